@@ -13,11 +13,14 @@ export const openRecord = z.looseObject;
 export const lenientRecord = z.object;
 
 /** A text of `min` to `max` UTF-16 code units. */
-export const text = (min: number, max: number) => z.string().check(z.minLength(min), z.maxLength(max));
+export const text = (min: number, max: number) => z.string().check(unitsIn(min, max));
 
 /** As `text`, without the white space at both ends, which doesn't count. */
-export const trimmedText = (min: number, max: number) =>
-  z.string().check(z.trim(), z.minLength(min), z.maxLength(max));
+export const trimmedText = (min: number, max: number) => z.string().check(z.trim(), unitsIn(min, max));
+
+// The library's own length checks count an emoji as one.
+const unitsIn = (min: number, max: number) =>
+  z.refine<string>(({ length }) => length >= min && length <= max);
 
 /** A number from `min` to `max`, both included; fractions are welcome. */
 export const numberIn = (min: number, max: number) => z.number().check(z.gte(min), z.lte(max));

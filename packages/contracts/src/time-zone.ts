@@ -1,0 +1,41 @@
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+/** Whether this device's calendar knows the zone, such as "Africa/Cairo". */
+export const isTimeZone = (timezone: string): boolean => formatterOf(timezone) !== undefined;
+
+/**
+ * The wall clock of a zone at an instant, to the minute, written as the milliseconds at which UTC shows the
+ * same date and time: a `Date` made from it gives the local day and hour through its UTC readers. Undefined
+ * when the zone isn't known here or the instant isn't one.
+ */
+export function wallClockMs(timezone: string, instantMs: number): number | undefined {
+  const formatter = formatterOf(timezone);
+  if (!formatter || Number.isNaN(instantMs)) return undefined;
+  const parts = formatter.formatToParts(instantMs);
+  const read = (type: Intl.DateTimeFormatPartTypes) =>
+    Number(parts.find((part) => part.type === type)?.value);
+  // Some engines write midnight as hour 24 of the day that begins.
+  return Date.UTC(read('year'), read('month') - 1, read('day'), read('hour') % 24, read('minute'));
+}
+
+/** Kept for each zone, since making one costs a phone more than a hundred readings. */
+function formatterOf(timezone: string): Intl.DateTimeFormat | undefined {
+  const known = formatters.get(timezone);
+  if (known) return known;
+  try {
+    const formatter = new Intl.DateTimeFormat('en-US', {
+      timeZone: timezone,
+      hourCycle: 'h23',
+      year: 'numeric',
+      month: 'numeric',
+      day: 'numeric',
+      hour: 'numeric',
+      minute: 'numeric',
+    });
+    formatters.set(timezone, formatter);
+    return formatter;
+  } catch {
+    // The only way to learn that a zone is unknown.
+    return undefined;
+  }
+}
