@@ -1,5 +1,53 @@
+import { transformWithOxc } from 'vite';
 import { defineConfig } from 'vitest/config';
 
+/** The icon font's package has JSX in files that end in `.js`. */
+const jsxOfIcons = {
+  name: 'jsx-of-icons',
+  enforce: 'pre' as const,
+  transform: (code: string, file: string) =>
+    /vector-icons\/build\/.*\.js$/.test(file) ? transformWithOxc(code, `${file}x`) : undefined,
+};
+
+/**
+ * Tests and benchmarks run the app as a browser does, with the web twins of React Native and of device files.
+ * A twin made for tests (`database.testing.ts`) goes before the browser's.
+ */
 export default defineConfig({
-  test: { include: ['packages/*/src/**/*.test.ts'] },
+  plugins: [jsxOfIcons],
+  assetsInclude: ['**/*.l10n'],
+  define: { __DEV__: 'false', 'process.env.EXPO_OS': '"web"' },
+  resolve: {
+    alias: [
+      // What Expo's libraries take from it is this; the rest starts an app.
+      { find: /^expo$/, replacement: 'expo-modules-core' },
+      { find: /^react-native$/, replacement: 'react-native-web' },
+      { find: /^react-native-svg$/, replacement: 'react-native-svg/lib/module/ReactNativeSVG.web.js' },
+    ],
+    mainFields: ['module', 'main'],
+    extensions: ['.testing.ts', '.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
+  },
+  test: {
+    // Else each run of a component test reads React Native's libraries anew, for seconds.
+    experimental: { fsModuleCache: true },
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'unit',
+          include: ['{packages,apps}/*/src/**/*.test.{ts,tsx}'],
+          setupFiles: 'apps/mobile/tests/jsdom.ts',
+          server: { deps: { inline: [/react-native/, /expo/] } },
+        },
+      },
+      {
+        test: {
+          name: 'browser',
+          include: ['apps/mobile/tests/**/*.test.ts'],
+          globalSetup: 'apps/mobile/tests/setup.mjs',
+          testTimeout: 30_000,
+        },
+      },
+    ],
+  },
 });

@@ -1,1 +1,3 @@
-export {};
+export * from './equipment';
+export * from './exercise';
+export * from './muscles';

@@ -1,1 +1,15 @@
-export {};
+export * from './arabic-varieties';
+export * from './country';
+export * from './digits';
+export * from './exercise-names';
+export * from './formal-arabic';
+export * from './formats';
+export * from './gym-words';
+export * from './language-pack';
+export * from './language-tag';
+export * from './languages';
+export * from './plurals';
+export * from './regional-defaults';
+export * from './resolve-language';
+export * from './text';
+export * from './text-settings';

@@ -1,1 +1,2 @@
-export {};
+export { type ReasonToken, reasonTokenSchema } from './reasons/reason-token';
+export * from './session';

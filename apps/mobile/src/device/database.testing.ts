@@ -1,0 +1,27 @@
+import { mkdirSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { Database as File } from 'node-sqlite3-wasm';
+import { type Connection, openingOnce } from './sqlite';
+
+/** Where tests find the files of their process, to prepare or to spoil one. */
+export const databaseFolder = join(tmpdir(), `velmo-databases-${process.pid}`);
+process.once('exit', removeDatabases);
+
+/** Stands for `database.ts` in tests: real files, which last until the test removes them. */
+export const openDatabase = openingOnce(async (name): Promise<Connection> => {
+  mkdirSync(databaseFolder, { recursive: true });
+  const file = new File(join(databaseFolder, name));
+  return {
+    execAsync: async (sql) => file.exec(sql),
+    runAsync: async (sql, values) => file.run(sql, values),
+    getAllAsync: async <Row>(sql: string, values: Parameters<typeof file.all>[1]) =>
+      file.all(sql, values) as Row[],
+    closeAsync: async () => file.close(),
+  };
+});
+
+/** Close the databases first. */
+export function removeDatabases(): void {
+  rmSync(databaseFolder, { recursive: true, force: true });
+}

@@ -1,0 +1,5 @@
+import { openDatabaseAsync } from 'expo-sqlite';
+import { openingOnce } from './sqlite';
+
+/** Opens an SQLite file of the app by its name, and makes it first if need be. */
+export const openDatabase = openingOnce((name) => openDatabaseAsync(name));

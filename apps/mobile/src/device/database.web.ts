@@ -1,0 +1,50 @@
+import { openDatabaseAsync } from 'expo-sqlite';
+import { OpenElsewhereError, openingOnce, queue } from './sqlite';
+
+/** A page that is reloaded needs a moment to let go of the files. */
+const WAIT_MS = 2000;
+const SLOTS = 16;
+
+/** The browser's SQLite breaks when it is asked for two files while it starts. */
+const inTurn = queue();
+
+export const openDatabase = openingOnce((name) =>
+  inTurn(async () => {
+    await holdFiles();
+    return openDatabaseAsync(name);
+  }),
+);
+
+let holding: Promise<void> | undefined;
+
+/**
+ * Takes the files for this tab until it closes. SQLite would fail in a second tab by itself, but then it can't try
+ * again until the page is reloaded.
+ */
+function holdFiles(): Promise<void> {
+  holding ??= new Promise((hold, refuse) => {
+    const untilClosed = async () => {
+      await makeSlots();
+      hold();
+      await new Promise(() => {});
+    };
+    navigator.locks
+      .request('databases', { signal: AbortSignal.timeout(WAIT_MS) }, untilClosed)
+      .catch((error) => {
+        holding = undefined;
+        refuse(error.name === 'TimeoutError' ? new OpenElsewhereError() : error);
+      });
+  });
+  return holding;
+}
+
+/**
+ * SQLite keeps each file, journals too, in one of the slots that it finds in this folder. The six that it would make
+ * itself are too few when several databases are written at once.
+ */
+async function makeSlots(): Promise<void> {
+  const storage = await navigator.storage.getDirectory();
+  const folder = await storage.getDirectoryHandle('expo-sqlite', { create: true });
+  const names = Array.from({ length: SLOTS }, (_, index) => `slot-${index}`);
+  await Promise.all(names.map((name) => folder.getFileHandle(name, { create: true })));
+}

@@ -1,0 +1,44 @@
+import { type Browser, type BrowserContext, chromium, devices, type Page } from 'playwright-core';
+import { test as base, expect, inject } from 'vitest';
+
+declare module 'vitest' {
+  interface ProvidedContext {
+    app: string;
+    browser: string;
+  }
+}
+
+/**
+ * Gives a test a phone of its own (`phone`, with empty storage) and the app open on it (`page`). An error in the
+ * page fails the test.
+ */
+export const test = base.extend<{ browser: Browser; phone: BrowserContext; page: Page }>({
+  browser: [
+    // biome-ignore lint/correctness/noEmptyPattern: the names in the pattern are the fixtures that it needs
+    async ({}, use) => {
+      const browser = await chromium.connect(inject('browser'));
+      await use(browser);
+      await browser.close();
+    },
+    { scope: 'worker' },
+  ],
+  phone: async ({ browser }, use) => {
+    const phone = await browser.newContext({
+      ...devices['Pixel 7'],
+      baseURL: inject('app'),
+      locale: 'ar-EG',
+      timezoneId: 'Africa/Cairo',
+    });
+    phone.setDefaultTimeout(10_000);
+    const errors: string[] = [];
+    phone.on('weberror', (event) => errors.push(event.error().message));
+    await use(phone);
+    await phone.close();
+    expect(errors).toEqual([]);
+  },
+  page: async ({ phone }, use) => {
+    const page = await phone.newPage();
+    await page.goto('/');
+    await use(page);
+  },
+});

@@ -1,0 +1,18 @@
+/** Renews the README's picture of the app: node apps/mobile/tests/picture.mjs */
+import { fileURLToPath } from 'node:url';
+import { chromium } from 'playwright-core';
+import { buildWeb, WEB_FOLDER } from '../../../scripts/build-web.mjs';
+import { serve } from '../../../scripts/serve.mjs';
+import { findBrowser } from './browser.mjs';
+
+await buildWeb();
+const app = await serve(WEB_FOLDER, 0);
+const browser = await chromium.launch({ executablePath: findBrowser() });
+const page = await browser.newPage({ viewport: { width: 390, height: 620 }, locale: 'ar-EG' });
+await page.goto(app.url);
+await page.getByLabel('اكتب هدف جديد').fill('خمس عقلات ورا بعض');
+await page.getByRole('button', { name: 'احفظ الهدف' }).click();
+await page.getByText('خمس عقلات ورا بعض').waitFor();
+await page.screenshot({ path: fileURLToPath(new URL('../../../docs/app.png', import.meta.url)) });
+await browser.close();
+app.server.close();

@@ -1,0 +1,942 @@
+import type { FamilyTexts } from './phrases';
+
+export const CRUNCH_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /reverse|negative|cocoons|tuck crunch|groin|levitation/,
+      start: [
+        'نام على ضهرك وإيديك جنبك وركبك متنية.',
+        'Lie on your back with your arms by your sides and your knees bent.',
+      ],
+      steps: [
+        [
+          'هات ركبك ناحية صدرك وارفع حوضك عن الأرض سنة.',
+          'Bring your knees towards your chest and curl your hips just off the floor.',
+        ],
+        ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],
+      ],
+    },
+    {
+      when: /v-up|jack ?knife|booklet|kick out/,
+      start: [
+        'نام على ضهرك ورجليك مفرودة ودراعك فوق راسك.',
+        'Lie on your back with your legs straight and your arms overhead.',
+      ],
+      steps: [
+        [
+          'ارفع رجليك وجسمك في نفس الوقت لحد ما إيديك تقرب من رجليك.',
+          'Lift your legs and torso together until your hands come near your feet.',
+        ],
+        ['انزل بالراحة. لو صعبة اتني ركبك.', 'Lower slowly. Bend your knees if it’s too hard.'],
+      ],
+    },
+    {
+      when: /elbow[- ]to[- ]knee|elbow to knee|cross body|twist/,
+      start: [
+        'نام على ضهرك وركبك متنية وإيديك ورا ودانك.',
+        'Lie on your back with your knees bent and your hands behind your ears.',
+      ],
+      steps: [
+        [
+          'ارفع كتافك ولف صدرك ناحية الركبة العكسية.',
+          'Lift your shoulders and turn your chest towards the opposite knee.',
+        ],
+        [
+          'انزل بالراحة وبدّل الناحية، ومن غير ما تشد رقبتك.',
+          'Lower slowly and switch sides, without pulling on your neck.',
+        ],
+      ],
+    },
+    {
+      when: /standing/,
+      tools: ['cable', 'band'],
+      start: [
+        'اقف وضهرك لكابل أو أستيك عالي وامسكه جنب راسك.',
+        'Stand with your back to a high cable or band and hold it beside your head.',
+      ],
+      steps: [
+        ['قرّب ضلوعك من حوضك بقوة بطنك.', 'Curl your ribs towards your hips with your abs.'],
+        ['ارجع بالراحة وحوضك ثابت.', 'Return slowly with still hips.'],
+      ],
+    },
+    {
+      tools: ['cable', 'band'],
+      start: [
+        'اركع أو اقعد قدام كابل أو أستيك عالي وامسكه جنب راسك.',
+        'Kneel or sit at a high cable or band and hold it beside your head.',
+      ],
+      steps: [
+        [
+          'لف ضهرك لقدام وقرّب كوعك من فخادك بقوة بطنك.',
+          'Curl forward with your abs and bring your elbows towards your thighs.',
+        ],
+        ['ارجع بالراحة من غير ما تسحب بدراعك.', 'Return slowly without pulling with your arms.'],
+      ],
+    },
+    {
+      tools: ['machine'],
+      steps: [
+        ['قرّب صدرك من حوضك بقوة بطنك.', 'Bring your chest towards your hips with your abs.'],
+        ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly without letting the stack touch down.'],
+      ],
+    },
+    {
+      when: /ball/,
+      start: [
+        'نام بأسفل ضهرك على كورة التوازن ورجليك ثابتة على الأرض.',
+        'Lie with your lower back on a stability ball and your feet planted.',
+      ],
+      steps: [
+        ['ارفع كتافك وقرّب ضلوعك من حوضك.', 'Lift your shoulders and bring your ribs towards your hips.'],
+        ['انزل بالراحة لحد ما بطنك تتمد فوق الكورة.', 'Lower slowly until your abs stretch over the ball.'],
+      ],
+    },
+    {
+      when: /legs up|legs on/,
+      start: [
+        'نام على ضهرك وارفع رجليك أو اسندها على حاجة وركبك زاوية قايمة.',
+        'Lie on your back with your legs up or supported, knees at a right angle.',
+      ],
+      steps: [
+        [
+          'ارفع كتافك عن الأرض وقرّب ضلوعك من حوضك.',
+          'Lift your shoulders off the floor and bring your ribs towards your hips.',
+        ],
+        ['انزل بالراحة وأسفل ضهرك لازق في الأرض.', 'Lower slowly with your lower back on the floor.'],
+      ],
+    },
+    {
+      when: /sit[- ]?up|roman chair/,
+      start: [
+        'نام على ضهرك وركبك متنية وثبّت رجليك لو محتاج.',
+        'Lie on your back with your knees bent, feet held down if you need it.',
+      ],
+      steps: [
+        [
+          'ارفع جسمك فقرة فقرة لحد ما تقعد، من غير ما تشد رقبتك.',
+          'Roll up to sitting bit by bit, without pulling on your neck.',
+        ],
+        ['انزل بالراحة بنفس الطريقة.', 'Roll down slowly the same way.'],
+      ],
+    },
+    {
+      start: [
+        'نام على ضهرك وركبك متنية وإيديك ورا ودانك أو على صدرك.',
+        'Lie on your back with your knees bent and your hands behind your ears or on your chest.',
+      ],
+      steps: [
+        [
+          'ارفع كتافك عن الأرض وقرّب ضلوعك من حوضك.',
+          'Lift your shoulders off the floor and bring your ribs towards your hips.',
+        ],
+        [
+          'انزل بالراحة، ورقبتك مرتاحة وأسفل ضهرك لازق.',
+          'Lower slowly with a relaxed neck and your lower back down.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /bicycle/,
+      start: [
+        'نام على ضهرك وإيديك ورا ودانك وارفع رجليك.',
+        'Lie on your back with your hands behind your ears and your legs lifted.',
+      ],
+      steps: [
+        [
+          'هات ركبة ناحية الكوع العكسي والرجل التانية تتفرد.',
+          'Bring one knee towards the opposite elbow as the other leg straightens.',
+        ],
+        ['بدّل بالراحة كأنك بتسوق عجلة.', 'Switch slowly, as if pedalling.'],
+      ],
+    },
+    {
+      when: /standing|wall/,
+      start: ['اقف أو اقعد مفرود وإيدك ورا راسك.', 'Stand or sit tall with a hand behind your head.'],
+      steps: [
+        [
+          'قرّب كوعك من ركبتك اللي في نفس الناحية.',
+          'Bring your elbow down towards the knee on the same side.',
+        ],
+        ['ارجع بالراحة، وبدّل الناحية.', 'Return slowly, then change sides.'],
+      ],
+    },
+    {
+      tools: ['cable'],
+      start: [
+        'اقف وجنبك للكابل وامسكه بالإيد القريبة.',
+        'Stand side-on to the cable and hold it with the near hand.',
+      ],
+      steps: [
+        ['ميّل على الجنب وقرّب ضلوعك من حوضك.', 'Bend sideways and bring your ribs towards your hip.'],
+        ['ارجع بالراحة، وبدّل جنبك لما تخلّص.', 'Return slowly, and change sides when you finish.'],
+      ],
+    },
+    {
+      start: [
+        'نام على ضهرك وركبك متنية ونازلة على ناحية واحدة.',
+        'Lie on your back with your bent knees dropped to one side.',
+      ],
+      steps: [
+        [
+          'ارفع كتافك وقرّب ضلوعك من جنبك اللي فوق.',
+          'Lift your shoulders and bring your ribs towards the hip on top.',
+        ],
+        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+      ],
+    },
+  ],
+};
+
+export const LEG_RAISE_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /ball/,
+      start: [
+        'خد وضع الضغط وساقك على كورة التوازن.',
+        'Get into a push-up position with your shins on a stability ball.',
+      ],
+      steps: [
+        [
+          'اسحب ركبك ناحية صدرك والكورة بتلف معاك.',
+          'Pull your knees towards your chest, letting the ball roll with you.',
+        ],
+        ['افرد رجليك بالراحة من غير ما ضهرك يقع.', 'Straighten slowly without sagging.'],
+      ],
+    },
+    {
+      when: /dragon/,
+      start: ['نام على بنش وامسك فيه من ورا راسك.', 'Lie on a bench and hold it behind your head.'],
+      steps: [
+        [
+          'ارفع جسمك ورجليك خط واحد لحد ما تسند على كتافك بس.',
+          'Lift your legs and torso as one until only your shoulders rest on the bench.',
+        ],
+        [
+          'انزل بالراحة من غير ما حوضك يتني. ابدأ وركبك متنية.',
+          'Lower slowly without bending at your hips. Start with bent knees.',
+        ],
+      ],
+    },
+    {
+      when: /flutter|scissors/,
+      start: [
+        'نام على ضهرك وإيديك جنبك، وارفع رجليك سنة عن الأرض.',
+        'Lie on your back with your arms by your sides and lift your legs just off the floor.',
+      ],
+      steps: [
+        ['حرّك رجليك بالتبادل حركات صغيرة وسريعة.', 'Move your legs alternately in small, quick strokes.'],
+        [
+          'أسفل ضهرك لازق في الأرض. لو سابها ارفع رجليك أعلى.',
+          'Keep your lower back on the floor; if it lifts, raise your legs higher.',
+        ],
+      ],
+    },
+    {
+      when: /toe taps/,
+      start: [
+        'نام على ضهرك وركبك زاوية قايمة فوق حوضك.',
+        'Lie on your back with your knees bent above your hips.',
+      ],
+      steps: [
+        ['نزّل رجل بالراحة لحد ما صوابعك تلمس الأرض.', 'Lower one foot slowly until your toes tap the floor.'],
+        ['ارجع وبدّل رجلك وأسفل ضهرك لازق.', 'Bring it back and switch legs, lower back down.'],
+      ],
+    },
+    {
+      when: /toes to bar|pike/,
+      start: ['اتعلق في العقلة وشد كتافك وبطنك.', 'Hang from the bar with tight shoulders and abs.'],
+      steps: [
+        [
+          'ارفع رجليك مفرودة لحد ما تقرب من البار.',
+          'Lift your straight legs until your feet come near the bar.',
+        ],
+        ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],
+      ],
+    },
+    {
+      when: /hang|pull up bar|captain|parallel bars|^knee raises?$/,
+      start: [
+        'اتعلق في العقلة أو اسند على المتوازي ورجليك نازلة.',
+        'Hang from a bar or support yourself on your arms, legs down.',
+      ],
+      steps: [
+        [
+          'ارفع رجليك أو ركبك بقوة بطنك لحد ما حوضك يلف لفوق.',
+          'Raise your legs or knees with your abs until your hips curl up.',
+        ],
+        ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],
+      ],
+    },
+    {
+      when: /seated|sitted|pull in|knee tuck/,
+      start: [
+        'اقعد على حرف بنش أو على الأرض وميّل لورا وإيديك سانداك.',
+        'Sit on the edge of a bench or on the floor and lean back on your hands.',
+      ],
+      steps: [
+        ['ارفع رجليك أو هات ركبك ناحية صدرك.', 'Lift your legs or bring your knees towards your chest.'],
+        [
+          'افرد بالراحة من غير ما رجليك تلمس الأرض.',
+          'Straighten slowly without letting your feet touch the floor.',
+        ],
+      ],
+    },
+    {
+      when: /standing/,
+      start: ['اقف مفرود وامسك في حاجة ثابتة.', 'Stand tall and hold on to something steady.'],
+      steps: [
+        [
+          'ارفع رجل مفرودة قدامك على قد ما تقدر من غير ما تميل.',
+          'Lift one straight leg in front as high as you can without leaning.',
+        ],
+        ['انزل بالراحة وبدّل رجلك.', 'Lower slowly and switch legs.'],
+      ],
+    },
+    {
+      when: /throw down/,
+      start: [
+        'نام على ضهرك وامسك كاحل زميلك اللي واقف عند راسك.',
+        'Lie on your back and hold the ankles of a partner who stands at your head.',
+      ],
+      steps: [
+        [
+          'ارفع رجليك مفرودة، وزميلك يزقها لتحت بالراحة.',
+          'Lift your straight legs, and let your partner push them gently down.',
+        ],
+        ['وقّفها قبل الأرض وأسفل ضهرك لازق.', 'Stop them before the floor with your lower back down.'],
+      ],
+    },
+    {
+      when: /hip raise/,
+      start: [
+        'نام على ضهرك وامسك في حاجة ثابتة ورا راسك.',
+        'Lie on your back and hold something steady behind your head.',
+      ],
+      steps: [
+        [
+          'ارفع رجليك لفوق، وكمّل بحوضك سنة عن الأرض.',
+          'Lift your legs up and go on until your hips leave the floor a little.',
+        ],
+        ['انزل بالراحة من غير ما ضهرك يتقوّس.', 'Lower slowly without arching your back.'],
+      ],
+    },
+    {
+      start: [
+        'نام على ضهرك وإيديك جنبك ورجليك مفرودة.',
+        'Lie on your back with your arms by your sides and your legs straight.',
+      ],
+      steps: [
+        ['ارفع رجليك مع بعض لحد ما تبص للسقف.', 'Raise both legs together until they point at the ceiling.'],
+        [
+          'انزل بالراحة، ووقف قبل ما أسفل ضهرك يسيب الأرض.',
+          'Lower slowly and stop before your lower back lifts.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const ROTATION_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /windmill/,
+      start: [
+        'اقف ورجليك أوسع من كتافك والكيتل بيل فوق راسك ودراعك مقفول.',
+        'Stand with your feet wide and the kettlebell locked out overhead.',
+      ],
+      steps: [
+        [
+          'عينك على الكيتل بيل، وزق حوضك على الجنب وانزل بإيدك التانية ناحية رجلك.',
+          'Watch the kettlebell, push your hips to the side and slide your free hand down your leg.',
+        ],
+        [
+          'اطلع من نفس السكة، وبدّل جنبك. ابدأ بوزن خفيف.',
+          'Come up the same way, and change sides. Start light.',
+        ],
+      ],
+    },
+    {
+      when: /figure 8/,
+      start: [
+        'اقف ورجليك واسعة وميّل من حوضك وضهرك مستقيم.',
+        'Stand with your feet wide and hinge forward with a flat back.',
+      ],
+      steps: [
+        [
+          'عدّي الكيتل بيل من إيد لإيد حوالين رجليك على شكل ٨.',
+          'Pass the kettlebell from hand to hand around your legs in a figure eight.',
+        ],
+        ['خلي الحركة سلسة، واعكس الاتجاه في النص.', 'Keep it smooth, and reverse the direction halfway.'],
+      ],
+    },
+    {
+      when: /wipers|crossover|knee lying twist/,
+      start: [
+        'نام على ضهرك ودراعك مفرود على الجنبين وارفع رجليك.',
+        'Lie on your back with your arms out to the sides and your legs up.',
+      ],
+      steps: [
+        [
+          'نزّل رجليك مع بعض على ناحية بالراحة وكتافك على الأرض.',
+          'Lower both legs slowly to one side with your shoulders on the floor.',
+        ],
+        [
+          'ارجع للنص وكرر على الناحية التانية. تني ركبك يسهّلها.',
+          'Come back to the middle and go to the other side. Bent knees make it easier.',
+        ],
+      ],
+    },
+    {
+      when: /heel touch/,
+      start: [
+        'نام على ضهرك وركبك متنية وارفع كتافك سنة.',
+        'Lie on your back with your knees bent and your shoulders slightly raised.',
+      ],
+      steps: [
+        ['ميّل على الجنب والمس كعبك بإيدك.', 'Reach sideways and touch your heel.'],
+        ['بدّل الناحية من غير ما كتافك تنزل.', 'Switch sides without lowering your shoulders.'],
+      ],
+    },
+    {
+      when: /landmine/,
+      start: [
+        'اقف وطرف البار المتثبت في إيديك الاتنين قدام صدرك.',
+        'Stand with the free end of a landmine bar in both hands in front of your chest.',
+      ],
+      steps: [
+        [
+          'انزل بالبار في قوس ناحية حوضك ودراعك شبه مفرود.',
+          'Swing the bar in an arc down towards one hip with nearly straight arms.',
+        ],
+        [
+          'ارجع لفوق بقوة وسطك وكرر على الناحية التانية.',
+          'Drive it back up with your waist and repeat to the other side.',
+        ],
+      ],
+    },
+    {
+      when: /chop|up-down|judo|twisting pull/,
+      at: [
+        'اقف وجنبك للكابل ورجليك بعرض كتافك',
+        'Stand side-on to the cable with your feet shoulder-width apart',
+      ],
+      steps: [
+        [
+          'اسحب {weight} بالورب قدام جسمك ولف صدرك معاه.',
+          'Pull {weight} diagonally across your body and let your chest turn with it.',
+        ],
+        [
+          'ارجع بالراحة وحوضك ثابت، وبدّل جنبك لما تخلّص.',
+          'Return slowly with steady hips, and change sides when you finish.',
+        ],
+      ],
+    },
+    {
+      tools: ['machine'],
+      steps: [
+        ['لف وسطك بالراحة على ناحية وصدرك مرفوع.', 'Turn your waist slowly to one side with your chest up.'],
+        [
+          'ارجع للنص بتحكم، وبدّل الناحية لما تخلّص.',
+          'Return to the middle under control, and change sides when you finish.',
+        ],
+      ],
+    },
+    {
+      when: /russian|corkscrew|core rotation|medicine ball twist|seated twist|trx/,
+      start: [
+        'اقعد وميّل لورا شوية وضهرك مستقيم وركبك متنية.',
+        'Sit and lean back a little with a straight back and bent knees.',
+      ],
+      steps: [
+        [
+          'لف صدرك وإيديك على ناحية وبعدين على التانية.',
+          'Turn your chest and hands to one side, then to the other.',
+        ],
+        [
+          'الحركة من وسطك مش من دراعك، ونفسك شغال.',
+          'Move from your waist, not your arms, and keep breathing.',
+        ],
+      ],
+    },
+    {
+      when: /ball/,
+      start: [
+        'اسند ضهرك أو بطنك على كورة التوازن ورجليك ثابتة.',
+        'Rest your back or stomach on a stability ball with your feet planted.',
+      ],
+      steps: [
+        ['لف جسمك من فوق بالراحة على ناحية.', 'Turn your upper body slowly to one side.'],
+        [
+          'ارجع للنص وكرر على التانية والكورة ثابتة.',
+          'Return to the middle and repeat to the other side, keeping the ball still.',
+        ],
+      ],
+    },
+    {
+      tools: ['cable', 'band'],
+      at: [
+        'اقف وجنبك للكابل ودراعك مفرود قدام صدرك',
+        'Stand side-on to the cable with your arms straight in front of your chest',
+      ],
+      steps: [
+        ['لف صدرك وإيديك بعيد عن الكابل.', 'Turn your chest and hands away from the cable.'],
+        [
+          'ارجع بالراحة وحوضك لقدام، وبدّل جنبك لما تخلّص.',
+          'Return slowly with your hips facing forward, and change sides when you finish.',
+        ],
+      ],
+    },
+    {
+      start: [
+        'اقف أو اقعد مفرود والوزن لو موجود قريب من جسمك.',
+        'Stand or sit tall, any weight held close to your body.',
+      ],
+      steps: [
+        [
+          'لف وسطك بالراحة على ناحية على قد ما ترتاح.',
+          'Turn your waist slowly to one side as far as is comfortable.',
+        ],
+        [
+          'ارجع للنص وكرر على التانية من غير سرعة ولا ارتداد.',
+          'Return to the middle and repeat to the other side, without speed or bouncing.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const PLANK_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /dead ?bug/,
+      start: [
+        'نام على ضهرك، دراعك لفوق وركبك زاوية قايمة فوق حوضك.',
+        'Lie on your back with your arms up and your knees bent above your hips.',
+      ],
+      steps: [
+        [
+          'نزّل دراع والرجل العكسية بالراحة وأسفل ضهرك لازق في الأرض.',
+          'Lower one arm and the opposite leg slowly with your lower back on the floor.',
+        ],
+        ['ارجع وبدّل وانت بتطلّع النفس.', 'Bring them back and switch, breathing out as you go.'],
+      ],
+    },
+    {
+      when: /hollow/,
+      start: ['نام على ضهرك وافرد دراعك فوق راسك.', 'Lie on your back with your arms stretched overhead.'],
+      steps: [
+        [
+          'ارفع كتافك ورجليك سنة عن الأرض وأسفل ضهرك لازق.',
+          'Lift your shoulders and legs just off the floor while your lower back stays down.',
+        ],
+        [
+          'اثبت وانت بتتنفس. لو ضهرك ساب الأرض ارفع رجليك أو اتني ركبك.',
+          'Hold and keep breathing. If your back lifts, raise your legs or bend your knees.',
+        ],
+      ],
+    },
+    {
+      when: /sit outs/,
+      start: [
+        'انزل على إيديك ورجليك وركبك سنة عن الأرض.',
+        'Get on your hands and feet with your knees just off the floor.',
+      ],
+      steps: [
+        [
+          'لف جسمك وعدّي رجل من تحتك لحد ما تبص لفوق.',
+          'Turn your body and thread one leg underneath until you face up.',
+        ],
+        ['ارجع وكرر على الناحية التانية.', 'Come back and repeat to the other side.'],
+      ],
+    },
+    {
+      when: /side hold/,
+      start: ['خد وضع البلانك الجانبي على ساعدك أو إيدك.', 'Get into a side plank on your forearm or hand.'],
+      steps: [
+        [
+          'ارفع حوضك واثبت والوزن في الإيد اللي فوق.',
+          'Lift your hips and hold with the weight in your top hand.',
+        ],
+        [
+          'حرّك الوزن بالراحة من غير ما حوضك ينزل، وبدّل جنبك.',
+          'Move the weight slowly without letting your hips drop, then change sides.',
+        ],
+      ],
+    },
+    {
+      when: /tap|touch/,
+      start: [
+        'خد وضع الضغط ورجليك أوسع من حوضك.',
+        'Get into a push-up position with your feet wider than your hips.',
+      ],
+      steps: [
+        [
+          'ارفع إيد والمس كتفك العكسي أو الأرض قدامك.',
+          'Lift one hand and tap the opposite shoulder or the floor in front.',
+        ],
+        ['بدّل إيدك من غير ما حوضك يتمايل.', 'Switch hands without rocking your hips.'],
+      ],
+    },
+    {
+      when: /jacks/,
+      start: ['خد وضع البلانك وجسمك خط واحد.', 'Get into a plank with your body in one line.'],
+      steps: [
+        ['نط برجليك لبره ولجوه.', 'Jump your feet apart and together again.'],
+        ['حوضك ثابت وكتافك فوق إيديك.', 'Keep your hips level and your shoulders over your hands.'],
+      ],
+    },
+    {
+      when: /leg lift|reach|power point/,
+      start: ['خد وضع البلانك وجسمك خط واحد.', 'Get into a plank with your body in one line.'],
+      steps: [
+        [
+          'ارفع رجل أو مد دراع لقدام واثبت لحظة.',
+          'Lift one leg or reach one arm forward and hold for a moment.',
+        ],
+        ['بدّل من غير ما حوضك يلف.', 'Switch without twisting your hips.'],
+      ],
+    },
+    {
+      when: /twist/,
+      start: ['خد وضع البلانك على ساعدك.', 'Get into a forearm plank.'],
+      steps: [
+        [
+          'لف حوضك على ناحية لحد ما يقرب من الأرض.',
+          'Roll your hips to one side until they’re close to the floor.',
+        ],
+        ['ارجع للنص وكرر على التانية.', 'Return to the middle and repeat to the other side.'],
+      ],
+    },
+    {
+      when: /cat plank/,
+      start: [
+        'انزل على إيديك وركبك، وارفع ركبك سنة عن الأرض.',
+        'Get on your hands and knees and lift your knees just off the floor.',
+      ],
+      steps: [
+        ['زق الأرض ولف ضهرك لفوق زي القطة.', 'Push the floor away and round your back up like a cat.'],
+        ['اثبت وانت بتتنفس بهدوء.', 'Hold and breathe calmly.'],
+      ],
+    },
+    {
+      start: [
+        'اسند على ساعدك أو كفوفك ورجليك لورا، وجسمك خط واحد من راسك لكعبك.',
+        'Rest on your forearms or hands with your legs back and one line from head to heels.',
+      ],
+      steps: [
+        ['شد بطنك ومؤخرتك واثبت وانت بتتنفس.', 'Tighten your abs and glutes and hold while you breathe.'],
+        ['وقف لما حوضك يبدأ يقع.', 'Stop when your hips begin to sag.'],
+      ],
+    },
+  ],
+};
+
+export const SIDE_PLANK_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /dynamic/,
+      start: [
+        'نام على جنبك واسند على ساعدك ورجليك فوق بعض.',
+        'Lie on your side, propped on your forearm with your feet stacked.',
+      ],
+      steps: [
+        [
+          'ارفع حوضك لحد ما جسمك يبقى خط واحد، وانزل لقرب الأرض.',
+          'Lift your hips until your body is one line, then lower them close to the floor.',
+        ],
+        ['كرر بالراحة، وبدّل جنبك.', 'Repeat slowly, then change sides.'],
+      ],
+    },
+    {
+      start: [
+        'نام على جنبك وكوعك تحت كتفك ورجليك فوق بعض.',
+        'Lie on your side with your elbow under your shoulder and your feet stacked.',
+      ],
+      steps: [
+        [
+          'ارفع حوضك لحد ما جسمك يبقى خط واحد واثبت.',
+          'Lift your hips until your body is one straight line and hold.',
+        ],
+        [
+          'اتنفس بهدوء، وبدّل جنبك. اسند ركبك لو محتاج.',
+          'Breathe calmly, then change sides. Rest on your knees if you need to.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const REVERSE_PLANK_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      start: [
+        'اقعد ورجليك مفرودة وكفوفك على الأرض ورا حوضك.',
+        'Sit with your legs straight and your palms on the floor behind your hips.',
+      ],
+      steps: [
+        [
+          'ارفع حوضك لحد ما جسمك يبقى خط واحد وصدرك مفتوح.',
+          'Lift your hips until your body is one line with an open chest.',
+        ],
+        [
+          'اثبت وانت بتتنفس. لو فيها رفع رجل، ارفع رجل وبدّل.',
+          'Hold and breathe. If the exercise has a leg lift, raise one leg and switch.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const ROLLOUT_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      tools: ['straps'],
+      start: [
+        'امسك الحبال وميّل لقدام وجسمك خط واحد.',
+        'Hold the straps and lean forward with your body in one line.',
+      ],
+      steps: [
+        [
+          'مد دراعك لقدام بالراحة لحد ما بطنك تشتغل جامد.',
+          'Reach your arms forward slowly until your abs work hard.',
+        ],
+        ['ارجع بإيديك ناحيتك من غير ما ضهرك يقع.', 'Pull your hands back without letting your back sag.'],
+      ],
+    },
+    {
+      when: /body saw/,
+      start: [
+        'خد وضع البلانك على ساعدك وساعدك على حاجة بتلف.',
+        'Get into a plank with your forearms on a roller.',
+      ],
+      steps: [
+        [
+          'زق جسمك لورا ولقدام بالراحة مسافة صغيرة.',
+          'Rock your body back and forth slowly over a short distance.',
+        ],
+        ['بطنك مشدودة وحوضك ما يقعش.', 'Keep your abs tight and your hips from sagging.'],
+      ],
+    },
+    {
+      when: /standing/,
+      start: [
+        'اقف وميّل لقدام وامسك العجلة أو البار على الأرض قدام رجليك.',
+        'Stand, bend forward and hold the wheel or bar on the floor in front of your feet.',
+      ],
+      steps: [
+        [
+          'لف لقدام بالراحة على قد ما ضهرك يفضل ثابت.',
+          'Roll forward slowly as far as your back stays steady.',
+        ],
+        [
+          'اسحب نفسك لورا بقوة بطنك. اتقنها من على ركبك الأول.',
+          'Pull yourself back with your abs. Master it on your knees first.',
+        ],
+      ],
+    },
+    {
+      start: [
+        'اركع وامسك العجلة أو البار على الأرض تحت كتافك.',
+        'Kneel and hold the wheel or bar on the floor under your shoulders.',
+      ],
+      steps: [
+        [
+          'لف لقدام بالراحة وبطنك مشدودة من غير ما أسفل ضهرك يتقوّس.',
+          'Roll forward slowly with tight abs and no arch in your lower back.',
+        ],
+        ['ارجع بقوة بطنك. ابدأ بمسافة صغيرة.', 'Pull back with your abs. Start with a short distance.'],
+      ],
+    },
+  ],
+};
+
+export const SIDE_BEND_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /ball|45/,
+      start: [
+        'اسند جنبك على كورة التوازن أو على بنش الضهر ورجليك ثابتة.',
+        'Rest your side on a stability ball or a back-extension bench with your feet secured.',
+      ],
+      steps: [
+        ['انزل بجسمك على الجنب بالراحة.', 'Lower your torso sideways slowly.'],
+        [
+          'ارجع لفوق لحد ما تستقيم، وبدّل جنبك لما تخلّص.',
+          'Come up until you’re straight, and change sides when you finish.',
+        ],
+      ],
+    },
+    {
+      start: ['اقف مفرود وامسك الوزن بإيد واحدة جنبك.', 'Stand tall with a weight in one hand by your side.'],
+      steps: [
+        [
+          'ميّل ناحية الوزن بالراحة من غير ما تميل لقدام.',
+          'Bend slowly towards the weight without leaning forward.',
+        ],
+        [
+          'ارجع بقوة الجنب التاني، وبدّل إيدك لما تخلّص.',
+          'Come up with the other side of your waist, and change hands when you finish.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const BACK_EXTENSION_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /ball/,
+      start: [
+        'نام ببطنك على كورة التوازن ورجليك ثابتة على الأرض أو الحيطة.',
+        'Lie with your stomach on a stability ball and your feet braced on the floor or a wall.',
+      ],
+      steps: [
+        ['ارفع صدرك لحد ما جسمك يبقى خط واحد.', 'Lift your chest until your body is one straight line.'],
+        ['انزل بالراحة من غير ما تتقوّس لورا.', 'Lower slowly without arching back.'],
+      ],
+    },
+    {
+      tools: ['machine'],
+      steps: [
+        ['زق المسند لورا بضهرك بالراحة.', 'Push the pad back slowly with your back.'],
+        ['ارجع بتحكم لحد ما تميل لقدام شوية.', 'Return under control until you lean slightly forward.'],
+      ],
+    },
+    {
+      start: [
+        'اسند فخادك على بنش الضهر وثبّت كعبك، وجسمك خط واحد.',
+        'Rest your thighs on the back-extension bench with your heels secured and your body straight.',
+      ],
+      steps: [
+        ['انزل من حوضك وضهرك مستقيم.', 'Bend at your hips with a flat back.'],
+        [
+          'ارجع لفوق لحد ما جسمك يستقيم ووقف هناك، وشد مؤخرتك.',
+          'Come up until you’re straight and stop there, squeezing your glutes.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const LUMBAR_EXTENSION_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /kneeling/,
+      start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+      steps: [
+        [
+          'مد دراع لقدام والرجل العكسية لورا واثبت لحظة.',
+          'Reach one arm forward and the opposite leg back, and hold for a moment.',
+        ],
+        ['ارجع وبدّل من غير ما حوضك يلف.', 'Return and switch without twisting your hips.'],
+      ],
+    },
+    {
+      when: /towel/,
+      start: [
+        'نام على بطنك ودراعك مفرود قدامك وشد فوطة بين إيديك.',
+        'Lie face down with your arms out in front and pull a towel tight between your hands.',
+      ],
+      steps: [
+        [
+          'ارفع صدرك واسحب الفوطة ناحية أعلى صدرك.',
+          'Lift your chest and pull the towel towards your upper chest.',
+        ],
+        ['مد دراعك تاني وانزل بالراحة.', 'Reach forward again and lower slowly.'],
+      ],
+    },
+    {
+      start: ['نام على بطنك ودراعك مفرود قدامك.', 'Lie face down with your arms stretched out in front.'],
+      steps: [
+        [
+          'ارفع صدرك ورجليك سنة عن الأرض وعينك لتحت.',
+          'Lift your chest and legs a little off the floor, eyes down.',
+        ],
+        ['اثبت ثانيتين وانزل بالراحة.', 'Hold for two seconds and lower slowly.'],
+      ],
+    },
+  ],
+};
+
+export const REVERSE_HYPER_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      start: [
+        'نام ببطنك على بنش أو كورة أو الجهاز وحوضك على الحرف، وامسك كويس.',
+        'Lie with your stomach on a bench, ball or machine, hips at the edge, and hold on firmly.',
+      ],
+      steps: [
+        [
+          'ارفع رجليك لورا لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
+          'Raise your legs behind you in line with your back and squeeze your glutes.',
+        ],
+        ['انزل بالراحة من غير مرجحة.', 'Lower slowly without swinging.'],
+      ],
+    },
+  ],
+};
+
+export const BIRD_DOG_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      start: [
+        'انزل على إيديك وركبك، كفوفك تحت كتافك وركبك تحت حوضك.',
+        'Get on your hands and knees, hands under shoulders and knees under hips.',
+      ],
+      steps: [
+        [
+          'مد دراع لقدام والرجل العكسية لورا وضهرك ثابت.',
+          'Reach one arm forward and the opposite leg back with a still back.',
+        ],
+        ['اثبت ثانيتين، وارجع وبدّل.', 'Hold for two seconds, return and switch.'],
+      ],
+    },
+  ],
+};
+
+export const ANTI_ROTATION_PRESS_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      start: [
+        'اقف وجنبك للكابل أو الأستيك، وامسكه بإيديك الاتنين قدام صدرك.',
+        'Stand side-on to the cable or band and hold it with both hands at your chest.',
+      ],
+      steps: [
+        [
+          'زق إيديك لقدام لحد ما دراعك يتفرد من غير ما جسمك يلف.',
+          'Press your hands straight out without letting your body turn.',
+        ],
+        [
+          'اثبت ثانيتين وارجع لصدرك، وبدّل جنبك لما تخلّص.',
+          'Hold for two seconds, return to your chest, and change sides when you finish.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const MOUNTAIN_CLIMBER_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      start: [
+        'خد وضع الضغط وكتافك فوق إيديك.',
+        'Get into a push-up position with your shoulders over your hands.',
+      ],
+      steps: [
+        [
+          'هات ركبة ناحية صدرك، وبدّل رجليك كأنك بتجري.',
+          'Drive one knee towards your chest, then switch legs as if running.',
+        ],
+        [
+          'حوضك واطي وبطنك مشدودة، وزوّد السرعة على مهلك.',
+          'Keep your hips low and your abs tight, and build speed gradually.',
+        ],
+      ],
+    },
+  ],
+};

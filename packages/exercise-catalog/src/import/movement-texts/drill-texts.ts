@@ -1,0 +1,646 @@
+import type { Move } from './phrases';
+
+/** Mobility, balance and cardio by the words of their names; a more particular one stands first. */
+export const DRILL_TEXTS: readonly Move[] = [
+  {
+    when: /wall (?:slides?|angels?)/,
+    start: [
+      'اقف وضهرك وراسك على حيطة ودراعك عليها زي حرف W.',
+      'Stand with your back and head on a wall and your arms against it in a W.',
+    ],
+    steps: [
+      [
+        'زحلق دراعك لفوق من غير ما ضهرك يسيب الحيطة.',
+        'Slide your arms up without letting your back leave the wall.',
+      ],
+      ['انزل بالراحة وكرر من ٨ ل١٠ مرات.', 'Slide down slowly and repeat 8 to 10 times.'],
+    ],
+  },
+  {
+    when: /wall drills?/,
+    start: [
+      'اقف وجنبك لحيطة واسند عليها، وجسمك مايل خط واحد.',
+      'Stand side-on to a wall and lean into it in one straight line.',
+    ],
+    steps: [
+      [
+        'ارفع الركبة القريبة من الحيطة لمستوى حوضك واثبت على الرجل التانية.',
+        'Raise the knee next to the wall to hip height and stay strong on the other leg.',
+      ],
+      ['نزّلها بتحكم وكرر، وبدّل جنبك.', 'Lower it under control, repeat and change sides.'],
+    ],
+  },
+  {
+    when: /arm circles/,
+    start: [
+      'اقف وافتح دراعك على الجنبين بطول كتافك.',
+      'Stand with your arms out to the sides at shoulder height.',
+    ],
+    steps: [
+      [
+        'لف دراعك دواير صغيرة وكبّرها بالراحة في الاتجاه المطلوب.',
+        'Make small circles and let them grow, in the direction of the exercise.',
+      ],
+      ['كتافك بعيدة عن ودانك.', 'Keep your shoulders away from your ears.'],
+    ],
+  },
+  {
+    when: /shoulder rotation/,
+    start: ['اقف مفرود ودراعك مرتاح جنبك.', 'Stand tall with relaxed arms.'],
+    steps: [
+      [
+        'لف كتافك دواير كبيرة وبطيئة في الاتجاه المطلوب.',
+        'Roll your shoulders in big, slow circles, in the direction of the exercise.',
+      ],
+      ['خد نفسك عادي وكرر ١٠ مرات.', 'Breathe normally and repeat ten times.'],
+    ],
+  },
+  {
+    when: /child.?s pose/,
+    start: [
+      'اركع واقعد على كعبك وركبك مفتوحة شوية.',
+      'Kneel and sit back on your heels with your knees slightly apart.',
+    ],
+    steps: [
+      [
+        'ميّل لقدام ودراعك ممدود وجبهتك على الأرض.',
+        'Fold forward with long arms and rest your forehead on the floor.',
+      ],
+      ['اتنفس في ضهرك ٣٠ ثانية أو أكتر.', 'Breathe into your back for 30 seconds or more.'],
+    ],
+  },
+  {
+    when: /chin tuck/,
+    start: ['اقعد أو اقف مفرود وباصص لقدام.', 'Sit or stand tall and look straight ahead.'],
+    steps: [
+      [
+        'رجّع دقنك لورا على خط مستقيم كأنك بتعمل لغد.',
+        'Draw your chin straight back, as if making a double chin.',
+      ],
+      ['اثبت ٣ ثواني وسيبها، وكرر ١٠ مرات.', 'Hold for three seconds, let go and repeat ten times.'],
+    ],
+  },
+  {
+    when: /head (?:turns|tilts)/,
+    start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
+    steps: [
+      [
+        'لف راسك أو ميّلها على ناحية بالراحة على قد ما ترتاح.',
+        'Turn or tilt your head slowly to one side, as far as is comfortable.',
+      ],
+      ['ارجع للنص وكرر على التانية.', 'Return to the middle and go to the other side.'],
+    ],
+  },
+  {
+    when: /neck/,
+    start: ['اقعد مفرود وكتافك لتحت.', 'Sit tall with your shoulders down.'],
+    steps: [
+      [
+        'حرّك راسك في نص دايرة من كتف لكتف، ودقنك قريبة من صدرك.',
+        'Roll your head in a half circle from shoulder to shoulder, chin near your chest.',
+      ],
+      [
+        'الحركة بطيئة وصغيرة، ووقف لو دُخت أو وجعتك.',
+        'Keep it slow and small, and stop if you feel dizzy or sore.',
+      ],
+    ],
+  },
+  {
+    when: /thoracic rotation/,
+    start: [
+      'انزل على إيديك وركبك وحط إيد ورا راسك.',
+      'Get on your hands and knees with one hand behind your head.',
+    ],
+    steps: [
+      [
+        'لف كوعك لفوق وعينك معاه وحوضك ثابت.',
+        'Turn your elbow up to the ceiling and follow it with your eyes, hips still.',
+      ],
+      ['ارجع بالراحة، وبعد ٨ عدّات بدّل الناحية.', 'Return slowly, and change sides after eight reps.'],
+    ],
+  },
+  {
+    when: /open book/,
+    start: [
+      'نام على جنبك وركبك متنية ودراعاتك قدامك فوق بعض.',
+      'Lie on your side with bent knees and your arms stacked in front of you.',
+    ],
+    steps: [
+      [
+        'افتح الدراع اللي فوق للناحية التانية وصدرك يلف معاه.',
+        'Open the top arm across to the other side and let your chest turn with it.',
+      ],
+      ['خد نفس وارجع، وبعد ٨ عدّات بدّل جنبك.', 'Take a breath and return, and change sides after eight reps.'],
+    ],
+  },
+  {
+    when: /dislocates/,
+    start: [
+      'اقف وامسك أستيك أو عصاية بمسكة واسعة قدام فخادك.',
+      'Stand holding a band or stick in a wide grip in front of your thighs.',
+    ],
+    steps: [
+      [
+        'عدّي دراعك مفرود فوق راسك لحد ورا ضهرك على قد ما ترتاح.',
+        'Pass your straight arms overhead and behind you as far as is comfortable.',
+      ],
+      [
+        'ارجع من نفس السكة، ووسّع المسكة لو كتفك شد.',
+        'Come back the same way, and widen your grip if your shoulders catch.',
+      ],
+    ],
+  },
+  {
+    when: /cow[- ]cat|cat[- ]cow/,
+    start: ['انزل على إيديك وركبك.', 'Get on your hands and knees.'],
+    steps: [
+      [
+        'خد نفس ونزّل بطنك وارفع صدرك، وطلّعه ولف ضهرك لفوق.',
+        'Breathe in as your belly sinks and your chest lifts; breathe out as you round your back up.',
+      ],
+      ['كرر بالراحة من ٨ ل١٠ مرات.', 'Repeat slowly 8 to 10 times.'],
+    ],
+  },
+  {
+    when: /\blimber\b/,
+    start: [
+      'دي مجموعة حركات ورا بعض قبل التمرين.',
+      'This is a series of drills to do one after the other before training.',
+    ],
+    steps: [
+      [
+        'ابدأ بالفوم رولر على جنب الفخد وجوه الفخد والمؤخرة.',
+        'Begin with a foam roller on your outer thighs, inner thighs and glutes.',
+      ],
+      [
+        'كمّل بلف الحوض والضفدعة ودواير الرجل ومرجحتها وشد قدام الحوض، ١٠ عدّات لكل واحدة.',
+        'Go on with hip rolls, frog rocks, leg circles, leg swings and hip-flexor stretches, about ten reps each.',
+      ],
+    ],
+  },
+  {
+    when: /roller|foam|blackroll|smr/,
+    start: [
+      'حط الفوم رولر أو الكورة تحت العضلة اللي في اسم التمرين وسند وزنك بإيديك.',
+      'Put the roller or ball under the muscle that the exercise names and carry some weight on your hands.',
+    ],
+    steps: [
+      [
+        'اتحرك رايح جاي بالراحة حوالي دقيقة، ووقف شوية عند المكان المشدود.',
+        'Roll slowly back and forth for about a minute, and pause on tight spots.',
+      ],
+      [
+        'الضغط مريح مش موجع، وابعد عن العضم والمفاصل.',
+        'The pressure should be comfortable; stay off bones and joints.',
+      ],
+    ],
+  },
+  {
+    when: /crab/,
+    start: [
+      'اقعد وارفع حوضك على إيديك ورجليك ووشك لفوق.',
+      'Sit, then lift your hips so that you rest on hands and feet, facing up.',
+    ],
+    steps: [
+      ['ارفع رجل والمس صوابعها بالإيد العكسية.', 'Lift one leg and touch its toes with the opposite hand.'],
+      ['ارجع وبدّل من غير ما حوضك ينزل.', 'Return and switch without dropping your hips.'],
+    ],
+  },
+  {
+    when: /toe touch/,
+    start: [
+      'اقف ورجليك أوسع من كتافك وركبك طرية.',
+      'Stand with your feet wider than your shoulders and soft knees.',
+    ],
+    steps: [
+      [
+        'ميّل من حوضك وانزل بإيديك ناحية صوابع رجليك، أو لف بيهم من رجل للتانية.',
+        'Bend from your hips and reach for your toes, or sweep your hands from one foot to the other.',
+      ],
+      ['اطلع بالراحة وانت بتاخد نفس.', 'Come up slowly as you breathe in.'],
+    ],
+  },
+  {
+    when: /elephant/,
+    start: [
+      'ميّل من حوضك وإيديك على الأرض أو على صندوق.',
+      'Bend forward with your hands on the floor or on a box.',
+    ],
+    steps: [
+      [
+        'افرد ركبة والتانية متنية، وبدّل بالراحة كأنك بتمشي في مكانك.',
+        'Straighten one knee as the other bends, and switch slowly as if walking on the spot.',
+      ],
+      ['كمّل ١٠ مرات لكل رجل من غير نتش.', 'Do ten for each leg without bouncing.'],
+    ],
+  },
+  {
+    when: /hip hinge/,
+    start: [
+      'اقف وحط عصاية على طول ضهرك تلمس راسك وضهرك وحوضك.',
+      'Stand with a stick along your back that touches your head, upper back and hips.',
+    ],
+    steps: [
+      [
+        'ارجع بحوضك لورا وميّل لقدام والعصاية لسه لامسة التلات نقط.',
+        'Push your hips back and lean forward while the stick keeps all three contacts.',
+      ],
+      ['ارجع للوقوف وشد مؤخرتك.', 'Stand up again and squeeze your glutes.'],
+    ],
+  },
+  {
+    when: /breathing/,
+    start: ['اقعد أو نام مرتاح وحط إيد على بطنك.', 'Sit or lie comfortably with one hand on your belly.'],
+    steps: [
+      [
+        'خد نفس من مناخيرك ٤ ثواني لحد ما بطنك ترتفع.',
+        'Breathe in through your nose for four seconds until your belly rises.',
+      ],
+      [
+        'طلّعه بالراحة ٦ ثواني، وكمّل دقيقتين أو تلاتة.',
+        'Breathe out slowly for six seconds, and go on for two or three minutes.',
+      ],
+    ],
+  },
+  {
+    when: /meditation/,
+    start: ['اقعد في مكان هادي وضهرك مفرود ومرتاح.', 'Sit somewhere quiet with an upright, relaxed back.'],
+    steps: [
+      ['ركز على نفسك وهو داخل وطالع.', 'Rest your attention on your breath as it comes and goes.'],
+      [
+        'لو دماغك سرحت ارجع للنفس بهدوء، من ٥ ل١٠ دقايق.',
+        'When your mind wanders, come back gently, for five to ten minutes.',
+      ],
+    ],
+  },
+  {
+    when: /figure four/,
+    start: [
+      'اقعد على بنش وحط كاحلك فوق ركبتك التانية.',
+      'Sit on a bench with one ankle on the opposite knee.',
+    ],
+    steps: [
+      [
+        'ميّل لقدام وضهرك مستقيم لحد ما مؤخرتك تشد.',
+        'Lean forward with a flat back until your glute stretches.',
+      ],
+      ['اثبت ٣٠ ثانية، وبدّل رجلك.', 'Hold for 30 seconds, then change legs.'],
+    ],
+  },
+  {
+    when: /pendular/,
+    start: [
+      'ميّل لقدام واسند إيد على ترابيزة، وسيب التانية نازلة بوزن خفيف.',
+      'Lean forward with one hand on a table and let the other arm hang with a light weight.',
+    ],
+    steps: [
+      [
+        'حرّك جسمك سنة لحد ما دراعك يتمرجح لوحده دواير صغيرة.',
+        'Rock your body a little until the arm swings by itself in small circles.',
+      ],
+      [
+        'كتفك مرتاح خالص. كمّل دقيقة وبدّل.',
+        'Keep the shoulder completely loose. Go on for a minute and switch.',
+      ],
+    ],
+  },
+  {
+    when: /sphinx|upward facing dog/,
+    start: [
+      'نام على بطنك واسند على ساعدك أو كفوفك تحت كتافك.',
+      'Lie face down, propped on your forearms or palms under your shoulders.',
+    ],
+    steps: [
+      ['ارفع صدرك وافرد رقبتك ومؤخرتك مرتاحة.', 'Lift your chest, lengthen your neck and relax your glutes.'],
+      [
+        'اتنفس من ٢٠ ل٣٠ ثانية، وانزل لو أسفل ضهرك وجعك.',
+        'Breathe for 20 to 30 seconds, and come down if your lower back hurts.',
+      ],
+    ],
+  },
+  {
+    when: /draw.?in/,
+    start: ['نام على ضهرك وركبك متنية، أو اقف مفرود.', 'Lie on your back with bent knees, or stand tall.'],
+    steps: [
+      ['طلّع نفسك وشد سُرّتك لجوه ناحية ضهرك.', 'Breathe out and draw your navel in towards your spine.'],
+      ['اثبت ١٠ ثواني وانت بتتنفس عادي، وكرر.', 'Hold for ten seconds while breathing normally, and repeat.'],
+    ],
+  },
+  {
+    when: /pelvic tilt/,
+    start: [
+      'نام على ضهرك وركبك متنية، أو اقف وضهرك على حيطة.',
+      'Lie on your back with bent knees, or stand with your back on a wall.',
+    ],
+    steps: [
+      [
+        'شد بطنك ولف حوضك لحد ما أسفل ضهرك يلزق، وكمّل رفع حوضك لو فيها بريدج.',
+        'Tighten your abs and tilt your pelvis until your lower back is flat; lift into a bridge if the exercise has one.',
+      ],
+      ['اثبت ثانيتين وسيبها بالراحة.', 'Hold for two seconds and let go slowly.'],
+    ],
+  },
+  {
+    when: /hip circles/,
+    start: [
+      'اقف وإيديك على وسطك ورجليك بعرض كتافك.',
+      'Stand with your hands on your hips and your feet shoulder-width apart.',
+    ],
+    steps: [
+      ['لف حوضك دواير كبيرة وبطيئة.', 'Circle your hips in big, slow rounds.'],
+      ['اعكس الاتجاه بعد ١٠ لفات.', 'Change direction after ten circles.'],
+    ],
+  },
+  {
+    when: /ankle mobility/,
+    start: [
+      'ثبّت الأستيك وراك ولفه قدام كاحلك، وقدّم رجلك.',
+      'Anchor a band behind you, loop it across the front of your ankle and step forward.',
+    ],
+    steps: [
+      [
+        'زق ركبتك لقدام فوق صوابعك وكعبك على الأرض.',
+        'Push your knee forward over your toes with the heel down.',
+      ],
+      ['ارجع بالراحة وكرر ١٠ مرات، وبدّل رجلك.', 'Rock back slowly, repeat ten times and change legs.'],
+    ],
+  },
+  {
+    when: /ankle/,
+    start: ['اقعد أو اقف وارفع رجل عن الأرض.', 'Sit or stand and lift one foot off the floor.'],
+    steps: [
+      ['لف كاحلك دواير كبيرة وبطيئة.', 'Circle your ankle in big, slow rounds.'],
+      ['اعكس الاتجاه بعد ١٠ لفات، وبدّل رجلك.', 'Change direction after ten circles, then change feet.'],
+    ],
+  },
+  {
+    when: /wrist circles/,
+    start: ['مد دراعك قدامك أو شبّك إيديك.', 'Hold your arms out in front or clasp your hands.'],
+    steps: [
+      ['لف رسغك دواير بالراحة.', 'Circle your wrists slowly.'],
+      ['اعكس الاتجاه بعد ١٠ لفات.', 'Change direction after ten circles.'],
+    ],
+  },
+  {
+    when: /arabesque/,
+    start: ['اقف على رجل واحدة وركبتك طرية.', 'Stand on one leg with a soft knee.'],
+    steps: [
+      [
+        'ميّل لقدام وارفع رجلك التانية وراك لحد ما جسمك يبقى خط واحد.',
+        'Lean forward and raise the other leg behind you until your body is one line.',
+      ],
+      ['اثبت وحوضك مستوي، وبدّل رجلك.', 'Hold with level hips, then change legs.'],
+    ],
+  },
+  {
+    when: /hip airplane/,
+    start: [
+      'اقف على رجل وميّل لقدام والتانية مفرودة وراك.',
+      'Stand on one leg and lean forward with the other leg straight behind you.',
+    ],
+    steps: [
+      [
+        'افتح حوضك لبره بالراحة، وبعدين اقفله لجوه.',
+        'Open your hips outwards slowly, then close them again.',
+      ],
+      [
+        'كرر ٥ مرات وبدّل رجلك. اسند على حاجة في الأول.',
+        'Repeat five times and change legs. Hold on to something at first.',
+      ],
+    ],
+  },
+  {
+    when: /balance board/,
+    start: [
+      'اقف على لوح التوازن جنب حاجة تمسك فيها.',
+      'Stand on the balance board next to something you can hold.',
+    ],
+    steps: [
+      [
+        'خلي اللوح مستوي وركبك طرية وباصص لقدام.',
+        'Keep the board level with soft knees and your eyes ahead.',
+      ],
+      ['كمّل من ٣٠ ل٦٠ ثانية.', 'Go on for 30 to 60 seconds.'],
+    ],
+  },
+  {
+    when: /bobbing/,
+    start: ['اقف في مية لحد صدرك.', 'Stand in chest-deep water.'],
+    steps: [
+      [
+        'خد نفس وانزل تحت المية، وطلّعه كله بالراحة فقاقيع.',
+        'Take a breath, sink under and let it all out slowly in bubbles.',
+      ],
+      ['اطلع خد نفس تاني، وكرر بإيقاع هادي.', 'Come up for the next breath and repeat in a calm rhythm.'],
+    ],
+  },
+  {
+    when: /stroke.and.roll/,
+    start: ['عوم على بطنك ودراع ممدود قدامك.', 'Float on your front with one arm stretched forward.'],
+    steps: [
+      [
+        'خد ضربة بالدراع التاني ولف جسمك على الجنب وانت بتتنفس.',
+        'Take a stroke with the other arm and roll onto your side to breathe.',
+      ],
+      [
+        'ارجع على بطنك وبدّل دراعك، ورجليك بترفرف طول الوقت.',
+        'Roll back and switch arms, kicking all the time.',
+      ],
+    ],
+  },
+  {
+    when: /wall-hold/,
+    start: [
+      'امسك حرف البيسين ودراعك مفرود وجسمك طافي على بطنك.',
+      'Hold the pool edge with straight arms and float on your front.',
+    ],
+    steps: [
+      ['رفرف برجليك ولف جسمك على الجنب وانت بتتنفس.', 'Kick and roll your body to the side as you breathe.'],
+      ['ارجع على بطنك وكرر على الناحية التانية.', 'Roll back and repeat to the other side.'],
+    ],
+  },
+  {
+    when: /swim.*sprint/,
+    start: ['سخّن بطولين على مهلك.', 'Warm up with two easy lengths.'],
+    steps: [
+      [
+        'عوم المسافة بأسرع ما تقدر وجسمك مستوي على المية.',
+        'Swim the distance as fast as you can with a level body.',
+      ],
+      ['ارتاح لحد ما نفسك يهدى، وكرر.', 'Rest until your breathing settles, then repeat.'],
+    ],
+  },
+  {
+    when: /swim|schwimmen/,
+    start: ['ادخل المية وابدأ على مهلك.', 'Get into the water and begin easily.'],
+    steps: [
+      [
+        'عوم بإيقاع ثابت وجسمك طويل ومستوي، ونفسك منتظم.',
+        'Swim at a steady pace with a long, level body and regular breaths.',
+      ],
+      ['ارتاح عند الحرف لو نفسك راح.', 'Rest at the edge whenever you run out of breath.'],
+    ],
+  },
+  {
+    when: /hands bike/,
+    start: [
+      'اقعد والبدالات بطول كتافك وركبك طرية.',
+      'Sit with the cranks at shoulder height and a relaxed grip.',
+    ],
+    steps: [
+      [
+        'لف البدالات بإيديك بإيقاع ثابت وضهرك مفرود.',
+        'Turn the cranks with your arms at a steady rhythm and a tall back.',
+      ],
+      ['ابدأ بمقاومة خفيفة وزوّدها بالتدريج.', 'Start with light resistance and add more gradually.'],
+    ],
+  },
+  {
+    when: /bik(?:e|ing)\b|cycling/,
+    start: [
+      'اضبط الكرسي لحد ما ركبتك تفضل متنية سنة تحت خالص.',
+      'Set the saddle so that your knee stays slightly bent at the bottom.',
+    ],
+    steps: [
+      ['بدّل بإيقاع ثابت وكتافك مرتاحة.', 'Pedal at a steady rhythm with relaxed shoulders.'],
+      [
+        'ابدأ خفيف ٥ دقايق، وبعدين زوّد المقاومة أو السرعة.',
+        'Go easy for five minutes, then add resistance or speed.',
+      ],
+    ],
+  },
+  {
+    when: /rowing machine/,
+    start: [
+      'اقعد وثبّت رجليك وامسك المقبض ودراعك مفرود.',
+      'Sit with your feet strapped in and hold the handle with straight arms.',
+    ],
+    steps: [
+      [
+        'زق برجليك الأول، وبعدين ارجع بجسمك، وفي الآخر اسحب لبطنك.',
+        'Push with your legs first, then lean back, and last pull to your stomach.',
+      ],
+      ['ارجع بالعكس: دراعك، جسمك، ركبك.', 'Return in reverse: arms, body, knees.'],
+    ],
+  },
+  {
+    when: /\bski (?:machine|erg)/,
+    start: [
+      'اقف قدام الجهاز وامسك المقابض فوق راسك.',
+      'Stand facing the machine with the handles above your head.',
+    ],
+    steps: [
+      [
+        'اسحب لتحت بدراعك وبطنك واتني حوضك وركبك سنة.',
+        'Pull down with your arms and abs as your hips and knees bend a little.',
+      ],
+      ['ارجع لفوق مفرود وكرر بإيقاع ثابت.', 'Rise tall again and repeat in a steady rhythm.'],
+    ],
+  },
+  {
+    when: /elliptical|cross trainer/,
+    start: [
+      'اطلع على الجهاز وامسك المقابض وضهرك مفرود.',
+      'Step onto the machine, hold the handles and stand tall.',
+    ],
+    steps: [
+      [
+        'حرّك رجليك بسلاسة وزق واسحب بدراعك معاها.',
+        'Glide with your legs while your arms push and pull along.',
+      ],
+      [
+        'كعبك ثابت على الدواسة، وزوّد المقاومة بالتدريج.',
+        'Keep your heels on the pedals and add resistance gradually.',
+      ],
+    ],
+  },
+  {
+    when: /stair|stepmill|climbmill/,
+    start: ['اطلع على الجهاز وابدأ بسرعة بطيئة.', 'Step onto the machine and start at a slow speed.'],
+    steps: [
+      ['اطلع السلالم بخطوات كاملة وضهرك مفرود.', 'Climb with full steps and an upright back.'],
+      ['اسند بإيديك خفيف بس، من غير ما تحط وزنك عليها.', 'Rest your hands lightly, without leaning on them.'],
+    ],
+  },
+  {
+    when: /battle? ropes|battling/,
+    start: [
+      'اقف وركبك متنية شوية وامسك طرف حبل في كل إيد.',
+      'Stand with soft knees and one end of the rope in each hand.',
+    ],
+    steps: [
+      ['اعمل موجات سريعة بالتبادل بدراعك.', 'Make fast waves, one arm after the other.'],
+      [
+        'بطنك مشدودة ونفسك شغال، من ٢٠ ل٣٠ ثانية.',
+        'Keep your abs tight and keep breathing, for 20 to 30 seconds.',
+      ],
+    ],
+  },
+  {
+    when: /boxing|bag training|punches/,
+    start: [
+      'اقف ورجل قدام التانية وركبك طرية وإيديك عند وشك.',
+      'Stand with one foot forward, soft knees and your hands at your face.',
+    ],
+    steps: [
+      [
+        'اضرب وحوضك وكتفك بيلفوا مع اللكمة، ورجّع إيدك لوشك على طول.',
+        'Punch with your hip and shoulder turning in, and bring the hand straight back to your face.',
+      ],
+      [
+        'البس جوانتي لو بتضرب شنطة، وخد راحة بين الجولات.',
+        'Wear gloves if you hit a bag, and rest between rounds.',
+      ],
+    ],
+  },
+  {
+    when: /interval|wind sprints|bronco/,
+    start: ['سخّن ٥ دقايق جري خفيف.', 'Warm up with five minutes of easy running.'],
+    steps: [
+      ['اجري بسرعة المسافة أو الوقت المطلوب.', 'Run fast for the set distance or time.'],
+      [
+        'امشي لحد ما نفسك يهدى، وكرر. وقف لو حسيت بوجع أو دوخة.',
+        'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.',
+      ],
+    ],
+  },
+  {
+    when: /retro|treadmill/,
+    start: [
+      'اقف على جنب السير وشغّله بسرعة بطيئة وركّب مشبك الأمان.',
+      'Stand astride the belt, start it slowly and clip on the safety key.',
+    ],
+    steps: [
+      ['امشي أو اجري بخطوات طبيعية وضهرك مفرود.', 'Walk or run with natural steps and an upright back.'],
+      [
+        'زوّد السرعة أو الميل بالتدريج، وهدّي قبل ما تقف.',
+        'Raise the speed or slope gradually, and slow down before you stop.',
+      ],
+    ],
+  },
+  {
+    when: /march|^walking$|alternate walking/,
+    start: ['اقف مفرود وكتافك مرتاحة.', 'Stand tall with relaxed shoulders.'],
+    steps: [
+      [
+        'امشي بخطوات ثابتة ودراعك بيتمرجح مع الرجل العكسية.',
+        'Walk with steady steps, each arm swinging with the opposite leg.',
+      ],
+      ['السرعة اللي تقدر تتكلم عليها مناسبة.', 'A pace at which you can still talk is about right.'],
+    ],
+  },
+  {
+    when: /\brun\b|running|jogging|\bstride\b/,
+    start: [
+      'ابدأ بمشي سريع أو جري خفيف ٥ دقايق.',
+      'Start with five minutes of brisk walking or easy running.',
+    ],
+    steps: [
+      ['اجري بخطوات قصيرة وخفيفة وجسمك مفرود.', 'Run with short, light steps and a tall body.'],
+      [
+        'السرعة اللي تقدر تتكلم عليها مناسبة لمعظم الجري.',
+        'A pace at which you can still talk suits most of your running.',
+      ],
+    ],
+  },
+];

@@ -1,0 +1,961 @@
+import type { FamilyTexts } from './phrases';
+
+export const VERTICAL_PULL_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /australian|bench pull-ups|or trx rows/,
+      start: [
+        'امسك بار واطي وانت تحته، وافرد جسمك وكعبك على الأرض.',
+        'Hang under a low bar with a straight body and your heels on the floor.',
+      ],
+      steps: [
+        [
+          'اسحب صدرك للبار وكوعك جنب جسمك.',
+          'Pull your chest to the bar with your elbows close to your body.',
+        ],
+        ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower slowly until your arms are straight.'],
+      ],
+    },
+    {
+      when: /rope climb/,
+      start: [
+        'امسك الحبل بإيديك الاتنين ولفه حوالين رجلك.',
+        'Hold the rope with both hands and wrap it around one foot.',
+      ],
+      steps: [
+        [
+          'ارفع ركبك واقفل رجليك على الحبل، وقف وحرّك إيديك لفوق.',
+          'Lift your knees, clamp the rope with your feet, stand up and move your hands higher.',
+        ],
+        ['انزل إيد ورا إيد من غير ما تتزحلق.', 'Come down hand under hand without sliding.'],
+      ],
+    },
+    {
+      when: /muscle[- ]?up/,
+      start: [
+        'اتعلق في العقلة وإيديك بعرض كتافك.',
+        'Hang from the bar with your hands shoulder-width apart.',
+      ],
+      steps: [
+        [
+          'اسحب بقوة لحد ما صدرك يعدّي البار، وقلب كوعك لفوق البار.',
+          'Pull hard until your chest clears the bar and turn your elbows over it.',
+        ],
+        [
+          'زق لحد ما دراعك يتفرد، وانزل بتحكم من نفس السكة.',
+          'Push to straight arms, then come down the same way under control.',
+        ],
+      ],
+    },
+    {
+      when: /scapular/,
+      start: [
+        'اتعلق في العقلة ودراعك مفرود وجسمك ثابت.',
+        'Hang from the bar with straight arms and a still body.',
+      ],
+      steps: [
+        [
+          'نزّل كتافك بعيد عن ودانك من غير ما تتني كوعك.',
+          'Pull your shoulders down away from your ears without bending your elbows.',
+        ],
+        ['اثبت لحظة، وارجع للتعليق بالراحة.', 'Hold for a moment, then ease back into the hang.'],
+      ],
+    },
+    {
+      when: /isometr|hold/,
+      start: [
+        'اسحب جسمك على العقلة لحد ما دقنك يعدّي البار.',
+        'Pull yourself up until your chin is over the bar.',
+      ],
+      steps: [
+        ['اثبت فوق وكتافك لتحت وانت بتتنفس.', 'Hold at the top with your shoulders down and keep breathing.'],
+        ['انزل بالراحة قبل ما إيديك تفلت.', 'Lower slowly before your grip gives out.'],
+      ],
+    },
+    {
+      when: /archer|typewriter|side-to-side|commando/,
+      start: ['اتعلق في العقلة وجسمك ثابت.', 'Hang from the bar with a still body.'],
+      steps: [
+        ['اسحب جسمك لفوق ناحية إيد واحدة.', 'Pull yourself up towards one hand.'],
+        ['انزل بالراحة وكرر ناحية الإيد التانية.', 'Lower slowly and repeat towards the other hand.'],
+      ],
+    },
+    {
+      when: /\bl-(?:sit )?pull/,
+      start: [
+        'اتعلق في العقلة وارفع رجليك مفرودة قدامك.',
+        'Hang from the bar and lift your straight legs in front of you.',
+      ],
+      steps: [
+        ['اسحب صدرك لفوق ورجليك في مكانها.', 'Pull your chest up while your legs stay where they are.'],
+        ['انزل بالراحة. لو صعبة اتني ركبك.', 'Lower slowly. Bend your knees if it’s too hard.'],
+      ],
+    },
+    {
+      when: /one (?:arm|hand) (?:chin|pull[- ]up)/,
+      start: [
+        'امسك العقلة بإيد واحدة والتانية تساعد عند الحاجة.',
+        'Hold the bar with one hand and help with the other as needed.',
+      ],
+      steps: [
+        [
+          'ثبّت كتفك واسحب جسمك لفوق من غير ما تلف.',
+          'Set your shoulder and pull yourself up without twisting.',
+        ],
+        [
+          'انزل بالراحة وبدّل إيدك. سيبها لما العقلة العادية تبقى سهلة.',
+          'Lower slowly and change hands. Leave this until normal pull-ups are easy.',
+        ],
+      ],
+    },
+    {
+      when: /assist|\bon machine/,
+      tools: ['machine', 'band', 'none', 'bar'],
+      start: [
+        'امسك العقلة واسند ركبك أو رجلك على مخدة الجهاز أو في الأستيك.',
+        'Hold the bar and rest your knees or foot on the machine’s pad or in the band.',
+      ],
+      steps: [
+        [
+          'اسحب صدرك لفوق وكوعك نازل ناحية جنبك.',
+          'Pull your chest up while your elbows drive down to your sides.',
+        ],
+        [
+          'انزل بالراحة لحد ما دراعك يتفرد، وقلّل المساعدة مع الوقت.',
+          'Lower slowly until your arms are straight, and use less help over time.',
+        ],
+      ],
+    },
+    {
+      when: /rear|behind/,
+      tools: ['cable', 'machine'],
+      at: ['اقعد على جهاز السحب وثبّت فخادك تحت المخدة', 'Sit at the pulldown with your thighs under the pad'],
+      steps: [
+        [
+          'ميّل راسك لقدام سنة واسحب بالراحة ورا راسك لحد مستوى ودانك.',
+          'Tip your head forward a little and pull slowly behind it, only to ear height.',
+        ],
+        [
+          'ارجع بالراحة. لو كتفك مش مرن، اسحب لصدرك أحسن.',
+          'Return slowly. If your shoulders are stiff, pull to your chest instead.',
+        ],
+      ],
+    },
+    {
+      when: /pull ?down|lat pull|pull-down|jalon|jalón|front pull|modified/,
+      tools: ['cable', 'machine'],
+      at: ['اقعد على جهاز السحب وثبّت فخادك تحت المخدة', 'Sit at the pulldown with your thighs under the pad'],
+      steps: [
+        [
+          'نزّل كتافك واسحب {weight} لأعلى صدرك وكوعك نازل لتحت.',
+          'Set your shoulders down and pull {weight} to your upper chest, elbows driving down.',
+        ],
+        [
+          'ارجع بالراحة لحد ما دراعك يتفرد، من غير ما ترمي ضهرك لورا.',
+          'Return slowly until your arms are straight, without throwing your back.',
+        ],
+      ],
+    },
+    {
+      tools: ['band'],
+      at: [
+        'ثبّت الأستيك في مكان عالي واركع أو اقعد تحته',
+        'Anchor the band up high and kneel or sit below it',
+      ],
+      steps: [
+        [
+          'اسحب {weight} لأعلى صدرك وكوعك نازل ناحية جنبك.',
+          'Pull {weight} to your upper chest, elbows driving down to your sides.',
+        ],
+        ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping tension in the band.'],
+      ],
+    },
+    {
+      start: [
+        'اتعلق في العقلة ودراعك مفرود وجسمك ثابت{grip}.',
+        'Hang from the bar{grip}, arms straight and body still.',
+      ],
+      steps: [
+        [
+          'نزّل كتافك واسحب لحد ما دقنك يعدّي البار.',
+          'Set your shoulders down and pull until your chin is over the bar.',
+        ],
+        [
+          'انزل بالراحة لحد ما دراعك يتفرد، من غير مرجحة.',
+          'Lower slowly until your arms are straight, without swinging.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const ROW_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /renegade|plank/,
+      start: [
+        'خد وضع الضغط وإيديك على {weight} ورجليك واسعة.',
+        'Get into a push-up position with your hands on {weight} and your feet wide.',
+      ],
+      steps: [
+        ['اسحب إيد ناحية وسطك وحوضك ثابت.', 'Row one hand to your waist while your hips stay level.'],
+        ['نزّلها بالراحة وبدّل.', 'Put it down softly and switch.'],
+      ],
+    },
+    {
+      when: /squatting|squat row/,
+      start: [
+        'انزل في سكوات ودراعك مفرود قدامك، ماسك عمود ثابت أو فوطة أو كابل.',
+        'Sit into a squat with your arms out in front, holding a fixed post, a towel or a cable.',
+      ],
+      steps: [
+        ['اسحب بضهرك لحد ما كوعك يبقى جنب جسمك.', 'Pull with your back until your elbows are by your sides.'],
+        ['ارجع بالراحة وفخادك لسه شغالة.', 'Return slowly while your thighs keep holding you.'],
+      ],
+    },
+    {
+      when: /bodyweight standing|towel row/,
+      start: [
+        'امسك عمود ثابت أو فوطة مربوطة فيه، وقرّب رجليك منه وميّل لورا.',
+        'Hold a fixed post or a towel looped around it, feet close to it, and lean back.',
+      ],
+      steps: [
+        ['اسحب صدرك لإيديك وجسمك خط واحد.', 'Pull your chest to your hands with your body in one line.'],
+        ['ارجع بالراحة لحد ما دراعك يتفرد.', 'Return slowly until your arms are straight.'],
+      ],
+    },
+    {
+      tools: ['none', 'straps'],
+      start: [
+        'امسك بار واطي أو الحبال أو حرف ترابيزة متينة، وافرد جسمك تحته وكعبك على الأرض.',
+        'Hold a low bar, the straps or the edge of a sturdy table, your body straight below and your heels on the floor.',
+      ],
+      steps: [
+        [
+          'اسحب صدرك لفوق وقرّب لوحين كتفك من بعض.',
+          'Pull your chest up and bring your shoulder blades together.',
+        ],
+        [
+          'انزل بالراحة لحد ما دراعك يتفرد. كل ما تقف أكتر تبقى أسهل.',
+          'Lower slowly until your arms are straight. The more upright you are, the easier it gets.',
+        ],
+      ],
+    },
+    {
+      when: /t[- ]?bar|landmine|meadows|shotgun row$/,
+      tools: ['bar', 'machine'],
+      at: [
+        'اقف فوق البار وميّل من حوضك وضهرك مستقيم',
+        'Stand over the bar and hinge forward with a flat back',
+      ],
+      steps: [
+        [
+          'اسحب {weight} لبطنك وكوعك قريب من جسمك.',
+          'Row {weight} to your stomach with your elbows close to your body.',
+        ],
+        [
+          'انزل بالراحة لحد ما دراعك يتفرد وضهرك في مكانه.',
+          'Lower slowly until your arms are straight, keeping your back still.',
+        ],
+      ],
+    },
+    {
+      when: /kayak/,
+      at: ['اقف قدام كابل عالي وامسك البار من طرفيه', 'Stand at a high cable and hold the bar by its ends'],
+      steps: [
+        ['اسحب لتحت ناحية فخد واحد كأنك بتجدّف.', 'Pull down past one thigh as if paddling.'],
+        ['ارجع بالراحة وكرر على الناحية التانية.', 'Return slowly and repeat to the other side.'],
+      ],
+    },
+    {
+      when: /high|upper|alta/,
+      tools: ['cable'],
+      at: [
+        'اقعد أو اركع قدام كابل عالي ودراعك مفرود لفوق',
+        'Sit or kneel facing a high cable with your arms reaching up',
+      ],
+      steps: [
+        [
+          'اسحب {weight} لأعلى صدرك وافتح كوعك لبره.',
+          'Pull {weight} to your upper chest with your elbows out.',
+        ],
+        [
+          'قرّب لوحين كتفك من بعض لحظة وارجع بالراحة.',
+          'Bring your shoulder blades together for a moment and return slowly.',
+        ],
+      ],
+    },
+    {
+      tools: ['cable'],
+      at: [
+        'اقف قدام الكابل وركبك متنية شوية وضهرك مستقيم',
+        'Stand facing the cable with soft knees and a flat back',
+      ],
+      steps: [
+        [
+          'اسحب {weight} لوسطك وكوعك بيرجع لورا جنب جسمك.',
+          'Row {weight} to your waist, elbows travelling back beside your body.',
+        ],
+        [
+          'ارجع بالراحة لحد ما دراعك يتفرد من غير ما ضهرك يتني.',
+          'Return slowly until your arms are straight without rounding your back.',
+        ],
+      ],
+    },
+    {
+      tools: ['machine'],
+      steps: [
+        [
+          'اسحب {weight} لورا وقرّب لوحين كتفك من بعض.',
+          'Pull {weight} back and bring your shoulder blades together.',
+        ],
+        [
+          'ارجع بالراحة لحد ما دراعك يتفرد، وصدرك لسه مرفوع.',
+          'Return slowly until your arms are straight, chest still tall.',
+        ],
+      ],
+    },
+    {
+      when: /lying/,
+      at: [
+        'نام على بطنك على بنش عالي وسيب دراعك نازل لتحت',
+        'Lie face down on a high bench with your arms hanging',
+      ],
+      steps: [
+        [
+          'اسحب {weight} ناحية البنش وقرّب لوحين كتفك من بعض.',
+          'Row {weight} towards the bench and bring your shoulder blades together.',
+        ],
+        ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower slowly until your arms are straight.'],
+      ],
+    },
+    {
+      when: /one[- ]arm|single|unilateral|kroc|heavy/,
+      at: [
+        'ميّل من حوضك واسند إيد على بنش أو على فخدك وضهرك مستقيم',
+        'Hinge forward with a flat back and brace one hand on a bench or your thigh',
+      ],
+      steps: [
+        [
+          'اسحب {weight} لوسطك وكوعك قريب من جسمك.',
+          'Row {weight} to your waist with your elbow close to your body.',
+        ],
+        [
+          'انزل بالراحة لحد ما دراعك يتفرد من غير ما كتافك تلف.',
+          'Lower slowly until your arm is straight without twisting your shoulders.',
+        ],
+      ],
+    },
+    {
+      when: /pend[el]/,
+      at: 'bent',
+      steps: [
+        [
+          'ابدأ كل عدّة والبار على الأرض، واسحبه بقوة لأسفل صدرك.',
+          'Start every rep with the bar on the floor and row it hard to your lower chest.',
+        ],
+        [
+          'نزّل البار للأرض تاني وظبّط ضهرك قبل العدّة اللي بعدها.',
+          'Put the bar back on the floor and set your back again before the next rep.',
+        ],
+      ],
+    },
+    {
+      at: 'bent',
+      steps: [
+        [
+          'اسحب {weight} لبطنك وقرّب لوحين كتفك من بعض.',
+          'Row {weight} to your stomach and bring your shoulder blades together.',
+        ],
+        [
+          'انزل بالراحة لحد ما دراعك يتفرد، وضهرك ثابت ومستقيم.',
+          'Lower slowly until your arms are straight, with a still, flat back.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /incline|chest[- ]supported/,
+      start: [
+        'نام بصدرك على بنش مايل وسيب دراعك نازل لتحت{hold}.',
+        'Lie with your chest on an incline bench and your arms hanging{hold}.',
+      ],
+      steps: [
+        [
+          'اسحب {weight} ناحية جنبك وقرّب لوحين كتفك من بعض.',
+          'Row {weight} to your sides and bring your shoulder blades together.',
+        ],
+        ['انزل بالراحة وصدرك لسه على البنش.', 'Lower slowly with your chest still on the bench.'],
+      ],
+    },
+    {
+      tools: ['machine'],
+      steps: [
+        ['اسحب {weight} لورا وكوعك قريب من جسمك.', 'Pull {weight} back with your elbows close to your body.'],
+        [
+          'ارجع بالراحة لحد ما دراعك يتفرد وصدرك لازق في المسند.',
+          'Return slowly until your arms are straight, chest against the pad.',
+        ],
+      ],
+    },
+    {
+      when: /standing/,
+      at: [
+        'ثبّت الأستيك تحت رجلك أو في مكان واطي وميّل شوية لقدام',
+        'Fix the band under your foot or down low and lean forward a little',
+      ],
+      steps: [
+        ['اسحب {weight} لوسطك وكوعك بيرجع لورا.', 'Row {weight} to your waist, elbow travelling back.'],
+        ['ارجع بالراحة والأستيك لسه مشدود.', 'Return slowly, keeping tension in the band.'],
+      ],
+    },
+    {
+      when: /high|elevated|alternating high/,
+      start: [
+        'اقعد قدام كابل بطول صدرك أو أعلى وضهرك مفرود{hold}.',
+        'Sit tall in front of a cable set at chest height or higher{hold}.',
+      ],
+      steps: [
+        [
+          'اسحب {weight} لصدرك وافتح كوعك لبره شوية.',
+          'Pull {weight} to your chest with your elbows slightly out.',
+        ],
+        ['ارجع بالراحة من غير ما ضهرك يتحرك.', 'Return slowly without moving your back.'],
+      ],
+    },
+    {
+      start: [
+        'اقعد وثبّت رجليك وركبك متنية شوية وضهرك مفرود{hold}.',
+        'Sit tall with your feet braced and your knees slightly bent{hold}.',
+      ],
+      steps: [
+        [
+          'اسحب {weight} لبطنك وكوعك جنب جسمك، وقرّب لوحين كتفك من بعض.',
+          'Pull {weight} to your stomach with your elbows by your sides, and bring your shoulder blades together.',
+        ],
+        [
+          'ارجع بالراحة لحد ما دراعك يتفرد من غير ما تتمرجح.',
+          'Return slowly until your arms are straight, without rocking.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const REAR_DELT_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /leg raise/,
+      start: [
+        'نام ببطنك على كورة التوازن وإيديك على الأرض.',
+        'Lie with your stomach on a stability ball and your hands on the floor.',
+      ],
+      steps: [
+        [
+          'ارفع رجليك مفرودة لحد ما تبقى خط واحد مع ضهرك، وشد مؤخرتك.',
+          'Lift your straight legs in line with your back and squeeze your glutes.',
+        ],
+        ['انزل بالراحة.', 'Lower slowly.'],
+      ],
+    },
+    {
+      when: /side plank/,
+      start: [
+        'خد وضع البلانك الجانبي على ساعدك وامسك دمبل خفيف بالإيد اللي فوق.',
+        'Get into a side plank on your forearm with a light dumbbell in your top hand.',
+      ],
+      steps: [
+        [
+          'من قدام صدرك افتح دراعك ناحية السقف.',
+          'From in front of your chest, open your arm towards the ceiling.',
+        ],
+        [
+          'ارجع بالراحة وحوضك مرفوع، وبدّل جنبك لما تخلّص.',
+          'Return slowly with your hips up, and change sides when you finish.',
+        ],
+      ],
+    },
+    {
+      when: /face ?pull/,
+      at: [
+        'اقف قدام كابل أو أستيك أو فوطة متثبتة بمستوى وشك',
+        'Face a cable, band or towel fixed at head height',
+      ],
+      steps: [
+        ['اسحب ناحية وشك وكوعك عالي ومفتوح لبره.', 'Pull towards your face with your elbows high and wide.'],
+        [
+          'قرّب لوحين كتفك من بعض لحظة وارجع بالراحة.',
+          'Bring your shoulder blades together for a moment and return slowly.',
+        ],
+      ],
+    },
+    {
+      when: /pull[- ]?apart/,
+      at: ['اقف ودراعك مفرود قدامك بمستوى كتافك', 'Stand with your arms straight out at shoulder height'],
+      steps: [
+        [
+          'شد الأستيك على الجنبين لحد ما يقرب من صدرك.',
+          'Pull the band apart until it comes close to your chest.',
+        ],
+        ['ارجع بالراحة وكتافك بعيدة عن ودانك.', 'Return slowly with your shoulders away from your ears.'],
+      ],
+    },
+    {
+      tools: ['machine'],
+      start: [
+        'اقعد وصدرك لازق في مسند الجهاز وامسك المقابض قدامك.',
+        'Sit with your chest against the pad and hold the handles in front of you.',
+      ],
+      steps: [
+        [
+          'افتح دراعك لبره ولورا وكوعك متني شوية.',
+          'Open your arms out and back with a slight bend in your elbows.',
+        ],
+        ['ارجع بالراحة من غير ما الأوزان تخبط.', 'Return slowly without letting the stack touch down.'],
+      ],
+    },
+    {
+      when: /\brow\b|drive/,
+      start: ['ميّل لقدام من حوضك وضهرك مستقيم{hold}.', 'Hinge forward at your hips with a flat back{hold}.'],
+      steps: [
+        [
+          'اسحب {weight} ناحية أعلى صدرك وكوعك مفتوح لبره.',
+          'Row {weight} towards your upper chest with your elbows out wide.',
+        ],
+        ['انزل بالراحة ورقبتك مرتاحة.', 'Lower slowly with a relaxed neck.'],
+      ],
+    },
+    {
+      tools: ['cable', 'band'],
+      start: [
+        'خد مكانك بين كابلين وامسك كل كابل بالإيد العكسية.',
+        'Get between two cables, each held by the opposite hand.',
+      ],
+      steps: [
+        [
+          'افتح دراعك لبره ولورا وكوعك متني شوية.',
+          'Open your arms out and back with a slight bend in your elbows.',
+        ],
+        ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
+      ],
+    },
+    {
+      when: /incline|lying|chest-supported/,
+      start: ['نام على بطنك على بنش مايل{hold}.', 'Lie face down on an incline bench{hold}.'],
+      steps: [
+        [
+          'ارفع دراعك على الجنبين لمستوى كتافك وكوعك متني شوية.',
+          'Raise your arms out to the sides to shoulder height, elbows slightly bent.',
+        ],
+        ['انزل بالراحة من غير ما صدرك يسيب البنش.', 'Lower slowly without lifting your chest.'],
+      ],
+    },
+    {
+      start: [
+        'ميّل لقدام من حوضك، واقف أو قاعد، وضهرك مستقيم{hold}.',
+        'Hinge forward with a flat back, standing or seated{hold}.',
+      ],
+      steps: [
+        [
+          'ارفع {weight} على الجنبين لمستوى كتافك وكوعك متني شوية.',
+          'Raise {weight} out to the sides to shoulder height, elbows slightly bent.',
+        ],
+        [
+          'انزل بالراحة وضهرك مستقيم. الوزن هنا خفيف.',
+          'Lower slowly with a flat back. Keep the weight light.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const PULLOVER_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      tools: ['machine'],
+      steps: [
+        [
+          'اسحب البار أو المقابض من فوق راسك لحد بطنك بقوة ضهرك.',
+          'Pull the bar or handles from overhead down to your stomach with your back.',
+        ],
+        ['ارجع بالراحة لحد ما تحس بشد مريح في جنبك.', 'Return slowly until your sides stretch comfortably.'],
+      ],
+    },
+    {
+      when: /high-pulley/,
+      at: ['اقف قدام كابل عالي وميّل شوية لقدام', 'Stand at a high cable and lean forward a little'],
+      steps: [
+        [
+          'اسحب {weight} لفخادك ودراعك شبه مفرود.',
+          'Sweep {weight} down to your thighs with nearly straight arms.',
+        ],
+        ['ارجع بالراحة لحد ما إيدك تعلى عن راسك.', 'Return slowly until your hands are above your head.'],
+      ],
+    },
+    {
+      when: /to press/,
+      at: 'flat',
+      steps: [
+        [
+          'انزل ب{weight} ورا راسك بالراحة، وارجع لفوق صدرك.',
+          'Lower {weight} slowly behind your head and bring it back over your chest.',
+        ],
+        [
+          'انزل لصدرك وزق لفوق مرة، وكرر الحركتين.',
+          'Lower to your chest, press up once, and repeat both moves.',
+        ],
+      ],
+    },
+    {
+      at: 'flat',
+      steps: [
+        [
+          'من فوق صدرك انزل ب{weight} ورا راسك في قوس وكوعك متني شوية.',
+          'From above your chest, lower {weight} behind your head in an arc, elbows slightly bent.',
+        ],
+        [
+          'ارجع لفوق صدرك، وأسفل ضهرك ثابت وضلوعك لتحت.',
+          'Bring your arms back over your chest, lower back still and ribs down.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /sit up/,
+      start: [
+        'نام على ضهرك وركبك متنية ودراعك مفرود قدامك.',
+        'Lie on your back with your knees bent and your arms stretched out in front.',
+      ],
+      steps: [
+        [
+          'ارفع جسمك لحد ما تقعد وإيديك رايحة ناحية ركبك.',
+          'Roll up to sitting while your hands reach past your knees.',
+        ],
+        ['انزل بالراحة فقرة فقرة.', 'Roll down slowly.'],
+      ],
+    },
+    {
+      when: /dumbbell/,
+      at: 'flat',
+      steps: [
+        [
+          'من فوق صدرك انزل ب{weight} ورا راسك ودراعك شبه مفرود.',
+          'From above your chest, lower {weight} behind your head with nearly straight arms.',
+        ],
+        ['ارجع لفوق صدرك وضلوعك لتحت.', 'Return above your chest with your ribs down.'],
+      ],
+    },
+    {
+      at: [
+        'اقف قدام كابل عالي وميّل شوية لقدام ودراعك مفرود',
+        'Stand at a high cable, lean forward a little and keep your arms straight',
+      ],
+      steps: [
+        ['اسحب {weight} لتحت في قوس لحد فخادك.', 'Sweep {weight} down in an arc to your thighs.'],
+        [
+          'ارجع بالراحة لمستوى وشك من غير ما تتني كوعك.',
+          'Return slowly to face height without bending your elbows.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const SHRUG_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /decline|incline|mid trap|shrug-in|silverback|row/,
+      start: [
+        'نام أو ميّل على صدرك وسيب دراعك نازل{hold}.',
+        'Lean or lie on your chest with your arms hanging{hold}.',
+      ],
+      steps: [
+        [
+          'دراعك مفرود، قرّب لوحين كتفك من بعض ولفوق شوية.',
+          'With straight arms, draw your shoulder blades together and slightly up.',
+        ],
+        ['اثبت لحظة وانزل بالراحة.', 'Hold for a moment and lower slowly.'],
+      ],
+    },
+    {
+      steps: [
+        [
+          'ارفع كتافك لفوق ناحية ودانك على خط مستقيم ودراعك مفرود.',
+          'Lift your shoulders straight up towards your ears with straight arms.',
+        ],
+        [
+          'اثبت ثانية وانزل بالراحة، من غير ما تلف كتافك.',
+          'Hold for a second and lower slowly, without rolling your shoulders.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      steps: [
+        [
+          'اسحب {weight} لفوق قدام جسمك وكوعك أعلى من إيدك.',
+          'Pull {weight} up in front of your body with your elbows above your hands.',
+        ],
+        [
+          'وقف عند أسفل صدرك وانزل بالراحة. لو كتفك وجعك وسّع المسكة.',
+          'Stop at your lower chest and lower slowly. Take a wider grip if your shoulders hurt.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const LATERAL_RAISE_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /lying/,
+      start: [
+        'نام على جنبك وامسك دمبل خفيف بالإيد اللي فوق.',
+        'Lie on your side with a light dumbbell in your top hand.',
+      ],
+      steps: [
+        [
+          'ارفع دراعك مفرود لحد ما يقرب يبص للسقف.',
+          'Raise your straight arm until it points almost to the ceiling.',
+        ],
+        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+      ],
+    },
+    {
+      when: /to-front|side and front|front lateral/,
+      steps: [
+        [
+          'ارفع {weight} على الجنبين لمستوى كتافك، وحرّك دراعك لقدام.',
+          'Raise {weight} to the sides up to shoulder height, then bring your arms to the front.',
+        ],
+        ['انزل بالراحة وكرر، من غير ما تتمرجح.', 'Lower slowly and repeat, without swinging.'],
+      ],
+    },
+    {
+      tools: ['machine'],
+      at: ['اقعد على الجهاز ودراعك لازق في المخدات', 'Sit at the machine with your arms against the pads'],
+      steps: [
+        ['ارفع كوعك على الجنبين لمستوى كتافك.', 'Lift your elbows out to the sides to shoulder height.'],
+        ['انزل بالراحة وكتافك بعيدة عن ودانك.', 'Lower slowly with your shoulders away from your ears.'],
+      ],
+    },
+    {
+      tools: ['cable'],
+      at: [
+        'اقف وجنبك لكابل واطي وامسكه بالإيد البعيدة',
+        'Stand side-on to a low cable and take it with the far hand',
+      ],
+      steps: [
+        [
+          'ارفع دراعك لبره لمستوى كتفك وكوعك متني شوية.',
+          'Raise your arm out to shoulder height with a slight bend in your elbow.',
+        ],
+        ['انزل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+      ],
+    },
+    {
+      steps: [
+        [
+          'ارفع {weight} على الجنبين لمستوى كتافك وكوعك متني شوية.',
+          'Raise {weight} out to the sides to shoulder height, elbows slightly bent.',
+        ],
+        ['انزل بالراحة من غير ما تتمرجح ولا ترفع كتافك.', 'Lower slowly without swinging or shrugging.'],
+      ],
+    },
+  ],
+};
+
+export const FRONT_RAISE_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /scaption/,
+      steps: [
+        [
+          'ارفع {weight} لقدام وعلى الجنب بزاوية، وصباعك الكبير لفوق.',
+          'Raise {weight} halfway between front and side, thumbs up.',
+        ],
+        ['وقف عند مستوى كتافك وانزل بالراحة.', 'Stop at shoulder height and lower slowly.'],
+      ],
+    },
+    {
+      when: /pullover/,
+      at: 'flat',
+      steps: [
+        [
+          'ارفع {weight} من فخادك لفوق صدرك ودراعك شبه مفرود، وكمّل ورا راسك.',
+          'Raise {weight} from your thighs over your chest with nearly straight arms, and on behind your head.',
+        ],
+        ['ارجع من نفس السكة بالراحة.', 'Return slowly along the same path.'],
+      ],
+    },
+    {
+      when: /over ?head|above head/,
+      steps: [
+        [
+          'ارفع {weight} قدامك ودراعك شبه مفرود لحد فوق راسك.',
+          'Raise {weight} in front of you with nearly straight arms until overhead.',
+        ],
+        [
+          'انزل بالراحة وبطنك مشدودة من غير ما تقوّس ضهرك.',
+          'Lower slowly with your abs tight and your back not arched.',
+        ],
+      ],
+    },
+    {
+      steps: [
+        [
+          'ارفع {weight} قدامك لمستوى كتافك ودراعك شبه مفرود.',
+          'Raise {weight} in front of you to shoulder height with nearly straight arms.',
+        ],
+        ['انزل بالراحة من غير ما ترمي ضهرك لورا.', 'Lower slowly without leaning back.'],
+      ],
+    },
+  ],
+};
+
+export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /cuban|upright|\brow\b/,
+      steps: [
+        [
+          'اسحب كوعك لفوق لمستوى كتافك، وبعدين لف ساعدك لفوق.',
+          'Pull your elbows up to shoulder height, then rotate your forearms upwards.',
+        ],
+        ['ارجع بالعكس بالراحة. الوزن خفيف جدًا.', 'Reverse it slowly. Use a very light weight.'],
+      ],
+    },
+    {
+      when: /pull-apart/,
+      start: [
+        'اقف وكوعك متني ولازق في جنبك، وامسك الأستيك وكفوفك لفوق.',
+        'Stand with your elbows bent at your sides and hold the band with your palms up.',
+      ],
+      steps: [
+        ['افتح ساعدك لبره وكوعك في مكانه.', 'Open your forearms outwards while your elbows stay put.'],
+        ['ارجع بالراحة.', 'Return slowly.'],
+      ],
+    },
+    {
+      when: /lying/,
+      start: [
+        'نام على جنبك وكوعك اللي فوق متني ولازق في جنبك، وامسك دمبل خفيف.',
+        'Lie on your side with your top elbow bent against your side and a light dumbbell in that hand.',
+      ],
+      steps: [
+        [
+          'لف ساعدك لفوق من غير ما كوعك يسيب جنبك.',
+          'Rotate your forearm up without letting your elbow leave your side.',
+        ],
+        ['انزل بالراحة، وبدّل جنبك لما تخلّص.', 'Lower slowly, and change sides when you finish.'],
+      ],
+    },
+    {
+      at: [
+        'اقف وجنبك للكابل وكوعك متني زاوية قايمة ولازق في جنبك',
+        'Stand side-on to the cable with your elbow bent to a right angle at your side',
+      ],
+      steps: [
+        [
+          'لف ساعدك لبره بعيد عن بطنك وكوعك في مكانه.',
+          'Rotate your forearm away from your stomach while your elbow stays put.',
+        ],
+        [
+          'ارجع بالراحة، وبدّل إيدك لما تخلّص. الوزن خفيف.',
+          'Return slowly, and change arms when you finish. Keep it light.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const SCAPULAR_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /push|dips?/,
+      start: [
+        'خد وضع الضغط أو ارفع جسمك على المتوازي ودراعك مفرود.',
+        'Get into a push-up position or support yourself on bars with straight arms.',
+      ],
+      steps: [
+        [
+          'سيب صدرك ينزل بين كتافك من غير ما تتني كوعك.',
+          'Let your chest sink between your shoulders without bending your elbows.',
+        ],
+        ['زق لفوق بكتافك بس وكرر بالراحة.', 'Push back up with your shoulders only, and repeat slowly.'],
+      ],
+    },
+    {
+      when: /scapula pulls/,
+      start: ['اتعلق في العقلة ودراعك مفرود.', 'Hang from the bar with straight arms.'],
+      steps: [
+        [
+          'نزّل كتافك بعيد عن ودانك من غير ما تتني كوعك.',
+          'Pull your shoulders down away from your ears without bending your elbows.',
+        ],
+        ['ارجع للتعليق بالراحة.', 'Ease back into the hang.'],
+      ],
+    },
+    {
+      when: /snow angel/,
+      start: [
+        'نام على بطنك وجبهتك قريبة من الأرض ودراعك جنبك.',
+        'Lie face down with your forehead near the floor and your arms by your sides.',
+      ],
+      steps: [
+        [
+          'ارفع إيديك عن الأرض ولف بيها في قوس لحد فوق راسك.',
+          'Lift your hands off the floor and sweep them in an arc to above your head.',
+        ],
+        ['ارجع من نفس القوس من غير ما تلمس الأرض.', 'Return along the same arc without touching the floor.'],
+      ],
+    },
+    {
+      when: /retraction/,
+      at: ['خد وضع ثابت ودراعك مفرود', 'Take a steady position with your arms straight'],
+      steps: [
+        [
+          'قرّب لوحين كتفك من بعض ولتحت من غير ما تتني كوعك.',
+          'Draw your shoulder blades together and down without bending your elbows.',
+        ],
+        ['اثبت ثانيتين وارجع بالراحة.', 'Hold for two seconds and return slowly.'],
+      ],
+    },
+    {
+      when: /cable|band/,
+      at: ['اقف قدام الكابل أو الأستيك وهو متثبت واطي', 'Face the cable or band, fixed down low'],
+      steps: [
+        ['ارفع دراعك مفرود لفوق ولبره على شكل حرف Y.', 'Raise your straight arms up and out into a Y.'],
+        ['انزل بالراحة وكتافك لتحت.', 'Lower slowly with your shoulders down.'],
+      ],
+    },
+    {
+      start: [
+        'نام على بطنك على بنش مايل أو على الأرض{hold}.',
+        'Lie face down on an incline bench or on the floor{hold}.',
+      ],
+      steps: [
+        [
+          'ارفع دراعك لفوق على شكل الحرف اللي في اسم التمرين، وصباعك الكبير لفوق.',
+          'Raise your arms into the shape of the letter that the exercise is named after, thumbs up.',
+        ],
+        [
+          'اثبت ثانية وانزل بالراحة. الوزن خفيف أو من غير وزن.',
+          'Hold for a second and lower slowly. Use little or no weight.',
+        ],
+      ],
+    },
+  ],
+};

@@ -1,0 +1,529 @@
+import type { FamilyTexts } from './phrases';
+
+export const CLEAN_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /jerk|press/,
+      start: [
+        'اقف و{weight} قدام رجليك، وامسكه وضهرك مستقيم.',
+        'Stand with {weight} in front of your feet and take hold with a flat back.',
+      ],
+      steps: [
+        [
+          'افرد حوضك بقوة وارفع {weight} لكتافك وكوعك يلف لقدام.',
+          'Drive your hips up hard and bring {weight} to your shoulders and turn your elbows forward.',
+        ],
+        [
+          'اتني ركبك سنة وزق لفوق راسك، وبعدين انزل بتحكم على مرحلتين.',
+          'Dip your knees a little and drive overhead, then lower in two controlled stages.',
+        ],
+      ],
+    },
+    {
+      start: [
+        'اقف و{weight} قدام رجليك أو فخادك وضهرك مستقيم.',
+        'Stand with {weight} in front of your shins or thighs and a flat back.',
+      ],
+      steps: [
+        [
+          'افرد حوضك بقوة، و{weight} طالع قريب من جسمك.',
+          'Drive your hips up hard and keep {weight} close to your body.',
+        ],
+        [
+          'لف كوعك لقدام واستقبل الوزن على كتافك وركبك متنية، واقف.',
+          'Turn your elbows forward, catch the load on your shoulders with bent knees, and stand up.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const SNATCH_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /pull/,
+      start: ['امسك البار بمسكة واسعة وضهرك مستقيم.', 'Hold the bar in a wide grip with a flat back.'],
+      steps: [
+        [
+          'زق الأرض وافرد حوضك بقوة، وارفع كتافك في الآخر.',
+          'Push the floor away, drive your hips up hard and finish with a shrug.',
+        ],
+        [
+          'سيب البار يرجع للأرض بتحكم ودراعك مفرود.',
+          'Let the bar return to the floor under control with straight arms.',
+        ],
+      ],
+    },
+    {
+      start: [
+        'اقف و{weight} قدام رجليك، وامسكه وضهرك مستقيم.',
+        'Stand with {weight} in front of your feet and take hold with a flat back.',
+      ],
+      steps: [
+        [
+          'افرد حوضك بقوة واسحب {weight} لفوق قريب من جسمك.',
+          'Drive your hips up hard and pull {weight} up close to your body.',
+        ],
+        [
+          'انزل تحته ودراعك مقفول فوق راسك، واقف. اتعلمها بوزن خفيف.',
+          'Drop under it with your arms locked overhead and stand up. Learn it with a light load.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const THRUSTER_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      start: [
+        'اقف و{weight} على كتافك وكوعك قدام.',
+        'Stand with {weight} at your shoulders and your elbows in front.',
+      ],
+      steps: [
+        ['انزل سكوات كامل وصدرك مرفوع.', 'Sink into a full squat with your chest up.'],
+        [
+          'اطلع بقوة وكمّل زق لفوق راسك في حركة واحدة.',
+          'Drive up hard and carry on into an overhead press, all in one motion.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const GETUP_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      start: [
+        'نام على ضهرك والوزن فوق صدرك ودراعك مقفول، وركبتك اللي في نفس الناحية متنية.',
+        'Lie on your back with the weight locked out above you and the knee on that side bent.',
+      ],
+      steps: [
+        [
+          'اسند على كوعك وبعدين إيدك، وعدّي رجلك من تحتك لحد ما تركع.',
+          'Roll onto your elbow, then your hand, and sweep your leg through to a kneel.',
+        ],
+        [
+          'اقف وعينك على الوزن، وارجع بنفس الخطوات بالعكس.',
+          'Stand up with your eyes on the weight, then reverse every step.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const CARRY_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /overhead/,
+      start: [
+        'ارفع الوزن فوق راسك ودراعك مقفول جنب ودنك.',
+        'Press the weight overhead with your arm locked beside your ear.',
+      ],
+      steps: [
+        ['امشي بخطوات ثابتة وضلوعك لتحت.', 'Walk with steady steps and your ribs down.'],
+        ['وقف قبل ما دراعك يتني، وبدّل إيدك.', 'Stop before your arm bends, then change sides.'],
+      ],
+    },
+    {
+      start: [
+        'ارفع الوزن من الأرض وضهرك مستقيم، واقف مفرود.',
+        'Pick the weight up with a flat back and stand tall.',
+      ],
+      steps: [
+        [
+          'امشي بخطوات قصيرة وثابتة وكتافك على مستوى واحد.',
+          'Walk with short, steady steps and level shoulders.',
+        ],
+        [
+          'نزّله بتحكم قبل ما قبضتك تفلت، وبدّل إيدك لو بتشيل بإيد واحدة.',
+          'Set it down under control before your grip fails, and change hands if you carry one-sided.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const BURPEE_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      start: [
+        'من الوقوف انزل وحط إيديك على الأرض قدامك.',
+        'From standing, squat down and put your hands on the floor.',
+      ],
+      steps: [
+        [
+          'نط برجليك لورا لوضع الضغط، وانزل بصدرك لو التمرين فيه ضغط.',
+          'Jump your feet back to a push-up position, and lower your chest if the exercise has a push-up.',
+        ],
+        [
+          'رجّع رجليك ونط لفوق وإيديك فوق راسك.',
+          'Jump your feet in again and leap up with your hands overhead.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const JUMPING_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /rope|skipping/,
+      start: [
+        'اقف مفرود وامسك طرفين الحبل وكوعك جنب جسمك.',
+        'Stand tall with the rope’s handles in your hands and your elbows by your sides.',
+      ],
+      steps: [
+        [
+          'لف الحبل برسغك ونط نطات صغيرة على مشط رجلك.',
+          'Turn the rope with your wrists and take small hops on the balls of your feet.',
+        ],
+        ['خلي الإيقاع ثابت وركبك طرية.', 'Keep an even rhythm and soft knees.'],
+      ],
+    },
+    {
+      when: /high knee|march|skips/,
+      start: ['اقف مفرود وبطنك مشدودة.', 'Stand tall with tight abs.'],
+      steps: [
+        [
+          'ارفع ركبة لمستوى حوضك وبدّل بسرعة، ودراعك بيتحرك معاك.',
+          'Bring one knee up to hip height and switch quickly, swinging your arms.',
+        ],
+        ['انزل على مشط رجلك بخفة.', 'Land lightly on the balls of your feet.'],
+      ],
+    },
+    {
+      when: /jack|star|astride|scissor/,
+      start: [
+        'اقف ورجليك جنب بعض وإيديك جنبك.',
+        'Stand with your feet together and your arms by your sides.',
+      ],
+      steps: [
+        [
+          'نط وافتح رجليك وارفع دراعك، ونط تاني وارجع.',
+          'Jump your feet apart as your arms go up, then jump back.',
+        ],
+        [
+          'انزل بخفة وركبك طرية. تقدر تمشيها خطوة خطوة بدل النط.',
+          'Land lightly on soft knees. You can step instead of jumping.',
+        ],
+      ],
+    },
+    {
+      when: /quick feet/,
+      start: [
+        'اقف وركبك متنية شوية ووزنك على مشط رجلك.',
+        'Stand with soft knees and your weight on the balls of your feet.',
+      ],
+      steps: [
+        ['دُس بسرعة في مكانك بخطوات صغيرة جدًا.', 'Run on the spot with very small, very quick steps.'],
+        ['ضهرك مفرود ونفسك شغال.', 'Keep your back straight and keep breathing.'],
+      ],
+    },
+    {
+      start: ['اقف ورجليك بعرض حوضك.', 'Stand with your feet hip-width apart.'],
+      steps: [
+        [
+          'اتني ركبك ومرجح دراعك، ونط في الاتجاه المطلوب.',
+          'Bend your knees, swing your arms and jump in the direction of the exercise.',
+        ],
+        [
+          'انزل بهدوء وركبك متنية ومش داخلة لجوه، وثبّت نفسك.',
+          'Land quietly with bent knees that don’t cave in, and steady yourself.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const BEAR_CRAWL_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      start: [
+        'انزل على إيديك ورجليك وارفع ركبك سنة عن الأرض.',
+        'Get on your hands and feet with your knees just off the floor.',
+      ],
+      steps: [
+        [
+          'حرّك إيد والرجل العكسية مع بعض بخطوات صغيرة.',
+          'Move one hand and the opposite foot together in small steps.',
+        ],
+        ['ضهرك مستوي وحوضك ما يتمايلش.', 'Keep your back flat and your hips from swaying.'],
+      ],
+    },
+  ],
+};
+
+export const WALL_BALL_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      start: ['اقف قدام حيطة وامسك الكورة عند صدرك.', 'Stand facing a wall with the ball at your chest.'],
+      steps: [
+        [
+          'انزل سكوات، واطلع بقوة وارمي الكورة لفوق على الحيطة.',
+          'Squat down, drive up hard and throw the ball high against the wall.',
+        ],
+        ['استقبلها وانزل على طول في السكوات اللي بعده.', 'Catch it and go straight into the next squat.'],
+      ],
+    },
+  ],
+};
+
+export const TIRE_FLIP_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      start: [
+        'انزل قدام الكاوتش، صدرك عليه وإيديك تحت حرفه وضهرك مستقيم.',
+        'Squat in front of the tyre, chest on it, hands under the edge and back flat.',
+      ],
+      steps: [
+        [
+          'زق لقدام ولفوق برجليك لحد ما الكاوتش يعلى.',
+          'Drive forward and up with your legs until the tyre rises.',
+        ],
+        [
+          'سنده بركبتك، لف إيديك وزقه لحد ما يتقلب.',
+          'Catch it with your knee, turn your hands over and push it on its way.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const LANDMINE_PRESS_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /squat/,
+      start: [
+        'اقف وطرف البار المتثبت في إيديك قدام صدرك.',
+        'Stand with the free end of a landmine bar in both hands at your chest.',
+      ],
+      steps: [
+        ['انزل سكوات وصدرك مرفوع.', 'Squat down with your chest up.'],
+        [
+          'اطلع وزق البار لفوق ولقدام لحد ما دراعك يتفرد.',
+          'Stand up and press the bar up and forward until your arms are straight.',
+        ],
+      ],
+    },
+    {
+      start: [
+        'اقف أو اركع وطرف البار المتثبت عند كتفك.',
+        'Stand or kneel with the free end of a landmine bar at your shoulder.',
+      ],
+      steps: [
+        [
+          'زق البار لفوق ولقدام لحد ما دراعك يتفرد.',
+          'Press the bar up and forward until your arm is straight.',
+        ],
+        [
+          'ارجع بالراحة وضلوعك لتحت، وبدّل إيدك لما تخلّص.',
+          'Return slowly with your ribs down, and change arms when you finish.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const PLANCHE_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /elbow lever/,
+      start: [
+        'حط كفوفك على الأرض واسند كوعك على جنب بطنك.',
+        'Put your palms on the floor and rest your elbows against your lower ribs.',
+      ],
+      steps: [
+        [
+          'ميّل لقدام لحد ما رجليك تسيب الأرض وجسمك يوازيها.',
+          'Lean forward until your feet leave the floor and your body is level.',
+        ],
+        ['اثبت ونفسك هادي، وانزل بالراحة.', 'Hold with calm breaths, then lower slowly.'],
+      ],
+    },
+    {
+      when: /frog/,
+      start: [
+        'انزل قرفصاء وحط كفوفك على الأرض وركبك على دراعك فوق الكوع.',
+        'Squat, put your palms on the floor and rest your knees on your upper arms.',
+      ],
+      steps: [
+        ['ميّل لقدام لحد ما رجليك تسيب الأرض.', 'Lean forward until your feet leave the floor.'],
+        [
+          'اثبت وعينك قدام إيديك. حط مخدة قدامك في الأول.',
+          'Hold with your eyes just ahead of your hands. Put a cushion in front of you at first.',
+        ],
+      ],
+    },
+    {
+      when: /lean/,
+      start: [
+        'خد وضع الضغط ولف صوابعك لبره ودراعك مقفول.',
+        'Get into a push-up position with your fingers turned out and your arms locked.',
+      ],
+      steps: [
+        [
+          'قدّم كتافك قدام إيديك وزق الأرض بعيد عنك.',
+          'Lean your shoulders ahead of your hands and push the floor away.',
+        ],
+        [
+          'اثبت وجسمك خط واحد، وارجع قبل ما رسغك يوجعك.',
+          'Hold in one straight line, and ease back before your wrists hurt.',
+        ],
+      ],
+    },
+    {
+      when: /stalder/,
+      start: [
+        'اسند على إيديك ورجليك مفتوحة ومرفوعة عن الأرض.',
+        'Support yourself on your hands with your legs apart and off the floor.',
+      ],
+      steps: [
+        [
+          'ميّل لقدام وارفع حوضك لحد ما يبقى فوق كتافك.',
+          'Lean forward and lift your hips until they’re above your shoulders.',
+        ],
+        [
+          'ضم رجليك لفوق في وقفة على الإيدين. محتاجة مستوى متقدم.',
+          'Bring your legs together into a handstand. This takes an advanced level.',
+        ],
+      ],
+    },
+    {
+      start: [
+        'حط كفوفك على الأرض أو على متوازي واطي ودراعك مقفول.',
+        'Put your hands on the floor or low bars with locked arms.',
+      ],
+      steps: [
+        [
+          'ميّل لقدام وارفع رجليك لحد ما جسمك يوازي الأرض.',
+          'Lean forward and lift your feet until your body is level with the floor.',
+        ],
+        [
+          'اثبت ثواني من غير ما كوعك يتني. ابدأ وركبك مضمومة لصدرك.',
+          'Hold for a few seconds without bending your elbows. Begin with your knees tucked in.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const FRONT_LEVER_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /pull-up|reps|ice cream/,
+      start: ['اتعلق في العقلة وشد كتافك لتحت.', 'Hang from the bar and pull your shoulders down.'],
+      steps: [
+        [
+          'ارفع جسمك لحد ما يوازي الأرض ودراعك ماسك الشدة.',
+          'Raise your body until it’s level with the floor, keeping tension through your arms.',
+        ],
+        [
+          'انزل بالراحة وكرر. اتني ركبك عشان تسهّلها.',
+          'Lower slowly and repeat. Bend your knees to make it easier.',
+        ],
+      ],
+    },
+    {
+      start: [
+        'اتعلق في العقلة ودراعك مفرود وكتافك لتحت.',
+        'Hang from the bar with straight arms and your shoulders down.',
+      ],
+      steps: [
+        [
+          'ارفع جسمك ووشك لفوق لحد ما ضهرك يوازي الأرض.',
+          'Lift your body, face up, until your back is level with the floor.',
+        ],
+        [
+          'اثبت ثواني وانزل بالراحة. ابدأ وركبك مضمومة لصدرك.',
+          'Hold for a few seconds and lower slowly. Begin with your knees tucked in.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const BACK_LEVER_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      start: [
+        'اتعلق في العقلة أو الحلقات وعدّي رجليك من بين دراعاتك لورا.',
+        'Hang from a bar or rings and pass your legs through your arms to the back.',
+      ],
+      steps: [
+        [
+          'افرد جسمك بالراحة ووشك لتحت على قد ما كتفك يرتاح.',
+          'Straighten out slowly, face down, only as far as your shoulders allow.',
+        ],
+        ['ارجع من نفس السكة بتحكم.', 'Come back the same way under control.'],
+      ],
+    },
+  ],
+};
+
+export const L_SIT_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      when: /curl/,
+      start: [
+        'اقعد على البوسو وميّل لورا وارفع رجليك ودمبل في كل إيد.',
+        'Sit on the dome, lean back with your legs lifted and a dumbbell in each hand.',
+      ],
+      steps: [
+        [
+          'اثبت في الوضع ده واتني كوعك وارفع الدمبلز لكتافك.',
+          'Hold that position and curl the dumbbells to your shoulders.',
+        ],
+        [
+          'انزل بالراحة من غير ما رجليك تلمس الأرض.',
+          'Lower slowly without letting your feet touch the floor.',
+        ],
+      ],
+    },
+    {
+      when: /roll-?overs/,
+      start: [
+        'اقعد ورجليك مفرودة، واتدحرج لورا ورجليك فوق راسك.',
+        'Sit with your legs straight and roll back until your feet pass over your head.',
+      ],
+      steps: [
+        [
+          'ارجع لقدام وافتح رجليك على شكل حرف V وميّل ناحية الأرض.',
+          'Roll forward, open your legs into a V and lean towards the floor.',
+        ],
+        ['كرر بسلاسة ورقبتك مرتاحة.', 'Repeat smoothly with a relaxed neck.'],
+      ],
+    },
+    {
+      start: [
+        'اقعد ورجليك مفرودة وكفوفك على الأرض أو على مقابض جنب حوضك.',
+        'Sit with your legs straight and your hands on the floor or on handles beside your hips.',
+      ],
+      steps: [
+        ['زق لتحت لحد ما حوضك ورجليك يسيبوا الأرض.', 'Push down until your hips and legs leave the floor.'],
+        [
+          'اثبت ورجليك مفرودة. اتني ركبك أو اسند رجل عشان تسهّلها.',
+          'Hold with straight legs. Bend your knees or rest a foot to make it easier.',
+        ],
+      ],
+    },
+  ],
+};
+
+export const HANDSTAND_TEXTS: FamilyTexts = {
+  moves: [
+    {
+      start: [
+        'حط كفوفك على الأرض قدام حيطة بعرض كتافك.',
+        'Put your hands on the floor in front of a wall, shoulder-width apart.',
+      ],
+      steps: [
+        ['ارفع رجليك لحد ما كعبك يسند على الحيطة.', 'Kick up until your heels rest on the wall.'],
+        [
+          'زق الأرض بعيد عنك وشد بطنك، وانزل رجل رجل قبل ما تتعب.',
+          'Push the floor away with tight abs, and come down one leg at a time before you tire.',
+        ],
+      ],
+    },
+  ],
+};

@@ -1,0 +1,647 @@
+import type { Move, Phrase } from './phrases';
+
+const HOLD: Phrase = [
+  'اثبت من ٢٠ ل٣٠ ثانية وانت بتتنفس بهدوء.',
+  'Hold for 20 to 30 seconds while you breathe calmly.',
+];
+const HOLD_AND_SWITCH: Phrase = [
+  'اثبت من ٢٠ ل٣٠ ثانية وانت بتتنفس، وبدّل الناحية.',
+  'Hold for 20 to 30 seconds while you breathe, then change sides.',
+];
+
+/** Stretches by the words of their names; a more particular one stands before the general one. */
+export const STRETCH_TEXTS: readonly Move[] = [
+  {
+    when: /levator/,
+    start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
+    steps: [
+      [
+        'لف راسك نص لفة وانزل بدقنك ناحية إبطك لحد ما ورا رقبتك يشد خفيف.',
+        'Turn your head halfway and lower your chin towards your armpit until the back of your neck stretches lightly.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /back neck/,
+    start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
+    steps: [
+      [
+        'انزل بدقنك ناحية صدرك بالراحة لحد ما ورا رقبتك يشد خفيف.',
+        'Lower your chin slowly towards your chest until the back of your neck stretches lightly.',
+      ],
+      HOLD,
+    ],
+  },
+  {
+    when: /front neck/,
+    start: ['اقعد أو اقف مفرود وكتافك لتحت.', 'Sit or stand tall with your shoulders down.'],
+    steps: [
+      [
+        'ارفع دقنك لفوق بالراحة لحد ما قدام رقبتك يشد خفيف، ووقف لو دُخت.',
+        'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.',
+      ],
+      HOLD,
+    ],
+  },
+  {
+    when: /neck/,
+    start: ['اقعد أو اقف مفرود وكتافك مرتاحة.', 'Sit or stand tall with relaxed shoulders.'],
+    steps: [
+      [
+        'ميّل راسك على الجنب، وممكن إيدك تسند عليها من غير شد.',
+        'Tilt your head to the side, with your hand resting on it but not pulling.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /prayer|butchers/,
+    start: [
+      'اركع قدام بنش واسند كوعك عليه وكفوفك على بعض.',
+      'Kneel in front of a bench with your elbows on it and your palms together.',
+    ],
+    steps: [
+      [
+        'نزّل صدرك بين دراعاتك لحد ما جنبك وكتافك يشدوا.',
+        'Let your chest sink between your arms until your sides and shoulders stretch.',
+      ],
+      HOLD,
+    ],
+  },
+  {
+    when: /triceps/,
+    start: [
+      'ارفع دراع واتنيه لحد ما إيدك تنزل ورا راسك.',
+      'Raise one arm and bend it so the hand drops behind your head.',
+    ],
+    steps: [
+      ['زق كوعك لورا بالراحة بإيدك التانية.', 'Ease the elbow back with your other hand.'],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /biceps/,
+    start: [
+      'اقف وجنبك لحيطة وحط كفك عليها وراك بطول كتفك.',
+      'Stand side-on to a wall with your palm on it behind you at shoulder height.',
+    ],
+    steps: [
+      [
+        'لف جسمك بعيد عن الحيطة ودراعك مفرود لحد ما الباي يشد.',
+        'Turn away from the wall with a straight arm until your biceps stretches.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /soleus/,
+    start: [
+      'اقف قدام حيطة ورجل ورا التانية وكعوبك على الأرض.',
+      'Face a wall with one foot behind the other, both heels down.',
+    ],
+    steps: [
+      [
+        'اتني الركبتين بالراحة لحد ما أسفل السمانة اللي ورا تشد.',
+        'Bend both knees slowly until the lower calf of the back leg stretches.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /hamstring and calf|hamstring stretch with band|big toe/,
+    start: [
+      'نام على ضهرك أو اقف ولف حزام أو فوطة حوالين مشط رجلك.',
+      'Lie on your back or stand, and loop a strap or towel around the ball of your foot.',
+    ],
+    steps: [
+      [
+        'ارفع رجلك مفرودة واسحب بالراحة لحد ما ورا رجلك يشد.',
+        'Raise the straight leg and pull gently until the back of it stretches.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /(?:sitting|seated) cal(?:f|ves)|with rope|plantarflexion|tibialis|lying calves/,
+    start: [
+      'اقعد ورجلك مفرودة ولف حبل أو فوطة حوالين مشطها، أو خلي حد يمسكها.',
+      'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold it.',
+    ],
+    steps: [
+      [
+        'هات مشط رجلك ناحيتك بالراحة وركبتك مفرودة.',
+        'Draw your foot gently towards you with a straight knee.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /peroneals/,
+    start: [
+      'اقعد ورجلك مفرودة ولف حبل حوالين مشطها.',
+      'Sit with your leg straight and a rope around the ball of your foot.',
+    ],
+    steps: [
+      [
+        'لف مشط رجلك لجوه بالراحة لحد ما جنب ساقك من بره يشد.',
+        'Turn the foot gently inwards until the outside of your shin stretches.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /cal(?:f|ves)/,
+    start: [
+      'اقف قدام حيطة واسند عليها، ورجل وراك مفرودة وكعبها على الأرض.',
+      'Lean on a wall with one leg straight behind you, heel down.',
+    ],
+    steps: [
+      ['ميّل لقدام لحد ما السمانة اللي ورا تشد.', 'Lean forward until the back calf stretches.'],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /pancake|wide angle/,
+    start: [
+      'افتح رجليك على قد ما ترتاح، واقف أو قاعد، وضهرك مفرود.',
+      'Open your legs as wide as is comfortable, standing or sitting, with a straight back.',
+    ],
+    steps: [
+      [
+        'ميّل لقدام من حوضك مش من ضهرك وإيديك قدامك.',
+        'Lean forward from your hips, not your back, with your hands in front.',
+      ],
+      HOLD,
+    ],
+  },
+  {
+    when: /intermediate hip flexor/,
+    start: [
+      'اركع على ركبة ولف حزام حوالين مشط الرجل اللي ورا.',
+      'Kneel on one knee with a strap around the back foot.',
+    ],
+    steps: [
+      [
+        'اسحب الحزام فوق كتفك وقدّم حوضك لحد ما قدام فخدك يشد.',
+        'Draw the strap over your shoulder and ease your hips forward until the front of the thigh stretches.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /couch|rear-foot/,
+    start: [
+      'اركع وضهر رجلك اللي ورا مسنود على بنش أو كنبة، والتانية قدامك.',
+      'Kneel with the top of your back foot on a bench or couch and the other foot in front.',
+    ],
+    steps: [
+      [
+        'ارفع صدرك وشد مؤخرتك لحد ما قدام فخدك يشد.',
+        'Lift your chest and squeeze your glute until the front of the thigh stretches.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /pulse/,
+    start: [
+      'شد أستيك أو فوطة بين إيديك فوق راسك، وانزل في طعنة طويلة.',
+      'Pull a band or towel tight overhead and drop into a long lunge.',
+    ],
+    steps: [
+      ['اطلع وانزل حركات صغيرة وانت مفرود.', 'Pulse gently up and down while staying tall.'],
+      ['بعد ١٠ عدّات بدّل رجلك.', 'After ten pulses, change legs.'],
+    ],
+  },
+  {
+    when: /greatest|lunge with twist/,
+    start: [
+      'خد خطوة طويلة لقدام وحط إيديك على الأرض جوه رجلك.',
+      'Take a long step forward and put your hands on the floor inside that foot.',
+    ],
+    steps: [
+      [
+        'لف صدرك وارفع دراع ناحية السقف، واتنفس مرتين.',
+        'Turn your chest and reach one arm to the ceiling for two breaths.',
+      ],
+      ['نزّله وبدّل رجلك.', 'Bring it down and change legs.'],
+    ],
+  },
+  {
+    when: /weighted stretch lunge/,
+    start: [
+      'خد خطوة طويلة لقدام ووزن خفيف في إيديك.',
+      'Take a long step forward with a light weight in your hands.',
+    ],
+    steps: [
+      [
+        'انزل بالراحة لحد ما قدام حوضك يشد، واثبت نفسين.',
+        'Sink slowly until the front of your hip stretches and stay for two breaths.',
+      ],
+      ['ارجع للوقوف وبدّل رجلك.', 'Stand up again and change legs.'],
+    ],
+  },
+  {
+    when: /hip flexor|runners lunge/,
+    start: [
+      'اركع على ركبة والرجل التانية قدامك زاوية قايمة.',
+      'Kneel on one knee with the other foot in front at a right angle.',
+    ],
+    steps: [
+      [
+        'شد مؤخرتك وقدّم حوضك سنة لحد ما أول فخدك يشد.',
+        'Squeeze your glute and ease your hips forward until the front of the hip stretches.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /split/,
+    start: [
+      'اركع وقدّم رجل مفرودة وإيديك على الأرض أو على مخدات.',
+      'Kneel and slide one straight leg forward, hands on the floor or on blocks.',
+    ],
+    steps: [
+      [
+        'زحلق رجلك لقدام بالراحة على قد ما ترتاح وحوضك لقدام.',
+        'Let the leg slide forward slowly, only as far as is comfortable, hips square.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /hamstring|sit & reach|runners stretch|chair leg/,
+    start: [
+      'حط كعبك قدامك أو ارفعه على حاجة واطية، وركبتك مفرودة من غير قفل.',
+      'Set your heel in front of you or up on something low, knee straight but not locked.',
+    ],
+    steps: [
+      [
+        'ميّل لقدام من حوضك وضهرك مستقيم لحد ما ورا رجلك يشد.',
+        'Lean forward from your hips with a flat back until the back of your leg stretches.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /cobra/,
+    start: [
+      'نام على بطنك وكفوفك على الأرض تحت كتافك.',
+      'Lie face down with your palms on the floor under your shoulders.',
+    ],
+    steps: [
+      [
+        'ارفع صدرك بالراحة وحوضك على الأرض، ووقف لو أسفل ضهرك وجعك.',
+        'Lift your chest slowly with your hips on the floor, and stop if your lower back hurts.',
+      ],
+      HOLD,
+    ],
+  },
+  {
+    when: /rectus femoris|quad|squad/,
+    start: [
+      'اقف أو نام على جنبك أو بطنك، وامسك كاحلك ورا ضهرك، أو خلي حد يساعدك.',
+      'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.',
+    ],
+    steps: [
+      [
+        'قرّب كعبك من مؤخرتك وركبك جنب بعض لحد ما قدام فخدك يشد.',
+        'Bring the heel towards your glutes, knees together, until the front of the thigh stretches.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /bretzel/,
+    start: [
+      'نام على جنبك، اتني ركبتك اللي فوق ناحية صدرك وامسك كاحل التانية وراك.',
+      'Lie on your side, top knee drawn towards your chest, and hold the other ankle behind you.',
+    ],
+    steps: [
+      [
+        'لف صدرك بالراحة ناحية السقف وركبتك لسه على الأرض.',
+        'Turn your chest slowly to the ceiling while the top knee stays down.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /knee to chest|hug/,
+    start: ['نام على ضهرك.', 'Lie on your back.'],
+    steps: [
+      [
+        'هات ركبة أو الركبتين لصدرك واحضنها بالراحة لحد ما أسفل ضهرك يرتاح.',
+        'Draw one knee or both to your chest and hug gently until your lower back lets go.',
+      ],
+      HOLD,
+    ],
+  },
+  {
+    when: /iron cross|torso rotation|spine stretch/,
+    start: ['نام على ضهرك ودراعك مفرود على الجنبين.', 'Lie on your back with your arms out to the sides.'],
+    steps: [
+      [
+        'نزّل رجليك على ناحية بالراحة وكتافك على الأرض.',
+        'Lower your legs slowly to one side with your shoulders on the floor.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /back stretch \(pyramid|lower back stretch|upper back stretch|seated lower back/,
+    start: [
+      'اقعد أو اركع وميّل لقدام ودراعك ممدود قدامك، وممكن على كورة التوازن.',
+      'Sit or kneel and reach forward with long arms, resting on a stability ball if you have one.',
+    ],
+    steps: [['لف ضهرك لفوق بالراحة وسيب راسك تنزل.', 'Round your back slowly and let your head hang.'], HOLD],
+  },
+  {
+    when: /sleeper/,
+    start: [
+      'نام على جنبك ودراعك اللي تحت قدامك وكوعك زاوية قايمة.',
+      'Lie on your side with the bottom arm out in front, elbow at a right angle.',
+    ],
+    steps: [
+      [
+        'زق ساعدك ناحية الأرض بالراحة بإيدك التانية، ووقف قبل الوجع.',
+        'Ease your forearm towards the floor with the other hand, and stop short of pain.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /external rotation/,
+    start: [
+      'اقعد وركبتك مرفوعة، واسند كوعك عليها زاوية قايمة ومعاك وزن خفيف.',
+      'Sit with one knee up and your elbow resting on it at a right angle, holding a light weight.',
+    ],
+    steps: [
+      [
+        'سيب ساعدك ينزل لقدام بالراحة لحد أول شد، وارفعه تاني.',
+        'Let your forearm come down slowly to the first stretch, then raise it again.',
+      ],
+      ['كرر بهدوء، وبدّل دراعك.', 'Repeat calmly, then change arms.'],
+    ],
+  },
+  {
+    when: /dynamic chest/,
+    start: [
+      'اقف وافتح دراعك على الجنبين بطول كتافك.',
+      'Stand with your arms out to the sides at shoulder height.',
+    ],
+    steps: [
+      [
+        'ضم دراعك قدامك، وافتحه تاني لحد ما صدرك يشد خفيف.',
+        'Cross your arms in front, then open them until your chest stretches lightly.',
+      ],
+      ['كرر بسلاسة من غير نتش.', 'Repeat smoothly, without jerking.'],
+    ],
+  },
+  {
+    when: /behind head/,
+    start: ['اقعد مفرود وشبّك إيديك ورا راسك.', 'Sit tall with your hands clasped behind your head.'],
+    steps: [
+      ['افتح كوعك لورا بالراحة، أو خلي حد يساعدك.', 'Ease your elbows back, or let a partner help.'],
+      HOLD,
+    ],
+  },
+  {
+    when: /back pec/,
+    start: [
+      'اقف وامسك عمود أو حرف باب بإيديك ودراعك مفرود.',
+      'Stand and hold a post or door frame with straight arms.',
+    ],
+    steps: [
+      [
+        'ارجع بحوضك لورا ونزّل صدرك بين دراعاتك.',
+        'Sit your hips back and let your chest sink between your arms.',
+      ],
+      HOLD,
+    ],
+  },
+  {
+    when: /with (?:exercise|stability) ball/,
+    start: [
+      'اركع جنب كورة التوازن وحط ساعدك عليها، أو اسند ضهرك عليها.',
+      'Kneel beside a stability ball with your forearm on it, or rest your back against it.',
+    ],
+    steps: [
+      ['نزّل صدرك بالراحة لحد ما يشد خفيف.', 'Let your chest sink slowly until it stretches lightly.'],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /pec|chest|horizontal shoulder/,
+    start: [
+      'اقف جنب حرف باب وحط كفك أو ساعدك عليه بطول كتفك.',
+      'Stand beside a door frame with your palm or forearm on it at shoulder height.',
+    ],
+    steps: [
+      ['لف جسمك بعيد عنه بالراحة لحد ما صدرك يشد.', 'Turn slowly away from it until your chest stretches.'],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /shoulder extension|extreme shoulder/,
+    start: [
+      'اقعد على الأرض وكفوفك وراك وصوابعك لورا.',
+      'Sit on the floor with your palms behind you, fingers pointing back.',
+    ],
+    steps: [
+      [
+        'زحلق حوضك لقدام بالراحة ودراعك مفرود لحد ما قدام كتفك يشد.',
+        'Slide your hips forward slowly with straight arms until the front of your shoulders stretches.',
+      ],
+      HOLD,
+    ],
+  },
+  {
+    when: /delt/,
+    start: [
+      'اقف أو اقعد مفرود وهات دراع قدام صدرك.',
+      'Stand or sit tall and bring one arm across your chest.',
+    ],
+    steps: [
+      ['اسحبه ناحيتك بإيدك التانية وكتفك لتحت.', 'Draw it towards you with the other hand, shoulder down.'],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /wall slide/,
+    start: ['اقف قدام حيطة وساعدك واقف عليها.', 'Face a wall with your forearms upright against it.'],
+    steps: [
+      [
+        'زق الحيطة خفيف وزحلق ساعدك لفوق لحد ما جنبك يشد.',
+        'Press lightly into the wall and slide your forearms up until your sides stretch.',
+      ],
+      ['انزل بالراحة وكرر من ٨ ل١٠ مرات.', 'Slide down slowly and repeat 8 to 10 times.'],
+    ],
+  },
+  {
+    when: /sky reach/,
+    start: [
+      'انزل في سكوات عميق وامسك كاحلك بالإيد العكسية.',
+      'Sit into a deep squat and hold one ankle with the opposite hand.',
+    ],
+    steps: [
+      [
+        'لف صدرك وارفع الدراع التاني ناحية السقف، وخد نفس.',
+        'Turn your chest and reach the other arm to the ceiling for a breath.',
+      ],
+      ['ارجع وبدّل الناحية.', 'Come back and change sides.'],
+    ],
+  },
+  {
+    when: /shinbox/,
+    start: [
+      'اقعد على الأرض ورجل متنية قدامك والتانية متنية على الجنب، الاتنين زاوية قايمة.',
+      'Sit with one leg bent in front and the other bent to the side, both at right angles.',
+    ],
+    steps: [
+      [
+        'لف صدرك ناحية الرجل اللي على الجنب وضهرك مفرود.',
+        'Turn your chest towards the side leg with a tall back.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /butterfly/,
+    start: [
+      'اقعد ولزق كعوبك في بعض وسيب ركبك تفتح.',
+      'Sit with the soles of your feet together and let your knees fall open.',
+    ],
+    steps: [
+      [
+        'ضهرك مفرود وميّل لقدام سنة من غير ما تزق ركبك.',
+        'Sit tall and lean forward a little, without pushing your knees.',
+      ],
+      HOLD,
+    ],
+  },
+  {
+    when: /frog/,
+    start: [
+      'انزل على إيديك وركبك وافتح ركبك على قد ما ترتاح.',
+      'Get on your hands and knees with your knees as wide as is comfortable.',
+    ],
+    steps: [
+      [
+        'ارجع بحوضك لورا بالراحة لحد ما جوه فخادك يشد.',
+        'Rock your hips back slowly until your inner thighs stretch.',
+      ],
+      ['اثبت نفسين أو اتمرجح خفيف لقدام ولورا.', 'Stay for two breaths, or rock gently back and forth.'],
+    ],
+  },
+  {
+    when: /adductor/,
+    start: [
+      'نام على جنبك ورجلك اللي فوق مفرودة، وخلي حد يرفعها بالراحة.',
+      'Lie on your side with your top leg straight and let a partner lift it gently.',
+    ],
+    steps: [
+      ['قول وقف عند أول شد في جوه الفخد.', 'Say stop at the first stretch in your inner thigh.'],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /pigeon/,
+    start: [
+      'من وضع الزحف هات ركبة لقدام وساقها بالورب، والرجل التانية مفرودة لورا.',
+      'From hands and knees, bring one knee forward with the shin angled and stretch the other leg back.',
+    ],
+    steps: [
+      [
+        'نزّل حوضك بالراحة وميّل لقدام لحد ما المؤخرة تشد، مش الركبة.',
+        'Sink your hips slowly and lean forward until your glute stretches, never your knee.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /figure.four|piriformis|glute/,
+    start: [
+      'نام على ضهرك أو اقعد، وحط كاحلك فوق ركبتك التانية.',
+      'Lie on your back or sit, and rest one ankle on the opposite knee.',
+    ],
+    steps: [
+      [
+        'هات الرجلين ناحيتك أو ميّل لقدام لحد ما مؤخرتك تشد.',
+        'Draw your legs towards you or lean forward until your glute stretches.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /it band/,
+    start: ['اقف وعدّي رجل ورا التانية.', 'Stand and cross one leg behind the other.'],
+    steps: [
+      [
+        'ميّل على الجنب بعيد عن الرجل اللي ورا لحد ما جنب حوضك يشد.',
+        'Lean sideways, away from the back leg, until the outside of your hip stretches.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /roller/,
+    start: [
+      'نام أو اقعد والفوم رولر تحت المكان اللي عايز ترخيه.',
+      'Lie or sit with the foam roller under the area you want to loosen.',
+    ],
+    steps: [
+      ['اتحرك عليه بالراحة رايح جاي حوالي دقيقة.', 'Roll slowly back and forth for about a minute.'],
+      [
+        'اتنفس، وابعد عن العضم والمفاصل وأسفل ضهرك.',
+        'Breathe, and stay off bones, joints and your lower back.',
+      ],
+    ],
+  },
+  {
+    when: /wrist/,
+    start: ['مد دراعك قدامك وكفك لتحت.', 'Stretch one arm out in front with the palm down.'],
+    steps: [
+      [
+        'امسك صوابعك بإيدك التانية واسحبها ناحيتك بالراحة.',
+        'Take your fingers with the other hand and draw them gently towards you.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    when: /knee stretch/,
+    start: [
+      'اقف ورجليك جنب بعض وإيديك على ركبك المتنية سنة.',
+      'Stand with your feet together and your hands on slightly bent knees.',
+    ],
+    steps: [
+      ['لف بركبك دواير صغيرة بالراحة.', 'Move your knees in small, slow circles.'],
+      ['اعكس الاتجاه بعد ١٠ لفات.', 'Change direction after ten circles.'],
+    ],
+  },
+  {
+    when: /lat stretch|lateral|side stretch|floor stretch/,
+    start: [
+      'ارفع دراعك فوق راسك، واقف أو راكع، وممكن إيدك على كورة أو بنش.',
+      'Reach one arm overhead, standing or kneeling, with the hand on a ball or bench if you like.',
+    ],
+    steps: [
+      [
+        'ميّل على الجنب التاني لحد ما جنبك كله يشد.',
+        'Lean to the opposite side until your whole side stretches.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+  {
+    start: ['خد وضع مريح وضهرك مفرود.', 'Take a comfortable position with a long back.'],
+    steps: [
+      [
+        'اتحرك بالراحة لحد أول شد خفيف ووقف هناك من غير نتش.',
+        'Move slowly to the first light stretch and stay there without bouncing.',
+      ],
+      HOLD_AND_SWITCH,
+    ],
+  },
+];

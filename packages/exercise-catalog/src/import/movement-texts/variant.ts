@@ -1,0 +1,189 @@
+import type { Phrase, Position, Tool } from './phrases';
+
+/** What an exercise's name and equipment say of how it is set up. */
+export type Variant = {
+  readonly tool: Tool;
+  /** Undefined when the name doesn't say. */
+  readonly position: Position | undefined;
+  readonly oneArm: boolean;
+  readonly grip: Phrase | undefined;
+  /** The words for taking the load, and for the load itself. */
+  readonly hold: Phrase | undefined;
+  readonly weight: Phrase;
+};
+
+export function variantOf(name: string, kit: readonly string[], reverseIsOverhand: boolean): Variant {
+  const tool = toolOf(name, kit);
+  const oneArm = ONE_ARM.test(name);
+  const pair = tool === 'kettlebell' && PAIR.test(name);
+  return {
+    tool,
+    position: POSITION_NAMES.find(([words]) => words.test(name))?.[1],
+    oneArm,
+    grip: gripOf(name, reverseIsOverhand),
+    hold: pair ? KETTLEBELL_PAIR.hold : oneArm ? ONE_HAND[tool] : TWO_HANDS[tool],
+    weight: pair ? KETTLEBELL_PAIR.weight : weightOf(name, tool, oneArm),
+  };
+}
+
+export const ONE_ARM = /\b(?:one|single|1)[- ](?:arm|hand)(?:ed)?\b|\bunilateral\b|\bone-handed\b/;
+
+/** A kettlebell is one for both hands unless the name says otherwise. */
+const PAIR = /\bdouble\b|\btwo arm\b|\balternating\b|\bsee-?saw\b/;
+const KETTLEBELL_PAIR: { readonly hold: Phrase; readonly weight: Phrase } = {
+  hold: ['امسك كيتل بيل في كل إيد', 'holding a kettlebell in each hand'],
+  weight: ['الكيتل بيلز', 'the kettlebells'],
+};
+
+const TOOL_NAMES: readonly (readonly [RegExp, Tool])[] = [
+  [/\btrx\b|suspen/, 'straps'],
+  [/smith/, 'smith'],
+];
+
+/** In order of preference, since a bench or a ball often stands beside the load. */
+const TOOL_KIT: readonly (readonly [RegExp, Tool])[] = [
+  [/^smith_machine$/, 'smith'],
+  [/^(?:barbell|ez_bar|trap_bar|source_olympic_barbell|source_barbell_or_dumbbell)$/, 'bar'],
+  [/dumb/, 'dumbbell'],
+  [/^kettlebell$/, 'kettlebell'],
+  [/cable/, 'cable'],
+  [/band/, 'band'],
+  [/^medicine_ball$/, 'medicineBall'],
+  [/^(?:plates|source_weight|source_weighted|source_weight_plate|source_hammer)$/, 'weight'],
+  [
+    /machine|press$|pec_deck|^(?:pulldown|row_machine|low_row|hack_squat|leg_curl|glute_kickback|torso_rotation|abductor|adductor|belt_squat|pendulum_squat|t_bar_row|assisted_\w+|(?:lying|seated|standing)_(?:leg_curl|calf))$/,
+    'machine',
+  ],
+];
+
+function toolOf(name: string, kit: readonly string[]): Tool {
+  const named = TOOL_NAMES.find(([words]) => words.test(name));
+  const carried = TOOL_KIT.find(([ids]) => kit.some((id) => ids.test(id)));
+  return named?.[1] ?? carried?.[1] ?? 'none';
+}
+
+const POSITION_NAMES: readonly (readonly [RegExp, Position])[] = [
+  [/\bfloor\b/, 'floor'],
+  [/\b(?:seated|kneeling|hammer curl|curl)\b.* ball\b/, 'ballSeated'],
+  [/\b(?:on|over) (?:exercise|stability) ball\b|\bsupine\b.*\bball\b|\bball supine\b/, 'ballLying'],
+  [/\bprone\b/, 'prone'],
+  [/\bdecline\b/, 'decline'],
+  [/\bincline\b/, 'incline'],
+  [/\bkneeling\b/, 'kneeling'],
+  [/\b(?:seated|sitting|sitted|sedut)/, 'seated'],
+  [/\bbent[- ]over\b/, 'bent'],
+  [/\b(?:lying|laying|supine)\b/, 'flat'],
+  [/\bstanding\b/, 'standing'],
+];
+
+const GRIP_WIDTH: readonly (readonly [RegExp, Phrase])[] = [
+  [/\b(?:close|narrow)\b(?! stance)/, ['ضيقة', 'close']],
+  [/\bwide\b(?! stance)/, ['واسعة', 'wide']],
+];
+const UNDERHAND: Phrase = ['مقلوبة', 'underhand'];
+const OVERHAND: Phrase = ['من فوق', 'overhand'];
+const NEUTRAL: Phrase = ['محايدة', 'neutral'];
+
+/** “Reverse” turns the usual grip over, which for a curl is palms up. */
+function gripOf(name: string, reverseIsOverhand: boolean): Phrase | undefined {
+  const width = GRIP_WIDTH.find(([words]) => words.test(name))?.[1];
+  const turned = turnedGrip(name, reverseIsOverhand);
+  const parts = [width, turned].filter((part) => part !== undefined);
+  if (parts.length === 0) return undefined;
+  const english = parts.map(([, en]) => en).join(' ');
+  const article = /^[ou]/.test(english) ? 'an' : 'a';
+  return [` بقبضة ${parts.map(([ar]) => ar).join(' ')}`, ` with ${article} ${english} grip`];
+}
+
+function turnedGrip(name: string, reverseIsOverhand: boolean): Phrase | undefined {
+  if (/\bhammer\b|\bneutral\b|\bpalms?[- ]in\b|\bparallel grip\b/.test(name)) return NEUTRAL;
+  if (/\bunderhand\b|\bsupinated\b|\bchin[- ]?ups?\b/.test(name)) return UNDERHAND;
+  if (/\boverhand\b|\bpronated?\b/.test(name)) return OVERHAND;
+  if (reverseIsOverhand && /\brevers/.test(name)) return OVERHAND;
+  if (/\brevers\w* grips?\b|\breverse-grip\b/.test(name)) return UNDERHAND;
+  return undefined;
+}
+
+const TWO_HANDS: Readonly<Record<Tool, Phrase | undefined>> = {
+  band: ['امسك طرفين الأستيك', 'holding both ends of the band'],
+  bar: ['امسك البار', 'holding the bar'],
+  cable: ['امسك {weight}', 'holding {weight}'],
+  dumbbell: ['امسك دمبل في كل إيد', 'holding a dumbbell in each hand'],
+  kettlebell: ['امسك الكيتل بيل', 'holding the kettlebell'],
+  machine: ['امسك المقابض', 'holding the handles'],
+  medicineBall: ['امسك الكورة الطبية بإيديك الاتنين', 'holding the medicine ball in both hands'],
+  none: undefined,
+  smith: ['امسك بار السميث', 'holding the Smith bar'],
+  straps: ['امسك مقابض الحبال', 'holding the strap handles'],
+  weight: ['امسك الوزن بإيديك الاتنين', 'holding the weight in both hands'],
+};
+
+const ONE_HAND: Readonly<Record<Tool, Phrase | undefined>> = {
+  ...TWO_HANDS,
+  band: ['امسك طرف الأستيك بإيد واحدة', 'holding one end of the band in one hand'],
+  bar: ['امسك البار من نصه بإيد واحدة', 'holding the bar at its middle with one hand'],
+  cable: ['امسك {weight} بإيد واحدة', 'holding {weight} in one hand'],
+  dumbbell: ['امسك دمبل بإيد واحدة', 'holding a dumbbell in one hand'],
+  kettlebell: ['امسك الكيتل بيل بإيد واحدة', 'holding the kettlebell in one hand'],
+  machine: ['امسك مقبض واحد', 'holding one handle'],
+  smith: ['امسك بار السميث بإيد واحدة', 'holding the Smith bar with one hand'],
+  straps: ['امسك الحبل بإيد واحدة', 'holding the strap in one hand'],
+  weight: ['امسك الوزن بإيد واحدة', 'holding the weight in one hand'],
+};
+
+const WEIGHTS: Readonly<Record<Tool, Phrase>> = {
+  band: ['الأستيك', 'the band'],
+  bar: ['البار', 'the bar'],
+  cable: ['المسكة', 'the handle'],
+  dumbbell: ['الدمبلز', 'the dumbbells'],
+  kettlebell: ['الكيتل بيل', 'the kettlebell'],
+  machine: ['المقابض', 'the handles'],
+  medicineBall: ['الكورة', 'the ball'],
+  none: ['الوزن', 'the weight'],
+  smith: ['البار', 'the bar'],
+  straps: ['الحبال', 'the straps'],
+  weight: ['الوزن', 'the weight'],
+};
+
+function weightOf(name: string, tool: Tool, oneArm: boolean): Phrase {
+  if (tool === 'cable' && /\brope\b/.test(name)) return ['الحبل', 'the rope'];
+  if (tool === 'dumbbell' && oneArm) return ['الدمبل', 'the dumbbell'];
+  if (tool === 'machine' && oneArm) return ['المقبض', 'the handle'];
+  return WEIGHTS[tool];
+}
+
+export const POSITIONS: Readonly<Record<Position, Phrase>> = {
+  ballLying: [
+    'اسند كتافك وأعلى ضهرك على كورة التوازن وارفع حوضك',
+    'Rest your shoulders and upper back on a stability ball with your hips lifted',
+  ],
+  ballSeated: [
+    'اقعد على كورة التوازن ورجليك ثابتة على الأرض',
+    'Sit on a stability ball with your feet planted',
+  ],
+  bent: [
+    'ميّل من حوضك وضهرك مستقيم وركبك متنية شوية',
+    'Hinge forward at your hips with a flat back and soft knees',
+  ],
+  decline: ['نام على بنش نازل وثبّت رجليك', 'Lie on a decline bench with your feet secured'],
+  flat: ['نام على ضهرك على بنش ورجليك ثابتة على الأرض', 'Lie on your back on a bench with your feet planted'],
+  floor: ['نام على ضهرك على الأرض وركبك متنية', 'Lie on your back on the floor with your knees bent'],
+  incline: ['اسند ضهرك على بنش مايل', 'Lean back on an incline bench'],
+  kneeling: ['اركع وضهرك مفرود', 'Kneel with an upright back'],
+  machine: [
+    'اضبط الكرسي على طولك واقعد وجسمك لازق في المسند',
+    'Set the seat to your height and sit close against the pad',
+  ],
+  prone: ['نام على بطنك على بنش مايل', 'Lie face down on an incline bench'],
+  seated: ['اقعد على بنش وضهرك مفرود ورجليك ثابتة', 'Sit tall on a bench with your feet planted'],
+  standing: ['اقف ورجليك بعرض حوضك', 'Stand with your feet hip-width apart'],
+};
+
+/** Standing with something that has to be fixed first. */
+export const STANDING_WITH: Readonly<Partial<Record<Tool, Phrase>>> = {
+  band: [
+    'اقف على نص الأستيك ورجليك بعرض حوضك',
+    'Stand on the middle of the band with your feet hip-width apart',
+  ],
+  cable: ['اقف قدام كابل واطي', 'Stand facing a low cable'],
+};

@@ -1,0 +1,27 @@
+import type { LocalizedText, MuscleId } from '@velmo/contracts';
+
+export type Muscle = { readonly id: MuscleId; readonly name: LocalizedText };
+
+/** The tracked muscles, in the order in which every list shows them. */
+export const MUSCLES: readonly Muscle[] = Object.freeze([
+  { id: 'chest', name: { ar: 'الصدر', en: 'Chest' } },
+  { id: 'deltoid_anterior', name: { ar: 'الكتف الأمامي', en: 'Front delts' } },
+  { id: 'deltoid_lateral', name: { ar: 'الكتف الجانبي', en: 'Side delts' } },
+  { id: 'deltoid_posterior', name: { ar: 'الكتف الخلفي', en: 'Rear delts' } },
+  { id: 'lats', name: { ar: 'المجنص', en: 'Lats' } },
+  { id: 'upper_back', name: { ar: 'وسط وأعلى الضهر', en: 'Upper back' } },
+  { id: 'traps', name: { ar: 'الترابيس', en: 'Traps' } },
+  { id: 'spinal_erectors', name: { ar: 'أسفل الضهر', en: 'Spinal erectors' } },
+  { id: 'biceps', name: { ar: 'الباي', en: 'Biceps' } },
+  { id: 'triceps', name: { ar: 'التراي', en: 'Triceps' } },
+  { id: 'forearms', name: { ar: 'الساعد والقبضة', en: 'Forearms' } },
+  { id: 'abs', name: { ar: 'البطن', en: 'Abs' } },
+  { id: 'obliques', name: { ar: 'جنب البطن', en: 'Obliques' } },
+  { id: 'quadriceps', name: { ar: 'الأماميات', en: 'Quads' } },
+  { id: 'hamstrings', name: { ar: 'الخلفيات', en: 'Hamstrings' } },
+  { id: 'glutes', name: { ar: 'المؤخرة', en: 'Glutes' } },
+  { id: 'hip_abductors', name: { ar: 'عضلات جانب الحوض', en: 'Hip abductors' } },
+  { id: 'adductors', name: { ar: 'العضلات الضامة', en: 'Adductors' } },
+  { id: 'calves', name: { ar: 'السمانة', en: 'Calves' } },
+  { id: 'tibialis', name: { ar: 'قدام الساق', en: 'Tibialis' } },
+]);

@@ -1,0 +1,38 @@
+import { describe, expect, it } from 'vitest';
+import type { ExerciseDraft } from '../exercise';
+import { repairSourceIdentity } from '../import/identity-repair';
+import { IMPORTED_EXERCISES } from '../import/imported-exercises';
+import { normalizeImported } from '../import/normalize-imported';
+import { exerciseNameRows } from './exercise-name-rows';
+
+const named = (id: string, ar: string) => ({ id, name: { ar, en: id } });
+
+describe('exerciseNameRows', () => {
+  it('takes the name kept by hand, else the own one, in Arabic letters only', () => {
+    const rows = exerciseNameRows([
+      named('barbell_bench', 'بنش بار مستوي'),
+      named('short_foot', 'تقصير القدم (رفع القوس)'),
+      named('v_squat', 'سكوات جهاز V'),
+      named('new_import', 'سكوات بار (yoke ٢)'),
+    ]);
+    expect(Object.values(rows).map(({ ar, method }) => [ar, method])).toEqual([
+      ['بنش بار مستوي', 'source'],
+      ['تقصير القدم', 'authored'],
+      ['سكوات جهاز في', 'composed'],
+      ['سكوات بار', 'composed'],
+    ]);
+    expect(rows.short_foot?.source).toEqual({ ar: 'تقصير القدم (رفع القوس)', en: 'short_foot' });
+  });
+
+  it('numbers a repeated name past every other name', () => {
+    const rows = exerciseNameRows([named('a', 'باي'), named('b', 'باي'), named('c', 'باي (٢)')]);
+    expect(Object.values(rows).map(({ ar }) => ar)).toEqual(['باي', 'باي (٣)', 'باي (٢)']);
+  });
+
+  it('gives every imported exercise a name of its own without Latin letters', () => {
+    const imported: ExerciseDraft[] = IMPORTED_EXERCISES.map(repairSourceIdentity).map(normalizeImported);
+    const names = Object.values(exerciseNameRows(imported)).map(({ ar }) => ar);
+    expect(new Set(names).size).toBe(imported.length);
+    expect(names.filter((name) => !/^[\u0621-\u064a\u0660-\u0669 ()/—]+$/.test(name))).toEqual([]);
+  });
+});

@@ -1,0 +1,54 @@
+import type { ExerciseDraft } from '../exercise';
+import { AUTHORED_NAMES } from './egyptian-names/authored-names';
+import { DATASET_NAMES } from './egyptian-names/dataset-names';
+import { EVERKINETIC_NAMES } from './egyptian-names/everkinetic-names';
+import { WGER_NAMES } from './egyptian-names/wger-names';
+import type { ExerciseNameRow, ExerciseNameRows } from './exercise-name-row';
+import { freeName } from './number-duplicate-names';
+
+/**
+ * Joins the names kept by hand with the names that the exercises of a finished catalog have. Two exercises of
+ * one name stay apart by a number.
+ */
+export function exerciseNameRows(exercises: readonly Pick<ExerciseDraft, 'id' | 'name'>[]): ExerciseNameRows {
+  const chosen = exercises.map(({ id, name }) => ({ id, name, ...chosenName(id, name.ar) }));
+  const names = new Set(chosen.map(({ ar }) => ar));
+  const taken = new Set<string>();
+
+  const rows = chosen.map(({ id, name, ar: wanted, method }): [string, ExerciseNameRow] => {
+    const ar = taken.has(wanted) ? freeName(wanted, names) : wanted;
+    names.add(ar);
+    taken.add(ar);
+    return [id, { source: { ar: name.ar, en: name.en }, ar, method, review: 'pending' }];
+  });
+  return Object.fromEntries(rows);
+}
+
+const EGYPTIAN_NAMES: Readonly<Record<string, string>> = {
+  ...AUTHORED_NAMES,
+  ...WGER_NAMES,
+  ...EVERKINETIC_NAMES,
+  ...DATASET_NAMES,
+};
+
+function chosenName(id: string, sourceName: string): Pick<ExerciseNameRow, 'ar' | 'method'> {
+  const kept = EGYPTIAN_NAMES[id];
+  if (kept !== undefined) return { ar: kept, method: 'authored' };
+  return LATIN.test(sourceName)
+    ? { ar: inArabicLetters(sourceName), method: 'composed' }
+    : { ar: sourceName, method: 'source' };
+}
+
+const LATIN = /[a-z]/i;
+
+/** Leaves out English words in brackets and spells single letters: "جهاز V" is "جهاز في". */
+function inArabicLetters(name: string): string {
+  return name
+    .replace(/ \([^)]*[a-z][^)]*\)/gi, '')
+    .replace(/[a-z]+/gi, (letters) => Array.from(letters.toLowerCase(), letterName).join(' '));
+}
+
+const letterName = (letter: string): string => LETTER_NAMES[letter.charCodeAt(0) - 97] ?? '';
+
+const LETTER_NAMES =
+  'إيه بي سي دي إي إف جي إتش آي جيه كيه إل إم إن أو بي كيو آر إس تي يو في دبليو إكس واي زد'.split(' ');

@@ -1,0 +1,58 @@
+import { describe, expect, it } from 'vitest';
+import { exerciseNameRows } from './exercise-name-rows';
+import { exerciseNaming } from './exercise-naming';
+
+const exercise = (id: string, ar: string, en: string) => ({ id, name: { ar, en } });
+
+const pushup = exercise('pushup', 'ضغط أرضي', 'Push-up');
+const chinUp = exercise('chin_up', 'عقلة معكوسة', 'Chin-up');
+const importedChinUp = exercise('wger_152', 'سحب عالي على العقلة (٣)', 'Chin  Up');
+const plank = exercise('plank', 'بلانك', 'Plank');
+const wallSlide = exercise('wall_slide', 'زحلقة الدراع على الحيطة قاعد', 'Wall slide');
+const rows = exerciseNameRows([pushup, chinUp, importedChinUp, plank, wallSlide]);
+const naming = exerciseNaming(rows);
+
+describe('arabicExerciseName', () => {
+  const cases: [typeof pushup, country: string | undefined, expected: string][] = [
+    [pushup, 'EG', 'ضغط أرضي'],
+    [pushup, 'SA', 'بوش أب'],
+    [pushup, 'JO', 'ضغط أرضي'],
+    [pushup, 'DZ', 'بومب'],
+    [plank, 'MA', 'غيناج'],
+    [plank, 'SA', 'بلانك'],
+    [chinUp, 'KW', 'عقلة قبضة معكوسة'],
+    [importedChinUp, 'EG', 'عقلة معكوسة (٢)'],
+    [importedChinUp, 'KW', 'عقلة قبضة معكوسة (٣)'],
+    [wallSlide, undefined, 'زحلقة الذراع على الحائط جالس'],
+    [wallSlide, 'YE', 'زحلقة الذراع على الحائط جالس'],
+  ];
+  it.each(cases)('$name.en in %s', (named, country, expected) => {
+    expect(naming.arabicExerciseName(named, country)).toBe(expected);
+  });
+
+  it('keeps the own name of an exercise that was renamed or is unknown', () => {
+    const renamed = exercise('pushup', 'ضغط أرضي', 'Push-Up');
+    const unknown = exercise('mine', 'تمريني وانا قاعد', 'Mine');
+    expect(naming.arabicExerciseName(renamed, 'SA')).toBe('ضغط أرضي');
+    expect(naming.arabicExerciseName(unknown, 'SA')).toBe('تمريني وانا قاعد');
+  });
+});
+
+describe('exerciseNameForSource', () => {
+  it('knows an exercise by both of its names only', () => {
+    expect(naming.exerciseNameForSource('ضغط أرضي', 'Push-up', 'AE')).toBe('بوش أب');
+    expect(naming.exerciseNameForSource('ضغط أرضي', 'Plank', 'AE')).toBeUndefined();
+    expect(naming.exerciseNameForSource('حفظ', 'Save', 'AE')).toBeUndefined();
+  });
+});
+
+describe('exerciseCountryAliases', () => {
+  it('lists every name once, from near to far', () => {
+    const names = ['ضغط أرضي', 'pompes', 'بومبات', 'بوش أب', 'بومب', 'Press-up'];
+    expect(naming.exerciseCountryAliases(pushup)).toEqual(names);
+  });
+
+  it('has only English names for an exercise without a row', () => {
+    expect(naming.exerciseCountryAliases(exercise('mine', 'ضغط', 'My push-up'))).toEqual(['My press-up']);
+  });
+});

@@ -1,0 +1,105 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { COUNTRY_EXERCISE_NAMES } from './country-names/country-exercise-names';
+import { ENGLISH_TERMINOLOGY_REGIONS, englishGymTerms } from './english-gym-terms';
+import type { ExerciseNameRow, ExerciseNameRows } from './exercise-name-row';
+import { EXERCISE_EXTRA_ALIASES } from './extra-aliases';
+import { EXERCISE_TERMINOLOGY_COUNTRIES, type ExerciseTerminologyCountry } from './naming-country';
+import { standardArabicTerms } from './standard-arabic-terms';
+
+/** The review state of all names together. */
+export const EXERCISE_NAME_REVIEW = 'pending-local-speaker-review';
+
+export type NamedExercise = { readonly id: string; readonly name: LocalizedText };
+
+export type ExerciseNameCoverage = {
+  readonly total: number;
+  /** Ids whose chosen name still holds Latin letters. */
+  readonly untranslatedTitles: readonly string[];
+  readonly countryOverrides: Readonly<Record<ExerciseTerminologyCountry, number>>;
+  readonly review: typeof EXERCISE_NAME_REVIEW;
+};
+
+/** The names of a catalog's exercises by country. Look-ups are made once; no call walks the rows. */
+export function exerciseNaming(rows: ExerciseNameRows) {
+  const overrideIds = overrideIdByName(rows);
+  const idBySourcePair = new Map<string, string>();
+  for (const [id, { source }] of Object.entries(rows)) idBySourcePair.set(pairKey(source.ar, source.en), id);
+
+  /** A row written for names that the exercise no longer has doesn't count. */
+  function rowOf({ id, name }: NamedExercise): ExerciseNameRow | undefined {
+    const row = rows[id];
+    return row?.source.en === name.en && row.source.ar === name.ar ? row : undefined;
+  }
+
+  /** Imported exercises share the country names of the exercise whose English name they have. */
+  const overrideId = ({ id, name }: NamedExercise): string => overrideIds.get(sourceKey(name.en)) ?? id;
+
+  function arabicExerciseName(exercise: NamedExercise, country = 'standard'): string {
+    const row = rowOf(exercise);
+    if (row === undefined) return exercise.name.ar;
+    if (country === 'EG') return row.ar;
+    const id = overrideId(exercise);
+    const local = COUNTRY_EXERCISE_NAMES[country]?.[id];
+    if (local === undefined) return standardArabicTerms(row.ar);
+    const number = id === exercise.id ? undefined : DUPLICATE_NUMBER.exec(row.source.ar)?.[0];
+    return number === undefined ? local : `${local} ${number}`;
+  }
+
+  function exerciseNameForSource(sourceAr: string, sourceEn: string, country: string): string | undefined {
+    const id = idBySourcePair.get(pairKey(sourceAr, sourceEn));
+    return id && arabicExerciseName({ id, name: { ar: sourceAr, en: sourceEn } }, country);
+  }
+
+  /** Everything else that the exercise is called in one country or another, to find it by. */
+  function exerciseCountryAliases(exercise: NamedExercise): string[] {
+    const english = exercise.name.en;
+    const regional = ENGLISH_TERMINOLOGY_REGIONS.map((region) => englishGymTerms(english, region));
+    const variants = regional.filter((name) => name !== english);
+    const row = rowOf(exercise);
+    if (row === undefined) return [...new Set(variants)];
+
+    const id = overrideId(exercise);
+    const local = Object.values(COUNTRY_EXERCISE_NAMES).flatMap((names) => names[id] ?? []);
+    const further = EXERCISE_EXTRA_ALIASES[id] ?? [];
+    return [...new Set([row.ar, standardArabicTerms(row.ar), ...further, ...local, ...variants])];
+  }
+
+  function exerciseNameCoverage(): ExerciseNameCoverage {
+    const ids = Object.keys(rows);
+    return {
+      total: ids.length,
+      untranslatedTitles: ids.filter((id) => /[a-z]/i.test(rows[id]?.ar ?? '')),
+      countryOverrides: countryOverrides(),
+      review: EXERCISE_NAME_REVIEW,
+    };
+  }
+
+  return { arabicExerciseName, exerciseNameForSource, exerciseCountryAliases, exerciseNameCoverage };
+}
+
+/** The number that keeps an imported exercise apart from others of its name. */
+const DUPLICATE_NUMBER = /\([٠-٩]+\)$/;
+
+const pairKey = (ar: string, en: string): string => `${ar}\0${en}`;
+
+function overrideIdByName(rows: ExerciseNameRows): ReadonlyMap<string, string> {
+  const ids = Object.values(COUNTRY_EXERCISE_NAMES).flatMap((names) => Object.keys(names));
+  return new Map(
+    [...new Set(ids)].flatMap((id) => {
+      const row = rows[id];
+      return row ? [[sourceKey(row.source.en), id] as const] : [];
+    }),
+  );
+}
+
+const sourceKey = (name: string): string =>
+  name
+    .toLowerCase()
+    .replace(/[-–\s]+/g, ' ')
+    .trim();
+
+function countryOverrides(): Record<ExerciseTerminologyCountry, number> {
+  const codes = Object.keys(EXERCISE_TERMINOLOGY_COUNTRIES) as ExerciseTerminologyCountry[];
+  const counts = codes.map((code) => [code, Object.keys(COUNTRY_EXERCISE_NAMES[code] ?? {}).length]);
+  return Object.fromEntries(counts);
+}

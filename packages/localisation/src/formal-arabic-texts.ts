@@ -1,0 +1,2260 @@
+/**
+ * The Standard Arabic of interface texts, by their English, exactly as the code writes it. Only texts whose Egyptian
+ * wording doesn't read well in Standard Arabic need an entry. Numbers are written in Arabic digits, except in codes.
+ */
+export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
+  ' · ': '، ',
+  ', ': '، ',
+  ' (default)': ' (تقديري)',
+  '/km': '/كم',
+  '/week': '/أسبوع',
+  '1M': 'شهر',
+  '1Y': 'سنة',
+  '0 no pain': '٠ لا يوجد ألم',
+  Auto: 'تلقائي',
+  'Opening your data': 'جارٍ فتح بياناتك',
+  Retry: 'أعد المحاولة',
+  'Could not save the change. Please retry.': 'لم يُحفظ التعديل. حاول مجددًا.',
+  'Add exercise': 'أضف تمرينًا',
+  'Search exercises': 'ابحث عن تمرين',
+  'Gym is crowded': 'النادي مزدحم',
+  Tibialis: 'عضلة الساق الأمامية',
+  'Full body': 'تمرين الجسم كله',
+  'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.':
+    'من الوزن الذي أدخلته في البداية، أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
+  'upper back': 'أعلى الظهر',
+  Sunday: 'الأحد',
+  Monday: 'الاثنين',
+  Tuesday: 'الثلاثاء',
+  Wednesday: 'الأربعاء',
+  "You did hard cardio recently, so today's leg work is a little lighter to get the best of both.":
+    'أديت تمرين كارديو شديدًا مؤخرًا، لذلك خففنا تمرين الساقين اليوم قليلًا لتستفيد من الاثنين.',
+  "Your legs still carry yesterday's cardio, so heavy leg lifts keep an extra rep in reserve.":
+    'ما زالت ساقاك تحملان أثر كارديو الأمس، لذلك أبقينا تكرارًا إضافيًا في الاحتياط في رفعات الساقين الثقيلة.',
+  "You logged pain on a run this week, so next week's running is a little shorter.":
+    'سجّلت ألمًا أثناء الجري هذا الأسبوع، لذلك سيكون جري الأسبوع القادم أقصر قليلًا.',
+  "Before lifting: two short care drills for the area you're looking after.":
+    'قبل رفع الأثقال: تمرينا عناية قصيران للمنطقة التي تهتم بها.',
+  'An easy walk to finish — walking is one of the best things for your back and general health.':
+    'مشي مريح في النهاية؛ فالمشي من أفضل ما تقدمه لظهرك ولصحتك عمومًا.',
+  'New step: two sets today; the third comes once both reach the bottom of the range.':
+    'مستوى جديد: مجموعتان اليوم، وتأتي الثالثة عندما تبلغان أول المدى.',
+  'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.':
+    'سخّن الرسغين دقيقة أولًا (دوائر وضغط خفيف بالكفين). المقابض المتوازية تريح الرسغين إن كانت لديك.',
+  'Your last two workouts felt easy, so this one gets an extra set.':
+    'كان آخر تمرينين سهلين، لذلك أضفنا مجموعة هنا.',
+  'The lighter week you picked: one set fewer and no increase.':
+    'الأسبوع الأخف الذي اخترته: مجموعة أقل ودون زيادة.',
+  "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.":
+    'لا يوجد ما تسحب عليه (عقلة أو حلقات أو طاولة متينة)، لذلك لا يتمرن ظهرك. منشفة على باب متين تتيح لك التجديف، وعقلة الباب تفتح سلّم العقلة.',
+  'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.':
+    'أضفنا مجموعات إلى سلالمك (وتمرين ختام قصيرًا إن بقي وقت) ليملأ التمرين الوقت الذي اخترته.',
+  "You haven't done the level check yet: two minutes on the Calisthenics screen puts each ladder at your level instead of a guess.":
+    'لم تُجرِ اختبار المستوى بعد: دقيقتان في صفحة الكالستنكس ويبدأ كل سلّم من مستواك بدل التخمين.',
+  'How many clean full push-ups can you do in a row?': 'كم ضغطة كاملة سليمة يمكنك أداؤها على التوالي؟',
+  'How many strict pull-ups (full hang to chin over the bar)?':
+    'كم عقلة كاملة (من التعلق التام حتى تتجاوز الذقن العارضة)؟',
+  'If none: how many seconds can you hang from the bar?': 'إن لم تستطع أي عقلة: كم ثانية يمكنك التعلق؟',
+  'How many full dips on parallel bars?': 'كم تمرين متوازي كاملًا على العارضتين؟',
+  'How many clean bodyweight squats in a row?': 'كم سكوات سليمًا بوزن الجسم على التوالي؟',
+  'How many seconds can you hold a handstand against a wall?':
+    'كم ثانية يمكنك الوقوف على يديك مستندًا إلى الجدار؟',
+  'Both in the same session': 'الاثنان في الجلسة نفسها',
+  'Skills first, then the calisthenics ladders, then the gym lifts':
+    'المهارات أولًا، ثم سلالم الكالستنكس، ثم الأثقال',
+  'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set comes out of the same weekly budget per muscle.':
+    'هجين: كالستنكس للمجموعات التي اخترتها بوزن الجسم، وأثقال للباقي. كل المجموعات محسوبة من الحصة الأسبوعية نفسها لكل عضلة.',
+  'Calisthenics day: skills and bodyweight ladders, plus only the groups you keep on the gym.':
+    'يوم الكالستنكس: مهارات وسلالم بوزن الجسم، مع المجموعات التي أبقيتها على الأثقال فقط.',
+  'Gym day today. Your ladders carry on from where they are on the next calisthenics day.':
+    'اليوم يوم الأثقال. تتابع سلالمك من حيث توقفت في يوم الكالستنكس القادم.',
+  'CrossFit: warm-up, a strength or skill piece, the WOD, then a cool-down.':
+    'كروس فت: تسخين، ثم قوة أو مهارة، ثم الـ WOD، ثم تهدئة.',
+  'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.':
+    'أولى حصص الكروس فت: WOD قصير بمستوى التأسيس لتتعلم الحركات ويعتاد جسمك.',
+  'Early weeks (or back after a break): less volume, capped eccentric-heavy reps, no sets to failure.':
+    'الأسابيع الأولى (أو العودة بعد انقطاع): حجم أقل وتكرارات نزول ثقيلة محدودة، ودون الوصول إلى الفشل.',
+  "Today's WOD level was scaled for safety.": 'عُدّل مستوى الـ WOD اليوم حفاظًا على سلامتك.',
+  "The WOD's muscles are still taxed: cardio intervals instead today.":
+    'ما زالت عضلات الـ WOD مرهقة: فترات كارديو بدلًا منه اليوم.',
+  'Benchmark day: log your score to compare later.': 'يوم الاختبار المرجعي: سجّل نتيجتك لتقارنها لاحقًا.',
+  "There's a time cap: when it runs out, stop and log the reps you finished.":
+    'يوجد حد زمني: عند انتهائه توقف وسجّل التكرارات التي أتممتها.',
+  'Light technique practice before the strength work: clean reps, light load, not a workout.':
+    'تدريب خفيف على الأداء قبل تمارين القوة: تكرارات سليمة بوزن خفيف، وليس تمرينًا كاملًا.',
+  'No WOD fits your kit and limits today; strength work only.':
+    'لا يوجد WOD يناسب أدواتك وحدودك اليوم؛ تمارين القوة فقط.',
+  "The benchmark you picked doesn't fit today (kit, level or its length), so you get a different WOD, not under its name.":
+    'الاختبار المرجعي الذي اخترته غير مناسب اليوم (الأدوات أو المستوى أو المدة)، لذلك ستؤدي WOD آخر لا يحمل اسمه.',
+  'WOD movement style changed': 'تغيّر أسلوب الحركة في تمارين WOD',
+  'Running space: yes': 'يوجد مكان للجري',
+  'Running space: no': 'لا يوجد مكان للجري',
+  'Your CrossFit skills were updated': 'حُدّثت مهاراتك في الكروس فت',
+  'Rep scheme for time': 'تكرارات متناقصة بأسرع وقت',
+  'Rx (as written)': 'كما هو مكتوب (Rx)',
+  'Powerbuilding: one heavy lift, then size work.': 'قوة وتضخيم: رفعة ثقيلة واحدة، ثم تمارين الحجم.',
+  "Meet day: if you're competing, use the attempts and warm-up card instead of this workout.":
+    'يوم البطولة: إن كنت ستشارك، فاستخدم بطاقة المحاولات والإحماء بدل هذا التمرين.',
+  'Meet prep is paused until care mode allows these lifts.':
+    'التحضير للبطولة متوقف حتى يسمح وضع العناية بهذه الرفعات.',
+  'The saved meet has passed; back to the regular cycle.':
+    'مضى موعد البطولة المحفوظة؛ عدنا إلى الدورة المعتادة.',
+  'A lift that hurt in the last 48 h is out today, with its variations.':
+    'رفعة آلمتك خلال آخر ٤٨ ساعة مستبعدة اليوم هي وتنويعاتها.',
+  "A lift isn't possible with your kit or limits today, so it's left out.":
+    'رفعة غير ممكنة بأدواتك أو قيودك اليوم، لذلك استُبعدت.',
+  "The main lifts come first, while you're fresh.": 'الرفعات الأساسية أولًا وأنت في كامل نشاطك.',
+  'A lower-back-friendly stand-in for the competition lift today.':
+    'بديل أخف على أسفل الظهر بدل الرفعة الأساسية اليوم.',
+  'Light technique work: clean sets far from failure.':
+    'تدريب خفيف على الأداء: مجموعات سليمة بعيدة عن الفشل.',
+  'Chosen for the sticking point you set.': 'اختير لنقطة التعثر التي حددتها.',
+  "A heavy spine day in the last 48 h: today's squat/deadlift stays light (RPE 7).":
+    'كان هناك يوم ثقيل على الظهر خلال آخر ٤٨ ساعة: السكوات والديدلفت اليوم أخف (RPE 7).',
+  'Enough heavy spine days this week, so today is lighter.':
+    'أيام ثقيلة على الظهر تكفي هذا الأسبوع، لذلك اليوم أخف.',
+  'No spotter or safeties: heavy bench stops at RPE 8.':
+    'دون مساعد أو حواجز أمان: يتوقف البنش الثقيل عند RPE 8.',
+  'No safeties or spotter: heavy squats stop at RPE 8.':
+    'دون حواجز أمان أو مساعد: يتوقف السكوات الثقيل عند RPE 8.',
+  'Low energy: no top set, only lighter sets.': 'طاقتك منخفضة: دون مجموعة ثقيلة، مجموعات أخف فقط.',
+  'These muscles are still taxed: lighter sets, one fewer.':
+    'ما زالت هذه العضلات مرهقة: مجموعات أخف، وأقل بواحدة.',
+  'No heavy singles yet: at least 3 reps while the base builds.':
+    'لا تكرارات مفردة ثقيلة بعد: ٣ تكرارات على الأقل ريثما يُبنى الأساس.',
+  'This lift lags the others a little, so it gets one more set.':
+    'هذه الرفعة متأخرة قليلًا عن غيرها، لذلك لها مجموعة إضافية.',
+  "A heavy single needs at least 12 logged days of this lift, so today's test uses reps.":
+    'يحتاج التكرار المفرد الثقيل إلى ١٢ يومًا مسجّلًا على الأقل لهذه الرفعة، لذلك يكون اختبار اليوم بالتكرارات.',
+  'No spotter or safety arms, so no max single: the test uses reps and stops early.':
+    'لا مساعد ولا أذرع أمان، لذلك لا تكرار مفرد أقصى: يكون الاختبار بالتكرارات ويتوقف مبكرًا.',
+  'You did a near-max single in the last 8 weeks, so this time the test uses reps.':
+    'أديت تكرارًا مفردًا قريبًا من الأقصى خلال آخر ٨ أسابيع، لذلك يكون الاختبار هذه المرة بالتكرارات.',
+  'You chose the rep test instead of a single.': 'اخترت اختبار التكرارات بدل التكرار المفرد.',
+  "Test postponed: you're taxed today or your back is still loaded from a heavy day. It comes back on a fresher day.":
+    'تأجل الاختبار: أنت مرهق اليوم أو ما زال ظهرك متأثرًا بيوم ثقيل. سيعود في يوم أنسب.',
+  'Test safety: set the safety arms/pins just below the bottom of your squat, or have a spotter who knows how to spot from behind. If the bar stalls, set it down on the safeties. Stop at once if anything hurts or your form breaks.':
+    'سلامة الاختبار: اضبط أذرع الأمان أسفل أدنى نقطة في السكوات بقليل، أو استعن بمساعد يعرف كيف يسندك من الخلف. إن توقف البار فأنزله على الحواجز. توقف فورًا إن شعرت بألم أو اختل أداؤك.',
+  'Test safety: never test bench with nothing to catch the bar: have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.':
+    'سلامة الاختبار: لا تختبر البنش أبدًا دون ما يلتقط البار: مساعد يعرف كيف يسندك، أو أذرع أمان مضبوطة أسفل البار بقليل وهو على صدرك. توقف فورًا إن شعرت بألم.',
+  'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.':
+    'سلامة الاختبار: لا يحتاج الديدلفت إلى مساعد، لكن إن تقوّس ظهرك أو ابتعد البار عن ساقيك فأفلته وتوقف. لا تكمل أبدًا مع الألم.',
+  'Deload week: lighter loads to recover.': 'أسبوع تخفيف: أوزان أخف للتعافي.',
+  'Strongman event: clean reps, away from failure.': 'تمرين الرجل القوي: تكرارات سليمة بعيدة عن الفشل.',
+  'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.':
+    'استشيري طبيبك أو القابلة أولًا. بعد الأشهر الثلاثة الأولى، أدّي تمارين الاستلقاء على الظهر وأنتِ مسنودة أو على جانبك.',
+  "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.":
+    'تجنب الانحناء الشديد إلى الأمام والالتواء مع حمل وزن، واسأل طبيبك عما يناسبك.',
+  'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.':
+    'قد يكون هذا نوعًا التهابيًا من ألم الظهر؛ اسأل عنه طبيب روماتيزم. وما زالت التمارين مفيدة لك.',
+  "Since last time, anything new such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?":
+    'منذ المرة الماضية، هل ظهر شيء جديد مثل خدر أو ضعف يزداد، أو تغيّر في التبول أو التبرز، أو ألم في الصدر، أو فتق لا يرجع إلى مكانه؟',
+  "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are general gentle exercises you do at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist — don't rely on the app. If a professional gave you exercises, follow theirs first.":
+    'فيلمو ليس طبيبًا ولا اختصاصي علاج طبيعي ولا معالجًا يدويًا، ووضع العناية ليس تشخيصًا ولا علاجًا. هذه تمارين عامة خفيفة تؤديها على مسؤوليتك. إن كان لديك ألم شديد أو متزايد، أو ظهر عرض جديد، فتوقف وراجع طبيبًا أو اختصاصي علاج طبيعي ولا تعتمد على التطبيق. وإن أعطاك مختص تمارين، فتمارينه أولى.',
+  "Very light: a weight you could lift 20 times. Weight isn't the goal here.":
+    'خفيف جدًا: وزن يمكنك رفعه ٢٠ مرة. الوزن ليس الهدف هنا.',
+  'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.':
+    'ابدأ دون وزن. أضف ٠٫٥–١ كجم فقط عندما تصبح ١٥ تكرارًا سهلة وسلسة.',
+  'Comfortable range only — mild discomfort up to 3/10 is okay; more than that, make it smaller.':
+    'المدى المريح فقط؛ انزعاج خفيف حتى ٣ من ١٠ مقبول، وإن زاد فصغّر الحركة.',
+  'Stop if pain travels down your leg or you feel tingling.': 'توقف إن امتد الألم إلى ساقك أو شعرت بتنميل.',
+  'Stop if pain travels down your arm or your hand tingles.':
+    'توقف إن امتد الألم إلى ذراعك أو شعرت بتنميل في يدك.',
+  'Hold a wall or the back of a chair for balance.': 'استند إلى جدار أو ظهر كرسي للتوازن.',
+  'An easy walk where you can talk in full sentences. Walking is one of the best things for a sore back.':
+    'مشي مريح يمكنك أن تتحدث خلاله بجمل كاملة. المشي من أفضل ما ينفع الظهر المتألم.',
+  'Skip this stretch if it makes your pain worse.': 'تخطَّ هذه الإطالة إن كانت تزيد الألم.',
+  'Breathe out as you push or stand up — no breath-holding or bearing down.':
+    'أخرج النفس وأنت تدفع أو تنهض، دون حبس النفس أو الضغط إلى أسفل.',
+  'Keep a chair behind you and lower only until you touch it.': 'ضع كرسيًا خلفك وانزل حتى تلمسه فقط.',
+  'Good sign: leg pain shrinking back up toward your back. Stop if pain spreads further down your leg.':
+    'علامة جيدة: ألم الساق ينحسر صعودًا نحو الظهر. توقف إن امتد الألم أكثر في ساقك.',
+  'Good sign: arm pain shrinking back toward your neck. Stop if it spreads further into your hand.':
+    'علامة جيدة: ألم الذراع ينحسر نحو الرقبة. توقف إن امتد أكثر إلى يدك.',
+  'A gentle glide, not a stretch — mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.':
+    'انزلاق لطيف وليس إطالة؛ تنميل أو شد خفيف يزول في ثوانٍ مقبول، وإلا فصغّر الحركة.',
+  'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.':
+    'امشِ حتى تبدأ ساقاك بالثقل، ثم اجلس أو انحنِ إلى الأمام حتى يهدأ ذلك، وتابع. الدراجة الثابتة أسهل غالبًا.',
+  'Watch your tummy: if a ridge or dome pops up down the middle, make it easier.':
+    'راقب بطنك: إن ظهر بروز أو قبة في الوسط فاجعل التمرين أسهل.',
+  'Ribs down, tailbone tucked slightly — your bottom and tummy do the work, not your lower back.':
+    'الأضلاع إلى أسفل والعصعص مائل قليلًا إلى الداخل؛ المؤخرة والبطن هما العاملان، لا أسفل الظهر.',
+  'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.':
+    'أدخل العصعص إلى أسفل أولًا؛ مكان الشد مقدمة الورك، لا أسفل الظهر.',
+  "Ribs over hips over ankles — don't lean back with your hips pushed forward.":
+    'الأضلاع فوق الوركين فوق الكاحلين، دون الميل إلى الخلف ودفع الوركين إلى الأمام.',
+  'Keep your shoulder blades flat against your ribs — slow down where they lift off.':
+    'أبقِ لوحي الكتف ملاصقين للأضلاع، وأبطئ حيث يبتعدان.',
+  'Do both sides; if one side is clearly weaker, give it one extra set.':
+    'تمرّن على الجانبين؛ وإن كان أحدهما أضعف بوضوح فامنحه مجموعة إضافية.',
+  'Lower back & disc': 'أسفل الظهر والديسك',
+  'Upper & mid-back ache': 'ألم أعلى الظهر ووسطه',
+  "You can't pass urine at all: go to emergency care now.": 'لا تستطيع التبول إطلاقًا: توجه إلى الطوارئ الآن.',
+  'Heaviness, dragging or a bulge in the vagina: ask a doctor or pelvic-health physiotherapist.':
+    'ثقل أو شد إلى أسفل أو بروز في المهبل: اسألي طبيبًا أو اختصاصي صحة الحوض.',
+  'Pregnant: these are usually safe, but check with your doctor or midwife.':
+    'حامل: هذه التمارين آمنة عادةً، لكن استشيري طبيبك أو القابلة.',
+  "Recent surgery: wait until your surgeon says it's okay.": 'جراحة حديثة: انتظر حتى يوافق الجرّاح.',
+  'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
+    'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي صحة الحوض.',
+  'Connect once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
+  "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.":
+    'تُجهَّز تمارينك على خادمنا. اتصل مرة واحدة لتُحفظ خطة الأسبوع على هاتفك وتعمل في النادي حتى دون إشارة. التسجيل وسجلّك يعملان دائمًا.',
+  "This custom workout needs a connection once. Today's regular plan is saved on your phone.":
+    'يحتاج هذا التمرين المخصص إلى الاتصال مرة واحدة. خطة اليوم المعتادة محفوظة على هاتفك.',
+  'Sign in so your plan can be prepared on our server and saved on your phone.':
+    'سجّل الدخول لتُجهَّز خطتك على خادمنا وتُحفظ على هاتفك.',
+  'Try again': 'حاول مجددًا',
+  'Getting your plan…': 'جارٍ جلب خطتك…',
+  "No connection yet. Try again when you're back online.": 'لا يوجد اتصال بعد. حاول مجددًا عند عودة الإنترنت.',
+  'This alternative exceeds the time budget or is already in the workout. Choose another.':
+    'هذا البديل يتجاوز الوقت المتاح أو موجود في التمرين. اختر غيره.',
+  "These sessions are prepared on our server with your plan. Connect once and they're saved on your phone, ready with no signal.":
+    'تُجهَّز هذه الجلسات على خادمنا مع خطتك. اتصل مرة واحدة لتُحفظ على هاتفك وتعمل دون إشارة.',
+  'Nothing fits right now': 'لا يوجد ما يناسب الآن',
+  "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've excluded.":
+    'لا يوجد تمرين يناسب أجهزتك وإعداداتك. راجع أجهزة النادي أو التمارين التي استبعدتها.',
+  'My gym': 'النادي الخاص بي',
+  "Log one dumbbell's weight, not the combined pair.": 'سجّل وزن دمبل واحد، لا مجموع الاثنين.',
+  'Log the selected stack label. Loads differ between machines.':
+    'سجّل الرقم المختار على أوزان الجهاز. تختلف الأوزان من جهاز إلى آخر.',
+  'Log the plates added to one side of the machine.': 'سجّل الأوزان المضافة إلى جانب واحد من الجهاز.',
+  'Load convention is unknown; leave it blank if unsure.':
+    'طريقة تسجيل الوزن غير معروفة؛ اتركه فارغًا إن لم تكن متأكدًا.',
+  'EZ bars vary: short ones are ~5–7 kg, Olympic ones ~10. Check the bar or ask staff.':
+    'يختلف بار الزجزاج: القصير ٥–٧ كجم تقريبًا والأولمبي نحو ١٠. انظر إلى البار أو اسأل العاملين.',
+  'Swiss bars vary a lot; use the number printed on it.':
+    'يختلف البار السويسري كثيرًا؛ استخدم الرقم المطبوع عليه.',
+  'Smith bars differ per machine (some are counterbalanced). Ask your gym or use the label.':
+    'يختلف بار السميث من جهاز إلى آخر (وبعضها موازَن). اسأل النادي أو استخدم الرقم المكتوب عليه.',
+  'Skipped (optional extra)': 'تم تخطيه (إضافة اختيارية)',
+  ' · on heart medicine, go by the talk test': ' · إن كنت تتناول دواء للقلب فاعتمد على اختبار الكلام',
+  'First cardio session': 'أول جلسة كارديو',
+  'First mobility session': 'أول جلسة مرونة',
+  'Four consistent weeks': 'أربعة أسابيع من الالتزام',
+  'Twelve consistent weeks': 'اثنا عشر أسبوعًا من الالتزام',
+  'Three consistent months': 'ثلاثة أشهر من الالتزام',
+  'Log a few more workouts to see your weekly effort.': 'سجّل بضعة تمارين أخرى لترى مجهودك الأسبوعي.',
+  'About half the sets, ~10% lighter loads and 4 reps in reserve. Your normal plan comes back after it.':
+    'نحو نصف المجموعات، وأوزان أخف بنسبة ١٠٪ تقريبًا، و٤ تكرارات احتياطية. تعود خطتك المعتادة بعده.',
+  'Lighter week on': 'أسبوع التخفيف جارٍ',
+  'Keep going with your plan.': 'تابع خطتك.',
+  'No lighter week needed': 'لا حاجة إلى أسبوع أخف',
+  'low energy today': 'طاقتك منخفضة اليوم',
+  'Endurance: cardio minutes a week and your longest outing':
+    'التحمّل: دقائق الكارديو في الأسبوع وأطول خروج لك',
+  'Mobility: stretch and mobility minutes, and your longest holds':
+    'المرونة: دقائق الإطالة والحركة، وأطول مدد ثباتك',
+  'this exercise': 'هذا التمرين',
+  'The slow tempo is often rushed. Switch to the standard tempo (2 s down)?':
+    'كثيرًا ما تتعجل الإيقاع البطيء. هل ننتقل إلى الإيقاع العادي (نزول في ثانيتين)؟',
+  "The tempo is getting rushed. Count the way down out loud; if you can't control it, use a little less weight.":
+    'أصبح الإيقاع متعجلًا. عُدّ النزول بصوت مسموع؛ وإن لم تستطع التحكم فيه فخفف الوزن قليلًا.',
+  Learning: 'يتعلّم',
+  'Your next session picks up where you left off; missed sets spread over the rest of the week.':
+    'تتابع جلستك القادمة من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
+  'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
+  'Needs measured progress without pain for the next level':
+    'يحتاج إلى تقدم مقيس دون ألم لبلوغ المستوى التالي',
+  'Not trained lately': 'لم تُمرَّن مؤخرًا',
+  'Very high volume; more adds less': 'حجم عالٍ جدًا؛ فائدة المزيد أقل',
+  'Log this lift in at least 4 different weeks to estimate a trend.':
+    'سجّل هذه الرفعة في ٤ أسابيع مختلفة على الأقل لتقدير اتجاهها.',
+  'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.':
+    'تقدير: القوة ثابتة. بعض الأسابيع الثابتة أمر طبيعي؛ وإن طالت فيمكننا تغيير التكرارات أو التمرين.',
+  'Accumulation block': 'مرحلة بناء الحجم',
+  "Your current goal doesn't use lifting blocks; regular progression continues.":
+    'هدفك الحالي لا يعتمد على مراحل رفع الأثقال؛ يستمر التقدم المعتاد.',
+  "Strength is dipping on several lifts, so we're taking the deload week now instead of waiting.":
+    'القوة تنخفض في عدة رفعات، لذلك نأخذ أسبوع التخفيف الآن بدل الانتظار.',
+  "Most of your sets reach failure. We'll raise loads more gradually to protect technique and recovery.":
+    'تصل معظم مجموعاتك إلى الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والتعافي.',
+  'Got it: next time goes up in load or reps. If it stays easy we can move you to a harder version.':
+    'حسنًا: سنزيد الوزن أو التكرارات في المرة القادمة. وإن بقي سهلًا فيمكننا نقلك إلى نسخة أصعب.',
+  "We'll hold or ease off next time. If the movement itself is the problem, there's an easier option.":
+    'سنثبّت الوزن أو نخففه في المرة القادمة. وإن كانت الحركة نفسها هي المشكلة فهناك خيار أسهل.',
+  'No need to push through a movement that feels wrong. Pick an option that trains the same muscle another way.':
+    'لا داعي للاستمرار في حركة غير مريحة. اختر بديلًا يمرّن العضلة نفسها بطريقة أخرى.',
+  'Nice! Add it to favourites so it shows up more?': 'رائع! هل نضيفه إلى المفضلة ليظهر أكثر؟',
+  'We can swap in a fresh variation with the same purpose; main lifts stay put so you can measure progress.':
+    'يمكننا استبداله بتنويع جديد بالغرض نفسه؛ وتبقى الرفعات الأساسية ثابتة لتقيس تقدمك.',
+  'You locked this exercise, so it stays in your plan.': 'ثبّتَّ هذا التمرين، لذلك يبقى في خطتك.',
+  'A main lift kept steady so you can master it and track progress over weeks.':
+    'تمرين أساسي يبقى ثابتًا لتتقنه وتتابع تقدمك فيه على مدى أسابيع.',
+  'An accessory that rotates every few weeks for variety.': 'تمرين مساعد يتغير كل بضعة أسابيع للتنويع.',
+  'Load comes from the set you entered at setup, a little lighter; adjust after the first set.':
+    'الوزن من المجموعة التي أدخلتها في البداية، أخف قليلًا؛ عدّله بعد أول مجموعة.',
+  "This muscle stalled, so it's heavier with fewer reps.":
+    'توقف تقدم هذه العضلة، لذلك صار الوزن أثقل والتكرارات أقل.',
+  'Performance dipped, so volume is eased.': 'انخفض الأداء، لذلك خففنا الحجم.',
+  'Heavy day: fewer reps, more load.': 'يوم ثقيل: تكرارات أقل ووزن أكبر.',
+  'Volume day: more reps.': 'يوم حجم: تكرارات أكثر.',
+  'Bottom-range partials grow calves more.': 'التكرارات الجزئية في أسفل المدى تنمّي السمانة أكثر.',
+  'Missed reps twice, so the load is lighter.': 'فاتتك تكرارات مرتين، لذلك خففنا الوزن.',
+  'Holding the load until the reps are there.': 'نثبّت الوزن حتى تكتمل التكرارات.',
+  'Top of the rep range: try a harder version.': 'بلغت أعلى مدى التكرارات: جرّب نسخة أصعب.',
+  "Warm-up for today's joints.": 'إحماء لمفاصل اليوم.',
+  "You're getting stronger 💪 — and your physique?": 'قوتك تزداد 💪 فماذا عن بنيتك؟',
+  "The photos couldn't be used. Retake them in better light with your body fully in frame.":
+    'تعذر استخدام الصور. أعد التقاطها في إضاءة أفضل مع ظهور جسمك كاملًا في الإطار.',
+  'Too many requests. Wait a minute.': 'طلبات كثيرة. انتظر دقيقة.',
+  "We couldn't get a reliable reading, so nothing is shown. Try clearer photos or later.":
+    'لم نحصل على قراءة موثوقة، لذلك لا نعرض شيئًا. جرّب صورًا أوضح أو حاول لاحقًا.',
+  'The service is unavailable right now. You can save the photos and analyze them later.':
+    'الخدمة غير متاحة الآن. يمكنك حفظ الصور وتحليلها لاحقًا.',
+  'Upper body ahead': 'الجزء العلوي متقدم',
+  'Front ahead of back': 'الأمام متقدم على الظهر',
+  'Front and back balanced': 'الأمام والظهر متوازنان',
+  'Back ahead of front': 'الظهر متقدم على الأمام',
+  'Slight left/right difference': 'فرق بسيط بين اليمين واليسار',
+  'Clear left/right difference': 'فرق واضح بين اليمين واليسار',
+  'Too far away': 'بعيد جدًا',
+  'Too close': 'قريب جدًا',
+  'Not gym wear': 'الملابس غير رياضية',
+  'Body not fully in frame': 'الجسم غير ظاهر كاملًا في الإطار',
+  'Different conditions from last time': 'ظروف مختلفة عن المرة الماضية',
+  'Not a body photo': 'ليست صورة جسم',
+  'Adults only': 'للبالغين فقط',
+  'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.':
+    'الهاتف على ارتفاع الصدر وعلى بعد ٢–٣ أمتار، وجسمك في الإطار من الرأس إلى الركبتين على الأقل.',
+  "Shorts and sports top (or swimwear). Your face isn't needed — crop below the chin if you like.":
+    'سروال قصير وملابس رياضية (أو ملابس سباحة). لا حاجة إلى وجهك؛ يمكنك قص الصورة أسفل الذقن.',
+  'Relaxed, natural stance: front, side and back. Same pose every time.':
+    'وقفة مريحة وطبيعية: من الأمام والجانب والخلف. الوضعية نفسها في كل مرة.',
+  'until you remove it': 'حتى تزيله',
+  'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والمساعدة تتغير',
+  'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
+  'End the lighter week now': 'إنهاء الأسبوع الأخف الآن',
+  'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيرت إعداداتك',
+  stability: 'اتزان',
+  "That change wasn't applied: your plan changed. Ask again.": 'لم يُطبَّق التعديل: تغيرت خطتك. اطلبه مجددًا.',
+  'Done. You can undo it.': 'تم. يمكنك التراجع عنه.',
+  'Learned from your workouts': 'استُنتج من تمارينك',
+  'No, keep it': 'لا، أبقِه',
+  'No lighter week is running right now.': 'لا يوجد أسبوع أخف جارٍ الآن.',
+  'The normal plan returns from your next workout.': 'تعود الخطة المعتادة ابتداءً من تمرينك القادم.',
+  '7 days: half the sets, more reps in reserve (about 4)':
+    '٧ أيام: نصف المجموعات، وتكرارات احتياطية أكثر (نحو ٤)',
+  "A lighter week restores energy and performance without losing muscle. If it's just today, say “I'm tired today” instead.":
+    'الأسبوع الأخف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم» بدلًا من ذلك.',
+  'Your plan matches what you actually do: days, time and effort are close to plan.':
+    'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والمجهود قريبة من الخطة.',
+  'Reps, volume and rest come from the block; your other settings stay.':
+    'التكرارات والحجم والراحة من المرحلة؛ وتبقى بقية إعداداتك كما هي.',
+  'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
+  "No workout yet this week; that's fine, nothing resets.": 'لا تمرين بعد هذا الأسبوع؛ لا بأس، لن يُصفَّر شيء.',
+  'A full week. Keep it up!': 'أسبوع كامل. واصل هكذا!',
+  'For flat lifts: a heavy day and a volume day each week.': 'للرفعات الثابتة: يوم ثقيل ويوم حجم كل أسبوع.',
+  'I want heavy and light days': 'أريد أيامًا ثقيلة وأيامًا خفيفة',
+  'Make my meal plan higher in protein': 'اجعل خطة وجباتي أعلى بروتينًا',
+  'Not now': 'ليس الآن',
+  'Several lifts stalled? Check recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
+  'Performance improved in logged lifts': 'تحسّن الأداء في رفعات مسجّلة',
+  'Build comparable history to review progress': 'كوّن سجلًا قابلًا للمقارنة لمراجعة التقدم',
+  'Some nutrient values are unknown': 'بعض القيم الغذائية غير معروفة',
+  'Are you eating enough and sleeping consistently? Also review stress, pain and technique. Several stalled lifts call for a recovery check before adding sets. This does not measure growth across your muscles.':
+    'هل تأكل ما يكفي وتنام بانتظام؟ راجع أيضًا التوتر والألم وطريقة الأداء. توقف عدة رفعات يستدعي مراجعة الاستشفاء قبل زيادة المجموعات. هذا لا يقيس نمو عضلاتك كلها.',
+  'Check repetitions, load and effort, and keep equipment and technique comparable. Review recovery and consistency before changing volume; an unchanged load alone cannot show that muscle growth stopped.':
+    'راجع التكرارات والوزن والمجهود، وأبقِ الأجهزة وطريقة الأداء قابلة للمقارنة. راجع الاستشفاء والالتزام قبل تغيير الحجم؛ ثبات الوزن وحده لا يدل على توقف نمو العضلة.',
+  'Continue gradually and check how you recover. This compares lift performance and does not directly measure muscle growth.':
+    'واصل بالتدريج وراقب تعافيك. هذا يقارن أداء الرفعات ولا يقيس نمو العضلات مباشرة.',
+  'Log load, repetitions and effort with consistent exercise, equipment and technique. Review needs at least five comparable sessions over 28 days; changed equipment or technique prevents a fair comparison.':
+    'سجّل الوزن والتكرارات والمجهود بالتمرين والأجهزة وطريقة الأداء نفسها. تحتاج المراجعة إلى خمس جلسات قابلة للمقارنة على الأقل خلال ٢٨ يومًا؛ وتغيير الأجهزة أو طريقة الأداء يمنع المقارنة العادلة.',
+  'Include meals, drinks, oil and snacks, then confirm complete days below. A partial food log does not mean you ate below your needs. Compare at least three complete days with your current target.':
+    'سجّل الوجبات والمشروبات والزيت والوجبات الخفيفة، ثم أكّد الأيام الكاملة أدناه. السجل الناقص لا يعني أنك أكلت أقل من حاجتك. قارن ثلاثة أيام كاملة على الأقل بهدفك الحالي.',
+  'After checking portions, use available ingredients to bring meals closer to your current protein target. The target can be reviewed and may not suit every health context.':
+    'بعد مراجعة الكميات، استخدم المكونات المتاحة لتقريب وجباتك من هدف البروتين الحالي. الهدف قابل للمراجعة وقد لا يناسب كل حالة صحية.',
+  'Check portions, oil and raw versus cooked weights. If the log is accurate, review whether the target fits before changing it. These are food estimates, not a measurement of your energy needs.':
+    'راجع الكميات والزيت والفرق بين الوزن النيئ والمطبوخ. إن كان السجل دقيقًا فراجع ملاءمة الهدف قبل تغييره. هذه تقديرات للطعام، لا قياس لحاجتك من الطاقة.',
+  'Review custom food or package labels. Unknown is not zero; a day with unknown protein or calories is excluded from that nutrient average.':
+    'راجع الأطعمة الخاصة أو ملصقات العبوات. المجهول ليس صفرًا؛ واليوم الذي فيه بروتين أو سعرات مجهولة لا يدخل في متوسط تلك القيمة.',
+  'water reminders': 'تذكيرات الماء',
+  'gym friends': 'أصدقاء النادي',
+  'coach messages': 'رسائل المدرب',
+  "Notifications on (needs the phone's permission)": 'التنبيهات مفعّلة (تحتاج إلى إذن الهاتف)',
+  'Targets follow your activity automatically': 'الأهداف تتبع نشاطك تلقائيًا',
+  'Spoken workout cues on': 'الإرشاد الصوتي أثناء التمرين مفعّل',
+  "For tomorrow's workout only": 'لتمرين الغد فقط',
+  "For today's workout only": 'لتمرين اليوم فقط',
+  'Food budget updated': 'حُدّثت ميزانية الطعام',
+  "Today's meals rebuilt": 'أُعيد بناء وجبات اليوم',
+  'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.':
+    'لهذه العضلة هدف أسبوعي لكن لا مجموعات مسجّلة لها منذ أسبوعين. تركيز لمدة أسبوعين يتسع لها دون إطالة التمارين.',
+  'Let the coach draft it': 'دع المدرب يُعدّ التعديل',
+  "If it's working, keep it four more weeks, or let it end and the program returns to its normal balance by itself.":
+    'إن كان نافعًا فأبقِه أربعة أسابيع أخرى، أو دعه ينتهي ويعود البرنامج إلى توازنه المعتاد من تلقاء نفسه.',
+  'Fewer workouts lately': 'تمارين أقل مؤخرًا',
+  'Nothing resets. Shorter workouts are easier to keep, and strength holds with two a week.':
+    'لن يُصفَّر شيء. التمارين الأقصر أسهل التزامًا، والقوة تدوم بتمرينين في الأسبوع.',
+  'Make my workouts 30 minutes': 'اجعل تماريني ٣٠ دقيقة',
+  'Most of your sets go to failure': 'معظم مجموعاتك تصل إلى الفشل',
+  'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.':
+    'الوصول إلى الفشل في كل مجموعة يبطئ الاستشفاء دون فائدة تذكر. اترك تكرارًا أو اثنين في الاحتياط في معظم المجموعات.',
+  'Ease the effort a little': 'خفف المجهود قليلًا',
+  'Make my workouts a bit easier': 'اجعل تماريني أسهل قليلًا',
+  'Several lifts stalled: try training blocks': 'توقف تقدم عدة رفعات: جرّب مراحل التدريب',
+  "Blocks change reps and volume every few weeks, with a deload week. The change itself restarts progress. You'll see the plan before you confirm.":
+    'تغيّر المراحل التكرارات والحجم كل بضعة أسابيع، مع أسبوع تخفيف. والتغيير نفسه ينعش التقدم. سترى الخطة قبل أن توافق.',
+  'Plan my next block': 'خطط مرحلتي القادمة',
+  'Fit the plan to what you actually do?': 'هل نضبط الخطة على ما تفعله فعلًا؟',
+  'Preview the change': 'عاين التعديل',
+  'Recalibrate my plan': 'أعد معايرة خطتي',
+  'More vegetables (a salad or cooked veg with each meal)': 'خضراوات أكثر (سلطة أو خضار مطبوخة مع كل وجبة)',
+  'More fruit (2 portions a day)': 'فاكهة أكثر (حصتان في اليوم)',
+  'Whole grains (whole-wheat baladi bread, oats, bulgur)':
+    'حبوب كاملة (خبز بلدي من القمح الكامل، شوفان، برغل)',
+  'Contains pork or pork products': 'يحتوي على لحم الخنزير أو مشتقاته',
+  'Contains alcohol': 'يحتوي على الكحول',
+  'Contains gelatin of unstated source': 'يحتوي على جيلاتين غير محدد المصدر',
+  'Contains blood': 'يحتوي على الدم',
+  'Meat from a non-halal animal': 'لحم حيوان غير حلال',
+  'Pair with beans, lentils, eggs, dairy or meat to fill the missing lysine.':
+    'اجمعها مع الفول أو العدس أو البيض أو الألبان أو اللحوم لتعويض الليسين الناقص.',
+  'Pair with grains (bread, rice), eggs or dairy to fill the missing methionine.':
+    'اجمعها مع الحبوب (الخبز، الأرز) أو البيض أو الألبان لتعويض الميثيونين الناقص.',
+  'Add dairy, eggs, seeds or oats.': 'أضف الألبان أو البيض أو البذور أو الشوفان.',
+  half: 'نصف',
+  'Thickness and size of your palm, no fingers: meat, chicken, fish, liver':
+    'بحجم كفك وسُمكه دون الأصابع: لحم، دجاج، سمك، كبد',
+  'A closed fist ≈ 1 cup: rice, pasta, ful, cooked vegetables, fruit':
+    'قبضة مغلقة ≈ كوب واحد: أرز، معكرونة، فول، خضار مطبوخة، فاكهة',
+  'What fits in a cupped hand: nuts, seeds, dates, dried fruit, half a portion of rice':
+    'ما يملأ الكف المضمومة: مكسرات، بذور، تمر، فاكهة مجففة، نصف حصة أرز',
+  'Whole thumb ≈ 1 tablespoon: oil, ghee, butter, tahini, peanut butter':
+    'الإبهام كله ≈ ملعقة طعام: زيت، سمن، زبدة، طحينة، زبدة فول سوداني',
+  'Length of your index and middle fingers: a slice of cheese (≈30 g)':
+    'طول السبابة والوسطى: شريحة جبن (≈٣٠ جم)',
+  'Medium ≈ 50 g without shell (≈ 70 kcal, 6 g protein)':
+    'المتوسطة ≈ ٥٠ جم دون القشرة (≈ ٧٠ سعرة، ٦ جم بروتين)',
+  'Small ≈ 105 g, large ≈ 170 g — read the lid': 'الصغيرة ≈ ١٠٥ جم، والكبيرة ≈ ١٧٠ جم؛ اقرأ الغطاء',
+  'A deck of cards ≈ 85 g cooked meat, chicken or fish': 'بحجم علبة ورق لعب ≈ ٨٥ جم لحم أو دجاج أو سمك مطبوخ',
+  'More fibre': 'ألياف أكثر',
+  'as sold': 'كما يُباع',
+  'Good regular choice': 'اختيار جيد بانتظام',
+  'More variety': 'تنويع أكثر',
+  'Choose grilled over fried.': 'اختر المشوي بدل المقلي.',
+  'Ask for sauces and tahini on the side.': 'اطلب الصلصات والطحينة جانبًا.',
+  'Add a salad or vegetables; go easy on the bread and fries.':
+    'أضف سلطة أو خضارًا؛ وقلل الخبز والبطاطس المقلية.',
+  'Water or unsweetened tea instead of soft drinks.': 'ماء أو شاي دون سكر بدل المشروبات الغازية.',
+  'Big: half is enough, or share it': 'كبير: نصفه يكفي، أو شاركه',
+  'You just finished a workout.': 'أنهيت تمرينًا للتو.',
+  'Your plan has a workout at your reminder time.': 'في خطتك تمرين في وقت التذكير.',
+  'No workout logged for a few days.': 'لا تمرين مسجّل منذ بضعة أيام.',
+  'Your plan has a rest day after your last workout.': 'في خطتك يوم راحة بعد آخر تمرين لك.',
+  'The weekly cardio target you chose.': 'هدف الكارديو الأسبوعي الذي اخترته.',
+  'Your recent logs on this lift stopped improving.': 'توقف التحسن في تسجيلاتك الأخيرة لهذه الرفعة.',
+  "A muscle you trained hasn't had direct work in 10 days.":
+    'عضلة كنت تمرّنها لم تحظَ بتمرين مباشر منذ ١٠ أيام.',
+  'From the single-side sets you logged.': 'من مجموعات الجانب الواحد التي سجّلتها.',
+  'From the gym hours your friends chose to share.': 'من أوقات النادي التي اختار أصدقاؤك مشاركتها.',
+  'The weekly summary you turned on.': 'الملخص الأسبوعي الذي فعّلته.',
+  'The water reminder you turned on.': 'تذكير الماء الذي فعّلته.',
+  'The weekly encouragement you turned on.': 'التشجيع الأسبوعي الذي فعّلته.',
+  'A gym friend is free': 'صديق من النادي متاح',
+  'From the gym hours your friends chose to share (at most once a week).':
+    'من أوقات النادي التي اختار أصدقاؤك مشاركتها (مرة في الأسبوع على الأكثر).',
+  "It doesn't have to be your best workout. It just has to happen.":
+    'ليس من الضروري أن يكون أفضل تمرين لك. المهم أن يحدث.',
+  'Every set you log teaches your plan a little more about you.': 'كل مجموعة تسجّلها تعرّف خطتك بك أكثر.',
+  'Strength is built on ordinary days, not perfect ones.':
+    'تُبنى القوة في الأيام العادية، لا في الأيام المثالية.',
+  'Twenty minutes today beats an hour that never happens.': 'عشرون دقيقة اليوم خير من ساعة لا تأتي.',
+  'Own the movement first; the weight will follow.': 'أتقن الحركة أولًا؛ والوزن سيتبع.',
+  "You're competing with last month's you, no one else.": 'أنت تنافس نفسك في الشهر الماضي، لا أحدًا غيرك.',
+  'One more rep, two more kilos or a cleaner set: it all counts.':
+    'تكرار إضافي، أو كيلوان آخران، أو مجموعة أنظف: كله محسوب.',
+  "Your resting heart rate is above your usual. Today's plan keeps more in reserve; listen to your body.":
+    'نبضك أثناء الراحة أعلى من المعتاد. خطة اليوم تُبقي احتياطًا أكبر؛ أصغِ إلى جسمك.',
+  'From the watch data you allowed (an estimate, not a medical reading).':
+    'من بيانات الساعة التي سمحت بها (تقدير، وليس قراءة طبية).',
+  'From the soreness you checked in today.': 'من آلام العضلات التي سجّلتها اليوم.',
+  'Lighter-week check from your lift trends and check-ins. Once per block.':
+    'مراجعة أسبوع التخفيف من اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
+  'Cardio is behind this week': 'الكارديو متأخر هذا الأسبوع',
+  "Two minutes for you, whenever you're ready.": 'دقيقتان لك، متى كنت مستعدًا.',
+  'Records only compare the same lift with the same loading.':
+    'تُقارن الأرقام القياسية بالرفعة نفسها وطريقة التحميل نفسها فقط.',
+  'Workout recorded!': 'سُجّل تمرينك!',
+  'Your plan includes a rest day. Open the app and check in before your next workout.':
+    'تتضمن خطتك يوم راحة. افتح التطبيق وسجّل حالتك قبل تمرينك القادم.',
+  "It's been a while since your last logged workout. If you're ready, open the app for a gradual return, or check in if you need rest.":
+    'مضى وقت منذ آخر تمرين مسجّل. إن كنت مستعدًا فافتح التطبيق لعودة تدريجية، أو سجّل حالتك إن كنت بحاجة إلى الراحة.',
+  'Time for water': 'حان وقت الماء',
+  'Between iftar and suhoor, spread your water: a glass an hour beats a litre at once.':
+    'بين الإفطار والسحور وزّع الماء: كوب كل ساعة أفضل من لتر دفعة واحدة.',
+  'The water reminder you turned on, after iftar in Ramadan.':
+    'تذكير الماء الذي فعّلته، بعد الإفطار في رمضان.',
+  'The water reminder you turned on, 90 minutes before your workout.':
+    'تذكير الماء الذي فعّلته، قبل تمرينك بتسعين دقيقة.',
+  'A glass of water now. Hot days and cardio need more.':
+    'كوب ماء الآن. الأيام الحارة والكارديو تحتاج إلى المزيد.',
+  'What did you eat today?': 'ماذا أكلت اليوم؟',
+  'Log your meals in a minute or snap a photo. Protein makes a difference.':
+    'سجّل وجباتك في دقيقة أو التقط صورة. البروتين يُحدث فرقًا.',
+  'The weekly summary you turned on, every Friday.': 'الملخص الأسبوعي الذي فعّلته، كل جمعة.',
+  '10–15 minutes of sun on your arms, sardines or salmon, eggs and fortified milk. If it stays low, a simple blood test with a doctor can tell.':
+    '١٠–١٥ دقيقة من الشمس على ذراعيك، وسردين أو سلمون، وبيض وحليب مدعّم. وإن ظل منخفضًا فتحليل دم بسيط لدى طبيب يوضح الأمر.',
+  'Liver, red meat, lentils and ful with lemon or orange (helps absorption); have tea an hour after meals.':
+    'كبد ولحم أحمر وعدس وفول مع الليمون أو البرتقال (يساعد على الامتصاص)؛ وأجّل الشاي ساعة بعد الوجبات.',
+  'Red meat, liver, chicken, lentils, chickpeas and pumpkin seeds.':
+    'لحم أحمر وكبد ودجاج وعدس وحمص وبذور اليقطين.',
+  'Protein has been a bit low': 'البروتين منخفض قليلًا',
+  'A licensed image for this exercise is not available yet.': 'لا تتوفر بعد صورة مرخّصة لهذا التمرين.',
+  'The demonstration could not play. The still and written steps are available.':
+    'تعذر تشغيل العرض. الصورة والخطوات المكتوبة متاحة.',
+  'Similar variation shown; the equipment may differ.': 'تظهر نسخة مشابهة؛ وقد تختلف الأجهزة.',
+  'Start and end positions are shown. Follow the written steps below.':
+    'تظهر وضعيتا البداية والنهاية. اتبع الخطوات المكتوبة أدناه.',
+  "You're offline. The video plays once you're back online; the still and steps are here now.":
+    'أنت غير متصل بالإنترنت. يعمل الفيديو عند عودة الاتصال؛ والصورة والخطوات متاحة الآن.',
+  'The video is still downloading… The still and steps are here meanwhile.':
+    'ما زال الفيديو قيد التنزيل… الصورة والخطوات متاحة حتى يكتمل.',
+  "The video didn't download. Tap Try again; the still and steps are here.":
+    'لم يُنزَّل الفيديو. اضغط «حاول مجددًا»؛ والصورة والخطوات متاحة.',
+  'Data Saver is on: videos load only when you tap them.':
+    'موفّر البيانات مفعّل: لا تُحمَّل الفيديوهات إلا عند الضغط عليها.',
+  'On mobile data, videos load when you tap them. You can change this in Settings.':
+    'على بيانات الهاتف تُحمَّل الفيديوهات عند الضغط عليها. يمكنك تغيير ذلك من الإعدادات.',
+  "This week's videos are on your phone ✓": 'فيديوهات هذا الأسبوع على هاتفك ✓',
+  'So they play at the gym even with no internet.': 'لتعمل في النادي حتى دون إنترنت.',
+  'Waiting for Wi-Fi… or turn on “Use mobile data”.': 'بانتظار الواي فاي… أو فعّل «استخدام بيانات الهاتف».',
+  'Download stopped. What arrived is kept.': 'توقف التنزيل. ما وصل محفوظ.',
+  'Use mobile data': 'استخدام بيانات الهاتف',
+  'Android Data Saver is on.': 'موفّر البيانات في أندرويد مفعّل.',
+  'Off: waits for Wi-Fi.': 'متوقف: ينتظر الواي فاي.',
+  'Your phone is low on free space.': 'المساحة الخالية على هاتفك قليلة.',
+  "Download when I'm on Wi-Fi": 'نزّلها عندما أكون على الواي فاي',
+  'Workout in progress • Return': 'تمرينك جارٍ • ارجع إليه',
+  Next: 'التالي',
+  'No data': 'لا توجد بيانات',
+  "Today's workout": 'تمرين اليوم',
+  'Done for today': 'انتهى تمرين اليوم',
+  "Let's go": 'هيا بنا',
+  Later: 'لاحقًا',
+  Continue: 'متابعة',
+  "Hi, I'm Coach Kivo.": 'مرحبًا، أنا المدرب كيفو.',
+  'Here when you need me': 'هنا عندما تحتاج إليّ',
+  "Take your time, I'm here": 'خذ وقتك، أنا هنا',
+  'Great work! A step forward': 'أحسنت! خطوة إلى الأمام',
+  "Beast mode! Today's workout is done.": 'رائع أيها البطل! انتهى تمرين اليوم.',
+  "It's late… sleep builds muscle too.": 'تأخر الوقت… النوم يبني العضل أيضًا.',
+  'Want to change something in your training? Tell me.': 'هل تريد تغيير شيء في تمرينك؟ أخبرني.',
+  "Let's keep going! I'm with you to the last set.": 'لنواصل! أنا معك حتى آخر مجموعة.',
+  'has a suggestion for you': 'لديه اقتراح لك',
+  'Consistent weeks in a row 🔥': 'أسابيع التزام متتالية 🔥',
+  'This week so far': 'هذا الأسبوع حتى الآن',
+  'Why this weight?': 'لماذا هذا الوزن؟',
+  'Where do gems come from?': 'من أين تأتي الجواهر؟',
+  'What is this level?': 'ما هذا المستوى؟',
+  'How is the streak counted?': 'كيف تُحسب سلسلة الالتزام؟',
+  'How are badges earned?': 'كيف تُكتسب الأوسمة؟',
+  'How is the strength rank worked out?': 'كيف تُحسب رتبة القوة؟',
+  'What do the colours mean?': 'ما معنى الألوان؟',
+  'Why this workout today?': 'لماذا هذا التمرين اليوم؟',
+  'Why this rest?': 'لماذا هذه الراحة؟',
+  'Two exercises back to back?': 'تمرينان متتاليان؟',
+  'Choose a style': 'اختر أسلوبًا',
+  'Why mark equipment?': 'لماذا أحدد الأجهزة؟',
+  'What does this food letter mean?': 'ما معنى حرف الطعام هذا؟',
+  'What are macros?': 'ما العناصر الكبرى؟',
+  'How was the calorie goal set?': 'كيف حُدد هدف السعرات؟',
+  "Why can't I find some foods?": 'لماذا لا أجد بعض الأطعمة؟',
+  'What is sent to AI?': 'ما الذي يُرسل إلى الذكاء الاصطناعي؟',
+  'What do friends see?': 'ماذا يرى الأصدقاء؟',
+  'Gym friends': 'أصدقاء النادي',
+  'Consistency, not strength': 'الالتزام، لا القوة',
+  'Consistent weeks in a row': 'أسابيع التزام متتالية',
+  'An estimate, not a medical test': 'تقدير، وليس فحصًا طبيًا',
+  'Ask Kivo more': 'اسأل كيفو المزيد',
+  'Learn more': 'اعرف المزيد',
+  'Why?': 'لماذا؟',
+  Today: 'اليوم',
+  'Find a food': 'ابحث عن طعام',
+  'What to cook?': 'ماذا أطبخ؟',
+  'Eating out': 'الأكل خارج المنزل',
+  Friends: 'الأصدقاء',
+  'Form check': 'مراجعة الأداء',
+  'My details': 'بياناتي',
+  'Import your history': 'استورد سجلك',
+  'New challenge': 'تحدٍّ جديد',
+  "Save today's workout as a routine": 'احفظ تمرين اليوم كروتين',
+  'Share my code': 'شارك رمزي',
+  'Same as yesterday': 'مثل الأمس',
+  'No supplements yet': 'لا مكملات بعد',
+  'Measuring portions': 'قياس الكميات',
+  'Recommendations for you': 'اقتراحات لك',
+  'Say what you ate': 'قل ماذا أكلت',
+  'What can I cook?': 'ماذا أطبخ؟',
+  'Help improve Velmo': 'ساعد في تحسين فيلمو',
+  'Also today': 'اليوم أيضًا',
+  'Why this exercise?': 'لماذا هذا التمرين؟',
+  'Your schedule and logged work favor rest or light activity today.':
+    'جدولك وما سجّلته من تمارين يرجّحان الراحة أو نشاطًا خفيفًا اليوم.',
+  'Pause training recommendations': 'إيقاف توصيات التمرين مؤقتًا',
+  'Confirm equipment or adjust your time to calculate another plan.':
+    'أكّد الأجهزة أو عدّل وقتك لحساب خطة أخرى.',
+  'The plan needs different time or equipment': 'تحتاج الخطة إلى وقت أو أجهزة مختلفة',
+  'Somewhat tired': 'متعب قليلًا',
+  'An estimate from your recent training and how you feel, not a medical test. Pain is not soreness.':
+    'تقدير من تمارينك الأخيرة وشعورك، وليس فحصًا طبيًا. الألم غير إجهاد العضلات.',
+  'Cardio min': 'دقائق الكارديو',
+  'NEXT WORKOUT': 'التمرين القادم',
+  'Preview only. Readiness and equipment are rechecked on the day.':
+    'معاينة فقط. تُراجع الجاهزية والأجهزة في يومها.',
+  'IN PROGRESS': 'جارٍ الآن',
+  'Great work. Recover and refuel.': 'أحسنت. استرح وتغذَّ جيدًا.',
+  'Muscles adapt during recovery, not only during training.':
+    'تتكيف العضلات أثناء الراحة، لا أثناء التمرين وحده.',
+  'Why rest?': 'لماذا الراحة؟',
+  "Feel like moving? Pick something light; it counts toward this week's quest.":
+    'هل ترغب في الحركة؟ اختر شيئًا خفيفًا؛ فهو يُحسب في مهمة هذا الأسبوع.',
+  'I want to lift anyway': 'أريد رفع الأثقال مع ذلك',
+  "No workout fits this time and kit. Change one and we'll build one.":
+    'لا يوجد تمرين يناسب هذا الوقت وهذه الأدوات. غيّر أحدهما ونُعدّ لك تمرينًا.',
+  TODAY: 'اليوم',
+  'The first set of each exercise calibrates the weight, so start light.':
+    'أول مجموعة من كل تمرين تعاير الوزن، فابدأ خفيفًا.',
+  'Why this?': 'لماذا هذا؟',
+  'See exercises': 'عرض التمارين',
+  'Why rest today?': 'لماذا الراحة اليوم؟',
+  'makes loads and calories more accurate': 'يجعل الأوزان والسعرات أدق',
+  'Ready today?': 'هل أنت جاهز اليوم؟',
+  'There is not enough information to estimate recovery yet. Log your training and how you feel.':
+    'لا توجد معلومات كافية لتقدير الاستشفاء بعد. سجّل تمرينك وشعورك.',
+  'How do you feel today?': 'كيف تشعر اليوم؟',
+  'Why ask?': 'لماذا نسأل؟',
+  'Estimated from your log and feedback, not a medical measurement.':
+    'تقدير من سجلك وملاحظاتك، وليس قياسًا طبيًا.',
+  'Dashed days are planned • rest days never break your streak':
+    'الأيام المتقطعة الإطار مخططة • أيام الراحة لا تكسر سلسلتك أبدًا',
+  'Food today': 'طعام اليوم',
+  'kcal left': 'سعرة متبقية',
+  'none yet': 'لا شيء بعد',
+  'Free now': 'متاح الآن',
+  'Shares hours': 'يشارك أوقاته',
+  'free now': 'متاح الآن',
+  'Add friend': 'أضف صديقًا',
+  'Add a friend': 'أضف صديقًا',
+  'Add a friend by their @username': 'أضف صديقًا باسم المستخدم @username',
+  "Add a friend by their @username and see who's free to train.":
+    'أضف صديقًا باسم المستخدم @username واعرف من المتاح للتمرين.',
+  'Log your weight to track the trend': 'سجّل وزنك لمتابعة الاتجاه',
+  'Everything by name': 'كل شيء بالاسم',
+  'Find a tool': 'ابحث عن أداة',
+  'No tool by that name. Try another word or ask Kivo.':
+    'لا توجد أداة بهذا الاسم. جرّب كلمة أخرى أو اسأل كيفو.',
+  'Every screen in the app is here by name, even when it lives inside another tab.':
+    'كل شاشة في التطبيق موجودة هنا بالاسم، حتى إن كانت داخل تبويب آخر.',
+  'Your Ramadan schedule': 'جدول رمضان الخاص بك',
+  'Your local times, not calculated prayer times. Your food and water targets stay as you set them.':
+    'أوقاتك المحلية، لا مواقيت صلاة محسوبة. تبقى أهداف الطعام والماء كما حددتها.',
+  'Where do extras count?': 'أين تُحتسب الإضافات؟',
+  "Light drills for the day's muscles and joints": 'حركات خفيفة لعضلات اليوم ومفاصله',
+  'In the workout (after lifting)': 'داخل التمرين (بعد الأثقال)',
+  'On its own, on rest days': 'منفردة، في أيام الراحة',
+  'How many sessions': 'كم جلسة',
+  'How many days': 'كم يومًا',
+  'In the workout (at the end)': 'داخل التمرين (في نهايته)',
+  'For the muscles you just trained': 'للعضلات التي مرّنتها للتو',
+  'Cardio minutes (WHO guideline: 150)': 'دقائق الكارديو (توصية منظمة الصحة العالمية: ١٥٠)',
+  'Stretch before or after training?': 'الإطالة قبل التمرين أم بعده؟',
+  'Cardio minutes': 'دقائق الكارديو',
+  'Not today': 'ليس اليوم',
+  'Turn these off (you can turn them back on in Program)': 'إيقاف هذه الرسائل (يمكنك إعادتها من البرنامج)',
+  'Light sets before the first heavy lift per muscle · inside lifting time':
+    'مجموعات خفيفة قبل أول رفعة ثقيلة لكل عضلة · من وقت الأثقال',
+  'Functional training': 'تدريب وظيفي',
+  'Intervals when it suits, otherwise steady': 'فترات متقطعة عندما تناسب، وإلا فبإيقاع ثابت',
+  'Steady (you can talk while doing it)': 'إيقاع ثابت (يمكنك التحدث أثناءه)',
+  'no cardio-only days': 'لا أيام كارديو منفردة',
+  'On its own: none': 'منفردة: لا شيء',
+  'What goes with your lifting?': 'ماذا يرافق رفع الأثقال؟',
+  'Just lifting, no extras': 'أثقال فقط، دون إضافات',
+  'Other equipment': 'أدوات أخرى',
+  Carry: 'حمل ومشي',
+  'Weight = bar + all plates': 'الوزن = البار مع كل الأقراص',
+  'bar total': 'إجمالي البار',
+  'Weight = plates on one side': 'الوزن = أقراص جانب واحد',
+  'per side': 'لكل جانب',
+  'Added weight only': 'الوزن المضاف فقط',
+  'From the weight you entered': 'من الوزن الذي أدخلته',
+  'Weight = assistance (more = easier)': 'الوزن = المساعدة (الأكثر أسهل)',
+  'Band, not kilograms': 'شريط مطاطي، لا كيلوغرامات',
+  'The last set was a bit heavy, so the weight comes down a notch.':
+    'كانت المجموعة الأخيرة ثقيلة قليلًا، لذلك ينخفض الوزن درجة.',
+  ', done': '، تم',
+  'Saved on your device. Rest started.': 'حُفظت على جهازك. بدأت الراحة.',
+  'Unfinished sets': 'مجموعات غير مكتملة',
+  'Only performed sets count. Planned sets add no training exposure.':
+    'تُحتسب المجموعات المؤدّاة فقط. المجموعات المخططة لا تضيف مجهودًا.',
+  "Sets you didn't log won't count. You'll see your summary now.":
+    'المجموعات التي لم تسجّلها لن تُحتسب. سترى ملخصك الآن.',
+  'No sets logged': 'لا مجموعات مسجّلة',
+  'Closing now records no training. End this workout?': 'الإغلاق الآن لا يسجّل أي تمرين. هل تنهي هذا التمرين؟',
+  'No active workout': 'لا يوجد تمرين جارٍ',
+  "Start today's workout from Home or see your next one.":
+    'ابدأ تمرين اليوم من الرئيسية أو اطّلع على تمرينك القادم.',
+  'View your next workout': 'عرض تمرينك القادم',
+  "Couldn't end the workout. Please retry.": 'تعذر إنهاء التمرين. حاول مجددًا.',
+  'Copy previous': 'انسخ السابق',
+  'No previous': 'لا يوجد سابق',
+  'Reps in reserve (optional)': 'التكرارات المتبقية (اختياري)',
+  'not set': 'غير محدد',
+  'or tap ✓ again to log it as is': 'أو اضغط ✓ مجددًا لتسجيلها كما هي',
+  'Check this set’s values.': 'راجع قيم هذه المجموعة.',
+  'Set not saved. Try again; your numbers are still here.':
+    'لم تُحفظ المجموعة. حاول مجددًا؛ ما زالت أرقامك هنا.',
+  'Reps left in the tank': 'التكرارات المتبقية في طاقتك',
+  '6+ reps': '٦ تكرارات أو أكثر',
+  'Done earlier in this workout': 'أُدّي سابقًا في هذا التمرين',
+  'Ten seconds': 'عشر ثوانٍ',
+  'Opens the number pad': 'يفتح لوحة الأرقام',
+  'Busy or broken today': 'مشغول أو معطل اليوم',
+  'Not at my gym': 'غير موجود في النادي',
+  'It hurts': 'يؤلمني',
+  "Don't like it": 'لا يعجبني',
+  'Just right': 'مناسب تمامًا',
+  Uncomfortable: 'غير مريح',
+  "Didn't catch that. Try “10 reps at 30 kilos” or “same as last time”.":
+    'لم أفهم ذلك. جرّب «١٠ تكرارات ٣٠ كيلو» أو «مثل المرة الماضية».',
+  'Say how many reps.': 'قل عدد التكرارات.',
+  'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
+  'That exercise is already in this workout.': 'هذا التمرين موجود بالفعل في هذه الحصة.',
+  "This load is an estimate. The first set calibrates: log your reps and how many were left in the tank, and we'll set the rest.":
+    'هذا الوزن تقديري. المجموعة الأولى للمعايرة: سجّل تكراراتك وكم بقي في طاقتك، وسنضبط الباقي.',
+  'How was it?': 'كيف كان؟',
+  'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
+  ' · each side': ' · لكل جانب',
+  'How to log': 'كيف تسجّل',
+  'Warm-up done': 'تم الإحماء',
+  'LAST TIME': 'المرة الماضية',
+  REPS: 'التكرارات',
+  RIR: 'التكرارات المتبقية RIR',
+  'Replace exercise': 'استبدل التمرين',
+  'Machine missing or busy': 'الجهاز غير موجود أو مشغول',
+  'Add a set': 'أضف مجموعة',
+  'Drop set': 'مجموعة متناقصة',
+  'How to log the weight': 'كيف تسجّل الوزن',
+  'System keyboard': 'لوحة مفاتيح الهاتف',
+  'It hurts • exclude it': 'يؤلمني • استبعده',
+  'Remove from this workout (you can undo)': 'أزله من هذا التمرين (يمكنك التراجع)',
+  'Complete a working set before a drop set.': 'أكمل مجموعة أساسية قبل المجموعة المتناقصة.',
+  'Stop this movement. It is excluded from future plans. Seek professional guidance for persistent pain.':
+    'أوقف هذه الحركة. استُبعدت من الخطط القادمة. استشر مختصًا إن استمر الألم.',
+  'Why swap? We rank the options for your reason.': 'لماذا التبديل؟ نرتب الخيارات حسب سببك.',
+  "Don't suggest it again": 'لا تقترحه مجددًا',
+  'We pick a different movement for the same muscle. If pain persists, stop and see a professional.':
+    'نختار حركة مختلفة للعضلة نفسها. إن استمر الألم فتوقف وراجع مختصًا.',
+  'Or pick one — each shows the weight and reps suggested for you:':
+    'أو اختر واحدًا؛ يظهر مع كل خيار الوزن والتكرارات المقترحة لك:',
+  'Doesn’t fit the remaining time': 'لا يناسب الوقت المتبقي',
+  'No suitable alternatives with your available equipment.': 'لا توجد بدائل مناسبة بالأجهزة المتاحة لديك.',
+  'Update gym equipment': 'حدّث أجهزة النادي',
+  "This bar's weight isn't set yet. Set it so suggestions and the calculator are right.":
+    'لم يُحدد وزن هذا البار بعد. حدده لتصح الاقتراحات والحاسبة.',
+  " That's the typical weight; check it matches your bar.":
+    ' هذا هو الوزن المعتاد؛ تأكد من أنه يطابق البار لديك.',
+  'This is a one-side exercise: you log each side separately.': 'هذا تمرين لجانب واحد: تسجّل كل جانب على حدة.',
+  'Plates per side': 'الأقراص لكل جانب',
+  'Stays on this device and shows every time you do this exercise.':
+    'تبقى على هذا الجهاز وتظهر كلما أديت هذا التمرين.',
+  'Search: bench, row, squat…': 'ابحث: بنش، سحب، سكوات…',
+  'No exercises match this search and filters.': 'لا تمارين تطابق هذا البحث والمرشحات.',
+  'How much time is left?': 'كم بقي من الوقت؟',
+  'We trim lower-priority sets first and never drop the last set for a muscle you chose.':
+    'نقلل المجموعات الأقل أولوية أولًا، ولا نحذف أبدًا آخر مجموعة لعضلة اخترتها.',
+  'Even shortened it may run a little long, to keep a minimum dose for your chosen muscles.':
+    'حتى بعد التقصير قد يطول قليلًا، حفاظًا على حد أدنى للعضلات التي اخترتها.',
+  'e.g. slept 4 h, gym packed, left knee a bit sore':
+    'مثلًا: نمت ٤ ساعات، النادي مزدحم، ركبتي اليسرى متعبة قليلًا',
+  'Saved with this workout in your history and in exports.': 'تُحفظ مع هذا التمرين في سجلك وفي ملفات التصدير.',
+  'Drop-set segment': 'جزء من مجموعة متناقصة',
+  'Skip this set': 'تخطَّ هذه المجموعة',
+  'All sets are logged or skipped.': 'كل المجموعات مسجّلة أو متخطاة.',
+  'Say: “10 reps at 30 kg”': 'قل: «١٠ تكرارات ٣٠ كيلو»',
+  'Accessories are now paired as supersets: different muscles back to back; main lifts are unchanged.':
+    'جُمعت التمارين المساعدة في مجموعات مزدوجة: عضلات مختلفة على التوالي؛ والرفعات الأساسية كما هي.',
+  'Set skipped': 'تم تخطي المجموعة',
+  "Where's this weight from?": 'من أين هذا الوزن؟',
+  'Enter weight and reps, then tap ✓. Rest starts on its own.':
+    'أدخل الوزن والتكرارات ثم اضغط ✓. تبدأ الراحة تلقائيًا.',
+  'Add your first exercise': 'أضف تمرينك الأول',
+  "We'll suggest weight and reps right away.": 'سنقترح الوزن والتكرارات فورًا.',
+  'Add Exercise': 'أضف تمرينًا',
+  'Add a workout note': 'أضف ملاحظة للتمرين',
+  'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts; never chase a number at the expense of control.':
+    'مقياس RPE = المجهود من ١٠ (١٠ = لا تكرار متبقٍ، ٨ = تكراران متبقيان). أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
+  'RIR = reps you could still do. Stop any movement that hurts; never chase a number at the expense of control.':
+    'مقياس RIR = التكرارات التي كان بإمكانك أداؤها بعد. أوقف أي حركة تؤلمك؛ ولا تلاحق رقمًا على حساب التحكم.',
+  'First rest:': 'أول راحة:',
+  "Your set is saved and rest started on its own. I'll tell you when it's over.":
+    'حُفظت مجموعتك وبدأت الراحة تلقائيًا. سأخبرك عند انتهائها.',
+  'Use the system keyboard instead': 'استخدم لوحة مفاتيح الهاتف بدلًا منها',
+  Previous: 'السابق',
+  'No previous performance to copy': 'لا يوجد أداء سابق لنسخه',
+  'Next field': 'الحقل التالي',
+  'Check these cardio values.': 'راجع قيم الكارديو هذه.',
+  'Yes, on tempo': 'نعم، بالإيقاع المطلوب',
+  'Before you start: how much pain right now?': 'قبل أن تبدأ: كم الألم الآن؟',
+  "No — let's start": 'لا، لنبدأ',
+  Yes: 'نعم',
+  "Stop this session. A new symptom like this needs a doctor — if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.":
+    'أوقف هذه الجلسة. عرض جديد كهذا يحتاج إلى طبيب؛ وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. يبقى وضع العناية متوقفًا حتى تجيب عن أسئلة السلامة مجددًا.',
+  'End session': 'إنهاء الجلسة',
+  'Your pain is very high today. Resting and skipping the session is the better choice; if it stays this high, see a doctor.':
+    'ألمك مرتفع جدًا اليوم. الراحة وتخطي الجلسة هما الخيار الأفضل؛ وإن بقي مرتفعًا هكذا فراجع طبيبًا.',
+  'Pain went up after your last session. Make today a gentle day: one set of each drill and less walking.':
+    'زاد الألم بعد جلستك الأخيرة. اجعل اليوم خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
+  'Your pain is fairly high today. Make it a gentle day: one set of each drill and less walking.':
+    'ألمك مرتفع نوعًا ما اليوم. اجعله يومًا خفيفًا: مجموعة واحدة من كل تمرين ومشي أقل.',
+  'Make today gentle': 'اجعل اليوم خفيفًا',
+  'The rest of this drill was skipped. Upcoming sessions use an easier option for a week.':
+    'تم تخطي بقية هذا التمرين. تستخدم الجلسات القادمة خيارًا أسهل لمدة أسبوع.',
+  'It hurts — skip it': 'يؤلمني، تخطَّه',
+  'How much pain now?': 'كم الألم الآن؟',
+  'We compare it with the start of the session to decide whether to move you up or ease off.':
+    'نقارنه ببداية الجلسة لنقرر أن ننقلك إلى مستوى أعلى أو نخفف عنك.',
+  "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
+    'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  Heavy: 'ثقيل',
+  'Extra heavy': 'ثقيل جدًا',
+  "We can't find this workout. It may have been removed or corrected.":
+    'لا نجد هذا التمرين. ربما حُذف أو صُحح.',
+  'We logged what happened. Rest that area.': 'سجّلنا ما حدث. أرح هذه المنطقة.',
+  'Nice work! Workout saved.': 'أحسنت! حُفظ التمرين.',
+  'Your next workout will use your schedule and recovery when you start it.':
+    'يُحسب تمرينك القادم من جدولك واستشفائك عندما تبدؤه.',
+  "Today's wins": 'إنجازات اليوم',
+  'Your first rank on this lift': 'رتبتك الأولى في هذه الرفعة',
+  'A new badge for your collection': 'وسام جديد لمجموعتك',
+  'Every workout you finish earns gems': 'كل تمرين تنهيه يكسبك جواهر',
+  'Your work is saved. Every set builds your personal history, even without a new record.':
+    'حُفظ تمرينك. كل مجموعة تبني سجلك الشخصي، حتى دون رقم قياسي جديد.',
+  'From working sets only, not warm-ups.': 'من المجموعات الأساسية فقط، لا الإحماء.',
+  'How did it feel?': 'كيف كان شعورك؟',
+  confusing: 'غير واضح',
+  'You can correct any number later': 'يمكنك تصحيح أي رقم لاحقًا',
+  'See your progress': 'عرض تقدمك',
+  'Thanks! Your feedback is saved.': 'شكرًا! حُفظت ملاحظاتك.',
+  'Note… e.g. short sleep, packed gym': 'ملاحظة… مثلًا: نوم قليل، نادٍ مزدحم',
+  'The note could not be saved. Please retry.': 'تعذر حفظ الملاحظة. حاول مجددًا.',
+  'Note saved with this workout.': 'حُفظت الملاحظة مع هذا التمرين.',
+  'Logged on Velmo': 'مسجّل على فيلمو',
+  'Sharing is unavailable on this device': 'المشاركة غير متاحة على هذا الجهاز',
+  'How is this rank worked out?': 'كيف تُحسب هذه الرتبة؟',
+  'How is this number worked out?': 'كيف يُحسب هذا الرقم؟',
+  'gems from this workout': 'جواهر من هذا التمرين',
+  '. Open Physique check-in for the details or a new check-in.':
+    '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
+  'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.':
+    'التقط ٣ صور (أمام، جانب، خلف) في «صور المتابعة»؛ ويشير الذكاء الاصطناعي إلى العضلات التي تحتاج إلى عمل ويقارن في المرة القادمة.',
+  'Pain and injuries need professional guidance. Exclude a movement from the library; a prompt cannot remove safety rules.':
+    'الألم والإصابات يحتاجان إلى إرشاد مختص. يمكنك استبعاد حركة من المكتبة؛ ولا يستطيع طلب مكتوب إلغاء قواعد السلامة.',
+  "Here's the change I understood. Review it and confirm.": 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
+  "That's a food question! Open “What can I cook?” and I'll fill in these ingredients.":
+    'هذا سؤال عن الطعام! افتح «ماذا أطبخ؟» وسأضع لك هذه المكونات.',
+  "That's a meal-plan request. Open “Adjust plan” and I'll bring your request there.":
+    'هذا طلب يخص خطة الوجبات. افتح «عدّل الخطة» وسأنقل طلبك إليها.',
+  'This request needs the cloud coach. Sign in, or adjust your program and equipment directly.':
+    'يحتاج هذا الطلب إلى المدرب السحابي. سجّل الدخول، أو عدّل برنامجك وأجهزتك مباشرة.',
+  'Cloud coach is unavailable. Use direct program/equipment edits, or retry after the service is configured.':
+    'المدرب السحابي غير متاح. عدّل البرنامج أو الأجهزة مباشرة، أو حاول مجددًا بعد إعداد الخدمة.',
+  'Today is a rest day in your plan.': 'اليوم يوم راحة في خطتك.',
+  "Today's workout needs a choice from you first; open Training to see what's needed.":
+    'يحتاج تمرين اليوم إلى اختيار منك أولًا؛ افتح «التمرين» لترى المطلوب.',
+  'For today’s next workout only.': 'لتمرين اليوم القادم فقط.',
+  'Plan saved and the goal added to your goals. You can undo the plan settings.':
+    'حُفظت الخطة وأُضيف الهدف إلى أهدافك. يمكنك التراجع عن إعدادات الخطة.',
+  'Change saved. You can undo it.': 'حُفظ التعديل. يمكنك التراجع عنه.',
+  'The change could not save, or your preferences changed. Review the request again.':
+    'تعذر حفظ التعديل، أو تغيرت تفضيلاتك. راجع الطلب مجددًا.',
+  'The reviewed change was applied to your program. You can undo it.':
+    'طُبّق التعديل على برنامجك. يمكنك التراجع عنه.',
+  'Change was not applied. Sync and review the proposal.': 'لم يُطبَّق التعديل. زامن البيانات وراجع الاقتراح.',
+  "Set for tomorrow's workout only. Your defaults are unchanged.":
+    'ضُبط لتمرين الغد فقط. إعداداتك الافتراضية كما هي.',
+  "Set for today's workout only. Your defaults are unchanged.":
+    'ضُبط لتمرين اليوم فقط. إعداداتك الافتراضية كما هي.',
+  'The change could not be saved. Please retry.': 'تعذر حفظ التعديل. حاول مجددًا.',
+  'Applied to your settings. Your next workout is built from them, and you can undo it.':
+    'طُبّق على إعداداتك. يُبنى تمرينك القادم عليها، ويمكنك التراجع.',
+  "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.":
+    'لم يُطبَّق التعديل: تغيرت إعداداتك أو هو خارج الحدود الآمنة. اطلبه مجددًا.',
+  'The changed fields were restored.': 'أُعيدت القيم التي تغيرت.',
+  'Those fields changed after the proposal. Review your program instead.':
+    'تغيرت هذه القيم بعد الاقتراح. راجع برنامجك بدلًا من ذلك.',
+  'The changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت.',
+  'Those settings changed after the edit. Review them on their screen instead.':
+    'تغيرت هذه الإعدادات بعد التعديل. راجعها من شاشتها بدلًا من ذلك.',
+  'Your program is back to how it was. Safety restrictions stay in place.':
+    'عاد برنامجك كما كان. وتبقى قيود السلامة سارية.',
+  "Couldn't undo: your program changed after this edit. Review it on the Program screen.":
+    'تعذر التراجع: تغير برنامجك بعد هذا التعديل. راجعه من شاشة البرنامج.',
+  'Marked as not at your gym. Exercises that need it get replacements with a calculated starting load.':
+    'حُدد أنه غير موجود في ناديك. التمارين التي تحتاج إليه تُستبدل ببدائل ذات وزن بداية محسوب.',
+  On: 'مفعّل',
+  'Today only': 'اليوم فقط',
+  'No focus or adjustment is active; your program is already at its normal balance.':
+    'لا تركيز أو تعديل سارٍ؛ برنامجك على توازنه المعتاد.',
+  'Your own food, with the values you entered.': 'طعامك الخاص، بالقيم التي أدخلتها.',
+  "A to E says how often to eat it, not good vs bad: A often, E rarely. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.":
+    'الأحرف من A إلى E تدل على عدد مرات تناوله، لا على الجيد والسيئ: A كثيرًا وE نادرًا. محسوبة لكل ١٠٠ جم من السكر والدهون المشبعة والملح والألياف والبروتين. التوابل لا تُقيَّم. هذا مقياس فيلمو، وليس Nutri-Score.',
+  "Nothing logged today. Log a meal to see what's left of your target.":
+    'لا شيء مسجّل اليوم. سجّل وجبة لترى المتبقي من هدفك.',
+  "Log only supplements you take. We don't push any without a reason.":
+    'سجّل المكملات التي تتناولها فقط. لا نقترح أي مكمل دون سبب.',
+  'Add a supplement': 'أضف مكملًا',
+  'More bodyweight exercises': 'تمارين أكثر بوزن الجسم',
+  'More exercise variety': 'تنويع أكثر في التمارين',
+  "Adjust the next set's load to your performance": 'تعديل وزن المجموعة التالية حسب أدائك',
+  'No automatic next-set adjustment': 'دون تعديل تلقائي للمجموعة التالية',
+  'Main lifts: a heavy day and a volume day each week': 'الرفعات الأساسية: يوم ثقيل ويوم حجم كل أسبوع',
+  'Same rep range every session': 'مدى التكرارات نفسه في كل جلسة',
+  'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.':
+    'AMRAP: أكبر عدد من الجولات والتكرارات في وقت محدد؛ والنتيجة = الجولات + التكرارات.',
+  'EMOM: do the work at the start of every minute; the rest of the minute is rest.':
+    'EMOM: أدِّ المطلوب في بداية كل دقيقة؛ وبقية الدقيقة راحة.',
+  'Chipper: one pass through a long list, in order, with a time cap.':
+    'Chipper: قائمة طويلة تُؤدى مرة واحدة بالترتيب، ضمن حد زمني.',
+  'Intervals: fixed work and rest periods, not all-out.':
+    'فترات متقطعة: فترات عمل وراحة ثابتة، دون أقصى جهد.',
+  'For time: finish the work as fast as you can, under a time cap; if the cap hits, log your reps.':
+    'For time: أنهِ المطلوب بأسرع ما يمكنك ضمن حد زمني؛ وإن انتهى الوقت فسجّل تكراراتك.',
+  ' A new PR!': ' رقم قياسي جديد!',
+  ' Rx is for advanced lifters, so we keep scaling until you get there.':
+    ' مستوى Rx للمتقدمين، لذلك نواصل التخفيف حتى تبلغه.',
+  " If safety doesn't allow it (early weeks, 60+, care areas) it stays scaled.":
+    ' إن لم تسمح السلامة بذلك (الأسابيع الأولى، أو ٦٠ عامًا فأكثر، أو مناطق العناية) يبقى مخففًا.',
+  " (if you're not advanced at Rx, another benchmark replaces it)":
+    ' (إن لم تكن متقدمًا بمستوى Rx يحل محله اختبار مرجعي آخر)',
+  'No running space: runs will be swapped.': 'لا مكان للجري: سيُستبدل الجري.',
+  'OK, that movement is swapped for an easier version until you learn it.':
+    'حسنًا، استُبدلت هذه الحركة بنسخة أسهل حتى تتعلمها.',
+  'OK, that movement can now show up in WODs.': 'حسنًا، يمكن أن تظهر هذه الحركة الآن في تمارين WOD.',
+  "There's no meet saved.": 'لا توجد بطولة محفوظة.',
+  "As you're 60+, confirm the meet on the Powerlifting screen after checking with your doctor.":
+    'بما أنك في الستين أو أكثر، أكّد البطولة من شاشة رفع القوة بعد استشارة طبيبك.',
+  'We need a max for all three lifts first.': 'نحتاج أولًا إلى الوزن الأقصى للرفعات الثلاث.',
+  'We need your bodyweight and score category (Powerlifting or nutrition screen) for points.':
+    'نحتاج إلى وزنك وفئة النقاط (من شاشة رفع القوة أو التغذية) لحساب النقاط.',
+  'Max test cancelled; training continues from your estimated max.':
+    'أُلغي اختبار الوزن الأقصى؛ يستمر التدريب من وزنك الأقصى المقدّر.',
+  'No max test while Care mode is on: we train from the max estimated from your regular sets.':
+    'لا اختبار للوزن الأقصى ووضع العناية مفعّل: نتدرب من الوزن الأقصى المقدّر من مجموعاتك المعتادة.',
+  'No max test for now: we build the base safely and estimate your max from regular sets.':
+    'لا اختبار للوزن الأقصى الآن: نبني الأساس بأمان ونقدّر وزنك الأقصى من مجموعاتك المعتادة.',
+  "OK: test day is one set of 6+ reps stopped 1–2 reps short of failure (your max is worked out from it), then two lighter sets. Use a spotter or the rack's safety arms for bench and squat.":
+    'حسنًا: يوم الاختبار مجموعة واحدة من ٦ تكرارات أو أكثر تتوقف قبل الفشل بتكرار أو اثنين (ومنها يُحسب وزنك الأقصى)، ثم مجموعتان أخف. استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
+  "OK: with 12 logged days on the lift and a spotter or safeties, each lift's next day is rising singles (91 % → 96 % → target) after a full warm-up; otherwise it's a rep test (6+ reps stopped short of failure). Use a spotter or the rack's safety arms for bench and squat.":
+    'حسنًا: إن كان لديك ١٢ يومًا مسجّلًا للرفعة ومساعد أو حواجز أمان، فاليوم التالي لكل رفعة تكرارات مفردة متصاعدة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل؛ وإلا فاختبار تكرارات (٦ أو أكثر تتوقف قبل الفشل). استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
+  'No safeties or spotter on record, so bench and squat get a rep test.':
+    'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
+  'Loads now come from % of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
+  'Loads now go by RPE (feel).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
+  'Your competition deadlift is now sumo.': 'الديدلفت الأساسي لديك الآن سومو.',
+  'Your competition deadlift is now conventional.': 'الديدلفت الأساسي لديك الآن التقليدي.',
+  'Your competition squat is now low bar.': 'السكوات الأساسي لديك الآن بالبار المنخفض.',
+  'Your competition squat is now high bar.': 'السكوات الأساسي لديك الآن بالبار المرتفع.',
+  'Powerbuilding: one heavy lift a session, then size work.':
+    'قوة وتضخيم: رفعة ثقيلة واحدة في كل جلسة، ثم تمارين الحجم.',
+  'No spotter: heavy bench stays at RPE 8 unless you have safeties.':
+    'دون مساعد: يبقى البنش الثقيل عند RPE 8 ما لم تكن لديك حواجز أمان.',
+  'Noted: you have a spotter for heavy sets.': 'حسنًا: لديك مساعد للمجموعات الثقيلة.',
+  'One day a week gets strongman event work (if you have the kit).':
+    'يوم واحد في الأسبوع لتمارين الرجل القوي (إن كانت الأدوات لديك).',
+  'Noted: you wear knee wraps.': 'حسنًا: تستخدم أربطة الركبة.',
+  'Noted: you wear knee sleeves.': 'حسنًا: تستخدم واقيات الركبة.',
+  'Noted: you lift raw.': 'حسنًا: ترفع دون معدات مساندة.',
+  ' (These blocks are already on; the plan sets a review date.)':
+    ' (هذه المراحل مفعّلة بالفعل؛ والخطة تحدد موعد مراجعة.)',
+  'Each workout is still worked out from your log and recovery; this is not a promise of results.':
+    'يبقى كل تمرين محسوبًا من سجلك واستشفائك؛ وهذا ليس وعدًا بنتائج.',
+  ', left side': '، الجانب الأيسر',
+  ', right side': '، الجانب الأيمن',
+  Tomorrow: 'غدًا',
+  "What's that?": 'ما معنى ذلك؟',
+  "Today's meals": 'وجبات اليوم',
+  'Your first logged meal shows up here. Start with breakfast: search by name or snap the plate.':
+    'تظهر هنا أول وجبة تسجّلها. ابدأ بالفطور: ابحث بالاسم أو صوّر الطبق.',
+  'Nothing logged on this day.': 'لا شيء مسجّل في هذا اليوم.',
+  "This day hasn't come yet. See the plan below if you have one.":
+    'لم يأتِ هذا اليوم بعد. انظر الخطة أدناه إن كانت لديك.',
+  'This day is confirmed complete ✓': 'هذا اليوم مؤكد كاملًا ✓',
+  'Day complete? Confirm it (every meal and drink logged)':
+    'هل اليوم كامل؟ أكّده (كل الوجبات والمشروبات مسجّلة)',
+  'Not yet': 'ليس بعد',
+  'Repeat meal today': 'كرر الوجبة اليوم',
+  'Logged ✓': 'سُجّلت ✓',
+  'Copy to another day or save': 'انسخها إلى يوم آخر أو احفظها',
+  "Today's plan": 'خطة اليوم',
+  'Full plan': 'الخطة كاملة',
+  "All of today's plan meals are ticked ✓": 'كل وجبات خطة اليوم مؤشرة ✓',
+  'From food you can get, within your budget, matched to your training. Start in 3 minutes.':
+    'من طعام متاح لك، ضمن ميزانيتك، ومتوافق مع تمرينك. ابدأ في ٣ دقائق.',
+  'Koshari, ful, chicken… over 13,000 foods': 'كشري، فول، دجاج… أكثر من ١٣٬٠٠٠ طعام',
+  "We estimate items and portions; you review before it's logged":
+    'نقدّر الأصناف والكميات؛ وأنت تراجع قبل التسجيل',
+  'Packaged products, or read the nutrition table': 'منتجات معبّأة، أو اقرأ جدول القيم الغذائية',
+  'Type it or use the keyboard mic: “2 eggs and bread”':
+    'اكتب أو استخدم ميكروفون لوحة المفاتيح: «بيضتان وخبز»',
+  'Calories only': 'السعرات فقط',
+  'Know the number from the menu or pack? Just type it': 'تعرف الرقم من القائمة أو العبوة؟ اكتبه مباشرة',
+  'Same as the day before': 'مثل اليوم السابق',
+  'Save a meal with the copy button, then log it in one tap': 'احفظ وجبة بزر النسخ ثم سجّلها بلمسة واحدة',
+  'No saved meals yet. Open any logged meal → “Copy or save”.':
+    'لا وجبات محفوظة بعد. افتح أي وجبة مسجّلة ← «انسخها أو احفظها».',
+  'Eat it again': 'تناولها مجددًا',
+  'Meals already logged from it stay as they are.': 'الوجبات المسجّلة منها سابقًا تبقى كما هي.',
+  'Each meal keeps its slot (breakfast, lunch…).': 'تحتفظ كل وجبة بموضعها (الفطور، الغداء…).',
+  "Today's supplements": 'مكملات اليوم',
+  'Log more': 'سجّل المزيد',
+  'Looking good': 'يبدو جيدًا',
+  'See details': 'عرض التفاصيل',
+  'From your weight trend': 'من اتجاه وزنك',
+  'Tick what you took': 'أشّر على ما تناولته',
+  "From what's at home": 'مما في المنزل',
+  'The best dish for you': 'أفضل طبق لك',
+  'You turned off “Show nutrition” in Settings, so calories and meal plans are hidden on Home and in the coach.':
+    'أوقفت «عرض التغذية» من الإعدادات، لذلك تُخفى السعرات وخطط الوجبات في الرئيسية ولدى المدرب.',
+  'Turn it on to get back:': 'فعّله لتستعيد:',
+  "Today's calories and macros": 'سعرات اليوم وعناصره الكبرى',
+  'Protein quality today': 'جودة البروتين اليوم',
+  Yesterday: 'أمس',
+  'builds muscle': 'يبني العضل',
+  'Previous day': 'اليوم السابق',
+  'Next day': 'اليوم التالي',
+  "Today's goal": 'هدف اليوم',
+  'No scale? Estimate with your hand:': 'لا ميزان؟ قدّر بيدك:',
+  'Blood and nerves; only in animal foods': 'الدم والأعصاب؛ يوجد في الأطعمة الحيوانية فقط',
+  'Carries oxygen; low iron causes anemia and fatigue': 'ينقل الأكسجين؛ ونقصه يسبب فقر الدم والتعب',
+  'Too much raises blood pressure': 'الإفراط فيه يرفع ضغط الدم',
+  'Not enough data': 'البيانات غير كافية',
+  'Today is a training day': 'اليوم يوم تمرين',
+  'Today is a rest day': 'اليوم يوم راحة',
+  'You set this number yourself, so no formula is shown. Change it or switch back to the smart estimate in My targets.':
+    'حددت هذا الرقم بنفسك، لذلك لا تظهر معادلة. غيّره أو عُد إلى التقدير الذكي من «أهدافي».',
+  "This is your clinician's target (or one for a special context), so no formula is shown and we never change it on our own.":
+    'هذا هدف وضعه المختص الذي يتابعك (أو هدف لحالة خاصة)، لذلك لا تظهر معادلة ولا نغيّره من تلقاء أنفسنا.',
+  "A starting number until you add your details (age, height, weight, goal). Add them and we'll work it out.":
+    'رقم مبدئي حتى تضيف بياناتك (العمر والطول والوزن والهدف). أضفها وسنحسبه.',
+  'Add my details': 'أضف بياناتي',
+  'What are you eating?': 'ماذا تأكل؟',
+  'Koshari, ful, grilled chicken, sushi…': 'كشري، فول، دجاج مشوي، sushi…',
+  'Search foods': 'ابحث في الأطعمة',
+  'Look up this barcode': 'ابحث عن هذا الباركود',
+  'Which meal?': 'أي وجبة؟',
+  'The letter by a food (A to E) is a grade per 100 g. A is best. Open the food to see why.':
+    'الحرف بجانب الطعام (من A إلى E) تقييم لكل ١٠٠ جم. A هو الأفضل. افتح الطعام لتعرف السبب.',
+  'What does it mean?': 'ما معنى ذلك؟',
+  'Your usual foods now': 'أطعمتك المعتادة الآن',
+  'Popular near you': 'شائعة بالقرب منك',
+  "We couldn't find that food": 'لم نجد هذا الطعام',
+  'Try another name, describe it in words (free), or add it as a custom food from the label.':
+    'جرّب اسمًا آخر، أو صفه بالكلمات (مجانًا)، أو أضفه طعامًا خاصًا من الملصق.',
+  'No custom foods yet.': 'لا أطعمة خاصة بعد.',
+  'Read a nutrition label': 'اقرأ ملصقًا غذائيًا',
+  'Values per 100 g from the label. Leave unknowns empty.': 'القيم لكل ١٠٠ جم من الملصق. اترك المجهول فارغًا.',
+  'How to estimate?': 'كيف أقدّر؟',
+  "The app's grade per 100 g, not a verdict on your whole diet":
+    'تقييم التطبيق لكل ١٠٠ جم، لا حكم على نظامك الغذائي كله',
+  'Values unknown for this food': 'القيم غير معروفة لهذا الطعام',
+  'Good muscle-building protein': 'بروتين جيد لبناء العضل',
+  'An estimated recipe computed from USDA data. Oil and method matter; if yours is oilier, log a bit more.':
+    'وصفة تقديرية محسوبة من بيانات USDA. الزيت والطريقة مهمان؛ وإن كان طعامك أكثر زيتًا فسجّل كمية أكبر قليلًا.',
+  'Plans use your price': 'تستخدم الخطط سعرك',
+  'Plans will use your price instead of the estimate': 'ستستخدم الخطط سعرك بدل التقدير',
+  'Plans will use your price instead of the estimate.': 'ستستخدم الخطط سعرك بدل التقدير.',
+  'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
+  'App score per 100 g using fixed assumptions, not a validated health rating or universal eating frequency. Portion size and your whole diet matter.':
+    'تقييم التطبيق لكل ١٠٠ جم بافتراضات ثابتة، لا تصنيف صحي معتمد ولا عدد مرات يناسب الجميع. حجم الحصة ونظامك الغذائي كله مهمان.',
+  'Food not found': 'لم يُعثر على الطعام',
+  'It may have been removed, or the link is old. Search for it again.':
+    'ربما حُذف، أو أن الرابط قديم. ابحث عنه مجددًا.',
+  'Search for a food': 'ابحث عن طعام',
+  'Put the empty plate on the scale, press zero (tare), then add the food.':
+    'ضع الطبق الفارغ على الميزان واضغط الصفر (tare) ثم أضف الطعام.',
+  'Weigh food in the same state as the entry: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.':
+    'زن الطعام بحالته المكتوبة في السجل: «أرز مطبوخ» بعد الطهي، و«أرز جاف» قبله. ١٠٠ جم أرز جاف ≈ ٢٨٠ جم مطبوخ.',
+  'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.':
+    'يفقد اللحم والدجاج نحو ربع وزنهما بالشواء: ١٠٠ جم نيئ ≈ ٧٠–٧٥ جم مطبوخ.',
+  'Remove bones and peels first, or pick the entry that says it includes them.':
+    'أزل العظام والقشور أولًا، أو اختر الصنف المكتوب فيه أنها محسوبة.',
+  'After cooking, weigh the full pot and subtract the pot = the whole batch.':
+    'بعد الطهي زن القدر ممتلئة واطرح وزنها = الطبخة كلها.',
+  'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.':
+    'احفظ الطبخة وصفةً في «وصفاتي» بمكوناتها ووزنها النهائي، ثم زن طبقك فقط.',
+  "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.":
+    'لا تعرف المكونات؟ اختر الطبق المصري الجاهز في التطبيق (ملوخية، بامية، محشي…) وزن طبقك.',
+  'Oil changes calories the most: one tablespoon is about 120 kcal.':
+    'الزيت أكثر ما يغيّر السعرات: ملعقة الطعام الواحدة نحو ١٢٠ سعرة.',
+  'Count the spoons you add to the pot and divide by the number of plates.':
+    'عُدّ الملاعق التي تضيفها إلى القدر واقسمها على عدد الأطباق.',
+  'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.':
+    'الطعام المقلي يتشرب الزيت: الفلافل والبطاطس المقلية تمتص ١٠–١٥٪ من وزنها.',
+  'A subsidized baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.':
+    'رغيف الخبز البلدي المدعّم ٩٠ جم (نحو ٢٣٠ سعرة). يختلف حجم الخبز من مخبز إلى آخر؛ زن رغيفًا مرة واحدة وتذكره.',
+  "Your hand gets you close. It's an estimate, and you can adjust the grams as you log.":
+    'يدك تقرّبك من الكمية. هذا تقدير، ويمكنك تعديل الغرامات أثناء التسجيل.',
+  'Protein: 1–2 palms (chicken, meat, fish, eggs).': 'البروتين: كف أو كفان (دجاج، لحم، سمك، بيض).',
+  'Carbs: 1–2 fists (rice, pasta, bread, potatoes).': 'النشويات: قبضة أو قبضتان (أرز، معكرونة، خبز، بطاطس).',
+  "Couldn't save. Please retry.": 'تعذر الحفظ. حاول مجددًا.',
+  'Your program changed since this proposal. Refresh and review it again.':
+    'تغير برنامجك منذ هذا الاقتراح. حدّث الصفحة وراجعه مجددًا.',
+  'Active adjustment': 'تعديل سارٍ',
+  "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.":
+    'تغيرت هذه القيمة بعد التعديل، لذلك لن يُتراجع عنها تلقائيًا. عدّلها من البرنامج.',
+  Gym: 'نادٍ رياضي',
+  'Dumbbells Only': 'دمبل فقط',
+  'These change your whole plan: style, place and its kit, lifting time. Tap any.':
+    'هذه تغيّر خطتك كلها: الأسلوب، والمكان وأدواته، ووقت الأثقال. اضغط أيًا منها.',
+  'Back, neck, knee, shoulder & more • gentle staged exercises':
+    'الظهر والرقبة والركبة والكتف وغيرها • تمارين لطيفة على مراحل',
+  'Set up your plan': 'جهّز خطتك',
+  "What shall I build? It all follows your recovery and your place's kit.":
+    'ماذا أُعدّ لك؟ كله يراعي استشفاءك وأدوات مكانك.',
+  'Pick muscles on the map': 'اختر العضلات على الخريطة',
+  "A quick pick is for today's workout only. Your plan stays the same.":
+    'الاختيار السريع لتمرين اليوم فقط. تبقى خطتك كما هي.',
+  'In progress': 'جارٍ الآن',
+  'Muscles grow while you rest. Tap to train anyway.': 'تنمو العضلات أثناء الراحة. اضغط لتتمرن مع ذلك.',
+  'Rest day, tap to train anyway': 'يوم راحة، اضغط لتتمرن مع ذلك',
+  'No workout fits today. Tap to change the time or place.':
+    'لا تمرين مناسب اليوم. اضغط لتغيير الوقت أو المكان.',
+  'Change today': 'غيّر اليوم',
+  Stability: 'اتزان',
+  'Push / Pull / Legs': 'دفع / سحب / أرجل',
+  'PPL + Upper / Lower': 'دفع وسحب وأرجل + علوي / سفلي',
+  'Illustration: the body stays still; the red sling shows the pelvic floor lifting and letting go':
+    'رسم توضيحي: الجسم ثابت؛ والحمالة الحمراء توضح ارتفاع قاع الحوض وارتخاءه',
+  'Reduce Motion is on, so a still image is shown.': 'تقليل الحركة مفعّل، لذلك تظهر صورة ثابتة.',
+  'The body stays still. The red sling beside it shows the pelvic floor lifting and letting go.':
+    'الجسم ثابت. الحمالة الحمراء بجانبه توضح ارتفاع قاع الحوض وارتخاءه.',
+  'Where are you training?': 'أين تتمرن؟',
+  'Each place has its own equipment, and your workout is built from it.':
+    'لكل مكان أجهزته، ومنها يُبنى تمرينك.',
+  'This is lifting time only. Warm-up, cardio and stretching are optional and added on top.':
+    'هذا وقت الأثقال فقط. التسخين والكارديو والإطالة اختيارية وتضاف فوقه.',
+  ' (starts light)': ' (نبدأ خفيفًا)',
+  'no good match here': 'لا بديل مناسب هنا',
+  'Switch to this place': 'انتقل إلى هذا المكان',
+  'Stay here': 'ابقَ هنا',
+  'The regular gym program with weights and machines': 'برنامج النادي المعتاد بالأوزان والأجهزة',
+  'Bodyweight ladders you climb step by step, plus skills': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات',
+  'Heavy squat, bench and deadlift for strength': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة',
+  back: 'الظهر',
+  tibialis: 'عضلة الساق الأمامية',
+  'Search: bench, squat, row…': 'ابحث: بنش، سكوات، تجديف…',
+  'With visuals': 'بالصور فقط',
+  'My equipment only': 'أجهزتي فقط',
+  '“Arabic core” is the reviewed Arabic set. Turn it off to see the whole library.':
+    '«الأساسيات بالعربية» هي المجموعة العربية المراجَعة. أوقفها لترى المكتبة كلها.',
+  'No matches. Try a shorter word or remove a filter.': 'لا نتائج. جرّب كلمة أقصر أو أزل مرشحًا.',
+  'Show more': 'اعرض المزيد',
+  'Your own order; Kivo sets the weights for your recovery when you start.':
+    'ترتيبك أنت؛ ويضبط كيفو الأوزان حسب استشفائك عندما تبدأ.',
+  'Routine or program?': 'روتين أم برنامج؟',
+  'A routine is your own fixed exercise order, saved as it is.':
+    'الروتين هو ترتيبك الثابت للتمارين، محفوظ كما هو.',
+  'The program is the weekly plan Kivo builds from your goal and days.':
+    'البرنامج هو الخطة الأسبوعية التي يبنيها كيفو من هدفك وأيامك.',
+  'When you start a routine we fit it to today: fewer sets if a muscle is still tired, weights from your log.':
+    'عندما تبدأ روتينًا نلائمه مع يومك: مجموعات أقل إن كانت عضلة ما زالت متعبة، وأوزان من سجلك.',
+  'Save an exercise order here to reuse it in one tap.': 'احفظ ترتيب تمارين هنا لتعيد استخدامه بلمسة واحدة.',
+  'Pick exercises, order and length': 'اختر التمارين والترتيب والمدة',
+  'Delete one to add a new one': 'احذف واحدًا لتضيف جديدًا',
+  'Coming from Strong or Hevy?': 'قادم من Strong أو Hevy؟',
+  'Bring your old log as a CSV file': 'أحضر سجلك القديم بملف CSV',
+  'No exercises yet.': 'لا تمارين بعد.',
+  'Not trained yet': 'لم يُمرَّن بعد',
+  'Last time: today': 'آخر مرة: اليوم',
+  'Last time: yesterday': 'آخر مرة: أمس',
+  'Your routine for today': 'روتينك لهذا اليوم',
+  "Your routine stays saved as it is. Today's version fits your recovery, time and the kit at your place: sets may be reduced or a movement left out, and weights come from your log.":
+    'يبقى روتينك محفوظًا كما هو. نسخة اليوم تراعي استشفاءك ووقتك وأدوات مكانك: قد تقل المجموعات أو تُستبعد حركة، والأوزان من سجلك.',
+  'tested max': 'وزن أقصى مختبر',
+  'you typed it': 'كتبته بنفسك',
+  'Moderate loads and more reps (volume) to build muscle and steady technique. Loads creep up each week.':
+    'أوزان متوسطة وتكرارات أكثر (حجم) لبناء العضل وأداء ثابت. ترتفع الأوزان قليلًا كل أسبوع.',
+  'Fewer reps, heavier loads. Strength builds on the base you laid.':
+    'تكرارات أقل وأوزان أثقل. تُبنى القوة على الأساس الذي وضعته.',
+  'Heavy loads near your max with less volume, so your body gets used to heavy weights before the meet.':
+    'أوزان ثقيلة قريبة من وزنك الأقصى مع حجم أقل، ليعتاد جسمك الأوزان الثقيلة قبل البطولة.',
+  'A light week before the meet so you arrive fresh and strong.': 'أسبوع خفيف قبل البطولة لتصل مرتاحًا وقويًا.',
+  'A lighter week so your body recovers and absorbs the work, then you carry on stronger.':
+    'أسبوع أخف ليتعافى جسمك ويستوعب الجهد، ثم تواصل أقوى.',
+  'Meet day: use the attempts and warm-ups in the Meet row.':
+    'يوم البطولة: استخدم المحاولات والإحماء في صف «البطولة».',
+  'Your maxes': 'أوزانك القصوى',
+  "Where's this from?": 'من أين هذا الرقم؟',
+  'Program settings': 'إعدادات البرنامج',
+  'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.':
+    'RPE = مدى صعوبة الأداء من ١٠. يعني RPE 8 أن تكرارين كانا متبقيين.',
+  'Your style now': 'أسلوبك الآن',
+  'Not your style yet': 'ليس أسلوبك بعد',
+  "What's this block?": 'ما هذه المرحلة؟',
+  'Without a meet the plan cycles base → strength → peak with deload weeks, from your sets.':
+    'دون بطولة تدور الخطة بين الأساس ← القوة ← الذروة مع أسابيع تخفيف، اعتمادًا على مجموعاتك.',
+  'Spine / whole body: we count the heavy lifts that load your back over the last 7 days. 75 % or more means ready for a heavy lift; under 50 % a lighter day is better.':
+    'العمود الفقري والجسم كله: نحسب الرفعات الثقيلة التي تحمّل ظهرك خلال آخر ٧ أيام. ٧٥٪ أو أكثر تعني أنك جاهز لرفعة ثقيلة؛ وتحت ٥٠٪ يكون اليوم الأخف أفضل.',
+  'heavy in the last 48 h': 'ثقيل خلال آخر ٤٨ ساعة',
+  'ready for a heavy lift': 'جاهز لرفعة ثقيلة',
+  'a bit taxed': 'مرهق قليلًا',
+  Powerbuilding: 'قوة وتضخيم',
+  'One heavy lift a session, then size work.': 'رفعة ثقيلة واحدة في كل جلسة، ثم تمارين الحجم.',
+  "Your training style isn't powerlifting right now. These settings apply once you pick it.":
+    'أسلوب تدريبك الآن ليس رفع القوة. تسري هذه الإعدادات عندما تختاره.',
+  'Use powerlifting': 'استخدم رفع القوة',
+  "This is your estimated one-rep max (e1RM), worked out from sets of 3–8 reps. Your working weights are a share of it, so you don't need to test it. A max you type is used for 4 weeks, then we go back to your sets.":
+    'هذا وزنك الأقصى المقدّر لتكرار واحد (e1RM)، محسوب من مجموعات ٣–٨ تكرارات. أوزان تمرينك نسبة منه، فلا تحتاج إلى اختباره. الوزن الأقصى الذي تكتبه يُستخدم ٤ أسابيع، ثم نعود إلى مجموعاتك.',
+  'Type your max yourself': 'اكتب وزنك الأقصى بنفسك',
+  'Saved. The plan uses them for 4 weeks, then goes back to your logged sets.':
+    'حُفظت. تستخدمها الخطة ٤ أسابيع، ثم تعود إلى مجموعاتك المسجّلة.',
+  'Powerlifting is on. Your next workout starts with squat, bench or deadlift.':
+    'رفع القوة مفعّل. يبدأ تمرينك القادم بالسكوات أو البنش أو الديدلفت.',
+  'Back to how it was.': 'عاد كما كان.',
+  'No meet • with one: strength → peak → taper, and your attempts':
+    'لا بطولة • ومعها: قوة ← ذروة ← تخفيف، ومحاولاتك',
+  'Weeks away': 'بعد كم أسبوع',
+  'Bench only': 'البنش فقط',
+  'Remove the meet': 'أزل البطولة',
+  'Needs a max': 'يحتاج إلى وزن أقصى',
+  'Opener ≈ 91 %, second ≈ 96 % of the third. Easy second: add 2.5–5 kg; a grinder: add only 2.5.':
+    'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة. إن كانت الثانية سهلة فأضف ٢٫٥–٥ كجم؛ وإن كانت شاقة فأضف ٢٫٥ فقط.',
+  'Out of the hole': 'يتعثر في الأسفل',
+  'Mid-range': 'يتعثر في منتصف المدى',
+  'rep test (6+ reps, no single)': 'اختبار تكرارات (٦ أو أكثر، دون تكرار مفرد)',
+  'needs 12 logged days of this lift first': 'يحتاج أولًا إلى ١٢ يومًا مسجّلًا لهذه الرفعة',
+  'no spotter or safety arms': 'لا مساعد ولا أذرع أمان',
+  'a max single in the last 8 weeks': 'تكرار مفرد أقصى خلال آخر ٨ أسابيع',
+  'Where does it stall?': 'أين تتعثر الرفعة؟',
+  'Not set • the variation works on it for 6 weeks': 'غير محددة • يعمل التنويع عليها ٦ أسابيع',
+  'Pick where the lift slows down; its variation works on that point for 6 weeks.':
+    'اختر النقطة التي تتباطأ عندها الرفعة؛ يعمل تنويعها على تلك النقطة ٦ أسابيع.',
+  'How loads are set': 'كيف تُحدد الأوزان',
+  '% of max': 'نسبة من الوزن الأقصى',
+  'Your squat': 'السكوات لديك',
+  'Your deadlift': 'الديدلفت لديك',
+  'What do you wear?': 'ماذا ترتدي؟',
+  'I have a spotter': 'لديّ مساعد',
+  'Without one (or safeties) heavy bench and squat stop at RPE 8':
+    'دونه (أو دون حواجز أمان) يتوقف البنش والسكوات الثقيلان عند RPE 8',
+  'Max test': 'اختبار الوزن الأقصى',
+  'No test while care mode is on': 'لا اختبار ووضع العناية مفعّل',
+  'Not for now: your max comes from your sets': 'ليس الآن: يُحسب وزنك الأقصى من مجموعاتك',
+  "Pending: each lift's next heavy day": 'قيد الانتظار: اليوم الثقيل القادم لكل رفعة',
+  'You have a meet: no separate test': 'لديك بطولة: لا اختبار منفصل',
+  'Not needed. A single or reps only, with safety rules':
+    'غير ضروري. تكرار مفرد أو تكرارات فقط، بقواعد السلامة',
+  'Max test (optional)': 'اختبار الوزن الأقصى (اختياري)',
+  'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.':
+    'تقدّر الخطة وزنك الأقصى من مجموعاتك دون اختبار. وإن أردت اختبارًا فلكل رفعة ما يناسبها.',
+  'No max tests while care mode is on: your max is estimated from regular sets.':
+    'لا اختبارات للوزن الأقصى ووضع العناية مفعّل: يُقدّر من المجموعات المعتادة.',
+  'No max tests or heavy singles for now: your max is estimated from sets of 3–8 reps.':
+    'لا اختبارات للوزن الأقصى ولا تكرارات مفردة ثقيلة الآن: يُقدّر وزنك الأقصى من مجموعات ٣–٨ تكرارات.',
+  'A test is already pending at the top of the screen; you can cancel it there.':
+    'يوجد اختبار قيد الانتظار أعلى الشاشة؛ يمكنك إلغاؤه من هناك.',
+  "You have a meet: the plan counts down to it and plans your attempts from your sets, so there's no separate test.":
+    'لديك بطولة: تعدّ الخطة التنازل إليها وتخطط محاولاتك من مجموعاتك، فلا اختبار منفصل.',
+  'Reps only (safer)': 'تكرارات فقط (أكثر أمانًا)',
+  'You tested less than 8 weeks ago: after a near-max single, the next test uses reps.':
+    'أجريت اختبارًا قبل أقل من ٨ أسابيع: بعد تكرار مفرد قريب من الأقصى يكون الاختبار التالي بالتكرارات.',
+  'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.':
+    'قبل الاختبار: استعن بمساعد يعرف كيف يسندك، أو بأذرع أمان مضبوطة للسكوات والبنش. لا تختبر البنش أبدًا دون ما يلتقط البار. أحمِ جسمك جيدًا، وتوقف فورًا إن شعرت بألم أو اختل أداؤك.',
+  'Understood: I have a spotter or safety arms': 'مفهوم: لديّ مساعد أو أذرع أمان',
+  'Test my max': 'اختبر وزني الأقصى',
+  "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.":
+    'حسنًا: اليوم الثقيل القادم لكل رفعة خلال الأسبوعين القادمين هو اختبارها؛ وفي يوم التعب يؤجل.',
+  "Each lift's first heavy day in the next two weeks. On a tired day it waits.":
+    'أول يوم ثقيل لكل رفعة خلال الأسبوعين القادمين. وفي يوم التعب يؤجل.',
+  'Max test coming up': 'اختبار الوزن الأقصى قادم',
+  'Test cancelled.': 'أُلغي الاختبار.',
+  'One or two muscles a day': 'عضلة أو عضلتان في اليوم',
+  'Front and back chains': 'السلسلتان الأمامية والخلفية',
+  'You define the days': 'أنت تحدد الأيام',
+  'Your program now': 'برنامجك الآن',
+  'The split spreads muscles across your days so each one recovers before it works again.':
+    'يوزع التقسيم العضلات على أيامك لتتعافى كل عضلة قبل أن تعمل مجددًا.',
+  'Days rotate by sessions done, not by weekday.': 'تتعاقب الأيام حسب الجلسات المنجزة، لا حسب أيام الأسبوع.',
+  'More questions? Message Kivo at the end of this page.': 'أسئلة أخرى؟ راسل كيفو من نهاية هذه الصفحة.',
+  'Changes apply to upcoming workouts only. Your history stays as it is.':
+    'تسري التغييرات على التمارين القادمة فقط. يبقى سجلك كما هو.',
+  'Saved. Your next workout uses it.': 'حُفظ. يستخدمه تمرينك القادم.',
+  'That duration could not be saved. Please retry.': 'تعذر حفظ هذه المدة. حاول مجددًا.',
+  'This is the default lifting time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.':
+    'هذا وقت الأثقال الافتراضي لكل تمرين. يضاف إليه التسخين والكارديو والإطالة. لليوم فقط؟ غيّره من بطاقة «المدة».',
+  'Your training days': 'أيام تمرينك',
+  'Keep familiar exercises longer so you master them': 'أبقِ التمارين المألوفة مدة أطول لتتقنها',
+  'Main lifts stay, accessories rotate every few weeks':
+    'تبقى الرفعات الأساسية، وتتغير المساعدة كل بضعة أسابيع',
+  'More new alternatives; main lifts still stay': 'بدائل جديدة أكثر؛ وتبقى الرفعات الأساسية',
+  'Lift at your natural, controlled pace. Enough for most people.':
+    'ارفع بإيقاعك الطبيعي المتحكم فيه. يكفي ذلك معظم الناس.',
+  '3 s down with a short pause. Good for learning a lift or touchy joints. Workouts take a bit longer.':
+    'نزول في ٣ ثوانٍ مع توقف قصير. مناسب لتعلّم الرفعة أو للمفاصل الحساسة. يطول التمرين قليلًا.',
+  'Your week would look like this:': 'سيبدو أسبوعك هكذا:',
+  'Use this program': 'استخدم هذا البرنامج',
+  'Undo: back to my old program': 'تراجع: العودة إلى برنامجي القديم',
+  'Run days go into your training mix as easy cardio. You can change them in Extras.':
+    'تدخل أيام الجري في مزيج تمرينك ككارديو خفيف. يمكنك تغييرها من «الإضافات».',
+  'Extras around lifting': 'الإضافات حول الأثقال',
+  'Unilateral first': 'التمارين أحادية الجانب أولًا',
+  'Locked (always kept)': 'مثبّتة (تبقى دائمًا)',
+  'Blocked (never planned)': 'مستبعدة (لا تُخطط أبدًا)',
+  'Tap an exercise to unlock or unblock it.': 'اضغط تمرينًا لإلغاء تثبيته أو استبعاده.',
+  "Lock any exercise you love from its page so it always stays, and exclude the ones you don't like.":
+    'ثبّت أي تمرين تحبه من صفحته ليبقى دائمًا، واستبعد ما لا يعجبك.',
+  'Numbers in order: down · pause at the bottom · up · pause at the top (seconds). X means lift as fast as you can with control. Tempo barely changes muscle growth, so pick what feels right.':
+    'الأرقام بالترتيب: نزول · توقف في الأسفل · صعود · توقف في الأعلى (بالثواني). X تعني ارفع بأسرع ما يمكنك مع التحكم. تأثير الإيقاع في نمو العضلات ضئيل، فاختر ما يريحك.',
+  'Prefer unilateral exercises': 'تفضيل التمارين أحادية الجانب',
+  'Muscles to emphasize': 'عضلات للتركيز عليها',
+  'Tap a muscle to give it more priority.': 'اضغط عضلة لمنحها أولوية أكبر.',
+  "For a muscle growth concern, tell the coach, for example: my chest isn't growing. Review and undo the volume/intensity trial there.":
+    'إن كان نمو عضلة يقلقك فأخبر المدرب، مثلًا: صدري لا ينمو. راجع تجربة الحجم والشدة وتراجع عنها هناك.',
+  'Nothing active': 'لا تعديلات سارية',
+  'Care on': 'وضع العناية مفعّل',
+  'Ramadan off': 'جدول رمضان متوقف',
+  'On · care sessions instead of the gym': 'مفعّل · جلسات عناية بدل النادي',
+  'On · alongside training, with that area protected': 'مفعّل · مع التمرين، مع حماية تلك المنطقة',
+  'Back or disc pain, shoulder, hernia or weakness with age? Gentle exercise in stages.':
+    'ألم في الظهر أو الديسك أو الكتف، أو فتق، أو ضعف مع التقدم في العمر؟ تمارين لطيفة على مراحل.',
+  'I want a rest day': 'أريد يوم راحة',
+  'Ramadan schedule': 'جدول رمضان',
+  'This is an exclusion, not diagnosis or rehabilitation.': 'هذا استبعاد، وليس تشخيصًا أو تأهيلًا.',
+  "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →":
+    'تفضل قولها بالكلمات؟ جرّب «ركّز على الصدر أسبوعين» أو «لا أحب السكوات». راسل كيفو ←',
+  'That name is taken, or you already have 7 days.': 'هذا الاسم مستخدم، أو لديك ٧ أيام بالفعل.',
+  'Days rotate in this order by sessions done, not by weekday.':
+    'تتعاقب الأيام بهذا الترتيب حسب الجلسات المنجزة، لا حسب أيام الأسبوع.',
+  'These numbers shape every generated workout. Pick here or tell the coach in your own words, e.g. heavier weights and shorter rest.':
+    'تشكّل هذه الأرقام كل تمرين يُعدّ لك. اختر هنا أو أخبر المدرب بكلماتك، مثل: أوزان أثقل وراحة أقصر.',
+  'Rep style': 'نمط التكرارات',
+  'Heavy 5–8': 'ثقيل ٥–٨',
+  'How close to failure': 'مدى الاقتراب من الفشل',
+  'Reps in reserve (RIR)': 'التكرارات المتبقية (RIR)',
+  'how many more reps you could have done. Auto = 2 (beginners 3), and it creeps closer week by week until the deload week.':
+    'كم تكرارًا إضافيًا كان بإمكانك أداؤه. تلقائي = ٢ (للمبتدئين ٣)، ويقترب أسبوعًا بعد أسبوع حتى أسبوع التخفيف.',
+  'Beginners keep at least one rep in reserve.': 'يُبقي المبتدئون تكرارًا واحدًا على الأقل في الاحتياط.',
+  'Rest between sets': 'الراحة بين المجموعات',
+  'A deload week every few weeks': 'أسبوع تخفيف كل بضعة أسابيع',
+  'Adjust the next set to how you did': 'عدّل المجموعة التالية حسب أدائك',
+  'A clearly missed set lightens the next one; a very easy set adds one step.':
+    'المجموعة الفائتة بوضوح تخفف التالية؛ والسهلة جدًا تضيف درجة واحدة.',
+  'Smart: 3 before 5 reps or fewer, 2 before 6–8, one before a compound lift up to 12 reps.':
+    'ذكي: ٣ قبل ٥ تكرارات أو أقل، و٢ قبل ٦–٨، وواحدة قبل تمرين مركب حتى ١٢ تكرارًا.',
+  'Heavy and volume days for main lifts': 'أيام ثقيلة وأيام حجم للرفعات الأساسية',
+  'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.':
+    'رفعة أساسية تُمرَّن مرتين في الأسبوع: يوم بتكرارات أقل ووزن أكبر، والآخر بتكرارات أكثر.',
+  'Reset to defaults': 'إعادة الإعدادات الافتراضية',
+  'Until removed': 'حتى الإزالة',
+  "Nothing active. Tell the coach, e.g. “focus on chest for 2 weeks”, “my biceps aren't growing”, “I hate lunges” — these run free, without AI.":
+    'لا تعديلات سارية. أخبر المدرب، مثلًا: «ركّز على الصدر أسبوعين»، «عضلة الباي لا تنمو»، «أكره الطعنات»؛ وهذا مجاني ودون ذكاء اصطناعي.',
+  'More focus': 'تركيز أكثر',
+  "I looked at your last 56 days. I'll explain why before anything changes.":
+    'نظرت في آخر ٥٦ يومًا لك. سأشرح السبب قبل أن يتغير أي شيء.',
+  'No suggestions right now. Your plan is on track.': 'لا اقتراحات الآن. خطتك تسير جيدًا.',
+  'Why did this show up?': 'لماذا ظهر هذا؟',
+  'What would change?': 'ما الذي سيتغير؟',
+  'Let Kivo draft it in chat': 'دع كيفو يكتبه في المحادثة',
+  'More suggestions': 'اقتراحات أخرى',
+  'Meal ideas from your pantry': 'أفكار وجبات مما لديك',
+  'Review weight trends & nutrition targets': 'مراجعة اتجاهات الوزن وأهداف التغذية',
+  'Next week': 'الأسبوع القادم',
+  'Let Kivo draft it': 'دع كيفو يُعدّه',
+  'Active adjustments': 'التعديلات السارية',
+  'Hide reviewed': 'أخفِ ما راجعته',
+  'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.':
+    'مراجعة لسجلك، لا قياس لنمو العضلات أو الاستشفاء. لا يتغير شيء دون موافقتك.',
+  "Confirm a day only when all food, drinks, oil and snacks are logged. Confirmation is saved in your history. Editing a day's food requires confirmation again. Today is excluded because it has not finished.":
+    'أكّد اليوم فقط عندما يُسجَّل كل الطعام والمشروبات والزيت والوجبات الخفيفة. يُحفظ التأكيد في سجلك. تعديل طعام يوم يتطلب تأكيدًا جديدًا. لا يُحسب اليوم الحالي لأنه لم ينتهِ.',
+  'All food for this day is logged': 'كل طعام هذا اليوم مسجّل',
+  'No entries; this is not counted as zero intake.': 'لا تسجيلات؛ ولا يُحسب ذلك صفرًا.',
+  'This change was not saved. Please retry.': 'لم يُحفظ هذا التعديل. حاول مجددًا.',
+  'Could not save confirmation. Retry.': 'تعذر حفظ التأكيد. أعد المحاولة.',
+  "Save keeps your routine as it is. Review & start shows today's version: sets may drop for your recovery, rest is never below the exercise's recommendation, and you can edit while logging.":
+    '«احفظ» يُبقي روتينك كما هو. «راجع وابدأ» يعرض نسخة اليوم: قد تقل المجموعات حسب استشفائك، ولا تقل الراحة عن توصية التمرين، ويمكنك التعديل أثناء التسجيل.',
+  'Max reps': 'أقصى التكرارات',
+  'Routine saved.': 'حُفظ الروتين.',
+  'Could not save. You can store up to 20 routines.': 'تعذر الحفظ. يمكنك حفظ ٢٠ روتينًا على الأكثر.',
+  '1.5 h after iftar': 'بعد الإفطار بساعة ونصف',
+  '2.5 h after iftar': 'بعد الإفطار بساعتين ونصف',
+  'Extras are optional. Your workout time is lifting only; extras go on top and you can skip them.':
+    'الإضافات اختيارية. وقت تمرينك للأثقال فقط؛ وتضاف الإضافات فوقه ويمكنك تخطيها.',
+  'Do one on its own now': 'أدِّ واحدة منفردة الآن',
+  'You have a workout in progress. Finish it first, then start any of these.':
+    'لديك تمرين جارٍ. أنهِه أولًا، ثم ابدأ أيًا من هذه.',
+  'Extras are optional: your chosen workout time is lifting only; each extra part goes on top and has a Skip button during the workout.':
+    'الإضافات اختيارية: وقت التمرين الذي اخترته للأثقال فقط؛ وكل جزء إضافي يضاف فوقه وله زر «تخطَّ» أثناء التمرين.',
+  'Steady cardio = a pace you can talk at (the talk test). Easiest on recovery.':
+    'الكارديو الثابت = إيقاع يمكنك التحدث معه (اختبار الكلام). الأسهل على الاستشفاء.',
+  'Hard intervals never go on the day before leg day, so your legs stay fresh.':
+    'لا تأتي الفترات الشديدة أبدًا في اليوم السابق ليوم الأرجل، لتبقى ساقاك مرتاحتين.',
+  'At 60+ or in Care mode, cardio stays low-impact.':
+    'من سن الستين أو في وضع العناية يبقى الكارديو خفيفًا على المفاصل.',
+  'Two back to back or a 2–6 circuit · for the workout in progress':
+    'تمرينان متتاليان أو دائرة من ٢–٦ · للتمرين الجاري',
+  'Enter dates and local times for your location. These are scheduling preferences, not calculated prayer times or medical advice. Food and water targets do not change automatically.':
+    'أدخل التواريخ والأوقات المحلية لموقعك. هذه تفضيلات للجدول، لا مواقيت صلاة محسوبة ولا نصيحة طبية. لا تتغير أهداف الطعام والماء تلقائيًا.',
+  'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.':
+    'التاريخ سنة-شهر-يوم (مثل 2027-02-08) والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
+  Until: 'حتى',
+  "Lighter demand uses about 75% of sets, at least one, with at least 3 reps in reserve. It does not increase load. Food and water targets don't change by themselves.":
+    'الجهد الأخف يستخدم نحو ٧٥٪ من المجموعات، واحدة على الأقل، مع ٣ تكرارات احتياطية على الأقل. لا يزيد الوزن. لا تتغير أهداف الطعام والماء من تلقاء نفسها.',
+  "That date isn't valid": 'هذا التاريخ غير صالح',
+  'Saved. Lighter demand applies to new workouts.': 'حُفظ. يسري الجهد الأخف على التمارين الجديدة.',
+  'Select exercises in order. Do one set of each, then repeat the round. Recorded sets stay intact.':
+    'اختر التمارين بالترتيب. أدِّ مجموعة من كل منها ثم كرر الجولة. تبقى المجموعات المسجّلة كما هي.',
+  'Start a workout to choose its exercises, then save it as a routine.':
+    'ابدأ تمرينًا لاختيار تمارينه، ثم احفظه روتينًا.',
+  "Start today's workout": 'ابدأ تمرين اليوم',
+  'Group ready. The workout shows the next movement and rest between rounds.':
+    'المجموعة جاهزة. يعرض التمرين الحركة التالية والراحة بين الجولات.',
+  'Weights and machines: the regular program in any gym.': 'أوزان وأجهزة: البرنامج المعتاد في أي نادٍ.',
+  'Anyone after muscle, strength or fitness. The best start.':
+    'كل من يريد العضل أو القوة أو اللياقة. أفضل بداية.',
+  'The default. Your goal, days and split come from Program.':
+    'الافتراضي. هدفك وأيامك وتقسيمك من «البرنامج».',
+  'Bodyweight ladders you climb step by step, plus skills.': 'سلالم بوزن الجسم تصعدها خطوة بخطوة، مع مهارات.',
+  'You train at home or in a park, or want a handstand or muscle-up.':
+    'تتمرن في المنزل أو الحديقة، أو تريد الوقوف على اليدين أو الماسل أب.',
+  'Your goal becomes Calisthenics, the split follows your days, plus a 2-minute level check.':
+    'يصبح هدفك الكالستنكس، ويتبع التقسيم أيامك، مع اختبار مستوى من دقيقتين.',
+  'You want levelled pull-ups and push-ups, with legs on weights.':
+    'تريد العقلة والضغط على مستويات، والأرجل بالأثقال.',
+  "You choose what's bodyweight and what's weights, same day or alternating days.":
+    'تختار ما يكون بوزن الجسم وما يكون بالأثقال، في اليوم نفسه أو في أيام متبادلة.',
+  'You like intensity and variety, or train in a box.': 'تحب الشدة والتنوع، أو تتمرن في صالة كروس فت.',
+  'Heavy squat, bench and deadlift for strength.': 'سكوات وبنش وديدلفت ثقيلة من أجل القوة.',
+  'You want to lift heavier, or have a meet.': 'تريد رفع أوزان أثقل، أو لديك بطولة.',
+  'Sessions start with the three lifts; loads come from your maxes.':
+    'تبدأ الجلسات بالرفعات الثلاث؛ وتأتي الأوزان من أوزانك القصوى.',
+  "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.":
+    'يشكّل الأسلوب برنامجك كله. تريد تمرينًا واحدًا بأسلوب آخر؟ غيّره من «تمرين اليوم».',
+  'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.':
+    'تمارينك السابقة وإرهاقك محسوبة في كل الأساليب. يمكنك العودة في أي وقت، مع «تراجع» بعد كل تغيير.',
+  'Changes: ': 'يتغير: ',
+  'From your next workout': 'ابتداءً من تمرينك القادم',
+  "Today's workout only": 'تمرين اليوم فقط',
+  'Your history still counts, and Undo appears after saving.': 'يبقى سجلك محسوبًا، ويظهر «تراجع» بعد الحفظ.',
+  'If you go back to weights, your goal becomes Fitness, and you can change it any time.':
+    'إن عدت إلى الأثقال يصبح هدفك اللياقة، ويمكنك تغييره في أي وقت.',
+  'The first two sessions are short and light so your body adapts.':
+    'أول جلستين قصيرتان وخفيفتان ليعتاد جسمك.',
+  'Loads come from your sets. A max test is optional and off for beginners, 60+ and Care mode.':
+    'تأتي الأوزان من مجموعاتك. اختبار الوزن الأقصى اختياري ومتوقف للمبتدئين ومن بلغوا الستين وفي وضع العناية.',
+  'Pulling and pushing go bodyweight, legs stay on weights; you can change that.':
+    'السحب والدفع بوزن الجسم، وتبقى الأرجل بالأثقال؛ ويمكنك تغيير ذلك.',
+  'Your goal and days stay. The program goes back to weights and machines.':
+    'يبقى هدفك وأيامك. ويعود البرنامج إلى الأوزان والأجهزة.',
+  'Tap any ladder to see its details or change your level.': 'اضغط أي سلّم لترى تفاصيله أو تغيّر مستواك.',
+  'Mode settings': 'إعدادات الوضع',
+  'General training, not a rehab programme. Sharp wrist, elbow or shoulder pain: stop and step back a level.':
+    'تدريب عام، لا برنامج تأهيل. عند ألم حاد في الرسغ أو المرفق أو الكتف: توقف وانزل مستوى.',
+  'Part of your hybrid': 'جزء من برنامجك الهجين',
+  'How do ladders work?': 'كيف تعمل السلالم؟',
+  'How this mode works': 'كيف يعمل هذا الوضع',
+  'Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You train your own step.':
+    'لكل حركة سلّم من الأسهل إلى الأصعب (الضغط، العقلة، المتوازي، السكوات…). تتمرن على درجتك أنت.',
+  'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.':
+    'حقق الهدف (مثل ٣ × ٨ تكرارات أو ثبات ١٥ ثانية) فتصعد درجة تلقائيًا. وإن سجّلته سهلًا مرتين قرب الهدف فتصعد مبكرًا.',
+  "Skills (handstand, front lever, planche…) come first while you're fresh, with capped hold time to protect tendons.":
+    'تأتي المهارات (الوقوف على اليدين، الفرونت ليفر، البلانش…) أولًا وأنت في كامل نشاطك، بوقت ثبات محدود لحماية الأوتار.',
+  'Fatigue and the muscle map count hold time and your bodyweight. After more than two weeks off you ease back in.':
+    'يحسب الإرهاق وخريطة العضلات وقت الثبات ووزن جسمك. وبعد انقطاع يزيد على أسبوعين تعود تدريجيًا.',
+  "You're on the hybrid: these skills and ladders run in your program.":
+    'أنت على البرنامج الهجين: هذه المهارات والسلالم ضمن برنامجك.',
+  'Hybrid settings': 'إعدادات البرنامج الهجين',
+  'This changes: goal to calisthenics, and the split by your days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).':
+    'يتغير: الهدف إلى الكالستنكس، والتقسيم حسب أيامك (الجسم كله حتى ٣، علوي وسفلي عند ٤، دفع وسحب وأرجل عند ٥–٦).',
+  'Calisthenics mode is on. Answer the level check below so you start at your level.':
+    'وضع الكالستنكس مفعّل. أجب عن اختبار المستوى أدناه لتبدأ من مستواك.',
+  'Building on this step': 'تبني قدرتك في هذه الدرجة',
+  'Locked for now': 'مقفل حاليًا',
+  "Needs kit you don't have": 'يحتاج إلى أدوات ليست لديك',
+  'No skill picked yet. Handstand, front lever, muscle-up…':
+    'لم تُختر مهارة بعد. الوقوف على اليدين، الفرونت ليفر، الماسل أب…',
+  'Pick a skill': 'اختر مهارة',
+  'For the next step: ': 'للدرجة التالية: ',
+  'Every group is on the gym in your hybrid right now. Change it in Hybrid settings.':
+    'كل المجموعات على الأثقال في برنامجك الهجين الآن. غيّر ذلك من إعدادات البرنامج الهجين.',
+  'Your levels are kept if you come back': 'تبقى مستوياتك محفوظة إن عدت',
+  'Two minutes: answer what you know; anything you skip keeps its level.':
+    'دقيقتان: أجب عما تعرفه؛ وما تتخطاه يبقى على مستواه.',
+  'Set my levels': 'حدد مستوياتي',
+  'Each ladder is set to your level. If one feels off, change it from its ladder.':
+    'ضُبط كل سلّم على مستواك. إن بدا أحدها غير مناسب فغيّره من سلّمه.',
+  'Needs a bar, dip bars or rings depending on the step. Add the kit under Your kit in Mode settings.':
+    'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب الدرجة. أضف الأداة من «أدواتك» في إعدادات الوضع.',
+  'No sets logged on this step yet.': 'لا مجموعات مسجّلة على هذه الدرجة بعد.',
+  'Pick the hardest step you can do cleanly at its target today.':
+    'اختر أصعب درجة يمكنك أداؤها بإتقان عند هدفها اليوم.',
+  'Fewer reps on a harder step: the fastest way to skills.':
+    'تكرارات أقل على درجة أصعب: أسرع طريق إلى المهارات.',
+  "You're at the straight-arm limit; adding another replaces the oldest.":
+    'بلغت الحد الأقصى لمهارات الذراع المفرودة؛ وإضافة أخرى تحل محل الأقدم.',
+  'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.':
+    'عندما تصبح نسخة وزن الجسم سهلة (٣ × ٨). تحتاج إلى حزام أوزان أو سترة أوزان.',
+  'No kit': 'لا أدوات',
+  'Where do you train? Pick one, then adjust the kit if needed.':
+    'أين تتمرن؟ اختر مكانًا ثم عدّل الأدوات عند الحاجة.',
+  'This is the same kit as your place in Places & equipment.':
+    'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
+  ' with a 4–5 s lowering': ' مع نزول في ٤–٥ ثوانٍ',
+  'Straight arms: tendons adapt slowly, so add time gradually.':
+    'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
+  'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
+    'الانزعاج الخفيف حتى ٣ من ١٠ مقبول. وإن زاد فصغّر الحركة أو تخطَّها.',
+  'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.':
+    'توقف فورًا إن أصبح الألم حادًا، أو امتد إلى ذراع أو ساق، أو شعرت بتنميل أو ضعف.',
+  "Pain that's worse the next morning means it was too much — go gentler next time.":
+    'ألم يزداد في صباح اليوم التالي يعني أن الجهد كان زائدًا؛ خفف في المرة القادمة.',
+  'Breathe the whole time; never hold your breath.': 'تنفس طوال الوقت؛ ولا تحبس نفسك أبدًا.',
+  'Care mode is not treatment or a diagnosis. Read the full text':
+    'وضع العناية ليس علاجًا ولا تشخيصًا. اقرأ النص الكامل',
+  'Gentle exercise for joints, back, posture and older adults':
+    'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
+  'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':
+    'تبدأ كل جلسة بسؤال عن الألم. إن آلمك شيء أكثر من ٣ من ١٠ فصغّر الحركة أو تخطَّها.',
+  'A doctor has checked me — answer the questions again': 'فحصني طبيب؛ أجب عن الأسئلة مجددًا',
+  'Care first • instead of the gym on training days': 'العناية أولًا • بدل النادي في أيام التمرين',
+  'we ask about pain before and after': 'نسأل عن الألم قبل الجلسة وبعدها',
+  'What are the stages?': 'ما المراحل؟',
+  'On this phone only': 'على هذا الهاتف فقط',
+  'Quick reads': 'قراءات سريعة',
+  'Someone is checking on you': 'هناك من يطمئن عليك',
+  'Someone to check on you': 'شخص يطمئن عليك',
+  'Pain scores stay on this phone only.': 'تبقى درجات الألم على هذا الهاتف فقط.',
+  'This is not treatment': 'هذا ليس علاجًا',
+  "Please see a doctor or physiotherapist first. Once they've checked you and okayed exercise, come back and answer again.":
+    'راجع طبيبًا أو اختصاصي علاج طبيعي أولًا. وبعد أن يفحصك ويوافق على التمرين، عُد وأجب مجددًا.',
+  "We'll go gently. First, let's check exercise is right for you today.":
+    'سنمضي بلطف. لنتأكد أولًا من أن التمرين مناسب لك اليوم.',
+  'Before anything else': 'قبل أي شيء',
+  'These are signs a doctor should check first. Mark only the ones that apply.':
+    'هذه علامات ينبغي أن يفحصها طبيب أولًا. حدد ما ينطبق عليك فقط.',
+  'This is not treatment.': 'هذا ليس علاجًا.',
+  'General gentle exercises in stages (calm, control, strength) that ask about pain before and after every session. If a professional gave you exercises, follow theirs first.':
+    'تمارين عامة لطيفة على مراحل (تهدئة، تحكم، قوة) تسأل عن الألم قبل كل جلسة وبعدها. وإن أعطاك مختص تمارين فتمارينه أولى.',
+  'Read the full text': 'اقرأ النص الكامل',
+  'None of these • Next': 'لا شيء من هذه • التالي',
+  'Pick 1–3 areas so each session stays focused (6 at most). If your pain is somewhere not listed, see a physiotherapist.':
+    'اختر من منطقة إلى ٣ مناطق لتبقى كل جلسة مركزة (٦ على الأكثر). إن كان ألمك في مكان غير مذكور فراجع اختصاصي علاج طبيعي.',
+  'Questions about this area': 'أسئلة عن هذه المنطقة',
+  'Signs for the areas you picked. Mark only the ones that apply.':
+    'علامات تخص المناطق التي اخترتها. حدد ما ينطبق عليك فقط.',
+  'No extra questions for these areas.': 'لا أسئلة إضافية لهذه المناطق.',
+  "Without a doctor's okay we can't start the hernia program.": 'لا يمكننا بدء برنامج الفتق دون موافقة طبيب.',
+  'None of these': 'لا شيء من هذه',
+  'How should it fit with your training?': 'كيف ينسجم مع تمرينك؟',
+  "Care sessions on your training days instead of the gym, until you're ready. Best when pain is recent or flares with movement.":
+    'جلسات عناية في أيام تمرينك بدل النادي، حتى تصبح مستعدًا. الأنسب عندما يكون الألم حديثًا أو يشتد مع الحركة.',
+  'Keep training; we leave out movements that load that area, add two care drills before lifting, and put care sessions on rest days.':
+    'واصل التمرين؛ نستبعد الحركات التي تحمّل تلك المنطقة، ونضيف تمريني عناية قبل الأثقال، ونضع جلسات العناية في أيام الراحة.',
+  'Sessions go on the training days set in your program.': 'تكون الجلسات في أيام التمرين المحددة في برنامجك.',
+  "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.":
+    'بقي الألم منخفضًا في جلساتك الأخيرة. أنت مستعد للمرحلة التالية إن كنت تشعر بخير.',
+  "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.":
+    'أتممت المراحل الثلاث بألم منخفض. يمكنك العودة تدريجيًا إلى التمرين المعتاد؛ والإبقاء على جلسة عناية أو جلستين في الأسبوع فكرة جيدة.',
+  'Pain went up after recent sessions. Keep it gentler: smaller range, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.':
+    'زاد الألم بعد الجلسات الأخيرة. خفف: مدى أصغر وتكرارات أقل. وإن تكرر ذلك فعُد مرحلة أو اسأل اختصاصي علاج طبيعي.',
+  "This stage's drills": 'تمارين هذه المرحلة',
+  'Change the stage yourself': 'غيّر المرحلة بنفسك',
+  'Dumbbells only': 'دمبل فقط',
+  'Pick muscles': 'اختر العضلات',
+  'Weights you entered at setup, or your powerlifting maxes':
+    'الأوزان التي أدخلتها في البداية، أو أوزانك القصوى في رفع القوة',
+  'Handstand walk': 'المشي على اليدين',
+  'The same movements with falling reps (like 21-15-9), as fast as you can.':
+    'الحركات نفسها بتكرارات متناقصة (مثل 21-15-9)، بأسرع ما يمكنك.',
+  'Rep scheme': 'نظام التكرارات',
+  'More protein': 'بروتين أكثر',
+  'No fish': 'دون سمك',
+  'Adjust the rest of today': 'اضبط بقية اليوم',
+  'After off-plan food': 'بعد طعام خارج الخطة',
+  'Make it cheaper': 'اجعلها أرخص',
+  'Cheaper swaps for the week': 'بدائل أرخص لهذا الأسبوع',
+  "Best dish for what's left": 'أفضل طبق لما تبقى',
+  Unknown: 'غير معروف',
+  'good for your age': 'جيد لعمرك',
+  'This week': 'هذا الأسبوع',
+  'just now': 'الآن',
+  yesterday: 'أمس',
+  "Careful • can't be undone": 'انتبه • لا يمكن التراجع',
+  'Gym terms from your country': 'مصطلحات النادي في بلدك',
+  'Also show English exercise names': 'إظهار أسماء التمارين بالإنجليزية أيضًا',
+  'Sets foods, currency and gym names': 'يحدد الأطعمة والعملة وأسماء تمارين النادي',
+  'Dark, light or same as the phone': 'داكن أو فاتح أو كما في الهاتف',
+  'Replay the tour': 'أعد الجولة',
+  'Kivo walks you through the app in two minutes': 'يأخذك كيفو في جولة داخل التطبيق في دقيقتين',
+  'Show tips again': 'أظهر النصائح مجددًا',
+  'Tips you dismissed show once more': 'تظهر النصائح التي أغلقتها مرة أخرى',
+  'Says the next weight and when rest ends': 'يذكر الوزن التالي وانتهاء الراحة',
+  'Confirms the set saved without looking': 'يؤكد حفظ المجموعة دون أن تنظر',
+  'Your gym, home and kit': 'ناديك ومنزلك وأدواتك',
+  'Auto-pause when rest ends • overrun reminder': 'توقف تلقائي عند انتهاء الراحة • تذكير عند التأخر',
+  'Redo setup': 'أعد الإعداد',
+  'Your answers are filled in • change only what you want': 'إجاباتك معبأة • غيّر ما تريد فقط',
+  'Calculate or edit them yourself': 'احسبها أو عدّلها بنفسك',
+  'Milk, egg, wheat, sesame, nuts…': 'حليب، بيض، قمح، سمسم، مكسرات…',
+  'Health data': 'البيانات الصحية',
+  'Sync now': 'زامن الآن',
+  'We learn why it crashed, without personal data': 'نعرف سبب التعطل، دون بيانات شخصية',
+  'Export on-device data': 'صدّر بيانات الجهاز',
+  'A file with your workouts, food and measurements': 'ملف يضم تمارينك وطعامك وقياساتك',
+  'Who made the art and exercise data': 'من أعدّ الرسومات وبيانات التمارين',
+  'What we collect, why, and who processes it': 'ما نجمعه ولماذا ومن يعالجه',
+  'Erases the account and all its server data at once': 'يمحو الحساب وكل بياناته على الخادم دفعة واحدة',
+  'Skip (recommended)': 'تخطَّ (موصى به)',
+  'Why we ask': 'لماذا نسأل',
+  'Follow device language': 'اتبع لغة الجهاز',
+  'Other languages': 'لغات أخرى',
+  'Select language': 'اختر اللغة',
+  'No friends yet. Add a friend by username or scan their QR.':
+    'لا أصدقاء بعد. أضف صديقًا باسم المستخدم أو امسح رمز QR الخاص به.',
+  'The board is optional. Join with a pseudonym; only training days show.':
+    'الترتيب اختياري. انضم باسم مستعار؛ ولا تظهر إلا أيام التمرين.',
+  'Sign in to add your friends': 'سجّل الدخول لإضافة أصدقائك',
+  'Loading…': 'جارٍ التحميل…',
+  More: 'المزيد',
+  'The friends service is not configured on the server yet.': 'خدمة الأصدقاء غير مهيأة على الخادم بعد.',
+  "The friends service isn't available right now. Please retry.": 'خدمة الأصدقاء غير متاحة الآن. حاول مجددًا.',
+  'Saved in the inbox, but phone notification delivery failed.':
+    'حُفظت في الوارد، لكن تعذر إرسال تنبيه الهاتف.',
+  'That username is taken. Choose another.': 'اسم المستخدم هذا مأخوذ. اختر غيره.',
+  'You checked in recently. Try again in a few hours.': 'اطمأننت عليه مؤخرًا. حاول مجددًا بعد بضع ساعات.',
+  'You sent a high five a moment ago. Wait a few minutes.': 'أرسلت تشجيعًا قبل لحظات. انتظر بضع دقائق.',
+  "You've started several live sessions today. Try tomorrow.": 'بدأت عدة جلسات مباشرة اليوم. حاول غدًا.',
+  "You've sent three invites to this friend in 24 hours. Try tomorrow.":
+    'أرسلت ثلاث دعوات إلى هذا الصديق خلال ٢٤ ساعة. حاول غدًا.',
+  'Up to three care helpers.': 'ثلاثة أشخاص على الأكثر للاطمئنان عليك.',
+  'Unavailable. Check the username and friendship.': 'غير متاح. راجع اسم المستخدم والصداقة.',
+  'Could not save. Check the details and retry.': 'تعذر الحفظ. راجع البيانات وحاول مجددًا.',
+  'Share availability with friends and groups': 'شارك أوقاتك المتاحة مع الأصدقاء والمجموعات',
+  'Tell friends when I start training': 'أخبر الأصدقاء عندما أبدأ التمرين',
+  "Receive friends' workout-start alerts": 'استقبل تنبيهات بدء تمرين الأصدقاء',
+  'Friendly nudges with friends (session counts only)': 'تشجيع ودي مع الأصدقاء (عدد الجلسات فقط)',
+  'Private friends board (training days only)': 'ترتيب خاص مع الأصدقاء (أيام التمرين فقط)',
+  'Works only with friends who also turned it on and share workouts. We compare sessions this week only, never weights, records or bodies. At most once a week.':
+    'يعمل فقط مع الأصدقاء الذين فعّلوه أيضًا ويشاركون تمارينهم. نقارن جلسات هذا الأسبوع فقط، ولا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام. مرة في الأسبوع على الأكثر.',
+  'You appear only to friends who also turned it on, and only while you share workouts. A mute either way hides you from each other.':
+    'تظهر فقط للأصدقاء الذين فعّلوه أيضًا، وما دمت تشارك تمارينك. الكتم من أي طرف يخفي كلًا منكما عن الآخر.',
+  'This is what friends search for': 'هذا ما يبحث عنه أصدقاؤك',
+  'Training with a friend is easier. Pick a username and friends add you by it or by QR.':
+    'التمرين مع صديق أسهل. اختر اسم مستخدم ليضيفك الأصدقاء به أو برمز QR.',
+  ' was taken. Pick one of these': ' مأخوذ. اختر واحدًا من هذه',
+  'What will friends see?': 'ماذا سيرى الأصدقاء؟',
+  'Friends, hours and invites • your location stays private': 'أصدقاء وأوقات ودعوات • يبقى موقعك خاصًا',
+  'Who sees what': 'من يرى ماذا',
+  'Available now': 'متاح الآن',
+  'Not available now': 'غير متاح الآن',
+  Unavailable: 'غير متاح',
+  'One date only': 'تاريخ واحد فقط',
+  'Unavailable on that date': 'غير متاح في ذلك التاريخ',
+  'Your friend code, @': 'رمز صداقتك، @',
+  'when you start': 'عندما تبدأ',
+  'Friends see only your name. Never your weights, photos or location.':
+    'يرى الأصدقاء اسمك فقط. لا أوزانك ولا صورك ولا موقعك أبدًا.',
+  'Sharing is unavailable here; share your username.': 'المشاركة غير متاحة هنا؛ شارك اسم المستخدم.',
+  'That is not a Velmo friend code': 'هذا ليس رمز صداقة من فيلمو',
+  'Invalid code • lower-case letters, digits and _ • 3 to 24':
+    'رمز غير صالح • حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤',
+  "Lower-case letters, digits and _ • 3 to 24 • or paste your friend's link":
+    'حروف إنجليزية صغيرة وأرقام و_ • من ٣ إلى ٢٤ • أو الصق رابط صديقك',
+  'Looking…': 'جارٍ البحث…',
+  "That's your own name 🙂": 'هذا اسمك أنت 🙂',
+  'No one has that name. Check the letters, or ask them to open Friends and show you their code.':
+    'لا أحد بهذا الاسم. راجع الحروف، أو اطلب منه فتح «الأصدقاء» ليريك رمزه.',
+  'Scan their QR instead': 'امسح رمز QR الخاص به بدلًا من ذلك',
+  'Invalid friend code': 'رمز صداقة غير صالح',
+  "They'll get a request. They see nothing about you until they accept.":
+    'سيصله طلب. ولن يرى عنك شيئًا حتى يقبل.',
+  "I'm in": 'سأحضر',
+  'In 30 min': 'بعد ٣٠ دقيقة',
+  ' asks: gym?': ' يسأل: نتمرن؟',
+  Now: 'الآن',
+  'Times in': 'الأوقات بتوقيت',
+  'Times in their zone': 'الأوقات بتوقيته',
+  'That time has passed; pick another.': 'مضى هذا الوقت؛ اختر غيره.',
+  Decline: 'رفض',
+  'Upcoming sessions': 'الجلسات القادمة',
+  'Gym now?': 'نتمرن الآن؟',
+  Sent: 'أُرسلت',
+  'That time has passed. Pick a later time or tomorrow.': 'مضى هذا الوقت. اختر وقتًا لاحقًا أو غدًا.',
+  "You're in": 'ستحضر',
+  "You can't make it": 'لن تتمكن من الحضور',
+  'Not answered yet': 'لم تجب بعد',
+  You: 'أنت',
+  'Ranked by training days in 30 days, for members who share. Challenges count consistency only, never weights or bodies.':
+    'الترتيب حسب أيام التمرين خلال ٣٠ يومًا، للأعضاء المشاركين. التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام.',
+  "Who's joining?": 'من سينضم؟',
+  'Friends board': 'ترتيب الأصدقاء',
+  'Training days only • for those who opted in': 'أيام التمرين فقط • لمن وافقوا',
+  'Fetch the latest requests and invites': 'اجلب أحدث الطلبات والدعوات',
+  'Phone notifications for friends': 'تنبيهات الأصدقاء على الهاتف',
+  'Phone alerts enabled': 'فُعّلت تنبيهات الهاتف',
+  'Disable alerts on this device': 'أوقف التنبيهات على هذا الجهاز',
+  Disabled: 'متوقفة',
+  'Retry while online': 'أعد المحاولة وأنت متصل',
+  'Best times for the group': 'أفضل الأوقات للمجموعة',
+  'No shared free time this week from the shared slots. Members can add theirs under “Availability & privacy”.':
+    'لا وقت فراغ مشترك هذا الأسبوع من الأوقات المشاركة. يمكن للأعضاء إضافة أوقاتهم من «الأوقات والخصوصية».',
+  until: 'حتى',
+  "Challenges count consistency only, never weights or bodies. Members with private workouts don't show numbers.":
+    'التحديات تحسب الالتزام فقط، لا الأوزان ولا الأجسام. الأعضاء ذوو التمارين الخاصة لا تظهر أرقامهم.',
+  "Whether I've been active (last day, workouts this week)": 'ما إذا كنت نشطًا (آخر يوم، وتمارين هذا الأسبوع)',
+  'Whether Care-mode pain is easing or worse (no numbers)':
+    'ما إذا كان ألم وضع العناية يخف أو يزداد (دون أرقام)',
+  'Care helper': 'شخص يطمئن عليك',
+  "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.":
+    'اختر صديقًا أو قريبًا يستخدم فيلمو. لا يرى إلا ما تختاره، ولا يرى أبدًا أوزانك أو ملاحظاتك أو أرقام الألم. يمكنك التوقف في أي وقت. هذه ليست متابعة طبية.',
+  "You're helping": 'تطمئن على',
+  "Tell them if I haven't been active for": 'أخبره إن لم أكن نشطًا مدة',
+  'helping you': 'يطمئن عليك',
+  'Sees nothing': 'لا يرى شيئًا',
+  'Choose a care helper': 'اختر من يطمئن عليك',
+  'Add them as a friend first, then pick them here.': 'أضفه صديقًا أولًا، ثم اختره هنا.',
+  'No workouts yet.': 'لا تمارين بعد.',
+  'Care-mode pain is easing.': 'ألم وضع العناية يخف.',
+  'No update from them yet.': 'لا تحديث منه بعد.',
+  'Train together now': 'تمرّنوا معًا الآن',
+  'Train together live': 'تمرّنوا معًا مباشرة',
+  'Everyone trains on their own phone, at the same gym or apart. Set counts show only between people who both turned sharing on. Weights and reps are never shared.':
+    'يتمرن كل شخص على هاتفه، في النادي نفسه أو متباعدين. لا يظهر عدد المجموعات إلا بين من فعّلوا المشاركة معًا. الأوزان والتكرارات لا تُشارك أبدًا.',
+  'a friend': 'صديق',
+  'Start your workout as usual; it updates on its own.': 'ابدأ تمرينك كالمعتاد؛ ويُحدَّث من تلقاء نفسه.',
+  Invited: 'مدعو',
+  'They share their count. Turn yours on to see each other.': 'يشارك عدده. فعّل مشاركتك ليرى كل منكما الآخر.',
+  'Start a live session': 'ابدأ جلسة مباشرة',
+  "Who's training with you?": 'من يتمرن معك؟',
+  'The session ends on its own after 4 hours. You can also start one from a group.':
+    'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة.',
+  'Sign in to view rankings.': 'سجّل الدخول لعرض الترتيب.',
+  'Could not load rankings. Try again.': 'تعذر تحميل الترتيب. حاول مجددًا.',
+  'This board counts training days, not weights. Your strength has its own rank.':
+    'يحسب هذا الترتيب أيام التمرين، لا الأوزان. لقوتك رتبتها الخاصة.',
+  'See strength rank': 'عرض رتبة القوة',
+  'The board is optional and off until you join. It earns no gems.':
+    'الترتيب اختياري ومتوقف حتى تنضم. ولا يكسبك جواهر.',
+  'Join to see your rank.': 'انضم لترى ترتيبك.',
+  "One day for each day with a finished, synced workout. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.":
+    'يوم واحد لكل يوم فيه تمرين منتهٍ ومتزامن. تمرينان في يوم واحد يُحسبان مرة. يأتي الترتيب من سجلات المشاركين أنفسهم، لا من اختبار معتمد.',
+  'No rank yet. Sync eligible completed training from the last 30 days.':
+    'لا ترتيب بعد. زامن تمارين مكتملة مؤهلة من آخر ٣٠ يومًا.',
+  'This score counts training days for the selected exercise, not maximum load.':
+    'تحسب هذه النقاط أيام تدريب التمرين المختار، لا أقصى وزن.',
+  'Participants with eligible activity': 'المشاركون ذوو النشاط المؤهل',
+  'This group has no eligible records yet.': 'لا سجلات مؤهلة في هذه المجموعة بعد.',
+  'Top 100 participants. Equal scores share a rank.': 'أعلى ١٠٠ مشارك. النقاط المتساوية تتقاسم الترتيب.',
+  you: 'أنت',
+  ', you': '، أنت',
+  'Another country…': 'بلد آخر…',
+  'Two-letter country code (e.g. DE)': 'رمز البلد من حرفين (مثل DE)',
+  'Only the pseudonym, country and score show. Leaving hides your rank; your logs stay private.':
+    'لا يظهر إلا الاسم المستعار والبلد والنقاط. المغادرة تخفي ترتيبك؛ وتبقى سجلاتك خاصة.',
+  'Join with this name': 'انضم بهذا الاسم',
+  'Could not load the friends board. Try again.': 'تعذر تحميل ترتيب الأصدقاء. حاول مجددًا.',
+  'Sign in and add friends to see your board.': 'سجّل الدخول وأضف أصدقاء لترى ترتيبكم.',
+  'This board is private to you and your friends and counts training days only. Turn it on under Friends → Availability & privacy (workout sharing must be on too).':
+    'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← الأوقات والخصوصية (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
+  'Open Friends': 'افتح الأصدقاء',
+  'No friends on the board yet. They need to turn it on too.': 'لا أصدقاء في الترتيب بعد. عليهم تفعيله أيضًا.',
+  'One point per day with a synced completed workout. We never compare weights, records or bodies.':
+    'نقطة لكل يوم فيه تمرين مكتمل ومتزامن. لا نقارن أبدًا الأوزان أو الأرقام القياسية أو الأجسام.',
+  'Weekly estimated 1RM on up to 6 main lifts.': 'الوزن الأقصى المقدّر أسبوعيًا لما يصل إلى ٦ رفعات أساسية.',
+  'Days logged and % of days on calorie and protein targets. No foods, no photos.':
+    'الأيام المسجّلة ونسبة الأيام ضمن هدفي السعرات والبروتين. دون أطعمة أو صور.',
+  'Pain direction only (better / same / worse), never the scores.':
+    'اتجاه الألم فقط (أفضل / كما هو / أسوأ)، لا الدرجات أبدًا.',
+  'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. Linking needs an account.':
+    'يمكن لمدربك رؤية ملخص صغير لتمرينك وإرسال اقتراحات تقبلها أو ترفضها. هذا شخص حقيقي، لا المدرب كيفو. يحتاج الربط إلى حساب.',
+  'This is a real trainer who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop anytime.':
+    'هذا مدرب حقيقي أعطاك رمز دعوة، لا المدرب كيفو. لا يرى إلا ما تختاره، ويمكنك التوقف في أي وقت.',
+  accepted: 'مقبول',
+  declined: 'مرفوض',
+  "A note only; your program won't change.": 'ملاحظة فقط؛ لن يتغير برنامجك.',
+  "Some exercises aren't in your app version and were left out.":
+    'بعض التمارين غير موجودة في إصدار تطبيقك وقد استُبعدت.',
+  'Nothing changes until you accept, and you can undo it. Safety and pain rules always stay on.':
+    'لا يتغير شيء حتى تقبل، ويمكنك التراجع. تبقى قواعد السلامة والألم مفعّلة دائمًا.',
+  'The change was applied to your program. You can undo it.': 'طُبّق التعديل على برنامجك. يمكنك التراجع عنه.',
+  'Your coach will see that you read the note.': 'سيرى مدربك أنك قرأت الملاحظة.',
+  'Only the changed settings were restored.': 'أُعيدت الإعدادات التي تغيرت فقط.',
+  'Those settings changed after the suggestion. Adjust them in Program or temporary adjustments.':
+    'تغيرت هذه الإعدادات بعد الاقتراح. عدّلها من البرنامج أو التعديلات المؤقتة.',
+  Sharing: 'المشاركة',
+  'What they see': 'ما يراه',
+  'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
+    'لا يرى مدربك أبدًا المجموعات المفردة أو ملاحظاتك أو صور الطعام أو درجات الألم: حفاظًا على خصوصيتك، يكفي الملخص للمتابعة.',
+  'Yes, stop and delete': 'نعم، أوقف واحذف',
+  'Keep at least one item shared. To stop completely, tap Stop sharing.':
+    'أبقِ عنصرًا واحدًا على الأقل مشاركًا. للتوقف نهائيًا اضغط «إيقاف المشاركة».',
+  'Sharing stopped and the summary your coach had was deleted.':
+    'توقفت المشاركة وحُذف الملخص الذي كان لدى مدربك.',
+  'Add your trainer': 'أضف مدربك',
+  'Add another trainer': 'أضف مدربًا آخر',
+  'Look up': 'ابحث',
+  'Choose what this coach sees:': 'اختر ما يراه هذا المدرب:',
+  'Name your coach will see': 'الاسم الذي سيراه مدربك',
+  'Your email is never shared. Your coach can send program suggestions; nothing changes unless you accept.':
+    'لا يُشارك بريدك الإلكتروني أبدًا. يمكن لمدربك إرسال اقتراحات للبرنامج؛ ولا يتغير شيء ما لم تقبل.',
+  'Choose at least one thing to share.': 'اختر شيئًا واحدًا على الأقل لمشاركته.',
+  'Enter the name your coach will see.': 'أدخل الاسم الذي سيراه مدربك.',
+  'Done. Your coach sees only what you chose, and you can stop anytime.':
+    'تم. لا يرى مدربك إلا ما اخترته، ويمكنك التوقف في أي وقت.',
+  "This suggestion can't apply to your current program. Ask your coach to send it again.":
+    'لا يمكن تطبيق هذا الاقتراح على برنامجك الحالي. اطلب من مدربك إرساله مجددًا.',
+  "Couldn't reach the server. Try again.": 'تعذر الوصول إلى الخادم. حاول مجددًا.',
+  'The code is 8 letters and digits, like ': 'الرمز ٨ حروف وأرقام، مثل ',
+  'Without an account nothing is sent to AI. Training and logging work on this device.':
+    'دون حساب لا يُرسل شيء إلى الذكاء الاصطناعي. يعمل التمرين والتسجيل على هذا الجهاز.',
+  'Your coach messages, meal plans and pantry when you ask for cloud help.':
+    'رسائلك إلى المدرب وخطط وجباتك ومخزنك عندما تطلب مساعدة سحابية.',
+  "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.":
+    'تُرسل الصور والمقاطع للتحليل فقط. لا يخزنها خادمنا، بل النتيجة وحدها. ولمزوّد الذكاء الاصطناعي سياسته الخاصة.',
+  'When off, the server blocks further requests. What is saved on your device stays until you delete it.':
+    'عند الإيقاف يمنع الخادم الطلبات اللاحقة. وما حُفظ على جهازك يبقى حتى تحذفه.',
+  'The server is unavailable right now. Try later.': 'الخادم غير متاح الآن. حاول لاحقًا.',
+  'AI is not connected in this version, so nothing is sent.':
+    'الذكاء الاصطناعي غير متصل في هذا الإصدار، لذلك لا يُرسل شيء.',
+  'Saving your choice…': 'جارٍ حفظ اختيارك…',
+  'Not saved. Try again.': 'لم يُحفظ. حاول مجددًا.',
+  'The request did not complete. Please retry.': 'لم يكتمل الطلب. حاول مجددًا.',
+  'Something went wrong. Please retry.': 'حدث خطأ ما. حاول مجددًا.',
+  'Reset link opened. Enter a new password.': 'فُتح رابط إعادة التعيين. أدخل كلمة مرور جديدة.',
+  'Email confirmed. Sign in to continue.': 'تأكد البريد الإلكتروني. سجّل الدخول للمتابعة.',
+  'Check server connection': 'تحقق من الاتصال بالخادم',
+  'The server is currently unavailable.': 'الخادم غير متاح حاليًا.',
+  'Loading your account…': 'جارٍ تحميل حسابك…',
+  'Not signed in': 'لم تسجّل الدخول',
+  'Accounts are not connected yet': 'الحسابات غير متصلة بعد',
+  'Linking…': 'جارٍ الربط…',
+  'This device only': 'هذا الجهاز فقط',
+  'No cloud backup from this device yet.': 'لا نسخة سحابية من هذا الجهاز بعد.',
+  'Your training and food are saved here and work without an account.':
+    'تمارينك وطعامك محفوظان هنا ويعملان دون حساب.',
+  'At least 12 characters. Email verification is required.':
+    '١٢ حرفًا على الأقل. يلزم تأكيد البريد الإلكتروني.',
+  'Request accepted. If the address is registered, check your inbox for a reset link.':
+    'قُبل الطلب. إن كان العنوان مسجّلًا فراجع بريدك لرابط إعادة التعيين.',
+  'Resend verification email': 'أعد إرسال رسالة التأكيد',
+  'Verification request accepted. Check your inbox for the confirmation link.':
+    'قُبل طلب التأكيد. راجع بريدك لرابط التأكيد.',
+  'Passwords do not match.': 'كلمتا المرور غير متطابقتين.',
+  'Registration accepted. Check for the verification email, then sign in after confirmation.':
+    'قُبل التسجيل. راجع رسالة التأكيد، ثم سجّل الدخول بعد التأكيد.',
+  'Password changed. Sign in with your new password.': 'تغيرت كلمة المرور. سجّل الدخول بكلمة المرور الجديدة.',
+  'This device contains another account’s data. Sync is paused to keep ownership clear. Sign in to the original account or export local data first.':
+    'يحوي هذا الجهاز بيانات حساب آخر. المزامنة متوقفة حفاظًا على وضوح الملكية. سجّل الدخول إلى الحساب الأصلي أو صدّر البيانات المحلية أولًا.',
+  'Sync my data now': 'زامن بياناتي الآن',
+  'Your on-device data stays saved': 'تبقى بياناتك محفوظة على الجهاز',
+  'Signed out. Your on-device data is saved.': 'سُجّل الخروج. بياناتك محفوظة على الجهاز.',
+  'Local export prepared.': 'أُعدّ التصدير المحلي.',
+  'Export prepared. Save it somewhere private.': 'أُعدّ التصدير. احفظه في مكان خاص.',
+  'Cloud account deleted.': 'حُذف الحساب السحابي.',
+  'On-device data': 'بيانات الجهاز',
+  'Export account data': 'صدّر بيانات الحساب',
+  'Enter your password to confirm account ownership. The file contains personal data; save it privately.':
+    'أدخل كلمة المرور لتأكيد ملكية الحساب. يحوي الملف بيانات شخصية؛ فاحفظه في مكان خاص.',
+  "Careful: we can't bring the account back after this. Your cloud training, food and backup will be erased.":
+    'انتبه: لا يمكننا استعادة الحساب بعد ذلك. ستُمحى تمارينك وطعامك ونسختك الاحتياطية في السحابة.',
+  'Also clear on-device data': 'امسح بيانات الجهاز أيضًا',
+  'Will be cleared after deletion': 'ستُمسح بعد الحذف',
+  'Will stay on this device': 'ستبقى على هذا الجهاز',
+  'Want to delete an account without signing in here? Open the account deletion page.':
+    'تريد حذف حساب دون تسجيل الدخول هنا؟ افتح صفحة حذف الحساب.',
+  'What do you need help with?': 'بمَ تحتاج إلى مساعدة؟',
+  'How do I…': 'كيف يمكنني…',
+  'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.':
+    'أثناء التمرين اضغط اسم التمرين واختر «بدّل». يقترح كيفو بديلًا للعضلة نفسها.',
+  'Food tab: Log food → camera. You can edit the estimate before saving.':
+    'تبويب الطعام: «سجّل الطعام» ← الكاميرا. يمكنك تعديل التقدير قبل الحفظ.',
+  'In Friends: Add a friend and type their @username, or scan their QR.':
+    'في «الأصدقاء»: «أضف صديقًا» واكتب @username الخاص به، أو امسح رمز QR.',
+  'Export my data': 'تصدير بياناتي',
+  'Settings → Privacy & data → Export on-device data. No account needed.':
+    'الإعدادات ← الخصوصية والبيانات ← صدّر بيانات الجهاز. لا حاجة إلى حساب.',
+  'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.':
+    'الإعدادات ← سهولة الاستخدام ← المدرب كيفو المتحرك. تبقى الأزرار والنصائح عاملة.',
+  'Your data, your choices': 'بياناتك، وخياراتك',
+  'Workout, food and measurement records are stored on your device.':
+    'تُخزَّن سجلات التمرين والطعام والقياسات على جهازك.',
+  'An account enables a cloud backup if you want one.': 'يتيح الحساب نسخة احتياطية سحابية إن أردتها.',
+  'Progress photos and imported health records stay on this device.':
+    'تبقى صور التقدم والسجلات الصحية المستوردة على هذا الجهاز.',
+  'Export or clear on-device data': 'صدّر بيانات الجهاز أو امسحها',
+  'Friends safety': 'السلامة مع الأصدقاء',
+  'Use Friends to block, mute or report. Reports go to operator review; a report does not automatically remove content or suspend an account.':
+    'استخدم «الأصدقاء» للحظر أو الكتم أو الإبلاغ. تُرسل البلاغات إلى مراجعة المسؤول؛ والبلاغ لا يزيل المحتوى ولا يوقف حسابًا تلقائيًا.',
+  'Opens in your browser': 'يُفتح في متصفحك',
+  'The link could not open. Retry.': 'تعذر فتح الرابط. أعد المحاولة.',
+  'The contact link is currently unavailable. Manage, export or delete your data from Account and Settings.':
+    'رابط التواصل غير متاح حاليًا. يمكنك إدارة بياناتك أو تصديرها أو حذفها من الحساب والإعدادات.',
+  'Search settings': 'ابحث في الإعدادات',
+  'Shortly after changes and when you open the app, never mid-workout. Logging always saves on the device first.':
+    'بعد التغييرات بقليل وعند فتح التطبيق، ولا تكون أبدًا أثناء التمرين. يُحفظ التسجيل على الجهاز أولًا دائمًا.',
+  'Sign in from Account to sync.': 'سجّل الدخول من «الحساب» للمزامنة.',
+  "The last automatic try failed; we'll retry on our own: ":
+    'فشلت آخر محاولة تلقائية؛ وسنعيد المحاولة من تلقاء أنفسنا: ',
+  'Different edit on another device': 'تعديل مختلف على جهاز آخر',
+  'Keep my change': 'أبقِ تعديلي',
+  'Sync did not complete. Local data is safe.': 'لم تكتمل المزامنة. البيانات المحلية سليمة.',
+  'Cloud data restored. Review your program and sync.': 'استُعيدت بيانات السحابة. راجع برنامجك وزامن.',
+  'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.':
+    'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
+  'Scan history cleared.': 'مُسح سجل الصور.',
+  'Erases everything on this phone • export first': 'يمحو كل شيء على هذا الهاتف • صدّر أولًا',
+  'Clear on-device data?': 'هل تمسح بيانات الجهاز؟',
+  'Export a copy first. This does not delete your cloud account.':
+    'صدّر نسخة أولًا. هذا لا يحذف حسابك السحابي.',
+  'Sets the gym words used where you are, foods and currency, and starting units. Independent of app language.':
+    'يحدد مصطلحات النادي المستخدمة حيث أنت، والأطعمة والعملة، والوحدات الأولى. مستقل عن لغة التطبيق.',
+  'Choose country': 'اختر البلد',
+  'Could not save the country. Please retry.': 'تعذر حفظ البلد. حاول مجددًا.',
+  Detected: 'اكتُشف تلقائيًا',
+  'Updates by itself when you travel.': 'يُحدَّث من تلقاء نفسه عند سفرك.',
+  'Country not detected yet. Using Egypt until detected or chosen.':
+    'لم يُكتشف البلد بعد. نستخدم مصر حتى يُكتشف أو تختاره.',
+  "Chosen by you, so it won't change by itself. Pick Automatic to detect it again.":
+    'اخترته أنت، فلن يتغير من تلقاء نفسه. اختر «تلقائي» لاكتشافه مجددًا.',
+  'Other countries': 'بلدان أخرى',
+  'Gym exercise terminology': 'مصطلحات تمارين النادي',
+  'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.':
+    'يغيّر أسماء التمارين العربية فقط. يستخدم «تلقائي» أسماء النادي الشائعة في لهجتك أو بلدك.',
+  'Choose gym terminology country': 'اختر بلد مصطلحات النادي',
+  'Local terms vary between gyms and still need local review. Exercises without a country-specific name use the shared Arabic name.':
+    'تختلف المصطلحات المحلية بين النوادي وما زالت تحتاج إلى مراجعة محلية. التمارين التي لا اسم خاصًا لها في بلد ما تستخدم الاسم العربي المشترك.',
+  'Could not save terminology. Please retry.': 'تعذر حفظ المصطلحات. حاول مجددًا.',
+  'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.':
+    'صور التمارين الأساسية مدمجة. تُحمَّل الفيديوهات عند فتحها وتبقى على هاتفك، فتعمل لاحقًا دون اتصال.',
+  "This version's videos aren't on the server yet. Pictures and steps work as usual.":
+    'فيديوهات هذا الإصدار ليست على الخادم بعد. تعمل الصور والخطوات كالمعتاد.',
+  "Android Data Saver is on: videos won't load by themselves on mobile data.":
+    'موفّر البيانات في أندرويد مفعّل: لن تُحمَّل الفيديوهات من تلقاء نفسها على بيانات الهاتف.',
+  "When the cache is full, the least recently used go first. This week's downloads don't count.":
+    'عند امتلاء الذاكرة المؤقتة يُحذف الأقل استخدامًا مؤخرًا أولًا. لا تُحسب تنزيلات هذا الأسبوع.',
+  'Download over mobile data': 'التنزيل عبر بيانات الهاتف',
+  "Off: today's and this week's downloads wait for Wi-Fi.":
+    'متوقف: تنتظر تنزيلات اليوم وهذا الأسبوع الواي فاي.',
+  'Play videos by themselves on mobile data': 'تشغيل الفيديوهات تلقائيًا على بيانات الهاتف',
+  'Off: on mobile data a video loads when you tap it.':
+    'متوقف: على بيانات الهاتف يُحمَّل الفيديو عند الضغط عليه.',
+  "Chosen by you • won't follow the phone": 'اخترتها أنت • لن تتبع الهاتف',
+  'Same as the phone': 'كما في الهاتف',
+  'Shows the English name under the Arabic one': 'يُظهر الاسم الإنجليزي تحت العربي',
+  'Tips will show again.': 'ستظهر النصائح مجددًا.',
+  System: 'النظام',
+  'Auto-pause': 'توقف تلقائي',
+  'No auto-pause': 'دون توقف تلقائي',
+  "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Stays on this device.":
+    'يظهر في السؤال اليومي عن حالتك. يعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. يبقى على هذا الجهاز.',
+  'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this device.':
+    'تمارين كيجل والاسترخاء في وضع منفصل. لا تؤثر أبدًا في خطة تمرينك أو الإرهاق أو الجاهزية. تبقى على هذا الجهاز.',
+  'Not connected': 'غير متصل',
+  'Apple Watch or Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
+    'ساعة Apple Watch أو Wear OS. تشارك عنوان التمرين والتمرين التالي ومؤقت الراحة مع ساعتك المقترنة فقط.',
+  'Automatic (phone time zone)': 'تلقائي (المنطقة الزمنية للهاتف)',
+  'Other city…': 'مدينة أخرى…',
+  'Time zone name (e.g. Asia/Kuwait)': 'اسم المنطقة الزمنية (مثل Asia/Kuwait)',
+  'That zone is not recognised. Try a name such as Asia/Kuwait.':
+    'هذه المنطقة غير معروفة. جرّب اسمًا مثل Asia/Kuwait.',
+  'Auto-pause rest games when time is up': 'أوقف ألعاب الراحة تلقائيًا عند انتهاء الوقت',
+  'The game pauses and saves when rest ends': 'تتوقف اللعبة وتُحفظ عند انتهاء الراحة',
+  "Foods containing these get flagged and won't be suggested.":
+    'تُعلَّم الأطعمة التي تحتوي على هذه المكونات ولا تُقترح.',
+  'Muscle left out': 'عضلة مهملة',
+  'Left/right gaps': 'الفرق بين اليمين واليسار',
+  'Gym friend free': 'صديق من النادي متاح',
+  Water: 'الماء',
+  'Permission was not granted. Enable it in your phone settings.': 'لم يُمنح الإذن. فعّله من إعدادات هاتفك.',
+  'Paused for now: one a day until you open one.': 'متوقفة مؤقتًا: واحد في اليوم حتى تفتح أحدها.',
+  'Notifications are off on this phone': 'التنبيهات متوقفة على هذا الهاتف',
+  'Reminders for training, rest and food, never spammy.': 'تذكيرات للتمرين والراحة والطعام، دون إزعاج.',
+  'Nothing scheduled right now.': 'لا شيء مجدول الآن.',
+  'Friends & care helpers': 'الأصدقاء ومن يطمئنون عليك',
+  'The weekly digest, nudges and a note to a care helper after quiet days. Set them on the Friends page; they respect quiet hours.':
+    'الملخص الأسبوعي والتشجيع وإشعار لمن يطمئن عليك بعد أيام هادئة. اضبطها من صفحة الأصدقاء؛ وهي تراعي ساعات الهدوء.',
+  'Friends settings': 'إعدادات الأصدقاء',
+  'Workout reminder time': 'وقت تذكير التمرين',
+  'Reminders that fall in quiet hours wait until they end. The in-workout rest timer is unaffected.':
+    'التذكيرات التي تقع في ساعات الهدوء تنتظر حتى انتهائها. لا يتأثر مؤقت الراحة أثناء التمرين.',
+  '. Change quiet hours to get one before you train.': '. غيّر ساعات الهدوء ليصلك تذكير قبل التمرين.',
+  '. It learns from your recent workouts.': '. يتعلم من تمارينك الأخيرة.',
+  'When your workout is ready or after missed days': 'عندما يجهز تمرينك أو بعد أيام فائتة',
+  'When your workout is ready, after missed days, a muscle left out, or cardio behind':
+    'عندما يجهز تمرينك، أو بعد أيام فائتة، أو عند عضلة مهملة أو تأخر الكارديو',
+  'Rest days, many days in a row, short sleep or very sore muscles':
+    'أيام الراحة، أو أيام كثيرة متتالية، أو نوم قصير، أو عضلات مؤلمة جدًا',
+  'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.':
+    'كوب قبل التمرين بتسعين دقيقة، أو ظهرًا في أيام الراحة. في رمضان بعد الإفطار فقط.',
+  'Missed logs or something low': 'تسجيلات فائتة أو قيمة منخفضة',
+  'New personal records, plateau tips, left/right gaps and physique check-ins':
+    'أرقام قياسية شخصية جديدة، ونصائح عند ثبات الأداء، وفروق اليمين واليسار، وصور المتابعة',
+  'Encouragement every Wednesday': 'تشجيع كل أربعاء',
+  'One encouraging line every Wednesday morning': 'عبارة تشجيع واحدة صباح كل أربعاء',
+  'Coach messages': 'رسائل المدرب',
+  'After a change you agreed • at most once a day': 'بعد تعديل وافقت عليه • مرة في اليوم على الأكثر',
+  'A check-in after a change you agreed with the coach: at most one a day and three a week, outside quiet hours':
+    'متابعة بعد تعديل وافقت عليه مع المدرب: واحدة في اليوم وثلاث في الأسبوع على الأكثر، خارج ساعات الهدوء',
+  "At most weekly, when a friend shared they're free at your training time":
+    'مرة في الأسبوع على الأكثر، عندما يشارك صديق أنه متاح في وقت تمرينك',
+  "Updated. Steps, active energy and weight tune your meal plan; sleep and resting heart rate tune today's workout.":
+    'حُدّثت. الخطوات والطاقة النشطة والوزن تضبط خطة وجباتك؛ والنوم ونبض الراحة يضبطان تمرين اليوم.',
+  'All your workouts were already sent.': 'أُرسلت كل تمارينك من قبل.',
+  'Sending did not finish. Please retry.': 'لم يكتمل الإرسال. حاول مجددًا.',
+  "It gathers Fitbit, Samsung Health, Garmin and Apple Watch data when they're linked, so no separate accounts are needed.":
+    'يجمع بيانات Fitbit وSamsung Health وGarmin وApple Watch عند ربطها، فلا حاجة إلى حسابات منفصلة.',
+  'Tunes your meal-plan calories': 'تضبط سعرات خطة وجباتك',
+  'We discount part of it: watches overestimate': 'نخصم جزءًا منها: فالساعات تبالغ في التقدير',
+  'Your smart scale joins the weight log (once a day)': 'ينضم ميزانك الذكي إلى سجل الوزن (مرة في اليوم)',
+  "Tunes today's workout when you skip the sleep question": 'تضبط تمرين اليوم عندما تتخطى سؤال النوم',
+  'Under 6 hours, or resting heart rate 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.':
+    'أقل من ٦ ساعات، أو نبض راحة أعلى من المعتاد بسبع أو أكثر: تكرار احتياطي إضافي. ليلتان متتاليتان: مجموعات أقل.',
+  'Only its type and times, never loads or notes, so your activity minutes count on your watch.':
+    'نوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحسب دقائق نشاطك في ساعتك.',
+  'Send workouts not sent yet': 'أرسل التمارين التي لم تُرسل بعد',
+  'Apple Watch or Wear OS • workout title, next exercise and rest timer only':
+    'Apple Watch أو Wear OS • عنوان التمرين والتمرين التالي ومؤقت الراحة فقط',
+  'No imported data yet • connect to see it here': 'لا بيانات مستوردة بعد • اربط لتراها هنا',
+  'Erases what was read, on this device only': 'يمحو ما قُرئ، على هذا الجهاز فقط',
+  'Data stays on this device. Estimates are not a lab test or medical advice.':
+    'تبقى البيانات على هذا الجهاز. التقديرات ليست فحصًا مخبريًا ولا نصيحة طبية.',
+  'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
+    'قادم من Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
+  'Choose the file': 'اختر الملف',
+  'Choose a CSV file': 'اختر ملف CSV',
+  'Paste the file content here': 'الصق محتوى الملف هنا',
+  'We match each exercise to our library and show what will be added before saving anything.':
+    'نطابق كل تمرين مع مكتبتنا ونعرض ما سيُضاف قبل حفظ أي شيء.',
+  "After importing you'll find them in Progress → History.": 'بعد الاستيراد تجدها في «التقدم ← السجل».',
+  "A CSV in Strong's layout: date, exercise, weight, reps, side and notes. Opens in Excel and Google Sheets; apps such as Hevy accept it.":
+    'ملف CSV بتنسيق Strong: التاريخ والتمرين والوزن والتكرارات والجانب والملاحظات. يُفتح في Excel وGoogle Sheets؛ وتقبله تطبيقات مثل Hevy.',
+  "Couldn't read the file. Retry or paste the content.": 'تعذرت قراءة الملف. أعد المحاولة أو الصق المحتوى.',
+  'Unknown format. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.':
+    'تنسيق غير معروف. استخدم تصدير CSV من Strong أو Hevy، أو جدولًا فيه التاريخ والتمرين والوزن والتكرارات.',
+  'No completed workouts to export yet.': 'لا تمارين مكتملة للتصدير بعد.',
+  'Export did not finish. Please retry.': 'لم يكتمل التصدير. حاول مجددًا.',
+  'Exercise data': 'بيانات التمارين',
+  'Velmo creates its own still and animated illustrations with project tools. These are illustrations; qualified technique review remains pending.':
+    'ينتج فيلمو رسوماته الثابتة والمتحركة بأدوات المشروع. هذه رسومات توضيحية؛ وما زالت مراجعة الأداء من مختص مؤهل معلّقة.',
+  'Start/end illustrations: RepDB under its Free Tier License. RepDB states it created them using AI tooling; Velmo only resized them.':
+    'رسومات البداية والنهاية: RepDB بموجب ترخيصها المجاني Free Tier License. تذكر RepDB أنها أنتجتها بأدوات الذكاء الاصطناعي؛ ولم يغيّر فيلمو إلا حجمها.',
+  'Swipe any way. Merge equal tiles and chase 2048.':
+    'اسحب في أي اتجاه. ادمج المربعات المتساوية وصولًا إلى ٢٠٤٨.',
+  'Swipe to slide until a wall stops you. Plan your stops and reach the portal.':
+    'اسحب لتنزلق حتى يوقفك جدار. خطط وقفاتك وابلغ البوابة.',
+  'Push both crates onto gold docks. You can push, but never pull. Restart if stuck.':
+    'ادفع الصندوقين إلى الرصيفين الذهبيين. يمكنك الدفع لا السحب. أعد البدء إن علقت.',
+  'Every step flips your tile and its four neighbors. Turn the whole board off.':
+    'كل خطوة تقلب مربعك وجيرانه الأربعة. أطفئ اللوحة كلها.',
+  'Swipe to tilt the board. Both marbles slide together. Park one in each portal.':
+    'اسحب لإمالة اللوحة. تنزلق الكرتان معًا. أوقف كرة في كل بوابة.',
+  'Marbles stop at walls or each other': 'تتوقف الكرتان عند الجدران أو عند بعضهما',
+  'Swipe toward the incoming arrow to block it. Chain blocks for more points. Three lives.':
+    'اسحب نحو السهم القادم لصدّه. الصدات المتتالية تمنح نقاطًا أكثر. ثلاث فرص.',
+  'Swipe toward the gold arrow': 'اسحب نحو السهم الذهبي',
+  'Left or right to line up; down to drop. Overhanging blocks fall away. Build five floors.':
+    'يمينًا أو يسارًا للمحاذاة؛ وإلى أسفل للإسقاط. يسقط ما يتجاوز الحافة. ابنِ خمسة طوابق.',
+  'Find the matching pairs': 'ابحث عن الأزواج المتطابقة',
+  'Next set': 'المجموعة التالية',
+  'Pause the game by itself when the rest ends': 'إيقاف اللعبة تلقائيًا عند انتهاء الراحة',
+  'Your game is saved. Your next set is ready when you are.':
+    'لعبتك محفوظة. مجموعتك التالية جاهزة عندما تكون مستعدًا.',
+  'Turn off these tips': 'أوقف هذه النصائح',
+  'Swipe and play. Offline, at your pace. Your progress stays between sets.':
+    'اسحب والعب. دون اتصال وبإيقاعك. يبقى تقدمك بين المجموعات.',
+  'The game is paused. Your rest countdown keeps going.': 'اللعبة متوقفة. ويستمر العد التنازلي لراحتك.',
+  'Resume whenever you are ready.': 'تابع متى كنت مستعدًا.',
+  'Nice! Puzzle solved': 'أحسنت! حُل اللغز',
+  'Each number appears once in every row, column and box. Select a cell, then a number.':
+    'يظهر كل رقم مرة واحدة في كل صف وعمود ومربع. اختر خانة ثم رقمًا.',
+  'Some entries need another look': 'بعض الإدخالات تحتاج إلى مراجعة',
+  'Correct so far': 'صحيح حتى الآن',
+  'Choose a shape, then its top-left cell. Fill rows or columns to clear them.':
+    'اختر شكلًا ثم خانته العلوية اليسرى. املأ الصفوف أو الأعمدة لمسحها.',
+  'Our original word list — choose a guess': 'قائمة كلماتنا الأصلية؛ اختر تخمينًا',
+  'Find matching pairs. Tap another card after a mismatch.':
+    'ابحث عن الأزواج المتطابقة. اضغط بطاقة أخرى بعد عدم التطابق.',
+  'lower back': 'أسفل الظهر',
+  'The meet waits for your confirmation (60+) before the plan counts down to it.':
+    'تنتظر البطولة تأكيدك (٦٠ عامًا فأكثر) قبل أن تعدّ الخطة التنازل إليها.',
+  'Breathe out with the effort and never hold your breath.': 'أخرج النفس مع الجهد ولا تحبسه أبدًا.',
+  'Calm the arm': 'هدّئ الذراع',
+  'Calm the leg': 'هدّئ الساق',
+  'Calm & move': 'هدّئ وحرّك',
+  'Calm & activate': 'هدّئ ونشّط',
+  'Bend & ease': 'انحنِ وخفف',
+  'Ease & relax': 'خفف واسترخِ',
+  Calm: 'هدّئ',
+  'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.':
+    'دم في البول أو حرقة أو ألم في الحوض مع حمى: راجع طبيبًا أولًا.',
+  'Take your starting photos 📸': 'التقط صور البداية 📸',
+  'Same spot and light every time — ideally in the morning before eating, with no pump.':
+    'المكان نفسه والإضاءة نفسها كل مرة، ويفضّل صباحًا قبل الأكل ودون انتفاخ التمرين.',
+  'Protein is under target: adjust the meal plan.': 'البروتين دون هدفك: عدّل خطة الوجبات.',
+  'Food goal: steady fat loss': 'هدف الطعام: فقدان دهون ثابت',
+  'Check-in reminders off': 'تذكيرات المتابعة متوقفة',
+  'Spoken cues off': 'الإرشاد الصوتي متوقف',
+  'A fresh week of meals': 'أسبوع جديد من الوجبات',
+  'Keep the focus': 'أبقِ التركيز',
+  'Glass (kobaya)': 'كوب',
+  'Eat often': 'تناوله كثيرًا',
+  'If the plate is big, eat half and take the rest.': 'إن كان الطبق كبيرًا فتناول نصفه وخذ الباقي معك.',
+  'Time for an easy day': 'حان وقت يوم خفيف',
+  'Pause demonstration': 'أوقف العرض مؤقتًا',
+  "Download this week's videos": 'نزّل فيديوهات هذا الأسبوع',
+  Download: 'تنزيل',
+  'On the device • no AI': 'على الجهاز • دون ذكاء اصطناعي',
+  'Resume workout': 'تابع التمرين',
+  'Resume active workout': 'تابع التمرين الحالي',
+  'Resume current workout': 'تابع التمرين الجاري',
+  'Log food': 'سجّل الطعام',
+  'Photo log': 'سجّل بالصورة',
+  'Snap your food': 'صوّر طعامك',
+  'Describe your food': 'صف طعامك',
+  'Food insights': 'تحليل طعامك',
+  'NEEDS INPUT': 'يحتاج إلى تعديل',
+  'Needs adjusting': 'يحتاج إلى تعديل',
+  'Move up': 'انقل إلى أعلى',
+  'Move down': 'انقل إلى أسفل',
+  Pause: 'إيقاف مؤقت',
+  Resume: 'متابعة',
+  'Keep going': 'واصل',
+  'Check the numbers: time is required, the rest is optional.': 'راجع الأرقام: الوقت مطلوب، والباقي اختياري.',
+  'Finish without logging': 'أنهِ دون تسجيل',
+  'Image sharing did not finish. You can share the text recap.':
+    'لم تكتمل مشاركة الصورة. يمكنك مشاركة الملخص النصي.',
+  'Review the provider and consent before sending. The consent must be saved first.':
+    'راجع مزوّد الخدمة ووافق قبل الإرسال. يجب حفظ الموافقة أولًا.',
+  'No equipment': 'دون أجهزة',
+  'Gym & fitness': 'طعام الرياضيين',
+  'Build a meal plan': 'أعدّ خطة وجبات',
+  'A meal plan that fits you': 'خطة وجبات تناسبك',
+  'Free · offline': 'مجاني · دون اتصال',
+  "The week's meal plan and groceries": 'خطة وجبات الأسبوع ومشترياتها',
+  'Bones and muscle; mostly from sunlight, rare in food': 'العظام والعضلات؛ معظمه من الشمس ونادر في الطعام',
+  'Basic foods': 'أطعمة أساسية',
+  'The family pot': 'قدر العائلة',
+  'Just carry on': 'تابع كالمعتاد',
+  'Change place after you finish the current workout.': 'غيّر المكان بعد أن تنهي التمرين الحالي.',
+  'Untitled routine': 'روتين بلا اسم',
+  'Confirm the meet in the Meet row below before the plan counts down to it.':
+    'أكّد البطولة في صف «البطولة» أدناه قبل أن تعدّ الخطة التنازل إليها.',
+  'No deload cycle': 'دون أسابيع تخفيف',
+  'Needs your OK': 'يحتاج إلى موافقتك',
+  'Each change is small and bounded, needs your confirmation, has a review date and can be undone.':
+    'كل تعديل صغير ومحدود، ويحتاج إلى تأكيدك، وله موعد مراجعة ويمكن التراجع عنه.',
+  'Level check • 2 minutes • you can skip it': 'اختبار المستوى • دقيقتان • يمكنك تخطيه',
+  'Needs kit': 'يحتاج إلى أدوات',
+  ' (needs kit)': ' (يحتاج إلى أدوات)',
+  'An alert if you report a warning sign, never your pain scores':
+    'تنبيه إن سجّلت علامة تحذير، دون درجات الألم أبدًا',
+  'Turn off Care mode': 'أوقف وضع العناية',
+  'What would you like to look after?': 'بماذا تود أن تعتني؟',
+  'A doctor has examined my hernia (or repair) and okayed gentle exercise':
+    'فحص طبيب الفتق (أو الجراحة) ووافق على التمرين الخفيف',
+  'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.':
+    'ألمك مرتفع. أوقف جلسات العناية وراجع طبيبًا أو اختصاصي علاج طبيعي قبل المتابعة.',
+  'Stop right away and call a doctor if:': 'توقف فورًا واتصل بطبيب إن:',
+  'No running': 'دون جري',
+  'No jumping': 'دون قفز',
+  'Family food': 'طعام العائلة',
+  'Food allergies': 'حساسية الطعام',
+  'Preferred food packs': 'حزم الأطعمة المفضلة',
+  'Preferred food packs — coverage depends on available records':
+    'حزم الأطعمة المفضلة؛ والتغطية حسب البيانات المتاحة',
+  'Clear food-scan history': 'امسح سجل صور الطعام',
+  'Send an invite': 'أرسل دعوة',
+  'Send the invite': 'أرسل الدعوة',
+  'Send friend request': 'أرسل طلب صداقة',
+  'Check the date and HH:MM times; the end must follow the start.':
+    'راجع التاريخ والوقتين (HH:MM)؛ يجب أن تأتي النهاية بعد البداية.',
+  'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.':
+    'سجّل علامة تحذير في وضع العناية، لذلك توقفت تمارين العناية. اطمئن عليه. وإن كانت الأعراض شديدة أو مفاجئة فعليه الاتصال بالإسعاف.',
+  'Stop sharing and delete the summary': 'أوقف المشاركة واحذف الملخص',
+  'Food photos and form check': 'صور الطعام ومراجعة الأداء',
+  'You can use the local tools. Cloud service settings are required before registration.':
+    'يمكنك استخدام الأدوات المحلية. يلزم إعداد الخدمة السحابية قبل التسجيل.',
+  'Server available. Registration requires verification email delivery on the server.':
+    'الخادم متاح. يتطلب التسجيل إعداد إرسال رسائل التأكيد على الخادم.',
+  'Once the account is linked': 'بعد ربط الحساب',
+  'Log food with a photo': 'تسجيل الطعام بالصورة',
+  'Food-photo analysis and Smart Kivo need separate consent. Usage analytics is optional.':
+    'يحتاج تحليل صور الطعام وكيفو الذكي إلى موافقة منفصلة. إحصاءات الاستخدام اختيارية.',
+  'Smart Kivo and photo consent • withdraw anytime': 'موافقة كيفو الذكي والصور • يمكنك سحبها في أي وقت',
+  'iPhone & Watch: needs the new iPhone build and Live Activities. Turn it off anytime.':
+    'آيفون والساعة: يحتاج إلى إصدار آيفون الجديد وLive Activities. يمكنك إيقافه في أي وقت.',
+  'iPhone & Watch • needs the new iPhone build and Live Activities':
+    'آيفون والساعة • يحتاج إلى إصدار آيفون الجديد وLive Activities',
+  'A glass before training': 'كوب قبل التمرين',
+  'Missed logs, low protein, vitamin D, zinc, iron, calcium or fibre, and a weekly food tip':
+    'التسجيلات الفائتة، ونقص البروتين أو فيتامين د أو الزنك أو الحديد أو الكالسيوم أو الألياف، ونصيحة طعام أسبوعية',
+  'Every Friday morning': 'صباح كل جمعة',
+  'A short summary of your week every Friday morning': 'ملخص قصير لأسبوعك صباح كل جمعة',
+  'Sending needs the write permission and the latest app build. Open permission settings.':
+    'يحتاج الإرسال إلى إذن الكتابة وأحدث إصدار من التطبيق. افتح إعدادات الأذونات.',
+  'Send workouts to Health Connect': 'أرسل التمارين إلى Health Connect',
+  'Picking files needs the latest app build. Paste the file content below instead.':
+    'يحتاج اختيار الملفات إلى أحدث إصدار من التطبيق. الصق محتوى الملف أدناه بدلًا من ذلك.',
+  'One swipe, one step. Eat gems and grow without hitting your tail or the edge.':
+    'كل سحبة خطوة. كُل الجواهر وازدد طولًا دون أن تصطدم بذيلك أو بالحافة.',
+  'Fill every tile in one unbroken path. Never revisit a tile. Cross 1, then 2, then 3.':
+    'املأ كل الخانات بمسار واحد متصل. لا تعد إلى خانة أبدًا. مرّ على ١ ثم ٢ ثم ٣.',
+  'Visit the gold checkpoints in order': 'مرّ على النقاط الذهبية بالترتيب',
+  'Pick up where you left off': 'تابع من حيث توقفت',
+  'Continue playing': 'تابع اللعب',
+  'Powerlifting: squat, bench and deadlift first, then a few support exercises.':
+    'رفع القوة: السكوات والبنش والديدلفت أولًا، ثم بضعة تمارين مساعدة.',
+  'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.':
+    'اسأل طبيبك عن فحص خطر السقوط، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
+  'Turn on AI photo sharing first.': 'فعّل أولًا مشاركة الصور مع الذكاء الاصطناعي.',
+  'All notifications off': 'كل التنبيهات متوقفة',
+  'A golf ball ≈ 2 tablespoons peanut butter or tahini':
+    'كرة غولف ≈ ملعقتا طعام من زبدة الفول السوداني أو الطحينة',
+  'A tennis ball ≈ 1 cup fruit or cooked rice': 'كرة تنس ≈ كوب فاكهة أو أرز مطبوخ',
+  Breakfast: 'الفطور',
+  Lunch: 'الغداء',
+  Dinner: 'العشاء',
+  Iftar: 'الإفطار',
+  'Your card and friends': 'بطاقتك وأصدقاؤك',
+  'Consistency points; not spendable': 'نقاط التزام؛ لا تُنفق',
+  'Make a routine': 'أنشئ روتينًا',
+  'Make your first': 'أنشئ أول روتين لك',
+  'Clear filters': 'امسح المرشحات',
+  Arms: 'الذراعان',
+  Keyboard: 'لوحة المفاتيح',
+  'Delete digit': 'احذف رقمًا',
+  Worked: 'عمل مباشر',
+  'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.':
+    'تاباتا: ٢٠ ثانية عمل و١٠ راحة × ٨ جولات لكل حركة؛ والنتيجة أقل جولاتك.',
+  'Opener ≈ 91 % and second ≈ 96 % of the planned third, all on 2.5 kg steps.':
+    'الافتتاحية ≈ ٩١٪ والثانية ≈ ٩٦٪ من الثالثة المخططة، وكلها بدرجات ٢٫٥ كجم.',
+  'Back to powerlifting: the three lifts first, few accessories.':
+    'عدنا إلى رفع القوة: الرفعات الثلاث أولًا، وتمارين مساعدة قليلة.',
+  'Powerlifting: the three lifts first.': 'رفع القوة: الرفعات الثلاث أولًا.',
+  'The three lifts first, then a few support exercises.': 'الرفعات الثلاث أولًا، ثم بضعة تمارين مساعدة.',
+  'Nutrition is off': 'التغذية متوقفة',
+  'Pair it with another protein': 'اجمعه مع بروتين آخر',
+  'Rested muscles first': 'العضلات المرتاحة أولًا',
+  'Cancel the test': 'ألغِ الاختبار',
+  'Chest & back, shoulders & arms, legs': 'الصدر والظهر، الكتفان والذراعان، الساقان',
+  'Delts+arms': 'الكتفان والذراعان',
+  '2 s down, push up with intent. Example: 2-0-X-0': 'نزول في ثانيتين وصعود بقوة. مثال: 2-0-X-0',
+  'Train less': 'عمل أقل',
+  Locked: 'مقفل',
+  ' (locked)': ' (مقفل)',
+  'Care first': 'العناية أولًا',
+  'Rope climb': 'تسلق الحبل',
+  "I don't cook": 'لا أطبخ',
+  'Weekly encouraging digest about you and your friends': 'ملخص أسبوعي مشجّع عنك وعن أصدقائك',
+  'Send them a link to add you': 'أرسل إليه رابطًا ليضيفك',
+  'Remove friend': 'أزل الصديق',
+  Coming: 'قادمون',
+  'Create group': 'أنشئ المجموعة',
+  'Turned off': 'متوقف',
+  'Create an account': 'أنشئ حسابًا',
+  'Sign in first.': 'سجّل الدخول أولًا.',
+  'Exercise videos': 'فيديوهات التمارين',
+  'Clear video cache': 'امسح ذاكرة الفيديوهات المؤقتة',
+  'New records and plateau tips': 'أرقام قياسية جديدة ونصائح عند ثبات الأداء',
+});

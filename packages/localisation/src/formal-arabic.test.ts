@@ -1,0 +1,45 @@
+import { afterEach, describe, expect, it } from 'vitest';
+import { formalizeEgyptianArabic, MSA_CATALOG, neutralArabic } from './formal-arabic';
+import { setLanguagePack } from './language-pack';
+
+afterEach(() => setLanguagePack(null));
+
+it.each([
+  ['النهارده', 'اليوم'],
+  ['مش هيتغير', 'لن يتغير'],
+  ['مش متاح', 'غير متاح'],
+  ['مش كاملة', 'غير كاملة'],
+  ['مشي', 'مشي'],
+  ['والجيم', 'والجيم'],
+  ['حدّد هدفك وأكّده', 'حدّد هدفك وأكّده'],
+  ['حد أقصى ٣ مجموعات', 'حد أقصى ٣ مجموعات'],
+  ['فيتامين دي', 'فيتامين دي'],
+  ['(الجيم)، ده؟', '(النادي الرياضي)، هذا؟'],
+  ['سيب ضهرك مفرود وارفع التمرين ده من غير ما تتأرجح.', 'اترك ظهرك مفرود وارفع هذا التمرين دون أن تتأرجح.'],
+  ['Hack squat', 'Hack squat'],
+  ['', ''],
+])('%j in Standard Arabic is %j', (egyptian, formal) => {
+  expect(formalizeEgyptianArabic(egyptian)).toBe(formal);
+});
+
+describe('neutralArabic', () => {
+  it('prefers the Arabic language pack, then the written texts, then the rewritten Egyptian', () => {
+    const pack = { v: 1, tag: 'ar', coverage: 1, messages: { Yesterday: 'البارحة' } } as const;
+    expect(neutralArabic('امبارح', 'Yesterday')).toBe('أمس');
+    setLanguagePack({ ...pack, tag: 'fa' });
+    expect(neutralArabic('امبارح', 'Yesterday')).toBe('أمس');
+    setLanguagePack(pack);
+    expect(neutralArabic('امبارح', 'Yesterday')).toBe('البارحة');
+    expect(neutralArabic('اعمل ١٠ عدات', '')).toBe('اعمل ١٠ تكرارات');
+    expect(neutralArabic('بطيء', 'constructor')).toBe('بطيء');
+  });
+
+  it('has no Egyptian left in its written texts', () => {
+    const egyptian = new Set(
+      'مش مفيش النهارده دلوقتي عشان اللي إزاي ده دي لسه كمان تقدر عايز بتاعك'.split(' '),
+    );
+    const words = Object.values(MSA_CATALOG).flatMap((text) => text.match(/[\p{L}\p{M}]+/gu) ?? []);
+    expect(words.length).toBeGreaterThan(10_000);
+    expect(words.filter((word) => egyptian.has(word))).toEqual([]);
+  });
+});

@@ -1,0 +1,45 @@
+import { FORMAL_PHRASES } from './formal-arabic-phrases';
+import { MSA_CATALOG } from './formal-arabic-texts';
+import { activePackTag, packText } from './language-pack';
+
+export { MSA_CATALOG };
+
+/** Nobody who speaks the language has gone over the Standard Arabic texts yet. */
+export const MSA_REVIEW_STATUS = 'pending-native-arabic-review';
+
+/** The Standard Arabic for a text that was written in Egyptian Arabic and English. */
+export function neutralArabic(egyptian: string, english: string): string {
+  const fromPack = activePackTag() === 'ar' ? packText(english) : undefined;
+  if (fromPack !== undefined) return fromPack;
+  const written = Object.hasOwn(MSA_CATALOG, english) ? MSA_CATALOG[english] : undefined;
+  return written ?? formalizeEgyptianArabic(egyptian);
+}
+
+/** Puts Standard Arabic words and phrases in the place of the Egyptian ones. */
+export function formalizeEgyptianArabic(text: string): string {
+  let formal = '';
+  let done = 0;
+  for (const { 0: word, index } of text.matchAll(WORD)) {
+    if (index < done) continue;
+    const phrase = phrasesFrom.get(word)?.find((candidate) => standsAt(index, candidate, text));
+    if (phrase === undefined) continue;
+    formal += text.slice(done, index) + FORMAL_PHRASES.get(phrase);
+    done = index + phrase.length;
+  }
+  return formal + text.slice(done);
+}
+
+/** A vowel sign or a doubling sign belongs to its word: "حد" is no part of "حدّد". */
+const WORD = /[\p{L}\p{M}\p{N}]+/gu;
+const WORD_CHARACTER = /[\p{L}\p{M}\p{N}]/u;
+
+/** The Egyptian phrases by their first word, the longest first. */
+const phrasesFrom = new Map<string, string[]>();
+for (const phrase of [...FORMAL_PHRASES.keys()].sort((a, b) => b.length - a.length)) {
+  const [firstWord = ''] = phrase.split(' ');
+  phrasesFrom.set(firstWord, [...(phrasesFrom.get(firstWord) ?? []), phrase]);
+}
+
+function standsAt(index: number, phrase: string, text: string): boolean {
+  return text.startsWith(phrase, index) && !WORD_CHARACTER.test(text.charAt(index + phrase.length));
+}

@@ -1,0 +1,99 @@
+import { type AppLocale, wallClockMs } from '@velmo/contracts';
+import { intlLanguageTag, languageParts } from './language-tag';
+import { textSettings, usesWesternDigits } from './text-settings';
+
+/** The language tag with which numbers and dates of a locale are formatted: Gregorian, in the digits of the screen. */
+export function formatLocale(locale: AppLocale): string {
+  const { locale: current, languageTag } = textSettings();
+  const tag = locale === current ? languageTag : locale;
+  const known = usesWesternDigits(locale) ? westernTags : arabicTags;
+  const remembered = known.get(tag);
+  if (remembered !== undefined) return remembered;
+
+  const formattingTag = withCalendarAndDigits(intlLanguageTag(tag), usesWesternDigits(locale));
+  known.set(tag, formattingTag);
+  return formattingTag;
+}
+
+/** A number as it is shown; a missing one is a dash. */
+export function number(
+  value: number | null,
+  locale: AppLocale,
+  maximumFractionDigits = 0,
+  minimumFractionDigits = 0,
+): string {
+  if (value === null) return '—';
+  const fractions = Math.min(minimumFractionDigits, maximumFractionDigits);
+  return numberFormatter(locale, maximumFractionDigits, fractions).format(value);
+}
+
+/** The calendar day of an instant, such as "2026-03-01". Without a zone it is the phone's. */
+export function localDay(instant: string | number, timeZone?: string): string {
+  const instantMs = typeof instant === 'number' ? instant : Date.parse(instant);
+  if (timeZone === undefined) {
+    return dayOf(instantMs - new Date(instantMs).getTimezoneOffset() * MS_PER_MINUTE);
+  }
+
+  const key = `${timeZone} ${Math.floor(instantMs / MS_PER_QUARTER)}`;
+  const known = days.get(key);
+  if (known) return known;
+  const wallClock = wallClockMs(timeZone, instantMs);
+  if (wallClock === undefined) throw new RangeError(`No day for ${instant} in ${timeZone}`);
+  if (days.size >= MAX_DAYS) days.clear();
+  days.set(key, dayOf(wallClock));
+  return dayOf(wallClock);
+}
+
+const MS_PER_MINUTE = 60_000;
+
+/** Every zone's days begin, and its clocks change, on a quarter of an hour: a history asks about few of them. */
+const MS_PER_QUARTER = 15 * MS_PER_MINUTE;
+const MAX_DAYS = 20_000;
+const days = new Map<string, string>();
+
+// By language tag. Asking the phone what it accepts is slow.
+const westernTags = new Map<string, string>();
+const arabicTags = new Map<string, string>();
+
+const numberFormatters = new Map<string, Intl.NumberFormat>();
+
+function withCalendarAndDigits(tag: string, western: boolean): string {
+  if (tag.includes('-u-')) return tag;
+  const digits = languageParts(tag).language === 'ar' ? `-nu-${western ? 'latn' : 'arab'}` : '';
+  const extended = `${tag}-u-ca-gregory${digits}`;
+  return canFormat(extended) ? extended : tag;
+}
+
+function canFormat(tag: string): boolean {
+  try {
+    new Intl.DateTimeFormat(tag).format(0);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function numberFormatter(locale: AppLocale, maximum: number, minimum: number): Intl.NumberFormat {
+  const tag = formatLocale(locale);
+  const numberingSystem = numberingSystemOf(locale, tag);
+  const key = `${tag} ${numberingSystem} ${minimum} ${maximum}`;
+  const known = numberFormatters.get(key);
+  if (known) return known;
+  const formatter = new Intl.NumberFormat(tag, {
+    maximumFractionDigits: maximum,
+    minimumFractionDigits: minimum,
+    ...(numberingSystem && { numberingSystem }),
+  });
+  numberFormatters.set(key, formatter);
+  return formatter;
+}
+
+/** A language that is shown over the English texts keeps its own usual digits. */
+function numberingSystemOf(locale: AppLocale, tag: string): 'latn' | 'arab' | undefined {
+  if (locale !== 'en') return usesWesternDigits(locale) ? 'latn' : 'arab';
+  return languageParts(tag).language === 'en' ? 'latn' : undefined;
+}
+
+function dayOf(wallClock: number): string {
+  return new Date(wallClock).toISOString().slice(0, 10);
+}

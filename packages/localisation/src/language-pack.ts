@@ -1,0 +1,81 @@
+import { fillTemplate, hasGaps, indexTemplates, type TemplateIndex } from './pack-templates';
+
+/** The translation of the app's English texts into one language. */
+export type LanguagePack = {
+  readonly v: 1;
+  readonly tag: string;
+  /** Share of the app's texts that are translated, 0 to 1. */
+  readonly coverage: number;
+  /** From English text to translation. "{value0}" and the like stand for what code fills in. */
+  readonly messages: Readonly<Record<string, string>>;
+};
+
+/** Installs the pack of the shown language, or removes the installed one. */
+export function setLanguagePack(pack: LanguagePack | null): void {
+  translations.clear();
+  version += 1;
+  installed = pack ? compilePack(pack) : undefined;
+}
+
+export function activePackTag(): string | undefined {
+  return installed?.tag;
+}
+
+export function activePackCoverage(): number | undefined {
+  return installed?.coverage;
+}
+
+/** Rises whenever a pack is installed or removed, so that whoever remembers texts can tell them apart. */
+export function packVersion(): number {
+  return version;
+}
+
+export function packText(text: string): string | undefined {
+  if (!installed || text === '') return undefined;
+  const known = translations.get(text);
+  if (known !== undefined) return known ?? undefined;
+
+  const translation = lookUp(text, installed);
+  if (translations.size >= MAX_TRANSLATIONS) translations.clear();
+  translations.set(text, translation ?? UNTRANSLATED);
+  return translation;
+}
+
+/** Translates a text that code has already put together in English, values and all. */
+export function translateRendered(text: string): string {
+  return installed && LATIN_LETTER.test(text) ? (packText(text) ?? text) : text;
+}
+
+type InstalledPack = {
+  readonly tag: string;
+  readonly coverage: number;
+  readonly exact: ReadonlyMap<string, string>;
+  readonly templates: TemplateIndex;
+};
+
+const UNTRANSLATED = null;
+const MAX_TRANSLATIONS = 8000;
+/** Longer texts are no templates; comparing them would take long. */
+const MAX_TEMPLATE_TEXT = 600;
+const LATIN_LETTER = /[A-Za-z]/;
+
+let installed: InstalledPack | undefined;
+let version = 0;
+const translations = new Map<string, string | typeof UNTRANSLATED>();
+
+function compilePack({ tag, coverage, messages }: LanguagePack): InstalledPack {
+  const exact = new Map<string, string>();
+  const templates: [string, string][] = [];
+  for (const [english, target] of Object.entries(messages)) {
+    if (!target) continue;
+    if (hasGaps(english)) templates.push([english, target]);
+    else exact.set(english, target);
+  }
+  return { tag, coverage, exact, templates: indexTemplates(templates) };
+}
+
+function lookUp(text: string, { exact, templates }: InstalledPack): string | undefined {
+  const translation = exact.get(text) ?? exact.get(text.trim());
+  if (translation !== undefined || text.length > MAX_TEMPLATE_TEXT) return translation;
+  return fillTemplate(text, templates, (value) => exact.get(value));
+}

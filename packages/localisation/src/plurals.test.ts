@@ -1,0 +1,60 @@
+import type { AppLocale } from '@velmo/contracts';
+import fc from 'fast-check';
+import { describe, expect, it } from 'vitest';
+import { type CountKey, cardinalCategory, countMessage, interpolateMessage, pluralMessage } from './plurals';
+
+describe('countMessage', () => {
+  it.each<[CountKey, number, AppLocale, string]>([
+    ['sets', 0, 'ar-EG', 'مفيش مجموعات'],
+    ['sets', 1, 'ar-EG', 'مجموعة واحدة'],
+    ['sets', 2, 'ar-EG', 'مجموعتين'],
+    ['sets', 3, 'ar-EG', '٣ مجموعات'],
+    ['sets', 99, 'ar-EG', '٩٩ مجموعة'],
+    ['sets', 2.5, 'ar-EG', '٢٫٥ مجموعة'],
+    ['days', 11, 'ar', '١١ يومًا'],
+    ['days', 11, 'ar-EG', '١١ يوم'],
+    ['days', 103, 'ar', '١٠٣ أيام'],
+    ['sets', 1, 'en', '1 set'],
+    ['sets', 1.5, 'en', '1.5 sets'],
+    ['sets', 1000, 'en', '1,000 sets'],
+    ['calories', 250, 'en', '250 cal'],
+  ])('%s %d in %s', (key, count, locale, message) => {
+    expect(countMessage(key, count, locale)).toBe(message);
+  });
+});
+
+it('sorts numbers into plural categories as the platform does where it has them', () => {
+  const locales = ['ar-EG', 'ar', 'en'] as const;
+  const platform = new Map(locales.map((locale) => [locale, new Intl.PluralRules(locale)]));
+  const thousandths = fc.integer({ min: -2_000_000, max: 2_000_000 }).map((n) => n / 1000);
+  const counts = fc.oneof(fc.integer({ min: -1000, max: 1000 }), thousandths, fc.constant(1.0004));
+  fc.assert(
+    fc.property(counts, fc.constantFrom(...locales), (count, locale) => {
+      expect(cardinalCategory(count, locale)).toBe(platform.get(locale)?.select(count));
+    }),
+    { numRuns: 2000 },
+  );
+});
+
+describe('pluralMessage', () => {
+  const forms = { one: '{name} has one', other: '{name} has {count}' };
+
+  it('prefers a form for the exact count, and lets no value replace the count', () => {
+    const values = { name: 'Mona', count: 'many' };
+    expect(pluralMessage(0, forms, 'en', values, { '0': '{name} has none' })).toBe('Mona has none');
+    expect(pluralMessage(1, forms, 'en', values)).toBe('Mona has one');
+    expect(pluralMessage(2, forms, 'ar', values)).toBe('Mona has ٢');
+  });
+
+  it('refuses a count that is no number', () => {
+    expect(() => pluralMessage(Number.NaN, forms, 'en')).toThrow(
+      new RangeError('Message count must be finite'),
+    );
+  });
+});
+
+it('leaves placeholders without a value as written', () => {
+  expect(interpolateMessage('{count} of {total} {constructor}', { total: 4 }, 'en')).toBe(
+    '{count} of 4 {constructor}',
+  );
+});

@@ -1,0 +1,132 @@
+import type { AppLocale } from '@velmo/contracts';
+import { toWesternDigits } from './digits';
+import { type ExerciseNaming, exerciseNaming } from './exercise-names';
+import { neutralArabic } from './formal-arabic';
+import { formatLocale } from './formats';
+import { regionalGymText } from './gym-words';
+import { packVersion } from './language-pack';
+import { arabicFallbackTag } from './language-tag';
+import { catalogText } from './languages';
+import { textSettings } from './text-settings';
+
+/** The text to show for a pair of Egyptian Arabic and English. */
+export function localized(
+  ar: string,
+  en: string,
+  locale: AppLocale,
+  languageTag = formatLocale(locale),
+  terminologyCountry = textSettings().terminologyCountry,
+  activeCountry = textSettings().activeCountry,
+): string {
+  const page = pageFor(locale, languageTag, terminologyCountry, activeCountry);
+  for (let known = page.texts.get(en); known; known = known.next) {
+    if (known.ar === ar) return known.shown;
+  }
+
+  const shown = chooseText(ar, en, page);
+  remember(page, ar, en, shown);
+  return shown;
+}
+
+/** A "·" between two words is hard to see in Arabic: it becomes a "•". */
+export function arabicSeparators(text: string): string {
+  return text.includes('·') ? text.replace(/(^|\s)·(?=\s|$)/g, '$1•') : text;
+}
+
+/** Separators as a voice reads them: "A · B" is "A، B". */
+export function spokenArabicSeparators(text: string): string {
+  return text.replace(/\s*[·•](?=\s|$)/g, '،');
+}
+
+/** An accessibility label in the form in which it is spoken. */
+export function spokenLabel<Label extends string | undefined>(label: Label): Label | string {
+  const { locale, languageTag } = textSettings();
+  const isArabic = locale !== 'en' && arabicFallbackTag(languageTag) !== undefined;
+  return label && isArabic ? spokenArabicSeparators(label) : label;
+}
+
+/** The texts that were shown under one set of settings. */
+type Page = {
+  readonly locale: AppLocale;
+  readonly languageTag: string;
+  readonly terminologyCountry: string;
+  readonly activeCountry: string | undefined;
+  readonly westernDigits: boolean;
+  readonly packVersion: number;
+  readonly naming: ExerciseNaming;
+  /** By English text. A few of them stand for several Arabic ones. */
+  readonly texts: Map<string, ShownText>;
+};
+
+type ShownText = { readonly ar: string; readonly shown: string; readonly next: ShownText | undefined };
+
+const MAX_TEXTS = 12_000;
+
+/** The newest settings first. */
+let pages: Page[] = [];
+let textCount = 0;
+
+function pageFor(
+  locale: AppLocale,
+  languageTag: string,
+  terminologyCountry: string,
+  activeCountry: string | undefined,
+): Page {
+  const { westernDigits } = textSettings();
+  const version = packVersion();
+  const naming = exerciseNaming();
+  for (const page of pages) {
+    if (
+      page.languageTag === languageTag &&
+      page.locale === locale &&
+      page.packVersion === version &&
+      page.naming === naming &&
+      page.westernDigits === westernDigits &&
+      page.terminologyCountry === terminologyCountry &&
+      page.activeCountry === activeCountry
+    ) {
+      return page;
+    }
+  }
+  return {
+    locale,
+    languageTag,
+    terminologyCountry,
+    activeCountry,
+    westernDigits,
+    packVersion: version,
+    naming,
+    texts: new Map(),
+  };
+}
+
+function remember(page: Page, ar: string, en: string, shown: string): void {
+  if (textCount >= MAX_TEXTS) {
+    for (const { texts } of pages) texts.clear();
+    pages = [];
+    textCount = 0;
+  }
+  if (!pages.includes(page)) pages = [page, ...pages];
+  page.texts.set(en, { ar, shown, next: page.texts.get(en) });
+  textCount += 1;
+}
+
+function chooseText(ar: string, en: string, settings: Page): string {
+  const { locale, languageTag, activeCountry, westernDigits } = settings;
+  if (locale === 'en') {
+    return catalogText(en, languageTag) ?? regionalGymText(en, languageTag, activeCountry) ?? en;
+  }
+  const arabic =
+    exerciseName(ar, en, settings) ??
+    regionalGymText(en, languageTag, activeCountry) ??
+    (locale === 'ar' ? neutralArabic(ar, en) : ar);
+  const separated = arabicSeparators(arabic);
+  return westernDigits ? toWesternDigits(separated) : separated;
+}
+
+function exerciseName(ar: string, en: string, settings: Page): string | undefined {
+  const tag = arabicFallbackTag(settings.languageTag) ?? settings.languageTag;
+  const { exerciseNameCountry, exerciseNameForSource } = settings.naming;
+  const country = exerciseNameCountry(tag, settings.terminologyCountry, settings.activeCountry);
+  return exerciseNameForSource(ar, en, country);
+}

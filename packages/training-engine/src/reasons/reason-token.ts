@@ -1,0 +1,16 @@
+import { checks } from '@velmo/contracts';
+import * as z from 'zod/mini';
+
+const id = checks.text(1, 200);
+
+/** Why the engine or the server decided something; its text is made when it is shown. */
+export const reasonTokenSchema = checks.closedRecord({
+  code: id,
+  args: z.optional(z.record(id, z.union([checks.text(0, 2000), z.number()]))),
+});
+export type ReasonToken = z.infer<typeof reasonTokenSchema>;
+
+/** A token; without arguments it has no `args` at all. */
+export function token(code: string, args?: ReasonToken['args']): ReasonToken {
+  return args ? { code, args } : { code };
+}

@@ -1,0 +1,27 @@
+import { spawnSync } from 'node:child_process';
+import { statSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+const ROOT = fileURLToPath(new URL('..', import.meta.url));
+
+/** Installs the project's packages, if `package-lock.json` changed since that was last done. */
+export function installPackages() {
+  const installed = changedAt('node_modules/.package-lock.json');
+  if (installed >= changedAt('package-lock.json')) return;
+
+  console.log('Installing packages…');
+  const command = installed === 0 ? 'ci' : 'install';
+  const { status } = spawnSync(`npm ${command} --no-audit --no-fund --loglevel=error`, {
+    cwd: ROOT,
+    shell: true,
+    stdio: 'inherit',
+  });
+  if (status !== 0) {
+    console.error('The packages could not be installed; npm says why above.');
+    process.exit(1);
+  }
+}
+
+function changedAt(path) {
+  return statSync(ROOT + path, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+}

@@ -1,0 +1,30 @@
+import { spawn } from 'node:child_process';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const ROOT = fileURLToPath(new URL('..', import.meta.url));
+
+/** Runs an installed tool, by default in the project's root. Fails with all that it printed. */
+export function run(tool, words, { folder = '.', env = {} } = {}) {
+  const command = spawn(join(ROOT, 'node_modules/.bin', tool), words, {
+    cwd: join(ROOT, folder),
+    env: { ...process.env, ...env },
+    shell: process.platform === 'win32',
+  });
+  let output = '';
+  for (const stream of [command.stdout, command.stderr]) {
+    stream.setEncoding('utf8').on('data', (text) => {
+      output += text;
+    });
+  }
+  return new Promise((resolve, reject) => {
+    command.on('error', reject);
+    command.on('close', (code) => (code === 0 ? resolve() : reject(new Error(output))));
+  });
+}
+
+/** Runs Expo's own tool on the app, without questions and without the network. */
+export function expo(...words) {
+  const env = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  return run('expo', words, { folder: 'apps/mobile', env });
+}

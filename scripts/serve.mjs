@@ -1,0 +1,62 @@
+import { createReadStream, statSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { pipeline } from 'node:stream';
+
+const TYPES = {
+  '.css': 'text/css',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.webp': 'image/webp',
+};
+
+/** Serves a built app on this machine only. Port 0 takes any free one; gives the address. */
+export function serve(folder, port) {
+  const server = createServer((request, response) => {
+    // The browser's SQLite shares memory with its worker, which takes a page that is isolated from others.
+    response.setHeader('Cross-Origin-Opener-Policy', 'same-origin');
+    response.setHeader('Cross-Origin-Embedder-Policy', 'credentialless');
+    const file = fileFor(folder, request.url);
+    if (!file) {
+      response.writeHead(404).end('Not found');
+      return;
+    }
+    response.writeHead(200, {
+      'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream',
+      'Cache-Control': 'no-cache',
+    });
+    pipeline(createReadStream(file), response, () => {});
+  });
+  return new Promise((resolve, reject) => {
+    server.on('error', reject);
+    server.listen(port, '127.0.0.1', () =>
+      resolve({ server, url: `http://localhost:${server.address().port}` }),
+    );
+  });
+}
+
+/** A path that names no file is one of the app's screens, which the one page shows. */
+function fileFor(folder, url) {
+  const path = pathOf(url);
+  if (path === undefined) return undefined;
+  const file = join(folder, path);
+  if (statSync(file, { throwIfNoEntry: false })?.isFile()) return file;
+  return /^\/(_expo|assets)\//.test(path) ? undefined : join(folder, 'index.html');
+}
+
+/** The path that was asked for, which can't lead out of the folder: "/../x" becomes "/x". */
+function pathOf(url) {
+  try {
+    const path = normalize(`/${decodeURIComponent(new URL(url, 'http://localhost').pathname)}`);
+    return /\0|\/\./.test(path) ? undefined : path;
+  } catch {
+    return undefined;
+  }
+}

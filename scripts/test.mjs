@@ -1,0 +1,90 @@
+/**
+ * Installs what the tests need and runs all of them at once: types, lint, unit tests, and the built app in a browser.
+ * With `--phone` it compiles the app for phones as well, which finds what their engine can't run.
+ */
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { installPackages } from './install.mjs';
+import { expo, run } from './run.mjs';
+
+const WORK = mkdtempSync(join(tmpdir(), 'velmo-tests-'));
+
+installPackages();
+// This needs a package that was just installed.
+const { findBrowser } = await import('../apps/mobile/tests/browser.mjs');
+
+try {
+  process.env.CHROMIUM = findBrowser();
+} catch (error) {
+  console.error(error.message);
+  process.exit(1);
+}
+
+const counts = await Promise.all([
+  check('Types of the packages', () => run('tsc', ['--noEmit'])),
+  check('Types of the app', typesOfApp),
+  check('Lint and import arrows', () => run('biome', ['check'])),
+  check('Texts for language packs', () => run('tsx', ['scripts/text-keys.mjs', '--check'])),
+  tests('Unit tests', 'unit'),
+  tests('Browser tests', 'browser'),
+  ...(process.argv.includes('--phone') ? [check('Build for phones', buildForPhones)] : []),
+]);
+rmSync(WORK, { recursive: true });
+
+const sum = (name) => counts.reduce((total, count) => total + count[name], 0);
+console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
+process.exitCode = sum('failed') > 0 ? 1 : 0;
+
+/** The types of the routes are made from the files in `src/app`. */
+async function typesOfApp() {
+  await expo('customize', 'tsconfig.json');
+  await run('tsc', ['--noEmit', '-p', 'apps/mobile']);
+}
+
+function buildForPhones() {
+  return expo('export', '--platform', 'android', '--output-dir', join(WORK, 'android'));
+}
+
+/** A check counts as one test. */
+function check(title, work) {
+  return report(title, work, (error) => (error ? { passed: 0, failed: 1 } : { passed: 1, failed: 0 }));
+}
+
+function tests(title, project) {
+  const file = join(WORK, `${project}.json`);
+  const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${file}`];
+  return report(
+    title,
+    () => run('vitest', ['run', '--project', project, ...reporters]),
+    (error) => {
+      const { numPassedTests, numFailedTests } = readReport(file);
+      // A file that can't even be read fails without a test of its own.
+      return { passed: numPassedTests, failed: error ? Math.max(1, numFailedTests) : 0 };
+    },
+  );
+}
+
+function readReport(file) {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch {
+    return { numPassedTests: 0, numFailedTests: 0 };
+  }
+}
+
+/** Says how the work went, with all that it printed if it failed. */
+async function report(title, work, count) {
+  const start = performance.now();
+  const error = await work().then(
+    () => undefined,
+    (reason) => reason,
+  );
+  const result = count(error);
+  const seconds = ((performance.now() - start) / 1000).toFixed(0);
+  if (error) console.log(`\n${error.message}`);
+  console.log(
+    `${error ? '✗' : '✓'} ${title}: ${result.passed} passed, ${result.failed} failed (${seconds} s)`,
+  );
+  return result;
+}
