@@ -18,6 +18,24 @@ export function wallClockMs(timezone: string, instantMs: number): number | undef
   return Date.UTC(read('year'), read('month') - 1, read('day'), read('hour') % 24, read('minute'));
 }
 
+/** Days of a zone begin, and its clocks change, on a quarter of an hour: a history asks about few of them. */
+const MS_PER_QUARTER = 15 * 60_000;
+const MAX_DAYS = 20_000;
+const days = new Map<string, string>();
+
+/** The calendar day of an instant in a zone, such as "2026-03-01"; undefined where `wallClockMs` is. */
+export function dayInZone(timezone: string, instantMs: number): string | undefined {
+  const key = `${timezone} ${Math.floor(instantMs / MS_PER_QUARTER)}`;
+  const known = days.get(key);
+  if (known) return known;
+  const clockMs = wallClockMs(timezone, instantMs);
+  if (clockMs === undefined) return undefined;
+  const day = new Date(clockMs).toISOString().slice(0, 10);
+  if (days.size >= MAX_DAYS) days.clear();
+  days.set(key, day);
+  return day;
+}
+
 /** Kept for each zone, since making one costs a phone more than a hundred readings. */
 function formatterOf(timezone: string): Intl.DateTimeFormat | undefined {
   const known = formatters.get(timezone);

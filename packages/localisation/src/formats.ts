@@ -1,4 +1,4 @@
-import { type AppLocale, wallClockMs } from '@velmo/contracts';
+import { type AppLocale, dayInZone } from '@velmo/contracts';
 import { intlLanguageTag, languageParts } from './language-tag';
 import { textSettings, usesWesternDigits } from './text-settings';
 
@@ -34,22 +34,12 @@ export function localDay(instant: string | number, timeZone?: string): string {
     return dayOf(instantMs - new Date(instantMs).getTimezoneOffset() * MS_PER_MINUTE);
   }
 
-  const key = `${timeZone} ${Math.floor(instantMs / MS_PER_QUARTER)}`;
-  const known = days.get(key);
-  if (known) return known;
-  const wallClock = wallClockMs(timeZone, instantMs);
-  if (wallClock === undefined) throw new RangeError(`No day for ${instant} in ${timeZone}`);
-  if (days.size >= MAX_DAYS) days.clear();
-  days.set(key, dayOf(wallClock));
-  return dayOf(wallClock);
+  const day = dayInZone(timeZone, instantMs);
+  if (day === undefined) throw new RangeError(`No day for ${instant} in ${timeZone}`);
+  return day;
 }
 
 const MS_PER_MINUTE = 60_000;
-
-/** Every zone's days begin, and its clocks change, on a quarter of an hour: a history asks about few of them. */
-const MS_PER_QUARTER = 15 * MS_PER_MINUTE;
-const MAX_DAYS = 20_000;
-const days = new Map<string, string>();
 
 // By language tag. Asking the phone what it accepts is slow.
 const westernTags = new Map<string, string>();

@@ -1,1 +1,14 @@
-export {};
+export * from './food';
+export * from './food-meta';
+export * from './log-time';
+export * from './meal-component';
+export * from './meal-entry';
+export * from './meal-plan';
+export * from './nutrients';
+export * from './nutrition-body';
+export * from './nutrition-review';
+export * from './quantity';
+export * from './resolved-estimate';
+export * from './saved-meal';
+export * from './targets';
+export * from './user-recipe';

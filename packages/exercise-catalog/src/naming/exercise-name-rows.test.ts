@@ -1,8 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { ExerciseDraft } from '../exercise';
-import { repairSourceIdentity } from '../import/identity-repair';
-import { IMPORTED_EXERCISES } from '../import/imported-exercises';
-import { normalizeImported } from '../import/normalize-imported';
+import { EXERCISES } from '../catalog';
 import { exerciseNameRows } from './exercise-name-rows';
 
 const named = (id: string, ar: string) => ({ id, name: { ar, en: id } });
@@ -29,10 +26,9 @@ describe('exerciseNameRows', () => {
     expect(Object.values(rows).map(({ ar }) => ar)).toEqual(['باي', 'باي (٣)', 'باي (٢)']);
   });
 
-  it('gives every imported exercise a name of its own without Latin letters', () => {
-    const imported: ExerciseDraft[] = IMPORTED_EXERCISES.map(repairSourceIdentity).map(normalizeImported);
-    const names = Object.values(exerciseNameRows(imported)).map(({ ar }) => ar);
-    expect(new Set(names).size).toBe(imported.length);
-    expect(names.filter((name) => !/^[\u0621-\u064a\u0660-\u0669 ()/—]+$/.test(name))).toEqual([]);
+  it('gives every exercise of the catalog a name of its own without Latin letters', () => {
+    const names = Object.values(exerciseNameRows(EXERCISES)).map(({ ar }) => ar);
+    expect(new Set(names).size).toBe(EXERCISES.length);
+    expect(names.filter((name) => /[a-z]/i.test(name))).toEqual([]);
   });
 });

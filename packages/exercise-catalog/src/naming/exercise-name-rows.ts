@@ -1,8 +1,5 @@
 import type { ExerciseDraft } from '../exercise';
 import { AUTHORED_NAMES } from './egyptian-names/authored-names';
-import { DATASET_NAMES } from './egyptian-names/dataset-names';
-import { EVERKINETIC_NAMES } from './egyptian-names/everkinetic-names';
-import { WGER_NAMES } from './egyptian-names/wger-names';
 import type { ExerciseNameRow, ExerciseNameRows } from './exercise-name-row';
 import { freeName } from './number-duplicate-names';
 
@@ -24,15 +21,8 @@ export function exerciseNameRows(exercises: readonly Pick<ExerciseDraft, 'id' | 
   return Object.fromEntries(rows);
 }
 
-const EGYPTIAN_NAMES: Readonly<Record<string, string>> = {
-  ...AUTHORED_NAMES,
-  ...WGER_NAMES,
-  ...EVERKINETIC_NAMES,
-  ...DATASET_NAMES,
-};
-
 function chosenName(id: string, sourceName: string): Pick<ExerciseNameRow, 'ar' | 'method'> {
-  const kept = EGYPTIAN_NAMES[id];
+  const kept = AUTHORED_NAMES[id];
   if (kept !== undefined) return { ar: kept, method: 'authored' };
   return LATIN.test(sourceName)
     ? { ar: inArabicLetters(sourceName), method: 'composed' }

@@ -1,6 +1,11 @@
-import { EXERCISE_ARABIC_NAMES } from './exercise-arabic-names.generated';
+import { EXERCISES } from '../catalog';
+import type { ExerciseNameRows } from './exercise-name-row';
+import { exerciseNameRows } from './exercise-name-rows';
 import { exerciseNaming } from './exercise-naming';
 
-/** What the exercises of the shipped catalog are called from country to country. */
+/** What each exercise of the catalog is called in Egypt. */
+export const EXERCISE_ARABIC_NAMES: ExerciseNameRows = exerciseNameRows(EXERCISES);
+
+/** What the exercises of the catalog are called from country to country. */
 export const { arabicExerciseName, exerciseNameForSource, exerciseCountryAliases, exerciseNameCoverage } =
   exerciseNaming(EXERCISE_ARABIC_NAMES);

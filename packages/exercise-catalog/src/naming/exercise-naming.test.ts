@@ -6,7 +6,7 @@ const exercise = (id: string, ar: string, en: string) => ({ id, name: { ar, en }
 
 const pushup = exercise('pushup', 'ضغط أرضي', 'Push-up');
 const chinUp = exercise('chin_up', 'عقلة معكوسة', 'Chin-up');
-const importedChinUp = exercise('wger_152', 'سحب عالي على العقلة (٣)', 'Chin  Up');
+const importedChinUp = exercise('wger_152', 'عقلة معكوسة (٣)', 'Chin  Up');
 const plank = exercise('plank', 'بلانك', 'Plank');
 const wallSlide = exercise('wall_slide', 'زحلقة الدراع على الحيطة قاعد', 'Wall slide');
 const rows = exerciseNameRows([pushup, chinUp, importedChinUp, plank, wallSlide]);
@@ -21,7 +21,7 @@ describe('arabicExerciseName', () => {
     [plank, 'MA', 'غيناج'],
     [plank, 'SA', 'بلانك'],
     [chinUp, 'KW', 'عقلة قبضة معكوسة'],
-    [importedChinUp, 'EG', 'عقلة معكوسة (٢)'],
+    [importedChinUp, 'EG', 'عقلة معكوسة (٣)'],
     [importedChinUp, 'KW', 'عقلة قبضة معكوسة (٣)'],
     [wallSlide, undefined, 'زحلقة الذراع على الحائط جالس'],
     [wallSlide, 'YE', 'زحلقة الذراع على الحائط جالس'],

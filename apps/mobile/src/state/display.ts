@@ -1,0 +1,31 @@
+import type { GameId, GameSave } from './records/game-save';
+import type { MediaPrefs } from './records/media-prefs';
+
+/** How the app looks, and what makes a workout comfortable. */
+export type DisplayState = {
+  /** Absent is "dark". */
+  readonly theme?: 'dark' | 'light' | 'system';
+  readonly largeMode?: boolean;
+  /** Absent is on. */
+  readonly mascot?: boolean;
+  readonly voiceCues?: boolean;
+  readonly workoutHaptics?: boolean;
+  /** Absent is on. */
+  readonly workoutKeypad?: boolean;
+  /** Absent is "rir", repetitions in reserve. */
+  readonly workoutEffortScale?: 'rir' | 'rpe';
+  readonly liveRestTimer?: boolean;
+  readonly watchCompanionEnabled?: boolean;
+  /** Absent is on. */
+  readonly restGamesAutoPause?: boolean;
+  /** Absent is on. */
+  readonly restGamesOverrunTips?: boolean;
+  /** The game opened last is the last key. */
+  readonly gameSaves?: { readonly [Id in GameId]?: GameSave };
+  /** What was ever set. */
+  readonly mediaDownloads?: Partial<MediaPrefs>;
+  /** Absent until the user was asked. */
+  readonly analyticsConsent?: 'granted' | 'denied';
+  /** Absent is on. */
+  readonly crashReports?: boolean;
+};

@@ -1,0 +1,25 @@
+import type { CloudRecord, SyncConflict } from './records/cloud';
+
+/** Whose data it is, and how far it is synchronised. */
+export type IdentityState = {
+  readonly schemaVersion: number;
+  /** The local user. */
+  readonly id: string;
+  /** This installation. */
+  readonly deviceId: string;
+  /** The cloud's record of the training settings. */
+  readonly preferencesId: string;
+  /** The account that the data belongs to. */
+  readonly cloudOwnerId: string | null;
+  /** Where the next pull goes on. */
+  readonly syncCursor: string;
+  /** By entity id. */
+  readonly cloudRecords?: Readonly<Record<string, CloudRecord>>;
+  readonly syncConflicts?: readonly SyncConflict[];
+  readonly syncWarnings?: readonly string[];
+  readonly lastCloudSyncAtUtc?: string;
+  /** Of the last automatic sync, when it failed. */
+  readonly lastCloudSyncError?: string;
+  /** Absent is on. */
+  readonly autoSync?: boolean;
+};

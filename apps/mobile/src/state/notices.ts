@@ -1,0 +1,26 @@
+import type { CoachNoticeRecord } from '@velmo/contracts';
+import type {
+  CoachNotice,
+  FriendAvailabilityCache,
+  NoticeEngagement,
+  NotificationPrefs,
+} from './records/notices';
+import type { NudgeRecord } from './records/nudge-record';
+
+/** Notices, and what the app keeps of the community. */
+export type NoticesState = {
+  readonly notifications: boolean;
+  /** What was ever set. */
+  readonly notificationPrefs?: Partial<NotificationPrefs>;
+  readonly noticeEngagement?: NoticeEngagement;
+  /** When the notice of a finished workout was scheduled, by notice id: it comes only once. */
+  readonly trainingNoticeReceipts?: Readonly<Record<string, string>>;
+  /** Those that wait for their time. */
+  readonly coachNotices?: readonly CoachNotice[];
+  readonly coachNoticeLog?: readonly CoachNoticeRecord[];
+  /** One a day. */
+  readonly nudgeLog?: readonly NudgeRecord[];
+  readonly friendAvailabilityCache?: FriendAvailabilityCache;
+  /** The shared session in which the user shows their progress. */
+  readonly togetherSessionId?: string;
+};

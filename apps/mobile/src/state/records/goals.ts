@@ -1,0 +1,32 @@
+import { checks, muscleIdSchema, uuidSchema } from '@velmo/contracts';
+import type * as z from 'zod/mini';
+
+const { closedRecord, dateTime, integerIn, numberIn, text } = checks;
+
+export const liftGoalSchema = closedRecord({
+  id: uuidSchema,
+  exerciseId: text(1, 200),
+  loadKg: numberIn(0, 1000),
+  reps: integerIn(1, 1000),
+  createdAtUtc: dateTime(),
+});
+export type LiftGoal = z.infer<typeof liftGoalSchema>;
+
+export const muscleGoalSchema = closedRecord({
+  id: uuidSchema,
+  muscleId: muscleIdSchema,
+  /** Working sets over seven days. */
+  weeklySets: integerIn(1, 30),
+  createdAtUtc: dateTime(),
+});
+export type MuscleGoal = z.infer<typeof muscleGoalSchema>;
+
+/** A target that the user sets for a number of days. */
+export type PersonalChallenge = {
+  readonly id: string;
+  readonly kind: 'training_days' | 'sessions' | 'cardio_minutes' | 'mobility_minutes';
+  readonly target: number;
+  readonly startsAtUtc: string;
+  readonly endsAtUtc: string;
+  readonly createdAtUtc: string;
+};

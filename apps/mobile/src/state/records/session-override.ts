@@ -1,0 +1,12 @@
+import type { TrainingSplit, TrainingStyle } from '@velmo/contracts';
+
+/** A change to the session of one day; what is absent stays as planned. */
+export type SessionOverride = {
+  readonly localDay: string;
+  readonly durationMinutes?: number;
+  readonly split?: TrainingSplit;
+  readonly style?: TrainingStyle;
+  /** Movement patterns that hurt that day. */
+  readonly painPatterns?: readonly string[];
+  readonly crowdedGym?: boolean;
+};

@@ -1,0 +1,55 @@
+import type {
+  EquipmentProfile,
+  ExerciseFeedbackEntry,
+  ProgramAdjustmentRollback,
+  SetEvent,
+  TrainingProfile,
+} from '@velmo/contracts';
+import type { WorkoutSession } from '@velmo/training-engine';
+import type { LiftGoal, MuscleGoal, PersonalChallenge } from './records/goals';
+import type { GymProfile } from './records/gym-profile';
+import type { RamadanSettings } from './records/ramadan-settings';
+import type { Routine } from './records/routine';
+import type { SessionOverride } from './records/session-override';
+import type { SessionRating } from './records/session-rating';
+import type { SetCorrection } from './records/set-correction';
+import type { WorkoutPreview } from './records/workout-preview';
+
+/** Training settings, workouts and the set log. */
+export type TrainingState = {
+  readonly profile: TrainingProfile;
+  /** At the current place. */
+  readonly equipment: EquipmentProfile;
+  readonly gymProfiles?: readonly GymProfile[];
+  /** At most one is active. */
+  readonly sessions: readonly WorkoutSession[];
+  /** Planned and logged sets of all sessions. */
+  readonly sets: readonly SetEvent[];
+  /** Oldest first. */
+  readonly setCorrections?: readonly SetCorrection[];
+  /** By session id. */
+  readonly sessionRatings?: Readonly<Record<string, SessionRating>>;
+  /** The sessions whose results the user has uncovered. */
+  readonly resultsRevealed?: readonly string[];
+  /** By exercise id. */
+  readonly exerciseNotes?: Readonly<Record<string, string>>;
+  readonly exerciseFeedbackLog?: readonly ExerciseFeedbackEntry[];
+  readonly routines?: readonly Routine[];
+  /** Whatever changes the next plan removes it. */
+  readonly nextWorkoutPreview?: WorkoutPreview;
+  /** For today; the start of a workout removes it. */
+  readonly nextSessionOverride?: SessionOverride;
+  /** For tomorrow. */
+  readonly upcomingSessionOverride?: SessionOverride;
+  readonly ramadan?: RamadanSettings;
+  /** Which strength table rates lifts. */
+  readonly strengthTable?: 'men' | 'women';
+  readonly liftGoals?: readonly LiftGoal[];
+  readonly muscleGoals?: readonly MuscleGoal[];
+  /** Accepted proposals, each with what undoes it. The profile holds the adjustments that run for a time. */
+  readonly programAdjustments?: readonly ProgramAdjustmentRollback[];
+  readonly personalChallenges?: readonly PersonalChallenge[];
+  readonly recommendationsDismissed: readonly string[];
+  /** The first day of the week whose missed days the user has waved off. */
+  readonly missedCardDismissedWeek?: string;
+};

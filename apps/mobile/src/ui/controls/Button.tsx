@@ -1,0 +1,122 @@
+import { spokenLabel } from '@velmo/localisation';
+import { ActivityIndicator, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { useDisplay } from '../../store/display-context';
+import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/mirrored-icon';
+import { Row } from '../layout/Row';
+import { trackControl } from '../telemetry';
+import { Label } from '../text/Label';
+import type { ThemePalette } from '../theme/palettes';
+import { radius } from '../theme/sizes';
+import { useTheme } from '../theme/use-theme';
+
+export type ButtonVariant = 'primary' | 'secondary' | 'ghost' | 'accent' | 'danger';
+
+export type ButtonProps = {
+  readonly title: string;
+  readonly onPress: () => void;
+  /** Short for the secondary variant. */
+  readonly secondary?: boolean | undefined;
+  readonly variant?: ButtonVariant | undefined;
+  readonly disabled?: boolean | undefined;
+  readonly busy?: boolean | undefined;
+  readonly icon?: IconName | undefined;
+  /** The glyph follows the title. */
+  readonly iconAfter?: boolean | undefined;
+  readonly mirrorIcon?: boolean | undefined;
+  readonly testID?: string | undefined;
+  readonly compact?: boolean | undefined;
+  readonly style?: StyleProp<ViewStyle>;
+};
+
+export function Button({
+  title,
+  onPress,
+  secondary = false,
+  variant = secondary ? 'secondary' : 'primary',
+  disabled = false,
+  busy = false,
+  icon,
+  iconAfter = false,
+  mirrorIcon = false,
+  testID,
+  compact = false,
+  style,
+}: ButtonProps) {
+  const { largeMode } = useDisplay();
+  const { background, ink, lip } = colorsOf(variant, useTheme());
+  const size = compact ? COMPACT : FULL;
+  const press = () => {
+    trackControl('button');
+    onPress();
+  };
+
+  const glyph = icon && (
+    <Icon name={icon} mirror={mirrorIcon} color={ink} size={size.icon + (largeMode ? 4 : 0)} />
+  );
+  const leading = busy ? <ActivityIndicator color={ink} /> : glyph;
+  return (
+    <Pressable
+      role="button"
+      aria-label={spokenLabel(title)}
+      aria-busy={busy}
+      disabled={disabled || busy}
+      hitSlop={size.hitSlop}
+      testID={testID}
+      onPress={press}
+      style={({ pressed }) => [
+        {
+          justifyContent: 'center',
+          paddingHorizontal: size.insetX,
+          paddingVertical: size.insetY,
+          borderRadius: radius.pill,
+          backgroundColor: background,
+          opacity: disabled ? 0.45 : 1,
+        },
+        lipStyle(lip, pressed, largeMode ? size.largeHeight : size.height),
+        style,
+      ]}
+    >
+      <Row style={{ justifyContent: 'center', gap: 8 }}>
+        {!iconAfter && leading}
+        <Label bold center size={size.text} color={ink} style={{ flexShrink: 1, letterSpacing: 0.2 }}>
+          {title}
+        </Label>
+        {iconAfter && leading}
+      </Row>
+    </Pressable>
+  );
+}
+
+const FULL = { height: 54, largeHeight: 66, insetX: 22, insetY: 12, text: 16, icon: 22, hitSlop: 0 };
+const COMPACT = { height: 40, largeHeight: 52, insetX: 16, insetY: 8, text: 14, icon: 18, hitSlop: 2 };
+
+const LIP = 4;
+const PRESSED_LIP = 1;
+
+/** A pressed button sinks into its lip; what stands below it doesn't move. */
+function lipStyle(lip: string | undefined, pressed: boolean, minHeight: number): ViewStyle {
+  if (!lip) return { minHeight };
+  const sunk = pressed ? LIP - PRESSED_LIP : 0;
+  return {
+    minHeight: minHeight - sunk,
+    borderBottomWidth: LIP - sunk,
+    borderBottomColor: lip,
+    ...(pressed && { marginTop: sunk }),
+  };
+}
+
+function colorsOf(variant: ButtonVariant, theme: ThemePalette) {
+  switch (variant) {
+    case 'primary':
+      return { background: theme.primary, ink: theme.onPrimary, lip: theme.primaryDeep };
+    case 'secondary':
+      return { background: theme.surface2, ink: theme.ink, lip: theme.line };
+    case 'ghost':
+      return { background: 'transparent', ink: theme.primary, lip: undefined };
+    case 'accent':
+      return { background: theme.accent, ink: theme.onAccent, lip: '#C98500' };
+    case 'danger':
+      return { background: theme.surface2, ink: theme.error, lip: theme.line };
+  }
+}

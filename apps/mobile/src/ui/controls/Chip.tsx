@@ -1,0 +1,64 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable } from 'react-native';
+import { useDisplay } from '../../store/display-context';
+import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/mirrored-icon';
+import { Row } from '../layout/Row';
+import { trackControl } from '../telemetry';
+import { Label } from '../text/Label';
+import { radius } from '../theme/sizes';
+import { useTheme } from '../theme/use-theme';
+
+export type ChipProps = {
+  readonly title: string;
+  readonly selected?: boolean | undefined;
+  readonly onPress: () => void;
+  readonly icon?: IconName | undefined;
+  readonly disabled?: boolean | undefined;
+  readonly testID?: string | undefined;
+};
+
+/** One of several choices in a line. */
+export function Chip({ title, selected = false, onPress, icon, disabled = false, testID }: ChipProps) {
+  const { largeMode } = useDisplay();
+  const theme = useTheme();
+  const press = () => {
+    trackControl('chip');
+    onPress();
+  };
+  return (
+    <Pressable
+      role="button"
+      aria-label={spokenLabel(title)}
+      aria-selected={selected}
+      aria-pressed={selected}
+      disabled={disabled}
+      testID={testID}
+      onPress={press}
+      style={({ pressed }) => ({
+        justifyContent: 'center',
+        maxWidth: '100%',
+        minHeight: largeMode ? 54 : 44,
+        paddingHorizontal: largeMode ? 18 : 16,
+        paddingVertical: 9,
+        borderRadius: radius.pill,
+        borderWidth: 1.5,
+        borderColor: selected ? theme.primary : theme.line,
+        backgroundColor: selected ? theme.soft : theme.surface2,
+        opacity: pressed ? 0.75 : 1,
+      })}
+    >
+      <Row style={{ gap: 6 }}>
+        {icon && <Icon name={icon} size={16} color={selected ? theme.primary : theme.muted} />}
+        <Label
+          size={14}
+          weight={selected ? 'semibold' : 'regular'}
+          color={selected ? theme.primary : theme.ink}
+          style={{ flexShrink: 1 }}
+        >
+          {title}
+        </Label>
+      </Row>
+    </Pressable>
+  );
+}

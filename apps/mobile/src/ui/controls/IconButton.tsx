@@ -1,0 +1,52 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable } from 'react-native';
+import { useDisplay } from '../../store/display-context';
+import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/mirrored-icon';
+import { useTheme } from '../theme/use-theme';
+
+export type IconButtonProps = {
+  readonly name: IconName;
+  readonly onPress: () => void;
+  /** What a screen reader says. */
+  readonly label: string;
+  readonly color?: string | undefined;
+  readonly size?: number | undefined;
+  readonly filled?: boolean | undefined;
+  readonly disabled?: boolean | undefined;
+};
+
+/** A round button with a glyph alone. */
+export function IconButton({
+  name,
+  onPress,
+  label,
+  color,
+  size = 22,
+  filled = false,
+  disabled = false,
+}: IconButtonProps) {
+  const { largeMode } = useDisplay();
+  const { ink, surface2 } = useTheme();
+  const diameter = largeMode ? 54 : 44;
+  return (
+    <Pressable
+      role="button"
+      aria-label={spokenLabel(label)}
+      disabled={disabled}
+      hitSlop={6}
+      onPress={onPress}
+      style={({ pressed }) => ({
+        alignItems: 'center',
+        justifyContent: 'center',
+        width: diameter,
+        height: diameter,
+        borderRadius: diameter / 2,
+        backgroundColor: filled ? surface2 : 'transparent',
+        opacity: disabled ? 0.35 : pressed ? 0.6 : 1,
+      })}
+    >
+      <Icon name={name} color={color ?? ink} size={size + (largeMode ? 4 : 0)} />
+    </Pressable>
+  );
+}

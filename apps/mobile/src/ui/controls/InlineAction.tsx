@@ -1,0 +1,39 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable } from 'react-native';
+import { useDisplay } from '../../store/display-context';
+import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/mirrored-icon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+
+export type InlineActionProps = {
+  readonly title: string;
+  readonly onPress: () => void;
+  readonly icon?: IconName | undefined;
+};
+
+/** A line of text that leads somewhere. */
+export function InlineAction({ title, onPress, icon = 'chevron-forward' }: InlineActionProps) {
+  const { largeMode } = useDisplay();
+  const { primary } = useTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={spokenLabel(title)}
+      onPress={onPress}
+      style={({ pressed }) => ({
+        justifyContent: 'center',
+        minHeight: largeMode ? 56 : 48,
+        opacity: pressed ? 0.7 : 1,
+      })}
+    >
+      <Row style={{ justifyContent: 'space-between' }}>
+        <Label weight="semibold" color={primary} style={{ flex: 1 }}>
+          {title}
+        </Label>
+        <Icon name={icon} mirror={icon === 'chevron-forward'} />
+      </Row>
+    </Pressable>
+  );
+}

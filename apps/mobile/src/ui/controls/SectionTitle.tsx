@@ -1,0 +1,33 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable } from 'react-native';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+
+export type SectionTitleProps = {
+  readonly title: string;
+  /** Shown only together with `onAction`. */
+  readonly action?: string | undefined;
+  readonly onAction?: (() => void) | undefined;
+};
+
+export function SectionTitle({ title, action, onAction }: SectionTitleProps) {
+  const { primary } = useTheme();
+  return (
+    <Row style={{ justifyContent: 'space-between', marginTop: 4 }}>
+      <Label bold size={24} role="heading" style={{ flexShrink: 1 }}>
+        {title}
+      </Label>
+      {action && onAction && (
+        <Pressable role="button" aria-label={spokenLabel(action)} hitSlop={TOUCH_MARGIN} onPress={onAction}>
+          <Label size={15} weight="medium" color={primary}>
+            {action}
+          </Label>
+        </Pressable>
+      )}
+    </Row>
+  );
+}
+
+/** Makes the one line of the action 44 high to the finger. */
+const TOUCH_MARGIN = { top: 12, bottom: 12, left: 10, right: 10 };

@@ -1,0 +1,73 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable } from 'react-native';
+import { useDisplay } from '../../store/display-context';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { radius } from '../theme/sizes';
+import { useTheme } from '../theme/use-theme';
+
+export type Segment<Id extends string> = {
+  readonly id: Id;
+  readonly title: string;
+  readonly keepDigits?: boolean | undefined;
+};
+
+export type SegmentedProps<Id extends string> = {
+  readonly options: readonly Segment<Id>[];
+  readonly value: Id;
+  readonly onChange: (id: Id) => void;
+  readonly testID?: string | undefined;
+};
+
+/** A few choices side by side, one of which holds. */
+export function Segmented<Id extends string>({ options, value, onChange, testID }: SegmentedProps<Id>) {
+  const { largeMode } = useDisplay();
+  const theme = useTheme();
+  return (
+    <Row
+      role="tablist"
+      testID={testID}
+      style={{
+        alignItems: 'stretch',
+        gap: 4,
+        padding: 4,
+        borderRadius: radius.md,
+        backgroundColor: theme.surface,
+      }}
+    >
+      {options.map(({ id, title, keepDigits }) => {
+        const selected = id === value;
+        return (
+          <Pressable
+            key={id}
+            role="tab"
+            aria-label={spokenLabel(title)}
+            aria-selected={selected}
+            testID={testID && `${testID}-${id}`}
+            hitSlop={{ top: 1, bottom: 1 }}
+            onPress={() => onChange(id)}
+            style={{
+              flex: 1,
+              justifyContent: 'center',
+              minHeight: largeMode ? 54 : 42,
+              borderRadius: radius.sm,
+              borderWidth: 1.5,
+              borderColor: selected ? theme.primary : 'transparent',
+              backgroundColor: selected ? theme.surface2 : 'transparent',
+            }}
+          >
+            <Label
+              center
+              size={14}
+              weight={selected ? 'semibold' : 'regular'}
+              color={selected ? theme.ink : theme.muted}
+              keepDigits={keepDigits}
+            >
+              {title}
+            </Label>
+          </Pressable>
+        );
+      })}
+    </Row>
+  );
+}

@@ -1,0 +1,231 @@
+import { number } from '@velmo/localisation';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../store/display-context';
+import { Specimens } from '../gallery/Specimens';
+import { useSample } from '../gallery/use-sample';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+import { Button, type ButtonVariant } from './Button';
+import { Chip } from './Chip';
+import { Divider } from './Divider';
+import { EmptyState } from './EmptyState';
+import { HeroCard } from './HeroCard';
+import { IconButton } from './IconButton';
+import { InlineAction } from './InlineAction';
+import { ListRow } from './ListRow';
+import { Pill, type PillTone } from './Pill';
+import { ProgressBar } from './ProgressBar';
+import { Section } from './Section';
+import { SectionTitle } from './SectionTitle';
+import { Segmented } from './Segmented';
+import { StatTile } from './StatTile';
+
+const VARIANTS: readonly ButtonVariant[] = ['primary', 'secondary', 'accent', 'danger', 'ghost'];
+const TONES: readonly PillTone[] = ['accent', 'primary', 'success', 'muted', 'error'];
+const nothing = () => {};
+
+export function ControlsGallery() {
+  return (
+    <>
+      <Cards />
+      <Buttons />
+      <Choices />
+      <Figures />
+      <Rows />
+    </>
+  );
+}
+
+function Cards() {
+  const sample = useSample();
+  const { onHero } = useTheme();
+  return (
+    <Specimens name="Cards">
+      <HeroCard onPress={nothing} accessibilityLabel={sample('Push day', 'يوم الدفع')}>
+        <Row>
+          <Pill title={sample('TODAY', 'النهارده')} />
+        </Row>
+        <Label bold size={30} color={onHero}>
+          {sample('Push day', 'يوم الدفع')}
+        </Label>
+        <Label color={onHero}>{sample('6 exercises · 55 minutes', '٦ تمارين · ٥٥ دقيقة')}</Label>
+        <Button
+          variant="accent"
+          icon="play"
+          title={sample('Start workout', 'ابدأ التمرين')}
+          onPress={nothing}
+        />
+      </HeroCard>
+      <Section>
+        <SectionTitle
+          title={sample('This week', 'الأسبوع ده')}
+          action={sample('See all', 'شوف الكل')}
+          onAction={nothing}
+        />
+        <Label subtle>{sample('Three workouts down, one to go.', 'خلّصت ٣ تمارين، وفاضل واحد.')}</Label>
+        <Divider />
+        <InlineAction title={sample('Plan next week', 'خطط الأسبوع الجاي')} onPress={nothing} />
+      </Section>
+      <Section tone="raised">
+        <Label>{sample('A raised card', 'كارت بارز')}</Label>
+      </Section>
+      <Section tone="food">
+        <Label>{sample('A card about food', 'كارت الأكل')}</Label>
+      </Section>
+      <EmptyState
+        icon="barbell-outline"
+        title={sample('No workouts yet', 'لسه مفيش تمارين')}
+        body={sample('Your first one will show up here.', 'أول تمرين ليك هيظهر هنا.')}
+      >
+        <Button compact title={sample('Choose a plan', 'اختار خطة')} onPress={nothing} />
+      </EmptyState>
+    </Specimens>
+  );
+}
+
+function Buttons() {
+  const sample = useSample();
+  const title = sample('Save the workout', 'احفظ التمرين');
+  return (
+    <Specimens name="Buttons">
+      {VARIANTS.map((variant) => (
+        <Button key={variant} variant={variant} title={title} onPress={nothing} />
+      ))}
+      <Button icon="arrow-forward" mirrorIcon iconAfter title={sample('Next', 'التالي')} onPress={nothing} />
+      <Button busy icon="save" title={sample('Saving', 'بيتحفظ')} onPress={nothing} />
+      <Button disabled icon="save" title={sample('Disabled', 'متوقف')} onPress={nothing} />
+      <Button
+        secondary
+        icon="swap-horizontal"
+        title={sample(
+          'Replace this exercise with another one for the same muscles',
+          'بدّل التمرين ده بتمرين تاني لنفس العضلات وبنفس الأدوات',
+        )}
+        onPress={nothing}
+      />
+      <Row style={{ flexWrap: 'wrap' }}>
+        <Button compact icon="add" title={sample('Add', 'ضيف')} onPress={nothing} />
+        <Button compact secondary title={sample('Skip', 'عدّي')} onPress={nothing} />
+        <IconButton name="close" label={sample('Close', 'اقفل')} onPress={nothing} />
+        <IconButton filled name="heart" label={sample('Like', 'عجبني')} onPress={nothing} />
+        <IconButton disabled filled name="trash" label={sample('Delete', 'امسح')} onPress={nothing} />
+      </Row>
+    </Specimens>
+  );
+}
+
+function Choices() {
+  const sample = useSample();
+  const [muscles, setMuscles] = useState<readonly string[]>(['chest']);
+  const [span, setSpan] = useState('week');
+  const toggle = (muscle: string) =>
+    setMuscles(muscles.includes(muscle) ? muscles.filter((one) => one !== muscle) : [...muscles, muscle]);
+  const chips = [
+    { id: 'chest', title: sample('Chest', 'صدر') },
+    { id: 'back', title: sample('Back', 'ضهر') },
+    { id: 'legs', title: sample('Legs and glutes', 'رجل ومؤخرة') },
+    { id: 'arms', title: sample('Arms', 'دراع') },
+  ];
+  return (
+    <Specimens name="Choices and tags">
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {chips.map(({ id, title }) => (
+          <Chip
+            key={id}
+            title={title}
+            icon="body"
+            selected={muscles.includes(id)}
+            onPress={() => toggle(id)}
+          />
+        ))}
+      </Row>
+      <Segmented
+        testID="span"
+        value={span}
+        onChange={setSpan}
+        options={[
+          { id: 'week', title: sample('Week', 'أسبوع') },
+          { id: 'month', title: sample('Month', 'شهر') },
+          { id: 'year', title: sample('Whole year', 'السنة كلها') },
+        ]}
+      />
+      <Segmented
+        value="arabic"
+        onChange={nothing}
+        options={[
+          { id: 'arabic', title: '١٢٣', keepDigits: true },
+          { id: 'western', title: '123' },
+        ]}
+      />
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {TONES.map((tone) => (
+          <Pill key={tone} tone={tone} icon="flash" title={sample('12 days', '١٢ يوم')} />
+        ))}
+      </Row>
+    </Specimens>
+  );
+}
+
+function Figures() {
+  const { locale } = useDisplay();
+  const sample = useSample();
+  return (
+    <Specimens name="Figures">
+      <Row style={{ alignItems: 'stretch' }}>
+        <StatTile
+          label={sample('Bodyweight', 'الوزن')}
+          value={sample('82.5 kg', '٨٢٫٥ كجم')}
+          sub={sample('−0.4 kg this week', '−٠٫٤ كجم الأسبوع ده')}
+          onPress={nothing}
+        />
+        <StatTile label={sample('Volume', 'الحجم')} value={number(12480, locale)}>
+          <ProgressBar value={0.62} />
+        </StatTile>
+      </Row>
+      <Row style={{ flexWrap: 'wrap', alignItems: 'stretch' }}>
+        <StatTile label={sample('Sets', 'مجموعات')} value={number(18, locale)} />
+        <StatTile label={sample('Streak', 'أيام ورا بعض')} value={number(5, locale)} />
+        <StatTile label={sample('Protein', 'بروتين')} value={sample('140 g', '١٤٠ جم')} />
+      </Row>
+      <ProgressBar value={0.35} />
+      <ProgressBar value={1.7} height={12} />
+    </Specimens>
+  );
+}
+
+function Rows() {
+  const sample = useSample();
+  return (
+    <Specimens name="Rows">
+      <Section style={{ gap: 0 }}>
+        <ListRow
+          chevron
+          leading={<Icon name="barbell" />}
+          title={sample('Barbell bench press', 'بنش بالبار')}
+          subtitle={sample('3 × 10 · 80 kg', '٣ × ١٠ · ٨٠ كجم')}
+          onPress={nothing}
+        />
+        <Divider />
+        <ListRow
+          leading={<Icon name="bicycle" />}
+          title={sample(
+            'A long name that needs more than a single line on a phone',
+            'اسم طويل محتاج أكتر من سطر واحد على شاشة الموبايل',
+          )}
+          subtitle={sample('Without an action', 'من غير فعل')}
+          trailing={<Label subtle>{sample('20 min', '٢٠ د')}</Label>}
+        />
+      </Section>
+      <View>
+        <InlineAction
+          icon="add-circle-outline"
+          title={sample('Add an exercise', 'ضيف تمرين')}
+          onPress={nothing}
+        />
+      </View>
+    </Specimens>
+  );
+}

@@ -1,0 +1,100 @@
+import { type AppLocale, isTimeZone } from '@velmo/contracts';
+import { formatLocale, toLocaleDigits } from '@velmo/localisation';
+
+/** A moment, as an ISO text or in milliseconds. */
+export type Instant = string | number;
+
+/** "Tue, Feb 3, 7:30 PM" in a time zone; without one, the phone's. */
+export function formatDateTime(instant: Instant, locale: AppLocale, timeZone?: string): string {
+  return format(new Date(instant), locale, 'dateTime', timeZone);
+}
+
+/** "Feb 3" in a time zone; without one, the phone's. */
+export function formatDate(instant: Instant, locale: AppLocale, timeZone?: string): string {
+  return format(new Date(instant), locale, 'date', timeZone);
+}
+
+/** "Tue, Feb 3" for "2026-02-03". What is no calendar day comes back as it is. */
+export function formatDayOnly(day: string, locale: AppLocale): string {
+  const noon = utcInstant(day, '12:00');
+  return noon === undefined ? day : format(new Date(noon), locale, 'day', 'UTC');
+}
+
+/** "7:30 PM" for "19:30". What is no clock time comes back as it is. */
+export function formatClock(clock: string, locale: AppLocale): string {
+  const [, hours, minutes] = /^(\d\d):(\d\d)$/.exec(clock) ?? [];
+  if (hours === undefined || minutes === undefined) return clock;
+  return format(new Date(Date.UTC(2026, 0, 1, Number(hours), Number(minutes))), locale, 'clock', 'UTC');
+}
+
+/** "1:15", or "1:02:05" from an hour on. */
+export function durationClock(seconds: number, locale: AppLocale): string {
+  const whole = Math.max(0, Math.floor(seconds));
+  const hours = Math.floor(whole / 3600);
+  const minutes = Math.floor((whole % 3600) / 60);
+  const rest = [whole % 60];
+  const [first, ...others] = hours > 0 ? [hours, minutes, ...rest] : [minutes, ...rest];
+  return toLocaleDigits([first, ...others.map((part) => String(part).padStart(2, '0'))].join(':'), locale);
+}
+
+/** A time zone's name for the user: "Eastern European Standard Time", "GMT+2" or "Cairo". */
+export function timezoneLabel(timeZone: string, locale: AppLocale, moment: Instant = Date.now()): string {
+  return (
+    zoneName(timeZone, locale, moment, 'long') ||
+    zoneName(timeZone, locale, moment, 'shortOffset') ||
+    timeZone.slice(timeZone.lastIndexOf('/') + 1).replaceAll('_', ' ')
+  );
+}
+
+/** The instant at which UTC shows a day and a clock time, if there are such. */
+export function utcInstant(day: string, clock: string): number | undefined {
+  const instant = Date.parse(`${day}T${clock}:00Z`);
+  if (Number.isNaN(instant)) return undefined;
+  // Some engines take 30 February for a day in March.
+  return new Date(instant).toISOString().startsWith(`${day}T${clock}`) ? instant : undefined;
+}
+
+/** A zone that this phone doesn't know gives way to UTC. */
+export const knownZone = (timeZone: string): string => (isTimeZone(timeZone) ? timeZone : 'UTC');
+
+const DAY = { weekday: 'short', month: 'short', day: 'numeric' } as const;
+const CLOCK = { hour: 'numeric', minute: '2-digit' } as const;
+const STYLES = {
+  dateTime: { ...DAY, ...CLOCK },
+  date: { month: 'short', day: 'numeric' },
+  day: DAY,
+  clock: CLOCK,
+} as const satisfies Record<string, Intl.DateTimeFormatOptions>;
+
+/** Making one takes a phone long. */
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+function format(date: Date, locale: AppLocale, style: keyof typeof STYLES, timeZone?: string): string {
+  if (Number.isNaN(date.getTime())) return '—';
+  const tag = formatLocale(locale);
+  const key = `${tag} ${style} ${timeZone}`;
+  let formatter = formatters.get(key);
+  if (!formatter) {
+    const zone = timeZone === undefined ? {} : { timeZone: knownZone(timeZone) };
+    formatter = new Intl.DateTimeFormat(tag, { ...STYLES[style], ...zone });
+    formatters.set(key, formatter);
+  }
+  return formatter.format(date);
+}
+
+function zoneName(
+  timeZone: string,
+  locale: AppLocale,
+  moment: Instant,
+  timeZoneName: 'long' | 'shortOffset',
+): string | undefined {
+  try {
+    const parts = new Intl.DateTimeFormat(formatLocale(locale), { timeZone, timeZoneName }).formatToParts(
+      new Date(moment),
+    );
+    return parts.find(({ type }) => type === 'timeZoneName')?.value;
+  } catch {
+    // The phone doesn't know the zone, or names zones in no such form.
+    return undefined;
+  }
+}

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { fraction } from '../fraction';
+import { Label } from '../text/Label';
+import { textSize } from '../theme/sizes';
+import { useTheme } from '../theme/use-theme';
+import { PROFILE_VIOLET } from './profile-violet';
+
+export type LevelAvatarProps = {
+  readonly initials: string;
+  /** How much of the level is done, from 0 to 1. */
+  readonly progress: number;
+  readonly size?: number | undefined;
+  /** What a screen reader says of the whole. */
+  readonly label: string;
+};
+
+/** The user's initials inside a ring that fills with the level. */
+export function LevelAvatar({ initials, progress, size = 76, label }: LevelAvatarProps) {
+  const { accent, surface2 } = useTheme();
+  const center = size / 2;
+  const radius = (size - STROKE) / 2;
+  const length = 2 * Math.PI * radius;
+  const done = fraction(progress);
+  const disc = size - 16;
+  return (
+    <View accessible role="img" aria-label={label} style={[styles.centered, { width: size, height: size }]}>
+      <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
+        <Circle cx={center} cy={center} r={radius} fill="none" stroke={surface2} strokeWidth={STROKE} />
+        {done > 0 && (
+          <Circle
+            cx={center}
+            cy={center}
+            r={radius}
+            fill="none"
+            stroke={accent}
+            strokeWidth={STROKE}
+            strokeLinecap="round"
+            strokeDasharray={[length * done, length]}
+            transform={`rotate(-90 ${center} ${center})`}
+          />
+        )}
+      </Svg>
+      {/* The disc doesn't grow with large text, so neither do its letters. */}
+      <View style={[styles.centered, styles.disc, { width: disc, height: disc, borderRadius: disc / 2 }]}>
+        <Label bold center literal color="#FFFFFF" style={textSize(Math.round(size * 0.36), false)}>
+          {initials}
+        </Label>
+      </View>
+    </View>
+  );
+}
+
+const STROKE = 5;
+
+const styles = StyleSheet.create({
+  centered: { alignItems: 'center', justifyContent: 'center' },
+  disc: { backgroundColor: PROFILE_VIOLET },
+});

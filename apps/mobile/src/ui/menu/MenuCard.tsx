@@ -1,0 +1,29 @@
+import { Children, Fragment, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { Section } from '../controls/Section';
+import { useTheme } from '../theme/use-theme';
+
+export type MenuCardProps = {
+  readonly children?: ReactNode;
+  readonly tone?: 'danger' | undefined;
+  readonly testID?: string | undefined;
+};
+
+/** A card of rows, with a line between them. */
+export function MenuCard({ children, tone, testID }: MenuCardProps) {
+  const { error, line } = useTheme();
+  return (
+    <Section
+      testID={testID}
+      style={[{ gap: 0, paddingVertical: 6 }, tone === 'danger' && { borderWidth: 1.5, borderColor: error }]}
+    >
+      {Children.toArray(children).map((row, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the row inside keeps its own key
+        <Fragment key={index}>
+          {index > 0 && <View style={{ height: 1, backgroundColor: line }} />}
+          {row}
+        </Fragment>
+      ))}
+    </Section>
+  );
+}

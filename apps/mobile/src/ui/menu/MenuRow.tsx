@@ -1,0 +1,89 @@
+import { spokenLabel } from '@velmo/localisation';
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../store/display-context';
+import { IconTile } from '../controls/IconTile';
+import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/mirrored-icon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+
+export type MenuRowProps = {
+  readonly icon?: IconName | undefined;
+  readonly color?: string | undefined;
+  readonly title: string;
+  readonly subtitle?: string | undefined;
+  /** A short text, such as what is set. */
+  readonly value?: string | undefined;
+  readonly onPress?: (() => void) | undefined;
+  readonly testID?: string | undefined;
+  readonly danger?: boolean | undefined;
+  /** Takes the place of the icon. */
+  readonly leading?: ReactNode;
+  readonly trailing?: ReactNode;
+};
+
+export function MenuRow(props: MenuRowProps) {
+  const { title, subtitle, value, onPress, testID } = props;
+  if (!onPress) {
+    return (
+      <View testID={testID}>
+        <Content {...props} />
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      role="button"
+      aria-label={spokenLabel([title, subtitle, value].filter(Boolean).join('، '))}
+      testID={testID}
+      onPress={onPress}
+      style={({ pressed }) => pressed && { opacity: 0.7 }}
+    >
+      <Content {...props} />
+    </Pressable>
+  );
+}
+
+function Content({
+  icon,
+  color,
+  title,
+  subtitle,
+  value,
+  onPress,
+  danger = false,
+  leading,
+  trailing,
+}: MenuRowProps) {
+  const { largeMode } = useDisplay();
+  const { error, muted, primary } = useTheme();
+  return (
+    <Row style={{ minHeight: largeMode ? 66 : 56, paddingVertical: 8 }}>
+      {leading ?? (icon && <IconTile icon={icon} color={danger ? error : color} />)}
+      <View style={{ flex: 1, gap: 2 }}>
+        <Label weight="medium" color={danger ? error : undefined}>
+          {title}
+        </Label>
+        {subtitle && (
+          <Label subtle size={13} numberOfLines={largeMode ? 3 : 2}>
+            {subtitle}
+          </Label>
+        )}
+        {value && largeMode && (
+          <Label size={14} weight="semibold" color={primary}>
+            {value}
+          </Label>
+        )}
+      </View>
+      {value && !largeMode && (
+        <Label subtle size={14} numberOfLines={1} style={{ maxWidth: '38%' }}>
+          {value}
+        </Label>
+      )}
+      {trailing}
+      {onPress && <Icon mirror name="chevron-forward" size={18} color={muted} />}
+    </Row>
+  );
+}

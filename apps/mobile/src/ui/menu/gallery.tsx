@@ -1,0 +1,55 @@
+import { Specimens } from '../gallery/Specimens';
+import { useSample } from '../gallery/use-sample';
+import { Row } from '../layout/Row';
+import { GroupHeading } from './GroupHeading';
+import { KivoFace } from './KivoFace';
+import { LevelAvatar } from './LevelAvatar';
+import { MenuCard } from './MenuCard';
+import { MenuRow } from './MenuRow';
+import { PROFILE_VIOLET } from './profile-violet';
+import { SmallAction } from './SmallAction';
+import { SourceTag } from './SourceTag';
+
+const nothing = () => {};
+
+export function MenuGallery() {
+  const sample = useSample();
+  return (
+    <Specimens name="Menus">
+      <Row>
+        <LevelAvatar initials={sample('MH', 'م ح')} progress={0.65} label={sample('Level 4', 'مستوى ٤')} />
+        <KivoFace />
+        <SmallAction icon="create-outline" title={sample('Edit', 'عدّل')} onPress={nothing} />
+      </Row>
+      <GroupHeading
+        icon="person"
+        title={sample('You', 'إنت')}
+        action={sample('Edit', 'عدّل')}
+        onAction={nothing}
+      />
+      <MenuCard>
+        <MenuRow
+          icon="barbell"
+          color={PROFILE_VIOLET}
+          title={sample('Your program', 'برنامجك')}
+          subtitle={sample('Four days a week · strength first', '٤ أيام في الأسبوع · القوة الأول')}
+          value={sample('Strength', 'قوة')}
+          onPress={nothing}
+        />
+        <MenuRow
+          icon="language"
+          title={sample('Language', 'اللغة')}
+          value={sample('English', 'العربية المصرية')}
+          onPress={nothing}
+        />
+        {null}
+        <MenuRow icon="time" title={sample('Member since', 'معانا من')} value={sample('2026', '٢٠٢٦')} />
+      </MenuCard>
+      <MenuCard tone="danger">
+        <MenuRow danger icon="trash" title={sample('Delete account', 'امسح الحساب')} onPress={nothing} />
+      </MenuCard>
+      <SourceTag source="ai" />
+      <SourceTag source="device" />
+    </Specimens>
+  );
+}

@@ -1,0 +1,2 @@
+/** The accent of the profile area. */
+export const PROFILE_VIOLET = '#B07CFF';

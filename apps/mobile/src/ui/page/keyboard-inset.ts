@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { Dimensions, Keyboard } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** How far the open keyboard reaches above the bottom of the safe area, in layout pixels. */
+export function useAndroidKeyboardInset(): number {
+  const { bottom } = useSafeAreaInsets();
+  const [keyboardTop, setKeyboardTop] = useState<number>();
+
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', (event) =>
+      setKeyboardTop(event.endCoordinates.screenY),
+    );
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setKeyboardTop(undefined));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+
+  if (keyboardTop === undefined) return 0;
+  return keyboardPadding(Dimensions.get('screen').height, keyboardTop, bottom);
+}
+
+export function keyboardPadding(screenHeight: number, keyboardTop: number, bottomInset: number): number {
+  return Math.max(0, Math.round(screenHeight - keyboardTop - bottomInset));
+}

@@ -1,0 +1,30 @@
+import { render } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { DisplayContext, type DisplaySettings, useDisplayValue } from '../store/display-context';
+
+/** Renders a part of the kit under the user's display settings. */
+export function renderWith(settings: DisplaySettings, view: ReactNode) {
+  return render(<Display settings={settings}>{view}</Display>);
+}
+
+function Display({
+  settings,
+  children,
+}: {
+  readonly settings: DisplaySettings;
+  readonly children: ReactNode;
+}) {
+  return (
+    <SafeAreaProvider initialMetrics={PHONE}>
+      <DisplayContext value={useDisplayValue(settings, isExerciseName)}>{children}</DisplayContext>
+    </SafeAreaProvider>
+  );
+}
+
+const PHONE = {
+  frame: { x: 0, y: 0, width: 390, height: 840 },
+  insets: { top: 24, bottom: 16, left: 0, right: 0 },
+};
+
+const isExerciseName = () => false;

@@ -1,0 +1,18 @@
+import { useColorScheme } from 'react-native';
+import { type ThemeSetting, useDisplay } from '../../store/display-context';
+import { type ThemePalette, velmoThemes } from './palettes';
+
+/** The palette in use; its view redraws when the setting or the phone changes it. */
+export function useTheme(): ThemePalette {
+  const { theme } = useDisplay();
+  return themeFor(theme, useColorScheme());
+}
+
+/** Dark, unless the user chose light or follows a phone that is light. */
+export function themeFor(
+  setting: ThemeSetting | undefined,
+  phoneScheme: string | null | undefined,
+): ThemePalette {
+  const isDark = setting === 'system' ? phoneScheme !== 'light' : (setting ?? 'dark') === 'dark';
+  return isDark ? velmoThemes.dark : velmoThemes.light;
+}

@@ -1,0 +1,43 @@
+import { describe, expect, it } from 'vitest';
+import { EXERCISES, exerciseById } from './catalog';
+import { normalizeSearch } from './normalize-search';
+import { searchExercises } from './search';
+
+const ids = (query: string) => searchExercises(query).map(({ id }) => id);
+
+describe('normalizeSearch', () => {
+  it.each([
+    [' Élévation ', 'elevation'],
+    ['أَستيك مُقاوَمة', 'استيك مقاومه'],
+    ['پول أوڤر', 'بول اوفر'],
+    ['ﻻ ی ک ـــ', 'لا ي ك'],
+    ['مؤخرة', 'موخره'],
+    ['٣ 3', '٣ 3'],
+  ])('folds %j to %j', (text, folded) => {
+    expect(normalizeSearch(text)).toBe(folded);
+  });
+});
+
+describe('searchExercises', () => {
+  it('finds an exercise by name, alias, target muscle and kit, however Arabic is spelled', () => {
+    expect(ids('push up')).toContain('pushup');
+    expect(ids('pushup')).toContain('pushup');
+    expect(ids('استيك تجديف')).toContain('band_row');
+    expect(ids('السمانه')).toContain('calf_raise');
+    expect(ids('المجنص')).toContain('lat_pulldown');
+    expect(ids('crossfit').length).toBeGreaterThanOrEqual(59);
+  });
+
+  it('needs every word, and keeps the order of the list', () => {
+    expect(ids('bench zebra')).toEqual([]);
+    expect(searchExercises('  ـ ')).toEqual(EXERCISES);
+    const places = searchExercises('dumbbell').map((exercise) => EXERCISES.indexOf(exercise));
+    expect(places).toEqual([...places].sort((a, b) => a - b));
+  });
+
+  it('searches exercises that the catalog lacks', () => {
+    const plank = exerciseById('plank');
+    const own = plank && { ...plank, id: 'own', aliases: ['moonwalk'] };
+    expect(searchExercises('moonwalk', own ? [own] : []).map(({ id }) => id)).toEqual(['own']);
+  });
+});

@@ -1,0 +1,34 @@
+import { EXERCISES } from './catalog';
+import type { ExerciseRecord } from './exercise';
+import { normalizeSearch } from './normalize-search';
+import { searchText } from './search-text';
+import { SEARCH_TEXTS } from './search-texts.generated';
+
+/** What each exercise is found by, read on the first search. */
+let searchTexts: WeakMap<ExerciseRecord, string> | undefined;
+
+/** The exercises of a list that match every typed word, in Arabic or English, by name, muscle or equipment. */
+export function searchExercises(
+  query: string,
+  exercises: readonly ExerciseRecord[] = EXERCISES,
+): ExerciseRecord[] {
+  const words = normalizeSearch(query).split(/\s+/).filter(Boolean);
+  searchTexts ??= shippedTexts();
+  const texts = searchTexts;
+  return exercises.filter((exercise) => {
+    const text = texts.get(exercise) ?? remember(texts, exercise);
+    return words.every((word) => text.includes(word));
+  });
+}
+
+function shippedTexts(): WeakMap<ExerciseRecord, string> {
+  const lines = SEARCH_TEXTS.split('\n');
+  return new WeakMap(EXERCISES.map((exercise, place) => [exercise, lines[place] ?? '']));
+}
+
+/** An exercise that the shipped catalog doesn't have. */
+function remember(texts: WeakMap<ExerciseRecord, string>, exercise: ExerciseRecord): string {
+  const text = searchText(exercise);
+  texts.set(exercise, text);
+  return text;
+}

@@ -1,0 +1,415 @@
+import type { ImportedPowerliftingRow } from './exercise-row';
+
+/** Imported exercises that powerlifting and strongman describe anew, by their ids. */
+export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = {
+  dataset_1435: {
+    name: { ar: 'سكوات لو بار (البار واطي على الضهر)', en: 'Low-bar back squat' },
+    sourceName: 'barbell low bar squat',
+    eq: [['barbell', 'plates', 'rack']],
+    fields: { progressionFamily: 'squat' },
+    setup: [
+      'حط البار على الكتف الخلفي تحت الترابيس بسنة وامسكه بمسكة تريّح كتفك.',
+      'Set the bar just below the traps across your rear shoulders with a grip your shoulders like.',
+    ],
+    steps: [
+      ['اربط بطنك وخد خطوتين لورا.', 'Brace and take two steps back.'],
+      ['زق وسطك لورا وانزل والبار فوق نص رجلك.', 'Send your hips back and down with the bar over mid-foot.'],
+      ['اطلع بدفع وسطك وصدرك مع بعض.', 'Stand up with hips and chest rising together.'],
+    ],
+    cue: ['ميل أكتر من الهاي بار عادي.', 'A little more lean than high-bar is normal.'],
+    mistakes: [
+      ['بار بيتزحلق لتحت.', 'The bar sliding down.'],
+      ['وسط بيطلع قبل الصدر.', 'Hips shooting up first.'],
+    ],
+  },
+  dataset_1436: {
+    name: { ar: 'سكوات هاي بار', en: 'High-bar back squat' },
+    sourceName: 'barbell high bar squat',
+    eq: [['barbell', 'plates', 'rack']],
+    fields: { progressionFamily: 'squat' },
+    setup: [
+      'حط البار على الترابيس مش على رقبتك، وامسكه قريب من كتفك.',
+      'Rest the bar on your traps, not your neck, with a grip close to your shoulders.',
+    ],
+    steps: [
+      ['اربط بطنك وخد خطوتين لورا.', 'Brace and take two steps back.'],
+      ['انزل بين رجليك وجسمك معدول.', 'Squat between your legs with an upright body.'],
+      ['اطلع من نص رجلك وصدرك مرفوع.', 'Drive up through mid-foot with your chest up.'],
+    ],
+    cue: ['ركبتك مع صوابع رجلك.', 'Knees follow your toes.'],
+    mistakes: [
+      ['كعب بيترفع.', 'Heels lifting.'],
+      ['بار على الرقبة.', 'The bar on the neck.'],
+    ],
+  },
+  wger_2662: {
+    name: { ar: 'سكوات بوقفة تحت', en: 'Pause squat' },
+    sourceName: 'Paused Squats',
+    eq: [['barbell', 'plates', 'rack']],
+    fields: { progressionFamily: 'squat' },
+    setup: [
+      'خد وضع السكوات بتاعك بوزن أقل بحوالي ١٥٪.',
+      'Take your usual squat position with about 15 % less load.',
+    ],
+    steps: [
+      ['انزل بتحكم لعمقك العادي.', 'Lower under control to your usual depth.'],
+      ['اثبت ٢ لـ ٣ ثواني وبطنك مربوطة.', 'Pause 2–3 seconds with your brace held.'],
+      ['اطلع بقوة من غير ما ترتد.', 'Drive up without bouncing.'],
+    ],
+    cue: ['استخبى في أوطى نقطة وانت مشدود.', 'Stay tight in the hole.'],
+    mistakes: [
+      ['طلوع سنة قبل الزق.', 'Creeping up before the drive.'],
+      ['ارتخاء في الوقفة.', 'Relaxing in the pause.'],
+    ],
+  },
+  wger_1437: {
+    name: { ar: 'سكوات للحواجز بوقفة (بِن سكوات)', en: 'Pin squat' },
+    sourceName: 'Pin Squat',
+    eq: [['barbell', 'plates', 'rack', 'rack_safeties']],
+    fields: { skillTier: 'advanced', progressionFamily: 'squat' },
+    setup: ['حط الحواجز عند عمق سكواتك أو تحته سنة.', 'Set the pins at your squat depth or just below it.'],
+    steps: [
+      ['انزل بتحكم لحد ما البار يوصل الحواجز.', 'Lower under control until the bar reaches the pins.'],
+      ['سيبه يستقر ثانية وانت مشدود.', 'Let it settle for a second while you stay tight.'],
+      ['زق لفوق بقوة من السكون.', 'Drive up hard from the stop.'],
+    ],
+    cue: ['المس الحواجز بهدوء.', 'Touch the pins gently.'],
+    mistakes: [
+      ['رزع البار.', 'Crashing into the pins.'],
+      ['ميل لقدام في البداية.', 'Tipping forward at the start.'],
+    ],
+  },
+  wger_977: {
+    name: { ar: 'بوكس سكوات بالبار', en: 'Box squat' },
+    sourceName: 'Box squat',
+    eq: [
+      ['barbell', 'plates', 'rack', 'plyo_box'],
+      ['barbell', 'plates', 'rack', 'bench'],
+    ],
+    fields: { loadSemantics: 'barTotal', logging: 'repsLoad', progressionFamily: 'squat' },
+    setup: [
+      'حط بنش أو صندوق ثابت وراك على عمق السكوات، وخد البار وارجع لحد قريب منه.',
+      'Put a steady bench or box behind you at squat depth, take the bar and step back to it.',
+    ],
+    steps: [
+      ['زق وسطك لورا واقعد بهدوء على الصندوق.', 'Send your hips back and sit gently onto the box.'],
+      ['اثبت ثانية وبطنك مربوطة.', 'Sit for a second with your brace held.'],
+      ['قوم بقوة من غير ما تتمرجح.', 'Stand up hard without rocking.'],
+    ],
+    cue: ['اقعد، ما تقعش.', 'Sit, do not drop.'],
+    mistakes: [
+      ['وقوع على الصندوق: ضغط على ضهرك.', 'Dropping onto the box, which jars the spine.'],
+      ['مرجحة لقدام عشان تقوم.', 'Rocking forward to get up.'],
+    ],
+  },
+  wger_445: {
+    name: { ar: 'بنش بوقفة طويلة', en: 'Long-pause bench press' },
+    sourceName: 'Pause Bench',
+    eq: [['barbell', 'plates', 'bench']],
+    fields: { progressionFamily: 'horizontal_push' },
+    setup: [
+      'خد وضع البنش العادي ورجلك ثابتة ولوحي كتفك مضمومين.',
+      'Take your usual bench position with planted feet and shoulder blades together.',
+    ],
+    steps: [
+      ['نزّل البار بتحكم لصدرك.', 'Lower the bar under control to your chest.'],
+      ['ثبّته من غير حركة ٢ لـ ٣ ثواني.', 'Hold it motionless for 2–3 seconds.'],
+      ['زق لفوق بقوة في نفس الخط.', 'Press up hard along the same path.'],
+    ],
+    cue: ['البار نايم على صدرك، وانت صاحي.', 'The bar rests; you do not.'],
+    mistakes: [
+      ['غوص البار في الصدر.', 'Letting the bar sink in.'],
+      ['ارتخاء الرجلين.', 'Losing your leg drive.'],
+    ],
+  },
+  wger_1546: {
+    name: { ar: 'بنش من غير دفع رجل', en: 'No-leg-drive bench press' },
+    eq: [['barbell', 'plates', 'bench']],
+    fields: { skillTier: 'advanced', progressionFamily: 'horizontal_push' },
+    setup: [
+      'نام على البنش وافرد رجليك قدامك في الهوا أو على الأرض من غير ما تزق بيهم.',
+      'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.',
+    ],
+    steps: [
+      ['اضم لوحي كتفك واربط بطنك.', 'Squeeze your shoulder blades and brace.'],
+      ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
+      ['زق لفوق من غير ما جسمك يتحرك.', 'Press up without letting your body move.'],
+    ],
+    cue: ['ابدأ أخف من بنشك المعتاد.', 'Start lighter than your usual bench.'],
+    mistakes: [
+      ['زق بالرجل من غير ما تحس.', 'Pushing with the legs after all.'],
+      ['وسط بيترفع.', 'Hips lifting.'],
+    ],
+  },
+  dataset_1751: {
+    name: { ar: 'بنش من الحواجز (بِن بريس)', en: 'Pin press (bench)' },
+    sourceName: 'barbell pin presses',
+    eq: [['barbell', 'plates', 'bench', 'rack', 'rack_safeties']],
+    fields: { skillTier: 'advanced', progressionFamily: 'horizontal_push' },
+    setup: [
+      'حط البنش في الراك والحواجز عند النقطة اللي بنشك بيبطأ فيها.',
+      'Put the bench in the rack with the pins where your press slows down.',
+    ],
+    steps: [
+      ['خد مكانك والبار ثابت على الحواجز.', 'Take your position with the bar resting on the pins.'],
+      ['زق من سكون كامل لحد ما تقفل كوعك.', 'Press from a dead stop to lockout.'],
+      ['رجّع البار على الحواجز بهدوء.', 'Return the bar gently to the pins.'],
+    ],
+    cue: ['شد جسمك قبل ما البار يتحرك.', 'Get tight before the bar moves.'],
+    mistakes: [
+      ['نط البار من على الحواجز.', 'Bouncing the bar off the pins.'],
+      ['كوع ورا البار.', 'Elbows behind the bar.'],
+    ],
+  },
+  wger_189: {
+    name: { ar: 'ديدلفت ديفيسِت (واقف على منصة)', en: 'Deficit deadlift' },
+    sourceName: 'Deficit Deadlift',
+    eq: [
+      ['barbell', 'plates', 'deficit_platform'],
+      ['barbell', 'plates'],
+    ],
+    fields: { skillTier: 'advanced', progressionFamily: 'deadlift' },
+    safety: false,
+    setup: [
+      'اقف على منصة ٢٫٥ لـ ٥ سم والبار فوق نص رجلك، بوزن أقل بحوالي ١٠٪.',
+      'Stand on a 2.5–5 cm platform with the bar over mid-foot and about 10 % less load.',
+    ],
+    steps: [
+      ['انزل بوسطك أكتر وضهرك مفرود.', 'Set your hips a little lower with a flat back.'],
+      ['زق المنصة برجلك والبار قريب منك.', 'Push the platform away with the bar close.'],
+      ['اقف معدول ونزّل بتحكم.', 'Stand tall and lower under control.'],
+    ],
+    cue: ['لو ضهرك دوّر، قلّل الارتفاع.', 'If your back rounds, lower the platform.'],
+    mistakes: [
+      ['منصة عالية زيادة.', 'A platform that is too high.'],
+      ['وسط بيطلع الأول.', 'Hips rising first.'],
+    ],
+  },
+  dataset_0074: {
+    name: { ar: 'راك بول (ديدلفت من الحواجز)', en: 'Rack pull' },
+    sourceName: 'barbell rack pull',
+    eq: [
+      ['barbell', 'plates', 'rack', 'rack_safeties'],
+      ['barbell', 'plates', 'rack'],
+    ],
+    fields: { progressionFamily: 'deadlift' },
+    safety: false,
+    setup: [
+      'حط حواجز الراك عند الركبة أو تحتها والبار عليها.',
+      'Set the rack pins at or below your knees with the bar on them.',
+    ],
+    steps: [
+      ['اقف قريب واربط بطنك وشد ضهرك.', 'Stand close, brace and set your back.'],
+      [
+        'اسحب بدفع وسطك لقدام والبار لازق فيك.',
+        'Pull by driving your hips forward with the bar against you.',
+      ],
+      ['اقف معدول ورجّع البار بهدوء.', 'Stand tall and return the bar gently.'],
+    ],
+    cue: ['اقفل بمؤخرتك مش بضهرك.', 'Finish with your glutes, not your back.'],
+    mistakes: [
+      ['الرجوع لورا في الآخر.', 'Leaning back at the top.'],
+      ['رزع البار على الحواجز.', 'Slamming the bar on the pins.'],
+    ],
+  },
+  wger_627: {
+    name: { ar: 'ديدلفت رجل مفرودة بالبار', en: 'Stiff-leg deadlift' },
+    sourceName: 'Stiff-legged Deadlifts',
+    eq: [['barbell', 'plates']],
+    fields: { progressionFamily: 'hinge' },
+    safety: false,
+    setup: [
+      'اقف والبار قدام فخدك ورجليك تقريباً مفرودة من غير قفل.',
+      'Stand with the bar at your thighs and your legs almost straight but not locked.',
+    ],
+    steps: [
+      ['زق وسطك لورا ونزّل البار قريب من رجلك.', 'Push your hips back and lower the bar close to your legs.'],
+      [
+        'وقف لما تحس بشد جامد ورا فخدك وضهرك مفرود.',
+        'Stop at a strong stretch behind your thighs with a flat back.',
+      ],
+      ['ارجع بدفع وسطك لقدام.', 'Return by driving your hips forward.'],
+    ],
+    cue: ['مرونتك بتحدد العمق، مش الأرض.', 'Your flexibility sets the depth, not the floor.'],
+    mistakes: [
+      ['تدوير الضهر عشان البار يلمس.', 'Rounding to touch the floor.'],
+      ['قفل الركبة لورا.', 'Locking the knees back.'],
+    ],
+  },
+  dataset_3017: {
+    name: { ar: 'تجديف بالبار من الأرض', en: 'Dead-stop barbell row' },
+    eq: [['barbell', 'plates']],
+    fields: { progressionFamily: 'horizontal_pull' },
+    safety: false,
+    setup: [
+      'ميّل لحد ما ضهرك يقرب يوازي الأرض والبار على الأرض قدامك.',
+      'Bend until your back is almost level with the bar on the floor in front of you.',
+    ],
+    steps: [
+      ['اربط بطنك وضهرك مفرود.', 'Brace with a flat back.'],
+      ['اسحب البار بسرعة لأسفل صدرك.', 'Pull the bar fast to your lower chest.'],
+      ['رجّعه للأرض وسيبه يسكن كل عدة.', 'Return it to the floor and let it stop on every rep.'],
+    ],
+    cue: ['ضهرك ما يطلعش مع السحبة.', 'Your back does not rise with the pull.'],
+    mistakes: [
+      ['الوقوف مع العدة.', 'Standing up with the rep.'],
+      ['عدات من غير سكون.', 'Reps without the stop.'],
+    ],
+  },
+  wger_1302: {
+    name: { ar: 'ضغط تراي بالبار لناحية الرقبة', en: 'Bar-to-throat triceps press' },
+    eq: [['barbell', 'plates', 'bench']],
+    fields: { pattern: 'elbow_extension', skillTier: 'advanced', progressionFamily: 'elbow_extension' },
+    setup: [
+      'نام على البنش وامسك البار أضيق من كتفك وخليه فوق أعلى صدرك.',
+      'Lie on the bench, hold the bar narrower than your shoulders and bring it over your upper chest.',
+    ],
+    steps: [
+      ['نزّل البار ناحية زورك وكوعك لقدام.', 'Lower the bar toward your throat with your elbows forward.'],
+      ['وقف قبلها بكام سنتي.', 'Stop a few centimetres short.'],
+      ['زق لفوق بدراعك لحد ما تقفل كوعك.', 'Press up with your triceps to lockout.'],
+    ],
+    cue: ['خفيف وبطيء وحد واقف جنبك.', 'Light, slow and with a spotter.'],
+    mistakes: [
+      ['وزن بنشك العادي.', 'Using your bench weight.'],
+      ['كوع بيفتح لبرة.', 'Elbows flaring out.'],
+    ],
+  },
+  dataset_0127: {
+    name: { ar: 'سكوات والبار في ثنية الكوع', en: 'Elbow-crook squat' },
+    eq: [['barbell', 'plates', 'rack']],
+    fields: { progressionFamily: 'squat' },
+    setup: [
+      'حط البار على الراك في مستوى بطنك وخده في ثنية كوعك وضم إيدك.',
+      'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.',
+    ],
+    steps: [
+      ['اربط بطنك وارجع خطوة.', 'Brace and step back.'],
+      ['انزل بين رجليك والبار لازق في جسمك.', 'Squat between your legs with the bar against your body.'],
+      ['اطلع وصدرك مرفوع.', 'Stand up with your chest high.'],
+    ],
+    cue: ['حط فوطة على كوعك.', 'Put a towel on your arms.'],
+    mistakes: [
+      ['بار بيبعد عن الجسم.', 'The bar drifting away.'],
+      ['تدوير أعلى الضهر.', 'Rounding the upper back.'],
+    ],
+  },
+  dataset_2459: {
+    name: { ar: 'قلب الكاوتش', en: 'Tire flip' },
+    sourceName: 'tire flip',
+    eq: [['tire']],
+    fields: {
+      pattern: 'hinge',
+      skillTier: 'advanced',
+      loadSemantics: 'unknown',
+      logging: 'reps',
+      progressionFamily: 'tire_flip',
+    },
+    strongman: true,
+    safety: false,
+    setup: [
+      'اقف قدام الكاوتش ورجليك لورا سنة، وحط صدرك عليه وإيدك تحته.',
+      'Stand facing the tire with your feet slightly back, chest on it and hands under its edge.',
+    ],
+    steps: [
+      [
+        'زق لقدام ولفوق برجليك وصدرك في الكاوتش.',
+        'Drive forward and up with your legs and your chest into the tire.',
+      ],
+      [
+        'حط ركبة تحته لما يعلى ولف إيدك للضغط.',
+        'Put a knee under it as it rises and turn your hands to push.',
+      ],
+      ['زقه لحد ما ينقلب وابعد رجليك.', 'Push it over and keep your feet clear.'],
+    ],
+    cue: ['زق لقدام، ما تشيلش لفوق.', 'Push forward; do not lift up.'],
+    mistakes: [
+      ['سحب بدراع مثنية: خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
+      ['تدوير الضهر من البداية.', 'Rounding the back at the start.'],
+    ],
+  },
+  dataset_1496: {
+    name: { ar: 'ضرب الكاوتش بالمرزبّة', en: 'Sledgehammer tire strike' },
+    sourceName: 'sledge hammer',
+    eq: [['sledgehammer', 'tire']],
+    fields: {
+      pattern: 'trunk_rotation',
+      skillTier: 'beginner',
+      loadSemantics: 'unknown',
+      logging: 'reps',
+      progressionFamily: 'trunk_rotation',
+    },
+    strongman: true,
+    safety: false,
+    setup: [
+      'اقف قدام الكاوتش ورجليك أوسع من كتفك وامسك المرزبّة بإيد عند الراس.',
+      'Stand facing the tire with a wide stance and one hand near the head of the hammer.',
+    ],
+    steps: [
+      ['ارفع المرزبّة على جنب وفوق كتفك.', 'Swing the hammer up at your side over your shoulder.'],
+      [
+        'انزل بيها على نص الكاوتش والإيد تتزحلق لتحت.',
+        'Bring it down on the middle of the tire as your top hand slides down.',
+      ],
+      [
+        'امسك الارتداد بتحكم وبدّل الجنب بالتساوي.',
+        'Catch the rebound under control and share the reps between sides.',
+      ],
+    ],
+    cue: ['اضرب وسيب الارتداد يساعدك.', 'Strike and let the rebound help.'],
+    mistakes: [
+      ['ضرب الحافة: المرزبّة بترتد عليك.', 'Hitting the edge, which throws the hammer back.'],
+      ['حد واقف قريب.', 'Someone standing too close.'],
+    ],
+  },
+  wger_1776: {
+    name: { ar: 'مشي بوزن في إيد واحدة (سوتكيس كاري)', en: 'Suitcase carry' },
+    sourceName: 'Suitcase Carry',
+    eq: [['dumbbells'], ['kettlebell'], ['farmer_handles', 'plates']],
+    fields: { skillTier: 'beginner', logging: 'duration', defaultDurationSeconds: 30 },
+    safety: false,
+    carry: true,
+    setup: [
+      'اقف جنب الوزن وانزل بركبتك وامسكه بإيد واحدة.',
+      'Stand beside the weight, bend your knees and take it in one hand.',
+    ],
+    steps: [
+      ['قوم وكتفيك في مستوى واحد.', 'Stand up with level shoulders.'],
+      ['امشي بخطوات قصيرة من غير ما تميل.', 'Walk with short steps without leaning.'],
+      [
+        'نزّله بتحكم وبدّل الإيد في اللفة الجاية.',
+        'Set it down under control and switch hands on the next round.',
+      ],
+    ],
+    cue: ['اللي يشوفك ما يعرفش إيدك التقيلة أنهي.', 'Nobody should see which side is loaded.'],
+    mistakes: [
+      ['ميل على الجنب التاني.', 'Leaning to the other side.'],
+      ['كتف نازل مع الوزن.', 'Letting the shoulder drop.'],
+    ],
+  },
+  dataset_3548: {
+    name: { ar: 'مشي بوزن فوق راسك', en: 'Overhead carry' },
+    sourceName: 'dumbbell single arm overhead carry',
+    eq: [['dumbbells'], ['kettlebell'], ['barbell', 'plates']],
+    fields: { logging: 'duration', defaultDurationSeconds: 30 },
+    safety: false,
+    carry: true,
+    setup: [
+      'ارفع الوزن فوق راسك واقفل كوعك وكتفك ثابت.',
+      'Raise the weight overhead, lock your elbow and set your shoulder.',
+    ],
+    steps: [
+      ['اربط بطنك وضلوعك نازلة.', 'Brace with your ribs down.'],
+      ['امشي بخطوات قصيرة وعينك قدامك.', 'Walk with short steps and your eyes ahead.'],
+      [
+        'نزّل الوزن قبل ما تتعب، وبدّل الإيد لو واحدة.',
+        'Lower the weight before you tire, and switch if you use one hand.',
+      ],
+    ],
+    cue: ['دراعك جنب ودنك.', 'Your arm stays by your ear.'],
+    mistakes: [
+      ['تقويس أسفل الضهر.', 'Arching the lower back.'],
+      ['تكملة ودراعك بيرتعش.', 'Going on with a shaking arm.'],
+    ],
+  },
+};

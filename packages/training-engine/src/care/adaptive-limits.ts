@@ -1,0 +1,38 @@
+import type { TrainingProfile } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import {
+  fromOwnChair,
+  isImpact,
+  isLegMove,
+  needsFloor,
+  needsStanding,
+  needsTwoHands,
+  onSeatedMachine,
+} from './exercise-demands';
+
+type AdaptiveLimits = NonNullable<TrainingProfile['adaptiveLimits']>;
+
+/** Whether what the user's body allows rules the exercise out. */
+export function adaptiveExcluded(exercise: ExerciseRecord, limits: AdaptiveLimits | undefined): boolean {
+  if (!limits) return false;
+  return (
+    (limits.noImpact === true && isImpact(exercise)) ||
+    (limits.noLegWork === true && (isLegMove(exercise) || needsStanding(exercise))) ||
+    (limits.seatedOnly && !worksSeated(exercise, limits.canTransfer === true)) ||
+    // Care drills move from the floor to the bed.
+    (limits.noFloor === true && needsFloor(exercise) && exercise.modality !== 'rehab') ||
+    (limits.arm !== undefined && needsTwoHands(exercise)) ||
+    (limits.leg !== undefined && needsBothLegs(exercise))
+  );
+}
+
+/** Whether a user who stays seated can do it; `canTransfer` is one who can move to a machine or a mat. */
+function worksSeated(exercise: ExerciseRecord, canTransfer: boolean): boolean {
+  const isDrill = exercise.modality === 'rehab';
+  if (needsStanding(exercise) || exercise.modality === 'cardio') return false;
+  if (needsFloor(exercise) && !(isDrill && canTransfer)) return false;
+  return canTransfer || isDrill || fromOwnChair(exercise);
+}
+
+const needsBothLegs = (exercise: ExerciseRecord): boolean =>
+  needsStanding(exercise) || (isLegMove(exercise) && !exercise.unilateral && !onSeatedMachine(exercise));

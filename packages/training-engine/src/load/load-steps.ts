@@ -1,0 +1,175 @@
+import type { EquipmentProfile, LoadSemantics } from '@velmo/contracts';
+import { type ExerciseRecord, loadIncrementKg } from '@velmo/exercise-catalog';
+
+export const FREE_WEIGHT_STEP_KG = 2.5;
+export const MACHINE_STEP_KG = 5;
+
+/** The kettlebells that are made, for a place that lists none. */
+export const KETTLEBELL_SIZES_KG: readonly number[] = Object.freeze([
+  4, 6, 8, 10, 12, 14, 16, 18, 20, 22, 24, 26, 28, 32, 36, 40, 44, 48,
+]);
+
+/** Kilograms of a bar's total for which one logged kilogram stands; what is left out has no equivalent. */
+export const LOAD_EQUIVALENCE: Readonly<Partial<Record<LoadSemantics, number>>> = Object.freeze({
+  barTotal: 1,
+  perDumbbell: 2.5,
+  machineStack: 1,
+  plateLoadedPerSide: 2,
+});
+
+/** What bars weigh where the place doesn't say. */
+export const EMPTY_IMPLEMENT_KG: Readonly<Record<string, number>> = Object.freeze({
+  barbell: 20,
+  ez_bar: 10,
+  trap_bar: 25,
+  safety_bar: 25,
+});
+
+/** The steps that a new place comes with; as long as they are untouched, they are no choice of the user's. */
+const STOCK_INCREMENTS_KG: Readonly<Record<string, number>> = {
+  dumbbells: 2,
+  barbell: 2.5,
+  cable: 2.5,
+  pulldown: 5,
+  chest_press: 5,
+  kettlebell: 4,
+};
+const FEWEST_STOCK_INCREMENTS = 5;
+
+export const CABLE_ITEMS: readonly string[] = [
+  'cable',
+  'functional_trainer',
+  'cable_crossover',
+  'single_cable',
+];
+const LOOSE_PLATES: readonly string[] = ['plates', 'calibrated_plates', 'bumper_plates'];
+
+/** Keeps a load that is a whole step but for its last bits from falling to the next one. */
+const TOLERANCE = 1e-9;
+
+export type LoadClass = 'free' | 'machine' | 'kettlebell';
+export type RoundingDirection = 'down' | 'up' | 'nearest';
+
+type LoadedExercise = Pick<ExerciseRecord, 'loadSemantics' | 'equipmentAlternatives'>;
+type PlaceSteps = Pick<EquipmentProfile, 'availability' | 'incrementsKg'>;
+type PlaceLoads = PlaceSteps & Pick<EquipmentProfile, 'availableLoadsKg'>;
+
+/** Which default step an exercise takes at a place. */
+export function loadClassOf(
+  exercise: LoadedExercise,
+  place: Pick<EquipmentProfile, 'availability'>,
+): LoadClass {
+  const kit = chosenKit(exercise, place);
+  const [mainItem = ''] = kit;
+  if (mainItem === 'kettlebell') return 'kettlebell';
+  if (exercise.loadSemantics === 'machineStack' && kit.some((item) => LOOSE_PLATES.includes(item))) {
+    return 'free';
+  }
+  const isStack = exercise.loadSemantics === 'machineStack' || exercise.loadSemantics === 'assistance';
+  return isStack || CABLE_ITEMS.includes(mainItem) ? 'machine' : 'free';
+}
+
+/** The step by which a planned load of the exercise moves at the place. */
+export function plannedLoadStepKg(exercise: LoadedExercise, place: PlaceSteps): number {
+  const [mainItem = ''] = chosenKit(exercise, place);
+  const usualStep = loadClassOf(exercise, place) === 'machine' ? MACHINE_STEP_KG : FREE_WEIGHT_STEP_KG;
+  const placeStep = loadIncrementKg(place, mainItem);
+  if (!isLoad(placeStep)) return usualStep;
+  if (isUsersOwnStep(place.incrementsKg, mainItem)) return placeStep;
+  const hasFinerBar = exercise.loadSemantics === 'barTotal' && place.availability.change_plates === 'present';
+  return hasFinerBar && placeStep < usualStep ? placeStep : usualStep;
+}
+
+/** The load nearest to a wished one that can be set up at the place; 0 when there is nothing to round. */
+export function roundPlannedLoadKg(
+  loadKg: number,
+  exercise: LoadedExercise,
+  place: PlaceLoads,
+  direction: RoundingDirection = 'nearest',
+): number {
+  if (!isLoad(loadKg)) return 0;
+  const offered = offeredLoadsKg(exercise, place);
+  return offered.length > 0
+    ? pickOffered(offered, loadKg, direction)
+    : roundToSteps(loadKg, plannedLoadStepKg(exercise, place), direction);
+}
+
+/** Whether sets of the exercise are planned and logged with a load. */
+export function takesExternalLoad(exercise: Pick<ExerciseRecord, 'loadSemantics' | 'logging'>): boolean {
+  if (exercise.logging === 'repsLoad') return true;
+  // A loaded carry or hold.
+  return exercise.logging === 'duration' && LOAD_EQUIVALENCE[exercise.loadSemantics] !== undefined;
+}
+
+/** The weight of an empty bar; undefined for an implement whose weight isn't known. */
+export function emptyImplementKg(
+  place: Pick<EquipmentProfile, 'implementWeightsKg'> | null | undefined,
+  implementId: string,
+): number | undefined {
+  const ownWeight = place?.implementWeightsKg?.[implementId];
+  return isWeight(ownWeight) ? ownWeight : EMPTY_IMPLEMENT_KG[implementId];
+}
+
+/** As `LOAD_EQUIVALENCE`; a single dumbbell held in both hands counts once, not once a hand. */
+export function barEquivalentOf(
+  exercise: Pick<ExerciseRecord, 'loadSemantics' | 'oneImplement'>,
+): number | undefined {
+  const equivalent = LOAD_EQUIVALENCE[exercise.loadSemantics];
+  const countsOnce = exercise.oneImplement && exercise.loadSemantics === 'perDumbbell';
+  return equivalent !== undefined && countsOnce ? equivalent / 2 : equivalent;
+}
+
+/** Whether a value is an implement's weight; an empty one may weigh nothing. */
+export const isWeight = (value: number | undefined): value is number =>
+  value !== undefined && Number.isFinite(value) && value >= 0;
+
+const isLoad = (value: number | undefined): value is number =>
+  value !== undefined && Number.isFinite(value) && value > 0;
+
+/** The first way of doing the exercise that the place allows, else its first way. */
+function chosenKit(
+  { equipmentAlternatives }: LoadedExercise,
+  { availability }: Pick<EquipmentProfile, 'availability'>,
+): readonly string[] {
+  const isThere = (item: string) =>
+    item === 'bodyweight' || item === 'wall' || availability[item] === 'present';
+  return equipmentAlternatives.find((kit) => kit.every(isThere)) ?? equipmentAlternatives[0] ?? [];
+}
+
+function isUsersOwnStep(incrementsKg: EquipmentProfile['incrementsKg'], item: string): boolean {
+  if (!isLoad(incrementsKg[item])) return false;
+  const steps = Object.entries(incrementsKg);
+  const isStockSet =
+    steps.length >= FEWEST_STOCK_INCREMENTS && steps.every(([id, step]) => STOCK_INCREMENTS_KG[id] === step);
+  return !isStockSet;
+}
+
+/** The only loads that the place has for the exercise, lightest first; empty when any step can be loaded. */
+function offeredLoadsKg(exercise: LoadedExercise, place: PlaceLoads): readonly number[] {
+  const [mainItem = ''] = chosenKit(exercise, place);
+  const listed = (place.availableLoadsKg?.[mainItem] ?? []).filter(isLoad).sort((a, b) => a - b);
+  if (listed.length > 0) return listed;
+  return loadClassOf(exercise, place) === 'kettlebell' ? KETTLEBELL_SIZES_KG : [];
+}
+
+function pickOffered(offered: readonly number[], loadKg: number, direction: RoundingDirection): number {
+  const notAbove = offered.filter((entry) => entry <= loadKg + TOLERANCE).at(-1);
+  const notBelow = offered.find((entry) => entry >= loadKg - TOLERANCE);
+  // Beyond either end of the list the end itself is what there is.
+  const down = notAbove ?? notBelow ?? 0;
+  const up = notBelow ?? down;
+  if (direction === 'down') return down;
+  if (direction === 'up') return up;
+  return up - loadKg < loadKg - down - TOLERANCE ? up : down;
+}
+
+function roundToSteps(loadKg: number, stepKg: number, direction: RoundingDirection): number {
+  const steps = loadKg / stepKg;
+  const whole =
+    direction === 'down'
+      ? Math.floor(steps + TOLERANCE)
+      : direction === 'up'
+        ? Math.ceil(steps - TOLERANCE)
+        : Math.round(steps);
+  return Math.round(Math.max(1, whole) * stepKg * 1000) / 1000;
+}

@@ -1,0 +1,64 @@
+import { FREE_WEIGHT_STEP_KG } from './load-steps';
+import { estimateOneRepMax, loadForReps } from './one-rep-max';
+
+export type NextSetChange = {
+  readonly loadKg: number;
+  readonly reason: 'EASY_SET_HEAVIER_NEXT_SET' | 'MISSED_REPS_LIGHTER_NEXT_SET';
+};
+
+/** What the set just done and the next one say; loads in kg. */
+export type NextSetQuestion = {
+  readonly completed: { readonly loadKg: number; readonly reps: number; readonly rir: number | null };
+  readonly planned: { readonly loadKg: number; readonly reps: number };
+  readonly repRange: readonly [number, number];
+  readonly incrementKg: number;
+  readonly emptyImplementKg?: number | undefined;
+  /** The load helps instead of resisting; it is never changed. */
+  readonly assistance?: boolean | undefined;
+};
+
+const EASY_RIR = 3;
+const MOST_INCREASE = 0.1;
+const TOLERANCE = 1e-9;
+
+/** How many reps a set may miss, or exceed the range by, before the next set's load changes. */
+export function repTolerance(repTarget: number): number {
+  if (repTarget <= 5) return 1;
+  return repTarget <= 12 ? 2 : 3;
+}
+
+/** The next set's load, one step heavier after an easy set or lighter after missed reps; null keeps it. */
+export function autoregulateNextSet(question: NextSetQuestion): NextSetChange | null {
+  const { completed, planned, repRange, assistance } = question;
+  if (assistance || !(completed.loadKg > 0) || completed.loadKg !== planned.loadKg) return null;
+  if (!Number.isInteger(completed.reps) || completed.reps < 1) return null;
+
+  const repTarget = Math.max(1, planned.reps);
+  const tolerance = repTolerance(repTarget);
+  if (completed.reps < repTarget - tolerance) return lighter(question, repTarget);
+
+  const wasEasy = completed.rir === null || completed.rir >= EASY_RIR;
+  return wasEasy && completed.reps >= repRange[1] + tolerance ? heavier(question) : null;
+}
+
+function lighter(question: NextSetQuestion, repTarget: number): NextSetChange | null {
+  const { completed, emptyImplementKg = 0 } = question;
+  const step = stepOf(question);
+  const oneRepMaxKg = estimateOneRepMax(completed.loadKg, completed.reps, completed.rir);
+  const fittingKg = loadForReps(oneRepMaxKg, repTarget, 1);
+  const loadKg = Math.max(emptyImplementKg, Math.floor(fittingKg / step + TOLERANCE) * step);
+  if (loadKg <= 0 || loadKg >= completed.loadKg) return null;
+  return { loadKg: toCents(loadKg), reason: 'MISSED_REPS_LIGHTER_NEXT_SET' };
+}
+
+function heavier(question: NextSetQuestion): NextSetChange | null {
+  const { completed } = question;
+  const loadKg = completed.loadKg + stepOf(question);
+  if (loadKg > completed.loadKg * (1 + MOST_INCREASE) + TOLERANCE) return null;
+  return { loadKg: toCents(loadKg), reason: 'EASY_SET_HEAVIER_NEXT_SET' };
+}
+
+const stepOf = ({ incrementKg }: NextSetQuestion): number =>
+  incrementKg > 0 ? incrementKg : FREE_WEIGHT_STEP_KG;
+
+const toCents = (kg: number): number => Math.round(kg * 100) / 100;

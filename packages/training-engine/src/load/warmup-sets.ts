@@ -1,0 +1,76 @@
+import type { LoadSemantics } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { FREE_WEIGHT_STEP_KG } from './load-steps';
+
+export type WarmupSet = { readonly loadKg: number; readonly reps: number };
+
+/** Lighter dumbbells need no warm-up. */
+export const MIN_DUMBBELL_WARMUP_KG = 12;
+
+const RAMPED_LOADS: readonly LoadSemantics[] = [
+  'barTotal',
+  'perDumbbell',
+  'machineStack',
+  'plateLoadedPerSide',
+];
+
+/** Share of the working load and reps of each set, by the number of sets. */
+const RAMPS: ReadonlyMap<number, readonly (readonly [share: number, reps: number])[]> = new Map([
+  [1, [[0.5, 8]]],
+  [
+    2,
+    [
+      [0.4, 8],
+      [0.7, 4],
+    ],
+  ],
+  [
+    3,
+    [
+      [0.4, 8],
+      [0.6, 5],
+      [0.8, 3],
+    ],
+  ],
+]);
+
+/** Keeps a load that is a whole step but for its last bits from falling to the next one. */
+const TOLERANCE_STEPS = 1e-9;
+
+/** How many warm-up sets a lift deserves: the fewer its working reps, the more. */
+export function smartWarmupCount(workingReps: number, isCompound: boolean): number {
+  if (workingReps <= 5) return 3;
+  if (workingReps <= 8) return isCompound ? 2 : 1;
+  return workingReps <= 12 && isCompound ? 1 : 0;
+}
+
+/** The sets that lead up to a working load, lightest first; none where the load is too light to need them. */
+export function warmupSetsFor({
+  count,
+  workingLoadKg,
+  exercise,
+  incrementKg,
+  emptyImplementKg = 0,
+}: {
+  readonly count: number;
+  readonly workingLoadKg: number | null | undefined;
+  readonly exercise: Pick<ExerciseRecord, 'loadSemantics'>;
+  /** The load step of the user's equipment. */
+  readonly incrementKg: number | undefined;
+  readonly emptyImplementKg?: number | undefined;
+}): WarmupSet[] {
+  const ramp = RAMPS.get(Math.round(count)) ?? [];
+  if (!workingLoadKg || !RAMPED_LOADS.includes(exercise.loadSemantics)) return [];
+  const stepKg = incrementKg && incrementKg > 0 ? incrementKg : FREE_WEIGHT_STEP_KG;
+  const leastKg =
+    exercise.loadSemantics === 'perDumbbell' ? MIN_DUMBBELL_WARMUP_KG : emptyImplementKg + 2 * stepKg;
+  if (workingLoadKg < leastKg) return [];
+
+  return ramp
+    .map(([share, reps]) => {
+      const steps = Math.floor((workingLoadKg * share) / stepKg + TOLERANCE_STEPS);
+      return { loadKg: Math.max(emptyImplementKg, steps * stepKg), reps };
+    })
+    .filter(({ loadKg }) => loadKg > 0 && loadKg < workingLoadKg)
+    .filter(({ loadKg }, index, sets) => loadKg !== sets[index - 1]?.loadKg);
+}

@@ -1,0 +1,117 @@
+import type { SetEvent } from '@velmo/contracts';
+import { describe, expect, it, test } from 'vitest';
+import { testSet } from '../set-log/test-set';
+import { detectPerformancePlateau, plateauOf } from './assessment';
+
+const START_MS = Date.parse('2026-01-05T18:00:00.000Z');
+const MS_PER_DAY = 86_400_000;
+const afterDays = (days: number) => new Date(START_MS + days * MS_PER_DAY).toISOString();
+
+describe('the trend of an exercise', () => {
+  /** Sessions a week apart, each told by the load of its one set of 10. */
+  const status = (...loads: number[]) => plateauOf(weekly(loads)).status;
+
+  it('needs five sessions over four weeks', () => {
+    const fiveIn = (days: number) => plateauOf([0, 7, 14, 21, days].map((day) => set(day, 100)));
+    expect(fiveIn(27)).toEqual({
+      status: 'insufficientEvidence',
+      exposures: 5,
+      spanDays: 27,
+      change: null,
+      slopePerDay: null,
+      confidence: 'low',
+      reasons: [{ code: 'NOT_ENOUGH_COMPARABLE_DATA' }],
+    });
+    expect(fiveIn(28).status).toBe('possiblePerformancePlateau');
+    expect(status(100, 100, 100, 100)).toBe('insufficientEvidence');
+  });
+
+  it('is a change of more than a fiftieth', () => {
+    expect(status(100, 100, 101, 101, 102)).toBe('possiblePerformancePlateau');
+    expect(status(100, 100, 100, 102, 102)).toBe('possiblePerformancePlateau');
+    expect(status(100, 100, 100, 103, 103)).toBe('improving');
+    expect(status(100, 100, 100, 97, 97)).toBe('performanceDecline');
+  });
+
+  it('takes the best set of each session, and a slope that one odd day hardly moves', () => {
+    // 60 kg × 10 is a marker of 80 kg, and each week adds 1 kg to it but for the fourth.
+    const sessions = weekly([60, 60.75, 61.5, 40, 63]);
+    const trend = plateauOf([...sessions, set(0, 30), set(28, 30)], { adherence: 0.8 });
+    expect(trend).toMatchObject({ exposures: 5, spanDays: 28, confidence: 'medium' });
+    expect(trend.change).toBeCloseTo(1 / 81, 9);
+    expect(trend.slopePerDay).toBeCloseTo(1 / 7, 9);
+  });
+});
+
+describe('what counts', () => {
+  const flat = weekly([100, 100, 100, 100, 100]);
+
+  test.each<[string, Partial<SetEvent>]>([
+    ['too few reps', { reps: 2 }],
+    ['too many reps', { reps: 11 }],
+    ['no effort told', { rir: null }],
+    ['no load', { load: { ...set(0, 100).load, value: null } }],
+  ])('no set with %s', (_name, fields) => {
+    expect(plateauOf(flat.map((each) => ({ ...each, ...fields }))).exposures).toBe(0);
+  });
+
+  test.each<[string, Partial<SetEvent>]>([
+    ['technique', { techniqueChange: true }],
+    ['machine', { equipmentInstanceId: 'another' }],
+    ['side, even where the set itself would not count', { side: 'left', reps: 12 }],
+  ])('nothing after a change of %s', (_name, fields) => {
+    expect(plateauOf([...flat, { ...set(29, 100), ...fields }])).toMatchObject({
+      status: 'notComparable',
+      reasons: [{ code: 'CHANGED_MEASUREMENT_CONTEXT' }],
+    });
+  });
+
+  it('nothing while training is missed or light', () => {
+    const missed = { status: 'notComparable', reasons: [{ code: 'ADHERENCE_OR_DELOAD_CONTEXT' }] };
+    expect(plateauOf([], { adherence: 0.74 })).toMatchObject(missed);
+    expect(plateauOf(flat, { recentDeload: true })).toMatchObject(missed);
+  });
+
+  it('the whole weight that a weighted pull-up moves', () => {
+    const pullUps = (bodyweightKg: number | null) =>
+      weekly([10, 10, 10, 12, 12]).map((each) => ({
+        ...each,
+        load: { ...each.load, semantics: 'addedToBodyweight' as const, bodyweightKg },
+      }));
+    // 92 kg after 90 kg, not 12 kg after 10 kg.
+    expect(plateauOf(pullUps(80)).change).toBeCloseTo(2 / 90, 9);
+    expect(plateauOf(pullUps(null)).exposures).toBe(0);
+  });
+});
+
+it('lets the worse side of one-sided work speak', () => {
+  const side = (name: 'left' | 'right', loads: number[]) =>
+    weekly(loads).map((each) => ({ ...each, id: `${each.id}-${name}`, side: name }));
+  const left = side('left', [30, 30, 30, 27, 27]);
+  const right = side('right', [30, 30, 30, 33, 33]);
+  expect(plateauOf([...left, ...right]).status).toBe('performanceDecline');
+  expect(plateauOf([...right, ...left]).status).toBe('performanceDecline');
+  expect(plateauOf([...left.slice(0, 2), ...right])).toMatchObject({
+    status: 'insufficientEvidence',
+    exposures: 2,
+  });
+  expect(plateauOf(right).status).toBe('improving');
+});
+
+it('looks back eight weeks', () => {
+  const old = { ...set(0, 100), equipmentInstanceId: 'the old machine' };
+  const log = [old, ...[29, 36, 43, 50, 57].map((day) => set(day, 100))];
+  const at = (day: number) =>
+    detectPerformancePlateau({ events: log, now: afterDays(day), exercise: { id: 'barbell_bench' } });
+  expect(at(56).status).toBe('notComparable');
+  expect(at(57).status).toBe('possiblePerformancePlateau');
+  expect(at(57 + 57)).toMatchObject({ status: 'insufficientEvidence', exposures: 0 });
+});
+
+function weekly(loads: readonly number[]): SetEvent[] {
+  return loads.map((loadKg, week) => set(week * 7, loadKg));
+}
+
+function set(day: number, loadKg: number): SetEvent {
+  return testSet({ exerciseId: 'barbell_bench', occurredAtUtc: afterDays(day), loadKg, reps: 10, rir: 2 });
+}

@@ -1,0 +1,212 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { DAY_MS, median } from '../reasons/numbers';
+import { type ReasonToken, token } from '../reasons/reason-token';
+import { loadToKg, rirOf } from '../set-log/set-log';
+import { setsOfExercise } from '../set-log/sets-by-exercise';
+
+/** Below this share of planned sessions done, missed training explains more than anything else. */
+export const LEAST_ADHERENCE = 0.75;
+/** How far a judgement on an exercise looks back. */
+export const ASSESSMENT_DAYS = 56;
+
+const FEWEST_SESSIONS = 5;
+const SHORTEST_SPAN_DAYS = 28;
+/** Up to a fiftieth, either way, is no change; the last bits of a number don't make it one. */
+const FLAT_CHANGE = 0.02 + 1e-9;
+
+export type PerformanceStatus =
+  | 'notComparable'
+  | 'insufficientEvidence'
+  | 'performanceDecline'
+  | 'improving'
+  | 'possiblePerformancePlateau';
+
+export type PerformanceAssessment = {
+  readonly status: PerformanceStatus;
+  /** Comparable sessions. */
+  readonly exposures: number;
+  /** From the first of them to the last. */
+  readonly spanDays: number;
+  /** From the early sessions to the late ones, as a fraction; null without a trend. */
+  readonly change: number | null;
+  /** In kg of the strength marker; null without a trend. */
+  readonly slopePerDay: number | null;
+  readonly confidence: 'low' | 'medium';
+  readonly reasons: readonly ReasonToken[];
+};
+
+export type PerformanceContext = {
+  readonly recentDeload?: boolean | undefined;
+  /** Share of the planned sessions that were done. */
+  readonly adherence?: number | undefined;
+};
+
+type SessionMarker = { readonly atMs: number; readonly markerKg: number };
+
+/** Whether the user gets stronger on an exercise, by the sets of the last eight weeks. */
+export function detectPerformancePlateau({
+  events,
+  now,
+  exercise,
+  ...context
+}: PerformanceContext & {
+  readonly events: readonly SetEvent[];
+  readonly now: string;
+  readonly exercise: Pick<ExerciseRecord, 'id'>;
+}): PerformanceAssessment {
+  const sinceMs = Date.parse(now) - ASSESSMENT_DAYS * DAY_MS;
+  const recent = setsOfExercise(events, now, exercise.id).filter(
+    (set) => tellsStrength(set) && Date.parse(set.occurredAtUtc) >= sinceMs,
+  );
+  return plateauOf(recent, context);
+}
+
+/** Whether a set can be judged at all: finished, working and free of pain. */
+export const tellsStrength = (set: SetEvent): boolean =>
+  set.kind === 'working' && set.completion === 'completed' && !set.painReported;
+
+/** The same for sets already chosen. One-sided work is judged side by side, and the worse side speaks. */
+export function plateauOf(
+  sets: readonly SetEvent[],
+  { recentDeload, adherence }: PerformanceContext = {},
+): PerformanceAssessment {
+  if (recentDeload || (adherence !== undefined && adherence < LEAST_ADHERENCE)) {
+    return notComparable('ADHERENCE_OR_DELOAD_CONTEXT');
+  }
+  if (sets.some((set) => set.techniqueChange) || new Set(sets.map(measurementOf)).size > 1) {
+    return notComparable('CHANGED_MEASUREMENT_CONTEXT');
+  }
+  const confidence = adherence === undefined ? 'low' : 'medium';
+  const sides = new Set(sets.map(({ side }) => side));
+  if (sides.size < 2) return trendOf(sets, confidence);
+  return [...sides]
+    .map((wanted) =>
+      trendOf(
+        sets.filter(({ side }) => side === wanted),
+        confidence,
+      ),
+    )
+    .reduce(worseOf);
+}
+
+const notComparable = (code: string): PerformanceAssessment => ({
+  status: 'notComparable',
+  exposures: 0,
+  spanDays: 0,
+  change: null,
+  slopePerDay: null,
+  confidence: 'low',
+  reasons: [token(code)],
+});
+
+/** Sets that differ in this were measured differently. */
+function measurementOf(set: SetEvent): string {
+  const { semantics, equipmentCalibrationId } = set.load;
+  const side = set.side === 'left' || set.side === 'right' ? 'one' : set.side;
+  return JSON.stringify([set.variantId, set.equipmentInstanceId, semantics, equipmentCalibrationId, side]);
+}
+
+/** A side that can't be judged, after pain for one, keeps the other from promising anything. */
+const WORST_FIRST: readonly PerformanceStatus[] = [
+  'performanceDecline',
+  'insufficientEvidence',
+  'possiblePerformancePlateau',
+  'improving',
+];
+
+function worseOf(one: PerformanceAssessment, other: PerformanceAssessment): PerformanceAssessment {
+  const statuses = WORST_FIRST.indexOf(other.status) - WORST_FIRST.indexOf(one.status);
+  const within = (other.change ?? other.exposures) - (one.change ?? one.exposures);
+  return (statuses || within) < 0 ? other : one;
+}
+
+function trendOf(
+  sets: readonly SetEvent[],
+  confidence: PerformanceAssessment['confidence'],
+): PerformanceAssessment {
+  const sessions = markSessions(sets);
+  const exposures = sessions.length;
+  const spanDays = daysBetween(sessions[0], sessions.at(-1));
+  if (exposures < FEWEST_SESSIONS || spanDays < SHORTEST_SPAN_DAYS) {
+    return {
+      status: 'insufficientEvidence',
+      exposures,
+      spanDays,
+      change: null,
+      slopePerDay: null,
+      confidence: 'low',
+      reasons: [token('NOT_ENOUGH_COMPARABLE_DATA')],
+    };
+  }
+  const change = changeOf(sessions.map(({ markerKg }) => markerKg));
+  const [status, code] = judge(change);
+  return {
+    status,
+    exposures,
+    spanDays,
+    change,
+    slopePerDay: slopeOf(sessions),
+    confidence,
+    reasons: [token(code)],
+  };
+}
+
+function judge(change: number): [PerformanceStatus, string] {
+  if (change < -FLAT_CHANGE) return ['performanceDecline', 'CHECK_RECOVERY_BEFORE_MORE_VOLUME'];
+  if (change > FLAT_CHANGE) return ['improving', 'PERFORMANCE_IMPROVING'];
+  return ['possiblePerformancePlateau', 'POSSIBLE_PERFORMANCE_PLATEAU'];
+}
+
+/** Each session's best set that can be compared, in order of time. */
+function markSessions(sets: readonly SetEvent[]): SessionMarker[] {
+  const sessions = new Map<string, SessionMarker>();
+  for (const set of sets) {
+    const markerKg = markerOf(set);
+    if (markerKg === null) continue;
+    const session = sessions.get(set.sessionId);
+    if (session && session.markerKg >= markerKg) continue;
+    sessions.set(set.sessionId, { atMs: session?.atMs ?? Date.parse(set.occurredAtUtc), markerKg });
+  }
+  return [...sessions.values()].sort((a, b) => a.atMs - b.atMs);
+}
+
+/** A set's load raised by its reps; null when the set can't be compared. */
+function markerOf(set: SetEvent): number | null {
+  const loadKg = movedKg(set);
+  if (loadKg === null || set.reps === null || set.reps < 3 || set.reps > 10 || rirOf(set) === null)
+    return null;
+  return loadKg * (1 + set.reps / 30);
+}
+
+/** What the set moved; the belt's weight alone would exaggerate every change many times over. */
+function movedKg({ load }: SetEvent): number | null {
+  if (load.semantics === 'assistance' || load.semantics === 'bodyweightOnly' || load.semantics === 'band') {
+    return null;
+  }
+  const loadKg = loadToKg(load);
+  if (load.semantics !== 'addedToBodyweight' || loadKg === null) return loadKg;
+  return load.bodyweightKg ? load.bodyweightKg + loadKg : null;
+}
+
+/** From the median of the first half to that of the second; an odd middle belongs to both. */
+function changeOf(markers: readonly number[]): number {
+  const half = Math.ceil(markers.length / 2);
+  const early = median(markers.slice(0, half));
+  const late = median(markers.slice(-half));
+  return early > 0 ? (late - early) / early : 0;
+}
+
+/** The median of the slopes between all pairs, which a single odd session hardly moves. */
+function slopeOf(sessions: readonly SessionMarker[]): number {
+  const slopes = sessions.flatMap((later, index) =>
+    sessions
+      .slice(0, index)
+      .filter((earlier) => earlier.atMs !== later.atMs)
+      .map((earlier) => (later.markerKg - earlier.markerKg) / daysBetween(earlier, later)),
+  );
+  return median(slopes);
+}
+
+const daysBetween = (from: SessionMarker | undefined, to: SessionMarker | undefined): number =>
+  from && to ? (to.atMs - from.atMs) / DAY_MS : 0;

@@ -1,0 +1,260 @@
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { olderAdult } from '../profile/formula';
+import { type ReasonToken, token } from '../reasons/reason-token';
+import type { CardioTarget } from '../session';
+import { type CardioOutingStats, cardioOutings, RUN_EXERCISES } from './cardio-outings';
+
+/** What a cardio block asks for today. */
+export type CardioDose = {
+  readonly minutes: number;
+  /** One round; the easy part of a run-walk round is walked. */
+  readonly intervals?: { readonly workSeconds: number; readonly easySeconds: number };
+  readonly target?: CardioTarget;
+  readonly reasons: readonly ReasonToken[];
+};
+
+type CardioQuestion = {
+  readonly exercise: Pick<ExerciseRecord, 'id'>;
+  readonly profile: Pick<TrainingProfile, 'id' | 'experience' | 'birthYear'>;
+  readonly events: readonly SetEvent[];
+  readonly now: string;
+  readonly catalog?: readonly ExerciseRecord[];
+  readonly minutes: number;
+  readonly style: string;
+};
+
+/** How much longer than the longest recent bout continuous cardio may become. */
+export const CARDIO_BUILD_UP = 1.15;
+/** The first length for somebody who is new to continuous cardio. */
+export const NEW_TO_CARDIO_MINUTES = 20;
+/** Seconds of the hard part of a round. */
+export const INTERVAL_WORK_LADDER: readonly number[] = Object.freeze([60, 75, 90, 120]);
+/** Seconds of running and of walking in a round. */
+export const RUN_WALK_LADDER: readonly (readonly [run: number, walk: number])[] = Object.freeze([
+  [60, 120],
+  [90, 120],
+  [120, 120],
+  [180, 90],
+  [300, 90],
+  [480, 60],
+  [600, 60],
+] as const);
+/** Who has run this long without a break and without pain needs no walking breaks. */
+export const CONTINUOUS_RUN_SECONDS = 1200;
+
+export const CARDIO_PROGRESS_CODES: readonly string[] = Object.freeze([
+  'RUN_WALK_STAGE',
+  'RUN_WALK_DONE',
+  'INTERVALS_LONGER',
+  'INTERVALS_SHORTER',
+  'CARDIO_NEW_BUILD_UP',
+  'CARDIO_BUILD_UP',
+  'CARDIO_BUILD_UP_HOLD',
+  'CARDIO_STEP_UP',
+  'CARDIO_HOLD',
+  'CARDIO_EASE_OFF',
+  'CARDIO_PAIN_EASE_OFF',
+]);
+
+const WALK_EXERCISES: readonly string[] = ['walking', 'treadmill_walk'];
+
+/** Bouts this much shorter than a step still count as that step. */
+const TOLERANCE_SECONDS = 5;
+const SHORTEST_MINUTES = 5;
+
+const isRun = ({ exerciseId }: Pick<CardioOutingStats, 'exerciseId'>): boolean =>
+  RUN_EXERCISES.includes(exerciseId);
+const isWalk = ({ exerciseId }: Pick<CardioOutingStats, 'exerciseId'>): boolean =>
+  WALK_EXERCISES.includes(exerciseId);
+const isContinuous = ({ rounds }: CardioOutingStats): boolean => rounds <= 2;
+const wentWell = ({ rounds, pain, rpe }: CardioOutingStats): boolean =>
+  rounds >= 4 && !pain && (rpe ?? 0) <= 8;
+
+/** The next dose of a cardio block, from the outings of the last six weeks. */
+export function progressCardio(question: CardioQuestion): CardioDose {
+  const { exercise, profile, events, now, catalog, style } = question;
+  const outings = cardioOutings({ events, userId: profile.id, now, catalog });
+  const isOlder = olderAdult(profile, now);
+  const isGentle = isOlder || profile.experience === 'beginner';
+  const minutes = Math.max(SHORTEST_MINUTES, Math.round(question.minutes));
+  const isRunning = RUN_EXERCISES.includes(exercise.id);
+  if (style === 'intervals') return intervalDose(outings, minutes, profile, isGentle);
+
+  const reasons: ReasonToken[] = [];
+  if (isRunning && !outings.some(isFullRun)) {
+    const stage = runWalkStage(outings, profile, isGentle);
+    const [run, walk] = RUN_WALK_LADDER[stage.number - 1] ?? [];
+    if (run !== undefined && walk !== undefined) return runWalkDose(minutes, stage, run, walk);
+    reasons.push(token('RUN_WALK_DONE'));
+  }
+
+  const length = isWalk({ exerciseId: exercise.id })
+    ? { minutes, reasons: [] }
+    : continuousLength(outings, minutes, isGentle);
+  const setting = machineSetting(
+    outings.filter(({ exerciseId }) => exerciseId === exercise.id),
+    isOlder ? 8 : 12,
+  );
+  return {
+    minutes: length.minutes,
+    ...(setting && { target: setting.target }),
+    reasons: [...reasons, ...length.reasons, ...(setting ? [setting.reason] : [])],
+  };
+}
+
+const isFullRun = (outing: CardioOutingStats): boolean =>
+  isRun(outing) && isContinuous(outing) && !outing.pain && outing.longestSeconds >= CONTINUOUS_RUN_SECONDS;
+
+type Stage = { readonly number: number; readonly hadPain: boolean };
+
+/** The stage of the run-walk plan, from 1; one past the last ends it. */
+function runWalkStage(
+  outings: readonly CardioOutingStats[],
+  { experience }: Pick<TrainingProfile, 'experience'>,
+  isGentle: boolean,
+): Stage {
+  const latest = outings.findLast((outing) => isRun(outing) && outing.rounds >= 3);
+  if (!latest) return { number: isGentle ? 1 : experience === 'intermediate' ? 3 : 5, hadPain: false };
+
+  const reached =
+    RUN_WALK_LADDER.findLastIndex(([run]) => run <= latest.medianSeconds + TOLERANCE_SECONDS) + 1;
+  const current = Math.max(1, reached);
+  if (latest.pain || (latest.rpe ?? 0) >= 9) {
+    return { number: Math.max(1, current - 1), hadPain: latest.pain };
+  }
+  return { number: wentWell(latest) ? current + 1 : current, hadPain: false };
+}
+
+function runWalkDose(
+  minutes: number,
+  { number: stage, hadPain }: Stage,
+  run: number,
+  walk: number,
+): CardioDose {
+  const of = RUN_WALK_LADDER.length;
+  return {
+    minutes,
+    intervals: { workSeconds: run, easySeconds: walk },
+    target: { change: 'hold', runWalk: { stage, of } },
+    reasons: [
+      token('RUN_WALK_STAGE', { stage, of, run, walk }),
+      ...(hadPain ? [token('CARDIO_PAIN_EASE_OFF')] : []),
+    ],
+  };
+}
+
+function intervalDose(
+  outings: readonly CardioOutingStats[],
+  minutes: number,
+  { experience }: Pick<TrainingProfile, 'experience'>,
+  isGentle: boolean,
+): CardioDose {
+  const ladder = INTERVAL_WORK_LADDER.filter((seconds) => seconds <= (isGentle ? 90 : 120));
+  const [before, latest] = lastTwo(outings.filter((outing) => !isRun(outing) && outing.rounds >= 3));
+  const reaches = (outing: CardioOutingStats | undefined, seconds: number) =>
+    outing !== undefined && seconds <= outing.medianSeconds + TOLERANCE_SECONDS;
+  const step = Math.max(
+    0,
+    ladder.findLastIndex((seconds) => reaches(latest, seconds)),
+  );
+  const current = ladder[step] ?? 60;
+  const dose = (workSeconds: number, reasons: readonly ReasonToken[]): CardioDose => ({
+    minutes,
+    intervals: { workSeconds, easySeconds: experience === 'beginner' ? 120 : 90 },
+    reasons,
+  });
+
+  if (latest && (latest.pain || latest.rpe === 10)) {
+    const shorter = ladder[step - 1];
+    return dose(shorter ?? current, [
+      ...(shorter === undefined ? [] : [token('INTERVALS_SHORTER', { work: shorter })]),
+      ...(latest.pain ? [token('CARDIO_PAIN_EASE_OFF')] : []),
+    ]);
+  }
+  const longer = ladder[step + 1];
+  const isReady = latest && before && wentWell(latest) && wentWell(before) && reaches(before, current);
+  return isReady && longer !== undefined
+    ? dose(longer, [token('INTERVALS_LONGER', { work: longer })])
+    : dose(current, []);
+}
+
+/** Continuous cardio grows a little over the longest recent bout, whatever was planned. */
+function continuousLength(
+  outings: readonly CardioOutingStats[],
+  wanted: number,
+  isGentle: boolean,
+): Pick<CardioDose, 'minutes' | 'reasons'> {
+  const shortened = (minutes: number, code: string) => ({
+    minutes,
+    reasons: [token(code, { minutes, target: wanted })],
+  });
+  const continuous = outings.filter((outing) => isContinuous(outing) && !isWalk(outing));
+  const usable = continuous.filter(({ pain, effort }) => !(pain && effort === 'hard'));
+  if (usable.length === 0) {
+    const isTooLong = isGentle && wanted > NEW_TO_CARDIO_MINUTES;
+    return isTooLong
+      ? shortened(NEW_TO_CARDIO_MINUTES, 'CARDIO_NEW_BUILD_UP')
+      : { minutes: wanted, reasons: [] };
+  }
+
+  const longest = Math.max(...usable.map(({ longestSeconds }) => longestSeconds)) / 60;
+  const latest = continuous.at(-1);
+  const mustHold = latest?.effort === 'hard' || latest?.pain === true;
+  const cap = mustHold
+    ? Math.max(10, Math.floor(longest / 5) * 5)
+    : Math.max(Math.ceil((CARDIO_BUILD_UP * longest) / 5) * 5, Math.ceil((longest + 5) / 5) * 5);
+  if (cap >= wanted) return { minutes: wanted, reasons: [] };
+  return shortened(cap, mustHold ? 'CARDIO_BUILD_UP_HOLD' : 'CARDIO_BUILD_UP');
+}
+
+/** One step of the machine's level or incline, or of the pace, by how the last times felt. */
+function machineSetting(
+  outings: readonly CardioOutingStats[],
+  steepest: number,
+): { readonly target: CardioTarget; readonly reason: ReasonToken } | undefined {
+  const hasSetting = ({ level, incline, paceSecondsPerKm }: CardioOutingStats) =>
+    level !== null || incline !== null || paceSecondsPerKm !== null;
+  const [before, latest] = lastTwo(outings.filter((outing) => isContinuous(outing) && hasSetting(outing)));
+  if (!latest) return undefined;
+  const target = settingAfter(latest, changeAfter(latest, before), steepest);
+  return { target, reason: token(latest.pain ? 'CARDIO_PAIN_EASE_OFF' : CHANGE_CODES[target.change]) };
+}
+
+const CHANGE_CODES = { up: 'CARDIO_STEP_UP', hold: 'CARDIO_HOLD', down: 'CARDIO_EASE_OFF' } as const;
+
+function changeAfter(
+  latest: CardioOutingStats,
+  before: CardioOutingStats | undefined,
+): CardioTarget['change'] {
+  if (latest.pain || latest.effort === 'hard') return 'down';
+  if (latest.effort === 'easy') return 'up';
+  const wasSteady =
+    latest.effort === 'moderate' &&
+    before?.effort === 'moderate' &&
+    before.level === latest.level &&
+    before.incline === latest.incline;
+  return wasSteady ? 'up' : 'hold';
+}
+
+function settingAfter(
+  { level, incline, paceSecondsPerKm }: CardioOutingStats,
+  change: CardioTarget['change'],
+  steepest: number,
+): CardioTarget {
+  const step = { up: 1, hold: 0, down: -1 }[change];
+  if (level !== null) return { change, level: Math.max(1, level + step) };
+  if (incline !== null) {
+    // Somebody who walks steeper than the limit is neither pushed on nor brought down by an easy day.
+    if (change === 'up' && incline >= steepest) return { change: 'hold', incline };
+    if (change === 'hold') return { change, incline };
+    return { change, incline: Math.min(steepest, Math.max(0, incline + step)) };
+  }
+  const factor = { up: 0.97, hold: 1, down: 1.05 }[change];
+  return { change, paceSecondsPerKm: Math.round((paceSecondsPerKm ?? 0) * factor) };
+}
+
+const lastTwo = <T>(items: readonly T[]): readonly [before: T | undefined, latest: T | undefined] => [
+  items.at(-2),
+  items.at(-1),
+];

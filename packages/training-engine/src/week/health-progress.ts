@@ -1,0 +1,133 @@
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { finite } from '../reasons/numbers';
+import { firstById } from '../selection/eligibility';
+import type { PlanBlock, WorkoutSession } from '../session';
+import { isMobilityModality, latestSetEvents } from '../set-log/set-log';
+import { mondayOf, trainingLocalDay } from './local-day';
+import { resolveTrainingMix } from './mix';
+import { INTERVAL_EASY_START_SECONDS } from './plan-time';
+
+type Progress = { readonly done: number; readonly target: number };
+type DayMarks = { readonly lift: boolean; readonly cardio: boolean; readonly mobility: boolean };
+
+/** How far the user is with the current local week. */
+export type WeeklyHealthProgress = {
+  /** Its Monday. */
+  readonly weekStart: string;
+  readonly strength: Progress;
+  readonly cardioMinutes: Progress;
+  readonly mobility: Progress;
+  /** By local day; only days on which something was done. */
+  readonly days: Readonly<Record<string, DayMarks>>;
+};
+
+type WeekInput = {
+  readonly profile: TrainingProfile;
+  readonly events: readonly SetEvent[];
+  readonly sessions: readonly Pick<WorkoutSession, 'id' | 'plan'>[];
+  readonly now: string;
+  readonly catalog?: readonly ExerciseRecord[];
+};
+
+const LEAST_MOBILITY_SECONDS = 600;
+const MOBILITY_SESSIONS: readonly (string | undefined)[] = ['mobility', 'stretch', 'care'];
+
+export function weeklyHealthProgress({
+  profile,
+  events,
+  sessions,
+  now,
+  catalog = EXERCISES,
+}: WeekInput): WeeklyHealthProgress {
+  const localDay = (instant: string) => dayOrUtcDay(instant, profile.timezone);
+  const weekStart = mondayOf(localDay(now));
+  const exercises = firstById(catalog);
+  const plans = new Map(sessions.map(({ id, plan }) => [id, plan]));
+  const days: Record<string, DayMarks> = {};
+  const mark = (day: string, what: keyof DayMarks) => {
+    days[day] = { lift: false, cardio: false, mobility: false, ...days[day], [what]: true };
+  };
+
+  let cardioSeconds = 0;
+  const easyStarts = new Set<string>();
+  const mobilitySessions = new Map<string, { readonly firstDay: string; seconds: number }>();
+  const strengthSessions = new Set<string>();
+
+  for (const set of setsSince(weekStart, events, profile.id, now)) {
+    const day = localDay(set.occurredAtUtc);
+    if (set.completion !== 'completed' || mondayOf(day) !== weekStart) continue;
+    const modality = exercises.get(set.exerciseId)?.modality;
+    const plan = plans.get(set.sessionId);
+    const seconds = set.durationSeconds ?? 0;
+
+    if (set.kind === 'cardio' || modality === 'cardio') {
+      cardioSeconds += seconds;
+      if (seconds <= 0) continue;
+      mark(day, 'cardio');
+      const block = plan?.blocks.find(({ exerciseId }) => exerciseId === set.exerciseId);
+      if (block?.intensity !== 'intervals') continue;
+      cardioSeconds += Math.max(0, block.restSeconds);
+      const outing = `${set.sessionId} ${set.exerciseId}`;
+      if (!easyStarts.has(outing)) cardioSeconds += easyStartSeconds(block);
+      easyStarts.add(outing);
+    } else if (isMobilityModality(modality) || plan?.focus === 'care') {
+      const session = mobilitySessions.get(set.sessionId) ?? { firstDay: day, seconds: 0 };
+      session.seconds += seconds || (set.reps ? 1 : 0);
+      mobilitySessions.set(set.sessionId, session);
+    } else if ((set.kind === 'working' || set.kind === 'skill') && ((set.reps ?? 0) > 0 || seconds > 0)) {
+      strengthSessions.add(set.sessionId);
+      mark(day, 'lift');
+    }
+  }
+
+  const doneMobility = [...mobilitySessions].filter(
+    ([id, { seconds }]) =>
+      seconds >= LEAST_MOBILITY_SECONDS || (seconds > 0 && MOBILITY_SESSIONS.includes(plans.get(id)?.focus)),
+  );
+  for (const [, { firstDay }] of doneMobility) mark(firstDay, 'mobility');
+
+  const mix = resolveTrainingMix(profile, now);
+  return {
+    weekStart,
+    strength: {
+      done: strengthSessions.size,
+      target: Math.max(1, profile.scheduledWeekdays.length || profile.daysPerWeek),
+    },
+    cardioMinutes: { done: Math.round(cardioSeconds / 60), target: mix.weeklyCardioMinutes },
+    mobility: { done: doneMobility.length, target: mix.weeklyMobilitySessions },
+    days,
+  };
+}
+
+/** The user's sets that can lie in the week, so that the years before it cost nothing. */
+function setsSince(
+  weekStart: string,
+  events: readonly SetEvent[],
+  userId: string,
+  now: string,
+): readonly SetEvent[] {
+  // No zone is more than a day ahead of UTC. A set's revisions can lie weeks apart, so the ids decide.
+  const sinceMs = Date.parse(`${weekStart}T00:00:00Z`) - 86_400_000;
+  const own = events.filter((event) => event.userId === userId);
+  const ids = new Set<string>();
+  for (const { id, occurredAtUtc } of own) if (Date.parse(occurredAtUtc) >= sinceMs) ids.add(id);
+  return latestSetEvents(
+    own.filter(({ id }) => ids.has(id)),
+    now,
+  );
+}
+
+/** A zone that this phone doesn't know falls back to UTC. */
+function dayOrUtcDay(instant: string, timezone: string): string {
+  try {
+    return trainingLocalDay(instant, timezone);
+  } catch {
+    return instant.slice(0, 10);
+  }
+}
+
+function easyStartSeconds({ reasons }: Pick<PlanBlock, 'reasons'>): number {
+  const minutes = reasons.find(({ code }) => code === 'INTERVALS_START_EASY')?.args?.minutes;
+  return finite(minutes) ? minutes * 60 : INTERVAL_EASY_START_SECONDS;
+}

@@ -1,0 +1,267 @@
+import type { LocalizedText, SetEvent, TrainingMix, TrainingProfile } from '@velmo/contracts';
+import { olderAdult } from '../profile/formula';
+import { arNum, clamp, DAY_MS } from '../reasons/numbers';
+import { cardioOutings, RUN_EXERCISES } from './cardio-outings';
+import { RECOMMENDED_TRAINING_MIX } from './mix';
+import { distanceToNearest, nextWeekday, previousWeekday, spreadWeekdays, WEEKDAYS } from './weekdays';
+
+/** A ready mix of lifting and running days. */
+export type HybridPreset = {
+  readonly id: 'hybrid_balanced' | 'hybrid_run_focus' | 'hybrid_strength_focus';
+  readonly liftDays: 2 | 3 | 4;
+  readonly runDays: number;
+  readonly goal: 'general' | 'strength';
+  readonly split: 'full_body' | 'upper_lower';
+  readonly title: LocalizedText;
+  readonly summary: LocalizedText;
+};
+
+export type HybridDay = {
+  /** 0 is Sunday. */
+  readonly weekday: number;
+  readonly lift: boolean;
+  readonly legDay: boolean;
+  readonly run: 'quality' | 'long' | 'easy' | null;
+  /** On a lifting day that carries a run too. */
+  readonly order?: 'liftFirst' | 'runFirst';
+};
+
+/** Next week's running. */
+export type HybridRunVolume = {
+  readonly weeklyMinutes: number;
+  readonly longRunMinutes: number;
+  readonly qualityMinutes: number;
+  /** Of each easy run. */
+  readonly easyRunMinutes: number;
+  readonly downWeek: boolean;
+  readonly lastWeekMinutes: number;
+  readonly message: LocalizedText;
+};
+
+type WeekRequest = {
+  readonly liftDays: readonly number[];
+  readonly legDays?: readonly number[];
+  readonly runDays: number;
+  readonly experience: TrainingProfile['experience'];
+  readonly birthYear?: number | undefined;
+  readonly now: string;
+  /** Weeks already done in the program. */
+  readonly weeksIn?: number;
+  readonly focus: 'run' | 'balanced' | 'strength';
+};
+
+type VolumeRequest = Pick<WeekRequest, 'now' | 'birthYear' | 'experience' | 'weeksIn' | 'runDays'> & {
+  readonly events: readonly SetEvent[];
+  readonly userId: string;
+};
+
+export const HYBRID_PRESETS: readonly HybridPreset[] = Object.freeze([
+  {
+    id: 'hybrid_balanced',
+    liftDays: 3,
+    runDays: 2,
+    goal: 'general',
+    split: 'full_body',
+    title: { ar: 'هايبرد: قوة وجري', en: 'Hybrid: strength + running' },
+    summary: {
+      ar: '٣ أيام حديد و٢ جري. قوة ولياقة مع بعض.',
+      en: '3 lifting days and 2 runs: strength and fitness together.',
+    },
+  },
+  {
+    id: 'hybrid_run_focus',
+    liftDays: 2,
+    runDays: 3,
+    goal: 'general',
+    split: 'full_body',
+    title: { ar: 'هايبرد: تركيز على الجري', en: 'Hybrid: running focus' },
+    summary: {
+      ar: '٣ أيام جري ويومين حديد يحافظوا على قوتك.',
+      en: '3 runs and 2 lifting days that keep you strong.',
+    },
+  },
+  {
+    id: 'hybrid_strength_focus',
+    liftDays: 4,
+    runDays: 2,
+    goal: 'strength',
+    split: 'upper_lower',
+    title: { ar: 'هايبرد: تركيز على القوة', en: 'Hybrid: strength focus' },
+    summary: {
+      ar: '٤ أيام حديد ويومين جري خفيف للقلب.',
+      en: '4 lifting days and 2 easy runs for your heart.',
+    },
+  },
+]);
+
+const USUAL_LIFT_DAYS = { 2: [1, 4], 3: [0, 2, 4], 4: [0, 1, 3, 4] } as const;
+const MOST_RUNS = 5;
+const QUALITY_FROM_WEEK = 4;
+const MOST_WEEKLY_MINUTES = { beginner: 180, intermediate: 240, advanced: 360 } as const;
+
+type HybridPatch = Pick<
+  TrainingProfile,
+  'goal' | 'split' | 'daysPerWeek' | 'scheduledWeekdays' | 'trainingMix'
+>;
+
+/** What a preset changes in the profile. */
+export function hybridProfilePatch(
+  presetId: HybridPreset['id'],
+  profile: Pick<TrainingProfile, 'scheduledWeekdays'> & {
+    readonly trainingMix?: Partial<TrainingMix> | undefined;
+  },
+): HybridPatch {
+  const preset = HYBRID_PRESETS.find(({ id }) => id === presetId);
+  if (!preset) throw new Error(`Unknown hybrid preset: ${presetId}`);
+  const chosen = new Set(profile.scheduledWeekdays).size;
+  const scheduledWeekdays =
+    chosen >= preset.liftDays
+      ? spreadWeekdays(profile.scheduledWeekdays, preset.liftDays)
+      : [...USUAL_LIFT_DAYS[preset.liftDays]];
+  return {
+    goal: preset.goal,
+    split: preset.split,
+    daysPerWeek: scheduledWeekdays.length,
+    scheduledWeekdays,
+    trainingMix: {
+      ...RECOMMENDED_TRAINING_MIX,
+      ...profile.trainingMix,
+      cardioDaysPerWeek: Math.min(4, preset.runDays),
+      cardioStyle: 'zone2',
+      cardioSessionMinutes: 30,
+    },
+  };
+}
+
+/** Runs laid around the lifting days, Sunday first: the hard one never before a leg day. */
+export function planHybridWeek({
+  liftDays,
+  legDays = liftDays,
+  runDays,
+  experience,
+  birthYear,
+  now,
+  weeksIn = 0,
+  focus,
+}: WeekRequest): HybridDay[] {
+  const runs = new Map<number, NonNullable<HybridDay['run']>>();
+  const isLegDay = (day: number) => liftDays.includes(day) && legDays.includes(day);
+  const legs = WEEKDAYS.filter(isLegDay);
+  const wanted = clamp(runDays, 0, MOST_RUNS);
+  /** Farthest from the leg days first; of equals the later one. */
+  const freeDays = () =>
+    WEEKDAYS.filter((day) => !liftDays.includes(day) && !runs.has(day)).sort(
+      (a, b) => distanceToNearest(b, legs) - distanceToNearest(a, legs) || b - a,
+    );
+
+  const isNewRunner = weeksIn < QUALITY_FROM_WEEK && isGentle({ experience, birthYear }, now);
+  if (wanted >= 2) {
+    const quality = isNewRunner ? undefined : freeDays().find((day) => !isLegDay(nextWeekday(day)));
+    if (quality !== undefined) runs.set(quality, 'quality');
+    const touchesQuality = (day: number) => quality === previousWeekday(day) || quality === nextWeekday(day);
+    const free = freeDays();
+    const long = free.find((day) => !touchesQuality(day)) ?? free[0];
+    if (long !== undefined) runs.set(long, 'long');
+  }
+  for (const day of freeDays()) if (runs.size < wanted) runs.set(day, 'easy');
+
+  const liftsFirst = [...liftDays].sort((a, b) => Number(isLegDay(a)) - Number(isLegDay(b)) || a - b);
+  for (const day of liftsFirst) if (runs.size < wanted) runs.set(day, 'easy');
+  return WEEKDAYS.map((weekday) => {
+    const lift = liftDays.includes(weekday);
+    const run = runs.get(weekday) ?? null;
+    const order = focus === 'run' ? 'runFirst' : 'liftFirst';
+    return { weekday, lift, legDay: isLegDay(weekday), run, ...(lift && run && { order }) };
+  });
+}
+
+/** How much to run next week, from what was run in the last four. */
+export function hybridRunVolume(request: VolumeRequest): HybridRunVolume {
+  const { events, userId, now, weeksIn = 0, experience } = request;
+  const runs = cardioOutings({ events, userId, now, days: 28 }).filter(({ exerciseId }) =>
+    RUN_EXERCISES.includes(exerciseId),
+  );
+  const weeksAgo = ({ at }: { readonly at: string }) =>
+    Math.floor((Date.parse(now) - Date.parse(at)) / (7 * DAY_MS));
+  const minutes = [0, 0, 0, 0];
+  for (const run of runs) {
+    const week = weeksAgo(run);
+    if (week in minutes) minutes[week] = (minutes[week] ?? 0) + run.totalSeconds / 60;
+  }
+  const weeks = minutes.map(Math.round);
+  const lastWeekMinutes = weeks[0] ?? 0;
+  const hadPain = runs.some((run) => run.pain && weeksAgo(run) === 0);
+  const downWeek = weeksIn > 0 && (weeksIn + 1) % 4 === 0;
+  const isOlder = olderAdult(request, now);
+
+  const next = hadPain
+    ? Math.round(0.8 * Math.max(lastWeekMinutes, 30))
+    : grownMinutes(lastWeekMinutes, Math.max(...weeks), isOlder);
+  const weeklyMinutes = Math.max(
+    30,
+    Math.min(MOST_WEEKLY_MINUTES[experience] ?? 180, roundTo5(downWeek ? Math.round(next * 0.8) : next)),
+  );
+  const hasQuality = !hadPain && !isGentle(request, now);
+  return {
+    weeklyMinutes,
+    ...shareOut(weeklyMinutes, Math.max(1, request.runDays), hasQuality),
+    downWeek,
+    lastWeekMinutes,
+    message: messageOf(weeklyMinutes, { hadPain, downWeek, isNew: Math.max(...weeks) === 0 }),
+  };
+}
+
+const isGentle = (person: Pick<WeekRequest, 'experience' | 'birthYear'>, now: string): boolean =>
+  person.experience === 'beginner' || olderAdult(person, now);
+
+function grownMinutes(lastWeek: number, best: number, isOlder: boolean): number {
+  if (best === 0) return 60;
+  return Math.min(best + 30, Math.round(Math.max(lastWeek, 0.8 * best) * (isOlder ? 1.05 : 1.1)));
+}
+
+function shareOut(
+  weeklyMinutes: number,
+  runDays: number,
+  hasQuality: boolean,
+): Pick<HybridRunVolume, 'longRunMinutes' | 'qualityMinutes' | 'easyRunMinutes'> {
+  if (runDays === 1) return { longRunMinutes: weeklyMinutes, qualityMinutes: 0, easyRunMinutes: 0 };
+  const longRunMinutes = Math.min(90, roundTo5(weeklyMinutes * 0.3));
+  const qualityMinutes = hasQuality ? Math.min(30, roundTo5(weeklyMinutes * 0.15)) : 0;
+  const easyRuns = runDays - 1 - (qualityMinutes > 0 ? 1 : 0);
+  const rest = weeklyMinutes - longRunMinutes - qualityMinutes;
+  return {
+    longRunMinutes,
+    qualityMinutes,
+    easyRunMinutes: easyRuns > 0 ? Math.max(15, roundTo5(rest / easyRuns)) : 0,
+  };
+}
+
+const roundTo5 = (minutes: number): number => Math.round(minutes / 5) * 5;
+
+function messageOf(
+  minutes: number,
+  week: { readonly hadPain: boolean; readonly downWeek: boolean; readonly isNew: boolean },
+): LocalizedText {
+  if (week.hadPain) {
+    return {
+      ar: 'سجلت ألم في جري الأسبوع ده، فهنقلل الجري شوية الأسبوع الجاي.',
+      en: "You logged pain on a run this week, so next week's running is a little shorter.",
+    };
+  }
+  if (week.downWeek) {
+    return {
+      ar: `أسبوع أخف للجري: ${arNum(minutes)} دقيقة بدل ما نزود، عشان رجلك تلحق تتعافى.`,
+      en: `A lighter running week: ${minutes} min instead of more, so your legs can catch up.`,
+    };
+  }
+  if (week.isNew) {
+    return {
+      ar: `بداية الجري: ${arNum(minutes)} دقيقة في الأسبوع، ولو جديد هتبدأ جري ومشي.`,
+      en: `Starting out: ${minutes} min of running a week, with run-walk if you're new.`,
+    };
+  }
+  return {
+    ar: `الأسبوع الجاي ${arNum(minutes)} دقيقة جري، أغلبها هادي بحيث تقدر تتكلم وانت بتجري.`,
+    en: `Next week: ${minutes} min of running, mostly at an easy, talk-while-you-run pace.`,
+  };
+}

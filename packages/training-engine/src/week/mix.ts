@@ -1,0 +1,80 @@
+import type { TrainingMix, TrainingProfile } from '@velmo/contracts';
+import { olderAdult } from '../profile/formula';
+import type { PlanBlock } from '../session';
+
+type MixProfile = Pick<TrainingProfile, 'birthYear'> & {
+  /** A stored mix may hold only some of its fields. */
+  readonly trainingMix?: Partial<TrainingMix> | undefined;
+};
+
+/** No extras around lifting; also what counts for every field that the user hasn't set. */
+export const OFF_TRAINING_MIX: TrainingMix = Object.freeze({
+  warmupMinutes: 0,
+  cooldownMinutes: 0,
+  cardioDaysPerWeek: 0,
+  cardioStyle: 'zone2',
+  cardioSessionMinutes: 30,
+  mobilityBlockMinutes: 0,
+  mobilitySessionsPerWeek: 0,
+  mobilitySessionMinutes: 15,
+  stretchSessionsPerWeek: 0,
+  stretchSessionMinutes: 15,
+  functionalBlockMinutes: 0,
+  functionalSessionsPerWeek: 0,
+  functionalSessionMinutes: 20,
+  weeklyCardioMinutes: 150,
+  weeklyMobilitySessions: 2,
+  nudges: true,
+});
+
+export const RECOMMENDED_TRAINING_MIX: TrainingMix = Object.freeze({
+  ...OFF_TRAINING_MIX,
+  warmupMinutes: 5,
+  cooldownMinutes: 5,
+  cardioDaysPerWeek: 1,
+  mobilitySessionsPerWeek: 1,
+});
+
+/** Older joints take a warm-up and some mobility work every time. */
+export const OLDER_ADULT_MIX_DEFAULTS = Object.freeze({ warmupMinutes: 5, mobilityBlockMinutes: 5 });
+
+const EXTRA_ROLES: readonly PlanBlock['role'][] = [
+  'warmup',
+  'functional',
+  'finisher',
+  'mobility',
+  'cooldown',
+];
+const SHORTEST_FINISHER_MINUTES = 5;
+
+/** The extras in force: what the user saved, over the defaults. */
+export function resolveTrainingMix(profile: MixProfile, now?: string): TrainingMix {
+  if (profile.trainingMix) return { ...OFF_TRAINING_MIX, ...profile.trainingMix };
+  return olderAdult(profile, now) ? { ...OFF_TRAINING_MIX, ...OLDER_ADULT_MIX_DEFAULTS } : OFF_TRAINING_MIX;
+}
+
+export function recommendedTrainingMix(profile: MixProfile, now?: string): TrainingMix {
+  return olderAdult(profile, now)
+    ? { ...RECOMMENDED_TRAINING_MIX, ...OLDER_ADULT_MIX_DEFAULTS }
+    : RECOMMENDED_TRAINING_MIX;
+}
+
+/** Minutes that the extras add to a lifting session. */
+export function mixExtraMinutes(mix: TrainingMix, finisherMinutes = 0): number {
+  return (
+    mix.warmupMinutes +
+    mix.cooldownMinutes +
+    mix.mobilityBlockMinutes +
+    mix.functionalBlockMinutes +
+    (finisherMinutes >= SHORTEST_FINISHER_MINUTES ? finisherMinutes : 0)
+  );
+}
+
+/** Whether the user may leave a block out. A workout of the day is main work, whatever its parts are called. */
+export function isExtraBlock(block: Pick<PlanBlock, 'role' | 'reasons'>): boolean {
+  return EXTRA_ROLES.includes(block.role) && !isWodBlock(block);
+}
+
+/** Whether a block belongs to a workout of the day. */
+export const isWodBlock = ({ reasons }: Pick<PlanBlock, 'reasons'>): boolean =>
+  reasons.some(({ code }) => code === 'CROSSFIT_WOD' || code === 'CROSSFIT_MOVE');

@@ -1,0 +1,119 @@
+import type { TrainingMix, TrainingProfile } from '@velmo/contracts';
+import { activeCareMode } from '../care/active-care-mode';
+import { olderAdult } from '../profile/formula';
+import { selectSplit } from '../profile/splits';
+import { resolveTrainingMix } from './mix';
+import { distanceToNearest, nextWeekday, previousWeekday, WEEKDAYS } from './weekdays';
+
+/** What a weekday is for; the marks stand only where they hold. */
+export type WeekPlanDay = {
+  /** 0 is Sunday. */
+  readonly weekday: number;
+  readonly kind: 'lift' | 'care' | 'cardio' | 'functional' | 'mobility' | 'stretch' | 'rest';
+  /** Of a lifting day: whether it may train the legs. */
+  readonly legDay?: boolean;
+  readonly cardioStyle?: TrainingMix['cardioStyle'];
+  /** Intervals were wanted, but every free day comes right before a leg day. */
+  readonly downgraded?: true;
+  /** Intervals were wanted, but the week has enough of them. */
+  readonly capped?: true;
+  /** The day's cardio carries a mobility session too. */
+  readonly withMobility?: true;
+};
+
+const LEG_MUSCLES: readonly string[] = ['quadriceps', 'hamstrings', 'glutes'];
+
+/** What each weekday of the user's week is for, Sunday first. */
+export function planTrainingWeek(profile: TrainingProfile, now?: string): WeekPlanDay[] {
+  const mix = resolveTrainingMix(profile, now);
+  const care = activeCareMode(profile);
+  const isCareFirst = care?.plan === 'careFirst';
+  const week = scheduledWeek(profile, isCareFirst);
+
+  if (care?.plan === 'alongside') repeat(Math.min(4, care.sessionsPerWeek), () => place(week, 'care'));
+  const maxIntervalDays = isCareFirst ? 0 : maxIntervalDaysPerWeek(profile, now);
+  const wantsIntervals = mix.cardioStyle === 'intervals' && !isCareFirst;
+  repeat(Math.min(4, mix.cardioDaysPerWeek), () =>
+    wantsIntervals ? placeIntervals(week, maxIntervalDays) : place(week, 'cardio', { cardioStyle: 'zone2' }),
+  );
+  if (!isCareFirst) repeat(Math.min(3, mix.functionalSessionsPerWeek), () => placeFunctional(week));
+  repeat(Math.min(3, mix.mobilitySessionsPerWeek), () => place(week, 'mobility') || joinToCardio(week));
+  repeat(Math.min(3, mix.stretchSessionsPerWeek), () => place(week, 'stretch'));
+  return week;
+}
+
+/** Hard intervals ask for more recovery from beginners and older adults. */
+export function maxIntervalDaysPerWeek(
+  profile: Pick<TrainingProfile, 'experience' | 'birthYear'>,
+  now?: string,
+): 1 | 2 {
+  return profile.experience === 'beginner' || olderAdult(profile, now) ? 1 : 2;
+}
+
+function scheduledWeek(profile: TrainingProfile, isCareFirst: boolean): WeekPlanDay[] {
+  const { slots } = selectSplit(profile);
+  const legDay =
+    slots.length === 0 || slots.some(({ muscles }) => muscles.some((muscle) => LEG_MUSCLES.includes(muscle)));
+  return WEEKDAYS.map((weekday) => {
+    if (!profile.scheduledWeekdays.includes(weekday)) return { weekday, kind: 'rest' };
+    return isCareFirst ? { weekday, kind: 'care' } : { weekday, kind: 'lift', legDay };
+  });
+}
+
+/** Runs a placement so many times, or until it finds no room. */
+function repeat(times: number, placeOne: () => boolean): void {
+  for (let count = 0; count < times && placeOne(); count++);
+}
+
+/** Gives the free day farthest from all others a purpose; false when there is none among the candidates. */
+function place(
+  week: WeekPlanDay[],
+  kind: WeekPlanDay['kind'],
+  marks: Partial<WeekPlanDay> = {},
+  candidates: readonly number[] = freeDays(week),
+): boolean {
+  const busy = week.filter((day) => day.kind !== 'rest').map(({ weekday }) => weekday);
+  const [first, ...others] = candidates;
+  if (first === undefined) return false;
+  const farthest = others.reduce(
+    (best, day) => (distanceToNearest(day, busy) > distanceToNearest(best, busy) ? day : best),
+    first,
+  );
+  week[farthest] = { weekday: farthest, kind, ...marks };
+  return true;
+}
+
+function placeIntervals(week: WeekPlanDay[], maxIntervalDays: number): boolean {
+  const hasRoom = week.filter(({ cardioStyle }) => cardioStyle === 'intervals').length < maxIntervalDays;
+  const free = freeDays(week);
+  const fit = free.filter((day) => isFitForHardWork(week, day));
+  if (hasRoom && fit.length > 0) return place(week, 'cardio', { cardioStyle: 'intervals' }, fit);
+  const isBeforeLegsOnly = hasRoom && free.every((day) => isBeforeLegs(week, day));
+  return place(week, 'cardio', {
+    cardioStyle: 'zone2',
+    ...(isBeforeLegsOnly ? { downgraded: true } : { capped: true }),
+  });
+}
+
+function placeFunctional(week: WeekPlanDay[]): boolean {
+  const fit = freeDays(week).filter((day) => isFitForHardWork(week, day));
+  return fit.length > 0 ? place(week, 'functional', {}, fit) : place(week, 'functional');
+}
+
+/** When no day is free, the first cardio day without mobility work takes it along. */
+function joinToCardio(week: WeekPlanDay[]): boolean {
+  const day = week.find(({ kind, withMobility }) => kind === 'cardio' && !withMobility);
+  if (day) week[day.weekday] = { ...day, withMobility: true };
+  return day !== undefined;
+}
+
+const freeDays = (week: readonly WeekPlanDay[]): number[] =>
+  week.filter(({ kind }) => kind === 'rest').map(({ weekday }) => weekday);
+
+const isBeforeLegs = (week: readonly WeekPlanDay[], weekday: number): boolean =>
+  week[nextWeekday(weekday)]?.legDay === true;
+
+/** Neither right before a leg day nor beside a day of intervals. */
+const isFitForHardWork = (week: readonly WeekPlanDay[], weekday: number): boolean =>
+  !isBeforeLegs(week, weekday) &&
+  [previousWeekday(weekday), nextWeekday(weekday)].every((day) => week[day]?.cardioStyle !== 'intervals');
