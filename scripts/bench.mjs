@@ -27,7 +27,10 @@ if (files.length === 0) {
 const inputs = files.map((path) => [path.replaceAll(/[\\/]/g, '-').replace(/\.ts$/, ''), join(ROOT, path)]);
 await build({
   root: ROOT,
-  logLevel: 'warn',
+  // What the app's files need beside the phone is told there once.
+  configFile: join(ROOT, 'vitest.config.ts'),
+  logLevel: 'error',
+  ssr: { noExternal: [/expo/, /react-native/] },
   build: {
     ssr: true,
     outDir: BUILT,

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { describe, expect } from 'vitest';
 import { test } from './phone';
 
@@ -57,6 +57,57 @@ describe.each(languages)('the kit in $language', ({ language, title, save, month
     expect(await cutTexts(page)).toEqual([]);
   });
 });
+
+test('a sheet follows the finger, and closes after a long drag', async ({ page }) => {
+  await page.goto('/developer?language=en&show=page');
+  await page.getByRole('button', { name: 'Choose the rest' }).click();
+  const title = page.getByRole('heading', { name: 'Rest between sets' });
+  const topOf = async () => Math.round((await title.boundingBox())?.y ?? 0);
+  const isStill = async () => {
+    const top = await topOf();
+    await page.waitForTimeout(100);
+    return top === (await topOf());
+  };
+  await expect.poll(isStill).toBe(true);
+  const top = await topOf();
+
+  const finger = await putFinger(page, title);
+  await finger.moveDown(40);
+  expect(await topOf()).toBe(top + 40);
+  await finger.lift();
+  await expect.poll(topOf).toBe(top);
+
+  const again = await putFinger(page, title);
+  await again.moveDown(250);
+  await again.lift();
+  await title.waitFor({ state: 'detached' });
+});
+
+test('a tap on a muscle picks it', async ({ page }) => {
+  await page.goto('/developer?language=en&show=body-map');
+  await page.getByLabel('Calves').and(page.locator('path')).last().tap();
+  await page.getByRole('button', { name: 'Calves', pressed: true }).waitFor();
+});
+
+/** Touches the middle of an element, and stays there. */
+async function putFinger(page: Page, element: Locator) {
+  const box = await element.boundingBox();
+  if (!box) throw new Error('Nothing to touch');
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x, y });
+  return {
+    moveDown: async (distance: number) => {
+      for (let step = 1; step <= 10; step += 1) {
+        await touch('touchMove', { x, y: y + (distance * step) / 10 });
+        await page.waitForTimeout(20);
+      }
+    },
+    lift: () => touch('touchEnd'),
+  };
+}
 
 /** The texts that reach past the screen, or of which lines or ends are hidden. */
 function cutTexts(page: Page): Promise<(string | null)[]> {

@@ -10,9 +10,8 @@ const app = await serve(WEB_FOLDER, 0);
 const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage({ viewport: { width: 390, height: 620 }, locale: 'ar-EG' });
 await page.goto(app.url);
-await page.getByLabel('اكتب هدف جديد').fill('خمس عقلات ورا بعض');
-await page.getByRole('button', { name: 'احفظ الهدف' }).click();
-await page.getByText('خمس عقلات ورا بعض').waitFor();
+
+await page.getByRole('tab').first().waitFor();
 await page.screenshot({ path: fileURLToPath(new URL('../../../docs/app.png', import.meta.url)) });
 await browser.close();
 app.server.close();

@@ -11,4 +11,5 @@ export * from './quantity';
 export * from './resolved-estimate';
 export * from './saved-meal';
 export * from './targets';
+export * from './totals';
 export * from './user-recipe';

@@ -1,7 +1,7 @@
 import { mkdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { Database as File } from 'node-sqlite3-wasm';
+import sqlite from 'node-sqlite3-wasm';
 import { type Connection, openingOnce } from './sqlite';
 
 /** Where tests find the files of their process, to prepare or to spoil one. */
@@ -11,7 +11,7 @@ process.once('exit', removeDatabases);
 /** Stands for `database.ts` in tests: real files, which last until the test removes them. */
 export const openDatabase = openingOnce(async (name): Promise<Connection> => {
   mkdirSync(databaseFolder, { recursive: true });
-  const file = new File(join(databaseFolder, name));
+  const file = new sqlite.Database(join(databaseFolder, name));
   return {
     execAsync: async (sql) => file.exec(sql),
     runAsync: async (sql, values) => file.run(sql, values),

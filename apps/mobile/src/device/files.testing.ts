@@ -33,6 +33,10 @@ export async function deleteFile(path: string): Promise<void> {
   rmSync(at(path), { force: true });
 }
 
+export async function deleteFolder(path: string): Promise<void> {
+  rmSync(at(path), { recursive: true, force: true });
+}
+
 export async function moveFile(from: string, to: string): Promise<void> {
   renameSync(at(from), at(to));
 }

@@ -29,6 +29,12 @@ export async function deleteFile(path: string): Promise<void> {
   if (file.exists) file.delete();
 }
 
+/** Leaves nothing of a folder and what is in it. */
+export async function deleteFolder(path: string): Promise<void> {
+  const folder = new Directory(Paths.document, path);
+  if (folder.exists) folder.delete();
+}
+
 /** Takes the place of a file that is there already. */
 export async function moveFile(from: string, to: string): Promise<void> {
   await at(from).move(at(to), { overwrite: true });

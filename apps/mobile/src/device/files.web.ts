@@ -34,6 +34,15 @@ export async function deleteFile(path: string): Promise<void> {
   }
 }
 
+export async function deleteFolder(path: string): Promise<void> {
+  const { folder, name } = split(path);
+  try {
+    await (await folderAt(folder)).removeEntry(name, { recursive: true });
+  } catch (error) {
+    if (!isMissing(error)) throw error;
+  }
+}
+
 export async function moveFile(from: string, to: string): Promise<void> {
   await (await fileAt(from)).stream().pipeTo(await writerAt(to));
   await deleteFile(from);

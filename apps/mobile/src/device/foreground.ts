@@ -1,9 +1,13 @@
 import { AppState } from 'react-native';
 
-/** Calls back each time the user returns to the app. Returns what ends it. */
-export function onForeground(listener: () => void): () => void {
-  const subscription = AppState.addEventListener('change', (state) => {
-    if (state === 'active') listener();
-  });
+/** Calls back each time the user returns to the app or leaves it. Returns what ends it. */
+export function onAppActivity(listener: (isActive: boolean) => void): () => void {
+  const subscription = AppState.addEventListener('change', (state) => listener(state === 'active'));
   return () => subscription.remove();
 }
+
+/** Calls back each time the user returns to the app. Returns what ends it. */
+export const onForeground = (listener: () => void): (() => void) =>
+  onAppActivity((isActive) => {
+    if (isActive) listener();
+  });

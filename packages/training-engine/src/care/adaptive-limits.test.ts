@@ -1,9 +1,11 @@
-import type { TrainingProfile } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import type { AdaptiveLimits } from '@velmo/contracts';
+import { EXERCISES, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { expect, test } from 'vitest';
-import { adaptiveExcluded } from './adaptive-limits';
+import { createDefaultProfile } from '../profile/profile';
+import { adaptiveExcluded, applyAdaptiveLimits } from './adaptive-limits';
+import { adaptiveNotesForBlock, adaptiveReasons, adaptiveSide } from './adaptive-sides';
 
-type Limits = Partial<NonNullable<TrainingProfile['adaptiveLimits']>>;
+type Limits = Partial<AdaptiveLimits>;
 
 const exercise = (id: string, changes: Partial<ExerciseRecord> = {}) =>
   ({
@@ -54,4 +56,94 @@ test.each<[Limits | undefined, ExerciseRecord[], ExerciseRecord[]]>([
     adaptiveExcluded(each, limits && { seatedOnly: false, ...limits });
   expect(allowed.filter(isExcluded)).toEqual([]);
   expect(excluded.filter((each) => !isExcluded(each))).toEqual([]);
+});
+
+/** Exercises of the catalog, by id, that the limits leave in. */
+const left = (limits: Limits, ids: string) =>
+  ids.split(' ').filter((id) => {
+    const found = exerciseById(id);
+    if (!found) throw new Error(`no exercise ${id}`);
+    return !adaptiveExcluded(found, { seatedOnly: false, ...limits });
+  });
+
+test('a user who stays seated gets nothing that is done standing, on the floor or upside down', () => {
+  const impossible =
+    'db_clean_and_jerk sled_pull band_terminal_knee_extension chest_to_wall_handstand wall_hspu_negative ' +
+    'planche l_sit nordic_curl star_reach_balance';
+  expect(
+    left({ seatedOnly: true }, `${impossible} db_shoulder_press cable_row seated_knee_extension`),
+  ).toEqual(['db_shoulder_press', 'cable_row', 'seated_knee_extension']);
+});
+
+test('imported exercises are judged by what their names say', () => {
+  const named = (name: RegExp) => {
+    const found = EXERCISES.filter(({ id, name: { en } }) => /_\d+$/.test(id) && name.test(en));
+    expect(found.length, String(name)).toBeGreaterThan(0);
+    return found;
+  };
+  const allowed = (name: RegExp, limits: Limits) =>
+    named(name).filter((each) => !adaptiveExcluded(each, { seatedOnly: false, ...limits }));
+  expect(allowed(/^dumbbell standing/i, { seatedOnly: true })).toEqual([]);
+  expect(allowed(/running$|burpee|squat jump/i, { noImpact: true })).toEqual([]);
+  expect(allowed(/^side plank$|get.?up/i, { noFloor: true })).toEqual([]);
+  expect(allowed(/^dumbbell seated .*press$/i, { seatedOnly: true })).not.toEqual([]);
+  expect(allowed(/triceps pushdown with rope/i, { noImpact: true })).not.toEqual([]);
+});
+
+test('the profile excludes whatever its limits rule out', () => {
+  const profile = { ...createDefaultProfile(), excludedExerciseIds: ['plank'] };
+  expect(applyAdaptiveLimits(profile, [plank])).toBe(profile);
+  const limited = { ...profile, adaptiveLimits: { seatedOnly: true } };
+  expect(applyAdaptiveLimits(limited, [seatedPress])).toBe(limited);
+  const excluded = applyAdaptiveLimits(limited, [seatedPress, plank, squat]).excludedExerciseIds;
+  expect(excluded).toEqual(['plank', 'barbell_squat']);
+});
+
+const bothHands = { muscles: [{ muscleId: 'chest', role: 'direct' }] } as unknown as Partial<ExerciseRecord>;
+const oneArmRow = exercise('one_arm_row', { ...bothHands, unilateral: true });
+
+test.each<[ExerciseRecord, Limits | undefined, ReturnType<typeof adaptiveSide>, string[]]>([
+  [oneArmRow, undefined, { sidePolicy: 'both' }, []],
+  [oneArmRow, { leg: 'left' }, { sidePolicy: 'both' }, []],
+  [
+    oneArmRow,
+    { arm: 'right' },
+    { sidePolicy: 'bilateral', side: 'left' },
+    ['Left side only (your working side).'],
+  ],
+  [
+    exercise('db_press', bothHands),
+    { arm: 'right' },
+    { sidePolicy: 'bilateral' },
+    ['Use your left side, and let the other side help only as much as it can.'],
+  ],
+  [
+    legExtension,
+    { leg: 'left' },
+    { sidePolicy: 'bilateral' },
+    ['Use your right side, and let the other side help only as much as it can.'],
+  ],
+  [
+    oneLegCurl,
+    { leg: 'left' },
+    { sidePolicy: 'bilateral', side: 'right' },
+    ['Right side only (your working side).'],
+  ],
+  [
+    floorDrill,
+    { noFloor: true, arm: 'left' },
+    { sidePolicy: 'bilateral' },
+    ['Do it on your bed or a firm sofa instead of the floor.'],
+  ],
+  [
+    floorDrill,
+    { seatedOnly: true, canTransfer: true },
+    { sidePolicy: 'bilateral' },
+    ['Do it on your bed or a firm sofa instead of the floor.'],
+  ],
+])('%o with %j', (each, partial, side, notes) => {
+  const limits = partial && { seatedOnly: false, ...partial };
+  expect(adaptiveSide(each, limits)).toEqual(side);
+  const reasons = [{ code: 'OTHER' }, ...adaptiveReasons(each, limits)];
+  expect(adaptiveNotesForBlock({ reasons }).map(({ en }) => en)).toEqual(notes);
 });

@@ -1,5 +1,5 @@
-import type { TrainingProfile } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import type { AdaptiveLimits, TrainingProfile } from '@velmo/contracts';
+import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   fromOwnChair,
   isImpact,
@@ -9,8 +9,6 @@ import {
   needsTwoHands,
   onSeatedMachine,
 } from './exercise-demands';
-
-type AdaptiveLimits = NonNullable<TrainingProfile['adaptiveLimits']>;
 
 /** Whether what the user's body allows rules the exercise out. */
 export function adaptiveExcluded(exercise: ExerciseRecord, limits: AdaptiveLimits | undefined): boolean {
@@ -24,6 +22,17 @@ export function adaptiveExcluded(exercise: ExerciseRecord, limits: AdaptiveLimit
     (limits.arm !== undefined && needsTwoHands(exercise)) ||
     (limits.leg !== undefined && needsBothLegs(exercise))
   );
+}
+
+/** The profile with every exercise of the catalog excluded that its limits rule out. */
+export function applyAdaptiveLimits(
+  profile: TrainingProfile,
+  catalog: readonly ExerciseRecord[] = EXERCISES,
+): TrainingProfile {
+  const excluded = catalog.filter((exercise) => adaptiveExcluded(exercise, profile.adaptiveLimits));
+  if (excluded.length === 0) return profile;
+  const excludedExerciseIds = [...new Set([...profile.excludedExerciseIds, ...excluded.map(({ id }) => id)])];
+  return { ...profile, excludedExerciseIds };
 }
 
 /** Whether a user who stays seated can do it; `canTransfer` is one who can move to a machine or a mat. */

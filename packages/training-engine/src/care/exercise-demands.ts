@@ -10,6 +10,16 @@ export const LEG_MUSCLES: ReadonlySet<MuscleId> = new Set([
   'calves',
   'tibialis',
 ]);
+export const ARM_MUSCLES: ReadonlySet<MuscleId> = new Set([
+  'chest',
+  'deltoid_anterior',
+  'deltoid_lateral',
+  'deltoid_posterior',
+  'lats',
+  'biceps',
+  'triceps',
+  'forearms',
+]);
 export const LEG_PATTERNS: ReadonlySet<MovementPattern> = new Set([
   'squat',
   'lunge',
@@ -36,6 +46,12 @@ export const STANDING_PATTERNS: ReadonlySet<MovementPattern> = new Set([
   'jump',
   'conditioning',
   'plantar_flexion',
+  'squat_press',
+  'squat_throw',
+  'olympic_lift',
+  'getup',
+  'sled_push_pull',
+  'handstand',
 ]);
 export const SEATED_MACHINES: ReadonlySet<string> = new Set([
   'leg_press',
@@ -89,7 +105,7 @@ export const STANDING_ID = idPattern(`
   standing step march stance walk <run> sprint jog lunge squat deadlift good_morning swing clean
   snatch thruster burpee jump hop skater carry sit_to_stand wall_pushup wall_angel wall_slide
   wall_posture wall_calf pendulum hinge hip_hike calf_raise heel_drop heel_raise leg_swing monster
-  mirror_posture single_leg stork tandem
+  mirror_posture single_leg stork tandem terminal_knee handstand hspu star_reach cable_hip cable_glute
 `);
 export const FLOOR_ID = idPattern(`
   pushup push_up plank floor bridge dead_bug crunch sit_up situp lying supine prone sidelying
@@ -98,7 +114,7 @@ export const FLOOR_ID = idPattern(`
   diaphragmatic abdominal_brace curl_up knee_to_chest press_up head_lift ninety_ninety
   towel_hamstring_slide hamstring_heel_dig long_lever serratus_punch chin_tuck_lift towel_roll
   open_book spinal_twist figure_four butterfly pigeon adductor_rock inchworm worlds_greatest
-  straight_leg quad_set adductor_ball
+  straight_leg quad_set adductor_ball flutter nordic slider heel_touch
 `);
 export const TWO_HAND_ID = idPattern(`
   pushup push_up plank pull_apart bird_dog quadruped bear crawl press_up prone_on_elbows burpee <dip
@@ -112,59 +128,101 @@ export const IMPACT_ID = idPattern(`
 
 /** Drills against a wall or on a seat are named for it. */
 const OFF_FLOOR_ID = idPattern('standing seated wall');
+const FLOOR_PATTERNS: ReadonlySet<MovementPattern> = new Set([
+  'anti_extension',
+  'anti_lateral_flexion',
+  'getup',
+  'compression',
+  'straight_arm_push',
+]);
 const LEG_JOINTS: readonly string[] = ['hips', 'knees', 'ankles'];
+const ARM_JOINTS: readonly string[] = ['shoulders', 'wrists'];
 
-export function isLegMove({
-  id,
-  pattern,
-  muscles,
-  joints = [],
-}: Pick<ExerciseRecord, 'id' | 'pattern' | 'muscles' | 'joints'>): boolean {
-  if (LEG_PATTERNS.has(pattern) || LEG_ID.test(id)) return true;
-  const targets = muscles.filter(({ role }) => role === 'direct');
-  if (targets.length > 0) return targets.every(({ muscleId }) => LEG_MUSCLES.has(muscleId));
+/** The muscles that the exercise trains by itself. */
+export const directMuscles = ({ muscles }: ExerciseRecord): MuscleId[] =>
+  muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId);
+
+export const isLegMove = judgedOnce((exercise) => {
+  if (LEG_PATTERNS.has(exercise.pattern) || LEG_ID.test(wordsOf(exercise))) return true;
+  const targets = directMuscles(exercise);
+  if (targets.length > 0) return targets.every((muscleId) => LEG_MUSCLES.has(muscleId));
+  const { joints = [] } = exercise;
   return joints.length > 0 && joints.every((joint) => LEG_JOINTS.includes(joint));
-}
+});
+
+export const isArmMove = judgedOnce(
+  (exercise) =>
+    !isLegMove(exercise) &&
+    (exercise.joints?.some((joint) => ARM_JOINTS.includes(joint)) ||
+      directMuscles(exercise).some((muscleId) => ARM_MUSCLES.has(muscleId))),
+);
 
 /** Whether every way of doing the exercise has a machine with a seat. */
-export const onSeatedMachine = ({
-  equipmentAlternatives,
-}: Pick<ExerciseRecord, 'equipmentAlternatives'>): boolean =>
+export const onSeatedMachine = ({ equipmentAlternatives }: ExerciseRecord): boolean =>
   equipmentAlternatives.length > 0 &&
   equipmentAlternatives.every((kit) => kit.some((item) => SEATED_MACHINES.has(item)));
 
-export function needsStanding(
-  exercise: Pick<ExerciseRecord, 'id' | 'pattern' | 'equipmentAlternatives'>,
-): boolean {
-  if (SEATED_ID.test(exercise.id) || onSeatedMachine(exercise)) return false;
-  return STANDING_PATTERNS.has(exercise.pattern) || STANDING_ID.test(exercise.id);
-}
+export const needsStanding = judgedOnce((exercise) => {
+  const words = wordsOf(exercise);
+  if (SEATED_ID.test(words) || onSeatedMachine(exercise)) return false;
+  return STANDING_PATTERNS.has(exercise.pattern) || STANDING_ID.test(words);
+});
 
-export function needsFloor({ id, pattern }: Pick<ExerciseRecord, 'id' | 'pattern'>): boolean {
-  if (OFF_FLOOR_ID.test(id)) return false;
-  return FLOOR_ID.test(id) || pattern === 'anti_extension' || pattern === 'anti_lateral_flexion';
-}
+export const needsFloor = judgedOnce((exercise) => {
+  const words = wordsOf(exercise);
+  return !OFF_FLOOR_ID.test(words) && (FLOOR_ID.test(words) || FLOOR_PATTERNS.has(exercise.pattern));
+});
 
-export const needsTwoHands = ({
-  id,
-  pattern,
-  equipmentAlternatives,
-}: Pick<ExerciseRecord, 'id' | 'pattern' | 'equipmentAlternatives'>): boolean =>
-  TWO_HAND_ID.test(id) ||
-  pattern === 'dip' ||
-  equipmentAlternatives.every((kit) => kit.some((item) => TWO_HAND_EQUIPMENT.has(item)));
+export const needsTwoHands = judgedOnce(
+  (exercise) =>
+    TWO_HAND_ID.test(wordsOf(exercise)) ||
+    exercise.pattern === 'dip' ||
+    exercise.equipmentAlternatives.every((kit) => kit.some((item) => TWO_HAND_EQUIPMENT.has(item))),
+);
 
 /** Whether the exercise can be done in a wheelchair or on the user's own chair. */
-export const fromOwnChair = ({
-  equipmentAlternatives,
-}: Pick<ExerciseRecord, 'equipmentAlternatives'>): boolean =>
+export const fromOwnChair = ({ equipmentAlternatives }: ExerciseRecord): boolean =>
   equipmentAlternatives.some((kit) => kit.every((item) => OWN_CHAIR_EQUIPMENT.has(item)));
 
-export const isImpact = ({ id, pattern }: Pick<ExerciseRecord, 'id' | 'pattern'>): boolean =>
-  pattern === 'jump' || IMPACT_ID.test(id);
+export const isImpact = judgedOnce(
+  (exercise) => exercise.pattern === 'jump' || IMPACT_ID.test(wordsOf(exercise)),
+);
 
-/** Finds any of the fragments in an exercise's id; "<" and ">" stand for the start and the end of a word. */
-function idPattern(fragments: string): RegExp {
-  const either = fragments.trim().split(/\s+/).join('|');
-  return new RegExp(either.replaceAll('<', '(?:^|_)').replaceAll('>', '(?:_|$)'));
+/**
+ * Imported exercises have a number for an id; their names say what the ids of the others do. There a single rope
+ * is a cable's handle: one to skip with comes with "jump" or "skip".
+ */
+const wordsOf = ({ id, name }: ExerciseRecord): string =>
+  /^[a-z]+_\d+$/.test(id)
+    ? name.en
+        .toLowerCase()
+        .replace(/[^a-z0-9]+/g, '_')
+        .replace(/running/g, 'run')
+        .replace(/rope(?!s)/g, '')
+    : id;
+
+/** Plans ask about the same thousands of exercises again and again. */
+function judgedOnce(judge: (exercise: ExerciseRecord) => boolean | undefined) {
+  const verdicts = new WeakMap<ExerciseRecord, boolean>();
+  return (exercise: ExerciseRecord): boolean => {
+    const known = verdicts.get(exercise);
+    if (known !== undefined) return known;
+    const verdict = judge(exercise) === true;
+    verdicts.set(exercise, verdict);
+    return verdict;
+  };
+}
+
+/**
+ * Finds any of the fragments in an exercise's id; "<" and ">" stand for the start and the end of a word. A plain
+ * search, since long regular expressions are slow on a phone.
+ */
+function idPattern(fragments: string) {
+  const all = fragments.trim().split(/\s+/);
+  const atBounds = all.filter((each) => /[<>]/.test(each)).map((each) => each.replace(/[<>]/g, '_'));
+  const anywhere = all.filter((each) => !/[<>]/.test(each));
+  return Object.freeze({
+    test: (id: string): boolean =>
+      anywhere.some((each) => id.includes(each)) || atBounds.some((each) => `_${id}_`.includes(each)),
+  });
 }

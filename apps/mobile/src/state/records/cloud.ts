@@ -22,10 +22,9 @@ export type SyncConflict = CloudEntity;
 export type CloudRecord = {
   /** The revision that the server will hold once everything queued has arrived. */
   readonly revision: number;
-  /** The canonical text of the payload queued last, "deleted", or "force-local" to send it again. */
+  /** A digest of the payload queued last, "deleted", or "force-local" to send it again. */
   readonly hash: string;
   readonly entityType: EntityType;
   /** Absent counts as 0. */
   readonly acknowledgedRevision?: number;
-  readonly acknowledgedHash?: string;
 };

@@ -1,11 +1,25 @@
 import { useState } from 'react';
+import { Button } from '../controls/Button';
 import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { Field } from './Field';
+import { OptionRow } from './OptionRow';
+import { ResumeBar } from './ResumeBar';
+import { Sheet } from './Sheet';
 
 export function PageGallery() {
+  return (
+    <>
+      <Fields />
+      <Sheets />
+      <ResumeBars />
+    </>
+  );
+}
+
+function Fields() {
   const sample = useSample();
   const [load, setLoad] = useState('82.5');
   const [note, setNote] = useState('');
@@ -33,3 +47,62 @@ export function PageGallery() {
     </Specimens>
   );
 }
+
+function Sheets() {
+  const sample = useSample();
+  const [open, setOpen] = useState<'short' | 'long'>();
+  const [rest, setRest] = useState(0);
+  const close = () => setOpen(undefined);
+  const options = [
+    { title: sample('One minute', 'دقيقة'), subtitle: sample('For small muscles', 'للعضلات الصغيرة') },
+    { title: sample('Two minutes', 'دقيقتين'), subtitle: sample('For most exercises', 'لمعظم التمارين') },
+    { title: sample('Until I am ready', 'لحد ما أبقى جاهز') },
+  ];
+  const note = sample(
+    'Rest is part of the set. Take what you need to lift with good form.',
+    'الراحة جزء من المجموعة. خد وقتك عشان ترفع بأداء مظبوط.',
+  );
+  return (
+    <Specimens name="Sheets">
+      <Button title={sample('Choose the rest', 'اختار الراحة')} onPress={() => setOpen('short')} />
+      <Button secondary title={sample('Read more', 'اقرا أكتر')} onPress={() => setOpen('long')} />
+      <Sheet
+        visible={open === 'short'}
+        title={sample('Rest between sets', 'الراحة بين المجموعات')}
+        onClose={close}
+      >
+        {options.map((option, index) => (
+          <OptionRow
+            key={option.title}
+            {...option}
+            selected={rest === index}
+            onPress={() => setRest(index)}
+          />
+        ))}
+      </Sheet>
+      <Sheet visible={open === 'long'} title={sample('About rest', 'عن الراحة')} onClose={close}>
+        {MANY.map((index) => (
+          <Label key={index}>{note}</Label>
+        ))}
+        <Field label={sample('Note', 'ملاحظة')} />
+      </Sheet>
+    </Specimens>
+  );
+}
+
+function ResumeBars() {
+  const sample = useSample();
+  const status = sample('Rest 1:30 • Next Barbell bench press', 'راحة ١:٣٠ • الجاي بنش بالبار');
+  return (
+    <Specimens name="The way back to a workout">
+      <ResumeBar onHome onPress={nothing} />
+      <ResumeBar onHome status={status} onPress={nothing} />
+      <ResumeBar onHome={false} onPress={nothing} />
+      <ResumeBar onHome={false} status={status} onPress={nothing} />
+    </Specimens>
+  );
+}
+
+const nothing = () => {};
+
+const MANY = Array.from({ length: 20 }, (_, index) => index);

@@ -217,7 +217,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     id: 'muscle_up',
     ar: 'ماسل أب',
     en: 'Muscle-up',
-    aka: ['bar muscle-up', 'الصعود للمتوازي'],
+    aka: ['bar muscle-up', 'ماسل أب عقلة'],
     pattern: 'vertical_pull',
     eq: [['pullup_bar']],
     d: ['lats', 'triceps'],
@@ -310,6 +310,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     id: 'archer_row',
     ar: 'سحب الرامي',
     en: 'Archer row',
+    aka: ['تجديف الرامي'],
     pattern: 'horizontal_pull',
     eq: [['gym_rings'], ['suspension_trainer'], ['rack', 'barbell'], ['smith_machine'], ['low_bar']],
     d: ['upper_back', 'lats'],
@@ -1047,7 +1048,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'intermediate',
     hold: 60,
     setup: [
-      'ابدأ من بلانك وضهرك للحيطة، واطلع برجليك عليها وإيدك تقرب منها.',
+      'ابدأ من بلانك ورجليك عند الحيطة، واطلع بيهم عليها وإيدك تقرب منها.',
       'Start in a plank with your feet by the wall, walk them up it and bring your hands closer.',
     ],
     steps: [

@@ -214,7 +214,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     steps: [
       [
-        'اضم لوحي كتفك وشد بطنك قبل ما تشيل البار.',
+        'ضم لوحي كتفك وشد بطنك قبل ما تشيل البار.',
         'Squeeze your shoulder blades and brace before you unrack.',
       ],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
@@ -464,7 +464,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'push_press',
     setup: [
-      'اقف والبار اللوج قدام رجلك وامسك المقابض من جوه.',
+      'اقف واللوج قدام رجلك وامسك المقابض من جوه.',
       'Stand with the log in front of your feet and hold the handles inside it.',
     ],
     steps: [
@@ -499,7 +499,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'push_press',
     setup: [
-      'امسك بار الأكسل التخين بمسكة مزدوجة وهو على الأرض أو على الراك.',
+      'امسك بار الأكسل التخين بإيدك الاتنين وكفك ناحية جسمك، من الأرض أو من الراك.',
       'Take a firm double overhand grip on the axle, from the floor or the rack.',
     ],
     steps: [
@@ -636,7 +636,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     logging: 'duration',
     hold: 20,
     setup: [
-      'حط البار على الراك في مستوى بطنك واحطه في ثنية كوعك وإيدك مضمومة.',
+      'حط البار على الراك في مستوى بطنك وخده في ثنية كوعك وشبّك إيدك.',
       'Set the bar at belly height in the rack, take it in the crooks of your elbows and clasp your hands.',
     ],
     steps: [

@@ -131,7 +131,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
       'Lie on the bench with your legs straight out, in the air or resting on the floor without pushing.',
     ],
     steps: [
-      ['اضم لوحي كتفك واربط بطنك.', 'Squeeze your shoulder blades and brace.'],
+      ['ضم لوحي كتفك واربط بطنك.', 'Squeeze your shoulder blades and brace.'],
       ['نزّل البار بتحكم لنص صدرك.', 'Lower the bar under control to mid-chest.'],
       ['زق لفوق من غير ما جسمك يتحرك.', 'Press up without letting your body move.'],
     ],

@@ -46,8 +46,8 @@ function powerliftingExercise(row: PowerliftingExerciseRow): ExerciseDraft {
   };
 }
 
-const needsSafety = ({ load, family, pattern, eq }: PowerliftingExerciseRow): boolean =>
-  load === undefined &&
+const needsSafety = ({ load = 'barTotal', family, pattern, eq }: PowerliftingExerciseRow): boolean =>
+  load === 'barTotal' &&
   family !== 'deadlift' &&
   pattern !== 'carry' &&
   eq.flat().some((item) => BARS_OVERHEAD.includes(item));

@@ -1,0 +1,3 @@
+import { ComingTab } from '../../screens/shell/ComingTab';
+
+export default () => <ComingTab name="profile" />;

@@ -1,0 +1,145 @@
+import type { SyncOperation } from '@velmo/contracts';
+import { beforeEach, expect, it } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../../state/samples';
+import { deriveOperations, FORCE_LOCAL } from './derive-operations';
+
+const WARNING = 'CLOUD_SNAPSHOT_UNSUPPORTED_OR_TOO_LARGE:';
+const AT = '2026-03-01T10:00:00.000Z';
+const OWNER = sampleId(7, 1);
+
+/** What the cloud knows, and the state that it was derived from. */
+let state: AppState;
+let sent: SyncOperation[];
+let count = 0;
+
+function change(part: Partial<AppState>): SyncOperation[] {
+  const derived = deriveOperations(state, { ...state, ...part }, () => sampleId(8, count++), AT);
+  state = derived.state;
+  sent = derived.operations;
+  return sent;
+}
+
+const brief = (operations: readonly SyncOperation[]) =>
+  operations.map(({ action, entityType, baseRevision }) => `${action} ${entityType} ${baseRevision}`);
+
+beforeEach(() => {
+  state = {
+    ...initialState(),
+    sessions: [sampleSession(1)],
+    sets: [sampleSet(1, 1), sampleSet(2, 1)],
+    meals: [sampleMeal(1)],
+  };
+});
+
+it('says nothing without an account, and everything once there is one', () => {
+  expect(change({ unit: 'lb' })).toEqual([]);
+  expect(state.cloudRecords).toBeUndefined();
+  const types = ['profile', 'preferences', 'workout', 'set', 'set', 'food_log'];
+  expect(brief(change({ cloudOwnerId: OWNER }))).toEqual(types.map((type) => `create ${type} null`));
+  expect(state.syncWarnings).toEqual([]);
+  expect(change({ seenTips: ['home'] })).toEqual([]);
+});
+
+it('sends what changed, on the revision that it changed', () => {
+  change({ cloudOwnerId: OWNER });
+  const [first, second] = state.sets as [AppState['sets'][number], AppState['sets'][number]];
+  const correct = { ...second, reps: 5, load: { ...second.load, value: 20, unit: 'lb' as const } };
+  expect(brief(change({ sets: [first, correct] }))).toEqual(['update set 1']);
+  expect(sent[0]?.payload).toMatchObject({ reps: 5, loadKg: 20 * 0.45359237, loadMode: 'total' });
+  expect(brief(change({ sets: [first, { ...correct }] }))).toEqual([]);
+  expect(brief(change({ sets: [], sessions: [], meals: [sampleMeal(1), sampleMeal(2, 0.4)] }))).toEqual([
+    'create food_log null',
+    'delete workout 1',
+    'delete set 1',
+    'delete set 2',
+  ]);
+  expect(sent[0]?.payload).toMatchObject({ grams: 1, proteinG: 0.024 });
+  expect(brief(change({ sets: [first] }))).toEqual(['update set 2']);
+});
+
+it('sends a change again whose save failed', () => {
+  change({ cloudOwnerId: OWNER });
+  const before = state;
+  const sets = [...state.sets, sampleSet(3, 1)];
+  expect(change({ sets })).toHaveLength(1);
+  state = before;
+  expect(change({ sets })).toHaveLength(1);
+});
+
+it('leaves out only what the cloud cannot take, and says so until it can', () => {
+  const unsendable = sampleSession(1, { note: 'x'.repeat(2001) });
+  const empty = sampleSet(3, 2, { reps: null });
+  const oddFood = { ...sampleFood, id: 'odd', aliases: Array(101).fill('') };
+  const sessions = [unsendable, sampleSession(2)];
+  change({ cloudOwnerId: OWNER, sessions, sets: [...state.sets, empty], customFoods: [sampleFood, oddFood] });
+  expect(brief(sent)).toEqual(
+    ['profile', 'preferences', 'workout', 'food_log'].map((type) => `create ${type} null`),
+  );
+  expect(sent[0]?.payload).toMatchObject({ sourceSnapshot: { customFoods: [{ id: 'koshari' }] } });
+  expect(state.syncWarnings).toEqual([unsendable.id, empty.id, 'food:odd'].map((id) => WARNING + id));
+
+  change({ sessions: [sampleSession(1), sampleSession(2)], customFoods: [sampleFood] });
+  expect(brief(sent).slice(-3)).toEqual(['create workout null', 'create set null', 'create set null']);
+  expect(state.syncWarnings).toEqual([WARNING + empty.id]);
+  expect(brief(change({ sets: [...state.sets.slice(0, 2), { ...empty, reps: 3 }] }))).toEqual([
+    'create set null',
+  ]);
+  expect(state.syncWarnings).toEqual([]);
+});
+
+it('fits long plans, many restrictions and years of weights into the limits', () => {
+  const { plan } = sampleSession(1);
+  const bodyweights = Array.from({ length: 9000 }, (_, day) => ({ id: sampleId(5, day), date: AT, kg: 80 }));
+  change({
+    cloudOwnerId: OWNER,
+    sessions: [
+      sampleSession(1, { plan: { ...plan, durationMinutes: 150, title: { ar: '', en: 'x'.repeat(150) } } }),
+    ],
+    profile: {
+      ...state.profile,
+      excludedExerciseIds: Array.from({ length: 70 }, (_, id) => `exercise_${id}`),
+    },
+    bodyweights,
+  });
+  expect(state.syncWarnings).toEqual([]);
+  const [profile, preferences, workout] = sent.map(({ payload }) => payload as Record<string, never>);
+  const kept = (profile as unknown as { sourceSnapshot: AppState }).sourceSnapshot.bodyweights;
+  expect(kept.length).toBeGreaterThan(4000);
+  expect(kept.at(-1)).toBe(bodyweights.at(-1));
+  expect(preferences?.restrictions).toHaveLength(50);
+  expect(workout).toMatchObject({
+    title: 'x'.repeat(120),
+    sourceSnapshot: { plan: { durationMinutes: 120 } },
+  });
+});
+
+it('keeps its hands off what is in conflict, and sends what the user kept', () => {
+  change({ cloudOwnerId: OWNER });
+  const [first, second] = state.sets as [AppState['sets'][number], AppState['sets'][number]];
+  const conflict = {
+    entityId: first.id,
+    entityType: 'set' as const,
+    revision: 4,
+    updatedAt: AT,
+    deleted: false,
+    payload: {},
+  };
+  expect(change({ syncConflicts: [conflict], sets: [{ ...first, reps: 1 }, second] })).toEqual([]);
+  expect(change({ sets: [second] })).toEqual([]);
+  const record = { revision: 4, hash: FORCE_LOCAL, entityType: 'set' as const };
+  change({
+    syncConflicts: [],
+    sets: [first, second],
+    cloudRecords: { ...state.cloudRecords, [first.id]: record },
+  });
+  expect(brief(sent)).toEqual(['update set 4']);
+});
+
+it('keeps one account from another', () => {
+  change({ cloudOwnerId: OWNER });
+  expect(() => change({ cloudOwnerId: sampleId(7, 2) })).toThrow(
+    'Cloud owner cannot change without separating local data',
+  );
+});

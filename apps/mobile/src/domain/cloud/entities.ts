@@ -1,0 +1,301 @@
+import {
+  canonicalJson,
+  type EntityType,
+  type FoodLogPayload,
+  type Profile,
+  type SetEvent,
+  type SetPayload,
+  type TrainingPreference,
+  type WorkoutPayload,
+} from '@velmo/contracts';
+import { localDay } from '@velmo/localisation';
+import { aggregateNutrients, customFoodSchema, type MealEntry } from '@velmo/nutrition';
+import type { WorkoutSession } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { type CloudEntity, cloudEntitySchema } from '../../state/records/cloud';
+import type { SetCorrection } from '../../state/records/set-correction';
+import { gymsForState } from '../places/gyms';
+import { MAX_BODYWEIGHTS, MAX_CUSTOM_FOODS, MAX_SUPPLEMENT_LOGS } from './snapshots';
+
+/** A part of the state as the cloud keeps it. */
+export type LocalEntity = {
+  readonly entityId: string;
+  readonly entityType: EntityType;
+  readonly payload: object;
+};
+
+const KG_PER_LB = 0.45359237;
+const LONGEST_PLAN_MINUTES = 120;
+const LONGEST_TITLE = 120;
+/** The server takes no longer record. */
+const MAX_SNAPSHOT_LENGTH = 524_288;
+
+/** Everything that the cloud keeps of a state. */
+export function stateEntities(state: AppState): LocalEntity[] {
+  const corrections = correctionsBySet(state.setCorrections);
+  return [
+    profileEntity(state),
+    preferencesEntity(state),
+    ...state.sessions.map((session) => workoutEntity(session, state.timezone)),
+    ...state.sets.map((set) => setEntity(set, corrections)),
+    ...state.meals.map(mealEntity),
+  ];
+}
+
+/** The type of every entity of a state, by its id. */
+export const entityTypes = (state: AppState): Map<string, EntityType> =>
+  new Map<string, EntityType>([
+    [state.id, 'profile'],
+    [state.preferencesId, 'preferences'],
+    ...state.sessions.map(({ id }): [string, EntityType] => [id, 'workout']),
+    ...state.sets.map(({ id }): [string, EntityType] => [id, 'set']),
+    ...state.meals.map(({ id }): [string, EntityType] => [id, 'food_log']),
+  ]);
+
+/** Reads an entity that the server sent. Throws when it isn't one. */
+export const parseCloudEntity = (value: unknown): CloudEntity => cloudEntitySchema.parse(value);
+
+/** Kept only when the state holds a value. */
+const OPTIONAL_IN_PROFILE = [
+  'userRecipes',
+  'groceryItems',
+  'nutritionReview',
+  'ramadan',
+  'region',
+  'bodyMeasurements',
+  'routines',
+  'liftGoals',
+  'muscleGoals',
+  'nutritionPrefs',
+  'nutritionFormula',
+  'nutritionBody',
+  'customSupplements',
+  'supplementSchedules',
+  'supplementLogs',
+  'priceOverrides',
+  'lengthUnit',
+  'bodyFacts',
+] as const satisfies readonly (keyof AppState)[];
+
+/** The profile entity changes only when one of these does. */
+export const PROFILE_SOURCES: readonly (keyof AppState)[] = [
+  'id',
+  'locale',
+  'timezone',
+  'profile',
+  'identity',
+  'targets',
+  'customFoods',
+  'bodyweights',
+  'nutritionEnabled',
+  'allergies',
+  'unit',
+  ...OPTIONAL_IN_PROFILE,
+];
+
+export const PREFERENCES_SOURCES: readonly (keyof AppState)[] = [
+  'preferencesId',
+  'profile',
+  'equipment',
+  'gymProfiles',
+];
+
+export function profileEntity(state: AppState): LocalEntity {
+  const payload: Profile = {
+    locale: state.locale,
+    country: countryOf(state),
+    timezone: state.timezone,
+    adultConfirmed: state.profile.adult,
+    heightCm: state.bodyFacts?.heightCm ?? null,
+    bodyMassKg: null,
+    displayName: (state.identity?.firstName ?? '').slice(0, 80),
+    sourceSnapshot: profileSnapshot(state),
+  };
+  return { entityId: state.id, entityType: 'profile', payload };
+}
+
+function countryOf({ region }: AppState): string {
+  if (!region) return 'EG';
+  return region.country === 'OTHER' ? 'ZZ' : region.country;
+}
+
+/** The account's own data. Where it would be too long, the oldest of its two growing lists stay behind. */
+function profileSnapshot(state: AppState): Record<string, unknown> {
+  const snapshot: Record<string, unknown> = {
+    targets: state.targets,
+    customFoods: sendableFoods(state),
+    nutritionEnabled: state.nutritionEnabled,
+    allergies: state.allergies,
+    unit: state.unit,
+  };
+  for (const key of OPTIONAL_IN_PROFILE) if (state[key] !== undefined) snapshot[key] = state[key];
+  const bodyweights = state.bodyweights.slice(-MAX_BODYWEIGHTS);
+  const supplementLogs = state.supplementLogs?.slice(-MAX_SUPPLEMENT_LOGS);
+  const whole = { ...snapshot, bodyweights, ...(supplementLogs && { supplementLogs }) };
+  if (lengthOf(whole) <= MAX_SNAPSHOT_LENGTH) return whole;
+
+  const room = MAX_SNAPSHOT_LENGTH - lengthOf({ ...snapshot, bodyweights: [], supplementLogs: [] });
+  const weights = newestWithin(bodyweights, room);
+  const logs = newestWithin(supplementLogs ?? [], room - lengthOf(weights));
+  return { ...snapshot, bodyweights: weights, ...(supplementLogs && { supplementLogs: logs }) };
+}
+
+/** A food outside of the limits would hold everything else back, so it stays on this phone. */
+const sendableFoods = ({ customFoods }: AppState) =>
+  customFoods.filter(isSendableFood).slice(-MAX_CUSTOM_FOODS);
+
+const sendable = new WeakMap<object, boolean>();
+
+export function isSendableFood(food: AppState['customFoods'][number]): boolean {
+  const known = sendable.get(food);
+  if (known !== undefined) return known;
+  const fits = customFoodSchema.safeParse(food).success;
+  sendable.set(food, fits);
+  return fits;
+}
+
+const lengthOf = (value: unknown): number => canonicalJson(value).length;
+
+function newestWithin<Item>(items: readonly Item[], room: number): Item[] {
+  let left = room;
+  const first = items.findLastIndex((item) => {
+    left -= lengthOf(item) + 1;
+    return left < 0;
+  });
+  return items.slice(first + 1);
+}
+
+export function preferencesEntity(state: AppState): LocalEntity {
+  const { profile, equipment } = state;
+  const present = Object.keys(equipment.availability).filter(
+    (id) => equipment.availability[id] === 'present',
+  );
+  const payload: TrainingPreference = {
+    sessionDurationMinutes: profile.durationMinutes,
+    daysPerWeek: profile.daysPerWeek,
+    goal: profile.goal,
+    split: profile.split,
+    equipmentFilter: present.sort().slice(0, 100),
+    restrictions: [...profile.restrictedPatterns, ...profile.excludedExerciseIds].slice(0, 50),
+    ...(profile.trainingTuning && { trainingTuning: profile.trainingTuning }),
+    ...(profile.trainingTuningStartedAtUtc && {
+      trainingTuningStartedAtUtc: profile.trainingTuningStartedAtUtc,
+    }),
+    ...(Object.keys(profile.trainingFormula ?? {}).length > 0 && {
+      trainingFormula: profile.trainingFormula,
+    }),
+    ...(profile.trainingFormulaStartedAtUtc && {
+      trainingFormulaStartedAtUtc: profile.trainingFormulaStartedAtUtc,
+    }),
+    ...(profile.programAdjustments?.length && { programAdjustments: profile.programAdjustments }),
+    ...(profile.calisthenics && { calisthenics: profile.calisthenics }),
+    ...(profile.style && { style: profile.style }),
+    ...(profile.hybridCalisthenics && { hybridCalisthenics: profile.hybridCalisthenics }),
+    ...(profile.crossfit && { crossfit: profile.crossfit }),
+    ...(profile.powerlifting && { powerlifting: profile.powerlifting }),
+    sourceSnapshot: {
+      profile,
+      equipment,
+      ...(state.gymProfiles && { gymProfiles: gymsForState(state) }),
+    },
+  };
+  return { entityId: state.preferencesId, entityType: 'preferences', payload };
+}
+
+export function workoutEntity(session: WorkoutSession, timezone: string): LocalEntity {
+  const { plan } = session;
+  const payload: WorkoutPayload = {
+    startedAt: session.startedAt,
+    completedAt: session.finishedAt,
+    title: (plan.title?.en || plan.focus).slice(0, LONGEST_TITLE),
+    status: session.status,
+    localDate: localDay(session.startedAt, timezone),
+    timezone,
+    planVersion: plan.versions.engine,
+    sourceSnapshot:
+      plan.durationMinutes > LONGEST_PLAN_MINUTES || !plan.title
+        ? { ...session, plan: sendablePlan(plan) }
+        : session,
+  };
+  return { entityId: session.id, entityType: 'workout', payload };
+}
+
+const sendablePlan = (plan: WorkoutSession['plan']): WorkoutSession['plan'] => ({
+  ...plan,
+  title: plan.title ?? { ar: plan.focus, en: plan.focus },
+  durationMinutes: Math.min(plan.durationMinutes, LONGEST_PLAN_MINUTES),
+});
+
+export type CorrectionsBySet = ReadonlyMap<string, readonly SetCorrection[]>;
+
+export function correctionsBySet(corrections: readonly SetCorrection[] = []): CorrectionsBySet {
+  const bySet = new Map<string, SetCorrection[]>();
+  for (const correction of corrections) {
+    const { id } = correction.after;
+    bySet.set(id, [...(bySet.get(id) ?? []), correction]);
+  }
+  return bySet;
+}
+
+const LOAD_MODES: Readonly<Record<SetEvent['load']['semantics'], SetPayload['loadMode']>> = {
+  perDumbbell: 'per_hand',
+  bodyweightOnly: 'bodyweight',
+  assistance: 'assistance',
+  machineStack: 'machine',
+  addedToBodyweight: 'added',
+  band: 'none',
+  unknown: 'none',
+  barTotal: 'total',
+  plateLoadedPerSide: 'total',
+};
+
+export function setEntity(set: SetEvent, corrections: CorrectionsBySet): LocalEntity {
+  const { load, kind } = set;
+  const correctionHistory = corrections.get(set.id);
+  const payload: SetPayload = {
+    workoutId: set.sessionId,
+    exerciseId: set.exerciseId,
+    side: set.side,
+    setType: kind === 'dropSegment' ? 'drop' : kind,
+    loadMode: LOAD_MODES[load.semantics],
+    loadKg: load.value === null ? null : load.value * (load.unit === 'lb' ? KG_PER_LB : 1),
+    reps: set.reps,
+    durationSeconds: set.durationSeconds,
+    rir: set.rir,
+    occurredAt: set.occurredAtUtc,
+    ...measured(set),
+    sourceSnapshot: correctionHistory ? { ...set, correctionHistory } : set,
+  };
+  return { entityId: set.id, entityType: 'set', payload };
+}
+
+/** What cardio sets alone have. */
+function measured({ kind, distanceMeters, avgHeartRate, incline, level, rpe }: SetEvent) {
+  return {
+    ...(distanceMeters != null && { distanceMeters }),
+    ...(avgHeartRate != null && { avgHeartRate }),
+    ...(incline != null && { incline }),
+    ...(level != null && { level }),
+    ...(kind === 'cardio' && rpe !== null && { rpe }),
+  };
+}
+
+export function mealEntity(meal: MealEntry): LocalEntity {
+  const { components } = meal;
+  const { nutrients } = aggregateNutrients(components.map(({ nutrientSnapshot }) => nutrientSnapshot));
+  const grams = components.reduce((sum, { quantity }) => sum + quantity.resolvedEdibleGrams, 0);
+  const payload: FoodLogPayload = {
+    foodId: components[0]?.foodId ?? 'unknown',
+    meal: 'snack',
+    grams: Math.max(1, grams),
+    loggedAt: meal.occurredAt,
+    kcal: nutrients.energyKcal,
+    proteinG: nutrients.proteinG,
+    carbsG: nutrients.carbG,
+    fatG: nutrients.fatG,
+    source: 'catalog',
+    notes: '',
+    sourceSnapshot: meal,
+  };
+  return { entityId: meal.id, entityType: 'food_log', payload };
+}

@@ -1,0 +1,75 @@
+import { dayInZone } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { estimateBlockSeconds, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { type RamadanSettings, ramadanSettingsSchema } from '../../state/records/ramadan-settings';
+import { withGroupDuration } from '../workout/exercise-groups';
+
+/** The settings on a day on which they hold. */
+export type ActiveRamadanSchedule = RamadanSettings & { readonly day: string };
+
+const LIGHTER_SHARE = 0.75;
+const LIGHTER_RIR = 3;
+const EASY_MODALITIES: readonly string[] = ['mobility', 'stretch', 'balance', 'rehab'];
+const ROLES_WITHOUT_EXPOSURE: readonly (string | undefined)[] = ['warmup', 'cooldown', 'mobility'];
+
+/** The user's fasting schedule, when it holds today. */
+export function activeRamadanSchedule(
+  settings: RamadanSettings | undefined,
+  now: string,
+  timezone: string,
+): ActiveRamadanSchedule | null {
+  const read = ramadanSettingsSchema.safeParse(settings);
+  const day = dayInZone(timezone, Date.parse(now));
+  if (!read.success || !read.data.enabled || day === undefined) return null;
+  const { startDate, endDate } = read.data;
+  return startDate <= day && day <= endDate ? { ...read.data, day } : null;
+}
+
+/** The plan with fewer sets and more in reserve, on a fasting day whose training is to be lighter. */
+export function applyRamadanPlan(
+  plan: SessionPlan,
+  settings: RamadanSettings | undefined,
+  now: string,
+  timezone: string,
+): SessionPlan {
+  const isLightened = plan.ramadanDemand === 'lighter' || plan.focus === 'care';
+  if (isLightened || activeRamadanSchedule(settings, now, timezone)?.demand !== 'lighter') return plan;
+  const blocks = plan.blocks.map(lighter);
+  const { exerciseGroups, ...timed } = withGroupDuration({
+    ...plan,
+    blocks,
+    reservedExposure: exposureOf(blocks),
+    ramadanDemand: 'lighter',
+  });
+  return plan.exerciseGroups && exerciseGroups ? { ...timed, exerciseGroups } : timed;
+}
+
+export const planWithTrainingModes = (
+  plan: SessionPlan,
+  { ramadan, timezone }: Pick<AppState, 'ramadan' | 'timezone'>,
+  now: string,
+): SessionPlan => applyRamadanPlan(plan, ramadan, now, timezone);
+
+function lighter(block: PlanBlock): PlanBlock {
+  const exercise = exerciseById(block.exerciseId);
+  const isMain = (block.role ?? 'main') === 'main';
+  if (!exercise || !isMain || EASY_MODALITIES.includes(exercise.modality)) return block;
+  const changed = {
+    ...block,
+    sets: Math.max(1, Math.floor(block.sets * LIGHTER_SHARE)),
+    targetRir: Math.max(LIGHTER_RIR, block.targetRir),
+  };
+  return { ...changed, estimatedSeconds: estimateBlockSeconds(changed, exercise) };
+}
+
+function exposureOf(blocks: readonly PlanBlock[]): SessionPlan['reservedExposure'] {
+  const exposure: SessionPlan['reservedExposure'] = {};
+  for (const { exerciseId, role, sets } of blocks) {
+    if (ROLES_WITHOUT_EXPOSURE.includes(role)) continue;
+    for (const { muscleId, setCredit } of exerciseById(exerciseId)?.muscles ?? []) {
+      exposure[muscleId] = (exposure[muscleId] ?? 0) + setCredit * sets;
+    }
+  }
+  return exposure;
+}

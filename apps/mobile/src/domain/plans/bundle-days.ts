@@ -1,0 +1,151 @@
+import { planBundleUnusableReason } from '@velmo/contracts';
+import { localDay } from '@velmo/localisation';
+import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import type { BlockAlternative, BundleSession, PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
+import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
+
+export type BundlePick = {
+  /** The day's own, or what the app puts in its place. */
+  readonly decision: PlanDecision;
+  readonly day: PlanBundleDay;
+  readonly bundle: PlanBundle;
+  /** "bundle-repeat": a day of an earlier week stands in. */
+  readonly source: 'bundle' | 'bundle-repeat';
+};
+
+export type SessionRequest = Omit<BundleSession, 'plan'>;
+
+/** How many days back a week's plan is still repeated. */
+const REPEATS = [-7, -14, -21];
+
+/** The day that lies so many calendar days after another, or before it. */
+export function shiftDate(date: string, days: number): string {
+  const noon = new Date(`${date}T12:00:00Z`);
+  noon.setUTCDate(noon.getUTCDate() + days);
+  return noon.toISOString().slice(0, 10);
+}
+
+/** The planned day for a date. The bundle that came last has the first word. */
+export function pickBundleDay({
+  cache,
+  userId,
+  now,
+  date,
+  variant,
+}: {
+  readonly cache: PlanBundleCache;
+  readonly userId: string | null;
+  readonly now: string;
+  readonly date: string;
+  readonly variant: string;
+}): BundlePick | null {
+  if (!userId) return null;
+  for (const stored of [...cache.bundles].reverse()) {
+    const { bundle } = stored;
+    if (stored.variant !== variant || planBundleUnusableReason(bundle, { userId, now }) !== null) continue;
+    const dayOn = (wanted: string) => bundle.days.find((day) => day.date === wanted);
+    const day = dayOn(date);
+    if (day) return { decision: day.decision, day, bundle, source: 'bundle' };
+    const dates = bundle.scope === 'week' ? REPEATS.map((days) => shiftDate(date, days)) : [];
+    const repeated = dates.map(dayOn).find((found) => found !== undefined);
+    if (repeated) return { decision: repeated.decision, day: repeated, bundle, source: 'bundle-repeat' };
+  }
+  return null;
+}
+
+/** When the last workout of a local day ended, or null when none did. */
+export function lastFinishedToday({ sessions, timezone }: AppState, day: string): number | null {
+  const ends = sessions.flatMap(({ status, finishedAt }) => {
+    if (status !== 'completed' || finishedAt === null) return [];
+    const endMs = Date.parse(finishedAt);
+    return !Number.isNaN(endMs) && localDay(finishedAt, timezone) === day ? [endMs] : [];
+  });
+  return ends.length > 0 ? Math.max(...ends) : null;
+}
+
+/** Who has trained since the plan was made rests for the remainder of the day. */
+const TRAINED_TODAY: PlanDecision = Object.freeze({
+  kind: 'rest',
+  options: [],
+  reasons: [{ code: 'TRAINED_TODAY' }],
+  reconsiderAfter: null,
+});
+
+export function todaysBundleDay(
+  state: AppState,
+  now: string,
+  variant = '',
+  cache: PlanBundleCache = getPlanBundleCache(),
+): BundlePick | null {
+  const date = localDay(now, state.timezone);
+  const pick = pickBundleDay({ cache, userId: state.cloudOwnerId, now, date, variant });
+  if (pick?.decision.kind !== 'workout' || pick.day !== pick.bundle.days[0]) return pick;
+  const finishedMs = lastFinishedToday(state, date);
+  const isDone = finishedMs !== null && finishedMs > Date.parse(pick.bundle.issuedAt);
+  return isDone ? { ...pick, decision: TRAINED_TODAY } : pick;
+}
+
+/** The ready-made session that answers a request, or comes nearest to it. */
+export function bundleSession(
+  day: PlanBundleDay | null | undefined,
+  request: SessionRequest,
+): { readonly plan: SessionPlan; readonly match: 'exact' | 'nearest' } | undefined {
+  const wantsRecovery = request.recovering ?? false;
+  const distance = ({ minutes, recovering = false }: BundleSession) =>
+    2 * Math.abs(minutes - request.minutes) + (recovering === wantsRecovery ? 0 : 1);
+  const candidates = (day?.sessions ?? []).filter(
+    ({ kind, style }) => kind === request.kind && style === request.style,
+  );
+  const [nearest] = [...candidates].sort((one, other) => distance(one) - distance(other));
+  return nearest && { plan: nearest.plan, match: distance(nearest) === 0 ? 'exact' : 'nearest' };
+}
+
+/** What may stand in for a block of a plan, also once it has been swapped. */
+export function alternativesFor(
+  day: PlanBundleDay | null,
+  plan: SessionPlan,
+  index: number,
+): readonly BlockAlternative[] {
+  const exerciseId = plan.blocks[index]?.exerciseId;
+  if (exerciseId === undefined || day?.decision.kind !== 'workout') return [];
+  const planned = day.decision.plan.blocks.findIndex((block) => block.exerciseId === exerciseId);
+  if (planned >= 0) return day.alternatives[planned] ?? [];
+  const isThis = (alternative: BlockAlternative) => alternative.exerciseId === exerciseId;
+  const list = day.alternatives.find((alternatives) => alternatives.some(isThis)) ?? [];
+  return list.filter((alternative) => !isThis(alternative));
+}
+
+/** Puts an alternative in the place of a block, in its role and its superset. */
+export function swapFromAlternative(
+  plan: SessionPlan,
+  index: number,
+  alternative: BlockAlternative,
+): { readonly plan: SessionPlan; readonly block: PlanBlock } {
+  const old = plan.blocks[index];
+  if (!old) throw new RangeError(`The plan has no block ${index}`);
+  const block = old.role ? { ...alternative.block, role: old.role } : alternative.block;
+  const memberAfter = (id: string) => (id === old.exerciseId ? block.exerciseId : id);
+  return {
+    block,
+    plan: {
+      ...plan,
+      blocks: plan.blocks.map((each) => (each === old ? block : each)),
+      estimatedSeconds: plan.estimatedSeconds - old.estimatedSeconds + block.estimatedSeconds,
+      ...(plan.exerciseGroups && {
+        exerciseGroups: plan.exerciseGroups.map((group) => ({
+          ...group,
+          exerciseIds: group.exerciseIds.map(memberAfter),
+        })),
+      }),
+    },
+  };
+}
+
+/** Sessions beside the plan come ready from the server too. */
+export const readySession = (state: AppState, now: string, request: SessionRequest): SessionPlan | null =>
+  bundleSession(todaysBundleDay(state, now)?.day, request)?.plan ?? null;
+
+/** Whether they are missing because the phone has no plan of today, rather than because nothing fits. */
+export const readySessionsNeedConnection = (state: AppState, now: string): boolean =>
+  !todaysBundleDay(state, now)?.day.sessions;

@@ -1,0 +1,248 @@
+import { getPublicKey, sign } from '@noble/ed25519';
+import { canonicalJson, planBundlePayload } from '@velmo/contracts';
+import { beforeEach, describe, expect, it } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { sampleId, sampleSession } from '../../state/samples';
+import { alternativesFor, bundleSession, pickBundleDay, shiftDate, swapFromAlternative } from './bundle-days';
+import type { PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
+import { EMPTY_PLAN_CACHE, planVariant, setPlanBundleCache, withStoredBundle } from './plan-cache';
+import { base64ToBytes, trustedKeysFrom, verifyPlanBundle } from './plan-signature';
+import { bundleDayFor, defaultDurationChange, planForState, planSourceTag } from './todays-plan';
+
+const OWNER = sampleId(7, 1);
+const NOW = '2026-03-02T09:00:00.000Z';
+const { plan } = sampleSession(1);
+
+const workout: PlanDecision = { kind: 'workout', plan, reasons: [], versions: plan.versions };
+const rest: PlanDecision = { kind: 'rest', options: [], reasons: [], reconsiderAfter: null };
+
+const dayOf = (date: string, decision: PlanDecision = workout): PlanBundleDay => ({
+  date,
+  decision,
+  alternatives: [],
+});
+
+const bundleOf = (days: readonly PlanBundleDay[], changes: Partial<PlanBundle> = {}): PlanBundle => ({
+  schemaVersion: 1,
+  bundleId: 'week',
+  userId: OWNER,
+  scope: 'week',
+  issuedAt: '2026-03-02T05:00:00.000Z',
+  expiresAt: '2026-03-30T05:00:00.000Z',
+  days,
+  signature: { alg: 'Ed25519', value: '' },
+  ...changes,
+});
+
+describe('a signature', () => {
+  const secret = new Uint8Array(32).fill(7);
+  const keys = [getPublicKey(new Uint8Array(32).fill(8)), getPublicKey(secret)];
+  const signed = (bundle: PlanBundle): PlanBundle => {
+    const message = new TextEncoder().encode(canonicalJson(planBundlePayload(bundle)));
+    const value = Buffer.from(sign(message, secret)).toString('base64');
+    return { ...bundle, signature: { alg: 'Ed25519', value } };
+  };
+  const genuine = signed(bundleOf([dayOf('2026-03-02')]));
+
+  it('holds whatever the order of the fields, under any of the keys', () => {
+    const reordered = Object.fromEntries(Object.entries(genuine).reverse()) as PlanBundle;
+    expect(verifyPlanBundle(reordered, keys)).toBe(true);
+    expect(
+      verifyPlanBundle(JSON.parse(JSON.stringify(genuine)), [new Uint8Array(32).fill(255), ...keys]),
+    ).toBe(true);
+  });
+
+  it.each<[string, (bundle: PlanBundle) => unknown]>([
+    ['another user', (bundle) => ({ ...bundle, userId: sampleId(7, 2) })],
+    ['a later end', (bundle) => ({ ...bundle, expiresAt: '2027-01-01T00:00:00.000Z' })],
+    ['another day', (bundle) => ({ ...bundle, days: [dayOf('2026-03-03')] })],
+    [
+      'more load',
+      (bundle) => JSON.parse(JSON.stringify(bundle).replace('"suggestedLoadKg":60', '"suggestedLoadKg":600')),
+    ],
+    ['a field more', (bundle) => ({ ...bundle, note: '' })],
+    ['a field less', ({ scope: _scope, ...bundle }) => bundle],
+    ['no signature', ({ signature: _signature, ...bundle }) => bundle],
+    ['another algorithm', (bundle) => ({ ...bundle, signature: { ...bundle.signature, alg: 'ed25519' } })],
+    [
+      'a short signature',
+      (bundle) => ({ ...bundle, signature: { alg: 'Ed25519', value: bundle.signature.value.slice(8) } }),
+    ],
+    ['nothing at all', () => null],
+  ])('breaks with %s', (_case, tamper) => {
+    expect(verifyPlanBundle(tamper(genuine) as PlanBundle, keys)).toBe(false);
+  });
+
+  it('needs a key that is one', () => {
+    expect(verifyPlanBundle(genuine, keys.slice(0, 1))).toBe(false);
+    expect(verifyPlanBundle(genuine, [])).toBe(false);
+    const key = Buffer.from(secret).toString('base64');
+    expect(trustedKeysFrom(` ${key} ,, AAAA,${key.slice(0, -4)}`)).toEqual([secret]);
+    expect(trustedKeysFrom(undefined)).toEqual([]);
+    expect([base64ToBytes('aGk='), base64ToBytes('aG-k'), base64ToBytes(' aGk=')]).toEqual([
+      new Uint8Array([104, 105]),
+      undefined,
+      undefined,
+    ]);
+  });
+});
+
+describe('the cache', () => {
+  it('names requests by what they ask for', () => {
+    expect([planVariant(false), planVariant(false, { preset: 'gym' }, 0)]).toEqual(['', '']);
+    expect(planVariant(true, { preset: 'gym' })).toBe('{"force":true}');
+    expect(planVariant(false, { preset: 'home', muscles: ['lats', 'chest'] }, 2)).toBe(
+      '{"generation":2,"muscles":["chest","lats"],"preset":"home"}',
+    );
+  });
+
+  it('keeps one regular plan and the last plans of the user’s own, each once', () => {
+    const store = (variant: string, changes: Partial<PlanBundle> = {}) => {
+      const bundle = bundleOf([dayOf('2026-03-02')], { bundleId: variant || 'regular', ...changes });
+      cache = withStoredBundle(cache, { bundle, variant }, NOW);
+    };
+    let cache = EMPTY_PLAN_CACHE;
+    store('', { bundleId: 'old' });
+    store('');
+    for (const number of [1, 2, 3, 4, 5, 6, 7, 8, 9, 2, 10]) store(`${number}`);
+    const names = () => cache.bundles.map(({ bundle }) => bundle.bundleId);
+    expect(names()).toEqual(['regular', '3', '4', '5', '6', '7', '8', '9', '2', '10']);
+    store('', { userId: sampleId(7, 2), bundleId: 'other' });
+    expect(names()).toEqual(['other']);
+  });
+});
+
+describe('a day', () => {
+  const cacheOf = (...bundles: PlanBundle[]) => ({
+    ...EMPTY_PLAN_CACHE,
+    bundles: bundles.map((bundle) => ({ bundle, variant: '' })),
+  });
+  const pick = (date: string, ...bundles: PlanBundle[]) =>
+    pickBundleDay({ cache: cacheOf(...bundles), userId: OWNER, now: NOW, date, variant: '' });
+
+  it('of an earlier week stands in, and the bundle that came last is asked first', () => {
+    const newer = bundleOf([dayOf('2026-02-23')], { bundleId: 'newer' });
+    const older = bundleOf([dayOf('2026-03-02')], { bundleId: 'older' });
+    expect(pick('2026-03-02', older, newer)).toMatchObject({
+      source: 'bundle-repeat',
+      bundle: { bundleId: 'newer' },
+    });
+    expect(pick('2026-03-03', older, newer)).toBeNull();
+    expect(pick('2026-03-09', bundleOf(older.days, { scope: 'today' }))).toBeNull();
+    expect(pick('2026-03-02', { ...older, expiresAt: NOW })).toBeNull();
+    expect(shiftDate('2026-03-28', 3)).toBe('2026-03-31');
+  });
+
+  it('offers what comes nearest to a wish', () => {
+    const ready = (minutes: number, recovering: boolean) => ({ kind: 'cardio', minutes, recovering, plan });
+    const nearest = (...sessions: ReturnType<typeof ready>[]) => {
+      const numbered = sessions.map((session, index) => ({ ...session, plan: { ...plan, id: `${index}` } }));
+      const day = { ...dayOf('2026-03-02'), sessions: numbered };
+      return bundleSession(day, { kind: 'cardio', minutes: 30, recovering: true });
+    };
+    expect(nearest(ready(20, false), ready(40, false))).toMatchObject({
+      plan: { id: '0' },
+      match: 'nearest',
+    });
+    expect(nearest(ready(25, false), ready(35, true))?.plan.id).toBe('1');
+    expect(nearest(ready(20, true), ready(30, true))).toMatchObject({ plan: { id: '1' }, match: 'exact' });
+    expect(bundleSession(dayOf('2026-03-02'), { kind: 'cardio', minutes: 30 })).toBeUndefined();
+  });
+
+  it('lets an exercise be swapped, and swapped again', () => {
+    const [first, second] = plan.blocks as [(typeof plan.blocks)[number], (typeof plan.blocks)[number]];
+    const alternative = (exerciseId: string) => ({
+      exerciseId,
+      kind: 'busy',
+      block: { ...second, exerciseId, estimatedSeconds: 100 },
+    });
+    const alternatives = [[], [alternative('pullup'), alternative('cable_row')]];
+    const day = { ...dayOf('2026-03-02'), alternatives };
+    const grouped = {
+      ...plan,
+      blocks: [first, { ...second, role: 'finisher' as const }, ...plan.blocks.slice(2)],
+      exerciseGroups: [
+        {
+          id: 'a',
+          kind: 'superset' as const,
+          exerciseIds: [first.exerciseId, second.exerciseId],
+          transitionSeconds: 0,
+          roundRestSeconds: 60,
+        },
+      ],
+    };
+    const swapped = swapFromAlternative(grouped, 1, alternative('pullup'));
+    expect(swapped.block).toMatchObject({ exerciseId: 'pullup', role: 'finisher' });
+    expect(swapped.plan.exerciseGroups?.[0]?.exerciseIds).toEqual([first.exerciseId, 'pullup']);
+    expect(swapped.plan.estimatedSeconds).toBe(plan.estimatedSeconds - second.estimatedSeconds + 100);
+    expect(alternativesFor(day, swapped.plan, 1).map(({ exerciseId }) => exerciseId)).toEqual(['cable_row']);
+  });
+});
+
+describe('today', () => {
+  let state: AppState;
+  const cache = (...days: PlanBundleDay[]) =>
+    setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: [{ bundle: bundleOf(days), variant: '' }] });
+
+  beforeEach(() => {
+    state = { ...initialState(), cloudOwnerId: OWNER, timezone: 'Africa/Cairo' };
+  });
+
+  it('says that a plan is needed, for the program or for a wish', () => {
+    cache(dayOf('2026-03-02'));
+    expect(planForState(state, NOW)).toBe(workout);
+    expect(planForState(state, NOW, { options: { preset: 'home' } })).toMatchObject({
+      questionCode: 'PLAN_CUSTOM_NEEDS_CONNECTION',
+    });
+    expect(planForState({ ...state, cloudOwnerId: null }, NOW)).toMatchObject({
+      questionCode: 'PLAN_BUNDLE_NEEDED',
+    });
+    expect([planSourceTag(state, NOW), planSourceTag(state, NOW, { force: true })]).toEqual(['week', 'none']);
+    expect(bundleDayFor(state, plan, NOW)?.date).toBe('2026-03-02');
+  });
+
+  it('brings the next workout forward for who trains on a rest day', () => {
+    cache(dayOf('2026-03-02', rest), dayOf('2026-03-03', rest), dayOf('2026-03-04'));
+    expect(planForState(state, NOW, { force: true })).toBe(workout);
+    expect(planForState(state, NOW, { force: true, generation: 1 }).kind).toBe('needsClarification');
+  });
+
+  it('is for rest once its workout is done', () => {
+    cache(dayOf('2026-03-02'));
+    const finished = (finishedAt: string) => ({ ...state, sessions: [sampleSession(1, { finishedAt })] });
+    expect(planForState(finished('2026-03-02T08:00:00.000Z'), NOW)).toMatchObject({
+      kind: 'rest',
+      reasons: [{ code: 'TRAINED_TODAY' }],
+    });
+    expect(planForState(finished('2026-03-02T04:00:00.000Z'), NOW)).toBe(workout);
+  });
+
+  it('stops after a warning sign, whatever was planned', () => {
+    cache(dayOf('2026-03-02'));
+    const at = '2026-03-01T08:00:00.000Z';
+    const careMode = { enabled: true, areas: ['knee'], screenedAtUtc: at, plan: 'alongside' };
+    const checkIn = { sessionId: 'a', atUtc: NOW, painBefore: 2, painAfter: null, redFlag: true };
+    const hurt = {
+      ...state,
+      profile: { ...state.profile, careMode: careMode as never },
+      careCheckIns: [checkIn],
+    };
+    expect(planForState(hurt, NOW)).toEqual({ kind: 'safetyStop', copyKey: 'CARE_RED_FLAG_STOP' });
+    const off = { ...hurt.profile, careMode: { ...careMode, enabled: false } as never };
+    expect(planForState({ ...hurt, profile: off }, NOW).kind).toBe('safetyStop');
+    expect(planForState({ ...hurt, careCheckIns: [{ ...checkIn, redFlag: false }] }, NOW)).toBe(workout);
+  });
+
+  it.each([
+    [10, 15],
+    [150, 120],
+    [45, 45],
+    [45.5, undefined],
+    [9, undefined],
+    [181, undefined],
+  ])('takes %s minutes as the usual length: %s', (minutes, expected) => {
+    const change = defaultDurationChange(state, minutes);
+    expect(change.ok ? change.profile.durationMinutes : undefined).toBe(expected);
+  });
+});

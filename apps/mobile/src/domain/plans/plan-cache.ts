@@ -1,0 +1,93 @@
+import { canonicalJson, type MuscleId, planBundleUnusableReason, type TrainingStyle } from '@velmo/contracts';
+import type { PlanBundle } from './plan-bundle';
+
+export type StoredPlanBundle = {
+  readonly bundle: PlanBundle;
+  /** Empty for the regular plan, else the key of the request that the bundle answers. */
+  readonly variant: string;
+};
+
+export type PlanBundleCache = {
+  readonly schemaVersion: 1;
+  /** The one stored last is last. */
+  readonly bundles: readonly StoredPlanBundle[];
+  readonly lastFetchAtUtc: string | null;
+  /** Of the last fetch, when it failed. */
+  readonly lastErrorCode: string | null;
+};
+
+export const EMPTY_PLAN_CACHE: PlanBundleCache = Object.freeze({
+  schemaVersion: 1,
+  bundles: Object.freeze([]),
+  lastFetchAtUtc: null,
+  lastErrorCode: null,
+});
+
+/** What a user may choose for a plan of their own. */
+export type PlanOptions = {
+  /** The kind of place; absent is the gym. */
+  readonly preset?: string;
+  readonly focus?: string;
+  readonly muscles?: readonly MuscleId[];
+  readonly style?: TrainingStyle;
+};
+
+const MAX_CUSTOM_BUNDLES = 8;
+
+/** The key of a request: two that ask for the same have the same one. It is empty for the regular plan. */
+export function planVariant(force: boolean, options: PlanOptions = {}, generation = 0): string {
+  const { preset, muscles, ...others } = options;
+  const request = {
+    ...others,
+    ...(preset !== undefined && preset !== 'gym' && { preset }),
+    ...(muscles && { muscles: [...muscles].sort() }),
+    ...(force && { force }),
+    ...(generation > 0 && { generation }),
+  };
+  const key = canonicalJson(request);
+  return key === '{}' ? '' : key;
+}
+
+/** Puts a bundle into the cache, in the place of what it replaces. What can't be used any more goes too. */
+export function withStoredBundle(
+  cache: PlanBundleCache,
+  incoming: StoredPlanBundle,
+  now: string,
+): PlanBundleCache {
+  const { userId } = incoming.bundle;
+  const kept = cache.bundles.filter(
+    (stored) =>
+      planBundleUnusableReason(stored.bundle, { userId, now }) === null && !isReplacedBy(stored, incoming),
+  );
+  const regular = kept.filter(({ variant }) => variant === '');
+  const custom = kept.filter(({ variant }) => variant !== '').slice(-MAX_CUSTOM_BUNDLES);
+  return { ...cache, bundles: [...regular, ...custom, incoming], lastErrorCode: null };
+}
+
+const firstDay = ({ bundle }: StoredPlanBundle) => bundle.days[0]?.date;
+
+const isReplacedBy = (stored: StoredPlanBundle, incoming: StoredPlanBundle): boolean =>
+  stored.variant === incoming.variant && (stored.variant === '' || firstDay(stored) === firstDay(incoming));
+
+let current = EMPTY_PLAN_CACHE;
+let version = 0;
+const listeners = new Set<() => void>();
+
+export const getPlanBundleCache = (): PlanBundleCache => current;
+
+export function setPlanBundleCache(cache: PlanBundleCache): void {
+  current = cache;
+  version += 1;
+  for (const listener of [...listeners]) listener();
+}
+
+/** Gives what ends the subscription. */
+export function subscribePlanBundleCache(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+/** Changes with the cache: who shows plans reads it again then. */
+export const planBundleVersion = (): number => version;

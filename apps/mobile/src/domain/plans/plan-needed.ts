@@ -1,0 +1,41 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { PlanDecision } from './plan-bundle';
+
+/** The regular plan isn't on this phone. */
+export const PLAN_NEEDED_CODE = 'PLAN_BUNDLE_NEEDED';
+/** Neither is the one that the user asked for. */
+export const PLAN_CUSTOM_NEEDED_CODE = 'PLAN_CUSTOM_NEEDS_CONNECTION';
+
+export const planNeeded = (custom = false): PlanDecision => ({
+  kind: 'needsClarification',
+  questionCode: custom ? PLAN_CUSTOM_NEEDED_CODE : PLAN_NEEDED_CODE,
+  affectedScope: 'plan',
+  safeInterimOptions: [],
+});
+
+export const isPlanNeeded = (decision: PlanDecision): boolean =>
+  decision.kind === 'needsClarification' &&
+  [PLAN_NEEDED_CODE, PLAN_CUSTOM_NEEDED_CODE].includes(decision.questionCode);
+
+export const PLAN_NEEDED_TEXT = Object.freeze({
+  title: { ar: 'اتصل بالنت مرة واحدة عشان خطتك توصل', en: 'Connect once to get your plan' },
+  body: {
+    ar: 'تمارينك بتتجهز على السيرفر. أول ما تتصل، خطة الأسبوع بتتحفظ على موبايلك وتشتغل في الجيم من غير نت. التسجيل وسجلّك شغالين دايمًا.',
+    en: "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.",
+  },
+  custom: {
+    ar: 'التمرين المخصوص ده محتاج نت مرة واحدة. خطة النهارده العادية متحفظة على موبايلك.',
+    en: "This custom workout needs a connection once. Today's regular plan is saved on your phone.",
+  },
+  signIn: {
+    ar: 'سجّل دخولك عشان نجهزلك الخطة على السيرفر ونحفظها على موبايلك.',
+    en: 'Sign in so your plan can be prepared on our server and saved on your phone.',
+  },
+  retry: { ar: 'حاول تاني', en: 'Try again' },
+  signInButton: { ar: 'سجّل الدخول', en: 'Sign in' },
+  trying: { ar: 'بنجيب خطتك…', en: 'Getting your plan…' },
+  failed: {
+    ar: 'لسه مفيش اتصال. جرّب لما النت يرجع.',
+    en: "No connection yet. Try again when you're back online.",
+  },
+} satisfies Record<string, LocalizedText>);

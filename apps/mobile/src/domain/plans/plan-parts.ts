@@ -1,0 +1,73 @@
+import type { MuscleId } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { isExtraBlock, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
+
+type Role = NonNullable<PlanBlock['role']>;
+
+/** What the user may leave out without missing any of the main work. */
+export const isOptionalBlock = (block: PlanBlock): boolean => isExtraBlock(block);
+
+/** The warm-up of a workout of the day belongs to it. */
+export const isSkippablePart = (plan: SessionPlan, block: PlanBlock): boolean =>
+  isOptionalBlock(block) && !(block.role === 'warmup' && hasWod(plan));
+
+/** The plan without its warm-up, its finisher or another optional part. */
+export function withoutExtraPart(plan: SessionPlan, role: Role): SessionPlan {
+  const removed = extraBlocks(plan, role);
+  if (removed.length === 0) return plan;
+  const removedIds = new Set(removed.map(({ exerciseId }) => exerciseId));
+  const { exerciseGroups = [], ...rest } = plan;
+  const groups = exerciseGroups
+    .map((group) => ({ ...group, exerciseIds: group.exerciseIds.filter((id) => !removedIds.has(id)) }))
+    .filter(({ exerciseIds }) => exerciseIds.length >= 2);
+  return {
+    ...rest,
+    blocks: plan.blocks.filter((block) => !removed.includes(block)),
+    estimatedSeconds: Math.max(0, plan.estimatedSeconds - secondsOf(removed)),
+    ...(groups.length > 0 && { exerciseGroups: groups }),
+  };
+}
+
+export const extraBlocks = (plan: SessionPlan, role: Role): PlanBlock[] =>
+  plan.blocks.filter((block) => block.role === role && isOptionalBlock(block));
+
+export const secondsOf = (blocks: readonly PlanBlock[]): number =>
+  blocks.reduce((sum, { estimatedSeconds }) => sum + estimatedSeconds, 0);
+
+export const liftingSetCount = (plan: SessionPlan): number =>
+  liftingBlocks(plan).reduce((sum, { sets }) => sum + sets, 0);
+
+export const liftingExerciseIds = (plan: SessionPlan): string[] => [
+  ...new Set(liftingBlocks(plan).map(({ exerciseId }) => exerciseId)),
+];
+
+export const liftingExerciseCount = (plan: SessionPlan): number => liftingExerciseIds(plan).length;
+
+/** How the working sets are shared among the muscles that they train directly, the largest share first. */
+export function targetMuscleShares({
+  blocks,
+}: SessionPlan): { readonly id: MuscleId; readonly pct: number }[] {
+  const credits = new Map<MuscleId, number>();
+  for (const { exerciseId, sets } of blocks) {
+    for (const { muscleId, role, setCredit } of exerciseById(exerciseId)?.muscles ?? []) {
+      if (role === 'direct') credits.set(muscleId, (credits.get(muscleId) ?? 0) + setCredit * sets);
+    }
+  }
+  const total = [...credits.values()].reduce((sum, credit) => sum + credit, 0) || 1;
+  return [...credits]
+    .map(([id, credit]) => ({ id, pct: Math.round((credit / total) * 100) }))
+    .filter(({ pct }) => pct > 0)
+    .sort((one, other) => other.pct - one.pct);
+}
+
+const hasWod = ({ blocks }: SessionPlan): boolean =>
+  blocks.some(({ reasons }) => reasons.some(({ code }) => code === 'CROSSFIT_WOD'));
+
+/** The main work; a plan without any is all of it. */
+function liftingBlocks({ blocks }: SessionPlan): readonly PlanBlock[] {
+  const main = blocks.filter((block) => {
+    const { role = 'main' } = block;
+    return role === 'main' || role === 'skill' || (role === 'functional' && !isOptionalBlock(block));
+  });
+  return main.length > 0 ? main : blocks;
+}

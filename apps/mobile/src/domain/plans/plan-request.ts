@@ -1,0 +1,88 @@
+import {
+  careCheckInSchema,
+  equipmentSnapshotSchema,
+  PLAN_BUNDLE_HISTORY_DAYS,
+  PLAN_BUNDLE_MAX_EVENTS,
+  type PlanBundleOptions,
+  type PlanBundleRequest,
+  type SetEvent,
+  setEventSnapshotSchema,
+  trainingProfileSnapshotSchema,
+} from '@velmo/contracts';
+import type { PlannerInput, SessionPlan } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+/** The set that has just been logged may be a moment ahead. */
+const CLOCK_SLACK_MS = 60_000;
+const MAX_CHECK_INS = 200;
+const MAX_PREVIOUS_PLANS = 12;
+
+/** What the app asks the server to plan from. */
+export function planBundleRequest(
+  input: PlannerInput,
+  {
+    state,
+    ownerId,
+    variant,
+    previousPlans,
+  }: {
+    readonly state: AppState;
+    readonly ownerId: string;
+    readonly variant: string;
+    readonly previousPlans: readonly SessionPlan[];
+  },
+): PlanBundleRequest {
+  const { profile, equipment, now, feedback, bodyweightKg, careCheckIns } = input;
+  return {
+    profile: { ...known(profile, trainingProfileSnapshotSchema), id: ownerId },
+    equipment: known(equipment, equipmentSnapshotSchema),
+    events: recentSets(input, state.id).map((set) => ({
+      ...known(set, setEventSnapshotSchema),
+      userId: ownerId,
+    })),
+    now,
+    timezone: state.timezone,
+    feedback: present(feedback),
+    ...(bodyweightKg !== null && { bodyweightKg }),
+    ...(careCheckIns.length > 0 && {
+      careCheckIns: careCheckIns.slice(-MAX_CHECK_INS).map((checkIn) => known(checkIn, careCheckInSchema)),
+    }),
+    ...(previousPlans.length > 0 && { previousPlans: previousPlans.slice(-MAX_PREVIOUS_PLANS) }),
+    options: optionsOf(input, variant),
+  };
+}
+
+const optionsOf = (input: PlannerInput, variant: string): PlanBundleOptions => ({
+  ...(variant !== '' && { todayOnly: true, variant }),
+  ...(input.ignoreScheduledDay && { ignoreScheduledDay: true }),
+  ...(input.crowdedGym && { crowdedGym: true }),
+  ...(input.style && { style: input.style }),
+  ...(input.durationMinutes !== undefined && { durationMinutes: input.durationMinutes }),
+});
+
+/** The user's sets of the last months, newest first. */
+function recentSets({ events, now }: PlannerInput, userId: string): SetEvent[] {
+  const nowMs = Date.parse(now);
+  const isRecent = ({ occurredAtUtc }: SetEvent) => {
+    const agoMs = nowMs - Date.parse(occurredAtUtc);
+    return agoMs >= -CLOCK_SLACK_MS && agoMs <= PLAN_BUNDLE_HISTORY_DAYS * DAY_MS;
+  };
+  return events
+    .filter((set) => set.userId === userId && !set.deletedAtUtc && isRecent(set))
+    .sort((one, other) => compare(other.occurredAtUtc, one.occurredAtUtc))
+    .slice(0, PLAN_BUNDLE_MAX_EVENTS);
+}
+
+const compare = (one: string, other: string): number => (one < other ? -1 : one > other ? 1 : 0);
+
+/** The members that the server's record has; it would refuse any other. */
+const known = <Value extends object>(value: Value, schema: { readonly shape: object }): Value =>
+  pick(value, (key) => Object.hasOwn(schema.shape, key));
+
+const present = <Value extends object>(value: Value): Value => pick(value, () => true);
+
+const pick = <Value extends object>(value: Value, isWanted: (key: string) => boolean): Value =>
+  Object.fromEntries(
+    Object.entries(value).filter(([key, member]) => member !== undefined && isWanted(key)),
+  ) as Value;

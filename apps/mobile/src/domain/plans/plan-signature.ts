@@ -1,0 +1,62 @@
+import { hashes, verify } from '@noble/ed25519';
+import { sha512 } from '@noble/hashes/sha2.js';
+import { canonicalJson, PLAN_BUNDLE_SIGNATURE_ALG, planBundlePayload } from '@velmo/contracts';
+import type { PlanBundle } from './plan-bundle';
+
+hashes.sha512 = sha512;
+
+const BASE64 = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
+const KEY_BYTES = 32;
+const SIGNATURE_BYTES = 64;
+
+/** Reads standard base64; undefined when the text holds anything else. */
+export function base64ToBytes(text: string): Uint8Array | undefined {
+  const digits = text.replace(/=+$/, '');
+  const bytes = new Uint8Array(Math.floor((digits.length * 6) / 8));
+  let pending = 0;
+  let bits = 0;
+  let length = 0;
+  for (const digit of digits) {
+    const value = BASE64.indexOf(digit);
+    if (value < 0) return undefined;
+    pending = ((pending << 6) | value) & 0xffff;
+    bits += 6;
+    if (bits < 8) continue;
+    bits -= 8;
+    bytes[length] = (pending >> bits) & 0xff;
+    length += 1;
+  }
+  return bytes;
+}
+
+/** The public keys of a build's setting: base64 texts with commas between them. What isn't a key is left out. */
+export function trustedKeysFrom(setting: string | undefined): Uint8Array[] {
+  const texts = (setting ?? '').split(',').map((text) => text.trim());
+  return texts.flatMap((text) => {
+    const key = base64ToBytes(text);
+    return key?.length === KEY_BYTES ? [key] : [];
+  });
+}
+
+/** Whether one of the keys has signed everything in the bundle. */
+export function verifyPlanBundle(bundle: PlanBundle, trustedKeys: readonly Uint8Array[]): boolean {
+  try {
+    const { alg, value } = bundle.signature;
+    const signature = base64ToBytes(value);
+    if (alg !== PLAN_BUNDLE_SIGNATURE_ALG || signature?.length !== SIGNATURE_BYTES) return false;
+    const message = new TextEncoder().encode(canonicalJson(planBundlePayload(bundle)));
+    return trustedKeys.some((key) => isSignedWith(key, signature, message));
+  } catch {
+    // It comes from outside: whatever isn't even a bundle isn't a genuine one.
+    return false;
+  }
+}
+
+/** A key that isn't a point of the curve throws, and the next one may still be the right one. */
+function isSignedWith(key: Uint8Array, signature: Uint8Array, message: Uint8Array): boolean {
+  try {
+    return verify(signature, message, key, { zip215: false });
+  } catch {
+    return false;
+  }
+}

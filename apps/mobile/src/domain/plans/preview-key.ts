@@ -1,0 +1,94 @@
+import { localDay } from '@velmo/localisation';
+import type { SessionPlan } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import type { WorkoutPreview } from '../../state/records/workout-preview';
+import type { PlanOptions } from './plan-cache';
+import { plannerBodyweightKg } from './planner-input';
+
+const MAX_EARLIER_PLANS = 12;
+
+/** Tells whether anything that a plan depends on has changed. It writes the whole set log: keep what it gives. */
+export function previewKey(state: AppState, now: string, force: boolean, options: PlanOptions): string {
+  const text = JSON.stringify([
+    state.id,
+    state.profile,
+    state.equipment,
+    state.sets,
+    state.sessions.map(({ id, status }) => [id, status]),
+    state.feedback,
+    state.feedbackReportedAtUtc,
+    state.sleepReportedAtUtc,
+    state.wearableReadiness,
+    state.healthImports?.length,
+    state.healthImports?.at(-1)?.id,
+    state.nextSessionOverride,
+    state.upcomingSessionOverride,
+    state.ramadan,
+    state.careCheckIns,
+    localDay(now, state.timezone),
+    force,
+    options,
+    plannerBodyweightKg(state),
+  ]);
+  let hash = 2_166_136_261;
+  for (let index = 0; index < text.length; index++) {
+    hash = Math.imul(hash ^ text.charCodeAt(index), 16_777_619);
+  }
+  return `${text.length}:${hash >>> 0}`;
+}
+
+/** While all of these are the same values, on the same day and for the same wish, the key is the same. */
+export const previewDependencies = (state: AppState): readonly unknown[] => [
+  state.id,
+  state.profile,
+  state.equipment,
+  state.sets,
+  state.sessions,
+  state.feedback,
+  state.feedbackReportedAtUtc,
+  state.sleepReportedAtUtc,
+  state.wearableReadiness,
+  state.healthImports,
+  state.nextSessionOverride,
+  state.upcomingSessionOverride,
+  state.ramadan,
+  state.careCheckIns,
+  state.timezone,
+  state.bodyweights,
+];
+
+export const planningTimestamp = (oneMs: number, otherMs: number): string =>
+  new Date(Math.max(oneMs, otherMs)).toISOString();
+
+/**
+ * The plans that the next one should differ from: those shown on earlier days since the last workout, and today's
+ * when the user wants another. `persist` is what to keep of them.
+ */
+export function previewPlanHistory({
+  cached,
+  key,
+  wantsAnother,
+  sessions,
+  now,
+  timezone,
+}: {
+  readonly cached: WorkoutPreview | undefined;
+  readonly key: string;
+  readonly wantsAnother: boolean;
+  readonly sessions: AppState['sessions'];
+  readonly now: string;
+  readonly timezone: string;
+}): { readonly previous: readonly SessionPlan[]; readonly persist: readonly SessionPlan[] } {
+  if (!cached) return { previous: [], persist: [] };
+  const starts = sessions.map(({ startedAt }) => startedAt);
+  const lastStart = starts.sort().at(-1) ?? '';
+  const today = localDay(now, timezone);
+  const isPassedOver = ({ createdAtUtc }: SessionPlan) =>
+    createdAtUtc > lastStart && localDay(createdAtUtc, timezone) < today;
+
+  const { plan, earlierPlans } = cached;
+  const earlier = earlierPlans.length < MAX_EARLIER_PLANS ? earlierPlans.filter(isPassedOver) : [];
+  const isOver = cached.key !== key && isPassedOver(plan);
+  const persist = isOver ? [...earlier, plan] : earlier;
+  return { persist, previous: wantsAnother && !isOver ? [...persist, plan] : persist };
+}

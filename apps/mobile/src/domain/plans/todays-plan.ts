@@ -1,0 +1,111 @@
+import { planBundleUnusableReason, type TrainingProfile } from '@velmo/contracts';
+import { localDay } from '@velmo/localisation';
+import {
+  careRedFlagActive,
+  type PlannerInput,
+  type SessionPlan,
+  validatePreferencePatch,
+} from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { shiftDate, todaysBundleDay } from './bundle-days';
+import type { PlanBundleDay, PlanDecision } from './plan-bundle';
+import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
+import { planNeeded } from './plan-needed';
+
+export type PlanWish = {
+  readonly options?: PlanOptions;
+  /** Train today, whatever the plan says. */
+  readonly force?: boolean;
+  /** How often the user asked for another plan. */
+  readonly generation?: number;
+  readonly cache?: PlanBundleCache;
+};
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+const LOOK_AHEAD_DAYS = [1, 2, 3, 4, 5, 6];
+
+/** What the plan says for today. Who trains on a rest day gets the next planned workout. */
+export function planForState(state: AppState, now: string, wish: PlanWish = {}): PlanDecision {
+  if (isStopped(state)) return SAFETY_STOP;
+  const { options, force = false, generation = 0, cache = getPlanBundleCache() } = wish;
+  const variant = planVariant(force, options, generation);
+  const pick = todaysBundleDay(state, now, variant, cache);
+  if (pick) return pick.decision;
+  const ahead = force && generation <= 0 ? nextWorkout(state, now, cache) : undefined;
+  return ahead ?? planNeeded(variant !== '');
+}
+
+/** The regular decision for the time of a planner's input. */
+export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>
+  isStopped(state) ? SAFETY_STOP : (todaysBundleDay(state, now)?.decision ?? planNeeded());
+
+/** Names the bundle behind today's decision. */
+export function planSourceTag(state: AppState, now: string, wish: PlanWish = {}): string {
+  const variant = planVariant(wish.force ?? false, wish.options, wish.generation);
+  return todaysBundleDay(state, now, variant, wish.cache)?.bundle.bundleId ?? 'none';
+}
+
+/** A shorter version of the day's session, as the server sent it. */
+export const shortVersionFor = (state: AppState, now: string): unknown =>
+  todaysBundleDay(state, now)?.day.short ?? null;
+
+/** The benchmark workouts that fit today. */
+export const crossfitBenchmarksToday = (state: AppState, now: string): ReadonlySet<string> =>
+  new Set(todaysBundleDay(state, now)?.day.crossfitBenchmarks);
+
+/** The planned day that a plan most likely came from, for the alternatives of its exercises. */
+export function bundleDayFor(state: AppState, plan: SessionPlan, now: string): PlanBundleDay | null {
+  const userId = state.cloudOwnerId;
+  if (!userId) return null;
+  const today = localDay(now, state.timezone);
+  const ids = new Set(plan.blocks.map(({ exerciseId }) => exerciseId));
+  const covering = [...getPlanBundleCache().bundles]
+    .reverse()
+    .filter(({ bundle }) => planBundleUnusableReason(bundle, { userId, now }) === null)
+    .flatMap(({ bundle }) => bundle.days)
+    .filter((day) => exercisesOf(day).some((id) => ids.has(id)));
+  const near = [today, shiftDate(today, -7)];
+  return covering.find(({ date }) => near.includes(date)) ?? covering[0] ?? null;
+}
+
+/** Changes how long sessions usually are. */
+export function defaultDurationChange(
+  { profile }: Pick<AppState, 'profile'>,
+  minutes: number,
+):
+  | { readonly ok: true; readonly profile: TrainingProfile }
+  | { readonly ok: false; readonly issues: readonly string[] } {
+  if (!Number.isInteger(minutes) || minutes < 10 || minutes > 180) {
+    return { ok: false, issues: ['DURATION_RANGE'] };
+  }
+  const proposal = {
+    schemaVersion: 1,
+    basePreferenceVersion: profile.preferenceVersion,
+    userId: profile.id,
+    scope: 'preferences',
+    patch: { durationMinutes: minutes },
+  };
+  return validatePreferencePatch({ proposal, profile });
+}
+
+/**
+ * After a warning sign nobody trains until the safety questions are answered anew, whatever was planned before.
+ * Switching care mode off doesn't answer them.
+ */
+const SAFETY_STOP: PlanDecision = Object.freeze({ kind: 'safetyStop', copyKey: 'CARE_RED_FLAG_STOP' });
+
+function isStopped({ profile, careCheckIns }: AppState): boolean {
+  return profile.careMode !== undefined && careRedFlagActive(profile.careMode, careCheckIns);
+}
+
+function exercisesOf({ decision, alternatives }: PlanBundleDay): string[] {
+  if (decision.kind !== 'workout') return [];
+  return [...decision.plan.blocks, ...alternatives.flat()].map(({ exerciseId }) => exerciseId);
+}
+
+/** The first workout of the coming days, each judged as if it were today. */
+function nextWorkout(state: AppState, now: string, cache: PlanBundleCache): PlanDecision | undefined {
+  return LOOK_AHEAD_DAYS.map((days) => new Date(Date.parse(now) + days * DAY_MS).toISOString())
+    .map((then) => todaysBundleDay(state, then, '', cache)?.decision)
+    .find((decision) => decision?.kind === 'workout');
+}

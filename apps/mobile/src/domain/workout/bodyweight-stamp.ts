@@ -1,0 +1,27 @@
+import type { SetEvent } from '@velmo/contracts';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { isDone } from './workout-sets';
+
+/** The bodyweight that counts in a set of the exercise; null where the body is no part of the load. */
+export function bodyweightMoved(
+  { bodyweightFraction }: Pick<ExerciseRecord, 'bodyweightFraction'>,
+  bodyweightKg: number | null,
+): number | null {
+  return bodyweightFraction !== undefined && bodyweightKg !== null && bodyweightKg > 0 ? bodyweightKg : null;
+}
+
+/**
+ * A set with the user's bodyweight of the moment in which it is logged, so that what it moved doesn't change when the
+ * user does. A set that was already done in the log keeps what it has.
+ */
+export function withBodyweight(
+  log: readonly SetEvent[],
+  set: SetEvent,
+  bodyweightKg: number | null,
+): SetEvent {
+  const exercise = exerciseById(set.exerciseId);
+  const movedKg = exercise ? bodyweightMoved(exercise, bodyweightKg) : null;
+  if (movedKg === null || movedKg === set.load.bodyweightKg || !isDone(set)) return set;
+  const wasDone = log.some((logged) => logged.id === set.id && isDone(logged));
+  return wasDone ? set : { ...set, load: { ...set.load, bodyweightKg: movedKg } };
+}

@@ -1,0 +1,87 @@
+import type { EquipmentProfile, LocalizedText } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { emptyImplementKg } from '@velmo/training-engine';
+
+/** A bar whose own weight counts in the load. */
+export type Implement = {
+  /** Its equipment id. */
+  readonly id: string;
+  /** Null where bars differ too much. */
+  readonly typicalKg: number | null;
+  readonly rangeKg: readonly [number, number];
+  readonly hint: LocalizedText;
+};
+
+export const IMPLEMENTS: readonly Implement[] = Object.freeze([
+  {
+    id: 'barbell',
+    typicalKg: 20,
+    rangeKg: [15, 20],
+    hint: {
+      ar: 'البار الأولمبي الطويل ٢٠ كجم غالبًا (بار الستات ١٥).',
+      en: "A full Olympic bar is usually 20 kg (women's bar 15).",
+    },
+  },
+  {
+    id: 'ez_bar',
+    typicalKg: 10,
+    rangeKg: [5, 12],
+    hint: {
+      ar: 'بار الزجزاج بيختلف: القصير ٥–٧ كجم والأولمبي حوالي ١٠. بص على البار أو اسأل الكابتن.',
+      en: 'EZ bars vary: short ones are ~5–7 kg, Olympic ones ~10. Check the bar or ask staff.',
+    },
+  },
+  {
+    id: 'trap_bar',
+    typicalKg: 25,
+    rangeKg: [20, 30],
+    hint: { ar: 'البار السداسي غالبًا ٢٠–٣٠ كجم.', en: 'Trap/hex bars are usually 20–30 kg.' },
+  },
+  {
+    id: 'safety_bar',
+    typicalKg: 25,
+    rangeKg: [20, 32],
+    hint: { ar: 'بار الأمان غالبًا ٢٥–٣٠ كجم.', en: 'Safety squat bars are usually 25–30 kg.' },
+  },
+  {
+    id: 'swiss_bar',
+    typicalKg: 15,
+    rangeKg: [12, 25],
+    hint: {
+      ar: 'البار السويسري بيختلف كتير؛ اكتب الرقم المكتوب عليه.',
+      en: 'Swiss bars vary a lot; use the number printed on it.',
+    },
+  },
+  {
+    id: 'smith_machine',
+    typicalKg: null,
+    rangeKg: [5, 25],
+    hint: {
+      ar: 'بار السميث بيختلف من جهاز لجهاز (وفيه أجهزة موازنة). اسأل الجيم أو اكتب الرقم على الجهاز.',
+      en: 'Smith bars differ per machine (some are counterbalanced). Ask your gym or use the label.',
+    },
+  },
+]);
+
+/** The bar that an exercise is done with at a place; null when its load isn't that of a bar. */
+export function implementFor(
+  { loadSemantics, equipmentAlternatives }: Pick<ExerciseRecord, 'loadSemantics' | 'equipmentAlternatives'>,
+  equipment: EquipmentProfile,
+): {
+  readonly id: string;
+  /** Null until the user tells it. */
+  readonly kg: number | null;
+  /** Whether the weight is the user's own. */
+  readonly custom: boolean;
+} | null {
+  if (loadSemantics !== 'barTotal') return null;
+  const isThere = (item: string) => equipment.availability[item] === 'present';
+  const kit = equipmentAlternatives.find((items) => items.every(isThere)) ?? equipmentAlternatives[0] ?? [];
+  const id = kit.find((item) => IMPLEMENTS.some((implement) => implement.id === item));
+  if (id === undefined) return null;
+  return {
+    id,
+    kg: emptyImplementKg(equipment, id) ?? null,
+    custom: equipment.implementWeightsKg?.[id] !== undefined,
+  };
+}

@@ -1,0 +1,18 @@
+import type { LoadUnit } from './load-units';
+
+const KM_PER_MILE = 1.609344;
+const SHORTEST_METERS = 10;
+
+export function paceSecondsPerKm(
+  seconds: number | null | undefined,
+  meters: number | null | undefined,
+): number | null {
+  if (!seconds || !meters || seconds <= 0 || meters < SHORTEST_METERS) return null;
+  return seconds / (meters / 1000);
+}
+
+/** Minutes and seconds for a kilometre, or for a mile where loads are in pounds. */
+export function formatPace(secondsPerKm: number, unit: LoadUnit = 'kg'): string {
+  const seconds = Math.round(unit === 'lb' ? secondsPerKm * KM_PER_MILE : secondsPerKm);
+  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+}

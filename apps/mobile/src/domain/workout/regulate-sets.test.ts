@@ -1,0 +1,109 @@
+import type { SetEvent } from '@velmo/contracts';
+import { createDefaultProfile } from '@velmo/training-engine';
+import { describe, expect, test } from 'vitest';
+import { displayLoad } from './load-texts';
+import { formatPace, paceSecondsPerKm } from './pace';
+import { autoregulatePlannedSets } from './regulate-sets';
+import { testBlock, testSet } from './test-workout';
+
+const NOW = '2026-03-02T17:05:00.000Z';
+const profile = createDefaultProfile('user');
+
+type Logged = Partial<SetEvent> & { readonly loadKg?: number };
+type Options = Partial<Parameters<typeof autoregulatePlannedSets>[0]>;
+
+/** Logs the first of three sets at 60 kg for 8 to 12 reps. */
+function regulate(logged: Logged, options: Options = {}, exerciseId = 'barbell_bench') {
+  const completed = testSet(1, exerciseId, { loadKg: 60, ...logged });
+  const planned = [2, 3].map((id) => testSet(id, exerciseId, { loadKg: 60, reps: 8, completion: 'planned' }));
+  const sets = [completed, ...planned];
+  const result = autoregulatePlannedSets({
+    sets,
+    completed,
+    block: testBlock(exerciseId),
+    profile,
+    incrementsKg: { barbell: 2.5 },
+    now: NOW,
+    ...options,
+  });
+  return { sets: options.sets ?? sets, result, loads: result.slice(1).map(({ load }) => load.value) };
+}
+
+const inPounds = (set: SetEvent, value: number): SetEvent => ({
+  ...set,
+  load: { ...set.load, value, unit: 'lb' },
+});
+
+/** Logs the first of two sets planned in pounds. */
+function regulateInPounds(exerciseId: string, pounds: number, reps: number, stepKg: number) {
+  const completed = inPounds(testSet(1, exerciseId, { reps }), pounds);
+  const next = inPounds(testSet(2, exerciseId, { reps: 8, completion: 'planned' }), pounds);
+  const incrementsKg = { dumbbells: stepKg, barbell: stepKg };
+  return regulate({}, { completed, sets: [completed, next], incrementsKg }, exerciseId);
+}
+
+describe('the remaining sets', () => {
+  test('get heavier after an easy set and lighter after missed repetitions', () => {
+    const easy = regulate({ reps: 15, rir: 3 });
+    expect(easy.loads).toEqual([62.5, 62.5]);
+    expect(easy.result[2]).toMatchObject({ revision: 2, recordedAtUtc: NOW });
+    expect(regulate({ reps: 15 }).loads).toEqual([62.5, 62.5]);
+    const [lighter = 60] = regulate({ reps: 5 }).loads;
+    expect(lighter).toBeLessThan(60);
+  });
+
+  test.each<[string, Logged, Options?, string?]>([
+    ['the set went as planned', { reps: 9 }],
+    ['another load was taken', { reps: 15, loadKg: 62.5 }],
+    ['it hurt', { reps: 15, painReported: true }],
+    ['it was a warm-up', { reps: 15, kind: 'warmup' }],
+    ['the set was taken back', { reps: 15, completion: 'planned' }],
+    ['the set was deleted', { reps: 15, deletedAtUtc: NOW }],
+    ['the other side was done', { reps: 15, side: 'left' }],
+    ['no repetitions were counted', { reps: null }],
+    [
+      'the user wants it so',
+      { reps: 15 },
+      { profile: { ...profile, trainingFormula: { autoregulateSets: false } } },
+    ],
+    [
+      'a workout of the day sets the load',
+      { reps: 15 },
+      { block: testBlock('barbell_bench', { reasons: [{ code: 'CROSSFIT_MOVE' }] }) },
+    ],
+    ['the exercise left the plan', { reps: 15 }, { block: undefined }],
+    ['the exercise takes no load', { reps: 15 }, {}, 'pushup'],
+  ])('stay as they are when %s', (_, logged, options, exerciseId) => {
+    const { sets, result } = regulate(logged, options, exerciseId);
+    expect(result).toBe(sets);
+  });
+
+  test('move in pounds by the steps of pounds, and never the wrong way', () => {
+    expect(regulateInPounds('barbell_bench', 135, 15, 2.5).loads).toEqual([140]);
+    const small = regulateInPounds('db_bench', 50, 15, 1);
+    expect(small.result).toBe(small.sets);
+    // One kilogram more than 52 lb would snap down to 50.
+    const odd = regulateInPounds('db_bench', 52, 15, 1);
+    expect(odd.result).toBe(odd.sets);
+  });
+
+  test('keep their own unit when the logged set has another', () => {
+    const completed = inPounds(testSet(1, 'barbell_bench', { reps: 15 }), 132.277);
+    const next = testSet(2, 'barbell_bench', { loadKg: 60, reps: 8, completion: 'planned' });
+    const { result } = regulate({}, { completed, sets: [completed, next] });
+    expect(result[1]?.load).toMatchObject({ value: 62.5, unit: 'kg' });
+  });
+});
+
+test('loads and paces are shown in the units of the user', () => {
+  expect(displayLoad(20, 'kg', 'lb')).toBe('44.09');
+  expect(displayLoad(45, 'lb', 'kg')).toBe('20.41');
+  expect(displayLoad(20.5, null, 'lb')).toBe('20.5');
+  expect(displayLoad(null, 'kg', 'kg')).toBe('');
+  expect(paceSecondsPerKm(300, 1000)).toBe(300);
+  expect(paceSecondsPerKm(300, 5)).toBeNull();
+  expect(paceSecondsPerKm(0, 1000)).toBeNull();
+  expect(formatPace(307.4)).toBe('5:07');
+  expect(formatPace(300, 'lb')).toBe('8:03');
+  expect(formatPace(359.6)).toBe('6:00');
+});

@@ -1,0 +1,113 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { ExerciseGroup, SessionPlan } from '@velmo/training-engine';
+import { validExerciseGroups } from './exercise-groups';
+
+/** The longest rest between two warm-up sets of an exercise. */
+export const RAMP_UP_REST_SECONDS = 45;
+/** The longest rest between the last warm-up set of an exercise and its first work set. */
+export const RAMP_UP_TO_WORK_REST_SECONDS = 120;
+
+/** A set in the order in which a workout is done. */
+export type TrainingSetStep = {
+  readonly event: SetEvent;
+  /** The superset or circuit to whose round the set belongs. */
+  readonly group?: ExerciseGroup;
+  /** Counted from 0; -1 for a warm-up set. */
+  readonly round: number;
+};
+
+/** The sets of a session as they are done: exercise by exercise, in a group round by round. */
+export function trainingSetSequence(plan: SessionPlan, sessionSets: readonly SetEvent[]): TrainingSetStep[] {
+  const groups = validExerciseGroups(plan);
+  const setsOf = gather(sessionSets, ({ exerciseId }) => exerciseId);
+  const placed = new Set<string>();
+  const steps: TrainingSetStep[] = [];
+  for (const { exerciseId } of plan.blocks) {
+    if (placed.has(exerciseId)) continue;
+    const group = groups.find(({ exerciseIds }) => exerciseIds.includes(exerciseId));
+    const members = group?.exerciseIds ?? [exerciseId];
+    for (const id of members) placed.add(id);
+    steps.push(
+      ...stepsTogether(
+        members.map((id) => setsOf.get(id) ?? []),
+        group,
+      ),
+    );
+  }
+  return steps;
+}
+
+export function nextTrainingSet(plan: SessionPlan, sessionSets: readonly SetEvent[]): TrainingSetStep | null {
+  return trainingSetSequence(plan, sessionSets).find(isAhead) ?? null;
+}
+
+/** Seconds of rest after a set, until the next one in the workout's order. */
+export function restAfterTrainingSet(
+  plan: SessionPlan,
+  sessionSets: readonly SetEvent[],
+  eventId: string,
+): number {
+  const steps = trainingSetSequence(plan, sessionSets);
+  const index = steps.findIndex(({ event }) => event.id === eventId);
+  const done = steps[index];
+  const next = steps.slice(index + 1).find(isAhead);
+  if (!done || !next || isSameSet(done.event, next.event)) return 0;
+
+  const { group } = done;
+  if (group) {
+    const isSameRound = next.group?.id === group.id && next.round === done.round;
+    return isSameRound ? group.transitionSeconds : group.roundRestSeconds;
+  }
+  const block = plan.blocks.find(({ exerciseId }) => exerciseId === done.event.exerciseId);
+  return Math.min(block?.restSeconds ?? 0, longestRest(done.event, next.event));
+}
+
+/** The sets of exercises done in turn: all their warm-up sets, then one set of each a round. */
+function stepsTogether(members: readonly (readonly SetEvent[])[], group?: ExerciseGroup): TrainingSetStep[] {
+  const warmups = members.flat().filter(isWarmup);
+  const workSets = members.map((sets) => [
+    ...gather(
+      sets.filter((set) => !isWarmup(set)),
+      (set) => set.parentClusterId ?? set.pairedSetId ?? set.id,
+    ).values(),
+  ]);
+  const rounds = Math.max(...workSets.map(({ length }) => length));
+  return [
+    ...warmups.map((event) => ({ event, round: -1 })),
+    ...Array.from({ length: rounds }, (_, round) =>
+      workSets.flatMap((sets) =>
+        (sets[round] ?? []).map((event) => ({ event, round, ...(group && { group }) })),
+      ),
+    ).flat(),
+  ];
+}
+
+function gather(
+  events: readonly SetEvent[],
+  keyOf: (event: SetEvent) => string,
+): ReadonlyMap<string, SetEvent[]> {
+  const gathered = new Map<string, SetEvent[]>();
+  for (const event of events) {
+    const key = keyOf(event);
+    const together = gathered.get(key);
+    if (together) together.push(event);
+    else gathered.set(key, [event]);
+  }
+  return gathered;
+}
+
+const isWarmup = ({ kind }: SetEvent): boolean => kind === 'warmup';
+
+const isAhead = ({ event }: TrainingSetStep): boolean =>
+  !event.deletedAtUtc && event.completion === 'planned';
+
+/** Whether two events are the sides of one set, or parts of one drop set. */
+function isSameSet(a: SetEvent, b: SetEvent): boolean {
+  const isPair = a.pairedSetId !== null && a.pairedSetId === b.pairedSetId;
+  return isPair || (a.parentClusterId !== null && a.parentClusterId === b.parentClusterId);
+}
+
+function longestRest(done: SetEvent, next: SetEvent): number {
+  if (!isWarmup(done) || done.exerciseId !== next.exerciseId) return Number.POSITIVE_INFINITY;
+  return isWarmup(next) ? RAMP_UP_REST_SECONDS : RAMP_UP_TO_WORK_REST_SECONDS;
+}

@@ -1,0 +1,67 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { SessionPlan } from '@velmo/training-engine';
+
+/** Whether a set was done, and not taken back. */
+export const isDone = ({ completion, deletedAtUtc }: SetEvent): boolean =>
+  completion === 'completed' && !deletedAtUtc;
+
+/** Puts a new revision in the place of the old one, or a new set at the end. */
+export function replaceSetEvent(log: readonly SetEvent[], set: SetEvent): readonly SetEvent[] {
+  // A set of the running workout is near the end of years of them.
+  const index = log.findLastIndex(({ id }) => id === set.id);
+  if (index < 0) return [...log, set];
+  const replaced = [...log];
+  replaced[index] = set;
+  return replaced;
+}
+
+/** Deletes a set with its other side, and a working set with the drop sets that hang on it. */
+export function deleteLogicalSet(
+  log: readonly SetEvent[],
+  eventId: string,
+  deletedAt: string,
+): readonly SetEvent[] {
+  const target = log.find(({ id, deletedAtUtc }) => id === eventId && !deletedAtUtc);
+  if (!target) return log;
+  const { pairedSetId, parentClusterId } = target;
+  const isPart = (set: SetEvent) =>
+    set.id === eventId ||
+    (pairedSetId !== null && set.pairedSetId === pairedSetId) ||
+    (target.kind === 'working' && parentClusterId !== null && set.parentClusterId === parentClusterId);
+  return log.map((set) =>
+    !set.deletedAtUtc && isOf(set, target.sessionId, target.exerciseId) && isPart(set)
+      ? { ...set, deletedAtUtc: deletedAt, recordedAtUtc: deletedAt, revision: set.revision + 1 }
+      : set,
+  );
+}
+
+/** What was done of exercises that the plan doesn't hold, or no longer; the earliest first. */
+export function loggedOutsidePlan(
+  events: readonly SetEvent[],
+  plan: SessionPlan,
+): { readonly exerciseId: string; readonly sets: readonly SetEvent[] }[] {
+  const planned = new Set(plan.blocks.map(({ exerciseId }) => exerciseId));
+  const setsOf = new Map<string, SetEvent[]>();
+  const outside = events.filter((set) => isDone(set) && !planned.has(set.exerciseId));
+  for (const set of outside.sort(byTime))
+    setsOf.set(set.exerciseId, [...(setsOf.get(set.exerciseId) ?? []), set]);
+  return [...setsOf].map(([exerciseId, sets]) => ({ exerciseId, sets }));
+}
+
+/** How many working sets of an exercise a session holds, planned and done; two sides are one set. */
+export const loggedLogicalSets = (log: readonly SetEvent[], sessionId: string, exerciseId: string): number =>
+  countSets(log.filter((set) => isOf(set, sessionId, exerciseId) && set.kind === 'working'));
+
+/** How many of the sets are still to do; two sides are one set. */
+export const pendingLogicalSets = (events: readonly SetEvent[]): number =>
+  countSets(events.filter(({ completion }) => completion === 'planned'));
+
+const countSets = (events: readonly SetEvent[]): number =>
+  new Set(events.filter(({ deletedAtUtc }) => !deletedAtUtc).map(({ id, pairedSetId }) => pairedSetId ?? id))
+    .size;
+
+const isOf = (set: SetEvent, sessionId: string, exerciseId: string): boolean =>
+  set.sessionId === sessionId && set.exerciseId === exerciseId;
+
+const byTime = (a: SetEvent, b: SetEvent): number =>
+  a.occurredAtUtc < b.occurredAtUtc ? -1 : a.occurredAtUtc > b.occurredAtUtc ? 1 : 0;

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { blockForAddedExercise, emptyPlan, withAddedBlock } from '../../domain/plans/plan-edits';
+import type { AppState } from '../../state/app-state';
+import { useApp, useAppActions } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Specimens } from '../../ui/gallery/Specimens';
+import { useSample } from '../../ui/gallery/use-sample';
+import { Label } from '../../ui/text/Label';
+
+/** Logs real sets as fast as the store takes them, to see what is left when the app is closed meanwhile. */
+export function StoreGallery() {
+  const { state, startWorkout } = useApp();
+  const { current, logSet } = useAppActions();
+  const sample = useSample();
+  const [confirmed, setConfirmed] = useState(0);
+  const logged = state.sets.filter(({ completion }) => completion === 'completed').length;
+  const counts = `${logged} logged, ${confirmed} confirmed`;
+
+  const log = async () => {
+    await startWorkout(longWorkout(state));
+    for (const set of current().sets.filter(({ completion }) => completion === 'planned')) {
+      const now = new Date().toISOString();
+      const revision = set.revision + 1;
+      await logSet({ ...set, revision, completion: 'completed', occurredAtUtc: now, recordedAtUtc: now }, 60);
+      setConfirmed((count) => count + 1);
+    }
+  };
+  return (
+    <Specimens name="Store">
+      <Label>{counts}</Label>
+      <Button title={sample('Log sets', 'سجّل مجموعات')} onPress={log} />
+    </Specimens>
+  );
+}
+
+function longWorkout(state: AppState) {
+  const now = new Date().toISOString();
+  const withSets = (exerciseId: string) => ({
+    ...blockForAddedExercise(state, exerciseId, now).block,
+    sets: 30,
+  });
+  return ['barbell_bench', 'barbell_squat', 'pullup', 'db_curl']
+    .map(withSets)
+    .reduce(withAddedBlock, emptyPlan(state, now, { ar: 'تجربة', en: 'Trial' }));
+}

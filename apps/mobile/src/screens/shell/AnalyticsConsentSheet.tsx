@@ -1,0 +1,41 @@
+import { useApp } from '../../store/app-context';
+import { services } from '../../store/services';
+import { Button } from '../../ui/controls/Button';
+import { Sheet } from '../../ui/page/Sheet';
+import { Label } from '../../ui/text/Label';
+
+/** Asks once whether the app may collect usage stats, where this build could. Closing it is a no. */
+export function AnalyticsConsentSheet() {
+  const { ready, state, text, update } = useApp();
+  const isAsked =
+    ready &&
+    state.onboardingDone &&
+    state.analyticsConsent === undefined &&
+    services.telemetry?.hasAnalytics === true;
+  const answer = async (analyticsConsent: 'granted' | 'denied') => {
+    await update((before) => ({ ...before, analyticsConsent }));
+    if (analyticsConsent === 'granted') services.track?.('analytics_consent_changed', { granted: true });
+  };
+  // The page under the sheet tells of an answer that couldn't be saved, and the sheet stays.
+  const decline = () => answer('denied').catch(() => undefined);
+  const allow = () => answer('granted').catch(() => undefined);
+
+  return (
+    <Sheet visible={isAsked} title={text('ساعدنا نحسّن فيلمو', 'Help improve Velmo')} onClose={decline}>
+      <Label>
+        {text(
+          'نقدر نجمع إحصائيات استخدام برقم عشوائي على سيرفر فيلمو؟ ده بيشمل الشاشات والتبديلات والألعاب والتقييمات. لو PostHog متظبط، نفس الإحصائيات بتروح هناك كمان.',
+          "May we collect usage stats under a random ID on Velmo's server? This includes screens, swaps, games and ratings. If PostHog is configured, the same stats also go there.",
+        )}
+      </Label>
+      <Label subtle size={14}>
+        {text(
+          'عمرنا ما بنبعت ملاحظاتك ولا صورك ولا كلامك مع المدرب ولا مكانك. تقدر تغيّر ده من الإعدادات.',
+          'We never send your notes, photos, coach chat or location. You can change this in Settings.',
+        )}
+      </Label>
+      <Button title={text('موافق', 'Allow')} icon="checkmark" onPress={allow} />
+      <Button secondary title={text('لا شكرًا', 'No thanks')} onPress={decline} />
+    </Sheet>
+  );
+}

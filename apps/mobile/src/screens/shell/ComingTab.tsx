@@ -1,0 +1,15 @@
+import { useApp } from '../../store/app-context';
+import { EmptyState } from '../../ui/controls/EmptyState';
+import { Page } from '../../ui/page/Page';
+import { TABS, type TabName } from './tabs';
+
+/** A tab whose own screen isn't there yet. */
+export function ComingTab({ name }: { readonly name: TabName }) {
+  const { text } = useApp();
+  const { title, glyph } = TABS[name];
+  return (
+    <Page title={text(title.ar, title.en)} edges={['top']}>
+      <EmptyState icon={glyph} title={text('لسه مفيش حاجة هنا', 'Nothing here yet')} />
+    </Page>
+  );
+}

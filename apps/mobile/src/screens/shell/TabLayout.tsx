@@ -1,0 +1,91 @@
+import { Tabs } from 'expo-router';
+import { PixelRatio, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useApp } from '../../store/app-context';
+import { useDisplay } from '../../store/display-context';
+import { Icon } from '../../ui/icon/Icon';
+import { ResumeBanner } from '../../ui/page/ResumeBanner';
+import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
+import { useTheme } from '../../ui/theme/use-theme';
+import { Busy } from './Busy';
+import { TabHolder } from './TabHolder';
+import { TABS, type Tab, type TabName } from './tabs';
+
+/** The five tabs, with the running workout above their bar. */
+export function TabLayout() {
+  const { ready, rtl, text } = useApp();
+  const { languageTag } = useDisplay();
+  const theme = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  if (!ready) return <Busy theme={theme} />;
+
+  const height = tabBarHeight(PixelRatio.getFontScale(), bottom);
+  return (
+    <View style={{ flex: 1, backgroundColor: theme.bg }}>
+      <Tabs
+        screenLayout={({ children, navigation, route }) => (
+          <TabHolder name={route.name} navigation={navigation}>
+            {children}
+          </TabHolder>
+        )}
+        screenOptions={{
+          headerShown: false,
+          tabBarActiveTintColor: theme.ink,
+          tabBarInactiveTintColor: theme.muted,
+          tabBarHideOnKeyboard: true,
+          tabBarStyle: {
+            direction: rtl ? 'rtl' : 'ltr',
+            height,
+            paddingTop: 6,
+            paddingBottom: Math.max(bottom, 8),
+            backgroundColor: theme.tabBar,
+            borderTopColor: theme.line,
+          },
+          tabBarLabelStyle: {
+            fontSize: 12,
+            lineHeight: 18,
+            ...(fontFamilyFor(languageTag) === 'latin' && { fontFamily: fonts.medium }),
+          },
+        }}
+      >
+        {Object.entries(TABS).map(([name, tab]) => (
+          <Tabs.Screen
+            key={name}
+            name={name satisfies string as TabName}
+            options={{
+              title: text(tab.title.ar, tab.title.en),
+              tabBarIcon: ({ focused }) => <TabIcon tab={tab} isSelected={focused} />,
+            }}
+          />
+        ))}
+      </Tabs>
+      <ResumeBanner bottom={height + 12} />
+    </View>
+  );
+}
+
+/** Labels grow with the phone's font size, and the bar with them. */
+export const tabBarHeight = (fontScale: number, bottomInset: number): number =>
+  72 + Math.ceil(Math.max(0, fontScale - 1) * 32) + bottomInset;
+
+function TabIcon({ tab: { glyph, tint }, isSelected }: { readonly tab: Tab; readonly isSelected: boolean }) {
+  const theme = useTheme();
+  return (
+    <View
+      style={{
+        alignItems: 'center',
+        justifyContent: 'center',
+        width: 54,
+        height: 32,
+        borderRadius: 16,
+        backgroundColor: isSelected ? theme.soft : 'transparent',
+      }}
+    >
+      <Icon
+        name={isSelected ? glyph : `${glyph}-outline`}
+        size={23}
+        color={isSelected ? tint(theme) : theme.muted}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+/** Where two versions of a list differ: both are the same before `start`, and after their ends. */
+export type ListChange = { readonly start: number; readonly beforeEnd: number; readonly afterEnd: number };
+
+/**
+ * Compares by identity from both ends inwards. Lists that grow for years change in a place or two, so this costs
+ * far less than looking every item up.
+ */
+export function listChange(before: readonly unknown[], after: readonly unknown[]): ListChange {
+  const shorter = Math.min(before.length, after.length);
+  let start = 0;
+  while (start < shorter && before[start] === after[start]) start++;
+  let same = 0;
+  while (same < shorter - start && before[before.length - 1 - same] === after[after.length - 1 - same])
+    same++;
+  return { start, beforeEnd: before.length - same, afterEnd: after.length - same };
+}
+
+/** The items of the second list that the first one doesn't hold. */
+export function newItems<Item>(before: readonly Item[], after: readonly Item[]): Item[] {
+  if (before === after) return [];
+  const { start, beforeEnd, afterEnd } = listChange(before, after);
+  const old = new Set(before.slice(start, beforeEnd));
+  return after.slice(start, afterEnd).filter((item) => !old.has(item));
+}
+
+/** The ids of the first list that the second one doesn't hold. */
+export function goneIds<Item extends { readonly id: string }>(
+  before: readonly Item[],
+  after: readonly Item[],
+): string[] {
+  if (before === after) return [];
+  const { start, beforeEnd, afterEnd } = listChange(before, after);
+  const replacing = new Set(after.slice(start, afterEnd).map(({ id }) => id));
+  const gone = before.slice(start, beforeEnd).flatMap(({ id }) => (replacing.has(id) ? [] : [id]));
+  if (gone.length === 0) return gone;
+  const kept = new Set(after.map(({ id }) => id));
+  return gone.filter((id) => !kept.has(id));
+}

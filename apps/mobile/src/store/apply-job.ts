@@ -1,0 +1,59 @@
+import type { SyncOperation, TrainingProfile } from '@velmo/contracts';
+import { deriveOperations } from '../domain/cloud/derive-operations';
+import { normalizeEquipment } from '../domain/places/equipment-status';
+import type { AppState } from '../state/app-state';
+import { uuid } from '../state/uuid';
+
+/** Gives the state after a change, or the very same state when there is none. Throwing refuses the change. */
+export type Mutator = (state: AppState) => AppState;
+
+export type Change = {
+  readonly mutator: Mutator;
+  /** The change is of the user's data and belongs in the cloud too, rather than of this device's bookkeeping. */
+  readonly syncChange: boolean;
+};
+
+export type Applied = { readonly state: AppState; readonly operations: readonly SyncOperation[] };
+
+/** Applies a change, with everything that follows from one. */
+export function applyJob(before: AppState, { mutator, syncChange }: Change): Applied {
+  const changed = mutator(before);
+  if (changed === before) return { state: before, operations: [] };
+  const now = new Date().toISOString();
+  const consistent = withTimezoneOfState(withStoredEquipment(withOwnDevices(before, changed), now));
+  const state = withPreferenceVersion(before, consistent);
+  return syncChange ? deriveOperations(before, state, uuid, now) : { state, operations: [] };
+}
+
+export const activeWorkout = ({ sessions }: Pick<AppState, 'sessions'>) =>
+  sessions.findLast(({ status }) => status === 'active');
+
+/** Another account starts without the watch and the running rest timer of the one before. */
+const withOwnDevices = (before: AppState, state: AppState): AppState =>
+  state.cloudOwnerId === before.cloudOwnerId
+    ? state
+    : { ...state, watchCompanionEnabled: false, liveRestTimer: false };
+
+/** Marks of taken equipment end by themselves. An equipment that stays equal stays the same value. */
+export function withStoredEquipment(state: AppState, now: string): AppState {
+  const { equipment, timezone } = state;
+  const stored = normalizeEquipment(equipment, activeWorkout(state)?.id ?? null, now, timezone);
+  return isEqual(stored, equipment) ? state : { ...state, equipment: stored };
+}
+
+/** The engine reads the training profile alone. */
+export function withTimezoneOfState(state: AppState): AppState {
+  const { profile, timezone } = state;
+  return profile.timezone === timezone ? state : { ...state, profile: { ...profile, timezone } };
+}
+
+/** Plans tell by this number which settings they were made for. */
+function withPreferenceVersion(before: AppState, state: AppState): AppState {
+  const { profile } = state;
+  const isRaised = profile.preferenceVersion !== before.profile.preferenceVersion;
+  if (profile === before.profile || isRaised || isEqual(profile, before.profile)) return state;
+  const next: TrainingProfile = { ...profile, preferenceVersion: before.profile.preferenceVersion + 1 };
+  return { ...state, profile: next };
+}
+
+const isEqual = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);

@@ -1,0 +1,16 @@
+import { useExerciseNames } from './use-exercise-names';
+import { useLanguagePack } from './use-language-pack';
+import { useRegion } from './use-region';
+import { useWatch } from './use-watch';
+
+/**
+ * Keeps the world outside in step with the state, whatever screen is open. Each of these reads the store and calls
+ * one service; a failure shows nothing, since the next change tries again. A new service gets a hook of its own here.
+ */
+export function StoreEffects({ onNewTexts }: { readonly onNewTexts: () => void }) {
+  useRegion();
+  useLanguagePack(onNewTexts);
+  useExerciseNames();
+  useWatch();
+  return null;
+}

@@ -1,0 +1,80 @@
+import fc from 'fast-check';
+import { expect, it } from 'vitest';
+import type { AppState } from '../state/app-state';
+import { sampleSet } from '../state/samples';
+import { assembleState, emptyPersisted, hasWrites, type StoredRow, sliceWrites } from './state-slices';
+
+type Item = AppState['sets'][number];
+
+const stateOf = (sets: readonly Item[], more: Partial<AppState> = {}) =>
+  ({ id: 'me', sets, sessions: [], meals: [], ...more }) as unknown as AppState;
+
+const stored = (state: AppState) => sliceWrites(state, emptyPersisted()).next;
+const item = (id: string) => ({ id }) as Item;
+const [a, b, c, d] = ['a', 'b', 'c', 'd'].map(item) as [Item, Item, Item, Item];
+
+it.each<[string, Item[], Item[], { upserts?: string[]; moves?: string[]; deletes?: string[] }]>([
+  ['an added item', [a, b], [a, b, c], { upserts: ['c:2'] }],
+  ['a changed item', [a, b, c], [a, { ...b }, c], { upserts: ['b:1'] }],
+  ['a removed item', [a, b, c, d], [a, c, d], { deletes: ['b'] }],
+  ['an item in front', [a, b], [c, a, b], { upserts: ['c:0'], moves: ['a:1', 'b:2'] }],
+  ['two items of one id', [], [a, { ...a }], { upserts: ['a:0', 'a#1:1'] }],
+  ['an id like a made-up key', [], [a, { ...a }, item('a#1')], { upserts: ['a:0', 'a#1:1', 'a#1#1:2'] }],
+  ['another order', [a, b, c], [c, a, b], { moves: ['a:3', 'b:4'] }],
+])('writes no more than %s', (_case, before, after, expected) => {
+  const { core, blobs, upserts, moves, deletes } = sliceWrites(stateOf(after), stored(stateOf(before)));
+  expect([core, blobs]).toEqual([null, []]);
+  expect({
+    upserts: upserts.map(({ key, ord }) => `${key}:${ord}`),
+    moves: moves.map(({ key, ord }) => `${key}:${ord}`),
+    deletes: deletes.map(({ key }) => key),
+  }).toEqual({ upserts: [], moves: [], deletes: [], ...expected });
+});
+
+it('writes a setting with the core, a large record by itself, and nothing for the same state', () => {
+  const state = stateOf([a], { seenTips: ['home'], unit: 'kg' });
+  const persisted = stored(state);
+  expect(hasWrites(sliceWrites({ ...state }, persisted))).toBe(false);
+  expect(sliceWrites({ ...state, unit: 'lb' }, persisted)).toMatchObject({
+    core: '{"id":"me","unit":"lb"}',
+    blobs: [],
+    upserts: [],
+  });
+  const { seenTips: _seen, ...rest } = state;
+  expect(sliceWrites(rest, persisted)).toMatchObject({
+    core: null,
+    blobs: [{ key: 'seenTips', payload: null }],
+  });
+});
+
+it('brings rows to any list by what it writes, however often the list changes', () => {
+  const ids = fc.constantFrom('a', 'b', 'c', 'd', 'e', 'a#1');
+  const pool = new Map<string, Item>();
+  const pooled = (key: string) => pool.get(key) ?? pool.set(key, item(key.slice(0, -1))).get(key);
+  const lists = fc.array(fc.array(fc.tuple(ids, fc.constantFrom('1', '2')), { maxLength: 8 }), {
+    maxLength: 6,
+  });
+  fc.assert(
+    fc.property(lists, (versions) => {
+      let persisted = emptyPersisted();
+      const rows = new Map<string, StoredRow>();
+      for (const version of versions) {
+        const sets = version.map(([id, copy]) => pooled(id + copy) as Item);
+        const writes = sliceWrites(stateOf(sets), persisted);
+        for (const row of writes.upserts) rows.set(row.key, row);
+        for (const { key, ord } of writes.moves) rows.set(key, { ...(rows.get(key) as StoredRow), ord });
+        for (const { key } of writes.deletes) rows.delete(key);
+        persisted = writes.next;
+        const inOrder = [...rows.values()].sort((one, other) => one.ord - other.ord);
+        expect(new Set(inOrder.map(({ ord }) => ord)).size).toBe(rows.size);
+        expect(assembleState({}, [], inOrder).state.sets).toEqual(sets);
+      }
+    }),
+  );
+});
+
+it('finds nothing to write in what it has just read', () => {
+  const { core, upserts } = sliceWrites(stateOf([sampleSet(1), sampleSet(2)]), emptyPersisted());
+  const { state, persisted } = assembleState(JSON.parse(core ?? ''), [], upserts);
+  expect(hasWrites(sliceWrites(state, persisted))).toBe(false);
+});

@@ -1,0 +1,242 @@
+import type { AppState } from '../state/app-state';
+import { listChange } from '../state/list-change';
+
+/** Lists that are stored one row an item, since they grow for years and change at their end. */
+export const ROW_SLICES = Object.freeze(['sets', 'sessions', 'meals'] as const);
+export type RowSlice = (typeof ROW_SLICES)[number];
+
+/** Stored one row an entity, by its id, for the same reason. */
+const RECORDS = 'cloudRecords';
+
+/** Records that change seldom or on their own; each is stored by itself. What is in no list here is the core. */
+export const BLOB_SLICES = Object.freeze([
+  'pelvicFloorSessions',
+  'nutritionPlan',
+  'nextWorkoutPreview',
+  'scanHistory',
+  'setCorrections',
+  'healthImports',
+  'supplementLogs',
+  'customFoods',
+  'bodyMeasurements',
+  'physiqueChecks',
+  'gameSaves',
+  'syncConflicts',
+  'userRecipes',
+  'groceryItems',
+  'savedMeals',
+  'careCheckIns',
+  'nudgeLog',
+  'trainingNoticeReceipts',
+  'exerciseFeedbackLog',
+  'noticeEngagement',
+  'tourProgress',
+  'seenTips',
+] as const satisfies readonly (keyof AppState)[]);
+type BlobSlice = (typeof BLOB_SLICES)[number];
+
+type Values = Readonly<Record<string, unknown>>;
+
+/** Where an item of a list is stored: under a key of its own, in the order of `ord`, which may have gaps. */
+type RowPlace = { readonly key: string; readonly ord: number };
+type StoredList = { readonly items: readonly unknown[]; readonly places: readonly RowPlace[] };
+
+/** What the database holds, remembered by identity: a save writes what differs from it. */
+export type PersistedSnapshot = {
+  readonly core: Values;
+  readonly blobs: Values;
+  readonly lists: Readonly<Record<RowSlice, StoredList>>;
+  readonly records: Values;
+};
+
+export type StoredRow = {
+  readonly kind: string;
+  readonly key: string;
+  readonly ord: number;
+  readonly payload: string;
+};
+
+/** The writes that bring the database up to date with a state. */
+export type SliceWrites = {
+  /** The core's JSON; null when it didn't change. */
+  readonly core: string | null;
+  /** A payload of null deletes the record. */
+  readonly blobs: readonly { readonly key: BlobSlice; readonly payload: string | null }[];
+  readonly upserts: readonly StoredRow[];
+  /** Rows whose place changed and whose item didn't. */
+  readonly moves: readonly Omit<StoredRow, 'payload'>[];
+  readonly deletes: readonly Pick<StoredRow, 'kind' | 'key'>[];
+  /** What the database holds once all of this is written. */
+  readonly next: PersistedSnapshot;
+};
+
+const NO_LIST: StoredList = { items: [], places: [] };
+
+export const emptyPersisted = (): PersistedSnapshot => ({
+  core: {},
+  blobs: {},
+  lists: { sets: NO_LIST, sessions: NO_LIST, meals: NO_LIST },
+  records: {},
+});
+
+const OUTSIDE_CORE: ReadonlySet<string> = new Set([...ROW_SLICES, ...BLOB_SLICES, RECORDS]);
+
+export const coreOf = (state: AppState): Values =>
+  Object.fromEntries(Object.entries(state).filter(([key]) => !OUTSIDE_CORE.has(key)));
+
+/** What differs between a state and what the database holds. The cost follows the change, not the history. */
+export function sliceWrites(state: AppState, persisted: PersistedSnapshot): SliceWrites {
+  const rows: RowWrites = { upserts: [], moves: [], deletes: [] };
+  const core = coreOf(state);
+  const isCoreSame = hasSameValues(core, persisted.core);
+  const blobs = BLOB_SLICES.filter((key) => state[key] !== persisted.blobs[key]);
+  const listOf = (kind: RowSlice) =>
+    writeList(kind, persisted.lists[kind], state[kind] ?? NO_LIST.items, rows);
+  const lists = { sets: listOf('sets'), sessions: listOf('sessions'), meals: listOf('meals') };
+  const records = state[RECORDS] ?? {};
+  writeRecords(persisted.records, records, rows);
+  return {
+    core: isCoreSame ? null : JSON.stringify(core),
+    blobs: blobs.map((key) => ({
+      key,
+      payload: state[key] === undefined ? null : JSON.stringify(state[key]),
+    })),
+    ...rows,
+    next: {
+      core: isCoreSame ? persisted.core : core,
+      blobs: blobs.length === 0 ? persisted.blobs : blobsOf(state),
+      lists,
+      records,
+    },
+  };
+}
+
+export const hasWrites = ({ core, blobs, upserts, moves, deletes }: SliceWrites): boolean =>
+  core !== null || [blobs, upserts, moves, deletes].some((writes) => writes.length > 0);
+
+/** The state that the stored core, records and rows make; the rows come by kind and place. */
+export function assembleState(
+  core: Values,
+  slices: readonly { readonly key: string; readonly payload: string }[],
+  rows: readonly StoredRow[],
+): { readonly state: AppState; readonly persisted: PersistedSnapshot } {
+  const blobs = Object.fromEntries(slices.map(({ key, payload }) => [key, JSON.parse(payload)]));
+  const records: Record<string, unknown> = {};
+  const lists = {
+    sets: { items: [] as unknown[], places: [] as RowPlace[] },
+    sessions: { items: [] as unknown[], places: [] as RowPlace[] },
+    meals: { items: [] as unknown[], places: [] as RowPlace[] },
+  };
+  for (const { kind, key, ord, payload } of rows) {
+    if (kind === RECORDS) records[key] = JSON.parse(payload);
+    else if (isRowSlice(kind)) {
+      lists[kind].items.push(JSON.parse(payload));
+      lists[kind].places.push({ key, ord });
+    }
+  }
+  const { sets, sessions, meals } = lists;
+  const state = {
+    ...core,
+    ...blobs,
+    sets: sets.items,
+    sessions: sessions.items,
+    meals: meals.items,
+    ...(Object.keys(records).length > 0 && { [RECORDS]: records }),
+  };
+  return { state: state as unknown as AppState, persisted: { core, blobs, lists, records } };
+}
+
+type RowWrites = {
+  readonly upserts: StoredRow[];
+  readonly moves: Omit<StoredRow, 'payload'>[];
+  readonly deletes: Pick<StoredRow, 'kind' | 'key'>[];
+};
+
+const isRowSlice = (kind: string): kind is RowSlice => (ROW_SLICES as readonly string[]).includes(kind);
+
+const blobsOf = (state: AppState): Values =>
+  Object.fromEntries(BLOB_SLICES.flatMap((key) => (state[key] === undefined ? [] : [[key, state[key]]])));
+
+function hasSameValues(one: Values, other: Values): boolean {
+  const keys = Object.keys(one);
+  return keys.length === Object.keys(other).length && keys.every((key) => one[key] === other[key]);
+}
+
+/**
+ * Writes what changed of a list. Items that stand unchanged at both ends are passed over, so that a logged set
+ * costs one row however long the history is.
+ */
+function writeList(
+  kind: RowSlice,
+  stored: StoredList,
+  items: readonly unknown[],
+  writes: RowWrites,
+): StoredList {
+  if (items === stored.items) return stored;
+  const { start, beforeEnd, afterEnd } = listChange(stored.items, items);
+  let ord = stored.places[start - 1]?.ord ?? -1;
+
+  const replaced = new Map<string, { readonly item: unknown; readonly place: RowPlace }>();
+  for (const [index, place] of stored.places.slice(start, beforeEnd).entries()) {
+    replaced.set(place.key, { item: stored.items[start + index], place });
+  }
+  const freeKey = keysFor(stored.places, replaced);
+  const changed = items.slice(start, afterEnd).map((item): RowPlace => {
+    const key = freeKey(idOf(item));
+    const before = replaced.get(key);
+    replaced.delete(key);
+    ord = before && before.place.ord > ord ? before.place.ord : ord + 1;
+    if (!before || before.item !== item) {
+      writes.upserts.push({ kind, key, ord, payload: JSON.stringify(item) });
+    } else if (before.place.ord !== ord) writes.moves.push({ kind, key, ord });
+    return before?.place.ord === ord ? before.place : { key, ord };
+  });
+  for (const key of replaced.keys()) writes.deletes.push({ kind, key });
+
+  const after = stored.places.slice(beforeEnd).map((place): RowPlace => {
+    const isInOrder = place.ord > ord;
+    ord = isInOrder ? place.ord : ord + 1;
+    if (!isInOrder) writes.moves.push({ kind, key: place.key, ord });
+    return isInOrder ? place : { key: place.key, ord };
+  });
+  const isAsBefore =
+    items.length === stored.items.length && changed.every((place, at) => place === stored.places[start + at]);
+  return {
+    items,
+    places: isAsBefore ? stored.places : [...stored.places.slice(0, start), ...changed, ...after],
+  };
+}
+
+const idOf = (item: unknown): string => String((item as { readonly id?: unknown } | null)?.id ?? '');
+
+/**
+ * Gives each item's key: its id or, where another item has that already, the id with a number. The keys of the
+ * whole list are collected only once an item needs a new one.
+ */
+function keysFor(places: readonly RowPlace[], replaced: ReadonlyMap<string, unknown>) {
+  let taken: Set<string> | undefined;
+  const take = (key: string): boolean => {
+    if (replaced.has(key)) return true;
+    taken ??= new Set(places.map((place) => place.key));
+    if (taken.has(key)) return false;
+    taken.add(key);
+    return true;
+  };
+  return (id: string): string => {
+    let key = id;
+    for (let count = 1; !take(key); count++) key = `${id}#${count}`;
+    return key;
+  };
+}
+
+function writeRecords(stored: Values, records: Values, writes: RowWrites): void {
+  if (records === stored) return;
+  for (const [key, record] of Object.entries(records)) {
+    if (record !== stored[key]) {
+      writes.upserts.push({ kind: RECORDS, key, ord: 0, payload: JSON.stringify(record) });
+    }
+  }
+  for (const key of Object.keys(stored)) {
+    if (!Object.hasOwn(records, key)) writes.deletes.push({ kind: RECORDS, key });
+  }
+}

@@ -1,0 +1,256 @@
+import { cpSync, mkdirSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { SyncOperation } from '@velmo/contracts';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { openDatabase } from '../device/database';
+import { databaseFolder, removeDatabases } from '../device/database.testing';
+import type { AppState } from '../state/app-state';
+import { initialState } from '../state/initial-state';
+import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
+import {
+  closeStorage,
+  loadPlanBundles,
+  loadState,
+  loadTelemetry,
+  pendingOperations,
+  resetStorage,
+  savePlanBundles,
+  saveState,
+  saveTelemetry,
+} from './storage';
+
+const FILE = 'velmo-v1.db';
+let state: AppState;
+
+beforeEach(() => {
+  state = initialState();
+});
+afterEach(async () => {
+  await closeStorage();
+  removeDatabases();
+});
+
+const operation = (number: number, payload: object | null = null): SyncOperation => ({
+  operationId: sampleId(9, number),
+  deviceId: state.deviceId,
+  entityId: sampleId(1, number),
+  entityType: 'set',
+  action: payload ? 'create' : 'delete',
+  baseRevision: null,
+  clientOccurredAt: '2026-03-01T10:00:00.000Z',
+  schemaVersion: 1,
+  payload,
+});
+
+const pendingIds = async (owner?: string) => (await pendingOperations(owner)).map(({ entityId }) => entityId);
+
+/** Closes the file and reads it as the next start of the app does. */
+async function reload(): Promise<AppState | null> {
+  await closeStorage();
+  return loadState();
+}
+
+it('gives back what was saved, and nothing before', async () => {
+  expect(await loadState()).toBeNull();
+  const full: AppState = {
+    ...state,
+    sets: [sampleSet(1), sampleSet(2), { ...sampleSet(1), reps: 3 }],
+    sessions: [sampleSession(1)],
+    meals: [sampleMeal(1)],
+    seenTips: ['home'],
+    cloudRecords: { [sampleId(1, 1)]: { revision: 1, hash: 'a', entityType: 'set' } },
+  };
+  await saveState(full);
+  expect(await reload()).toEqual(full);
+
+  const { seenTips: _seen, ...fewer } = { ...full, sets: full.sets.slice(1) };
+  await saveState(fewer);
+  expect(await reload()).toEqual(fewer);
+  await saveTelemetry({ events: [] });
+  await savePlanBundles({ schemaVersion: 1, bundles: [] });
+  expect([await loadTelemetry(), await loadPlanBundles()]).toEqual([
+    { events: [] },
+    { schemaVersion: 1, bundles: [] },
+  ]);
+
+  await resetStorage();
+  expect([await loadState(), await loadTelemetry(), await loadPlanBundles()]).toEqual([null, null, null]);
+});
+
+describe('the outbox', () => {
+  const A = sampleId(7, 1);
+  const B = sampleId(7, 2);
+  const set = { workoutId: sampleId(2, 5) };
+
+  beforeEach(async () => {
+    await saveState({ ...state, cloudOwnerId: A }, [operation(1, set), operation(2), operation(3)]);
+    state = { ...state, cloudOwnerId: A };
+  });
+
+  it('keeps the order of its operations, each once, and drops what is settled', async () => {
+    await saveState({ ...state, allergies: ['egg'] }, [operation(4), operation(2), operation(5, set)]);
+    expect(await pendingIds()).toEqual([1, 2, 3, 4, 5].map((number) => sampleId(1, number)));
+    await saveState(state, [], { acknowledgeParentIds: [set.workoutId] });
+    expect(await pendingIds(A)).toEqual([2, 3, 4].map((number) => sampleId(1, number)));
+    const settled = {
+      acknowledgeOperationIds: [operation(2).operationId],
+      acknowledgeEntityIds: [sampleId(1, 4)],
+    };
+    await saveState(state, [], settled);
+    expect(await pendingIds(A)).toEqual([sampleId(1, 3)]);
+    expect(await pendingIds(B)).toEqual([]);
+  });
+
+  it.each([
+    [
+      'without an account',
+      { cloudOwnerId: null },
+      [operation],
+      {},
+      'Cloud operation must have a bound owner',
+    ],
+    [
+      'to another account',
+      { cloudOwnerId: B },
+      [],
+      {},
+      'Separate the previous cloud account before rebinding local records',
+    ],
+    [
+      'clearing for a stranger',
+      { allergies: ['egg'] },
+      [],
+      { clearOutboxOwnerId: B },
+      'Outbox owner mismatch',
+    ],
+  ] as const)(
+    'refuses a save %s, and changes nothing',
+    async (_case, change, operations, effects, message) => {
+      const saving = saveState(
+        { ...state, ...change },
+        operations.map((make) => make(9)),
+        effects,
+      );
+      await expect(saving).rejects.toThrow(message);
+      expect(await pendingIds(A)).toHaveLength(3);
+      expect(await reload()).toEqual(state);
+    },
+  );
+
+  it('is emptied when the account goes', async () => {
+    await saveState({ ...state, cloudOwnerId: null }, [], { clearOutboxOwnerId: A });
+    expect(await pendingIds(A)).toEqual([]);
+    expect(await pendingIds()).toEqual([]);
+    await saveState({ ...state, cloudOwnerId: B }, [operation(6)]);
+    expect(await pendingIds()).toEqual([sampleId(1, 6)]);
+  });
+});
+
+describe('a file of an earlier version', () => {
+  const older = async (sql: string) => {
+    const database = await openDatabase(FILE);
+    await database.script(sql);
+    return database;
+  };
+
+  it('is cut into rows, and its outbox gets its owner', async () => {
+    const owned = { ...state, cloudOwnerId: sampleId(7, 1), sets: [sampleSet(1)] };
+    const database = await older(`
+      CREATE TABLE app_state (id TEXT PRIMARY KEY, payload TEXT NOT NULL);
+      CREATE TABLE outbox (id TEXT PRIMARY KEY, payload TEXT NOT NULL, created_at TEXT NOT NULL);
+    `);
+    await database.run("INSERT INTO app_state VALUES ('current', ?)", [JSON.stringify(owned)]);
+    for (const number of [2, 1]) {
+      const { operationId, clientOccurredAt } = operation(number);
+      await database.run('INSERT INTO outbox VALUES (?, ?, ?)', [
+        operationId,
+        JSON.stringify(operation(number)),
+        clientOccurredAt,
+      ]);
+    }
+    expect(await loadState()).toEqual(owned);
+    expect(await pendingIds()).toEqual([sampleId(1, 2), sampleId(1, 1)]);
+    expect(await database.rows("SELECT name FROM sqlite_master WHERE name LIKE '%legacy%'")).toEqual([]);
+    expect(await reload()).toEqual(owned);
+  });
+
+  it('never sends operations whose owner nobody knows', async () => {
+    const database = await older(`
+      CREATE TABLE outbox (id TEXT PRIMARY KEY, payload TEXT NOT NULL, created_at TEXT NOT NULL);
+      INSERT INTO outbox VALUES ('a', '{}', '');
+    `);
+    expect(await loadState()).toBeNull();
+    expect(await pendingOperations()).toEqual([]);
+    expect(await database.rows('SELECT owner_id FROM outbox')).toEqual([{ owner_id: '__unassigned__' }]);
+  });
+});
+
+it('opens again once what kept it shut is gone', async () => {
+  mkdirSync(join(databaseFolder, FILE), { recursive: true });
+  await expect(loadState()).rejects.toThrow();
+  removeDatabases();
+  expect(await loadState()).toBeNull();
+});
+
+/**
+ * What a killed process leaves is what its files held at that moment, so a copy of them stands for a crash.
+ */
+it('holds the state before or after a save, whenever the app is killed', async () => {
+  const owner = sampleId(7, 1);
+  const before: AppState = {
+    ...state,
+    cloudOwnerId: owner,
+    sets: [1, 2, 3, 4].map((number) => sampleSet(number)),
+    meals: [sampleMeal(1)],
+    seenTips: ['a'],
+  };
+  const { seenTips: _seen, ...rest } = before;
+  const after: AppState = {
+    ...rest,
+    allergies: ['milk'],
+    sets: [sampleSet(9), ...before.sets.slice(1, 3), { ...sampleSet(4), reps: 12 }],
+    meals: [],
+    sessions: [sampleSession(1)],
+  };
+  await saveState(before, [operation(1)]);
+
+  const copies: string[] = [];
+  const copy = () => {
+    const folder = join(tmpdir(), `velmo-crash-${process.pid}-${copies.length}`);
+    // The system takes a killed process's locks away; this library's are folders.
+    cpSync(databaseFolder, folder, { recursive: true, filter: (path) => !path.endsWith('.lock') });
+    copies.push(folder);
+  };
+  const sqlite = await import('node-sqlite3-wasm');
+  const spies = (['run', 'exec'] as const).map((method) => {
+    const original = sqlite.Database.prototype[method] as (...values: unknown[]) => unknown;
+    return vi.spyOn(sqlite.Database.prototype, method).mockImplementation(function (
+      this: object,
+      ...values: unknown[]
+    ) {
+      copy();
+      const result = original.apply(this, values);
+      copy();
+      return result as never;
+    });
+  });
+  await saveState(after, [operation(2)], { acknowledgeOperationIds: [operation(1).operationId] });
+  for (const spy of spies) spy.mockRestore();
+  expect(copies.length).toBeGreaterThan(10);
+
+  const found: string[] = [];
+  for (const folder of copies) {
+    await closeStorage();
+    removeDatabases();
+    cpSync(folder, databaseFolder, { recursive: true });
+    rmSync(folder, { recursive: true });
+    const loaded = await loadState();
+    const pending = await pendingIds(owner);
+    const isAfter = loaded?.allergies.length === 1;
+    expect(loaded).toEqual(isAfter ? after : before);
+    expect(pending).toEqual([sampleId(1, isAfter ? 2 : 1)]);
+    found.push(isAfter ? 'after' : 'before');
+  }
+  expect(new Set(found)).toEqual(new Set(['before', 'after']));
+});

@@ -1,0 +1,178 @@
+import type { SyncOperation } from '@velmo/contracts';
+import { openDatabase } from '../device/database';
+import type { Database, Statements } from '../device/sqlite';
+import type { AppState } from '../state/app-state';
+import { migrate } from './migrations';
+import { services } from './services';
+import {
+  assembleState,
+  emptyPersisted,
+  hasWrites,
+  type PersistedSnapshot,
+  type StoredRow,
+  sliceWrites,
+} from './state-slices';
+import { writeSlices } from './write-slices';
+
+/** What a change does to the queue of operations for the cloud, in the same transaction. */
+export type OutboxEffects = {
+  /** Forgets every operation of this owner. */
+  clearOutboxOwnerId?: string;
+  /** Operations that the server has. */
+  acknowledgeOperationIds?: readonly string[];
+  /** Entities whose operations needn't be sent any more. */
+  acknowledgeEntityIds?: readonly string[];
+  /** Workouts whose sets needn't be sent any more. */
+  acknowledgeParentIds?: readonly string[];
+};
+
+const FILE = 'velmo-v1.db';
+const TABLES = ['app_state', 'state_slices', 'state_rows', 'outbox', 'conflicts', 'sync_entities'];
+
+let opening: Promise<Database> | undefined;
+/** What the database holds; undefined until this run has loaded or saved. */
+let persisted: PersistedSnapshot | undefined;
+
+/** The state that was saved last, or null when nothing was. */
+export async function loadState(): Promise<AppState | null> {
+  const database = await open();
+  const slices = await database.rows<{ key: string; payload: string }>(
+    'SELECT key, payload FROM state_slices',
+  );
+  const core = slices.find(({ key }) => key === 'core');
+  if (!core) {
+    persisted = emptyPersisted();
+    return null;
+  }
+  const rows = await database.rows<StoredRow>(
+    'SELECT kind, key, ord, payload FROM state_rows ORDER BY kind, ord',
+  );
+  const others = slices.filter((slice) => slice !== core);
+  const assembled = assembleState(JSON.parse(core.payload), others, rows);
+  persisted = assembled.persisted;
+  return assembled.state;
+}
+
+/** Saves a state, and with it what happens to the outbox: all of it or nothing. */
+export async function saveState(
+  state: AppState,
+  operations: readonly SyncOperation[] = [],
+  effects: OutboxEffects = {},
+): Promise<void> {
+  const { cloudOwnerId } = state;
+  if (operations.length > 0 && !cloudOwnerId) throw new Error('Cloud operation must have a bound owner');
+  const database = await open();
+  const writes = sliceWrites(state, persisted ?? emptyPersisted());
+  const hasEffects = Object.values(effects).some((effect) => effect !== undefined);
+  if (persisted && !hasWrites(writes) && operations.length === 0 && !hasEffects) return;
+
+  await database.transaction(async (statements) => {
+    const owner = await savedOwner(statements);
+    if (owner && cloudOwnerId && owner !== cloudOwnerId) {
+      throw new Error('Separate the previous cloud account before rebinding local records');
+    }
+    await applyEffects(statements, effects, cloudOwnerId || owner);
+    if (!persisted) {
+      await statements.script(
+        "DELETE FROM state_slices; DELETE FROM state_rows; DELETE FROM app_state WHERE id = 'current'",
+      );
+    }
+    await writeSlices(statements, writes);
+    for (const operation of operations) {
+      await statements.run(
+        'INSERT OR IGNORE INTO outbox(id, owner_id, payload, created_at) VALUES (?, ?, ?, ?)',
+        [operation.operationId, cloudOwnerId, JSON.stringify(operation), operation.clientOccurredAt],
+      );
+    }
+  });
+  persisted = writes.next;
+}
+
+/** Forgets everything. */
+export async function resetStorage(): Promise<void> {
+  const database = await open();
+  await database.transaction((statements) =>
+    statements.script(TABLES.map((table) => `DELETE FROM ${table};`).join('\n')),
+  );
+  persisted = emptyPersisted();
+  await services.clearFormCheckMemory?.();
+}
+
+/** What waits to be sent for an account, oldest first; without one, for the account that the saved data belongs to. */
+export async function pendingOperations(ownerId?: string): Promise<SyncOperation[]> {
+  const database = await open();
+  const owner = ownerId ?? (await savedOwner(database));
+  if (!owner) return [];
+  const rows = await database.rows<{ payload: string }>(
+    'SELECT payload FROM outbox WHERE owner_id = ? ORDER BY sequence',
+    [owner],
+  );
+  return rows.map(({ payload }) => JSON.parse(payload));
+}
+
+/** Records of their own beside the state: their readers judge what they hold. */
+export const loadTelemetry = (): Promise<unknown> => loadRecord('telemetry');
+export const saveTelemetry = (record: unknown): Promise<void> => saveRecord('telemetry', record);
+export const loadPlanBundles = (): Promise<unknown> => loadRecord('plan_bundles');
+export const savePlanBundles = (cache: unknown): Promise<void> => saveRecord('plan_bundles', cache);
+
+/** Closes the file, as the end of the app does: the next call opens it again and knows nothing of before. */
+export async function closeStorage(): Promise<void> {
+  const database = await opening;
+  opening = undefined;
+  persisted = undefined;
+  await database?.close();
+}
+
+/** Every operation shares one opening; one that failed isn't kept, so that the next call tries again. */
+function open(): Promise<Database> {
+  opening ??= openDatabase(FILE)
+    .then(async (database) => {
+      await migrate(database);
+      return database;
+    })
+    .catch((error) => {
+      opening = undefined;
+      throw error;
+    });
+  return opening;
+}
+
+async function savedOwner(statements: Statements): Promise<string | null> {
+  if (persisted) return (persisted.core.cloudOwnerId as string | null | undefined) ?? null;
+  const [core] = await statements.rows<{ owner: string | null }>(
+    "SELECT json_extract(payload, '$.cloudOwnerId') AS owner FROM state_slices WHERE key = 'core'",
+  );
+  return core?.owner ?? null;
+}
+
+async function applyEffects(statements: Statements, effects: OutboxEffects, owner: string | null) {
+  const { clearOutboxOwnerId } = effects;
+  if (clearOutboxOwnerId) {
+    if (clearOutboxOwnerId !== owner) throw new Error('Outbox owner mismatch');
+    await statements.run('DELETE FROM outbox WHERE owner_id = ?', [owner]);
+  }
+  if (!owner) return;
+  const forget = async (condition: string, ids: readonly string[] = []) => {
+    for (const id of ids) {
+      await statements.run(`DELETE FROM outbox WHERE owner_id = ? AND ${condition} = ?`, [owner, id]);
+    }
+  };
+  await forget('id', effects.acknowledgeOperationIds);
+  await forget("json_extract(payload, '$.entityId')", effects.acknowledgeEntityIds);
+  await forget("json_extract(payload, '$.payload.workoutId')", effects.acknowledgeParentIds);
+}
+
+async function loadRecord(id: string): Promise<unknown> {
+  const database = await open();
+  const [row] = await database.rows<{ payload: string }>('SELECT payload FROM app_state WHERE id = ?', [id]);
+  return row ? JSON.parse(row.payload) : null;
+}
+
+async function saveRecord(id: string, record: unknown): Promise<void> {
+  const database = await open();
+  await database.run('INSERT OR REPLACE INTO app_state(id, payload) VALUES (?, ?)', [
+    id,
+    JSON.stringify(record),
+  ]);
+}

@@ -1,0 +1,241 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import fc from 'fast-check';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { openDatabase } from '../device/database';
+import { databaseFolder, removeDatabases } from '../device/database.testing';
+import type { AppState } from '../state/app-state';
+import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
+import { closeStorage, loadState, pendingOperations } from './storage';
+import { createStore, type Store } from './store';
+
+const FILE = 'velmo-v1.db';
+const OWNER = sampleId(7, 1);
+let store: Store;
+
+beforeEach(async () => {
+  store = createStore();
+  await store.load();
+});
+afterEach(async () => {
+  vi.useRealTimers();
+  await closeStorage();
+  removeDatabases();
+});
+
+const state = () => store.view().state;
+const settled = async (changes: readonly Promise<void>[]) =>
+  (await Promise.allSettled(changes)).map(({ status }) => status === 'fulfilled');
+
+async function stateOnDisk(): Promise<AppState | null> {
+  await closeStorage();
+  return loadState();
+}
+
+/** Lets the database refuse what is written into a table until it is told otherwise. */
+async function refuseWrites(table = 'state_slices') {
+  const database = await openDatabase(FILE);
+  await database.script(
+    `CREATE TRIGGER refuse BEFORE INSERT ON ${table} BEGIN SELECT RAISE(ABORT, 'the disk is full'); END`,
+  );
+  return () => database.script('DROP TRIGGER refuse');
+}
+
+describe('a change', () => {
+  const speaking = (locale: AppState['locale']) => (before: AppState) => ({ ...before, locale });
+  const tip = (id: string) => (before: AppState) => ({
+    ...before,
+    seenTips: [...(before.seenTips ?? []), id],
+  });
+
+  it('is shown once it is saved, together with those asked for in the same go', async () => {
+    const shown: (readonly string[] | undefined)[] = [];
+    store.subscribe(() => shown.push(state().seenTips));
+    expect(await settled([store.update(tip('a')), store.update(tip('b'))])).toEqual([true, true]);
+    expect(shown).toEqual([['a', 'b']]);
+    expect(await stateOnDisk()).toEqual(state());
+  });
+
+  it('that is refused takes no other with it', async () => {
+    await store.update(speaking('en'));
+    const refuse = () => {
+      throw new Error('SESSION_HAS_SETS');
+    };
+    const changes = [store.update(tip('a')), store.update(refuse), store.update(tip('b'))];
+    await expect(changes[1]).rejects.toThrow('SESSION_HAS_SETS');
+    expect(await settled(changes)).toEqual([true, false, true]);
+    expect(state().seenTips).toEqual(['a', 'b']);
+    expect(store.view().error).toBe('Could not save the change. Please retry.');
+    store.clearError();
+    expect(store.view().error).toBeNull();
+  });
+
+  it('that cannot be saved is not shown, and the next one works', async () => {
+    await store.update(speaking('ar-EG'));
+    const before = state();
+    const allowWrites = await refuseWrites();
+    await expect(store.update(speaking('en'))).rejects.toThrow('the disk is full');
+    expect(state()).toBe(before);
+    expect(store.view().error).toBe('التعديل ما اتحفظش. جرّب تاني.');
+    await allowWrites();
+    await store.update(tip('a'));
+    expect(await stateOnDisk()).toEqual({ ...before, seenTips: ['a'] });
+  });
+
+  it('raises the version of the training settings, unless it did so itself or changed nothing', async () => {
+    const { preferenceVersion } = state().profile;
+    const profile = (change: Partial<AppState['profile']>) => (before: AppState) => ({
+      ...before,
+      profile: { ...before.profile, ...change },
+    });
+    await store.update(profile({}));
+    expect(state().profile.preferenceVersion).toBe(preferenceVersion);
+    await store.update(profile({ daysPerWeek: 5 }));
+    expect(state().profile.preferenceVersion).toBe(preferenceVersion + 1);
+    await store.update(profile({ daysPerWeek: 2, preferenceVersion: 40 }));
+    expect(state().profile.preferenceVersion).toBe(40);
+  });
+
+  it('of the account goes alone or first, and switches the watch off', async () => {
+    await store.update((before) => ({ ...before, watchCompanionEnabled: true, liveRestTimer: true }));
+    const bind = (before: AppState) => ({ ...before, cloudOwnerId: OWNER });
+    await Promise.all([store.update(tip('a')), store.update(bind), store.update(tip('b'))]);
+    expect(state()).toMatchObject({
+      cloudOwnerId: OWNER,
+      watchCompanionEnabled: false,
+      liveRestTimer: false,
+    });
+    expect(await pendingOperations()).toHaveLength(2);
+    await expect(store.update((before) => ({ ...before, cloudOwnerId: sampleId(7, 2) }))).rejects.toThrow(
+      'Cloud owner cannot change',
+    );
+  });
+
+  it('tells that it saves only when that takes a while', async () => {
+    const shown: boolean[] = [];
+    store.subscribe(() => shown.push(store.view().saving));
+    await store.update(tip('a'));
+    expect(shown).toEqual([false]);
+  });
+});
+
+it('forgets everything when it is reset, with the changes that wait', async () => {
+  await store.update((before) => ({ ...before, sets: [sampleSet(1)], cloudOwnerId: OWNER }));
+  const { id } = state();
+  const changes = [
+    store.update((before) => ({ ...before, seenTips: ['before'] })),
+    store.reset(async () => {}),
+    store.update((before) => ({ ...before, seenTips: ['after'] })),
+  ];
+  expect(await settled(changes)).toEqual([false, true, true]);
+  expect(state()).toMatchObject({ sets: [], cloudOwnerId: null, seenTips: ['after'] });
+  expect(state().id).not.toBe(id);
+  expect(await pendingOperations(OWNER)).toEqual([]);
+  expect(await stateOnDisk()).toEqual(state());
+});
+
+describe('a start', () => {
+  it('that fails changes nothing on the disk, and works once the cause is gone', async () => {
+    await store.update((before) => ({ ...before, sets: [sampleSet(1)] }));
+    const before = state();
+    const database = await openDatabase(FILE);
+    await database.script("UPDATE state_rows SET payload = 'x' || payload");
+    await closeStorage();
+
+    store = createStore();
+    await Promise.all([store.load(), store.load()]);
+    expect(store.view()).toMatchObject({ ready: false, error: expect.stringContaining('Local storage') });
+    const reopened = await openDatabase(FILE);
+    expect(await reopened.rows('SELECT count(*) AS count FROM state_rows')).toEqual([{ count: 1 }]);
+    await reopened.script('UPDATE state_rows SET payload = substr(payload, 2)');
+    await store.load();
+    expect(store.view()).toMatchObject({ ready: true, error: null, state: before });
+    await store.load();
+    expect(state()).toEqual(before);
+  });
+
+  it('that cannot open the file can be tried again', async () => {
+    await closeStorage();
+    removeDatabases();
+    mkdirSync(join(databaseFolder, FILE), { recursive: true });
+    store = createStore();
+    await store.load();
+    expect(store.view().ready).toBe(false);
+    removeDatabases();
+    await store.load();
+    expect(store.view()).toMatchObject({ ready: true, error: null });
+  });
+
+  it('brings a state of an earlier version up to date and saves that', async () => {
+    await store.update((before) => ({
+      ...before,
+      nutritionBody: { sex: 'female', birthYear: 1991, heightCm: 165, activity: 'light' } as never,
+      profile: { ...before.profile, timezone: 'Asia/Tokyo' },
+    }));
+    const { bodyFacts: _facts, tourProgress: _tour, ...older } = state();
+    await store.update(() => older as AppState);
+    await closeStorage();
+    store = createStore();
+    await store.load();
+    expect(state()).toMatchObject({
+      bodyFacts: { sex: 'female', heightCm: 165 },
+      profile: { birthYear: 1991, timezone: state().timezone },
+      tourProgress: { version: 1, status: 'notStarted', audience: 'new' },
+    });
+    expect(await stateOnDisk()).toEqual(state());
+  });
+});
+
+it('shows what the database holds, through thousands of changes, failures and new starts', async () => {
+  const sets = (change: (sets: AppState['sets'], number: number) => AppState['sets']) => (number: number) => {
+    return (before: AppState) => ({ ...before, sets: change(before.sets, number) });
+  };
+  const changes = [
+    sets((all, number) => [...all.filter(({ id }) => id !== sampleId(1, number)), sampleSet(number)]),
+    sets((all, number) => all.filter((_set, index) => index % 5 !== number % 5)),
+    sets((all, number) => all.map((set, index) => (index === number % 7 ? { ...set, reps: number } : set))),
+    sets((all, number) => [...all.slice(number % 4), ...all.slice(0, number % 4)]),
+    (number: number) => (before: AppState) => ({ ...before, meals: [...before.meals, sampleMeal(number)] }),
+    (number: number) => (before: AppState) => ({ ...before, sessions: [sampleSession(number)] }),
+    (number: number) => (before: AppState) => ({ ...before, seenTips: [`${number}`] }),
+    (number: number) => (before: AppState) => ({
+      ...before,
+      cloudOwnerId: number % 2 ? OWNER : before.cloudOwnerId,
+    }),
+    () => () => {
+      throw new Error('refused');
+    },
+  ];
+  const step = fc.oneof(
+    { weight: 8, arbitrary: fc.array(fc.tuple(fc.nat(changes.length - 1), fc.nat(60)), { maxLength: 5 }) },
+    { weight: 1, arbitrary: fc.constantFrom('fail', 'restart', 'reset') },
+  );
+  await fc.assert(
+    fc.asyncProperty(fc.array(step, { minLength: 10, maxLength: 40 }), async (steps) => {
+      for (const each of steps) {
+        if (each === 'restart') {
+          await closeStorage();
+          store = createStore();
+          await store.load();
+        } else if (each === 'reset') await store.reset(async () => {});
+        else if (each === 'fail') {
+          const before = state();
+          const allowWrites = await refuseWrites('state_rows');
+          await settled([store.update((now) => ({ ...now, sets: [...now.sets, sampleSet(99)] }))]);
+          await allowWrites();
+          expect(state()).toBe(before);
+        } else {
+          await settled(
+            each.map(([kind, number]) => store.update(changes[kind]?.(number) ?? ((now) => now))),
+          );
+        }
+      }
+      expect(await stateOnDisk()).toEqual(JSON.parse(JSON.stringify(state())));
+      const last = new Map((await pendingOperations(OWNER)).map((each) => [each.entityId, each]));
+      for (const set of state().cloudOwnerId ? state().sets : []) {
+        expect(last.get(set.id)?.payload).toMatchObject({ reps: set.reps });
+      }
+    }),
+    { numRuns: 60 },
+  );
+}, 60_000);

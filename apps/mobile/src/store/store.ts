@@ -1,0 +1,92 @@
+import { localized } from '@velmo/localisation';
+import { OpenElsewhereError } from '../device/sqlite';
+import type { AppState } from '../state/app-state';
+import { initialState } from '../state/initial-state';
+import { loadRepaired } from './load-repaired';
+import { services } from './services';
+import { resetStorage, saveState } from './storage';
+import { createUpdateQueue, type Update } from './update-queue';
+
+/** What the screens see. */
+export type StoreView = {
+  readonly state: AppState;
+  /** The saved state is loaded. */
+  readonly ready: boolean;
+  /** A save takes noticeably long. */
+  readonly saving: boolean;
+  readonly error: string | null;
+};
+
+export type Store = {
+  readonly view: () => StoreView;
+  /** Calls the listener after each change of the view; gives what ends that. */
+  readonly subscribe: (listener: () => void) => () => void;
+  readonly update: Update;
+  /** Loads the saved state. It may be called again after a failure; once the store is ready it does nothing. */
+  readonly load: () => Promise<void>;
+  readonly clearError: () => void;
+  /** Forgets everything and starts afresh. The first steps clear what lies outside of the database. */
+  readonly reset: (clearOthers: (state: AppState) => Promise<void>) => Promise<void>;
+};
+
+const LOAD_FAILURE =
+  'تعذر فتح البيانات المحلية. جرّب تاني من غير مسح البيانات. / Local storage could not open. Retry without clearing your data.';
+
+/** The app's one state: shown only as it is saved. */
+export function createStore(): Store {
+  let view: StoreView = { state: initialState(), ready: false, saving: false, error: null };
+  let loading: Promise<void> | undefined;
+  const listeners = new Set<() => void>();
+
+  const show = (change: Partial<StoreView>) => {
+    view = { ...view, ...change };
+    for (const listener of listeners) listener();
+  };
+  const publish = (state: AppState, change: Partial<StoreView> = {}) => {
+    services.setAuthOwnerConstraint?.(state.cloudOwnerId);
+    if (state !== view.state || Object.keys(change).length > 0) show({ state, ...change });
+  };
+
+  const queue = createUpdateQueue({
+    state: () => view.state,
+    save: saveState,
+    publish,
+    onFailure: () => show({ error: saveFailure(view.state) }),
+    onSaving: (saving) => {
+      if (saving !== view.saving) show({ saving });
+    },
+  });
+
+  return {
+    view: () => view,
+    subscribe: (listener) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    update: queue.update,
+    load: () => {
+      if (view.ready) return Promise.resolve();
+      loading ??= loadRepaired(view.state)
+        .then(
+          (state) => publish(state, { ready: true, error: null }),
+          (error) => show({ error: error instanceof OpenElsewhereError ? error.message : LOAD_FAILURE }),
+        )
+        .finally(() => {
+          loading = undefined;
+        });
+      return loading;
+    },
+    clearError: () => show({ error: null }),
+    reset: (clearOthers) =>
+      queue.replaceWaiting(async () => {
+        await clearOthers(view.state);
+        await resetStorage();
+        const state = initialState();
+        await saveState(state);
+        publish(state, { error: null });
+      }),
+  };
+}
+
+const saveFailure = ({ locale }: AppState): string =>
+  localized('التعديل ما اتحفظش. جرّب تاني.', 'Could not save the change. Please retry.', locale);

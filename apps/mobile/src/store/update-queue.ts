@@ -1,0 +1,132 @@
+import type { SyncOperation } from '@velmo/contracts';
+import type { AppState } from '../state/app-state';
+import { applyJob, type Mutator } from './apply-job';
+import type { OutboxEffects } from './storage';
+
+export type Update = (mutator: Mutator, syncChange?: boolean, effects?: OutboxEffects) => Promise<void>;
+
+/** What the queue changes, and where it saves. */
+export type Target = {
+  readonly state: () => AppState;
+  readonly save: (
+    state: AppState,
+    operations: readonly SyncOperation[],
+    effects: OutboxEffects | undefined,
+  ) => Promise<void>;
+  /** Shows a state that is saved. */
+  readonly publish: (state: AppState) => void;
+  /** A change was refused or couldn't be saved. */
+  readonly onFailure: () => void;
+  readonly onSaving: (saving: boolean) => void;
+};
+
+type UpdateJob = {
+  readonly mutator: Mutator;
+  readonly syncChange: boolean;
+  readonly effects: OutboxEffects | undefined;
+  readonly resolve: () => void;
+  readonly reject: (error: unknown) => void;
+};
+
+/** Work that takes the place of the changes that wait before it. */
+type Replacement = { readonly replaceWaiting: () => Promise<void> };
+
+/** Shorter saves aren't worth telling. */
+const SAVING_SHOWS_AFTER_MS = 150;
+
+/**
+ * Applies changes one after another, in the order in which they came. Those that wait together are saved together,
+ * and only what is saved is shown.
+ */
+export function createUpdateQueue(target: Target) {
+  const waiting: (UpdateJob | Replacement)[] = [];
+  let isDraining = false;
+
+  const update: Update = (mutator, syncChange = true, effects) =>
+    new Promise((resolve, reject) => {
+      waiting.push({ mutator, syncChange, effects, resolve, reject });
+      drain();
+    });
+
+  /** Drops the changes that wait and does this instead. Later changes wait for its end. */
+  const replaceWaiting = (task: () => Promise<void>): Promise<void> =>
+    new Promise((resolve, reject) => {
+      waiting.push({ replaceWaiting: () => task().then(resolve, reject) });
+      drain();
+    });
+
+  async function drain(): Promise<void> {
+    if (isDraining) return;
+    isDraining = true;
+    const timer = setTimeout(() => target.onSaving(true), SAVING_SHOWS_AFTER_MS);
+    // What is asked for in one go is saved together.
+    await Promise.resolve();
+    while (waiting.length > 0) await takeNext();
+    clearTimeout(timer);
+    isDraining = false;
+    target.onSaving(false);
+  }
+
+  async function takeNext(): Promise<void> {
+    const index = waiting.findLastIndex((each) => 'replaceWaiting' in each);
+    if (index < 0) return runBatch(nextBatch(waiting as UpdateJob[]));
+    for (const each of waiting.splice(0, index + 1)) {
+      if ('replaceWaiting' in each) await each.replaceWaiting();
+      else each.reject(new Error('Everything was reset before this change was saved'));
+    }
+  }
+
+  async function runBatch(batch: UpdateJob[]): Promise<void> {
+    const base = target.state();
+    let state = base;
+    const operations: SyncOperation[] = [];
+    const accepted: UpdateJob[] = [];
+    for (const [index, job] of batch.entries()) {
+      const applied = attempt(() => applyJob(state, job));
+      if ('error' in applied) {
+        target.onFailure();
+        job.reject(applied.error);
+        continue;
+      }
+      const result = applied.value;
+      // Another account's data is never saved together with that of the account before.
+      if (accepted.length > 0 && result.state.cloudOwnerId !== state.cloudOwnerId) {
+        waiting.unshift(...batch.slice(index));
+        break;
+      }
+      state = result.state;
+      operations.push(...result.operations);
+      accepted.push(job);
+    }
+
+    const effects = batch[0]?.effects;
+    if (accepted.length > 0 && (state !== base || operations.length > 0 || effects)) {
+      try {
+        await target.save(state, operations, effects);
+      } catch (error) {
+        target.onFailure();
+        for (const { reject } of accepted) reject(error);
+        return;
+      }
+      target.publish(state);
+    }
+    for (const { resolve } of accepted) resolve();
+  }
+
+  return { update, replaceWaiting };
+}
+
+/** Takes what is saved together out of the queue. A change with effects on the outbox is saved alone. */
+function nextBatch(waiting: UpdateJob[]): UpdateJob[] {
+  const withEffects = waiting.findIndex(({ effects }) => effects);
+  if (withEffects < 0) return waiting.splice(0);
+  return waiting.splice(0, Math.max(1, withEffects));
+}
+
+function attempt<Value>(task: () => Value): { readonly value: Value } | { readonly error: unknown } {
+  try {
+    return { value: task() };
+  } catch (error) {
+    return { error };
+  }
+}

@@ -1,0 +1,26 @@
+import type { SetEvent } from '@velmo/contracts';
+import { useEffect, useRef } from 'react';
+import { onWatchMessage } from '../device/watch';
+import { decodeWearEvent, wearSetDoneEvent } from '../domain/workout/watch-events';
+import type { AppState } from '../state/app-state';
+
+/** Logs the sets that are done on the watch while the screen that calls this is shown. */
+export function useWearSetDone(
+  current: () => AppState,
+  logSet: (set: SetEvent, restSeconds: number) => Promise<void>,
+): void {
+  const latest = useRef({ current, logSet });
+  useEffect(() => {
+    latest.current = { current, logSet };
+  });
+  useEffect(
+    () =>
+      onWatchMessage((payload) => {
+        const message = decodeWearEvent(payload);
+        const done = message && wearSetDoneEvent(latest.current.current(), message);
+        // The store tells of a set that it couldn't save; the watch goes on showing it.
+        if (done) latest.current.logSet(done.event, done.restSeconds).catch(() => undefined);
+      }),
+    [],
+  );
+}

@@ -1,0 +1,48 @@
+import type { Statements } from '../device/sqlite';
+import type { SliceWrites } from './state-slices';
+
+const MAX_ROWS_A_STATEMENT = 100;
+
+/** Writes in a few long statements, since each costs a phone a crossing to its native side. */
+export async function writeSlices(statements: Statements, writes: SliceWrites): Promise<void> {
+  const { core, blobs, upserts, moves, deletes } = writes;
+  const kept = blobs.flatMap(({ key, payload }) => (payload === null ? [] : [{ key, payload }]));
+  const slices = core === null ? kept : [{ key: 'core', payload: core }, ...kept];
+  for (const some of inParts(slices)) {
+    await statements.run(
+      `INSERT OR REPLACE INTO state_slices(key, payload) VALUES ${listed(some, '(?, ?)')}`,
+      some.flatMap(({ key, payload }) => [key, payload]),
+    );
+  }
+  for (const some of inParts(blobs.filter(({ payload }) => payload === null))) {
+    await statements.run(
+      `DELETE FROM state_slices WHERE key IN (${listed(some, '?')})`,
+      some.map(({ key }) => key),
+    );
+  }
+  for (const some of inParts(upserts)) {
+    await statements.run(
+      `INSERT OR REPLACE INTO state_rows(kind, key, ord, payload) VALUES ${listed(some, '(?, ?, ?, ?)')}`,
+      some.flatMap(({ kind, key, ord, payload }) => [kind, key, ord, payload]),
+    );
+  }
+  for (const { kind, key, ord } of moves) {
+    await statements.run('UPDATE state_rows SET ord = ? WHERE kind = ? AND key = ?', [ord, kind, key]);
+  }
+  for (const some of inParts(deletes)) {
+    await statements.run(
+      `DELETE FROM state_rows WHERE ${listed(some, '(kind = ? AND key = ?)', ' OR ')}`,
+      some.flatMap(({ kind, key }) => [kind, key]),
+    );
+  }
+}
+
+const listed = (values: readonly unknown[], each: string, separator = ', '): string =>
+  values.map(() => each).join(separator);
+
+function inParts<Value>(values: readonly Value[]): Value[][] {
+  const count = Math.ceil(values.length / MAX_ROWS_A_STATEMENT);
+  return Array.from({ length: count }, (_, part) =>
+    values.slice(part * MAX_ROWS_A_STATEMENT, (part + 1) * MAX_ROWS_A_STATEMENT),
+  );
+}

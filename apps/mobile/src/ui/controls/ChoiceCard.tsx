@@ -1,0 +1,122 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/mirrored-icon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { radius } from '../theme/sizes';
+import { useTheme } from '../theme/use-theme';
+import { IconTile } from './IconTile';
+
+export type ChoiceCardProps = {
+  readonly icon?: IconName | undefined;
+  readonly iconColor?: string | undefined;
+  readonly title: string;
+  readonly subtitle?: string | undefined;
+  readonly selected: boolean;
+  readonly onPress: () => void;
+  readonly compact?: boolean | undefined;
+  /** The text stands under the icon. */
+  readonly stacked?: boolean | undefined;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly testID?: string | undefined;
+};
+
+/** One of several choices, of which one holds. */
+export function ChoiceCard({
+  icon,
+  iconColor,
+  title,
+  subtitle,
+  selected,
+  onPress,
+  compact = false,
+  stacked = false,
+  style,
+  testID,
+}: ChoiceCardProps) {
+  const { muted, primary, soft, surface, surface2 } = useTheme();
+  const tile = icon && (
+    <IconTile
+      icon={icon}
+      size={compact ? 40 : 48}
+      color={iconColor ?? (selected ? primary : muted)}
+      tone={selected ? surface : surface2}
+    />
+  );
+  const words = (
+    <View style={[{ gap: 2 }, !stacked && { flex: 1 }]}>
+      <Label size={compact ? 16 : 18} weight="semibold">
+        {title}
+      </Label>
+      {subtitle && (
+        <Label subtle size={14}>
+          {subtitle}
+        </Label>
+      )}
+    </View>
+  );
+  return (
+    <Pressable
+      role="radio"
+      aria-label={spokenLabel(subtitle ? `${title}, ${subtitle}` : title)}
+      aria-checked={selected}
+      aria-selected={selected}
+      testID={testID}
+      onPress={onPress}
+      style={({ pressed }) => [
+        {
+          padding: stacked || compact ? 14 : 18,
+          borderWidth: 2,
+          borderColor: selected ? primary : 'transparent',
+          borderRadius: radius.lg,
+          backgroundColor: selected ? soft : surface,
+        },
+        pressed && { opacity: 0.85 },
+        style,
+      ]}
+    >
+      {stacked ? (
+        <View style={{ gap: 10 }}>
+          <Row style={{ alignItems: 'flex-start', justifyContent: 'space-between' }}>
+            {tile ?? <View />}
+            <Mark selected={selected} />
+          </Row>
+          {words}
+        </View>
+      ) : (
+        <Row style={{ gap: 14 }}>
+          {tile}
+          {words}
+          <Mark selected={selected} />
+        </Row>
+      )}
+    </Pressable>
+  );
+}
+
+function Mark({ selected }: { readonly selected: boolean }) {
+  const { line, onPrimary, primary } = useTheme();
+  return (
+    <View
+      style={[
+        styles.mark,
+        { borderColor: line },
+        selected && { borderColor: primary, backgroundColor: primary },
+      ]}
+    >
+      {selected && <Icon name="checkmark" size={16} color={onPrimary} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  mark: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 26,
+    height: 26,
+    borderWidth: 2,
+    borderRadius: 13,
+  },
+});

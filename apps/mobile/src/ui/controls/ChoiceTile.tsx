@@ -1,0 +1,73 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { useDisplay } from '../../store/display-context';
+import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/mirrored-icon';
+import { Label } from '../text/Label';
+import { radius, textSize } from '../theme/sizes';
+import { useTheme } from '../theme/use-theme';
+
+export type ChoiceTileProps = {
+  readonly title: string;
+  readonly subtitle?: string | undefined;
+  readonly icon?: IconName | undefined;
+  readonly selected: boolean;
+  readonly onPress: () => void;
+  readonly style?: StyleProp<ViewStyle>;
+};
+
+/** One choice of a grid, about three to a line. */
+export function ChoiceTile({ title, subtitle, icon, selected, onPress, style }: ChoiceTileProps) {
+  const { largeMode } = useDisplay();
+  const { ink, muted, primary, soft, surface } = useTheme();
+  // Who needs large text needs all of it.
+  const lines = largeMode ? undefined : 2;
+  const titleSize = isLongWord(title) ? 16 : 20;
+  return (
+    <Pressable
+      role="checkbox"
+      aria-label={spokenLabel(subtitle ? `${title} ${subtitle}` : title)}
+      aria-checked={selected}
+      aria-selected={selected}
+      onPress={onPress}
+      style={({ pressed }) => [
+        {
+          flexBasis: '30%',
+          flexGrow: 1,
+          alignItems: 'center',
+          justifyContent: 'center',
+          gap: 4,
+          minWidth: isLongWord(title) ? widthOf(title, textSize(titleSize, largeMode).fontSize) : undefined,
+          minHeight: 84,
+          padding: INSET,
+          borderWidth: 2,
+          borderColor: selected ? primary : 'transparent',
+          borderRadius: radius.lg,
+          backgroundColor: selected ? soft : surface,
+        },
+        pressed && { opacity: 0.85 },
+        style,
+      ]}
+    >
+      {icon && <Icon name={icon} size={24} color={selected ? primary : muted} />}
+      <Label bold center size={titleSize} color={selected ? primary : ink} numberOfLines={lines}>
+        {title}
+      </Label>
+      {subtitle && (
+        <Label subtle center size={12} numberOfLines={lines}>
+          {subtitle}
+        </Label>
+      )}
+    </Pressable>
+  );
+}
+
+/** A word can't wrap: it is written smaller, and its tile is as wide as it needs. */
+const isLongWord = (title: string) => title.length > 7 && !title.includes(' ');
+
+const widthOf = (word: string, fontSize: number) =>
+  Math.ceil(word.length * fontSize * LETTER_WIDTH) + 2 * INSET;
+
+/** Of a bold letter on average, as a share of the font size. */
+const LETTER_WIDTH = 0.64;
+const INSET = 10;

@@ -1,0 +1,47 @@
+import { spokenLabel } from '@velmo/localisation';
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../store/display-context';
+import { Row } from '../layout/Row';
+import { ExerciseMedia } from '../media/ExerciseMedia';
+import { MEDIA_THUMB } from '../media/media-tile';
+import { openPath } from '../open-path';
+import { Label } from '../text/Label';
+
+export type ExerciseHeaderProps = {
+  readonly exerciseId: string;
+  readonly title: string;
+  readonly subtitle?: string | undefined;
+  /** Stands after what opens the exercise. */
+  readonly trailing?: ReactNode;
+};
+
+/** An exercise's picture and name. A tap opens its page. */
+export function ExerciseHeader({ exerciseId, title, subtitle, trailing }: ExerciseHeaderProps) {
+  const { largeMode } = useDisplay();
+  return (
+    <Row style={{ gap: 4 }}>
+      <Pressable
+        role="button"
+        aria-label={spokenLabel(subtitle ? `${title}, ${subtitle}` : title)}
+        onPress={() => openPath(`/exercise/${encodeURIComponent(exerciseId)}`)}
+        style={({ pressed }) => [{ flex: 1 }, pressed && { opacity: 0.8 }]}
+      >
+        <Row>
+          <ExerciseMedia variant="thumb" exerciseId={exerciseId} size={MEDIA_THUMB.row} />
+          <View style={{ flex: 1, gap: 2 }}>
+            <Label weight="semibold" numberOfLines={largeMode ? undefined : 2}>
+              {title}
+            </Label>
+            {subtitle && (
+              <Label subtle size={13} numberOfLines={largeMode ? undefined : 1}>
+                {subtitle}
+              </Label>
+            )}
+          </View>
+        </Row>
+      </Pressable>
+      {trailing}
+    </Row>
+  );
+}

@@ -1,0 +1,61 @@
+import { Platform, Switch, View } from 'react-native';
+import type { IconName } from '../icon/mirrored-icon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+import { IconTile } from './IconTile';
+
+export type ToggleRowProps = {
+  readonly icon?: IconName | undefined;
+  readonly color?: string | undefined;
+  readonly title: string;
+  readonly subtitle?: string | undefined;
+  readonly value: boolean;
+  readonly onValueChange: (value: boolean) => void;
+  readonly disabled?: boolean | undefined;
+  readonly testID?: string | undefined;
+};
+
+/** A setting that is on or off. */
+export function ToggleRow({
+  icon,
+  color,
+  title,
+  subtitle,
+  value,
+  onValueChange,
+  disabled = false,
+  testID,
+}: ToggleRowProps) {
+  const { muted, onHero, primary, surface2 } = useTheme();
+  return (
+    <Row style={{ minHeight: 56, paddingVertical: 6 }}>
+      {icon && <IconTile icon={icon} color={color} />}
+      <View style={{ flex: 1, gap: 2 }}>
+        <Label weight="medium">{title}</Label>
+        {subtitle && (
+          <Label subtle size={13}>
+            {subtitle}
+          </Label>
+        )}
+      </View>
+      <Switch
+        aria-label={title}
+        testID={testID}
+        disabled={disabled}
+        value={value}
+        onValueChange={onValueChange}
+        trackColor={{ false: surface2, true: primary }}
+        thumbColor={value ? onHero : muted}
+        ios_backgroundColor={surface2}
+        {...(Platform.OS === 'web' && {
+          activeThumbColor: onHero,
+          style: [BROWSER_SWITCH, disabled && { opacity: 0.45 }],
+        })}
+      />
+    </Row>
+  );
+}
+
+/** A browser's switch is small. */
+const BROWSER_SWITCH = { width: 52, height: 28 };

@@ -1,0 +1,59 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+
+export type OptionRowProps = {
+  readonly title: string;
+  readonly subtitle?: string | undefined;
+  readonly selected: boolean;
+  readonly onPress: () => void;
+};
+
+/** One of a sheet's choices, of which one holds. */
+export function OptionRow({ title, subtitle, selected, onPress }: OptionRowProps) {
+  const { ink, line, surface, surface2 } = useTheme();
+  return (
+    <Pressable
+      role="radio"
+      aria-label={title}
+      aria-checked={selected}
+      aria-selected={selected}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.option,
+        selected && { backgroundColor: surface2 },
+        pressed && { opacity: 0.7 },
+      ]}
+    >
+      <Row style={{ justifyContent: 'space-between' }}>
+        <View style={{ flex: 1 }}>
+          <Label size={17}>{title}</Label>
+          {subtitle && (
+            <Label subtle size={13}>
+              {subtitle}
+            </Label>
+          )}
+        </View>
+        <View
+          style={[styles.mark, { borderColor: line }, selected && { borderColor: ink, backgroundColor: ink }]}
+        >
+          {selected && <Icon name="checkmark" size={16} color={surface} />}
+        </View>
+      </Row>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  option: { padding: 12, borderRadius: 14 },
+  mark: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 26,
+    height: 26,
+    borderRadius: 13,
+    borderWidth: 2,
+  },
+});

@@ -1,0 +1,63 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import type { WorkoutSession } from '@velmo/training-engine';
+import { useSegments } from 'expo-router';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { nextTrainingSet } from '../../domain/workout/set-order';
+import { useApp } from '../../store/app-context';
+import { durationClock } from '../dates';
+import { openPath } from '../open-path';
+import { useNow } from '../use-now';
+import { ResumeBar } from './ResumeBar';
+
+export type ResumeBannerProps = {
+  /** From the lower edge of the tabs to that of the banner, in layout pixels. */
+  readonly bottom: number;
+};
+
+/** Floats over the tabs while a workout is running, and leads back to it. */
+export function ResumeBanner({ bottom }: ResumeBannerProps) {
+  const { active } = useApp();
+  const [group, tab = 'index']: readonly string[] = useSegments();
+  if (!active) return null;
+  return (
+    <View style={{ position: 'absolute', bottom, left: 16, right: 16 }}>
+      <Bar workout={active} onHome={group === '(tabs)' && tab === 'index'} />
+    </View>
+  );
+}
+
+function Bar({ workout, onHome }: { readonly workout: WorkoutSession; readonly onHome: boolean }) {
+  const { state, text, name } = useApp();
+  const isResting = workout.restEndsAt !== null && workout.pausedAt === null;
+  const now = useNow(isResting ? 1000 : 60_000);
+  const restSeconds = restLeft(workout, now);
+  const next = useNextExercise(workout, restSeconds > 0);
+
+  const rest = `${text('راحة', 'Rest')} ${durationClock(restSeconds, state.locale)}`;
+  const status = next ? `${rest} • ${text('الجاي', 'Next')} ${name(next.name)}` : rest;
+  return (
+    <ResumeBar
+      onHome={onHome}
+      status={restSeconds > 0 ? status : undefined}
+      onPress={() => openPath('/workout')}
+    />
+  );
+}
+
+/** In whole seconds. */
+function restLeft({ restEndsAt, pausedAt }: WorkoutSession, now: string): number {
+  if (restEndsAt === null || pausedAt !== null) return 0;
+  return Math.max(0, Math.ceil((Date.parse(restEndsAt) - Date.parse(now)) / 1000));
+}
+
+/** Read once a change, not once a second. */
+function useNextExercise({ id, plan }: WorkoutSession, isShown: boolean) {
+  const { sets } = useApp().state;
+  return useMemo(() => {
+    if (!isShown) return undefined;
+    const ownSets = sets.filter(({ sessionId }) => sessionId === id);
+    const next = nextTrainingSet(plan, ownSets);
+    return next ? exerciseById(next.event.exerciseId) : undefined;
+  }, [sets, id, plan, isShown]);
+}

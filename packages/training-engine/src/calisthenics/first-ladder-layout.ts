@@ -1,0 +1,61 @@
+import type { CalisthenicsLadderId } from '@velmo/contracts';
+
+/** The ladders' steps as levels first counted them; stored levels of that time still do. */
+export const CALISTHENICS_V1_STEP_IDS: Readonly<Partial<Record<CalisthenicsLadderId, readonly string[]>>> =
+  Object.freeze({
+    push: [
+      'wall_pushup',
+      'incline_pushup',
+      'knee_pushup',
+      'pushup',
+      'diamond_pushup',
+      'decline_pushup',
+      'archer_pushup',
+      'pseudo_planche_pushup',
+      'one_arm_pushup',
+    ],
+    pull: [
+      'scapular_pullup',
+      'negative_pullup',
+      'chin_up',
+      'pullup',
+      'weighted_pullup',
+      'l_sit_pullup',
+      'archer_pullup',
+      'one_arm_pullup',
+    ],
+    row: ['ring_row', 'inverted_row', 'feet_elevated_inverted_row', 'archer_row', 'tuck_front_lever_row'],
+    dip: [
+      'bench_dip',
+      'parallel_bar_support_hold',
+      'negative_dip',
+      'dip',
+      'weighted_dip',
+      'straight_bar_dip',
+      'ring_dip',
+    ],
+    squat: [
+      'assisted_squat',
+      'bodyweight_squat',
+      'split_squat',
+      'bodyweight_bulgarian_split_squat',
+      'box_pistol_squat',
+      'shrimp_squat',
+      'pistol_squat',
+    ],
+    overhead: ['pike_pushup', 'elevated_pike_pushup', 'wall_hspu_negative', 'handstand_pushup'],
+    l_sit: ['foot_supported_l_sit', 'tuck_l_sit', 'one_leg_l_sit', 'l_sit', 'v_sit'],
+    hanging: ['hanging_knee_raise', 'hanging_leg_raise', 'toes_to_bar'],
+    core: ['dead_bug', 'plank', 'hollow_hold', 'ab_wheel_rollout', 'dragon_flag_negative', 'dragon_flag'],
+    handstand: ['wall_plank', 'chest_to_wall_handstand', 'freestanding_handstand'],
+    front_lever: [
+      'tuck_front_lever',
+      'adv_tuck_front_lever',
+      'one_leg_front_lever',
+      'straddle_front_lever',
+      'front_lever',
+    ],
+    back_lever: ['german_hang', 'skin_the_cat', 'tuck_back_lever', 'straddle_back_lever', 'back_lever'],
+    muscle_up: ['chest_to_bar_pullup', 'negative_muscle_up', 'muscle_up'],
+    human_flag: ['tuck_human_flag', 'straddle_human_flag', 'human_flag'],
+  });

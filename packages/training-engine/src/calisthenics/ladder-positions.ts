@@ -1,0 +1,77 @@
+import type {
+  CalisthenicsLadderId,
+  EquipmentProfile,
+  LocalizedText,
+  SetEvent,
+  TrainingProfile,
+} from '@velmo/contracts';
+import { CALISTHENICS_LADDERS, calisthenicsLadder, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { gatesOf } from './ladder-gates';
+import { readLadderLog } from './ladder-log';
+import type { LadderPosition, LadderPositions } from './ladder-position';
+import { type LadderSituation, placeLadder } from './place-ladder';
+import { readRungs } from './rungs';
+import { calisthenicsSettings } from './settings';
+import { CALISTHENICS_START_STEPS } from './start-steps';
+
+export type LadderInput = {
+  readonly profile: Pick<TrainingProfile, 'calisthenics' | 'experience' | 'id'>;
+  readonly now: string;
+  readonly equipment: EquipmentProfile;
+  /** In any order; of each set the latest revision. */
+  readonly events: readonly SetEvent[];
+  /** Whether the user's age lets ladders start where beginners do. */
+  readonly older: boolean;
+  /** Refuses exercises that the user can't do for other reasons than kit. */
+  readonly eligible?: ((exercise: ExerciseRecord) => boolean) | undefined;
+};
+
+/** Gates ask where the user stands on ladders that have none. */
+const LADDERS_IN_TURN = [
+  ...CALISTHENICS_LADDERS.filter(({ gate }) => !gate),
+  ...CALISTHENICS_LADDERS.filter(({ gate }) => gate),
+];
+
+/** The step that the user trains now on every ladder, and why. */
+export const ladderPositions = (input: LadderInput): LadderPositions => placeLadders(readSituation(input));
+
+/** The steps of a ladder that its gates keep closed, each with the reason. */
+export function lockedSteps(input: LadderInput, ladderId: string): ReadonlyMap<number, LocalizedText> {
+  const locked = new Map<number, LocalizedText>();
+  const ladder = calisthenicsLadder(ladderId);
+  if (!ladder) return locked;
+  const situation = readSituation(input);
+  for (const { start, why } of gatesOf(ladder)) {
+    // Whoever put themselves there today would find out.
+    const level = { step: start, atUtc: input.now, source: 'user' } as const;
+    const positions = placeLadders({ ...situation, levels: { ...situation.levels, [ladder.id]: level } });
+    if (positions[ladder.id].status !== 'locked') continue;
+    for (let step = start; step < ladder.steps.length; step++) {
+      if (!locked.has(step)) locked.set(step, why);
+    }
+  }
+  return locked;
+}
+
+function readSituation({ profile, now, equipment, events, older, eligible }: LadderInput): LadderSituation {
+  const { levels, weighted, focus = 'strength' } = calisthenicsSettings(profile, now);
+  const nowMs = Date.parse(now);
+  const rungs = new Map(
+    CALISTHENICS_LADDERS.map((ladder) => [ladder, readRungs(ladder, { equipment, weighted, eligible })]),
+  );
+  return {
+    levels,
+    focus,
+    startSteps: CALISTHENICS_START_STEPS[older ? 'beginner' : profile.experience],
+    nowMs,
+    log: readLadderLog(events, nowMs, profile.id),
+    rungsOf: (ladder) => rungs.get(ladder) ?? [],
+    hasParallettes: equipment.availability.parallettes === 'present',
+  };
+}
+
+function placeLadders(situation: LadderSituation): LadderPositions {
+  const positions: Partial<Record<CalisthenicsLadderId, LadderPosition>> = {};
+  for (const ladder of LADDERS_IN_TURN) positions[ladder.id] = placeLadder(ladder, situation, positions);
+  return positions as LadderPositions;
+}

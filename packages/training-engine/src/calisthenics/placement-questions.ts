@@ -1,0 +1,65 @@
+import type { CalisthenicsLadderId, LocalizedText } from '@velmo/contracts';
+
+export type PlacementQuestion = {
+  readonly key: 'push' | 'pull' | 'hang' | 'dip' | 'squat' | 'handstand';
+  readonly ladder: CalisthenicsLadderId;
+  readonly unit: 'reps' | 'seconds';
+  /** The item without which the question makes no sense. */
+  readonly needs?: string;
+  readonly question: LocalizedText;
+};
+
+/** What the level check asks, in its order. */
+export const PLACEMENT_QUESTIONS: readonly PlacementQuestion[] = Object.freeze([
+  {
+    key: 'push',
+    ladder: 'push',
+    unit: 'reps',
+    question: {
+      ar: 'كام ضغطة كاملة نضيفة تقدر تعمل ورا بعض؟',
+      en: 'How many clean full push-ups can you do in a row?',
+    },
+  },
+  {
+    key: 'pull',
+    ladder: 'pull',
+    unit: 'reps',
+    needs: 'pullup_bar',
+    question: {
+      ar: 'كام عقلة كاملة (من تعليق كامل لحد الدقن فوق العقلة)؟',
+      en: 'How many strict pull-ups (full hang to chin over the bar)?',
+    },
+  },
+  {
+    key: 'hang',
+    ladder: 'pull',
+    unit: 'seconds',
+    needs: 'pullup_bar',
+    question: {
+      ar: 'لو مفيش ولا عقلة: تقدر تتعلق كام ثانية؟',
+      en: 'If none: how many seconds can you hang from the bar?',
+    },
+  },
+  {
+    key: 'dip',
+    ladder: 'dip',
+    unit: 'reps',
+    needs: 'dip_bars',
+    question: { ar: 'كام متوازي كامل على البارين؟', en: 'How many full dips on parallel bars?' },
+  },
+  {
+    key: 'squat',
+    ladder: 'squat',
+    unit: 'reps',
+    question: { ar: 'كام سكوات بوزن الجسم نضيف ورا بعض؟', en: 'How many clean bodyweight squats in a row?' },
+  },
+  {
+    key: 'handstand',
+    ladder: 'handstand',
+    unit: 'seconds',
+    question: {
+      ar: 'كام ثانية تقدر تقف على إيدك وضهرك أو صدرك للحيطة؟',
+      en: 'How many seconds can you hold a handstand against a wall?',
+    },
+  },
+]);

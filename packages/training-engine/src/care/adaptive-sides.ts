@@ -1,0 +1,67 @@
+import type { AdaptiveLimits, LocalizedText } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { type ReasonToken, token } from '../reasons/reason-token';
+import type { PlanBlock } from '../session';
+import { isArmMove, isLegMove, needsFloor } from './exercise-demands';
+
+type Side = 'left' | 'right';
+
+/** How sets are logged, and the one side to train when only one works. */
+export type AdaptiveSide = { readonly sidePolicy: PlanBlock['sidePolicy']; readonly side?: Side };
+
+const SIDE_TEXT = {
+  left: { ar: 'الشمال', en: 'left' },
+  right: { ar: 'اليمين', en: 'right' },
+} as const;
+
+const NOTES: Readonly<Record<string, (side: LocalizedText) => LocalizedText>> = {
+  ADAPTIVE_ONE_SIDE: ({ ar, en }) => ({
+    ar: `الناحية ${ar} بس (الناحية الشغّالة).`,
+    en: `${en === 'left' ? 'Left' : 'Right'} side only (your working side).`,
+  }),
+  ADAPTIVE_WORKING_LIMB: ({ ar, en }) => ({
+    ar: `بالناحية ${ar} بس، أو خلّي الناحية التانية تساعد على قد ما تقدر.`,
+    en: `Use your ${en} side, and let the other side help only as much as it can.`,
+  }),
+  ADAPTIVE_ON_BED: () => ({
+    ar: 'اعمله على سريرك أو كنبة ثابتة بدل الأرض.',
+    en: 'Do it on your bed or a firm sofa instead of the floor.',
+  }),
+};
+
+/** The limb that can't be used, when the exercise needs it. */
+export function limitFor(exercise: ExerciseRecord, limits: AdaptiveLimits | undefined): Side | undefined {
+  if (isLegMove(exercise)) return limits?.leg;
+  return isArmMove(exercise) ? limits?.arm : undefined;
+}
+
+export function adaptiveSide(exercise: ExerciseRecord, limits: AdaptiveLimits | undefined): AdaptiveSide {
+  if (!exercise.unilateral) return { sidePolicy: 'bilateral' };
+  const limited = limitFor(exercise, limits);
+  return limited ? { sidePolicy: 'bilateral', side: otherSide(limited) } : { sidePolicy: 'both' };
+}
+
+/** How the exercise is done within the limits, as reasons of its block. */
+export function adaptiveReasons(exercise: ExerciseRecord, limits: AdaptiveLimits | undefined): ReasonToken[] {
+  if (!limits) return [];
+  const reasons: ReasonToken[] = [];
+  const limited = limitFor(exercise, limits);
+  if (limited) {
+    const code = exercise.unilateral ? 'ADAPTIVE_ONE_SIDE' : 'ADAPTIVE_WORKING_LIMB';
+    reasons.push(token(code, { side: otherSide(limited) }));
+  }
+  const staysOffFloor = limits.noFloor === true || limits.seatedOnly;
+  if (staysOffFloor && exercise.modality === 'rehab' && needsFloor(exercise)) {
+    reasons.push(token('ADAPTIVE_ON_BED'));
+  }
+  return reasons;
+}
+
+/** A block's adaptive reasons in words. */
+export const adaptiveNotesForBlock = ({ reasons }: Pick<PlanBlock, 'reasons'>): LocalizedText[] =>
+  reasons.flatMap(({ code, args }) => {
+    const note = Object.hasOwn(NOTES, code) ? NOTES[code] : undefined;
+    return note ? [note(SIDE_TEXT[args?.side === 'left' ? 'left' : 'right'])] : [];
+  });
+
+const otherSide = (side: Side): Side => (side === 'left' ? 'right' : 'left');

@@ -1,0 +1,45 @@
+import type { CareArea, CareCheckIn, SetEvent, TrainingProfile } from '@velmo/contracts';
+import { activeCareMode } from './active-care-mode';
+import { careCheckInFor } from './care-state';
+import { type CareDayAdjustment, careDayAdjustment } from './day-adjustment';
+import { type CarePainTrend, carePainTrend } from './pain-trend';
+import { type CareReferralReason, careReferralAdvice } from './referral';
+import { type CareStageAdvice, careStageAdvice } from './stage-advice';
+
+type CheckInState = { readonly careCheckIns?: readonly CareCheckIn[] };
+type CareState = CheckInState & { readonly profile: TrainingProfile };
+
+/** The advice for one area; null while care mode is off. */
+export function careAdvice(
+  { profile, careCheckIns, sets }: CareState & { readonly sets: readonly SetEvent[] },
+  area: CareArea,
+  now: string,
+): CareStageAdvice | null {
+  const care = activeCareMode(profile);
+  return care && careStageAdvice({ care, area, checkIns: careCheckIns, events: sets, now });
+}
+
+/** What to make of the running session; null before its check-in, and after one that stops it. */
+export function careTodayAdjustment(
+  state: CheckInState,
+  sessionId: string,
+  now: string,
+): CareDayAdjustment | null {
+  const checkIn = careCheckInFor(state, sessionId);
+  if (checkIn?.redFlag !== false) return null;
+  return careDayAdjustment({
+    painBefore: checkIn.painBefore,
+    checkIns: state.careCheckIns,
+    now,
+    sessionId,
+  });
+}
+
+export const carePainTrendFor = ({ careCheckIns }: CheckInState, now: string): CarePainTrend =>
+  carePainTrend({ checkIns: careCheckIns, now });
+
+/** Nothing while care mode is off. */
+export function careReferral({ profile, careCheckIns }: CareState, now: string): CareReferralReason[] {
+  const care = activeCareMode(profile);
+  return care ? careReferralAdvice({ care, checkIns: careCheckIns, now }) : [];
+}

@@ -1,0 +1,109 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+const NOTES = {
+  light: {
+    ar: 'خفيف جداً: وزن تقدر تعمل بيه ٢٠ عدة. الوزن مش هو الهدف هنا.',
+    en: "Very light: a weight you could lift 20 times. Weight isn't the goal here.",
+  },
+  noWeight: {
+    ar: 'ابدأ من غير وزن. زوّد نص كيلو لكيلو بس لما ١٥ عدة تبقى سهلة وناعمة.',
+    en: 'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.',
+  },
+  painFree: {
+    ar: 'المدى المريح بس — إزعاج خفيف لحد ٣ من ١٠ مقبول، أكتر من كده صغّر الحركة.',
+    en: 'Comfortable range only — mild discomfort up to 3/10 is okay; more than that, make it smaller.',
+  },
+  exhale: {
+    ar: 'طلّع النفس مع المجهود وما تكتمش نفسك أبداً.',
+    en: 'Breathe out with the effort and never hold your breath.',
+  },
+  legSymptoms: {
+    ar: 'وقّف لو الألم نزل لرجلك أو حسيت بتنميل.',
+    en: 'Stop if pain travels down your leg or you feel tingling.',
+  },
+  armSymptoms: {
+    ar: 'وقّف لو الألم نزل لدراعك أو حسيت بتنميل في إيدك.',
+    en: 'Stop if pain travels down your arm or your hand tingles.',
+  },
+  support: {
+    ar: 'امسك حيطة أو ضهر كرسي عشان التوازن.',
+    en: 'Hold a wall or the back of a chair for balance.',
+  },
+  walkEasy: {
+    ar: 'مشي مريح تقدر تتكلم فيه بجمل كاملة. المشي من أحسن الحاجات للضهر.',
+    en: 'An easy walk where you can talk in full sentences. Walking is one of the best things for a sore back.',
+  },
+  skipIfWorse: {
+    ar: 'لو الإطالة دي بتزوّد الألم، اتخطاها.',
+    en: 'Skip this stretch if it makes your pain worse.',
+  },
+  walkGentle: {
+    ar: 'مشي مريح على أرض مستوية. قصّره لو المفصل اشتكى.',
+    en: 'An easy walk on flat ground. Make it shorter if the joint complains.',
+  },
+  exhaleLift: {
+    ar: 'طلّع النفس وانت بتزق أو بتقوم، من غير ما تكتم نفسك أو تزق لتحت.',
+    en: 'Breathe out as you push or stand up — no breath-holding or bearing down.',
+  },
+  chairBehind: {
+    ar: 'خلي كرسي وراك وانزل لحد ما تلمسه بس.',
+    en: 'Keep a chair behind you and lower only until you touch it.',
+  },
+  centralize: {
+    ar: 'علامة كويسة: ألم الرجل بيطلع لفوق ناحية الضهر. وقّف لو الألم نزل في رجلك أكتر.',
+    en: 'Good sign: leg pain shrinking back up toward your back. Stop if pain spreads further down your leg.',
+  },
+  armEase: {
+    ar: 'علامة كويسة: ألم الدراع بيرجع ناحية الرقبة. وقّف لو نزل في إيدك أكتر.',
+    en: 'Good sign: arm pain shrinking back toward your neck. Stop if it spreads further into your hand.',
+  },
+  nerveGentle: {
+    ar: 'انزلاق ناعم مش إطالة — تنميل أو شد خفيف بيروح في ثواني مقبول، غير كده صغّر الحركة.',
+    en: 'A gentle glide, not a stretch — mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
+  },
+  walkBreaks: {
+    ar: 'امشي لحد ما رجلك تبدأ تتقل، اقعد أو ميل لقدام لحد ما تهدى، وكمّل. العجلة الثابتة غالباً أريح.',
+    en: 'Walk until your legs start to feel heavy, sit or lean forward until it eases, then carry on. An exercise bike is often easier.',
+  },
+  jawSmall: {
+    ar: 'صغير وبطيء ومن غير طقطقة. لو الفك طقطق أو وجع، افتح أقل.',
+    en: 'Small, slow and click-free. If your jaw clicks or aches, open less.',
+  },
+  noDoming: {
+    ar: 'بص على بطنك: لو طلع بروز أو قبّة في النص، خليها أسهل.',
+    en: 'Watch your tummy: if a ridge or dome pops up down the middle, make it easier.',
+  },
+  strainGentle: {
+    ar: 'شد خفيف مقبول؛ ألم حاد أو نفس الشدّة القديمة معناها خفّف.',
+    en: "A light pull is fine; sharp pain or that old 'grab' means ease off.",
+  },
+  ribsDown: {
+    ar: 'ضلوعك لتحت وديلك مدسوس سنة — المقعدة والبطن هما اللي شغالين، مش أسفل الضهر.',
+    en: 'Ribs down, tailbone tucked slightly — your bottom and tummy do the work, not your lower back.',
+  },
+  tuckStretch: {
+    ar: 'ادسّ ديلك لتحت الأول؛ الشد يبقى قدام الورك مش في أسفل الضهر.',
+    en: 'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.',
+  },
+  stack: {
+    ar: 'ضلوعك فوق حوضك فوق كعبك — من غير ما تميل لورا ووسطك لقدام.',
+    en: "Ribs over hips over ankles — don't lean back with your hips pushed forward.",
+  },
+  bladesFlat: {
+    ar: 'لوحي الكتف لازقين في ضلوعك — بطّأ في الحتة اللي بيبعدوا فيها.',
+    en: 'Keep your shoulder blades flat against your ribs — slow down where they lift off.',
+  },
+  bothSides: {
+    ar: 'اعمل الناحيتين؛ لو ناحية أضعف بوضوح، زوّدها مجموعة.',
+    en: 'Do both sides; if one side is clearly weaker, give it one extra set.',
+  },
+  postureBreaks: {
+    ar: 'أحسن وضع هو اللي جاي — غيّر وضعك كل ٣٠–٤٥ دقيقة بدل ما تمسك وقفة واحدة "مظبوطة".',
+    en: 'Your best posture is your next one — change position every 30–45 minutes rather than holding one "perfect" pose.',
+  },
+} satisfies Record<string, LocalizedText>;
+
+export type CareNoteKey = keyof typeof NOTES;
+
+/** The short cues that programs show with their drills. */
+export const CARE_NOTES: Readonly<Record<CareNoteKey, LocalizedText>> = Object.freeze(NOTES);

@@ -1,0 +1,105 @@
+import {
+  type AdaptiveLimits,
+  adaptiveLimitsSchema,
+  type CareArea,
+  type CareCheckIn,
+  type CareMode,
+  careModeSchema,
+  type TrainingProfile,
+} from '@velmo/contracts';
+import { clamp } from '../reasons/numbers';
+import { localeOrder } from '../reasons/text-order';
+import { activeCareMode } from './active-care-mode';
+import { type CareStage, withCareStage } from './care-mode';
+
+type ProfileState = { readonly profile: TrainingProfile; readonly nextWorkoutPreview?: unknown };
+type CheckInState = {
+  readonly careCheckIns?: readonly CareCheckIn[];
+  readonly nextWorkoutPreview?: unknown;
+};
+
+const MAX_CHECK_INS = 90;
+const MAX_PAIN = 10;
+
+export const careMode = ({ profile }: Pick<ProfileState, 'profile'>): CareMode | null =>
+  activeCareMode(profile);
+
+export const careCheckInFor = (
+  { careCheckIns = [] }: Pick<CheckInState, 'careCheckIns'>,
+  sessionId: string,
+): CareCheckIn | undefined => careCheckIns.find((checkIn) => checkIn.sessionId === sessionId);
+
+/** Stores the care mode; without one, removes it. Throws for a record that breaks the limits. */
+export function withCareMode<State extends ProfileState>(state: State, care?: CareMode): State {
+  return withProfileField(state, 'careMode', care && validCareMode(care));
+}
+
+/** Moves an area to a stage, which begins at `atUtc`. */
+export function withStage<State extends ProfileState>(
+  state: State,
+  area: CareArea,
+  stage: CareStage,
+  atUtc: string,
+): State {
+  const care = state.profile.careMode;
+  return care ? withCareMode(state, withCareStage(care, area, stage, atUtc)) : state;
+}
+
+/**
+ * Stores the session's check-in in place of its earlier one. A warning sign stays for the whole session: no
+ * harmless answer takes its place.
+ */
+export function withCareCheckIn<State extends CheckInState>(state: State, checkIn: CareCheckIn): State {
+  if (!checkIn.redFlag && careCheckInFor(state, checkIn.sessionId)?.redFlag) return state;
+  const others = (state.careCheckIns ?? []).filter(({ sessionId }) => sessionId !== checkIn.sessionId);
+  const rated = {
+    ...checkIn,
+    painBefore: wholePain(checkIn.painBefore),
+    painAfter: checkIn.painAfter === null ? null : wholePain(checkIn.painAfter),
+  };
+  const careCheckIns = [...others, rated].sort((a, b) => localeOrder(a.atUtc, b.atUtc)).slice(-MAX_CHECK_INS);
+  return withoutPreview({ ...state, careCheckIns });
+}
+
+/** Stores what the user's body rules out; limits that rule nothing out are removed. */
+export function withAdaptiveLimits<State extends ProfileState>(state: State, limits?: AdaptiveLimits): State {
+  return withProfileField(
+    state,
+    'adaptiveLimits',
+    limits && limitsAnything(limits) ? validLimits(limits) : undefined,
+  );
+}
+
+function withProfileField<State extends ProfileState, Field extends 'careMode' | 'adaptiveLimits'>(
+  state: State,
+  field: Field,
+  value: TrainingProfile[Field] | undefined,
+): State {
+  const profile = { ...state.profile, preferenceVersion: state.profile.preferenceVersion + 1 };
+  delete profile[field];
+  if (value) profile[field] = value;
+  return withoutPreview({ ...state, profile });
+}
+
+/** The next workout was planned for what has changed now. */
+function withoutPreview<State extends { readonly nextWorkoutPreview?: unknown }>(state: State): State {
+  const { nextWorkoutPreview: _outdated, ...rest } = state;
+  return rest as State;
+}
+
+function validCareMode(care: CareMode): CareMode {
+  if (!careModeSchema.safeParse(care).success) throw new Error('Invalid care mode');
+  return care;
+}
+
+function validLimits(limits: AdaptiveLimits): AdaptiveLimits {
+  if (!adaptiveLimitsSchema.safeParse(limits).success) throw new Error('Invalid adaptive limits');
+  return limits;
+}
+
+const limitsAnything = ({ seatedOnly, noLegWork, arm, leg, noFloor, noImpact }: AdaptiveLimits): boolean =>
+  [seatedOnly, noLegWork, arm, leg, noFloor, noImpact].some(Boolean);
+
+/** On the scale from 0 to 10; an unreadable rating counts as the highest. */
+const wholePain = (pain: number): number =>
+  Number.isNaN(pain) ? MAX_PAIN : clamp(Math.round(pain), 0, MAX_PAIN);

@@ -1,0 +1,36 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** What to mind with a sign that doesn't stop the set-up, by the sign's id. */
+export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Object.freeze({
+  falls: {
+    ar: 'اعمل كشف للوقعات مع دكتورك، وامسك حيطة أو كرسي في كل تمارين التوازن.',
+    en: 'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.',
+  },
+  pregnant: {
+    ar: 'اسألي دكتورك أو الدكتورة المتابعة الأول. بعد أول ٣ شهور، اعملي التمارين اللي على الضهر وانتي مسنودة لفوق أو على جنبك.',
+    en: 'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.',
+  },
+  osteoporosis: {
+    ar: 'ابعد عن الانحناء الكتير لقدام ولف الضهر وانت شايل وزن، واسأل دكتورك عن المسموح.',
+    en: "Avoid deep forward bending and loaded twisting, and ask your doctor what's right for you.",
+  },
+  pos_scoliosis_known: {
+    ar: 'التمارين العامة دي مناسبة ليك، بس مش هتعدّل الانحناء. أخصائي العلاج الطبيعي يقدر يضيف تمارين مخصوصة للجنف (زي طريقة شروت).',
+    en: "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).",
+  },
+  si_inflammatory: {
+    ar: 'ده ممكن يكون نوع التهابي من ألم الضهر، اسأل دكتور روماتيزم عنه. التمرين لسه مفيد ليك.',
+    en: 'This can be an inflammatory type of back pain; ask a rheumatology doctor about it. Exercise still helps.',
+  },
+});
+
+/** Asked before every care session; a yes stops it and pauses care. */
+export const CARE_SESSION_CHECK: LocalizedText = Object.freeze({
+  ar: 'من آخر مرة: ظهر أي جديد زي تنميل أو ضعف بيزيد، مشكلة في البول أو البراز، ألم في الصدر، أو فتق مش بيرجع؟',
+  en: "Since last time, anything new such as spreading numbness or weakness, bladder or bowel changes, chest pain, or a hernia that won't go back in?",
+});
+
+export const CARE_DISCLAIMER: LocalizedText = Object.freeze({
+  ar: 'فيلمو مش دكتور ولا أخصائي علاج طبيعي ولا كايروبراكتور، ووضع العناية مش تشخيص ولا علاج. دي تمارين عامة خفيفة بتعملها على مسؤوليتك. لو عندك ألم شديد أو بيزيد، أو أي عرض جديد، وقّف وروح لدكتور أو أخصائي علاج طبيعي وما تعتمدش على التطبيق. لو مختص إداك تمارين، تمارينه أولى.',
+  en: "Velmo is not a doctor, physiotherapist or chiropractor, and Care mode is not a diagnosis or treatment. These are general gentle exercises you do at your own risk. If you have severe or worsening pain, or any new symptom, stop and see a doctor or physiotherapist — don't rely on the app. If a professional gave you exercises, follow theirs first.",
+});

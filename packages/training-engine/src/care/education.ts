@@ -1,0 +1,190 @@
+import type { CareArea, LocalizedText } from '@velmo/contracts';
+import type { CareReviewerRole } from './reviewers';
+
+export type CareEducationArticle = {
+  readonly id: string;
+  /** With none, and no other mark, the article is for every user. */
+  readonly areas: readonly CareArea[];
+  readonly forOlder?: true;
+  /** For users with adaptive limits. */
+  readonly forAdaptive?: true;
+  readonly reviewers: readonly CareReviewerRole[];
+  readonly title: LocalizedText;
+  readonly paragraphs: readonly LocalizedText[];
+};
+
+/** The articles for a user, in the order of the list. */
+export function careEducationFor({
+  areas,
+  adaptive = false,
+  older = false,
+}: {
+  readonly areas: readonly CareArea[];
+  readonly adaptive?: boolean;
+  readonly older?: boolean;
+}): CareEducationArticle[] {
+  return CARE_EDUCATION.filter(
+    (article) =>
+      (article.areas.length === 0 && !article.forAdaptive) ||
+      article.areas.some((area) => areas.includes(area)) ||
+      (article.forAdaptive && adaptive) ||
+      (article.forOlder && older),
+  );
+}
+
+export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
+  {
+    id: 'hurt_vs_harm',
+    areas: [],
+    reviewers: ['physiotherapist'],
+    title: { ar: 'الوجع مش دايمًا معناه ضرر', en: "Hurt doesn't always mean harm" },
+    paragraphs: [
+      {
+        ar: 'لما الألم يطوّل، الجسم بيبقى حساس زيادة. ممكن توجعك حركة من غير ما يكون فيه حاجة بتتأذي.',
+        en: 'When pain lasts, the body becomes extra sensitive. A movement can hurt although nothing is being damaged.',
+      },
+      {
+        ar: 'إزعاج لحد ٣ من ١٠ وبيهدى خلال يوم مقبول. لو الألم حاد أو بيزيد أو بينتشر، خفّف أو وقّف.',
+        en: 'Discomfort up to 3 out of 10 that settles within a day is fine. If pain is sharp, builds up or spreads, ease off or stop.',
+      },
+      {
+        ar: 'الحركة الهادية المنتظمة بتقلل الحساسية دي واحدة واحدة. شوية كل مرة أحسن من كتير مرة واحدة.',
+        en: 'Regular gentle movement lowers this sensitivity bit by bit. A little often beats a lot at once.',
+      },
+    ],
+  },
+  {
+    id: 'flare_plan',
+    areas: [],
+    reviewers: ['physiotherapist'],
+    title: { ar: 'خطة لأيام الألم العالي', en: 'A plan for flare-ups' },
+    paragraphs: [
+      {
+        ar: 'طبيعي الألم يعلى كل فترة، ده مش معناه إنك رجعت للأول. الحركة الخفيفة بتفيد أكتر من النوم في السرير: مشي قصير وأسهل التمارين.',
+        en: "Flare-ups are to be expected and don't put you back at the start. Light movement helps more than bed rest: short walks and your easiest drills.",
+      },
+      {
+        ar: 'من ألم ٦ من ١٠ قبل الجلسة هنعرض عليك يوم هادي: جلسة أقصر، مجموعة واحدة من كل تمرين ومشي أقل.',
+        en: 'From pain 6 out of 10 before a session we offer a gentle day: a shorter session with one set of each drill and less walking.',
+      },
+      {
+        ar: 'لو ما هديش في كام يوم، أو ظهر عرض جديد، روح لدكتور أو أخصائي علاج طبيعي.',
+        en: "If it doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.",
+      },
+    ],
+  },
+  {
+    id: 'pacing',
+    areas: [],
+    reviewers: ['physiotherapist'],
+    title: { ar: 'شوية شوية', en: 'Pace yourself' },
+    paragraphs: [
+      {
+        ar: 'سهل تعمل كل حاجة في اليوم الحلو وتدفع تمنها أيام ألم وراحة. التنقل بين الكتير والولا حاجة بيطوّل الألم.',
+        en: "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.",
+      },
+      {
+        ar: 'خلّي جلساتك قريبة من بعض في الحجم، وزوّد سنة كل أسبوع طول ما الألم هادي. مراحل العناية ماشية كده.',
+        en: 'Keep your sessions a similar size, and do a little more each week while pain stays settled. The care stages work this way.',
+      },
+    ],
+  },
+  {
+    id: 'when_to_see',
+    areas: [],
+    reviewers: ['physiotherapist', 'doctor'],
+    title: { ar: 'إمتى تروح لمختص', en: 'When to see a professional' },
+    paragraphs: [
+      {
+        ar: 'اطلب مساعدة فوراً لو عندك ألم في الصدر أو ضيق نفس، ضعف أو تنميل جديد بيزيد، تنميل بين رجليك، مش متحكم في البول أو البراز، أو فتق ناشف أو مش بيرجع. في مصر كلّم الإسعاف ١٢٣ أو روح الطوارئ.',
+        en: "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. In Egypt call an ambulance on 123, or go to an emergency department.",
+      },
+      {
+        ar: 'احجز كشف قريب لو الألم بيزيد، أو بيصحّيك كل ليلة، أو بدأ بعد وقعة أو خبطة، أو معاه سخونية أو نزول في الوزن من غير سبب.',
+        en: 'Book a visit soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or weight loss without a reason.',
+      },
+      {
+        ar: 'لو مفيش تحسن بعد حوالي ٦ أسابيع جلسات منتظمة، خلّي مختص يكشف عليك. هنفكّرك لما الوقت ييجي.',
+        en: "If nothing has improved after about 6 weeks of regular sessions, let a professional examine you. We'll remind you when the time comes.",
+      },
+    ],
+  },
+  {
+    id: 'posture_next',
+    areas: [
+      'rounded_back',
+      'anterior_tilt',
+      'posterior_tilt',
+      'winged_scapula',
+      'uneven_posture',
+      'neck',
+      'upper_back',
+    ],
+    reviewers: ['physiotherapist'],
+    title: { ar: 'أحسن وضع هو اللي جاي', en: 'Your best posture is your next one' },
+    paragraphs: [
+      {
+        ar: 'مفيش وضع واحد صح للكل. اللي بيتعب الجسم هو إنك تفضل على نفس الوضع وقت طويل، حتى لو شكله مظبوط.',
+        en: 'No single posture is right for everyone. What tires the body is staying in one position for long, however good it looks.',
+      },
+      {
+        ar: 'غيّر وضعك كل ٣٠ لـ٤٥ دقيقة: قوم، اتمشى، أو اسند بشكل تاني. والتمارين بتقوّيك عشان ترتاح في أوضاع كتير.',
+        en: 'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.',
+      },
+    ],
+  },
+  {
+    id: 'falls_home',
+    areas: ['gentle_strength', 'stenosis'],
+    forOlder: true,
+    reviewers: ['physiotherapist', 'occupational_therapist'],
+    title: { ar: 'وقعات أقل في البيت', en: 'Fewer falls at home' },
+    paragraphs: [
+      {
+        ar: 'تمارين التوازن والقوة مرتين أو تلاتة في الأسبوع بتقلل الوقعات. خلّي جنبك حيطة أو كرسي ثابت تمسك فيه.',
+        en: 'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.',
+      },
+      {
+        ar: 'شيل السجاجيد اللي بتتزحلق والأسلاك من طريقك، ونوّر الطريق للحمام بالليل، وركّب مقابض وفرشة ما بتزحلقش في الحمام، والبس جزمة ثابتة.',
+        en: 'Clear loose rugs and cables out of your way, light the way to the bathroom at night, fit grab rails and a non-slip mat there, and wear steady shoes.',
+      },
+      {
+        ar: 'اكشف على نظرك كل سنة، واسأل دكتورك أو الصيدلي لو دوا من أدويتك بيدوّخك أو بينيّمك.',
+        en: 'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.',
+      },
+      {
+        ar: 'لو وقعت، خد نفسك وشوف لو اتصبت. لو انت كويس، لف على جنبك، اقف على إيديك وركبك، ازحف لكرسي ثابت، حط رجلك الأقوى قدام وقوم بالراحة. لو موجوع جامد أو مش قادر تقوم، ما تحاولش واطلب مساعدة.',
+        en: "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.",
+      },
+    ],
+  },
+  {
+    id: 'adaptive_training',
+    areas: [],
+    forAdaptive: true,
+    reviewers: ['physiotherapist', 'occupational_therapist'],
+    title: { ar: 'التمرين مع حركة محدودة', en: 'Training with limited movement' },
+    paragraphs: [
+      {
+        ar: 'بنشيل من تمارينك اللي ما يناسبش الحدود اللي قلت عليها، زي الوقوف أو الأرض أو النط أو الحركات اللي محتاجة الإيدين الاتنين.',
+        en: "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.",
+      },
+      {
+        ar: 'التمارين اللي على ناحية واحدة بتمرّن ناحيتك الشغّالة بس. ده مفيد في حد ذاته، فما تضغطش على الناحية التانية عشان تلحقها.',
+        en: "One-sided moves train your working side only. That is worth doing in itself, so don't force the other side to keep up.",
+      },
+      {
+        ar: 'على الكرسي المتحرك: اقفل الفرامل، واقف على أرض مستوية، واقعد لورا للآخر، واربط حزام لو وسطك مش ثابت. خفّف الضغط عن مقعدتك كل شوية، وبص على جلدك بعد التمرين.',
+        en: 'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your seat often, and check your skin afterwards.',
+      },
+      {
+        ar: 'لو عندك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: صداع شديد فجأة مع عرق أو احمرار في الوش ممكن يكون ارتفاع خطير في الضغط. وقّف، اقعد مفرود، فك أي حاجة ضاغطة، اتأكد إن المثانة أو القسطرة مش مسدودة، وكلّم الإسعاف (١٢٣ في مصر).',
+        en: "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).",
+      },
+      {
+        ar: 'أخصائي العلاج الطبيعي أو الوظيفي يقدر يظبطلك الكرسي والمقابض والأحزمة، ويعدّل التمارين على جسمك.',
+        en: 'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.',
+      },
+    ],
+  },
+] satisfies CareEducationArticle[]);

@@ -1,0 +1,227 @@
+import type { CareProgramsOf } from './care-program';
+
+export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
+  neck: {
+    area: 'neck',
+    title: { ar: 'الرقبة', en: 'Neck' },
+    who: {
+      ar: 'تيبّس أو وجع في الرقبة من القعدة أو الشاشات، أو صداع بيبدأ من الرقبة، من غير إصابة. لو في ألم أو تنميل نازل لدراعك، اختار «ديسك الرقبة والعصب (ألم نازل للدراع)».',
+      en: 'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.',
+    },
+    stages: {
+      1: {
+        title: { ar: 'فك وهدّي', en: 'Ease & relax' },
+        goal: {
+          ar: 'حركات رقبة صغيرة مريحة وتصحية عضلات الرقبة العميقة ولوحي الكتف.',
+          en: 'Small, comfortable neck movements and waking the deep neck and shoulder-blade muscles.',
+        },
+        entries: [
+          { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
+          { id: 'chin_tuck', sets: 2, reps: 8, part: 'main', core: true, primer: true, note: 'armSymptoms' },
+          { id: 'neck_rotation_range', sets: 1, hold: 40, part: 'main', core: true, note: 'painFree' },
+          { id: 'scapular_squeeze', sets: 2, reps: 10, part: 'main', core: true, primer: true },
+          { id: 'thoracic_open_book', sets: 1, hold: 40, part: 'main' },
+          { id: 'neck_side_stretch', sets: 1, hold: 30, part: 'cooldown', core: true, note: 'painFree' },
+          { id: 'levator_scapulae_stretch', sets: 1, hold: 30, part: 'cooldown', note: 'painFree' },
+        ],
+      },
+      2: {
+        title: { ar: 'ثبات', en: 'Control' },
+        goal: {
+          ar: 'ضغط خفيف ثابت للرقبة وتقوية أعلى الضهر.',
+          en: "Light neck presses that don't move, and a stronger upper back.",
+        },
+        entries: [
+          { id: 'chin_tuck', sets: 2, reps: 10, part: 'warmup', core: true, primer: true },
+          { id: 'neck_isometric_press', sets: 1, reps: 4, part: 'main', core: true },
+          { id: 'wall_slide', sets: 2, reps: 8, part: 'main', core: true, note: 'painFree' },
+          {
+            id: 'band_pull_apart',
+            sets: 2,
+            reps: 12,
+            part: 'main',
+            core: true,
+            primer: true,
+            alt: ['scapular_squeeze'],
+            note: 'light',
+          },
+          { id: 'thread_the_needle', sets: 1, hold: 30, part: 'main' },
+          { id: 'neck_side_stretch', sets: 1, hold: 30, part: 'cooldown', core: true },
+          { id: 'levator_scapulae_stretch', sets: 1, hold: 30, part: 'cooldown' },
+        ],
+      },
+      3: {
+        title: { ar: 'قوّي', en: 'Strength' },
+        goal: {
+          ar: 'قوة خفيفة لأعلى الضهر والكتف، عشان رقبتك تشيل أقل.',
+          en: 'Light upper-back and shoulder strength, so your neck carries less.',
+        },
+        entries: [
+          { id: 'chin_tuck', sets: 1, reps: 10, part: 'warmup', core: true, primer: true },
+          { id: 'prone_y_raise', sets: 2, reps: 8, part: 'main', core: true },
+          { id: 'prone_t_raise', sets: 2, reps: 8, part: 'main', core: true },
+          {
+            id: 'band_row',
+            sets: 2,
+            reps: 12,
+            part: 'main',
+            core: true,
+            alt: ['cable_row', 'scapular_squeeze'],
+            note: 'light',
+          },
+          { id: 'face_pull', sets: 2, reps: 12, part: 'main', alt: ['band_pull_apart'], note: 'light' },
+          { id: 'neck_isometric_press', sets: 1, reps: 4, part: 'main' },
+          { id: 'levator_scapulae_stretch', sets: 1, hold: 30, part: 'cooldown', core: true },
+        ],
+      },
+    },
+  },
+  neck_disc: {
+    area: 'neck_disc',
+    title: {
+      ar: 'ديسك الرقبة والعصب (ألم نازل للدراع)',
+      en: 'Neck disc & pinched nerve (pain into the arm)',
+    },
+    who: {
+      ar: 'ديسك في الرقبة أو عصب مضغوط مع ألم أو تنميل نازل في دراع واحد، من غير ما الإيد تضعف، بعد ما دكتور يكشف عليك.',
+      en: 'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker, once a doctor has checked you.',
+    },
+    stages: {
+      1: {
+        title: { ar: 'هدّي الدراع', en: 'Calm the arm' },
+        goal: {
+          ar: 'أوضاع تريّح الدراع وحركات رقبة صغيرة وانزلاق ناعم للعصب.',
+          en: 'Positions that ease the arm, small neck movements and gentle nerve glides.',
+        },
+        entries: [
+          { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
+          { id: 'hand_on_head_rest', sets: 1, hold: 60, part: 'main', core: true, note: 'armEase' },
+          { id: 'chin_tuck', sets: 2, reps: 8, part: 'main', core: true, primer: true, note: 'armEase' },
+          { id: 'scapular_squeeze', sets: 2, reps: 10, part: 'main', core: true, primer: true },
+          { id: 'median_nerve_slider', sets: 1, reps: 6, part: 'main', note: 'nerveGentle' },
+          { id: 'thoracic_open_book', sets: 1, hold: 40, part: 'main' },
+          { id: 'neck_rotation_range', sets: 1, hold: 30, part: 'main', note: 'painFree' },
+        ],
+      },
+      2: {
+        title: { ar: 'ثبات', en: 'Control' },
+        goal: {
+          ar: 'ضغط خفيف ثابت للرقبة وانزلاق للعصب وقوة للوحي الكتف.',
+          en: "Light neck presses that don't move, nerve glides and shoulder-blade strength.",
+        },
+        entries: [
+          { id: 'chin_tuck', sets: 2, reps: 10, part: 'warmup', core: true, primer: true },
+          { id: 'neck_isometric_press', sets: 1, reps: 4, part: 'main', core: true },
+          { id: 'median_nerve_slider', sets: 2, reps: 8, part: 'main', core: true, note: 'nerveGentle' },
+          {
+            id: 'band_pull_apart',
+            sets: 2,
+            reps: 12,
+            part: 'main',
+            core: true,
+            primer: true,
+            alt: ['scapular_squeeze'],
+            note: 'light',
+          },
+          { id: 'wall_slide', sets: 2, reps: 8, part: 'main', note: 'painFree' },
+          { id: 'seated_thoracic_extension', sets: 2, reps: 6, part: 'main' },
+          { id: 'thread_the_needle', sets: 1, hold: 30, part: 'cooldown' },
+          { id: 'doorway_chest_stretch', sets: 1, hold: 30, part: 'cooldown', note: 'painFree' },
+        ],
+      },
+      3: {
+        title: { ar: 'قوّي', en: 'Strength' },
+        goal: {
+          ar: 'قوة خفيفة لأعلى الضهر والكتف قبل ما الزق ورفع الدراع فوق الراس يرجعوا.',
+          en: 'Light upper-back and shoulder strength before pressing and overhead work come back.',
+        },
+        entries: [
+          { id: 'chin_tuck', sets: 1, reps: 10, part: 'warmup', core: true, primer: true },
+          { id: 'prone_y_raise', sets: 2, reps: 8, part: 'main', core: true },
+          { id: 'prone_t_raise', sets: 2, reps: 8, part: 'main', core: true },
+          {
+            id: 'band_row',
+            sets: 2,
+            reps: 12,
+            part: 'main',
+            core: true,
+            alt: ['cable_row', 'scapular_squeeze'],
+            note: 'light',
+          },
+          { id: 'face_pull', sets: 2, reps: 12, part: 'main', alt: ['band_pull_apart'], note: 'light' },
+          { id: 'neck_isometric_press', sets: 1, reps: 5, part: 'main' },
+          { id: 'median_nerve_slider', sets: 1, reps: 8, part: 'main', note: 'nerveGentle' },
+          { id: 'wall_pushup_plus', sets: 2, reps: 10, part: 'main' },
+          { id: 'doorway_chest_stretch', sets: 1, hold: 30, part: 'cooldown', core: true },
+        ],
+      },
+    },
+  },
+  jaw: {
+    area: 'jaw',
+    title: { ar: 'الفك', en: 'Jaw' },
+    who: {
+      ar: 'فك مشدود أو بيوجع أو بيطقطق، أو بتجز على سنانك، من غير خبطة في الوش وبقك لسه بيفتح.',
+      en: 'A tight, sore or clicking jaw, or one you clench or grind, without a blow to the face and while your mouth still opens.',
+    },
+    stages: {
+      1: {
+        title: { ar: 'هدّي وريّح', en: 'Relax' },
+        goal: {
+          ar: 'الفك يرتاح ويفتح فتحات صغيرة، والرقبة اللي شايلاه تفك.',
+          en: 'Letting the jaw rest, small openings, and easing the neck that it hangs from.',
+        },
+        entries: [
+          { id: 'diaphragmatic_breathing', sets: 1, hold: 60, part: 'warmup', core: true },
+          { id: 'jaw_rest_position', sets: 1, hold: 60, part: 'main', core: true, primer: true },
+          { id: 'jaw_controlled_opening', sets: 1, reps: 6, part: 'main', core: true, note: 'jawSmall' },
+          { id: 'chin_tuck', sets: 2, reps: 8, part: 'main', core: true, primer: true },
+          { id: 'neck_rotation_range', sets: 1, hold: 40, part: 'main', note: 'painFree' },
+          { id: 'scapular_squeeze', sets: 2, reps: 10, part: 'main' },
+          { id: 'neck_side_stretch', sets: 1, hold: 30, part: 'cooldown', core: true, note: 'painFree' },
+        ],
+      },
+      2: {
+        title: { ar: 'تحكّم', en: 'Control' },
+        goal: {
+          ar: 'فتح مستقيم وحركة ناعمة للجناب، مع مقاومة خفيفة من إيدك.',
+          en: 'Opening straight and moving sideways smoothly, with a light touch of resistance.',
+        },
+        entries: [
+          { id: 'jaw_rest_position', sets: 1, hold: 45, part: 'warmup', core: true, primer: true },
+          { id: 'jaw_controlled_opening', sets: 2, reps: 6, part: 'main', core: true, note: 'jawSmall' },
+          { id: 'jaw_side_glide', sets: 1, reps: 6, part: 'main', core: true, note: 'jawSmall' },
+          { id: 'jaw_resisted_opening', sets: 1, reps: 5, part: 'main', core: true, note: 'jawSmall' },
+          { id: 'chin_tuck', sets: 2, reps: 10, part: 'main', core: true, primer: true },
+          { id: 'scapular_squeeze', sets: 2, reps: 10, part: 'main' },
+          { id: 'neck_side_stretch', sets: 1, hold: 30, part: 'cooldown' },
+          { id: 'levator_scapulae_stretch', sets: 1, hold: 30, part: 'cooldown', note: 'painFree' },
+        ],
+      },
+      3: {
+        title: { ar: 'قوّي', en: 'Strength' },
+        goal: {
+          ar: 'فك أثبت، وقوة للرقبة وأعلى الضهر عشان يفضل مرتاح طول اليوم.',
+          en: 'A steadier jaw, and neck and upper-back strength so it can stay relaxed through the day.',
+        },
+        entries: [
+          { id: 'jaw_rest_position', sets: 1, hold: 30, part: 'warmup', core: true, primer: true },
+          { id: 'jaw_resisted_opening', sets: 2, reps: 6, part: 'main', core: true, note: 'jawSmall' },
+          { id: 'jaw_side_glide', sets: 2, reps: 6, part: 'main', core: true, note: 'jawSmall' },
+          { id: 'neck_isometric_press', sets: 1, reps: 5, part: 'main', core: true },
+          { id: 'prone_t_raise', sets: 2, reps: 8, part: 'main' },
+          {
+            id: 'band_row',
+            sets: 2,
+            reps: 12,
+            part: 'main',
+            core: true,
+            alt: ['cable_row', 'scapular_squeeze'],
+            note: 'light',
+          },
+          { id: 'levator_scapulae_stretch', sets: 1, hold: 30, part: 'cooldown' },
+        ],
+      },
+    },
+  },
+};

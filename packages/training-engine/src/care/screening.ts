@@ -1,0 +1,32 @@
+import type { CareArea, CareCheckIn, CareMode } from '@velmo/contracts';
+import { CARE_RED_FLAGS, type CareRedFlag } from './red-flags';
+
+/** What the marked signs add up to, the gravest first. */
+export type CareScreeningLevel = CareRedFlag['level'] | 'clear';
+
+const LEVELS = ['emergency', 'doctor', 'caution'] as const;
+
+/** The signs to ask for, the general ones among them. */
+export function careRedFlagsFor(areas: readonly CareArea[]): CareRedFlag[] {
+  const isChosen = (area: CareRedFlag['area']) => area === 'general' || areas.includes(area);
+  return CARE_RED_FLAGS.filter(
+    ({ area, also = [], except = [] }) => [area, ...also].some(isChosen) && !except.some(isChosen),
+  );
+}
+
+export function careScreeningResult(markedIds: readonly string[]): CareScreeningLevel {
+  const marked = CARE_RED_FLAGS.filter(({ id }) => markedIds.includes(id));
+  return LEVELS.find((level) => marked.some((flag) => flag.level === level)) ?? 'clear';
+}
+
+/**
+ * Whether a warning sign reported since the last screening keeps care paused. What can't be read never hides
+ * one: a time that isn't one counts as later, an answer that is missing as a yes.
+ */
+export function careRedFlagActive(
+  { screenedAtUtc }: Pick<CareMode, 'screenedAtUtc'>,
+  checkIns: readonly Pick<CareCheckIn, 'atUtc' | 'redFlag'>[] = [],
+): boolean {
+  const screenedMs = Date.parse(screenedAtUtc);
+  return checkIns.some(({ atUtc, redFlag }) => redFlag !== false && !(Date.parse(atUtc) <= screenedMs));
+}

@@ -1,0 +1,120 @@
+import type { CareArea, CareCheckIn, CareMode, SetEvent } from '@velmo/contracts';
+import { DAY_MS } from '../reasons/numbers';
+import { type CareStage, careStage } from './care-mode';
+import {
+  CARE_ADVANCE_MIN_DAYS,
+  CARE_ADVANCE_MIN_SESSIONS,
+  CARE_FLARE_RISE,
+  CARE_GREEN_MAX_PAIN,
+  CARE_REST_DAY_PAIN,
+  CARE_STOP_PAIN,
+} from './care-thresholds';
+import { type CompletedCheckIn, completedCareSessions, isFlare, painReports } from './check-ins';
+import { careRedFlagActive } from './screening';
+
+export type CareStageAdvice = {
+  readonly stage: CareStage;
+  readonly sessionsInStage: number;
+  readonly daysInStage: number;
+  /** Still missing before the next stage. */
+  readonly sessionsNeeded: number;
+  readonly daysNeeded: number;
+  readonly action: 'advance' | 'graduate' | 'stay' | 'ease' | 'stop';
+};
+
+/** The exercises reported as painful, by session. */
+type PainfulDrills = ReadonlyMap<string, ReadonlySet<string>>;
+
+/** Resting pain is compared with that of about a week before. */
+const REFERENCE_DAYS = { least: 5, most: 9 };
+const LAST_SESSIONS = 3;
+
+/** Whether to move an area on, stay, ease off or stop. */
+export function careStageAdvice({
+  care,
+  area,
+  checkIns,
+  events = [],
+  now,
+}: {
+  readonly care: CareMode;
+  readonly area: CareArea;
+  readonly checkIns?: readonly CareCheckIn[] | undefined;
+  readonly events?: readonly SetEvent[] | undefined;
+  readonly now: string;
+}): CareStageAdvice {
+  const stage = careStage(care, area);
+  const startedMs = Date.parse(care.stageStartedAtUtc[area] ?? care.startedAtUtc);
+  const completed = completedCareSessions(checkIns);
+  const inStage = completed.filter(({ atUtc }) => Date.parse(atUtc) >= startedMs);
+  const daysInStage = Math.max(0, Math.floor((Date.parse(now) - startedMs) / DAY_MS));
+  const sessionsNeeded = Math.max(0, CARE_ADVANCE_MIN_SESSIONS - inStage.length);
+  const daysNeeded = Math.max(0, CARE_ADVANCE_MIN_DAYS - daysInStage);
+  const painful = painfulDrills(events);
+
+  const action = (): CareStageAdvice['action'] => {
+    const reports = painReports(checkIns);
+    if (careRedFlagActive(care, checkIns) || isStopPain(completed, reports)) return 'stop';
+    if (needsEasing(completed, reports, painful)) return 'ease';
+    const isSettled = inStage.slice(-LAST_SESSIONS).every((checkIn) => isGreen(checkIn, painful));
+    if (sessionsNeeded > 0 || daysNeeded > 0 || !isSettled) return 'stay';
+    return stage === 3 ? 'graduate' : 'advance';
+  };
+  return {
+    stage,
+    sessionsInStage: inStage.length,
+    daysInStage,
+    sessionsNeeded,
+    daysNeeded,
+    action: action(),
+  };
+}
+
+/** Only a completed session with less pain ends a stop. */
+const isStopPain = (completed: readonly CompletedCheckIn[], reports: readonly CareCheckIn[]): boolean =>
+  (completed.at(-1)?.painAfter ?? 0) >= CARE_STOP_PAIN ||
+  sinceLastSession(reports).some(({ painBefore }) => painBefore >= CARE_REST_DAY_PAIN);
+
+/** Looks across stages, so that a move up doesn't hide a recent flare. */
+const needsEasing = (
+  completed: readonly CompletedCheckIn[],
+  reports: readonly CareCheckIn[],
+  painful: PainfulDrills,
+): boolean =>
+  completed.slice(-2).some(isFlare) ||
+  sinceLastSession(reports).some((report) => hasRisen(report, reports)) ||
+  painfulCount(completed.at(-1), painful) >= 2;
+
+/** The last completed session and what was reported after it without one. */
+const sinceLastSession = (reports: readonly CareCheckIn[]): readonly CareCheckIn[] =>
+  reports.slice(
+    Math.max(
+      0,
+      reports.findLastIndex(({ painAfter }) => painAfter !== null),
+    ),
+  );
+
+function hasRisen({ atUtc, painBefore }: CareCheckIn, reports: readonly CareCheckIn[]): boolean {
+  const reference = reports.findLast((earlier) => {
+    const days = (Date.parse(atUtc) - Date.parse(earlier.atUtc)) / DAY_MS;
+    return days >= REFERENCE_DAYS.least && days <= REFERENCE_DAYS.most;
+  });
+  return reference !== undefined && painBefore - reference.painBefore >= CARE_FLARE_RISE;
+}
+
+const isGreen = (checkIn: CompletedCheckIn, painful: PainfulDrills): boolean =>
+  checkIn.painAfter <= CARE_GREEN_MAX_PAIN &&
+  checkIn.painAfter - checkIn.painBefore <= 1 &&
+  painfulCount(checkIn, painful) === 0;
+
+const painfulCount = (checkIn: CareCheckIn | undefined, painful: PainfulDrills): number =>
+  (checkIn && painful.get(checkIn.sessionId)?.size) ?? 0;
+
+function painfulDrills(events: readonly SetEvent[]): PainfulDrills {
+  const drills = new Map<string, Set<string>>();
+  for (const { sessionId, exerciseId, painReported, deletedAtUtc } of events) {
+    if (!painReported || deletedAtUtc) continue;
+    drills.set(sessionId, (drills.get(sessionId) ?? new Set()).add(exerciseId));
+  }
+  return drills;
+}

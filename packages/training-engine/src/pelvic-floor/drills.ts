@@ -1,0 +1,95 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+export type PelvicFloorDrillId = 'pf_relax_breathing' | 'pf_long_hold' | 'pf_quick_flicks' | 'pf_knack';
+
+export type PelvicFloorDrill = {
+  readonly id: PelvicFloorDrillId;
+  readonly name: LocalizedText;
+  readonly steps: readonly [LocalizedText, LocalizedText, LocalizedText];
+  readonly cue: LocalizedText;
+};
+
+export const pelvicDrill = (id: string): PelvicFloorDrill | undefined =>
+  PELVIC_FLOOR_DRILLS.find((drill) => drill.id === id);
+
+export const PELVIC_FLOOR_DRILLS: readonly PelvicFloorDrill[] = Object.freeze<PelvicFloorDrill[]>([
+  {
+    id: 'pf_relax_breathing',
+    name: { ar: 'نفس واسترخاء', en: 'Relaxation breathing' },
+    steps: [
+      {
+        ar: 'نام على ضهرك وركبك متنية، إيد على صدرك وإيد على بطنك.',
+        en: 'Lie on your back with your knees bent, one hand on your chest and one on your belly.',
+      },
+      {
+        ar: 'خد نفس من مناخيرك في ٤ ثواني: بطنك ترتفع وقاع الحوض يرتخي وينزل سنة.',
+        en: 'Breathe in through your nose for 4 seconds: your belly rises and your pelvic floor softens and drops a little.',
+      },
+      {
+        ar: 'طلّع النفس على مهلك في ٦ ثواني وسيب كل حاجة ترتاح.',
+        en: 'Breathe out slowly for 6 seconds and let everything relax.',
+      },
+    ],
+    cue: { ar: 'من غير شد ومن غير زق لتحت.', en: 'No squeezing and no pushing down.' },
+  },
+  {
+    id: 'pf_long_hold',
+    name: { ar: 'شدّة طويلة وثبات', en: 'Long hold' },
+    steps: [
+      {
+        ar: 'اقعد مفرود أو نام أو اقف، والمثانة فاضية.',
+        en: 'Sit tall, lie down or stand, with an empty bladder.',
+      },
+      {
+        ar: 'شد العضلات اللي بتمنع البول والريح، وارفعها لفوق ولجوه.',
+        en: 'Squeeze the muscles that hold back urine and wind, and lift them up and in.',
+      },
+      {
+        ar: 'اثبت وانت بتتنفس عادي، وبعدين سيب خالص نفس المدة.',
+        en: 'Hold while you breathe normally, then let go completely for as long.',
+      },
+    ],
+    cue: {
+      ar: 'بطنك ومؤخرتك وفخادك مرتاحين.',
+      en: 'Your belly, buttocks and thighs stay relaxed.',
+    },
+  },
+  {
+    id: 'pf_quick_flicks',
+    name: { ar: 'شدّات سريعة', en: 'Quick squeezes' },
+    steps: [
+      {
+        ar: 'نفس وضع الشدّة الطويلة، والمثانة فاضية.',
+        en: 'Take the same position as for the long hold, with an empty bladder.',
+      },
+      {
+        ar: 'شد وارفع بسرعة حوالي ثانية، وسيب على طول.',
+        en: 'Squeeze and lift quickly for about a second, and let go at once.',
+      },
+      {
+        ar: 'استنى لحد ما ترتخي خالص قبل اللي بعدها.',
+        en: 'Wait until you have relaxed fully before the next one.',
+      },
+    ],
+    cue: {
+      ar: 'إنك تسيب خالص مهم زي الشدّة بالظبط.',
+      en: 'Letting go fully counts as much as the squeeze.',
+    },
+  },
+  {
+    id: 'pf_knack',
+    name: { ar: 'الشدّة قبل الكحة', en: 'The knack' },
+    steps: [
+      { ar: 'اقف مرتاح.', en: 'Stand comfortably.' },
+      { ar: 'شد قاع الحوض وارفعه الأول.', en: 'Squeeze and lift your pelvic floor first.' },
+      {
+        ar: 'افضل شادد وانت بتكح أو بتعطس أو بتشيل حاجة خفيفة، وبعدين سيب.',
+        en: 'Keep holding while you cough, sneeze or lift something light, then let go.',
+      },
+    ],
+    cue: {
+      ar: 'دي الشدّة اللي تستعملها كل يوم قبل الكحة أو العطس أو الشيل.',
+      en: 'This is the squeeze to use every day before you cough, sneeze or lift.',
+    },
+  },
+]);

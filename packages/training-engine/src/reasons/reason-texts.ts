@@ -1,0 +1,68 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { CALISTHENICS_CUE_CODES } from '../calisthenics/reason-codes';
+import { CALISTHENICS_REASON_TEXT, HYBRID_CALISTHENICS_REASON_TEXT } from '../calisthenics/reason-texts';
+import { CROSSFIT_REASON_TEXT } from '../crossfit/reason-texts';
+import { POWERLIFTING_REASON_TEXT } from '../powerlifting/reason-texts';
+import { STARTING_LIFT_REASON_TEXT } from '../profile/starting-lift-tables';
+import type { PlanBlock } from '../session';
+import { CORE_REASON_TEXT } from './core-reason-texts';
+import { arNum } from './numbers';
+import type { ReasonToken } from './reason-token';
+
+/** The reasons that tell how to do a set. A workout shows them on the exercise itself. */
+export const SET_CUE_CODES: ReadonlySet<string> = new Set([
+  'LAST_SET_TO_FAILURE',
+  'REP_MAX_CHECK',
+  'LOAD_STEP_AFTER_EXTRA_REPS',
+  'CALF_STRETCH_PARTIALS',
+  'FAST_UP_CONTROLLED_DOWN',
+  'HOLD_PROGRESSION',
+  'HOLD_CAP_REACHED',
+  'NEW_EXERCISE_TO_TRY',
+  'CALI_LEVEL_UP',
+  'CALI_STEP_BACK',
+  'CALI_REP_GOAL',
+  'CALI_HOLD_GOAL',
+  'CALI_SLOW_LOWERING',
+  'CALI_FIRST_ECCENTRIC_SORENESS',
+  'CALI_STRAIGHT_ARM',
+  'CALI_SKILL_PRACTICE',
+  'CALI_STEP_LOCKED',
+  'CALI_LADDER_TOP',
+  ...CALISTHENICS_CUE_CODES,
+]);
+
+/** Where two tables have a code, the later one counts. */
+const REASON_TEXT: Readonly<Record<string, LocalizedText>> = {
+  ...POWERLIFTING_REASON_TEXT,
+  ...CROSSFIT_REASON_TEXT,
+  ...HYBRID_CALISTHENICS_REASON_TEXT,
+  ...CALISTHENICS_REASON_TEXT,
+  ...STARTING_LIFT_REASON_TEXT,
+  ...CORE_REASON_TEXT,
+};
+
+const FALLBACK: LocalizedText = {
+  ar: 'الاقتراح مبني على تفضيلاتك والتمرين المسجل.',
+  en: 'This suggestion follows your preferences and logged history.',
+};
+
+/** The texts of reasons, in Egyptian Arabic or, for "en", in English. */
+export const renderReasonTokens = (tokens: readonly ReasonToken[], locale = 'ar-EG'): string[] =>
+  tokens.map((token) => render(token, locale === 'en' ? 'en' : 'ar'));
+
+/** What a user should mind in the sets of an exercise. */
+export const blockCues = ({ reasons }: Pick<PlanBlock, 'reasons'>, locale = 'ar-EG'): string[] =>
+  renderReasonTokens(
+    reasons.filter(({ code }) => SET_CUE_CODES.has(code)),
+    locale,
+  );
+
+function render({ code, args = {} }: ReasonToken, language: 'ar' | 'en'): string {
+  const text = Object.hasOwn(REASON_TEXT, code) ? REASON_TEXT[code]?.[language] : undefined;
+  if (!text) return FALLBACK[language];
+  return text.replace(/\{(\w+)\}/g, (_placeholder, name: string) => {
+    const value = Object.hasOwn(args, name) ? args[name] : undefined;
+    return typeof value === 'number' && language === 'ar' ? arNum(value) : String(value ?? '');
+  });
+}
