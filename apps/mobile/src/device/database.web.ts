@@ -4,6 +4,8 @@ import { OpenElsewhereError, openingOnce, queue } from './sqlite';
 /** A page that is reloaded needs a moment to let go of the files. */
 const WAIT_MS = 2000;
 const SLOTS = 16;
+/** The browser takes half a millisecond for each page that is read, however large. A file keeps its first size. */
+const PAGE_BYTES = 32_768;
 
 /** The browser's SQLite breaks when it is asked for two files while it starts. */
 const inTurn = queue();
@@ -11,7 +13,9 @@ const inTurn = queue();
 export const openDatabase = openingOnce((name) =>
   inTurn(async () => {
     await holdFiles();
-    return openDatabaseAsync(name);
+    const connection = await openDatabaseAsync(name);
+    await connection.execAsync(`PRAGMA page_size = ${PAGE_BYTES}`);
+    return connection;
   }),
 );
 

@@ -2,12 +2,32 @@ import fc from 'fast-check';
 import { expect, it } from 'vitest';
 import type { AppState } from '../state/app-state';
 import { sampleSet } from '../state/samples';
-import { assembleState, emptyPersisted, hasWrites, type StoredRow, sliceWrites } from './state-slices';
+import {
+  assembleState,
+  emptyPersisted,
+  hasWrites,
+  type StoredKind,
+  type StoredRow,
+  sliceWrites,
+} from './state-slices';
 
 type Item = AppState['sets'][number];
 
 const stateOf = (sets: readonly Item[], more: Partial<AppState> = {}) =>
   ({ id: 'me', sets, sessions: [], meals: [], ...more }) as unknown as AppState;
+
+/** What the database gives of these rows of sets. */
+const kindOf = (rows: readonly StoredRow[]): StoredKind[] => {
+  const inOrder = [...rows].sort((one, other) => one.ord - other.ord);
+  return [
+    {
+      kind: 'sets',
+      items: `[${inOrder.map(({ payload }) => payload).join()}]`,
+      keys: JSON.stringify(inOrder.map(({ key }) => key)),
+      ords: JSON.stringify(inOrder.map(({ ord }) => ord)),
+    },
+  ];
+};
 
 const stored = (state: AppState) => sliceWrites(state, emptyPersisted()).next;
 const item = (id: string) => ({ id }) as Item;
@@ -65,9 +85,8 @@ it('brings rows to any list by what it writes, however often the list changes', 
         for (const { key, ord } of writes.moves) rows.set(key, { ...(rows.get(key) as StoredRow), ord });
         for (const { key } of writes.deletes) rows.delete(key);
         persisted = writes.next;
-        const inOrder = [...rows.values()].sort((one, other) => one.ord - other.ord);
-        expect(new Set(inOrder.map(({ ord }) => ord)).size).toBe(rows.size);
-        expect(assembleState({}, [], inOrder).state.sets).toEqual(sets);
+        expect(new Set([...rows.values()].map(({ ord }) => ord)).size).toBe(rows.size);
+        expect(assembleState({}, [], kindOf([...rows.values()])).state.sets).toEqual(sets);
       }
     }),
   );
@@ -75,6 +94,6 @@ it('brings rows to any list by what it writes, however often the list changes', 
 
 it('finds nothing to write in what it has just read', () => {
   const { core, upserts } = sliceWrites(stateOf([sampleSet(1), sampleSet(2)]), emptyPersisted());
-  const { state, persisted } = assembleState(JSON.parse(core ?? ''), [], upserts);
+  const { state, persisted } = assembleState(JSON.parse(core ?? ''), [], kindOf(upserts));
   expect(hasWrites(sliceWrites(state, persisted))).toBe(false);
 });

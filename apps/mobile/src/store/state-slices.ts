@@ -114,34 +114,38 @@ export function sliceWrites(state: AppState, persisted: PersistedSnapshot): Slic
 export const hasWrites = ({ core, blobs, upserts, moves, deletes }: SliceWrites): boolean =>
   core !== null || [blobs, upserts, moves, deletes].some((writes) => writes.length > 0);
 
-/** The state that the stored core, records and rows make; the rows come by kind and place. */
+/** All rows of a kind, in their order: three lists in JSON, of one length. */
+export type StoredKind = {
+  readonly kind: string;
+  readonly items: string;
+  readonly keys: string;
+  readonly ords: string;
+};
+
+/** The state that the stored core, records and rows make. */
 export function assembleState(
   core: Values,
   slices: readonly { readonly key: string; readonly payload: string }[],
-  rows: readonly StoredRow[],
+  kinds: readonly StoredKind[],
 ): { readonly state: AppState; readonly persisted: PersistedSnapshot } {
   const blobs = Object.fromEntries(slices.map(({ key, payload }) => [key, JSON.parse(payload)]));
-  const records: Record<string, unknown> = {};
-  const lists = {
-    sets: { items: [] as unknown[], places: [] as RowPlace[] },
-    sessions: { items: [] as unknown[], places: [] as RowPlace[] },
-    meals: { items: [] as unknown[], places: [] as RowPlace[] },
+  const listOf = (kind: string): StoredList => {
+    const stored = kinds.find((each) => each.kind === kind);
+    if (!stored) return NO_LIST;
+    const ords: readonly number[] = JSON.parse(stored.ords);
+    const keys: readonly string[] = JSON.parse(stored.keys);
+    return { items: JSON.parse(stored.items), places: keys.map((key, at) => ({ key, ord: ords[at] ?? at })) };
   };
-  for (const { kind, key, ord, payload } of rows) {
-    if (kind === RECORDS) records[key] = JSON.parse(payload);
-    else if (isRowSlice(kind)) {
-      lists[kind].items.push(JSON.parse(payload));
-      lists[kind].places.push({ key, ord });
-    }
-  }
-  const { sets, sessions, meals } = lists;
+  const lists = { sets: listOf('sets'), sessions: listOf('sessions'), meals: listOf('meals') };
+  const { items, places } = listOf(RECORDS);
+  const records = Object.fromEntries(places.map(({ key }, at) => [key, items[at]]));
   const state = {
     ...core,
     ...blobs,
-    sets: sets.items,
-    sessions: sessions.items,
-    meals: meals.items,
-    ...(Object.keys(records).length > 0 && { [RECORDS]: records }),
+    sets: lists.sets.items,
+    sessions: lists.sessions.items,
+    meals: lists.meals.items,
+    ...(places.length > 0 && { [RECORDS]: records }),
   };
   return { state: state as unknown as AppState, persisted: { core, blobs, lists, records } };
 }
@@ -151,8 +155,6 @@ type RowWrites = {
   readonly moves: Omit<StoredRow, 'payload'>[];
   readonly deletes: Pick<StoredRow, 'kind' | 'key'>[];
 };
-
-const isRowSlice = (kind: string): kind is RowSlice => (ROW_SLICES as readonly string[]).includes(kind);
 
 const blobsOf = (state: AppState): Values =>
   Object.fromEntries(BLOB_SLICES.flatMap((key) => (state[key] === undefined ? [] : [[key, state[key]]])));

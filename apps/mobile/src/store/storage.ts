@@ -9,7 +9,7 @@ import {
   emptyPersisted,
   hasWrites,
   type PersistedSnapshot,
-  type StoredRow,
+  type StoredKind,
   sliceWrites,
 } from './state-slices';
 import { writeSlices } from './write-slices';
@@ -29,6 +29,13 @@ export type OutboxEffects = {
 const FILE = 'velmo-v1.db';
 const TABLES = ['app_state', 'state_slices', 'state_rows', 'outbox', 'conflicts', 'sync_entities'];
 
+/** A kind in one row: thousands of them would each take their way from the database. */
+const KINDS = `
+  SELECT kind, '[' || group_concat(payload) || ']' AS items,
+    json_group_array(key) AS keys, json_group_array(ord) AS ords
+  FROM (SELECT kind, key, ord, payload FROM state_rows ORDER BY kind, ord) GROUP BY kind
+`;
+
 let opening: Promise<Database> | undefined;
 /** What the database holds; undefined until this run has loaded or saved. */
 let persisted: PersistedSnapshot | undefined;
@@ -44,11 +51,9 @@ export async function loadState(): Promise<AppState | null> {
     persisted = emptyPersisted();
     return null;
   }
-  const rows = await database.rows<StoredRow>(
-    'SELECT kind, key, ord, payload FROM state_rows ORDER BY kind, ord',
-  );
+  const lists = await database.rows<StoredKind>(KINDS);
   const others = slices.filter((slice) => slice !== core);
-  const assembled = assembleState(JSON.parse(core.payload), others, rows);
+  const assembled = assembleState(JSON.parse(core.payload), others, lists);
   persisted = assembled.persisted;
   return assembled.state;
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { blockForAddedExercise, emptyPlan, withAddedBlock } from '../../domain/plans/plan-edits';
 import type { AppState } from '../../state/app-state';
+import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { useApp, useAppActions } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Specimens } from '../../ui/gallery/Specimens';
@@ -9,7 +10,7 @@ import { Label } from '../../ui/text/Label';
 
 /** Logs real sets as fast as the store takes them, to see what is left when the app is closed meanwhile. */
 export function StoreGallery() {
-  const { state, startWorkout } = useApp();
+  const { state, startWorkout, update } = useApp();
   const { current, logSet } = useAppActions();
   const sample = useSample();
   const [confirmed, setConfirmed] = useState(0);
@@ -29,6 +30,7 @@ export function StoreGallery() {
     <Specimens name="Store">
       <Label>{counts}</Label>
       <Button title={sample('Log sets', 'سجّل مجموعات')} onPress={log} />
+      <Button secondary title={sample('Add a year', 'ضيف سنة')} onPress={() => update(withAYear)} />
     </Specimens>
   );
 }
@@ -42,4 +44,15 @@ function longWorkout(state: AppState) {
   return ['barbell_bench', 'barbell_squat', 'pullup', 'db_curl']
     .map(withSets)
     .reduce(withAddedBlock, emptyPlan(state, now, { ar: 'تجربة', en: 'Trial' }));
+}
+
+/** Trains four times a week and logs four meals a day. */
+function withAYear(state: AppState): AppState {
+  const numbers = (count: number) => Array.from({ length: count }, (_, number) => number);
+  return {
+    ...state,
+    sessions: [...state.sessions, ...numbers(208).map((number) => sampleSession(number))],
+    sets: [...state.sets, ...numbers(5200).map((number) => sampleSet(number, Math.floor(number / 25)))],
+    meals: [...state.meals, ...numbers(1460).map((number) => sampleMeal(number))],
+  };
 }
