@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { createMealEntry, type FoodRecord, type MealEntry } from '@velmo/nutrition';
-import type { WorkoutSession } from '@velmo/training-engine';
+import { createSetEvent, type WorkoutSession } from '@velmo/training-engine';
 
 // Records for tests and benchmarks, with real forms and sizes.
 
@@ -16,43 +16,19 @@ export const sampleId = (kind: number, number: number): string => {
 
 const timeOf = (day: number): string => new Date(Date.UTC(2021, 0, 1, 17) + day * DAY_MS).toISOString();
 
-export const sampleSet = (number: number, session = 0, changes: Partial<SetEvent> = {}): SetEvent => ({
-  id: sampleId(1, number),
-  userId: OWNER,
-  sessionId: sampleId(2, session),
-  revision: 1,
-  exerciseId: 'barbell_bench',
-  variantId: 'barbell_bench',
-  equipmentInstanceId: null,
-  occurredAtUtc: timeOf(session),
-  recordedAtUtc: timeOf(session),
-  source: 'manual',
-  kind: 'working',
-  completion: 'completed',
-  side: 'bilateral',
-  pairedSetId: null,
-  reps: 8,
-  durationSeconds: null,
-  load: {
-    value: 60,
-    unit: 'kg',
-    semantics: 'barTotal',
-    bodyweightKg: null,
-    bandId: null,
-    equipmentCalibrationId: null,
-  },
-  rir: 2,
-  rpe: null,
-  effortLabel: null,
-  effortSource: 'reportedRir',
-  restBeforeSeconds: null,
-  techniqueChange: null,
-  painReported: false,
-  note: null,
-  parentClusterId: null,
-  deletedAtUtc: null,
-  ...changes,
-});
+export function sampleSet(number: number, session = 0, changes: Partial<SetEvent> = {}): SetEvent {
+  const set = createSetEvent({
+    id: sampleId(1, number),
+    userId: OWNER,
+    sessionId: sampleId(2, session),
+    exerciseId: 'barbell_bench',
+    occurredAtUtc: timeOf(session),
+    reps: 8,
+    rir: 2,
+    effortSource: 'reportedRir',
+  });
+  return { ...set, load: { ...set.load, value: 60 }, ...changes };
+}
 
 export const sampleSession = (number: number, changes: Partial<WorkoutSession> = {}): WorkoutSession => ({
   id: sampleId(2, number),

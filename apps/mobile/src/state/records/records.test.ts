@@ -1,6 +1,6 @@
-import type { SetEvent } from '@velmo/contracts';
 import { describe, expect, it } from 'vitest';
 import type * as z from 'zod/mini';
+import { sampleSet } from '../samples';
 import { bodyMeasurementSchema } from './body-measurement';
 import { cloudEntitySchema } from './cloud';
 import { gymProfileSchema } from './gym-profile';
@@ -22,42 +22,7 @@ const block = {
 };
 const routine = { id, name: 'Legs', durationMinutes: 45, updatedAtUtc: now, blocks: [block] };
 
-const before: SetEvent = {
-  id,
-  userId: 'me',
-  sessionId: otherId,
-  revision: 1,
-  exerciseId: 'squat',
-  variantId: 'squat',
-  equipmentInstanceId: null,
-  occurredAtUtc: now,
-  recordedAtUtc: now,
-  source: 'manual',
-  kind: 'working',
-  completion: 'completed',
-  side: 'bilateral',
-  pairedSetId: null,
-  reps: 8,
-  durationSeconds: null,
-  load: {
-    value: 60,
-    unit: 'kg',
-    semantics: 'barTotal',
-    bodyweightKg: null,
-    bandId: null,
-    equipmentCalibrationId: null,
-  },
-  rir: 2,
-  rpe: null,
-  effortLabel: null,
-  effortSource: 'reportedRir',
-  restBeforeSeconds: null,
-  techniqueChange: null,
-  painReported: false,
-  note: null,
-  parentClusterId: null,
-  deletedAtUtc: null,
-};
+const before = sampleSet(1, 1, { userId: 'me', sessionId: otherId, recordedAtUtc: now });
 const after = { ...before, revision: 2, reps: 9 };
 const correction = {
   id: 'correction',

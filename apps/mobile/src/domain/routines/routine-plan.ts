@@ -1,0 +1,103 @@
+import type { SetEvent } from '@velmo/contracts';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import {
+  boundRepRange,
+  estimateBlockSeconds,
+  latestSetEvents,
+  loadToKg,
+  type PlanBlock,
+  type PlannerInput,
+  type SessionPlan,
+  takesExternalLoad,
+} from '@velmo/training-engine';
+import type { Routine, RoutineBlock } from '../../state/records/routine';
+import type { PlanDecision } from '../plans/plan-bundle';
+import { planNeeded } from '../plans/plan-needed';
+import { withGroupDuration } from '../workout/exercise-groups';
+import { routineValid } from './routine';
+
+const INVALID: PlanDecision = Object.freeze({
+  kind: 'constraintsConflict',
+  conflicts: [
+    { code: 'INVALID_ROUTINE', detail: 'Choose valid exercises, repetitions, sets and rest periods.' },
+  ],
+  permittedChanges: [],
+});
+
+/** The routine as today's workout, as the user wrote it. */
+export function adaptRoutine(routine: Routine, input: PlannerInput): PlanDecision {
+  if (!routineValid(routine)) return INVALID;
+  const decision = routineDecision(input, routine);
+  if (decision.kind !== 'workout') return decision;
+  const { name, exerciseGroups = [] } = routine;
+  const titled = { ...decision.plan, title: { ar: name, en: name }, exerciseGroups };
+  return { ...decision, plan: withGroupDuration(titled) };
+}
+
+/** A routine's exercises with the loads that the user lifted last. */
+export function routineDecision(input: PlannerInput, routine: Routine): PlanDecision {
+  const { profile, now } = input;
+  const history = latestSetEvents(
+    input.events.filter(({ userId }) => userId === profile.id),
+    now,
+  );
+  const blocks = routine.blocks.flatMap((block) => {
+    const exercise = exerciseById(block.exerciseId);
+    return exercise ? [planBlock(block, exercise, history)] : [];
+  });
+  if (blocks.length === 0) return planNeeded(true);
+
+  const versions = {
+    engine: 'client',
+    catalog: 'client',
+    config: 'client',
+    preference: profile.preferenceVersion,
+    inputSnapshotHash: 'routine',
+    asOf: now,
+  };
+  const plan: SessionPlan = {
+    id: `routine-${now}`,
+    focus: 'custom',
+    title: { ar: 'روتينك', en: 'Your routine' },
+    blocks,
+    warmupSeconds: 0,
+    bufferSeconds: 0,
+    estimatedSeconds: blocks.reduce((sum, { estimatedSeconds }) => sum + estimatedSeconds, 0),
+    durationMinutes: routine.durationMinutes,
+    createdAtUtc: now,
+    versions,
+    reservedExposure: {},
+  };
+  return { kind: 'workout', reasons: [], versions, plan };
+}
+
+function planBlock(
+  { exerciseId, sets, repRange, restSeconds, durationSeconds }: RoutineBlock,
+  exercise: ExerciseRecord,
+  history: readonly SetEvent[],
+): PlanBlock {
+  const block = {
+    exerciseId,
+    sets,
+    repRange: boundRepRange(repRange),
+    restSeconds,
+    targetRir: 2,
+    suggestedLoadKg: takesExternalLoad(exercise) ? lastLoadKg(exercise, history) : null,
+    durationSeconds,
+    sidePolicy: exercise.unilateral ? ('both' as const) : ('bilateral' as const),
+    reasons: [],
+  };
+  return { ...block, estimatedSeconds: estimateBlockSeconds(block, exercise) };
+}
+
+function lastLoadKg({ id, loadSemantics }: ExerciseRecord, history: readonly SetEvent[]): number | null {
+  const last = history.findLast(
+    ({ exerciseId, kind, completion, painReported, load }) =>
+      exerciseId === id &&
+      kind === 'working' &&
+      completion === 'completed' &&
+      !painReported &&
+      load.semantics === loadSemantics,
+  );
+  return last ? loadToKg(last.load) : null;
+}

@@ -1,0 +1,85 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
+import type { Routine, RoutineBlock } from '../../state/records/routine';
+import { DURATION_PRESETS } from '../plans/planner-input';
+import { validExerciseGroups } from '../workout/exercise-groups';
+
+type Range = readonly [min: number, max: number];
+
+const LONGEST_NAME = 80;
+const MAX_BLOCKS = 12;
+const SETS: Range = [1, 12];
+const REPS: Range = [1, 50];
+const REST_SECONDS: Range = [0, 600];
+const SECONDS: Range = [10, 3600];
+
+/** Whether a routine can be saved and trained. */
+export function routineValid({ name, durationMinutes, blocks }: Routine): boolean {
+  return (
+    name.trim() !== '' &&
+    name.length <= LONGEST_NAME &&
+    DURATION_PRESETS.includes(durationMinutes) &&
+    blocks.length >= 1 &&
+    blocks.length <= MAX_BLOCKS &&
+    new Set(blocks.map(({ exerciseId }) => exerciseId)).size === blocks.length &&
+    blocks.every(isValidBlock)
+  );
+}
+
+/** Saves a plan to repeat it. What a routine can't hold as it is comes as near as it may. */
+export function routineFromPlan(plan: SessionPlan, id: string, name: string, updatedAtUtc: string): Routine {
+  const { focus } = plan;
+  const isFirst = ({ exerciseId }: PlanBlock, index: number) =>
+    plan.blocks.findIndex((block) => block.exerciseId === exerciseId) === index;
+  const blocks = plan.blocks
+    .filter(isFirst)
+    .filter(({ exerciseId }) => exerciseById(exerciseId))
+    .slice(0, MAX_BLOCKS);
+  return {
+    id,
+    name: name.trim().slice(0, LONGEST_NAME).trim() || plan.title.en.slice(0, LONGEST_NAME),
+    durationMinutes: nearestPreset(plan.durationMinutes),
+    ...((focus === 'cardio' || focus === 'stability') && { goal: focus }),
+    updatedAtUtc,
+    exerciseGroups: validExerciseGroups({ ...plan, blocks }).slice(0, 6),
+    blocks: blocks.map(routineBlock),
+  };
+}
+
+const isValidBlock = ({
+  exerciseId,
+  sets,
+  repRange: [low, high],
+  restSeconds,
+  durationSeconds,
+}: RoutineBlock): boolean =>
+  exerciseById(exerciseId) !== undefined &&
+  isWholeIn(sets, SETS) &&
+  isWholeIn(low, REPS) &&
+  isWholeIn(high, REPS) &&
+  low <= high &&
+  restSeconds >= REST_SECONDS[0] &&
+  restSeconds <= REST_SECONDS[1] &&
+  (durationSeconds === null || isWholeIn(durationSeconds, SECONDS));
+
+function routineBlock({ exerciseId, sets, repRange, restSeconds, durationSeconds }: PlanBlock): RoutineBlock {
+  const [low, high] = repRange.map((reps) => wholeWithin(reps, REPS)) as [number, number];
+  return {
+    exerciseId,
+    sets: wholeWithin(sets, SETS),
+    repRange: [Math.min(low, high), Math.max(low, high)],
+    restSeconds: wholeWithin(restSeconds, REST_SECONDS),
+    durationSeconds: durationSeconds === null ? null : wholeWithin(durationSeconds, SECONDS),
+  };
+}
+
+const isWholeIn = (value: number, [min, max]: Range): boolean =>
+  Number.isInteger(value) && value >= min && value <= max;
+
+const wholeWithin = (value: number, [min, max]: Range): number =>
+  Math.min(max, Math.max(min, Math.round(value)));
+
+const nearestPreset = (minutes: number): number =>
+  DURATION_PRESETS.reduce((nearest, preset) =>
+    Math.abs(preset - minutes) < Math.abs(nearest - minutes) ? preset : nearest,
+  );

@@ -1,0 +1,108 @@
+import { describe, expect, it } from 'vitest';
+import { initialState } from '../../state/initial-state';
+import { type Routine, routineSchema } from '../../state/records/routine';
+import { sampleId, sampleSession } from '../../state/samples';
+import { plannerInputForState } from '../plans/planner-input';
+import { testBlock, testPlan, testSet } from '../workout/test-workout';
+import { routineFromPlan, routineValid } from './routine';
+import { adaptRoutine } from './routine-plan';
+
+const NOW = '2026-03-02T17:00:00.000Z';
+const block = {
+  exerciseId: 'barbell_bench',
+  sets: 3,
+  repRange: [8, 12] as [number, number],
+  restSeconds: 90,
+  durationSeconds: null,
+};
+const routine: Routine = {
+  id: sampleId(6, 1),
+  name: 'صدر',
+  durationMinutes: 45,
+  updatedAtUtc: NOW,
+  exerciseGroups: [],
+  blocks: [block],
+};
+
+it.each<[string, Partial<Routine>, boolean]>([
+  ['as it is', {}, true],
+  ['a name of spaces', { name: '  ' }, false],
+  ['a name of 80 characters', { name: 'x'.repeat(80) }, true],
+  ['a length that isn’t offered', { durationMinutes: 20 }, false],
+  ['no exercise', { blocks: [] }, false],
+  ['an exercise twice', { blocks: [block, block] }, false],
+  ['an unknown exercise', { blocks: [{ ...block, exerciseId: 'gone' }] }, false],
+  ['a range of one number', { blocks: [{ ...block, repRange: [8, 8] }] }, true],
+  ['a range upside down', { blocks: [{ ...block, repRange: [12, 8] }] }, false],
+  ['51 repetitions', { blocks: [{ ...block, repRange: [8, 51] }] }, false],
+  ['the longest rest', { blocks: [{ ...block, restSeconds: 600 }] }, true],
+  ['a longer rest', { blocks: [{ ...block, restSeconds: 601 }] }, false],
+  ['9 seconds', { blocks: [{ ...block, durationSeconds: 9 }] }, false],
+])('a routine with %s is valid: %s', (_case, change, isValid) => {
+  expect(routineValid({ ...routine, ...change })).toBe(isValid);
+});
+
+it('saves any plan as a routine that its own rules accept', () => {
+  const ids = [
+    ...['barbell_bench', 'barbell_squat', 'pullup', 'db_curl', 'db_bench', 'lat_pulldown', 'cable_row'],
+    ...['leg_press', 'leg_curl', 'leg_extension', 'goblet_squat', 'db_rdl', 'plank', 'barbell_bench', 'gone'],
+  ];
+  const odd = { sets: 20, repRange: [0, 100] as [number, number], restSeconds: 900, durationSeconds: 5 };
+  const plan = testPlan(
+    ids.map((exerciseId) => testBlock(exerciseId, odd)),
+    { durationMinutes: 52, focus: 'stability' },
+  );
+  const saved = routineFromPlan(plan, sampleId(6, 2), `  ${'x'.repeat(100)}`, NOW);
+  expect(routineValid(saved)).toBe(true);
+  expect(routineSchema.safeParse(saved).success).toBe(true);
+  expect(saved).toMatchObject({ durationMinutes: 45, goal: 'stability', name: 'x'.repeat(80) });
+  expect(saved.blocks).toHaveLength(12);
+  expect(routineFromPlan(sampleSession(1).plan, sampleId(6, 3), '', NOW).name).toBe('Push');
+});
+
+describe('a routine becomes today’s workout', () => {
+  const fresh = initialState();
+  const inputWith = (...sets: ReturnType<typeof testSet>[]) =>
+    plannerInputForState({ ...fresh, sets: sets.map((set) => ({ ...set, userId: fresh.id })) }, NOW);
+  const planOf = (change: Partial<Routine>, input = inputWith()) => {
+    const decision = adaptRoutine({ ...routine, ...change }, input);
+    if (decision.kind !== 'workout') throw new Error(decision.kind);
+    return decision.plan;
+  };
+
+  it('with the loads that were lifted last, without pain', () => {
+    const bench = (id: number, day: number, load: object) => {
+      const set = testSet(id, 'barbell_bench', { occurredAtUtc: `2026-02-0${day}T17:00:00.000Z`, reps: 8 });
+      return { ...set, load: { ...set.load, ...load } };
+    };
+    const hurt = { ...bench(3, 3, { value: 80 }), painReported: true };
+    const plan = planOf(
+      {},
+      inputWith(bench(1, 1, { value: 50 }), bench(2, 2, { value: 100, unit: 'lb' }), hurt),
+    );
+    expect(plan.title).toEqual({ ar: 'صدر', en: 'صدر' });
+    expect(plan.blocks[0]?.suggestedLoadKg).toBeCloseTo(45.359, 3);
+    expect(planOf({ blocks: [{ ...block, exerciseId: 'pushup' }] }).blocks[0]?.suggestedLoadKg).toBeNull();
+  });
+
+  it('with its supersets, and the time that they save', () => {
+    const blocks = [block, { ...block, exerciseId: 'cable_row' }];
+    const group = {
+      id: 'a',
+      kind: 'superset' as const,
+      exerciseIds: ['barbell_bench', 'cable_row'],
+      transitionSeconds: 10,
+      roundRestSeconds: 60,
+    };
+    const paired = planOf({ blocks, exerciseGroups: [group] });
+    expect(paired.exerciseGroups).toEqual([group]);
+    expect(paired.estimatedSeconds).toBeLessThan(planOf({ blocks }).estimatedSeconds);
+  });
+
+  it('unless it isn’t valid any more', () => {
+    expect(adaptRoutine({ ...routine, blocks: [] }, inputWith())).toMatchObject({
+      kind: 'constraintsConflict',
+      conflicts: [{ code: 'INVALID_ROUTINE' }],
+    });
+  });
+});

@@ -1,0 +1,90 @@
+import { type TrainingMix, wallClockMs } from '@velmo/contracts';
+import { localDay } from '@velmo/localisation';
+import {
+  type DailyNudge,
+  pickDailyNudge,
+  planTrainingWeek,
+  resolveTrainingMix,
+  type WeeklyHealthProgress,
+  type WeekPlanDay,
+  weeklyHealthProgress,
+} from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import type { NudgeRecord } from '../../state/records/nudge-record';
+
+const MAX_NUDGES = 14;
+
+/** 0 is Sunday. Where the zone isn't known, the day is that of UTC. */
+export function localWeekday(instant: string, timezone: string): number {
+  const instantMs = Date.parse(instant);
+  return new Date(wallClockMs(timezone, instantMs) ?? instantMs).getUTCDay();
+}
+
+/** What each weekday is for, Sunday first. */
+export const weekPlan = ({ profile }: Pick<AppState, 'profile'>, now?: string): WeekPlanDay[] =>
+  planTrainingWeek(profile, now);
+
+export const healthProgress = (state: AppState, now: string): WeeklyHealthProgress =>
+  weeklyHealthProgress({
+    profile: { ...state.profile, timezone: state.timezone },
+    events: state.sets,
+    sessions: state.sessions,
+    now,
+  });
+
+/** The one thing to suggest today, if any. */
+export function currentNudge(state: AppState, now: string): DailyNudge | null {
+  const today = weekPlan(state, now)[localWeekday(now, state.timezone)];
+  return pickDailyNudge({
+    mix: resolveTrainingMix(state.profile, now),
+    progress: healthProgress(state, now),
+    today: localDay(now, state.timezone),
+    todayKind: today?.kind ?? 'rest',
+    history: state.nudgeLog ?? [],
+    active: state.sessions.some(({ status }) => status === 'active'),
+  });
+}
+
+/** Keeps what was suggested today, and what the user made of it. */
+export function withNudgeRecord(
+  state: AppState,
+  now: string,
+  kind: NudgeRecord['kind'],
+  outcome?: NudgeRecord['outcome'],
+): AppState {
+  const day = localDay(now, state.timezone);
+  const others = (state.nudgeLog ?? []).filter((record) => record.day !== day);
+  const record = { day, kind, ...(outcome && { outcome }) };
+  return { ...state, nudgeLog: [...others, record].slice(-MAX_NUDGES) };
+}
+
+export function withTrainingMix(state: AppState, change: Partial<TrainingMix>, now?: string): AppState {
+  const { profile } = state;
+  return {
+    ...state,
+    profile: {
+      ...profile,
+      trainingMix: { ...resolveTrainingMix(profile, now), ...change },
+      preferenceVersion: profile.preferenceVersion + 1,
+    },
+  };
+}
+
+/** Whether the user wants nothing beside the lifting. */
+export const isJustLifting = (
+  mix: TrainingMix,
+  finisherMinutes: number,
+  warmupSetsAreOff: boolean,
+): boolean =>
+  warmupSetsAreOff &&
+  [
+    finisherMinutes,
+    mix.warmupMinutes,
+    mix.cooldownMinutes,
+    mix.mobilityBlockMinutes,
+    mix.cardioDaysPerWeek,
+    mix.mobilitySessionsPerWeek,
+    mix.stretchSessionsPerWeek,
+    mix.functionalBlockMinutes,
+    mix.functionalSessionsPerWeek,
+  ].every((amount) => amount === 0);
