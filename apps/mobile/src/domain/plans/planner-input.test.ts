@@ -1,0 +1,178 @@
+import { planBundleRequestSchema } from '@velmo/contracts';
+import { MUSCLES } from '@velmo/exercise-catalog';
+import { describe, expect, it } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import { planBundleRequest } from './plan-request';
+import { plannerBodyweightKg, plannerInputForState, presetEquipment } from './planner-input';
+import { previewDependencies, previewKey, previewPlanHistory } from './preview-key';
+
+const NOW = '2026-03-02T17:00:00.000Z';
+const state: AppState = { ...initialState(), timezone: 'Africa/Cairo' };
+const OWNER = sampleId(7, 1);
+const { plan } = sampleSession(1);
+
+const at = (offsetMs: number) => new Date(Date.parse(NOW) + offsetMs).toISOString();
+const requestFor = (of: AppState, options = {}, variant = '') =>
+  planBundleRequest(plannerInputForState(of, NOW, false, options), {
+    state: of,
+    ownerId: OWNER,
+    variant,
+    previousPlans: [],
+  });
+
+describe('the input of a plan', () => {
+  it.each([
+    [0, { soreness: { chest: 2 }, energy: 'low' }],
+    [1, { soreness: {}, energy: 'normal', restRequested: false }],
+  ])('takes a check-in of a day and %s ms as %j', (ms, expected) => {
+    const feedback = { soreness: { chest: 2 as const }, energy: 'low' as const, restRequested: true };
+    const told = { ...state, feedback, feedbackReportedAtUtc: at(-24 * 3_600_000 - ms) };
+    expect(plannerInputForState(told, NOW).feedback).toMatchObject(expected);
+  });
+
+  it('follows what the user changed for today', () => {
+    const today = {
+      localDay: '2026-03-02',
+      split: 'full_body' as const,
+      painPatterns: ['squat', 'hinge'],
+      crowdedGym: true,
+    };
+    const feedback = { ...state.feedback, painPatterns: ['hinge'] };
+    const changed = { ...state, feedback, nextSessionOverride: today };
+    expect(plannerInputForState(changed, NOW)).toMatchObject({
+      profile: { split: 'full_body' },
+      feedback: { painPatterns: ['hinge', 'squat'] },
+      crowdedGym: true,
+    });
+    const { crowdedGym } = plannerInputForState(changed, at(24 * 3_600_000));
+    expect(crowdedGym).toBeUndefined();
+  });
+
+  it('trains the muscles that are asked for', () => {
+    const profileFor = (focus: string, muscles?: ['abs']) =>
+      plannerInputForState(state, NOW, false, { focus, ...(muscles && { muscles }) }).profile;
+    expect(profileFor('selected', ['abs'])).toMatchObject({
+      split: 'custom',
+      customSlots: [{ id: 'selected', muscles: ['abs'] }],
+      musclePriority: { abs: 2 },
+    });
+    expect(profileFor('selected').customSlots).toEqual([{ id: 'selected', muscles: [] }]);
+    expect(profileFor('full').customSlots?.[0]?.muscles).toHaveLength(MUSCLES.length);
+    expect(profileFor('recovered').customSlots?.[0]?.muscles.length).toBeGreaterThan(0);
+    expect(profileFor('tails').split).toBe(state.profile.split);
+  });
+
+  it('takes only the kit of the place, as far as it is confirmed', () => {
+    const gym = {
+      ...state.equipment,
+      availability: { barbell: 'present', bench: 'absent', dumbbells: 'present' },
+    };
+    const kitAt = (preset?: string) => presetEquipment(gym as AppState['equipment'], preset).availability;
+    expect(kitAt()).toEqual(gym.availability);
+    expect(kitAt('home')).toEqual({ barbell: 'absent', bench: 'absent', dumbbells: 'present' });
+    expect(kitAt('bodyweight')).toEqual({ barbell: 'absent', bench: 'absent', dumbbells: 'absent' });
+  });
+
+  it('takes the latest bodyweight that can be one', () => {
+    const weights = [
+      ['2026-02-01', 80],
+      ['2026-02-03', 81],
+      ['2026-02-03', 82],
+      ['2026-02-02', 70],
+      ['2026-02-09', 900],
+    ].map(([date, kg], id) => ({ id: `${id}`, date: `${date}`, kg: Number(kg) }));
+    expect(plannerBodyweightKg({ bodyweights: weights })).toBe(82);
+    expect(plannerBodyweightKg({ bodyweights: weights.slice(4) })).toBeNull();
+  });
+});
+
+describe('the request for a plan', () => {
+  const mine = (number: number, ms: number, changes = {}) =>
+    sampleSet(number, 1, { userId: state.id, occurredAtUtc: at(ms), ...changes });
+
+  it('tells of the user’s own sets of the last months, newest first', () => {
+    const sets = [
+      mine(1, -1000),
+      mine(2, 59_000),
+      mine(3, 61_000),
+      mine(4, -121 * 24 * 3_600_000),
+      mine(5, -2000, { deletedAtUtc: NOW }),
+      mine(6, -3000, { userId: 'other' }),
+      mine(7, -4000),
+    ];
+    const { events, profile } = requestFor({ ...state, sets });
+    expect(events).toMatchObject([2, 1, 7].map((number) => ({ id: sampleId(1, number), userId: OWNER })));
+    expect(profile.id).toBe(OWNER);
+    const many = Array.from({ length: 4100 }, (_, index) => mine(index, -index * 1000));
+    expect(requestFor({ ...state, sets: many }).events).toHaveLength(4000);
+  });
+
+  it.each([
+    [10, 15],
+    [45, 45],
+    [180, 120],
+  ])('passes its check with a day of %s minutes, which the profile holds as %s', (minutes, held) => {
+    const changed = {
+      ...state,
+      careCheckIns: Array.from({ length: 250 }, () => ({
+        sessionId: 'a',
+        atUtc: NOW,
+        painBefore: 1,
+        painAfter: null,
+        redFlag: false,
+      })),
+      nextSessionOverride: { localDay: '2026-03-02', durationMinutes: minutes },
+    };
+    const request = requestFor(changed, { preset: 'home' }, '{"preset":"home"}');
+    expect(planBundleRequestSchema.safeParse(JSON.parse(JSON.stringify(request))).error).toBeUndefined();
+    expect(request.profile.durationMinutes).toBe(held);
+    expect(request.options).toMatchObject({
+      todayOnly: true,
+      ...(held !== minutes && { durationMinutes: minutes }),
+    });
+    expect(request.careCheckIns).toHaveLength(200);
+  });
+
+  it('leaves out what there is nothing of', () => {
+    const request = requestFor(state);
+    expect(request.options).toEqual({});
+    expect(['careCheckIns', 'previousPlans', 'bodyweightKg'].filter((key) => key in request)).toEqual([]);
+  });
+});
+
+describe('the key of a plan', () => {
+  it('changes with whatever the plan depends on', () => {
+    const key = previewKey(state, NOW, false, {});
+    expect(previewKey({ ...state }, at(1000), false, {})).toBe(key);
+    const others = [
+      previewKey({ ...state, sets: [sampleSet(1)] }, NOW, false, {}),
+      previewKey(state, at(24 * 3_600_000), false, {}),
+      previewKey(state, NOW, true, {}),
+      previewKey(state, NOW, false, { preset: 'home' }),
+    ];
+    expect(new Set([key, ...others]).size).toBe(5);
+    const next = { ...state, seenTips: ['a'] };
+    expect(previewDependencies(next).every((value, at) => value === previewDependencies(state)[at])).toBe(
+      true,
+    );
+  });
+
+  it('remembers the plans that were passed over', () => {
+    const shown = (daysAgo: number) => ({ ...plan, createdAtUtc: at(-daysAgo * 24 * 3_600_000) });
+    const history = (cached: object, wantsAnother = false) =>
+      previewPlanHistory({
+        cached: { key: 'a', plan: shown(1), earlierPlans: [shown(2), shown(9)], generation: 0, ...cached },
+        key: 'a',
+        wantsAnother,
+        sessions: [sampleSession(1, { startedAt: at(-5 * 24 * 3_600_000) })],
+        now: NOW,
+        timezone: 'Africa/Cairo',
+      });
+    expect(history({})).toEqual({ previous: [shown(2)], persist: [shown(2)] });
+    expect(history({ key: 'b' })).toEqual({ previous: [shown(2), shown(1)], persist: [shown(2), shown(1)] });
+    expect(history({}, true)).toEqual({ previous: [shown(2), shown(1)], persist: [shown(2)] });
+    expect(history({ earlierPlans: Array(12).fill(shown(2)) }).persist).toEqual([]);
+  });
+});
