@@ -1,7 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
-  boundRepRange,
   estimateBlockSeconds,
   latestSetEvents,
   loadToKg,
@@ -14,7 +13,7 @@ import type { Routine, RoutineBlock } from '../../state/records/routine';
 import type { PlanDecision } from '../plans/plan-bundle';
 import { planNeeded } from '../plans/plan-needed';
 import { withGroupDuration } from '../workout/exercise-groups';
-import { routineValid } from './routine';
+import { ROUTINE_TITLE, routineValid } from './routine';
 
 const INVALID: PlanDecision = Object.freeze({
   kind: 'constraintsConflict',
@@ -35,7 +34,7 @@ export function adaptRoutine(routine: Routine, input: PlannerInput): PlanDecisio
 }
 
 /** A routine's exercises with the loads that the user lifted last. */
-export function routineDecision(input: PlannerInput, routine: Routine): PlanDecision {
+export function routineDecision(input: PlannerInput, routine: Routine, _compose?: unknown): PlanDecision {
   const { profile, now } = input;
   const history = latestSetEvents(
     input.events.filter(({ userId }) => userId === profile.id),
@@ -58,7 +57,7 @@ export function routineDecision(input: PlannerInput, routine: Routine): PlanDeci
   const plan: SessionPlan = {
     id: `routine-${now}`,
     focus: 'custom',
-    title: { ar: 'روتينك', en: 'Your routine' },
+    title: ROUTINE_TITLE,
     blocks,
     warmupSeconds: 0,
     bufferSeconds: 0,
@@ -79,7 +78,7 @@ function planBlock(
   const block = {
     exerciseId,
     sets,
-    repRange: boundRepRange(repRange),
+    repRange,
     restSeconds,
     targetRir: 2,
     suggestedLoadKg: takesExternalLoad(exercise) ? lastLoadKg(exercise, history) : null,

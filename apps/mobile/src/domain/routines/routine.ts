@@ -1,3 +1,4 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
 import type { Routine, RoutineBlock } from '../../state/records/routine';
@@ -26,6 +27,9 @@ export function routineValid({ name, durationMinutes, blocks }: Routine): boolea
   );
 }
 
+/** What a routine is called until it has a name. */
+export const ROUTINE_TITLE: LocalizedText = Object.freeze({ ar: 'روتينك', en: 'Your routine' });
+
 /** Saves a plan to repeat it. What a routine can't hold as it is comes as near as it may. */
 export function routineFromPlan(plan: SessionPlan, id: string, name: string, updatedAtUtc: string): Routine {
   const { focus } = plan;
@@ -37,11 +41,11 @@ export function routineFromPlan(plan: SessionPlan, id: string, name: string, upd
     .slice(0, MAX_BLOCKS);
   return {
     id,
-    name: name.trim().slice(0, LONGEST_NAME).trim() || plan.title.en.slice(0, LONGEST_NAME),
+    name: (name.trim() || ROUTINE_TITLE.en).slice(0, LONGEST_NAME),
     durationMinutes: nearestPreset(plan.durationMinutes),
     ...((focus === 'cardio' || focus === 'stability') && { goal: focus }),
     updatedAtUtc,
-    exerciseGroups: validExerciseGroups({ ...plan, blocks }).slice(0, 6),
+    exerciseGroups: validExerciseGroups({ ...plan, blocks }),
     blocks: blocks.map(routineBlock),
   };
 }
@@ -68,7 +72,7 @@ function routineBlock({ exerciseId, sets, repRange, restSeconds, durationSeconds
     exerciseId,
     sets: wholeWithin(sets, SETS),
     repRange: [Math.min(low, high), Math.max(low, high)],
-    restSeconds: wholeWithin(restSeconds, REST_SECONDS),
+    restSeconds: within(restSeconds, REST_SECONDS),
     durationSeconds: durationSeconds === null ? null : wholeWithin(durationSeconds, SECONDS),
   };
 }
@@ -76,8 +80,9 @@ function routineBlock({ exerciseId, sets, repRange, restSeconds, durationSeconds
 const isWholeIn = (value: number, [min, max]: Range): boolean =>
   Number.isInteger(value) && value >= min && value <= max;
 
-const wholeWithin = (value: number, [min, max]: Range): number =>
-  Math.min(max, Math.max(min, Math.round(value)));
+const within = (value: number, [min, max]: Range): number => Math.min(max, Math.max(min, value));
+
+const wholeWithin = (value: number, range: Range): number => within(Math.round(value), range);
 
 const nearestPreset = (minutes: number): number =>
   DURATION_PRESETS.reduce((nearest, preset) =>

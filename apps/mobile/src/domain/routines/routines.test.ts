@@ -2,10 +2,11 @@ import { describe, expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { type Routine, routineSchema } from '../../state/records/routine';
 import { sampleId, sampleSession } from '../../state/samples';
+import { planNeeded } from '../plans/plan-needed';
 import { plannerInputForState } from '../plans/planner-input';
 import { testBlock, testPlan, testSet } from '../workout/test-workout';
 import { routineFromPlan, routineValid } from './routine';
-import { adaptRoutine } from './routine-plan';
+import { adaptRoutine, routineDecision } from './routine-plan';
 
 const NOW = '2026-03-02T17:00:00.000Z';
 const block = {
@@ -57,7 +58,9 @@ it('saves any plan as a routine that its own rules accept', () => {
   expect(routineSchema.safeParse(saved).success).toBe(true);
   expect(saved).toMatchObject({ durationMinutes: 45, goal: 'stability', name: 'x'.repeat(80) });
   expect(saved.blocks).toHaveLength(12);
-  expect(routineFromPlan(sampleSession(1).plan, sampleId(6, 3), '', NOW).name).toBe('Push');
+  const unnamed = routineFromPlan(sampleSession(1).plan, sampleId(6, 3), ' ', NOW);
+  expect(routineValid(unnamed)).toBe(true);
+  expect(unnamed).not.toHaveProperty('goal');
 });
 
 describe('a routine becomes today’s workout', () => {
@@ -85,6 +88,19 @@ describe('a routine becomes today’s workout', () => {
     expect(planOf({ blocks: [{ ...block, exerciseId: 'pushup' }] }).blocks[0]?.suggestedLoadKg).toBeNull();
   });
 
+  it('with few or many repetitions, just as they were saved', () => {
+    const ranges = [
+      [1, 3],
+      [25, 50],
+    ] satisfies Routine['blocks'][number]['repRange'][];
+    const blocks = ranges.map((repRange, index) => ({
+      ...block,
+      exerciseId: ['barbell_bench', 'cable_row'][index] ?? '',
+      repRange,
+    }));
+    expect(planOf({ blocks }).blocks.map(({ repRange }) => repRange)).toEqual(ranges);
+  });
+
   it('with its supersets, and the time that they save', () => {
     const blocks = [block, { ...block, exerciseId: 'cable_row' }];
     const group = {
@@ -97,6 +113,13 @@ describe('a routine becomes today’s workout', () => {
     const paired = planOf({ blocks, exerciseGroups: [group] });
     expect(paired.exerciseGroups).toEqual([group]);
     expect(paired.estimatedSeconds).toBeLessThan(planOf({ blocks }).estimatedSeconds);
+  });
+
+  it('without the exercises that are gone', () => {
+    const gone = { ...block, exerciseId: 'gone' };
+    const decision = routineDecision(inputWith(), { ...routine, blocks: [gone, block] });
+    expect(decision).toMatchObject({ kind: 'workout', plan: { blocks: [{ exerciseId: 'barbell_bench' }] } });
+    expect(routineDecision(inputWith(), { ...routine, blocks: [gone] })).toEqual(planNeeded(true));
   });
 
   it('unless it isn’t valid any more', () => {

@@ -71,9 +71,3 @@ const NOTHING_FITS = {
     en: "No exercise fits your equipment and settings. Check your gym equipment or the exercises you've excluded.",
   },
 };
-
-/** The protein to suggest after a workout that took so much energy. */
-export function postWorkoutProteinG(energyKcal: number | null | undefined): number {
-  const grams = Math.round((energyKcal ?? Number.NaN) / 4 / 5) * 5;
-  return Number.isFinite(grams) ? Math.min(40, Math.max(20, grams)) : 25;
-}

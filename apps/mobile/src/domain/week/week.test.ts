@@ -9,10 +9,10 @@ import {
   activeSessionPlan,
   chairSessionPlan,
   noSessionText,
-  postWorkoutProteinG,
   recoveringLiftingMuscles,
   suggestsActiveRecovery,
 } from './light-sessions';
+import { postWorkoutProteinG } from './post-workout-protein';
 import { currentNudge, isJustLifting, localWeekday, withNudgeRecord, withTrainingMix } from './training-week';
 
 const NOW = '2026-03-02T17:00:00.000Z';
