@@ -220,11 +220,19 @@ function firstEccentricSets(
 /** Answers for each set, in order of time, how strong the user was at that very exercise before it. */
 function strengthHistory() {
   // Stronger sets drop out the weaker ones before them, so the first entry is always the best.
-  const bests = new Map<string, Strength[]>();
+  const bests = new Map<string, { readonly like: SetEvent; readonly entries: Strength[] }[]>();
+  const bestsLike = (set: SetEvent): Strength[] => {
+    const ofExercise = bests.get(set.exerciseId) ?? [];
+    if (ofExercise.length === 0) bests.set(set.exerciseId, ofExercise);
+    const known = ofExercise.find(({ like }) => isSameLift(like, set));
+    if (known) return known.entries;
+    const entries: Strength[] = [];
+    ofExercise.push({ like: set, entries });
+    return entries;
+  };
   return (set: SetEvent, atMs: number) => {
     const kg = strengthOfSet(set);
-    const key = strengthKey(set);
-    const entries = bests.get(key) ?? [];
+    const entries = bestsLike(set);
     while (entries[0] && atMs - entries[0].atMs > STRENGTH_WINDOW_MS) entries.shift();
     return {
       referenceKg: entries[0]?.kg,
@@ -232,15 +240,18 @@ function strengthHistory() {
         if (kg === undefined) return;
         while ((entries.at(-1)?.kg ?? Number.POSITIVE_INFINITY) <= kg) entries.pop();
         entries.push({ atMs, kg });
-        bests.set(key, entries);
       },
     };
   };
 }
 
-/** Loads are compared on the same machine, read the same way, on the same side. */
-const strengthKey = ({ exerciseId, variantId, equipmentInstanceId, load, side }: SetEvent): string =>
-  `${exerciseId} ${variantId} ${equipmentInstanceId} ${load.equipmentCalibrationId} ${load.semantics} ${side}`;
+/** Loads of an exercise are compared on the same machine, read the same way, on the same side. */
+const isSameLift = (one: SetEvent, other: SetEvent): boolean =>
+  one.variantId === other.variantId &&
+  one.equipmentInstanceId === other.equipmentInstanceId &&
+  one.load.equipmentCalibrationId === other.load.equipmentCalibrationId &&
+  one.load.semantics === other.load.semantics &&
+  one.side === other.side;
 
 /** The one-repetition maximum that a set speaks for; undefined when it says nothing about strength. */
 function strengthOfSet(set: SetEvent): number | undefined {

@@ -174,13 +174,13 @@ function workedMuscles(
   const exercises = firstById(catalog);
   const worked = { left: new Set<MuscleId>(), right: new Set<MuscleId>() };
   // A few exercises fill most of a log, and one set of each tells all that the others would.
-  const told = new Set<string>();
+  const told = new Map<string, SetEvent['side'][]>();
   for (const set of sets) {
     const exercise = exercises.get(set.exerciseId);
-    const key = `${set.exerciseId} ${set.side}`;
-    if (!exercise || told.has(key)) continue;
+    const sides = told.get(set.exerciseId) ?? [];
+    if (!exercise || sides.includes(set.side)) continue;
     const tired = computeExposure(set, exercise, config).filter(({ fatigue }) => fatigue > 0);
-    if (tired.length > 0) told.add(key);
+    if (tired.length > 0) told.set(set.exerciseId, [...sides, set.side]);
     for (const { muscleId } of tired) {
       if (set.side !== 'right') worked.left.add(muscleId);
       if (set.side !== 'left') worked.right.add(muscleId);

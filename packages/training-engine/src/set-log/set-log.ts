@@ -77,27 +77,35 @@ export function rirOf({ rir, rpe, effortLabel }: Effort): number | null {
 
 /** Whether exercises of this modality prepare the body and don't train muscles. */
 export const isMobilityModality = (modality: string | undefined): boolean =>
-  MOBILITY_MODALITIES.some((mobility) => mobility === modality);
+  (MOBILITY_MODALITIES as readonly (string | undefined)[]).includes(modality);
 
 function usualKind(exercise: ExerciseRecord | undefined): SetEvent['kind'] {
   if (exercise?.modality === 'cardio') return 'cardio';
   return exercise?.modality === 'stability' || isMobilityModality(exercise?.modality) ? 'skill' : 'working';
 }
 
+/** The folded logs, each with the time of its last record: the app asks about the same one many times. */
+const foldedUntil = new WeakMap<readonly SetEvent[], number>();
+
 /** Most logs are stored folded; seeing that costs one pass. */
 function isFolded(events: readonly SetEvent[], nowMs: number): boolean {
+  const knownMs = foldedUntil.get(events);
+  if (knownMs !== undefined) return knownMs <= nowMs;
+  let lastMs = Number.NEGATIVE_INFINITY;
   const ids = new Set<string>();
   let previous: SetEvent | undefined;
   let previousMs = Number.NEGATIVE_INFINITY;
   for (const event of events) {
     const occurredMs = Date.parse(event.occurredAtUtc);
-    if (!isPerformed(event) || !(occurredMs <= nowMs) || !(recordedMs(event, occurredMs) <= nowMs))
-      return false;
+    const writtenMs = Math.max(occurredMs, recordedMs(event, occurredMs));
+    if (!isPerformed(event) || !(writtenMs <= nowMs)) return false;
+    lastMs = Math.max(lastMs, writtenMs);
     if (ids.has(event.id) || (previous && isBefore(event, occurredMs, previous, previousMs))) return false;
     ids.add(event.id);
     previous = event;
     previousMs = occurredMs;
   }
+  foldedUntil.set(events, lastMs);
   return true;
 }
 

@@ -132,6 +132,24 @@ describe('a swap', () => {
     ]);
   });
 
+  it('is looked for in every plan of the phone, the newest first', () => {
+    const newer = {
+      ...bundle,
+      userId: 'somebody else',
+      days: bundle.days.map((day) => ({
+        ...day,
+        alternatives: [[alternative('pushup', 'other'), alternative('dips', 'other')], [], []],
+      })),
+    };
+    const bundles = [bundle, newer].map((each) => ({ bundle: each, variant: '' }));
+    setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles });
+    expect(substituteOptions({ exerciseId: 'barbell_bench' })).toEqual([
+      'pushup',
+      'dips',
+      'machine_chest_press',
+    ]);
+  });
+
   it('takes nothing else', () => {
     cached();
     expect(swapBlock(state, { ...request, replacementId: 'db_bench' })?.plan.blocks[0]?.exerciseId).toBe(

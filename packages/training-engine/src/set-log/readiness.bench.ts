@@ -1,0 +1,28 @@
+import { EXERCISES } from '@velmo/exercise-catalog';
+import { createDefaultProfile } from '../profile/profile';
+import { planTrainingWeek } from '../week/week-plan';
+import { DEFAULT_CONFIG } from './engine-config';
+import { longLog } from './long-log';
+import { projectHistory } from './projection';
+import { readinessWith } from './readiness';
+import { latestSetEvents } from './set-log';
+
+const { events, now } = longLog(25_000);
+const text = JSON.stringify(events);
+const profile = createDefaultProfile();
+
+let count = 0;
+
+export default {
+  name: 'exposure, readiness and the week after five years',
+  run: () => {
+    // A little later each time, as when the app is opened again: nothing can be kept from before.
+    count += 1;
+    const later = new Date(Date.parse(now) + count).toISOString();
+    const sets = latestSetEvents(events, later);
+    const projection = projectHistory(sets, EXERCISES, DEFAULT_CONFIG, later, true);
+    return [readinessWith({ events: sets, now: later }, projection, true), planTrainingWeek(profile, later)];
+  },
+  yardstick: () => JSON.parse(text),
+  limit: 1,
+};
