@@ -1,5 +1,6 @@
 import type { EquipmentProfile } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { CABLE_ITEMS } from '../load/load-steps';
 
 /** What an exercise keeps from others in the gym. */
 export type StationUse = {
@@ -23,7 +24,6 @@ export const DUAL_CABLE_EXERCISES: readonly string[] = Object.freeze([
 ]);
 
 /** Kit that makes the station a cable stack. */
-const CABLE_ITEMS: readonly string[] = ['cable', 'functional_trainer', 'cable_crossover', 'single_cable'];
 
 /** Kit that holds no station. */
 export const FREE_KIT_ITEMS: ReadonlySet<string> = new Set([
