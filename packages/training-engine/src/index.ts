@@ -43,13 +43,9 @@ export {
   validateHybridCoachChange,
 } from './calisthenics/hybrid-settings';
 export {
-  type CourseQuestion,
-  type LadderCourse,
-  ladderCourse,
   RETURN_ALL_STEP_BACK_DAYS,
   RETURN_DOSE_DAYS,
   RETURN_SKILL_STEP_BACK_DAYS,
-  startingCourse,
 } from './calisthenics/ladder-course';
 export { type LadderDose, ladderDose, MAX_LADDER_SETS } from './calisthenics/ladder-dose';
 export {
@@ -58,34 +54,12 @@ export {
   CALISTHENICS_PREP_STEPS,
   ladderStepId,
 } from './calisthenics/ladder-exercises';
-export {
-  ALMOST_READY_SHARE,
-  closedGate,
-  type GateProgress,
-  type GateQuestion,
-  gatesOf,
-  type PlacedGate,
-  type RequirementProgress,
-  type Standing,
-} from './calisthenics/ladder-gates';
-export { CALISTHENICS_DOORWAY_UNSAFE, isSafeWithKit, kitAvailable } from './calisthenics/ladder-kit';
-export {
-  feltEasy,
-  isBrokenOff,
-  isOwnSet,
-  isTrained,
-  isTraining,
-  isWithin,
-  type LadderLog,
-  type LadderSet,
-  readLadderLog,
-} from './calisthenics/ladder-log';
+export { ALMOST_READY_SHARE, type GateProgress, type RequirementProgress } from './calisthenics/ladder-gates';
+export { CALISTHENICS_DOORWAY_UNSAFE, kitAvailable } from './calisthenics/ladder-kit';
 export { LADDER_PAIRS, ladderPairRest } from './calisthenics/ladder-pairs';
 export type { LadderPosition, LadderPositions, LadderStatus } from './calisthenics/ladder-position';
 export { type LadderInput, ladderPositions, lockedSteps } from './calisthenics/ladder-positions';
-export { nameArgs } from './calisthenics/name-args';
 export { calisthenicsOverview, type LadderOverview } from './calisthenics/overview';
-export { type LadderSituation, placeLadder } from './calisthenics/place-ladder';
 export {
   type LadderSteps,
   LEVEL_CHECK_DAYS,
@@ -96,15 +70,6 @@ export {
 } from './calisthenics/placement';
 export { PLACEMENT_QUESTIONS, type PlacementQuestion } from './calisthenics/placement-questions';
 export { CALISTHENICS_CUE_CODES, CALISTHENICS_FIXED_DOSE_CODES } from './calisthenics/reason-codes';
-export { CALISTHENICS_REASON_TEXT, HYBRID_CALISTHENICS_REASON_TEXT } from './calisthenics/reason-texts';
-export {
-  highestUsable,
-  type NextRung,
-  nextRung,
-  type Rung,
-  type RungRules,
-  readRungs,
-} from './calisthenics/rungs';
 export {
   CORE_ROUND_REST_SECONDS,
   CORE_TRANSITION_SECONDS,
@@ -125,14 +90,7 @@ export {
 export { isStraightArmSkill, MAX_STRAIGHT_ARM_SKILLS } from './calisthenics/skills';
 export { STALE_LADDER_DAYS, staleLadders, WEEKLY_STRENGTH_LADDERS } from './calisthenics/stale-ladders';
 export { CALISTHENICS_START_STEPS } from './calisthenics/start-steps';
-export {
-  type CalisthenicsFocus,
-  calisthenicsStepSpec,
-  isTimed,
-  ladderOf,
-  stepAt,
-} from './calisthenics/step-spec';
-export { daysAgo, holds, ladderInput, NOW, PARK, placeWith, session } from './calisthenics/test-log';
+export { type CalisthenicsFocus, calisthenicsStepSpec } from './calisthenics/step-spec';
 export { activeCareMode } from './care/active-care-mode';
 export { adaptiveExcluded, applyAdaptiveLimits } from './care/adaptive-limits';
 export {
@@ -221,7 +179,7 @@ export { PAIN_REGION_PATTERNS } from './care/pain-region-patterns';
 export { type CarePainTrend, carePainTrend, meanRestingPain } from './care/pain-trend';
 export { ARM_PROGRAMS } from './care/programs/arm-programs';
 export { BACK_PROGRAMS } from './care/programs/back-programs';
-export type { CareEntry, CareProgram, CareProgramStage, CareProgramsOf } from './care/programs/care-program';
+export type { CareEntry, CareProgram, CareProgramStage } from './care/programs/care-program';
 export { CORE_PROGRAMS } from './care/programs/core-programs';
 export { GENERAL_PROGRAMS } from './care/programs/general-programs';
 export { LEG_PROGRAMS } from './care/programs/leg-programs';
@@ -265,7 +223,7 @@ export {
   type WodUnit,
   wodScoring,
 } from './crossfit/wod-formats';
-export { MOST_WOD_SCORES, withWodScore, wodScoreValue } from './crossfit/wod-score';
+export { withWodScore, wodScoreValue } from './crossfit/wod-score';
 export { LEVEL_PLAN, WOD_TEMPLATES, type WodTemplate } from './crossfit/wod-templates';
 export { describeCrossfitCoachChange, wodHeadline } from './crossfit/wod-texts';
 export {
@@ -355,7 +313,7 @@ export {
   thirdAfterSecond,
   validateAttempts,
 } from './powerlifting/attempts';
-export { barStep, roundDownKg, roundNearestKg, toHundredths } from './powerlifting/bar-steps';
+export { barStep, roundDownKg, roundNearestKg } from './powerlifting/bar-steps';
 export { meetWarmups, testDayRamp } from './powerlifting/heavy-warmups';
 export {
   dailyBest,
@@ -364,16 +322,7 @@ export {
   liftEstimates,
   planningFromDays,
 } from './powerlifting/lift-estimates';
-export {
-  COMPETITION_MOVEMENT_IDS,
-  isQualifyingSet,
-  type PerLift,
-  POWERLIFTING_LIFTS,
-  perLift,
-  type QualifyingSet,
-  qualifyingSets,
-  setLoadKg,
-} from './powerlifting/lifts';
+export { type PerLift, POWERLIFTING_LIFTS, setLoadKg } from './powerlifting/lifts';
 export {
   MAX_TEST_MIN_DAYS,
   MAX_TEST_REQUEST_DAYS,
@@ -512,6 +461,7 @@ export {
   type VolumeAdjustmentProposal,
 } from './progress/proposals';
 export { MUSCLE_TEXT, WEEKDAY_TEXT } from './reasons/names';
+export { arNum as arabicNumber } from './reasons/numbers';
 export { blockCues, renderReasonTokens, SET_CUE_CODES } from './reasons/reason-texts';
 export { type ReasonToken, reasonTokenSchema } from './reasons/reason-token';
 export {
@@ -540,7 +490,7 @@ export {
 } from './selection/popularity';
 export * from './session';
 export { DEFAULT_CONFIG, ENGINE_VERSION, type EngineConfig } from './set-log/engine-config';
-export { computeExposure, type MuscleExposure } from './set-log/exposure';
+export { computeExposure, type MuscleExposure, setRpe } from './set-log/exposure';
 export { type MuscleProjection, projectTraining, type TrainingProjection } from './set-log/projection';
 export {
   estimateReadiness,
@@ -555,6 +505,7 @@ export {
   targetMuscleCount,
 } from './set-log/readiness';
 export { createSetEvent, isMobilityModality, latestSetEvents, loadToKg } from './set-log/set-log';
+export { crossfitFatigueMultiplier, powerliftingFatigueMultiplier } from './set-log/style-fatigue';
 export { type NormalizedSetEvent, normalizeSetEvent, type SetEventIssue } from './set-log/validate-set';
 export {
   CARDIO_HISTORY_DAYS,
