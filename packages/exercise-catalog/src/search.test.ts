@@ -23,6 +23,7 @@ describe('searchExercises', () => {
     expect(ids('push up')).toContain('pushup');
     expect(ids('pushup')).toContain('pushup');
     expect(ids('استيك تجديف')).toContain('band_row');
+    expect(ids('اسكوات')).toEqual(ids('سكوات'));
     expect(ids('السمانه')).toContain('calf_raise');
     expect(ids('المجنص')).toContain('lat_pulldown');
     expect(ids('crossfit').length).toBeGreaterThanOrEqual(59);

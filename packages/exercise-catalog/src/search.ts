@@ -12,7 +12,7 @@ export function searchExercises(
   query: string,
   exercises: readonly ExerciseRecord[] = EXERCISES,
 ): ExerciseRecord[] {
-  const words = normalizeSearch(query).split(/\s+/).filter(Boolean);
+  const words = normalizeSearch(query).split(/\s+/).filter(Boolean).map(withoutHelpingVowel);
   searchTexts ??= shippedTexts();
   const texts = searchTexts;
   return exercises.filter((exercise) => {
@@ -20,6 +20,9 @@ export function searchExercises(
     return words.every((word) => text.includes(word));
   });
 }
+
+/** Foreign words that begin with two consonants are written with a vowel before them or without: "اسكوات", "سكوات". */
+const withoutHelpingVowel = (word: string): string => word.replace(/^ا(?=س.)/, '');
 
 function shippedTexts(): WeakMap<ExerciseRecord, string> {
   const lines = SEARCH_TEXTS.split('\n');
