@@ -112,10 +112,24 @@ describe('a change', () => {
   });
 
   it('tells that it saves only when that takes a while', async () => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     const shown: boolean[] = [];
     store.subscribe(() => shown.push(store.view().saving));
     await store.update(tip('a'));
     expect(shown).toEqual([false]);
+
+    const database = await openDatabase(FILE);
+    let release = () => {};
+    const released = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    const busy = database.transaction(() => released);
+    const saved = store.update(tip('b'));
+    vi.advanceTimersByTime(150);
+    expect(store.view().saving).toBe(true);
+    release();
+    await Promise.all([busy, saved]);
+    await vi.waitFor(() => expect(store.view().saving).toBe(false));
   });
 });
 

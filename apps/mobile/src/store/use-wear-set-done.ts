@@ -1,7 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { useEffect, useRef } from 'react';
-import { onWatchMessage } from '../device/watch';
-import { decodeWearEvent, wearSetDoneEvent } from '../domain/workout/watch-events';
+import { subscribeWearEvents, wearSetDoneEvent } from '../domain/workout/watch-events';
 import type { AppState } from '../state/app-state';
 
 /** Logs the sets that are done on the watch while the screen that calls this is shown. */
@@ -15,9 +14,8 @@ export function useWearSetDone(
   });
   useEffect(
     () =>
-      onWatchMessage((payload) => {
-        const message = decodeWearEvent(payload);
-        const done = message && wearSetDoneEvent(latest.current.current(), message);
+      subscribeWearEvents((message) => {
+        const done = wearSetDoneEvent(latest.current.current(), message);
         // The store tells of a set that it couldn't save; the watch goes on showing it.
         if (done) latest.current.logSet(done.event, done.restSeconds).catch(() => undefined);
       }),

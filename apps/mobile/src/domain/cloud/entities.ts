@@ -12,6 +12,7 @@ import { localDay } from '@velmo/localisation';
 import { aggregateNutrients, customFoodSchema, type MealEntry } from '@velmo/nutrition';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { cutText } from '../../state/cut-text';
 import { type CloudEntity, cloudEntitySchema } from '../../state/records/cloud';
 import type { SetCorrection } from '../../state/records/set-correction';
 import { gymsForState } from '../places/gyms';
@@ -108,7 +109,7 @@ export function profileEntity(state: AppState): LocalEntity {
     adultConfirmed: state.profile.adult,
     heightCm: state.bodyFacts?.heightCm ?? null,
     bodyMassKg: null,
-    displayName: (state.identity?.firstName ?? '').slice(0, 80),
+    displayName: cutText(state.identity?.firstName ?? '', 80),
     sourceSnapshot: profileSnapshot(state),
   };
   return { entityId: state.id, entityType: 'profile', payload };
@@ -207,7 +208,7 @@ export function workoutEntity(session: WorkoutSession, timezone: string): LocalE
   const payload: WorkoutPayload = {
     startedAt: session.startedAt,
     completedAt: session.finishedAt,
-    title: (plan.title?.en || plan.focus).slice(0, LONGEST_TITLE),
+    title: cutText(plan.title?.en || plan.focus, LONGEST_TITLE),
     status: session.status,
     localDate: localDay(session.startedAt, timezone),
     timezone,

@@ -119,7 +119,8 @@ describe('in Ramadan', () => {
     testBlock('barbell_bench', { sets: 4, targetRir: 1 }),
     testBlock('cable_row', { sets: 1, targetRir: 4 }),
     testBlock('db_curl', { sets: 4, role: 'finisher' }),
-    testBlock('treadmill_walk', { sets: 1, role: 'warmup' }),
+    testBlock('barbell_squat', { sets: 2, role: 'warmup' }),
+    testBlock('kneeling_hip_flexor_stretch', { sets: 2, targetRir: 0 }),
   ]);
 
   it.each([
@@ -139,10 +140,13 @@ describe('in Ramadan', () => {
       [3, 3],
       [1, 4],
       [4, 2],
-      [1, 2],
+      [2, 2],
+      [2, 0],
     ]);
     expect(lighter.ramadanDemand).toBe('lighter');
     expect(lighter.reservedExposure.chest).toBe(3);
+    expect(lighter.reservedExposure.biceps).toBeGreaterThanOrEqual(4);
+    expect(lighter.reservedExposure.quadriceps).toBe(0);
     expect(lighter.estimatedSeconds).toBe(
       lighter.blocks.reduce(
         (sum, block) => sum + block.estimatedSeconds,

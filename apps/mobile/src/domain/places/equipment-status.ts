@@ -4,14 +4,6 @@ import { localDay } from '@velmo/localisation';
 /** Whatever is taken is free again after a while. */
 const BUSY_MS = 8 * 60 * 60 * 1000;
 
-/** When and where somebody looks at the equipment. */
-type Moment = {
-  /** The running workout, or null. */
-  readonly sessionId: string | null;
-  readonly now: string;
-  readonly timezone: string;
-};
-
 /**
  * The profile as it is stored: an item that is taken counts as present, with a mark that ends by itself. Marks that
  * have ended are gone.
@@ -22,7 +14,6 @@ export function normalizeEquipment(
   now: string,
   timezone: string,
 ): EquipmentProfile {
-  const moment = { sessionId: activeSessionId, now, timezone };
   const nowMs = Date.parse(now);
   if (Number.isNaN(nowMs)) throw new Error('Invalid equipment clock');
   const availability = Object.fromEntries(
@@ -32,15 +23,13 @@ export function normalizeEquipment(
     ]),
   );
   const { busyOverrides } = equipment;
-  return {
-    ...equipment,
-    availability,
-    ...(busyOverrides && {
-      busyOverrides: busyOverrides.filter(
-        (busy) => availability[busy.equipmentId] === 'present' && isLive(busy, nowMs, moment),
-      ),
-    }),
-  };
+  if (!busyOverrides) return { ...equipment, availability };
+  const today = localDay(now, timezone);
+  const isLive = (busy: BusyOverride) =>
+    availability[busy.equipmentId] === 'present' &&
+    isBoundTo(busy, activeSessionId, today) &&
+    isRecent(busy, nowMs);
+  return { ...equipment, availability, busyOverrides: busyOverrides.filter(isLive) };
 }
 
 /** The profile for planning and display: what is taken now says so. */
@@ -67,12 +56,19 @@ export function setEquipmentStatus(
   timezone: string,
 ): EquipmentProfile {
   const stored = normalizeEquipment(equipment, sessionId, observedAt, timezone);
-  const isBusy = status === 'temporarilyBusy';
   const others = (stored.busyOverrides ?? []).filter((busy) => busy.equipmentId !== equipmentId);
+  const isBusy = status === 'temporarilyBusy';
+  const mark = {
+    equipmentId,
+    sessionId,
+    observedAtUtc: observedAt,
+    expiresAtUtc: new Date(Date.parse(observedAt) + BUSY_MS).toISOString(),
+    localDay: localDay(observedAt, timezone),
+  };
   return {
     ...stored,
     availability: { ...stored.availability, [equipmentId]: isBusy ? 'present' : status },
-    busyOverrides: isBusy ? [...others, busySince(observedAt, { equipmentId, sessionId }, timezone)] : others,
+    busyOverrides: isBusy ? [...others, mark] : others,
   };
 }
 
@@ -96,27 +92,12 @@ export const finishEquipmentSession = (equipment: EquipmentProfile, sessionId: s
   busyOverrides: (equipment.busyOverrides ?? []).filter((busy) => busy.sessionId !== sessionId),
 });
 
-function busySince(
-  observedAt: string,
-  item: Pick<BusyOverride, 'equipmentId' | 'sessionId'>,
-  timezone: string,
-): BusyOverride {
-  const observedMs = Date.parse(observedAt);
-  return {
-    ...item,
-    observedAtUtc: new Date(observedMs).toISOString(),
-    expiresAtUtc: new Date(observedMs + BUSY_MS).toISOString(),
-    localDay: localDay(observedAt, timezone),
-  };
-}
-
 /** A mark made during a workout lasts as long as that; another lasts for its day, while nobody trains. */
-function isLive(busy: BusyOverride, nowMs: number, { sessionId, now, timezone }: Moment): boolean {
-  const observedMs = Date.parse(busy.observedAtUtc);
-  const expiresMs = Date.parse(busy.expiresAtUtc);
-  const isOfThisMoment =
-    busy.sessionId === null
-      ? sessionId === null && busy.localDay === localDay(now, timezone)
-      : busy.sessionId === sessionId;
-  return isOfThisMoment && observedMs <= nowMs && nowMs < expiresMs && expiresMs - observedMs <= BUSY_MS;
+const isBoundTo = (busy: BusyOverride, activeSessionId: string | null, today: string): boolean =>
+  busy.sessionId === activeSessionId && (busy.sessionId !== null || busy.localDay === today);
+
+function isRecent({ observedAtUtc, expiresAtUtc }: BusyOverride, nowMs: number): boolean {
+  const observedMs = Date.parse(observedAtUtc);
+  const expiresMs = Date.parse(expiresAtUtc);
+  return observedMs <= nowMs && nowMs < expiresMs && expiresMs - observedMs <= BUSY_MS;
 }

@@ -1,6 +1,7 @@
 import type { EquipmentProfile } from '@velmo/contracts';
 import { createDefaultEquipment, type EquipmentTemplate } from '@velmo/exercise-catalog';
 import type { AppState } from '../../state/app-state';
+import { cutText } from '../../state/cut-text';
 import type { GymProfile } from '../../state/records/gym-profile';
 
 const MAX_GYMS = 10;
@@ -73,7 +74,7 @@ function moveTo(state: AppState, equipment: EquipmentProfile): AppState {
 }
 
 function gymName(name: string): string {
-  const short = name.trim().slice(0, LONGEST_NAME).trim();
+  const short = cutText(name.trim(), LONGEST_NAME).trim();
   if (!short) throw new Error('INVALID_GYM');
   return short;
 }

@@ -48,6 +48,20 @@ describe('an item that is taken', () => {
     expect(statusOf(equipment, sessionId, now)).toBe(status);
   });
 
+  it.each([
+    [{ observedAtUtc: 'then' }],
+    [{ expiresAtUtc: 'later' }],
+    [{ expiresAtUtc: '2026-03-02T16:00:00.001Z' }],
+    [{ equipmentId: 'cable' }],
+  ])('needs a sound mark, without %j', (change) => {
+    const equipment = taken(MORNING);
+    const busyOverrides = (equipment.busyOverrides ?? []).map((busy) => ({ ...busy, ...change }));
+    expect(normalizeEquipment(equipment, null, MORNING, ZONE).busyOverrides).toHaveLength(1);
+    expect(normalizeEquipment({ ...equipment, busyOverrides }, null, MORNING, ZONE).busyOverrides).toEqual(
+      [],
+    );
+  });
+
   it('is there after all, whatever was known of it', () => {
     const equipment = taken(MORNING, null, 'cable');
     expect(equipment.availability.cable).toBe('present');

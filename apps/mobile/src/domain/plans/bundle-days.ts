@@ -130,7 +130,7 @@ export function swapFromAlternative(
     block,
     plan: {
       ...plan,
-      blocks: plan.blocks.map((each) => (each === old ? block : each)),
+      blocks: plan.blocks.map((each, at) => (at === index ? block : each)),
       estimatedSeconds: plan.estimatedSeconds - old.estimatedSeconds + block.estimatedSeconds,
       ...(plan.exerciseGroups && {
         exerciseGroups: plan.exerciseGroups.map((group) => ({

@@ -60,6 +60,9 @@ it('takes an exercise out of a plan and puts it back where it was', () => {
   const ids = (index: number) =>
     withBlockAt(removed.plan, removed.block, index).blocks.map(({ exerciseId }) => exerciseId);
   expect([ids(-3)[0], ids(99)[2]]).toEqual(['pullup', 'pullup']);
+  const [bench] = plan.blocks;
+  const twice = testPlan(bench ? [bench, bench] : []);
+  expect(withoutBlock(twice, 'barbell_bench')?.plan.blocks).toEqual([bench]);
   expect(withoutBlock(plan, 'plank')).toBeNull();
   expect(withAddedBlock(plan, testBlock('plank')).blocks).toHaveLength(4);
 });

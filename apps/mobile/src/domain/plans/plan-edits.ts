@@ -107,7 +107,7 @@ export function withoutBlock(
   const index = plan.blocks.findIndex((block) => block.exerciseId === exerciseId);
   const block = plan.blocks[index];
   if (!block) return null;
-  const others = plan.blocks.filter((each) => each !== block);
+  const others = plan.blocks.filter((_, at) => at !== index);
   return { plan: withBlocks(plan, others), block, index };
 }
 

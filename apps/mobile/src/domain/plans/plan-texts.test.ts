@@ -92,6 +92,18 @@ describe('a workout of the day', () => {
       '21-15-9 for time · 12-min cap',
       '21-15-9 reps',
     ],
+    [
+      { format: 'rep_scheme', scheme: '21-15-9', benchmark: 'fran', cap: 600 },
+      { unit: 'seconds' },
+      'Benchmark: Fran · 21-15-9 for time · 10-min cap',
+      '21-15-9 s',
+    ],
+    [
+      { format: 'amrap', minutes: 20, benchmark: 'not-in-this-version' },
+      { unit: 'seconds', amount: 30 },
+      'AMRAP 20 min',
+      '30 s per round',
+    ],
   ])('of %j is told in words', (wod, amount, headline, movement) => {
     const plan = wodPlan(wod, amount);
     expect([wodFormatText(plan, english, 'en'), movementText(plan)]).toEqual([headline, movement]);

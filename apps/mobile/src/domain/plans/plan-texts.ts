@@ -91,9 +91,11 @@ export function wodFormatText(plan: SessionPlan, text: Text, locale: AppLocale):
   if (!wod) return '';
   const headline = wodHeadline(wod);
   let line = text(headline.ar, headline.en);
-  const { benchmarkId, ...unnamed } = wod;
-  if (benchmarkId !== undefined && (wod.scheme || wod.rounds || wod.minutes)) {
-    const generic = wodHeadline(unnamed);
+  const { benchmarkId: _named, ...unnamed } = wod;
+  const generic = wodHeadline(unnamed);
+  // A benchmark's headline is its name. One that the app doesn't know has only the generic headline.
+  const isNamed = headline.en !== generic.en;
+  if (isNamed && (wod.scheme || wod.rounds || wod.minutes)) {
     line += text(' • ', ' · ') + text(generic.ar, generic.en);
   }
   if (wod.timeCapSeconds) {

@@ -1,11 +1,13 @@
-import { planBundleRequestSchema } from '@velmo/contracts';
+import { type MuscleId, planBundleRequestSchema } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import { setEquipmentStatus } from '../places/equipment-status';
+import { type PlanOptions, planVariant } from './plan-cache';
 import { planBundleRequest } from './plan-request';
-import { plannerBodyweightKg, plannerInputForState, presetEquipment } from './planner-input';
+import { FOCUS_MUSCLES, plannerBodyweightKg, plannerInputForState, presetEquipment } from './planner-input';
 import { previewDependencies, previewKey, previewPlanHistory } from './preview-key';
 
 const NOW = '2026-03-02T17:00:00.000Z';
@@ -60,8 +62,25 @@ describe('the input of a plan', () => {
     });
     expect(profileFor('selected').customSlots).toEqual([{ id: 'selected', muscles: [] }]);
     expect(profileFor('full').customSlots?.[0]?.muscles).toHaveLength(MUSCLES.length);
-    expect(profileFor('recovered').customSlots?.[0]?.muscles.length).toBeGreaterThan(0);
     expect(profileFor('tails').split).toBe(state.profile.split);
+  });
+
+  it('trains what has recovered, as much as fits into the session', () => {
+    const recovered = (minutes: number, restedMuscles: readonly MuscleId[]) => {
+      const sore = MUSCLES.map(({ id }) => id).filter((id) => !restedMuscles.includes(id));
+      const soreness = Object.fromEntries(sore.map((id) => [id, 3 as const]));
+      const tired = {
+        ...state,
+        feedback: { ...state.feedback, soreness },
+        nextSessionOverride: { localDay: '2026-03-02', durationMinutes: minutes },
+      };
+      const { profile } = plannerInputForState(tired, NOW, false, { focus: 'recovered' });
+      return profile.customSlots?.[0]?.muscles;
+    };
+    const rested: readonly MuscleId[] = ['chest', 'lats', 'quadriceps', 'biceps'];
+    expect(recovered(120, rested)?.toSorted()).toEqual(rested.toSorted());
+    expect(recovered(15, rested)).toHaveLength(1);
+    expect(recovered(60, [])).toEqual([]);
   });
 
   it('takes only the kit of the place, as far as it is confirmed', () => {
@@ -109,11 +128,15 @@ describe('the request for a plan', () => {
     expect(requestFor({ ...state, sets: many }).events).toHaveLength(4000);
   });
 
+  const isAccepted = (request: object) =>
+    planBundleRequestSchema.safeParse(JSON.parse(JSON.stringify(request))).error === undefined;
+
   it.each([
-    [10, 15],
-    [45, 45],
-    [180, 120],
-  ])('passes its check with a day of %s minutes, which the profile holds as %s', (minutes, held) => {
+    [10, 15, 10],
+    [45, 45, undefined],
+    [47.5, 48, undefined],
+    [180, 120, 180],
+  ])('passes its check with a day of %s minutes, which the profile holds as %s', (minutes, held, asked) => {
     const changed = {
       ...state,
       careCheckIns: Array.from({ length: 250 }, () => ({
@@ -126,13 +149,45 @@ describe('the request for a plan', () => {
       nextSessionOverride: { localDay: '2026-03-02', durationMinutes: minutes },
     };
     const request = requestFor(changed, { preset: 'home' }, '{"preset":"home"}');
-    expect(planBundleRequestSchema.safeParse(JSON.parse(JSON.stringify(request))).error).toBeUndefined();
+    expect(isAccepted(request)).toBe(true);
     expect(request.profile.durationMinutes).toBe(held);
-    expect(request.options).toMatchObject({
+    expect(request.options).toEqual({
       todayOnly: true,
-      ...(held !== minutes && { durationMinutes: minutes }),
+      variant: '{"preset":"home"}',
+      ...(asked && { durationMinutes: asked }),
     });
     expect(request.careCheckIns).toHaveLength(200);
+  });
+
+  it('passes its check for the longest wish, of a user of whom much is known', () => {
+    const equipment = setEquipmentStatus(
+      state.equipment,
+      'barbell',
+      'temporarilyBusy',
+      null,
+      at(-1000),
+      state.timezone,
+    );
+    const known = {
+      ...state,
+      equipment,
+      bodyweights: [{ id: OWNER, date: NOW, kg: 82.5 }],
+      sets: [mine(1, -1000)],
+      upcomingSessionOverride: { localDay: '2026-03-02', painPatterns: ['squat'], crowdedGym: true },
+      aMemberOfALaterVersion: 1,
+      profile: { ...state.profile, aMemberOfALaterVersion: 1 },
+    };
+    const muscles = MUSCLES.map(({ id }) => id);
+    const wishes: PlanOptions[] = [
+      { preset: 'bodyweight', focus: 'selected', muscles, style: 'calisthenics' },
+      ...Object.keys(FOCUS_MUSCLES).map((focus) => ({ preset: 'cardio', focus })),
+      { focus: 'recovered' },
+    ];
+    for (const wish of wishes) {
+      const request = requestFor(known, wish, planVariant(true, wish, 100));
+      expect([wish, isAccepted(request)]).toEqual([wish, true]);
+      expect(request).toMatchObject({ bodyweightKg: 82.5, options: { crowdedGym: true } });
+    }
   });
 
   it('leaves out what there is nothing of', () => {
@@ -146,13 +201,25 @@ describe('the key of a plan', () => {
   it('changes with whatever the plan depends on', () => {
     const key = previewKey(state, NOW, false, {});
     expect(previewKey({ ...state }, at(1000), false, {})).toBe(key);
+    const observation = { id: 'a', kind: 'sleep', value: 1, start: NOW, end: NOW } as never;
+    const changes: Partial<AppState>[] = [
+      { sets: [sampleSet(1)] },
+      { sets: [sampleSet(1, 0, { reps: 9 })] },
+      { sessions: [sampleSession(1)] },
+      { sessions: [sampleSession(1, { status: 'active' })] },
+      { feedback: { ...state.feedback, energy: 'low' } },
+      { healthImports: [observation] },
+      { nextSessionOverride: { localDay: '2026-03-02', crowdedGym: true } },
+      { upcomingSessionOverride: { localDay: '2026-03-02', crowdedGym: true } },
+      { bodyweights: [{ id: 'a', date: NOW, kg: 80 }] },
+    ];
     const others = [
-      previewKey({ ...state, sets: [sampleSet(1)] }, NOW, false, {}),
+      ...changes.map((change) => previewKey({ ...state, ...change }, NOW, false, {})),
       previewKey(state, at(24 * 3_600_000), false, {}),
       previewKey(state, NOW, true, {}),
       previewKey(state, NOW, false, { preset: 'home' }),
     ];
-    expect(new Set([key, ...others]).size).toBe(5);
+    expect(new Set([key, ...others]).size).toBe(1 + others.length);
     const next = { ...state, seenTips: ['a'] };
     expect(previewDependencies(next).every((value, at) => value === previewDependencies(state)[at])).toBe(
       true,

@@ -1,9 +1,10 @@
-import type { EquipmentProfile, MuscleId, TrainingProfile } from '@velmo/contracts';
+import type { EquipmentProfile, MuscleId, TrainingProfile, TrainingSplit } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
 import {
   estimateReadiness,
   type PlannerInput,
+  PREFERENCE_MINUTES,
   rankRecoveredMuscles,
   recentCardioStrain,
   type SessionPlan,
@@ -23,8 +24,6 @@ export const DURATION_PRESETS: readonly number[] = Object.freeze([15, 30, 45, 60
 
 /** A check-in counts for a day. */
 const FEEDBACK_MS = 24 * 60 * 60 * 1000;
-const SHORTEST_MINUTES = 15;
-const LONGEST_MINUTES = 120;
 
 const LEGS: readonly MuscleId[] = [
   'quadriceps',
@@ -79,15 +78,15 @@ export function plannerInputForState(
   previousPlans: readonly SessionPlan[] = [],
 ): PlannerInput {
   const override = sessionOverrideFor(state, localDay(now, state.timezone));
-  const profile = withOverride(state.profile, override);
+  // A proposal may hold a fraction; plans are made for whole minutes.
+  const minutes = override?.durationMinutes && Math.round(override.durationMinutes);
+  const profile = profileOfDay(state.profile, minutes, override?.split);
   const feedback = feedbackFor(state, now, override);
-  const muscles = focusMuscles(state, now, profile, feedback, options);
   const style = options.style ?? override?.style;
-  const minutes = override?.durationMinutes;
   return {
     profile: {
       ...profile,
-      ...(muscles && focusedOn(options.focus, muscles)),
+      ...focusSettings(state, now, profile, feedback, options),
       ...(options.preset === 'cardio' && { goal: 'cardio' }),
     },
     equipment: presetEquipment(equipmentNow(state, now), options.preset),
@@ -125,13 +124,16 @@ export function plannerBodyweightKg({ bodyweights }: Pick<AppState, 'bodyweights
   return latest?.kg ?? null;
 }
 
-function withOverride(profile: TrainingProfile, override: SessionOverride | undefined): TrainingProfile {
-  const { durationMinutes, split } = override ?? {};
+/** The profile with what the user changed for the day; it holds only the usual lengths of a session. */
+function profileOfDay(
+  profile: TrainingProfile,
+  minutes: number | undefined,
+  split: TrainingSplit | undefined,
+): TrainingProfile {
+  const [shortest, longest] = PREFERENCE_MINUTES;
   return {
     ...profile,
-    ...(durationMinutes !== undefined && {
-      durationMinutes: Math.min(LONGEST_MINUTES, Math.max(SHORTEST_MINUTES, durationMinutes)),
-    }),
+    ...(minutes !== undefined && { durationMinutes: Math.min(longest, Math.max(shortest, minutes)) }),
     ...(split && { split }),
   };
 }
@@ -152,34 +154,44 @@ function feedbackFor(state: AppState, now: string, override: SessionOverride | u
   return withCardioStrain(feedback, recentCardioStrain({ events: state.sets, userId: state.id, now }));
 }
 
-/** The muscles that a request names; undefined when it leaves them to the program. */
-function focusMuscles(
+/** The settings of a session for just the muscles that a request names; none when it leaves them to the program. */
+function focusSettings(
   state: AppState,
   now: string,
   profile: TrainingProfile,
   feedback: TrainingFeedback,
-  { focus, muscles = [] }: PlanOptions,
-): readonly MuscleId[] | undefined {
-  if (focus === undefined) return undefined;
-  if (focus === 'selected') return muscles;
-  if (focus !== 'recovered') return FOCUS_MUSCLES[focus];
-  const input = { events: state.sets.filter(({ userId }) => userId === state.id), now, feedback };
-  const readiness = estimateReadiness(input);
-  const isRested = (muscle: MuscleId) => {
-    const band = readiness[muscle].band;
-    return band === 'likelyReady' || band === 'unknown';
+  { focus, muscles: selected = [] }: PlanOptions,
+): Partial<TrainingProfile> {
+  if (focus === undefined) return {};
+  const muscles =
+    focus === 'selected'
+      ? selected
+      : focus === 'recovered'
+        ? recoveredMuscles(state, now, profile.durationMinutes, feedback)
+        : FOCUS_MUSCLES[focus];
+  if (!muscles) return {};
+  return {
+    split: 'custom',
+    customSlots: [{ id: focus, muscles: [...muscles] }],
+    musclePriority: Object.fromEntries(muscles.map((muscle) => [muscle, 2])),
   };
-  const ranked = rankRecoveredMuscles(input).filter(isRested);
-  return ranked.length > 0
-    ? ranked.slice(0, targetMuscleCount(profile.durationMinutes))
-    : MUSCLES.map(({ id }) => id).filter(isRested);
 }
 
-const focusedOn = (focus = 'selected', muscles: readonly MuscleId[]): Partial<TrainingProfile> => ({
-  split: 'custom',
-  customSlots: [{ id: focus, muscles: [...muscles] }],
-  musclePriority: Object.fromEntries(muscles.map((muscle) => [muscle, 2])),
-});
+/** As many of the most rested muscles as fit into the session. */
+function recoveredMuscles(
+  { sets, id: userId }: AppState,
+  now: string,
+  minutes: number,
+  feedback: TrainingFeedback,
+): MuscleId[] {
+  const input = { events: sets.filter((set) => set.userId === userId), now, feedback };
+  const readiness = estimateReadiness(input);
+  const isRested = (muscle: MuscleId) => ['likelyReady', 'unknown'].includes(readiness[muscle].band);
+  const ranked = rankRecoveredMuscles(input).filter(isRested);
+  return ranked.length > 0
+    ? ranked.slice(0, targetMuscleCount(minutes))
+    : MUSCLES.map(({ id }) => id).filter(isRested);
+}
 
 function equipmentNow({ equipment, sessions, timezone }: AppState, now: string): EquipmentProfile {
   const active = sessions.find(({ status }) => status === 'active');

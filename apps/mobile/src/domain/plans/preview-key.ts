@@ -1,3 +1,4 @@
+import type { SetEvent } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -7,13 +8,13 @@ import { plannerBodyweightKg } from './planner-input';
 
 const MAX_EARLIER_PLANS = 12;
 
-/** Tells whether anything that a plan depends on has changed. It writes the whole set log: keep what it gives. */
+/** Tells whether anything that a plan depends on has changed. Keys are only compared with each other. */
 export function previewKey(state: AppState, now: string, force: boolean, options: PlanOptions): string {
-  const text = JSON.stringify([
+  return fingerprint([
     state.id,
     state.profile,
     state.equipment,
-    state.sets,
+    state.sets.map(setPrint),
     state.sessions.map(({ id, status }) => [id, status]),
     state.feedback,
     state.feedbackReportedAtUtc,
@@ -30,6 +31,22 @@ export function previewKey(state: AppState, now: string, force: boolean, options
     options,
     plannerBodyweightKg(state),
   ]);
+}
+
+/** A log of years is a text of megabytes, of which a change touches a line: each set is written once. */
+const setPrints = new WeakMap<SetEvent, string>();
+
+function setPrint(set: SetEvent): string {
+  const known = setPrints.get(set);
+  if (known !== undefined) return known;
+  const print = fingerprint(set);
+  setPrints.set(set, print);
+  return print;
+}
+
+/** The length and the 32-bit FNV-1a hash of a value's JSON text. */
+function fingerprint(value: unknown): string {
+  const text = JSON.stringify(value);
   let hash = 2_166_136_261;
   for (let index = 0; index < text.length; index++) {
     hash = Math.imul(hash ^ text.charCodeAt(index), 16_777_619);

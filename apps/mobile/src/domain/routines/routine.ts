@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
+import { cutText } from '../../state/cut-text';
 import type { Routine, RoutineBlock } from '../../state/records/routine';
 import { DURATION_PRESETS } from '../plans/planner-input';
 import { validExerciseGroups } from '../workout/exercise-groups';
@@ -41,7 +42,7 @@ export function routineFromPlan(plan: SessionPlan, id: string, name: string, upd
     .slice(0, MAX_BLOCKS);
   return {
     id,
-    name: (name.trim() || ROUTINE_TITLE.en).slice(0, LONGEST_NAME),
+    name: cutText(name.trim() || ROUTINE_TITLE.en, LONGEST_NAME),
     durationMinutes: nearestPreset(plan.durationMinutes),
     ...((focus === 'cardio' || focus === 'stability') && { goal: focus }),
     updatedAtUtc,

@@ -79,9 +79,10 @@ describe('a routine becomes today’s workout', () => {
       return { ...set, load: { ...set.load, ...load } };
     };
     const hurt = { ...bench(3, 3, { value: 80 }), painReported: true };
+    const dumbbells = bench(4, 4, { value: 30, semantics: 'perDumbbell' });
     const plan = planOf(
       {},
-      inputWith(bench(1, 1, { value: 50 }), bench(2, 2, { value: 100, unit: 'lb' }), hurt),
+      inputWith(bench(1, 1, { value: 50 }), bench(2, 2, { value: 100, unit: 'lb' }), hurt, dumbbells),
     );
     expect(plan.title).toEqual({ ar: 'صدر', en: 'صدر' });
     expect(plan.blocks[0]?.suggestedLoadKg).toBeCloseTo(45.359, 3);

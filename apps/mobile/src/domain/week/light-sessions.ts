@@ -7,6 +7,8 @@ import { PLAN_NEEDED_TEXT } from '../plans/plan-needed';
 /** How ready each muscle is, of 100; null where nothing is known. */
 type ReadinessScores = Readonly<Partial<Record<MuscleId, { readonly score: number | null }>>>;
 
+type ActiveSessionRequest = Omit<SessionRequest, 'recovering'> & { readonly readiness?: ReadinessScores };
+
 const LIFTING_MUSCLES: readonly MuscleId[] = [
   'chest',
   'lats',
@@ -34,7 +36,7 @@ export const suggestsActiveRecovery = (readiness: ReadinessScores): boolean =>
 export const activeSessionPlan = (
   state: AppState,
   now: string,
-  { kind, minutes, style, readiness }: SessionRequest & { readonly readiness?: ReadinessScores },
+  { kind, minutes, style, readiness }: ActiveSessionRequest,
 ): SessionPlan | null =>
   readySession(state, now, {
     kind,

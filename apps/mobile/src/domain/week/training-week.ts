@@ -52,8 +52,11 @@ export function withNudgeRecord(
   kind: NudgeRecord['kind'],
   outcome?: NudgeRecord['outcome'],
 ): AppState {
-  const day = localDay(now, state.timezone);
-  const others = (state.nudgeLog ?? []).filter((record) => record.day !== day);
+  const { nudgeLog = [], timezone } = state;
+  const day = localDay(now, timezone);
+  const known = nudgeLog.find((record) => record.day === day);
+  if (known?.kind === kind && known.outcome === outcome) return state;
+  const others = nudgeLog.filter((record) => record.day !== day);
   const record = { day, kind, ...(outcome && { outcome }) };
   return { ...state, nudgeLog: [...others, record].slice(-MAX_NUDGES) };
 }

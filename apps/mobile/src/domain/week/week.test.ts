@@ -38,6 +38,7 @@ describe('the nudge of the day', () => {
     expect(currentNudge(lifted, NOW)).toMatchObject({ kind: 'post_lift_walk', minutes: 10 });
     const shown = withNudgeRecord(lifted, NOW, 'post_lift_walk');
     expect(currentNudge(shown, NOW)?.kind).toBe('post_lift_walk');
+    expect(withNudgeRecord(shown, NOW, 'post_lift_walk')).toBe(shown);
     const answered = withNudgeRecord(shown, NOW, 'post_lift_walk', 'dismissed');
     expect(answered.nudgeLog).toEqual([{ day: '2026-03-02', kind: 'post_lift_walk', outcome: 'dismissed' }]);
     expect(currentNudge(answered, NOW)).toBeNull();

@@ -1,6 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { normalizeSetEvent, takesExternalLoad } from '@velmo/training-engine';
+import { onWatchMessage } from '../../device/watch';
 import type { AppState } from '../../state/app-state';
 import { restAfterTrainingSet } from './set-order';
 import { isTimedExercise } from './watch-state';
@@ -29,7 +30,7 @@ export function decodeWearEvent(payload: unknown): WearEvent | null {
   const reps = readNumber(message.reps, 1, 1000);
   const seconds = readNumber(message.seconds, 1, 86_400);
   const load = readNumber(message.load, 0, 2000);
-  const sentAtMs = readNumber(message.sentAtMs, 0, Number.MAX_SAFE_INTEGER + 1);
+  const sentAtMs = readNumber(message.sentAtMs, 0, Number.MAX_SAFE_INTEGER);
   const isSound =
     isId(sessionId) &&
     isId(eventId) &&
@@ -41,6 +42,13 @@ export function decodeWearEvent(payload: unknown): WearEvent | null {
     typeof sentAtMs === 'number';
   return isSound ? { v: 1, type: 'setDone', sessionId, eventId, reps, seconds, load, sentAtMs } : null;
 }
+
+/** Calls back with each message that can be read. Returns what ends it. */
+export const subscribeWearEvents = (listener: (event: WearEvent) => void): (() => void) =>
+  onWatchMessage((payload) => {
+    const event = decodeWearEvent(payload);
+    if (event) listener(event);
+  });
 
 /** The planned set as it was done on the watch; null when it isn't there to be done any more. */
 export function wearSetDoneEvent(

@@ -60,8 +60,9 @@ export function buildWearState(
       state.exerciseTerminologyCountry ?? 'auto',
       knownCountry(state.region?.country),
     );
-  const sets = state.sets.filter((set) => set.sessionId === session.id && !set.deletedAtUtc);
-  const steps = trainingSetSequence(session.plan, sets);
+  const sets = state.sets.filter((set) => set.sessionId === session.id);
+  // A deleted set keeps its round in a superset, so it goes only once the sets are in order.
+  const steps = trainingSetSequence(session.plan, sets).filter(({ event }) => !event.deletedAtUtc);
   const isPlanned = ({ event }: TrainingSetStep) => event.completion === 'planned';
   const nextIndex = steps.findIndex(isPlanned);
   const next = steps[nextIndex];

@@ -4,6 +4,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { plannedSessionEvents } from './planned-sets';
+import { nextTrainingSet } from './set-order';
 import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from './test-workout';
 import { decodeWearEvent, wearSetDoneEvent } from './watch-events';
 import { buildWearState, type WearSet } from './watch-state';
@@ -94,6 +95,21 @@ describe('the watch shows', () => {
     });
   });
 
+  it('the set that comes next on the phone, also after one of a superset was deleted', () => {
+    const { state, session } = training();
+    const group = { kind: 'superset' as const, transitionSeconds: 0, roundRestSeconds: 60 };
+    const exerciseIds = ['barbell_bench', 'plank'];
+    const plan = { ...session.plan, exerciseGroups: [{ ...group, id: 'a', exerciseIds }] };
+    const [first, ...others] = state.sets;
+    if (!first) throw new Error('The workout has sets');
+    const sets = [{ ...first, deletedAtUtc: NOW }, ...others];
+    expect(nextTrainingSet(plan, sets)?.event.exerciseId).toBe('plank');
+    const shown = shownSet({ ...state, sets }, { ...session, plan });
+    expect(shown?.eventId).toBe(nextTrainingSet(plan, sets)?.event.id);
+    const later = { ...state, sets: done({ ...state, sets }, 'plank').sets };
+    expect(shownSet(later, { ...session, plan })).toMatchObject({ index: 1, count: 1 });
+  });
+
   it.each<[string, Partial<WorkoutSession>, object]>([
     ['a running rest', { restEndsAt: '2026-03-02T17:11:00.000Z' }, { restEndsAtMs: NOW_MS + 60_000 }],
     ['no rest that is over', { restEndsAt: '2026-03-02T17:09:00.000Z' }, { restEndsAtMs: null }],
@@ -125,6 +141,8 @@ describe('a message of the watch', () => {
     [{ seconds: 0 }, false],
     [{ load: -1 }, false],
     [{ sentAtMs: null }, false],
+    [{ sentAtMs: 2 ** 53 - 1 }, true],
+    [{ sentAtMs: 2 ** 53 }, false],
     [{ eventId: 'x'.repeat(129) }, false],
     [{ note: 'x'.repeat(2048) }, false],
   ])('with %j is read: %s', (changes, isRead) => {

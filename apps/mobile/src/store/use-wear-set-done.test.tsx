@@ -1,0 +1,52 @@
+// @vitest-environment jsdom
+import { renderHook } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { plannedSessionEvents } from '../domain/workout/planned-sets';
+import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from '../domain/workout/test-workout';
+import type { AppState } from '../state/app-state';
+import { initialState } from '../state/initial-state';
+import { sampleSession } from '../state/samples';
+import { useWearSetDone } from './use-wear-set-done';
+
+const watch = vi.hoisted(() => ({ listeners: new Set<(payload: unknown) => void>() }));
+vi.mock('../device/watch', () => ({
+  onWatchMessage: (listener: (payload: unknown) => void) => {
+    watch.listeners.add(listener);
+    return () => watch.listeners.delete(listener);
+  },
+}));
+
+it('logs what the watch tells against the newest state, while its screen is shown', () => {
+  const plan = testPlan([testBlock('barbell_bench')]);
+  const fresh = initialState();
+  const session = sampleSession(1, { id: TEST_SESSION, plan, status: 'active', finishedAt: null });
+  const options = { userId: fresh.id, sessionId: TEST_SESSION, now: TEST_START, unit: 'kg' as const };
+  const sets = plannedSessionEvents(plan, { ...options, id: countedIds() });
+  const training: AppState = { ...fresh, sessions: [session], sets };
+
+  const logSet = vi.fn().mockRejectedValue(new Error('The disk is full'));
+  const { rerender, unmount } = renderHook(({ state }) => useWearSetDone(() => state, logSet), {
+    initialProps: { state: fresh },
+  });
+  const message = {
+    v: 1,
+    type: 'setDone',
+    sessionId: TEST_SESSION,
+    eventId: sets[0]?.id,
+    reps: 8,
+    sentAtMs: 1,
+  };
+  const send = (payload: unknown) => {
+    for (const listener of watch.listeners) listener(payload);
+  };
+
+  send(JSON.stringify(message));
+  expect(logSet).not.toHaveBeenCalled();
+  rerender({ state: training });
+  send('{');
+  send(JSON.stringify(message));
+  expect(logSet.mock.calls).toEqual([[expect.objectContaining({ id: sets[0]?.id, reps: 8 }), 90]]);
+  unmount();
+  send(JSON.stringify(message));
+  expect(logSet).toHaveBeenCalledOnce();
+});
