@@ -12,8 +12,9 @@ export const RECOMMENDED_CORE: readonly ExerciseRecord[] = EXERCISES.filter(
   ({ contentStatus }) => contentStatus.recommendedCore,
 );
 
+/** Filled from the end, so that of two exercises with one id the first counts. */
 const BY_ID: ReadonlyMap<string, ExerciseRecord> = new Map(
-  EXERCISES.map((exercise) => [exercise.id, exercise]),
+  EXERCISES.map((exercise) => [exercise.id, exercise] as const).reverse(),
 );
 
 export const exerciseById = (exerciseId: string): ExerciseRecord | undefined => BY_ID.get(exerciseId);

@@ -13,8 +13,8 @@ export type IdentityState = {
   readonly cloudOwnerId: string | null;
   /** Where the next pull goes on. */
   readonly syncCursor: string;
-  /** By entity id. */
-  readonly cloudRecords?: Readonly<Record<string, CloudRecord>>;
+  /** One for each entity that was ever queued. */
+  readonly cloudRecords?: readonly CloudRecord[];
   readonly syncConflicts?: readonly SyncConflict[];
   readonly syncWarnings?: readonly string[];
   readonly lastCloudSyncAtUtc?: string;

@@ -1,12 +1,9 @@
 import type { AppState } from '../state/app-state';
 import { listChange } from '../state/list-change';
 
-/** Lists that are stored one row an item, since they grow for years and change at their end. */
-export const ROW_SLICES = Object.freeze(['sets', 'sessions', 'meals'] as const);
+/** Lists that are stored one row an item, since they grow for years and change in a place or two. */
+export const ROW_SLICES = Object.freeze(['sets', 'sessions', 'meals', 'cloudRecords'] as const);
 export type RowSlice = (typeof ROW_SLICES)[number];
-
-/** Stored one row an entity, by its id, for the same reason. */
-const RECORDS = 'cloudRecords';
 
 /** Records that change seldom or on their own; each is stored by itself. What is in no list here is the core. */
 export const BLOB_SLICES = Object.freeze([
@@ -46,7 +43,6 @@ export type PersistedSnapshot = {
   readonly core: Values;
   readonly blobs: Values;
   readonly lists: Readonly<Record<RowSlice, StoredList>>;
-  readonly records: Values;
 };
 
 export type StoredRow = {
@@ -75,11 +71,10 @@ const NO_LIST: StoredList = { items: [], places: [] };
 export const emptyPersisted = (): PersistedSnapshot => ({
   core: {},
   blobs: {},
-  lists: { sets: NO_LIST, sessions: NO_LIST, meals: NO_LIST },
-  records: {},
+  lists: { sets: NO_LIST, sessions: NO_LIST, meals: NO_LIST, cloudRecords: NO_LIST },
 });
 
-const OUTSIDE_CORE: ReadonlySet<string> = new Set([...ROW_SLICES, ...BLOB_SLICES, RECORDS]);
+const OUTSIDE_CORE: ReadonlySet<string> = new Set([...ROW_SLICES, ...BLOB_SLICES]);
 
 export const coreOf = (state: AppState): Values =>
   Object.fromEntries(Object.entries(state).filter(([key]) => !OUTSIDE_CORE.has(key)));
@@ -92,9 +87,12 @@ export function sliceWrites(state: AppState, persisted: PersistedSnapshot): Slic
   const blobs = BLOB_SLICES.filter((key) => state[key] !== persisted.blobs[key]);
   const listOf = (kind: RowSlice) =>
     writeList(kind, persisted.lists[kind], state[kind] ?? NO_LIST.items, rows);
-  const lists = { sets: listOf('sets'), sessions: listOf('sessions'), meals: listOf('meals') };
-  const records = state[RECORDS] ?? {};
-  writeRecords(persisted.records, records, rows);
+  const lists = {
+    sets: listOf('sets'),
+    sessions: listOf('sessions'),
+    meals: listOf('meals'),
+    cloudRecords: listOf('cloudRecords'),
+  };
   return {
     core: isCoreSame ? null : JSON.stringify(core),
     blobs: blobs.map((key) => ({
@@ -106,7 +104,6 @@ export function sliceWrites(state: AppState, persisted: PersistedSnapshot): Slic
       core: isCoreSame ? persisted.core : core,
       blobs: blobs.length === 0 ? persisted.blobs : blobsOf(state),
       lists,
-      records,
     },
   };
 }
@@ -129,25 +126,29 @@ export function assembleState(
   kinds: readonly StoredKind[],
 ): { readonly state: AppState; readonly persisted: PersistedSnapshot } {
   const blobs = Object.fromEntries(slices.map(({ key, payload }) => [key, JSON.parse(payload)]));
-  const listOf = (kind: string): StoredList => {
+  const listOf = (kind: RowSlice): StoredList => {
     const stored = kinds.find((each) => each.kind === kind);
     if (!stored) return NO_LIST;
     const ords: readonly number[] = JSON.parse(stored.ords);
     const keys: readonly string[] = JSON.parse(stored.keys);
     return { items: JSON.parse(stored.items), places: keys.map((key, at) => ({ key, ord: ords[at] ?? at })) };
   };
-  const lists = { sets: listOf('sets'), sessions: listOf('sessions'), meals: listOf('meals') };
-  const { items, places } = listOf(RECORDS);
-  const records = Object.fromEntries(places.map(({ key }, at) => [key, items[at]]));
+  const lists = {
+    sets: listOf('sets'),
+    sessions: listOf('sessions'),
+    meals: listOf('meals'),
+    cloudRecords: listOf('cloudRecords'),
+  };
+  const { items: cloudRecords } = lists.cloudRecords;
   const state = {
     ...core,
     ...blobs,
     sets: lists.sets.items,
     sessions: lists.sessions.items,
     meals: lists.meals.items,
-    ...(places.length > 0 && { [RECORDS]: records }),
+    ...(cloudRecords.length > 0 && { cloudRecords }),
   };
-  return { state: state as unknown as AppState, persisted: { core, blobs, lists, records } };
+  return { state: state as unknown as AppState, persisted: { core, blobs, lists } };
 }
 
 type RowWrites = {
@@ -175,6 +176,14 @@ function writeList(
   writes: RowWrites,
 ): StoredList {
   if (items === stored.items) return stored;
+  const replacements = replacedInPlace(stored.items, items);
+  if (replacements) {
+    for (const index of replacements) {
+      const place = stored.places[index];
+      if (place) writes.upserts.push({ kind, ...place, payload: JSON.stringify(items[index]) });
+    }
+    return { items, places: stored.places };
+  }
   const { start, beforeEnd, afterEnd } = listChange(stored.items, items);
   let ord = stored.places[start - 1]?.ord ?? -1;
 
@@ -201,15 +210,25 @@ function writeList(
     if (!isInOrder) writes.moves.push({ kind, key: place.key, ord });
     return isInOrder ? place : { key: place.key, ord };
   });
-  const isAsBefore =
-    items.length === stored.items.length && changed.every((place, at) => place === stored.places[start + at]);
-  return {
-    items,
-    places: isAsBefore ? stored.places : [...stored.places.slice(0, start), ...changed, ...after],
-  };
+  return { items, places: [...stored.places.slice(0, start), ...changed, ...after] };
 }
 
-const idOf = (item: unknown): string => String((item as { readonly id?: unknown } | null)?.id ?? '');
+/** Which items were replaced, when nothing else happened to the list: the usual change, and the cheapest to write. */
+function replacedInPlace(before: readonly unknown[], after: readonly unknown[]): number[] | undefined {
+  if (before.length !== after.length) return undefined;
+  const indexes: number[] = [];
+  for (let index = 0; index < after.length; index++) {
+    if (before[index] === after[index]) continue;
+    if (idOf(before[index]) !== idOf(after[index])) return undefined;
+    indexes.push(index);
+  }
+  return indexes;
+}
+
+function idOf(item: unknown): string {
+  const { id, entityId } = (item ?? {}) as { readonly id?: unknown; readonly entityId?: unknown };
+  return String(id ?? entityId ?? '');
+}
 
 /**
  * Gives each item's key: its id or, where another item has that already, the id with a number. The keys of the
@@ -229,16 +248,4 @@ function keysFor(places: readonly RowPlace[], replaced: ReadonlyMap<string, unkn
     for (let count = 1; !take(key); count++) key = `${id}#${count}`;
     return key;
   };
-}
-
-function writeRecords(stored: Values, records: Values, writes: RowWrites): void {
-  if (records === stored) return;
-  for (const [key, record] of Object.entries(records)) {
-    if (record !== stored[key]) {
-      writes.upserts.push({ kind: RECORDS, key, ord: 0, payload: JSON.stringify(record) });
-    }
-  }
-  for (const key of Object.keys(stored)) {
-    if (!Object.hasOwn(records, key)) writes.deletes.push({ kind: RECORDS, key });
-  }
 }

@@ -59,7 +59,7 @@ it('gives back what was saved, and nothing before', async () => {
     sessions: [sampleSession(1)],
     meals: [sampleMeal(1)],
     seenTips: ['home'],
-    cloudRecords: { [sampleId(1, 1)]: { revision: 1, hash: 'a', entityType: 'set' } },
+    cloudRecords: [{ entityId: sampleId(1, 1), revision: 1, hash: 'a', entityType: 'set' }],
   };
   await saveState(full);
   expect(await reload()).toEqual(full);

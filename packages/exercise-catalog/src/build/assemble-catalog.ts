@@ -1,5 +1,6 @@
 import { applyContributionModel } from '../credit/contribution-model';
 import type { ExerciseDraft, ExerciseRecord } from '../exercise';
+import { withClearName } from '../import/clear-name';
 import { repairSourceIdentity } from '../import/identity-repair';
 import { IMPORTED_EXERCISES } from '../import/imported-exercises';
 import { promoteCatalogImported } from '../import/imported-patches';
@@ -109,6 +110,7 @@ function withSeedMarks(exercise: ExerciseDraft): ExerciseDraft {
 function importedExercises(withAuthoredTexts: (exercise: ExerciseDraft) => ExerciseDraft): ExerciseDraft[] {
   const steps = [
     repairSourceIdentity,
+    withClearName,
     normalizeImported,
     withEgyptianName,
     withImpliedKit,

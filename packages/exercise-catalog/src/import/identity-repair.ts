@@ -4,7 +4,7 @@ import { distinct } from '../tables/authored';
 
 /** Gives an imported exercise the name of what it really is; its old names stay findable. */
 export function repairSourceIdentity(row: ExerciseDraft): ExerciseDraft {
-  const names = SOURCE_IDENTITY_FIXES[row.id] ?? TRANSLATED_NAMES[row.id];
+  const names = SOURCE_IDENTITY_FIXES[row.id];
   if (names === undefined) return row;
 
   const [ar, en] = names;
@@ -38,26 +38,6 @@ export const SOURCE_IDENTITY_FIXES: Readonly<Record<string, readonly [ar: string
   wger_1589: ['طعنة واطية لإطالة الخلفية', 'Low lunge to hamstring stretch'],
   wger_2481: ['رفرفة رجلين بلوح السباحة', 'Kick with board'],
   wger_2484: ['رفرفة على الجنب مع التنفس (لوح سباحة)', 'Side-kick breathing (kickboard)'],
-};
-
-/** Arabic and English names for exercises that the source names in another language. */
-const TRANSLATED_NAMES: Readonly<Record<string, readonly [ar: string, en: string]>> = {
-  wger_1119: ['تجديف جهاز ضيق', 'Narrow-grip machine row'],
-  wger_1120: ['تجديف جهاز ضيق قبضة معكوسة', 'Narrow underhand machine row'],
-  wger_1143: ['فرد الضهر على الكرسي الروماني', 'Back extension'],
-  wger_1282: ['ثبات على العقلة قبضة معكوسة', 'Chin-up hold'],
-  wger_1285: ['جري بكعب للمؤخرة', 'Butt kicks'],
-  wger_1483: ['باي دمبل ثلاثي', 'Biceps curl trifecta'],
-  wger_1574: ['سباحة', 'Swimming'],
-  wger_1702: ['سحب عالي واسع للصدر', 'Wide-grip lat pulldown to the chest'],
-  wger_1703: ['تراي كيك باك دمبل على البنش', 'Dumbbell triceps kickback on a bench'],
-  wger_1707: ['رفرفة كيبل جانبي', 'Cable lateral raise'],
-  wger_1718: ['سحب عالي من البكرة العالية', 'High-pulley row'],
-  wger_1719: ['سحب كيبل بإيد واحدة على ركبة', 'Half-kneeling one-arm cable pulldown'],
-  wger_1739: ['سكوات الجمبري', 'Shrimp squat'],
-  wger_1778: ['بنش مايل بالبار', 'Incline barbell bench press'],
-  wger_1914: ['ثبات على المتوازي بالإيدين', 'Parallel bar support hold'],
-  wger_2452: ['سواعد بالبار على البنش', 'Barbell wrist curl'],
 };
 
 /** Texts for exercises whose source describes something else, or hardly anything. */

@@ -67,6 +67,15 @@ describe('imported exercises', () => {
     expect(load('dataset_1293')).toEqual([[['dumbbells', 'stability_ball']], 'perDumbbell', 'repsLoad']);
   });
 
+  it('need what only their name tells', () => {
+    const kit = (id: string) => byId.get(id)?.equipmentAlternatives[0]?.join('+');
+    expect(kit('dataset_0047')).toBe('adjustable_bench+barbell');
+    expect(kit('dataset_0282')).toBe('decline_bench');
+    expect(kit('dataset_0195')).toBe('cable+preacher_bench');
+    expect(kit('dataset_0808')).toBe('suspension_trainer');
+    expect(kit('dataset_0279')).toBe('bodyweight');
+  });
+
   it('come by source: two by number, the last by name', () => {
     const sources = IMPORTED_EXERCISES.map(({ id }) => id.replace(/_.*/, ''));
     expect([...new Set(sources)]).toEqual(['wger', 'everkinetic', 'dataset']);

@@ -3,6 +3,7 @@ import { classifyFamily } from '../credit/classify-family';
 import type { ExerciseDraft, LoadSemantics, LocalizedLists, MovementPattern, Provenance } from '../exercise';
 import { MUSCLES } from '../muscles';
 import { distinct, draftMuscles } from '../tables/authored';
+import { withClearName } from './clear-name';
 import { FAMILY_PATTERN } from './family-pattern';
 import { repairSourceIdentity } from './identity-repair';
 import type { ImportedFact } from './imported-fact';
@@ -90,7 +91,7 @@ function cardioPattern(exercise: ExerciseDraft): MovementPattern {
 
 /** Instructions fit what the exercise turns out to be, so it is named and filed first. */
 function instructionsFor(exercise: ExerciseDraft, direct: readonly MuscleId[]): LocalizedLists {
-  const named = repairSourceIdentity(exercise);
+  const named = withClearName(repairSourceIdentity(exercise));
   const pattern = exercise.modality === 'cardio' ? exercise.pattern : importedPattern(named.name.en, direct);
   return movementTexts(normalizeCategory({ ...named, pattern }));
 }

@@ -73,6 +73,7 @@ const MENDED_KIT: Readonly<Record<string, readonly string[]>> = {
   wger_539: ['adjustable_bench', 'smith_machine'],
   wger_543: ['source_machine'],
   wger_569: ['smith_machine'],
+  wger_556: ['roman_chair'],
   wger_575: ['smith_machine'],
   wger_578: ['dumbbells'],
   wger_590: ['seated_calf'],
@@ -174,6 +175,7 @@ const MENDED_KIT: Readonly<Record<string, readonly string[]>> = {
   wger_1918: ['plate_chest_press'],
   wger_1924: ['ab_crunch_machine'],
   wger_1927: ['pulldown'],
+  wger_1929: ['bands', 'pullup_bar'],
   wger_1935: ['belt_squat'],
   wger_1948: ['plyo_box'],
   wger_2489: ['low_row'],
@@ -187,25 +189,75 @@ const MENDED_KIT: Readonly<Record<string, readonly string[]>> = {
   everkinetic_354: ['adjustable_bench', 'smith_machine'],
   everkinetic_386: ['pullup_bar'],
   everkinetic_412: ['smith_machine'],
+  everkinetic_918: ['decline_bench', 'ez_bar'],
+  everkinetic_968: ['ez_bar'],
+  everkinetic_976: ['ez_bar'],
   everkinetic_1004: ['source_machine'],
   everkinetic_1047: ['stability_ball'],
   everkinetic_1048: ['stability_ball'],
+  dataset_0466: ['pullup_bar'],
+  dataset_0467: ['pullup_bar'],
   dataset_0574: ['source_leverage_machine'],
+  // A loaded arm on a hinge, pulled up from the floor; the T-bar machine is the one that gyms have.
+  dataset_0578: ['t_bar_row'],
+  // Pads rest on the shoulders.
+  dataset_0580: ['standing_calf'],
   dataset_0589: ['source_leverage_machine'],
+  dataset_0604: ['t_bar_row'],
+  dataset_0684: ['treadmill'],
+  dataset_0720: ['pullup_bar'],
+  dataset_0970: ['bands', 'pullup_bar'],
+  dataset_1439: ['standing_calf'],
+  dataset_1773: ['towel'],
+  // A grip trainer is nobody's gym equipment.
+  dataset_2288: [],
   dataset_2400: ['pulldown'],
+  dataset_2963: ['dip_bars'],
+  dataset_3161: ['towel'],
+  dataset_3165: ['towel'],
+  dataset_3167: ['towel'],
+  dataset_3759: ['back_extension_machine'],
 };
 
 const SOURCE_IDS: ReadonlySet<string> = new Set(SOURCE_EQUIPMENT.map((item) => item.id));
 
-/** A ball to lie or sit on stands in the name only. */
-const BALL_NAME = /\b(?:exercise|stability|swiss) ball\b/;
-
 /** The equipment that an exercise needs, sorted by id; `bodyweight` alone when it needs none. */
 export function sourceKit(id: string, normalName: string, words: readonly string[]): string[] {
-  const kit = new Set(MENDED_KIT[id] ?? words.flatMap(kitOf));
-  if (BALL_NAME.test(normalName) && !kit.has('source_swiss_ball')) kit.add('stability_ball');
+  const listed = MENDED_KIT[id] ?? words.flatMap(kitOf);
+  const kit = new Set([...listed, ...namedKit(normalName, listed)]);
   return kit.size > 0 ? [...kit].sort() : ['bodyweight'];
 }
+
+/** What the sources leave to the name: a ball, straps, or the bench or the hinge that a weight is lifted on. */
+function namedKit(name: string, listed: readonly string[]): readonly string[] {
+  if (BALL.test(name)) return listed.includes('source_swiss_ball') ? [] : ['stability_ball'];
+  if (BOSU.test(name)) return listed.includes('source_bosu_ball') ? [] : ['bosu_ball'];
+  if (SUSPENDED.test(name)) return ['suspension_trainer'];
+  if (listed.some((id) => id.endsWith('bench'))) return [];
+  if (SLOPING_ABS.test(name)) return ['decline_bench'];
+  if (!listed.some((id) => LIFTED.has(id))) return [];
+  return STATIONS.find(([words]) => words.test(name))?.[1] ?? [];
+}
+
+const BALL = /\b(?:exercise|stability|swiss) ball\b/;
+const BOSU = /\bbosu\b|\bon dome\b/;
+const SUSPENDED = /\bsuspended\b/;
+const SLOPING_ABS = /\b(?:incline|decline)\b.*\b(?:crunch(?:es)?|sit-?ups?|leg (?:hip )?raises?)\b/;
+const LIFTED: ReadonlySet<string> = new Set([
+  'barbell',
+  'cable',
+  'dumbbells',
+  'ez_bar',
+  'smith_machine',
+  'source_olympic_barbell',
+]);
+const STATIONS: readonly (readonly [RegExp, readonly string[]])[] = [
+  [/\blandmine\b|\bmeadows row\b/, ['landmine']],
+  [/\bpreacher\b/, ['preacher_bench']],
+  [/\bincline\b/, ['adjustable_bench']],
+  [/^(?!.*\bcable\b).*\bdecline\b/, ['decline_bench']],
+  [/\bbench\b/, ['bench']],
+];
 
 function kitOf(word: string): readonly string[] {
   const known = KIT[word] ?? KIT[word.toLowerCase()];

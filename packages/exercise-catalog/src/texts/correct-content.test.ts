@@ -52,7 +52,7 @@ describe('correctContent', () => {
   });
 
   it('claims no muscles for an unidentified movement, but shows its texts', () => {
-    const corrected = correctContent(exercise('dataset_1418'));
+    const corrected = correctContent(exercise('wger_1223'));
     expect(corrected.muscles).toEqual([]);
     expect(corrected.contentWarnings).toBeUndefined();
   });

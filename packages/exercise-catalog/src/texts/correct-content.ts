@@ -28,12 +28,19 @@ function withholdTexts(row: ExerciseDraft): ExerciseDraft {
   };
 }
 
-/** Neither the name nor the source tells how these go, so no text can be right. */
+/** Source and name disagree on how these go. */
 const UNCLEAR_EXERCISES: ReadonlySet<string> = new Set([
   'wger_406',
   'wger_1429',
   'dataset_0016',
+  'dataset_0984',
+  'dataset_0996',
+  'dataset_0399',
+  'dataset_0445',
+  'dataset_1418',
+  'dataset_0316',
   'dataset_0325',
+  'dataset_0328',
 ]);
 
 /** What sources carry where nobody wrote a description. */

@@ -3,7 +3,8 @@ import { beforeEach, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../../state/samples';
-import { deriveOperations, FORCE_LOCAL } from './derive-operations';
+import { withCloudRecords } from './cloud-records';
+import { deriveOperations, FORCE_LOCAL, hasCloudBacklog } from './derive-operations';
 
 const WARNING = 'CLOUD_SNAPSHOT_UNSUPPORTED_OR_TOO_LARGE:';
 const AT = '2026-03-01T10:00:00.000Z';
@@ -128,11 +129,11 @@ it('keeps its hands off what is in conflict, and sends what the user kept', () =
   };
   expect(change({ syncConflicts: [conflict], sets: [{ ...first, reps: 1 }, second] })).toEqual([]);
   expect(change({ sets: [second] })).toEqual([]);
-  const record = { revision: 4, hash: FORCE_LOCAL, entityType: 'set' as const };
+  const record = { entityId: first.id, revision: 4, hash: FORCE_LOCAL, entityType: 'set' as const };
   change({
     syncConflicts: [],
     sets: [first, second],
-    cloudRecords: { ...state.cloudRecords, [first.id]: record },
+    cloudRecords: withCloudRecords(state.cloudRecords ?? [], [record]),
   });
   expect(brief(sent)).toEqual(['update set 4']);
 });
@@ -142,4 +143,20 @@ it('keeps one account from another', () => {
   expect(() => change({ cloudOwnerId: sampleId(7, 2) })).toThrow(
     'Cloud owner cannot change without separating local data',
   );
+});
+
+it('queues a long history a slice at a time, and changes at once', () => {
+  const sets = Array.from({ length: 1200 }, (_, number) => sampleSet(number, 1));
+  state = { ...state, sets };
+  const counts = [change({ cloudOwnerId: OWNER }).length];
+  expect(brief(sent).slice(0, 3)).toEqual(
+    ['profile', 'preferences', 'workout'].map((type) => `create ${type} null`),
+  );
+  const [first] = change({ sets: sets.map((set, index) => (index === 0 ? { ...set, reps: 5 } : set)) });
+  expect(first).toMatchObject({ action: 'update', payload: { reps: 5 } });
+  counts.push(sent.length);
+  while (hasCloudBacklog(state)) counts.push(change({}).length);
+  expect(counts).toEqual([502, 501, 202]);
+  expect(new Set(state.cloudRecords?.map(({ entityId }) => entityId)).size).toBe(1204);
+  expect(change({})).toEqual([]);
 });

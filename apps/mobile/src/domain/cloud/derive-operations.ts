@@ -2,6 +2,7 @@ import { entityPayloadSchemas, type SyncOperation } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { goneIds, newItems } from '../../state/list-change';
 import type { CloudRecord } from '../../state/records/cloud';
+import { cloudRecordOf, withCloudRecords } from './cloud-records';
 import { digest } from './digest';
 import {
   correctionsBySet,
@@ -25,11 +26,18 @@ const DELETED = 'deleted';
 /** As a record's hash: the server has another version, and the user kept this one. */
 export const FORCE_LOCAL = 'force-local';
 
+/** How many records without bookkeeping are queued at a time: checking years of them takes a phone long. */
+const BACKLOG_SLICE = 500;
+
 /**
- * The last state whose changes were queued. What is the same in the next one needs no second look, so that a change
- * costs the same after years.
+ * The last state whose changes were queued, and what of it still waits. What is the same in the next one needs no
+ * second look, so that a change costs the same after years.
  */
-let derived: AppState | undefined;
+let derived: { readonly state: AppState; readonly backlog: ReadonlySet<string> } | undefined;
+
+/** Whether some of the account's records wait for their turn, or nobody has looked since the app started. */
+export const hasCloudBacklog = ({ cloudOwnerId }: AppState): boolean =>
+  cloudOwnerId !== null && (derived?.state.cloudOwnerId !== cloudOwnerId || derived.backlog.size > 0);
 
 /**
  * Queues what a change means for the cloud: an operation for each record that is new, differs or is gone. The state
@@ -41,18 +49,19 @@ export function deriveOperations(
   newId: () => string,
   clientOccurredAt: string,
 ): { readonly state: AppState; readonly operations: SyncOperation[] } {
-  const { cloudOwnerId, cloudRecords = {} } = next;
+  const { cloudOwnerId, cloudRecords = NO_RECORDS } = next;
   if (!cloudOwnerId) return { state: next, operations: [] };
   if (previous.cloudOwnerId && previous.cloudOwnerId !== cloudOwnerId) {
     throw new Error('Cloud owner cannot change without separating local data');
   }
   const conflicts = new Set(next.syncConflicts?.map(({ entityId }) => entityId));
   const refused = refusedBefore(next);
-  const records: Record<string, CloudRecord> = {};
+  const records = new Map<string, CloudRecord>();
   const operations: SyncOperation[] = [];
+  const recordOf = (entityId: string) => records.get(entityId) ?? cloudRecordOf(cloudRecords, entityId);
   const queue = (entity: Omit<LocalEntity, 'payload'>, payload: object | null, hash: string) => {
     const { entityId, entityType } = entity;
-    const record = records[entityId] ?? cloudRecords[entityId];
+    const record = recordOf(entityId);
     const revision = record?.revision ?? 0;
     operations.push({
       operationId: newId(),
@@ -65,10 +74,11 @@ export function deriveOperations(
       schemaVersion: 1,
       payload,
     });
-    records[entityId] = { ...record, revision: revision + 1, hash, entityType };
+    records.set(entityId, { ...record, entityId, revision: revision + 1, hash, entityType });
   };
 
-  for (const entity of entitiesToCheck(previous, next, refused)) {
+  const { entities, backlog } = entitiesToCheck(previous, next, refused);
+  for (const entity of entities) {
     const { entityId, payload } = entity;
     // The server would take no set of a workout that it doesn't have.
     if (conflicts.has(entityId) || ('workoutId' in payload && refused.has(String(payload.workoutId))))
@@ -77,23 +87,24 @@ export function deriveOperations(
     if (hash === null) refused.add(entityId);
     else {
       refused.delete(entityId);
-      if (cloudRecords[entityId]?.hash !== hash) queue(entity, payload, hash);
+      if (recordOf(entityId)?.hash !== hash) queue(entity, payload, hash);
     }
   }
   for (const entityId of goneEntities(previous, next)) {
     refused.delete(entityId);
-    const record = cloudRecords[entityId];
+    const record = recordOf(entityId);
     if (record && record.hash !== DELETED && !conflicts.has(entityId)) {
       queue({ entityId, entityType: record.entityType }, null, DELETED);
     }
   }
 
-  derived = {
+  const state = {
     ...next,
-    cloudRecords: operations.length > 0 ? { ...cloudRecords, ...records } : cloudRecords,
+    cloudRecords: withCloudRecords(cloudRecords, [...records.values()]),
     syncWarnings: warnings(next, refused),
   };
-  return { state: derived, operations };
+  derived = { state, backlog };
+  return { state, operations };
 }
 
 /** The digest of what would be sent, or null when the server or another device couldn't take it. */
@@ -106,37 +117,46 @@ function hashOf({ entityType, payload }: LocalEntity): string | null {
   return entityPayloadSchemas[entityType].safeParse(payload).success ? digest(payload) : null;
 }
 
-/** What may differ from what was queued last, workouts before their sets. */
-function entitiesToCheck(previous: AppState, next: AppState, refused: ReadonlySet<string>): LocalEntity[] {
+/** What may differ from what was queued last, workouts before their sets, and what waits for the next time. */
+function entitiesToCheck(
+  previous: AppState,
+  next: AppState,
+  refused: ReadonlySet<string>,
+): { readonly entities: LocalEntity[]; readonly backlog: ReadonlySet<string> } {
   const isBound = previous.cloudOwnerId === next.cloudOwnerId;
   // Other bookkeeping than was derived last: a save failed, the server answered, or the app has just started.
-  const isDerived = isBound && derived?.id === next.id && derived.cloudRecords === next.cloudRecords;
-  const known = isDerived ? derived : isBound ? previous : undefined;
-  const isSame = (keys: readonly (keyof AppState)[]) => keys.every((key) => known?.[key] === next[key]);
-  const unqueued = isDerived ? NONE : unqueuedIds(next);
-  const changed = <Item extends { readonly id: string }>(
-    before: readonly Item[] = [],
-    after: readonly Item[],
-  ) => withIds(after, newItems(before, after), unqueued);
+  const last = derived?.state;
+  const isDerived = isBound && last?.id === next.id && last.cloudRecords === next.cloudRecords;
+  // Nothing of a new account's data is queued yet, so all of it waits.
+  const known = isDerived ? last : isBound ? previous : next;
+  const isSame = (keys: readonly (keyof AppState)[]) => keys.every((key) => known[key] === next[key]);
+  const waiting = [...(isDerived && derived ? derived.backlog : unqueuedIds(next))];
+  const due = new Set(waiting.slice(0, BACKLOG_SLICE));
+  const changed = <Item extends { readonly id: string }>(before: readonly Item[], after: readonly Item[]) =>
+    withIds(after, newItems(before, after), due);
 
-  const sessions = isSame(['timezone']) ? changed(known?.sessions, next.sessions) : next.sessions;
+  const sessions = isSame(['timezone']) ? changed(known.sessions, next.sessions) : next.sessions;
   const freed = new Set(sessions.filter(({ id }) => refused.has(id)).map(({ id }) => id));
-  const corrections = newItems(known?.setCorrections ?? [], next.setCorrections ?? []);
+  const corrections = newItems(known.setCorrections ?? [], next.setCorrections ?? []);
   const corrected = new Set(corrections.map(({ after }) => after.id));
   const sets =
     freed.size + corrected.size === 0
-      ? changed(known?.sets, next.sets)
-      : withIds(next.sets, changed(known?.sets, next.sets), corrected, freed);
+      ? changed(known.sets, next.sets)
+      : withIds(next.sets, changed(known.sets, next.sets), corrected, freed);
   const history = correctionsBySet(sets.length > 0 ? next.setCorrections : []);
-  return [
-    ...(isDerived && isSame(PROFILE_SOURCES) ? [] : [profileEntity(next)]),
-    ...(isDerived && isSame(PREFERENCES_SOURCES) ? [] : [preferencesEntity(next)]),
-    ...sessions.map((session) => workoutEntity(session, next.timezone)),
-    ...sets.map((set) => setEntity(set, history)),
-    ...changed(known?.meals, next.meals).map(mealEntity),
-  ];
+  return {
+    backlog: new Set(waiting.slice(BACKLOG_SLICE)),
+    entities: [
+      ...(isDerived && isSame(PROFILE_SOURCES) ? [] : [profileEntity(next)]),
+      ...(isDerived && isSame(PREFERENCES_SOURCES) ? [] : [preferencesEntity(next)]),
+      ...sessions.map((session) => workoutEntity(session, next.timezone)),
+      ...sets.map((set) => setEntity(set, history)),
+      ...changed(known.meals, next.meals).map(mealEntity),
+    ],
+  };
 }
 
+const NO_RECORDS: readonly CloudRecord[] = [];
 const NONE: ReadonlySet<string> = new Set();
 
 /** The chosen items, and those with one of the ids or of one of the workouts, in the list's order. */
@@ -154,11 +174,11 @@ function withIds<Item extends { readonly id: string; readonly sessionId?: string
 }
 
 /** The records that have no bookkeeping yet, or wait to be sent again. */
-function unqueuedIds({ sessions, sets, meals, cloudRecords = {} }: AppState): ReadonlySet<string> {
+function unqueuedIds({ sessions, sets, meals, cloudRecords = NO_RECORDS }: AppState): ReadonlySet<string> {
   const ids = new Set<string>();
   for (const list of [sessions, sets, meals]) {
     for (const { id } of list) {
-      const hash = cloudRecords[id]?.hash;
+      const hash = cloudRecordOf(cloudRecords, id)?.hash;
       if (hash === undefined || hash === FORCE_LOCAL) ids.add(id);
     }
   }

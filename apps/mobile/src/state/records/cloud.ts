@@ -20,6 +20,7 @@ export type SyncConflict = CloudEntity;
 
 /** What was queued and confirmed for one record. */
 export type CloudRecord = {
+  readonly entityId: string;
   /** The revision that the server will hold once everything queued has arrived. */
   readonly revision: number;
   /** A digest of the payload queued last, "deleted", or "force-local" to send it again. */

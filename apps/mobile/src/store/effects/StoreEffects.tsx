@@ -1,3 +1,4 @@
+import { useCloudBacklog } from './use-cloud-backlog';
 import { useExerciseNames } from './use-exercise-names';
 import { useLanguagePack } from './use-language-pack';
 import { useRegion } from './use-region';
@@ -12,5 +13,6 @@ export function StoreEffects({ onNewTexts }: { readonly onNewTexts: () => void }
   useLanguagePack(onNewTexts);
   useExerciseNames();
   useWatch();
+  useCloudBacklog();
   return null;
 }

@@ -4,26 +4,15 @@ import type { Move } from './phrases';
 
 /** Exercises that go like a family which their names don't tell. */
 export const TEXT_FAMILIES: Readonly<Record<string, MovementFamilyId>> = {
-  wger_75: 'flat_press',
-  wger_208: 'curl',
-  wger_222: 'rear_delt',
-  wger_258: 'vertical_pull',
-  wger_259: 'vertical_pull',
-  wger_1101: 'vertical_pull',
-  wger_1338: 'lateral_raise',
+  wger_927: 'chest_fly',
   wger_1735: 'leg_press',
-  wger_1905: 'row_free',
-  wger_2490: 'row_supported',
-  wger_2495: 'leg_curl',
   wger_2522: 'triceps_extension',
-  everkinetic_90: 'lateral_raise',
   everkinetic_453: 'glute_kickback',
   everkinetic_1018: 'lunge',
   dataset_0204: 'triceps_extension',
   dataset_0316: 'chest_fly',
   dataset_0325: 'overhead_press',
   dataset_1684: 'lunge',
-  dataset_3533: 'squat',
 };
 
 const SHOULDER_PUSH: Move = {

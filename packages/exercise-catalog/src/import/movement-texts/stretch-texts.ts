@@ -162,7 +162,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
   },
   {
-    when: /pancake|wide angle/,
+    when: /pancake|wide[- ]angle/,
     start: [
       'افتح رجليك على قد ما ترتاح، واقف أو قاعد، وضهرك مفرود.',
       'Open your legs as wide as is comfortable, standing or sitting, with a straight back.',
@@ -285,7 +285,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
   },
   {
-    when: /cobra/,
+    when: /cobra|upward facing dog/,
     start: [
       'نام على بطنك وكفوفك على الأرض تحت كتافك.',
       'Lie face down with your palms on the floor under your shoulders.',

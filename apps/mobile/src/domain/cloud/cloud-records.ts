@@ -1,0 +1,40 @@
+import type { CloudRecord } from '../../state/records/cloud';
+
+type Records = readonly CloudRecord[];
+
+/**
+ * Where each record stands in its list. A list and those made from it share one map: records keep their place, and
+ * a place that an older list doesn't have yet is seen by the id that is missing there.
+ */
+const places = new WeakMap<Records, Map<string, number>>();
+
+export function cloudRecordOf(records: Records, entityId: string): CloudRecord | undefined {
+  const place = placesIn(records).get(entityId);
+  const record = place === undefined ? undefined : records[place];
+  return record?.entityId === entityId ? record : undefined;
+}
+
+/** The list with some records new or replaced; the others keep their identity and their place. */
+export function withCloudRecords(records: Records, changed: Records): Records {
+  if (changed.length === 0) return records;
+  const known = placesIn(records);
+  const next = [...records];
+  for (const record of changed) {
+    const place = known.get(record.entityId);
+    if (place !== undefined && next[place]?.entityId === record.entityId) next[place] = record;
+    else {
+      known.set(record.entityId, next.length);
+      next.push(record);
+    }
+  }
+  places.set(next, known);
+  return next;
+}
+
+function placesIn(records: Records): Map<string, number> {
+  const known = places.get(records);
+  if (known) return known;
+  const found = new Map(records.map(({ entityId }, place) => [entityId, place]));
+  places.set(records, found);
+  return found;
+}
