@@ -97,6 +97,7 @@ export const CLEAR_NAMES: Readonly<Record<string, string>> = {
   dataset_2138: 'Stationary bike, fast pace',
   dataset_2203: 'Seated shoulder reach with foam roller',
   dataset_2209: 'Seated one-leg shoulder reach with foam roller',
+  dataset_2271: 'Boxing left hook',
   dataset_2288: 'Hand gripper',
   dataset_3234: 'High dumbbell fly',
   dataset_3303: 'Human flag',

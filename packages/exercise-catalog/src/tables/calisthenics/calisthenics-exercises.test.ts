@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { isListedEquipment } from '../../equipment';
 import type { ExerciseDraft } from '../../exercise';
+import { brokenTexts } from '../broken-texts';
 import { calisthenicsExercises } from './calisthenics-exercises';
 import { CALISTHENICS_IMPORTED_PATCHES } from './imported-calisthenics';
 import { ladderStepOf } from './ladder-steps';
@@ -56,18 +57,9 @@ test('every text is whole sentences in its own language, and ends with when to s
     ...Object.values(CALISTHENICS_IMPORTED_PATCHES).filter(({ steps }) => steps),
   ];
   expect(described).toHaveLength(73 + 13);
-  for (const { name, instructions, cues, mistakes } of described) {
-    const arabic = [...(instructions?.ar ?? []), cues?.ar ?? '', ...(mistakes?.ar ?? [])];
-    const english = [...(instructions?.en ?? []), cues?.en ?? '', ...(mistakes?.en ?? [])];
-    expect(
-      arabic.filter((text) => !/^[^a-z\d]+\.$/i.test(text)),
-      name?.en,
-    ).toEqual([]);
-    expect(
-      english.filter((text) => !/^[A-Z][^\u0600-\u06ff]+\.$/.test(text)),
-      name?.en,
-    ).toEqual([]);
-    expect(instructions?.en.at(-1)).toBe('Stop for sharp joint or tendon pain.');
+  for (const exercise of described) {
+    expect(brokenTexts(exercise), exercise.name?.en).toEqual([]);
+    expect(exercise.instructions?.en.at(-1)).toBe('Stop for sharp joint or tendon pain.');
   }
 });
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { isListedEquipment } from '../../equipment';
 import type { ExerciseDraft } from '../../exercise';
+import { brokenTexts } from '../broken-texts';
 import { crossfitExercises } from './crossfit-exercises';
 import { CROSSFIT_IMPORTED_PATCHES } from './imported-crossfit';
 
@@ -60,16 +61,7 @@ test('every text is whole sentences in its own language', () => {
     ...Object.values(CROSSFIT_IMPORTED_PATCHES).filter((patch) => patch.steps),
   ];
   expect(described).toHaveLength(59 + 24);
-  for (const { name, instructions, cues, mistakes } of described) {
-    const arabic = [...(instructions?.ar ?? []), cues?.ar ?? '', ...(mistakes?.ar ?? [])];
-    const english = [...(instructions?.en ?? []), cues?.en ?? '', ...(mistakes?.en ?? [])];
-    expect(
-      arabic.filter((text) => !/^[^a-z\d]+\.$/i.test(text)),
-      name?.en,
-    ).toEqual([]);
-    expect(
-      english.filter((text) => !/^[A-Z][^\u0600-\u06ff]+\.$/.test(text)),
-      name?.en,
-    ).toEqual([]);
+  for (const exercise of described) {
+    expect(brokenTexts(exercise), exercise.name?.en).toEqual([]);
   }
 });

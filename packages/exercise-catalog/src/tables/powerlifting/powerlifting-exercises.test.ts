@@ -3,6 +3,7 @@ import { classifyFamily } from '../../credit/classify-family';
 import { isListedEquipment } from '../../equipment';
 import type { ExerciseDraft } from '../../exercise';
 import { IMPORTED_EXERCISES } from '../../import/imported-exercises';
+import { brokenTexts } from '../broken-texts';
 import { POWERLIFTING_IMPORTED_PATCHES, promotePowerliftingImported } from './imported-powerlifting';
 import { powerliftingExercises } from './powerlifting-exercises';
 
@@ -90,19 +91,7 @@ test('18 imports are described anew and keep what they are not told', () => {
 });
 
 test('every text is whole sentences in its own language', () => {
-  for (const { name, instructions, cues, mistakes } of [
-    ...lifts,
-    ...Object.values(POWERLIFTING_IMPORTED_PATCHES),
-  ]) {
-    const arabic = [...(instructions?.ar ?? []), cues?.ar ?? '', ...(mistakes?.ar ?? [])];
-    const english = [...(instructions?.en ?? []), cues?.en ?? '', ...(mistakes?.en ?? [])];
-    expect(
-      arabic.filter((text) => !/^[^a-z\d]+\.$/i.test(text)),
-      name?.en,
-    ).toEqual([]);
-    expect(
-      english.filter((text) => !/^[A-Z][^\u0600-\u06ff]+\.$/.test(text)),
-      name?.en,
-    ).toEqual([]);
+  for (const exercise of [...lifts, ...Object.values(POWERLIFTING_IMPORTED_PATCHES)]) {
+    expect(brokenTexts(exercise), exercise.name?.en).toEqual([]);
   }
 });
