@@ -60,6 +60,19 @@ describe('the days of a week', () => {
     expect(week.flatMap(({ weekday, withMobility }) => (withMobility ? [weekday] : []))).toEqual([1, 3]);
   });
 
+  it.each([
+    ['intermediate', ['downgraded', 'downgraded', 'intervals']],
+    ['beginner', ['capped', 'capped', 'intervals']],
+  ] as const)('keep intervals of somebody at the level %s away from leg days', (experience, expected) => {
+    const trainingMix = mix({ cardioDaysPerWeek: 3, cardioStyle: 'intervals' });
+    const week = planTrainingWeek({ ...profile, experience, scheduledWeekdays: [0, 2, 4], trainingMix }, NOW);
+    const marks = [1, 3, 5].map((day) => {
+      const { downgraded, capped, cardioStyle } = week[day] ?? {};
+      return downgraded ? 'downgraded' : capped ? 'capped' : cardioStyle;
+    });
+    expect(marks).toEqual(expected);
+  });
+
   it('hold nothing else when every day is for lifting', () => {
     expect(new Set(kinds({ scheduledWeekdays: [0, 1, 2, 3, 4, 5, 6], trainingMix: wishes }))).toEqual(
       new Set(['lift']),
