@@ -1,5 +1,6 @@
 import type { EquipmentProfile, LoadSemantics } from '@velmo/contracts';
 import { type ExerciseRecord, loadIncrementKg } from '@velmo/exercise-catalog';
+import { chosenKit, loadedEquipmentId } from '../selection/eligibility';
 
 export const FREE_WEIGHT_STEP_KG = 2.5;
 export const MACHINE_STEP_KG = 5;
@@ -71,7 +72,7 @@ export function loadClassOf(
 
 /** The step by which a planned load of the exercise moves at the place. */
 export function plannedLoadStepKg(exercise: LoadedExercise, place: PlaceSteps): number {
-  const [mainItem = ''] = chosenKit(exercise, place);
+  const mainItem = loadedEquipmentId(exercise, place);
   const usualStep = loadClassOf(exercise, place) === 'machine' ? MACHINE_STEP_KG : FREE_WEIGHT_STEP_KG;
   const placeStep = loadIncrementKg(place, mainItem);
   if (!isLoad(placeStep)) return usualStep;
@@ -126,16 +127,6 @@ export const isWeight = (value: number | undefined): value is number =>
 const isLoad = (value: number | undefined): value is number =>
   value !== undefined && Number.isFinite(value) && value > 0;
 
-/** The first way of doing the exercise that the place allows, else its first way. */
-function chosenKit(
-  { equipmentAlternatives }: LoadedExercise,
-  { availability }: Pick<EquipmentProfile, 'availability'>,
-): readonly string[] {
-  const isThere = (item: string) =>
-    item === 'bodyweight' || item === 'wall' || availability[item] === 'present';
-  return equipmentAlternatives.find((kit) => kit.every(isThere)) ?? equipmentAlternatives[0] ?? [];
-}
-
 function isUsersOwnStep(incrementsKg: EquipmentProfile['incrementsKg'], item: string): boolean {
   if (!isLoad(incrementsKg[item])) return false;
   const steps = Object.entries(incrementsKg);
@@ -146,7 +137,7 @@ function isUsersOwnStep(incrementsKg: EquipmentProfile['incrementsKg'], item: st
 
 /** The only loads that the place has for the exercise, lightest first; empty when any step can be loaded. */
 function offeredLoadsKg(exercise: LoadedExercise, place: PlaceLoads): readonly number[] {
-  const [mainItem = ''] = chosenKit(exercise, place);
+  const mainItem = loadedEquipmentId(exercise, place);
   const listed = (place.availableLoadsKg?.[mainItem] ?? []).filter(isLoad).sort((a, b) => a - b);
   if (listed.length > 0) return listed;
   return loadClassOf(exercise, place) === 'kettlebell' ? KETTLEBELL_SIZES_KG : [];

@@ -56,15 +56,18 @@ export function isEquipmentEligible({ equipmentAlternatives }: Kit, place: Place
   return equipmentAlternatives.some((kit) => kit.every((item) => isAvailable(item, place)));
 }
 
-/** The item that carries the exercise's load at the place; the empty text when it needs none. */
-export function loadedEquipmentId(
+/** The first way of doing the exercise for which the place surely has everything, else its first way. */
+export function chosenKit(
   { equipmentAlternatives }: Kit,
   { availability }: Pick<EquipmentProfile, 'availability'>,
-): string {
+): readonly string[] {
   const isThere = (item: string) => IMPLIED_EQUIPMENT.has(item) || availability[item] === 'present';
-  const kit = equipmentAlternatives.find((items) => items.every(isThere)) ?? equipmentAlternatives[0];
-  return kit?.[0] ?? '';
+  return equipmentAlternatives.find((kit) => kit.every(isThere)) ?? equipmentAlternatives[0] ?? [];
 }
+
+/** The item that carries the exercise's load at the place; the empty text when it needs none. */
+export const loadedEquipmentId = (exercise: Kit, place: Pick<EquipmentProfile, 'availability'>): string =>
+  chosenKit(exercise, place)[0] ?? '';
 
 /** The exercises that plans may choose by themselves, in the order of the catalog; always the same list. */
 export function autoPlanCatalog(): Catalog {

@@ -63,6 +63,10 @@ export function setRpe({ rpe, rir }: Pick<SetEvent, 'rpe' | 'rir'>): number | nu
   return finite(rir) ? Math.max(5, 10 - rir) : null;
 }
 
+/** The load in kilograms; null when none was recorded. */
+export const recordedKg = (load: SetEvent['load']): number | null =>
+  load.unit === null ? null : loadToKg(load);
+
 /** Recorded without anything done. */
 const isEmpty = ({ reps, durationSeconds }: SetEvent): boolean => reps === 0 && !durationSeconds;
 
@@ -97,7 +101,7 @@ function volumeFactor(
 }
 
 function intensityFactor({ load }: SetEvent, referenceStrengthKg: number | undefined): number {
-  const loadKg = load.unit === null ? null : loadToKg(load);
+  const loadKg = recordedKg(load);
   if (loadKg === null || !finite(referenceStrengthKg) || referenceStrengthKg <= 0) return 1;
   return clamp(loadKg / referenceStrengthKg / USUAL_INTENSITY, 0.6, 1.4);
 }

@@ -5,11 +5,13 @@ import { DAY_MS, finite, HOUR_MS } from '../reasons/numbers';
 import { type ReasonToken, token } from '../reasons/reason-token';
 import { catalogIndex } from '../selection/eligibility';
 import { DEFAULT_CONFIG, type EngineConfig } from './engine-config';
-import { computeExposure, type MuscleExposure } from './exposure';
-import { latestSetEvents, loadToKg } from './set-log';
+import { computeExposure, type MuscleExposure, recordedKg } from './exposure';
+import { performedSets, setsSince } from './performed-sets';
+import { isCompletedWork, STRENGTH_WINDOW_MS, strengthHistory } from './strength-history';
 import { styleFatigueMultiplierStatic } from './style-fatigue';
 
 type Catalog = readonly ExerciseRecord[];
+type Exercises = ReadonlyMap<string, ExerciseRecord>;
 
 /** A muscle's last seven days, and the fatigue that is left in it. One-sided sets count half. */
 export type MuscleProjection = {
@@ -43,10 +45,11 @@ export type TrainingProjection = {
 };
 
 type Sums = { -readonly [Key in keyof MuscleProjection]: MuscleProjection[Key] };
-type Strength = { readonly atMs: number; readonly kg: number };
 
 const WEEK_MS = 7 * DAY_MS;
-const STRENGTH_WINDOW_MS = 90 * DAY_MS;
+
+/** After so many half-lives less than 10^-30 of a set's fatigue is left, which no score can show. */
+const FADED_HALF_LIVES = 100;
 
 /** A set and the drops after it count as one harder set. */
 const CLUSTER_FATIGUE = 1.25;
@@ -57,12 +60,6 @@ const EXTERNAL_LOADS: ReadonlySet<LoadSemantics> = new Set([
   'machineStack',
   'plateLoadedPerSide',
   'addedToBodyweight',
-]);
-const NO_STRENGTH_LOADS: ReadonlySet<LoadSemantics> = new Set([
-  'assistance',
-  'bodyweightOnly',
-  'band',
-  'unknown',
 ]);
 
 /** The volume of the last seven days and the fatigue left, for each muscle, from the raw set log. */
@@ -88,61 +85,23 @@ export function projectHistory(
     throw new Error('Invalid training projection context');
   }
 
-  const sets = folded ? events : latestSetEvents(events, asOf);
+  const sets = folded ? events : performedSets(events, asOf);
   const exercises = catalogIndex(catalog, 'last');
-  const muscles = emptySums();
   const sessions = new Set<string>();
   const unknown = new Set<string>();
-  const clusterHeads = headsOfClusters(sets, exercises);
-  const firstEccentrics = firstEccentricSets(sets, exercises);
-  const strengthOf = strengthHistory();
-  let completedSets = 0;
-  let sideExecutionPeriods = 0;
-
-  for (const set of sets) {
-    const exercise = exercises.get(set.exerciseId);
-    if (!exercise) {
-      unknown.add(set.exerciseId);
-      continue;
-    }
-    const occurredMs = Date.parse(set.occurredAtUtc);
-    const ageMs = asOfMs - occurredMs;
-    const isThisWeek = ageMs <= WEEK_MS;
-    if (set.completion === 'completed') {
-      sessions.add(set.sessionId);
-      if (isThisWeek) sideExecutionPeriods += 1;
-      if (isThisWeek && set.kind === 'working') completedSets += 1;
-    }
-
-    const strength = strengthOf(set, occurredMs);
-    const exposures = computeExposure(set, exercise, config, strength.referenceKg);
-    const isClusterTail = set.parentClusterId !== null && clusterHeads.get(clusterKey(set)) !== set;
-    if (exposures.length > 0) {
-      const countedFatigue = isClusterTail
-        ? 0
-        : (set.parentClusterId === null ? 1 : CLUSTER_FATIGUE) *
-          (firstEccentricWindow(exercise, set.occurredAtUtc, firstEccentrics.get(exercise.id))
-            ? FIRST_ECCENTRIC_FATIGUE
-            : 1) *
-          styleFatigueMultiplierStatic(exercise, set) *
-          2 ** (-ageMs / HOUR_MS / config.halfLifeHours);
-      const lift = isThisWeek && !isClusterTail ? liftOf(set, exercise) : undefined;
-      for (const exposure of exposures) {
-        const sums = muscles.get(exposure.muscleId);
-        if (!sums) continue;
-        if (lift) addWeek(sums, exposure, set.side, lift);
-        if (exposure.fatigue > 0) sums.lastWorkedAtUtc = set.occurredAtUtc;
-        sums.residual += exposure.fatigue * countedFatigue * sideShare(set.side);
-      }
-    }
-    strength.remember();
+  for (const { exerciseId, completion, sessionId } of sets) {
+    if (!exercises.has(exerciseId)) unknown.add(exerciseId);
+    else if (completion === 'completed') sessions.add(sessionId);
   }
+  const doneThisWeek = setsSince(sets, asOfMs - WEEK_MS).filter(
+    ({ exerciseId, completion }) => completion === 'completed' && exercises.has(exerciseId),
+  );
 
   return {
     asOf,
-    muscles: Object.fromEntries(muscles) as Record<MuscleId, MuscleProjection>,
-    completedSets,
-    sideExecutionPeriods,
+    muscles: projectMuscles(sets, catalog, config, asOf),
+    completedSets: doneThisWeek.filter(({ kind }) => kind === 'working').length,
+    sideExecutionPeriods: doneThisWeek.length,
     sessions: sessions.size,
     eventCount: sets.length,
     unknownExerciseIds: [...unknown].sort(),
@@ -153,6 +112,70 @@ export function projectHistory(
   };
 }
 
+/** What `projectHistory` tells of the muscles, from sets that are folded. */
+export function projectMuscles(
+  sets: readonly SetEvent[],
+  catalog: Catalog,
+  config: EngineConfig,
+  asOf: string,
+): TrainingProjection['muscles'] {
+  const asOfMs = Date.parse(asOf);
+  const exercises = catalogIndex(catalog, 'last');
+  const muscles = emptySums(lastWorkedTimes(sets, exercises));
+  const firstEccentrics = firstEccentricSets(sets, exercises);
+  const halfLifeMs = config.halfLifeHours * HOUR_MS;
+  // How strong the user was when the oldest of the sets that still tire was done counts too.
+  const recent = setsSince(sets, asOfMs - FADED_HALF_LIVES * halfLifeMs - STRENGTH_WINDOW_MS);
+  const clusterHeads = headsOfClusters(sets, exercises);
+  const strengthOf = strengthHistory();
+
+  for (const set of recent) {
+    const exercise = exercises.get(set.exerciseId);
+    if (!exercise) continue;
+    const occurredMs = Date.parse(set.occurredAtUtc);
+    const ageMs = asOfMs - occurredMs;
+    const strength = strengthOf(set, occurredMs);
+    const exposures = computeExposure(set, exercise, config, strength.referenceKg);
+    strength.remember();
+    const isClusterTail = set.parentClusterId !== null && clusterHeads.get(clusterKey(set)) !== set;
+    if (isClusterTail || exposures.length === 0) continue;
+
+    const fatigueLeft =
+      (set.parentClusterId === null ? 1 : CLUSTER_FATIGUE) *
+      (firstEccentricWindow(exercise, set.occurredAtUtc, firstEccentrics.get(exercise.id))
+        ? FIRST_ECCENTRIC_FATIGUE
+        : 1) *
+      styleFatigueMultiplierStatic(exercise, set) *
+      2 ** (-ageMs / halfLifeMs);
+    const lift = ageMs <= WEEK_MS ? liftOf(set, exercise) : undefined;
+    for (const exposure of exposures) {
+      const sums = muscles.get(exposure.muscleId);
+      if (!sums) continue;
+      if (lift) addWeek(sums, exposure, set.side, lift);
+      sums.residual += exposure.fatigue * fatigueLeft * sideShare(set.side);
+    }
+  }
+  return Object.fromEntries(muscles) as Record<MuscleId, MuscleProjection>;
+}
+
+/** When each muscle was last tired. The sets come in order of time. */
+function lastWorkedTimes(sets: readonly SetEvent[], exercises: Exercises): ReadonlyMap<MuscleId, string> {
+  const times = new Map<MuscleId, string>();
+  // An exercise always tires the same muscles, so its last set tells all.
+  const told = new Set<string>();
+  for (let index = sets.length - 1; index >= 0; index--) {
+    const set = sets[index];
+    const exercise = set && !told.has(set.exerciseId) && exercises.get(set.exerciseId);
+    if (!exercise) continue;
+    for (const { muscleId, fatigue } of computeExposure(set, exercise)) {
+      if (fatigue <= 0) continue;
+      told.add(set.exerciseId);
+      if (!times.has(muscleId)) times.set(muscleId, set.occurredAtUtc);
+    }
+  }
+  return times;
+}
+
 const isWithinBounds = ({ halfLifeHours, sensitivity }: EngineConfig): boolean =>
   finite(halfLifeHours) &&
   halfLifeHours >= 12 &&
@@ -161,7 +184,7 @@ const isWithinBounds = ({ halfLifeHours, sensitivity }: EngineConfig): boolean =
   sensitivity > 0 &&
   sensitivity <= 0.2;
 
-function emptySums(): Map<MuscleId, Sums> {
+function emptySums(lastWorked: ReadonlyMap<MuscleId, string>): Map<MuscleId, Sums> {
   return new Map(
     MUSCLES.map(({ id }) => [
       id,
@@ -175,7 +198,7 @@ function emptySums(): Map<MuscleId, Sums> {
         residual: 0,
         reps: 0,
         externalLoadKgReps: 0,
-        lastWorkedAtUtc: null,
+        lastWorkedAtUtc: lastWorked.get(id) ?? null,
       },
     ]),
   );
@@ -185,10 +208,7 @@ const clusterKey = ({ sessionId, parentClusterId, side }: SetEvent): string =>
   `${sessionId} ${parentClusterId} ${side}`;
 
 /** Of each drop set the record that stands for it: the working set, or the first record where there is none. */
-function headsOfClusters(
-  sets: readonly SetEvent[],
-  exercises: ReadonlyMap<string, ExerciseRecord>,
-): ReadonlyMap<string, SetEvent> {
+function headsOfClusters(sets: readonly SetEvent[], exercises: Exercises): ReadonlyMap<string, SetEvent> {
   const heads = new Map<string, SetEvent>();
   for (const set of sets) {
     if (set.parentClusterId === null || !exercises.has(set.exerciseId)) continue;
@@ -199,14 +219,8 @@ function headsOfClusters(
   return heads;
 }
 
-const isCompletedWork = ({ kind, completion }: SetEvent): boolean =>
-  kind === 'working' && completion === 'completed';
-
 /** When each lowering-only exercise was first done. The sets come in order of time. */
-function firstEccentricSets(
-  sets: readonly SetEvent[],
-  exercises: ReadonlyMap<string, ExerciseRecord>,
-): ReadonlyMap<string, string> {
+function firstEccentricSets(sets: readonly SetEvent[], exercises: Exercises): ReadonlyMap<string, string> {
   const first = new Map<string, string>();
   for (const set of sets) {
     if (!isCompletedWork(set) || first.has(set.exerciseId)) continue;
@@ -217,60 +231,13 @@ function firstEccentricSets(
   return first;
 }
 
-/** Answers for each set, in order of time, how strong the user was at that very exercise before it. */
-function strengthHistory() {
-  // Stronger sets drop out the weaker ones before them, so the first entry is always the best.
-  const bests = new Map<string, { readonly like: SetEvent; readonly entries: Strength[] }[]>();
-  const bestsLike = (set: SetEvent): Strength[] => {
-    const ofExercise = bests.get(set.exerciseId) ?? [];
-    if (ofExercise.length === 0) bests.set(set.exerciseId, ofExercise);
-    const known = ofExercise.find(({ like }) => isSameLift(like, set));
-    if (known) return known.entries;
-    const entries: Strength[] = [];
-    ofExercise.push({ like: set, entries });
-    return entries;
-  };
-  return (set: SetEvent, atMs: number) => {
-    const kg = strengthOfSet(set);
-    const entries = bestsLike(set);
-    while (entries[0] && atMs - entries[0].atMs > STRENGTH_WINDOW_MS) entries.shift();
-    return {
-      referenceKg: entries[0]?.kg,
-      remember: () => {
-        if (kg === undefined) return;
-        while ((entries.at(-1)?.kg ?? Number.POSITIVE_INFINITY) <= kg) entries.pop();
-        entries.push({ atMs, kg });
-      },
-    };
-  };
-}
-
-/** Loads of an exercise are compared on the same machine, read the same way, on the same side. */
-const isSameLift = (one: SetEvent, other: SetEvent): boolean =>
-  one.variantId === other.variantId &&
-  one.equipmentInstanceId === other.equipmentInstanceId &&
-  one.load.equipmentCalibrationId === other.load.equipmentCalibrationId &&
-  one.load.semantics === other.load.semantics &&
-  one.side === other.side;
-
-/** The one-repetition maximum that a set speaks for; undefined when it says nothing about strength. */
-function strengthOfSet(set: SetEvent): number | undefined {
-  const { reps, load } = set;
-  if (!isCompletedWork(set) || set.painReported || set.techniqueChange === true) return undefined;
-  if (!finite(reps) || reps < 3 || reps > 10 || NO_STRENGTH_LOADS.has(load.semantics)) return undefined;
-  const loadKg = recordedKg(set) ?? 0;
-  return loadKg > 0 ? loadKg * (1 + reps / 30) : undefined;
-}
-
-const recordedKg = ({ load }: SetEvent): number | null => (load.unit === null ? null : loadToKg(load));
-
 type Lift = { readonly reps: number; readonly totalKg: number };
 
 /** Repetitions, and the whole weight that moved in each of them. */
 function liftOf(set: SetEvent, exercise: ExerciseRecord): Lift {
   const reps = isCompletedWork(set) && finite(set.reps) && set.reps > 0 ? set.reps : 0;
   const { semantics } = set.load;
-  const loadKg = EXTERNAL_LOADS.has(semantics) ? (recordedKg(set) ?? 0) : 0;
+  const loadKg = EXTERNAL_LOADS.has(semantics) ? (recordedKg(set.load) ?? 0) : 0;
   const isPair = semantics === 'perDumbbell' && set.side === 'bilateral' && !exercise.oneImplement;
   return { reps, totalKg: loadKg * (isPair || semantics === 'plateLoadedPerSide' ? 2 : 1) };
 }

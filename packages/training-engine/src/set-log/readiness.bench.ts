@@ -16,10 +16,10 @@ let count = 0;
 export default {
   name: 'exposure, readiness and the week after five years',
   run: () => {
-    // A little later each time, as when the app is opened again: nothing can be kept from before.
+    // A little later each time and in a new list, as after the app's start: nothing can be kept from before.
     count += 1;
     const later = new Date(Date.parse(now) + count).toISOString();
-    const sets = latestSetEvents(events, later);
+    const sets = latestSetEvents([...events], later);
     const projection = projectHistory(sets, EXERCISES, DEFAULT_CONFIG, later, true);
     return [readinessWith({ events: sets, now: later }, projection, true), planTrainingWeek(profile, later)];
   },

@@ -6,8 +6,8 @@ import { type ReasonToken, token } from '../reasons/reason-token';
 import { firstById } from '../selection/eligibility';
 import { DEFAULT_CONFIG, type EngineConfig } from './engine-config';
 import { computeExposure } from './exposure';
-import { projectHistory, type TrainingProjection } from './projection';
-import { latestSetEvents } from './set-log';
+import { performedSets } from './performed-sets';
+import { projectHistory, projectMuscles, type TrainingProjection } from './projection';
 
 export type ReadinessBand = 'likelyReady' | 'somewhatTaxed' | 'preferLighter' | 'unknown';
 
@@ -66,12 +66,12 @@ export function readinessWith(
   folded = false,
 ): Readiness {
   const { events, now, catalog = EXERCISES, config = DEFAULT_CONFIG, feedback } = input;
-  const sets = folded ? events : latestSetEvents(events, now);
-  const project = (some: readonly SetEvent[]) => projectHistory(some, catalog, config, now, true);
-  const projection = knownProjection ?? project(sets);
+  const sets = folded ? events : performedSets(events, now);
+  const projection = knownProjection ?? projectHistory(sets, catalog, config, now, true);
   const isTwoSided = sets.every(({ side }) => side === 'bilateral');
-  const left = isTwoSided ? projection : project(setsOfSide(sets, 'left'));
-  const right = isTwoSided ? projection : project(setsOfSide(sets, 'right'));
+  const musclesOf = (side: 'left' | 'right') =>
+    isTwoSided ? projection.muscles : projectMuscles(setsOfSide(sets, side), catalog, config, now);
+  const [left, right] = [musclesOf('left'), musclesOf('right')];
   const worked = workedMuscles(sets, catalog, config);
   const confidence = confidenceIn(projection.sessions);
 
@@ -87,8 +87,8 @@ export function readinessWith(
       muscleId,
       score: muscleScore,
       residual,
-      leftScore: worked.left.has(muscleId) ? score(left.muscles[muscleId].residual) : null,
-      rightScore: worked.right.has(muscleId) ? score(right.muscles[muscleId].residual) : null,
+      leftScore: worked.left.has(muscleId) ? score(left[muscleId].residual) : null,
+      rightScore: worked.right.has(muscleId) ? score(right[muscleId].residual) : null,
       band: isSpared ? 'preferLighter' : bandOf(muscleScore, input.previous?.[muscleId]?.band),
       confidence: isWorked ? confidence : 'low',
       reasons: [
@@ -114,7 +114,7 @@ export function rankRecoveredMuscles(
   input: Pick<ReadinessInput, 'events' | 'now' | 'catalog' | 'feedback'>,
 ): MuscleId[] {
   const { events, now, catalog = EXERCISES, feedback } = input;
-  const sets = latestSetEvents(events, now);
+  const sets = performedSets(events, now);
   const projection = projectHistory(sets, catalog, DEFAULT_CONFIG, now, true);
   const readiness = readinessWith({ events: sets, now, catalog, feedback }, projection, true);
   const ranks = RECOVERY_RANKED_MUSCLES.map((muscleId) => {

@@ -35,6 +35,13 @@ describe('the sets that were done', () => {
     expect(repsOf(...events.reverse())).toEqual(reps);
   });
 
+  it('hold what was added to the very same list', () => {
+    const log = [set];
+    expect(latestSetEvents(log, NOW)).toHaveLength(1);
+    log.push({ ...set, id: 'another' });
+    expect(latestSetEvents(log, NOW)).toHaveLength(2);
+  });
+
   it('come by time and then id', () => {
     const sets = [
       { ...set, id: 'b' },
@@ -72,12 +79,11 @@ describe('the sets that were done', () => {
         const folded = fold(records);
         expect(fold(others)).toEqual(folded);
         expect(latestSetEvents(folded, NOW)).toEqual(folded);
-        // A log that was found in order earlier is looked at anew for an earlier time.
-        expect(
-          latestSetEvents(folded, at(-45)).every(
-            (each) => Date.parse(each.occurredAtUtc) <= Date.parse(at(-45)),
-          ),
-        ).toBe(true);
+        // What is remembered of a log holds at other times only where it is still true.
+        const log = records.map((each) => ({ ...set, ...each }));
+        for (const minutes of [0, 20, -20, 5, -45, 60]) {
+          expect(latestSetEvents(log, at(minutes))).toEqual(latestSetEvents([...log], at(minutes)));
+        }
       }),
     );
   });
@@ -93,6 +99,8 @@ describe('a set from outside', () => {
     [{}, []],
     [{ occurredAtUtc: at(5) }, []],
     [{ occurredAtUtc: '2026-03-01T12:05:00.001Z' }, ['INVALID_TIMESTAMP']],
+    [{ occurredAtUtc: '2026-03-01T12:00:00' }, ['INVALID_TIMESTAMP']],
+    [{ recordedAtUtc: 'yesterday' }, ['INVALID_TIMESTAMP']],
     [{ rpe: 0 }, ['INVALID_RPE']],
     [{ reps: 8.5 }, ['INVALID_REPS']],
     [{ exerciseId: 'constructor' }, ['UNKNOWN_EXERCISE']],
@@ -136,4 +144,7 @@ it('reads loads and efforts however they were told', () => {
 it('gives equal values one fingerprint', () => {
   expect(stableHash({ a: 1, b: [2, { c: 3, d: 4 }] })).toBe(stableHash({ b: [2, { d: 4, c: 3 }], a: 1 }));
   expect(stableHash({ a: 1 })).not.toBe(stableHash({ a: 2 }));
+  // Stored fingerprints are compared with new ones, so these may never change.
+  const values = ['abc', 'ب', { 2: 2, 10: 1 }];
+  expect(values.map(stableHash)).toEqual(['b6413aeb', 'f80dea4f', 'c20979e5']);
 });

@@ -1,27 +1,25 @@
 import type { SetEvent } from '@velmo/contracts';
-import { latestSetEvents } from './set-log';
+import { performedSets } from './performed-sets';
 
-type Index = { readonly now: string; readonly sets: ReadonlyMap<string, readonly SetEvent[]> };
+type SetsByExercise = ReadonlyMap<string, readonly SetEvent[]>;
 
-/** The last index of each log: screens ask for one exercise after the other, of the same log and moment. */
-const indexes = new WeakMap<readonly SetEvent[], Index>();
+/** Of each list of performed sets: screens ask for one exercise after the other. */
+const indexes = new WeakMap<readonly SetEvent[], SetsByExercise>();
 
-/** The performed sets of an exercise as of `now`, in the order of the log. */
+/** The performed sets of an exercise as of `now`, in order of time. */
 export function setsOfExercise(
   events: readonly SetEvent[],
   now: string,
   exerciseId: string,
 ): readonly SetEvent[] {
-  let index = indexes.get(events);
-  if (index?.now !== now) {
-    index = { now, sets: groupByExercise(latestSetEvents(events, now)) };
-    indexes.set(events, index);
-  }
-  return index.sets.get(exerciseId) ?? [];
+  const sets = performedSets(events, now);
+  const index = indexes.get(sets) ?? groupByExercise(sets);
+  indexes.set(sets, index);
+  return index.get(exerciseId) ?? [];
 }
 
 /** Sets by the id of their exercise, each list in the order given. */
-export function groupByExercise(sets: readonly SetEvent[]): ReadonlyMap<string, readonly SetEvent[]> {
+export function groupByExercise(sets: readonly SetEvent[]): SetsByExercise {
   const groups = new Map<string, SetEvent[]>();
   for (const set of sets) {
     const group = groups.get(set.exerciseId);

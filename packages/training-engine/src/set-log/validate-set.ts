@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { type SetEvent, setEventSnapshotSchema } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../selection/eligibility';
 
@@ -28,9 +28,13 @@ export type NormalizedSetEvent =
 /** What comes from outside may hold anything under any key. */
 type Unchecked = { readonly [Key in keyof SetEvent]?: unknown };
 
-const SIDES = ['left', 'right', 'bilateral', 'notApplicable'];
-const KINDS = ['warmup', 'working', 'technique', 'skill', 'dropSegment', 'cardio'];
-const COMPLETIONS = ['completed', 'partial', 'aborted', 'planned'];
+const { side, kind, completion } = setEventSnapshotSchema.shape;
+const SIDES: readonly unknown[] = side.options;
+const KINDS: readonly unknown[] = kind.options;
+const COMPLETIONS: readonly unknown[] = completion.options;
+
+/** Other texts are read differently on different devices. */
+const INSTANT = /^\d{4}-\d{2}-\d{2}T.+(Z|[+-]\d{2}:\d{2})$/;
 
 /** Checks a set from the cloud, the watch or a screen before it is stored; tells all that is wrong with it. */
 export function normalizeSetEvent(
@@ -42,26 +46,29 @@ export function normalizeSetEvent(
     ['MISSING_ID', Boolean(set.id && set.userId && set.sessionId)],
     ['INVALID_REVISION', Number.isInteger(set.revision) && Number(set.revision) >= 1],
     ['INVALID_TIMESTAMP', hasTimes(set, now)],
-    ['UNKNOWN_EXERCISE', firstById(catalog).has(String(set.exerciseId))],
+    ['UNKNOWN_EXERCISE', typeof set.exerciseId === 'string' && firstById(catalog).has(set.exerciseId)],
     ['INVALID_REPS', set.reps === null || (Number.isInteger(set.reps) && isIn(set.reps, 0, 1000))],
     ['INVALID_DURATION', set.durationSeconds === null || isIn(set.durationSeconds, 0, 86_400)],
     ['INVALID_RIR', set.rir === null || isIn(set.rir, 0, 10)],
     ['INVALID_RPE', set.rpe === null || isIn(set.rpe, 1, 10)],
     ['INVALID_LOAD', hasLoad(set.load)],
-    ['INVALID_SIDE', SIDES.includes(String(set.side))],
+    ['INVALID_SIDE', SIDES.includes(set.side)],
     ['INVALID_CARDIO_DETAIL', hasCardioDetails(set)],
-    ['INVALID_KIND', KINDS.includes(String(set.kind))],
-    ['INVALID_COMPLETION', COMPLETIONS.includes(String(set.completion))],
+    ['INVALID_KIND', KINDS.includes(set.kind)],
+    ['INVALID_COMPLETION', COMPLETIONS.includes(set.completion)],
   ];
   const issues = checks.filter(([, holds]) => !holds).map(([issue]) => issue);
   return issues.length === 0 ? { ok: true, value: event } : { ok: false, issues };
 }
 
 function hasTimes(set: Unchecked, now: string): boolean {
-  const occurredMs = Date.parse(String(set.occurredAtUtc));
-  if (Number.isNaN(occurredMs) || Number.isNaN(Date.parse(String(set.recordedAtUtc)))) return false;
+  const occurredMs = instantMs(set.occurredAtUtc);
+  if (Number.isNaN(occurredMs) || Number.isNaN(instantMs(set.recordedAtUtc))) return false;
   return !(occurredMs > Date.parse(now) + CLOCK_LEEWAY_MS);
 }
+
+const instantMs = (value: unknown): number =>
+  typeof value === 'string' && INSTANT.test(value) ? Date.parse(value) : Number.NaN;
 
 function hasLoad(load: unknown): boolean {
   if (typeof load !== 'object' || load === null) return false;

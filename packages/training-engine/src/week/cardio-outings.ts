@@ -1,9 +1,8 @@
 import type { SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { DAY_MS, finite } from '../reasons/numbers';
-import { localeOrder } from '../reasons/text-order';
 import { firstById } from '../selection/eligibility';
-import { latestSetEvents } from '../set-log/set-log';
+import { eventsOfUser, performedSets, setsSince } from '../set-log/performed-sets';
 
 export type CardioEffort = 'easy' | 'moderate' | 'hard';
 
@@ -55,18 +54,16 @@ export function cardioOutings({
   const isCardio = (set: SetEvent) =>
     set.kind === 'cardio' || exercises.get(set.exerciseId)?.modality === 'cardio';
   const sinceMs = Date.parse(now) - days * DAY_MS;
-  // Years of lifting needn't be folded for a few runs.
-  const own = events.filter((event) => event.userId === userId && isCardio(event));
   const outings = new Map<string, SetEvent[]>();
-  for (const set of latestSetEvents(own, now)) {
+  for (const set of setsSince(performedSets(eventsOfUser(events, userId), now), sinceMs)) {
     const isDone = set.completion === 'completed' && (set.durationSeconds ?? 0) > 0;
-    if (!isDone || Date.parse(set.occurredAtUtc) < sinceMs) continue;
+    if (!isDone || !isCardio(set)) continue;
     const key = `${set.sessionId} ${set.exerciseId}`;
     const sets = outings.get(key);
     if (sets) sets.push(set);
     else outings.set(key, [set]);
   }
-  return [...outings.values()].flatMap(statsOf).sort((a, b) => localeOrder(a.at, b.at));
+  return [...outings.values()].flatMap(statsOf).sort((a, b) => Date.parse(a.at) - Date.parse(b.at));
 }
 
 /** The sets come in order of time. */

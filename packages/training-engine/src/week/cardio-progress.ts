@@ -1,6 +1,7 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { olderAdult } from '../profile/formula';
+import { clamp } from '../reasons/numbers';
 import { type ReasonToken, token } from '../reasons/reason-token';
 import type { CardioTarget } from '../session';
 import { type CardioOutingStats, cardioOutings, RUN_EXERCISES } from './cardio-outings';
@@ -245,10 +246,10 @@ function settingAfter(
   const step = { up: 1, hold: 0, down: -1 }[change];
   if (level !== null) return { change, level: Math.max(1, level + step) };
   if (incline !== null) {
-    // Somebody who walks steeper than the limit is neither pushed on nor brought down by an easy day.
-    if (change === 'up' && incline >= steepest) return { change: 'hold', incline };
-    if (change === 'hold') return { change, incline };
-    return { change, incline: Math.min(steepest, Math.max(0, incline + step)) };
+    // Somebody who walks outside the limits is neither brought down by an easy day nor pushed on by a hard one.
+    const stepped = clamp(incline + step, 0, steepest);
+    if (change === 'down') return { change, incline: Math.min(incline, stepped) };
+    return change === 'up' && stepped > incline ? { change, incline: stepped } : { change: 'hold', incline };
   }
   const factor = { up: 0.97, hold: 1, down: 1.05 }[change];
   return { change, paceSecondsPerKm: Math.round((paceSecondsPerKm ?? 0) * factor) };

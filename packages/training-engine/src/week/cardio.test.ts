@@ -43,16 +43,32 @@ describe('an outing', () => {
     ]);
   });
 
-  it('leaves out what has no time, was only planned or is too long ago', () => {
+  it('leaves out what has no time, was only planned, is too long ago or another’s', () => {
     expect(
       outings(
         outing('outdoor_run', [0], 1),
         outing('outdoor_run', [600], 2, { completion: 'planned' }),
         outing('outdoor_run', [600], 3, { completion: 'partial' }),
         outing('outdoor_run', [600], 43),
+        outing('outdoor_run', [600], 4, { userId: 'another' }),
         outing('barbell_bench', [600], 1, { kind: 'working' }),
       ),
     ).toEqual([]);
+  });
+
+  it('is none any more when the user corrected it to lifting', () => {
+    const [run] = outing('outdoor_run', [600], 1);
+    const corrected = run && { ...run, revision: 2, exerciseId: 'barbell_bench', kind: 'working' as const };
+    expect(outings(run && corrected ? [run, corrected] : [])).toEqual([]);
+  });
+
+  it('comes in order of time, in whatever zone it was written', () => {
+    const evening = outing('outdoor_run', [600], 1, { occurredAtUtc: '2026-03-07T20:30:00+02:00' });
+    const later = outing('treadmill_run', [600], 1, { occurredAtUtc: '2026-03-07T19:00:00.000Z' });
+    expect(outings(later, evening).map(({ exerciseId }) => exerciseId)).toEqual([
+      'outdoor_run',
+      'treadmill_run',
+    ]);
   });
 
   it('is as hard as the user rated it, whatever they called it', () => {
@@ -151,15 +167,23 @@ describe('the next dose', () => {
     [{ incline: 6, rpe: 3 }, {}, { change: 'up', incline: 7 }, 'CARDIO_STEP_UP'],
     [{ incline: 8, rpe: 3 }, { birthYear: 1950 }, { change: 'hold', incline: 8 }, 'CARDIO_HOLD'],
     [{ incline: 14, rpe: 3 }, {}, { change: 'hold', incline: 14 }, 'CARDIO_HOLD'],
-    [{ incline: 6, rpe: 5 }, {}, { change: 'hold', incline: 6 }, 'CARDIO_HOLD'],
+    [{ incline: 14, rpe: 5 }, {}, { change: 'hold', incline: 14 }, 'CARDIO_HOLD'],
     [{ incline: 6, rpe: 9 }, {}, { change: 'down', incline: 5 }, 'CARDIO_EASE_OFF'],
     [{ incline: 6, rpe: 3, painReported: true }, {}, { change: 'down', incline: 5 }, 'CARDIO_PAIN_EASE_OFF'],
+    [{ incline: -3, rpe: 9 }, {}, { change: 'down', incline: -3 }, 'CARDIO_EASE_OFF'],
     [{ level: 1, rpe: 9 }, {}, { change: 'down', level: 1 }, 'CARDIO_EASE_OFF'],
     [{ distanceMeters: 5000, rpe: 3 }, {}, { change: 'up', paceSecondsPerKm: 349 }, 'CARDIO_STEP_UP'],
   ])('sets the machine after %j of %j to %j', (last, person, target, code) => {
     const next = dose('treadmill_walk', [outing('treadmill_walk', [1800], 2, last)], person);
     expect(next.target).toEqual(target);
     expect([next.minutes, next.codes]).toEqual([30, [code]]);
+  });
+
+  it('goes a step up after two moderate times with the same setting', () => {
+    const walk = (daysAgo: number, incline: number) =>
+      outing('treadmill_walk', [1800], daysAgo, { incline, rpe: 6 });
+    expect(dose('treadmill_walk', [walk(4, 5), walk(2, 5)]).target).toEqual({ change: 'up', incline: 6 });
+    expect(dose('treadmill_walk', [walk(4, 4), walk(2, 5)]).target).toEqual({ change: 'hold', incline: 5 });
   });
 });
 

@@ -1,9 +1,10 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { finite } from '../reasons/numbers';
+import { DAY_MS, finite } from '../reasons/numbers';
 import { firstById } from '../selection/eligibility';
 import type { PlanBlock, WorkoutSession } from '../session';
-import { isMobilityModality, latestSetEvents } from '../set-log/set-log';
+import { eventsOfUser, performedSets, setsSince } from '../set-log/performed-sets';
+import { isMobilityModality } from '../set-log/set-log';
 import { mondayOf, trainingLocalDay } from './local-day';
 import { resolveTrainingMix } from './mix';
 import { INTERVAL_EASY_START_SECONDS } from './plan-time';
@@ -54,7 +55,9 @@ export function weeklyHealthProgress({
   const mobilitySessions = new Map<string, { readonly firstDay: string; seconds: number }>();
   const strengthSessions = new Set<string>();
 
-  for (const set of setsSince(weekStart, events, profile.id, now)) {
+  // No zone is more than a day ahead of UTC.
+  const sinceMs = Date.parse(weekStart) - DAY_MS;
+  for (const set of setsSince(performedSets(eventsOfUser(events, profile.id), now), sinceMs)) {
     const day = localDay(set.occurredAtUtc);
     if (set.completion !== 'completed' || mondayOf(day) !== weekStart) continue;
     const modality = exercises.get(set.exerciseId)?.modality;
@@ -65,8 +68,10 @@ export function weeklyHealthProgress({
       cardioSeconds += seconds;
       if (seconds <= 0) continue;
       mark(day, 'cardio');
-      const block = plan?.blocks.find(({ exerciseId }) => exerciseId === set.exerciseId);
-      if (block?.intensity !== 'intervals') continue;
+      const block = plan?.blocks.find(
+        ({ exerciseId, intensity }) => exerciseId === set.exerciseId && intensity === 'intervals',
+      );
+      if (!block) continue;
       cardioSeconds += Math.max(0, block.restSeconds);
       const outing = `${set.sessionId} ${set.exerciseId}`;
       if (!easyStarts.has(outing)) cardioSeconds += easyStartSeconds(block);
@@ -98,24 +103,6 @@ export function weeklyHealthProgress({
     mobility: { done: doneMobility.length, target: mix.weeklyMobilitySessions },
     days,
   };
-}
-
-/** The user's sets that can lie in the week, so that the years before it cost nothing. */
-function setsSince(
-  weekStart: string,
-  events: readonly SetEvent[],
-  userId: string,
-  now: string,
-): readonly SetEvent[] {
-  // No zone is more than a day ahead of UTC. A set's revisions can lie weeks apart, so the ids decide.
-  const sinceMs = Date.parse(`${weekStart}T00:00:00Z`) - 86_400_000;
-  const own = events.filter((event) => event.userId === userId);
-  const ids = new Set<string>();
-  for (const { id, occurredAtUtc } of own) if (Date.parse(occurredAtUtc) >= sinceMs) ids.add(id);
-  return latestSetEvents(
-    own.filter(({ id }) => ids.has(id)),
-    now,
-  );
 }
 
 /** A zone that this phone doesn't know falls back to UTC. */

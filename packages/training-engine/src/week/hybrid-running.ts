@@ -165,8 +165,10 @@ export function planHybridWeek({
   }
   for (const day of freeDays()) if (runs.size < wanted) runs.set(day, 'easy');
 
-  const liftsFirst = [...liftDays].sort((a, b) => Number(isLegDay(a)) - Number(isLegDay(b)) || a - b);
-  for (const day of liftsFirst) if (runs.size < wanted) runs.set(day, 'easy');
+  const liftsByLegs = WEEKDAYS.filter((day) => liftDays.includes(day)).sort(
+    (a, b) => Number(isLegDay(a)) - Number(isLegDay(b)),
+  );
+  for (const day of liftsByLegs) if (runs.size < wanted) runs.set(day, 'easy');
   return WEEKDAYS.map((weekday) => {
     const lift = liftDays.includes(weekday);
     const run = runs.get(weekday) ?? null;

@@ -1,0 +1,77 @@
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import { expect, it } from 'vitest';
+import { createDefaultProfile } from '../profile/profile';
+import type { PlanBlock } from '../session';
+import { testSet } from '../set-log/test-set';
+import { weeklyHealthProgress } from './health-progress';
+
+const NOW = '2026-03-08T12:00:00.000Z';
+const profile: TrainingProfile = { ...createDefaultProfile('me'), timezone: 'Africa/Cairo' };
+const block = (fields: Partial<PlanBlock>) =>
+  ({ exerciseId: 'barbell_bench', reasons: [], ...fields }) as PlanBlock;
+const progress = (events: SetEvent[], now = NOW, sessions: never[] = []) =>
+  weeklyHealthProgress({ profile, events, sessions, now });
+const set = (occurredAtUtc: string, fields: Partial<SetEvent> = {}) =>
+  testSet({
+    exerciseId: 'barbell_bench',
+    userId: 'me',
+    sessionId: occurredAtUtc,
+    occurredAtUtc,
+    reps: 8,
+    ...fields,
+  });
+
+it('begins on Monday, as the user’s calendar has it', () => {
+  expect(progress([]).weekStart).toBe('2026-03-02');
+  expect(progress([], '2026-03-09T12:00:00.000Z').weekStart).toBe('2026-03-09');
+  const late = set('2026-03-08T23:00:00.000Z');
+  expect(progress([late], '2026-03-09T12:00:00.000Z').strength.done).toBe(1);
+  expect(progress([late], '2026-03-09T12:00:00.000Z').days).toMatchObject({ '2026-03-09': { lift: true } });
+});
+
+it('counts mobility from ten minutes on, or in a session that is for it', () => {
+  const stretch = (seconds: number) =>
+    set('2026-03-07T10:00:00.000Z', {
+      exerciseId: 'doorway_chest_stretch',
+      kind: 'skill',
+      durationSeconds: seconds,
+      reps: null,
+    });
+  expect([progress([stretch(600)]).mobility.done, progress([stretch(540)]).mobility.done]).toEqual([1, 0]);
+  const session = { id: '2026-03-07T10:00:00.000Z', plan: { focus: 'stretch', blocks: [] } } as never;
+  expect(progress([stretch(540)], NOW, [session]).mobility.done).toBe(1);
+});
+
+it('counts interval rounds with their rests and the easy start', () => {
+  const sessionId = 'intervals';
+  const round = (minute: number) =>
+    set(`2026-03-07T10:0${minute}:00.000Z`, {
+      exerciseId: 'rowing_cardio',
+      kind: 'cardio',
+      sessionId,
+      durationSeconds: 60,
+      reps: null,
+    });
+  const blocks = [
+    block({ exerciseId: 'rowing_cardio', restSeconds: 0, intensity: 'easy' }),
+    block({
+      exerciseId: 'rowing_cardio',
+      restSeconds: 90,
+      intensity: 'intervals',
+      reasons: [{ code: 'INTERVALS_START_EASY', args: { minutes: 3 } }],
+    }),
+  ];
+  const session = { id: sessionId, plan: { focus: 'cardio', blocks } } as never;
+  expect(progress([round(1), round(4)], NOW, [session]).cardioMinutes.done).toBe((120 + 180 + 180) / 60);
+});
+
+it('aims at the days that the user has chosen', () => {
+  const target = (scheduledWeekdays: number[]) =>
+    weeklyHealthProgress({
+      profile: { ...profile, daysPerWeek: 3, scheduledWeekdays },
+      events: [],
+      sessions: [],
+      now: NOW,
+    }).strength.target;
+  expect([target([]), target([0, 1, 2, 3])]).toEqual([3, 4]);
+});

@@ -1,0 +1,101 @@
+import type { SetEvent } from '@velmo/contracts';
+import { expect, it } from 'vitest';
+import { testSet } from '../set-log/test-set';
+import { hybridProfilePatch, hybridRunVolume, planHybridWeek } from './hybrid-running';
+
+const NOW = '2026-03-08T12:00:00.000Z';
+const week = (request: Partial<Parameters<typeof planHybridWeek>[0]>) =>
+  planHybridWeek({
+    liftDays: [0, 2, 4],
+    runDays: 2,
+    experience: 'advanced',
+    now: NOW,
+    focus: 'balanced',
+    ...request,
+  }).map(({ run, order }) => [run, order].filter(Boolean).join(' '));
+
+it.each<[object, string[]]>([
+  [{}, ['', '', '', 'long', '', 'quality', '']],
+  [{ experience: 'beginner' }, ['', '', '', '', '', 'easy', 'long']],
+  [{ liftDays: [1, 4], runDays: 3 }, ['', '', '', 'long', '', 'easy', 'quality']],
+  [
+    { liftDays: [0, 1, 2, 3, 4, 5], runDays: 3, focus: 'run' },
+    ['easy runFirst', 'easy runFirst', '', '', '', '', 'long'],
+  ],
+  [{ runDays: 0 }, ['', '', '', '', '', '', '']],
+  [{ runDays: 1 }, ['', '', '', '', '', '', 'easy']],
+])('with %j runs on %j', (request, runs) => {
+  expect(week(request)).toEqual(runs);
+});
+
+it('places at most five runs', () => {
+  expect(week({ runDays: 7 }).filter(Boolean)).toHaveLength(5);
+});
+
+const run = (daysAgo: number, minutes: number, changes: Partial<SetEvent> = {}) =>
+  testSet({
+    exerciseId: 'outdoor_run',
+    userId: 'me',
+    kind: 'cardio',
+    occurredAtUtc: new Date(Date.parse(NOW) - daysAgo * 86_400_000).toISOString(),
+    durationSeconds: minutes * 60,
+    ...changes,
+  });
+const volume = (events: SetEvent[], request: Partial<Parameters<typeof hybridRunVolume>[0]> = {}) =>
+  hybridRunVolume({ events, userId: 'me', now: NOW, experience: 'intermediate', runDays: 3, ...request });
+const weeks = [run(1, 100), run(8, 90), run(15, 80)];
+
+it.each<[string, SetEvent[], object, object]>([
+  [
+    'a beginner',
+    [],
+    { experience: 'beginner', runDays: 2 },
+    { weeklyMinutes: 60, longRunMinutes: 20, qualityMinutes: 0, easyRunMinutes: 40 },
+  ],
+  [
+    'a steady runner',
+    weeks,
+    {},
+    { weeklyMinutes: 110, longRunMinutes: 35, qualityMinutes: 15, easyRunMinutes: 60 },
+  ],
+  [
+    'a lighter week',
+    weeks,
+    { weeksIn: 3 },
+    { weeklyMinutes: 90, longRunMinutes: 25, qualityMinutes: 15, easyRunMinutes: 50 },
+  ],
+  [
+    'somebody with pain',
+    [run(1, 100, { painReported: true }), ...weeks.slice(1)],
+    {},
+    { weeklyMinutes: 80, longRunMinutes: 25, qualityMinutes: 0, easyRunMinutes: 30 },
+  ],
+  [
+    'somebody with pain last week',
+    [weeks[0] as SetEvent, run(8, 90, { painReported: true })],
+    {},
+    { weeklyMinutes: 110 },
+  ],
+  ['a return after a weak week', [run(1, 60), run(8, 200)], {}, { weeklyMinutes: 175 }],
+  [
+    'bouts of different lengths',
+    [run(1, 10, { sessionId: 'one' }), run(1, 60, { sessionId: 'one' })],
+    {},
+    { lastWeekMinutes: 70 },
+  ],
+  ['much running', [run(1, 250)], {}, { weeklyMinutes: 240 }],
+  ['much running of an expert', [run(1, 250)], { experience: 'advanced' }, { weeklyMinutes: 275 }],
+])('gives %s the next week', (_case, events, request, expected) => {
+  expect(volume(events, request)).toMatchObject(expected);
+});
+
+it('keeps what the user has chosen, as far as the preset allows', () => {
+  const chosen = (scheduledWeekdays: number[], trainingMix?: object) =>
+    hybridProfilePatch('hybrid_balanced', { scheduledWeekdays, ...(trainingMix && { trainingMix }) });
+  expect(chosen([0, 1, 2, 3, 4]).scheduledWeekdays).toHaveLength(3);
+  expect(chosen([1, 5]).scheduledWeekdays).toEqual([0, 2, 4]);
+  expect(chosen([], { warmupMinutes: 9, cardioDaysPerWeek: 1 }).trainingMix).toMatchObject({
+    warmupMinutes: 9,
+    cardioDaysPerWeek: 2,
+  });
+});
