@@ -1,4 +1,7 @@
-/** What jsdom lacks. Animations see a user who wants none, and end at once. */
+/**
+ * What jsdom lacks. Animations see a user who wants none, and end at once. Fonts are there at once: else their
+ * loader goes on looking for them after a test's page is gone, and fails.
+ */
 if (typeof window !== 'undefined') {
   window.matchMedia = (media) =>
     Object.assign(new EventTarget(), {
@@ -8,4 +11,7 @@ if (typeof window !== 'undefined') {
       addListener: () => {},
       removeListener: () => {},
     });
+  Object.defineProperty(document, 'fonts', { value: { load: async (font: string) => [font] } });
+  // The loader doesn't trust old Safaris, for one of which it takes jsdom.
+  Object.defineProperty(navigator, 'vendor', { value: '' });
 }
