@@ -13,6 +13,7 @@ export * from './equipment';
 export * from './food-intents';
 export * from './form-check';
 export * from './friend-codes';
+export * from './group-by';
 export * from './meal-estimates';
 export * from './nutrition';
 export * from './nutrition-goal';

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useMemo, useReducer, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isExerciseName } from '../domain/exercise-names';
+import { activeWorkout } from '../domain/workout/active-workout';
 import { storeActions } from './actions';
 import { AppActionsContext, AppContext, type AppContextValue } from './app-context';
-import { activeWorkout } from './apply-job';
 import { DisplayContext, useDisplayValue } from './display-context';
 import { StoreEffects } from './effects/StoreEffects';
 import { PageStatusContext } from './page-status';

@@ -7,6 +7,7 @@ import { savedSetFeedback } from '../device/haptics';
 import { applyRamadanPlan } from '../domain/health/ramadan';
 import { bindBusyToWorkout, finishEquipmentSession } from '../domain/places/equipment-status';
 import { discardEmptySession, latestBodyweightKg } from '../domain/plans/plan-edits';
+import { activeWorkout } from '../domain/workout/active-workout';
 import { withBodyweight } from '../domain/workout/bodyweight-stamp';
 import { plannedSessionEvents } from '../domain/workout/planned-sets';
 import { autoregulatePlannedSets } from '../domain/workout/regulate-sets';
@@ -16,7 +17,6 @@ import { publishWatchSnapshot } from '../domain/workout/watch-publisher';
 import { isDone, replaceSetEvent } from '../domain/workout/workout-sets';
 import type { AppState } from '../state/app-state';
 import { uuid } from '../state/uuid';
-import { activeWorkout } from './apply-job';
 import { services } from './services';
 import type { Store } from './store';
 

@@ -1,6 +1,7 @@
 import type { SyncOperation, TrainingProfile } from '@velmo/contracts';
 import { deriveOperations } from '../domain/cloud/derive-operations';
 import { normalizeEquipment } from '../domain/places/equipment-status';
+import { activeWorkout } from '../domain/workout/active-workout';
 import type { AppState } from '../state/app-state';
 import { uuid } from '../state/uuid';
 
@@ -24,9 +25,6 @@ export function applyJob(before: AppState, { mutator, syncChange }: Change): App
   const state = withPreferenceVersion(before, consistent);
   return syncChange ? deriveOperations(before, state, uuid, now) : { state, operations: [] };
 }
-
-export const activeWorkout = ({ sessions }: Pick<AppState, 'sessions'>) =>
-  sessions.findLast(({ status }) => status === 'active');
 
 /** Another account starts without the watch and the running rest timer of the one before. */
 const withOwnDevices = (before: AppState, state: AppState): AppState =>

@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { groupBy, type SetEvent } from '@velmo/contracts';
 import { token } from '../reasons/reason-token';
 import type { PlanBlock, WorkoutSession } from '../session';
 import { CARE_MIN_WALK_SECONDS } from './care-thresholds';
@@ -76,11 +76,7 @@ function gentleSets(
 
 /** The planned sets beyond `count`, where the two sides of a set count as one and sets begun go first. */
 function surplusSets(sets: readonly SetEvent[], count: number): SetEvent[] {
-  const pairs = new Map<string, SetEvent[]>();
-  for (const set of sets) {
-    const key = set.pairedSetId ?? set.id;
-    pairs.set(key, [...(pairs.get(key) ?? []), set]);
-  }
+  const pairs = groupBy(sets, ({ pairedSetId, id }) => pairedSetId ?? id);
   const untouched = [...pairs.values()].filter((pair) => pair.every(isPlanned));
   const begun = pairs.size - untouched.length;
   return untouched.slice(Math.max(0, count - begun)).flat();

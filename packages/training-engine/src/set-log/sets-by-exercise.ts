@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { groupBy, type SetEvent } from '@velmo/contracts';
 import { performedSets } from './performed-sets';
 
 type SetsByExercise = ReadonlyMap<string, readonly SetEvent[]>;
@@ -19,12 +19,5 @@ export function setsOfExercise(
 }
 
 /** Sets by the id of their exercise, each list in the order given. */
-export function groupByExercise(sets: readonly SetEvent[]): SetsByExercise {
-  const groups = new Map<string, SetEvent[]>();
-  for (const set of sets) {
-    const group = groups.get(set.exerciseId);
-    if (group) group.push(set);
-    else groups.set(set.exerciseId, [set]);
-  }
-  return groups;
-}
+export const groupByExercise = (sets: readonly SetEvent[]): SetsByExercise =>
+  groupBy(sets, ({ exerciseId }) => exerciseId);

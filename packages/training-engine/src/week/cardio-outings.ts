@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { groupBy, type SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { DAY_MS, finite } from '../reasons/numbers';
 import { firstById } from '../selection/eligibility';
@@ -54,15 +54,10 @@ export function cardioOutings({
   const isCardio = (set: SetEvent) =>
     set.kind === 'cardio' || exercises.get(set.exerciseId)?.modality === 'cardio';
   const sinceMs = Date.parse(now) - days * DAY_MS;
-  const outings = new Map<string, SetEvent[]>();
-  for (const set of setsSince(performedSets(eventsOfUser(events, userId), now), sinceMs)) {
-    const isDone = set.completion === 'completed' && (set.durationSeconds ?? 0) > 0;
-    if (!isDone || !isCardio(set)) continue;
-    const key = `${set.sessionId} ${set.exerciseId}`;
-    const sets = outings.get(key);
-    if (sets) sets.push(set);
-    else outings.set(key, [set]);
-  }
+  const done = setsSince(performedSets(eventsOfUser(events, userId), now), sinceMs).filter(
+    (set) => set.completion === 'completed' && (set.durationSeconds ?? 0) > 0 && isCardio(set),
+  );
+  const outings = groupBy(done, ({ sessionId, exerciseId }) => `${sessionId} ${exerciseId}`);
   return [...outings.values()].flatMap(statsOf).sort((a, b) => Date.parse(a.at) - Date.parse(b.at));
 }
 

@@ -2,6 +2,7 @@ import {
   canonicalJson,
   type EntityType,
   type FoodLogPayload,
+  groupBy,
   type Profile,
   type SetEvent,
   type SetPayload,
@@ -16,6 +17,7 @@ import { cutText } from '../../state/cut-text';
 import { type CloudEntity, cloudEntitySchema } from '../../state/records/cloud';
 import type { SetCorrection } from '../../state/records/set-correction';
 import { gymsForState } from '../places/gyms';
+import { toKg } from '../workout/load-units';
 import { MAX_BODYWEIGHTS, MAX_CUSTOM_FOODS, MAX_SUPPLEMENT_LOGS } from './snapshots';
 
 /** A part of the state as the cloud keeps it. */
@@ -25,7 +27,6 @@ export type LocalEntity = {
   readonly payload: object;
 };
 
-const KG_PER_LB = 0.45359237;
 const LONGEST_PLAN_MINUTES = 120;
 const LONGEST_TITLE = 120;
 /** The server takes no longer record. */
@@ -229,14 +230,8 @@ const sendablePlan = (plan: WorkoutSession['plan']): WorkoutSession['plan'] => (
 
 export type CorrectionsBySet = ReadonlyMap<string, readonly SetCorrection[]>;
 
-export function correctionsBySet(corrections: readonly SetCorrection[] = []): CorrectionsBySet {
-  const bySet = new Map<string, SetCorrection[]>();
-  for (const correction of corrections) {
-    const { id } = correction.after;
-    bySet.set(id, [...(bySet.get(id) ?? []), correction]);
-  }
-  return bySet;
-}
+export const correctionsBySet = (corrections: readonly SetCorrection[] = []): CorrectionsBySet =>
+  groupBy(corrections, ({ after }) => after.id);
 
 const LOAD_MODES: Readonly<Record<SetEvent['load']['semantics'], SetPayload['loadMode']>> = {
   perDumbbell: 'per_hand',
@@ -259,7 +254,7 @@ export function setEntity(set: SetEvent, corrections: CorrectionsBySet): LocalEn
     side: set.side,
     setType: kind === 'dropSegment' ? 'drop' : kind,
     loadMode: LOAD_MODES[load.semantics],
-    loadKg: load.value === null ? null : load.value * (load.unit === 'lb' ? KG_PER_LB : 1),
+    loadKg: load.value === null ? null : toKg(load.value, load.unit ?? 'kg'),
     reps: set.reps,
     durationSeconds: set.durationSeconds,
     rir: set.rir,

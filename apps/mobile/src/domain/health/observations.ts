@@ -1,3 +1,4 @@
+import { groupBy } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { AppState } from '../../state/app-state';
 import { type HealthObservation, healthObservationSchema } from '../../state/records/health-observation';
@@ -26,11 +27,11 @@ export function largestGroupPerDay<Item>(
   groupOf: (item: Item) => string,
   amountOf: (item: Item) => number,
 ): Map<string, Item[]> {
-  const days = grouped(items, dayOf);
+  const days = groupBy(items, dayOf);
   const total = (group: readonly Item[]) => group.reduce((sum, item) => sum + amountOf(item), 0);
   return new Map(
     [...days].map(([day, some]) => {
-      const groups = [...grouped(some, groupOf).values()];
+      const groups = [...groupBy(some, groupOf).values()];
       return [day, groups.reduce((largest, group) => (total(group) > total(largest) ? group : largest))];
     }),
   );
@@ -103,14 +104,3 @@ const totalsByDay = (
   );
   return new Map([...days].map(([day, group]) => [day, group.reduce((sum, { value }) => sum + value, 0)]));
 };
-
-function grouped<Item>(items: readonly Item[], keyOf: (item: Item) => string): Map<string, Item[]> {
-  const groups = new Map<string, Item[]>();
-  for (const item of items) {
-    const key = keyOf(item);
-    const group = groups.get(key);
-    if (group) group.push(item);
-    else groups.set(key, [item]);
-  }
-  return groups;
-}

@@ -1,3 +1,4 @@
+import { groupBy } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { TrainingFeedback } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -90,18 +91,17 @@ function restingHeartRates(
   today: string,
 ): Pick<WearableReadiness, 'restingHr' | 'baselineHr' | 'restingHrRaised'> {
   const nowMs = Date.parse(now);
-  const days = new Map<string, number[]>();
-  for (const { kind, value, start } of observations) {
+  const usable = observations.filter(({ kind, value, start }) => {
     const agoMs = nowMs - Date.parse(start);
-    const isUsable = value >= 30 && value <= 130 && agoMs >= 0 && agoMs <= RESTING_HR_WINDOW_MS;
-    if (kind !== 'resting_hr' || !isUsable) continue;
-    const day = localDay(start, timezone);
-    days.set(day, [...(days.get(day) ?? []), value]);
-  }
+    const isRecent = agoMs >= 0 && agoMs <= RESTING_HR_WINDOW_MS;
+    return kind === 'resting_hr' && value >= 30 && value <= 130 && isRecent;
+  });
+  const days = groupBy(usable, ({ start }) => localDay(start, timezone));
+  const medianOf = (readings: readonly HealthObservation[]) => median(readings.map(({ value }) => value));
   const readings = days.get(today);
   days.delete(today);
-  const earlier = [...days.values()].map(median);
-  const restingHr = readings ? Math.round(median(readings)) : null;
+  const earlier = [...days.values()].map(medianOf);
+  const restingHr = readings ? Math.round(medianOf(readings)) : null;
   const baselineHr = earlier.length >= RESTING_HR_BASELINE_DAYS ? Math.round(median(earlier)) : null;
   const restingHrRaised =
     restingHr !== null && baselineHr !== null && restingHr >= baselineHr + RESTING_HR_RISE_BPM;

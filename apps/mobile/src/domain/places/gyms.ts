@@ -3,6 +3,7 @@ import { createDefaultEquipment, type EquipmentTemplate } from '@velmo/exercise-
 import type { AppState } from '../../state/app-state';
 import { cutText } from '../../state/cut-text';
 import type { GymProfile } from '../../state/records/gym-profile';
+import { activeWorkout } from '../workout/active-workout';
 
 const MAX_GYMS = 10;
 const LONGEST_NAME = 40;
@@ -80,6 +81,6 @@ function gymName(name: string): string {
 }
 
 /** A workout keeps the equipment that it was planned with. */
-function refuseDuringWorkout({ sessions }: AppState): void {
-  if (sessions.some(({ status }) => status === 'active')) throw new Error('WORKOUT_ACTIVE');
+function refuseDuringWorkout(state: AppState): void {
+  if (activeWorkout(state)) throw new Error('WORKOUT_ACTIVE');
 }

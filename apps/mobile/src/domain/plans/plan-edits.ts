@@ -12,6 +12,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { finishEquipmentSession } from '../places/equipment-status';
+import { isTimedExercise } from '../workout/watch-state';
 import { isDone } from '../workout/workout-sets';
 import { prescriptionForAdded } from './swaps';
 
@@ -70,7 +71,7 @@ export function blockForAddedExercise(
   const { goal, experience } = state.profile;
   const isCompound = exercise.muscles.filter(({ role }) => role === 'direct').length > 1;
   const dose = defaultDose(goal, isCompound);
-  const isTimed = exercise.logging === 'duration' || exercise.logging === 'distanceDuration';
+  const isTimed = isTimedExercise(exercise);
   const nowMs = Date.parse(now);
   const repRange = boundRepRange(dose.repRange);
   const suggestion = prescriptionForAdded(state, {

@@ -16,6 +16,7 @@ import type { AppState } from '../../state/app-state';
 import type { SessionOverride } from '../../state/records/session-override';
 import { withWearableSleep } from '../health/wearable-readiness';
 import { effectiveEquipment } from '../places/equipment-status';
+import { activeWorkout } from '../workout/active-workout';
 import { sessionOverrideFor } from '../workout/session-override';
 import type { PlanOptions } from './plan-cache';
 
@@ -193,7 +194,6 @@ function recoveredMuscles(
     : MUSCLES.map(({ id }) => id).filter(isRested);
 }
 
-function equipmentNow({ equipment, sessions, timezone }: AppState, now: string): EquipmentProfile {
-  const active = sessions.find(({ status }) => status === 'active');
-  return effectiveEquipment(equipment, active?.id ?? null, now, timezone);
+function equipmentNow(state: AppState, now: string): EquipmentProfile {
+  return effectiveEquipment(state.equipment, activeWorkout(state)?.id ?? null, now, state.timezone);
 }

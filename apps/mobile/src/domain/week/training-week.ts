@@ -11,6 +11,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { NudgeRecord } from '../../state/records/nudge-record';
+import { activeWorkout } from '../workout/active-workout';
 
 const MAX_NUDGES = 14;
 
@@ -41,7 +42,7 @@ export function currentNudge(state: AppState, now: string): DailyNudge | null {
     today: localDay(now, state.timezone),
     todayKind: today?.kind ?? 'rest',
     history: state.nudgeLog ?? [],
-    active: state.sessions.some(({ status }) => status === 'active'),
+    active: activeWorkout(state) !== undefined,
   });
 }
 

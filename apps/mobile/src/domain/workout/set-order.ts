@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { groupBy, type SetEvent } from '@velmo/contracts';
 import type { ExerciseGroup, SessionPlan } from '@velmo/training-engine';
 import { validExerciseGroups } from './exercise-groups';
 
@@ -19,7 +19,7 @@ export type TrainingSetStep = {
 /** The sets of a session as they are done: exercise by exercise, in a group round by round. */
 export function trainingSetSequence(plan: SessionPlan, sessionSets: readonly SetEvent[]): TrainingSetStep[] {
   const groups = validExerciseGroups(plan);
-  const setsOf = gather(sessionSets, ({ exerciseId }) => exerciseId);
+  const setsOf = groupBy(sessionSets, ({ exerciseId }) => exerciseId);
   const placed = new Set<string>();
   const steps: TrainingSetStep[] = [];
   for (const { exerciseId } of plan.blocks) {
@@ -66,7 +66,7 @@ export function restAfterTrainingSet(
 function stepsTogether(members: readonly (readonly SetEvent[])[], group?: ExerciseGroup): TrainingSetStep[] {
   const warmups = members.flat().filter(isWarmup);
   const workSets = members.map((sets) => [
-    ...gather(
+    ...groupBy(
       sets.filter((set) => !isWarmup(set)),
       (set) => set.parentClusterId ?? set.pairedSetId ?? set.id,
     ).values(),
@@ -80,20 +80,6 @@ function stepsTogether(members: readonly (readonly SetEvent[])[], group?: Exerci
       ),
     ).flat(),
   ];
-}
-
-function gather(
-  events: readonly SetEvent[],
-  keyOf: (event: SetEvent) => string,
-): ReadonlyMap<string, SetEvent[]> {
-  const gathered = new Map<string, SetEvent[]>();
-  for (const event of events) {
-    const key = keyOf(event);
-    const together = gathered.get(key);
-    if (together) together.push(event);
-    else gathered.set(key, [event]);
-  }
-  return gathered;
 }
 
 const isWarmup = ({ kind }: SetEvent): boolean => kind === 'warmup';

@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { groupBy, type SetEvent } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 
 /** Whether a set was done, and not taken back. */
@@ -41,11 +41,11 @@ export function loggedOutsidePlan(
   plan: SessionPlan,
 ): { readonly exerciseId: string; readonly sets: readonly SetEvent[] }[] {
   const planned = new Set(plan.blocks.map(({ exerciseId }) => exerciseId));
-  const setsOf = new Map<string, SetEvent[]>();
-  const outside = events.filter((set) => isDone(set) && !planned.has(set.exerciseId));
-  for (const set of outside.sort(byTime))
-    setsOf.set(set.exerciseId, [...(setsOf.get(set.exerciseId) ?? []), set]);
-  return [...setsOf].map(([exerciseId, sets]) => ({ exerciseId, sets }));
+  const outside = events.filter((set) => isDone(set) && !planned.has(set.exerciseId)).sort(byTime);
+  return [...groupBy(outside, ({ exerciseId }) => exerciseId)].map(([exerciseId, sets]) => ({
+    exerciseId,
+    sets,
+  }));
 }
 
 /** How many working sets of an exercise a session holds, planned and done; two sides are one set. */
