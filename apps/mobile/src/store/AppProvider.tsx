@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useMemo, useReducer, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DisplayContext, useDisplayValue } from '../display/display-context';
 import { isExerciseName } from '../domain/exercise-names';
 import { activeWorkout } from '../domain/workout/active-workout';
 import { storeActions } from './actions';
 import { AppActionsContext, AppContext, type AppContextValue } from './app-context';
-import { DisplayContext, useDisplayValue } from './display-context';
 import { StoreEffects } from './effects/StoreEffects';
 import { PageStatusContext } from './page-status';
 import { createStore } from './store';

@@ -1,9 +1,9 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { createContext, useContext } from 'react';
+import type { DisplayContextValue } from '../display/display-context';
 import type { AppState } from '../state/app-state';
 import type { StoreActions } from './actions';
-import type { DisplayContextValue } from './display-context';
 import type { Store, StoreView } from './store';
 
 /** What screens know of the store, and what they can do with it. */

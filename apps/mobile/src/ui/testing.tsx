@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { DisplayContext, type DisplaySettings, useDisplayValue } from '../store/display-context';
+import { DisplayContext, type DisplaySettings, useDisplayValue } from '../display/display-context';
 
 /** Renders a part of the kit under the user's display settings. */
 export function renderWith(settings: DisplaySettings, view: ReactNode) {

@@ -1,7 +1,7 @@
 import type { AppLocale } from '@velmo/contracts';
 import { useFonts } from 'expo-font';
 import { router, useLocalSearchParams } from 'expo-router';
-import { DisplayContext, type ThemeSetting, useDisplayValue } from '../../store/display-context';
+import { DisplayContext, type ThemeSetting, useDisplayValue } from '../../display/display-context';
 import { Chip } from '../../ui/controls/Chip';
 import { Row } from '../../ui/layout/Row';
 import { Page } from '../../ui/page/Page';

@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
+import { useDisplay } from '../../display/display-context';
 import { useApp } from '../../store/app-context';
-import { useDisplay } from '../../store/display-context';
 import { PageStatusContext } from '../../store/page-status';
 import { Button } from '../../ui/controls/Button';
 import { Page } from '../../ui/page/Page';

@@ -1,8 +1,8 @@
 import { Tabs } from 'expo-router';
 import { PixelRatio, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDisplay } from '../../display/display-context';
 import { useApp } from '../../store/app-context';
-import { useDisplay } from '../../store/display-context';
 import { Icon } from '../../ui/icon/Icon';
 import { ResumeBanner } from '../../ui/page/ResumeBanner';
 import { fontFamilyFor, fonts } from '../../ui/theme/fonts';

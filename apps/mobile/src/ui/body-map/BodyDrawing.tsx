@@ -3,7 +3,7 @@ import { MUSCLES } from '@velmo/exercise-catalog';
 import { useId } from 'react';
 import { Platform, View } from 'react-native';
 import Svg, { ClipPath, Defs, G, Path } from 'react-native-svg';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { useTheme } from '../theme/use-theme';
 import { BODY_COLORS } from './body-colors';
 import { BODY_ASPECT, BODY_VIEWBOX, type BodyFigure } from './figure';

@@ -3,7 +3,7 @@ import { MUSCLES } from '@velmo/exercise-catalog';
 import type { MuscleReadiness } from '@velmo/training-engine';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { Chip } from '../controls/Chip';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import Svg, { G, Rect } from 'react-native-svg';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { useTheme } from '../theme/use-theme';
 
 export type MiniBarsProps = {

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { View } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { RECOVERY_LEGEND_STOPS, RECOVERY_SCALE, RECOVERY_UNKNOWN } from '../body-map/recovery-colors';
 import { Label } from '../text/Label';
 

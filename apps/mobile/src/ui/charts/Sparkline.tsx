@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { useTheme } from '../theme/use-theme';
 import { LineOverArea } from './LineOverArea';
 import type { Spot } from './trend-geometry';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import type { IconName } from '../icon/mirrored-icon';
 import { mirroredIcon } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';

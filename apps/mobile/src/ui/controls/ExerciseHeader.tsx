@@ -1,7 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
 import { ExerciseMedia } from '../media/ExerciseMedia';
 import { MEDIA_THUMB } from '../media/media-tile';

@@ -1,6 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
 import { View } from 'react-native';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { fraction } from '../fraction';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { fraction } from '../fraction';
 import { useTheme } from '../theme/use-theme';
 

@@ -1,6 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
 import { Pressable } from 'react-native';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { radius } from '../theme/sizes';

@@ -1,6 +1,6 @@
 import { number } from '@velmo/localisation';
 import { View } from 'react-native';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { useTheme } from '../theme/use-theme';
 
 export type StepDotsProps = {

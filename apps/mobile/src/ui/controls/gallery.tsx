@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';
 import { Icon } from '../icon/Icon';

@@ -1,4 +1,4 @@
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 
 /** Picks a text of the gallery by the shown language. The English comes first: language packs skip such pairs. */
 export function useSample(): (en: string, ar: string) => string {

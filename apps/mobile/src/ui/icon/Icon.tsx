@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo } from 'react';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { useTheme } from '../theme/use-theme';
 import { type IconName, mirroredIcon } from './mirrored-icon';
 

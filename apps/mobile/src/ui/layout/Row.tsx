@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { splitRowStyle } from './row-style';
 
 /** Children side by side in reading order: the first one stands at the right in a right-to-left language. */

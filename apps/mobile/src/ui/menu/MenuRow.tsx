@@ -1,7 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { IconTile } from '../controls/IconTile';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';

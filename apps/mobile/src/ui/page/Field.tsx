@@ -1,7 +1,7 @@
 import { entryDigits, entryText, spokenLabel } from '@velmo/localisation';
 import type { ComponentProps } from 'react';
 import { type StyleProp, TextInput, View, type ViewStyle } from 'react-native';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { Label } from '../text/Label';
 import { fontFamilyFor, fonts } from '../theme/fonts';
 import { radius, textSize } from '../theme/sizes';

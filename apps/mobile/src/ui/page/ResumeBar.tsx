@@ -1,6 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';

@@ -11,7 +11,7 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { IconButton } from '../controls/IconButton';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';

@@ -2,7 +2,7 @@
 import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
-import type { DisplaySettings } from '../../store/display-context';
+import type { DisplaySettings } from '../../display/display-context';
 import { type PageStatus, PageStatusContext } from '../../store/page-status';
 import { renderWith } from '../testing';
 import { Field, type FieldProps } from './Field';

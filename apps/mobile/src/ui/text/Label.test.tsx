@@ -3,7 +3,7 @@
 import { cleanup, screen } from '@testing-library/react';
 import { setLanguagePack } from '@velmo/localisation';
 import { afterEach, expect, it } from 'vitest';
-import type { DisplaySettings } from '../../store/display-context';
+import type { DisplaySettings } from '../../display/display-context';
 import { renderWith } from '../testing';
 import { Label, type LabelProps } from './Label';
 

@@ -7,7 +7,7 @@ import {
 } from '@velmo/localisation';
 import { Children, memo, type ReactNode } from 'react';
 import { Platform, Text, type TextProps } from 'react-native';
-import { type DisplayContextValue, useDisplay } from '../../store/display-context';
+import { type DisplayContextValue, useDisplay } from '../../display/display-context';
 import { type FontWeight, fontFamilyFor, fontFor } from '../theme/fonts';
 import { textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';

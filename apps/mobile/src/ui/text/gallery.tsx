@@ -1,5 +1,5 @@
 import { number } from '@velmo/localisation';
-import { useDisplay } from '../../store/display-context';
+import { useDisplay } from '../../display/display-context';
 import { durationClock, formatClock, formatDateTime, formatDayOnly, timezoneLabel } from '../dates';
 import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';

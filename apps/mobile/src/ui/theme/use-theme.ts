@@ -1,5 +1,5 @@
 import { useColorScheme } from 'react-native';
-import { type ThemeSetting, useDisplay } from '../../store/display-context';
+import { type ThemeSetting, useDisplay } from '../../display/display-context';
 import { type ThemePalette, velmoThemes } from './palettes';
 
 /** The palette in use; its view redraws when the setting or the phone changes it. */
