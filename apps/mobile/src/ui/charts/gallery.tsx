@@ -67,7 +67,7 @@ function Meters() {
   return (
     <Specimens name="Rings and gauges">
       <Section>
-        <Row style={{ justifyContent: 'space-around' }}>
+        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-around' }}>
           <Ring value={0.25} size={78} stroke={8}>
             <Label bold size={15}>
               {number(540, locale)}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Button } from '../controls/Button';
+import { RadioGroup } from '../controls/RadioGroup';
 import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';
 import { Row } from '../layout/Row';
@@ -44,6 +45,12 @@ function Fields() {
         value={note}
         onChangeText={setNote}
       />
+      <Field
+        label={sample('Reps', 'العدات')}
+        keyboardType="number-pad"
+        defaultValue="0"
+        error={sample('Write at least one.', 'اكتب واحدة على الأقل.')}
+      />
     </Specimens>
   );
 }
@@ -71,16 +78,23 @@ function Sheets() {
         title={sample('Rest between sets', 'الراحة بين المجموعات')}
         onClose={close}
       >
-        {options.map((option, index) => (
-          <OptionRow
-            key={option.title}
-            {...option}
-            selected={rest === index}
-            onPress={() => setRest(index)}
-          />
-        ))}
+        <RadioGroup label={sample('Rest between sets', 'الراحة بين المجموعات')}>
+          {options.map((option, index) => (
+            <OptionRow
+              key={option.title}
+              {...option}
+              selected={rest === index}
+              onPress={() => setRest(index)}
+            />
+          ))}
+        </RadioGroup>
       </Sheet>
-      <Sheet visible={open === 'long'} title={sample('About rest', 'عن الراحة')} onClose={close}>
+      <Sheet
+        visible={open === 'long'}
+        title={sample('About rest', 'عن الراحة')}
+        onClose={close}
+        footer={<Button title={sample('Got it', 'تمام')} onPress={close} />}
+      >
         {MANY.map((index) => (
           <Label key={index}>{note}</Label>
         ))}
