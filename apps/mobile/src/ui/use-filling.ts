@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing } from 'react-native';
 import { useReducedMotion } from './use-reduced-motion';
 
 /**
@@ -12,23 +11,22 @@ export function useFilling(share: number): number {
   const latest = useRef(0);
 
   useEffect(() => {
-    if (reducedMotion || latest.current === share) return;
-    const way = new Animated.Value(latest.current);
-    way.addListener(({ value }) => {
-      latest.current = value;
-      setShown(value);
-    });
-    const filling = Animated.timing(way, {
-      toValue: share,
-      duration: FILLING_MS,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: false,
-    });
-    filling.start();
-    return () => filling.stop();
+    const from = latest.current;
+    if (reducedMotion || from === share) return;
+    const start = performance.now();
+    const draw = () => {
+      const passed = Math.min(1, (performance.now() - start) / FILLING_MS);
+      latest.current = passed < 1 ? from + (share - from) * slowingDown(passed) : share;
+      setShown(latest.current);
+      if (passed < 1) frame = requestAnimationFrame(draw);
+    };
+    let frame = requestAnimationFrame(draw);
+    return () => cancelAnimationFrame(frame);
   }, [share, reducedMotion]);
 
   return reducedMotion ? share : shown;
 }
 
 const FILLING_MS = 300;
+
+const slowingDown = (passed: number) => 1 - (1 - passed) ** 3;

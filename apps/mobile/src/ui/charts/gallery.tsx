@@ -78,7 +78,7 @@ function Meters() {
               {number(1480, locale)}
             </Label>
             <Label subtle size={12}>
-              {sample('kcal left', 'سعر فاضل')}
+              {sample('kcal left', 'سعرة فاضلة')}
             </Label>
           </Ring>
           <Ring value={1} size={60} stroke={7} />

@@ -6,6 +6,7 @@ import { accentOutline } from '../theme/edges';
 import { textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { useFilling } from '../use-filling';
+import { inkDrop } from './ink-drop';
 import { PROFILE_VIOLET } from './profile-violet';
 
 export type LevelAvatarProps = {
@@ -26,6 +27,7 @@ export function LevelAvatar({ initials, progress, size = 76, label }: LevelAvata
   const length = 2 * Math.PI * radius;
   const done = useFilling(fraction(progress));
   const disc = size - 16;
+  const fontSize = Math.round(size * 0.36);
   const outline = accentOutline(theme);
   const arcs =
     outline === 'none'
@@ -55,7 +57,13 @@ export function LevelAvatar({ initials, progress, size = 76, label }: LevelAvata
       </Svg>
       {/* The disc doesn't grow with large text, so neither do its letters. */}
       <View style={[styles.centered, styles.disc, { width: disc, height: disc, borderRadius: disc / 2 }]}>
-        <Label bold center literal color="#FFFFFF" style={textSize(Math.round(size * 0.36), false)}>
+        <Label
+          bold
+          center
+          literal
+          color="#FFFFFF"
+          style={[textSize(fontSize, false), { transform: [{ translateY: -inkDrop(initials) * fontSize }] }]}
+        >
           {initials}
         </Label>
       </View>

@@ -24,6 +24,7 @@ function Fields() {
   const sample = useSample();
   const [load, setLoad] = useState('82.5');
   const [note, setNote] = useState('');
+  const [reps, setReps] = useState('0');
   return (
     <Specimens name="Fields">
       <Row style={{ alignItems: 'flex-end' }}>
@@ -48,8 +49,9 @@ function Fields() {
       <Field
         label={sample('Reps', 'العدات')}
         keyboardType="number-pad"
-        defaultValue="0"
-        error={sample('Write at least one.', 'اكتب واحدة على الأقل.')}
+        value={reps}
+        onChangeText={setReps}
+        error={Number(reps) > 0 ? undefined : sample('Write at least one.', 'اكتب واحدة على الأقل.')}
       />
     </Specimens>
   );
