@@ -37,14 +37,19 @@ export function layoutFaults(page: Page): Promise<string[]> {
     };
     const scrollsSideways = (element: Element) => /auto|scroll/.test(getComputedStyle(element).overflowX);
 
-    /** Whether it reaches sideways over the card that it stands on, or over the screen. */
+    /** Whether it reaches sideways out of its card: into the inset, or over the edge if it was placed by hand. */
     const isOutside = (element: Element) => {
       const { left, right } = element.getBoundingClientRect();
+      let isPlaced = false;
       for (let around = element.parentElement; around; around = around.parentElement) {
         if (around.scrollWidth > around.clientWidth && scrollsSideways(around)) return false;
-        if (!isCard(around)) continue;
-        const card = around.getBoundingClientRect();
-        return left < card.left - 1 || right > card.right + 1;
+        if (isCard(around)) {
+          const card = around.getBoundingClientRect();
+          const { paddingLeft, paddingRight } = getComputedStyle(around);
+          const [start, end] = isPlaced ? [0, 0] : [paddingLeft, paddingRight].map(Number.parseFloat);
+          return left < card.left + (start ?? 0) - 1 || right > card.right - (end ?? 0) + 1;
+        }
+        isPlaced ||= getComputedStyle(around).position === 'absolute';
       }
       return false;
     };
