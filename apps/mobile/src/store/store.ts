@@ -30,7 +30,7 @@ export type Store = {
 };
 
 const LOAD_FAILURE =
-  'تعذر فتح البيانات المحلية. جرّب تاني من غير مسح البيانات. / Local storage could not open. Retry without clearing your data.';
+  'مقدرناش نفتح بياناتك. جرّب تاني، وبياناتك هتفضل زي ما هي. / Local storage could not open. Retry without clearing your data.';
 
 /** The app's one state: shown only as it is saved. */
 export function createStore(): Store {

@@ -1,5 +1,6 @@
-import { type AppLocale, isTimeZone } from '@velmo/contracts';
+import { type AppLocale, isTimeZone, wallClockMs } from '@velmo/contracts';
 import { formatLocale, toLocaleDigits } from '@velmo/localisation';
+import { WEEKDAY_TEXT } from '@velmo/training-engine';
 
 /** A moment, as an ISO text or in milliseconds. */
 export type Instant = string | number;
@@ -79,7 +80,18 @@ function format(date: Date, locale: AppLocale, style: keyof typeof STYLES, timeZ
     formatter = new Intl.DateTimeFormat(tag, { ...STYLES[style], ...zone });
     formatters.set(key, formatter);
   }
-  return formatter.format(date);
+  if (locale !== 'ar-EG' || !('weekday' in STYLES[style])) return formatter.format(date);
+  const parts = formatter.formatToParts(date);
+  return parts
+    .map(({ type, value }) => (type === 'weekday' ? spokenWeekday(date, timeZone) : value))
+    .join('');
+}
+
+/** The platform knows the days by their Standard Arabic names alone. */
+function spokenWeekday(date: Date, timeZone?: string): string | undefined {
+  const shown = timeZone === undefined ? undefined : wallClockMs(knownZone(timeZone), date.getTime());
+  const weekday = shown === undefined ? date.getDay() : new Date(shown).getUTCDay();
+  return WEEKDAY_TEXT[weekday]?.ar;
 }
 
 function zoneName(

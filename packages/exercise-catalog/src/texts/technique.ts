@@ -41,7 +41,7 @@ function stepsOf(sentences: readonly string[], setup: LocalizedText, language: L
 }
 
 const COMPLETE_THE_REP: LocalizedText = {
-  ar: 'كمّل العدة بتحكم، وارجع لوضع البداية من غير اندفاع. اختار مدى مريح تقدر تكرره.',
+  ar: 'كمّل العدّة بتحكم، وارجع لوضع البداية من غير اندفاع. اختار مدى مريح تقدر تكرره.',
   en: 'Complete the rep under control and return without momentum. Use a comfortable, repeatable range.',
 };
 

@@ -62,7 +62,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'perDumbbell',
     muscle: 'traps',
     how: {
-      ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعك مفرودة. ارفع كتفك ناحية ودنك وقف لحظة وانزل بالراحة، من غير ما تلف كتفك أو تتمرجح.',
+      ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعك مفرودة. ارفع كتفك ناحية ودنك واثبت لحظة وانزل بالراحة، من غير ما تلف كتفك أو تتمرجح.',
       en: 'Stand tall with a dumbbell at each side and straight arms. Raise your shoulders toward your ears, pause and lower slowly, without rolling your shoulders or swinging.',
     },
   },
@@ -86,7 +86,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'bodyweightOnly',
     muscle: 'tibialis',
     how: {
-      ar: 'اسند ضهرك على حيطة ورجلك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك ناحية ساقك وقف لحظة وانزل بالراحة. لو صعبة، قرّب رجلك من الحيطة.',
+      ar: 'اسند ضهرك على حيطة ورجلك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك ناحية ساقك واثبت لحظة وانزل بالراحة. لو صعبة، قرّب رجلك من الحيطة.',
       en: 'Lean your back on a wall with your feet a little in front of you and your heels on the floor. Lift your toes toward your shins, pause and lower slowly. Move your feet closer to the wall if it is too hard.',
     },
   },
@@ -127,7 +127,7 @@ function variant(row: VariantRow, basis: ExerciseDraft): ExerciseDraft {
     instructions: {
       ar: [
         guidance.ar,
-        'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب يظبطه ليك. وقف لو فيه ألم جديد.',
+        'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب يظبطه ليك. وقّف لو فيه ألم جديد.',
       ],
       en: [
         guidance.en,
@@ -222,7 +222,7 @@ function newMovement({ id, name, pattern, how }: NewMovement, basis: ExerciseDra
     name,
     aliases: searchNames(name, id),
     instructions: {
-      ar: [how.ar, 'وقف الحركة لو ظهر ألم جديد.'],
+      ar: [how.ar, 'وقّف الحركة لو ظهر ألم جديد.'],
       en: [how.en, 'Stop if new pain occurs.'],
     },
     pattern,

@@ -156,7 +156,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /\brow\b/,
       at: [
-        'اقف قدام الكابل أو الأستيك ودراعك مفرود قدامك',
+        'اقف قدام الكيبل أو الأستيك ودراعك مفرود قدامك',
         'Face the cable or band with your arms straight in front',
       ],
       steps: [
@@ -233,7 +233,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما البار يسند على حواجز الراك.',
           'Lower slowly until the bar rests on the rack pins.',
         ],
-        ['وقف لحظة وبطنك مشدودة، واطلع من السكون.', 'Pause with tight abs and stand up from a dead stop.'],
+        ['اثبت لحظة وبطنك مشدودة، واطلع من السكون.', 'Pause with tight abs and stand up from a dead stop.'],
       ],
     },
     {
@@ -546,7 +546,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
           'Unlock the bar and lower slowly until your knees form a right angle.',
         ],
         [
-          'زق لفوق من غير ما تقفل ركبك. خلي حد جنبك.',
+          'زق لفوق من غير ما تقفل ركبك. خلّي حد جنبك.',
           'Push up without locking your knees. Have someone stand by.',
         ],
       ],
@@ -562,7 +562,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
           'Bend your knees slowly towards your chest without letting your hips lift.',
         ],
         [
-          'زق اللوح بكعبك ووقف قبل ما تقفل ركبك.',
+          'زق اللوح بكعبك ووقّف قبل ما تقفل ركبك.',
           'Push through your heels and stop just before your knees lock.',
         ],
       ],
@@ -654,7 +654,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
     {
       when: /nordic|inverse|glute-ham/,
       start: [
-        'اركع على حاجة طرية وثبّت كعبك تحت حاجة تقيلة أو خلي حد يمسكه.',
+        'اركع على حاجة طرية وثبّت كعبك تحت حاجة تقيلة أو خلّي حد يمسكه.',
         'Kneel on something soft with your heels held down by a partner or a heavy object.',
       ],
       steps: [
@@ -917,7 +917,7 @@ export const SWING_TEXTS: FamilyTexts = {
     {
       when: /pull through/,
       start: [
-        'ادّي ضهرك لكابل أو أستيك واطي وامسكه من بين رجليك.',
+        'ادّي ضهرك لكيبل أو أستيك واطي وامسكه من بين رجليك.',
         'Stand with your back to a low cable or band and hold it between your legs.',
       ],
       steps: [
@@ -1435,7 +1435,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       start: [
-        'اقف وجنبك لكابل واطي مربوط في كاحلك القريب منه، وامسك في حاجة ثابتة.',
+        'اقف وجنبك لكيبل واطي مربوط في كاحلك القريب منه، وامسك في حاجة ثابتة.',
         'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.',
       ],
       steps: [

@@ -711,11 +711,11 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['انزل بتحكم والحلقات جنب جسمك.', 'Lower under control with the rings beside your body.'],
       [
-        'زق لفوق وارجع للفة الكاملة قبل العدة الجاية.',
+        'زق لفوق وارجع للفة الكاملة قبل العدّة الجاية.',
         'Push up and turn fully out again before the next rep.',
       ],
     ],
-    cue: ['اللفة في الآخر جزء من العدة.', 'The turn at the top is part of the rep.'],
+    cue: ['اللفة في الآخر جزء من العدّة.', 'The turn at the top is part of the rep.'],
     mistakes: [
       ['نص لفة.', 'Half a turn.'],
       ['كوع مثني في الآخر.', 'Bent elbows at the top.'],
@@ -770,7 +770,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['ميّل كتفك لقدام سنة وانزل بالراحة.', 'Lean your shoulders slightly forward and lower slowly.'],
-      ['زق لفوق وارجع لتوازنك قبل العدة الجاية.', 'Push up and find your balance again before the next rep.'],
+      ['زق لفوق وارجع لتوازنك قبل العدّة الجاية.', 'Push up and find your balance again before the next rep.'],
     ],
     cue: ['التوازن الأول، وبعدين الضغط.', 'Balance first, press second.'],
     mistakes: [
@@ -831,7 +831,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ابطأ على قد ما تقدر في النص.', 'Go slowest through the middle.'],
     mistakes: [
       ['لف الصدر للأرض.', 'Rolling the chest to the floor.'],
-      ['عدات كتير في الأول.', 'Too many reps at first.'],
+      ['عدّات كتير في الأول.', 'Too many reps at first.'],
     ],
   },
   {

@@ -57,7 +57,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'افرد وسطك بقوة لحد ما الوزن يوصل لمستوى صدرك.',
         'Snap your hips forward until the weight reaches chest height.',
       ],
-      ['خلّص العدات وبدّل الإيد.', 'Finish your reps and switch hands.'],
+      ['خلّص العدّات وبدّل الإيد.', 'Finish your reps and switch hands.'],
     ],
     cue: ['كتفيك في مستوى واحد طول الوقت.', 'Keep your shoulders level throughout.'],
     mistakes: [
@@ -108,7 +108,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['نط بالرجلين على الصندوق وانزل عليه بهدوء.', 'Jump onto the box with both feet and land softly.'],
       [
-        'انزل الناحية التانية خطوة أو نطة خفيفة ولف للعدة الجاية.',
+        'انزل الناحية التانية خطوة أو نطة خفيفة ولف للعدّة الجاية.',
         'Step or hop down on the other side and turn for the next rep.',
       ],
     ],
@@ -136,7 +136,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['نط لفوق وضم ركبتك ناحية صدرك.', 'Jump up and pull your knees toward your chest.'],
       [
-        'انزل على مشطك وركبتك مثنية وخد لحظة قبل العدة الجاية.',
+        'انزل على مشطك وركبتك مثنية وخد لحظة قبل العدّة الجاية.',
         'Land on the balls of your feet with bent knees and take a moment before the next rep.',
       ],
     ],
@@ -213,7 +213,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل بصدرك على الأرض وإيدك جنب صدرك.', 'Lower your chest to the floor with your hands beside it.'],
       ['اقفز برجليك لقدام وقوم.', 'Jump your feet forward and stand up.'],
       [
-        'نط فوق البار بالرجلين ولف للعدة الجاية.',
+        'نط فوق البار بالرجلين ولف للعدّة الجاية.',
         'Jump over the bar with both feet and turn for the next rep.',
       ],
     ],
@@ -337,7 +337,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['المرجحة من الكتف مش من الرجل.', 'The swing comes from the shoulders, not the legs.'],
     mistakes: [
       ['رمي الرجلين من غير شكل.', 'Kicking wildly.'],
-      ['عدات كتير وكتفك بيوجعك.', 'Piling up reps on sore shoulders.'],
+      ['عدّات كتير وكتفك بيوجعك.', 'Piling up reps on sore shoulders.'],
     ],
   },
   {
@@ -525,7 +525,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زق البار لتحت وانت بترفع.', 'Push the bar down as you lift.'],
     mistakes: [
-      ['مرجحة بتكبر كل عدة.', 'A swing that grows every rep.'],
+      ['مرجحة بتكبر كل عدّة.', 'A swing that grows every rep.'],
       ['كوع بينزل للركبة بدل العكس.', 'Bending the elbows to the knees instead.'],
     ],
   },
@@ -855,7 +855,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['ارجع لورا بخطوات قصيرة ودراعك مفرودة.', 'Walk backwards with short steps and straight arms.'],
       [
-        'زق الأرض بمشطك وخلي وسطك واطي.',
+        'زق الأرض بمشطك وخلّي وسطك واطي.',
         'Push the floor with the balls of your feet and keep your hips low.',
       ],
     ],

@@ -21,7 +21,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
       ['قوم بقوة وارمي الكورة على العلامة.', 'Stand up hard and throw the ball at the target.'],
-      ['استقبلها وانزل بيها للعدة الجاية.', 'Catch it and sink into the next rep.'],
+      ['استقبلها وانزل بيها للعدّة الجاية.', 'Catch it and sink into the next rep.'],
     ],
     cue: ['الرمية من رجليك.', 'Throw with your legs.'],
     mistakes: [
@@ -45,7 +45,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['انزل سكوات وكعبك على الأرض.', 'Squat with your heels down.'],
       ['قوم بقوة وسيب البار يطلع معاك.', 'Stand up hard and let the bar rise with you.'],
       [
-        'كمّل بدراعك فوق راسك ونزّله لكتفك مباشرة في العدة الجاية.',
+        'كمّل بدراعك فوق راسك ونزّله لكتفك مباشرة في العدّة الجاية.',
         'Finish overhead and bring it straight back to your shoulders for the next rep.',
       ],
     ],
@@ -71,7 +71,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
       ['قوم بقوة وزق الدمبلين فوق راسك.', 'Stand up hard and press the dumbbells overhead.'],
       [
-        'نزّلهم لكتفك وانت نازل في العدة الجاية.',
+        'نزّلهم لكتفك وانت نازل في العدّة الجاية.',
         'Bring them to your shoulders as you sink into the next rep.',
       ],
     ],
@@ -197,7 +197,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['زق الأرض بخطوات قصيرة وقوية.', 'Drive the floor away with short, strong steps.'],
       [
-        'خلي ضهرك مفرود ونفسك ماشي لحد آخر المسافة.',
+        'خلّي ضهرك مفرود ونفسك ماشي لحد آخر المسافة.',
         'Keep a flat back and keep breathing to the end of the distance.',
       ],
     ],
@@ -323,7 +323,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['امشي بإيد والرجل العكسية بخطوات صغيرة.', 'Walk with one hand and the opposite foot in small steps.'],
-      ['خلي وسطك واطي وضهرك مفرود.', 'Keep your hips low and your back flat.'],
+      ['خلّي وسطك واطي وضهرك مفرود.', 'Keep your hips low and your back flat.'],
     ],
     cue: ['اتخيل كوباية مية على ضهرك.', 'Imagine a glass of water on your back.'],
     mistakes: [

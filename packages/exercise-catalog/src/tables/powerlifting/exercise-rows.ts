@@ -49,7 +49,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       ['زق لفوق من سكون كامل لحد ما تقف.', 'Push up from a dead stop until you stand.'],
       [
-        'رجّع البار على الحواجز وسيبه يستقر ثانية قبل العدة الجاية.',
+        'رجّع البار على الحواجز وسيبه يستقر ثانية قبل العدّة الجاية.',
         'Return the bar to the pins and let it settle for a second before the next rep.',
       ],
     ],
@@ -77,7 +77,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['اربط بطنك وانزل بتحكم وصدرك ثابت.', 'Brace and squat under control with a steady chest.'],
       [
-        'خلي الوزن فوق نص رجلك والبار ما بيتمرجحش.',
+        'خلّي الوزن فوق نص رجلك والبار ما بيتمرجحش.',
         'Keep the weight over mid-foot without letting the bar sway.',
       ],
       ['اطلع بقوة من غير ما تميل لقدام.', 'Stand up hard without tipping forward.'],
@@ -154,7 +154,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'lockout_press',
     setup: [
-      'حط ٢ لـ ٣ بوردز على صدرك وخلي حد يمسكهم، وخد وضع البنش العادي.',
+      'حط ٢ لـ ٣ بوردز على صدرك وخلّي حد يمسكهم، وخد وضع البنش العادي.',
       'Have a partner hold 2–3 boards on your chest and take your usual bench position.',
     ],
     steps: [
@@ -267,7 +267,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'flat_press',
     setup: [
-      'ثبّت الأستك أو الجنازير بالتساوي على الجنبين، وخد وضع البنش العادي.',
+      'ثبّت الأستيك أو الجنازير بالتساوي على الجنبين، وخد وضع البنش العادي.',
       'Fix bands or chains evenly on both sides and take your usual bench position.',
     ],
     steps: [
@@ -278,7 +278,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['سرّع لحد آخر سنتي.', 'Speed up to the last centimetre.'],
     mistakes: [
       ['شد مش متساوي على الجنبين.', 'Uneven pull on the two sides.'],
-      ['أستك مثبت في حاجة بتتحرك.', 'Bands fixed to something that moves.'],
+      ['أستيك متثبت في حاجة بتتحرك.', 'Bands fixed to something that moves.'],
     ],
   },
   {
@@ -351,7 +351,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'ثبّت الأستك تحت رجلك أو الجنازير على البار بالتساوي.',
+      'ثبّت الأستيك تحت رجلك أو الجنازير على البار بالتساوي.',
       'Fix bands under your feet or hang chains evenly from the bar.',
     ],
     steps: [
@@ -365,7 +365,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['آخر الحركة هو التمرين.', 'The finish is the exercise.'],
     mistakes: [
       ['شد مايل على جنب.', 'More pull on one side.'],
-      ['رمي البار لتحت مع الأستك.', 'Letting the bands slam the bar down.'],
+      ['رمي البار لتحت مع الأستيك.', 'Letting the bands slam the bar down.'],
     ],
   },
   {
