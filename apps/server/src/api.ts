@@ -13,7 +13,7 @@ import { consentRoutes } from './consents';
 import { openDatabase } from './database';
 import { Refusal, refusalAnswer } from './refusal';
 import { profileRoute, syncRoutes } from './sync/routes';
-import { usageRoutes } from './usage/routes';
+import { usageEvents, usageRoutes } from './usage/routes';
 
 export type ApiOptions = {
   /** Everything that the server remembers stands here; a folder that is gone makes a fresh server. */
@@ -29,6 +29,8 @@ export type Api = {
   readonly listener: ReturnType<typeof getRequestListener>;
   /** The mails that were sent, the newest first. */
   readonly mails: () => readonly Mail[];
+  /** The anonymous usage events of all installations, the oldest first. */
+  readonly usageEvents: () => readonly unknown[];
   readonly close: () => void;
 };
 
@@ -61,7 +63,12 @@ export async function createApi({ folder, tell, accessSeconds = HOUR_SECONDS }: 
       return refusalAnswer(context, error instanceof Refusal ? error : new Refusal(500, 'INTERNAL'));
     });
 
-  return { listener: getRequestListener(routes.fetch), mails: mailbox.mails, close: database.close };
+  return {
+    listener: getRequestListener(routes.fetch),
+    mails: mailbox.mails,
+    usageEvents: () => usageEvents(database),
+    close: database.close,
+  };
 }
 
 const TOO_LARGE = new Refusal(413, 'INVALID_REQUEST', 'The request is too large.');

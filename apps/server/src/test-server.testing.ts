@@ -46,6 +46,9 @@ export async function startTestServer(options: Partial<ApiOptions> = {}) {
       return (await call('POST', '/v1/auth/login', { email, password: PASSWORD })).body;
     },
 
+    /** The anonymous events that reached the server. */
+    usageEvents: api.usageEvents,
+
     stop: () => {
       server.closeAllConnections();
       server.close();

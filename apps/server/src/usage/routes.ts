@@ -31,3 +31,8 @@ export function usageRoutes(database: Database) {
       return context.json({});
     });
 }
+
+export const usageEvents = (database: Database): readonly unknown[] =>
+  database
+    .all<{ event: string }>('SELECT event FROM usage_events ORDER BY rowid')
+    .map(({ event }) => JSON.parse(event));
