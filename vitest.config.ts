@@ -36,6 +36,7 @@ export default defineConfig({
         test: {
           name: 'unit',
           include: ['{packages,apps}/*/src/**/*.test.{ts,tsx}'],
+          globalSetup: 'scripts/vitest-setup.mjs',
           setupFiles: 'apps/mobile/tests/jsdom.ts',
           server: { deps: { inline: [/react-native/, /expo/] } },
         },

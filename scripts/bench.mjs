@@ -11,6 +11,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build } from 'vite';
+import { generate } from './generate.mjs';
 
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const BUILT = join(ROOT, 'node_modules/.cache/bench');
@@ -25,6 +26,7 @@ if (files.length === 0) {
 }
 
 const inputs = files.map((path) => [path.replaceAll(/[\\/]/g, '-').replace(/\.ts$/, ''), join(ROOT, path)]);
+await generate();
 await build({
   root: ROOT,
   // What the app's files need beside the phone is told there once.
