@@ -14,4 +14,10 @@ subscribe('http.server.request.start', ({ response }) => {
   response.setHeader('Cross-Origin-Embedder-Policy', 'credentialless');
 });
 
+// The record library brings its messages in 50 languages, of which the app shows none.
+config.resolver.resolveRequest = (context, name, platform) =>
+  /zod.*locales\/index\.c?js$/.test(`${context.originModulePath} ${name}`)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;

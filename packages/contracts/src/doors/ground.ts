@@ -1,0 +1,5 @@
+export { canonicalJson } from '../canonical-json';
+export { checks } from '../checks';
+export { groupBy } from '../group-by';
+export { type LocalizedText, uuidSchema } from '../schema';
+export { dayInZone, isTimeZone, wallClockMs } from '../time-zone';
