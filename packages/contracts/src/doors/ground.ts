@@ -1,3 +1,12 @@
+export {
+  dayOrUtcDay,
+  daysBetween,
+  localDay,
+  MS_PER_DAY,
+  mondayOf,
+  shiftDate,
+  weekdayOf,
+} from '../calendar-days';
 export { canonicalJson } from '../canonical-json';
 export { checks } from '../checks';
 export { groupBy } from '../group-by';

@@ -1,5 +1,6 @@
+export { localDay } from '@velmo/contracts';
 export { entryDigits, entryText, parseNumeric, toLocaleDigits, toWesternDigits } from '../digits';
-export { formatLocale, localDay, number } from '../formats';
+export { formatLocale, number } from '../formats';
 export {
   COUNT_MESSAGES,
   cardinalCategory,
