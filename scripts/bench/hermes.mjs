@@ -36,7 +36,7 @@ async function bundleOf(files) {
   config.resolver.resolveRequest = (context, name, platform) =>
     PHONE_LIBRARY.test(name)
       ? { type: 'sourceFile', filePath: join(HERE, 'hermes-phone.js') }
-      : resolveRequest(context, name, platform);
+      : (resolveRequest ?? context.resolveRequest)(context, name, platform);
   config.serializer.getModulesRunBeforeMainModule = () => [];
   config.serializer.getPolyfills = () => [join(HERE, 'hermes-engine.js')];
   config.watchFolders.push(HERE);
