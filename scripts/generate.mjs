@@ -11,39 +11,35 @@ import { GENERATORS } from './generators/index.mjs';
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const NOTES = 'node_modules/.cache/generated';
 
-export async function generate() {
-  for (const generator of GENERATORS) await renew(generator);
+export async function generate(generators = GENERATORS, root = ROOT) {
+  for (const generator of generators) await renew(generator, root);
 }
 
-async function renew({ name, inputs, make }) {
-  const note = `${NOTES}/${name}.json`;
-  const inputsDigest = digestOfFiles([`scripts/generators/${name}.mjs`, ...inputs()]);
+async function renew({ name, inputs, make }, root) {
+  const note = join(root, NOTES, `${name}.json`);
+  const inputsDigest = digestOfFiles([`scripts/generators/${name}.mjs`, ...inputs()], root);
   const last = JSON.parse(read(note) ?? '{}');
+  const isAsWritten = ([path, written]) => digest(read(join(root, path)) ?? '') === written;
   if (last.inputs === inputsDigest && Object.entries(last.files).every(isAsWritten)) return;
 
   console.log(`Generating: ${name}…`);
   const files = Object.entries(await make());
-  for (const [path, content] of files) write(path, content);
+  for (const [path, content] of files) write(join(root, path), content);
   const written = Object.fromEntries(files.map(([path, content]) => [path, digest(content)]));
   write(note, JSON.stringify({ inputs: inputsDigest, files: written }));
 }
 
-function isAsWritten([path, writtenDigest]) {
-  const content = read(path);
-  return content !== undefined && digest(content) === writtenDigest;
-}
-
-function digestOfFiles(paths) {
-  return digest(paths.map((path) => `${path} ${digest(read(path) ?? '')}`).join('\n'));
+function digestOfFiles(paths, root) {
+  return digest(paths.map((path) => `${path} ${digest(read(join(root, path)) ?? '')}`).join('\n'));
 }
 
 function digest(content) {
   return createHash('sha256').update(content).digest('hex');
 }
 
-function read(path) {
+function read(file) {
   try {
-    return readFileSync(join(ROOT, path));
+    return readFileSync(file);
   } catch (error) {
     if (error.code === 'ENOENT') return undefined;
     throw error;
@@ -51,9 +47,8 @@ function read(path) {
 }
 
 /** Whoever reads the file meanwhile sees the old one or the new one, whole. One that wouldn't change keeps its time. */
-function write(path, content) {
-  if (read(path)?.equals(Buffer.from(content))) return;
-  const file = join(ROOT, path);
+function write(file, content) {
+  if (read(file)?.equals(Buffer.from(content))) return;
   const fresh = `${file}.${process.pid}`;
   mkdirSync(dirname(file), { recursive: true });
   writeFileSync(fresh, content);

@@ -34,5 +34,6 @@ export const mondayOf = (day: string): string => shiftDate(day, -((weekdayOf(day
 /** How many days later the second day is. */
 export const daysBetween = (from: string, to: string): number => (startMs(to) - startMs(from)) / MS_PER_DAY;
 
-const startMs = (day: string): number => Date.parse(`${day}T00:00:00Z`);
+/** A text without a time is read as UTC. */
+const startMs = (day: string): number => Date.parse(day);
 const dayText = (instantMs: number): string => new Date(instantMs).toISOString().slice(0, 10);
