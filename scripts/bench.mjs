@@ -5,11 +5,11 @@
  *
  * Each prints its time as a ratio to a yardstick measured in the same breath, so that a slow machine changes
  * nothing. Fails when a ratio is over its limit. With HERMES, the path of the phone's engine, it prints the time there
- * as well.
+ * as well; the package `hermes-engine-cli` brings one.
  */
 import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build } from 'vite';
 import { hermesBench, runsOnHermes } from './bench/hermes.mjs';
@@ -46,7 +46,7 @@ await build({
 });
 
 const { HERMES } = process.env;
-const onHermes = HERMES && (await hermesBench(HERMES, files.filter(runsOnHermes)));
+const onHermes = HERMES && (await hermesBench(resolve(HERMES), files.filter(runsOnHermes)));
 for (const [index, [name]] of inputs.entries()) {
   const hermesMs = onHermes && runsOnHermes(files[index]) ? onHermes(files[index]) : {};
   for (const result of measureInNode(name)) report(result, hermesMs[result.name]);
