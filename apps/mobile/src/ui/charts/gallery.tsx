@@ -1,3 +1,4 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -14,12 +15,11 @@ import { Ring } from './Ring';
 import { Sparkline } from './Sparkline';
 import { TrendChart } from './TrendChart';
 
-const DAY_MS = 86_400_000;
 const START_MS = Date.UTC(2026, 0, 5);
 const LOADS = [60, 62.5, 62.5, 65, 64, 67.5, 70, 68, 70, 72.5, 75, 72, 75, 77.5, 80];
 
 const onDays = (days: readonly number[]) =>
-  days.map((day, index) => ({ x: START_MS + day * DAY_MS, y: LOADS[index % LOADS.length] ?? 0 }));
+  days.map((day, index) => ({ x: START_MS + day * MS_PER_DAY, y: LOADS[index % LOADS.length] ?? 0 }));
 
 const TRENDS = [
   {
@@ -67,7 +67,7 @@ function Meters() {
   return (
     <Specimens name="Rings and gauges">
       <Section>
-        <Row style={{ justifyContent: 'space-around' }}>
+        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-around' }}>
           <Ring value={0.25} size={78} stroke={8}>
             <Label bold size={15}>
               {number(540, locale)}
@@ -78,7 +78,7 @@ function Meters() {
               {number(1480, locale)}
             </Label>
             <Label subtle size={12}>
-              {sample('kcal left', 'سعر فاضل')}
+              {sample('kcal left', 'سعرة فاضلة')}
             </Label>
           </Ring>
           <Ring value={1} size={60} stroke={7} />
