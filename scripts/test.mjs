@@ -26,6 +26,7 @@ try {
 const counts = await Promise.all([
   check('Types of the packages', () => run('tsc', ['--noEmit'])),
   check('Types of the app', typesOfApp),
+  check('Types of the server', () => run('tsc', ['--noEmit', '-p', 'apps/server'])),
   check('Lint and import arrows', () => run('biome', ['check'])),
   tests('Unit tests', 'unit'),
   tests('Browser tests', 'browser'),

@@ -11,6 +11,7 @@ import { accountRoutes } from './accounts/routes';
 import { createSessions } from './accounts/sessions';
 import { consentRoutes } from './consents';
 import { openDatabase } from './database';
+import { createPlanSigner } from './plans/plan-signer';
 import { Refusal, refusalAnswer } from './refusal';
 import { profileRoute, syncRoutes } from './sync/routes';
 import { usageEvents, usageRoutes } from './usage/routes';
@@ -20,6 +21,8 @@ export type ApiOptions = {
   readonly folder: string;
   /** Gets a line for each mail and each request that went wrong. */
   readonly tell: (line: string) => void;
+  /** The 32 secret bytes that plans are signed with; without them, ones that the folder keeps. */
+  readonly planKey?: Uint8Array;
   /** How long an access token is good for. */
   readonly accessSeconds?: number;
 };
@@ -27,6 +30,8 @@ export type ApiOptions = {
 export type Api = {
   /** Answers a request of Node's own HTTP server. */
   readonly listener: ReturnType<typeof getRequestListener>;
+  /** The key by which the app knows this server's plans. */
+  readonly planPublicKey: string;
   /** The mails that were sent, the newest first. */
   readonly mails: () => readonly Mail[];
   /** The anonymous usage events of all installations, the oldest first. */
@@ -39,11 +44,13 @@ const MAX_BODY_BYTES = 4_000_000;
 const HOUR_SECONDS = 3600;
 
 /** The app's API for one computer: accounts, sync and plans. */
-export async function createApi({ folder, tell, accessSeconds = HOUR_SECONDS }: ApiOptions): Promise<Api> {
+export async function createApi(options: ApiOptions): Promise<Api> {
+  const { folder, tell, accessSeconds = HOUR_SECONDS } = options;
   mkdirSync(folder, { recursive: true });
   const database = await openDatabase(join(folder, 'velmo.db'));
   const sessions = createSessions(database, keptSecret(join(folder, 'token-secret')), accessSeconds);
   const mailbox = createMailbox(tell);
+  const signer = createPlanSigner(options.planKey ?? keptSecret(join(folder, 'plan-key')));
 
   const routes = new Hono()
     .use(bodyLimit({ maxSize: MAX_BODY_BYTES, onError: (context) => refusalAnswer(context, TOO_LARGE) }))
@@ -65,6 +72,7 @@ export async function createApi({ folder, tell, accessSeconds = HOUR_SECONDS }: 
 
   return {
     listener: getRequestListener(routes.fetch),
+    planPublicKey: signer.publicKey,
     mails: mailbox.mails,
     usageEvents: () => usageEvents(database),
     close: database.close,
@@ -73,7 +81,7 @@ export async function createApi({ folder, tell, accessSeconds = HOUR_SECONDS }: 
 
 const TOO_LARGE = new Refusal(413, 'INVALID_REQUEST', 'The request is too large.');
 
-/** Made at the first start, so that sessions outlast a restart. */
+/** Made at the first start, so that sessions and plans outlast a restart. */
 function keptSecret(file: string): Uint8Array {
   if (!existsSync(file)) writeFileSync(file, randomBytes(32), { mode: 0o600 });
   return readFileSync(file);

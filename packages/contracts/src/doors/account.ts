@@ -9,6 +9,8 @@ export {
   ANALYTICS_FIELDS,
   type AnalyticsBatch,
   type AnalyticsEvent,
+  type AnalyticsEventName,
+  type AnalyticsValue,
   actionProperties,
   analyticsBatchSchema,
   analyticsEventSchema,
