@@ -35,7 +35,8 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'unit',
-          include: ['{packages,apps}/*/src/**/*.test.{ts,tsx}'],
+          include: ['{packages,apps}/*/src/**/*.test.{ts,tsx}', 'scripts/**/*.test.mjs'],
+          globalSetup: 'scripts/vitest-setup.mjs',
           setupFiles: 'apps/mobile/tests/jsdom.ts',
           server: { deps: { inline: [/react-native/, /expo/] } },
         },

@@ -4,16 +4,20 @@
  *   npm run bench -- readiness
  *
  * Each prints its time as a ratio to a yardstick measured in the same breath, so that a slow machine changes
- * nothing. Fails when a ratio is over its limit.
+ * nothing. Fails when a ratio is over its limit. With HERMES, the path of the phone's engine, it prints the time there
+ * as well; the package `hermes-engine-cli` brings one.
  */
 import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build } from 'vite';
+import { hermesBench, runsOnHermes } from './bench/hermes.mjs';
+import { generate } from './generate.mjs';
 
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const BUILT = join(ROOT, 'node_modules/.cache/bench');
+const MEASURE = join(ROOT, 'scripts/bench/node.mjs');
 
 const files = ['packages', 'apps']
   .flatMap((folder) => readdirSync(join(ROOT, folder)).map((name) => join(folder, name, 'src')))
@@ -25,6 +29,7 @@ if (files.length === 0) {
 }
 
 const inputs = files.map((path) => [path.replaceAll(/[\\/]/g, '-').replace(/\.ts$/, ''), join(ROOT, path)]);
+await generate();
 await build({
   root: ROOT,
   // What the app's files need beside the phone is told there once.
@@ -39,9 +44,35 @@ await build({
     rolldownOptions: { input: Object.fromEntries(inputs), shimMissingExports: true },
   },
 });
-const measure = fileURLToPath(new URL('bench-measure.mjs', import.meta.url));
-const failed = inputs.filter(
-  ([name]) =>
-    spawnSync(process.execPath, [measure, join(BUILT, `${name}.js`)], { stdio: 'inherit' }).status !== 0,
-);
-process.exitCode = failed.length === 0 ? 0 : 1;
+
+const { HERMES } = process.env;
+const onHermes = HERMES && (await hermesBench(resolve(HERMES), files.filter(runsOnHermes)));
+for (const [index, [name]] of inputs.entries()) {
+  const hermesMs = onHermes && runsOnHermes(files[index]) ? onHermes(files[index]) : {};
+  for (const result of measureInNode(name)) report(result, hermesMs[result.name]);
+}
+if (!HERMES) {
+  console.log(
+    'Measured in Node alone. HERMES=PATH names the program of the phone’s engine, to measure there too.',
+  );
+}
+
+function measureInNode(name) {
+  const { status, stdout } = spawnSync(process.execPath, [MEASURE, join(BUILT, `${name}.js`)], {
+    encoding: 'utf8',
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  if (status !== 0) throw new Error(`${name} failed`);
+  return JSON.parse(stdout.trim().split('\n').at(-1));
+}
+
+function report({ name, ratio, limit, ms }, hermesMs) {
+  const isOver = !(ratio <= limit);
+  if (isOver) process.exitCode = 1;
+  const times = [`${short(ms)} ms`, ...(hermesMs ? [`${short(hermesMs)} ms on Hermes`] : [])].join(', ');
+  console.log(`${isOver ? '✗' : '✓'} ${name}: ${short(ratio)} × its yardstick, at most ${limit} (${times})`);
+}
+
+function short(value) {
+  return value >= 100 ? Math.round(value) : Number(value.toPrecision(3));
+}

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { generate } from './generate.mjs';
 import { expo } from './run.mjs';
 
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
@@ -12,6 +13,7 @@ export const WEB_FOLDER = join(ROOT, 'apps/mobile/dist');
 
 /** Builds the app for browsers, unless that was done since its sources changed. */
 export async function buildWeb() {
+  await generate();
   const mark = join(WEB_FOLDER, '.sources');
   const sources = fingerprint();
   if (existsSync(mark) && readFileSync(mark, 'utf8') === sources) return;

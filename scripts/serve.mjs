@@ -1,4 +1,4 @@
-import { createReadStream, statSync } from 'node:fs';
+import { createReadStream, readFileSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { pipeline } from 'node:stream';
@@ -17,9 +17,18 @@ const TYPES = {
   '.webp': 'image/webp',
 };
 
-/** Serves a built app on this machine only. Port 0 takes any free one; gives the address. */
-export function serve(folder, port) {
+const API_PATHS = /^\/(v1\/|health$|mail$)/;
+
+/**
+ * Serves a built app on this machine only, and its API from the same address. Port 0 takes any free one; gives the
+ * address.
+ */
+export function serve(folder, port, api) {
   const server = createServer((request, response) => {
+    if (api && API_PATHS.test(request.url)) {
+      api.listener(request, response);
+      return;
+    }
     // The browser's SQLite shares memory with its worker, which takes a page that is isolated from others.
     response.setHeader('Cross-Origin-Opener-Policy', 'same-origin');
     response.setHeader('Cross-Origin-Embedder-Policy', 'credentialless');
@@ -32,6 +41,10 @@ export function serve(folder, port) {
       'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream',
       'Cache-Control': 'no-cache',
     });
+    if (api && extname(file) === '.html') {
+      response.end(pageOf(file, api));
+      return;
+    }
     pipeline(createReadStream(file), response, () => {});
   });
   return new Promise((resolve, reject) => {
@@ -40,6 +53,12 @@ export function serve(folder, port) {
       resolve({ server, url: `http://localhost:${server.address().port}` }),
     );
   });
+}
+
+/** The page tells the app whose plans to trust: each local server has a key of its own. */
+function pageOf(file, { planPublicKey }) {
+  const settings = `<script>velmo = ${JSON.stringify({ planPublicKeys: planPublicKey })}</script>`;
+  return readFileSync(file, 'utf8').replace('<head>', `<head>${settings}`);
 }
 
 /** A path that names no file is one of the app's screens, which the one page shows. */

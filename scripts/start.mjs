@@ -1,4 +1,7 @@
-/** Installs, builds and serves the app for browsers, each only as far as needed. `PORT` chooses the port. */
+/**
+ * Installs, builds and serves the app for browsers, each only as far as needed, with an API server for this computer.
+ * `PORT` chooses the port.
+ */
 
 import { buildWeb, WEB_FOLDER } from './build-web.mjs';
 import { installPackages } from './install.mjs';
@@ -8,7 +11,8 @@ const port = Number(process.env.PORT ?? 8080);
 
 installPackages();
 try {
-  const { url } = await serve(WEB_FOLDER, port);
+  const { startApi } = await import('./api.mjs');
+  const { url } = await serve(WEB_FOLDER, port, await startApi());
   console.log('Building the app, if it changed…');
   await buildWeb();
   console.log(`Velmo is at ${url} (Ctrl+C stops it)`);

@@ -11,9 +11,11 @@ import { expo, run } from './run.mjs';
 const WORK = mkdtempSync(join(tmpdir(), 'velmo-tests-'));
 
 installPackages();
-// This needs a package that was just installed.
+// These need packages that were just installed.
+const { generate } = await import('./generate.mjs');
 const { findBrowser } = await import('../apps/mobile/tests/browser.mjs');
 
+await generate();
 try {
   process.env.CHROMIUM = findBrowser();
 } catch (error) {
@@ -24,8 +26,8 @@ try {
 const counts = await Promise.all([
   check('Types of the packages', () => run('tsc', ['--noEmit'])),
   check('Types of the app', typesOfApp),
+  check('Types of the server', () => run('tsc', ['--noEmit', '-p', 'apps/server'])),
   check('Lint and import arrows', () => run('biome', ['check'])),
-  check('Texts for language packs', () => run('tsx', ['scripts/text-keys.mjs', '--check'])),
   tests('Unit tests', 'unit'),
   tests('Browser tests', 'browser'),
   ...(process.argv.includes('--phone') ? [check('Build for phones', buildForPhones)] : []),

@@ -1,37 +1,11 @@
-export * from './account';
-export * from './adjustment-proposals';
-export * from './analytics';
-export * from './body';
-export * from './canonical-json';
-export * from './care';
-export * from './coach-actions';
-export * from './coach-link';
-export * from './coach-memory';
-export * from './coach-notices';
-export * from './coach-user-context';
-export * from './equipment';
-export * from './food-intents';
-export * from './form-check';
-export * from './friend-codes';
-export * from './group-by';
-export * from './meal-estimates';
-export * from './nutrition';
-export * from './nutrition-goal';
-export * from './nutrition-reviews';
-export * from './physique-check';
-export * from './plan-bundle';
-export * from './preference-changes';
-export * from './program-adjustments';
-/** What records are built from: closed and open records, bounded texts and numbers, times. */
-export * as checks from './schema';
-export { type LocalizedText, uuidSchema } from './schema';
-export * from './set-event';
-export * from './shared-slots';
-export * from './social';
-export * from './supplements';
-export * from './sync';
-export * from './time-zone';
-export * from './training-formula';
-export * from './training-profile';
-export * from './training-styles';
-export * from './usernames';
+/**
+ * What others may import, one list a subject. The lists name each thing, so that the phone builds only what it is
+ * asked for.
+ */
+export * from './doors/account';
+export * from './doors/body';
+export * from './doors/coach';
+export * from './doors/food';
+export * from './doors/ground';
+export * from './doors/social';
+export * from './doors/training';

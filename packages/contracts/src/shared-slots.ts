@@ -1,9 +1,9 @@
+import { MS_PER_DAY } from './calendar-days';
 import type { AvailabilitySlot } from './social';
 import { wallClockMs } from './time-zone';
 
 const MS_PER_MINUTE = 60_000;
 const MS_PER_HOUR = 60 * MS_PER_MINUTE;
-const MS_PER_DAY = 24 * MS_PER_HOUR;
 const STEP_MS = 30 * MS_PER_MINUTE;
 const FIRST_STEP_MS = 6 * MS_PER_HOUR;
 

@@ -21,18 +21,20 @@ export function wallClockMs(timezone: string, instantMs: number): number | undef
 /** Days of a zone begin, and its clocks change, on a quarter of an hour: a history asks about few of them. */
 const MS_PER_QUARTER = 15 * 60_000;
 const MAX_DAYS = 20_000;
-const days = new Map<string, string>();
+/** By zone and quarter. */
+const days = new Map<string, Map<number, string>>();
 
 /** The calendar day of an instant in a zone, such as "2026-03-01"; undefined where `wallClockMs` is. */
 export function dayInZone(timezone: string, instantMs: number): string | undefined {
-  const key = `${timezone} ${Math.floor(instantMs / MS_PER_QUARTER)}`;
-  const known = days.get(key);
-  if (known) return known;
+  const quarter = Math.floor(instantMs / MS_PER_QUARTER);
+  const known = days.get(timezone);
+  const remembered = known?.get(quarter);
+  if (remembered !== undefined) return remembered;
   const clockMs = wallClockMs(timezone, instantMs);
   if (clockMs === undefined) return undefined;
   const day = new Date(clockMs).toISOString().slice(0, 10);
-  if (days.size >= MAX_DAYS) days.clear();
-  days.set(key, day);
+  if (known && known.size < MAX_DAYS) known.set(quarter, day);
+  else days.set(timezone, new Map([[quarter, day]]));
   return day;
 }
 

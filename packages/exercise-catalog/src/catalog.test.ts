@@ -12,7 +12,7 @@ const known = (id: string): ExerciseRecord => {
 };
 
 describe('the catalog', () => {
-  it('is the one that its tables make; else run `npx tsx scripts/build-catalog.ts`', () => {
+  it('reads back as its tables made it', () => {
     const exercises = assembleCatalog();
     expect(EXERCISES).toEqual(exercises);
     expect(SEARCH_TEXTS === exercises.map(searchText).join('\n')).toBe(true);

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
-import { formatLocale, localDay, number } from './formats';
+import { formatLocale, number } from './formats';
 import { applyTextPreferences } from './text-settings';
 
 const showEgyptian = () => applyTextPreferences({ locale: 'ar-EG' });
@@ -49,13 +49,4 @@ describe('number', () => {
   ] as const)('%s with %s to %s decimals is %s', (value, most, least, shown) => {
     expect(number(value, 'en', most, least)).toBe(shown);
   });
-});
-
-it('gives the day of an instant where the user is', () => {
-  expect(localDay('2026-03-01T22:30:00Z', 'Africa/Cairo')).toBe('2026-03-02');
-  expect(localDay(Date.UTC(2026, 6, 1, 20, 59), 'Africa/Cairo')).toBe('2026-07-01');
-  expect(localDay(Date.UTC(2026, 6, 1, 21), 'Africa/Cairo')).toBe('2026-07-02');
-  expect(localDay(new Date(2026, 2, 1, 12).getTime())).toBe('2026-03-01');
-  expect(() => localDay('soon', 'Africa/Cairo')).toThrow(RangeError);
-  expect(() => localDay(0, 'Africa/Atlantis')).toThrow(RangeError);
 });

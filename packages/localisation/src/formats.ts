@@ -1,4 +1,4 @@
-import { type AppLocale, dayInZone } from '@velmo/contracts';
+import type { AppLocale } from '@velmo/contracts';
 import { intlLanguageTag, languageParts } from './language-tag';
 import { textSettings, usesWesternDigits } from './text-settings';
 
@@ -26,20 +26,6 @@ export function number(
   const fractions = Math.min(minimumFractionDigits, maximumFractionDigits);
   return numberFormatter(locale, maximumFractionDigits, fractions).format(value);
 }
-
-/** The calendar day of an instant, such as "2026-03-01". Without a zone it is the phone's. */
-export function localDay(instant: string | number, timeZone?: string): string {
-  const instantMs = typeof instant === 'number' ? instant : Date.parse(instant);
-  if (timeZone === undefined) {
-    return dayOf(instantMs - new Date(instantMs).getTimezoneOffset() * MS_PER_MINUTE);
-  }
-
-  const day = dayInZone(timeZone, instantMs);
-  if (day === undefined) throw new RangeError(`No day for ${instant} in ${timeZone}`);
-  return day;
-}
-
-const MS_PER_MINUTE = 60_000;
 
 // By language tag. Asking the phone what it accepts is slow.
 const westernTags = new Map<string, string>();
@@ -82,8 +68,4 @@ function numberFormatter(locale: AppLocale, maximum: number, minimum: number): I
 function numberingSystemOf(locale: AppLocale, tag: string): 'latn' | 'arab' | undefined {
   if (locale !== 'en') return usesWesternDigits(locale) ? 'latn' : 'arab';
   return languageParts(tag).language === 'en' ? 'latn' : undefined;
-}
-
-function dayOf(wallClock: number): string {
-  return new Date(wallClock).toISOString().slice(0, 10);
 }

@@ -1,15 +1,8 @@
-export * from './arabic-varieties';
-export * from './country';
-export * from './digits';
-export * from './exercise-names';
-export * from './formal-arabic';
-export * from './formats';
-export * from './gym-words';
-export * from './language-pack';
-export * from './language-tag';
-export * from './languages';
-export * from './plurals';
-export * from './regional-defaults';
-export * from './resolve-language';
-export * from './text';
-export * from './text-settings';
+/**
+ * What others may import, one list a subject. The lists name each thing, so that the phone builds only what it is
+ * asked for.
+ */
+export * from './doors/languages';
+export * from './doors/numbers';
+export * from './doors/regions';
+export * from './doors/texts';

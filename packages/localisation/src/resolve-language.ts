@@ -2,8 +2,6 @@ import type { AppLocale } from '@velmo/contracts';
 import { arabicFallbackTag, canonicalLanguageTag, languageParts } from './language-tag';
 import { catalogTag } from './languages';
 
-export { canonicalLanguageTag, languageParts };
-
 /** One entry of the phone's list of preferred languages. */
 export type DeviceLocale = {
   readonly languageTag: string;

@@ -1,15 +1,7 @@
-export * from './food';
-export * from './food-meta';
-export * from './log-time';
-export * from './meal-component';
-export * from './meal-entry';
-export * from './meal-plan';
-export * from './nutrients';
-export * from './nutrition-body';
-export * from './nutrition-review';
-export * from './quantity';
-export * from './resolved-estimate';
-export * from './saved-meal';
-export * from './targets';
-export * from './totals';
-export * from './user-recipe';
+/**
+ * What others may import, one list a subject. The lists name each thing, so that the phone builds only what it is
+ * asked for.
+ */
+export * from './doors/foods';
+export * from './doors/meals';
+export * from './doors/planning';

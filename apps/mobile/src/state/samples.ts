@@ -1,10 +1,9 @@
-import type { SetEvent } from '@velmo/contracts';
+import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
 import { createMealEntry, type FoodRecord, type MealEntry } from '@velmo/nutrition';
 import { createSetEvent, type WorkoutSession } from '@velmo/training-engine';
 
 // Records for tests and benchmarks, with real forms and sizes.
 
-const DAY_MS = 24 * 60 * 60 * 1000;
 const OWNER = '00000000-3d1a-4a7b-9000-000000000000';
 
 /** The same kind and number give the same id. As with real ones, the first digits tell most of them apart. */
@@ -14,7 +13,7 @@ export const sampleId = (kind: number, number: number): string => {
   return `${first}-3d1a-4a7b-9${String(kind).padStart(3, '0')}-0000${digits}`;
 };
 
-const timeOf = (day: number): string => new Date(Date.UTC(2021, 0, 1, 17) + day * DAY_MS).toISOString();
+const timeOf = (day: number): string => new Date(Date.UTC(2021, 0, 1, 17) + day * MS_PER_DAY).toISOString();
 
 export function sampleSet(number: number, session = 0, changes: Partial<SetEvent> = {}): SetEvent {
   const set = createSetEvent({

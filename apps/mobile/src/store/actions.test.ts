@@ -2,7 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { removeDatabases } from '../device/database.testing';
 import { createFolder, documentsFolder, removeDocuments } from '../device/files.testing';
-import { testBlock, testPlan } from '../domain/workout/test-workout';
+import { testBlock, testPlan } from '../domain/workout/sample-workout.testing';
 import type { AppState } from '../state/app-state';
 import { sampleFood, sampleId } from '../state/samples';
 import { type StoreActions, storeActions } from './actions';

@@ -56,12 +56,13 @@ export default [
   {
     name: 'loading five years',
     run: loadState,
+    // One text a kind: thousands of rows would each take their way from the database.
     yardstick: async () => {
-      const slices = await database.rows<{ payload: string }>('SELECT key, payload FROM state_slices');
-      const rows = await database.rows<{ payload: string }>(
-        'SELECT kind, key, ord, payload FROM state_rows ORDER BY kind, ord',
+      const slices = await database.rows<{ payload: string }>('SELECT payload FROM state_slices');
+      const kinds = await database.rows<{ payload: string }>(
+        "SELECT '[' || group_concat(payload) || ']' AS payload FROM state_rows GROUP BY kind",
       );
-      return [...slices, ...rows].map(({ payload }) => JSON.parse(payload));
+      return [...slices, ...kinds].map(({ payload }) => JSON.parse(payload));
     },
     limit: 1.5,
   },

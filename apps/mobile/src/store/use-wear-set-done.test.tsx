@@ -2,7 +2,13 @@
 import { renderHook } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { plannedSessionEvents } from '../domain/workout/planned-sets';
-import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from '../domain/workout/test-workout';
+import {
+  countedIds,
+  TEST_SESSION,
+  TEST_START,
+  testBlock,
+  testPlan,
+} from '../domain/workout/sample-workout.testing';
 import type { AppState } from '../state/app-state';
 import { initialState } from '../state/initial-state';
 import { sampleSession } from '../state/samples';

@@ -1,5 +1,4 @@
-import { wallClockMs } from '@velmo/contracts';
-import { localDay } from '@velmo/localisation';
+import { dayOrUtcDay, shiftDate, wallClockMs } from '@velmo/contracts';
 import { type Instant, knownZone, utcInstant } from './dates';
 
 /** The clock times that are offered for a planned workout with friends. */
@@ -26,7 +25,7 @@ export function plannedInviteAt(
 ): string | undefined {
   if (moment === 'now') return undefined;
   const today = zonedDay(now, timeZone);
-  const planned = zonedTimeToIso(moment === 'today' ? today : dayAfter(today), clock, timeZone);
+  const planned = zonedTimeToIso(moment === 'today' ? today : shiftDate(today, 1), clock, timeZone);
   return Date.parse(planned) > new Date(now).getTime() ? planned : undefined;
 }
 
@@ -42,13 +41,7 @@ export function zonedTimeToIso(day: string, clock: string, timeZone: string): st
 
 /** The calendar day that a zone has at an instant. */
 export function zonedDay(instant: Instant, timeZone: string): string {
-  return localDay(instant, knownZone(timeZone));
-}
-
-const MS_PER_DAY = 86_400_000;
-
-function dayAfter(day: string): string {
-  return new Date(Date.parse(`${day}T12:00:00Z`) + MS_PER_DAY).toISOString().slice(0, 10);
+  return dayOrUtcDay(instant, timeZone);
 }
 
 /** How far a zone's clocks are ahead of UTC. */

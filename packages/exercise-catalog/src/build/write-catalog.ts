@@ -14,7 +14,7 @@ export function searchModule(exercises: readonly ExerciseRecord[]): string {
 
 function moduleOf(name: string, text: string): string {
   const literal = text.replaceAll('\\', '\\\\').replaceAll("'", "\\'").replaceAll('\n', '\\n');
-  return `// Made by scripts/build-catalog.ts. Do not edit.\nexport const ${name} =\n  '${literal}';\n`;
+  return `// Made by scripts/generate.mjs. Do not edit.\nexport const ${name} =\n  '${literal}';\n`;
 }
 
 function tableOf(exercises: readonly ExerciseRecord[]): CatalogTable {

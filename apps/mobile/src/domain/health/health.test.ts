@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { HealthObservation } from '../../state/records/health-observation';
 import { sampleSession } from '../../state/samples';
-import { testBlock, testPlan } from '../workout/test-workout';
+import { testBlock, testPlan } from '../workout/sample-workout.testing';
 import { dailyAverage, mergeHealthObservations, overlapsRecordedSession, stepsForDay } from './observations';
 import { activeRamadanSchedule, applyRamadanPlan } from './ramadan';
 import { wearableReadiness, withWearableSleep } from './wearable-readiness';

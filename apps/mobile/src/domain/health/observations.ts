@@ -1,10 +1,9 @@
-import { groupBy } from '@velmo/contracts';
+import { groupBy, MS_PER_DAY } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { AppState } from '../../state/app-state';
 import { type HealthObservation, healthObservationSchema } from '../../state/records/health-observation';
 
 const MAX_OBSERVATIONS = 500;
-const DAY_MS = 24 * 60 * 60 * 1000;
 /** How much of an activity a workout must cover to be the same. */
 const SAME_SHARE = 0.8;
 
@@ -61,7 +60,7 @@ export function dailyAverage(
   minimumDays = 5,
 ): number | null {
   const today = localDay(now, timezone);
-  const sinceMs = Date.parse(now) - days * DAY_MS;
+  const sinceMs = Date.parse(now) - days * MS_PER_DAY;
   const past = observations.filter(
     (each) =>
       each.kind === kind && Date.parse(each.start) >= sinceMs && localDay(each.start, timezone) < today,

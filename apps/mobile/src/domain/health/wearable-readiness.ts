@@ -1,9 +1,8 @@
-import { groupBy } from '@velmo/contracts';
+import { groupBy, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { TrainingFeedback } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { HealthObservation } from '../../state/records/health-observation';
-import { shiftDate } from '../plans/bundle-days';
 import { sleepByNight } from './observations';
 
 /** What a watch tells about last night. */

@@ -1,4 +1,4 @@
-import { planBundleUnusableReason } from '@velmo/contracts';
+import { planBundleUnusableReason, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -18,13 +18,6 @@ export type SessionRequest = Omit<BundleSession, 'plan'>;
 
 /** How many days back a week's plan is still repeated. */
 const REPEATS = [-7, -14, -21];
-
-/** The day that lies so many calendar days after another, or before it. */
-export function shiftDate(date: string, days: number): string {
-  const noon = new Date(`${date}T12:00:00Z`);
-  noon.setUTCDate(noon.getUTCDate() + days);
-  return noon.toISOString().slice(0, 10);
-}
 
 /** The planned day for a date. The bundle that came last has the first word. */
 export function pickBundleDay({

@@ -4,7 +4,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession } from '../../state/samples';
-import { alternativesFor, bundleSession, pickBundleDay, shiftDate, swapFromAlternative } from './bundle-days';
+import { alternativesFor, bundleSession, pickBundleDay, swapFromAlternative } from './bundle-days';
 import type { PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
 import { EMPTY_PLAN_CACHE, planVariant, setPlanBundleCache, withStoredBundle } from './plan-cache';
 import { base64ToBytes, trustedKeysFrom, verifyPlanBundle } from './plan-signature';
@@ -131,7 +131,6 @@ describe('a day', () => {
     expect(pick('2026-03-03', older, newer)).toBeNull();
     expect(pick('2026-03-09', bundleOf(older.days, { scope: 'today' }))).toBeNull();
     expect(pick('2026-03-02', { ...older, expiresAt: NOW })).toBeNull();
-    expect(shiftDate('2026-03-28', 3)).toBe('2026-03-31');
   });
 
   it('offers what comes nearest to a wish', () => {

@@ -2,13 +2,12 @@ import { afterEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
-import { testBlock, testPlan } from '../workout/test-workout';
+import { testBlock, testPlan } from '../workout/sample-workout.testing';
 import type { PlanBundle } from './plan-bundle';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from './plan-cache';
 import {
   blockForAddedExercise,
   discardEmptySession,
-  latestBodyweightKg,
   withAddedBlock,
   withBlockAt,
   withoutBlock,
@@ -77,12 +76,6 @@ it('throws a workout away in which nothing is left of what was done', () => {
   const before = { ...state, sessions: [session], sets };
   expect(discardEmptySession(before, session.id)).toMatchObject({ sessions: [], sets: [sets[2]] });
   expect(discardEmptySession({ ...before, sets: [sampleSet(4, 1)] }, session.id)).toBeNull();
-});
-
-it('reads the bodyweight that was entered last for the latest day', () => {
-  const weight = (date: string, kg: number) => ({ id: `${kg}`, date, kg });
-  expect(latestBodyweightKg({ bodyweights: [weight('b', 80), weight('b', 81), weight('a', 82)] })).toBe(81);
-  expect(latestBodyweightKg({ bodyweights: [] })).toBeNull();
 });
 
 describe('a swap', () => {

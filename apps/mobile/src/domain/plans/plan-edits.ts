@@ -131,15 +131,6 @@ export function discardEmptySession(state: AppState, sessionId: string): AppStat
   };
 }
 
-/** The bodyweight of the latest date; of two on one date, the one entered last. */
-export function latestBodyweightKg({ bodyweights }: Pick<AppState, 'bodyweights'>): number | null {
-  const latest = bodyweights.reduce<AppState['bodyweights'][number] | undefined>(
-    (last, entry) => (!last || entry.date >= last.date ? entry : last),
-    undefined,
-  );
-  return latest?.kg ?? null;
-}
-
 const withBlocks = (plan: SessionPlan, blocks: PlanBlock[]): SessionPlan => ({
   ...plan,
   blocks,

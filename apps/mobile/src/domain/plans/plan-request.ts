@@ -1,6 +1,7 @@
 import {
   careCheckInSchema,
   equipmentSnapshotSchema,
+  MS_PER_DAY,
   PLAN_BUNDLE_HISTORY_DAYS,
   PLAN_BUNDLE_MAX_EVENTS,
   type PlanBundleOptions,
@@ -12,7 +13,6 @@ import {
 import type { PlannerInput, SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 
-const DAY_MS = 24 * 60 * 60 * 1000;
 /** The set that has just been logged may be a moment ahead. */
 const CLOCK_SLACK_MS = 60_000;
 const MAX_CHECK_INS = 200;
@@ -66,7 +66,7 @@ function recentSets({ events, now }: PlannerInput, userId: string): SetEvent[] {
   const nowMs = Date.parse(now);
   const isRecent = ({ occurredAtUtc }: SetEvent) => {
     const agoMs = nowMs - Date.parse(occurredAtUtc);
-    return agoMs >= -CLOCK_SLACK_MS && agoMs <= PLAN_BUNDLE_HISTORY_DAYS * DAY_MS;
+    return agoMs >= -CLOCK_SLACK_MS && agoMs <= PLAN_BUNDLE_HISTORY_DAYS * MS_PER_DAY;
   };
   return events
     .filter((set) => set.userId === userId && !set.deletedAtUtc && isRecent(set))

@@ -7,7 +7,7 @@ import { sampleId, sampleSession, sampleSet } from '../../state/samples';
 import { setEquipmentStatus } from '../places/equipment-status';
 import { type PlanOptions, planVariant } from './plan-cache';
 import { planBundleRequest } from './plan-request';
-import { FOCUS_MUSCLES, plannerBodyweightKg, plannerInputForState, presetEquipment } from './planner-input';
+import { FOCUS_MUSCLES, plannerInputForState, presetEquipment } from './planner-input';
 import { previewDependencies, previewKey, previewPlanHistory } from './preview-key';
 
 const NOW = '2026-03-02T17:00:00.000Z';
@@ -92,18 +92,6 @@ describe('the input of a plan', () => {
     expect(kitAt()).toEqual(gym.availability);
     expect(kitAt('home')).toEqual({ barbell: 'absent', bench: 'absent', dumbbells: 'present' });
     expect(kitAt('bodyweight')).toEqual({ barbell: 'absent', bench: 'absent', dumbbells: 'absent' });
-  });
-
-  it('takes the latest bodyweight that can be one', () => {
-    const weights = [
-      ['2026-02-01', 80],
-      ['2026-02-03', 81],
-      ['2026-02-03', 82],
-      ['2026-02-02', 70],
-      ['2026-02-09', 900],
-    ].map(([date, kg], id) => ({ id: `${id}`, date: `${date}`, kg: Number(kg) }));
-    expect(plannerBodyweightKg({ bodyweights: weights })).toBe(82);
-    expect(plannerBodyweightKg({ bodyweights: weights.slice(4) })).toBeNull();
   });
 });
 

@@ -14,6 +14,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { SessionOverride } from '../../state/records/session-override';
+import { plannerBodyweightKg } from '../body/bodyweight';
 import { withWearableSleep } from '../health/wearable-readiness';
 import { effectiveEquipment } from '../places/equipment-status';
 import { activeWorkout } from '../workout/active-workout';
@@ -113,16 +114,6 @@ export function presetEquipment(equipment: EquipmentProfile, preset = 'gym'): Eq
     ([id, status]) => [id, kit.includes(id) ? status : 'absent'] as const,
   );
   return { ...equipment, confirmedOnly: true, availability: Object.fromEntries(availability) };
-}
-
-/** The latest plausible bodyweight. */
-export function plannerBodyweightKg({ bodyweights }: Pick<AppState, 'bodyweights'>): number | null {
-  let latest: AppState['bodyweights'][number] | undefined;
-  for (const entry of bodyweights) {
-    const isPlausible = entry.kg >= 30 && entry.kg <= 350;
-    if (isPlausible && (!latest || entry.date >= latest.date)) latest = entry;
-  }
-  return latest?.kg ?? null;
 }
 
 /** The profile with what the user changed for the day; it holds only the usual lengths of a session. */

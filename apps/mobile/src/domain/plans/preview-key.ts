@@ -3,8 +3,8 @@ import { localDay } from '@velmo/localisation';
 import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { WorkoutPreview } from '../../state/records/workout-preview';
+import { plannerBodyweightKg } from '../body/bodyweight';
 import type { PlanOptions } from './plan-cache';
-import { plannerBodyweightKg } from './planner-input';
 
 const MAX_EARLIER_PLANS = 12;
 

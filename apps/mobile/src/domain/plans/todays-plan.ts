@@ -1,4 +1,4 @@
-import { planBundleUnusableReason, type TrainingProfile } from '@velmo/contracts';
+import { MS_PER_DAY, planBundleUnusableReason, shiftDate, type TrainingProfile } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
   careRedFlagActive,
@@ -7,7 +7,7 @@ import {
   validatePreferencePatch,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { shiftDate, todaysBundleDay } from './bundle-days';
+import { todaysBundleDay } from './bundle-days';
 import type { PlanBundleDay, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
@@ -21,7 +21,6 @@ export type PlanWish = {
   readonly cache?: PlanBundleCache;
 };
 
-const DAY_MS = 24 * 60 * 60 * 1000;
 const LOOK_AHEAD_DAYS = [1, 2, 3, 4, 5, 6];
 
 /** What the plan says for today. Who trains on a rest day gets the next planned workout. */
@@ -105,7 +104,7 @@ function exercisesOf({ decision, alternatives }: PlanBundleDay): string[] {
 
 /** The first workout of the coming days, each judged as if it were today. */
 function nextWorkout(state: AppState, now: string, cache: PlanBundleCache): PlanDecision | undefined {
-  return LOOK_AHEAD_DAYS.map((days) => new Date(Date.parse(now) + days * DAY_MS).toISOString())
+  return LOOK_AHEAD_DAYS.map((days) => new Date(Date.parse(now) + days * MS_PER_DAY).toISOString())
     .map((then) => todaysBundleDay(state, then, '', cache)?.decision)
     .find((decision) => decision?.kind === 'workout');
 }

@@ -4,7 +4,7 @@ import { type Routine, routineSchema } from '../../state/records/routine';
 import { sampleId, sampleSession } from '../../state/samples';
 import { planNeeded } from '../plans/plan-needed';
 import { plannerInputForState } from '../plans/planner-input';
-import { testBlock, testPlan, testSet } from '../workout/test-workout';
+import { testBlock, testPlan, testSet } from '../workout/sample-workout.testing';
 import { routineFromPlan, routineValid } from './routine';
 import { adaptRoutine, routineDecision } from './routine-plan';
 

@@ -1,4 +1,4 @@
-import { type TrainingMix, wallClockMs } from '@velmo/contracts';
+import { dayOrUtcDay, type TrainingMix, weekdayOf } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
   type DailyNudge,
@@ -17,8 +17,7 @@ const MAX_NUDGES = 14;
 
 /** 0 is Sunday. Where the zone isn't known, the day is that of UTC. */
 export function localWeekday(instant: string, timezone: string): number {
-  const instantMs = Date.parse(instant);
-  return new Date(wallClockMs(timezone, instantMs) ?? instantMs).getUTCDay();
+  return weekdayOf(dayOrUtcDay(instant, timezone));
 }
 
 /** What each weekday is for, Sunday first. */

@@ -4,7 +4,7 @@ import { describe, expect, test } from 'vitest';
 import { displayLoad } from './load-texts';
 import { formatPace, paceSecondsPerKm } from './pace';
 import { autoregulatePlannedSets } from './regulate-sets';
-import { testBlock, testSet } from './test-workout';
+import { testBlock, testSet } from './sample-workout.testing';
 
 const NOW = '2026-03-02T17:05:00.000Z';
 const profile = createDefaultProfile('user');

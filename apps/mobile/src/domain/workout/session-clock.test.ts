@@ -1,8 +1,8 @@
 import type { WorkoutSession } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
+import { TEST_SESSION, testPlan } from './sample-workout.testing';
 import { activeDurationMs, completeSession, resumeSession } from './session-clock';
 import { sessionOverrideFor } from './session-override';
-import { TEST_SESSION, testPlan } from './test-workout';
 
 const clock = (time: string) => `2026-03-02T${time}:00.000Z`;
 const ms = (time: string) => Date.parse(clock(time));

@@ -2,8 +2,8 @@ import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseGroup } from '@velmo/training-engine';
 import { describe, expect, test } from 'vitest';
 import { validExerciseGroups, withExerciseGroup, withGroupDuration } from './exercise-groups';
+import { testBlock, testId, testPlan, testSet } from './sample-workout.testing';
 import { nextTrainingSet, restAfterTrainingSet, trainingSetSequence } from './set-order';
-import { testBlock, testId, testPlan, testSet } from './test-workout';
 
 const superset = (exerciseIds: string[], fields: Partial<ExerciseGroup> = {}): ExerciseGroup => ({
   id: exerciseIds.join(),

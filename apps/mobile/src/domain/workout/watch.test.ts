@@ -4,8 +4,8 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { plannedSessionEvents } from './planned-sets';
+import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from './sample-workout.testing';
 import { nextTrainingSet } from './set-order';
-import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from './test-workout';
 import { decodeWearEvent, wearSetDoneEvent } from './watch-events';
 import { buildWearState, type WearSet } from './watch-state';
 

@@ -11,9 +11,9 @@ import type { LoadUnit } from './load-units';
 import { draftSet, plannedSessionEvents } from './planned-sets';
 import { autoregulatePlannedSets } from './regulate-sets';
 import { startRestDeadline, withRestBefore } from './rest';
+import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from './sample-workout.testing';
 import { activeDurationMs, completeSession, resumeSession } from './session-clock';
 import { nextTrainingSet, restAfterTrainingSet } from './set-order';
-import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from './test-workout';
 import { deleteLogicalSet, loggedLogicalSets, pendingLogicalSets, replaceSetEvent } from './workout-sets';
 
 const SET_SECONDS = 30;

@@ -1,7 +1,7 @@
 import type { PlanBlock } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
 import { plannedSessionEvents } from './planned-sets';
-import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from './test-workout';
+import { countedIds, TEST_SESSION, TEST_START, testBlock, testPlan } from './sample-workout.testing';
 
 type Args = Readonly<Record<string, string | number>>;
 

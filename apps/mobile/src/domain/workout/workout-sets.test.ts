@@ -5,7 +5,7 @@ import { reorderWorkoutBlock } from './block-order';
 import { withBodyweight } from './bodyweight-stamp';
 import { appendDropSet } from './drop-sets';
 import { extendRestDeadline, startRestDeadline, withRestBefore } from './rest';
-import { countedIds, TEST_SESSION, testBlock, testId, testPlan, testSet } from './test-workout';
+import { countedIds, TEST_SESSION, testBlock, testId, testPlan, testSet } from './sample-workout.testing';
 import { undoPreferenceChange } from './undo-preference-change';
 import { deleteLogicalSet, loggedLogicalSets, loggedOutsidePlan, replaceSetEvent } from './workout-sets';
 

@@ -1,3 +1,4 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -14,12 +15,11 @@ import { Ring } from './Ring';
 import { Sparkline } from './Sparkline';
 import { TrendChart } from './TrendChart';
 
-const DAY_MS = 86_400_000;
 const START_MS = Date.UTC(2026, 0, 5);
 const LOADS = [60, 62.5, 62.5, 65, 64, 67.5, 70, 68, 70, 72.5, 75, 72, 75, 77.5, 80];
 
 const onDays = (days: readonly number[]) =>
-  days.map((day, index) => ({ x: START_MS + day * DAY_MS, y: LOADS[index % LOADS.length] ?? 0 }));
+  days.map((day, index) => ({ x: START_MS + day * MS_PER_DAY, y: LOADS[index % LOADS.length] ?? 0 }));
 
 const TRENDS = [
   {

@@ -3,7 +3,13 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { TEST_SESSION, TEST_START, testBlock, testPlan, testSet } from '../../domain/workout/test-workout';
+import {
+  TEST_SESSION,
+  TEST_START,
+  testBlock,
+  testPlan,
+  testSet,
+} from '../../domain/workout/sample-workout.testing';
 import { initialState } from '../../state/initial-state';
 import { AppContext, type AppContextValue } from '../../store/app-context';
 import { renderWith } from '../testing';

@@ -1,4 +1,4 @@
-/** Measures the benchmarks of one built module, in a process of their own: `bench.mjs` starts it. */
+/** Measures the benchmarks of one built module, in a process of their own, and prints what came out as JSON. */
 import { pathToFileURL } from 'node:url';
 
 const ROUNDS = 15;
@@ -6,14 +6,14 @@ const SAMPLE_MS = 10;
 const WARM_UP_MS = 150;
 
 const { default: benches } = await import(pathToFileURL(process.argv[2]).href);
+const results = [];
 for (const { name, run, yardstick, limit } of [benches].flat()) {
-  const ratio = await compare(run, yardstick);
-  const isOver = !(ratio <= limit);
-  console.log(`${isOver ? '✗' : '✓'} ${name}: ${ratio.toPrecision(3)} × its yardstick, at most ${limit}`);
-  if (isOver) process.exitCode = 1;
+  const [ms, yardstickMs] = await compare(run, yardstick);
+  results.push({ name, limit, ms, ratio: ms / yardstickMs });
 }
+console.log(JSON.stringify(results));
 
-/** Samples take turns, so that whatever slows the machine for a while slows both. */
+/** The milliseconds of both. Samples take turns, so that whatever slows the machine for a while slows both. */
 async function compare(run, yardstick) {
   const tasks = [run, yardstick];
   const repeats = [];
@@ -22,7 +22,7 @@ async function compare(run, yardstick) {
   for (let round = 0; round < ROUNDS; round++) {
     for (const [index, task] of tasks.entries()) samples[index].push(await msPerRun(task, repeats[index]));
   }
-  return median(samples[0]) / median(samples[1]);
+  return samples.map(median);
 }
 
 /** Warms the task up, and tells how often it must run for a sample that the clock can tell apart. */

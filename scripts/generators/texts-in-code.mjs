@@ -1,69 +1,7 @@
-/**
- * Gathers the English texts of the code, which are the keys of language packs, and makes from them the
- * Standard Arabic pack that ships with the app.
- *
- *   node scripts/text-keys.mjs           renews both files
- *   node scripts/text-keys.mjs --check   fails when one of them is stale
- */
-import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
-import { tsImport } from 'tsx/esm/api';
 import { parseSync } from 'vite';
 
-const ROOT = fileURLToPath(new URL('..', import.meta.url));
-const OUTPUT = join(ROOT, 'apps/mobile/assets/l10n');
-
-const { MSA_CATALOG } = await tsImport('../packages/localisation/src/formal-arabic.ts', import.meta.url);
-const keys = [...new Set(sourceFiles().flatMap(textsInFile))].sort();
-const hash = createHash('sha256').update(JSON.stringify(keys)).digest('hex').slice(0, 12);
-const files = { 'keys.l10n': lines({ hash }, 'texts', keys), 'ar.l10n': pack('ar', MSA_CATALOG) };
-
-const stale = Object.keys(files).filter((name) => files[name] !== current(name));
-if (process.argv.includes('--check')) {
-  if (stale.length > 0) {
-    console.error(`Stale: ${stale.join(', ')}. Renew with: node scripts/text-keys.mjs`);
-    process.exitCode = 1;
-  }
-} else {
-  mkdirSync(OUTPUT, { recursive: true });
-  for (const name of stale) writeFileSync(join(OUTPUT, name), files[name]);
-  console.log(`${keys.length} texts, ${stale.length > 0 ? `renewed ${stale.join(', ')}` : 'nothing new'}`);
-}
-
-function current(name) {
-  const path = join(OUTPUT, name);
-  return existsSync(path) ? readFileSync(path, 'utf8') : undefined;
-}
-
-function pack(tag, translations) {
-  const values = keys.map((key) => (Object.hasOwn(translations, key) ? translations[key] : null));
-  const translated = values.filter(Boolean).length;
-  const coverage = Number((translated / keys.length).toFixed(4));
-  return lines({ v: 2, tag, keys: keys.length, keysHash: hash, coverage }, 'values', values);
-}
-
-/** JSON with one text a line, so that a change shows as one. */
-function lines(head, name, texts) {
-  const list = texts.map((text) => JSON.stringify(text)).join(',\n');
-  return `${JSON.stringify(head).slice(0, -1)},"${name}":[\n${list}\n]}\n`;
-}
-
-function sourceFiles() {
-  return ['packages', 'apps'].flatMap((folder) =>
-    readdirSync(join(ROOT, folder)).flatMap((name) => {
-      const source = join(ROOT, folder, name, 'src');
-      if (!existsSync(source)) return [];
-      const paths = readdirSync(source, { recursive: true }).map((path) => join(source, path));
-      return paths.filter((path) => /\.(tsx?|json)$/.test(path) && !/\.test\.tsx?$/.test(path));
-    }),
-  );
-}
-
-function textsInFile(path) {
-  const code = readFileSync(path, 'utf8');
-  if (!isArabic(code)) return [];
+/** The English texts of a source file, each of which a language pack can translate. */
+export function textsIn(path, code) {
   const isData = path.endsWith('.json');
   const { program, errors } = parseSync(isData ? `${path}.ts` : path, isData ? `(${code})` : code);
   if (errors.length > 0) throw new Error(`${path}: ${errors[0].message}`);

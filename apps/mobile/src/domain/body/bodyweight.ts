@@ -1,0 +1,20 @@
+import type { AppState } from '../../state/app-state';
+import type { Bodyweight } from '../../state/records/bodyweight';
+
+type Weighed = Pick<AppState, 'bodyweights'>;
+
+/** The bodyweight of the latest date; of two on one date, the one entered last. */
+export const latestBodyweightKg = ({ bodyweights }: Weighed): number | null =>
+  latestKg(bodyweights, () => true);
+
+/** The latest bodyweight that a plan can count on: a slip of the finger has no say. */
+export const plannerBodyweightKg = ({ bodyweights }: Weighed): number | null =>
+  latestKg(bodyweights, ({ kg }) => kg >= 30 && kg <= 350);
+
+function latestKg(bodyweights: readonly Bodyweight[], counts: (entry: Bodyweight) => boolean): number | null {
+  let latest: Bodyweight | undefined;
+  for (const entry of bodyweights) {
+    if (counts(entry) && (!latest || entry.date >= latest.date)) latest = entry;
+  }
+  return latest?.kg ?? null;
+}

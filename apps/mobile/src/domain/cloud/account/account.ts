@@ -1,0 +1,208 @@
+import type { AppLocale } from '@velmo/contracts';
+import { refusalOf, sendJson, TransportError } from '../api/send-json';
+import { addressFault, withoutLastSlash } from '../api/server-address';
+import { type AccountSession, sessionFrom } from './account-session';
+import { AuthConfigurationError, AuthRequestError, otherAccount } from './auth-errors';
+import { createLinkReader } from './auth-links';
+import { createSessionKeeper } from './session-keeper';
+import type { SessionStorage } from './session-storage';
+
+export type AccountSettings = {
+  readonly baseUrl: string;
+  /** The addresses that links in account mails may open. */
+  readonly appLink: string;
+  readonly pageUrl: string;
+  readonly storage: SessionStorage;
+  /** Friends' messages must not reach a phone whose user has signed out. */
+  readonly withdrawPushToken: (userId: string, accessToken: string) => Promise<unknown>;
+};
+
+export type Account = ReturnType<typeof createAccount>;
+
+const TIMEOUT_MS = 20_000;
+/** A token that ends sooner might not last until the request arrives. */
+const REFRESH_BEFORE_END_SECONDS = 60;
+const PASSWORD_LENGTH = { min: 12, max: 128 };
+
+/** The user's account on the app's server: who is signed in on this phone, and how that changes. */
+export function createAccount(settings: AccountSettings) {
+  const keeper = createSessionKeeper(settings.storage);
+  const links = createLinkReader(settings);
+  let refreshing: Promise<AccountSession | null> | undefined;
+
+  function getAuthConfiguration(): { readonly configured: boolean; readonly reason: string | null } {
+    const fault = addressFault(settings.baseUrl);
+    if (!fault) return { configured: true, reason: null };
+    return {
+      configured: false,
+      reason:
+        fault === 'missing'
+          ? 'The API endpoint has not been configured.'
+          : 'Authentication needs a secure API endpoint.',
+    };
+  }
+
+  async function ask(name: string, body?: object, token?: string): Promise<unknown> {
+    const { reason } = getAuthConfiguration();
+    if (reason) throw new AuthConfigurationError(reason);
+    const answer = await sendJson({
+      url: `${withoutLastSlash(settings.baseUrl)}/v1/auth/${name}`,
+      method: body ? 'POST' : 'GET',
+      body,
+      token: token ?? null,
+      timeoutMs: TIMEOUT_MS,
+      refusesRedirects: true,
+    }).catch((error) => {
+      const isLate = error instanceof TransportError && error.wasAborted;
+      const code = isLate ? 'REQUEST_TIMEOUT' : 'NETWORK_UNAVAILABLE';
+      throw new AuthRequestError(code, 'Could not reach authentication service.', error);
+    });
+    if (answer.ok) return answer.body;
+    const code = refusalOf(answer.body).code ?? (answer.status === 429 ? 'RATE_LIMITED' : 'AUTH_REQUIRED');
+    throw new AuthRequestError(code, 'Authentication request could not be completed.');
+  }
+
+  /** The user is signed out here either way; the server forgets the token when it can be reached. */
+  const revoke = ({ refresh_token }: AccountSession): Promise<unknown> =>
+    ask('logout', { refreshToken: refresh_token }).catch(() => undefined);
+
+  async function getSession(): Promise<AccountSession | null> {
+    if (!getAuthConfiguration().configured) return null;
+    await keeper.read();
+    const session = keeper.current();
+    if (!session) return null;
+    if (keeper.isForeign(session)) {
+      await keeper.publish(null, 'SIGNED_OUT', keeper.nextGeneration());
+      revoke(session);
+      throw otherAccount();
+    }
+    if (session.expires_at - Date.now() / 1000 > REFRESH_BEFORE_END_SECONDS) return session;
+    refreshing ??= refresh(session).finally(() => {
+      refreshing = undefined;
+    });
+    return refreshing;
+  }
+
+  async function refresh({ refresh_token, user }: AccountSession): Promise<AccountSession | null> {
+    const begun = keeper.generation();
+    try {
+      const session = sessionFrom(await ask('refresh', { refreshToken: refresh_token }));
+      if (session.user.id !== user.id) {
+        throw new AuthRequestError('AUTH_REQUIRED', 'Refresh account identity changed.');
+      }
+      await keeper.publish(session, 'TOKEN_REFRESHED', begun);
+      return keeper.current();
+    } catch (error) {
+      const isRefused =
+        error instanceof AuthRequestError && ['AUTH_REQUIRED', 'INVALID_REFRESH_TOKEN'].includes(error.code);
+      if (isRefused && keeper.generation() === begun) await keeper.publish(null, 'SIGNED_OUT', begun);
+      throw error;
+    }
+  }
+
+  async function signOut(): Promise<void> {
+    await keeper.read();
+    const session = keeper.current();
+    await keeper.publish(null, 'SIGNED_OUT', keeper.nextGeneration());
+    links.forgetRecovery();
+    if (!session) return;
+    settings.withdrawPushToken(session.user.id, session.access_token).catch(() => undefined);
+    await revoke(session);
+  }
+
+  return {
+    getAuthConfiguration,
+    getSession,
+    signOut,
+    setAuthOwnerConstraint: keeper.setOwner,
+    subscribeToAuth: keeper.subscribe,
+
+    getAccessToken: async (): Promise<string | null> => (await getSession())?.access_token ?? null,
+
+    /** Asks the server, so that an account that was deleted or changed elsewhere is noticed. */
+    async getVerifiedUser(): Promise<AccountSession['user'] | null> {
+      const session = await getSession();
+      if (!session) return null;
+      const { id, email, emailVerified } = (await ask('me', undefined, session.access_token)) as {
+        readonly id?: unknown;
+        readonly email?: unknown;
+        readonly emailVerified?: unknown;
+      };
+      const isSame = id === session.user.id && keeper.current()?.user.id === id;
+      if (emailVerified !== true || !isSame || typeof email !== 'string') {
+        throw new AuthRequestError('AUTH_REQUIRED', 'Account verification or identity changed.');
+      }
+      return { id: session.user.id, email, email_confirmed_at: 'verified' };
+    },
+
+    async signIn(email: string, password: string, expectedOwnerId?: string): Promise<AccountSession> {
+      const owner = expectedOwnerId ?? keeper.ownerId();
+      if (!password) throw new AuthRequestError('invalid_credentials', 'Enter your password.');
+      const begun = keeper.nextGeneration();
+      const session = sessionFrom(await ask('login', { email: checkedEmail(email), password }));
+      if (owner && session.user.id !== owner) {
+        await revoke(session);
+        throw otherAccount();
+      }
+      await keeper.publish(session, 'SIGNED_IN', begun);
+      return session;
+    },
+
+    async signUp(email: string, password: string, locale: AppLocale = 'ar-EG') {
+      await ask('register', { email: checkedEmail(email), password: checkedPassword(password), locale });
+      return { verificationRequired: true, session: null } as const;
+    },
+
+    async resendVerification(email: string, locale: AppLocale = 'ar-EG'): Promise<void> {
+      await ask('resend-verification', { email: checkedEmail(email), locale });
+    },
+
+    async sendPasswordReset(email: string, locale: AppLocale = 'ar-EG'): Promise<void> {
+      await ask('request-password-reset', { email: checkedEmail(email), locale });
+    },
+
+    async updatePassword(password: string): Promise<void> {
+      const token = links.recoveryToken();
+      if (!token) throw new AuthRequestError('AUTH_REQUIRED', 'Open your password reset link first.');
+      await ask('reset-password', { token, password: checkedPassword(password) });
+      await signOut();
+    },
+
+    /** Confirms the password before what can't be taken back. */
+    async reauthenticate(password: string): Promise<AccountSession> {
+      const session = await getSession();
+      if (!session?.user.email) throw new AuthRequestError('AUTH_REQUIRED', 'Sign in first.');
+      const begun = keeper.generation();
+      const confirmed = sessionFrom(await ask('reauthenticate', { password }, session.access_token));
+      if (confirmed.user.id !== session.user.id) {
+        throw new AuthRequestError('AUTH_REQUIRED', 'Account identity changed unexpectedly.');
+      }
+      await keeper.publish(confirmed, 'SIGNED_IN', begun);
+      return confirmed;
+    },
+
+    /** Follows a link from an account mail. */
+    async completeAuthLink(link: string): Promise<{ readonly handled: boolean; readonly recovery: boolean }> {
+      if (!getAuthConfiguration().configured) return { handled: false, recovery: false };
+      return links.complete(link, {
+        verify: (token) => ask('verify-email', { token }),
+        recover: () => keeper.tell(keeper.current(), 'PASSWORD_RECOVERY'),
+      });
+    },
+  };
+}
+
+function checkedEmail(typed: string): string {
+  const email = typed.trim();
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
+    throw new AuthRequestError('invalid_email', 'Enter a valid email address.');
+  }
+  return email;
+}
+
+function checkedPassword(password: string): string {
+  if (password.length < PASSWORD_LENGTH.min || password.length > PASSWORD_LENGTH.max) {
+    throw new AuthRequestError('weak_password', 'Use a password of 12 to 128 characters.');
+  }
+  return password;
+}

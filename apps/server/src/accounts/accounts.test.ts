@@ -1,0 +1,124 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { PASSWORD, startTestServer, type TestServer } from '../test-server.testing';
+
+let server: TestServer;
+beforeEach(async () => {
+  server = await startTestServer();
+});
+afterEach(() => {
+  server.stop();
+  server.remove();
+});
+
+const email = 'mona@velmo.example';
+const post = (name: string, body: unknown, token?: string) =>
+  server.call('POST', `/v1/auth/${name}`, body, token);
+const codeOf = ({ status, body }: { status: number; body: { error?: { code: string } } }) =>
+  `${status} ${body.error?.code}`;
+
+describe('signing up', () => {
+  it('lets in who opened the link, once', async () => {
+    await post('register', { email: ' Mona@Velmo.example ', password: PASSWORD, locale: 'ar-EG' });
+    expect(codeOf(await post('login', { email, password: PASSWORD }))).toBe('403 email_not_confirmed');
+    const token = server.mailedToken();
+    expect((await post('verify-email', { token })).status).toBe(200);
+    expect(codeOf(await post('verify-email', { token }))).toBe('400 AUTH_LINK_INVALID');
+
+    const { body } = await post('login', { email, password: PASSWORD });
+    expect(body).toMatchObject({ user: { email, emailVerified: true } });
+    expect(codeOf(await post('login', { email, password: 'another password' }))).toBe(
+      '401 invalid_credentials',
+    );
+  });
+
+  it('never tells whether an address is known, and keeps the password of its owner', async () => {
+    await server.newAccount(email);
+    const again = await post('register', { email, password: 'the password of a stranger', locale: 'en' });
+    const unknown = await post('request-password-reset', { email: 'nobody@velmo.example', locale: 'en' });
+    expect([again, unknown]).toEqual([
+      { status: 200, body: {} },
+      { status: 200, body: {} },
+    ]);
+    expect((await post('login', { email, password: PASSWORD })).status).toBe(200);
+  });
+
+  it('shows the links on a page and in the terminal', async () => {
+    await post('register', { email, password: PASSWORD, locale: 'en' });
+    const page = await (await fetch(`${server.url}/mail`)).text();
+    expect(page).toContain(`/account?token=${server.mailedToken()}&amp;type=signup`);
+    expect(server.lines.at(-1)).toContain(server.mailedToken());
+  });
+});
+
+describe('a session', () => {
+  it('is refreshed once with each token, and outlasts a restart of the server', async () => {
+    const { refreshToken, accessToken } = await server.newAccount(email);
+    server.stop();
+    server = await startTestServer({ folder: server.folder });
+    expect((await server.call('GET', '/v1/auth/me', undefined, accessToken)).body).toMatchObject({ email });
+
+    const next = await post('refresh', { refreshToken });
+    expect(next.body).toMatchObject({ user: { email } });
+    expect(codeOf(await post('refresh', { refreshToken }))).toBe('401 INVALID_REFRESH_TOKEN');
+  });
+
+  it('is there again after the server was killed in the middle of a write', async () => {
+    const { accessToken } = await server.newAccount(email);
+    server.stop();
+    mkdirSync(join(server.folder, 'velmo.db.lock'));
+    server = await startTestServer({ folder: server.folder });
+    expect((await server.call('GET', '/v1/auth/me', undefined, accessToken)).body).toMatchObject({ email });
+  });
+
+  it('ends at once when the user signs out or changes the password', async () => {
+    const first = await server.newAccount(email);
+    const second = (await post('login', { email, password: PASSWORD })).body as typeof first;
+    await post('logout', { refreshToken: first.refreshToken });
+    const statusOf = async ({ accessToken }: typeof first) =>
+      (await server.call('GET', '/v1/auth/me', undefined, accessToken)).status;
+    expect([await statusOf(first), await statusOf(second)]).toEqual([401, 200]);
+
+    await post('request-password-reset', { email, locale: 'ar' });
+    await post('reset-password', { token: server.mailedToken(), password: 'a brand new password' });
+    expect(await statusOf(second)).toBe(401);
+    expect((await post('login', { email, password: 'a brand new password' })).status).toBe(200);
+  });
+
+  it('is refused when its token is expired, forged or missing', async () => {
+    server.stop();
+    server.remove();
+    server = await startTestServer({ accessSeconds: -1 });
+    const { accessToken } = await server.newAccount();
+    const [header, , signature] = accessToken.split('.');
+    const forged = [header, Buffer.from('{"sub":"x","sid":"y"}').toString('base64url'), signature].join('.');
+    for (const token of [accessToken, forged, undefined]) {
+      expect(codeOf(await server.call('GET', '/v1/auth/me', undefined, token))).toBe('401 AUTH_REQUIRED');
+    }
+  });
+});
+
+describe('personal data', () => {
+  it('is exported and deleted only after the password was typed again, and deleted once', async () => {
+    const { accessToken } = await server.newAccount(email);
+    expect(codeOf(await server.call('POST', '/v1/account/export', {}, accessToken))).toBe(
+      '403 REAUTH_REQUIRED',
+    );
+    expect(codeOf(await server.call('DELETE', '/v1/account', {}, accessToken))).toBe('403 REAUTH_REQUIRED');
+    expect(codeOf(await post('reauthenticate', { password: 'wrong' }, accessToken))).toBe(
+      '401 AUTH_REQUIRED',
+    );
+
+    const confirmed = (await post('reauthenticate', { password: PASSWORD }, accessToken)).body as {
+      accessToken: string;
+    };
+    const exported = await server.call('POST', '/v1/account/export', {}, confirmed.accessToken);
+    expect(exported.body).toMatchObject({ account: { email }, records: [] });
+
+    const deletion = await server.call('DELETE', '/v1/account', {}, confirmed.accessToken);
+    expect(deletion.body).toMatchObject({ status: 'deleted' });
+    expect(await server.call('DELETE', '/v1/account', {}, confirmed.accessToken)).toEqual(deletion);
+    expect(codeOf(await post('login', { email, password: PASSWORD }))).toBe('401 invalid_credentials');
+  });
+});

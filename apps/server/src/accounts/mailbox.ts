@@ -1,0 +1,30 @@
+import type { AppLocale } from '@velmo/contracts';
+
+export type LinkType = 'signup' | 'recovery';
+export type Mail = { readonly to: string; readonly subject: string; readonly link: string };
+
+export type Mailbox = {
+  readonly send: (to: string, type: LinkType, link: string, locale: AppLocale) => void;
+  /** The newest first. */
+  readonly mails: () => readonly Mail[];
+};
+
+const SUBJECTS = {
+  signup: { ar: 'أكّد إيميلك', en: 'Confirm your e-mail address' },
+  recovery: { ar: 'غيّر كلمة السر', en: 'Change your password' },
+} as const;
+const KEPT = 20;
+
+/** Stands for the mail: what this server sends can be read on the same computer only. */
+export function createMailbox(tell: (line: string) => void): Mailbox {
+  const mails: Mail[] = [];
+  return {
+    send: (to, type, link, locale) => {
+      const subject = SUBJECTS[type][locale === 'en' ? 'en' : 'ar'];
+      mails.unshift({ to, subject, link });
+      mails.splice(KEPT);
+      tell(`Mail to ${to}: ${link}`);
+    },
+    mails: () => mails,
+  };
+}

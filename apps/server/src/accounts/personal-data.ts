@@ -1,0 +1,60 @@
+import { randomUUID } from 'node:crypto';
+import { Hono } from 'hono';
+import type { Database } from '../database';
+import { Refusal } from '../refusal';
+import { signedIn } from '../signed-in';
+import type { Claims, Sessions } from './sessions';
+
+const TABLES_OF_ACCOUNT = ['links', 'sessions', 'entities', 'events', 'operations', 'consents'];
+
+/** What a user may take along or have deleted. Both need the password typed just before. */
+export function personalDataRoutes(database: Database, sessions: Sessions) {
+  return new Hono()
+    .post('/export', signedIn(sessions), (context) => {
+      const { claims } = context.var;
+      requireConfirmed(claims);
+      const { email } = database.get<{ email: string }>('SELECT email FROM accounts WHERE id = ?', [
+        claims.accountId,
+      ]) as { email: string };
+      const rows = database.all<{ entity: string }>(
+        'SELECT entity FROM entities WHERE account_id = ? ORDER BY entity_id',
+        [claims.accountId],
+      );
+      const records: unknown[] = rows.map(({ entity }) => JSON.parse(entity));
+      return context.json({ exportedAt: new Date().toISOString(), account: { email }, records });
+    })
+
+    .delete('/', async (context) => {
+      const claims = await sessions.claimsOf(context.req.header('authorization'));
+      requireConfirmed(claims);
+      return context.json(receiptOf(claims) ?? deleteAccount(claims));
+    });
+
+  /** The answer of a deletion may get lost: whoever asks again with the same token hears the same. */
+  function receiptOf({ accountId }: Claims): unknown {
+    const deletion = database.get<{ receipt: string }>('SELECT receipt FROM deletions WHERE account_id = ?', [
+      accountId,
+    ]);
+    return deletion && JSON.parse(deletion.receipt);
+  }
+
+  function deleteAccount(claims: Claims): unknown {
+    if (!sessions.isOpen(claims)) throw new Refusal(401, 'AUTH_REQUIRED');
+    const receipt = { status: 'deleted', receiptId: randomUUID(), deletedAt: new Date().toISOString() };
+    database.transaction(() => {
+      for (const table of TABLES_OF_ACCOUNT) {
+        database.run(`DELETE FROM ${table} WHERE account_id = ?`, [claims.accountId]);
+      }
+      database.run('DELETE FROM accounts WHERE id = ?', [claims.accountId]);
+      database.run('INSERT INTO deletions (account_id, receipt) VALUES (?, ?)', [
+        claims.accountId,
+        JSON.stringify(receipt),
+      ]);
+    });
+    return receipt;
+  }
+}
+
+function requireConfirmed({ isConfirmed }: Claims): void {
+  if (!isConfirmed) throw new Refusal(403, 'REAUTH_REQUIRED');
+}

@@ -1,0 +1,89 @@
+import { randomUUID } from 'node:crypto';
+import { jwtVerify, SignJWT } from 'jose';
+import type { Database } from '../database';
+import { Refusal } from '../refusal';
+import { digestOf, newSecret } from './secrets';
+
+/** What an access token says once its signature is checked. */
+export type Claims = {
+  readonly accountId: string;
+  readonly sessionId: string;
+  /** The password was typed again a moment ago. */
+  readonly isConfirmed: boolean;
+};
+
+/** What the app gets when somebody signs in. */
+export type SessionAnswer = {
+  readonly accessToken: string;
+  readonly refreshToken: string;
+  readonly expiresAt: string;
+  readonly user: { readonly id: string; readonly email: string; readonly emailVerified: true };
+};
+
+const CONFIRMED_FOR_SECONDS = 600;
+
+type Account = { readonly id: string; readonly email: string };
+
+export type Sessions = ReturnType<typeof createSessions>;
+
+export function createSessions(database: Database, tokenSecret: Uint8Array, accessSeconds: number) {
+  /** A session's refresh token is good for one use: each answer brings the next one. */
+  async function answer(account: Account, sessionId: string, isConfirmed = false): Promise<SessionAnswer> {
+    const refreshToken = newSecret();
+    database.run('INSERT OR REPLACE INTO sessions (id, account_id, refresh) VALUES (?, ?, ?)', [
+      sessionId,
+      account.id,
+      digestOf(refreshToken),
+    ]);
+    const expiresAt = new Date(Date.now() + accessSeconds * 1000);
+    const accessToken = await new SignJWT({ sid: sessionId, ...(isConfirmed && { auth_time: nowSeconds() }) })
+      .setProtectedHeader({ alg: 'HS256' })
+      .setSubject(account.id)
+      .setExpirationTime(expiresAt)
+      .sign(tokenSecret);
+    return {
+      accessToken,
+      refreshToken,
+      expiresAt: expiresAt.toISOString(),
+      user: { id: account.id, email: account.email, emailVerified: true },
+    };
+  }
+
+  return {
+    start: (account: Account) => answer(account, randomUUID()),
+
+    /** Goes on with a session whose user has just typed the password again. */
+    confirm: (account: Account, sessionId: string) => answer(account, sessionId, true),
+
+    async refresh(refreshToken: string): Promise<SessionAnswer> {
+      const session = database.get<{ session_id: string; id: string; email: string }>(
+        `SELECT sessions.id AS session_id, accounts.id, email
+         FROM sessions JOIN accounts ON accounts.id = account_id WHERE refresh = ?`,
+        [digestOf(refreshToken)],
+      );
+      if (!session) throw new Refusal(401, 'INVALID_REFRESH_TOKEN');
+      return answer(session, session.session_id);
+    },
+
+    end: (refreshToken: string) =>
+      database.run('DELETE FROM sessions WHERE refresh = ?', [digestOf(refreshToken)]),
+
+    endAll: (accountId: string) => database.run('DELETE FROM sessions WHERE account_id = ?', [accountId]),
+
+    /** Who sends a request, by its token alone: the session may have ended since. */
+    async claimsOf(authorization: string | undefined): Promise<Claims> {
+      const token = /^Bearer (.+)$/.exec(authorization ?? '')?.[1] ?? '';
+      const verified = await jwtVerify(token, tokenSecret, { algorithms: ['HS256'] }).catch(() => undefined);
+      const { sub, sid, auth_time: confirmedAt = 0 } = verified?.payload ?? {};
+      if (!sub || typeof sid !== 'string') throw new Refusal(401, 'AUTH_REQUIRED');
+      const isConfirmed = nowSeconds() - Number(confirmedAt) < CONFIRMED_FOR_SECONDS;
+      return { accountId: sub, sessionId: sid, isConfirmed };
+    },
+
+    isOpen: ({ accountId, sessionId }: Claims): boolean =>
+      database.get('SELECT 1 FROM sessions WHERE id = ? AND account_id = ?', [sessionId, accountId]) !==
+      undefined,
+  };
+}
+
+const nowSeconds = (): number => Math.floor(Date.now() / 1000);

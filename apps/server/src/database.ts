@@ -1,0 +1,78 @@
+import { existsSync, rmSync } from 'node:fs';
+import { setTimeout } from 'node:timers/promises';
+import sqlite, { type SQLiteValue } from 'node-sqlite3-wasm';
+
+export type Database = {
+  readonly all: <Row>(sql: string, values?: readonly SQLiteValue[]) => readonly Row[];
+  readonly get: <Row>(sql: string, values?: readonly SQLiteValue[]) => Row | undefined;
+  readonly run: (sql: string, values?: readonly SQLiteValue[]) => void;
+  /** Does all of the work or, when it throws, nothing of it. */
+  readonly transaction: <Result>(work: () => Result) => Result;
+  readonly close: () => void;
+};
+
+const TABLES = `
+  CREATE TABLE IF NOT EXISTS accounts (
+    id TEXT PRIMARY KEY, email TEXT NOT NULL UNIQUE, password TEXT NOT NULL, verified INTEGER NOT NULL
+  );
+  CREATE TABLE IF NOT EXISTS links (
+    digest TEXT PRIMARY KEY, account_id TEXT NOT NULL, type TEXT NOT NULL, expires_at TEXT NOT NULL
+  );
+  CREATE TABLE IF NOT EXISTS sessions (id TEXT PRIMARY KEY, account_id TEXT NOT NULL, refresh TEXT NOT NULL UNIQUE);
+  CREATE TABLE IF NOT EXISTS deletions (account_id TEXT PRIMARY KEY, receipt TEXT NOT NULL);
+  CREATE TABLE IF NOT EXISTS entities (
+    entity_id TEXT PRIMARY KEY, account_id TEXT NOT NULL, type TEXT NOT NULL, revision INTEGER NOT NULL,
+    entity TEXT NOT NULL
+  );
+  CREATE INDEX IF NOT EXISTS entities_of_account ON entities (account_id, entity_id);
+  CREATE TABLE IF NOT EXISTS events (
+    sequence INTEGER PRIMARY KEY AUTOINCREMENT, account_id TEXT NOT NULL, entity TEXT NOT NULL
+  );
+  CREATE INDEX IF NOT EXISTS events_of_account ON events (account_id, sequence);
+  CREATE TABLE IF NOT EXISTS operations (
+    account_id TEXT NOT NULL, id TEXT NOT NULL, revision INTEGER NOT NULL, PRIMARY KEY (account_id, id)
+  ) WITHOUT ROWID;
+  CREATE TABLE IF NOT EXISTS consents (
+    account_id TEXT NOT NULL, purpose TEXT NOT NULL, provider TEXT NOT NULL, granted INTEGER NOT NULL,
+    PRIMARY KEY (account_id, purpose, provider)
+  );
+  CREATE TABLE IF NOT EXISTS usage_events (
+    id TEXT PRIMARY KEY, installation_id TEXT NOT NULL, erase_key TEXT NOT NULL, event TEXT NOT NULL
+  );
+`;
+
+/** The longest that a transaction of this server takes, many times over. */
+const LOCK_ENDS_WITHIN_MS = 1000;
+
+export async function openDatabase(file: string): Promise<Database> {
+  await removeStaleLock(`${file}.lock`);
+  const database = new sqlite.Database(file);
+  database.exec(TABLES);
+  return {
+    all: <Row>(sql: string, values: readonly SQLiteValue[] = []) => database.all(sql, [...values]) as Row[],
+    get: <Row>(sql: string, values: readonly SQLiteValue[] = []) =>
+      (database.get(sql, [...values]) ?? undefined) as Row | undefined,
+    run: (sql, values = []) => {
+      database.run(sql, [...values]);
+    },
+    transaction: (work) => {
+      database.exec('BEGIN IMMEDIATE');
+      try {
+        const result = work();
+        database.exec('COMMIT');
+        return result;
+      } catch (error) {
+        if (database.inTransaction) database.exec('ROLLBACK');
+        throw error;
+      }
+    },
+    close: () => database.close(),
+  };
+}
+
+/** A killed server leaves its lock behind, and nobody else would ever take it away. */
+async function removeStaleLock(lock: string): Promise<void> {
+  if (!existsSync(lock)) return;
+  await setTimeout(LOCK_ENDS_WITHIN_MS);
+  rmSync(lock, { recursive: true, force: true });
+}

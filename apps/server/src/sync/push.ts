@@ -1,0 +1,85 @@
+import { entityPayloadSchemas, type SyncOperation, syncOperationSchema } from '@velmo/contracts';
+import type { Database } from '../database';
+import type { CloudEntity, Receipt } from './records';
+
+/** A device may send anything under an operation's id. Each operation is judged by itself, so that none holds up the others. */
+export type SentOperation = { readonly operationId: string };
+
+/** Applies a device's changes in their order, each on the revision that it was made on. */
+export function pushOperations(
+  database: Database,
+  accountId: string,
+  operations: readonly SentOperation[],
+): readonly Receipt[] {
+  return database.transaction(() => operations.map((sent) => apply(database, accountId, sent)));
+}
+
+function apply(database: Database, accountId: string, sent: SentOperation): Receipt {
+  const { operationId } = sent;
+  const before = database.get<{ revision: number }>(
+    'SELECT revision FROM operations WHERE account_id = ? AND id = ?',
+    [accountId, operationId],
+  );
+  if (before) return { operationId, result: 'duplicate', revision: before.revision };
+
+  const read = syncOperationSchema.safeParse(sent);
+  if (!read.success) return rejected(operationId, 'INVALID_OPERATION');
+  const operation = read.data;
+  if (!hasFittingPayload(operation)) return rejected(operationId, 'INVALID_PAYLOAD');
+
+  const stored = database.get<{ account_id: string; type: string; entity: string }>(
+    'SELECT account_id, type, entity FROM entities WHERE entity_id = ?',
+    [operation.entityId],
+  );
+  if (stored && stored.account_id !== accountId) return rejected(operationId, 'NOT_OWNER');
+  if (stored && stored.type !== operation.entityType) return rejected(operationId, 'TYPE_CHANGED');
+  const current: CloudEntity | undefined = stored && JSON.parse(stored.entity);
+
+  const revision = operation.baseRevision ?? 0;
+  if (revision !== (current?.revision ?? 0)) {
+    if (!current) return rejected(operationId, 'UNKNOWN_REVISION');
+    return { operationId, result: 'conflict', authoritativeEntity: current };
+  }
+  const entity = entityAfter(operation, revision + 1);
+  store(database, accountId, operationId, entity);
+  return { operationId, result: 'applied', revision: entity.revision };
+}
+
+const rejected = (operationId: string, errorCode: string): Receipt => ({
+  operationId,
+  result: 'rejected',
+  errorCode,
+});
+
+function hasFittingPayload({ action, entityType, payload }: SyncOperation): boolean {
+  if (action === 'delete') return payload === null || payload === undefined;
+  return entityPayloadSchemas[entityType].safeParse(payload).success;
+}
+
+function entityAfter(operation: SyncOperation, revision: number): CloudEntity {
+  const { entityId, entityType, action, payload } = operation;
+  const deleted = action === 'delete';
+  return {
+    entityId,
+    entityType,
+    revision,
+    updatedAt: new Date().toISOString(),
+    deleted,
+    payload: deleted ? null : payload,
+  };
+}
+
+/** The record as it is now, and the change as one more event of the account. */
+function store(database: Database, accountId: string, operationId: string, entity: CloudEntity): void {
+  const json = JSON.stringify(entity);
+  database.run(
+    'INSERT OR REPLACE INTO entities (entity_id, account_id, type, revision, entity) VALUES (?, ?, ?, ?, ?)',
+    [entity.entityId, accountId, entity.entityType, entity.revision, json],
+  );
+  database.run('INSERT INTO events (account_id, entity) VALUES (?, ?)', [accountId, json]);
+  database.run('INSERT INTO operations (account_id, id, revision) VALUES (?, ?, ?)', [
+    accountId,
+    operationId,
+    entity.revision,
+  ]);
+}

@@ -1,0 +1,66 @@
+export {
+  type Allergen,
+  allergenSchema,
+  type FoodPlanTextIntent,
+  foodPlanTextIntentSchema,
+  type PantryUnit,
+  pantryUnitSchema,
+} from '../food-intents';
+export {
+  type MealEstimate,
+  type MealEstimateItem,
+  type MealPhotoRequest,
+  type MealTextRequest,
+  mealEstimateItemSchema,
+  mealEstimateSchema,
+  mealPhotoRequestSchema,
+  mealTextRequestSchema,
+  type PhotoPreparation,
+  photoPreparationSchema,
+} from '../meal-estimates';
+export {
+  type MealSlot,
+  mealSlotSchema,
+  type NutritionChange,
+  type NutritionCoachReply,
+  type NutritionFormula,
+  type NutritionPreferences,
+  nutritionChangeSchema,
+  nutritionCoachReplySchema,
+  nutritionFormulaSchema,
+  nutritionFormulaShape,
+  nutritionPreferencesSchema,
+} from '../nutrition';
+export {
+  type NutritionGoal,
+  nutritionGoalSchema,
+  type TargetsMode,
+  targetsModeSchema,
+} from '../nutrition-goal';
+export {
+  MAX_NUTRITION_REVIEWS_PER_WEEK,
+  MAX_OPEN_NUTRITION_REVIEWS,
+  type NutritionReviewChange,
+  type NutritionReviewPacket,
+  type NutritionReviewReply,
+  type NutritionReviewRequest,
+  type NutritionReviewRespond,
+  type NutritionReviewStatus,
+  nutritionReviewChangeSchema,
+  nutritionReviewPacketSchema,
+  nutritionReviewReplySchema,
+  nutritionReviewRequestSchema,
+  nutritionReviewRespondSchema,
+  nutritionReviewStatusSchema,
+} from '../nutrition-reviews';
+export {
+  type Supplement,
+  type SupplementLog,
+  type SupplementNutrient,
+  type SupplementSchedule,
+  supplementLogSchema,
+  supplementNutrientKeys,
+  supplementNutrientSchema,
+  supplementScheduleSchema,
+  supplementSchema,
+} from '../supplements';

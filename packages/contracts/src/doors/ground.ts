@@ -1,0 +1,14 @@
+export {
+  dayOrUtcDay,
+  daysBetween,
+  localDay,
+  MS_PER_DAY,
+  mondayOf,
+  shiftDate,
+  weekdayOf,
+} from '../calendar-days';
+export { canonicalJson } from '../canonical-json';
+export { checks } from '../checks';
+export { groupBy } from '../group-by';
+export { type LocalizedText, uuidSchema } from '../schema';
+export { dayInZone, isTimeZone, wallClockMs } from '../time-zone';

@@ -1,0 +1,24 @@
+export { friendCode, parseFriendCode } from '../friend-codes';
+export { availableNow, findSharedSlots, type SharedSlot } from '../shared-slots';
+export {
+  type AvailabilitySlot,
+  availabilitySchema,
+  CARE_INACTIVITY_DAYS,
+  type CareShare,
+  type CareSummary,
+  type ChallengeKind,
+  careShareSchema,
+  careSummarySchema,
+  challengeKindSchema,
+  type PingReply,
+  pingReplySchema,
+  type SocialAction,
+  type SocialActionKind,
+  type SocialProfile,
+  socialActionSchema,
+  socialProfileSchema,
+  TOGETHER_HOURS,
+  type TogetherProgress,
+  togetherProgressSchema,
+  usernameSchema,
+} from '../social';

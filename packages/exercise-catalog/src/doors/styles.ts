@@ -1,0 +1,36 @@
+export {
+  CALISTHENICS_EQUIPMENT,
+  CALISTHENICS_KIT_IDS,
+  CALISTHENICS_PARK_TEMPLATE,
+  HOME_BAR_TEMPLATE,
+} from '../tables/calisthenics/kit';
+export {
+  CALISTHENICS_KIT_TWINS,
+  CALISTHENICS_SKILLS,
+  calisthenicsLadder,
+  type LadderPlace,
+  ladderStepOf,
+  SKILL_HOLD_SET_SHARE,
+} from '../tables/calisthenics/ladder-steps';
+export {
+  CALISTHENICS_LADDERS,
+  type CalisthenicsLadder,
+  type LadderGate,
+  type LadderRequirement,
+  type LadderStep,
+} from '../tables/calisthenics/ladders';
+export { CROSSFIT_BOX_TEMPLATE, CROSSFIT_EQUIPMENT, CROSSFIT_KIT } from '../tables/crossfit/kit';
+export { CROSSFIT_MOVEMENTS, type CrossfitMovement, crossfitMovement } from '../tables/crossfit/movements';
+export {
+  POWERLIFTING_EQUIPMENT,
+  POWERLIFTING_GYM_EXTRAS,
+  POWERLIFTING_KIT,
+  POWERLIFTING_SUBSTITUTIONS,
+  STRONGMAN_KIT,
+} from '../tables/powerlifting/kit';
+export {
+  POWERLIFTING_EXERCISE_IDS,
+  POWERLIFTING_MOVEMENTS,
+  type PowerliftingMovement,
+  powerliftingMovement,
+} from '../tables/powerlifting/movements';

@@ -1,0 +1,11 @@
+export { localDay } from '@velmo/contracts';
+export { entryDigits, entryText, parseNumeric, toLocaleDigits, toWesternDigits } from '../digits';
+export { formatLocale, number } from '../formats';
+export {
+  COUNT_MESSAGES,
+  cardinalCategory,
+  countMessage,
+  interpolateMessage,
+  pluralMessage,
+  REGIONAL_LABELS,
+} from '../plurals';

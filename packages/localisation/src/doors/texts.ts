@@ -1,0 +1,4 @@
+export { setExerciseNaming } from '../exercise-names';
+export { formalizeEgyptianArabic, MSA_CATALOG, MSA_REVIEW_STATUS, neutralArabic } from '../formal-arabic';
+export { ARABIC_GYM_PACKS, EGYPTIAN_GYM, regionalEnglish, regionalGymText } from '../gym-words';
+export { arabicSeparators, localized, spokenArabicSeparators, spokenLabel } from '../text';

@@ -1,0 +1,10 @@
+import { fileURLToPath } from 'node:url';
+import { tsImport } from 'tsx/esm/api';
+
+const DATA = fileURLToPath(new URL('../apps/server/data', import.meta.url));
+
+/** The API server of this computer. What it remembers lies in its folder; without that it begins afresh. */
+export async function startApi({ folder = DATA, tell = console.log } = {}) {
+  const { createApi } = await tsImport('../apps/server/src/index.ts', import.meta.url);
+  return createApi({ folder, tell });
+}

@@ -1,0 +1,12 @@
+import { exerciseCatalog } from './exercise-catalog.mjs';
+import { languagePacks } from './language-packs.mjs';
+
+/**
+ * What `generate.mjs` runs, in this order: a generator may read what one above it wrote. Each has
+ * - a `name`, which is also its file's,
+ * - `inputs()`, the files that it reads, as paths from the project's root,
+ * - `make()`, which gives the texts or bytes to write, by path.
+ *
+ * What they write isn't in git: give new files `.generated.` in their name, or a line in `.gitignore`.
+ */
+export const GENERATORS = [exerciseCatalog, languagePacks];

@@ -1,0 +1,48 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { load, ROOT, sourceFiles, sourceFolders } from './source-files.mjs';
+
+const OUTPUT = 'apps/mobile/assets/l10n';
+const FORMAL_ARABIC = 'packages/localisation/src/formal-arabic-texts.ts';
+
+/** The code's English texts, which are the keys of language packs, and the Standard Arabic pack made from them. */
+export const languagePacks = {
+  name: 'language-packs',
+  inputs: () => ['scripts/generators/texts-in-code.mjs', ...filesWithTexts()],
+  async make() {
+    const [{ textsIn }, { MSA_CATALOG }] = await Promise.all([
+      import('./texts-in-code.mjs'),
+      load(FORMAL_ARABIC),
+    ]);
+    const keys = [...new Set(filesWithTexts().flatMap((path) => textsIn(path, read(path))))].sort();
+    const hash = createHash('sha256').update(JSON.stringify(keys)).digest('hex').slice(0, 12);
+    return {
+      [`${OUTPUT}/keys.l10n`]: lines({ hash }, 'texts', keys),
+      [`${OUTPUT}/ar.l10n`]: pack('ar', keys, hash, MSA_CATALOG),
+    };
+  },
+};
+
+/** Every text stands in the code in Arabic and English. */
+function filesWithTexts() {
+  const files = sourceFolders().flatMap(sourceFiles);
+  return files.filter((path) => !path.includes('.generated.') && /[\u0620-\u064a]/.test(read(path)));
+}
+
+function pack(tag, keys, hash, translations) {
+  const values = keys.map((key) => (Object.hasOwn(translations, key) ? translations[key] : null));
+  const translated = values.filter(Boolean).length;
+  const coverage = Number((translated / keys.length).toFixed(4));
+  return lines({ v: 2, tag, keys: keys.length, keysHash: hash, coverage }, 'values', values);
+}
+
+/** JSON with one text a line. */
+function lines(head, name, texts) {
+  const list = texts.map((text) => JSON.stringify(text)).join(',\n');
+  return `${JSON.stringify(head).slice(0, -1)},"${name}":[\n${list}\n]}\n`;
+}
+
+function read(path) {
+  return readFileSync(join(ROOT, path), 'utf8');
+}
