@@ -60,7 +60,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "{nameEn} hasn't been trained for a week, so it comes first today.",
   },
   CALI_NEXT_NEEDS_KIT: {
-    ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة مش عندك. ضيفها في أماكن التمرين وهتطلع على طول.',
+    ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة لسه ما ضفتهاش. ضيفها في أماكن التمرين وهتطلع على طول.',
     en: "You hit the target, but the next step ({nextEn}) needs kit you don't have. Add it to your places and you'll move straight up.",
   },
 });
@@ -80,7 +80,7 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
     en: 'Gym day today. Your ladders carry on from where they are on the next calisthenics day.',
   },
   HYBRID_GROUP_NO_KIT: {
-    ar: 'مفيش هنا أداة لـ{group}: لا سلّم كالستنكس ولا حديد، فمش هيتمرن النهارده. ضيف أداة في أماكن التمرين.',
+    ar: 'مفيش هنا أداة لـ{group}: لا سلّم كالستنكس ولا حديد، فهيرتاح النهارده. ضيف أداة في أماكن التمرين.',
     en: 'Nothing here trains {groupEn}: no ladder kit and no gym lift, so it goes untrained today. Add kit to this place.',
   },
   HYBRID_NO_KIT_FALLBACK: {

@@ -185,7 +185,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            `انزل ب{weight} بالراحة ل${chestAr}، وكوعك مش مفتوح على الآخر.`,
+            `انزل ب{weight} بالراحة ل${chestAr}، وكوعك قريب من جسمك سنة.`,
             `Lower {weight} slowly to ${chestEn}, without flaring your elbows all the way out.`,
           ],
           [
