@@ -1,11 +1,27 @@
 /** Where two versions of a list differ: both are the same before `start`, and after their ends. */
 export type ListChange = { readonly start: number; readonly beforeEnd: number; readonly afterEnd: number };
 
+type Items = readonly unknown[];
+
+type Compared = { readonly before: Items; readonly after: Items; readonly change: ListChange };
+
+/** The last answers. Whoever saves, sends or checks a change asks for it anew, and the lists are long. */
+let recent: readonly Compared[] = [];
+const REMEMBERED = 4;
+
 /**
  * Compares by identity from both ends inwards. Lists that grow for years change in a place or two, so this costs
  * far less than looking every item up.
  */
-export function listChange(before: readonly unknown[], after: readonly unknown[]): ListChange {
+export function listChange(before: Items, after: Items): ListChange {
+  const known = recent.find((each) => each.after === after && each.before === before);
+  if (known) return known.change;
+  const change = compare(before, after);
+  recent = [{ before, after, change }, ...recent.slice(0, REMEMBERED - 1)];
+  return change;
+}
+
+function compare(before: Items, after: Items): ListChange {
   const shorter = Math.min(before.length, after.length);
   let start = 0;
   while (start < shorter && before[start] === after[start]) start++;
