@@ -1,7 +1,7 @@
 import { applyLocaleSettings } from '@velmo/localisation';
 import { retireLegacyPelvicCare } from '@velmo/training-engine';
 import { deviceRegionSignals } from '../device/region';
-import { deriveOperations } from '../domain/cloud/derive-operations';
+import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
 import { withGuideDefaults } from '../domain/guide/guide-defaults';
 import { backfillBirthYear, withOnboardingDefaults } from '../domain/onboarding/person-repairs';
 import { type AppState, stateKeysWith } from '../state/app-state';
@@ -26,7 +26,8 @@ export async function loadRepaired(fresh: AppState): Promise<AppState> {
 }
 
 function repair(saved: AppState, now: string): AppState {
-  const local = withTimezoneOfState(applyLocaleSettings(saved, deviceRegionSignals()));
+  const placed = withTimezoneOfState(applyLocaleSettings(saved, deviceRegionSignals()));
+  const local = withWorkoutsOfZone(saved, placed);
   const aged = backfillBirthYear(withStoredEquipment(local, now));
   return withOnboardingDefaults(withGuideDefaults(withoutLegacyCare(aged)));
 }

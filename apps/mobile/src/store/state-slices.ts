@@ -150,7 +150,7 @@ function writeList(
 ): StoredList {
   if (items === stored.items) return stored;
   const change = listChange(stored.items, items);
-  const replacements = replacedInPlace(stored.items, items, change);
+  const replacements = change.replaced ?? replacedInPlace(stored.items, items, change);
   if (replacements) {
     for (const index of replacements) {
       const place = stored.places[index];
@@ -192,7 +192,7 @@ function replacedInPlace(
   before: readonly unknown[],
   after: readonly unknown[],
   { start, afterEnd }: ListChange,
-): number[] | undefined {
+): readonly number[] | undefined {
   if (before.length !== after.length) return undefined;
   const indexes: number[] = [];
   for (let index = start; index < afterEnd; index++) {

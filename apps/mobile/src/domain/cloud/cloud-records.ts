@@ -1,3 +1,4 @@
+import { noteReplaced } from '../../state/list-change';
 import type { CloudRecord } from '../../state/records/cloud';
 
 type Records = readonly CloudRecord[];
@@ -19,15 +20,19 @@ export function withCloudRecords(records: Records, changed: Records): Records {
   if (changed.length === 0) return records;
   const known = placesIn(records);
   const next = [...records];
+  const replaced: number[] = [];
   for (const record of changed) {
     const place = known.get(record.entityId);
-    if (place !== undefined && next[place]?.entityId === record.entityId) next[place] = record;
-    else {
+    if (place !== undefined && next[place]?.entityId === record.entityId) {
+      next[place] = record;
+      replaced.push(place);
+    } else {
       known.set(record.entityId, next.length);
       next.push(record);
     }
   }
   places.set(next, known);
+  if (next.length === records.length) noteReplaced(records, next, replaced);
   return next;
 }
 

@@ -5,6 +5,7 @@ import type { CloudRecord } from '../../state/records/cloud';
 import { cloudRecordOf, withCloudRecords } from './cloud-records';
 import { digest } from './digest';
 import {
+  correctedId,
   correctionsBySet,
   isSendableFood,
   type LocalEntity,
@@ -23,7 +24,7 @@ const UNSENDABLE = 'CLOUD_SNAPSHOT_UNSUPPORTED_OR_TOO_LARGE:';
 /** A food stays out of the account's record, which is sent without it. */
 const UNSENDABLE_FOOD = `${UNSENDABLE}food:`;
 const DELETED = 'deleted';
-/** As a record's hash: the server has another version, and the user kept this one. */
+/** As a record's hash: whatever was sent, what this phone holds is to be sent again. */
 export const FORCE_LOCAL = 'force-local';
 
 /** How many records without bookkeeping are queued at a time: checking years of them takes a phone long. */
@@ -77,17 +78,15 @@ export function deriveOperations(
     records.set(entityId, { ...record, entityId, revision: revision + 1, hash, entityType });
   };
 
-  const { entities, backlog } = entitiesToCheck(previous, next, refused);
-  for (const entity of entities) {
-    const { entityId, payload } = entity;
+  const { drafts, backlog } = entitiesToCheck(previous, next, refused);
+  for (const { entityId, workoutId, make } of drafts) {
     // The server would take no set of a workout that it doesn't have.
-    if (conflicts.has(entityId) || ('workoutId' in payload && refused.has(String(payload.workoutId))))
-      continue;
-    const hash = hashOf(entity);
-    if (hash === null) refused.add(entityId);
+    if (conflicts.has(entityId) || (workoutId && refused.has(workoutId))) continue;
+    const entity = sendable(make);
+    if (entity === null) refused.add(entityId);
     else {
       refused.delete(entityId);
-      if (recordOf(entityId)?.hash !== hash) queue(entity, payload, hash);
+      if (recordOf(entityId)?.hash !== entity.hash) queue(entity, entity.payload, entity.hash);
     }
   }
   for (const entityId of goneEntities(previous, next)) {
@@ -107,14 +106,23 @@ export function deriveOperations(
   return { state, operations };
 }
 
-/** The digest of what would be sent, or null when the server or another device couldn't take it. */
-function hashOf({ entityType, payload }: LocalEntity): string | null {
+/** A record of the account that is yet to be made from the state. */
+type Draft = {
+  readonly entityId: string;
+  readonly workoutId?: string;
+  readonly make: () => LocalEntity;
+};
+
+/** What would be sent, with its digest; null when it can't be made, or the server or another device couldn't take it. */
+function sendable(make: Draft['make']): (LocalEntity & { readonly hash: string }) | null {
   try {
-    snapshotFor(entityType, payload);
+    const entity = make();
+    snapshotFor(entity.entityType, entity.payload);
+    entityPayloadSchemas[entity.entityType].parse(entity.payload);
+    return { ...entity, hash: digest(entity.payload) };
   } catch {
     return null;
   }
-  return entityPayloadSchemas[entityType].safeParse(payload).success ? digest(payload) : null;
 }
 
 /** What may differ from what was queued last, workouts before their sets, and what waits for the next time. */
@@ -122,7 +130,7 @@ function entitiesToCheck(
   previous: AppState,
   next: AppState,
   refused: ReadonlySet<string>,
-): { readonly entities: LocalEntity[]; readonly backlog: ReadonlySet<string> } {
+): { readonly drafts: Draft[]; readonly backlog: ReadonlySet<string> } {
   const isBound = previous.cloudOwnerId === next.cloudOwnerId;
   // Other bookkeeping than was derived last: a save failed, the server answered, or the app has just started.
   const last = derived?.state;
@@ -135,10 +143,10 @@ function entitiesToCheck(
   const changed = <Item extends { readonly id: string }>(before: readonly Item[], after: readonly Item[]) =>
     withIds(after, newItems(before, after), due);
 
-  const sessions = isSame(['timezone']) ? changed(known.sessions, next.sessions) : next.sessions;
+  const sessions = changed(known.sessions, next.sessions);
   const freed = new Set(sessions.filter(({ id }) => refused.has(id)).map(({ id }) => id));
   const corrections = newItems(known.setCorrections ?? [], next.setCorrections ?? []);
-  const corrected = new Set(corrections.map(({ after }) => after.id));
+  const corrected = new Set(corrections.map(correctedId));
   const sets =
     freed.size + corrected.size === 0
       ? changed(known.sets, next.sets)
@@ -146,14 +154,42 @@ function entitiesToCheck(
   const history = correctionsBySet(sets.length > 0 ? next.setCorrections : []);
   return {
     backlog: new Set(waiting.slice(BACKLOG_SLICE)),
-    entities: [
-      ...(isDerived && isSame(PROFILE_SOURCES) ? [] : [profileEntity(next)]),
-      ...(isDerived && isSame(PREFERENCES_SOURCES) ? [] : [preferencesEntity(next)]),
-      ...sessions.map((session) => workoutEntity(session, next.timezone)),
-      ...sets.map((set) => setEntity(set, history)),
-      ...changed(known.meals, next.meals).map(mealEntity),
+    drafts: [
+      ...(isDerived && isSame(PROFILE_SOURCES)
+        ? []
+        : [{ entityId: next.id, make: () => profileEntity(next) }]),
+      ...(isDerived && isSame(PREFERENCES_SOURCES)
+        ? []
+        : [{ entityId: next.preferencesId, make: () => preferencesEntity(next) }]),
+      ...sessions.map((session) => ({
+        entityId: session.id,
+        make: () => workoutEntity(session, next.timezone),
+      })),
+      ...sets.map((set) => ({
+        entityId: set.id,
+        workoutId: set.sessionId,
+        make: () => setEntity(set, history),
+      })),
+      ...changed(known.meals, next.meals).map((meal) => ({
+        entityId: meal.id,
+        make: () => mealEntity(meal),
+      })),
     ],
   };
+}
+
+/**
+ * A workout belongs to a day in the user's time zone, so after a journey all of them are sent again. Their records say
+ * so, since the app may end before their turn comes.
+ */
+export function withWorkoutsOfZone(before: AppState, state: AppState): AppState {
+  const { cloudRecords, sessions, timezone } = state;
+  if (timezone === before.timezone || !cloudRecords) return state;
+  const outdated = sessions.flatMap(({ id }) => {
+    const record = cloudRecordOf(cloudRecords, id);
+    return record && record.hash !== DELETED ? [{ ...record, hash: FORCE_LOCAL }] : [];
+  });
+  return { ...state, cloudRecords: withCloudRecords(cloudRecords, outdated) };
 }
 
 const NO_RECORDS: readonly CloudRecord[] = [];

@@ -193,8 +193,11 @@ const sendablePlan = (plan: WorkoutSession['plan']): WorkoutSession['plan'] => (
 
 export type CorrectionsBySet = ReadonlyMap<string, readonly SetCorrection[]>;
 
+/** Empty for a damaged one, which must not keep the others from being sent. */
+export const correctedId = ({ after }: Partial<SetCorrection>): string => after?.id ?? '';
+
 export const correctionsBySet = (corrections: readonly SetCorrection[] = []): CorrectionsBySet =>
-  groupBy(corrections, ({ after }) => after.id);
+  groupBy(corrections, correctedId);
 
 const LOAD_MODES: Readonly<Record<SetEvent['load']['semantics'], SetPayload['loadMode']>> = {
   perDumbbell: 'per_hand',
