@@ -36,9 +36,12 @@ const BACKLOG_SLICE = 500;
  */
 let derived: { readonly state: AppState; readonly backlog: ReadonlySet<string> } | undefined;
 
-/** Whether some of the account's records wait for their turn, or nobody has looked since the app started. */
-export const hasCloudBacklog = ({ cloudOwnerId }: AppState): boolean =>
-  cloudOwnerId !== null && (derived?.state.cloudOwnerId !== cloudOwnerId || derived.backlog.size > 0);
+/** Whether some of the account's records wait for their turn, or may, since nobody has looked at them yet. */
+export const hasCloudBacklog = ({ cloudOwnerId, cloudRecords }: AppState): boolean =>
+  cloudOwnerId !== null &&
+  (derived?.state.cloudOwnerId !== cloudOwnerId ||
+    derived.state.cloudRecords !== cloudRecords ||
+    derived.backlog.size > 0);
 
 /**
  * Queues what a change means for the cloud: an operation for each record that is new, differs or is gone. The state
