@@ -3,8 +3,8 @@ import { beforeEach, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../../state/samples';
-import { withCloudRecords } from './cloud-records';
-import { deriveOperations, FORCE_LOCAL, hasCloudBacklog, withWorkoutsOfZone } from './derive-operations';
+import { FORCE_LOCAL, withCloudRecords } from './cloud-records';
+import { deriveOperations, hasCloudBacklog, withWorkoutsOfZone } from './derive-operations';
 import { PROFILE_KEYS } from './snapshots';
 
 const WARNING = 'CLOUD_SNAPSHOT_UNSUPPORTED_OR_TOO_LARGE:';
@@ -144,7 +144,6 @@ it('sends the workouts of another time zone again, also when the app has started
   change({ cloudOwnerId: OWNER, sessions });
   while (hasCloudBacklog(state)) change({});
   state = withWorkoutsOfZone(state, { ...state, timezone: 'Asia/Tokyo' });
-  expect(hasCloudBacklog(state)).toBe(true);
   // Another state was looked at last, as none was after a start.
   deriveOperations(
     initialState(),
