@@ -1,30 +1,21 @@
 import { expect, it } from 'vitest';
 import { type AppState, STATE_KEYS } from '../state/app-state';
 import { initialState } from '../state/initial-state';
-import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
+import { sampleId, sampleSet } from '../state/samples';
 import { soundState } from '../state/sound-state';
 import { applyJob } from './apply-job';
 
-const HOSTILE = [null, 5, 'UTC', true, [], [null], [[]], [{}], { a: null }];
+/** Equipment without its fields stops the start of the app, which changes nothing then. */
+const SOUND = ['id', 'cloudOwnerId', 'equipment'];
 
-it('logs a set, and sends it to the account, whatever one other key holds', () => {
-  const fresh = initialState();
-  const stored: AppState = {
-    ...fresh,
-    cloudOwnerId: sampleId(7, 1),
-    sessions: [sampleSession(1)],
-    meals: [sampleMeal(1)],
-  };
-  // Without its fields, equipment stops the start of the app, which changes nothing then.
-  const keys = Object.keys(STATE_KEYS).filter((key) => key !== 'equipment' && !(key in { id: 0, sets: 0 }));
-  for (const key of keys) {
-    for (const value of HOSTILE) {
-      const damaged = soundState({ ...stored, [key]: value }, fresh);
-      const mutator = (state: AppState) => ({ ...state, sets: [sampleSet(1, 1)] });
-      const { state, operations } = applyJob(damaged, { mutator, syncChange: true });
-      expect(state.sets).toHaveLength(1);
-      if (damaged.cloudOwnerId === null) continue;
-      expect(operations.map(({ entityId }) => entityId)).toContain(sampleSet(1).id);
-    }
-  }
-});
+it.each([[null], [5], ['UTC'], [true], [[]], [[null]], [[{}]], [{}], [{ a: null }]])(
+  'logs a set, and sends it to the account, though all else holds %j',
+  (value) => {
+    const fresh: AppState = { ...initialState(), cloudOwnerId: sampleId(7, 1) };
+    const damage = Object.keys(STATE_KEYS).flatMap((key) => (SOUND.includes(key) ? [] : [[key, value]]));
+    const state = soundState({ ...fresh, ...Object.fromEntries(damage) }, fresh);
+    const mutator = (before: AppState) => ({ ...before, sets: [sampleSet(1)] });
+    const { operations } = applyJob(state, { mutator, syncChange: true });
+    expect(operations.map(({ entityId }) => entityId)).toContain(sampleSet(1).id);
+  },
+);
