@@ -3,7 +3,6 @@ import { openDatabase } from '../device/database';
 import type { Database, Statements } from '../device/sqlite';
 import type { AppState } from '../state/app-state';
 import { migrate } from './migrations';
-import { services } from './services';
 import {
   assembleState,
   emptyPersisted,
@@ -98,7 +97,6 @@ export async function saveState(
 
 /** Forgets everything, and saves a fresh state with it where one is given: no start finds anything between the two. */
 export async function resetStorage(fresh?: AppState): Promise<void> {
-  await services.clearFormCheckMemory?.();
   const database = await open();
   const writes = fresh && sliceWrites(fresh, emptyPersisted());
   await database.transaction(async (statements) => {

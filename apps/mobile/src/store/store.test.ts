@@ -6,7 +6,7 @@ import { openDatabase } from '../device/database';
 import { databaseFolder, removeDatabases } from '../device/database.testing';
 import type { AppState } from '../state/app-state';
 import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
-import { provideServices } from './services';
+import { services } from './services';
 import { closeStorage, loadState, pendingOperations } from './storage';
 import { createStore, type Store } from './store';
 
@@ -142,10 +142,11 @@ it('goes on saving when someone who is told of a change fails', async () => {
   };
   store.subscribe(faulty);
   store.subscribe(told);
-  provideServices({ setAuthOwnerConstraint: faulty });
+  const { setAuthOwnerConstraint } = services;
+  Object.assign(services, { setAuthOwnerConstraint: faulty });
   await store.update((before) => ({ ...before, seenTips: ['a'] }));
   await store.update((before) => ({ ...before, seenTips: ['b'] }));
-  provideServices({ setAuthOwnerConstraint: () => {} });
+  Object.assign(services, { setAuthOwnerConstraint });
   expect(told).toHaveBeenCalled();
   expect(reported).toHaveBeenCalledWith(new Error('not my day'));
   reported.mockRestore();
@@ -174,7 +175,7 @@ describe('a reset', () => {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     const { id } = state();
     const reset = store.reset(() => new Promise(() => {}));
-    await vi.advanceTimersByTimeAsync(5000);
+    await vi.advanceTimersByTimeAsync(10_000);
     await reset;
     expect(state().id).not.toBe(id);
   });

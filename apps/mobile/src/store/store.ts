@@ -32,8 +32,8 @@ export type Store = {
 const LOAD_FAILURE =
   'تعذر فتح البيانات المحلية. جرّب تاني من غير مسح البيانات. / Local storage could not open. Retry without clearing your data.';
 
-/** What lies outside of the database has this long to be cleared before the rest is. */
-const CLEARING_MS = 5000;
+/** Whatever lies outside of the database has this long to be cleared: until then no change is taken. */
+const CLEARING_MS = 10_000;
 
 /** The app's one state: shown only as it is saved. */
 export function createStore(): Store {
@@ -104,7 +104,7 @@ function onItsOwn(task: () => void): void {
   }
 }
 
-/** Waits for a task, but no longer than this: a watch out of reach may never answer. */
+/** Waits for a task, but no longer than this. */
 async function withinTime(task: Promise<void>, limitMs: number): Promise<void> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<void>((resolve) => {
