@@ -12,7 +12,8 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { alternativesFor, swapFromAlternative } from './bundle-days';
-import { getPlanBundleCache } from './plan-cache';
+import type { PlanBundleDay } from './plan-bundle';
+import { getPlanBundleCache, isGenuine } from './plan-cache';
 import { bundleDayFor } from './todays-plan';
 
 type SwapRequest = {
@@ -77,16 +78,19 @@ export function substituteOptions({
   readonly exerciseId: string;
   readonly limit?: number;
 }): string[] {
-  const days = [...getPlanBundleCache().bundles].reverse().flatMap(({ bundle }) => bundle.days);
-  const found = days.flatMap(({ decision, alternatives }) =>
-    decision.kind === 'workout'
-      ? decision.plan.blocks.flatMap((block, index) =>
-          block.exerciseId === exerciseId ? (alternatives[index] ?? []) : [],
-        )
-      : [],
-  );
+  const found = [...getPlanBundleCache().bundles].reverse().flatMap(({ bundle }) => {
+    const offered = bundle.days.flatMap((day) => offeredFor(exerciseId, day));
+    return offered.length > 0 && isGenuine(bundle) ? offered : [];
+  });
   return [...new Set(found.map((alternative) => alternative.exerciseId))].slice(0, limit);
 }
+
+const offeredFor = (exerciseId: string, { decision, alternatives }: PlanBundleDay) =>
+  decision.kind === 'workout'
+    ? decision.plan.blocks.flatMap((block, index) =>
+        block.exerciseId === exerciseId ? (alternatives[index] ?? []) : [],
+      )
+    : [];
 
 /** Neither harder and easier variants nor the exercises of another gym come with a plan: callers show nothing. */
 export const difficultySteps = (_state: AppState, _request: unknown): readonly string[] => [];
