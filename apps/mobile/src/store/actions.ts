@@ -6,7 +6,7 @@ import { deleteFolder } from '../device/files';
 import { savedSetFeedback } from '../device/haptics';
 import { applyRamadanPlan } from '../domain/health/ramadan';
 import { bindBusyToWorkout, finishEquipmentSession } from '../domain/places/equipment-status';
-import { discardEmptySession, latestBodyweightKg } from '../domain/plans/plan-edits';
+import { discardEmptySession, latestBodyweightKg } from '../domain/session-plan/plan-edits';
 import { activeWorkout } from '../domain/workout/active-workout';
 import { withBodyweight } from '../domain/workout/bodyweight-stamp';
 import { plannedSessionEvents } from '../domain/workout/planned-sets';

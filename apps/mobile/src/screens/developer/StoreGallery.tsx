@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { blockForAddedExercise, emptyPlan, withAddedBlock } from '../../domain/plans/plan-edits';
+import { blockForAddedExercise, emptyPlan, withAddedBlock } from '../../domain/session-plan/plan-edits';
 import type { AppState } from '../../state/app-state';
 import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { useApp, useAppActions } from '../../store/app-context';

@@ -11,9 +11,9 @@ import {
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { alternativesFor, swapFromAlternative } from './bundle-days';
-import { getPlanBundleCache } from './plan-cache';
-import { bundleDayFor } from './todays-plan';
+import { alternativesFor, swapFromAlternative } from '../plans/bundle-days';
+import { getPlanBundleCache } from '../plans/plan-cache';
+import { bundleDayFor } from '../plans/todays-plan';
 
 type SwapRequest = {
   readonly plan: SessionPlan;
