@@ -3,7 +3,6 @@ import { openDatabase } from '../device/database';
 import type { Database, Statements } from '../device/sqlite';
 import type { AppState } from '../state/app-state';
 import { migrate } from './migrations';
-import { services } from './services';
 import {
   assembleState,
   emptyPersisted,
@@ -100,7 +99,6 @@ export async function resetStorage(): Promise<void> {
     statements.script(TABLES.map((table) => `DELETE FROM ${table};`).join('\n')),
   );
   persisted = emptyPersisted();
-  await services.clearFormCheckMemory?.();
 }
 
 /** What waits to be sent for an account, oldest first; without one, for the account that the saved data belongs to. */
