@@ -3,6 +3,7 @@ import { DisplayContext } from '../display/display-context';
 import { useViewSource, ViewSourceContext } from './app-context';
 import { PageStatusContext } from './page-status';
 import { heldView } from './view-source';
+import { createVisibility, VisibilityContext } from './visibility';
 
 /** While it isn't shown, its children keep what they saw of the store last, and aren't drawn anew. */
 export function HeldWhileHidden({
@@ -13,17 +14,20 @@ export function HeldWhileHidden({
   readonly children: ReactNode;
 }) {
   const live = useViewSource();
-  const [source] = useState(() => heldView(live, shown));
+  const [visibility] = useState(() => createVisibility(shown));
+  const [source] = useState(() => heldView(live, visibility));
   // Before anything is painted: what comes into view is up to date.
-  useLayoutEffect(() => source.setShown(shown), [source, shown]);
+  useLayoutEffect(() => visibility.set(shown), [visibility, shown]);
   const display = useHeld(useContext(DisplayContext), shown);
   const pageStatus = useHeld(useContext(PageStatusContext), shown);
   return (
-    <ViewSourceContext value={source}>
-      <DisplayContext value={display}>
-        <PageStatusContext value={pageStatus}>{children}</PageStatusContext>
-      </DisplayContext>
-    </ViewSourceContext>
+    <VisibilityContext value={visibility}>
+      <ViewSourceContext value={source}>
+        <DisplayContext value={display}>
+          <PageStatusContext value={pageStatus}>{children}</PageStatusContext>
+        </DisplayContext>
+      </ViewSourceContext>
+    </VisibilityContext>
   );
 }
 

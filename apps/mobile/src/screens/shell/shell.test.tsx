@@ -1,17 +1,25 @@
 // @vitest-environment jsdom
 
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { services } from '../../store/services';
 import { loadState } from '../../store/storage';
 import { closeApp, openInApp } from '../testing';
 import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
-import { tabBarHeight } from './TabLayout';
+import { TabLayout, tabBarHeight } from './TabLayout';
 import { Telemetry } from './Telemetry';
 
 const phone = vi.hoisted(() => ({ pathname: '/', onActivity: (_isActive: boolean) => {} }));
-vi.mock('expo-router', () => ({ usePathname: () => phone.pathname, Tabs: () => null }));
+vi.mock('expo-router', () => ({
+  usePathname: () => phone.pathname,
+  useSegments: () => ['(tabs)'],
+  Tabs: Object.assign(() => <Text>tabs</Text>, { Screen: () => null }),
+  Redirect: ({ href }: { href: string }) => <Text>{href}</Text>,
+}));
+const routes = vi.hoisted(() => ({ isBuilt: vi.fn() }));
+vi.mock('../../domain/navigation/paths', () => routes);
 vi.mock('../../device/foreground', () => ({
   onForeground: () => () => {},
   onAppActivity: (listener: typeof phone.onActivity) => {
@@ -81,6 +89,14 @@ it('tells the telemetry of one start, of screens, and of leaving and coming back
     ['app_opened', { cold: false }],
   ]);
   expect(flush).toHaveBeenCalledTimes(2);
+});
+
+it('leads to the first steps until they are done', async () => {
+  routes.isBuilt.mockReturnValue(true);
+  const { update } = await openInApp(<TabLayout />, { onboardingDone: false });
+  screen.getByText('/onboarding');
+  await act(() => update((state) => ({ ...state, onboardingDone: true })));
+  screen.getByText('tabs');
 });
 
 it.each([
