@@ -15,6 +15,7 @@ const phone = vi.hoisted(() => ({ pathname: '/', onActivity: (_isActive: boolean
 vi.mock('expo-router', () => ({
   usePathname: () => phone.pathname,
   useSegments: () => ['(tabs)'],
+  useIsFocused: () => true,
   Tabs: Object.assign(() => <Text>tabs</Text>, { Screen: () => null }),
   Redirect: ({ href }: { href: string }) => <Text>{href}</Text>,
 }));
