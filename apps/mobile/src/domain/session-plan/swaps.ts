@@ -11,10 +11,10 @@ import {
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { alternativesFor, swapFromAlternative } from './bundle-days';
-import type { PlanBundleDay } from './plan-bundle';
-import { getPlanBundleCache, isGenuine } from './plan-cache';
-import { bundleDayFor } from './todays-plan';
+import { alternativesFor, swapFromAlternative } from '../plans/bundle-days';
+import type { PlanBundleDay } from '../plans/plan-bundle';
+import { getPlanBundleCache, isGenuine } from '../plans/plan-cache';
+import { bundleDayFor } from '../plans/todays-plan';
 
 type SwapRequest = {
   readonly plan: SessionPlan;

@@ -2,9 +2,9 @@ import { afterEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import type { PlanBundle } from '../plans/plan-bundle';
+import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../plans/plan-cache';
 import { testBlock, testPlan } from '../workout/sample-workout.testing';
-import type { PlanBundle } from './plan-bundle';
-import { EMPTY_PLAN_CACHE, setPlanBundleCache } from './plan-cache';
 import {
   blockForAddedExercise,
   discardEmptySession,
