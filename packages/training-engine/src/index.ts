@@ -1,96 +1,9 @@
 export { resolveTrainingStyle, TRAINING_STYLES, withTrainingStyle } from '@velmo/contracts';
 export { createDefaultEquipment } from '@velmo/exercise-catalog';
-export {
-  calisthenicsOneRepMax,
-  systemLoadKg,
-  type WeightedTwin,
-  weightedTwinLevel,
-} from './calisthenics/bodyweight-load';
-export {
-  applyCheckIn,
-  type CalisthenicsCheckIn,
-  type CalisthenicsCheckInAnswer,
-  CHECK_IN_DAYS,
-  calisthenicsCheckIn,
-  STALLED_SESSIONS,
-} from './calisthenics/check-in';
-export { FIRST_ECCENTRIC_FATIGUE, firstEccentricWindow } from './calisthenics/first-eccentrics';
-export { CALISTHENICS_V1_STEP_IDS } from './calisthenics/first-ladder-layout';
-export {
-  HYBRID_PATTERN_GYM,
-  HYBRID_PATTERN_LADDERS,
-  HYBRID_PATTERN_TEXT,
-  HYBRID_PATTERNS,
-  type HybridPattern,
-  type HybridSessionKind,
-  hybridGroupOfLadder,
-  hybridGymFilter,
-  hybridLadders,
-} from './calisthenics/hybrid-groups';
-export {
-  describeHybridCoachChange,
-  HYBRID_DEFAULT_BODYWEIGHT,
-  HYBRID_DEFAULT_LAYOUT,
-  HYBRID_LAYOUT_TEXT,
-  HYBRID_MIXED_MAX_SKILLS,
-  HYBRID_MIXED_SKILL_MINUTES,
-  type HybridChangeIssue,
-  type HybridCoachChange,
-  type HybridLayout,
-  type HybridSettings,
-  hybridSessionKind,
-  hybridSettings,
-  validateHybridCoachChange,
-} from './calisthenics/hybrid-settings';
-export {
-  RETURN_ALL_STEP_BACK_DAYS,
-  RETURN_DOSE_DAYS,
-  RETURN_SKILL_STEP_BACK_DAYS,
-} from './calisthenics/ladder-course';
-export { type LadderDose, ladderDose, MAX_LADDER_SETS } from './calisthenics/ladder-dose';
-export {
-  CALISTHENICS_CONFIRM_EXIT,
-  CALISTHENICS_EXERCISE_IDS,
-  CALISTHENICS_PREP_STEPS,
-  ladderStepId,
-} from './calisthenics/ladder-exercises';
-export { ALMOST_READY_SHARE, type GateProgress, type RequirementProgress } from './calisthenics/ladder-gates';
-export { CALISTHENICS_DOORWAY_UNSAFE, kitAvailable } from './calisthenics/ladder-kit';
-export { LADDER_PAIRS, ladderPairRest } from './calisthenics/ladder-pairs';
-export type { LadderPosition, LadderPositions, LadderStatus } from './calisthenics/ladder-position';
-export { type LadderInput, ladderPositions, lockedSteps } from './calisthenics/ladder-positions';
-export { calisthenicsOverview, type LadderOverview } from './calisthenics/overview';
-export {
-  type LadderSteps,
-  LEVEL_CHECK_DAYS,
-  type LevelCheck,
-  levelCheckDue,
-  type PlacementAnswers,
-  placementLevels,
-} from './calisthenics/placement';
-export { PLACEMENT_QUESTIONS, type PlacementQuestion } from './calisthenics/placement-questions';
-export { CALISTHENICS_CUE_CODES, CALISTHENICS_FIXED_DOSE_CODES } from './calisthenics/reason-codes';
-export {
-  CORE_ROUND_REST_SECONDS,
-  CORE_TRANSITION_SECONDS,
-  calisthenicsGroups,
-  groupTimeDelta,
-  PAIR_ROUND_REST_SECONDS,
-  PAIR_TRANSITION_SECONDS,
-} from './calisthenics/session-groups';
-export { calisthenicsSessionSignals, type SessionSignals } from './calisthenics/session-signals';
-export { calisthenicsSettings, type ResolvedCalisthenicsSettings } from './calisthenics/settings';
-export { calisthenicsSimilarity } from './calisthenics/similarity';
-export {
-  type SkillPlan,
-  type SkillSession,
-  skillBlocks,
-  skillHoldBudget,
-} from './calisthenics/skill-practice';
-export { isStraightArmSkill, MAX_STRAIGHT_ARM_SKILLS } from './calisthenics/skills';
-export { STALE_LADDER_DAYS, staleLadders, WEEKLY_STRENGTH_LADDERS } from './calisthenics/stale-ladders';
-export { CALISTHENICS_START_STEPS } from './calisthenics/start-steps';
-export { type CalisthenicsFocus, calisthenicsStepSpec } from './calisthenics/step-spec';
+export { MUSCLE_TEXT, WEEKDAY_TEXT } from './basics/names';
+export { arNum as arabicNumber } from './basics/numbers';
+export { type ReasonToken, reasonTokenSchema } from './basics/reason-token';
+export * from './basics/session';
 export { activeCareMode } from './care/active-care-mode';
 export { adaptiveExcluded, applyAdaptiveLimits } from './care/adaptive-limits';
 export {
@@ -196,37 +109,6 @@ export {
 } from './care/screening';
 export { type CareStageAdvice, careStageAdvice } from './care/stage-advice';
 export {
-  BENCHMARKS,
-  type BenchmarkMovement,
-  type BenchmarkWod,
-  EVERYDAY_BENCHMARK_NAMES,
-} from './crossfit/benchmark-table';
-export { benchmarkById, benchmarkRecords, isBenchmarkPr } from './crossfit/benchmarks';
-export { CROSSFIT_REASON_TEXT } from './crossfit/reason-texts';
-export {
-  CROSSFIT_SKILLS,
-  type CrossfitSettings,
-  crossfitSettings,
-  defaultCrossfitLevel,
-  defaultCrossfitSkills,
-} from './crossfit/settings';
-export { type Wod, type WodMovement, wodDirectMuscles, wodExerciseIds, wodOfPlan } from './crossfit/wod';
-export {
-  isForTime,
-  SCORING,
-  TIER_NAMES,
-  TIER_SHORT_NAMES,
-  type TimeDomain,
-  timeDomainOf,
-  WOD_FORMAT_NAMES,
-  type WodScoring,
-  type WodUnit,
-  wodScoring,
-} from './crossfit/wod-formats';
-export { withWodScore, wodScoreValue } from './crossfit/wod-score';
-export { LEVEL_PLAN, WOD_TEMPLATES, type WodTemplate } from './crossfit/wod-templates';
-export { describeCrossfitCoachChange, wodHeadline } from './crossfit/wod-texts';
-export {
   baseRepRange,
   boundRepRange,
   type ExerciseDose,
@@ -265,6 +147,40 @@ export {
   oneRepMaxFactor,
 } from './load/one-rep-max';
 export { type ShortenedSession, shortenActiveSession } from './load/session-shortening';
+export {
+  STARTING_LIFT_RATIOS,
+  STARTING_LIFT_REASON_TEXT,
+  STARTING_LIFT_RECENCY_DAYS,
+  STARTING_LIFT_SLOT_TEXT,
+  STARTING_LIFT_SLOTS,
+  STARTING_LIFT_VARIATIONS,
+  type StartingLiftConvention,
+  type StartingLiftSlot,
+  type StartingLiftVariation,
+} from './load/starting-lift-tables';
+export {
+  activeStartingLifts,
+  SELF_REPORT_ANCHOR_CAP,
+  SELF_REPORT_FACTOR,
+  STARTING_LIFT_MAX_AGE_DAYS,
+  STARTING_LIFT_REFERENCE_BODYWEIGHT_KG,
+  STARTING_LIFT_RETIRE_SESSIONS,
+  type StartingLiftOptions,
+  type StartingLiftPrescription,
+  type StartingLiftReference,
+  sameStartingLiftMovement,
+  startingLiftAgeDays,
+  startingLiftBounds,
+  startingLiftCapKg,
+  startingLiftConfidence,
+  startingLiftE1rmKg,
+  startingLiftInputError,
+  startingLiftPrescription,
+  startingLiftReference,
+  startingLiftRepFloor,
+  startingLiftUnusual,
+  startingLiftVariation,
+} from './load/starting-lifts';
 export { formatTempo, tempoFor, tempoSecondsPerRep } from './load/tempo';
 export { MIN_DUMBBELL_WARMUP_KG, smartWarmupCount, type WarmupSet, warmupSetsFor } from './load/warmup-sets';
 export {
@@ -307,67 +223,6 @@ export {
 } from './pelvic-floor/practice-progress';
 export { PELVIC_SAFETY_NOTES, type PelvicSafetyNote, pelvicSafetyNotes } from './pelvic-floor/safety-notes';
 export {
-  type AttemptIssue,
-  type AttemptPlan,
-  planAttempts,
-  thirdAfterSecond,
-  validateAttempts,
-} from './powerlifting/attempts';
-export { barStep, roundDownKg, roundNearestKg } from './powerlifting/bar-steps';
-export { meetWarmups, testDayRamp } from './powerlifting/heavy-warmups';
-export {
-  dailyBest,
-  type LiftEstimate,
-  laggingLiftFromRatios,
-  liftEstimates,
-  planningFromDays,
-} from './powerlifting/lift-estimates';
-export { type PerLift, POWERLIFTING_LIFTS, setLoadKg } from './powerlifting/lifts';
-export {
-  MAX_TEST_MIN_DAYS,
-  MAX_TEST_REQUEST_DAYS,
-  MAX_TEST_SPACING_DAYS,
-  type MaxTestBlocker,
-  type MaxTestMode,
-  maxTestBlocker,
-  maxTestMode,
-  maxTestsToday,
-  REP_MAX_TEST_REPS,
-  type SafetyKit,
-  safetyKit,
-  testPending,
-} from './powerlifting/max-test';
-export {
-  activeWeakPoints,
-  careExcludesCompetitionLift,
-  type PowerliftingOverview,
-  powerliftingOverview,
-  type WeakPointRegion,
-  type WeakPoints,
-} from './powerlifting/overview';
-export { PL_SET_PLAN, powerliftingSafetyNotice, testSafetyCode } from './powerlifting/reason-codes';
-export { POWERLIFTING_REASON_TEXT } from './powerlifting/reason-texts';
-export { loadForRpe, powerliftingE1rm, RPE_PERCENT_CHART, rpePercent } from './powerlifting/rpe-chart';
-export { gated, powerliftingSettings, type ResolvedPowerlifting } from './powerlifting/settings';
-export { type AxialReadiness, axialSummary } from './powerlifting/spine-load';
-export {
-  dotsScore,
-  ipfGlScore,
-  type PowerliftingScores,
-  powerliftingScores,
-  type ScoreSex,
-  wilks2020Score,
-  wilksScore,
-} from './powerlifting/strength-scores';
-export {
-  PHASE_CYCLES,
-  PHASE_TEXT,
-  type PowerliftingBlock,
-  type PowerliftingPhase,
-  powerliftingBlock,
-} from './powerlifting/training-block';
-export { IPF_WEIGHT_CLASSES, ipfWeightClass, type WeightClass } from './powerlifting/weight-class';
-export {
   deloadWeekActive,
   detrainingFactor,
   goalIsolationRepDefaults,
@@ -409,40 +264,6 @@ export {
   selectSplitForKit,
 } from './profile/splits';
 export {
-  STARTING_LIFT_RATIOS,
-  STARTING_LIFT_REASON_TEXT,
-  STARTING_LIFT_RECENCY_DAYS,
-  STARTING_LIFT_SLOT_TEXT,
-  STARTING_LIFT_SLOTS,
-  STARTING_LIFT_VARIATIONS,
-  type StartingLiftConvention,
-  type StartingLiftSlot,
-  type StartingLiftVariation,
-} from './profile/starting-lift-tables';
-export {
-  activeStartingLifts,
-  SELF_REPORT_ANCHOR_CAP,
-  SELF_REPORT_FACTOR,
-  STARTING_LIFT_MAX_AGE_DAYS,
-  STARTING_LIFT_REFERENCE_BODYWEIGHT_KG,
-  STARTING_LIFT_RETIRE_SESSIONS,
-  type StartingLiftOptions,
-  type StartingLiftPrescription,
-  type StartingLiftReference,
-  sameStartingLiftMovement,
-  startingLiftAgeDays,
-  startingLiftBounds,
-  startingLiftCapKg,
-  startingLiftConfidence,
-  startingLiftE1rmKg,
-  startingLiftInputError,
-  startingLiftPrescription,
-  startingLiftReference,
-  startingLiftRepFloor,
-  startingLiftUnusual,
-  startingLiftVariation,
-} from './profile/starting-lifts';
-export {
   detectPerformancePlateau,
   type PerformanceAssessment,
   type PerformanceContext,
@@ -460,10 +281,7 @@ export {
   proposeProgramAdjustment,
   type VolumeAdjustmentProposal,
 } from './progress/proposals';
-export { MUSCLE_TEXT, WEEKDAY_TEXT } from './reasons/names';
-export { arNum as arabicNumber } from './reasons/numbers';
 export { blockCues, renderReasonTokens, SET_CUE_CODES } from './reasons/reason-texts';
-export { type ReasonToken, reasonTokenSchema } from './reasons/reason-token';
 export {
   engineCatalog,
   isEquipmentEligible,
@@ -488,9 +306,9 @@ export {
   type PopularityTier,
   popularityOf,
 } from './selection/popularity';
-export * from './session';
 export { DEFAULT_CONFIG, ENGINE_VERSION, type EngineConfig } from './set-log/engine-config';
 export { computeExposure, type MuscleExposure, setRpe } from './set-log/exposure';
+export { FIRST_ECCENTRIC_FATIGUE, firstEccentricWindow } from './set-log/first-eccentrics';
 export { type MuscleProjection, projectTraining, type TrainingProjection } from './set-log/projection';
 export {
   estimateReadiness,
@@ -507,6 +325,202 @@ export {
 export { createSetEvent, isMobilityModality, latestSetEvents, loadToKg } from './set-log/set-log';
 export { crossfitFatigueMultiplier, powerliftingFatigueMultiplier } from './set-log/style-fatigue';
 export { type NormalizedSetEvent, normalizeSetEvent, type SetEventIssue } from './set-log/validate-set';
+export {
+  calisthenicsOneRepMax,
+  systemLoadKg,
+  type WeightedTwin,
+  weightedTwinLevel,
+} from './styles/calisthenics/bodyweight-load';
+export {
+  applyCheckIn,
+  type CalisthenicsCheckIn,
+  type CalisthenicsCheckInAnswer,
+  CHECK_IN_DAYS,
+  calisthenicsCheckIn,
+  STALLED_SESSIONS,
+} from './styles/calisthenics/check-in';
+export { CALISTHENICS_V1_STEP_IDS } from './styles/calisthenics/first-ladder-layout';
+export {
+  HYBRID_PATTERN_GYM,
+  HYBRID_PATTERN_LADDERS,
+  HYBRID_PATTERN_TEXT,
+  HYBRID_PATTERNS,
+  type HybridPattern,
+  type HybridSessionKind,
+  hybridGroupOfLadder,
+  hybridGymFilter,
+  hybridLadders,
+} from './styles/calisthenics/hybrid-groups';
+export {
+  describeHybridCoachChange,
+  HYBRID_DEFAULT_BODYWEIGHT,
+  HYBRID_DEFAULT_LAYOUT,
+  HYBRID_LAYOUT_TEXT,
+  HYBRID_MIXED_MAX_SKILLS,
+  HYBRID_MIXED_SKILL_MINUTES,
+  type HybridChangeIssue,
+  type HybridCoachChange,
+  type HybridLayout,
+  type HybridSettings,
+  hybridSessionKind,
+  hybridSettings,
+  validateHybridCoachChange,
+} from './styles/calisthenics/hybrid-settings';
+export {
+  RETURN_ALL_STEP_BACK_DAYS,
+  RETURN_DOSE_DAYS,
+  RETURN_SKILL_STEP_BACK_DAYS,
+} from './styles/calisthenics/ladder-course';
+export { type LadderDose, ladderDose, MAX_LADDER_SETS } from './styles/calisthenics/ladder-dose';
+export {
+  CALISTHENICS_CONFIRM_EXIT,
+  CALISTHENICS_EXERCISE_IDS,
+  CALISTHENICS_PREP_STEPS,
+  ladderStepId,
+} from './styles/calisthenics/ladder-exercises';
+export {
+  ALMOST_READY_SHARE,
+  type GateProgress,
+  type RequirementProgress,
+} from './styles/calisthenics/ladder-gates';
+export { CALISTHENICS_DOORWAY_UNSAFE, kitAvailable } from './styles/calisthenics/ladder-kit';
+export { LADDER_PAIRS, ladderPairRest } from './styles/calisthenics/ladder-pairs';
+export type { LadderPosition, LadderPositions, LadderStatus } from './styles/calisthenics/ladder-position';
+export { type LadderInput, ladderPositions, lockedSteps } from './styles/calisthenics/ladder-positions';
+export { calisthenicsOverview, type LadderOverview } from './styles/calisthenics/overview';
+export {
+  type LadderSteps,
+  LEVEL_CHECK_DAYS,
+  type LevelCheck,
+  levelCheckDue,
+  type PlacementAnswers,
+  placementLevels,
+} from './styles/calisthenics/placement';
+export { PLACEMENT_QUESTIONS, type PlacementQuestion } from './styles/calisthenics/placement-questions';
+export { CALISTHENICS_CUE_CODES, CALISTHENICS_FIXED_DOSE_CODES } from './styles/calisthenics/reason-codes';
+export {
+  CORE_ROUND_REST_SECONDS,
+  CORE_TRANSITION_SECONDS,
+  calisthenicsGroups,
+  groupTimeDelta,
+  PAIR_ROUND_REST_SECONDS,
+  PAIR_TRANSITION_SECONDS,
+} from './styles/calisthenics/session-groups';
+export { calisthenicsSessionSignals, type SessionSignals } from './styles/calisthenics/session-signals';
+export { calisthenicsSettings, type ResolvedCalisthenicsSettings } from './styles/calisthenics/settings';
+export { calisthenicsSimilarity } from './styles/calisthenics/similarity';
+export {
+  type SkillPlan,
+  type SkillSession,
+  skillBlocks,
+  skillHoldBudget,
+} from './styles/calisthenics/skill-practice';
+export { isStraightArmSkill, MAX_STRAIGHT_ARM_SKILLS } from './styles/calisthenics/skills';
+export {
+  STALE_LADDER_DAYS,
+  staleLadders,
+  WEEKLY_STRENGTH_LADDERS,
+} from './styles/calisthenics/stale-ladders';
+export { CALISTHENICS_START_STEPS } from './styles/calisthenics/start-steps';
+export { type CalisthenicsFocus, calisthenicsStepSpec } from './styles/calisthenics/step-spec';
+export {
+  BENCHMARKS,
+  type BenchmarkMovement,
+  type BenchmarkWod,
+  EVERYDAY_BENCHMARK_NAMES,
+} from './styles/crossfit/benchmark-table';
+export { benchmarkById, benchmarkRecords, isBenchmarkPr } from './styles/crossfit/benchmarks';
+export { CROSSFIT_REASON_TEXT } from './styles/crossfit/reason-texts';
+export {
+  CROSSFIT_SKILLS,
+  type CrossfitSettings,
+  crossfitSettings,
+  defaultCrossfitLevel,
+  defaultCrossfitSkills,
+} from './styles/crossfit/settings';
+export {
+  type Wod,
+  type WodMovement,
+  wodDirectMuscles,
+  wodExerciseIds,
+  wodOfPlan,
+} from './styles/crossfit/wod';
+export {
+  isForTime,
+  SCORING,
+  TIER_NAMES,
+  TIER_SHORT_NAMES,
+  type TimeDomain,
+  timeDomainOf,
+  WOD_FORMAT_NAMES,
+  type WodScoring,
+  type WodUnit,
+  wodScoring,
+} from './styles/crossfit/wod-formats';
+export { withWodScore, wodScoreValue } from './styles/crossfit/wod-score';
+export { LEVEL_PLAN, WOD_TEMPLATES, type WodTemplate } from './styles/crossfit/wod-templates';
+export { describeCrossfitCoachChange, wodHeadline } from './styles/crossfit/wod-texts';
+export {
+  type AttemptIssue,
+  type AttemptPlan,
+  planAttempts,
+  thirdAfterSecond,
+  validateAttempts,
+} from './styles/powerlifting/attempts';
+export { barStep, roundDownKg, roundNearestKg } from './styles/powerlifting/bar-steps';
+export { meetWarmups, testDayRamp } from './styles/powerlifting/heavy-warmups';
+export {
+  dailyBest,
+  type LiftEstimate,
+  laggingLiftFromRatios,
+  liftEstimates,
+  planningFromDays,
+} from './styles/powerlifting/lift-estimates';
+export { type PerLift, POWERLIFTING_LIFTS, setLoadKg } from './styles/powerlifting/lifts';
+export {
+  MAX_TEST_MIN_DAYS,
+  MAX_TEST_REQUEST_DAYS,
+  MAX_TEST_SPACING_DAYS,
+  type MaxTestBlocker,
+  type MaxTestMode,
+  maxTestBlocker,
+  maxTestMode,
+  maxTestsToday,
+  REP_MAX_TEST_REPS,
+  type SafetyKit,
+  safetyKit,
+  testPending,
+} from './styles/powerlifting/max-test';
+export {
+  activeWeakPoints,
+  careExcludesCompetitionLift,
+  type PowerliftingOverview,
+  powerliftingOverview,
+  type WeakPointRegion,
+  type WeakPoints,
+} from './styles/powerlifting/overview';
+export { PL_SET_PLAN, powerliftingSafetyNotice, testSafetyCode } from './styles/powerlifting/reason-codes';
+export { POWERLIFTING_REASON_TEXT } from './styles/powerlifting/reason-texts';
+export { loadForRpe, powerliftingE1rm, RPE_PERCENT_CHART, rpePercent } from './styles/powerlifting/rpe-chart';
+export { gated, powerliftingSettings, type ResolvedPowerlifting } from './styles/powerlifting/settings';
+export { type AxialReadiness, axialSummary } from './styles/powerlifting/spine-load';
+export {
+  dotsScore,
+  ipfGlScore,
+  type PowerliftingScores,
+  powerliftingScores,
+  type ScoreSex,
+  wilks2020Score,
+  wilksScore,
+} from './styles/powerlifting/strength-scores';
+export {
+  PHASE_CYCLES,
+  PHASE_TEXT,
+  type PowerliftingBlock,
+  type PowerliftingPhase,
+  powerliftingBlock,
+} from './styles/powerlifting/training-block';
+export { IPF_WEIGHT_CLASSES, ipfWeightClass, type WeightClass } from './styles/powerlifting/weight-class';
 export {
   CARDIO_HISTORY_DAYS,
   type CardioEffort,

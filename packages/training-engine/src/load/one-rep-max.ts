@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { clamp, DAY_MS, round1 } from '../reasons/numbers';
+import { clamp, DAY_MS, round1 } from '../basics/numbers';
 import { loadToKg, rirOf } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
 import { normalizeSetEvent } from '../set-log/validate-set';

@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { describe, expect, it, test } from 'vitest';
-import { testSet } from '../set-log/test-set';
+import { testSet } from '../testing/sample-sets.testing';
 import { detectPerformancePlateau, plateauOf } from './assessment';
 
 const START_MS = Date.parse('2026-01-05T18:00:00.000Z');

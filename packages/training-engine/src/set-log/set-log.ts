@@ -1,6 +1,6 @@
 import { MOBILITY_MODALITIES, type SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { finite } from '../reasons/numbers';
+import { finite } from '../basics/numbers';
 import { firstById } from '../selection/eligibility';
 import { performedSets } from './performed-sets';
 

@@ -1,6 +1,6 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { DAY_MS, finite } from '../reasons/numbers';
+import { DAY_MS, finite } from '../basics/numbers';
 import { firstById } from '../selection/eligibility';
 import { eventsOfUser, performedSets, setsSince } from '../set-log/performed-sets';
 

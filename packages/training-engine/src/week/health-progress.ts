@@ -1,11 +1,11 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { DAY_MS, finite } from '../reasons/numbers';
+import { mondayOf, trainingLocalDay } from '../basics/days';
+import { DAY_MS, finite } from '../basics/numbers';
+import type { PlanBlock, WorkoutSession } from '../basics/session';
 import { firstById } from '../selection/eligibility';
-import type { PlanBlock, WorkoutSession } from '../session';
 import { eventsOfUser, performedSets, setsSince } from '../set-log/performed-sets';
 import { isMobilityModality } from '../set-log/set-log';
-import { mondayOf, trainingLocalDay } from './local-day';
 import { resolveTrainingMix } from './mix';
 import { INTERVAL_EASY_START_SECONDS } from './plan-time';
 

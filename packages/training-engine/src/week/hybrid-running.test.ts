@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { expect, it } from 'vitest';
-import { testSet } from '../set-log/test-set';
+import { testSet } from '../testing/sample-sets.testing';
 import { hybridProfilePatch, hybridRunVolume, planHybridWeek } from './hybrid-running';
 
 const NOW = '2026-03-08T12:00:00.000Z';

@@ -1,6 +1,6 @@
 import type { LocalizedText, SetEvent, TrainingMix, TrainingProfile } from '@velmo/contracts';
+import { arNum, clamp, DAY_MS } from '../basics/numbers';
 import { olderAdult } from '../profile/formula';
-import { arNum, clamp, DAY_MS } from '../reasons/numbers';
 import { cardioOutings, RUN_EXERCISES } from './cardio-outings';
 import { RECOMMENDED_TRAINING_MIX } from './mix';
 import { distanceToNearest, nextWeekday, previousWeekday, spreadWeekdays, WEEKDAYS } from './weekdays';
