@@ -1,5 +1,7 @@
 export { resolveTrainingStyle, TRAINING_STYLES, withTrainingStyle } from '@velmo/contracts';
 export { createDefaultEquipment } from '@velmo/exercise-catalog';
+export { engineCatalog } from './basics/catalog-index';
+export { isEquipmentEligible, loadedEquipmentId } from './basics/kit';
 export { MUSCLE_TEXT, WEEKDAY_TEXT } from './basics/names';
 export { arNum as arabicNumber } from './basics/numbers';
 export { type ReasonToken, reasonTokenSchema } from './basics/reason-token';
@@ -283,10 +285,7 @@ export {
 } from './progress/proposals';
 export { blockCues, renderReasonTokens, SET_CUE_CODES } from './reasons/reason-texts';
 export {
-  engineCatalog,
-  isEquipmentEligible,
   isExerciseEligible,
-  loadedEquipmentId,
   type PainToday,
   RELATED_RESTRICTED_PATTERNS,
 } from './selection/eligibility';

@@ -1,6 +1,6 @@
 import type { EquipmentProfile, LoadSemantics } from '@velmo/contracts';
 import { type ExerciseRecord, loadIncrementKg } from '@velmo/exercise-catalog';
-import { chosenKit, loadedEquipmentId } from '../selection/eligibility';
+import { CABLE_ITEMS, chosenKit, loadedEquipmentId } from '../basics/kit';
 
 export const FREE_WEIGHT_STEP_KG = 2.5;
 export const MACHINE_STEP_KG = 5;
@@ -37,12 +37,6 @@ const STOCK_INCREMENTS_KG: Readonly<Record<string, number>> = {
 };
 const FEWEST_STOCK_INCREMENTS = 5;
 
-export const CABLE_ITEMS: readonly string[] = [
-  'cable',
-  'functional_trainer',
-  'cable_crossover',
-  'single_cable',
-];
 const LOOSE_PLATES: readonly string[] = ['plates', 'calibrated_plates', 'bumper_plates'];
 
 /** Keeps a load that is a whole step but for its last bits from falling to the next one. */

@@ -6,9 +6,9 @@ import type {
   TrainingProfile,
 } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { firstById } from '../basics/catalog-index';
 import { DAY_MS, round1 } from '../basics/numbers';
 import { detrainingFactor } from '../profile/formula';
-import { firstById } from '../selection/eligibility';
 import { barEquivalentOf, isWeight, plannedLoadStepKg, roundPlannedLoadKg } from './load-steps';
 import { estimateOneRepMax, loadForReps } from './one-rep-max';
 import {

@@ -16,8 +16,8 @@ import {
 } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import * as z from 'zod/mini';
+import { firstById } from '../basics/catalog-index';
 import { isRecord } from '../basics/is-record';
-import { firstById } from '../selection/eligibility';
 import { savedFormula } from './formula';
 import { rescheduleWeekdays } from './profile';
 import { endAdjustment, isAdjustmentActive, pruneProgramAdjustments } from './program-adjustments';

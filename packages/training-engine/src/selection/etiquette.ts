@@ -1,6 +1,6 @@
 import type { EquipmentProfile } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { CABLE_ITEMS } from '../load/load-steps';
+import { CABLE_ITEMS } from '../basics/kit';
 
 /** What an exercise keeps from others in the gym. */
 export type StationUse = {

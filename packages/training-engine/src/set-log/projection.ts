@@ -1,8 +1,8 @@
 import type { LoadSemantics, MuscleId, SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
+import { catalogIndex } from '../basics/catalog-index';
 import { DAY_MS, finite, HOUR_MS } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
-import { catalogIndex } from '../selection/eligibility';
 import { DEFAULT_CONFIG, type EngineConfig } from './engine-config';
 import { computeExposure, type MuscleExposure, recordedKg } from './exposure';
 import { FIRST_ECCENTRIC_FATIGUE, firstEccentricWindow } from './first-eccentrics';

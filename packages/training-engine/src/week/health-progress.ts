@@ -1,9 +1,9 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { firstById } from '../basics/catalog-index';
 import { mondayOf, trainingLocalDay } from '../basics/days';
 import { DAY_MS, finite } from '../basics/numbers';
 import type { PlanBlock, WorkoutSession } from '../basics/session';
-import { firstById } from '../selection/eligibility';
 import { eventsOfUser, performedSets, setsSince } from '../set-log/performed-sets';
 import { isMobilityModality } from '../set-log/set-log';
 import { resolveTrainingMix } from './mix';

@@ -1,6 +1,6 @@
 import type { EquipmentProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { isEquipmentEligible } from '../../selection/eligibility';
+import { isEquipmentEligible } from '../../basics/kit';
 
 type Place = Pick<EquipmentProfile, 'availability' | 'confirmedOnly'>;
 

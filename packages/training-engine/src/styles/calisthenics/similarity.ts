@@ -1,6 +1,6 @@
 import type { EquipmentProfile } from '@velmo/contracts';
 import type { ExerciseRecord, MuscleContribution, SkillTier } from '@velmo/exercise-catalog';
-import { isEquipmentEligible } from '../../selection/eligibility';
+import { isEquipmentEligible } from '../../basics/kit';
 
 const TIERS: readonly SkillTier[] = ['beginner', 'intermediate', 'advanced'];
 const HIGHEST_SCORE = 20;
