@@ -1,0 +1,58 @@
+export {
+  baseRepRange,
+  boundRepRange,
+  type ExerciseDose,
+  estimateBlockSeconds,
+  HOLD_EXERCISE_IDS,
+  manualExerciseDose,
+  type RepRange,
+} from './dose';
+export {
+  EMPTY_IMPLEMENT_KG,
+  emptyImplementKg,
+  FREE_WEIGHT_STEP_KG,
+  type LoadClass,
+  loadClassOf,
+  plannedLoadStepKg,
+  type RoundingDirection,
+  roundPlannedLoadKg,
+  takesExternalLoad,
+} from './load-steps';
+export { autoregulateNextSet, type NextSetChange, type NextSetQuestion, repTolerance } from './next-set';
+export {
+  type BestOneRepMax,
+  bestEstimatedOneRepMax,
+  comparableExerciseHistory,
+  estimateOneRepMax,
+  loadForReps,
+  oneRepMaxFactor,
+} from './one-rep-max';
+export { type ShortenedSession, shortenActiveSession } from './session-shortening';
+export {
+  STARTING_LIFT_SLOT_TEXT,
+  STARTING_LIFT_SLOTS,
+  STARTING_LIFT_VARIATIONS,
+  type StartingLiftConvention,
+  type StartingLiftSlot,
+  type StartingLiftVariation,
+} from './starting-lift-tables';
+export {
+  activeStartingLifts,
+  type StartingLiftOptions,
+  type StartingLiftPrescription,
+  type StartingLiftReference,
+  sameStartingLiftMovement,
+  startingLiftAgeDays,
+  startingLiftBounds,
+  startingLiftCapKg,
+  startingLiftConfidence,
+  startingLiftE1rmKg,
+  startingLiftInputError,
+  startingLiftPrescription,
+  startingLiftReference,
+  startingLiftRepFloor,
+  startingLiftUnusual,
+  startingLiftVariation,
+} from './starting-lifts';
+export { formatTempo, tempoFor, tempoSecondsPerRep } from './tempo';
+export { smartWarmupCount, type WarmupSet, warmupSetsFor } from './warmup-sets';
