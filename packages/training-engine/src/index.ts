@@ -1,14 +1,17 @@
-/** Each room lists what it offers in its `exports.ts`; what no list names stays inside the engine. */
-export * from './basics/exports';
-export * from './care/exports';
-export * from './load/exports';
-export * from './pelvic-floor/exports';
-export * from './profile/exports';
-export * from './progress/exports';
-export * from './reasons/exports';
-export * from './selection/exports';
-export * from './set-log/exports';
-export * from './styles/calisthenics/exports';
-export * from './styles/crossfit/exports';
-export * from './styles/powerlifting/exports';
-export * from './week/exports';
+/**
+ * What others may import, one list a room. The lists name each thing, so that the phone builds only what it is
+ * asked for.
+ */
+export * from './doors/basics';
+export * from './doors/calisthenics';
+export * from './doors/care';
+export * from './doors/crossfit';
+export * from './doors/load';
+export * from './doors/pelvic-floor';
+export * from './doors/powerlifting';
+export * from './doors/profile';
+export * from './doors/progress';
+export * from './doors/reasons';
+export * from './doors/selection';
+export * from './doors/set-log';
+export * from './doors/week';

@@ -2,7 +2,7 @@ import type { EquipmentProfile, SetEvent, StartingLift, TrainingProfile } from '
 import { exerciseById } from '@velmo/exercise-catalog';
 import { describe, expect, it, test } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
-import { testSet } from '../testing/sample-sets.testing';
+import { daysAfter, testSet } from '../testing/sample-sets.testing';
 import {
   activeStartingLifts,
   type StartingLiftOptions,
@@ -15,7 +15,6 @@ import {
 } from './starting-lifts';
 
 const NOW = '2026-03-01T10:00:00.000Z';
-const MS_PER_DAY = 86_400_000;
 
 const lifter: TrainingProfile = {
   ...createDefaultProfile(),
@@ -157,7 +156,7 @@ describe('a reported lift', () => {
   });
 
   it('ends after half a year, and at once when it makes no sense', () => {
-    const later = (days: number) => new Date(Date.parse(NOW) + days * MS_PER_DAY).toISOString();
+    const later = (days: number) => daysAfter(NOW, days);
     expect([later(-1), later(180), later(181)].map((now) => isActive([], bench, now))).toEqual([
       true,
       true,

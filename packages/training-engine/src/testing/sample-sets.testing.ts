@@ -20,11 +20,15 @@ export function testSet({
   return loadKg === undefined ? set : { ...set, load: { ...set.load, value: loadKg } };
 }
 
+/** The moment so many days after another; before it where the number is negative. */
+export const daysAfter = (instant: string, days: number): string =>
+  new Date(Date.parse(instant) + days * DAY_MS).toISOString();
+
 /** A set of ten on the bench, two short of failure, so many days before `now`. */
 export const benchSet = (now: string, daysAgo: number, fields: Partial<SetEvent> & LoadKg = {}): SetEvent =>
   testSet({
     exerciseId: 'barbell_bench',
-    occurredAtUtc: new Date(Date.parse(now) - daysAgo * DAY_MS).toISOString(),
+    occurredAtUtc: daysAfter(now, -daysAgo),
     reps: 10,
     rir: 2,
     ...fields,

@@ -1,14 +1,13 @@
 import type { EquipmentProfile, SetEvent } from '@velmo/contracts';
 import { CALISTHENICS_KIT_IDS } from '@velmo/exercise-catalog';
-import { DAY_MS } from '../../basics/numbers';
 import { createDefaultProfile } from '../../profile/profile';
-import { testSet } from '../../testing/sample-sets.testing';
+import { daysAfter, testSet } from '../../testing/sample-sets.testing';
 import type { LadderInput } from './ladder-positions';
 
 /** The moment at which the ladder tests take place. */
 export const NOW = '2026-03-01T10:00:00.000Z';
 
-export const daysAgo = (days: number): string => new Date(Date.parse(NOW) - days * DAY_MS).toISOString();
+export const daysAgo = (days: number): string => daysAfter(NOW, -days);
 
 /** A place with the items named, and without any other. */
 export const placeWith = (...items: readonly string[]): EquipmentProfile => ({

@@ -1,12 +1,12 @@
 import type { PowerliftingSettings, SetEvent } from '@velmo/contracts';
 import { describe, expect, it, test } from 'vitest';
-import { testSet } from '../../testing/sample-sets.testing';
+import { daysAfter, testSet } from '../../testing/sample-sets.testing';
 import { type LiftEstimate, laggingLiftFromRatios, liftEstimates, planningFromDays } from './lift-estimates';
 import { perLift } from './lifts';
 import { axialSummary } from './spine-load';
 
 const NOW = '2026-03-10T12:00:00.000Z';
-const daysAgo = (days: number) => new Date(Date.parse(NOW) - days * 86_400_000).toISOString();
+const daysAgo = (days: number) => daysAfter(NOW, -days);
 
 /** One squat at RPE 10, so that its load is its estimate. */
 const single = (loadKg: number, days: number, fields: Partial<SetEvent> = {}) =>

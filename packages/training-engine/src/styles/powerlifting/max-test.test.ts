@@ -1,13 +1,13 @@
 import type { PowerliftingLift, PowerliftingSettings, SetEvent } from '@velmo/contracts';
 import { describe, expect, it } from 'vitest';
 import { token } from '../../basics/reason-token';
-import { testSet } from '../../testing/sample-sets.testing';
+import { daysAfter, testSet } from '../../testing/sample-sets.testing';
 import type { LiftEstimate } from './lift-estimates';
 import { maxTestMode, safetyKit, testPending } from './max-test';
 import { powerliftingSafetyNotice, testSafetyCode } from './reason-codes';
 
 const NOW = '2026-03-10T12:00:00.000Z';
-const daysAgo = (days: number) => new Date(Date.parse(NOW) - days * 86_400_000).toISOString();
+const daysAgo = (days: number) => daysAfter(NOW, -days);
 const REQUESTED: PowerliftingSettings = { testRequestedAtUtc: daysAgo(3) };
 
 const deadlift = (days: number, fields: Partial<SetEvent> & { loadKg?: number } = {}) =>

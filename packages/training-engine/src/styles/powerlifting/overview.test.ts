@@ -2,11 +2,11 @@ import type { PowerliftingSettings, SetEvent, TrainingProfile } from '@velmo/con
 import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { describe, expect, it } from 'vitest';
 import { createDefaultProfile } from '../../profile/profile';
-import { testSet } from '../../testing/sample-sets.testing';
+import { daysAfter, testSet } from '../../testing/sample-sets.testing';
 import { activeWeakPoints, type PowerliftingOverview, powerliftingOverview } from './overview';
 
 const NOW = '2026-03-10T12:00:00.000Z';
-const inDays = (days: number) => new Date(Date.parse(NOW) + days * 86_400_000).toISOString();
+const inDays = (days: number) => daysAfter(NOW, days);
 
 const IDS = { squat: 'barbell_squat', bench: 'barbell_bench', deadlift: 'barbell_deadlift' };
 /** Fourteen days of each lift, the last one five days ago, which show these maxes. */

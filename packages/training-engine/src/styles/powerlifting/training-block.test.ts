@@ -1,11 +1,12 @@
 import type { PowerliftingSettings, TrainingProfile } from '@velmo/contracts';
 import { describe, expect, it } from 'vitest';
 import { createDefaultProfile } from '../../profile/profile';
+import { daysAfter } from '../../testing/sample-sets.testing';
 import { gated, powerliftingSettings } from './settings';
 import { type PowerliftingBlock, powerliftingBlock } from './training-block';
 
 const NOW = '2026-03-10T12:00:00.000Z';
-const inDays = (days: number) => new Date(Date.parse(NOW) + days * 86_400_000).toISOString();
+const inDays = (days: number) => daysAfter(NOW, days);
 
 const lifter = (fields: Partial<TrainingProfile> = {}): TrainingProfile => ({
   ...createDefaultProfile(),

@@ -4,11 +4,11 @@ export {
   type PerformanceContext,
   type PerformanceStatus,
   plateauOf,
-} from './assessment';
-export { deriveMuscleAdaptation, type MuscleAdaptation } from './muscle-adaptation';
+} from '../progress/assessment';
+export { deriveMuscleAdaptation, type MuscleAdaptation } from '../progress/muscle-adaptation';
 export {
   assessProgressRecommendations,
   type PerformanceRecommendation,
   proposeProgramAdjustment,
   type VolumeAdjustmentProposal,
-} from './proposals';
+} from '../progress/proposals';

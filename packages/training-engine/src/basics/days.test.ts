@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { weekdayFormat } from './weekday-format';
+import { weekdayFormat } from './days';
 
 it("writes a zone's own weekday", () => {
   const lateSunday = Date.parse('2026-03-01T23:30:00.000Z');

@@ -6,7 +6,7 @@ export {
   HOLD_EXERCISE_IDS,
   manualExerciseDose,
   type RepRange,
-} from './dose';
+} from '../load/dose';
 export {
   EMPTY_IMPLEMENT_KG,
   emptyImplementKg,
@@ -17,8 +17,13 @@ export {
   type RoundingDirection,
   roundPlannedLoadKg,
   takesExternalLoad,
-} from './load-steps';
-export { autoregulateNextSet, type NextSetChange, type NextSetQuestion, repTolerance } from './next-set';
+} from '../load/load-steps';
+export {
+  autoregulateNextSet,
+  type NextSetChange,
+  type NextSetQuestion,
+  repTolerance,
+} from '../load/next-set';
 export {
   type BestOneRepMax,
   bestEstimatedOneRepMax,
@@ -26,8 +31,8 @@ export {
   estimateOneRepMax,
   loadForReps,
   oneRepMaxFactor,
-} from './one-rep-max';
-export { type ShortenedSession, shortenActiveSession } from './session-shortening';
+} from '../load/one-rep-max';
+export { type ShortenedSession, shortenActiveSession } from '../load/session-shortening';
 export {
   STARTING_LIFT_SLOT_TEXT,
   STARTING_LIFT_SLOTS,
@@ -35,7 +40,7 @@ export {
   type StartingLiftConvention,
   type StartingLiftSlot,
   type StartingLiftVariation,
-} from './starting-lift-tables';
+} from '../load/starting-lift-tables';
 export {
   activeStartingLifts,
   type StartingLiftOptions,
@@ -53,6 +58,6 @@ export {
   startingLiftRepFloor,
   startingLiftUnusual,
   startingLiftVariation,
-} from './starting-lifts';
-export { formatTempo, tempoFor, tempoSecondsPerRep } from './tempo';
-export { smartWarmupCount, type WarmupSet, warmupSetsFor } from './warmup-sets';
+} from '../load/starting-lifts';
+export { formatTempo, tempoFor, tempoSecondsPerRep } from '../load/tempo';
+export { smartWarmupCount, type WarmupSet, warmupSetsFor } from '../load/warmup-sets';

@@ -11,13 +11,13 @@ export {
   savedFormula,
   VARIETY_PRESETS,
   volumeTier,
-} from './formula';
+} from '../profile/formula';
 export {
   type PeriodizationPhase,
   type ProgressionPolicy,
   periodizationPhase,
   progressionPolicy,
-} from './periodization';
+} from '../profile/periodization';
 export {
   PREFERENCE_MINUTES,
   type PreferencePatch,
@@ -25,8 +25,8 @@ export {
   type PreferencePatchResult,
   type PreferenceProposal,
   validatePreferencePatch,
-} from './preference-patch';
-export { createDefaultProfile, rescheduleWeekdays, scheduleWeekdays } from './profile';
+} from '../profile/preference-patch';
+export { createDefaultProfile, rescheduleWeekdays, scheduleWeekdays } from '../profile/profile';
 export {
   type KitSplitChoice,
   SPLIT_TEMPLATES,
@@ -35,4 +35,4 @@ export {
   type SplitSlot,
   selectSplit,
   selectSplitForKit,
-} from './splits';
+} from '../profile/splits';

@@ -1,1 +1,0 @@
-export { blockCues, renderReasonTokens, SET_CUE_CODES } from './reason-texts';
