@@ -5,6 +5,7 @@ import { type ExerciseRecord, IMPLIED_EQUIPMENT } from '@velmo/exercise-catalog'
 export type Place = Pick<EquipmentProfile, 'availability' | 'confirmedOnly'>;
 type Kit = Pick<ExerciseRecord, 'equipmentAlternatives'>;
 
+/** Kit that makes an exercise's station a cable stack. */
 export const CABLE_ITEMS: readonly string[] = [
   'cable',
   'functional_trainer',
@@ -18,17 +19,19 @@ export function isEquipmentEligible({ equipmentAlternatives }: Kit, place: Place
 }
 
 /** The first way of doing the exercise for which the place surely has everything, else its first way. */
-export function chosenKit(
-  { equipmentAlternatives }: Kit,
-  { availability }: Pick<EquipmentProfile, 'availability'>,
-): readonly string[] {
-  const isThere = (item: string) => IMPLIED_EQUIPMENT.has(item) || availability[item] === 'present';
-  return equipmentAlternatives.find((kit) => kit.every(isThere)) ?? equipmentAlternatives[0] ?? [];
-}
+export const chosenKit = (exercise: Kit, { availability }: Pick<EquipmentProfile, 'availability'>) =>
+  firstKit(exercise, (item) => IMPLIED_EQUIPMENT.has(item) || availability[item] === 'present');
+
+/** As `chosenKit`, but what is everywhere, such as a wall, must be listed too. */
+export const listedKit = (exercise: Kit, { availability }: Pick<EquipmentProfile, 'availability'>) =>
+  firstKit(exercise, (item) => availability[item] === 'present');
 
 /** The item that carries the exercise's load at the place; the empty text when it needs none. */
 export const loadedEquipmentId = (exercise: Kit, place: Pick<EquipmentProfile, 'availability'>): string =>
   chosenKit(exercise, place)[0] ?? '';
+
+const firstKit = ({ equipmentAlternatives }: Kit, isThere: (item: string) => boolean): readonly string[] =>
+  equipmentAlternatives.find((kit) => kit.every(isThere)) ?? equipmentAlternatives[0] ?? [];
 
 function isAvailable(item: string, { availability, confirmedOnly }: Place): boolean {
   if (IMPLIED_EQUIPMENT.has(item)) return true;

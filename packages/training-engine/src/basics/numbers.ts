@@ -10,6 +10,9 @@ export const finite = (value: unknown): value is number => Number.isFinite(value
 /** To one decimal; halves go up, below zero too. */
 export const round1 = (value: number): number => Math.round(value * 10) / 10;
 
+/** To two decimals; halves go up, below zero too. */
+export const round2 = (value: number): number => Math.round(value * 100) / 100;
+
 /** NaN for an empty list. */
 export function median(values: readonly number[]): number {
   const sorted = [...values].sort((a, b) => a - b);

@@ -39,7 +39,7 @@ const FEWEST_STOCK_INCREMENTS = 5;
 
 const LOOSE_PLATES: readonly string[] = ['plates', 'calibrated_plates', 'bumper_plates'];
 
-/** Keeps a load that is a whole step but for its last bits from falling to the next one. */
+/** The last bits of a number, which change nothing. */
 const TOLERANCE = 1e-9;
 
 export type LoadClass = 'free' | 'machine' | 'kettlebell';
@@ -95,6 +95,13 @@ export function takesExternalLoad(exercise: Pick<ExerciseRecord, 'loadSemantics'
   // A loaded carry or hold.
   return exercise.logging === 'duration' && LOAD_EQUIVALENCE[exercise.loadSemantics] !== undefined;
 }
+
+/** A step by which loads move, or the usual one where none is known. */
+export const stepOrUsualKg = (stepKg: number | undefined): number =>
+  stepKg !== undefined && stepKg > 0 ? stepKg : FREE_WEIGHT_STEP_KG;
+
+/** How many whole steps a load holds; what is short of one by its last bits alone counts as one. */
+export const wholeSteps = (loadKg: number, stepKg: number): number => Math.floor(loadKg / stepKg + TOLERANCE);
 
 /** The weight of an empty bar; undefined for an implement whose weight isn't known. */
 export function emptyImplementKg(
@@ -152,7 +159,7 @@ function roundToSteps(loadKg: number, stepKg: number, direction: RoundingDirecti
   const steps = loadKg / stepKg;
   const whole =
     direction === 'down'
-      ? Math.floor(steps + TOLERANCE)
+      ? wholeSteps(loadKg, stepKg)
       : direction === 'up'
         ? Math.ceil(steps - TOLERANCE)
         : Math.round(steps);

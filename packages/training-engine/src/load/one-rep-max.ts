@@ -105,7 +105,7 @@ export function comparableExerciseHistory({
 }
 
 /** A finished working set that neither pain nor another technique held back. */
-const showsStrength = (set: SetEvent): boolean =>
+export const showsStrength = (set: SetEvent): boolean =>
   set.completion === 'completed' && set.kind === 'working' && !set.painReported && !set.techniqueChange;
 
 const hasReps = (reps: number | null): reps is number => reps !== null && Number.isFinite(reps) && reps > 0;

@@ -7,6 +7,7 @@ import type {
 } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
+import { listedKit } from '../basics/kit';
 import { DAY_MS, round1 } from '../basics/numbers';
 import { detrainingFactor } from '../profile/formula';
 import { barEquivalentOf, isWeight, plannedLoadStepKg, roundPlannedLoadKg } from './load-steps';
@@ -302,9 +303,7 @@ function loadScale(from: ExerciseRecord | undefined, to: ExerciseRecord): number
 /** What the exercise's bar weighs empty; 0 for everything that isn't a bar. */
 function emptyBarKg(exercise: ExerciseRecord, place: EquipmentProfile): number {
   if (exercise.loadSemantics !== 'barTotal') return 0;
-  const { equipmentAlternatives } = exercise;
-  const isThere = (kit: readonly string[]) => kit.every((item) => place.availability[item] === 'present');
-  const [implement = ''] = equipmentAlternatives.find(isThere) ?? equipmentAlternatives[0] ?? [];
+  const [implement = ''] = listedKit(exercise, place);
   const ownWeight = place.implementWeightsKg?.[implement];
   return isWeight(ownWeight) ? ownWeight : (BAR_FLOOR_KG[implement] ?? 0);
 }

@@ -1,5 +1,5 @@
 import type { MuscleId, TrainingProfile } from '@velmo/contracts';
-import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
+import type { ExerciseRecord, MovementPattern, SkillTier } from '@velmo/exercise-catalog';
 import { isEquipmentEligible, type Place } from '../basics/kit';
 import { adaptiveExcluded } from '../care/adaptive-limits';
 
@@ -15,7 +15,7 @@ export const RELATED_RESTRICTED_PATTERNS: Readonly<
 > = Object.freeze({ horizontal_push: Object.freeze(['horizontal_adduction', 'dip'] as const) });
 
 /** From the easiest on. */
-const TIERS: readonly string[] = ['beginner', 'intermediate', 'advanced'];
+export const SKILL_TIERS: readonly SkillTier[] = ['beginner', 'intermediate', 'advanced'];
 
 /** Whether the user may do the exercise with the kit at hand. */
 export function isExerciseEligible(
@@ -42,8 +42,8 @@ function isWithinExperience(
   { skillTier }: Pick<ExerciseRecord, 'skillTier'>,
   { experience }: Pick<TrainingProfile, 'experience'>,
 ): boolean {
-  const needed = TIERS.indexOf(skillTier);
-  return needed >= 0 && needed <= TIERS.indexOf(experience);
+  const needed = SKILL_TIERS.indexOf(skillTier);
+  return needed >= 0 && needed <= SKILL_TIERS.indexOf(experience);
 }
 
 function isPatternRestricted(pattern: MovementPattern, restricted: readonly string[] = []): boolean {

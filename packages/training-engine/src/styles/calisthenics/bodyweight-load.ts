@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { finite, round1 } from '../../basics/numbers';
+import { finite, round1, round2 } from '../../basics/numbers';
 import { loadToKg } from '../../set-log/set-log';
 import { isTrained, isWithin } from './ladder-log';
 
@@ -77,7 +77,7 @@ export function weightedTwinLevel(
   }
   if (best === 0) return null;
   const equivalent = twins.find(([share]) => best >= share);
-  return { share: Math.round(best * 100) / 100, equivalentId: equivalent?.[1] ?? null };
+  return { share: round2(best), equivalentId: equivalent?.[1] ?? null };
 }
 
 /** The bodyweight on the day of the set, else the one given. */

@@ -1,8 +1,8 @@
 import type { EquipmentProfile } from '@velmo/contracts';
-import type { ExerciseRecord, MuscleContribution, SkillTier } from '@velmo/exercise-catalog';
+import type { ExerciseRecord, MuscleContribution } from '@velmo/exercise-catalog';
 import { isEquipmentEligible } from '../../basics/kit';
+import { SKILL_TIERS } from '../../selection/eligibility';
 
-const TIERS: readonly SkillTier[] = ['beginner', 'intermediate', 'advanced'];
 const HIGHEST_SCORE = 20;
 
 /** How well one exercise stands in for another, 0 to 1. */
@@ -16,7 +16,7 @@ export function calisthenicsSimilarity(
   const distance = Math.abs(
     isSameLadder
       ? (exercise.calisthenics?.step ?? 0) - (other.calisthenics?.step ?? 0)
-      : TIERS.indexOf(exercise.skillTier) - TIERS.indexOf(other.skillTier),
+      : SKILL_TIERS.indexOf(exercise.skillTier) - SKILL_TIERS.indexOf(other.skillTier),
   );
   const isTimed = ({ logging }: ExerciseRecord) => logging === 'duration';
   const score =

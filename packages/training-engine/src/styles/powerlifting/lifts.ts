@@ -1,5 +1,6 @@
 import { type PowerliftingLift, powerliftingLiftSchema, type SetEvent } from '@velmo/contracts';
 import { POWERLIFTING_MOVEMENTS } from '@velmo/exercise-catalog';
+import { showsStrength } from '../../load/one-rep-max';
 import { loadToKg } from '../../set-log/set-log';
 import { setsOfExercise } from '../../set-log/sets-by-exercise';
 
@@ -36,13 +37,7 @@ export const qualifyingSets = (
 
 /** Whether a set is finished work that neither pain nor another technique held back. */
 export const isQualifyingSet = (set: SetEvent): set is QualifyingSet =>
-  !set.deletedAtUtc &&
-  set.completion === 'completed' &&
-  set.kind === 'working' &&
-  !set.painReported &&
-  set.techniqueChange !== true &&
-  set.reps !== null &&
-  set.reps > 0;
+  !set.deletedAtUtc && showsStrength(set) && set.reps !== null && set.reps > 0;
 
 /** What the whole bar of a set weighed; undefined when its load was told in another way. */
 export function setLoadKg({ load }: Pick<SetEvent, 'load'>): number | undefined {

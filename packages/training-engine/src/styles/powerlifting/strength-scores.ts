@@ -1,5 +1,4 @@
-import { clamp } from '../../basics/numbers';
-import { toHundredths } from './bar-steps';
+import { clamp, round2 } from '../../basics/numbers';
 
 /** Whose formula is used; anything but "female" takes the men's. */
 export type ScoreSex = 'male' | 'female';
@@ -90,10 +89,10 @@ export function powerliftingScores(
 ): PowerliftingScores {
   return {
     totalKg,
-    dots: toHundredths(dotsScore(totalKg, bodyweightKg, sex)),
-    ipfGl: toHundredths(ipfGlScore(totalKg, bodyweightKg, sex, benchOnly ? 'B' : 'SBD')),
-    wilks: toHundredths(wilksScore(totalKg, bodyweightKg, sex)),
-    wilks2020: toHundredths(wilks2020Score(totalKg, bodyweightKg, sex)),
+    dots: round2(dotsScore(totalKg, bodyweightKg, sex)),
+    ipfGl: round2(ipfGlScore(totalKg, bodyweightKg, sex, benchOnly ? 'B' : 'SBD')),
+    wilks: round2(wilksScore(totalKg, bodyweightKg, sex)),
+    wilks2020: round2(wilks2020Score(totalKg, bodyweightKg, sex)),
   };
 }
 
