@@ -1,7 +1,7 @@
 import type { AdaptiveLimits, CareCheckIn, CareMode } from '@velmo/contracts';
 import { expect, test } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
-import { testSet } from '../set-log/test-set';
+import { testSet } from '../testing/sample-sets.testing';
 import { activeCareMode } from './active-care-mode';
 import { CARE_AREAS } from './care-areas';
 import { careStage, continuedCareMode, newCareMode } from './care-mode';

@@ -7,8 +7,8 @@ import {
   careModeSchema,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { clamp } from '../reasons/numbers';
-import { localeOrder } from '../reasons/text-order';
+import { clamp } from '../basics/numbers';
+import { localeOrder } from '../basics/text-order';
 import { activeCareMode } from './active-care-mode';
 import { type CareStage, withCareStage } from './care-mode';
 

@@ -1,6 +1,6 @@
 import type { LocalizedText, MuscleId, PlanBundleFeedback, SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { HOUR_MS } from '../reasons/numbers';
+import { HOUR_MS } from '../basics/numbers';
 import { type CardioOutingStats, cardioOutings, RUN_EXERCISES } from './cardio-outings';
 
 /** What hard or long cardio of the last day and a half leaves in the legs. */

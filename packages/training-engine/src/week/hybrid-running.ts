@@ -1,9 +1,15 @@
 import type { LocalizedText, SetEvent, TrainingMix, TrainingProfile } from '@velmo/contracts';
+import { arNum, clamp, DAY_MS } from '../basics/numbers';
+import {
+  distanceToNearest,
+  nextWeekday,
+  previousWeekday,
+  spreadWeekdays,
+  WEEKDAYS,
+} from '../basics/weekdays';
 import { olderAdult } from '../profile/formula';
-import { arNum, clamp, DAY_MS } from '../reasons/numbers';
 import { cardioOutings, RUN_EXERCISES } from './cardio-outings';
 import { RECOMMENDED_TRAINING_MIX } from './mix';
-import { distanceToNearest, nextWeekday, previousWeekday, spreadWeekdays, WEEKDAYS } from './weekdays';
 
 /** A ready mix of lifting and running days. */
 export type HybridPreset = {
