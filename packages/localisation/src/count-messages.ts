@@ -1,23 +1,27 @@
+/** Arabic has one word for an exercise and a workout. */
+const EGYPTIAN_TRAINING = {
+  zero: 'مفيش تمارين',
+  one: 'تمرين واحد',
+  two: 'تمرينين',
+  few: '{count} تمارين',
+  many: '{count} تمرين',
+  other: '{count} تمرين',
+} as const;
+const STANDARD_TRAINING = {
+  zero: 'لا تمارين',
+  one: 'تمرين واحد',
+  two: 'تمرينان',
+  few: '{count} تمارين',
+  many: '{count} تمرينًا',
+  other: '{count} تمرين',
+} as const;
+
 /** The nouns that the app counts. "{count}" stands for the formatted count; Arabic says one and two in the noun itself. */
 export const COUNT_MESSAGES = Object.freeze({
   exercises: {
     en: { one: '{count} exercise', other: '{count} exercises' },
-    'ar-EG': {
-      zero: 'مفيش تمارين',
-      one: 'تمرين واحد',
-      two: 'تمرينين',
-      few: '{count} تمارين',
-      many: '{count} تمرين',
-      other: '{count} تمرين',
-    },
-    ar: {
-      zero: 'لا تمارين',
-      one: 'تمرين واحد',
-      two: 'تمرينان',
-      few: '{count} تمارين',
-      many: '{count} تمرينًا',
-      other: '{count} تمرين',
-    },
+    'ar-EG': EGYPTIAN_TRAINING,
+    ar: STANDARD_TRAINING,
   },
   sets: {
     en: { one: '{count} set', other: '{count} sets' },
@@ -249,22 +253,8 @@ export const COUNT_MESSAGES = Object.freeze({
   },
   workouts: {
     en: { one: '{count} workout', other: '{count} workouts' },
-    'ar-EG': {
-      zero: 'مفيش تمارين',
-      one: 'تمرين واحد',
-      two: 'تمرينين',
-      few: '{count} تمارين',
-      many: '{count} تمرين',
-      other: '{count} تمرين',
-    },
-    ar: {
-      zero: 'لا تمارين',
-      one: 'تمرين واحد',
-      two: 'تمرينان',
-      few: '{count} تمارين',
-      many: '{count} تمرينًا',
-      other: '{count} تمرين',
-    },
+    'ar-EG': EGYPTIAN_TRAINING,
+    ar: STANDARD_TRAINING,
   },
   trainingDays: {
     en: { one: '{count} training day', other: '{count} training days' },

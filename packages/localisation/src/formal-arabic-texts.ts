@@ -573,6 +573,51 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Taper: moderate loads, little volume.': 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',
   'Starting load worked out from your main-lift numbers; adjust it if the first set feels easy or hard.':
     'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
+  'Welcome back! After {value1} days off, today starts at the bottom of the range.':
+    'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم من أول المدى.',
+  'Strength on a 4-week wave: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
+    'قوة على موجة من ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
+  'Lift plan: first set {value1} reps at RPE {value2}; each set shows its load.':
+    'خطة الرفعة: المجموعة الأولى {value1} عند RPE {value2}، ووزن كل مجموعة مكتوب.',
+  'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
+  '{value1} days to the meet; the plan counts down to it.':
+    'الأيام المتبقية على البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
+  "Max-test day: after a full warm-up, a 91 % single → a 96 % single → the {value1} kg target. If the 96 % single was slow or a grind, stop there: that's today's max.":
+    'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ ← تكرار عند ٩٦٪ ← الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
+  'A safer test, no single: one set of {value1}+ reps at a fixed load, stopping with {value2} rep(s) left in the tank. Your max is worked out from the reps, so log them exactly.':
+    'اختبار أكثر أمانًا دون تكرار أقصى: مجموعة واحدة من {value1} أو أكثر بوزن ثابت، وتوقف ولديك {value2} احتياطًا. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
+  'Opener practice: a single at {value1} kg.': 'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
+  'Deload week: this estimate is {value1}% lighter with more reps in reserve. Adjust after the first set.':
+    'أسبوع تخفيف: هذا التقدير أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
+  "That's about {value1}% above your recent strength. Try {value2} kg first.":
+    'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة. جرّب {value2} كجم أولًا.',
+  'A big step from last time; consider {value1} kg.':
+    'قفزة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
+  'Your last sets show you can do the next weight for about {value1} reps with reps in reserve, so it moves up.':
+    'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: نحو {value1} في المجموعة مع احتياط، لذلك زاد الوزن.',
+  "Stop {value1} reps short on the earlier sets; take the last set until you can't complete a clean rep.":
+    'اترك {value1} احتياطًا في المجموعات الأولى، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
+  'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without a heavy single.':
+    'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف ولديك {value1} احتياطًا. يحدّث ذلك أقصى وزن متوقع دون تكرار ثقيل.',
+  'Hold 5 s longer than last time: {value1} s. Stop when your hips sag or your back arches.':
+    'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
+  '{value1} rounds: {value2}s hard, {value3}s easy.':
+    '{value2} ث بقوة و{value3} ث بهدوء. عدد الجولات: {value1}.',
+  '{value1} rounds: {value2}s easy running, {value3}s walking.':
+    '{value2} ث جري خفيف و{value3} ث مشي. عدد الجولات: {value1}.',
+  'Stage {value1} of {value2} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer next time.':
+    'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، يطول الجري قليلًا في المرة القادمة.',
+  'Starting at {value1} minutes and building up each week toward {value2}.':
+    'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
+  '{value1} minutes today: a little longer than your longest recent session, on the way to {value2}.':
+    'اليوم {value1} د: أطول قليلًا من أطول جلسة قريبة، في الطريق إلى {value2}.',
+  'Last time felt hard, so today stays at {value1} minutes before building further.':
+    'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
+  'Your last two interval sessions went well, so the hard part is now {value1}s.':
+    'سارت جلستاك الأخيرتان من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',
+  'Last time was too much, so the hard part goes back to {value1}s.':
+    'كانت المرة السابقة فوق طاقتك، لذلك عاد الجزء الصعب إلى {value1} ث.',
+  'Start with {value1} easy minutes before the first round.': 'ابدأ بـ{value1} د خفيفة قبل الجولة الأولى.',
   'Readiness is an estimate from your logged training, not a measurement of recovery.':
     'الجاهزية تقدير من تمارينك المسجلة، وليست قياسًا للاستشفاء.',
   'Rest today. An easy walk is optional.': 'اليوم راحة، والمشي الخفيف اختياري.',

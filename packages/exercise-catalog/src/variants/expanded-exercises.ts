@@ -27,7 +27,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_flexion',
     muscle: 'abs',
     how: {
-      ar: 'نام على ضهرك وركبتك مثنية وإيدك على صدرك أو جنب راسك. طلّع نفسك وارفع كتفك عن الأرض سنة، وانزل بالراحة من غير ما تشد رقبتك.',
+      ar: 'نام على ضهرك وركبتك متنية وإيدك على صدرك أو جنب راسك. طلّع نفسك وارفع كتفك عن الأرض سنة، وانزل بالراحة من غير ما تشد رقبتك.',
       en: 'Lie on your back with your knees bent and your hands on your chest or beside your head. Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.',
     },
   },
@@ -37,7 +37,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_flexion',
     muscle: 'abs',
     how: {
-      ar: 'نام على ضهرك وإيدك على الأرض جنبك وركبتك مثنية. قرّب ركبتك من صدرك وارفع حوضك عن الأرض سنة، وانزل بالراحة من غير مرجحة.',
+      ar: 'نام على ضهرك وإيدك على الأرض جنبك وركبتك متنية. قرّب ركبتك من صدرك وارفع حوضك عن الأرض سنة، وانزل بالراحة من غير مرجحة.',
       en: 'Lie on your back with your hands on the floor beside you and your knees bent. Bring your knees toward your chest, lift your pelvis slightly off the floor and lower slowly without swinging.',
     },
   },
@@ -47,7 +47,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_lateral_flexion',
     muscle: 'obliques',
     how: {
-      ar: 'نام على ضهرك وركبتك مثنية وإيد جنب راسك. لف كتف واحد ناحية الركبة العكسية وانزل بالراحة، وسجّل كل جنب لوحده.',
+      ar: 'نام على ضهرك وركبتك متنية وإيد جنب راسك. لف كتف واحد ناحية الركبة العكسية وانزل بالراحة، وسجّل كل جنب لوحده.',
       en: 'Lie on your back with your knees bent and one hand beside your head. Turn one shoulder toward the opposite knee and lower slowly, and log each side separately.',
     },
   },

@@ -14,7 +14,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Do not swing your back to finish a rep.',
   ],
   ez_skullcrusher: [
-    'نام على البنش والبار فوق صدرك ودراعك مفرودة وقابض عليه من الجزء المايل. اثني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعك تاني. خلّي كوعك باصص لفوق، وابدأ خفيف وخلّي حد جنبك.',
+    'نام على البنش والبار فوق صدرك ودراعك مفرودة وقابض عليه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعك تاني. خلّي كوعك باصص لفوق، وابدأ خفيف وخلّي حد جنبك.',
     'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar just behind your forehead and straighten your arms again. Keep your elbows pointing up, start light and have someone beside you.',
   ],
   safety_bar_squat: [
@@ -62,15 +62,15 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Do not let your pelvis roll, and have someone beside you.',
   ],
   seated_leg_curl: [
-    'اظبط الضهر بحيث ركبتك تبقى في خط محور الجهاز، والمسند ورا كعبك والمخدة مثبتة فوق فخدك. اثني ركبتك لتحت بتحكم وارجع بالراحة. خلّي وسطك لازق في الكرسي.',
+    'اظبط الضهر بحيث ركبتك تبقى في خط محور الجهاز، والمسند ورا كعبك والمخدة مثبتة فوق فخدك. اتني ركبتك لتحت بتحكم وارجع بالراحة. خلّي وسطك لازق في الكرسي.',
     'Set the back rest so your knees line up with the pivot, the pad behind your heels and the other pad firm on your thighs. Bend your knees down under control and return slowly. Keep your hips on the seat.',
   ],
   standing_leg_curl: [
-    'اسند جسمك على الجهاز وركبتك في خط المحور والمسند ورا كعبك. اثني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّلها بالراحة من غير ما تقوّس ضهرك. خلّص العدّات وبدّل الرجل.',
+    'اسند جسمك على الجهاز وركبتك في خط المحور والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّلها بالراحة من غير ما تقوّس ضهرك. خلّص العدّات وبدّل الرجل.',
     'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel. Bend one knee to bring your heel toward your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
   ],
   lying_leg_curl: [
-    'نام على بطنك وركبتك برّة حرف المخدة سنة وفي خط المحور، والمسند فوق كعبك. اثني ركبتك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي وسطك نازل على المخدة.',
+    'نام على بطنك وركبتك برّة حرف المخدة سنة وفي خط المحور، والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي وسطك نازل على المخدة.',
     'Lie face down with your knees just off the edge of the pad and in line with the pivot, the roller above your heels. Bend your knees to bring the roller toward your glutes and return slowly. Keep your hips down on the pad.',
   ],
   seated_calf_raise: [
@@ -78,7 +78,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Do not bounce at the bottom.',
   ],
   standing_calf_raise: [
-    'حط كتفك تحت المخدات ومشط رجلك على حافة المنصة وركبتك مفرودة من غير قفل. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تثنيش ركبتك عشان ترفع الوزن.',
+    'حط كتفك تحت المخدات ومشط رجلك على حافة المنصة وركبتك مفرودة من غير قفل. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبتك عشان ترفع الوزن.',
     'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Do not bend your knees to move the weight.',
   ],
   donkey_calf_raise: [
@@ -98,7 +98,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring the arms together in front of your chest under control, pause and open slowly. Do not let them go back further than is comfortable for your shoulders.',
   ],
   reverse_pec_deck_fly: [
-    'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك مثني سنة. افتح دراعك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتفك ناحية ودنك.',
+    'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني سنة. افتح دراعك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتفك ناحية ودنك.',
     'Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Do not shrug your shoulders toward your ears.',
   ],
   incline_machine_press: [
@@ -142,7 +142,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle toward your belly and lower it under control. Do not stand up with your back to move the weight.',
   ],
   machine_biceps_curl: [
-    'اظبط الكرسي بحيث أعلى دراعك كله على المسند وكوعك في خط محور الجهاز. اثني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعك تفرد تقريباً. ما ترفعش كوعك عن المسند.',
+    'اظبط الكرسي بحيث أعلى دراعك كله على المسند وكوعك في خط محور الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعك تفرد تقريباً. ما ترفعش كوعك عن المسند.',
     'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.',
   ],
   machine_triceps_extension: [

@@ -305,10 +305,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
     {
       when: /jump/,
       steps: [
-        [
-          'انزل في طعنة، ونط وبدّل رجليك في الهوا.',
-          'Drop into a lunge, then jump and switch legs in the air.',
-        ],
+        ['انزل لانج، ونط وبدّل رجليك في الهوا.', 'Drop into a lunge, then jump and switch legs in the air.'],
         [
           'انزل بركب طرية وثبّت نفسك قبل النطة اللي بعدها.',
           'Land on soft knees and steady yourself before the next jump.',
@@ -406,7 +403,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /triceps/,
       steps: [
         [
-          'خد خطوة لقدام وانزل في طعنة و{weight} ورا راسك.',
+          'خد خطوة لقدام وانزل لانج و{weight} ورا راسك.',
           'Step forward into a lunge with {weight} behind your head.',
         ],
         [
@@ -419,7 +416,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /curl|bowling/,
       steps: [
         [
-          'خد خطوة وانزل في طعنة وضهرك مفرود، وارفع {weight} لكتافك.',
+          'خد خطوة وانزل لانج وضهرك مفرود، وارفع {weight} لكتافك.',
           'Step into a lunge with an upright back and curl {weight} to your shoulders.',
         ],
         ['انزل بدراعك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
@@ -429,7 +426,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /twist/,
       steps: [
         [
-          'خد خطوة لقدام وانزل في طعنة، ولف صدرك ناحية رجلك اللي قدام.',
+          'خد خطوة لقدام وانزل لانج، ولف صدرك ناحية رجلك اللي قدام.',
           'Step forward into a lunge and turn your chest towards the front leg.',
         ],
         ['ارجع للنص واقف، وبدّل رجلك.', 'Turn back, stand up and switch legs.'],
@@ -439,7 +436,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /pass through/,
       steps: [
         [
-          'خد خطوة لقدام وانزل في طعنة، وعدّي {weight} من تحت فخدك للإيد التانية.',
+          'خد خطوة لقدام وانزل لانج، وعدّي {weight} من تحت فخدك للإيد التانية.',
           'Step forward into a lunge and pass {weight} under your thigh to the other hand.',
         ],
         ['اقف وبدّل رجلك.', 'Stand up and switch legs.'],

@@ -519,7 +519,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف مفرود وعندك مكان حواليك.', 'Stand tall with some space around you.'],
     steps: [
       [
-        'اعمل حركات خفيفة ورا بعض: دواير دراع، ميل على الجنب، لف الوسط، وثني ركبك.',
+        'اعمل حركات خفيفة ورا بعض: دواير دراع، ميل على الجنب، لف الوسط، وتني ركبك.',
         'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.',
       ],
       ['كل حركة ٨ عدّات بإيقاع ثابت.', 'Count eight for each, in an even rhythm.'],

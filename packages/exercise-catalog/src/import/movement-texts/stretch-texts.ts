@@ -206,7 +206,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /pulse/,
     start: [
-      'شد أستيك أو فوطة بين إيديك فوق راسك، وانزل في طعنة طويلة.',
+      'شد أستيك أو فوطة بين إيديك فوق راسك، وانزل لانج طويلة.',
       'Pull a band or towel tight overhead and drop into a long lunge.',
     ],
     steps: [

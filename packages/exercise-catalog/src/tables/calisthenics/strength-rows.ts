@@ -332,7 +332,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كتفيك في مستوى واحد.', 'Keep your shoulders level.'],
     mistakes: [
       ['لف الجسم ناحية الإيد الشغالة.', 'Rolling the body toward the working arm.'],
-      ['ثني الدراع التانية جامد.', 'Bending the other arm too much.'],
+      ['تني الدراع التانية جامد.', 'Bending the other arm too much.'],
     ],
   },
   {
@@ -389,7 +389,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['رقبتك طويلة.', 'Make your neck long.'],
     mistakes: [
       ['كتف مرفوع ناحية الودان.', 'Shoulders creeping up to the ears.'],
-      ['كوع مثني سنة طول الوقت.', 'Elbows staying slightly bent.'],
+      ['كوع متني سنة طول الوقت.', 'Elbows staying slightly bent.'],
     ],
   },
   {
@@ -648,7 +648,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     uni: true,
     setup: [
-      'اقف على رجل وركبتها مثنية سنة، وإيدك قريبة من حيطة لو محتاج.',
+      'اقف على رجل وركبتها متنية سنة، وإيدك قريبة من حيطة لو محتاج.',
       'Stand on one leg with a slight knee bend, near a wall if you need it.',
     ],
     steps: [
@@ -719,7 +719,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Catch the floor with your hands and push yourself back up.',
       ],
     ],
-    cue: ['ما تثنيش وسطك.', 'Do not bend at the hips.'],
+    cue: ['ما تتنيش وسطك.', 'Do not bend at the hips.'],
     mistakes: [
       ['عدّات كتير أول مرة: وجع الخلفيات هيطول.', 'Too many reps the first time: the soreness lasts.'],
       ['تثبيت ضعيف للرجل.', 'Poorly held feet.'],
@@ -837,7 +837,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كل مرة خفف على كعبك.', 'Put less on your heels each time.'],
     mistakes: [
       ['كتف مرفوع ناحية الودان.', 'Shoulders up by the ears.'],
-      ['كوع مثني.', 'Bent elbows.'],
+      ['كوع متني.', 'Bent elbows.'],
     ],
   },
   {
@@ -917,7 +917,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['مشطك مشدود وركبتك مقفولة.', 'Point your toes and lock your knees.'],
     mistakes: [
-      ['ركب مثنية.', 'Bent knees.'],
+      ['ركب متنية.', 'Bent knees.'],
       ['رجوع بالضهر لورا.', 'Leaning the back away.'],
     ],
   },
@@ -967,7 +967,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['انزل بجسمك خط واحد في ٣ لـ ٥ ثواني.', 'Lower your body as one line for 3 to 5 seconds.'],
-      ['اثني ركبتك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
+      ['اتني ركبتك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
     cue: ['السند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
     mistakes: [
@@ -1002,7 +1002,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اعصر مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
     mistakes: [
-      ['ثني الوسط عشان تطلع.', 'Piking to get up.'],
+      ['تني الوسط عشان تطلع.', 'Piking to get up.'],
       ['تقويس أسفل الضهر في آخر النزول.', 'Arching the lower back near the bottom.'],
     ],
   },

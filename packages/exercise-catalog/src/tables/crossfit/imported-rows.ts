@@ -167,7 +167,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'distanceDuration',
     modality: 'cardio',
     setup: [
-      'اقف قدام الجهاز وامسك المقابض فوق راسك وركبتك مثنية سنة.',
+      'اقف قدام الجهاز وامسك المقابض فوق راسك وركبتك متنية سنة.',
       'Face the machine with the handles overhead and your knees slightly bent.',
     ],
     steps: [
@@ -275,7 +275,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'افرد وسطك بقوة وارفع الدمبلين لكتفك.',
         'Snap your hips open and bring the dumbbells to your shoulders.',
       ],
-      ['استقبلهم بركبة مثنية سنة وقوم.', 'Catch them with soft knees and stand up.'],
+      ['استقبلهم بركبة متنية سنة وقوم.', 'Catch them with soft knees and stand up.'],
     ],
     cue: ['وسطك بيرفع مش الباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
@@ -341,7 +341,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     uni: true,
     setup: [
-      'نام على ضهرك وارفع الوزن فوق كتفك بدراع مفرودة والركبة اللي ناحيته مثنية.',
+      'نام على ضهرك وارفع الوزن فوق كتفك بدراع مفرودة والركبة اللي ناحيته متنية.',
       'Lie on your back with the weight over one shoulder on a straight arm and that knee bent.',
     ],
     steps: [
@@ -355,7 +355,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['اتعلمها من غير وزن الأول.', 'Learn it without weight first.'],
     mistakes: [
       ['استعجال في النزول.', 'Rushing the way down.'],
-      ['دراع مثنية.', 'A bent arm.'],
+      ['دراع متنية.', 'A bent arm.'],
     ],
   },
   wger_490: {
@@ -457,7 +457,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['اتعلمها مع مدرب وبار خفيف.', 'Learn it with a coach and a light bar.'],
     mistakes: [
       ['استعجال من الأرض.', 'Yanking it off the floor.'],
-      ['استقبال بكوع مثني.', 'Catching on bent elbows.'],
+      ['استقبال بكوع متني.', 'Catching on bent elbows.'],
     ],
   },
   everkinetic_901: {
@@ -502,7 +502,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['وقفة طويلة والبار عند وسطك.', 'Finish tall with the bar at your hips.'],
     mistakes: [
-      ['ثني الدراع.', 'Bending the arms.'],
+      ['تني الدراع.', 'Bending the arms.'],
       ['بار بعيد.', 'The bar drifting away.'],
     ],
   },

@@ -180,7 +180,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'lockout_press',
     setup: [
-      'نام على الأرض تحت بار على راك واطي وركبتك مثنية.',
+      'نام على الأرض تحت بار على راك واطي وركبتك متنية.',
       'Lie on the floor under a bar set low in the rack with your knees bent.',
     ],
     steps: [
@@ -209,7 +209,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'flat_press',
     setup: [
-      'نام على البنش وارفع رجليك عن الأرض وركبتك مثنية، أو حطهم على البنش.',
+      'نام على البنش وارفع رجليك عن الأرض وركبتك متنية، أو حطهم على البنش.',
       'Lie on the bench with your feet off the floor and knees bent, or rest them on the bench.',
     ],
     steps: [
@@ -406,7 +406,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'good_morning',
     setup: [
-      'حط بار الأمان على كتفك وامسك المقابض وركبتك مثنية سنة.',
+      'حط بار الأمان على كتفك وامسك المقابض وركبتك متنية سنة.',
       'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.',
     ],
     steps: [
@@ -448,7 +448,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['احضن الحجر، ما تشيلوش بدراعك.', 'Hug the stone; do not curl it.'],
     mistakes: [
-      ['سحب بدراع مثنية: خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
+      ['سحب بدراع متنية: خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
       ['حجر تقيل من أول مرة.', 'Starting with a heavy stone.'],
     ],
   },
@@ -535,7 +535,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['مسكتك هي اللي بتحدد الوزن.', 'Your grip sets the weight.'],
     mistakes: [
-      ['ثني الكوع.', 'Bending the elbows.'],
+      ['تني الكوع.', 'Bending the elbows.'],
       ['بار بيتدحرج لقدام.', 'Letting the bar roll forward.'],
     ],
   },
@@ -636,7 +636,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     logging: 'duration',
     hold: 20,
     setup: [
-      'حط البار على الراك في مستوى بطنك وخده في ثنية كوعك وشبّك إيدك.',
+      'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وشبّك إيدك.',
       'Set the bar at belly height in the rack, take it in the crooks of your elbows and clasp your hands.',
     ],
     steps: [

@@ -280,7 +280,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على الراك في مستوى بطنك وخده في ثنية كوعك وضم إيدك.',
+      'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وضم إيدك.',
       'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.',
     ],
     steps: [
@@ -324,7 +324,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['زق لقدام، ما تشيلش لفوق.', 'Push forward; do not lift up.'],
     mistakes: [
-      ['سحب بدراع مثنية: خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
+      ['سحب بدراع متنية: خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
       ['تدوير الضهر من البداية.', 'Rounding the back at the start.'],
     ],
   },

@@ -112,7 +112,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     load: 'perDumbbell',
     start: 0.2,
-    tAr: 'اقعد واسند ساعدك على فخدك وكفك لفوق ورسغك بره ركبتك، وفي إيدك دمبل خفيف. نزّل الدمبل بثني رسغك لتحت بالراحة وارفعه تاني، وساعدك ما يتحركش.',
+    tAr: 'اقعد واسند ساعدك على فخدك وكفك لفوق ورسغك بره ركبتك، وفي إيدك دمبل خفيف. نزّل الدمبل بتني رسغك لتحت بالراحة وارفعه تاني، وساعدك ما يتحركش.',
     tEn: 'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells. Let your wrists bend down slowly and curl them up again without moving your forearms.',
   },
   {
