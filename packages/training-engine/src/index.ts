@@ -107,7 +107,7 @@ export { careEntryForBlock, careNoteForBlock } from './care/care-block';
 export { type CareStage, careStage, continuedCareMode, newCareMode, withCareStage } from './care/care-mode';
 export { CARE_NOTES, type CareNoteKey } from './care/care-notes';
 export { CARE_PROGRAMS } from './care/care-programs';
-export { applyCareRestrictions } from './care/care-restrictions';
+export { applyCareRestrictions, isBarredByCare } from './care/care-restrictions';
 export {
   careCheckInFor,
   careMode,
@@ -193,6 +193,7 @@ export {
   careRedFlagActive,
   careRedFlagsFor,
   careScreeningResult,
+  isTrainingStopped,
 } from './care/screening';
 export { type CareStageAdvice, careStageAdvice } from './care/stage-advice';
 export {
@@ -467,6 +468,7 @@ export { type ReasonToken, reasonTokenSchema } from './reasons/reason-token';
 export {
   engineCatalog,
   isEquipmentEligible,
+  isExerciseAllowed,
   isExerciseEligible,
   loadedEquipmentId,
   type PainToday,

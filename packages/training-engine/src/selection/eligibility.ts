@@ -40,16 +40,19 @@ export function isExerciseEligible(
   return (
     exercise.reviewStatus !== 'draft' &&
     isWithinExperience(exercise, profile) &&
-    !profile.excludedExerciseIds.includes(exercise.id) &&
-    !adaptiveExcluded(exercise, profile.adaptiveLimits) &&
-    !isPatternRestricted(exercise.pattern, profile.restrictedPatterns) &&
+    isExerciseAllowed(exercise, profile) &&
     !isPatternRestricted(exercise.pattern, painPatterns) &&
-    !exercise.muscles.some(
-      ({ muscleId }) => profile.restrictedMuscles.includes(muscleId) || painMuscles.includes(muscleId),
-    ) &&
+    !exercise.muscles.some(({ muscleId }) => painMuscles.includes(muscleId)) &&
     isEquipmentEligible(exercise, equipment)
   );
 }
+
+/** Whether neither the user's own choices nor the limits of their body speak against it. */
+export const isExerciseAllowed = (exercise: ExerciseRecord, profile: TrainingProfile): boolean =>
+  !profile.excludedExerciseIds.includes(exercise.id) &&
+  !adaptiveExcluded(exercise, profile.adaptiveLimits) &&
+  !isPatternRestricted(exercise.pattern, profile.restrictedPatterns) &&
+  !exercise.muscles.some(({ muscleId }) => profile.restrictedMuscles.includes(muscleId));
 
 /** Whether some way of doing the exercise is possible at the place. */
 export function isEquipmentEligible({ equipmentAlternatives }: Kit, place: Place): boolean {

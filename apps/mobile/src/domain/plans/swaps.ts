@@ -1,7 +1,9 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   boundRepRange,
+  isBarredByCare,
+  isExerciseAllowed,
   type LoadSuggestion,
   latestSetEvents,
   loadToKg,
@@ -12,6 +14,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { alternativesFor, swapFromAlternative } from './bundle-days';
+import type { BlockAlternative, PlanBundleDay } from './plan-bundle';
 import { getPlanBundleCache } from './plan-cache';
 import { bundleDayFor } from './todays-plan';
 
@@ -28,7 +31,7 @@ export function swapOptions(
   state: AppState,
   { plan, blockIndex, reason, now = present() }: SwapRequest & { readonly reason?: string },
 ): string[] {
-  const alternatives = alternativesFor(bundleDayFor(state, plan, now), plan, blockIndex);
+  const alternatives = allowedAlternatives(state, bundleDayFor(state, plan, now), plan, blockIndex);
   const isForBusyKit = ({ kind }: { readonly kind: string }) => kind === 'busy';
   const ordered =
     reason === 'busy' || reason === 'missing'
@@ -46,7 +49,7 @@ export function swapBlock(
   readonly block: PlanBlock;
   readonly suggestion: LoadSuggestion | null;
 } | null {
-  const alternatives = alternativesFor(bundleDayFor(state, plan, now), plan, blockIndex);
+  const alternatives = allowedAlternatives(state, bundleDayFor(state, plan, now), plan, blockIndex);
   const alternative = alternatives.find(({ exerciseId }) => exerciseId === replacementId);
   if (!alternative) return null;
   const swapped = swapFromAlternative(plan, blockIndex, alternative);
@@ -61,7 +64,7 @@ export function busyBackups(
   const day = bundleDayFor(state, plan, now);
   const backups = plan.blocks.flatMap(({ exerciseId, role = 'main' }, index) => {
     if (role !== 'main') return [];
-    const backup = alternativesFor(day, plan, index).find(
+    const backup = allowedAlternatives(state, day, plan, index).find(
       (alternative) => alternative.kind === 'busy' && !isPlanned(plan, alternative.exerciseId),
     );
     return [[exerciseId, backup?.exerciseId ?? null] as const];
@@ -73,9 +76,11 @@ export function busyBackups(
 export function substituteOptions({
   exerciseId,
   limit = 3,
+  profile,
 }: {
   readonly exerciseId: string;
   readonly limit?: number;
+  readonly profile?: TrainingProfile;
 }): string[] {
   const days = [...getPlanBundleCache().bundles].reverse().flatMap(({ bundle }) => bundle.days);
   const found = days.flatMap(({ decision, alternatives }) =>
@@ -85,7 +90,8 @@ export function substituteOptions({
         )
       : [],
   );
-  return [...new Set(found.map((alternative) => alternative.exerciseId))].slice(0, limit);
+  const ids = new Set(found.map((alternative) => alternative.exerciseId));
+  return [...ids].filter((id) => !profile || isFitFor(profile, id)).slice(0, limit);
 }
 
 /** Neither harder and easier variants nor the exercises of another gym come with a plan: callers show nothing. */
@@ -140,6 +146,26 @@ export function prescriptionForAdded(
       capKg: null,
     },
   };
+}
+
+/**
+ * What the user has excluded since the plan was made, or what hurts the area they look after, isn't offered. A care
+ * session's own drills are chosen for that very area.
+ */
+function allowedAlternatives(
+  { profile }: Pick<AppState, 'profile'>,
+  day: PlanBundleDay | null,
+  plan: SessionPlan,
+  index: number,
+): readonly BlockAlternative[] {
+  const { careMode: _chosenForIt, ...rest } = profile;
+  const limits = plan.focus === 'care' ? rest : profile;
+  return alternativesFor(day, plan, index).filter(({ exerciseId }) => isFitFor(limits, exerciseId));
+}
+
+function isFitFor(profile: TrainingProfile, exerciseId: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  return !exercise || (isExerciseAllowed(exercise, profile) && !isBarredByCare(exercise, profile));
 }
 
 const isPlanned = ({ blocks }: SessionPlan, exerciseId: string): boolean =>
