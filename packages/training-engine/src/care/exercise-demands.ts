@@ -147,8 +147,8 @@ export const FLOOR_ID = idPattern(`
   diaphragmatic abdominal_brace curl_up knee_to_chest press_up head_lift ninety_ninety
   towel_hamstring_slide hamstring_heel_dig long_lever serratus_punch chin_tuck_lift towel_roll
   open_book spinal_twist figure_four butterfly pigeon adductor_rock inchworm worlds_greatest
-  straight_leg quad_set adductor_ball flutter nordic slider_ heel_touch hip_90_90 foam roller cow_cat
-  facing_dog skin_the_cat
+  straight_leg quad_set adductor_ball flutter nordic slider_ heel_touch hip_90_90 foam_roll blackroll cow_cat
+  facing_dog
 `);
 export const TWO_HAND_ID = idPattern(`
   pushup push_up plank pull_apart bird_dog quadruped bear crawl press_up prone_on_elbows burpee <dip
@@ -158,9 +158,11 @@ export const TWO_HAND_ID = idPattern(`
 `);
 export const IMPACT_ID = idPattern(`
   jump <hop skip rope <run> sprint jog burpee box_ bound plyo skater jack broad depth slam clap
-  kipping double_under mountain_climber butt_kick high_knee snatch clean_and <jerk> devil_press squat_thrust
+  kipping double_under mountain_climber butt_kick high_knee <jerk> squat_thrust
 `);
 
+/** Who catches a bar drops under it. */
+const IMPACT_PATTERNS: ReadonlySet<MovementPattern> = new Set(['jump', 'olympic_lift']);
 /** Drills against a wall or on a seat are named for it. */
 const OFF_FLOOR_ID = idPattern('standing seated wall');
 const FLOOR_PATTERNS: ReadonlySet<MovementPattern> = new Set([
@@ -198,7 +200,9 @@ export const onSeatedMachine = (exercise: ExerciseRecord): boolean => everyKitHa
 
 export const needsStanding = judgedOnce((exercise) => {
   const words = wordsOf(exercise);
-  if (SEATED_ID.test(words) || onSeatedMachine(exercise)) return false;
+  // A squat that names a chair stands up from it.
+  const isSeated = SEATED_ID.test(words) && exercise.pattern !== 'squat';
+  if (isSeated || onSeatedMachine(exercise)) return false;
   return STANDING_PATTERNS.has(exercise.pattern) || STANDING_ID.test(words) || isLiftedStanding(exercise);
 });
 
@@ -229,7 +233,7 @@ export const fromOwnChair = ({ equipmentAlternatives }: ExerciseRecord): boolean
   equipmentAlternatives.some((kit) => kit.every((item) => OWN_CHAIR_EQUIPMENT.has(item)));
 
 export const isImpact = judgedOnce(
-  (exercise) => exercise.pattern === 'jump' || IMPACT_ID.test(wordsOf(exercise)),
+  (exercise) => IMPACT_PATTERNS.has(exercise.pattern) || IMPACT_ID.test(wordsOf(exercise)),
 );
 
 /** Legs are stretched sitting on the floor, unless a chair is named. */

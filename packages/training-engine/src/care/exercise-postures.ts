@@ -42,12 +42,12 @@ const HANGING_KIT: ReadonlySet<string> = new Set([
   'stall_bars',
 ]);
 
-export const LYING_ID = idPattern('lying supine prone floor <laying>');
+const LYING_ID = idPattern('lying supine prone floor');
 const SITTING_ID = idPattern('seated sitting chair <sit>');
 const KNEELING_ID = idPattern(`
   kneel on_knee plank_knees quadruped all_fours bird_dog birddog cat_cow cat_stretch <child thread_the_needle
   knee_pushup knee_push_up <bear camel adductor_rock nordic shin_stretch pigeon rollout roll_out wheel_run ab_wheel
-  hip_flexor worlds_greatest bench_thoracic cable_crunch with_cable donkey_kick fire_hydrant frog_stretch prayer
+  hip_flexor worlds_greatest bench_thoracic cable_crunch crunches_with_cable donkey_kick fire_hydrant frog_stretch prayer
   butchers_block couch_stretch lunge_stretch low_lunge split_stretch get_up inverse_leg_curl ham_raise
 `);
 const ON_HANDS_ID = idPattern(`
@@ -89,7 +89,7 @@ const ON_HANDS_PATTERNS: ReadonlySet<MovementPattern> = new Set([
 
 const EXPLOSIVE_PATTERNS: ReadonlySet<MovementPattern> = new Set(['olympic_lift', 'squat_throw', 'jump']);
 const EXPLOSIVE_ID = idPattern(
-  '<jerk> push_press kipping butterfly_pull snatch burpee man_maker slam throw bell_swing kb_swing mountain_climb',
+  '<jerk> push_press kipping butterfly_pull burpee man_maker slam throw bell_swing kb_swing mountain_climb',
 );
 const HEAVY_PATTERNS: ReadonlySet<MovementPattern> = new Set([
   'olympic_lift',
