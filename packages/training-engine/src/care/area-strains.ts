@@ -17,9 +17,12 @@ type Strain = (exercise: ExerciseRecord) => boolean;
 
 const DEEP_KNEE_ID = idPattern(`
   pistol shrimp sissy cossack deep_squat archer_squat hack v_squat pendulum one_leg_squat single_leg_squat duck_walk
-  lunge step_down
+  lunge step_down hindu_squat dragon_squat curtsey bosu
 `);
-const SHOULDER_ID = idPattern('upright_row high_pull behind_neck behind_head pullover neck_press');
+const SHOULDER_ID = idPattern('upright_row high_pull behind_neck behind_head pullover neck_press cuban');
+const NECK_ID = idPattern('upright_row high_pull behind_neck behind_head neck_circle neck_half');
+/** The trunk holds the body while the arms or legs reach far out. */
+const ROLLOUT_ID = idPattern('rollout roll_out ab_wheel fallout body_saw dragon_flag');
 
 const moves =
   (...patterns: readonly MovementPattern[]): Strain =>
@@ -64,17 +67,25 @@ const HIP_LOADS: ReadonlySet<string> = new Set([
   'hip_thrust_machine',
 ]);
 
-const BACK: readonly Strain[] = [loadsSpine, isExplosive, moves('trunk_lateral_flexion'), trunkHolds];
+const BACK: readonly Strain[] = [
+  loadsSpine,
+  isExplosive,
+  moves('trunk_lateral_flexion'),
+  trunkHolds,
+  named(ROLLOUT_ID),
+];
 const TUMMY_WALL: readonly Strain[] = [
   ...BACK,
   moves('anti_extension', 'trunk_extension', 'carry'),
   legPresses,
   loadedHipThrusts,
+  named(idPattern('copenhagen')),
 ];
 const NECK: readonly Strain[] = [
   barIn('squat', 'lunge', 'hinge', 'plantar_flexion'),
   isExplosive,
   moves('squat_press', 'getup', 'carry', 'handstand', 'neck_control'),
+  named(NECK_ID),
 ];
 const LEG: readonly Strain[] = [isImpact, isExplosive, moves('squat_press', 'sled_push_pull')];
 
@@ -97,6 +108,7 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
     trunkHolds,
     moves('handstand', 'support_hold'),
     named(SHOULDER_ID),
+    named(ROLLOUT_ID),
   ],
   elbow_wrist: [
     barIn('elbow_flexion', 'elbow_extension'),

@@ -88,9 +88,11 @@ const ON_HANDS_PATTERNS: ReadonlySet<MovementPattern> = new Set([
 ]);
 
 const EXPLOSIVE_PATTERNS: ReadonlySet<MovementPattern> = new Set(['olympic_lift', 'squat_throw', 'jump']);
-const EXPLOSIVE_ID = idPattern(
-  '<jerk> push_press kipping butterfly_pull burpee man_maker slam throw bell_swing kb_swing mountain_climb',
-);
+const EXPLOSIVE_ID = idPattern(`
+  <jerk> push_press kipping butterfly_pull burpee man_maker slam throw bell_swing kb_swing mountain_climb jump
+  plyo skater
+`);
+const BENT_OVER_ID = idPattern('bent_over');
 const HEAVY_PATTERNS: ReadonlySet<MovementPattern> = new Set([
   'olympic_lift',
   'squat_press',
@@ -171,6 +173,7 @@ export const loadsSpine = judgedOnce(
   (exercise) =>
     HEAVY_PATTERNS.has(exercise.pattern) ||
     everyKitHas(exercise, HEAVY_KIT) ||
+    (exercise.pattern === 'horizontal_pull' && BENT_OVER_ID.test(wordsOf(exercise))) ||
     (SPINE_PATTERNS.has(exercise.pattern) && isLiftedStanding(exercise) && !everyKitHas(exercise, BENCHES)) ||
     (LEG_PATTERNS_UNDER_BAR.has(exercise.pattern) && usesBar(exercise)),
 );

@@ -27,6 +27,10 @@ const GIVES_TRAINING: Readonly<Record<string, Path>> = {
   bundleDayFor: (give, state) => call(give, state, plan, NOW),
   careSessionPlan: fromState,
   chairSessionPlan: fromState,
+  // On some day of the week there is one.
+  currentNudge: (give, state) =>
+    [2, 3, 4, 5, 6, 7, 8].map((day) => call(give, state, `2026-03-0${day}T09:00:00.000Z`)).find(Boolean) ??
+    null,
   planForInput: (give, state) => call(give, state, inputOf(state)),
   planForState: fromState,
   readySession: (give, state) => call(give, state, NOW, { kind: 'mobility', minutes: 20 }),
@@ -93,7 +97,7 @@ function plansGiven(): Map<string, string> {
     for (const declared of readFileSync(join(DOMAIN, file), 'utf8').split(/\n(?=export )/)) {
       const name = /^export (?:async )?(?:function|const) (\w+)/.exec(declared)?.[1];
       const result = /\): (\{\n[\s\S]*?\n\}|[^\n]*)/.exec(declared)?.[1] ?? '';
-      const givesPlan = /\b(SessionPlan|PlanDecision|PlanBundleDay|BundlePick)\b/.test(result);
+      const givesPlan = /\b(SessionPlan|PlanDecision|PlanBundleDay|BundlePick|DailyNudge)\b/.test(result);
       if (name && (givesPlan || name === 'shortVersionFor')) found.set(name, file);
     }
   }

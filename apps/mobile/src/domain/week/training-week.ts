@@ -2,6 +2,7 @@ import { type TrainingMix, wallClockMs } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
   type DailyNudge,
+  isTrainingStopped,
   pickDailyNudge,
   planTrainingWeek,
   resolveTrainingMix,
@@ -35,6 +36,7 @@ export const healthProgress = (state: AppState, now: string): WeeklyHealthProgre
 
 /** The one thing to suggest today, if any. */
 export function currentNudge(state: AppState, now: string): DailyNudge | null {
+  if (isTrainingStopped(state)) return null;
   const today = weekPlan(state, now)[localWeekday(now, state.timezone)];
   return pickDailyNudge({
     mix: resolveTrainingMix(state.profile, now),
