@@ -14,7 +14,6 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { alternativesFor, swapFromAlternative } from './bundle-days';
-import type { BlockAlternative, PlanBundleDay } from './plan-bundle';
 import { getPlanBundleCache } from './plan-cache';
 import { bundleDayFor } from './todays-plan';
 
@@ -154,10 +153,8 @@ export function prescriptionForAdded(
  */
 function allowedAlternatives(
   { profile }: Pick<AppState, 'profile'>,
-  day: PlanBundleDay | null,
-  plan: SessionPlan,
-  index: number,
-): readonly BlockAlternative[] {
+  ...[day, plan, index]: Parameters<typeof alternativesFor>
+): ReturnType<typeof alternativesFor> {
   const { careMode: _chosenForIt, ...rest } = profile;
   const limits = plan.focus === 'care' ? rest : profile;
   return alternativesFor(day, plan, index).filter(({ exerciseId }) => isFitFor(limits, exerciseId));
