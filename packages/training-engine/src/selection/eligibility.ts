@@ -47,13 +47,6 @@ export function isExerciseEligible(
   );
 }
 
-/** Whether neither the user's own choices nor the limits of their body speak against it. */
-export const isExerciseAllowed = (exercise: ExerciseRecord, profile: TrainingProfile): boolean =>
-  !profile.excludedExerciseIds.includes(exercise.id) &&
-  !adaptiveExcluded(exercise, profile.adaptiveLimits) &&
-  !isPatternRestricted(exercise.pattern, profile.restrictedPatterns) &&
-  !exercise.muscles.some(({ muscleId }) => profile.restrictedMuscles.includes(muscleId));
-
 /** Whether some way of doing the exercise is possible at the place. */
 export function isEquipmentEligible({ equipmentAlternatives }: Kit, place: Place): boolean {
   return equipmentAlternatives.some((kit) => kit.every((item) => isAvailable(item, place)));
@@ -118,6 +111,13 @@ function isWithinExperience(
   const needed = TIERS.indexOf(skillTier);
   return needed >= 0 && needed <= TIERS.indexOf(experience);
 }
+
+/** Whether neither the user's own choices nor the limits of their body speak against it. */
+export const isExerciseAllowed = (exercise: ExerciseRecord, profile: TrainingProfile): boolean =>
+  !profile.excludedExerciseIds.includes(exercise.id) &&
+  !adaptiveExcluded(exercise, profile.adaptiveLimits) &&
+  !isPatternRestricted(exercise.pattern, profile.restrictedPatterns) &&
+  !exercise.muscles.some(({ muscleId }) => profile.restrictedMuscles.includes(muscleId));
 
 function isPatternRestricted(pattern: MovementPattern, restricted: readonly string[] = []): boolean {
   if (restricted.includes(pattern)) return true;
