@@ -77,24 +77,30 @@ test('a user who stays seated gets nothing that is done standing, on the floor o
 
 test.each<[string, Limits, string, string]>([
   [
-    'one arm',
+    'one usable arm',
     { arm: 'left' },
     'pause_deadlift cambered_bar_squat axle_deadlift log_press smith_bench inverted_row freestanding_hspu yoke_carry',
     'db_bench single_db_row leg_press cable_row chest_press bodyweight_squat farmer_carry',
   ],
   [
-    'one leg',
+    'one usable leg',
     { leg: 'left' },
     'barbell_row db_bent_over_row t_bar_row barbell_ohp push_jerk split_jerk log_press bird_dog inchworm',
     'chest_supported_row cable_row db_shoulder_press machine_shoulder_press leg_extension pullup',
   ],
   [
-    'a chair',
+    'no floor',
+    { noFloor: true },
+    'plank crunch seated_hamstring_stretch',
+    'machine_ab_crunch lying_leg_curl',
+  ],
+  [
+    'a chair that is never left',
     { seatedOnly: true, canTransfer: true },
     'barbell_row barbell_ohp push_jerk pullup bench_dip human_flag knee_to_wall_ankle_rock wide_leg_forward_fold',
     'sciatic_nerve_slider median_nerve_slider towel_scrunch chest_press lat_pulldown cable_row leg_press',
   ],
-])('with the use of %s', (_case, limits, impossible, possible) => {
+])('with %s', (_case, limits, impossible, possible) => {
   expect(left(limits, impossible)).toEqual([]);
   expect(left(limits, possible)).toEqual(possible.split(' '));
 });

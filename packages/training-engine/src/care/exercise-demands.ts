@@ -165,6 +165,13 @@ export const IMPACT_ID = idPattern(`
 const IMPACT_PATTERNS: ReadonlySet<MovementPattern> = new Set(['jump', 'olympic_lift']);
 /** Drills against a wall or on a seat are named for it. */
 const OFF_FLOOR_ID = idPattern('standing seated wall');
+/** Kit that holds the body off the floor, whatever "crunch" or "lying" stands in a name. */
+const RAISED_KIT: ReadonlySet<string> = new Set([
+  'ab_crunch_machine',
+  'leg_curl',
+  'lying_leg_curl',
+  'pullup_bar',
+]);
 const FLOOR_PATTERNS: ReadonlySet<MovementPattern> = new Set([
   'anti_extension',
   'anti_lateral_flexion',
@@ -209,6 +216,7 @@ export const needsStanding = judgedOnce((exercise) => {
 export const needsFloor = judgedOnce((exercise) => {
   const words = wordsOf(exercise);
   if (isFloorStretch(exercise)) return true;
+  if (everyKitHas(exercise, RAISED_KIT)) return false;
   return !OFF_FLOOR_ID.test(words) && (FLOOR_ID.test(words) || FLOOR_PATTERNS.has(exercise.pattern));
 });
 
