@@ -71,6 +71,13 @@ describe('a workout', () => {
     expect([state().sessions.length, track.mock.calls.length]).toEqual([1, 1]);
   });
 
+  it('never starts after a warning sign', async () => {
+    const chestPain = { sessionId: 'before', atUtc: START, painBefore: 0, painAfter: null, redFlag: true };
+    await store.update((before) => ({ ...before, careCheckIns: [chestPain] }));
+    await expect(actions.startWorkout(plan)).rejects.toThrow('SAFETY_STOP');
+    expect(state().sessions).toEqual([]);
+  });
+
   it('logs its sets with the rest before and after them', async () => {
     const id = await actions.startWorkout(plan);
     const [first, second] = state().sets;

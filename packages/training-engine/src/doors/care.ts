@@ -13,7 +13,7 @@ export { careEntryForBlock, careNoteForBlock } from '../care/care-block';
 export { type CareStage, careStage, newCareMode, withCareStage } from '../care/care-mode';
 export { CARE_NOTES, type CareNoteKey } from '../care/care-notes';
 export { CARE_PROGRAMS } from '../care/care-programs';
-export { applyCareRestrictions } from '../care/care-restrictions';
+export { applyCareRestrictions, isBarredByCare } from '../care/care-restrictions';
 export {
   careCheckInFor,
   careMode,
@@ -66,5 +66,6 @@ export {
   careRedFlagActive,
   careRedFlagsFor,
   careScreeningResult,
+  isTrainingStopped,
 } from '../care/screening';
 export { type CareStageAdvice, careStageAdvice } from '../care/stage-advice';

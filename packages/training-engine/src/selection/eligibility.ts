@@ -27,13 +27,9 @@ export function isExerciseEligible(
   return (
     exercise.reviewStatus !== 'draft' &&
     isWithinExperience(exercise, profile) &&
-    !profile.excludedExerciseIds.includes(exercise.id) &&
-    !adaptiveExcluded(exercise, profile.adaptiveLimits) &&
-    !isPatternRestricted(exercise.pattern, profile.restrictedPatterns) &&
+    isExerciseAllowed(exercise, profile) &&
     !isPatternRestricted(exercise.pattern, painPatterns) &&
-    !exercise.muscles.some(
-      ({ muscleId }) => profile.restrictedMuscles.includes(muscleId) || painMuscles.includes(muscleId),
-    ) &&
+    !exercise.muscles.some(({ muscleId }) => painMuscles.includes(muscleId)) &&
     isEquipmentEligible(exercise, equipment)
   );
 }
@@ -45,6 +41,13 @@ function isWithinExperience(
   const needed = SKILL_TIERS.indexOf(skillTier);
   return needed >= 0 && needed <= SKILL_TIERS.indexOf(experience);
 }
+
+/** Whether neither the user's own choices nor the limits of their body speak against it. */
+export const isExerciseAllowed = (exercise: ExerciseRecord, profile: TrainingProfile): boolean =>
+  !profile.excludedExerciseIds.includes(exercise.id) &&
+  !adaptiveExcluded(exercise, profile.adaptiveLimits) &&
+  !isPatternRestricted(exercise.pattern, profile.restrictedPatterns) &&
+  !exercise.muscles.some(({ muscleId }) => profile.restrictedMuscles.includes(muscleId));
 
 function isPatternRestricted(pattern: MovementPattern, restricted: readonly string[] = []): boolean {
   if (restricted.includes(pattern)) return true;

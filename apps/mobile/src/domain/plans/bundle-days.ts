@@ -1,6 +1,6 @@
 import { planBundleUnusableReason, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
+import { isTrainingStopped, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { BlockAlternative, BundleSession, PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, isGenuine, type PlanBundleCache } from './plan-cache';
@@ -66,12 +66,14 @@ const TRAINED_TODAY: PlanDecision = Object.freeze({
   reconsiderAfter: null,
 });
 
+/** The planned day of today, which whatever is planned for it is taken from. */
 export function todaysBundleDay(
   state: AppState,
   now: string,
   variant = '',
   cache: PlanBundleCache = getPlanBundleCache(),
 ): BundlePick | null {
+  if (isTrainingStopped(state)) return null;
   const date = localDay(now, state.timezone);
   const pick = pickBundleDay({ cache, userId: state.cloudOwnerId, now, date, variant });
   if (pick?.decision.kind !== 'workout' || pick.day !== pick.bundle.days[0]) return pick;

@@ -1,12 +1,13 @@
 import { MS_PER_DAY, planBundleUnusableReason, shiftDate, type TrainingProfile } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
-  careRedFlagActive,
+  isTrainingStopped,
   type PlannerInput,
   type SessionPlan,
   validatePreferencePatch,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { SAFETY_STOP } from '../care/safety-stop';
 import { todaysBundleDay } from './bundle-days';
 import type { PlanBundleDay, PlanDecision } from './plan-bundle';
 import {
@@ -31,7 +32,7 @@ const LOOK_AHEAD_DAYS = [1, 2, 3, 4, 5, 6];
 
 /** What the plan says for today. Who trains on a rest day gets the next planned workout. */
 export function planForState(state: AppState, now: string, wish: PlanWish = {}): PlanDecision {
-  if (isStopped(state)) return SAFETY_STOP;
+  if (isTrainingStopped(state)) return SAFETY_STOP;
   const { options, force = false, generation = 0, cache = getPlanBundleCache() } = wish;
   const variant = planVariant(force, options, generation);
   const pick = todaysBundleDay(state, now, variant, cache);
@@ -42,7 +43,7 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
 
 /** The regular decision for the time of a planner's input. */
 export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>
-  isStopped(state) ? SAFETY_STOP : (todaysBundleDay(state, now)?.decision ?? planNeeded());
+  isTrainingStopped(state) ? SAFETY_STOP : (todaysBundleDay(state, now)?.decision ?? planNeeded());
 
 /** Names the bundle behind today's decision. */
 export function planSourceTag(state: AppState, now: string, wish: PlanWish = {}): string {
@@ -61,7 +62,7 @@ export const crossfitBenchmarksToday = (state: AppState, now: string): ReadonlyS
 /** The planned day that a plan most likely came from, for the alternatives of its exercises. */
 export function bundleDayFor(state: AppState, plan: SessionPlan, now: string): PlanBundleDay | null {
   const userId = state.cloudOwnerId;
-  if (!userId) return null;
+  if (!userId || isTrainingStopped(state)) return null;
   const today = localDay(now, state.timezone);
   const ids = new Set(plan.blocks.map(({ exerciseId }) => exerciseId));
   const covering = [...getPlanBundleCache().bundles]
@@ -94,16 +95,6 @@ export function defaultDurationChange(
     patch: { durationMinutes: minutes },
   };
   return validatePreferencePatch({ proposal, profile });
-}
-
-/**
- * After a warning sign nobody trains until the safety questions are answered anew, whatever was planned before.
- * Switching care mode off doesn't answer them.
- */
-const SAFETY_STOP: PlanDecision = Object.freeze({ kind: 'safetyStop', copyKey: 'CARE_RED_FLAG_STOP' });
-
-function isStopped({ profile, careCheckIns }: AppState): boolean {
-  return profile.careMode !== undefined && careRedFlagActive(profile.careMode, careCheckIns);
 }
 
 function exercisesOf({ decision, alternatives }: PlanBundleDay): string[] {

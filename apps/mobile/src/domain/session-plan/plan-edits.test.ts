@@ -128,6 +128,25 @@ describe('a swap', () => {
     ]);
   });
 
+  it('leaves out what the user can’t do, or what hurts the area they look after, since the plan was made', () => {
+    cached();
+    const offered = (change: Partial<typeof state.profile>, focus = plan.focus) => {
+      const profile = { ...state.profile, ...change };
+      const asked = { ...request, plan: { ...plan, focus } };
+      expect(substituteOptions({ exerciseId: 'barbell_bench', profile, limit: 9 })).not.toContain('pushup');
+      return swapOptions({ ...state, profile }, asked);
+    };
+    const careMode = { enabled: true, areas: ['wrist_hand'] } as never;
+    const withoutPushup = ['machine_chest_press', 'db_bench'];
+    expect(offered({ careMode })).toEqual(withoutPushup);
+    expect(offered({ adaptiveLimits: { seatedOnly: false, arm: 'left' } })).toEqual(withoutPushup);
+    expect(offered({ excludedExerciseIds: ['pushup'] })).toEqual(withoutPushup);
+    // A care session's drills are chosen for the area.
+    expect(offered({ careMode }, 'care')).toContain('pushup');
+    const hurt = { ...state, profile: { ...state.profile, careMode } };
+    expect(swapBlock(hurt, { ...request, replacementId: 'pushup' })).toBeNull();
+  });
+
   it('is looked for in every plan of the phone, the newest first', () => {
     const newer = {
       ...bundle,

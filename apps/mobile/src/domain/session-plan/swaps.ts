@@ -1,7 +1,9 @@
-import type { SetEvent } from '@velmo/contracts';
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
   boundRepRange,
+  isBarredByCare,
+  isExerciseAllowed,
   type LoadSuggestion,
   latestSetEvents,
   loadToKg,
@@ -29,7 +31,7 @@ export function swapOptions(
   state: AppState,
   { plan, blockIndex, reason, now = present() }: SwapRequest & { readonly reason?: string },
 ): string[] {
-  const alternatives = alternativesFor(bundleDayFor(state, plan, now), plan, blockIndex);
+  const alternatives = allowedAlternatives(state, bundleDayFor(state, plan, now), plan, blockIndex);
   const isForBusyKit = ({ kind }: { readonly kind: string }) => kind === 'busy';
   const ordered =
     reason === 'busy' || reason === 'missing'
@@ -47,7 +49,7 @@ export function swapBlock(
   readonly block: PlanBlock;
   readonly suggestion: LoadSuggestion | null;
 } | null {
-  const alternatives = alternativesFor(bundleDayFor(state, plan, now), plan, blockIndex);
+  const alternatives = allowedAlternatives(state, bundleDayFor(state, plan, now), plan, blockIndex);
   const alternative = alternatives.find(({ exerciseId }) => exerciseId === replacementId);
   if (!alternative) return null;
   const swapped = swapFromAlternative(plan, blockIndex, alternative);
@@ -62,7 +64,7 @@ export function busyBackups(
   const day = bundleDayFor(state, plan, now);
   const backups = plan.blocks.flatMap(({ exerciseId, role = 'main' }, index) => {
     if (role !== 'main') return [];
-    const backup = alternativesFor(day, plan, index).find(
+    const backup = allowedAlternatives(state, day, plan, index).find(
       (alternative) => alternative.kind === 'busy' && !isPlanned(plan, alternative.exerciseId),
     );
     return [[exerciseId, backup?.exerciseId ?? null] as const];
@@ -74,15 +76,18 @@ export function busyBackups(
 export function substituteOptions({
   exerciseId,
   limit = 3,
+  profile,
 }: {
   readonly exerciseId: string;
   readonly limit?: number;
+  readonly profile?: TrainingProfile;
 }): string[] {
   const found = [...getPlanBundleCache().bundles].reverse().flatMap(({ bundle }) => {
     const offered = bundle.days.flatMap((day) => offeredFor(exerciseId, day));
     return offered.length > 0 && isGenuine(bundle) ? offered : [];
   });
-  return [...new Set(found.map((alternative) => alternative.exerciseId))].slice(0, limit);
+  const ids = new Set(found.map((alternative) => alternative.exerciseId));
+  return [...ids].filter((id) => !profile || isFitFor(profile, id)).slice(0, limit);
 }
 
 const offeredFor = (exerciseId: string, { decision, alternatives }: PlanBundleDay) =>
@@ -144,6 +149,24 @@ export function prescriptionForAdded(
       capKg: null,
     },
   };
+}
+
+/**
+ * What the user has excluded since the plan was made, or what hurts the area they look after, isn't offered. A care
+ * session's own drills are chosen for that very area.
+ */
+function allowedAlternatives(
+  { profile }: Pick<AppState, 'profile'>,
+  ...[day, plan, index]: Parameters<typeof alternativesFor>
+): ReturnType<typeof alternativesFor> {
+  const { careMode: _chosenForIt, ...rest } = profile;
+  const limits = plan.focus === 'care' ? rest : profile;
+  return alternativesFor(day, plan, index).filter(({ exerciseId }) => isFitFor(limits, exerciseId));
+}
+
+function isFitFor(profile: TrainingProfile, exerciseId: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  return !exercise || (isExerciseAllowed(exercise, profile) && !isBarredByCare(exercise, profile));
 }
 
 const isPlanned = ({ blocks }: SessionPlan, exerciseId: string): boolean =>

@@ -1,5 +1,6 @@
 import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { refuseWhenStopped } from '../care/safety-stop';
 import { applyRamadanPlan } from '../health/ramadan';
 import { bindBusyToWorkout } from '../places/equipment-status';
 import { plannedSessionEvents } from './planned-sets';
@@ -10,12 +11,13 @@ type Start = {
   readonly newId: () => string;
 };
 
-/** The plan becomes a workout, with all its sets ready to be done. */
+/** The plan becomes a workout, with all its sets ready to be done; after a warning sign it throws. */
 export function withStartedWorkout(
   state: AppState,
   plan: SessionPlan,
   { sessionId, now, newId }: Start,
 ): AppState {
+  refuseWhenStopped(state);
   const { nextSessionOverride: _used, ...rest } = state;
   const sessionPlan = { ...applyRamadanPlan(plan, state.ramadan, now, state.timezone), id: sessionId };
   const sets = plannedSessionEvents(sessionPlan, {

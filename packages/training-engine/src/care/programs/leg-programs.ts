@@ -433,7 +433,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
           { id: 'sit_to_stand', sets: 2, reps: 10, part: 'main', core: true },
           { id: 'single_leg_stance_reach', sets: 2, hold: 20, part: 'main', note: 'support' },
           { id: 'step_up', sets: 2, reps: 8, part: 'main', alt: ['calf_raise'], note: 'support' },
-          { id: 'kneeling_hip_flexor_stretch', sets: 1, hold: 30, part: 'cooldown', core: true },
+          { id: 'figure_four_stretch', sets: 1, hold: 30, part: 'cooldown', core: true },
           {
             id: 'walking',
             sets: 1,
