@@ -1,4 +1,4 @@
-import { type AppLocale, isTimeZone, wallClockMs } from '@velmo/contracts';
+import { type AppLocale, dayInZone, isTimeZone, weekdayOf } from '@velmo/contracts';
 import { formatLocale, toLocaleDigits } from '@velmo/localisation';
 import { WEEKDAY_TEXT } from '@velmo/training-engine';
 
@@ -89,9 +89,8 @@ function format(date: Date, locale: AppLocale, style: keyof typeof STYLES, timeZ
 
 /** The platform knows the days by their Standard Arabic names alone. */
 function spokenWeekday(date: Date, timeZone?: string): string | undefined {
-  const shown = timeZone === undefined ? undefined : wallClockMs(knownZone(timeZone), date.getTime());
-  const weekday = shown === undefined ? date.getDay() : new Date(shown).getUTCDay();
-  return WEEKDAY_TEXT[weekday]?.ar;
+  const day = timeZone === undefined ? undefined : dayInZone(knownZone(timeZone), date.getTime());
+  return WEEKDAY_TEXT[day === undefined ? date.getDay() : weekdayOf(day)]?.ar;
 }
 
 function zoneName(
