@@ -5,3 +5,5 @@
 export * from './doors/foods';
 export * from './doors/meals';
 export * from './doors/planning';
+export * from './doors/readings';
+export * from './doors/recipes';

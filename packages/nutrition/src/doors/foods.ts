@@ -1,5 +1,5 @@
-export { type Allergens, customFoodSchema, type FoodRecord, type FoodState } from '../food';
-export type { FoodMeta } from '../food-meta';
+export { type Allergens, customFoodSchema, type FoodRecord, type FoodState } from '../foods/food';
+export type { FoodMeta } from '../foods/food-meta';
 export {
   type Nutrients,
   nutrientKeys,
@@ -8,5 +8,4 @@ export {
   scaleMicros,
   scaleNutrients,
   validateNutrients,
-} from '../nutrients';
-export { nutrientsForGrams, type Quantity, resolveQuantity } from '../quantity';
+} from '../foods/nutrients';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Nutrients } from './nutrients';
+import type { Nutrients } from '../foods/nutrients';
 import { aggregateNutrients } from './totals';
 
 const rice: Nutrients = { energyKcal: 130, proteinG: 2.7, carbG: 28, fatG: 0.3, fiberG: null, sodiumMg: 1 };

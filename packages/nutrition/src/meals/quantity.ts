@@ -1,7 +1,7 @@
 import { checks } from '@velmo/contracts';
 import * as z from 'zod/mini';
-import { type FoodRecord, gramRangeSchema } from './food';
-import { type Nutrients, requireFinite, scaleNutrients } from './nutrients';
+import { type FoodRecord, gramRangeSchema } from '../foods/food';
+import { type Nutrients, requireFinite, scaleNutrients } from '../foods/nutrients';
 
 const { closedRecord, numberIn, text } = checks;
 

@@ -6,7 +6,7 @@ import {
   foodStateSchema,
   reviewStatusSchema,
   sourceQualitySchema,
-} from './food';
+} from '../foods/food';
 
 const { dateTime, lenientRecord, listOf, localDay, numberIn, positiveNumber, text } = checks;
 

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { FoodRecord } from './food';
+import type { FoodRecord } from '../foods/food';
 import { createMealComponent } from './meal-component';
 import { createMealEntry, mealEntrySchema, type NewMeal } from './meal-entry';
 import { nutrientsForGrams, resolveQuantity } from './quantity';

@@ -1,4 +1,4 @@
-import { type Nutrients, nutrientKeys, validateNutrients } from './nutrients';
+import { type Nutrients, nutrientKeys, validateNutrients } from '../foods/nutrients';
 
 type Key = (typeof nutrientKeys)[number];
 

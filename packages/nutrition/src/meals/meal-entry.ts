@@ -1,6 +1,6 @@
 import { checks, isTimeZone, mealSlotSchema, uuidSchema } from '@velmo/contracts';
 import * as z from 'zod/mini';
-import type { FoodRecord } from './food';
+import type { FoodRecord } from '../foods/food';
 import { createMealComponent, type MealComponent, mealComponentSchema } from './meal-component';
 import { resolveQuantity } from './quantity';
 

@@ -6,8 +6,8 @@ import {
   foodNamesSchema,
   foodSourceSchema,
   foodStateSchema,
-} from './food';
-import { amountMapSchema, nutrientsSchema, requireFinite, scaleAmino, scaleMicros } from './nutrients';
+} from '../foods/food';
+import { amountMapSchema, nutrientsSchema, requireFinite, scaleAmino, scaleMicros } from '../foods/nutrients';
 import { nutrientsForGrams, type Quantity, quantitySchema } from './quantity';
 
 const { closedRecord, text } = checks;

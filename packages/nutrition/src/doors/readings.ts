@@ -1,0 +1,1 @@
+export type { ResolvedEstimateItem } from '../readings/resolved-estimate';
