@@ -1,6 +1,17 @@
-export { type Allergens, customFoodSchema, type FoodRecord, type FoodState } from '../foods/food';
-export type { FoodMeta } from '../foods/food-meta';
+export { mergeAllergens } from '../foods/allergens';
+export { type EnergyDiagnostic, energyDiagnostic, kcalFromKj } from '../foods/energy';
 export {
+  type Allergens,
+  customFoodSchema,
+  defaultServingGrams,
+  type FoodRecord,
+  type FoodState,
+  isReferenceFood,
+} from '../foods/food';
+export type { FoodMeta } from '../foods/food-meta';
+export { parseLocalizedNumber } from '../foods/localized-number';
+export {
+  emptyNutrients,
   type Nutrients,
   nutrientKeys,
   requireFinite,

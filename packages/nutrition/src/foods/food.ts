@@ -111,3 +111,10 @@ export const customFoodSchema = closedRecord({
 
 /** A food, wherever it comes from; only those of the food database have `meta`. */
 export type FoodRecord = Omit<z.infer<typeof customFoodSchema>, 'meta'> & { meta?: FoodMeta };
+
+/** The grams of a food to begin with, where the user hasn't said any. */
+export const defaultServingGrams = ({ meta, portions }: Pick<FoodRecord, 'meta' | 'portions'>): number =>
+  meta?.servingG ?? portions[0]?.grams ?? 100;
+
+/** Whether a food comes from the large reference table, which the search asks last. */
+export const isReferenceFood = ({ id }: Pick<FoodRecord, 'id'>): boolean => id.startsWith('ref-');

@@ -25,6 +25,16 @@ export const nutrientKeys = Object.freeze([
   'sodiumMg',
 ] as const satisfies readonly (keyof Nutrients)[]);
 
+/** Nothing eaten: where sums begin. */
+export const emptyNutrients = (): Nutrients => ({
+  energyKcal: 0,
+  proteinG: 0,
+  carbG: 0,
+  fatG: 0,
+  fiberG: 0,
+  sodiumMg: 0,
+});
+
 /** Further nutrients or amino acids by their key, each in the unit that its key ends with. */
 export const amountMapSchema = z.record(text(0, 40), numberIn(0, 1_000_000));
 export type AmountMap = z.infer<typeof amountMapSchema>;

@@ -7,12 +7,22 @@ import {
   foodSourceSchema,
   foodStateSchema,
 } from '../foods/food';
-import { amountMapSchema, nutrientsSchema, requireFinite, scaleAmino, scaleMicros } from '../foods/nutrients';
+import {
+  amountMapSchema,
+  nutrientsSchema,
+  requireFinite,
+  scaleAmino,
+  scaleMicros,
+  scaleNutrients,
+} from '../foods/nutrients';
 import { nutrientsForGrams, type Quantity, quantitySchema } from './quantity';
 
 const { closedRecord, text } = checks;
 
 const id = text(1, 200);
+
+/** Says of a quantity that the user typed its grams. */
+const MANUAL_GRAMS_VERSION = 'manual-grams-v1';
 
 /** One food of a meal as it was when it was logged: later changes of the food don't reach it. */
 export const mealComponentSchema = closedRecord({
@@ -44,6 +54,32 @@ export function createMealComponent(food: FoodRecord, quantity: Quantity): MealC
     sourceSnapshot: { ...food.source },
     ...(hasMicros && { microSnapshot: scaleMicros(food.micros ?? {}, grams / 100) }),
     ...(food.aminoD && { aminoSnapshot: scaleAmino(food.aminoD, grams / 100) }),
+  };
+}
+
+/** Whether a component was weighed or counted; calories typed without a food have no grams. */
+export function hasMass({ quantity }: MealComponent): boolean {
+  const { resolvedEdibleGrams: grams } = quantity;
+  return Number.isFinite(grams) && grams > 0;
+}
+
+/** The component with other edible grams, which the user typed. */
+export function setComponentGrams(component: MealComponent, grams: number): MealComponent {
+  if (!hasMass(component)) throw new Error('Component has no mass; edit its numbers instead');
+  requireFinite(grams, 'grams', true);
+  const { nutrientSnapshot, microSnapshot, aminoSnapshot } = component;
+  const factor = grams / component.quantity.resolvedEdibleGrams;
+  return {
+    ...component,
+    quantity: {
+      value: grams,
+      unit: 'g',
+      resolvedEdibleGrams: grams,
+      conversionVersion: MANUAL_GRAMS_VERSION,
+    },
+    nutrientSnapshot: scaleNutrients(nutrientSnapshot, factor),
+    ...(microSnapshot && { microSnapshot: scaleMicros(microSnapshot, factor) }),
+    ...(aminoSnapshot && { aminoSnapshot: scaleAmino(aminoSnapshot, factor) }),
   };
 }
 

@@ -1,32 +1,11 @@
 import { describe, expect, it } from 'vitest';
 import type { FoodRecord } from '../foods/food';
-import { createMealComponent } from './meal-component';
+import { sampleFood } from '../foods/sample-food.testing';
+import { createMealComponent, setComponentGrams } from './meal-component';
 import { createMealEntry, mealEntrySchema, type NewMeal } from './meal-entry';
 import { nutrientsForGrams, resolveQuantity } from './quantity';
 
-const rice: FoodRecord = {
-  id: 'rice-cooked',
-  version: 'v1',
-  names: { ar: 'رز', en: 'Rice' },
-  aliases: [],
-  countryCodes: [],
-  state: 'cooked',
-  nutrientsPer100g: { energyKcal: 130, proteinG: 2.5, carbG: 28, fatG: 0.5, fiberG: null, sodiumMg: 1 },
-  portions: [
-    { id: 'plate', names: { ar: 'طبق', en: 'Plate' }, grams: 160, rangeG: [140, 180], approximate: true },
-  ],
-  allergens: {},
-  dietaryTags: [],
-  source: {
-    id: 'usda',
-    url: '',
-    license: 'public',
-    quality: 'source_reported',
-    importedAt: '2026-01-01',
-  },
-  estimateBasis: 'analytical',
-  reviewStatus: 'source_imported',
-};
+const rice = sampleFood();
 
 const lunch: NewMeal = {
   id: 'c56a4180-65aa-42ec-a945-5fd21dec0538',
@@ -110,4 +89,32 @@ it('knows no nutrients of less than nothing, and refuses a vector without one of
   const { fiberG: _fiberG, ...partial } = rice.nutrientsPer100g;
   const broken = { ...rice, nutrientsPer100g: partial as FoodRecord['nutrientsPer100g'] };
   expect(() => nutrientsForGrams(broken, 1)).toThrow('fiberG must be a nonnegative finite number');
+});
+
+describe('setComponentGrams', () => {
+  const food = { ...rice, micros: { ironMg: 2 }, aminoD: { leu: 4 } };
+  const request = { value: 1.25, unit: 'household', servingId: 'plate' } as const;
+  const plate = createMealComponent(food, resolveQuantity(food, request));
+
+  it('scales all that the component knows, and forgets the portion', () => {
+    const { quantity, ...rest } = setComponentGrams(plate, 50);
+    expect(quantity).toStrictEqual({
+      value: 50,
+      unit: 'g',
+      resolvedEdibleGrams: 50,
+      conversionVersion: 'manual-grams-v1',
+    });
+    expect(rest).toMatchObject({
+      nutrientSnapshot: { energyKcal: 65, carbG: 14, fiberG: null },
+      microSnapshot: { ironMg: 1 },
+      aminoSnapshot: { leu: 2 },
+    });
+    expect(plate.quantity.resolvedEdibleGrams).toBe(200);
+  });
+
+  it('refuses no grams, and a component that has none', () => {
+    expect(() => setComponentGrams(plate, 0)).toThrow('grams must be a positive finite number');
+    const massless = { ...plate, quantity: { ...plate.quantity, resolvedEdibleGrams: 0 } };
+    expect(() => setComponentGrams(massless, 50)).toThrow('Component has no mass; edit its numbers instead');
+  });
 });

@@ -1,4 +1,6 @@
+import { groupBy } from '@velmo/contracts';
 import { type Nutrients, nutrientKeys, validateNutrients } from '../foods/nutrients';
+import type { MealEntry } from './meal-entry';
 
 type Key = (typeof nutrientKeys)[number];
 
@@ -26,6 +28,17 @@ export function aggregateNutrients(parts: readonly Nutrients[]): NutrientTotals 
       complete: isComplete(key),
     })),
   };
+}
+
+/** What the meals hold together; of a change that is listed in several revisions only the newest counts. */
+export function summarizeMeals(meals: readonly MealEntry[]): NutrientTotals {
+  const changes = groupBy(meals, ({ ownerId, clientMutationId }) => `${ownerId}:${clientMutationId}`);
+  const newest = [...changes.values()].map((revisions) =>
+    revisions.reduce((best, meal) => (meal.revision > best.revision ? meal : best)),
+  );
+  return aggregateNutrients(
+    newest.flatMap(({ components }) => components.map(({ nutrientSnapshot }) => nutrientSnapshot)),
+  );
 }
 
 const byKey = <Value>(make: (key: Key) => Value) =>
