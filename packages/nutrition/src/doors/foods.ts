@@ -10,3 +10,4 @@ export {
   validateNutrients,
 } from '../nutrients';
 export { nutrientsForGrams, type Quantity, resolveQuantity } from '../quantity';
+export { normalizeFoodSearch } from '../search/normalize-food-search';
