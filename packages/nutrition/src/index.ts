@@ -3,5 +3,6 @@
  * asked for.
  */
 export * from './doors/foods';
+export * from './doors/guards';
 export * from './doors/meals';
 export * from './doors/planning';
