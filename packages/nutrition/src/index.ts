@@ -3,6 +3,7 @@
  * asked for.
  */
 export * from './doors/foods';
+export * from './doors/guards';
 export * from './doors/meals';
 export * from './doors/planning';
 export * from './doors/readings';

@@ -20,3 +20,4 @@ export {
   scaleNutrients,
   validateNutrients,
 } from '../foods/nutrients';
+export { normalizeFoodSearch } from '../search/normalize-food-search';
