@@ -1,6 +1,31 @@
+export { copyMeals, type MealSuggestion, mealsOfDay, sameAsYesterday } from '../meals/copy-meals';
 export { logTime, zonedNoonIso } from '../meals/log-time';
 export { createMealComponent, hasMass, type MealComponent, setComponentGrams } from '../meals/meal-component';
 export { createMealEntry, type MealEntry, mealEntrySchema } from '../meals/meal-entry';
+export type { MealLogContext } from '../meals/new-meal';
 export { nutrientsForGrams, type Quantity, resolveQuantity } from '../meals/quantity';
-export type { SavedMeal } from '../meals/saved-meal';
+export {
+  ATWATER_TOLERANCE,
+  type AtwaterCheck,
+  atwaterCheck,
+  componentKey,
+  isQuickAdd,
+  isQuickAddComponent,
+  QUICK_ADD_FOOD_ID,
+  QUICK_ADD_MAX_KCAL,
+  QUICK_ADD_MAX_MACRO_G,
+  QUICK_ADD_VERSION,
+  type QuickAddInput,
+  quickAddComponent,
+  quickAddMeal,
+} from '../meals/quick-add';
+export {
+  logSavedMeal,
+  SAVED_MEALS_MAX,
+  type SavedMeal,
+  savedMealFrom,
+  savedMealKcal,
+  sortSavedMeals,
+  upsertSavedMeal,
+} from '../meals/saved-meal';
 export { aggregateNutrients, type NutrientTotals, summarizeMeals } from '../meals/totals';

@@ -55,14 +55,19 @@ export function validateNutrients(nutrients: Nutrients): void {
 export function scaleNutrients(nutrients: Nutrients, factor: number): Nutrients {
   requireFinite(factor, 'factor');
   validateNutrients(nutrients);
-  const scaled = (value: number | null) => (value === null ? null : value * factor);
+  return mapNutrients(nutrients, (value) => value * factor);
+}
+
+/** The vector with each known value changed. */
+export function mapNutrients(nutrients: Nutrients, change: (value: number) => number): Nutrients {
+  const changed = (value: number | null) => (value === null ? null : change(value));
   return {
-    energyKcal: scaled(nutrients.energyKcal),
-    proteinG: scaled(nutrients.proteinG),
-    carbG: scaled(nutrients.carbG),
-    fatG: scaled(nutrients.fatG),
-    fiberG: scaled(nutrients.fiberG),
-    sodiumMg: scaled(nutrients.sodiumMg),
+    energyKcal: changed(nutrients.energyKcal),
+    proteinG: changed(nutrients.proteinG),
+    carbG: changed(nutrients.carbG),
+    fatG: changed(nutrients.fatG),
+    fiberG: changed(nutrients.fiberG),
+    sodiumMg: changed(nutrients.sodiumMg),
   };
 }
 

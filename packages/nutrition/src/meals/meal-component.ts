@@ -83,6 +83,21 @@ export function setComponentGrams(component: MealComponent, grams: number): Meal
   };
 }
 
+/** A component that shares nothing with the first. */
+export const copyComponent = (component: MealComponent): MealComponent => ({
+  ...component,
+  names: { ...component.names },
+  quantity: copyQuantity(component.quantity),
+  nutrientSnapshot: { ...component.nutrientSnapshot },
+  sourceSnapshot: { ...component.sourceSnapshot },
+  ...(component.microSnapshot && { microSnapshot: { ...component.microSnapshot } }),
+  ...(component.aminoSnapshot && { aminoSnapshot: { ...component.aminoSnapshot } }),
+});
+
+/** The known calories of the components, as a whole number. */
+export const energyOf = (components: readonly MealComponent[]): number =>
+  Math.round(components.reduce((kcal, { nutrientSnapshot }) => kcal + (nutrientSnapshot.energyKcal ?? 0), 0));
+
 function copyQuantity(quantity: Quantity): Quantity {
   const { estimateRangeG } = quantity;
   return estimateRangeG ? { ...quantity, estimateRangeG: [...estimateRangeG] } : { ...quantity };

@@ -80,8 +80,8 @@ function requireIdentityAndDate(meal: NewMeal): void {
   }
 }
 
-/** In the order in which the foods first appear. */
-function sourceSnapshotIds(components: readonly MealComponent[]): string[] {
+/** What the components' values come from, each once, in the order in which it first appears. */
+export function sourceSnapshotIds(components: readonly MealComponent[]): string[] {
   return [
     ...new Set(components.map(({ sourceSnapshot, foodVersion }) => `${sourceSnapshot.id}:${foodVersion}`)),
   ];
