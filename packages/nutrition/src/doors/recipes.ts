@@ -1,4 +1,11 @@
 export {
+  calculateRecipe,
+  type RecipeCalculation,
+  type RecipeDefinition,
+  type RecipeIngredient,
+} from '../recipes/calculate-recipe';
+export { type GroceryTotal, groceryTotals, recipeGroceries } from '../recipes/groceries';
+export {
   type GroceryItem,
   groceryItemSchema,
   type RecipeFoodSnapshot,
@@ -6,3 +13,9 @@ export {
   type UserRecipe,
   userRecipeSchema,
 } from '../recipes/user-recipe';
+export {
+  calculateUserRecipe,
+  saveUserRecipe,
+  type UserRecipeTotals,
+  userRecipeFood,
+} from '../recipes/user-recipe-food';
