@@ -1,8 +1,16 @@
 export { copyMeals, type MealSuggestion, mealsOfDay, sameAsYesterday } from '../meals/copy-meals';
+export { handMeasuresFor, handPortionGrams } from '../meals/hand-portions';
 export { logTime, zonedNoonIso } from '../meals/log-time';
 export { createMealComponent, hasMass, type MealComponent, setComponentGrams } from '../meals/meal-component';
 export { createMealEntry, type MealEntry, mealEntrySchema } from '../meals/meal-entry';
 export type { MealLogContext } from '../meals/new-meal';
+export {
+  HAND_MEASURES,
+  type HandMeasure,
+  HOUSEHOLD_MEASURES,
+  type HouseholdMeasure,
+  VISUAL_COMPARISONS,
+} from '../meals/portion-guide';
 export { nutrientsForGrams, type Quantity, resolveQuantity } from '../meals/quantity';
 export {
   ATWATER_TOLERANCE,
