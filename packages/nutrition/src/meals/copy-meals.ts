@@ -1,6 +1,6 @@
 import type { MealSlot } from '@velmo/contracts';
-import { isHalalComponent } from '../guards/halal';
 import { compareTexts } from './compare-texts';
+import { isHalalMeal } from './halal-meal';
 import { energyOf } from './meal-component';
 import type { MealEntry } from './meal-entry';
 import { type MealLogContext, newMeal, type SlotOf } from './new-meal';
@@ -47,7 +47,7 @@ export function sameAsYesterday(
 }
 
 function suggestion(slot: MealSlot, candidates: readonly MealEntry[]): MealSuggestion {
-  const meals = candidates.filter(({ components }) => components.every(isHalalComponent));
+  const meals = candidates.filter(isHalalMeal);
   return { slot, meals, kcal: energyOf(meals.flatMap(({ components }) => components)) };
 }
 

@@ -78,11 +78,12 @@ export const handMeasuresFor = (food: MeasuredFood): HandMeasureId[] =>
 /** About how much so many hands of a food weigh; null when the measure doesn't suit it. */
 export function handPortionGrams(
   food: MeasuredFood,
-  measure: string,
+  measure: HandMeasureId,
   count: number,
   sex = 'male',
 ): { readonly grams: number; readonly range: readonly [number, number] } | null {
-  const each = new Map(Object.entries(HAND_PORTION_GRAMS[kindOf(food)])).get(measure);
+  const gramsOf: Partial<Record<HandMeasureId, number>> = HAND_PORTION_GRAMS[kindOf(food)];
+  const each = gramsOf[measure];
   if (each === undefined || !Number.isFinite(count) || count <= 0) return null;
   const grams = Math.round(each * count * (sex === 'female' ? FEMALE_SHARE : 1));
   return { grams, range: [Math.round(grams * 0.75), Math.round(grams * 1.25)] };

@@ -1,6 +1,6 @@
 import type { LocalizedText, MealSlot } from '@velmo/contracts';
-import { isHalalComponent } from '../guards/halal';
 import { compareTexts } from './compare-texts';
+import { isHalalMeal } from './halal-meal';
 import { copyComponent, energyOf, type MealComponent } from './meal-component';
 import type { MealEntry } from './meal-entry';
 import { type MealLogContext, newMeal, typedMealName } from './new-meal';
@@ -68,7 +68,7 @@ export function logSavedMeal(
 /** The halal ones, the most used first, and of equal use the latest. */
 export function sortSavedMeals(saved: readonly SavedMeal[] | undefined): SavedMeal[] {
   return (saved ?? [])
-    .filter(({ components }) => components.every(isHalalComponent))
+    .filter(isHalalMeal)
     .sort((first, second) => second.uses - first.uses || compareTexts(lastTouch(second), lastTouch(first)));
 }
 

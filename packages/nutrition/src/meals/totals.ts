@@ -16,18 +16,24 @@ export type NutrientTotals = {
 
 export function aggregateNutrients(parts: readonly Nutrients[]): NutrientTotals {
   for (const part of parts) validateNutrients(part);
-  const knownOf = (key: Key) => parts.flatMap(({ [key]: value }) => (value === null ? [] : [value]));
-  const sumOf = (key: Key) => knownOf(key).reduce((sum, value) => sum + value, 0);
-  const isComplete = (key: Key) => parts.every((part) => part[key] !== null);
+  const total = parts.length;
+  const found = byKey((key) => knownSum(parts, key));
   return {
-    nutrients: byKey((key) => (isComplete(key) ? sumOf(key) : null)),
-    knownTotals: byKey(sumOf),
-    coverage: byKey((key) => ({
-      known: knownOf(key).length,
-      total: parts.length,
-      complete: isComplete(key),
-    })),
+    nutrients: byKey((key) => (found[key].known === total ? found[key].sum : null)),
+    knownTotals: byKey((key) => found[key].sum),
+    coverage: byKey((key) => ({ known: found[key].known, total, complete: found[key].known === total })),
   };
+}
+
+function knownSum(parts: readonly Nutrients[], key: Key): { readonly sum: number; readonly known: number } {
+  let sum = 0;
+  let known = 0;
+  for (const { [key]: value } of parts) {
+    if (value === null) continue;
+    sum += value;
+    known += 1;
+  }
+  return { sum, known };
 }
 
 /** What the meals hold together; of a change that is listed in several revisions only the newest counts. */
