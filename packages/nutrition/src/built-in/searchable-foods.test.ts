@@ -1,5 +1,9 @@
 import { expect, it } from 'vitest';
+import usdaFoods from '../../data/usda-foods.json';
+import type { UsdaFood } from '../build/tables';
 import { customFoodSchema } from '../foods/food';
+import { documentNutrientKeys } from '../foods/food-documents';
+import { nutrientKeys } from '../foods/nutrients';
 import { guardDietTags } from '../guards/diet-tags';
 import { isHalal } from '../guards/halal';
 import { foodCatalog } from './base-foods';
@@ -18,12 +22,15 @@ it('knows each food once, in a form that can be stored', () => {
   expect(nutritionCatalogCoverage).toMatchObject({ ingredientRecords: 44, recipeEstimates: 16 });
 });
 
-/** Energy by weight and by parts can only differ so much when a column was mixed up. */
-it('has energy that fits its protein, carbohydrate, fat and fibre', () => {
-  for (const { id, nutrientsPer100g } of foodCatalog) {
-    const { energyKcal, proteinG, carbG, fatG } = nutrientsPer100g;
-    const calculated = 4 * (proteinG ?? 0) + 4 * (carbG ?? 0) + 9 * (fatG ?? 0);
-    expect(Math.abs((energyKcal ?? 0) - calculated), id).toBeLessThanOrEqual(5 + calculated * 0.2);
+it('has the values of the USDA foods that it names', () => {
+  const usdaById = new Map((usdaFoods as unknown as readonly UsdaFood[]).map((food) => [food.id, food]));
+  for (const { id, nutrientsPer100g, source } of foodCatalog) {
+    const usda = usdaById.get(Number(source.externalId));
+    const values = nutrientKeys.map((key) => usda?.v[documentNutrientKeys.indexOf(key)] ?? null);
+    expect([usda?.name, ...values], id).toEqual([
+      source.sourceDescription,
+      ...Object.values(nutrientsPer100g),
+    ]);
   }
 });
 
