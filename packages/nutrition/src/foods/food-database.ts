@@ -1,0 +1,103 @@
+import type { HaramReason } from '../guards/halal';
+import { decodeFood, decodeReference, type RowOrigin } from './decode-food';
+import type { FoodRecord } from './food';
+import { FOOD_DB_JSON } from './food-db.generated';
+import { FOOD_DB_EXTENDED_JSON } from './food-db-extended.generated';
+import { FOOD_DB_HEADER } from './food-db-header.generated';
+import type {
+  FoodDbSource,
+  FoodDocument,
+  MealTemplateRow,
+  ReferenceDocument,
+  Withheld,
+} from './food-documents';
+
+/** Names the data that a food's values come from. */
+export const foodDbVersion = `${FOOD_DB_HEADER.version}-accuracy-20261018`;
+export const foodDbSources: readonly FoodDbSource[] = FOOD_DB_HEADER.sources;
+/** Every icon that a food may have, in alphabetical order. */
+export const foodIconIds: readonly string[] = FOOD_DB_HEADER.icons;
+
+/** What was left out for not being halal, by food id. Each list is filled when its foods are first asked for. */
+export const haramWithheld = {
+  database: new Map<string, HaramReason>(),
+  reference: new Map<string, HaramReason>(),
+} as const;
+
+const importedAt = FOOD_DB_HEADER.built.slice(0, 10);
+
+type Foods = { readonly list: readonly FoodRecord[]; readonly byId: ReadonlyMap<string, FoodRecord> };
+let curated: (Foods & { readonly meals: readonly MealTemplateRow[] }) | undefined;
+let reference: Foods | undefined;
+
+/** Folded names by food: see `foldedNames`. */
+const namesAsCompared = new WeakMap<FoodRecord, string>();
+
+/** The curated foods, the commonest first. The same list on every call. */
+export function databaseFoods(): readonly FoodRecord[] {
+  return curatedFoods().list;
+}
+
+/** A plain list of thousands of further foods, read when first asked for. */
+export function referenceFoods(): readonly FoodRecord[] {
+  return otherFoods().list;
+}
+
+export function databaseFood(id: string): FoodRecord | undefined {
+  return id.startsWith('ref-') ? referenceFood(id) : curatedFoods().byId.get(id);
+}
+
+export function referenceFood(id: string): FoodRecord | undefined {
+  return otherFoods().byId.get(id);
+}
+
+/** The rows of ready-made meals that stand beside the curated foods. */
+export function mealRows(): readonly MealTemplateRow[] {
+  return curatedFoods().meals;
+}
+
+/**
+ * A database food's Arabic, English and Egyptian name as `normalizeFoodSearch` gives them, without the work of folding
+ * them. Its aliases are stored folded.
+ */
+export function foldedNames(food: FoodRecord): readonly string[] | undefined {
+  return namesAsCompared.get(food)?.split('|');
+}
+
+function curatedFoods() {
+  if (curated) return curated;
+  const document: FoodDocument = JSON.parse(FOOD_DB_JSON);
+  const origin: RowOrigin = { version: foodDbVersion, importedAt };
+  record(haramWithheld.database, document.withheld);
+  curated = { ...indexed(document.foods, (row) => decodeFood(row, origin)), meals: document.meals };
+  return curated;
+}
+
+function otherFoods() {
+  if (reference) return reference;
+  const document: ReferenceDocument = JSON.parse(FOOD_DB_EXTENDED_JSON);
+  const { referenceVersion: version } = FOOD_DB_HEADER;
+  const origin: RowOrigin = { version, importedAt, categories: document.categories };
+  record(haramWithheld.reference, document.withheld);
+  reference = indexed(document.foods, (row) => decodeReference(row, origin));
+  return reference;
+}
+
+/** The guards ran when the documents were made, so that the phone needn't run them. */
+function indexed<Row extends { readonly w: string }>(
+  rows: readonly Row[],
+  decode: (row: Row) => FoodRecord,
+): Foods {
+  const byId = new Map<string, FoodRecord>();
+  const list = rows.map((row) => {
+    const food = decode(row);
+    byId.set(food.id, food);
+    namesAsCompared.set(food, row.w);
+    return food;
+  });
+  return { list: Object.freeze(list), byId };
+}
+
+function record(reasons: Map<string, HaramReason>, withheld: Withheld): void {
+  for (const [id, reason] of Object.entries(withheld)) reasons.set(id, reason);
+}
