@@ -3,6 +3,7 @@ import { BodyMapGallery } from '../../ui/body-map/gallery';
 import { ChartsGallery } from '../../ui/charts/gallery';
 import { ControlsGallery } from '../../ui/controls/gallery';
 import { SettingsGallery } from '../../ui/controls/settings-gallery';
+import { ListGallery } from '../../ui/list/gallery';
 import { MenuGallery } from '../../ui/menu/gallery';
 import { PageGallery } from '../../ui/page/gallery';
 import { TextGallery } from '../../ui/text/gallery';
@@ -14,6 +15,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   'body-map': BodyMapGallery,
   charts: ChartsGallery,
   controls: ControlsGallery,
+  list: ListGallery,
   menu: MenuGallery,
   page: PageGallery,
   settings: SettingsGallery,
