@@ -1,5 +1,5 @@
-import { type ReactNode, useContext } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactElement, type ReactNode, useContext } from 'react';
+import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { PageStatusContext } from '../../store/page-status';
 import { Row } from '../layout/Row';
@@ -17,43 +17,77 @@ export type PageProps = {
   readonly header?: ReactNode;
   readonly edges?: readonly Edge[] | undefined;
   readonly gap?: number | undefined;
+  /** Draws what scrolls, in place of the column with the children. */
+  readonly scroller?: ((parts: PageScrollerParts) => ReactNode) | undefined;
   readonly children?: ReactNode;
 };
 
+/** What a page gives to a scroller from outside. */
+export type PageScrollerParts = {
+  /** The title and the store's error, which scroll with the content. Absent when there is neither. */
+  readonly head: ReactElement | undefined;
+  /** The style of the scrolled column: its width and insets, the keyboard's room included. */
+  readonly column: ViewStyle;
+  /** Between the head and what follows. */
+  readonly gap: number;
+};
+
 /** The frame of a screen: one column that scrolls. */
-export function Page({ title, subtitle, action, header, edges = ALL_EDGES, gap = 22, children }: PageProps) {
+export function Page({
+  title,
+  subtitle,
+  action,
+  header,
+  edges = ALL_EDGES,
+  gap = 22,
+  scroller,
+  children,
+}: PageProps) {
   const { bg } = useTheme();
-  const { hasActiveWorkout } = useContext(PageStatusContext);
+  const { error, hasActiveWorkout } = useContext(PageStatusContext);
   const keyboard = useAndroidKeyboardInset();
   const paddingBottom = (hasActiveWorkout ? ROOM_FOR_RESUME_BANNER : 48) + keyboard;
+  const column = { ...COLUMN, paddingBottom };
+  const head =
+    title !== undefined || error ? (
+      <View style={{ gap }}>
+        {title !== undefined && <Heading title={title} subtitle={subtitle} action={action} />}
+        <ErrorBanner />
+      </View>
+    ) : undefined;
   return (
     // Left to right in every language: rows mirror themselves.
     <SafeAreaView edges={edges} style={{ flex: 1, direction: 'ltr', backgroundColor: bg }}>
       {header}
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.column, { gap, paddingBottom }]}
-      >
-        {title !== undefined && (
-          <Row style={styles.heading}>
-            <View style={styles.titles}>
-              <Label bold size={30} role="heading">
-                {title}
-              </Label>
-              {subtitle !== undefined && (
-                <Label subtle size={15}>
-                  {subtitle}
-                </Label>
-              )}
-            </View>
-            {action}
-          </Row>
-        )}
-        <ErrorBanner />
-        {children}
-      </ScrollView>
+      {scroller?.({ head, column, gap }) ?? (
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[column, { gap }]}
+        >
+          {head}
+          {children}
+        </ScrollView>
+      )}
     </SafeAreaView>
+  );
+}
+
+function Heading({ title, subtitle, action }: Pick<PageProps, 'title' | 'subtitle' | 'action'>) {
+  return (
+    <Row style={styles.heading}>
+      <View style={styles.titles}>
+        <Label bold size={30} role="heading">
+          {title}
+        </Label>
+        {subtitle !== undefined && (
+          <Label subtle size={15}>
+            {subtitle}
+          </Label>
+        )}
+      </View>
+      {action}
+    </Row>
   );
 }
 
@@ -65,8 +99,13 @@ function ErrorBanner() {
   return (
     <Pressable
       role="alert"
+      aria-live="assertive"
       onPress={clearError}
-      style={[styles.banner, { backgroundColor: theme.surface, borderColor: theme.error }]}
+      style={({ pressed }) => [
+        styles.banner,
+        { backgroundColor: theme.surface, borderColor: theme.error },
+        pressed && { opacity: 0.7 },
+      ]}
     >
       <Label color={theme.error}>{error}</Label>
     </Pressable>
@@ -78,8 +117,9 @@ const ALL_EDGES: readonly Edge[] = ['top', 'bottom', 'left', 'right'];
 /** The banner of a running workout floats over the end of the page. */
 const ROOM_FOR_RESUME_BANNER = 150;
 
+const COLUMN = { alignSelf: 'center', width: '100%', maxWidth: 760, padding: 20 } as const;
+
 const styles = StyleSheet.create({
-  column: { alignSelf: 'center', width: '100%', maxWidth: 760, padding: 20 },
   heading: { alignItems: 'flex-start', justifyContent: 'space-between' },
   titles: { flex: 1, gap: 4 },
   banner: { padding: 14, borderWidth: 1, borderRadius: radius.md },

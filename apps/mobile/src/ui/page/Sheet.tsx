@@ -3,12 +3,15 @@ import {
   Animated,
   KeyboardAvoidingView,
   Modal,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   Platform,
   Pressable,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
+  type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
@@ -24,11 +27,23 @@ export type SheetProps = {
   readonly title: string;
   /** The user asks to close the sheet; hiding it is the owner's part. */
   readonly onClose: () => void;
+  /** Stands under what scrolls. */
+  readonly footer?: ReactNode;
+  /** Draws what scrolls, in place of the column with the children. The panel is then as high as it may be. */
+  readonly scroller?: ((parts: SheetScrollerParts) => ReactNode) | undefined;
   readonly children?: ReactNode;
 };
 
+/** What a sheet gives to a scroller from outside. */
+export type SheetScrollerParts = {
+  /** The insets of the scrolled column. */
+  readonly column: ViewStyle;
+  /** Tells the sheet, which draws a line under its head once the content has moved. */
+  readonly onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+};
+
 /** A panel that slides up over the screen. Its content scrolls, and its head can be dragged down to close it. */
-export function Sheet({ visible, title, onClose, children }: SheetProps) {
+export function Sheet({ visible, title, onClose, ...content }: SheetProps) {
   const { text } = useDisplay();
   const reducedMotion = useReducedMotion();
   const [drag] = useState(() => new SheetDrag());
@@ -37,6 +52,7 @@ export function Sheet({ visible, title, onClose, children }: SheetProps) {
   return (
     <Modal
       transparent
+      aria-label={title}
       statusBarTranslucent
       navigationBarTranslucent
       visible={visible}
@@ -51,57 +67,77 @@ export function Sheet({ visible, title, onClose, children }: SheetProps) {
           onPress={onClose}
         />
         <KeyboardAvoidingView behavior="height" pointerEvents="box-none" style={styles.room}>
-          <Panel drag={drag} title={title} onClose={onClose}>
-            {children}
-          </Panel>
+          <Panel {...content} drag={drag} title={title} onClose={onClose} />
         </KeyboardAvoidingView>
       </View>
     </Modal>
   );
 }
 
-function Panel({
-  drag,
-  title,
-  onClose,
-  children,
-}: Pick<SheetProps, 'title' | 'onClose' | 'children'> & { readonly drag: SheetDrag }) {
-  const { text } = useDisplay();
-  const { line, muted, surface } = useTheme();
+type PanelProps = Omit<SheetProps, 'visible'> & { readonly drag: SheetDrag };
+
+function Panel({ drag, title, onClose, footer, scroller, children }: PanelProps) {
+  const { surface } = useTheme();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
+  const [hasScrolled, setHasScrolled] = useState(false);
+  const onScroll: SheetScrollerParts['onScroll'] = ({ nativeEvent }) =>
+    setHasScrolled(nativeEvent.contentOffset.y > 0);
+  const highest = height * 0.85;
   return (
     <Animated.View
       onLayout={({ nativeEvent }) => drag.measure(nativeEvent.layout.height)}
       style={[
         styles.panel,
         {
-          maxHeight: height * 0.85,
+          height: scroller && highest,
+          maxHeight: highest,
           paddingBottom: Math.max(bottom, 16),
           backgroundColor: surface,
           transform: [{ translateY: drag.offset }],
         },
       ]}
     >
-      <View {...drag.responder.panHandlers} style={DRAGGED_BY_THE_APP}>
-        <View aria-hidden style={[styles.handle, { backgroundColor: line }]} />
-        <Row style={styles.heading}>
-          <View style={styles.balance} />
-          <Label center size={17} weight="semibold" role="heading" style={styles.title}>
-            {title}
-          </Label>
-          <IconButton name="close" color={muted} label={text('اقفل', 'Close')} onPress={onClose} />
-        </Row>
-      </View>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        style={styles.scroll}
-        contentContainerStyle={styles.content}
-      >
-        {children}
-      </ScrollView>
+      <Head drag={drag} title={title} isOverContent={hasScrolled} onClose={onClose} />
+      {scroller?.({ column: COLUMN, onScroll }) ?? (
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          scrollEventThrottle={32}
+          onScroll={onScroll}
+          style={styles.scroll}
+          contentContainerStyle={[COLUMN, { gap: 12 }]}
+        >
+          {children}
+        </ScrollView>
+      )}
+      {footer && <View style={styles.footer}>{footer}</View>}
     </Animated.View>
+  );
+}
+
+type HeadProps = Pick<PanelProps, 'drag' | 'title' | 'onClose'> & {
+  /** Content has moved under the head. */
+  readonly isOverContent: boolean;
+};
+
+function Head({ drag, title, isOverContent, onClose }: HeadProps) {
+  const { largeMode, text } = useDisplay();
+  const { line, muted } = useTheme();
+  return (
+    <View
+      {...drag.responder.panHandlers}
+      style={[styles.head, isOverContent && { borderBottomColor: line }, DRAGGED_BY_THE_APP]}
+    >
+      <View aria-hidden style={[styles.handle, { backgroundColor: line }]} />
+      <Row style={styles.heading}>
+        <View style={{ width: largeMode ? 54 : 44 }} />
+        <Label center size={17} weight="semibold" role="heading" style={styles.title}>
+          {title}
+        </Label>
+        <IconButton name="close" color={muted} label={text('اقفل', 'Close')} onPress={onClose} />
+      </Row>
+    </View>
   );
 }
 
@@ -111,14 +147,16 @@ const DRAGGED_BY_THE_APP = Platform.OS === 'web' ? ({ touchAction: 'none' } as o
 /** Left to right in every language: rows mirror themselves. */
 const SCREEN = { flex: 1, direction: 'ltr' } as const;
 
+const COLUMN = { paddingHorizontal: 20, paddingBottom: 8 } as const;
+
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(0,0,0,0.55)' },
   room: { flex: 1, justifyContent: 'flex-end' },
   panel: { flexShrink: 1, borderTopLeftRadius: 28, borderTopRightRadius: 28 },
+  head: { borderBottomWidth: 1, borderBottomColor: 'transparent' },
   handle: { alignSelf: 'center', width: 40, height: 5, marginTop: 8, borderRadius: 3 },
   heading: { justifyContent: 'space-between', paddingHorizontal: 12 },
-  balance: { width: 44 },
   title: { flex: 1 },
   scroll: { flexShrink: 1 },
-  content: { gap: 12, paddingHorizontal: 20, paddingBottom: 8 },
+  footer: { gap: 12, paddingTop: 12, paddingHorizontal: 20 },
 });
