@@ -65,5 +65,4 @@ export function Confirm({
   );
 }
 
-/** The answers are equally wide: a bigger one would answer for the user. */
-const SHARE = { flexGrow: 1, flexBasis: 120 };
+const SHARE = { flexGrow: 1 };

@@ -5,6 +5,7 @@ import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { velmoThemes } from '../theme/palettes';
 import { useTheme } from '../theme/use-theme';
 import { useTouchDown } from '../use-touch-down';
 
@@ -36,7 +37,8 @@ export function LargeStepper({
   highlight = false,
 }: LargeStepperProps) {
   const { locale, text } = useDisplay();
-  const { accent, bg, muted } = useTheme();
+  const theme = useTheme();
+  const { bg, muted } = theme;
   const shown = value === undefined ? '–' : (format ?? ((one) => number(one, locale)))(value);
   const change = (by: number) => {
     const next = Math.min(max, Math.max(min, (value ?? 0) + by));
@@ -54,7 +56,7 @@ export function LargeStepper({
           flex: 1,
           minHeight: 64,
           borderWidth: 2,
-          borderColor: highlight ? accent : bg,
+          borderColor: !highlight ? bg : theme === velmoThemes.dark ? theme.accent : LIME_ON_LIGHT,
           borderRadius: 20,
           backgroundColor: bg,
         },
@@ -103,6 +105,9 @@ export function LargeStepper({
     </Row>
   );
 }
+
+/** The accent itself can't be seen on white. */
+const LIME_ON_LIGHT = '#93AE2B';
 
 type StepKeyProps = {
   readonly icon: IconName;

@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
-import type { ThemePalette } from '../theme/palettes';
+import { type ThemePalette, velmoThemes } from '../theme/palettes';
 import { useTheme } from '../theme/use-theme';
 
 export type PainScaleProps = {
@@ -95,5 +95,7 @@ function painColor(pain: number, { error, success }: ThemePalette): string {
 }
 
 /** Amber is light in both themes, green and red only in the dark one. */
-const onPainColor = (pain: number, { bg, ink, onHero, heroB }: ThemePalette) =>
-  pain === 4 || pain === 5 ? heroB : ink === onHero ? bg : '#FFFFFF';
+function onPainColor(pain: number, theme: ThemePalette): string {
+  if (painColor(pain, theme) === AMBER) return velmoThemes.dark.bg;
+  return theme === velmoThemes.dark ? theme.bg : theme.onPrimary;
+}

@@ -16,9 +16,18 @@ export type ClockProps = ClockTime &
   };
 
 /** A running clock. It redraws itself, not the screen around it. */
-export function Clock({ label, announceAt, testID, size, weight, color, fill, ...time }: ClockProps) {
+export function Clock({
+  label,
+  announceAt,
+  testID,
+  endsAt,
+  startedAt,
+  mostSeconds,
+  pausedAt,
+  ...face
+}: ClockProps) {
   const { locale } = useDisplay();
-  const seconds = useClockSeconds(time);
+  const seconds = useClockSeconds({ endsAt, startedAt, mostSeconds, pausedAt } as ClockTime);
   return (
     <View>
       <View
@@ -28,7 +37,7 @@ export function Clock({ label, announceAt, testID, size, weight, color, fill, ..
         aria-label={spokenLabel(`${label} ${durationClock(seconds, locale)}`)}
         testID={testID}
       >
-        <ClockFace seconds={seconds} size={size} weight={weight} color={color} fill={fill} />
+        <ClockFace {...face} seconds={seconds} />
       </View>
       {announceAt && (
         <Announcement>

@@ -5,14 +5,14 @@ import { durationClock } from '../dates';
 import { Label, type LabelProps } from '../text/Label';
 import { textSize } from '../theme/sizes';
 
-export type ClockFaceProps = Pick<LabelProps, 'size' | 'weight' | 'color'> & {
+export type ClockFaceProps = Pick<LabelProps, 'size' | 'weight' | 'bold' | 'color'> & {
   readonly seconds: number;
   /** As wide as its parent, instead of having a size. */
   readonly fill?: boolean | undefined;
 };
 
 /** Minutes and seconds, each digit in a cell of its own: none moves when another one changes. */
-export function ClockFace({ seconds, size = 16, weight = 'regular', color, fill = false }: ClockFaceProps) {
+export function ClockFace({ seconds, size = 16, fill = false, ...letters }: ClockFaceProps) {
   const { largeMode, locale } = useDisplay();
   const [room, setRoom] = useState(0);
   const signs = [...durationClock(seconds, locale)];
@@ -34,16 +34,11 @@ export function ClockFace({ seconds, size = 16, weight = 'regular', color, fill 
           const overhang = width * OVERHANG;
           return (
             <View
-              // From the end, so that the seconds keep their cells when the minutes lose a digit.
-              key={signs.length - place}
+              // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place
+              key={place}
               style={{ width }}
             >
-              <Label
-                center
-                weight={weight}
-                color={color}
-                style={{ marginHorizontal: -overhang, fontSize, lineHeight }}
-              >
+              <Label {...letters} center style={{ marginHorizontal: -overhang, fontSize, lineHeight }}>
                 {sign}
               </Label>
             </View>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Section } from '../controls/Section';
 import { velmoRibbon, velmoSquare } from '../theme/brand';
@@ -20,12 +20,13 @@ export type PosterProps = {
   readonly children: ReactNode;
 };
 
-/** The bright wall on which setup begins and ends. It runs from edge to edge, so it stands outside a page's inset. */
+/** The bright wall on which setup begins and ends. First in a page's column, it covers the page's inset. */
 export function Poster({ height, figure, figureTop, hasMark = false, corner, children }: PosterProps) {
   const { accent, onAccent } = useTheme();
+  const beside = Math.max(0, (useWindowDimensions().width - WIDEST_COLUMN) / 2);
   return (
-    <View>
-      <View style={[styles.wall, { height, backgroundColor: accent }]}>
+    <View style={{ marginTop: -INSET }}>
+      <View style={[styles.wall, { height, marginHorizontal: -INSET - beside, backgroundColor: accent }]}>
         {hasMark && (
           <Svg width={44} height={25} viewBox="0 0 644 360" style={styles.mark}>
             <Path d={velmoRibbon} fill={onAccent} />
@@ -40,9 +41,13 @@ export function Poster({ height, figure, figureTop, hasMark = false, corner, chi
   );
 }
 
+/** Of a page. */
+const INSET = 20;
+const WIDEST_COLUMN = 760;
+
 const styles = StyleSheet.create({
   wall: { overflow: 'hidden' },
   mark: { position: 'absolute', top: 34, alignSelf: 'center' },
   figure: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
-  card: { marginTop: -28, marginHorizontal: 16 },
+  card: { marginTop: -28, marginHorizontal: 16 - INSET },
 });

@@ -12,11 +12,13 @@ export type QuietPillProps = {
   readonly icon?: IconName | undefined;
   /** Colours the letters, never the ground. */
   readonly tone?: 'muted' | 'success' | 'accent' | undefined;
+  /** A tag beside a title, instead of a fact in a line of its own. */
+  readonly small?: boolean | undefined;
   readonly onPress?: (() => void) | undefined;
 };
 
 /** A fact in passing. One that can be pressed is 48 high to the finger. */
-export function QuietPill({ title, icon, tone = 'muted', onPress }: QuietPillProps) {
+export function QuietPill({ title, icon, tone = 'muted', small = false, onPress }: QuietPillProps) {
   const theme = useTheme();
   const color = theme[tone];
   const pill = (
@@ -24,7 +26,7 @@ export function QuietPill({ title, icon, tone = 'muted', onPress }: QuietPillPro
       style={{
         alignSelf: 'flex-start',
         gap: 5,
-        minHeight: onPress ? 30 : 22,
+        minHeight: small ? 22 : 30,
         paddingHorizontal: 10,
         paddingVertical: 2,
         borderRadius: radius.pill,
@@ -32,7 +34,7 @@ export function QuietPill({ title, icon, tone = 'muted', onPress }: QuietPillPro
       }}
     >
       {icon && <Icon name={icon} size={14} color={color} />}
-      <Label size={onPress ? 13 : 12} weight="medium" color={color} style={{ flexShrink: 1 }}>
+      <Label size={small ? 12 : 13} weight="medium" color={color} style={{ flexShrink: 1 }}>
         {title}
       </Label>
     </Row>

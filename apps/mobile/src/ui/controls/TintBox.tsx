@@ -5,7 +5,7 @@ import { useTheme } from '../theme/use-theme';
 
 /** A card in the green of tips: it explains, and never looks like a warning. */
 export function TintBox({ style, ...rest }: ViewProps) {
-  const tint = useTheme().ink === velmoThemes.dark.ink ? DARK : LIGHT;
+  const tint = useTheme() === velmoThemes.dark ? DARK : LIGHT;
   return (
     <View {...rest} style={[{ gap: 8, padding: 16, borderWidth: 1, borderRadius: radius.lg }, tint, style]} />
   );

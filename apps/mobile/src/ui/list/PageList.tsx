@@ -1,24 +1,35 @@
-import { FlashList } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
+import { Page, type PageProps } from '../page/Page';
+import { Sheet, type SheetProps } from '../page/Sheet';
+import { RowList, type RowListProps } from './RowList';
 
-export type RowListProps<Item> = {
-  /** The same list until something in it changes. */
-  readonly items: readonly Item[];
-  readonly keyOf: (item: Item) => string;
-  /** Kept from draw to draw, else all rows in sight are drawn anew. */
-  readonly renderRow: (item: Item, place: number) => ReactElement;
-};
+export type PageListProps<Item> = Omit<PageProps, 'scroller' | 'children'> & RowListProps<Item>;
 
-export function RowList<Item>({ items, keyOf, renderRow }: RowListProps<Item>) {
+/** A page of rows without end. What stands above them scrolls with them. */
+export function PageList<Item>({
+  title,
+  subtitle,
+  action,
+  header,
+  edges,
+  gap,
+  ...list
+}: PageListProps<Item>) {
   return (
-    <FlashList
-      data={items}
-      overrideProps={{ initialDrawBatchSize: 12 }}
-      drawDistance={0}
-      keyExtractor={keyOf}
-      renderItem={({ item, index }) => renderRow(item, index)}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingHorizontal: 20, paddingBottom: 48 }}
+    <Page
+      {...{ title, subtitle, action, header, edges, gap }}
+      scroller={(parts) => <RowList {...list} {...parts} />}
+    />
+  );
+}
+
+export type SheetListProps<Item> = Omit<SheetProps, 'scroller' | 'children'> & RowListProps<Item>;
+
+/** A sheet of rows without end. */
+export function SheetList<Item>({ visible, title, onClose, footer, ...list }: SheetListProps<Item>) {
+  return (
+    <Sheet
+      {...{ visible, title, onClose, footer }}
+      scroller={(parts) => <RowList {...list} {...parts} gap={12} keyboardDismissMode="on-drag" />}
     />
   );
 }

@@ -27,7 +27,7 @@ export function SearchField({ label, value, onChange, ...rest }: SearchFieldProp
     <View>
       <Field
         {...rest}
-        ref={input}
+        {...({ ref: input } as object)}
         aria-label={label}
         value={value}
         onChangeText={onChange}

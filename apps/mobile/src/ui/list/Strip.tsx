@@ -98,14 +98,14 @@ function useStripScroll(chosen: number | undefined, rtl: boolean) {
 /** Shows that the strip goes on. */
 function Fade({ side, color }: { readonly side: 'left' | 'right'; readonly color: string }) {
   const id = useId();
-  const [solid, clear] = side === 'left' ? ['0', '1'] : ['1', '0'];
+  const [edge, inside] = side === 'left' ? ['0', '1'] : ['1', '0'];
   return (
     <View aria-hidden style={[styles.fade, { [side]: 0 }]}>
       <Svg width={FADE} height="100%">
         <Defs>
-          <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0">
-            <Stop offset={solid} stopColor={color} stopOpacity="1" />
-            <Stop offset={clear} stopColor={color} stopOpacity="0" />
+          <LinearGradient id={id} x1={edge} y1="0" x2={inside} y2="0">
+            <Stop offset="0" stopColor={color} stopOpacity="1" />
+            <Stop offset="1" stopColor={color} stopOpacity="0" />
           </LinearGradient>
         </Defs>
         <Rect width={FADE} height="100%" fill={`url(#${id})`} />

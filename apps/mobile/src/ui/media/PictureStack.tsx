@@ -22,7 +22,7 @@ export function PictureStack({
   isPreview = false,
 }: PictureStackProps) {
   // White tiles would outshine the words beside them on a dark screen.
-  const isDark = useTheme().ink === velmoThemes.dark.ink;
+  const isDark = useTheme() === velmoThemes.dark;
   const opacity = isDark ? (isPreview ? 0.7 : 0.84) : 1;
   const radius = mediaTileRadius(size) + RING;
   return (

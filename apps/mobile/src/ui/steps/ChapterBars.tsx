@@ -1,5 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
 import { ProgressBar } from '../controls/ProgressBar';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
@@ -16,6 +17,9 @@ export type ChapterBarsProps = {
 
 /** How far one is in a few chapters, each with its bar. */
 export function ChapterBars({ titles, index, share, label }: ChapterBarsProps) {
+  const { largeMode } = useDisplay();
+  // Three names side by side would break: the one that counts stays.
+  const isNarrow = useWindowDimensions().width < 400 || largeMode;
   const done = Math.round(100 * (titles.length ? (index + share) / titles.length : 0));
   return (
     <View
@@ -26,25 +30,25 @@ export function ChapterBars({ titles, index, share, label }: ChapterBarsProps) {
       aria-valuemax={100}
       aria-valuenow={done}
     >
-      <View aria-hidden importantForAccessibility="no-hide-descendants">
+      <View aria-hidden importantForAccessibility="no-hide-descendants" style={{ gap: 4 }}>
         <Row style={{ alignItems: 'flex-start', gap: 6 }}>
           {titles.map((title, at) => (
             <View key={title} style={{ flex: 1, gap: 4 }}>
               <ProgressBar height={4} value={at < index ? 1 : at > index ? 0 : share} />
-              <Label
-                center
-                size={11}
-                numberOfLines={1}
-                adjustsFontSizeToFit
-                weight={at === index ? 'semibold' : 'regular'}
-                subtle={at !== index}
-              >
-                {title}
-              </Label>
+              {!isNarrow && <Title isCurrent={at === index}>{title}</Title>}
             </View>
           ))}
         </Row>
+        {isNarrow && <Title isCurrent>{titles[index] ?? ''}</Title>}
       </View>
     </View>
+  );
+}
+
+function Title({ isCurrent, children }: { readonly isCurrent: boolean; readonly children: string }) {
+  return (
+    <Label center size={11} weight={isCurrent ? 'semibold' : 'regular'} subtle={!isCurrent}>
+      {children}
+    </Label>
   );
 }

@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { Cairo_400Regular } from '@expo-google-fonts/cairo/400Regular';
 import { Cairo_500Medium } from '@expo-google-fonts/cairo/500Medium';
 import { Cairo_600SemiBold } from '@expo-google-fonts/cairo/600SemiBold';
@@ -17,4 +18,5 @@ export const fontFiles = {
   Rubik_500Medium,
   Rubik_600SemiBold,
   Rubik_700Bold,
+  ...Ionicons.font,
 };

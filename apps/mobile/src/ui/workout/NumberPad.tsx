@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   digits: { flex: 3, gap: 6 },
   line: { flexDirection: 'row', direction: 'ltr', gap: 6 },
   key: { flex: 1 },
-  actions: { flex: 1.3, justifyContent: 'space-between', gap: 6 },
+  actions: { flex: 1.4, justifyContent: 'space-between', gap: 6 },
 });

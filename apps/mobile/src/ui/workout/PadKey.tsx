@@ -5,6 +5,7 @@ import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import type { ThemePalette } from '../theme/palettes';
+import { textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { useTouchDown } from '../use-touch-down';
 
@@ -36,7 +37,7 @@ export function PadKey({
   label,
   onPress,
   tone = 'plain',
-  size = 18,
+  size = 17,
   disabled = false,
   style,
   testID,
@@ -64,8 +65,8 @@ export function PadKey({
           {caption}
         </Label>
       )}
-      <Row style={{ justifyContent: 'center', gap: 6 }}>
-        {icon && <Icon name={icon} mirror={mirrorIcon} color={ink} size={title ? 20 : 24} />}
+      <Row style={{ justifyContent: 'center', gap: 4 }}>
+        {icon && <Icon name={icon} mirror={mirrorIcon} color={ink} size={title ? 18 : 24} />}
         {title && (
           <View style={{ flexShrink: 1 }}>
             <Label
@@ -76,6 +77,8 @@ export function PadKey({
               numberOfLines={1}
               adjustsFontSizeToFit
               maxFontSizeMultiplier={1.4}
+              // A word can't wrap in a key, and a browser can't shrink it.
+              style={tone !== 'plain' && textSize(size, false)}
             >
               {title}
             </Label>
@@ -109,7 +112,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minWidth: 48,
     minHeight: 56,
-    paddingHorizontal: 6,
+    paddingHorizontal: 4,
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: 16,

@@ -52,7 +52,7 @@ export function SetCheck({
         {busy ? (
           <ActivityIndicator size="small" color={tick} />
         ) : (
-          <Icon name="checkmark" color={tick} size={isCurrent ? 24 : 18} />
+          <Icon name="checkmark" color={tick} size={isCurrent ? 22 : 18} />
         )}
       </View>
     </Pressable>
@@ -63,5 +63,5 @@ const ring = { alignItems: 'center', justifyContent: 'center' } as const;
 const styles = StyleSheet.create({
   target: { alignItems: 'center', justifyContent: 'center', minHeight: 48 },
   ring: { ...ring, width: 34, height: 34, borderRadius: 17, borderWidth: 1.5 },
-  current: { ...ring, width: 46, height: 46, borderRadius: 23, borderWidth: 3 },
+  current: { ...ring, width: 42, height: 42, borderRadius: 21, borderWidth: 3 },
 });
