@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { describe, expect } from 'vitest';
+import { layoutFaults } from './layout-faults';
 import { test } from './phone';
 
 const languages = [
@@ -41,21 +42,55 @@ describe.each(languages)('the kit in $language', ({ language, title, save, month
     await page.keyboard.press('Tab');
     await page.keyboard.press('Enter');
     await page.getByRole('tab', { name: month, selected: true }).waitFor();
+    await page.keyboard.press('Shift+Tab');
+    await page.keyboard.press('Space');
+    await page.locator('[data-testid=span-week][aria-selected=true]').waitFor();
   });
 
   test('takes a number in the digits of any keyboard', async ({ page }) => {
     await open(page, '&show=page');
     await page.getByLabel(load).fill('٩٠٫٥');
     await page.getByTestId('load').getByText('90.5').waitFor();
-    expect(await page.getByLabel(load).inputValue()).toBe(rtl ? '٩٠٫٥' : '90.5');
+    const input = page.getByLabel(load);
+    expect(await input.inputValue()).toBe(rtl ? '٩٠٫٥' : '90.5');
+
+    // What is typed in the middle stays there, also when its digits are rewritten.
+    await input.evaluate((element: HTMLInputElement) => element.setSelectionRange(1, 1));
+    await input.pressSequentially('12');
+    expect(await input.inputValue()).toBe(rtl ? '٩١٢٠٫٥' : '9120.5');
   });
 
-  test('keeps its whole text on a small phone with large text', async ({ page }) => {
-    await page.setViewportSize({ width: 320, height: 640 });
+  test('keeps everything whole and in its place on a small phone with large text', async ({ page }) => {
+    await page.setViewportSize({ width: 360, height: 640 });
     await open(page, '&text=large');
     expect(await page.getByRole('button', { name: save }).first().isVisible()).toBe(true);
-    expect(await cutTexts(page)).toEqual([]);
+    expect(await layoutFaults(page)).toEqual([]);
+    expect(await page.locator('[role=button] [role=button]').count()).toBe(0);
   });
+});
+
+test('the Arabic faces can be told apart, and count in digits of one width', async ({ page }) => {
+  await page.goto('/developer?show=text');
+  await page.getByRole('heading', { name: 'المعرض' }).waitFor();
+  const widthOf = (text: string, face: string) =>
+    page.evaluate(
+      ([content = '', fontFamily = '']) => {
+        const span = document.createElement('span');
+        Object.assign(span.style, { fontFamily, fontSize: '100px', fontVariantNumeric: 'tabular-nums' });
+        span.textContent = content;
+        document.body.append(span);
+        const { width } = span.getBoundingClientRect();
+        span.remove();
+        return Math.round(width);
+      },
+      [text, face],
+    );
+  expect(await widthOf('٠:٠٠', 'Cairo_700Bold')).toBe(await widthOf('٣:٥٢', 'Cairo_700Bold'));
+  const [body, title] = [
+    await widthOf('بنش بالبار', 'Cairo_400Regular'),
+    await widthOf('بنش بالبار', 'Cairo_500Medium'),
+  ];
+  expect(title / body).toBeGreaterThan(1.03);
 });
 
 test('a sheet follows the finger, and closes after a long drag', async ({ page }) => {
@@ -107,21 +142,4 @@ async function putFinger(page: Page, element: Locator) {
     },
     lift: () => touch('touchEnd'),
   };
-}
-
-/** The texts that reach past the screen, or of which lines or ends are hidden. */
-function cutTexts(page: Page): Promise<(string | null)[]> {
-  return page.evaluate(() => {
-    const texts = [...document.querySelectorAll('[dir="auto"]')].filter((text) => text.textContent);
-    return texts
-      .filter((text) => {
-        const { left, right } = text.getBoundingClientRect();
-        const { overflow, lineHeight } = getComputedStyle(text);
-        const hiddenHeight = text.scrollHeight - text.clientHeight;
-        const isCut =
-          text.scrollWidth > text.clientWidth + 1 || hiddenHeight > Number.parseFloat(lineHeight) / 2;
-        return left < 0 || right > innerWidth || (overflow !== 'visible' && isCut);
-      })
-      .map((text) => text.textContent);
-  });
 }

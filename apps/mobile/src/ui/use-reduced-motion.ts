@@ -1,11 +1,11 @@
 import { useSyncExternalStore } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 
 /** Whether the user asked the phone for less motion. */
 export const useReducedMotion = (): boolean => useSyncExternalStore(watch, () => isReduced);
 
 /** One reading for all views, so that a view that opens already knows it. */
-let isReduced = false;
+let isReduced = Platform.OS === 'web' && matchMedia('(prefers-reduced-motion: reduce)').matches;
 let isWatching = false;
 const listeners = new Set<() => void>();
 

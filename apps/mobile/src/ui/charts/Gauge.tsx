@@ -3,6 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import { fraction } from '../fraction';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
+import { useFilling } from '../use-filling';
 
 export type GaugeProps = {
   /** From 0 to 1. */
@@ -15,7 +16,7 @@ export type GaugeProps = {
 /** A half circle that fills from left to right in every language. */
 export function Gauge({ value, width = 150, stroke = 14, label }: GaugeProps) {
   const { primary, surface2 } = useTheme();
-  const done = fraction(value);
+  const done = useFilling(fraction(value));
   const height = width / 2 + stroke / 2;
   const arc = { fill: 'none', strokeWidth: stroke, strokeLinecap: 'round' } as const;
   return (

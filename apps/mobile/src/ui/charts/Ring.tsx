@@ -4,6 +4,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { useDisplay } from '../../display/display-context';
 import { fraction } from '../fraction';
 import { useTheme } from '../theme/use-theme';
+import { useFilling } from '../use-filling';
 
 export type RingProps = {
   /** From 0 to 1. */
@@ -22,7 +23,7 @@ export function Ring({ value, size = 132, stroke = 12, color, children }: RingPr
   const centre = size / 2;
   const radius = (size - stroke) / 2;
   const length = 2 * Math.PI * radius;
-  const done = fraction(value);
+  const done = useFilling(fraction(value));
   const fromTop = `rotate(-90 ${centre} ${centre})`;
   const circle = { cx: centre, cy: centre, r: radius, fill: 'none', strokeWidth: stroke };
   return (

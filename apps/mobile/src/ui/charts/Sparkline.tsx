@@ -21,8 +21,8 @@ export function Sparkline({ values, width = 220, height = 70 }: SparklineProps) 
   const spots = sparklineSpots(values, width, height, rtl);
   const ends = [spots[0], spots.at(-1)].filter((spot) => spot !== undefined);
   return (
-    <View aria-hidden style={{ width, height }}>
-      <Svg width={width} height={height}>
+    <View aria-hidden style={{ flexShrink: 1, width, maxWidth: '100%', height }}>
+      <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${height}`}>
         <LineOverArea spots={spots} bottom={height} opacity={0.35} />
         {ends.map(({ x, y }) => (
           <Circle key={x} cx={x} cy={y} r={4.5} fill={primary} />

@@ -4,6 +4,7 @@ import Svg, { Circle, Line } from 'react-native-svg';
 import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { accentOutline } from '../theme/edges';
 import { textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { LineOverArea } from './LineOverArea';
@@ -37,7 +38,8 @@ type DrawingProps = Omit<TrendChartProps, 'height'> & { readonly width: number; 
 
 function Drawing({ points, width, height, format, dateLabel }: DrawingProps) {
   const { largeMode, rtl } = useDisplay();
-  const { accent, line, primary } = useTheme();
+  const theme = useTheme();
+  const { accent, line, primary } = theme;
   const { spots, high, low, bottom } = trendGeometry(points, width, height, rtl);
   const newest = spots.length - 1;
   const overHigh = high.y - textSize(LABEL_SIZE, largeMode).lineHeight - 3;
@@ -65,6 +67,7 @@ function Drawing({ points, width, height, format, dateLabel }: DrawingProps) {
             cy={y}
             r={index === newest ? 5.5 : 3.5}
             fill={index === newest ? accent : primary}
+            stroke={index === newest ? accentOutline(theme) : 'none'}
           />
         ))}
       </Svg>

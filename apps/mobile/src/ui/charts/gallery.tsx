@@ -67,7 +67,7 @@ function Meters() {
   return (
     <Specimens name="Rings and gauges">
       <Section>
-        <Row style={{ justifyContent: 'space-around' }}>
+        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-around' }}>
           <Ring value={0.25} size={78} stroke={8}>
             <Label bold size={15}>
               {number(540, locale)}
@@ -78,7 +78,7 @@ function Meters() {
               {number(1480, locale)}
             </Label>
             <Label subtle size={12}>
-              {sample('kcal left', 'سعر فاضل')}
+              {sample('kcal left', 'سعرة فاضلة')}
             </Label>
           </Ring>
           <Ring value={1} size={60} stroke={7} />

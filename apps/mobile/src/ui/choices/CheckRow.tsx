@@ -2,6 +2,7 @@ import { spokenLabel } from '@velmo/localisation';
 import { Pressable, View } from 'react-native';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
+import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
 
@@ -24,6 +25,7 @@ export function CheckRow({ checked, onPress, title, subtitle, disabled = false, 
       aria-checked={checked}
       disabled={disabled}
       testID={testID}
+      {...pressedBySpaceBar(onPress)}
       onPress={onPress}
       style={({ pressed }) => ({
         justifyContent: 'center',

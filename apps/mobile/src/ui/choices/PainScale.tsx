@@ -2,6 +2,7 @@ import { number } from '@velmo/localisation';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
+import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
 import { type ThemePalette, velmoThemes } from '../theme/palettes';
 import { useTheme } from '../theme/use-theme';
@@ -66,6 +67,7 @@ function Circle({
       aria-label={text(`${figure} من ${number(10, locale)}`, `${figure} out of 10`)}
       aria-checked={selected}
       hitSlop={4}
+      {...pressedBySpaceBar(() => onPick(pain))}
       onPress={() => onPick(pain)}
       style={({ pressed }) => ({
         alignSelf: 'center',

@@ -3,6 +3,7 @@ import { Pressable } from 'react-native';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
+import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
 
@@ -49,6 +50,7 @@ function SlotCell({
       role="radio"
       aria-label={spokenLabel(title)}
       aria-checked={selected}
+      {...pressedBySpaceBar(onPress)}
       onPress={onPress}
       style={({ pressed }) => ({
         flexGrow: 1,

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import type { TextStyle } from 'react-native';
 import { Label, type LabelProps } from '../text/Label';
 import { useReducedMotion } from '../use-reduced-motion';
 
@@ -8,10 +9,10 @@ export type CountingNumberProps = Omit<LabelProps, 'children'> & {
 };
 
 /** A number that runs to its new value when it changes. A screen reader gets the new one at once. */
-export function CountingNumber({ value, format, ...label }: CountingNumberProps) {
+export function CountingNumber({ value, format, style, ...label }: CountingNumberProps) {
   const shown = useRunningValue(value);
   return (
-    <Label {...label} accessibilityLabel={format(value)}>
+    <Label {...label} accessibilityLabel={format(value)} style={[EQUAL_DIGITS, style]}>
       {format(shown)}
     </Label>
   );
@@ -43,6 +44,9 @@ function useRunningValue(value: number): number {
 
   return shown;
 }
+
+/** Else what stands beside the number would shake. */
+const EQUAL_DIGITS: TextStyle = { fontVariant: ['tabular-nums'] };
 
 const RUN_MS = 400;
 const easeOut = (share: number) => 1 - (1 - share) ** 3;

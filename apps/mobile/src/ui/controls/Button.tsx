@@ -89,7 +89,7 @@ export function Button({
 }
 
 const FULL = { height: 54, largeHeight: 66, insetX: 22, insetY: 12, text: 16, icon: 22, hitSlop: 0 };
-const COMPACT = { height: 40, largeHeight: 52, insetX: 16, insetY: 8, text: 14, icon: 18, hitSlop: 2 };
+const COMPACT = { height: 40, largeHeight: 52, insetX: 16, insetY: 8, text: 14, icon: 18, hitSlop: 4 };
 
 const LIP = 4;
 const PRESSED_LIP = 1;

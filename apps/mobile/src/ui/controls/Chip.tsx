@@ -6,6 +6,7 @@ import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { trackControl } from '../telemetry';
 import { Label } from '../text/Label';
+import { controlEdge } from '../theme/edges';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 
@@ -33,6 +34,7 @@ export function Chip({ title, selected = false, onPress, icon, disabled = false,
       aria-selected={selected}
       aria-pressed={selected}
       disabled={disabled}
+      hitSlop={{ top: 2, bottom: 2 }}
       testID={testID}
       onPress={press}
       style={({ pressed }) => ({
@@ -43,7 +45,7 @@ export function Chip({ title, selected = false, onPress, icon, disabled = false,
         paddingVertical: 9,
         borderRadius: radius.pill,
         borderWidth: 1.5,
-        borderColor: selected ? theme.primary : theme.line,
+        borderColor: selected ? theme.primary : controlEdge(theme),
         backgroundColor: selected ? theme.soft : theme.surface2,
         opacity: pressed ? 0.75 : 1,
       })}

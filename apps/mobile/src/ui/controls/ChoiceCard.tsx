@@ -3,7 +3,9 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
+import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
+import { controlEdge } from '../theme/edges';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { IconTile } from './IconTile';
@@ -64,6 +66,7 @@ export function ChoiceCard({
       aria-selected={selected}
       testID={testID}
       onPress={onPress}
+      {...pressedBySpaceBar(onPress)}
       style={({ pressed }) => [
         {
           padding: stacked || compact ? 14 : 18,
@@ -96,12 +99,13 @@ export function ChoiceCard({
 }
 
 function Mark({ selected }: { readonly selected: boolean }) {
-  const { line, onPrimary, primary } = useTheme();
+  const theme = useTheme();
+  const { onPrimary, primary } = theme;
   return (
     <View
       style={[
         styles.mark,
-        { borderColor: line },
+        { borderColor: controlEdge(theme) },
         selected && { borderColor: primary, backgroundColor: primary },
       ]}
     >

@@ -3,7 +3,9 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
+import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
+import { lineWidth } from '../text/line-width';
 import { radius, textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 
@@ -30,6 +32,7 @@ export function ChoiceTile({ title, subtitle, icon, selected, onPress, style }: 
       aria-checked={selected}
       aria-selected={selected}
       onPress={onPress}
+      {...pressedBySpaceBar(onPress)}
       style={({ pressed }) => [
         {
           flexBasis: '30%',
@@ -37,7 +40,9 @@ export function ChoiceTile({ title, subtitle, icon, selected, onPress, style }: 
           alignItems: 'center',
           justifyContent: 'center',
           gap: 4,
-          minWidth: isLongWord(title) ? widthOf(title, textSize(titleSize, largeMode).fontSize) : undefined,
+          minWidth: isLongWord(title)
+            ? lineWidth(title, textSize(titleSize, largeMode).fontSize) + 2 * INSET
+            : undefined,
           minHeight: 84,
           padding: INSET,
           borderWidth: 2,
@@ -65,9 +70,4 @@ export function ChoiceTile({ title, subtitle, icon, selected, onPress, style }: 
 /** A word can't wrap: it is written smaller, and its tile is as wide as it needs. */
 const isLongWord = (title: string) => title.length > 7 && !title.includes(' ');
 
-const widthOf = (word: string, fontSize: number) =>
-  Math.ceil(word.length * fontSize * LETTER_WIDTH) + 2 * INSET;
-
-/** Of a bold letter on average, as a share of the font size. */
-const LETTER_WIDTH = 0.64;
 const INSET = 10;

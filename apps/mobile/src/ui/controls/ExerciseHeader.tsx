@@ -1,5 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
@@ -17,7 +17,12 @@ export type ExerciseHeaderProps = {
 };
 
 /** An exercise's picture and name. A tap opens its page. */
-export function ExerciseHeader({ exerciseId, title, subtitle, trailing }: ExerciseHeaderProps) {
+export const ExerciseHeader = memo(function ExerciseHeader({
+  exerciseId,
+  title,
+  subtitle,
+  trailing,
+}: ExerciseHeaderProps) {
   const { largeMode } = useDisplay();
   return (
     <Row style={{ gap: 4 }}>
@@ -44,4 +49,4 @@ export function ExerciseHeader({ exerciseId, title, subtitle, trailing }: Exerci
       {trailing}
     </Row>
   );
-}
+});

@@ -14,6 +14,7 @@ import { useTheme } from '../theme/use-theme';
 export type HeroCardProps = {
   readonly children?: ReactNode;
   readonly style?: StyleProp<ViewStyle>;
+  /** Makes the whole card a button. A card with a button in it has none: one can't hold the other. */
   readonly onPress?: (() => void) | undefined;
   readonly accessibilityLabel?: string | undefined;
   /** At the top left and at the bottom right. */

@@ -1,5 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
@@ -18,7 +18,14 @@ export type ListRowProps = {
   readonly chevron?: boolean | undefined;
 };
 
-export function ListRow({ leading, title, subtitle, trailing, onPress, chevron = false }: ListRowProps) {
+export const ListRow = memo(function ListRow({
+  leading,
+  title,
+  subtitle,
+  trailing,
+  onPress,
+  chevron = false,
+}: ListRowProps) {
   const { largeMode } = useDisplay();
   const { muted } = useTheme();
   // Who needs large text needs all of it.
@@ -54,4 +61,4 @@ export function ListRow({ leading, title, subtitle, trailing, onPress, chevron =
       {row}
     </Pressable>
   );
-}
+});

@@ -5,6 +5,7 @@ import { fraction } from '../fraction';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
+import { useFilling } from '../use-filling';
 
 export type MetricBarProps = {
   readonly title: string;
@@ -19,6 +20,7 @@ export function MetricBar({ title, value, target, valueLabel, color }: MetricBar
   const { largeMode, rtl } = useDisplay();
   const { primary, success, surface2 } = useTheme();
   const reached = target > 0 ? fraction(value / target) : 0;
+  const filled = useFilling(reached);
   return (
     <View accessible role="group" aria-label={spokenLabel(`${title} ${valueLabel}`)} style={{ gap: 6 }}>
       <Row style={{ justifyContent: 'space-between' }}>
@@ -40,7 +42,7 @@ export function MetricBar({ title, value, target, valueLabel, color }: MetricBar
       >
         <View
           style={{
-            width: `${reached * 100}%`,
+            width: `${filled * 100}%`,
             borderRadius: 4,
             backgroundColor: color ?? (reached === 1 ? success : primary),
           }}

@@ -2,6 +2,7 @@ import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { type ThemePalette, velmoThemes } from '../theme/palettes';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 
@@ -15,11 +16,13 @@ export type NoticeProps = {
 
 /** The result of what the user just did, in a sentence. Screen readers say it when it appears. */
 export function Notice({ text, tone = 'info', icon = ICONS[tone] }: NoticeProps) {
-  const { error, ink, primary, success, surface } = useTheme();
-  const color = { info: primary, success, error }[tone];
+  const theme = useTheme();
+  const { error, ink, success, surface } = theme;
+  const color = { info: colorOfInfo(theme), success, error }[tone];
   return (
     <Row
       role="alert"
+      aria-live={tone === 'error' ? 'assertive' : 'polite'}
       style={{
         alignItems: 'flex-start',
         gap: 10,
@@ -37,6 +40,9 @@ export function Notice({ text, tone = 'info', icon = ICONS[tone] }: NoticeProps)
     </Row>
   );
 }
+
+/** The light palette's `primary` and `error` are reds that look alike. */
+const colorOfInfo = (theme: ThemePalette) => (theme === velmoThemes.light ? theme.ink : theme.primary);
 
 const ICONS: Record<NoticeTone, IconName> = {
   info: 'information-circle',

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { fraction } from '../fraction';
 import { useTheme } from '../theme/use-theme';
+import { useFilling } from '../use-filling';
 
 export type ProgressBarProps = {
   /** From 0 to 1. */
@@ -14,14 +15,15 @@ export type ProgressBarProps = {
 export function ProgressBar({ value, color, track, height = 8 }: ProgressBarProps) {
   const { rtl } = useDisplay();
   const { primary, surface2 } = useTheme();
-  const percent = 100 * fraction(value);
+  const share = fraction(value);
+  const filled = useFilling(share);
   return (
     <View
       accessible
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}
-      aria-valuenow={Math.round(percent)}
+      aria-valuenow={Math.round(100 * share)}
       style={{
         flexDirection: rtl ? 'row-reverse' : 'row',
         overflow: 'hidden',
@@ -30,7 +32,7 @@ export function ProgressBar({ value, color, track, height = 8 }: ProgressBarProp
         backgroundColor: track ?? surface2,
       }}
     >
-      <View style={{ width: `${percent}%`, borderRadius: height, backgroundColor: color ?? primary }} />
+      <View style={{ width: `${100 * filled}%`, borderRadius: height, backgroundColor: color ?? primary }} />
     </View>
   );
 }

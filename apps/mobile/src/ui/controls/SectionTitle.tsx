@@ -19,7 +19,13 @@ export function SectionTitle({ title, action, onAction }: SectionTitleProps) {
         {title}
       </Label>
       {action && onAction && (
-        <Pressable role="button" aria-label={spokenLabel(action)} hitSlop={TOUCH_MARGIN} onPress={onAction}>
+        <Pressable
+          role="button"
+          aria-label={spokenLabel(action)}
+          hitSlop={TOUCH_MARGIN}
+          onPress={onAction}
+          style={({ pressed }) => pressed && { opacity: 0.7 }}
+        >
           <Label size={15} weight="medium" color={primary}>
             {action}
           </Label>
@@ -29,5 +35,5 @@ export function SectionTitle({ title, action, onAction }: SectionTitleProps) {
   );
 }
 
-/** Makes the one line of the action 44 high to the finger. */
-const TOUCH_MARGIN = { top: 12, bottom: 12, left: 10, right: 10 };
+/** Makes the one line of the action 48 high to the finger. */
+const TOUCH_MARGIN = { top: 14, bottom: 14, left: 10, right: 10 };

@@ -2,6 +2,7 @@ import { spokenLabel } from '@velmo/localisation';
 import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
+import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
@@ -44,9 +45,10 @@ export function Segmented<Id extends string>({ options, value, onChange, testID 
             aria-label={spokenLabel(title)}
             aria-selected={selected}
             testID={testID && `${testID}-${id}`}
-            hitSlop={{ top: 1, bottom: 1 }}
+            hitSlop={{ top: 3, bottom: 3 }}
             onPress={() => onChange(id)}
-            style={{
+            {...pressedBySpaceBar(() => onChange(id))}
+            style={({ pressed }) => ({
               flex: 1,
               justifyContent: 'center',
               minHeight: largeMode ? 54 : 42,
@@ -54,7 +56,8 @@ export function Segmented<Id extends string>({ options, value, onChange, testID 
               borderWidth: 1.5,
               borderColor: selected ? theme.primary : 'transparent',
               backgroundColor: selected ? theme.surface2 : 'transparent',
-            }}
+              opacity: pressed ? 0.7 : 1,
+            })}
           >
             <Label
               center

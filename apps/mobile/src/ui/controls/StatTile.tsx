@@ -1,8 +1,10 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useDisplay } from '../../display/display-context';
 import { Label } from '../text/Label';
-import { radius } from '../theme/sizes';
+import { lineWidth, widestWord } from '../text/line-width';
+import { radius, textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 
 export type StatTileProps = {
@@ -14,17 +16,23 @@ export type StatTileProps = {
   readonly children?: ReactNode;
 };
 
-/** One figure with its name. Tiles share their row. */
+/** One figure with its name. Tiles share their row, which wraps. */
 export function StatTile({ label, value, sub, onPress, style, children }: StatTileProps) {
+  const { largeMode } = useDisplay();
   const { surface } = useTheme();
+  // On a view around the tile, whose own inset would count against its neighbours.
+  const share = { flex: 1, minWidth: Math.max(MIN_WIDTH, roomFor(label, value, largeMode)) };
   const tile = (
     <View
-      style={[{ flexGrow: 1, gap: 4, padding: 16, borderRadius: radius.lg, backgroundColor: surface }, style]}
+      style={[
+        { flexGrow: 1, gap: 4, padding: INSET, borderRadius: radius.lg, backgroundColor: surface },
+        style,
+      ]}
     >
-      <Label subtle size={14}>
+      <Label subtle size={LABEL_SIZE}>
         {label}
       </Label>
-      <Label bold size={22} numberOfLines={1} adjustsFontSizeToFit>
+      <Label bold size={VALUE_SIZE} numberOfLines={1} adjustsFontSizeToFit>
         {value}
       </Label>
       {sub !== undefined && (
@@ -35,18 +43,29 @@ export function StatTile({ label, value, sub, onPress, style, children }: StatTi
       {children}
     </View>
   );
-  if (!onPress) return <View style={SHARE}>{tile}</View>;
+  if (!onPress) return <View style={share}>{tile}</View>;
   return (
     <Pressable
       role="button"
       aria-label={spokenLabel(`${label} ${value}`)}
       onPress={onPress}
-      style={({ pressed }) => [SHARE, pressed && { opacity: 0.8 }]}
+      style={({ pressed }) => [share, pressed && { opacity: 0.8 }]}
     >
       {tile}
     </Pressable>
   );
 }
 
-/** On a view around the tile, whose own inset would count against its neighbours. */
-const SHARE = { flex: 1, minWidth: 96 };
+/** Keeps words and figures whole: a row that wraps gives a tile that needs more a line of its own. */
+function roomFor(label: string, value: string, largeMode: boolean): number {
+  const widest = Math.max(
+    widestWord(label, textSize(LABEL_SIZE, largeMode).fontSize),
+    lineWidth(value, textSize(VALUE_SIZE, largeMode).fontSize),
+  );
+  return widest + 2 * INSET;
+}
+
+const MIN_WIDTH = 96;
+const INSET = 16;
+const LABEL_SIZE = 14;
+const VALUE_SIZE = 22;

@@ -5,7 +5,8 @@ import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
-import { radius } from '../theme/sizes';
+import { lineWidth } from '../text/line-width';
+import { radius, textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 
 export type StepperProps = {
@@ -19,12 +20,16 @@ export type StepperProps = {
   readonly format?: ((value: number) => string) | undefined;
 };
 
-/** Changes a whole number between two bounds. */
+/** Changes a whole number between two bounds. Several share a row, which wraps. */
 export function Stepper({ label, value, min, max, step = 1, onChange, format }: StepperProps) {
-  const { locale } = useDisplay();
+  const { largeMode, locale } = useDisplay();
   const { bg } = useTheme();
   const current = Number.isFinite(value) ? value : min;
-  const shown = format ? format(current) : number(current, locale);
+  const write = format ?? ((one: number) => number(one, locale));
+  const shown = write(current);
+  // The widest value decides, so that the steppers of a row keep their places while one counts.
+  const { fontSize } = textSize(VALUE_SIZE, largeMode);
+  const widest = Math.max(...[min, current, max].map((one) => lineWidth(write(one), fontSize)));
 
   const change = (by: number) => onChange(Math.max(min, Math.min(max, Math.round(current + by))));
   const decrease = () => change(-step);
@@ -35,7 +40,7 @@ export function Stepper({ label, value, min, max, step = 1, onChange, format }: 
   };
 
   return (
-    <View style={{ flex: 1, gap: 6, minWidth: 130 }}>
+    <View style={{ flex: 1, gap: 6, minWidth: Math.max(MIN_WIDTH, widest + AROUND_VALUE) }}>
       <Label subtle size={12} numberOfLines={1}>
         {label}
       </Label>
@@ -47,14 +52,14 @@ export function Stepper({ label, value, min, max, step = 1, onChange, format }: 
         onAccessibilityAction={act}
         style={{
           justifyContent: 'space-between',
-          gap: 6,
-          padding: 4,
+          gap: GAP,
+          padding: INSET,
           borderRadius: radius.pill,
           backgroundColor: bg,
         }}
       >
         <StepButton icon="remove" label={`${label} −`} disabled={current <= min} onPress={decrease} />
-        <Label bold center style={{ flex: 1 }}>
+        <Label bold center size={VALUE_SIZE} numberOfLines={1} adjustsFontSizeToFit style={{ flex: 1 }}>
           {shown}
         </Label>
         <StepButton icon="add" label={`${label} +`} disabled={current >= max} onPress={increase} />
@@ -62,6 +67,13 @@ export function Stepper({ label, value, min, max, step = 1, onChange, format }: 
     </View>
   );
 }
+
+const MIN_WIDTH = 130;
+const VALUE_SIZE = 16;
+const BUTTON = 36;
+const GAP = 6;
+const INSET = 4;
+const AROUND_VALUE = 2 * (BUTTON + GAP + INSET);
 
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
@@ -87,9 +99,9 @@ function StepButton({ icon, label, disabled, onPress }: StepButtonProps) {
       style={({ pressed }) => ({
         alignItems: 'center',
         justifyContent: 'center',
-        width: 36,
-        height: 36,
-        borderRadius: 18,
+        width: BUTTON,
+        height: BUTTON,
+        borderRadius: BUTTON / 2,
         backgroundColor: surface2,
         opacity: disabled ? 0.35 : pressed ? 0.6 : 1,
       })}

@@ -1,4 +1,4 @@
-import { Platform, Switch, View } from 'react-native';
+import { Platform, Pressable, Switch, View } from 'react-native';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
@@ -16,7 +16,7 @@ export type ToggleRowProps = {
   readonly testID?: string | undefined;
 };
 
-/** A setting that is on or off. */
+/** A setting that is on or off. A press anywhere flips it; keyboards and screen readers reach the switch. */
 export function ToggleRow({
   icon,
   color,
@@ -29,33 +29,46 @@ export function ToggleRow({
 }: ToggleRowProps) {
   const { muted, onHero, primary, surface2 } = useTheme();
   return (
-    <Row style={{ minHeight: 56, paddingVertical: 6 }}>
-      {icon && <IconTile icon={icon} color={color} />}
-      <View style={{ flex: 1, gap: 2 }}>
-        <Label weight="medium">{title}</Label>
-        {subtitle && (
-          <Label subtle size={13}>
-            {subtitle}
-          </Label>
-        )}
-      </View>
-      <Switch
-        aria-label={title}
-        testID={testID}
-        disabled={disabled}
-        value={value}
-        onValueChange={onValueChange}
-        trackColor={{ false: surface2, true: primary }}
-        thumbColor={value ? onHero : muted}
-        ios_backgroundColor={surface2}
-        {...(Platform.OS === 'web' && {
-          activeThumbColor: onHero,
-          style: [BROWSER_SWITCH, disabled && { opacity: 0.45 }],
-        })}
-      />
-    </Row>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      disabled={disabled}
+      onPress={() => onValueChange(!value)}
+      style={({ pressed }) => pressed && { opacity: 0.7 }}
+    >
+      <Row style={{ minHeight: 56, paddingVertical: 6 }}>
+        {icon && <IconTile icon={icon} color={color} />}
+        <View style={{ flex: 1, gap: 2 }}>
+          <Label weight="medium">{title}</Label>
+          {subtitle && (
+            <Label subtle size={13}>
+              {subtitle}
+            </Label>
+          )}
+        </View>
+        <View {...ITS_OWN_PRESS}>
+          <Switch
+            aria-label={title}
+            testID={testID}
+            disabled={disabled}
+            value={value}
+            onValueChange={onValueChange}
+            trackColor={{ false: surface2, true: primary }}
+            thumbColor={value ? onHero : muted}
+            ios_backgroundColor={surface2}
+            {...(Platform.OS === 'web' && {
+              activeThumbColor: onHero,
+              style: [BROWSER_SWITCH, disabled && { opacity: 0.45 }],
+            })}
+          />
+        </View>
+      </Row>
+    </Pressable>
   );
 }
+
+/** A browser hands a press of the switch on to the row, which would flip it back. */
+const ITS_OWN_PRESS = Platform.OS === 'web' && { onClick: (event: MouseEvent) => event.stopPropagation() };
 
 /** A browser's switch is small. */
 const BROWSER_SWITCH = { width: 52, height: 28 };

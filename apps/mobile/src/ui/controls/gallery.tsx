@@ -44,7 +44,7 @@ function Cards() {
   const { onHero } = useTheme();
   return (
     <Specimens name="Cards">
-      <HeroCard onPress={nothing} accessibilityLabel={sample('Push day', 'يوم الدفع')}>
+      <HeroCard>
         <Row>
           <Pill title={sample('TODAY', 'النهارده')} />
         </Row>
@@ -58,6 +58,12 @@ function Cards() {
           title={sample('Start workout', 'ابدأ التمرين')}
           onPress={nothing}
         />
+      </HeroCard>
+      <HeroCard onPress={nothing} accessibilityLabel={sample('Plan your meals', 'خطط أكلك')}>
+        <Label bold size={22} color={onHero}>
+          {sample('Plan your meals', 'خطط أكلك')}
+        </Label>
+        <Label color={onHero}>{sample('Made for your training', 'على مقاس تمرينك')}</Label>
       </HeroCard>
       <Section>
         <SectionTitle

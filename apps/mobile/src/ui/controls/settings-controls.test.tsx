@@ -6,6 +6,7 @@ import { ChoiceCard } from './ChoiceCard';
 import { CloseHeader } from './CloseHeader';
 import { ExerciseHeader } from './ExerciseHeader';
 import { MetricBar } from './MetricBar';
+import { Notice } from './Notice';
 import { StepDots } from './StepDots';
 import { Stepper, type StepperProps } from './Stepper';
 import { ToggleRow } from './ToggleRow';
@@ -44,13 +45,25 @@ it.each([
   expect(bar.style.width).toBe(width);
 });
 
-it('a switch hands over its new value, unless it is disabled', () => {
+it('a switch hands over its new value, wherever its row is pressed, unless it is disabled', () => {
   renderWith(english, <ToggleRow title="Sound" value={false} onValueChange={change} />);
   fireEvent.click(screen.getByRole('switch', { name: 'Sound' }));
   expect(change).toHaveBeenCalledExactlyOnceWith(true);
+  fireEvent.click(screen.getByText('Sound'));
+  expect(change.mock.calls).toEqual([[true], [true]]);
   cleanup();
   renderWith(english, <ToggleRow disabled title="Sound" value={false} onValueChange={change} />);
   expect(screen.getByRole<HTMLInputElement>('switch').disabled).toBe(true);
+  fireEvent.click(screen.getByText('Sound'));
+  expect(change).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  ['info', 'polite'],
+  ['error', 'assertive'],
+] as const)('a notice of the tone %s is announced: %s', (tone, manner) => {
+  renderWith(english, <Notice tone={tone} text="Sharing has stopped." />);
+  expect(screen.getByRole('alert').getAttribute('aria-live')).toBe(manner);
 });
 
 it('says what it is', () => {

@@ -17,6 +17,7 @@ import { IconButton } from './IconButton';
 import { MetricBar } from './MetricBar';
 import { MiniStat } from './MiniStat';
 import { Notice } from './Notice';
+import { RadioGroup } from './RadioGroup';
 import { Section } from './Section';
 import { StepDots } from './StepDots';
 import { StepNumber } from './StepNumber';
@@ -119,10 +120,12 @@ function Choices() {
   const [place, setPlace] = useState('gym');
   return (
     <Specimens name="Choice cards and tiles">
-      {goals.map(({ id, ...card }) => (
-        <ChoiceCard key={id} {...card} selected={goal === id} onPress={() => setGoal(id)} />
-      ))}
-      <Row style={{ alignItems: 'stretch' }}>
+      <RadioGroup label={sample('Your goal', 'هدفك')}>
+        {goals.map(({ id, ...card }) => (
+          <ChoiceCard key={id} {...card} selected={goal === id} onPress={() => setGoal(id)} />
+        ))}
+      </RadioGroup>
+      <Row role="radiogroup" aria-label={sample('Your goal', 'هدفك')} style={{ alignItems: 'stretch' }}>
         {goals.map(({ id, ...card }) => (
           <ChoiceCard
             key={id}
@@ -157,7 +160,7 @@ function Steppers() {
   return (
     <Specimens name="Steppers">
       <Section>
-        <Row>
+        <Row style={{ flexWrap: 'wrap' }}>
           <Stepper label={sample('Sets', 'المجموعات')} value={sets} min={1} max={10} onChange={setSets} />
           <Stepper
             label={sample('Rest', 'الراحة')}

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { splitRowStyle } from './row-style';
+import { rememberedRowStyle } from './row-style';
 
 /** Children side by side in reading order: the first one stands at the right in a right-to-left language. */
 export function Row({ style, children, ...rest }: ViewProps) {
@@ -13,7 +13,7 @@ export function Row({ style, children, ...rest }: ViewProps) {
     );
   }
 
-  const { outer, inner } = splitRowStyle(StyleSheet.flatten([styles.reversed, style]));
+  const { outer, inner } = rememberedRowStyle(StyleSheet.flatten([styles.reversed, style]));
   return (
     <View {...rest} collapsable={false} style={outer}>
       <View style={[LEFT_TO_RIGHT, inner]}>{children}</View>

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { mirroredIcon, mirroredIconName } from '../icon/mirrored-icon';
 import { bubblePosition } from './bubble-position';
-import { splitRowStyle } from './row-style';
+import { rememberedRowStyle, splitRowStyle } from './row-style';
 import { mirroredStripStyles } from './strip-styles';
 
 describe('a right-to-left row', () => {
@@ -35,6 +35,13 @@ describe('a right-to-left row', () => {
     const { outer, inner } = splitRowStyle(style);
     expect(outer.justifyContent).toBe(justifyContent);
     expect(inner.flexGrow).toBe(flexGrow);
+  });
+
+  it('is split once for all rows that look alike', () => {
+    const split = rememberedRowStyle({ flex: 1, gap: 2 });
+    expect(split).toEqual(splitRowStyle({ flex: 1, gap: 2 }));
+    expect(rememberedRowStyle({ flex: 1, gap: 2 })).toBe(split);
+    expect(rememberedRowStyle({ flex: 1, gap: 3 })).not.toBe(split);
   });
 });
 

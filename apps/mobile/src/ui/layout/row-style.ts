@@ -21,6 +21,21 @@ export function splitRowStyle(style: ViewStyle | undefined): SplitRowStyle {
   };
 }
 
+/** As `splitRowStyle`, but made once: rows look alike, and are drawn again and again. */
+export function rememberedRowStyle(style: ViewStyle): SplitRowStyle {
+  const key = JSON.stringify(style);
+  const known = splitStyles.get(key);
+  if (known) return known;
+  // Styles that follow a measure could go on for ever.
+  if (splitStyles.size === MOST_STYLES) splitStyles.clear();
+  const split = splitRowStyle(style);
+  splitStyles.set(key, split);
+  return split;
+}
+
+const splitStyles = new Map<string, SplitRowStyle>();
+const MOST_STYLES = 500;
+
 const LAYOUT_KEYS: ReadonlySet<string> = new Set<keyof FlexStyle>([
   'flexDirection',
   'flexWrap',

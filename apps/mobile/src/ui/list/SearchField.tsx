@@ -27,7 +27,7 @@ export function SearchField({ label, value, onChange, ...rest }: SearchFieldProp
     <View>
       <Field
         {...rest}
-        {...({ ref: input } as object)}
+        ref={input}
         aria-label={label}
         value={value}
         onChangeText={onChange}

@@ -33,7 +33,7 @@ export function GroupHeading({ title, icon, action, onAction, color, testID }: G
           aria-label={spokenLabel(action)}
           hitSlop={12}
           onPress={onAction}
-          style={{ justifyContent: 'center', minHeight: 40 }}
+          style={({ pressed }) => ({ justifyContent: 'center', minHeight: 40, opacity: pressed ? 0.7 : 1 })}
         >
           <Label size={14} weight="semibold" color={primary}>
             {action}

@@ -1,5 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { IconTile } from '../controls/IconTile';
@@ -24,7 +24,7 @@ export type MenuRowProps = {
   readonly trailing?: ReactNode;
 };
 
-export function MenuRow(props: MenuRowProps) {
+export const MenuRow = memo(function MenuRow(props: MenuRowProps) {
   const { title, subtitle, value, onPress, testID } = props;
   if (!onPress) {
     return (
@@ -44,7 +44,7 @@ export function MenuRow(props: MenuRowProps) {
       <Content {...props} />
     </Pressable>
   );
-}
+});
 
 function Content({
   icon,

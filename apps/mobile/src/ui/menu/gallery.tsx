@@ -16,8 +16,14 @@ export function MenuGallery() {
   const sample = useSample();
   return (
     <Specimens name="Menus">
-      <Row>
+      <Row style={{ flexWrap: 'wrap' }}>
         <LevelAvatar initials={sample('MH', 'م ح')} progress={0.65} label={sample('Level 4', 'مستوى ٤')} />
+        <LevelAvatar
+          size={48}
+          initials={sample('A', 'أ')}
+          progress={0.2}
+          label={sample('Level 1', 'مستوى ١')}
+        />
         <KivoFace />
         <SmallAction icon="create-outline" title={sample('Edit', 'عدّل')} onPress={nothing} />
       </Row>

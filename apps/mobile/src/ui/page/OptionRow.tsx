@@ -1,7 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
+import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
+import { controlEdge } from '../theme/edges';
 import { useTheme } from '../theme/use-theme';
 
 export type OptionRowProps = {
@@ -13,7 +15,8 @@ export type OptionRowProps = {
 
 /** One of a sheet's choices, of which one holds. */
 export function OptionRow({ title, subtitle, selected, onPress }: OptionRowProps) {
-  const { ink, line, surface, surface2 } = useTheme();
+  const theme = useTheme();
+  const { ink, surface, surface2 } = theme;
   return (
     <Pressable
       role="radio"
@@ -21,6 +24,7 @@ export function OptionRow({ title, subtitle, selected, onPress }: OptionRowProps
       aria-checked={selected}
       aria-selected={selected}
       onPress={onPress}
+      {...pressedBySpaceBar(onPress)}
       style={({ pressed }) => [
         styles.option,
         selected && { backgroundColor: surface2 },
@@ -37,7 +41,11 @@ export function OptionRow({ title, subtitle, selected, onPress }: OptionRowProps
           )}
         </View>
         <View
-          style={[styles.mark, { borderColor: line }, selected && { borderColor: ink, backgroundColor: ink }]}
+          style={[
+            styles.mark,
+            { borderColor: controlEdge(theme) },
+            selected && { borderColor: ink, backgroundColor: ink },
+          ]}
         >
           {selected && <Icon name="checkmark" size={16} color={surface} />}
         </View>

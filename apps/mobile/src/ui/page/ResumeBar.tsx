@@ -30,7 +30,7 @@ export function ResumeBar({ onHome, status, onPress }: ResumeBarProps) {
       onPress={onPress}
       style={({ pressed }) => [
         { paddingHorizontal: 18, paddingVertical: status ? 10 : 14 },
-        onHome ? card : [pill, { borderBottomWidth: pressed ? 1 : 4 }],
+        onHome ? [card, pressed && { opacity: 0.85 }] : [pill, { borderBottomWidth: pressed ? 1 : 4 }],
       ]}
     >
       <Row style={{ justifyContent: onHome ? 'space-between' : 'center' }}>

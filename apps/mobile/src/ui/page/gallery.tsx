@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Button } from '../controls/Button';
+import { RadioGroup } from '../controls/RadioGroup';
 import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';
 import { Row } from '../layout/Row';
@@ -23,6 +24,7 @@ function Fields() {
   const sample = useSample();
   const [load, setLoad] = useState('82.5');
   const [note, setNote] = useState('');
+  const [reps, setReps] = useState('0');
   return (
     <Specimens name="Fields">
       <Row style={{ alignItems: 'flex-end' }}>
@@ -43,6 +45,13 @@ function Fields() {
         placeholder={sample('How did it feel?', 'كان عامل إزاي؟')}
         value={note}
         onChangeText={setNote}
+      />
+      <Field
+        label={sample('Reps', 'العدات')}
+        keyboardType="number-pad"
+        value={reps}
+        onChangeText={setReps}
+        error={Number(reps) > 0 ? undefined : sample('Write at least one.', 'اكتب واحدة على الأقل.')}
       />
     </Specimens>
   );
@@ -71,16 +80,23 @@ function Sheets() {
         title={sample('Rest between sets', 'الراحة بين المجموعات')}
         onClose={close}
       >
-        {options.map((option, index) => (
-          <OptionRow
-            key={option.title}
-            {...option}
-            selected={rest === index}
-            onPress={() => setRest(index)}
-          />
-        ))}
+        <RadioGroup label={sample('Rest between sets', 'الراحة بين المجموعات')}>
+          {options.map((option, index) => (
+            <OptionRow
+              key={option.title}
+              {...option}
+              selected={rest === index}
+              onPress={() => setRest(index)}
+            />
+          ))}
+        </RadioGroup>
       </Sheet>
-      <Sheet visible={open === 'long'} title={sample('About rest', 'عن الراحة')} onClose={close}>
+      <Sheet
+        visible={open === 'long'}
+        title={sample('About rest', 'عن الراحة')}
+        onClose={close}
+        footer={<Button title={sample('Got it', 'تمام')} onPress={close} />}
+      >
         {MANY.map((index) => (
           <Label key={index}>{note}</Label>
         ))}

@@ -58,6 +58,12 @@ it.each<[string, DisplaySettings, FieldProps, string, string, string]>([
   expect(change).toHaveBeenCalledExactlyOnceWith(given);
 });
 
+it('a field says what is wrong with its value', () => {
+  renderWith(english, <Field label="Reps" value="0" error="Write at least one." />);
+  expect(screen.getByRole('alert').textContent).toBe('Write at least one.');
+  expect(screen.getByLabelText('Reps').getAttribute('aria-invalid')).toBe('true');
+});
+
 it('keeps clear of the keyboard, which may stand lower than the safe area', () => {
   expect(keyboardPadding(800, 500.4, 20)).toBe(280);
   expect(keyboardPadding(800, 790, 20)).toBe(0);

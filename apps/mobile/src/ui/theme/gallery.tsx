@@ -19,7 +19,7 @@ export function ThemeGallery() {
       <Specimens name="Colours">
         <Row style={{ flexWrap: 'wrap', alignItems: 'flex-start', gap: 8 }}>
           {Object.entries(theme).map(([role, color]) => (
-            <View key={role} style={{ width: 80, gap: 4 }}>
+            <View key={role} style={{ width: 98, gap: 4 }}>
               <View
                 style={{
                   height: 40,
@@ -29,7 +29,7 @@ export function ThemeGallery() {
                   backgroundColor: color,
                 }}
               />
-              <Label center literal size={12}>
+              <Label center literal size={11}>
                 {role}
               </Label>
             </View>

@@ -1,6 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../icon/Icon';
+import { pressedBySpaceBar } from '../space-bar';
 import { useTheme } from '../theme/use-theme';
 import { useSetRowState } from './SetTable';
 
@@ -38,6 +39,7 @@ export function SetCheck({
       disabled={disabled || busy}
       hitSlop={{ left: 8, right: 8 }}
       testID={testID}
+      {...pressedBySpaceBar(onPress)}
       onPress={onPress}
       onLongPress={onLongPress}
       style={({ pressed }) => [styles.target, { opacity: pressed ? 0.6 : disabled ? 0.4 : 1 }]}
