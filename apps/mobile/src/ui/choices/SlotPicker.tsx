@@ -1,5 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
 import { Pressable } from 'react-native';
+import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
@@ -23,9 +24,10 @@ export type SlotPickerProps<Id extends string> = {
 
 /** A few places side by side, one of which holds. Each is as wide as its word needs, so that four fit a phone. */
 export function SlotPicker<Id extends string>({ label, slots, value, onChange }: SlotPickerProps<Id>) {
+  const { largeMode } = useDisplay();
   return (
     <Row role="radiogroup" aria-label={spokenLabel(label)} style={{ flexWrap: 'wrap', gap: 6 }}>
-      <Label subtle size={14} style={{ marginHorizontal: 2 }}>
+      <Label subtle size={14} style={largeMode ? LINE_OF_ITS_OWN : { marginHorizontal: 2 }}>
         {label}
       </Label>
       {slots.map((slot) => (
@@ -34,6 +36,9 @@ export function SlotPicker<Id extends string>({ label, slots, value, onChange }:
     </Row>
   );
 }
+
+/** Beside it, large slots wouldn't fit in one line. */
+const LINE_OF_ITS_OWN = { width: '100%' } as const;
 
 function SlotCell({
   slot: { title, icon },

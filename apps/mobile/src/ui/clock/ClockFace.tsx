@@ -29,29 +29,29 @@ export function ClockFace({ seconds, size = 16, fill = false, ...letters }: Cloc
       style={{ flexDirection: 'row', direction: 'ltr', justifyContent: 'center', minHeight: lineHeight }}
     >
       {fontSize > 0 &&
-        signs.map((sign, place) => {
-          const width = (widths[place] ?? 0) * fontSize;
-          const overhang = width * OVERHANG;
-          return (
-            <View
-              // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place
-              key={place}
-              style={{ width }}
+        signs.map((sign, place) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place
+            key={place}
+            style={{ width: (widths[place] ?? 0) * fontSize }}
+          >
+            <Label
+              {...letters}
+              center
+              style={{ marginHorizontal: -OVERHANG * fontSize, fontSize, lineHeight }}
             >
-              <Label {...letters} center style={{ marginHorizontal: -overhang, fontSize, lineHeight }}>
-                {sign}
-              </Label>
-            </View>
-          );
-        })}
+              {sign}
+            </Label>
+          </View>
+        ))}
     </View>
   );
 }
 
-/** Shares of the font size. A digit may reach over the edges of its cell. */
+/** Shares of the font size. A digit may reach over both edges of its cell. */
 const ARABIC = { digit: 0.56, colon: 0.26 };
 const LATIN = { digit: 0.64, colon: 0.3 };
-const OVERHANG = 0.2;
+const OVERHANG = 0.1;
 const LINE_HEIGHT = 1.2;
 
 /** A clock that fills a wide card would else grow past what the eye takes in at once. */
@@ -63,4 +63,4 @@ function widthOf(sign: string, _place: number, signs: readonly string[]): number
 }
 
 const largestSize = (room: number, widths: readonly number[]) =>
-  Math.min(LARGEST, Math.floor(room / widths.reduce((sum, width) => sum + width, 0)));
+  Math.min(LARGEST, Math.floor(room / widths.reduce((sum, width) => sum + width, 2 * OVERHANG)));

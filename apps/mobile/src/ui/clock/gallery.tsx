@@ -35,7 +35,7 @@ export function ClockGallery() {
           <Label subtle>{sample('paused', 'متوقف مؤقتاً')}</Label>
         </Row>
         {[462_000, 720_000].map((time) => (
-          <View key={time} style={{ padding: 12, borderRadius: 22, backgroundColor: heroA }}>
+          <View key={time} style={{ padding: 8, borderRadius: 22, backgroundColor: heroA }}>
             <OnHero>
               <Clock bold fill label={rest} endsAt={openedAt + time} />
             </OnHero>

@@ -13,7 +13,6 @@ import { PictureStack } from '../media/PictureStack';
 import { StepFooter } from '../steps/StepFooter';
 import { StepPage } from '../steps/StepPage';
 import { Label } from '../text/Label';
-import { OnHero } from '../theme/OnHero';
 import { useTheme } from '../theme/use-theme';
 import { LitMascot } from './LitMascot';
 import { Poster } from './Poster';
@@ -28,20 +27,18 @@ export function CoachGallery() {
     <>
       <Specimens name="On a dark card">
         <HeroCard>
-          <OnHero>
-            <Row style={{ flexWrap: 'wrap', gap: 8 }}>
-              <Pill icon="calendar" title={sample("Today's workout", 'تمرين النهارده')} />
-              <QuietPill title={sample('Week 3 of 6', 'الأسبوع ٣ من ٦')} />
-            </Row>
-            <Label bold size={28}>
-              {sample('Push day', 'تمرين الدفع')}
-            </Label>
-            <Row style={{ flexWrap: 'wrap' }}>
-              <PictureStack exerciseIds={EXERCISES.slice(0, 3)} ground={heroB} />
-              <Label weight="medium">{sample('and 3 more', 'و٣ كمان')}</Label>
-            </Row>
-            <Button icon="play" title={sample('Start workout', 'ابدأ التمرينة')} onPress={nothing} />
-          </OnHero>
+          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+            <Pill icon="calendar" title={sample("Today's workout", 'تمرين النهارده')} />
+            <QuietPill title={sample('Week 3 of 6', 'الأسبوع ٣ من ٦')} />
+          </Row>
+          <Label bold size={28}>
+            {sample('Push day', 'تمرين الدفع')}
+          </Label>
+          <Row style={{ flexWrap: 'wrap' }}>
+            <PictureStack exerciseIds={EXERCISES.slice(0, 3)} ground={heroB} />
+            <Label weight="medium">{sample('and 3 more', 'و٣ كمان')}</Label>
+          </Row>
+          <Button icon="play" title={sample('Start workout', 'ابدأ التمرينة')} onPress={nothing} />
         </HeroCard>
       </Specimens>
       <Specimens name="Tips and quiet facts">

@@ -1,5 +1,6 @@
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { useCallback, useMemo, useState } from 'react';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Button } from '../controls/Button';
 import { Chip } from '../controls/Chip';
@@ -14,10 +15,6 @@ import { SearchField } from './SearchField';
 import { Strip } from './Strip';
 
 export function ListGallery() {
-  const sample = useSample();
-  const [list, setList] = useState<'page' | 'sheet'>();
-  const exercises = useExercises();
-  const sheetTitle = sample('Add an exercise', 'ضيف تمرين');
   return (
     <>
       <Specimens name="Sideways">
@@ -27,21 +24,33 @@ export function ListGallery() {
         <Loading hasPictures />
       </Specimens>
       <Specimens name="Long lists">
-        <Button title={sample('Show all exercises', 'شوف كل التمارين')} onPress={() => setList('page')} />
-        <Button secondary title={sheetTitle} onPress={() => setList('sheet')} />
-        {list === 'page' && (
-          <PhoneFrame height={800}>
-            <PageList title={sample('Library', 'المكتبة')} {...exercises} />
-          </PhoneFrame>
-        )}
-        <SheetList
-          title={sheetTitle}
-          visible={list === 'sheet'}
-          onClose={() => setList(undefined)}
-          {...exercises}
-        />
+        <Exercises />
       </Specimens>
     </>
+  );
+}
+
+function Exercises() {
+  const sample = useSample();
+  const [list, setList] = useState<'page' | 'sheet'>();
+  const exercises = useExercises();
+  const sheetTitle = sample('Add an exercise', 'ضيف تمرين');
+  return (
+    <View style={{ gap: 12 }}>
+      <Button title={sample('Show all exercises', 'شوف كل التمارين')} onPress={() => setList('page')} />
+      <Button secondary title={sheetTitle} onPress={() => setList('sheet')} />
+      {list === 'page' && (
+        <PhoneFrame height={800}>
+          <PageList title={sample('Library', 'المكتبة')} {...exercises} />
+        </PhoneFrame>
+      )}
+      <SheetList
+        title={sheetTitle}
+        visible={list === 'sheet'}
+        onClose={() => setList(undefined)}
+        {...exercises}
+      />
+    </View>
   );
 }
 

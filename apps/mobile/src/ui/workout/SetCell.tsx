@@ -30,7 +30,7 @@ export function SetCell({
   fresh = false,
   testID,
 }: SetCellProps) {
-  const { text } = useDisplay();
+  const { largeMode, text } = useDisplay();
   const state = useSetRowState();
   const { bg, muted, primary, soft, success, surface2 } = useTheme();
   const isCurrent = state === 'current';
@@ -60,7 +60,7 @@ export function SetCell({
         <Label
           center
           weight={isCurrent ? 'bold' : 'semibold'}
-          size={isCurrent ? currentSize(value) : 19}
+          size={isCurrent ? currentSize(value, largeMode) : 19}
           color={color}
           numberOfLines={1}
           adjustsFontSizeToFit
@@ -72,8 +72,11 @@ export function SetCell({
   );
 }
 
-/** "122.5" needs smaller figures than "60". */
-const currentSize = (value: string) => (value.length > 3 ? 25 : 30);
+/** "122.5" needs smaller figures than "60" to fit a small phone. */
+function currentSize({ length }: string, largeMode: boolean): number {
+  if (length <= 3) return 30;
+  return length > 4 && largeMode ? 21 : 25;
+}
 
 const styles = StyleSheet.create({
   target: { justifyContent: 'center', minHeight: 48 },
