@@ -8,6 +8,7 @@ import { ControlsGallery } from '../../ui/controls/gallery';
 import { SettingsGallery } from '../../ui/controls/settings-gallery';
 import { ListGallery } from '../../ui/list/gallery';
 import { MenuGallery } from '../../ui/menu/gallery';
+import { DocksGallery } from '../../ui/page/dock-gallery';
 import { PageGallery } from '../../ui/page/gallery';
 import { StepsGallery } from '../../ui/steps/gallery';
 import { TextGallery } from '../../ui/text/gallery';
@@ -23,6 +24,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   clock: ClockGallery,
   coach: CoachGallery,
   controls: ControlsGallery,
+  docks: DocksGallery,
   list: ListGallery,
   menu: MenuGallery,
   page: PageGallery,

@@ -1,4 +1,4 @@
-import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { Platform, type ScrollViewProps, View, type ViewStyle } from 'react-native';
 
@@ -33,32 +33,36 @@ export function RowList<Item>({
   rowGap = 0,
   top,
   empty,
-  column: { padding, paddingHorizontal = padding, paddingTop = padding, paddingBottom, ...width },
+  column,
   head,
   gap,
   ...scroll
 }: RowListProps<Item> & Frame) {
-  const inset = { ...width, paddingHorizontal };
-  const renderItem: ListRenderItem<Item> = ({ item, index }) => (
-    <View style={[inset, { paddingBottom: rowGap }]}>{renderRow(item, index)}</View>
-  );
   return (
     <FlashList
       {...scroll}
       data={items}
       keyExtractor={keyOf}
-      renderItem={renderItem}
+      renderItem={({ item, index }) =>
+        rowGap > 0 ? (
+          <View style={{ paddingBottom: rowGap }}>{renderRow(item, index)}</View>
+        ) : (
+          renderRow(item, index)
+        )
+      }
       {...(kindOf && { getItemType: kindOf })}
       ListHeaderComponent={
-        <View style={[inset, { gap, paddingTop, paddingBottom: head || top ? gap : 0 }]}>
-          {head}
-          {top}
-        </View>
+        head || top ? (
+          <View style={{ gap, paddingBottom: gap }}>
+            {head}
+            {top}
+          </View>
+        ) : undefined
       }
-      ListEmptyComponent={empty && <View style={inset}>{empty}</View>}
+      ListEmptyComponent={empty}
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingBottom }}
+      contentContainerStyle={column}
       overrideProps={FIRST_DRAW}
       drawDistance={AHEAD}
     />

@@ -15,18 +15,18 @@ export type StripProps = {
   readonly bleed?: number | undefined;
   /** The colour that lies behind it: it fades into that where more follows. */
   readonly ground?: string | undefined;
-  readonly role?: 'radiogroup' | 'tablist' | undefined;
+  /** What a screen reader calls it. */
   readonly label?: string | undefined;
 };
 
 /** Children in one line that scrolls sideways, from the side on which one begins to read. */
-export function Strip({ children, gap = 8, chosen, bleed = 0, ground, role, label }: StripProps) {
+export function Strip({ children, gap = 8, chosen, bleed = 0, ground, label }: StripProps) {
   const { rtl } = useDisplay();
   const { bg } = useTheme();
   const { scroller, more, measure } = useStripScroll(chosen, rtl);
   const [start, end] = rtl ? (['right', 'left'] as const) : (['left', 'right'] as const);
   return (
-    <View role={role} aria-label={label} style={{ marginHorizontal: -bleed }}>
+    <View role="group" aria-label={label} style={{ marginHorizontal: -bleed }}>
       <ScrollView
         ref={scroller}
         horizontal
