@@ -1,9 +1,9 @@
 """Cuts the app's Arabic faces from the variable Cairo. Run by hand, when the weights or the digits are to change.
 
-It needs Debian's packages fonttools and python3-brotli, and the font's npm package, unpacked:
+It needs Python with fonttools and brotli (Debian: fonttools, python3-brotli), and the font's npm package, unpacked:
 
     npm pack @fontsource-variable/cairo@5.3.0 && tar xzf fontsource-variable-cairo-5.3.0.tgz
-    /usr/bin/python3 scripts/cut-fonts.py package
+    python3 scripts/cut-fonts.py package
 """
 
 import shutil
