@@ -19,7 +19,7 @@ export function PainScale({ value, onPick }: PainScaleProps) {
   const [none, worst] = [number(0, locale), number(10, locale)];
   return (
     <View style={{ gap: 8 }}>
-      <View role="radiogroup" aria-label={text('الألم من ٠ لـ ١٠', 'Pain from 0 to 10')} style={{ gap: 8 }}>
+      <View role="radiogroup" aria-label={text('الألم من ٠ لـ١٠', 'Pain from 0 to 10')} style={{ gap: 8 }}>
         {LINES.map((line) => (
           <Row key={line[0]} style={{ gap: 8 }}>
             {line.map((pain) => (

@@ -29,7 +29,7 @@ export function CoachGallery() {
         <HeroCard>
           <Row style={{ flexWrap: 'wrap', gap: 8 }}>
             <Pill icon="calendar" title={sample("Today's workout", 'تمرين النهارده')} />
-            <QuietPill title={sample('Week 3 of 6', 'الأسبوع ٣ من ٦')} />
+            <QuietPill small title={sample('Week 3 of 6', 'الأسبوع ٣ من ٦')} />
           </Row>
           <Label bold size={28}>
             {sample('Push day', 'تمرين الدفع')}
