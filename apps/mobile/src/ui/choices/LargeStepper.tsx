@@ -119,7 +119,8 @@ type StepKeyProps = {
 
 function StepKey({ icon, label, disabled, wide, onPress }: StepKeyProps) {
   const { ink, surface2 } = useTheme();
-  const press = useTouchDown(onPress, true);
+  // A key that is disabled while it is held never hears that it was let go.
+  const press = useTouchDown(onPress, !disabled);
   const size = wide ? 64 : 52;
   return (
     <Pressable

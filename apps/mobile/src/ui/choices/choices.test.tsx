@@ -33,6 +33,7 @@ describe('a large stepper', () => {
     expect(Number(figure())).toBeGreaterThan(6);
     wait(5000);
     expect(figure()).toBe('15');
+    expect(vi.getTimerCount()).toBe(0);
     fireEvent.mouseUp(more(), { button: 0 });
     wait(1000);
     expect(more().getAttribute('aria-disabled')).toBe('true');

@@ -14,7 +14,7 @@ export function LitMascot({ size, children }: LitMascotProps) {
   const { avatarDisc } = useTheme();
   const disc = Math.round(size * 0.94);
   return (
-    <View pointerEvents="box-none" style={{ alignItems: 'center', width: size, height: size * 1.25 }}>
+    <View style={{ alignItems: 'center', width: size, height: size * 1.25, pointerEvents: 'box-none' }}>
       <View
         aria-hidden
         style={{
