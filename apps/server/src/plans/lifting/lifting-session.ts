@@ -1,0 +1,72 @@
+import { DEFAULT_CONFIG, type PlanBlock, resolveTrainingMix } from '@velmo/training-engine';
+import type { PlannedWorkout } from '../bundle-day';
+import { secondsOf, sessionPlan } from '../session-plan';
+import type { Today } from '../today';
+import { alternativesFor } from './alternatives';
+import { type Demand, demandOf } from './demand';
+import { isBigLift } from './dose';
+import { mainMuscle, suitabilityFor } from './exercise-choice';
+import { type Extras, extrasAround } from './extras';
+import { fillSession, type Pick } from './fill-session';
+import { loadedBlock, withWarmupSets } from './loaded-block';
+import { muscleNeeds } from './muscle-needs';
+import { slotOfTheDay } from './slot-of-the-day';
+import { titleOf } from './titles';
+import { inTrainingOrder } from './training-order';
+
+/** Time kept for what nobody plans: a drink, a chat, a taken bench. */
+const BUFFER_SHARE = 0.05;
+
+/** Muscles, exercises, sets, loads: a workout for the day, or null where the place has nothing for it. */
+export function liftingSession(today: Today): PlannedWorkout | null {
+  const { slot, reasons } = slotOfTheDay(today);
+  const demand = demandOf(today);
+  const suitability = suitabilityFor(today, demand);
+  const needs = muscleNeeds(today, slot.muscles);
+  const pick = (seconds: number) => fillSession(today, demand, needs, suitability, seconds);
+
+  const minutes = today.profile.durationMinutes;
+  const bufferSeconds = Math.round(minutes * 60 * BUFFER_SHARE);
+  const seconds = minutes * 60 - bufferSeconds;
+  const extras = extrasAround(pick(seconds).map(idOf), today);
+  const warmupSeconds = extras.before.length > 0 ? 0 : DEFAULT_CONFIG.generalWarmupSeconds;
+  const picks = inTrainingOrder(pick(seconds - warmupSeconds - secondsInside(extras, today)));
+  if (picks.length === 0) return null;
+
+  return {
+    plan: sessionPlan(today, {
+      focus: slot.id,
+      title: titleOf(slot),
+      blocks: [...extras.before, ...blocksOf(picks, today, demand), ...extras.after],
+      exerciseGroups: extras.exerciseGroups,
+      minutes,
+      warmupSeconds,
+      bufferSeconds,
+    }),
+    alternatives: [
+      ...extras.before.map(() => []),
+      ...picks.map((each) => alternativesFor(each, picks, today, demand, suitability)),
+      ...extras.after.map(() => []),
+    ],
+    reasons: [...reasons, ...demand.reasons],
+  };
+}
+
+const idOf = ({ exercise }: Pick): string => exercise.id;
+
+/** The user decides whether extras take time from the lifting or come on top. */
+function secondsInside({ before, after }: Extras, { profile, now }: Today): number {
+  const isInside = resolveTrainingMix(profile, now).extrasInsideDuration === true;
+  return isInside ? secondsOf(before) + secondsOf(after) : 0;
+}
+
+/** The first big lift for a muscle is led up to; what follows finds it warm. */
+function blocksOf(picks: readonly Pick[], today: Today, demand: Demand): PlanBlock[] {
+  return picks.map(({ exercise, dose }, index) => {
+    const block = loadedBlock(exercise, dose, today);
+    const isWarm = picks
+      .slice(0, index)
+      .some((earlier) => mainMuscle(earlier.exercise) === mainMuscle(exercise));
+    return isBigLift(exercise) && !isWarm ? withWarmupSets(block, exercise, today, demand) : block;
+  });
+}
