@@ -61,7 +61,8 @@ const isKitKnown = ({ equipment }: Today): boolean =>
 function workoutOf(today: Today): PlannedWorkout | null {
   const day = purposeOf(today);
   const isLifting = day.kind === 'lift' || (isForced(today) && day.kind !== 'care');
-  if (!isLifting) return lightWorkout(today, day);
+  // Not everybody can do cardio or go round a circuit, but nearly all can loosen up.
+  if (!isLifting) return lightWorkout(today, day) ?? lightWorkout(today, { kind: 'mobility' });
   const { goal } = today.profile;
   if (goal === 'cardio') return lightWorkout(today, { kind: 'cardio' }, today.profile.durationMinutes);
   return liftingSession(today);

@@ -4,14 +4,15 @@ import type { BlockAlternative } from '../bundle-day';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { doseOf } from './dose';
-import { mainMuscle, type Suitability } from './exercise-choice';
-import type { Pick } from './fill-session';
+import type { Suitability } from './exercise-choice';
+import { mainMuscle } from './lift-kinds';
 import { loadedBlock } from './loaded-block';
+import type { PlannedLift } from './planned-lift';
 
 /** What else does the same work, the best first, and always something on other kit where there is any. */
 export function alternativesFor(
-  pick: Pick,
-  picks: readonly Pick[],
+  pick: PlannedLift,
+  picks: readonly PlannedLift[],
   today: Today,
   demand: Demand,
   suitability: Suitability,

@@ -1,7 +1,9 @@
+import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
 import { estimateBlockSeconds, manualExerciseDose, type ReasonToken } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
+import { isBigLift, mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
 
 /** How much of an exercise is planned, before its load. */
@@ -16,31 +18,25 @@ export type Dose = {
   readonly reasons: readonly ReasonToken[];
 };
 
-const HEAVY_PATTERNS: readonly MovementPattern[] = [
-  'squat',
-  'hinge',
-  'horizontal_push',
-  'horizontal_pull',
-  'vertical_push',
-  'vertical_pull',
-  'dip',
-];
 /** Moves of the own body that are too hard for many reps. */
 const HARD_BODYWEIGHT_PATTERNS: readonly MovementPattern[] = ['vertical_pull', 'dip'];
 const EASY_BODYWEIGHT_REPS: [number, number] = [10, 20];
 const HARD_BODYWEIGHT_REPS: [number, number] = [4, 10];
 const PRESSING_BODYWEIGHT_REPS: [number, number] = [8, 15];
+const PRESSING_BODYWEIGHT_PATTERNS: readonly MovementPattern[] = [
+  'horizontal_push',
+  'horizontal_pull',
+  'vertical_push',
+];
 const BAND_REPS: [number, number] = [12, 20];
+const LIGHTER_REPS: [number, number] = [6, 10];
+const ACCESSORY_REPS: [number, number] = [8, 12];
 
 /** In sessions this short nobody has time for long rests. */
 const SHORT_SESSION_MINUTES = 30;
 const SHORT_REST_SECONDS = 60;
 const SORE_RIR = 4;
-
-/** Whether an exercise is one of the big lifts that a session is built on. */
-export const isBigLift = ({ pattern, muscles }: Pick<ExerciseRecord, 'pattern' | 'muscles'>): boolean =>
-  HEAVY_PATTERNS.includes(pattern) &&
-  muscles.some(({ muscleId, role }) => role === 'direct' && muscleId !== 'deltoid_posterior');
+const TRUNK_MUSCLES: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
 
 export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today, demand: Demand): Dose {
   const usual = manualExerciseDose(exercise, today.profile, today.now);
@@ -50,8 +46,8 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const rir = isBigLift(exercise) ? demand.heavyRir : demand.rir;
   return {
     sets: Math.max(1, usual.sets - fewerSets),
-    repRange: repRangeOf(exercise, usual.repRange),
-    restSeconds: isShort ? Math.min(SHORT_REST_SECONDS, usual.restSeconds) : usual.restSeconds,
+    repRange: repRangeOf(exercise, usual.repRange, demand),
+    restSeconds: Math.min(usual.restSeconds, isShort ? SHORT_REST_SECONDS : longestRest(exercise, demand)),
     targetRir: isSore ? Math.max(SORE_RIR, rir) : rir,
     durationSeconds: exercise.logging === 'duration' ? exercise.defaultDurationSeconds : null,
     reasons: [
@@ -62,18 +58,33 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   };
 }
 
+/** Only the big lifts need minutes. */
+function longestRest(exercise: ExerciseRecord, { formula }: Demand): number {
+  if (isBigLift(exercise)) return formula.compoundRestSeconds;
+  const isForTrunk = TRUNK_MUSCLES.includes(mainMuscle(exercise));
+  return isForTrunk
+    ? Math.min(SHORT_REST_SECONDS, formula.isolationRestSeconds)
+    : formula.isolationRestSeconds;
+}
+
 export const doseSeconds = (dose: Dose, exercise: ExerciseRecord): number =>
   estimateBlockSeconds(dose, exercise);
 
 /** Where no weight can be chosen, the reps follow from how hard the movement is by itself. */
 function repRangeOf(
-  { loadSemantics, pattern }: ExerciseRecord,
+  exercise: ExerciseRecord,
   usual: readonly [number, number],
+  { formula }: Demand,
 ): [number, number] {
+  const { loadSemantics, pattern } = exercise;
   if (loadSemantics === 'band') return BAND_REPS;
-  if (loadSemantics !== 'bodyweightOnly') return [...usual];
-  if (HARD_BODYWEIGHT_PATTERNS.includes(pattern)) return HARD_BODYWEIGHT_REPS;
-  return HEAVY_PATTERNS.includes(pattern) && pattern !== 'squat' && pattern !== 'hinge'
-    ? PRESSING_BODYWEIGHT_REPS
-    : EASY_BODYWEIGHT_REPS;
+  if (loadSemantics === 'bodyweightOnly') {
+    if (HARD_BODYWEIGHT_PATTERNS.includes(pattern)) return HARD_BODYWEIGHT_REPS;
+    return PRESSING_BODYWEIGHT_PATTERNS.includes(pattern) ? PRESSING_BODYWEIGHT_REPS : EASY_BODYWEIGHT_REPS;
+  }
+  const isChosen = formula.customized.some((key) => key.endsWith('RepMin') || key.endsWith('RepMax'));
+  // Heavy threes and fives are for the bar; small muscles and dumbbells only get sore joints from them.
+  const isForTheBar = isBigLift(exercise) && loadSemantics === 'barTotal';
+  if (isChosen || isForTheBar || usual[0] >= LIGHTER_REPS[0]) return [...usual];
+  return isBigLift(exercise) ? LIGHTER_REPS : ACCESSORY_REPS;
 }

@@ -1,10 +1,16 @@
-import { MS_PER_DAY, type MuscleId } from '@velmo/contracts';
+import { MS_PER_DAY } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { etiquettePenalty, exercisePopularity, latestSetEvents, stationOf } from '@velmo/training-engine';
+import {
+  etiquettePenalty,
+  exercisePopularity,
+  latestSetEvents,
+  stationOf,
+  volumeTier,
+} from '@velmo/training-engine';
 import type { Today } from '../today';
 import { weekNumber } from '../training-weeks';
 import type { Demand } from './demand';
-import { isBigLift } from './dose';
+import { isBigLift } from './lift-kinds';
 
 /** How well an exercise suits a muscle today; the highest is taken. */
 export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;
@@ -13,11 +19,15 @@ const POINTS = {
   favourite: 3,
   bigLift: 0.5,
   staple: 0.15,
+  /** The first press is a flat one. */
+  flat: 0.25,
+  /** Who begins learns a movement sooner on a machine or with dumbbells. */
+  barForBeginners: -0.4,
   favoured: 0.1,
   /** What the user progresses on stays in the plan. */
   familiar: 0.6,
   /** Yesterday's exercise again; it fades over the days. */
-  doneLately: -0.9,
+  doneLately: -1.2,
   /** The user asked for another plan than one with it. */
   seen: -1,
   bias: 0.3,
@@ -28,21 +38,6 @@ const POINTS = {
 const DAYS_BETWEEN = 5;
 const FAMILIAR_DAYS = 42;
 
-/** The muscle that an exercise is done for. */
-export function mainMuscle({ muscles }: Pick<ExerciseRecord, 'muscles'>): MuscleId | undefined {
-  const targets = muscles.filter(({ role }) => role === 'direct');
-  return targets.reduce((best, each) => (each.setCredit > best.setCredit ? each : best), targets[0] ?? NONE)
-    .muscleId;
-}
-
-const NONE = { muscleId: undefined, setCredit: 0 };
-
-/** Exercises of one kind are the same movement on other kit: a session has room for one of them. */
-export const kindOf = ({ pattern, angle, ...exercise }: ExerciseRecord): string =>
-  isBigLift({ pattern, muscles: exercise.muscles })
-    ? `${pattern} ${pattern === 'horizontal_push' && angle === 'incline' ? angle : ''}`
-    : `${pattern} ${mainMuscle(exercise)}`;
-
 export function suitabilityFor(today: Today, { formula }: Demand): Suitability {
   const { profile, request, equipment, isFirst } = today;
   const daysSince = daysSinceDone(today);
@@ -51,8 +46,10 @@ export function suitabilityFor(today: Today, { formula }: Demand): Suitability {
   const isCrowded = isFirst && request.options.crowdedGym === true;
   const favourites = new Set([...profile.favoriteExerciseIds, ...(profile.lockedExerciseIds ?? [])]);
 
+  const isBeginner = volumeTier(profile, today.now) === 'beginner';
+
   return (exercise, planned) => {
-    const { id, loadSemantics, staple, evidencePick, unilateral } = exercise;
+    const { id, angle, loadSemantics, staple, evidencePick, unilateral } = exercise;
     const isBig = isBigLift(exercise);
     const penalty = etiquettePenalty({
       use: stationOf(exercise, equipment),
@@ -72,6 +69,8 @@ export function suitabilityFor(today: Today, { formula }: Demand): Suitability {
       (favourites.has(id) ? POINTS.favourite : 0) +
       (isBig ? POINTS.bigLift * formula.compoundBias : 0) +
       (staple ? POINTS.staple : 0) +
+      (angle === 'flat' ? POINTS.flat : 0) +
+      (loadSemantics === 'barTotal' && isBeginner ? POINTS.barForBeginners : 0) +
       (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0) +
       (isFamiliar ? POINTS.familiar : 0) +
       POINTS.doneLately * Math.max(0, 1 - days / DAYS_BETWEEN) +

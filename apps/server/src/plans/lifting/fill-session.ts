@@ -3,14 +3,15 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseOf, doseSeconds } from './dose';
-import { kindOf, mainMuscle, type Suitability } from './exercise-choice';
+import type { Suitability } from './exercise-choice';
+import { isBigLift, kindOf, mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
+import { nextMuscle } from './next-muscle';
+import type { PlannedLift } from './planned-lift';
 
-/** An exercise that has its place in the session. */
-export type Pick = { readonly exercise: ExerciseRecord; readonly dose: Dose; readonly need: MuscleNeed };
-
-/** Sets beyond these do little more for a muscle in one session. */
-const MOST_SETS_OF_MUSCLE = 8;
+/** More exercises than these make a session long and shallow. */
+const MINUTES_PER_EXERCISE = 7.5;
+const FEWEST_EXERCISES = 5;
 const MOST_SETS_OF_EXERCISE = 4;
 /** An exercise isn't worth setting up for less, unless it was to be one set from the start. */
 const FEWEST_SETS = 2;
@@ -22,11 +23,18 @@ export function fillSession(
   needs: readonly MuscleNeed[],
   suitability: Suitability,
   seconds: number,
-): Pick[] {
-  const picks: Pick[] = [];
+): PlannedLift[] {
+  const picks: PlannedLift[] = [];
   const passed = new Set<MuscleId>();
-  while (picks.length < demand.formula.maxExercisesPerSession) {
-    const need = neediest(needs, picks, passed);
+  const mostExercises = Math.min(
+    demand.formula.maxExercisesPerSession,
+    Math.max(FEWEST_EXERCISES, Math.ceil(today.profile.durationMinutes / MINUTES_PER_EXERCISE)),
+  );
+  while (picks.length < mostExercises) {
+    const need = nextMuscle(
+      needs.filter(({ muscleId }) => !passed.has(muscleId)),
+      picks,
+    );
     if (!need) break;
     const exercise = bestFor(need.muscleId, today.lifts, picks, suitability);
     const secondsLeft = seconds - secondsOfPicks(picks);
@@ -37,35 +45,13 @@ export function fillSession(
   return demand.fewerSets > 0 ? picks : withSpareTime(picks, seconds);
 }
 
-const secondsOfPicks = (picks: readonly Pick[]): number =>
+const secondsOfPicks = (picks: readonly PlannedLift[]): number =>
   picks.reduce((total, { dose, exercise }) => total + doseSeconds(dose, exercise), 0);
-
-function neediest(
-  needs: readonly MuscleNeed[],
-  picks: readonly Pick[],
-  passed: ReadonlySet<MuscleId>,
-): MuscleNeed | undefined {
-  const most = needs.length <= 2 ? 2 * MOST_SETS_OF_MUSCLE : MOST_SETS_OF_MUSCLE;
-  const open = needs.filter(({ muscleId }) => !passed.has(muscleId) && setsPlanned(muscleId, picks) < most);
-  const lack = ({ muscleId, weight, weeklySets, doneSets }: MuscleNeed) =>
-    // Even a muscle that has had its week's work comes before an empty half hour.
-    weight * Math.max(0.05, 1 - (doneSets + 1.5 * setsPlanned(muscleId, picks)) / weeklySets);
-  return open.reduce<MuscleNeed | undefined>(
-    (best, need) => (best && lack(best) >= lack(need) ? best : need),
-    undefined,
-  );
-}
-
-const setsPlanned = (muscleId: MuscleId, picks: readonly Pick[]): number =>
-  picks.reduce((total, { exercise, dose }) => {
-    const credit = exercise.muscles.find((muscle) => muscle.muscleId === muscleId)?.setCredit ?? 0;
-    return total + credit * dose.sets;
-  }, 0);
 
 function bestFor(
   muscleId: MuscleId,
   lifts: readonly ExerciseRecord[],
-  picks: readonly Pick[],
+  picks: readonly PlannedLift[],
   suitability: Suitability,
 ): ExerciseRecord | undefined {
   const planned = picks.map(({ exercise }) => exercise);
@@ -88,13 +74,19 @@ function fittingDose(dose: Dose, exercise: ExerciseRecord, secondsLeft: number):
   return undefined;
 }
 
-/** Time that is left goes to the first exercises, a set each. */
-function withSpareTime(picks: readonly Pick[], seconds: number): Pick[] {
+/** Time that is left goes to the big lifts, a set each. */
+function withSpareTime(picks: readonly PlannedLift[], seconds: number): PlannedLift[] {
   let left = seconds - secondsOfPicks(picks);
   return picks.map((pick) => {
     const more = { ...pick.dose, sets: pick.dose.sets + 1 };
     const cost = doseSeconds(more, pick.exercise) - doseSeconds(pick.dose, pick.exercise);
-    if (pick.need.state !== 'fresh' || more.sets > MOST_SETS_OF_EXERCISE || cost > left) return pick;
+    if (
+      !isBigLift(pick.exercise) ||
+      pick.need.state !== 'fresh' ||
+      more.sets > MOST_SETS_OF_EXERCISE ||
+      cost > left
+    )
+      return pick;
     left -= cost;
     return { ...pick, dose: more };
   });

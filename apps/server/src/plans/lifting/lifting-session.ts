@@ -4,12 +4,14 @@ import { secondsOf, sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 import { alternativesFor } from './alternatives';
 import { type Demand, demandOf } from './demand';
-import { isBigLift } from './dose';
-import { mainMuscle, suitabilityFor } from './exercise-choice';
+import { suitabilityFor } from './exercise-choice';
 import { type Extras, extrasAround } from './extras';
-import { fillSession, type Pick } from './fill-session';
+import { fillSession } from './fill-session';
+import { isBigLift, mainMuscle } from './lift-kinds';
 import { loadedBlock, withWarmupSets } from './loaded-block';
 import { muscleNeeds } from './muscle-needs';
+import type { PlannedLift } from './planned-lift';
+import { reasonsOfLimits } from './reasons-of-limits';
 import { slotOfTheDay } from './slot-of-the-day';
 import { titleOf } from './titles';
 import { inTrainingOrder } from './training-order';
@@ -48,11 +50,11 @@ export function liftingSession(today: Today): PlannedWorkout | null {
       ...picks.map((each) => alternativesFor(each, picks, today, demand, suitability)),
       ...extras.after.map(() => []),
     ],
-    reasons: [...reasons, ...demand.reasons],
+    reasons: [...reasons, ...demand.reasons, ...reasonsOfLimits(today)],
   };
 }
 
-const idOf = ({ exercise }: Pick): string => exercise.id;
+const idOf = ({ exercise }: PlannedLift): string => exercise.id;
 
 /** The user decides whether extras take time from the lifting or come on top. */
 function secondsInside({ before, after }: Extras, { profile, now }: Today): number {
@@ -61,7 +63,7 @@ function secondsInside({ before, after }: Extras, { profile, now }: Today): numb
 }
 
 /** The first big lift for a muscle is led up to; what follows finds it warm. */
-function blocksOf(picks: readonly Pick[], today: Today, demand: Demand): PlanBlock[] {
+function blocksOf(picks: readonly PlannedLift[], today: Today, demand: Demand): PlanBlock[] {
   return picks.map(({ exercise, dose }, index) => {
     const block = loadedBlock(exercise, dose, today);
     const isWarm = picks

@@ -3,6 +3,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   activeStartingLifts,
   emptyImplementKg,
+  FREE_WEIGHT_STEP_KG,
   type LoadSuggestion,
   loadedEquipmentId,
   type PlanBlock,
@@ -16,7 +17,8 @@ import {
 } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import { type Dose, doseSeconds, isBigLift } from './dose';
+import { type Dose, doseSeconds } from './dose';
+import { isBigLift } from './lift-kinds';
 import { ownLoad } from './own-load';
 
 type Load = {
@@ -63,7 +65,7 @@ export function withWarmupSets(
     count,
     workingLoadKg: block.suggestedLoadKg,
     exercise,
-    incrementKg: plannedLoadStepKg(exercise, equipment),
+    incrementKg: Math.max(FREE_WEIGHT_STEP_KG, plannedLoadStepKg(exercise, equipment)),
     emptyImplementKg:
       exercise.loadSemantics === 'barTotal'
         ? emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment))

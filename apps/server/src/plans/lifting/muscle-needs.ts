@@ -12,7 +12,7 @@ import type { Today } from '../today';
 /** What a muscle still lacks this week, and what it can take today. */
 export type MuscleNeed = {
   readonly muscleId: MuscleId;
-  /** How much the muscle matters among the others. */
+  /** More for what the user wants to bring up, less for what is still tired. */
   readonly weight: number;
   readonly weeklySets: number;
   readonly doneSets: number;
@@ -22,30 +22,6 @@ export type MuscleNeed = {
 
 /** Sets a week for muscles that the user's targets don't name. */
 const UNNAMED_WEEKLY_SETS = 4;
-
-/** Big muscles first: their lifts bring the small ones along. */
-const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
-  quadriceps: 1,
-  chest: 0.99,
-  upper_back: 0.98,
-  hamstrings: 0.97,
-  lats: 0.96,
-  glutes: 0.75,
-  deltoid_anterior: 0.6,
-  deltoid_lateral: 0.55,
-  biceps: 0.5,
-  triceps: 0.5,
-  deltoid_posterior: 0.5,
-  abs: 0.5,
-  calves: 0.45,
-  spinal_erectors: 0.4,
-  obliques: 0.35,
-  traps: 0.35,
-  hip_abductors: 0.35,
-  adductors: 0.3,
-  forearms: 0.3,
-  tibialis: 0.2,
-};
 
 /** A muscle this sore is left alone. */
 const VERY_SORE = 3;
@@ -68,7 +44,7 @@ export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleN
       const isTaxed = readiness[muscleId].band === 'preferLighter';
       return {
         muscleId,
-        weight: IMPORTANCE[muscleId] * factor * (isSore || isTaxed ? 0.5 : 1),
+        weight: factor * (isSore || isTaxed ? 0.5 : 1),
         weeklySets: Math.max(1, (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS) * factor),
         doneSets: done.get(muscleId) ?? 0,
         state: isSore ? 'sore' : isTaxed ? 'taxed' : 'fresh',

@@ -4,6 +4,7 @@ import {
   bestEstimatedOneRepMax,
   comparableExerciseHistory,
   detrainingFactor,
+  FREE_WEIGHT_STEP_KG,
   loadForReps,
   loadToKg,
   plannedLoadStepKg,
@@ -27,6 +28,8 @@ const BREAK_DAYS = 21;
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;
 const EXTRA_REPS = 4;
+const HEAVY_KG = 50;
+const MOST_REPS = 20;
 
 type LastSession = { readonly kg: number; readonly reps: number; readonly daysAgo: number };
 
@@ -47,13 +50,18 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today): Own
     const kg = last.kg * detrainingFactor(last.daysAgo) * 0.95;
     return next(rounded(kg, exercise, today, easierDirection(exercise)), 'LOAD_REDUCED_AFTER_BREAK');
   }
-  const isOtherRange = last.reps < low || last.reps > high + EXTRA_REPS;
+  const isOtherRange = last.reps < low || last.reps > MOST_REPS;
   const estimated = isOtherRange ? loadFromStrength(exercise, dose, today) : null;
   if (estimated !== null) return next(estimated, 'LOAD_FROM_OWN_HISTORY');
   if (last.reps < high) return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION');
 
   const harderKg = oneStepHarder(last.kg, exercise, today);
-  if (harderKg === last.kg) return next(last.kg, 'REP_TARGET_MAX_REACHED');
+  if (harderKg === last.kg) {
+    // The place has nothing heavier, which leaves more reps and then a harder exercise.
+    return last.reps < MOST_REPS
+      ? next(last.kg, 'REPS_EXTENDED_SMALL_STEPS', [high, MOST_REPS])
+      : next(last.kg, 'TRY_HARDER_VARIATION', [high, MOST_REPS]);
+  }
   const isBigStep = Math.abs(harderKg - last.kg) > last.kg * MOST_RISE;
   if (!isBigStep) return next(harderKg, 'LOAD_FROM_OWN_HISTORY');
   return last.reps >= high + EXTRA_REPS
@@ -110,7 +118,10 @@ const easierDirection = (exercise: ExerciseRecord) => (isAssisted(exercise) ? 'u
 function oneStepHarder(kg: number, exercise: ExerciseRecord, today: Today): number {
   const stepKg = plannedLoadStepKg(exercise, today.equipment);
   if (isAssisted(exercise)) return Math.max(stepKg, rounded(kg - stepKg, exercise, today, 'down'));
-  return Math.max(kg, rounded(kg + 0.01, exercise, today, 'up'));
+  // Small plates would let a heavy bar grow by next to nothing.
+  const leastKg = kg >= HEAVY_KG ? Math.max(stepKg, FREE_WEIGHT_STEP_KG) : stepKg;
+  const harderKg = rounded(kg + leastKg, exercise, today, 'down');
+  return harderKg > kg ? harderKg : Math.max(kg, rounded(kg + 0.01, exercise, today, 'up'));
 }
 
 const rounded = (kg: number, exercise: ExerciseRecord, today: Today, direction: 'up' | 'down'): number =>

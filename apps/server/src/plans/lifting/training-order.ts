@@ -1,13 +1,13 @@
 import type { MovementPattern } from '@velmo/exercise-catalog';
-import { isBigLift } from './dose';
-import type { Pick } from './fill-session';
+import { isBigLift } from './lift-kinds';
+import type { PlannedLift } from './planned-lift';
 
-/** Heavy work for the legs comes first, then pushing and pulling in turns, then what tires least. */
+/** The heaviest comes first; legs, pushing and pulling take turns; what tires least comes last. */
 const ORDER: readonly MovementPattern[] = [
   'squat',
-  'hinge',
   'horizontal_push',
   'horizontal_pull',
+  'hinge',
   'vertical_push',
   'vertical_pull',
   'dip',
@@ -27,15 +27,28 @@ const ORDER: readonly MovementPattern[] = [
   'plantar_flexion',
   'trunk_extension',
 ];
+/** What the user wants to bring up goes before everything else. */
+const FOCUS_FIRST = -100;
 
-/** The picks as a coach would have them done; what the user wants to bring up goes before its like. */
-export function inTrainingOrder(picks: readonly Pick[]): Pick[] {
-  const rank = ({ exercise, need }: Pick) => {
-    const place = ORDER.indexOf(exercise.pattern);
+/** The exercises as a coach would have them done. */
+export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
+  const patterns = lifts.map(({ exercise }) => exercise.pattern);
+  const rank = ({ exercise, need }: PlannedLift, index: number) => {
+    const { pattern } = exercise;
+    // Without a squat the hinge is the heaviest.
+    const place = pattern === 'hinge' && !patterns.includes('squat') ? 0 : placeOf(pattern);
+    // A second press waits until the other big lifts are done.
+    const isSecond = patterns.indexOf(pattern) < index;
     const isFocus = need.reasons.some(({ code }) => /^(FOCUS|LAGGING)/.test(code));
-    return (
-      (place < 0 ? ORDER.length : place) + (isBigLift(exercise) ? 0 : ORDER.length) - (isFocus ? 100 : 0)
-    );
+    return place + (isBigLift(exercise) && !isSecond ? 0 : ORDER.length) + (isFocus ? FOCUS_FIRST : 0);
   };
-  return [...picks].sort((one, other) => rank(one) - rank(other));
+  return lifts
+    .map((lift, index) => ({ lift, rank: rank(lift, index) }))
+    .sort((one, other) => one.rank - other.rank)
+    .map(({ lift }) => lift);
+}
+
+function placeOf(pattern: MovementPattern): number {
+  const place = ORDER.indexOf(pattern);
+  return place < 0 ? ORDER.length : place;
 }

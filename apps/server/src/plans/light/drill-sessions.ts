@@ -1,5 +1,6 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
-import { sessionPlan } from '../session-plan';
+import { secondsOf, sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 import { chooseDrills, drillBlock } from './drills';
 
@@ -26,10 +27,12 @@ export function mobilityBlocks(today: Today, seconds: number, role: PlanBlock['r
     );
   const opening = drillsOf('warmup', seconds * SHARES.warmup);
   const flows = drillsOf('flow', seconds * SHARES.flow);
-  const started = [...opening, ...flows].map((drill) => drillBlock(drill, role, MOBILITY));
-  const time = started.reduce((total, { estimatedSeconds }) => total + estimatedSeconds, 0);
-  const balance = drillsOf('balance', seconds - time).map((drill) => drillBlock(drill, role, MOBILITY));
-  return [...started, ...balance];
+  const blockOf = (drill: ExerciseRecord, sets = 1) => drillBlock(drill, role, MOBILITY, sets);
+  const time = secondsOf([...opening, ...flows].map((drill) => blockOf(drill)));
+  const drills = [...opening, ...flows, ...drillsOf('balance', seconds - time)];
+  // Who can do only a few of them does each of them more often.
+  const sets = [3, 2].find((many) => secondsOf(drills.map((drill) => blockOf(drill, many))) <= seconds);
+  return drills.map((drill) => blockOf(drill, sets));
 }
 
 const MOBILITY = [{ code: 'MOBILITY_BLOCK' }];
@@ -40,11 +43,10 @@ export function stretchSession(today: Today, minutes: number): SessionPlan | nul
   const opening = chooseDrills(today, warmup, OPENING_SECONDS).map((drill) =>
     drillBlock(drill, 'warmup', [{ code: 'WARMUP_BLOCK' }]),
   );
-  const time = opening.reduce((total, { estimatedSeconds }) => total + estimatedSeconds, 0);
   const stretches = chooseDrills(
     today,
     today.eligible.filter(({ sessionRole }) => sessionRole === 'cooldown'),
-    minutes * 60 - time,
+    minutes * 60 - secondsOf(opening),
   ).map((drill) => drillBlock(drill, undefined, [{ code: 'STRETCH_DAY_PLANNED' }]));
   if (stretches.length === 0) return null;
   return sessionPlan(today, {

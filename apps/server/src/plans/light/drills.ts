@@ -3,15 +3,16 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { estimateBlockSeconds, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
 import type { Today } from '../today';
 
-/** One set of a drill that is held or repeated for a while. */
+/** A drill that is held or repeated for a while. */
 export function drillBlock(
   exercise: ExerciseRecord,
   role: PlanBlock['role'],
   reasons: readonly ReasonToken[],
+  sets = 1,
 ): PlanBlock {
   const block = {
     exerciseId: exercise.id,
-    sets: 1,
+    sets,
     repRange: [0, 0] as [number, number],
     restSeconds: 0,
     targetRir: 5,
@@ -45,8 +46,11 @@ export function chooseDrills(
   while (left.length > 0) {
     left = left.filter((drill) => secondsOfDrill(drill) <= time);
     const worth = (drill: ExerciseRecord) => {
-      const targets = targetsOf(drill).filter((muscle) => muscles?.includes(muscle) ?? true);
-      return targets.filter((muscle) => !covered.has(muscle)).length + (targets.length > 0 ? 0.1 : 0);
+      const targets = targetsOf(drill);
+      const wanted = targets.filter((muscle) => muscles?.includes(muscle) ?? true);
+      const fresh = wanted.filter((muscle) => !covered.has(muscle));
+      // A drill that is mostly for other muscles waits.
+      return ((fresh.length + 0.1) * wanted.length) / Math.max(1, targets.length);
     };
     const [first, ...others] = left;
     if (!first) break;

@@ -1,6 +1,11 @@
 import type { EquipmentProfile, PlanBundleRequest, TrainingProfile } from '@velmo/contracts';
 import { createDefaultEquipment } from '@velmo/exercise-catalog';
-import { createDefaultProfile, newCareMode, RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
+import {
+  createDefaultProfile,
+  newCareMode,
+  OFF_TRAINING_MIX,
+  RECOMMENDED_TRAINING_MIX,
+} from '@velmo/training-engine';
 import { type LoggedSession, logged } from './history.testing';
 
 export const PERSON_ID = '11111111-1111-4111-8111-111111111111';
@@ -102,7 +107,13 @@ export const PEOPLE: Readonly<Record<string, PlanBundleRequest>> = {
     bodyweightKg: 78,
   }),
   'Twenty minutes twice a week in a gym': person({
-    profile: { goal: 'general', durationMinutes: 20, daysPerWeek: 2, scheduledWeekdays: [1, 4] },
+    profile: {
+      goal: 'general',
+      durationMinutes: 20,
+      daysPerWeek: 2,
+      scheduledWeekdays: [1, 4],
+      trainingMix: OFF_TRAINING_MIX,
+    },
   }),
   'A wheelchair user with dumbbells, bands and a cable, three times 40 minutes': person({
     profile: { durationMinutes: 40, adaptiveLimits: { seatedOnly: true, noLegWork: true } },

@@ -1,0 +1,82 @@
+import type { MuscleId } from '@velmo/contracts';
+import { mainMuscle } from './lift-kinds';
+import type { MuscleNeed } from './muscle-needs';
+import type { PlannedLift } from './planned-lift';
+
+/** Every session stands on these, as far as its muscles go: knees, a push, a pull and hips. */
+const PILLARS: readonly (readonly MuscleId[])[] = [
+  ['quadriceps'],
+  ['chest', 'deltoid_anterior'],
+  ['upper_back', 'lats'],
+  ['hamstrings', 'glutes'],
+];
+
+/** The rest, by how much a muscle misses when nothing is done for it alone. */
+const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
+  quadriceps: 1,
+  chest: 1,
+  upper_back: 1,
+  hamstrings: 1,
+  lats: 1,
+  glutes: 0.9,
+  deltoid_lateral: 0.9,
+  biceps: 0.8,
+  triceps: 0.8,
+  deltoid_posterior: 0.8,
+  calves: 0.8,
+  abs: 0.8,
+  deltoid_anterior: 0.7,
+  spinal_erectors: 0.5,
+  obliques: 0.5,
+  traps: 0.5,
+  hip_abductors: 0.5,
+  adductors: 0.4,
+  forearms: 0.4,
+  tibialis: 0.3,
+};
+
+/** Sets beyond these do little more for a muscle in one session. */
+const MOST_SETS = 8;
+const MOST_SETS_OF_FOCUS = 14;
+const FOCUS_MUSCLES = 3;
+/** Even a muscle that has had its week's work comes before an empty half hour. */
+const LEAST_LACK = 0.05;
+
+/** The muscle that the next exercise is for: pillars first, then each muscle once before any twice. */
+export function nextMuscle(
+  needs: readonly MuscleNeed[],
+  picks: readonly PlannedLift[],
+): MuscleNeed | undefined {
+  const most = needs.length <= FOCUS_MUSCLES ? MOST_SETS_OF_FOCUS : MOST_SETS;
+  const open = needs.filter(({ muscleId }) => setsPlanned(muscleId, picks) < most);
+  const turns = (muscleId: MuscleId) =>
+    picks.filter(({ exercise }) => mainMuscle(exercise) === muscleId).length;
+  const missing = PILLARS.filter((pillar) => !pillar.some((muscleId) => turns(muscleId) > 0)).flat();
+  const forPillar = missing.flatMap((muscleId) => open.find((need) => need.muscleId === muscleId) ?? []);
+  if (forPillar.length > 0) return highest(forPillar, (need) => lackOf(need, picks));
+
+  const fewest = Math.min(...open.map(({ muscleId }) => turns(muscleId)));
+  return highest(
+    open.filter(({ muscleId }) => turns(muscleId) === fewest),
+    (need) => lackOf(need, picks) * IMPORTANCE[need.muscleId],
+  );
+}
+
+/** Share of the week's sets that a muscle still has to get. */
+const lackOf = (
+  { muscleId, weight, weeklySets, doneSets }: MuscleNeed,
+  picks: readonly PlannedLift[],
+): number => weight * Math.max(LEAST_LACK, 1 - (doneSets + setsPlanned(muscleId, picks)) / weeklySets);
+
+const setsPlanned = (muscleId: MuscleId, picks: readonly PlannedLift[]): number =>
+  picks.reduce((total, { exercise, dose }) => {
+    const credit = exercise.muscles.find((muscle) => muscle.muscleId === muscleId)?.setCredit ?? 0;
+    return total + credit * dose.sets;
+  }, 0);
+
+/** Of equals the first. */
+const highest = (needs: readonly MuscleNeed[], points: (need: MuscleNeed) => number) =>
+  needs.reduce<MuscleNeed | undefined>(
+    (best, need) => (best && points(best) >= points(need) ? best : need),
+    undefined,
+  );
