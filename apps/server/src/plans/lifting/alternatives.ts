@@ -40,7 +40,7 @@ export function alternativesFor(
     return {
       exerciseId: exercise.id,
       kind: isOtherKit ? 'busy' : 'variation',
-      block: loadedBlock(exercise, dose, today),
+      block: loadedBlock(exercise, dose, today, demand),
     };
   });
 }

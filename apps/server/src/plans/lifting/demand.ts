@@ -17,6 +17,8 @@ export type Demand = {
   /** Reps in reserve. */
   readonly rir: number;
   readonly heavyRir: number;
+  /** Whether a day belongs to a week that was or is for recovery. */
+  readonly isLightOn: (instant: string) => boolean;
   /** Why it isn't a day like every other. */
   readonly reasons: readonly ReasonToken[];
 };
@@ -29,14 +31,17 @@ const WEEKS_BEFORE_WAVES = 4;
 export function demandOf(today: Today): Demand {
   const { profile, now, feedback } = today;
   const formula = resolveTrainingFormula(profile, now);
-  const phase = periodizationPhase({
-    formula,
-    now,
-    trainingWeek: hasRoutine(today) ? weekNumber(today.date) : undefined,
-    startedAtUtc: profile.trainingFormulaStartedAtUtc,
-    experience: profile.experience,
-    birthYear: profile.birthYear,
-  });
+  const trainsInWaves = hasRoutine(today);
+  const phaseOn = (instant: string) =>
+    periodizationPhase({
+      formula,
+      now: instant,
+      trainingWeek: trainsInWaves ? weekNumber(instant.slice(0, 10)) : undefined,
+      startedAtUtc: profile.trainingFormulaStartedAtUtc,
+      experience: profile.experience,
+      birthYear: profile.birthYear,
+    });
+  const phase = phaseOn(now);
   const sleepsBadly = (feedback.poorSleepNights ?? 0) >= TIRING_NIGHTS;
   const isUnwell = feedback.cycleSymptoms === 'strong';
   const wantsReserve =
@@ -56,6 +61,7 @@ export function demandOf(today: Today): Demand {
     fewerSets: Number(phase.deload) + Number(sleepsBadly || isUnwell),
     rir,
     heavyRir: rir + Number(wantsReserve),
+    isLightOn: (instant) => phaseOn(instant).deload,
     reasons: Object.entries(codes).flatMap(([code, holds]) => (holds ? [{ code }] : [])),
   };
 }

@@ -35,6 +35,8 @@ const ACCESSORY_REPS: [number, number] = [8, 12];
 /** In sessions this short nobody has time for long rests. */
 const SHORT_SESSION_MINUTES = 30;
 const SHORT_REST_SECONDS = 60;
+const SHORTEST_SESSION_MINUTES = 20;
+const SHORTEST_REST_SECONDS = 45;
 const SORE_RIR = 4;
 const TRUNK_MUSCLES: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
 
@@ -42,12 +44,11 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   const usual = manualExerciseDose(exercise, today.profile, today.now);
   const isSore = need.state === 'sore';
   const fewerSets = demand.fewerSets + (need.state === 'fresh' ? 0 : 1);
-  const isShort = today.profile.durationMinutes <= SHORT_SESSION_MINUTES;
   const rir = isBigLift(exercise) ? demand.heavyRir : demand.rir;
   return {
     sets: Math.max(1, usual.sets - fewerSets),
     repRange: repRangeOf(exercise, usual.repRange, demand),
-    restSeconds: Math.min(usual.restSeconds, isShort ? SHORT_REST_SECONDS : longestRest(exercise, demand)),
+    restSeconds: Math.min(usual.restSeconds, longestRest(exercise, today.profile.durationMinutes, demand)),
     targetRir: isSore ? Math.max(SORE_RIR, rir) : rir,
     durationSeconds: exercise.logging === 'duration' ? exercise.defaultDurationSeconds : null,
     reasons: [
@@ -58,8 +59,10 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
   };
 }
 
-/** Only the big lifts need minutes. */
-function longestRest(exercise: ExerciseRecord, { formula }: Demand): number {
+/** Only the big lifts need minutes, and only where there are some. */
+function longestRest(exercise: ExerciseRecord, minutes: number, { formula }: Demand): number {
+  if (minutes <= SHORTEST_SESSION_MINUTES) return SHORTEST_REST_SECONDS;
+  if (minutes <= SHORT_SESSION_MINUTES) return SHORT_REST_SECONDS;
   if (isBigLift(exercise)) return formula.compoundRestSeconds;
   const isForTrunk = TRUNK_MUSCLES.includes(mainMuscle(exercise));
   return isForTrunk

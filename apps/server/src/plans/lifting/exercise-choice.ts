@@ -21,6 +21,8 @@ const POINTS = {
   staple: 0.15,
   /** The first press is a flat one. */
   flat: 0.25,
+  /** Own weight alone is little work for who has trained for long, where there is something heavier. */
+  tooEasy: -0.4,
   /** Who begins learns a movement sooner on a machine or with dumbbells. */
   barForBeginners: -0.4,
   favoured: 0.1,
@@ -32,6 +34,8 @@ const POINTS = {
   seen: -1,
   bias: 0.3,
   variety: 0.3,
+  /** Small exercises of the last block of training make room for others. */
+  lastBlock: -0.8,
 } as const;
 
 /** After so many days an exercise comes again as if it were due. */
@@ -42,14 +46,14 @@ export function suitabilityFor(today: Today, { formula }: Demand): Suitability {
   const { profile, request, equipment, isFirst } = today;
   const daysSince = daysSinceDone(today);
   const block = Math.floor(weekNumber(today.date) / formula.mesocycleWeeks);
-  const blockDays = (weekNumber(today.date) % formula.mesocycleWeeks) * 7 + 7;
+  const blockDays = (weekNumber(today.date) % formula.mesocycleWeeks) * 7 + new Date(today.date).getUTCDay();
   const isCrowded = isFirst && request.options.crowdedGym === true;
   const favourites = new Set([...profile.favoriteExerciseIds, ...(profile.lockedExerciseIds ?? [])]);
 
   const isBeginner = volumeTier(profile, today.now) === 'beginner';
 
   return (exercise, planned) => {
-    const { id, angle, loadSemantics, staple, evidencePick, unilateral } = exercise;
+    const { id, angle, loadSemantics, skillTier, staple, evidencePick, unilateral } = exercise;
     const isBig = isBigLift(exercise);
     const penalty = etiquettePenalty({
       use: stationOf(exercise, equipment),
@@ -59,8 +63,8 @@ export function suitabilityFor(today: Today, { formula }: Demand): Suitability {
     });
     if (penalty === null) return Number.NEGATIVE_INFINITY;
     const days = daysSince.get(id) ?? Number.POSITIVE_INFINITY;
-    // Small exercises change with each block of training; big lifts stay.
-    const isFamiliar = days <= (isBig ? FAMILIAR_DAYS : blockDays);
+    const isKnown = days <= FAMILIAR_DAYS;
+    const isOfLastBlock = !isBig && isKnown && days > blockDays;
     const isFree = stationOf(exercise, equipment).station === 'free';
     const isOwnWeight = loadSemantics === 'bodyweightOnly';
     return (
@@ -71,8 +75,10 @@ export function suitabilityFor(today: Today, { formula }: Demand): Suitability {
       (staple ? POINTS.staple : 0) +
       (angle === 'flat' ? POINTS.flat : 0) +
       (loadSemantics === 'barTotal' && isBeginner ? POINTS.barForBeginners : 0) +
+      (isOwnWeight && !isBeginner && skillTier === 'beginner' ? POINTS.tooEasy : 0) +
       (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0) +
-      (isFamiliar ? POINTS.familiar : 0) +
+      (isKnown && !isOfLastBlock ? POINTS.familiar : 0) +
+      (isOfLastBlock ? POINTS.lastBlock * formula.variety : 0) +
       POINTS.doneLately * Math.max(0, 1 - days / DAYS_BETWEEN) +
       (isFirst && request.seenExerciseIds.has(id) ? POINTS.seen : 0) +
       POINTS.bias * formula.freeWeightBias * (isFree ? 1 : -1) +

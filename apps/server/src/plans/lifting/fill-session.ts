@@ -13,6 +13,7 @@ import type { PlannedLift } from './planned-lift';
 const MINUTES_PER_EXERCISE = 7.5;
 const FEWEST_EXERCISES = 5;
 const MOST_SETS_OF_EXERCISE = 4;
+const LIGHT_SHARE = 0.75;
 /** An exercise isn't worth setting up for less, unless it was to be one set from the start. */
 const FEWEST_SETS = 2;
 
@@ -24,6 +25,9 @@ export function fillSession(
   suitability: Suitability,
   seconds: number,
 ): PlannedLift[] {
+  // Sets that are left out for a reason aren't made up for by more exercises.
+  const isLight = demand.fewerSets > 0;
+  const time = isLight ? seconds * LIGHT_SHARE : seconds;
   const picks: PlannedLift[] = [];
   const passed = new Set<MuscleId>();
   const mostExercises = Math.min(
@@ -37,12 +41,12 @@ export function fillSession(
     );
     if (!need) break;
     const exercise = bestFor(need.muscleId, today.lifts, picks, suitability);
-    const secondsLeft = seconds - secondsOfPicks(picks);
+    const secondsLeft = time - secondsOfPicks(picks);
     const dose = exercise && fittingDose(doseOf(exercise, need, today, demand), exercise, secondsLeft);
     if (exercise && dose) picks.push({ exercise, dose, need });
     else passed.add(need.muscleId);
   }
-  return demand.fewerSets > 0 ? picks : withSpareTime(picks, seconds);
+  return isLight ? picks : withSpareTime(picks, time);
 }
 
 const secondsOfPicks = (picks: readonly PlannedLift[]): number =>
@@ -74,20 +78,28 @@ function fittingDose(dose: Dose, exercise: ExerciseRecord, secondsLeft: number):
   return undefined;
 }
 
-/** Time that is left goes to the big lifts, a set each. */
-function withSpareTime(picks: readonly PlannedLift[], seconds: number): PlannedLift[] {
-  let left = seconds - secondsOfPicks(picks);
-  return picks.map((pick) => {
-    const more = { ...pick.dose, sets: pick.dose.sets + 1 };
-    const cost = doseSeconds(more, pick.exercise) - doseSeconds(pick.dose, pick.exercise);
-    if (
-      !isBigLift(pick.exercise) ||
-      pick.need.state !== 'fresh' ||
-      more.sets > MOST_SETS_OF_EXERCISE ||
-      cost > left
-    )
-      return pick;
+/** Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts again. */
+function withSpareTime(lifts: readonly PlannedLift[], seconds: number): PlannedLift[] {
+  const rounds = [isBigLift, (exercise: ExerciseRecord) => !isBigLift(exercise), isBigLift];
+  return rounds.reduce<PlannedLift[]>(
+    (soFar, isInTurn) => withOneMoreSet(soFar, isInTurn, seconds - secondsOfPicks(soFar)),
+    [...lifts],
+  );
+}
+
+function withOneMoreSet(
+  lifts: readonly PlannedLift[],
+  isInTurn: (exercise: ExerciseRecord) => boolean,
+  seconds: number,
+): PlannedLift[] {
+  let left = seconds;
+  return lifts.map((lift) => {
+    const { exercise, dose, need } = lift;
+    const more = { ...dose, sets: dose.sets + 1 };
+    const cost = doseSeconds(more, exercise) - doseSeconds(dose, exercise);
+    const isFull = need.state !== 'fresh' || more.sets > MOST_SETS_OF_EXERCISE;
+    if (!isInTurn(exercise) || isFull || cost > left) return lift;
     left -= cost;
-    return { ...pick, dose: more };
+    return { ...lift, dose: more };
   });
 }

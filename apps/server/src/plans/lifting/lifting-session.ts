@@ -65,7 +65,7 @@ function secondsInside({ before, after }: Extras, { profile, now }: Today): numb
 /** The first big lift for a muscle is led up to; what follows finds it warm. */
 function blocksOf(picks: readonly PlannedLift[], today: Today, demand: Demand): PlanBlock[] {
   return picks.map(({ exercise, dose }, index) => {
-    const block = loadedBlock(exercise, dose, today);
+    const block = loadedBlock(exercise, dose, today, demand);
     const isWarm = picks
       .slice(0, index)
       .some((earlier) => mainMuscle(earlier.exercise) === mainMuscle(exercise));

@@ -34,8 +34,8 @@ const LABELS = {
 } satisfies Record<string, LocalizedText>;
 
 /** The finished block of an exercise, with the load that the user's own past tells. */
-export function loadedBlock(exercise: ExerciseRecord, dose: Dose, today: Today): PlanBlock {
-  const { kg, repRange, reasons, suggestion } = loadFor(exercise, dose, today);
+export function loadedBlock(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): PlanBlock {
+  const { kg, repRange, reasons, suggestion } = loadFor(exercise, dose, today, demand);
   return {
     exerciseId: exercise.id,
     sets: dose.sets,
@@ -74,20 +74,20 @@ export function withWarmupSets(
   return warmupSets.length > 0 ? { ...block, warmupSets } : block;
 }
 
-function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today): Load {
+function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {
   const { repRange } = dose;
   if (!takesExternalLoad(exercise) || exercise.loadSemantics === 'band') {
     return { kg: null, repRange, reasons: [{ code: 'BODYWEIGHT_REPS_PROGRESSION' }] };
   }
-  const own = ownLoad(exercise, dose, today);
+  const own = ownLoad(exercise, dose, today, demand);
   if (own) {
     return {
       kg: own.kg,
       repRange: own.repRange,
-      reasons: [{ code: own.code }],
+      reasons: [own.reason],
       suggestion: suggestionFor(exercise, { ...dose, repRange: own.repRange }, own.kg, 'history', {
-        loadKg: own.lastKg,
-        reps: own.lastReps,
+        loadKg: own.last.kg,
+        reps: own.last.reps,
       }),
     };
   }

@@ -39,8 +39,6 @@ const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
 const MOST_SETS = 8;
 const MOST_SETS_OF_FOCUS = 14;
 const FOCUS_MUSCLES = 3;
-/** Even a muscle that has had its week's work comes before an empty half hour. */
-const LEAST_LACK = 0.05;
 
 /** The muscle that the next exercise is for: pillars first, then each muscle once before any twice. */
 export function nextMuscle(
@@ -58,15 +56,15 @@ export function nextMuscle(
   const fewest = Math.min(...open.map(({ muscleId }) => turns(muscleId)));
   return highest(
     open.filter(({ muscleId }) => turns(muscleId) === fewest),
-    (need) => lackOf(need, picks) * IMPORTANCE[need.muscleId],
+    (need) => lackOf(need, picks) + IMPORTANCE[need.muscleId],
   );
 }
 
-/** Share of the week's sets that a muscle still has to get. */
+/** Share of the week's sets that a muscle still has to get; below 0 where it has had more. */
 const lackOf = (
   { muscleId, weight, weeklySets, doneSets }: MuscleNeed,
   picks: readonly PlannedLift[],
-): number => weight * Math.max(LEAST_LACK, 1 - (doneSets + setsPlanned(muscleId, picks)) / weeklySets);
+): number => weight - (doneSets + setsPlanned(muscleId, picks)) / weeklySets;
 
 const setsPlanned = (muscleId: MuscleId, picks: readonly PlannedLift[]): number =>
   picks.reduce((total, { exercise, dose }) => {

@@ -32,18 +32,26 @@ const FOCUS_FIRST = -100;
 
 /** The exercises as a coach would have them done. */
 export function inTrainingOrder(lifts: readonly PlannedLift[]): PlannedLift[] {
-  const patterns = lifts.map(({ exercise }) => exercise.pattern);
-  const rank = ({ exercise, need }: PlannedLift, index: number) => {
-    const { pattern } = exercise;
-    // Without a squat the hinge is the heaviest.
-    const place = pattern === 'hinge' && !patterns.includes('squat') ? 0 : placeOf(pattern);
+  const big = lifts.map(({ exercise }) => exercise).filter(isBigLift);
+  const rank = ({ exercise, need }: PlannedLift) => {
+    // Without a barbell on the back the deadlift is the heaviest, and without any squat every hinge.
+    const isHeaviest =
+      exercise.pattern === 'hinge' &&
+      !big.some(
+        ({ pattern, loadSemantics }) =>
+          pattern === 'squat' && (exercise.progressionFamily !== 'deadlift' || loadSemantics === 'barTotal'),
+      );
     // A second press waits until the other big lifts are done.
-    const isSecond = patterns.indexOf(pattern) < index;
+    const isFirst = big.find(({ pattern }) => pattern === exercise.pattern) === exercise;
     const isFocus = need.reasons.some(({ code }) => /^(FOCUS|LAGGING)/.test(code));
-    return place + (isBigLift(exercise) && !isSecond ? 0 : ORDER.length) + (isFocus ? FOCUS_FIRST : 0);
+    return (
+      (isHeaviest ? -1 : placeOf(exercise.pattern)) +
+      (isFirst ? 0 : ORDER.length) +
+      (isFocus ? FOCUS_FIRST : 0)
+    );
   };
   return lifts
-    .map((lift, index) => ({ lift, rank: rank(lift, index) }))
+    .map((lift) => ({ lift, rank: rank(lift) }))
     .sort((one, other) => one.rank - other.rank)
     .map(({ lift }) => lift);
 }

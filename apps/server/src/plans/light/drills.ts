@@ -49,7 +49,8 @@ export function chooseDrills(
       const targets = targetsOf(drill);
       const wanted = targets.filter((muscle) => muscles?.includes(muscle) ?? true);
       const fresh = wanted.filter((muscle) => !covered.has(muscle));
-      // A drill that is mostly for other muscles waits.
+      // Lunges are no warm-up for the arms, even if they stretch the back a little.
+      if (2 * wanted.length < targets.length) return 0;
       return ((fresh.length + 0.1) * wanted.length) / Math.max(1, targets.length);
     };
     const [first, ...others] = left;
