@@ -1,4 +1,4 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { MS_PER_DAY, resolveTrainingStyle } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   etiquettePenalty,
@@ -21,6 +21,10 @@ const POINTS = {
   staple: 0.15,
   /** The first press is a flat one. */
   flat: 0.25,
+  /** For who trains with the own body by choice. */
+  ownWeightStyle: 1,
+  /** One leg at a time teaches more about balance than two. */
+  steady: 0.4,
   /** Own weight alone is little work for who has trained for long, where there is something heavier. */
   tooEasy: -0.4,
   /** Who begins learns a movement sooner on a machine or with dumbbells. */
@@ -42,51 +46,84 @@ const POINTS = {
 const DAYS_BETWEEN = 5;
 const FAMILIAR_DAYS = 42;
 
-export function suitabilityFor(today: Today, { formula }: Demand): Suitability {
-  const { profile, request, equipment, isFirst } = today;
-  const daysSince = daysSinceDone(today);
-  const block = Math.floor(weekNumber(today.date) / formula.mesocycleWeeks);
-  const blockDays = (weekNumber(today.date) % formula.mesocycleWeeks) * 7 + new Date(today.date).getUTCDay();
-  const isCrowded = isFirst && request.options.crowdedGym === true;
-  const favourites = new Set([...profile.favoriteExerciseIds, ...(profile.lockedExerciseIds ?? [])]);
+export function suitabilityFor(today: Today, demand: Demand): Suitability {
+  const parts = [levelPoints(today), wishPoints(today, demand), rotationPoints(today, demand)];
+  const stationPenalty = stationPenaltyAt(today);
+  return (exercise, planned) =>
+    parts.reduce((total, points) => total + points(exercise), -stationPenalty(exercise, planned));
+}
 
-  const isBeginner = volumeTier(profile, today.now) === 'beginner';
+type Points = (exercise: ExerciseRecord) => number;
 
-  return (exercise, planned) => {
-    const { id, angle, loadSemantics, skillTier, staple, evidencePick, unilateral } = exercise;
-    const isBig = isBigLift(exercise);
-    const penalty = etiquettePenalty({
-      use: stationOf(exercise, equipment),
-      planned: planned.map((each) => stationOf(each, equipment)),
-      crowded: isCrowded,
-      dualCableLastSession: false,
-    });
-    if (penalty === null) return Number.NEGATIVE_INFINITY;
-    const days = daysSince.get(id) ?? Number.POSITIVE_INFINITY;
-    const isKnown = days <= FAMILIAR_DAYS;
-    const isOfLastBlock = !isBig && isKnown && days > blockDays;
-    const isFree = stationOf(exercise, equipment).station === 'free';
-    const isOwnWeight = loadSemantics === 'bodyweightOnly';
+/** What most coaches would take for somebody who has come as far as the user. */
+function levelPoints({ profile, now }: Today): Points {
+  const isBeginner = volumeTier(profile, now) === 'beginner';
+  return (exercise) => {
+    const { angle, loadSemantics, skillTier, staple, evidencePick } = exercise;
+    const isTooEasy = !isBeginner && loadSemantics === 'bodyweightOnly' && skillTier === 'beginner';
     return (
-      exercisePopularity(exercise, profile.goal, profile.experience) -
-      penalty +
-      (favourites.has(id) ? POINTS.favourite : 0) +
-      (isBig ? POINTS.bigLift * formula.compoundBias : 0) +
+      exercisePopularity(exercise, profile.goal, profile.experience) +
       (staple ? POINTS.staple : 0) +
       (angle === 'flat' ? POINTS.flat : 0) +
-      (loadSemantics === 'barTotal' && isBeginner ? POINTS.barForBeginners : 0) +
-      (isOwnWeight && !isBeginner && skillTier === 'beginner' ? POINTS.tooEasy : 0) +
-      (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0) +
-      (isKnown && !isOfLastBlock ? POINTS.familiar : 0) +
-      (isOfLastBlock ? POINTS.lastBlock * formula.variety : 0) +
-      POINTS.doneLately * Math.max(0, 1 - days / DAYS_BETWEEN) +
-      (isFirst && request.seenExerciseIds.has(id) ? POINTS.seen : 0) +
-      POINTS.bias * formula.freeWeightBias * (isFree ? 1 : -1) +
-      POINTS.bias * formula.bodyweightBias * (isOwnWeight ? 1 : -1) +
-      (profile.preferUnilateral && unilateral ? POINTS.bias : 0) +
-      (isBig ? 0 : POINTS.variety * formula.variety * chance(`${profile.id} ${block} ${id}`))
+      (isTooEasy ? POINTS.tooEasy : 0) +
+      (isBeginner && loadSemantics === 'barTotal' ? POINTS.barForBeginners : 0) +
+      (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0)
     );
   };
+}
+
+/** What the user likes, and what they asked for today. */
+function wishPoints({ profile, request, equipment, isFirst }: Today, { formula }: Demand): Points {
+  const favourites = new Set([...profile.favoriteExerciseIds, ...(profile.lockedExerciseIds ?? [])]);
+  const style = (isFirst && request.options.style) || resolveTrainingStyle(profile);
+  const isStyleOfOwnWeight = style === 'calisthenics' || style === 'hybrid_calisthenics';
+  const isForBalance = profile.goal === 'stability';
+  return (exercise) => {
+    const isFree = stationOf(exercise, equipment).station === 'free';
+    const isOwnWeight = exercise.modality === 'calisthenics';
+    return (
+      (favourites.has(exercise.id) ? POINTS.favourite : 0) +
+      (isFirst && request.seenExerciseIds.has(exercise.id) ? POINTS.seen : 0) +
+      (isForBalance && (exercise.unilateral || exercise.modality === 'stability') ? POINTS.steady : 0) +
+      (isStyleOfOwnWeight && isOwnWeight ? POINTS.ownWeightStyle : 0) +
+      (profile.preferUnilateral && exercise.unilateral ? POINTS.bias : 0) +
+      (isBigLift(exercise) ? POINTS.bigLift * formula.compoundBias : 0) +
+      POINTS.bias * formula.freeWeightBias * (isFree ? 1 : -1) +
+      POINTS.bias * formula.bodyweightBias * (isOwnWeight ? 1 : -1)
+    );
+  };
+}
+
+/** Big lifts stay for months, and take turns within a week; small exercises change with each block of training. */
+function rotationPoints(today: Today, { formula }: Demand): Points {
+  const daysSince = daysSinceDone(today);
+  const week = weekNumber(today.date);
+  const block = Math.floor(week / formula.mesocycleWeeks);
+  const daysOfBlock = (week % formula.mesocycleWeeks) * 7 + new Date(today.date).getUTCDay();
+  return (exercise) => {
+    const days = daysSince.get(exercise.id) ?? Number.POSITIVE_INFINITY;
+    const justDone = POINTS.doneLately * Math.max(0, 1 - days / DAYS_BETWEEN);
+    const isKnown = days <= FAMILIAR_DAYS;
+    if (isBigLift(exercise)) return justDone + (isKnown ? POINTS.familiar : 0);
+    const isOfLastBlock = isKnown && days > daysOfBlock;
+    return (
+      justDone +
+      (isOfLastBlock ? POINTS.lastBlock * formula.variety : isKnown ? POINTS.familiar : 0) +
+      POINTS.variety * formula.variety * chance(`${today.profile.id} ${block} ${exercise.id}`)
+    );
+  };
+}
+
+/** What an exercise keeps from others in the gym; infinite when it asks too much of them. */
+function stationPenaltyAt({ equipment, request, isFirst }: Today) {
+  const crowded = isFirst && request.options.crowdedGym === true;
+  return (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]): number =>
+    etiquettePenalty({
+      use: stationOf(exercise, equipment),
+      planned: planned.map((each) => stationOf(each, equipment)),
+      crowded,
+      dualCableLastSession: false,
+    }) ?? Number.POSITIVE_INFINITY;
 }
 
 /** Days since each exercise was last done. */

@@ -1,6 +1,6 @@
-import { DEFAULT_CONFIG, type PlanBlock, resolveTrainingMix } from '@velmo/training-engine';
+import { DEFAULT_CONFIG, type PlanBlock } from '@velmo/training-engine';
 import type { PlannedWorkout } from '../bundle-day';
-import { secondsOf, sessionPlan } from '../session-plan';
+import { sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 import { alternativesFor } from './alternatives';
 import { type Demand, demandOf } from './demand';
@@ -12,7 +12,7 @@ import { loadedBlock, withWarmupSets } from './loaded-block';
 import { muscleNeeds } from './muscle-needs';
 import type { PlannedLift } from './planned-lift';
 import { reasonsOfLimits } from './reasons-of-limits';
-import { slotOfTheDay } from './slot-of-the-day';
+import { type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from './slot-of-the-day';
 import { titleOf } from './titles';
 import { inTrainingOrder } from './training-order';
 
@@ -21,18 +21,30 @@ const BUFFER_SHARE = 0.05;
 
 /** Muscles, exercises, sets, loads: a workout for the day, or null where the place has nothing for it. */
 export function liftingSession(today: Today): PlannedWorkout | null {
-  const { slot, reasons } = slotOfTheDay(today);
+  const ownDay = slotOfTheDay(today);
+  for (const day of [...(ownDay ? [ownDay] : []), ...wholeBodyDay()]) {
+    const workout = workoutFor(day, today);
+    if (workout) return workout;
+  }
+  return null;
+}
+
+function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorkout | null {
   const demand = demandOf(today);
   const suitability = suitabilityFor(today, demand);
   const needs = muscleNeeds(today, slot.muscles);
-  const pick = (seconds: number) => fillSession(today, demand, needs, suitability, seconds);
+  const pick = (time: number, taken: readonly string[] = []) => {
+    const lifts = today.lifts.filter(({ id }) => !taken.includes(id));
+    return fillSession({ ...today, lifts }, demand, needs, suitability, time);
+  };
 
   const minutes = today.profile.durationMinutes;
   const bufferSeconds = Math.round(minutes * 60 * BUFFER_SHARE);
   const seconds = minutes * 60 - bufferSeconds;
   const extras = extrasAround(pick(seconds).map(idOf), today);
   const warmupSeconds = extras.before.length > 0 ? 0 : DEFAULT_CONFIG.generalWarmupSeconds;
-  const picks = inTrainingOrder(pick(seconds - warmupSeconds - secondsInside(extras, today)));
+  const time = seconds - warmupSeconds - extras.secondsInside;
+  const picks = inTrainingOrder(pick(time, idsOf(extras)));
   if (picks.length === 0) return null;
 
   return {
@@ -56,11 +68,8 @@ export function liftingSession(today: Today): PlannedWorkout | null {
 
 const idOf = ({ exercise }: PlannedLift): string => exercise.id;
 
-/** The user decides whether extras take time from the lifting or come on top. */
-function secondsInside({ before, after }: Extras, { profile, now }: Today): number {
-  const isInside = resolveTrainingMix(profile, now).extrasInsideDuration === true;
-  return isInside ? secondsOf(before) + secondsOf(after) : 0;
-}
+const idsOf = ({ before, after }: Extras): string[] =>
+  [...before, ...after].map(({ exerciseId }) => exerciseId);
 
 /** The first big lift for a muscle is led up to; what follows finds it warm. */
 function blocksOf(picks: readonly PlannedLift[], today: Today, demand: Demand): PlanBlock[] {

@@ -40,7 +40,10 @@ const MOST_SETS = 8;
 const MOST_SETS_OF_FOCUS = 14;
 const FOCUS_MUSCLES = 3;
 
-/** The muscle that the next exercise is for: pillars first, then each muscle once before any twice. */
+/**
+ * The muscle that the next exercise is for: pillars first, then each muscle once before any twice. Where sessions are
+ * so short that pillars fill them all, a muscle that has had nothing goes first as soon as they have had their week.
+ */
 export function nextMuscle(
   needs: readonly MuscleNeed[],
   picks: readonly PlannedLift[],
@@ -51,6 +54,10 @@ export function nextMuscle(
     picks.filter(({ exercise }) => mainMuscle(exercise) === muscleId).length;
   const missing = PILLARS.filter((pillar) => !pillar.some((muscleId) => turns(muscleId) > 0)).flat();
   const forPillar = missing.flatMap((muscleId) => open.find((need) => need.muscleId === muscleId) ?? []);
+  const forgotten = open.filter(({ muscleId, doneSets }) => doneSets + setsPlanned(muscleId, picks) === 0);
+  const hasHadItsWeek = forPillar.every((need) => lackOf(need, picks) <= 0);
+  if (hasHadItsWeek && forgotten.length > 0)
+    return highest(forgotten, ({ muscleId }) => IMPORTANCE[muscleId]);
   if (forPillar.length > 0) return highest(forPillar, (need) => lackOf(need, picks));
 
   const fewest = Math.min(...open.map(({ muscleId }) => turns(muscleId)));

@@ -16,16 +16,19 @@ const MEMORY_DAYS = 14;
 /** Sessions that tell where in the split the user stands. */
 const SESSIONS_COMPARED = 4;
 
+const [WHOLE_BODY] = SPLIT_TEMPLATES.full_body;
+
+/** For days whose own part of the body can't be trained. */
+export const wholeBodyDay = (): SlotOfTheDay[] =>
+  WHOLE_BODY ? [{ slot: WHOLE_BODY, reasons: [{ code: 'KIT_LIMITED_SPLIT' }] }] : [];
+
 /** Which part of the user's split is next: the one after what was trained last. */
-export function slotOfTheDay({ profile, lifts, log, now }: Today): SlotOfTheDay {
-  const { slots, kitLimited } = selectSplitForKit(profile, lifts);
+export function slotOfTheDay({ profile, lifts, log, now }: Today): SlotOfTheDay | undefined {
+  // Whoever trains for balance needs a split that the kit can train as much as everybody else.
+  const { slots, kitLimited } = selectSplitForKit({ ...profile, goal: 'general' }, lifts);
   const trained = slots.filter(({ muscles }) => muscles.length > 0);
-  const reasons = [{ code: kitLimited ? 'KIT_LIMITED_SPLIT' : 'PREFERRED_SPLIT_SLOT' }];
-  const [first = SPLIT_TEMPLATES.full_body[0], ...others] = trained;
-  if (!first) throw new Error('The whole-body split has no slot');
-  if (others.length === 0) return { slot: first, reasons };
-  const next = trained[nextIndex(trained, lastSessions(log, now))] ?? first;
-  return { slot: next, reasons };
+  const slot = trained.length > 1 ? trained[nextIndex(trained, lastSessions(log, now))] : trained[0];
+  return slot && { slot, reasons: [{ code: kitLimited ? 'KIT_LIMITED_SPLIT' : 'PREFERRED_SPLIT_SLOT' }] };
 }
 
 /** Lays the last sessions along the split, wherever they fit best; legs and lower days look alike by themselves. */

@@ -65,7 +65,8 @@ export function chooseDrills(
   return chosen;
 }
 
-const secondsOfDrill = (drill: ExerciseRecord): number => drillBlock(drill, undefined, []).estimatedSeconds;
+const secondsOfDrill = (drill: ExerciseRecord): number =>
+  estimateBlockSeconds({ sets: 1, restSeconds: 0, durationSeconds: drill.defaultDurationSeconds }, drill);
 
 const targetsOf = ({ muscles }: ExerciseRecord): MuscleId[] =>
   muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId);
