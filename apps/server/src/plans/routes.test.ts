@@ -1,4 +1,4 @@
-import { createPublicKey, verify as verifySignature } from 'node:crypto';
+import { createPublicKey, randomUUID, verify as verifySignature } from 'node:crypto';
 import { canonicalJson, planBundlePayload, planBundleUnusableReason } from '@velmo/contracts';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { startTestServer, type TestServer } from '../test-server.testing';
@@ -44,6 +44,48 @@ describe('a plan bundle', () => {
     expect(planBundleUnusableReason(bundle, context)).toBeNull();
     expect(isSignedBy(server.planPublicKey, bundle)).toBe(true);
     expect(isSignedBy(server.planPublicKey, { ...bundle, scope: 'day' })).toBe(false);
+  });
+
+  it('holds one day for a wish about today', async () => {
+    const options = { todayOnly: true, variant: '{"force":true}', ignoreScheduledDay: true };
+    const { scope, days }: Bundle = (await ask(bodyOf(person({ options })))).body;
+    expect([scope, days.length]).toEqual(['day', 1]);
+  });
+
+  it('takes what is usual from the synced preferences, and what holds today from the request', async () => {
+    const payload = {
+      sessionDurationMinutes: 60,
+      daysPerWeek: 3,
+      goal: 'general',
+      split: 'full_body',
+      equipmentFilter: [],
+      restrictions: [],
+    };
+    const operation = {
+      operationId: randomUUID(),
+      deviceId: randomUUID(),
+      entityId: randomUUID(),
+      entityType: 'preferences',
+      action: 'create',
+      baseRevision: null,
+      clientOccurredAt: new Date().toISOString(),
+      schemaVersion: 1,
+      payload,
+    };
+    await server.call('POST', '/v1/sync/push', { operations: [operation] }, user.accessToken);
+    const body = person({ profile: { durationMinutes: 20, scheduledWeekdays: [0, 2] } });
+    const { days }: Bundle = (await ask(bodyOf(body))).body;
+    const minutes = days.map(({ decision }) => decision.kind === 'workout' && decision.plan.durationMinutes);
+    expect([minutes[0], minutes[2]]).toEqual([20, 60]);
+  });
+
+  it('is refused for somebody else, and the terminal tells why', async () => {
+    const events = [{ userId: 'somebody else' }];
+    expect((await ask(person({}))).status).toBe(403);
+    expect((await ask({ ...bodyOf(), events })).status).toBe(403);
+    expect(server.lines.at(-1)).toContain('another account');
+    expect((await ask({ ...bodyOf(), now: 'soon' })).status).toBe(400);
+    expect(server.lines.at(-1)).toContain('now');
   });
 });
 
