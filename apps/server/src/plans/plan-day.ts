@@ -77,9 +77,8 @@ const asDecision = ({ plan, reasons }: PlannedWorkout): PlanDecision => ({
 
 function withoutWorkout(today: Today): PlanDecision {
   const reason = restReason(today);
-  if (reason !== null)
-    return { kind: 'rest', options: restOptions(today), reasons: [{ code: reason }], reconsiderAfter: null };
-  return isKitKnown(today) ? NOTHING_FITS : KIT_UNKNOWN;
+  if (reason === null) return isKitKnown(today) ? NOTHING_FITS : KIT_UNKNOWN;
+  return { kind: 'rest', options: restOptions(today), reasons: [{ code: reason }], reconsiderAfter: null };
 }
 
 const NOTHING_FITS: PlanDecision = {

@@ -27,6 +27,7 @@ const PRESSING_BODYWEIGHT_PATTERNS: readonly MovementPattern[] = [
   'horizontal_push',
   'horizontal_pull',
   'vertical_push',
+  'dip',
 ];
 const BAND_REPS: [number, number] = [12, 20];
 const LIGHTER_REPS: [number, number] = [6, 10];
@@ -82,7 +83,7 @@ function repRangeOf(
   const { loadSemantics, pattern } = exercise;
   if (loadSemantics === 'band') return BAND_REPS;
   if (loadSemantics === 'bodyweightOnly') {
-    if (HARD_BODYWEIGHT_PATTERNS.includes(pattern)) return HARD_BODYWEIGHT_REPS;
+    if (isBigLift(exercise) && HARD_BODYWEIGHT_PATTERNS.includes(pattern)) return HARD_BODYWEIGHT_REPS;
     return PRESSING_BODYWEIGHT_PATTERNS.includes(pattern) ? PRESSING_BODYWEIGHT_REPS : EASY_BODYWEIGHT_REPS;
   }
   const isChosen = formula.customized.some((key) => key.endsWith('RepMin') || key.endsWith('RepMax'));

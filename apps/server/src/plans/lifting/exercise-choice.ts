@@ -29,9 +29,11 @@ const POINTS = {
   tooEasy: -0.4,
   /** Who begins learns a movement sooner on a machine or with dumbbells. */
   barForBeginners: -0.4,
+  /** Nothing takes as much weight as a bar. */
+  barForStrength: 0.2,
   favoured: 0.1,
   /** What the user progresses on stays in the plan. */
-  familiar: 0.6,
+  familiar: 0.7,
   /** Yesterday's exercise again; it fades over the days. */
   doneLately: -1.2,
   /** The user asked for another plan than one with it. */
@@ -43,7 +45,7 @@ const POINTS = {
 } as const;
 
 /** After so many days an exercise comes again as if it were due. */
-const DAYS_BETWEEN = 5;
+const DAYS_BETWEEN = 7;
 const FAMILIAR_DAYS = 42;
 
 export function suitabilityFor(today: Today, demand: Demand): Suitability {
@@ -58,6 +60,8 @@ type Points = (exercise: ExerciseRecord) => number;
 /** What most coaches would take for somebody who has come as far as the user. */
 function levelPoints({ profile, now }: Today): Points {
   const isBeginner = volumeTier(profile, now) === 'beginner';
+  const forStrength = profile.goal === 'strength' ? POINTS.barForStrength : 0;
+  const barPoints = isBeginner ? POINTS.barForBeginners : forStrength;
   return (exercise) => {
     const { angle, loadSemantics, skillTier, staple, evidencePick } = exercise;
     const isTooEasy = !isBeginner && loadSemantics === 'bodyweightOnly' && skillTier === 'beginner';
@@ -66,7 +70,7 @@ function levelPoints({ profile, now }: Today): Points {
       (staple ? POINTS.staple : 0) +
       (angle === 'flat' ? POINTS.flat : 0) +
       (isTooEasy ? POINTS.tooEasy : 0) +
-      (isBeginner && loadSemantics === 'barTotal' ? POINTS.barForBeginners : 0) +
+      (loadSemantics === 'barTotal' ? barPoints : 0) +
       (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0)
     );
   };

@@ -19,11 +19,14 @@ export function mainMuscle({ muscles, pattern }: ExerciseRecord): MuscleId | und
     ?.muscleId;
 }
 
+/** Face pulls and bench dips move like big lifts, but only for these. */
+const SMALL_MUSCLES: readonly (MuscleId | undefined)[] = ['deltoid_posterior', 'triceps'];
+
 /** Whether an exercise is one of the lifts that a session is built on. */
 export const isBigLift = (exercise: ExerciseRecord): boolean =>
   BIG_PATTERNS.includes(exercise.pattern) &&
   exercise.logging !== 'duration' &&
-  mainMuscle(exercise) !== 'deltoid_posterior';
+  !SMALL_MUSCLES.includes(mainMuscle(exercise));
 
 /** Exercises of one kind are the same movement on other kit: a session has room for one of them. */
 export const kindOf = (exercise: ExerciseRecord): string => {

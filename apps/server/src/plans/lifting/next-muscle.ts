@@ -50,22 +50,33 @@ export function nextMuscle(
 ): MuscleNeed | undefined {
   const most = needs.length <= FOCUS_MUSCLES ? MOST_SETS_OF_FOCUS : MOST_SETS;
   const open = needs.filter(({ muscleId }) => setsPlanned(muscleId, picks) < most);
-  const turns = (muscleId: MuscleId) =>
-    picks.filter(({ exercise }) => mainMuscle(exercise) === muscleId).length;
-  const missing = PILLARS.filter((pillar) => !pillar.some((muscleId) => turns(muscleId) > 0)).flat();
-  const forPillar = missing.flatMap((muscleId) => open.find((need) => need.muscleId === muscleId) ?? []);
-  const forgotten = open.filter(({ muscleId, doneSets }) => doneSets + setsPlanned(muscleId, picks) === 0);
-  const hasHadItsWeek = forPillar.every((need) => lackOf(need, picks) <= 0);
-  if (hasHadItsWeek && forgotten.length > 0)
-    return highest(forgotten, ({ muscleId }) => IMPORTANCE[muscleId]);
-  if (forPillar.length > 0) return highest(forPillar, (need) => lackOf(need, picks));
+  const lack = (need: MuscleNeed) => lackOf(need, picks);
 
-  const fewest = Math.min(...open.map(({ muscleId }) => turns(muscleId)));
+  const pillars = missingPillars(open, picks);
+  if (pillars.length > 0) {
+    const forgotten = open.filter(({ muscleId, doneSets }) => doneSets + setsPlanned(muscleId, picks) === 0);
+    const haveHadTheirWeek = pillars.every((need) => lack(need) <= 0);
+    return haveHadTheirWeek && forgotten.length > 0
+      ? highest(forgotten, ({ muscleId }) => IMPORTANCE[muscleId])
+      : highest(pillars, lack);
+  }
+
+  const fewestTurns = Math.min(...open.map(({ muscleId }) => turnsOf(muscleId, picks)));
   return highest(
-    open.filter(({ muscleId }) => turns(muscleId) === fewest),
-    (need) => lackOf(need, picks) + IMPORTANCE[need.muscleId],
+    open.filter(({ muscleId }) => turnsOf(muscleId, picks) === fewestTurns),
+    (need) => lack(need) + IMPORTANCE[need.muscleId],
   );
 }
+
+/** The muscles of pillars that no exercise stands for yet, in the order of the pillars. */
+function missingPillars(needs: readonly MuscleNeed[], picks: readonly PlannedLift[]): MuscleNeed[] {
+  return PILLARS.filter((pillar) => pillar.every((muscleId) => turnsOf(muscleId, picks) === 0))
+    .flat()
+    .flatMap((muscleId) => needs.find((need) => need.muscleId === muscleId) ?? []);
+}
+
+const turnsOf = (muscleId: MuscleId, picks: readonly PlannedLift[]): number =>
+  picks.filter(({ exercise }) => mainMuscle(exercise) === muscleId).length;
 
 /** Share of the week's sets that a muscle still has to get; below 0 where it has had more. */
 const lackOf = (

@@ -1,21 +1,20 @@
-import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   type ExerciseGroup,
   estimateBlockSeconds,
   type PlanBlock,
   type SessionPlan,
-  stationOf,
 } from '@velmo/training-engine';
 import { groupSeconds, secondsOf, sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 
-/** Everyday movements, one after the other: each row is one of them, with the best form of it first. */
-const MOVEMENTS: readonly (readonly MovementPattern[])[] = [
-  ['squat', 'lunge'],
-  ['horizontal_push', 'vertical_push'],
-  ['hinge', 'hip_extension'],
-  ['horizontal_pull', 'horizontal_abduction'],
-  ['carry', 'anti_extension', 'anti_rotation'],
+/** Everyday movements, each with the best form of it first: stand up, push, pull, lift, and carry or brace. */
+const MOVEMENTS: readonly (readonly string[])[] = [
+  ['goblet_squat', 'bodyweight_squat', 'reverse_lunge', 'step_up'],
+  ['pushup', 'incline_pushup', 'db_shoulder_press', 'dataset_0997'],
+  ['band_row', 'single_db_row', 'inverted_row', 'table_inverted_row', 'door_towel_row', 'rear_delt_fly'],
+  ['db_rdl', 'glute_bridge', 'single_leg_glute_bridge'],
+  ['farmer_carry', 'plank', 'dead_bug', 'anti_rotation_press', 'bird_dog'],
 ];
 const REPS: [number, number] = [10, 12];
 const HOLD_SECONDS = 30;
@@ -48,7 +47,10 @@ export function circuitFor(
   role: PlanBlock['role'],
   without: readonly string[] = [],
 ): Circuit | undefined {
-  const moves = MOVEMENTS.flatMap((patterns) => moveOf(today, patterns, without) ?? []);
+  const isFree = ({ id }: ExerciseRecord) => !without.includes(id);
+  const moves = MOVEMENTS.flatMap(
+    (forms) => forms.flatMap((id) => today.lifts.find((lift) => lift.id === id) ?? []).find(isFree) ?? [],
+  );
   for (let size = moves.length; size >= 2; size--) {
     for (let rounds = MOST_ROUNDS; rounds >= 2; rounds--) {
       const circuit = circuitOf(moves.slice(0, size), rounds, role);
@@ -56,22 +58,6 @@ export function circuitFor(
     }
   }
   return undefined;
-}
-
-function moveOf(
-  { lifts, equipment }: Today,
-  patterns: readonly MovementPattern[],
-  without: readonly string[],
-): ExerciseRecord | undefined {
-  const free = lifts.filter(
-    (exercise) =>
-      stationOf(exercise, equipment).station === 'free' &&
-      exercise.loadSemantics !== 'barTotal' &&
-      exercise.skillTier === 'beginner' &&
-      !without.includes(exercise.id),
-  );
-  const [first] = patterns.flatMap((pattern) => free.filter((exercise) => exercise.pattern === pattern));
-  return first;
 }
 
 function circuitOf(moves: readonly ExerciseRecord[], rounds: number, role: PlanBlock['role']): Circuit {

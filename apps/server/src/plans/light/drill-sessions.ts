@@ -37,7 +37,7 @@ export function mobilityBlocks(today: Today, seconds: number, role: PlanBlock['r
 
 const MOBILITY = [{ code: 'MOBILITY_BLOCK' }];
 
-/** An easy start, then one stretch after the other from top to toe. */
+/** An easy start, then one stretch after the other. */
 export function stretchSession(today: Today, minutes: number): SessionPlan | null {
   const warmup = today.eligible.filter(({ sessionRole }) => sessionRole === 'warmup');
   const opening = chooseDrills(today, warmup, OPENING_SECONDS).map((drill) =>
