@@ -1,5 +1,6 @@
 import type { Allergen } from '@velmo/contracts';
 import type { FoodDbRow, PortionRow, ReferenceRow } from '../foods/food-documents';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { densityOf } from './density';
 import { ingredientLister } from './ingredients';
 import { foodPricesOf } from './prices';
@@ -45,20 +46,22 @@ export function foodRows(tables: FoodTables): Draft<FoodDbRow>[] {
   });
 }
 
-/** The reference foods that aren't curated too. */
+/** The reference foods that aren't curated too, be it by the same values or under the same name. */
 export function referenceRows(tables: FoodTables, categories: readonly string[]): Draft<ReferenceRow>[] {
   const usdaFood = usdaFoodsById(tables);
   const book = phrasebookOf(tables.phrases);
-  const curated = new Set(tables.foods.map(({ f }) => f));
-  const others = tables.references.filter(({ f }) => !curated.has(f));
+  const curatedSources = new Set(tables.foods.map(({ f }) => f));
+  const curatedNames = new Set(tables.foods.map(({ n: [, ar, arEG = ar] }) => normalizeFoodSearch(arEG)));
 
-  return others.map(({ f, en, g, st, ic }) => {
+  return tables.references.flatMap(({ f, en, g, st, ic }) => {
     const source = usdaFood(f);
     const names = arabicNamesOf(source.name, g, book);
     if (!names) throw new Error(`No Arabic name for "${source.name}"`);
+    const { ar, arEG = ar } = names;
+    if (curatedSources.has(f) || curatedNames.has(normalizeFoodSearch(arEG))) return [];
     const row: Omit<ReferenceRow, 'w'> = {
       i: `ref-${f}`,
-      n: names.arEG === undefined ? [en, names.ar] : [en, names.ar, names.arEG],
+      n: arEG === ar ? [en, ar] : [en, ar, arEG],
       g,
       st,
       ...valuesIn(valuesOfFood(source)),
