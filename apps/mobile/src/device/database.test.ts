@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import sqlite from 'node-sqlite3-wasm';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { openDatabase } from './database';
 import { databaseFolder, removeDatabases } from './database.testing';
 import type { Database, Statements } from './sqlite';
@@ -49,6 +50,25 @@ describe('a database', () => {
     await expect(failing).rejects.toThrow(/UNIQUE/);
     await next;
     expect(await words()).toEqual(['kept', 'next']);
+  });
+
+  test('begins anew after a transaction whose end failed', async () => {
+    const { exec } = sqlite.Database.prototype;
+    const spy = vi.spyOn(sqlite.Database.prototype, 'exec').mockImplementation(function (
+      this: InstanceType<typeof sqlite.Database>,
+      sql: string,
+    ) {
+      if (sql !== 'ROLLBACK') return exec.call(this, sql);
+      spy.mockRestore();
+      throw new Error('the disk is gone for a moment');
+    });
+    const failing = database.transaction(async (statements) => {
+      await add(statements, 'lost');
+      throw new Error('refused');
+    });
+    await expect(failing).rejects.toThrow('refused');
+    await database.transaction((statements) => add(statements, 'kept'));
+    expect(await words()).toEqual(['kept']);
   });
 
   test('refuses a statement that comes after its transaction', async () => {

@@ -12,6 +12,8 @@ process.once('exit', removeDatabases);
 export const openDatabase = openingOnce(async (name): Promise<Connection> => {
   mkdirSync(databaseFolder, { recursive: true });
   const file = new sqlite.Database(join(databaseFolder, name));
+  // Without shared memory, which this build lacks, SQLite keeps a write-ahead log for a lone connection only.
+  file.exec('PRAGMA locking_mode = EXCLUSIVE');
   return {
     execAsync: async (sql) => file.exec(sql),
     runAsync: async (sql, values) => file.run(sql, values),

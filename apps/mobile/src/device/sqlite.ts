@@ -81,7 +81,7 @@ async function transaction<Result>(
     return inTurn(() => connection.execAsync(sql));
   };
 
-  await connection.execAsync('BEGIN IMMEDIATE');
+  await begin(connection);
   try {
     const result = await task(statements(connection, whileOpen));
     await end('COMMIT');
@@ -90,6 +90,16 @@ async function transaction<Result>(
     // Some failures, such as a full disk, have ended the transaction already; the first error is the one to tell.
     await end('ROLLBACK').catch(() => undefined);
     throw error;
+  }
+}
+
+async function begin(connection: Connection): Promise<void> {
+  try {
+    await connection.execAsync('BEGIN IMMEDIATE');
+  } catch {
+    // The transaction before may still be open, since its own end failed. Any other cause shows at the second try.
+    await connection.execAsync('ROLLBACK').catch(() => undefined);
+    await connection.execAsync('BEGIN IMMEDIATE');
   }
 }
 

@@ -1,10 +1,12 @@
 import type { CareCheckIn } from '@velmo/contracts';
-import type { BodyMeasurement } from './records/body-measurement';
-import type { Bodyweight, WeightGoal } from './records/bodyweight';
+import { checks } from '@velmo/contracts';
+import { type BodyMeasurement, bodyMeasurementSchema } from './records/body-measurement';
+import { type Bodyweight, bodyweightSchema, type WeightGoal } from './records/bodyweight';
 import type { CheckInFeedback } from './records/check-in-feedback';
 import type { HealthObservation } from './records/health-observation';
 import type { PelvicFloorSession, PelvicFloorSettings } from './records/pelvic-floor';
 import type { PhysiqueCheckRecord, PhysiqueSettings, ProgressPhoto } from './records/physique';
+import { stateKeys } from './state-key';
 
 /** Recovery, the body, care, and the phone's health store. */
 export type BodyState = {
@@ -34,3 +36,36 @@ export type BodyState = {
   /** Readings count for readiness; absent is on. */
   readonly wearableReadiness?: boolean;
 };
+
+const MAX_BODYWEIGHTS = 10_000;
+
+export const bodyKeys = stateKeys<BodyState>({
+  feedback: { kind: 'record' },
+  feedbackReportedAtUtc: { kind: 'text?' },
+  sleepReportedAtUtc: { kind: 'text?' },
+  cycleCheckIn: { kind: 'switch?' },
+  bodyweights: {
+    kind: 'records',
+    inProfile: () => checks.listOf(bodyweightSchema, 0, MAX_BODYWEIGHTS),
+    newest: MAX_BODYWEIGHTS,
+  },
+  bodyMeasurements: {
+    kind: 'records?',
+    stored: 'record',
+    inProfile: () => checks.listOf(bodyMeasurementSchema, 0, 1000),
+  },
+  weightGoal: { kind: 'record?' },
+  progressPhotos: { kind: 'records?' },
+  physiqueChecks: { kind: 'records?', stored: 'record' },
+  physiqueSettings: { kind: 'record?' },
+  careCheckIns: { kind: 'records?', stored: 'record' },
+  careHelpersLinked: { kind: 'switch?' },
+  careStatusSentKey: { kind: 'text?' },
+  pelvicFloor: { kind: 'record?' },
+  pelvicFloorSessions: { kind: 'records?', stored: 'record' },
+  healthImportEnabled: { kind: 'switch?' },
+  healthImports: { kind: 'records?', stored: 'record' },
+  healthExportEnabled: { kind: 'switch?' },
+  healthExported: { kind: 'texts?' },
+  wearableReadiness: { kind: 'switch?' },
+});

@@ -1,5 +1,6 @@
 import type { GameId, GameSave } from './records/game-save';
 import type { MediaPrefs } from './records/media-prefs';
+import { stateKeys } from './state-key';
 
 /** How the app looks, and what makes a workout comfortable. */
 export type DisplayState = {
@@ -29,3 +30,21 @@ export type DisplayState = {
   /** Absent is on. */
   readonly crashReports?: boolean;
 };
+
+export const displayKeys = stateKeys<DisplayState>({
+  theme: { kind: 'text?' },
+  largeMode: { kind: 'switch?' },
+  mascot: { kind: 'switch?' },
+  voiceCues: { kind: 'switch?' },
+  workoutHaptics: { kind: 'switch?' },
+  workoutKeypad: { kind: 'switch?' },
+  workoutEffortScale: { kind: 'text?' },
+  liveRestTimer: { kind: 'switch?' },
+  watchCompanionEnabled: { kind: 'switch?' },
+  restGamesAutoPause: { kind: 'switch?' },
+  restGamesOverrunTips: { kind: 'switch?' },
+  gameSaves: { kind: 'record?', stored: 'record' },
+  mediaDownloads: { kind: 'record?' },
+  analyticsConsent: { kind: 'text?' },
+  crashReports: { kind: 'switch?' },
+});

@@ -1,4 +1,5 @@
 import type { CloudRecord, SyncConflict } from './records/cloud';
+import { stateKeys } from './state-key';
 
 /** Whose data it is, and how far it is synchronised. */
 export type IdentityState = {
@@ -23,3 +24,18 @@ export type IdentityState = {
   /** Absent is on. */
   readonly autoSync?: boolean;
 };
+
+export const identityKeys = stateKeys<IdentityState>({
+  schemaVersion: { kind: 'number' },
+  id: { kind: 'text', entities: ['profile'] },
+  deviceId: { kind: 'text' },
+  preferencesId: { kind: 'text', entities: ['preferences'] },
+  cloudOwnerId: { kind: 'text or null' },
+  syncCursor: { kind: 'text' },
+  cloudRecords: { kind: 'records?', stored: 'rows' },
+  syncConflicts: { kind: 'records?', stored: 'record' },
+  syncWarnings: { kind: 'texts?' },
+  lastCloudSyncAtUtc: { kind: 'text?' },
+  lastCloudSyncError: { kind: 'text?' },
+  autoSync: { kind: 'switch?' },
+});

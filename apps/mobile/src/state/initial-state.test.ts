@@ -55,6 +55,7 @@ it.each([
   phone.signals = phoneOf(languageTag, timezone);
   const state = initialState();
   expect(state).toMatchObject({ ...expected, timezone, region: { country }, detectedCountry: { country } });
+  expect(state.profile.timezone).toBe(timezone);
   expect(state).toMatchObject({
     countryPreference: 'auto',
     timezonePreference: 'auto',

@@ -42,7 +42,9 @@ export function initialState(): AppState {
     allergies: [],
     notifications: false,
   };
-  return applyLocaleSettings(state, signals);
+  const local = applyLocaleSettings(state, signals);
+  // The engine reads the training profile alone.
+  return { ...local, profile: { ...local.profile, timezone: local.timezone } };
 }
 
 /** What everybody has, wherever they train. */

@@ -1,11 +1,41 @@
 /** Where two versions of a list differ: both are the same before `start`, and after their ends. */
-export type ListChange = { readonly start: number; readonly beforeEnd: number; readonly afterEnd: number };
+export type ListChange = {
+  readonly start: number;
+  readonly beforeEnd: number;
+  readonly afterEnd: number;
+  /** The places of new versions of items, where it is known that nothing else changed. */
+  readonly replaced?: readonly number[];
+};
+
+type Items = readonly unknown[];
+type Compared = { readonly before: Items; readonly after: Items; readonly change: ListChange };
+
+/** The last answers: whoever saves, sends or checks a change asks for it anew, and the lists are long. */
+let recent: readonly Compared[] = [];
+const REMEMBERED = 4;
 
 /**
  * Compares by identity from both ends inwards. Lists that grow for years change in a place or two, so this costs
  * far less than looking every item up.
  */
-export function listChange(before: readonly unknown[], after: readonly unknown[]): ListChange {
+export function listChange(before: Items, after: Items): ListChange {
+  const known = recent.find((each) => each.after === after && each.before === before);
+  return known?.change ?? remember(before, after, compare(before, after));
+}
+
+/** Spares the comparison where a list was made by replacing items in some places, and nothing else. */
+export function noteReplaced(before: Items, after: Items, places: readonly number[]): void {
+  const replaced = [...places].sort((one, other) => one - other);
+  const end = (replaced.at(-1) ?? -1) + 1;
+  remember(before, after, { start: replaced[0] ?? 0, beforeEnd: end, afterEnd: end, replaced });
+}
+
+function remember(before: Items, after: Items, change: ListChange): ListChange {
+  recent = [{ before, after, change }, ...recent.slice(0, REMEMBERED - 1)];
+  return change;
+}
+
+function compare(before: Items, after: Items): ListChange {
   const shorter = Math.min(before.length, after.length);
   let start = 0;
   while (start < shorter && before[start] === after[start]) start++;

@@ -6,6 +6,7 @@ import type {
   NotificationPrefs,
 } from './records/notices';
 import type { NudgeRecord } from './records/nudge-record';
+import { stateKeys } from './state-key';
 
 /** Notices, and what the app keeps of the community. */
 export type NoticesState = {
@@ -24,3 +25,15 @@ export type NoticesState = {
   /** The shared session in which the user shows their progress. */
   readonly togetherSessionId?: string;
 };
+
+export const noticesKeys = stateKeys<NoticesState>({
+  notifications: { kind: 'switch' },
+  notificationPrefs: { kind: 'record?' },
+  noticeEngagement: { kind: 'record?', stored: 'record' },
+  trainingNoticeReceipts: { kind: 'record?', stored: 'record' },
+  coachNotices: { kind: 'records?' },
+  coachNoticeLog: { kind: 'records?' },
+  nudgeLog: { kind: 'records?', stored: 'record' },
+  friendAvailabilityCache: { kind: 'record?' },
+  togetherSessionId: { kind: 'text?' },
+});

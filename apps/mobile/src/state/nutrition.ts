@@ -1,23 +1,38 @@
-import type {
-  Allergen,
-  NutritionFormula,
-  NutritionPreferences,
-  Supplement,
-  SupplementLog,
-  SupplementSchedule,
+import {
+  type Allergen,
+  allergenSchema,
+  checks,
+  type NutritionFormula,
+  type NutritionPreferences,
+  nutritionFormulaSchema,
+  nutritionPreferencesSchema,
+  type Supplement,
+  type SupplementLog,
+  type SupplementSchedule,
+  supplementLogSchema,
+  supplementScheduleSchema,
+  supplementSchema,
 } from '@velmo/contracts';
-import type {
-  FoodRecord,
-  GroceryItem,
-  MealEntry,
-  NutritionBody,
-  NutritionPlan,
-  NutritionReviewState,
-  NutritionTargets,
-  SavedMeal,
-  UserRecipe,
+import {
+  customFoodSchema,
+  type FoodRecord,
+  type GroceryItem,
+  groceryItemSchema,
+  type MealEntry,
+  type NutritionBody,
+  type NutritionPlan,
+  type NutritionReviewState,
+  type NutritionTargets,
+  nutritionBodySchema,
+  nutritionReviewStateSchema,
+  nutritionTargetsSchema,
+  type SavedMeal,
+  type UserRecipe,
+  userRecipeSchema,
 } from '@velmo/nutrition';
+import * as z from 'zod/mini';
 import type { ScanHistoryEntry } from './records/scan-history';
+import { stateKeys } from './state-key';
 
 /** Meals, foods and the targets of a day. */
 export type NutritionState = {
@@ -42,3 +57,50 @@ export type NutritionState = {
   /** Newest first. */
   readonly scanHistory?: readonly ScanHistoryEntry[];
 };
+
+const MAX_CUSTOM_FOODS = 1000;
+const MAX_SUPPLEMENT_LOGS = 3000;
+
+export const nutritionKeys = stateKeys<NutritionState>({
+  nutritionEnabled: { kind: 'switch', inProfile: () => z.boolean() },
+  targets: { kind: 'record', inProfile: () => nutritionTargetsSchema },
+  meals: { kind: 'records', stored: 'rows', entities: ['food_log'] },
+  customFoods: {
+    kind: 'records',
+    stored: 'record',
+    // Its type leaves `meta` open, which foods of the database alone have.
+    inProfile: () =>
+      checks.listOf(customFoodSchema as unknown as z.ZodMiniType<FoodRecord>, 0, MAX_CUSTOM_FOODS),
+    newest: MAX_CUSTOM_FOODS,
+  },
+  allergies: { kind: 'texts', inProfile: () => checks.listOf(allergenSchema, 0, 9) },
+  nutritionBody: { kind: 'record?', inProfile: () => nutritionBodySchema },
+  nutritionPrefs: { kind: 'record?', inProfile: () => nutritionPreferencesSchema },
+  nutritionFormula: { kind: 'record?', inProfile: () => nutritionFormulaSchema },
+  nutritionPlan: { kind: 'record?', stored: 'record' },
+  nutritionReview: { kind: 'record?', inProfile: () => nutritionReviewStateSchema },
+  savedMeals: { kind: 'records?', stored: 'record' },
+  userRecipes: {
+    kind: 'records?',
+    stored: 'record',
+    inProfile: () => checks.listOf(userRecipeSchema, 0, 50),
+  },
+  groceryItems: {
+    kind: 'records?',
+    stored: 'record',
+    inProfile: () => checks.listOf(groceryItemSchema, 0, 1000),
+  },
+  customSupplements: { kind: 'records?', inProfile: () => checks.listOf(supplementSchema, 0, 100) },
+  supplementSchedules: { kind: 'records?', inProfile: () => checks.listOf(supplementScheduleSchema, 0, 100) },
+  supplementLogs: {
+    kind: 'records?',
+    stored: 'record',
+    inProfile: () => checks.listOf(supplementLogSchema, 0, MAX_SUPPLEMENT_LOGS),
+    newest: MAX_SUPPLEMENT_LOGS,
+  },
+  priceOverrides: {
+    kind: 'record?',
+    inProfile: () => z.record(checks.text(1, 200), checks.numberIn(0, 100_000)),
+  },
+  scanHistory: { kind: 'records?', stored: 'record' },
+});

@@ -1,7 +1,8 @@
-import type { BodyFacts } from './records/body-facts';
+import { type BodyFacts, bodyFactsSchema } from './records/body-facts';
 import type { FitnessAssessment } from './records/fitness-assessment';
 import type { TourProgress } from './records/tour-progress';
 import type { UsernameDraft } from './records/username-draft';
+import { stateKeys } from './state-key';
 
 /** The steps of the first run, in their order. */
 export type OnboardingStep =
@@ -34,3 +35,15 @@ export type OnboardingState = {
   /** The one-time tips already shown, oldest first. */
   readonly seenTips?: readonly string[];
 };
+
+export const onboardingKeys = stateKeys<OnboardingState>({
+  onboardingDone: { kind: 'switch' },
+  onboardingStep: { kind: 'text?' },
+  onboardingStartedAtUtc: { kind: 'text?' },
+  identity: { kind: 'record?', entities: ['profile'] },
+  bodyFacts: { kind: 'record?', inProfile: () => bodyFactsSchema, savedWhenMended: true },
+  trainingAgeCleared: { kind: 'switch?' },
+  fitnessAssessment: { kind: 'record?' },
+  tourProgress: { kind: 'record?', stored: 'record', savedWhenMended: true },
+  seenTips: { kind: 'texts?', stored: 'record', savedWhenMended: true },
+});

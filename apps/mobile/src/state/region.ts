@@ -1,5 +1,13 @@
 import type { AppLocale } from '@velmo/contracts';
-import type { DetectedCountry, Numerals, PreferenceMode, RegionalSettings } from '@velmo/localisation';
+import {
+  type DetectedCountry,
+  type Numerals,
+  type PreferenceMode,
+  type RegionalSettings,
+  regionalSettingsSchema,
+} from '@velmo/localisation';
+import * as z from 'zod/mini';
+import { stateKeys } from './state-key';
 
 /** Language, country, time zone and units. */
 export type RegionState = {
@@ -25,3 +33,20 @@ export type RegionState = {
   /** Whose gym words name exercises: "auto", which absent means too, or a country. */
   readonly exerciseTerminologyCountry?: string;
 };
+
+export const regionKeys = stateKeys<RegionState>({
+  locale: { kind: 'text', entities: ['profile'], savedWhenMended: true },
+  languageTag: { kind: 'text', savedWhenMended: true },
+  languagePreference: { kind: 'text', savedWhenMended: true },
+  languageChoiceConfirmed: { kind: 'switch?' },
+  region: { kind: 'record?', inProfile: () => regionalSettingsSchema, savedWhenMended: true },
+  detectedCountry: { kind: 'record?', savedWhenMended: true },
+  countryPreference: { kind: 'text', savedWhenMended: true },
+  timezone: { kind: 'text', entities: ['profile', 'workout'], savedWhenMended: true },
+  timezonePreference: { kind: 'text', savedWhenMended: true },
+  unit: { kind: 'text', inProfile: () => z.enum(['kg', 'lb']), savedWhenMended: true },
+  unitPreference: { kind: 'text', savedWhenMended: true },
+  lengthUnit: { kind: 'text?', inProfile: () => z.enum(['metric', 'imperial']) },
+  numerals: { kind: 'text?' },
+  exerciseTerminologyCountry: { kind: 'text?' },
+});

@@ -5,15 +5,23 @@ import type {
   SetEvent,
   TrainingProfile,
 } from '@velmo/contracts';
+import { checks } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
-import type { LiftGoal, MuscleGoal, PersonalChallenge } from './records/goals';
+import {
+  type LiftGoal,
+  liftGoalSchema,
+  type MuscleGoal,
+  muscleGoalSchema,
+  type PersonalChallenge,
+} from './records/goals';
 import type { GymProfile } from './records/gym-profile';
-import type { RamadanSettings } from './records/ramadan-settings';
-import type { Routine } from './records/routine';
+import { type RamadanSettings, ramadanSettingsSchema } from './records/ramadan-settings';
+import { type Routine, routineSchema } from './records/routine';
 import type { SessionOverride } from './records/session-override';
 import type { SessionRating } from './records/session-rating';
 import type { SetCorrection } from './records/set-correction';
 import type { WorkoutPreview } from './records/workout-preview';
+import { stateKeys } from './state-key';
 
 /** Training settings, workouts and the set log. */
 export type TrainingState = {
@@ -53,3 +61,28 @@ export type TrainingState = {
   /** The first day of the week whose missed days the user has waved off. */
   readonly missedCardDismissedWeek?: string;
 };
+
+export const trainingKeys = stateKeys<TrainingState>({
+  profile: { kind: 'record', entities: ['profile', 'preferences'], savedWhenMended: true },
+  equipment: { kind: 'record', entities: ['preferences'], savedWhenMended: true },
+  gymProfiles: { kind: 'records?', entities: ['preferences'] },
+  sessions: { kind: 'records', stored: 'rows', entities: ['workout'] },
+  sets: { kind: 'records', stored: 'rows', entities: ['set'] },
+  setCorrections: { kind: 'records?', stored: 'record', entities: ['set'] },
+  sessionRatings: { kind: 'record?' },
+  resultsRevealed: { kind: 'texts?' },
+  exerciseNotes: { kind: 'record?' },
+  exerciseFeedbackLog: { kind: 'records?', stored: 'record' },
+  routines: { kind: 'records?', inProfile: () => checks.listOf(routineSchema, 0, 20) },
+  nextWorkoutPreview: { kind: 'record?', stored: 'record' },
+  nextSessionOverride: { kind: 'record?' },
+  upcomingSessionOverride: { kind: 'record?' },
+  ramadan: { kind: 'record?', inProfile: () => ramadanSettingsSchema },
+  strengthTable: { kind: 'text?' },
+  liftGoals: { kind: 'records?', inProfile: () => checks.listOf(liftGoalSchema, 0, 100) },
+  muscleGoals: { kind: 'records?', inProfile: () => checks.listOf(muscleGoalSchema, 0, 100) },
+  programAdjustments: { kind: 'records?' },
+  personalChallenges: { kind: 'records?' },
+  recommendationsDismissed: { kind: 'texts' },
+  missedCardDismissedWeek: { kind: 'text?' },
+});

@@ -1,51 +1,86 @@
-import { type ReactNode, useEffect, useMemo, useReducer, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DisplayContext, useDisplayValue } from '../display/display-context';
+import { DisplayContext, type DisplaySettings, useDisplayValue } from '../display/display-context';
 import { isExerciseName } from '../domain/exercise-names';
 import { activeWorkout } from '../domain/workout/active-workout';
+import type { AppState } from '../state/app-state';
 import { storeActions } from './actions';
-import { AppActionsContext, AppContext, type AppContextValue } from './app-context';
+import {
+  type AppActions,
+  AppActionsContext,
+  useAppActions,
+  useAppState,
+  useAppStatus,
+  ViewSourceContext,
+} from './app-context';
 import { StoreEffects } from './effects/StoreEffects';
+import { useLanguagePack } from './effects/use-language-pack';
 import { PageStatusContext } from './page-status';
-import { createStore } from './store';
+import { createStore, type Store } from './store';
 
 /** Holds the app's state, and hands it to everything inside. */
 export function AppProvider({ children }: { readonly children: ReactNode }) {
   const [store] = useState(createStore);
-  const [actions] = useState(() => storeActions(store));
-  const [lastingActions] = useState(() => ({ logSet: actions.logSet, current: () => store.view().state }));
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const view = useSyncExternalStore(store.subscribe, store.view, store.view);
+  const [actions] = useState(() => appActions(store));
   useEffect(() => {
     store.load();
   }, [store]);
-
-  const { state, error } = view;
-  const display = useDisplayValue(state, isExerciseName);
-  const active = useMemo(() => activeWorkout(state), [state]);
-  const app = useMemo((): AppContextValue => {
-    const { rtl, westernDigits, text, name } = display;
-    const { update, clearError, load: retryLoad } = store;
-    return { ...view, ...actions, rtl, westernDigits, text, name, update, clearError, retryLoad, active };
-  }, [view, display, store, actions, active]);
-  const hasActiveWorkout = active !== undefined;
-  const pageStatus = useMemo(
-    () => ({ error, clearError: store.clearError, hasActiveWorkout }),
-    [error, store, hasActiveWorkout],
-  );
-
   return (
-    <AppContext value={app}>
-      <DisplayContext value={display}>
-        <AppActionsContext value={lastingActions}>
-          <PageStatusContext value={pageStatus}>
-            <StoreEffects onNewTexts={redraw} />
-            <View style={[styles.app, { direction: display.rtl ? 'rtl' : 'ltr' }]}>{children}</View>
-          </PageStatusContext>
-        </AppActionsContext>
-      </DisplayContext>
-    </AppContext>
+    <ViewSourceContext value={store}>
+      <AppActionsContext value={actions}>
+        <StoreEffects />
+        <Display>
+          <PageStatus>{children}</PageStatus>
+        </Display>
+      </AppActionsContext>
+    </ViewSourceContext>
   );
+}
+
+function appActions(store: Store): AppActions {
+  const { view, update, clearError, load: retryLoad } = store;
+  return { ...storeActions(store), current: () => view().state, update, clearError, retryLoad };
+}
+
+/** Everything inside looks and speaks as the user has chosen. */
+function Display({ children }: { readonly children: ReactNode }) {
+  const settings = useAppState(displaySettings);
+  useLanguagePack(settings);
+  const display = useDisplayValue(settings, isExerciseName);
+  return (
+    <DisplayContext value={display}>
+      <View style={[styles.app, { direction: display.rtl ? 'rtl' : 'ltr' }]}>{children}</View>
+    </DisplayContext>
+  );
+}
+
+const displaySettings = ({
+  locale,
+  languageTag,
+  numerals,
+  exerciseTerminologyCountry,
+  region,
+  theme,
+  largeMode,
+}: AppState): DisplaySettings => ({
+  locale,
+  languageTag,
+  numerals,
+  exerciseTerminologyCountry,
+  region,
+  theme,
+  largeMode,
+});
+
+function PageStatus({ children }: { readonly children: ReactNode }) {
+  const { clearError } = useAppActions();
+  const error = useAppStatus((status) => status.error);
+  const hasActiveWorkout = useAppState((state) => activeWorkout(state) !== undefined);
+  const status = useMemo(
+    () => ({ error, clearError, hasActiveWorkout }),
+    [error, clearError, hasActiveWorkout],
+  );
+  return <PageStatusContext value={status}>{children}</PageStatusContext>;
 }
 
 const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import type { SetEvent } from '@velmo/contracts';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { removeDatabases } from '../device/database.testing';
@@ -6,7 +7,7 @@ import { testBlock, testPlan } from '../domain/workout/sample-workout.testing';
 import type { AppState } from '../state/app-state';
 import { sampleFood, sampleId } from '../state/samples';
 import { type StoreActions, storeActions } from './actions';
-import { provideServices } from './services';
+import { services } from './services';
 import { closeStorage } from './storage';
 import { createStore, type Store } from './store';
 
@@ -14,8 +15,8 @@ const buzz = vi.hoisted(() => vi.fn());
 vi.mock('../device/haptics', () => ({ savedSetFeedback: buzz }));
 
 const START = '2026-03-02T17:00:00.000Z';
-const track = vi.fn();
-const communityAction = vi.fn().mockResolvedValue(undefined);
+const track = vi.spyOn(services, 'track');
+const communityAction = vi.spyOn(services, 'communityAction').mockResolvedValue(undefined);
 const plan = testPlan([testBlock('barbell_bench', { sets: 2, suggestedLoadKg: 60 })]);
 let store: Store;
 let actions: StoreActions;
@@ -37,7 +38,6 @@ const done = (set: SetEvent | undefined, changes: Partial<SetEvent> = {}): SetEv
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: Date.parse(START) });
-  provideServices({ track, communityAction });
   store = createStore();
   actions = storeActions(store);
   await store.load();
@@ -69,6 +69,13 @@ describe('a workout', () => {
     expect(communityAction).toHaveBeenCalledWith(sampleId(7, 1), { action: 'started', sessionId: id });
     expect(await actions.startWorkout(plan)).toBe(id);
     expect([state().sessions.length, track.mock.calls.length]).toEqual([1, 1]);
+  });
+
+  it('never starts after a warning sign', async () => {
+    const chestPain = { sessionId: 'before', atUtc: START, painBefore: 0, painAfter: null, redFlag: true };
+    await store.update((before) => ({ ...before, careCheckIns: [chestPain] }));
+    await expect(actions.startWorkout(plan)).rejects.toThrow('SAFETY_STOP');
+    expect(state().sessions).toEqual([]);
   });
 
   it('logs its sets with the rest before and after them', async () => {
@@ -135,14 +142,30 @@ it('logs food now, or at noon of another day', async () => {
   );
 });
 
-it('forgets everything, photos too', async () => {
-  const cancelNotifications = vi.fn().mockResolvedValue(undefined);
-  provideServices({ cancelNotifications });
-  await createFolder('progress-photos');
-  await actions.startWorkout(plan);
-  await actions.reset();
-  expect([state().sessions, state().sets]).toEqual([[], []]);
-  expect(cancelNotifications).toHaveBeenCalledOnce();
-  const { existsSync } = await import('node:fs');
-  expect(existsSync(`${documentsFolder}/progress-photos`)).toBe(false);
+describe('starting afresh', () => {
+  it('forgets everything, photos too', async () => {
+    const cancelNotifications = vi.spyOn(services, 'cancelNotifications');
+    const clearFormCheckMemory = vi.spyOn(services, 'clearFormCheckMemory');
+    await createFolder('progress-photos');
+    await actions.startWorkout(plan);
+    await actions.reset();
+    expect([state().sessions, state().sets]).toEqual([[], []]);
+    expect(cancelNotifications).toHaveBeenCalledOnce();
+    expect(clearFormCheckMemory).toHaveBeenCalledOnce();
+    expect(existsSync(`${documentsFolder}/progress-photos`)).toBe(false);
+  });
+
+  it('waits only so long for notices that never answer, and reports them', async () => {
+    vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTimeout'], now: Date.parse(START) });
+    vi.spyOn(services, 'cancelNotifications').mockReturnValueOnce(new Promise(() => {}));
+    const reportError = vi.spyOn(services, 'reportError').mockReturnValueOnce();
+    await createFolder('progress-photos');
+    await actions.startWorkout(plan);
+    const done = actions.reset();
+    await vi.advanceTimersByTimeAsync(3000);
+    await done;
+    expect(state().sessions).toEqual([]);
+    expect(existsSync(`${documentsFolder}/progress-photos`)).toBe(false);
+    expect(reportError).toHaveBeenCalledExactlyOnceWith(expect.any(Error), 'reset_notices');
+  });
 });

@@ -1,9 +1,10 @@
 import type { SyncOperation, TrainingProfile } from '@velmo/contracts';
-import { deriveOperations } from '../domain/cloud/derive-operations';
+import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
 import { normalizeEquipment } from '../domain/places/equipment-status';
 import { activeWorkout } from '../domain/workout/active-workout';
 import type { AppState } from '../state/app-state';
 import { uuid } from '../state/uuid';
+import { refuseImpossibleAmounts } from './refuse-impossible';
 
 /** Gives the state after a change, or the very same state when there is none. Throwing refuses the change. */
 export type Mutator = (state: AppState) => AppState;
@@ -20,9 +21,10 @@ export type Applied = { readonly state: AppState; readonly operations: readonly 
 export function applyJob(before: AppState, { mutator, syncChange }: Change): Applied {
   const changed = mutator(before);
   if (changed === before) return { state: before, operations: [] };
+  refuseImpossibleAmounts(before, changed);
   const now = new Date().toISOString();
-  const consistent = withTimezoneOfState(withStoredEquipment(withOwnDevices(before, changed), now));
-  const state = withPreferenceVersion(before, consistent);
+  const local = withWorkoutsOfZone(before, withTimezoneOfState(withOwnDevices(before, changed)));
+  const state = withPreferenceVersion(before, withStoredEquipment(local, now));
   return syncChange ? deriveOperations(before, state, uuid, now) : { state, operations: [] };
 }
 

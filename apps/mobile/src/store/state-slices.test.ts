@@ -67,6 +67,27 @@ it('writes a setting with the core, a large record by itself, and nothing for th
   });
 });
 
+it('forgets a removed setting, also when another one was emptied in the same go', () => {
+  const persisted = stored(stateOf([], { theme: 'light', unit: 'kg' }));
+  const { theme: _theme, ...rest } = stateOf([], { unit: 'kg' });
+  const emptied = { ...rest, largeMode: undefined } as unknown as AppState;
+  expect(sliceWrites(emptied, persisted).core).toBe('{"id":"me","unit":"kg"}');
+});
+
+it('moves a key that an earlier version stored in another way', () => {
+  const core = { id: 'me', seenTips: ['home'], meals: [a] };
+  const { state, persisted } = assembleState(core, [{ key: 'theme', payload: '"light"' }], []);
+  expect(state).toMatchObject({ theme: 'light', seenTips: ['home'], meals: [a] });
+  expect(sliceWrites(state, persisted)).toMatchObject({
+    core: '{"id":"me","theme":"light"}',
+    blobs: [
+      { key: 'seenTips', payload: '["home"]' },
+      { key: 'theme', payload: null },
+    ],
+    upserts: [{ kind: 'meals', key: 'a' }],
+  });
+});
+
 it('brings rows to any list by what it writes, however often the list changes', () => {
   const ids = fc.constantFrom('a', 'b', 'c', 'd', 'e', 'a#1');
   const pool = new Map<string, Item>();

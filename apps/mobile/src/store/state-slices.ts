@@ -1,36 +1,11 @@
-import type { AppState } from '../state/app-state';
-import { listChange } from '../state/list-change';
+import { type AppState, STATE_KEYS, stateKeysWith } from '../state/app-state';
+import { type ListChange, listChange } from '../state/list-change';
 
-/** Lists that are stored one row an item, since they grow for years and change in a place or two. */
-export const ROW_SLICES = Object.freeze(['sets', 'sessions', 'meals', 'cloudRecords'] as const);
-export type RowSlice = (typeof ROW_SLICES)[number];
+/** Lists that are stored one row an item. */
+export const ROW_SLICES = stateKeysWith(({ stored }) => stored === 'rows');
 
-/** Records that change seldom or on their own; each is stored by itself. What is in no list here is the core. */
-export const BLOB_SLICES = Object.freeze([
-  'pelvicFloorSessions',
-  'nutritionPlan',
-  'nextWorkoutPreview',
-  'scanHistory',
-  'setCorrections',
-  'healthImports',
-  'supplementLogs',
-  'customFoods',
-  'bodyMeasurements',
-  'physiqueChecks',
-  'gameSaves',
-  'syncConflicts',
-  'userRecipes',
-  'groceryItems',
-  'savedMeals',
-  'careCheckIns',
-  'nudgeLog',
-  'trainingNoticeReceipts',
-  'exerciseFeedbackLog',
-  'noticeEngagement',
-  'tourProgress',
-  'seenTips',
-] as const satisfies readonly (keyof AppState)[]);
-type BlobSlice = (typeof BLOB_SLICES)[number];
+/** Records that are stored by themselves. What is in no list here is the core. */
+export const BLOB_SLICES = stateKeysWith(({ stored }) => stored === 'record');
 
 type Values = Readonly<Record<string, unknown>>;
 
@@ -42,7 +17,7 @@ type StoredList = { readonly items: readonly unknown[]; readonly places: readonl
 export type PersistedSnapshot = {
   readonly core: Values;
   readonly blobs: Values;
-  readonly lists: Readonly<Record<RowSlice, StoredList>>;
+  readonly lists: Readonly<Record<string, StoredList>>;
 };
 
 export type StoredRow = {
@@ -57,7 +32,7 @@ export type SliceWrites = {
   /** The core's JSON; null when it didn't change. */
   readonly core: string | null;
   /** A payload of null deletes the record. */
-  readonly blobs: readonly { readonly key: BlobSlice; readonly payload: string | null }[];
+  readonly blobs: readonly { readonly key: string; readonly payload: string | null }[];
   readonly upserts: readonly StoredRow[];
   /** Rows whose place changed and whose item didn't. */
   readonly moves: readonly Omit<StoredRow, 'payload'>[];
@@ -68,43 +43,38 @@ export type SliceWrites = {
 
 const NO_LIST: StoredList = { items: [], places: [] };
 
-export const emptyPersisted = (): PersistedSnapshot => ({
-  core: {},
-  blobs: {},
-  lists: { sets: NO_LIST, sessions: NO_LIST, meals: NO_LIST, cloudRecords: NO_LIST },
-});
+export const emptyPersisted = (): PersistedSnapshot => ({ core: {}, blobs: {}, lists: {} });
 
 const OUTSIDE_CORE: ReadonlySet<string> = new Set([...ROW_SLICES, ...BLOB_SLICES]);
 
+/** JSON leaves out what is undefined, so the core does too: a removed key must not count as one that is there. */
 export const coreOf = (state: AppState): Values =>
-  Object.fromEntries(Object.entries(state).filter(([key]) => !OUTSIDE_CORE.has(key)));
+  Object.fromEntries(
+    Object.entries(state).filter(([key, value]) => value !== undefined && !OUTSIDE_CORE.has(key)),
+  );
 
 /** What differs between a state and what the database holds. The cost follows the change, not the history. */
 export function sliceWrites(state: AppState, persisted: PersistedSnapshot): SliceWrites {
   const rows: RowWrites = { upserts: [], moves: [], deletes: [] };
   const core = coreOf(state);
   const isCoreSame = hasSameValues(core, persisted.core);
-  const blobs = BLOB_SLICES.filter((key) => state[key] !== persisted.blobs[key]);
-  const listOf = (kind: RowSlice) =>
-    writeList(kind, persisted.lists[kind], state[kind] ?? NO_LIST.items, rows);
-  const lists = {
-    sets: listOf('sets'),
-    sessions: listOf('sessions'),
-    meals: listOf('meals'),
-    cloudRecords: listOf('cloudRecords'),
-  };
+  const blobs = blobsOf(state);
+  const changedBlobs = allKeys(blobs, persisted.blobs).filter((key) => blobs[key] !== persisted.blobs[key]);
+  const items = listsOf(state);
+  const lists = Object.fromEntries(
+    allKeys(items, persisted.lists).map((kind) => [
+      kind,
+      writeList(kind, persisted.lists[kind] ?? NO_LIST, items[kind] ?? NO_LIST.items, rows),
+    ]),
+  );
   return {
     core: isCoreSame ? null : JSON.stringify(core),
-    blobs: blobs.map((key) => ({
+    blobs: changedBlobs.map((key) => ({
       key,
-      payload: state[key] === undefined ? null : JSON.stringify(state[key]),
+      payload: blobs[key] === undefined ? null : JSON.stringify(blobs[key]),
     })),
     ...rows,
-    next: {
-      core: isCoreSame ? persisted.core : core,
-      blobs: blobs.length === 0 ? persisted.blobs : blobsOf(state),
-      lists,
-    },
+    next: { core: isCoreSame ? persisted.core : core, blobs, lists },
   };
 }
 
@@ -126,29 +96,26 @@ export function assembleState(
   kinds: readonly StoredKind[],
 ): { readonly state: AppState; readonly persisted: PersistedSnapshot } {
   const blobs = Object.fromEntries(slices.map(({ key, payload }) => [key, JSON.parse(payload)]));
-  const listOf = (kind: RowSlice): StoredList => {
-    const stored = kinds.find((each) => each.kind === kind);
-    if (!stored) return NO_LIST;
-    const ords: readonly number[] = JSON.parse(stored.ords);
-    const keys: readonly string[] = JSON.parse(stored.keys);
-    return { items: JSON.parse(stored.items), places: keys.map((key, at) => ({ key, ord: ords[at] ?? at })) };
-  };
-  const lists = {
-    sets: listOf('sets'),
-    sessions: listOf('sessions'),
-    meals: listOf('meals'),
-    cloudRecords: listOf('cloudRecords'),
-  };
-  const { items: cloudRecords } = lists.cloudRecords;
-  const state = {
-    ...core,
-    ...blobs,
-    sets: lists.sets.items,
-    sessions: lists.sessions.items,
-    meals: lists.meals.items,
-    ...(cloudRecords.length > 0 && { cloudRecords }),
-  };
+  const lists = Object.fromEntries(kinds.map((stored) => [stored.kind, readList(stored)]));
+  const items = Object.entries(lists).map(([kind, list]) => [kind, list.items]);
+  const state = { ...NO_ROWS, ...Object.fromEntries(items), ...core, ...blobs };
   return { state: state as unknown as AppState, persisted: { core, blobs, lists } };
+}
+
+/** A list without items has no rows to tell of it. */
+const NO_ROWS = Object.fromEntries(
+  ROW_SLICES.filter((key) => !STATE_KEYS[key].kind.endsWith('?')).map((key) => [key, []]),
+);
+
+/** What has no id can't be an item. It stays where it is stored, and the app goes on without it. */
+function readList({ kind, ...stored }: StoredKind): StoredList {
+  const items: readonly unknown[] = JSON.parse(stored.items);
+  const keys: readonly string[] = JSON.parse(stored.keys);
+  const ords: readonly number[] = JSON.parse(stored.ords);
+  if (items.length !== keys.length) throw new Error(`Some of the stored ${kind} are missing`);
+  const places = keys.map((key, at) => ({ key, ord: ords[at] ?? at }));
+  if (items.every(idOf)) return { items, places };
+  return { items: items.filter(idOf), places: places.filter((_place, at) => idOf(items[at])) };
 }
 
 type RowWrites = {
@@ -160,6 +127,12 @@ type RowWrites = {
 const blobsOf = (state: AppState): Values =>
   Object.fromEntries(BLOB_SLICES.flatMap((key) => (state[key] === undefined ? [] : [[key, state[key]]])));
 
+const listsOf = (state: AppState): Readonly<Record<string, readonly unknown[]>> =>
+  Object.fromEntries(ROW_SLICES.map((key) => [key, (state[key] ?? NO_LIST.items) as readonly unknown[]]));
+
+/** Those of the database too: a key that is stored in another way than before leaves its old place. */
+const allKeys = (one: object, other: object): string[] => Object.keys({ ...one, ...other });
+
 function hasSameValues(one: Values, other: Values): boolean {
   const keys = Object.keys(one);
   return keys.length === Object.keys(other).length && keys.every((key) => one[key] === other[key]);
@@ -170,13 +143,14 @@ function hasSameValues(one: Values, other: Values): boolean {
  * costs one row however long the history is.
  */
 function writeList(
-  kind: RowSlice,
+  kind: string,
   stored: StoredList,
   items: readonly unknown[],
   writes: RowWrites,
 ): StoredList {
   if (items === stored.items) return stored;
-  const replacements = replacedInPlace(stored.items, items);
+  const change = listChange(stored.items, items);
+  const replacements = change.replaced ?? replacedInPlace(stored.items, items, change);
   if (replacements) {
     for (const index of replacements) {
       const place = stored.places[index];
@@ -184,7 +158,7 @@ function writeList(
     }
     return { items, places: stored.places };
   }
-  const { start, beforeEnd, afterEnd } = listChange(stored.items, items);
+  const { start, beforeEnd, afterEnd } = change;
   let ord = stored.places[start - 1]?.ord ?? -1;
 
   const replaced = new Map<string, { readonly item: unknown; readonly place: RowPlace }>();
@@ -214,10 +188,14 @@ function writeList(
 }
 
 /** Which items were replaced, when nothing else happened to the list: the usual change, and the cheapest to write. */
-function replacedInPlace(before: readonly unknown[], after: readonly unknown[]): number[] | undefined {
+function replacedInPlace(
+  before: readonly unknown[],
+  after: readonly unknown[],
+  { start, afterEnd }: ListChange,
+): readonly number[] | undefined {
   if (before.length !== after.length) return undefined;
   const indexes: number[] = [];
-  for (let index = 0; index < after.length; index++) {
+  for (let index = start; index < afterEnd; index++) {
     if (before[index] === after[index]) continue;
     if (idOf(before[index]) !== idOf(after[index])) return undefined;
     indexes.push(index);
@@ -225,6 +203,7 @@ function replacedInPlace(before: readonly unknown[], after: readonly unknown[]):
   return indexes;
 }
 
+/** Empty when it has none. */
 function idOf(item: unknown): string {
   const { id, entityId } = (item ?? {}) as { readonly id?: unknown; readonly entityId?: unknown };
   return String(id ?? entityId ?? '');

@@ -1,4 +1,4 @@
-import { cpSync, mkdirSync, rmSync } from 'node:fs';
+import { cpSync, mkdirSync, rmSync, statSync, truncateSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { SyncOperation } from '@velmo/contracts';
@@ -138,6 +138,18 @@ describe('the outbox', () => {
     },
   );
 
+  it('goes on past a damaged operation', async () => {
+    const database = await openDatabase(FILE);
+    await database.script(`
+      UPDATE outbox SET payload = substr(payload, 9) WHERE sequence = 1;
+      UPDATE outbox SET payload = 'null' WHERE sequence = 2;
+    `);
+    expect(await pendingIds(A)).toEqual([sampleId(1, 3)]);
+    await saveState(state, [operation(4, set)], { acknowledgeEntityIds: [sampleId(1, 3)] });
+    await saveState(state, [], { acknowledgeParentIds: [set.workoutId] });
+    expect(await pendingIds(A)).toEqual([]);
+  });
+
   it('is emptied when the account goes', async () => {
     await saveState({ ...state, cloudOwnerId: null }, [], { clearOutboxOwnerId: A });
     expect(await pendingIds(A)).toEqual([]);
@@ -186,6 +198,32 @@ describe('a file of an earlier version', () => {
   });
 });
 
+it.each([
+  ['without its core', "DELETE FROM state_slices WHERE key = 'core'"],
+  ['with an empty core', "UPDATE state_slices SET payload = '{}' WHERE key = 'core'"],
+  ['with a set that has lost its text', "UPDATE state_rows SET payload = '' WHERE ord = 0"],
+])('does not open %s, and keeps the rest', async (_case, damage) => {
+  await saveState({ ...state, sets: [sampleSet(1)], seenTips: ['a'] });
+  await closeStorage();
+  const database = await openDatabase(FILE);
+  await database.script(damage);
+  await expect(loadState()).rejects.toThrow();
+  expect(await database.rows('SELECT key FROM state_rows')).toEqual([{ key: sampleSet(1).id }]);
+});
+
+it('goes on without an item that is none, and leaves it where it is', async () => {
+  await saveState({ ...state, meals: [sampleMeal(1), sampleMeal(2), sampleMeal(3)] });
+  await closeStorage();
+  const database = await openDatabase(FILE);
+  await database.script("UPDATE state_rows SET payload = '{}' WHERE ord = 1");
+  const loaded = await loadState();
+  expect(loaded?.meals).toEqual([sampleMeal(1), sampleMeal(3)]);
+  await saveState({ ...state, meals: [sampleMeal(3), sampleMeal(4)] });
+  expect((await reload())?.meals).toEqual([sampleMeal(3), sampleMeal(4)]);
+  const damaged = await (await openDatabase(FILE)).rows("SELECT key FROM state_rows WHERE payload = '{}'");
+  expect(damaged).toEqual([{ key: sampleMeal(2).id }]);
+});
+
 it('opens again once what kept it shut is gone', async () => {
   mkdirSync(join(databaseFolder, FILE), { recursive: true });
   await expect(loadState()).rejects.toThrow();
@@ -193,28 +231,15 @@ it('opens again once what kept it shut is gone', async () => {
   expect(await loadState()).toBeNull();
 });
 
-/**
- * What a killed process leaves is what its files held at that moment, so a copy of them stands for a crash.
- */
-it('holds the state before or after a save, whenever the app is killed', async () => {
-  const owner = sampleId(7, 1);
-  const before: AppState = {
-    ...state,
-    cloudOwnerId: owner,
-    sets: [1, 2, 3, 4].map((number) => sampleSet(number)),
-    meals: [sampleMeal(1)],
-    seenTips: ['a'],
-  };
-  const { seenTips: _seen, ...rest } = before;
-  const after: AppState = {
-    ...rest,
-    allergies: ['milk'],
-    sets: [sampleSet(9), ...before.sets.slice(1, 3), { ...sampleSet(4), reps: 12 }],
-    meals: [],
-    sessions: [sampleSession(1)],
-  };
-  await saveState(before, [operation(1)]);
+type Found = { readonly state: AppState | null; readonly pending: readonly string[] };
 
+/**
+ * What a killed process leaves is what its files held at that moment, so a copy of them stands for a crash. Gives what
+ * the next start finds after a crash at any moment of the work.
+ */
+async function afterCrashes(
+  work: () => Promise<void>,
+): Promise<{ state: AppState | null; pending: string[] }[]> {
   const copies: string[] = [];
   const copy = () => {
     const folder = join(tmpdir(), `velmo-crash-${process.pid}-${copies.length}`);
@@ -235,22 +260,70 @@ it('holds the state before or after a save, whenever the app is killed', async (
       return result as never;
     });
   });
-  await saveState(after, [operation(2)], { acknowledgeOperationIds: [operation(1).operationId] });
+  await work();
   for (const spy of spies) spy.mockRestore();
-  expect(copies.length).toBeGreaterThan(10);
 
-  const found: string[] = [];
+  // Without the log, these would be crashes of another kind than the phone's.
+  const sizes = copies.map((folder) => statSync(join(folder, `${FILE}-wal`)).size);
+  const [first = 0, last = 0] = [sizes[0], sizes.at(-1)];
+  expect(last).toBeGreaterThan(first);
+  for (const written of [0.01, 0.2, 0.5, 0.8, 0.99]) {
+    copy();
+    truncateSync(join(copies.at(-1) ?? '', `${FILE}-wal`), Math.round(first + written * (last - first)));
+  }
+
+  const found = [];
   for (const folder of copies) {
     await closeStorage();
     removeDatabases();
     cpSync(folder, databaseFolder, { recursive: true });
     rmSync(folder, { recursive: true });
-    const loaded = await loadState();
-    const pending = await pendingIds(owner);
-    const isAfter = loaded?.allergies.length === 1;
-    expect(loaded).toEqual(isAfter ? after : before);
-    expect(pending).toEqual([sampleId(1, isAfter ? 2 : 1)]);
-    found.push(isAfter ? 'after' : 'before');
+    found.push({ state: await loadState(), pending: await pendingIds(sampleId(7, 1)) });
   }
-  expect(new Set(found)).toEqual(new Set(['before', 'after']));
+  return found;
+}
+
+function expectOneOf(found: readonly Found[], before: Found, after: Found): void {
+  const isAfter = found.map(({ pending }) => pending.join() !== before.pending.join());
+  expect(found).toEqual(isAfter.map((is) => (is ? after : before)));
+  expect(new Set(isAfter)).toEqual(new Set([false, true]));
+}
+
+describe('whenever the app is killed', () => {
+  const owned = () => ({ ...state, cloudOwnerId: sampleId(7, 1) });
+
+  it('holds the state before or after a save', async () => {
+    const before: AppState = {
+      ...owned(),
+      sets: [1, 2, 3, 4].map((number) => sampleSet(number)),
+      meals: [sampleMeal(1)],
+      seenTips: ['a'],
+    };
+    const { seenTips: _seen, ...rest } = before;
+    const after: AppState = {
+      ...rest,
+      allergies: ['milk'],
+      sets: [sampleSet(9), ...before.sets.slice(1, 3), { ...sampleSet(4), reps: 12 }],
+      meals: [],
+      sessions: [sampleSession(1)],
+    };
+    await saveState(before, [operation(1)]);
+    const found = await afterCrashes(() =>
+      saveState(after, [operation(2)], { acknowledgeOperationIds: [operation(1).operationId] }),
+    );
+    expect(found.length).toBeGreaterThan(10);
+    expectOneOf(
+      found,
+      { state: before, pending: [sampleId(1, 1)] },
+      { state: after, pending: [sampleId(1, 2)] },
+    );
+  });
+
+  it('holds the old or the fresh state of a reset, never none', async () => {
+    const before: AppState = { ...owned(), sets: [sampleSet(1)] };
+    const fresh = initialState();
+    await saveState(before, [operation(1)]);
+    const found = await afterCrashes(() => resetStorage(fresh));
+    expectOneOf(found, { state: before, pending: [sampleId(1, 1)] }, { state: fresh, pending: [] });
+  });
 });

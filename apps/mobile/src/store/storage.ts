@@ -3,7 +3,6 @@ import { openDatabase } from '../device/database';
 import type { Database, Statements } from '../device/sqlite';
 import type { AppState } from '../state/app-state';
 import { migrate } from './migrations';
-import { services } from './services';
 import {
   assembleState,
   emptyPersisted,
@@ -46,14 +45,17 @@ export async function loadState(): Promise<AppState | null> {
   const slices = await database.rows<{ key: string; payload: string }>(
     'SELECT key, payload FROM state_slices',
   );
-  const core = slices.find(({ key }) => key === 'core');
-  if (!core) {
+  const lists = await database.rows<StoredKind>(KINDS);
+  if (slices.length + lists.length === 0) {
     persisted = emptyPersisted();
     return null;
   }
-  const lists = await database.rows<StoredKind>(KINDS);
-  const others = slices.filter((slice) => slice !== core);
-  const assembled = assembleState(JSON.parse(core.payload), others, lists);
+  const stored = slices.find(({ key }) => key === 'core');
+  const core = stored && JSON.parse(stored.payload);
+  // Without it the app would open as new, and write over everything else that is still there.
+  if (typeof core?.id !== 'string') throw new Error('The core of the saved state is missing');
+  const others = slices.filter((slice) => slice !== stored);
+  const assembled = assembleState(core, others, lists);
   persisted = assembled.persisted;
   return assembled.state;
 }
@@ -93,14 +95,15 @@ export async function saveState(
   persisted = writes.next;
 }
 
-/** Forgets everything. */
-export async function resetStorage(): Promise<void> {
+/** Forgets everything, and saves a fresh state with it where one is given: no start finds anything between the two. */
+export async function resetStorage(fresh?: AppState): Promise<void> {
   const database = await open();
-  await database.transaction((statements) =>
-    statements.script(TABLES.map((table) => `DELETE FROM ${table};`).join('\n')),
-  );
-  persisted = emptyPersisted();
-  await services.clearFormCheckMemory?.();
+  const writes = fresh && sliceWrites(fresh, emptyPersisted());
+  await database.transaction(async (statements) => {
+    await statements.script(TABLES.map((table) => `DELETE FROM ${table};`).join('\n'));
+    if (writes) await writeSlices(statements, writes);
+  });
+  persisted = writes?.next ?? emptyPersisted();
 }
 
 /** What waits to be sent for an account, oldest first; without one, for the account that the saved data belongs to. */
@@ -112,7 +115,17 @@ export async function pendingOperations(ownerId?: string): Promise<SyncOperation
     'SELECT payload FROM outbox WHERE owner_id = ? ORDER BY sequence',
     [owner],
   );
-  return rows.map(({ payload }) => JSON.parse(payload));
+  return rows.flatMap(({ payload }) => readOperation(payload) ?? []);
+}
+
+/** One damaged operation must not keep those after it from being sent. */
+function readOperation(payload: string): SyncOperation | undefined {
+  try {
+    const operation = JSON.parse(payload);
+    return typeof operation?.operationId === 'string' ? operation : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /** Records of their own beside the state: their readers judge what they hold. */
@@ -144,12 +157,17 @@ function open(): Promise<Database> {
 }
 
 async function savedOwner(statements: Statements): Promise<string | null> {
-  if (persisted) return (persisted.core.cloudOwnerId as string | null | undefined) ?? null;
-  const [core] = await statements.rows<{ owner: string | null }>(
+  if (persisted) return ownerIn(persisted.core.cloudOwnerId);
+  const [core] = await statements.rows<{ owner: unknown }>(
     "SELECT json_extract(payload, '$.cloudOwnerId') AS owner FROM state_slices WHERE key = 'core'",
   );
-  return core?.owner ?? null;
+  return ownerIn(core?.owner);
 }
+
+const ownerIn = (stored: unknown): string | null => (typeof stored === 'string' ? stored : null);
+
+/** Reads from an operation; one that is damaged holds nothing. */
+const ofPayload = (path: string) => `CASE WHEN json_valid(payload) THEN json_extract(payload, '${path}') END`;
 
 async function applyEffects(statements: Statements, effects: OutboxEffects, owner: string | null) {
   const { clearOutboxOwnerId } = effects;
@@ -164,8 +182,8 @@ async function applyEffects(statements: Statements, effects: OutboxEffects, owne
     }
   };
   await forget('id', effects.acknowledgeOperationIds);
-  await forget("json_extract(payload, '$.entityId')", effects.acknowledgeEntityIds);
-  await forget("json_extract(payload, '$.payload.workoutId')", effects.acknowledgeParentIds);
+  await forget(ofPayload('$.entityId'), effects.acknowledgeEntityIds);
+  await forget(ofPayload('$.payload.workoutId'), effects.acknowledgeParentIds);
 }
 
 async function loadRecord(id: string): Promise<unknown> {

@@ -36,15 +36,21 @@ function logLastSet(): Promise<void> {
   return logSet({ ...last, revision: last.revision + 1, reps: count % 20, recordedAtUtc }, 90);
 }
 
-/** The set and its workout, written by hand. */
-const writeTwoRows = () =>
-  database.transaction(async (statements) => {
-    const write = 'INSERT OR REPLACE INTO state_rows VALUES (?, ?, ?, ?)';
-    const [set, session] = [state.sets.at(-1), state.sessions.at(-1)];
-    await statements.run(write, ['sets', set?.id ?? '', SETS - 1, JSON.stringify(set)]);
-    await statements.run(write, ['sessions', session?.id ?? '', SESSIONS - 1, JSON.stringify(session)]);
-  });
+await database.script('CREATE TABLE by_hand (ord INTEGER PRIMARY KEY, payload TEXT)');
 
+/** The least that a set costs: copies of the lists that it changes, and a row for each of its records. */
+const writeByHand = (lists: readonly (readonly object[])[]) => () => {
+  const changed = lists.map((list) => list.concat().at(-1));
+  return database.transaction(async (statements) => {
+    for (const [ord, record] of changed.entries()) {
+      await statements.run('INSERT OR REPLACE INTO by_hand VALUES (?, ?)', [ord, JSON.stringify(record)]);
+    }
+  });
+};
+
+/** As many as the account has, and as long as what is queued. */
+const records = [...state.sets, ...state.sessions, ...state.meals];
+const operations = [records, state.sessions, state.sets].map((list) => list.slice(-1));
 let account: Promise<void> | undefined;
 async function withAccount(): Promise<void> {
   await store.update((before) => ({ ...before, cloudOwnerId: sampleId(7, 1) }));
@@ -52,7 +58,12 @@ async function withAccount(): Promise<void> {
 }
 
 export default [
-  { name: 'logging a set after five years', run: logLastSet, yardstick: writeTwoRows, limit: 3 },
+  {
+    name: 'logging a set after five years',
+    run: logLastSet,
+    yardstick: writeByHand([state.sets, state.sessions]),
+    limit: 2.5,
+  },
   {
     name: 'loading five years',
     run: loadState,
@@ -67,13 +78,13 @@ export default [
     limit: 1.5,
   },
   {
-    name: 'the same with an account, which takes twice as many rows and two operations',
+    name: 'logging a set with an account, which keeps a record of each and queues both',
     run: async () => {
       account ??= withAccount();
       await account;
       await logLastSet();
     },
-    yardstick: writeTwoRows,
-    limit: 8,
+    yardstick: writeByHand([state.sets, state.sessions, records, ...operations]),
+    limit: 2.5,
   },
 ];

@@ -6,6 +6,7 @@ import { openDatabase } from '../device/database';
 import { databaseFolder, removeDatabases } from '../device/database.testing';
 import type { AppState } from '../state/app-state';
 import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
+import { services } from './services';
 import { closeStorage, loadState, pendingOperations } from './storage';
 import { createStore, type Store } from './store';
 
@@ -133,22 +134,123 @@ describe('a change', () => {
   });
 });
 
-it('forgets everything when it is reset, with the changes that wait', async () => {
-  await store.update((before) => ({ ...before, sets: [sampleSet(1)], cloudOwnerId: OWNER }));
-  const { id } = state();
-  const changes = [
-    store.update((before) => ({ ...before, seenTips: ['before'] })),
-    store.reset(async () => {}),
-    store.update((before) => ({ ...before, seenTips: ['after'] })),
-  ];
-  expect(await settled(changes)).toEqual([false, true, true]);
-  expect(state()).toMatchObject({ sets: [], cloudOwnerId: null, seenTips: ['after'] });
-  expect(state().id).not.toBe(id);
-  expect(await pendingOperations(OWNER)).toEqual([]);
-  expect(await stateOnDisk()).toEqual(state());
+it('goes on saving when someone who is told of a change fails', async () => {
+  const reported = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const told = vi.fn();
+  const faulty = () => {
+    throw new Error('not my day');
+  };
+  store.subscribe(faulty);
+  store.subscribe(told);
+  const { setAuthOwnerConstraint } = services;
+  Object.assign(services, { setAuthOwnerConstraint: faulty });
+  await store.update((before) => ({ ...before, seenTips: ['a'] }));
+  await store.update((before) => ({ ...before, seenTips: ['b'] }));
+  Object.assign(services, { setAuthOwnerConstraint });
+  expect(told).toHaveBeenCalled();
+  expect(reported).toHaveBeenCalledWith(new Error('not my day'));
+  reported.mockRestore();
+  expect((await stateOnDisk())?.seenTips).toEqual(['b']);
+});
+
+describe('a reset', () => {
+  const changes = () => store.update((before) => ({ ...before, sets: [...before.sets, sampleSet(2)] }));
+
+  it('forgets everything, and refuses what was meant for it until it is done', async () => {
+    await store.update((before) => ({ ...before, sets: [sampleSet(1)], cloudOwnerId: OWNER }));
+    const { id } = state();
+    const duringIt: Promise<void>[] = [];
+    const asked = [changes(), store.reset(async () => void duringIt.push(changes())), changes()];
+    expect(await settled(asked)).toEqual([false, true, false]);
+    expect(await settled(duringIt)).toEqual([false]);
+    expect(state()).toMatchObject({ sets: [], cloudOwnerId: null });
+    expect(state().id).not.toBe(id);
+    expect(store.view()).toMatchObject({ ready: true, error: null });
+    expect(await pendingOperations(OWNER)).toEqual([]);
+    await changes();
+    expect(await stateOnDisk()).toEqual(state());
+  });
+
+  it('waits no longer than seconds for what lies outside of the database', async () => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const { id } = state();
+    const reset = store.reset(() => new Promise(() => {}));
+    await vi.advanceTimersByTimeAsync(10_000);
+    await reset;
+    expect(state().id).not.toBe(id);
+  });
+
+  it('that fails at its first steps leaves everything, and the next change works', async () => {
+    await store.update((before) => ({ ...before, sets: [sampleSet(1)] }));
+    await expect(store.reset(() => Promise.reject(new Error('no permission')))).rejects.toThrow('permission');
+    await changes();
+    expect((await stateOnDisk())?.sets).toHaveLength(2);
+  });
+});
+
+it.each([
+  ['repetitions', { sets: [sampleSet(1), sampleSet(2, 0, { reps: Number.NaN })] }],
+  [
+    'a load',
+    { sets: [{ ...sampleSet(1), load: { ...sampleSet(1).load, value: Number.POSITIVE_INFINITY } }] },
+  ],
+  ['grams', { meals: [sampleMeal(1, 1e308)] }],
+])('refuses %s that cannot be', async (_what, change) => {
+  await expect(store.update((before) => ({ ...before, ...change }))).rejects.toThrow(RangeError);
+  expect(state()).toMatchObject({ sets: [], meals: [] });
 });
 
 describe('a start', () => {
+  it('takes no change before it has found what is saved', async () => {
+    await store.update((before) => ({ ...before, sets: [sampleSet(1)] }));
+    await closeStorage();
+    store = createStore();
+    const early = store.update((before) => ({ ...before, seenTips: ['early'] }));
+    await expect(early).rejects.toThrow('not loaded');
+    await store.load();
+    expect(state().sets).toHaveLength(1);
+  });
+
+  it('finds its way around damaged records, and logs sets with an account all the same', async () => {
+    const bound = {
+      cloudOwnerId: OWNER,
+      sessions: [sampleSession(1)],
+      meals: [sampleMeal(1), sampleMeal(2)],
+    };
+    await store.update((before) => ({ ...before, ...bound }));
+    await closeStorage();
+    const database = await openDatabase(FILE);
+    await database.script(`
+      UPDATE state_rows SET payload = '{}' WHERE kind = 'meals' AND ord = 0;
+      UPDATE state_rows SET payload = '{"id":"${sampleMeal(2).id}"}' WHERE kind = 'meals' AND ord = 1;
+      UPDATE state_slices SET payload = json_set(payload,
+        '$.bodyweights', 'heavy', '$.syncWarnings', 7, '$.identity', json('{"firstName":5}')
+      ) WHERE key = 'core';
+      INSERT OR REPLACE INTO state_slices VALUES ('customFoods', '[null, {}]'), ('setCorrections', '[{}]');
+    `);
+    await closeStorage();
+    store = createStore();
+    await store.load();
+    const meals = (before: AppState) => before.meals.map((meal) => ({ ...meal }));
+    await store.update((before) => ({ ...before, sets: [sampleSet(1, 1)], meals: meals(before) }));
+    expect(state()).toMatchObject({ bodyweights: [], sets: [{ reps: 8 }] });
+    expect(state().syncWarnings).toEqual(
+      expect.arrayContaining([
+        expect.stringContaining(state().id),
+        expect.stringContaining(sampleMeal(2).id),
+      ]),
+    );
+    expect((await pendingOperations()).at(-1)).toMatchObject({ entityId: sampleSet(1).id });
+    await closeStorage();
+    const reopened = await openDatabase(FILE);
+    await reopened.script("UPDATE state_slices SET payload = json_set(payload, '$.cloudOwnerId', 5)");
+    await closeStorage();
+    store = createStore();
+    await store.load();
+    await store.update((before) => ({ ...before, cloudOwnerId: OWNER }));
+    expect(state().cloudOwnerId).toBe(OWNER);
+  });
+
   it('that fails changes nothing on the disk, and works once the cause is gone', async () => {
     await store.update((before) => ({ ...before, sets: [sampleSet(1)] }));
     const before = state();

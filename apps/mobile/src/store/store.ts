@@ -30,7 +30,10 @@ export type Store = {
 };
 
 const LOAD_FAILURE =
-  'تعذر فتح البيانات المحلية. جرّب تاني من غير مسح البيانات. / Local storage could not open. Retry without clearing your data.';
+  'مقدرناش نفتح بياناتك. جرّب تاني، وبياناتك هتفضل زي ما هي. / Local storage could not open. Retry without clearing your data.';
+
+/** Whatever lies outside of the database has this long to be cleared: until then no change is taken. */
+const CLEARING_MS = 10_000;
 
 /** The app's one state: shown only as it is saved. */
 export function createStore(): Store {
@@ -40,10 +43,10 @@ export function createStore(): Store {
 
   const show = (change: Partial<StoreView>) => {
     view = { ...view, ...change };
-    for (const listener of listeners) listener();
+    for (const listener of listeners) onItsOwn(listener);
   };
   const publish = (state: AppState, change: Partial<StoreView> = {}) => {
-    services.setAuthOwnerConstraint?.(state.cloudOwnerId);
+    onItsOwn(() => services.setAuthOwnerConstraint?.(state.cloudOwnerId));
     if (state !== view.state || Object.keys(change).length > 0) show({ state, ...change });
   };
 
@@ -63,7 +66,9 @@ export function createStore(): Store {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
-    update: queue.update,
+    // What is there before the load isn't the user's data, and saving it would replace theirs.
+    update: (...change) =>
+      view.ready ? queue.update(...change) : Promise.reject(new Error('The saved data is not loaded yet')),
     load: () => {
       if (view.ready) return Promise.resolve();
       loading ??= loadRepaired(view.state)
@@ -77,15 +82,35 @@ export function createStore(): Store {
       return loading;
     },
     clearError: () => show({ error: null }),
-    reset: (clearOthers) =>
-      queue.replaceWaiting(async () => {
-        await clearOthers(view.state);
-        await resetStorage();
+    reset: async (clearOthers) => {
+      await queue.replaceState(async () => {
+        await loading;
+        await withinTime(clearOthers(view.state), CLEARING_MS);
         const state = initialState();
-        await saveState(state);
-        publish(state, { error: null });
-      }),
+        await resetStorage(state);
+        return state;
+      });
+      show({ ready: true, error: null });
+    },
   };
+}
+
+/** A listener's fault is its own: the store goes on, and the console tells of it. */
+function onItsOwn(task: () => void): void {
+  try {
+    task();
+  } catch (error) {
+    console.error(error);
+  }
+}
+
+/** Waits for a task, but no longer than this. */
+async function withinTime(task: Promise<void>, limitMs: number): Promise<void> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<void>((resolve) => {
+    timer = setTimeout(resolve, limitMs);
+  });
+  await Promise.race([task, limit]).finally(() => clearTimeout(timer));
 }
 
 const saveFailure = ({ locale }: AppState): string =>

@@ -28,8 +28,7 @@ type UpdateJob = {
   readonly reject: (error: unknown) => void;
 };
 
-/** Work that takes the place of the changes that wait before it. */
-type Replacement = { readonly replaceWaiting: () => Promise<void> };
+type Replacement = Pick<UpdateJob, 'resolve' | 'reject'> & { readonly task: () => Promise<AppState> };
 
 /** Shorter saves aren't worth telling. */
 const SAVING_SHOWS_AFTER_MS = 150;
@@ -39,19 +38,26 @@ const SAVING_SHOWS_AFTER_MS = 150;
  * and only what is saved is shown.
  */
 export function createUpdateQueue(target: Target) {
-  const waiting: (UpdateJob | Replacement)[] = [];
+  const waiting: UpdateJob[] = [];
+  const replacements: Replacement[] = [];
   let isDraining = false;
 
   const update: Update = (mutator, syncChange = true, effects) =>
     new Promise((resolve, reject) => {
-      waiting.push({ mutator, syncChange, effects, resolve, reject });
+      const job = { mutator, syncChange, effects, resolve, reject };
+      if (replacements.length > 0) return refuse(job);
+      waiting.push(job);
       drain();
     });
 
-  /** Drops the changes that wait and does this instead. Later changes wait for its end. */
-  const replaceWaiting = (task: () => Promise<void>): Promise<void> =>
+  /**
+   * Puts another state in the place of the current one. What was asked for until then was meant for the old one, and
+   * is refused.
+   */
+  const replaceState = (task: () => Promise<AppState>): Promise<void> =>
     new Promise((resolve, reject) => {
-      waiting.push({ replaceWaiting: () => task().then(resolve, reject) });
+      for (const job of waiting.splice(0)) refuse(job);
+      replacements.push({ task, resolve, reject });
       drain();
     });
 
@@ -59,21 +65,30 @@ export function createUpdateQueue(target: Target) {
     if (isDraining) return;
     isDraining = true;
     const timer = setTimeout(() => target.onSaving(true), SAVING_SHOWS_AFTER_MS);
-    // What is asked for in one go is saved together.
-    await Promise.resolve();
-    while (waiting.length > 0) await takeNext();
-    clearTimeout(timer);
-    isDraining = false;
-    target.onSaving(false);
+    try {
+      // What is asked for in one go is saved together.
+      await Promise.resolve();
+      while (replacements.length + waiting.length > 0) {
+        const [replacement] = replacements;
+        await (replacement ? replace(replacement) : runBatch(nextBatch(waiting)));
+      }
+    } finally {
+      clearTimeout(timer);
+      isDraining = false;
+      target.onSaving(false);
+    }
   }
 
-  async function takeNext(): Promise<void> {
-    const index = waiting.findLastIndex((each) => 'replaceWaiting' in each);
-    if (index < 0) return runBatch(nextBatch(waiting as UpdateJob[]));
-    for (const each of waiting.splice(0, index + 1)) {
-      if ('replaceWaiting' in each) await each.replaceWaiting();
-      else each.reject(new Error('Everything was reset before this change was saved'));
-    }
+  async function replace({ task, resolve, reject }: Replacement): Promise<void> {
+    const outcome = await task().then(
+      (state) => ({ state }),
+      (error) => ({ error }),
+    );
+    // Whoever sees the new state may change it.
+    replacements.shift();
+    if ('error' in outcome) return reject(outcome.error);
+    target.publish(outcome.state);
+    resolve();
   }
 
   async function runBatch(batch: UpdateJob[]): Promise<void> {
@@ -113,8 +128,11 @@ export function createUpdateQueue(target: Target) {
     for (const { resolve } of accepted) resolve();
   }
 
-  return { update, replaceWaiting };
+  return { update, replaceState };
 }
+
+const refuse = ({ reject }: UpdateJob) =>
+  reject(new Error('Everything was reset before this change was saved'));
 
 /** Takes what is saved together out of the queue. A change with effects on the outbox is saved alone. */
 function nextBatch(waiting: UpdateJob[]): UpdateJob[] {

@@ -12,6 +12,7 @@ import {
 import type { AppState } from '../state/app-state';
 import { initialState } from '../state/initial-state';
 import { sampleSession } from '../state/samples';
+import { services } from './services';
 import { useWearSetDone } from './use-wear-set-done';
 
 const watch = vi.hoisted(() => ({ listeners: new Set<(payload: unknown) => void>() }));
@@ -22,7 +23,8 @@ vi.mock('../device/watch', () => ({
   },
 }));
 
-it('logs what the watch tells against the newest state, while its screen is shown', () => {
+it('logs what the watch tells against the newest state, while its screen is shown', async () => {
+  const reportError = vi.spyOn(services, 'reportError').mockReturnValue();
   const plan = testPlan([testBlock('barbell_bench')]);
   const fresh = initialState();
   const session = sampleSession(1, { id: TEST_SESSION, plan, status: 'active', finishedAt: null });
@@ -55,4 +57,7 @@ it('logs what the watch tells against the newest state, while its screen is show
   unmount();
   send(JSON.stringify(message));
   expect(logSet).toHaveBeenCalledOnce();
+  await vi.waitFor(() =>
+    expect(reportError).toHaveBeenCalledWith(new Error('The disk is full'), 'watch_set'),
+  );
 });

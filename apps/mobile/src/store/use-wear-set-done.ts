@@ -2,6 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { useEffect, useRef } from 'react';
 import { subscribeWearEvents, wearSetDoneEvent } from '../domain/workout/watch-events';
 import type { AppState } from '../state/app-state';
+import { attempt } from './attempt';
 
 /** Logs the sets that are done on the watch while the screen that calls this is shown. */
 export function useWearSetDone(
@@ -17,7 +18,7 @@ export function useWearSetDone(
       subscribeWearEvents((message) => {
         const done = wearSetDoneEvent(latest.current.current(), message);
         // The store tells of a set that it couldn't save; the watch goes on showing it.
-        if (done) latest.current.logSet(done.event, done.restSeconds).catch(() => undefined);
+        if (done) attempt('watch_set', () => latest.current.logSet(done.event, done.restSeconds));
       }),
     [],
   );

@@ -1,4 +1,14 @@
 import { type Href, router } from 'expo-router';
+import type { AppPath } from '../domain/navigation/paths';
 
-/** Opens the screen of a path, also one whose screen isn't in this version: that leads to the first tab. */
-export const openPath = (path: string): void => router.push(path as Href);
+type Params = Readonly<Record<string, string | number>>;
+
+/** What a screen has to be told: the parts of its path that stand in brackets, and whatever else it takes. */
+type ParamsFor<Path extends AppPath> = Path extends `${string}[${infer Name}]`
+  ? [params: Params & Readonly<Record<Name, string>>]
+  : [params?: Params];
+
+/** Opens a screen of the app. Where `isBuilt(path)` is false, what would call this isn't shown. */
+export function openPath<Path extends AppPath>(path: Path, ...[params]: ParamsFor<Path>): void {
+  router.push((params ? { pathname: path, params } : path) as Href);
+}

@@ -1,20 +1,7 @@
-/** What the app's telemetry does with the controls that are used. */
-export type UiTelemetry = {
-  /** A control was used on the screen that is open. */
-  readonly trackControl: (control: string) => void;
-  /** A control was used, with the screen named. */
-  readonly track: (
-    event: 'ui_action',
-    properties: { readonly control: string; readonly route: string },
-  ) => void;
-};
+import { type Services, services } from '../store/services';
 
-/** Hands over the app's telemetry, once, at start. Without it nothing is recorded. */
-export function setUiTelemetry(appTelemetry: UiTelemetry): void {
-  telemetry = appTelemetry;
-}
+/** A control was used on the screen that is open. */
+export const trackControl: Services['trackControl'] = (control) => services.trackControl(control);
 
-export const trackControl: UiTelemetry['trackControl'] = (control) => telemetry.trackControl(control);
-export const track: UiTelemetry['track'] = (event, properties) => telemetry.track(event, properties);
-
-let telemetry: UiTelemetry = { trackControl: () => {}, track: () => {} };
+/** Records an event with its own fields, where the user agreed to that. */
+export const track: Services['track'] = (event, fields) => services.track(event, fields);

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createVisibility, VisibilityContext } from '../store/visibility';
 import { useNow } from './use-now';
 
 const MINUTE = 60_000;
@@ -29,4 +30,19 @@ it('takes the time every five minutes, on return to the app and with a new inter
 
   unmount();
   expect(vi.getTimerCount()).toBe(0);
+});
+
+it('stands still on a hidden screen, without a timer, and is right when that is shown again', () => {
+  const screen = createVisibility(true);
+  const { result } = renderHook(() => useNow(MINUTE), {
+    wrapper: ({ children }) => <VisibilityContext value={screen}>{children}</VisibilityContext>,
+  });
+  act(() => screen.set(false));
+  expect(vi.getTimerCount()).toBe(0);
+  wait(7);
+  expect(result.current.slice(11, 16)).toBe('10:00');
+  act(() => screen.set(true));
+  expect(result.current.slice(11, 16)).toBe('10:07');
+  wait(1);
+  expect(result.current.slice(11, 16)).toBe('10:08');
 });

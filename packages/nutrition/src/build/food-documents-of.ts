@@ -1,6 +1,6 @@
-import type { FoodRecord } from '../food';
 import { decodeFood, decodeReference, type RowOrigin } from '../foods/decode-food';
 import { excludedDatabaseFoods } from '../foods/excluded-foods';
+import type { FoodRecord } from '../foods/food';
 import type {
   FoodDbRow,
   FoodDocument,

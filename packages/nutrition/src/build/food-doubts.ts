@@ -1,4 +1,4 @@
-import type { FoodRecord } from '../food';
+import type { FoodRecord } from '../foods/food';
 import { foodCost } from '../foods/food-cost';
 import type { FoodTableRow, Recipe, UsdaFood } from './tables';
 

@@ -1,5 +1,5 @@
 import type { Allergen } from '@velmo/contracts';
-import type { Allergens } from '../food';
+import type { Allergens } from '../foods/food';
 import type { FoodTableRow, Recipe } from './tables';
 
 const IN_BAKING: readonly Allergen[] = ['milk', 'egg', 'wheat', 'soy', 'tree_nut', 'peanut', 'sesame'];

@@ -1,7 +1,5 @@
 import type { MealSlot } from '@velmo/contracts';
-import type { Allergens, FoodNames, FoodPortion, FoodRecord, FoodSource, FoodState } from '../food';
-import type { FoodMeta } from '../food-meta';
-import type { AmountMap, Nutrients } from '../nutrients';
+import type { Allergens, FoodNames, FoodPortion, FoodRecord, FoodSource, FoodState } from './food';
 import {
   documentNutrientKeys,
   type FoodDbRow,
@@ -10,7 +8,9 @@ import {
   type PortionRow,
   type ReferenceRow,
 } from './food-documents';
+import type { FoodMeta } from './food-meta';
 import { GROUP_NAMES } from './food-names';
+import type { AmountMap, Nutrients } from './nutrients';
 
 /** What the rows of a document share. */
 export type RowOrigin = {

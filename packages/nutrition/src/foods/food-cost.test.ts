@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import type { FoodRecord } from '../food';
-import type { FoodMeta } from '../food-meta';
 import { countryInfo } from './countries';
+import type { FoodRecord } from './food';
 import { foodCost } from './food-cost';
+import type { FoodMeta } from './food-meta';
 
 function food(energyKcal: number | null, meta?: Partial<FoodMeta>, dietaryTags: string[] = []): FoodRecord {
   return { id: 'food', nutrientsPer100g: { energyKcal }, dietaryTags, ...(meta && { meta }) } as FoodRecord;

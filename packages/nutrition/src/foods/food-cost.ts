@@ -1,6 +1,6 @@
-import type { FoodRecord } from '../food';
-import type { FoodMeta } from '../food-meta';
 import { countryInfo } from './countries';
+import type { FoodRecord } from './food';
+import type { FoodMeta } from './food-meta';
 
 /** The user's own prices per 100 g, by food id. */
 export type UserFoodPrices = Readonly<Record<string, number>>;

@@ -1,6 +1,6 @@
-import type { FoodRecord } from '../food';
 import type { HaramReason } from '../guards/halal';
 import { decodeFood, decodeReference, type RowOrigin } from './decode-food';
+import type { FoodRecord } from './food';
 import { FOOD_DB_JSON } from './food-db.generated';
 import { FOOD_DB_EXTENDED_JSON } from './food-db-extended.generated';
 import { FOOD_DB_HEADER } from './food-db-header.generated';

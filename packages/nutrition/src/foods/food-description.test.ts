@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { FoodRecord } from '../food';
+import type { FoodRecord } from './food';
 import { foodDescription } from './food-description';
 
 const food = (parts: Partial<Record<keyof FoodRecord, unknown>>) =>

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { FoodRecord, FoodState } from '../food';
-import type { FoodMeta } from '../food-meta';
+import type { FoodRecord, FoodState } from './food';
+import type { FoodMeta } from './food-meta';
 import { CATEGORY_NAMES, CUISINE_NAMES, GROUP_NAMES } from './food-names';
 
 const STATE_NAMES: Readonly<Record<FoodState, LocalizedText>> = {

@@ -1,7 +1,7 @@
 /** The compact rows in which the food database is built into the app. */
 import type { MealSlot } from '@velmo/contracts';
-import type { FoodAvailability } from '../food-meta';
 import type { HaramReason } from '../guards/halal';
+import type { FoodAvailability } from './food-meta';
 
 /** What each place of a row's `v` means. The ending of a key is its unit. */
 export const documentNutrientKeys = Object.freeze([

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { FoodRecord } from '../food';
+import type { FoodRecord } from './food';
 import { homeCuisines, orderedRegions, REGIONS, regionForCountry } from './regions';
 import { groupFoods, regionShelves, shelfFoods } from './shelves';
 

@@ -1,5 +1,5 @@
-import type { FoodRecord } from '../food';
-import type { FoodMeta } from '../food-meta';
+import type { FoodRecord } from './food';
+import type { FoodMeta } from './food-meta';
 import { CATEGORY_ORDER } from './food-names';
 import { REGIONS } from './regions';
 

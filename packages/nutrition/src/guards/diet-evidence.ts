@@ -1,4 +1,4 @@
-import type { FoodNames } from '../food';
+import type { FoodNames } from '../foods/food';
 import * as terms from './diet-terms';
 import { holds, without } from './terms';
 

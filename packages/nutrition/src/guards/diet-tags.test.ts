@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import type { FoodRecord } from '../food';
-import type { FoodMeta } from '../food-meta';
+import type { FoodRecord } from '../foods/food';
+import type { FoodMeta } from '../foods/food-meta';
 import { dietEvidence } from './diet-evidence';
 import { guardDietTags } from './diet-tags';
 

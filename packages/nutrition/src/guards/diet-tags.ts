@@ -1,5 +1,5 @@
 import type { Allergen } from '@velmo/contracts';
-import type { Allergens, FoodNames, FoodRecord } from '../food';
+import type { Allergens, FoodNames, FoodRecord } from '../foods/food';
 import { type DietEvidence, dietEvidence, evidenceText } from './diet-evidence';
 import {
   ALCOHOL_DESSERT_NAME,

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { FoodNames } from '../food';
+import type { FoodNames } from '../foods/food';
 import { type HaramReason, haramReason, isHalalComponent, type JudgedFood } from './halal';
 
 const named = (en: string, ar = '', more: Partial<JudgedFood> = {}): JudgedFood => ({

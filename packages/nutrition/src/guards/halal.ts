@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { FoodNames } from '../food';
-import type { MealComponent } from '../meal-component';
-import type { AmountMap } from '../nutrients';
+import type { FoodNames } from '../foods/food';
+import type { AmountMap } from '../foods/nutrients';
+import type { MealComponent } from '../meals/meal-component';
 import { dietEvidence, evidenceText, type NamedFood } from './diet-evidence';
 import { GELATIN_TERMS } from './gelatin-terms';
 import * as terms from './halal-terms';

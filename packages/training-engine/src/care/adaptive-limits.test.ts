@@ -75,6 +75,47 @@ test('a user who stays seated gets nothing that is done standing, on the floor o
   ).toEqual(['db_shoulder_press', 'cable_row', 'seated_knee_extension']);
 });
 
+test.each<[string, Limits, string, string]>([
+  [
+    'one usable arm',
+    { arm: 'left' },
+    'pause_deadlift cambered_bar_squat axle_deadlift log_press smith_bench inverted_row freestanding_hspu yoke_carry',
+    'db_bench single_db_row leg_press cable_row chest_press bodyweight_squat farmer_carry',
+  ],
+  [
+    'one usable leg',
+    { leg: 'left' },
+    'barbell_row db_bent_over_row t_bar_row barbell_ohp push_jerk split_jerk log_press bird_dog inchworm',
+    'chest_supported_row cable_row db_shoulder_press machine_shoulder_press leg_extension pullup',
+  ],
+  [
+    'no floor',
+    { noFloor: true },
+    'plank crunch seated_hamstring_stretch',
+    'machine_ab_crunch lying_leg_curl',
+  ],
+  [
+    'a chair that is never left',
+    { seatedOnly: true, canTransfer: true },
+    'barbell_row barbell_ohp push_jerk pullup bench_dip human_flag knee_to_wall_ankle_rock wide_leg_forward_fold',
+    'sciatic_nerve_slider median_nerve_slider towel_scrunch chest_press lat_pulldown cable_row leg_press',
+  ],
+])('with %s', (_case, limits, impossible, possible) => {
+  expect(left(limits, impossible)).toEqual([]);
+  expect(left(limits, possible)).toEqual(possible.split(' '));
+});
+
+test('a drill is offered in a chair when its own text says to sit, and not when it says to stand or kneel', () => {
+  const drills = EXERCISES.filter(({ modality }) => modality === 'rehab');
+  const starting = (how: RegExp) => drills.filter(({ setup }) => how.test(setup?.en ?? ''));
+  const isOffered = (each: ExerciseRecord) => !adaptiveExcluded(each, { seatedOnly: true });
+  const ids = (exercises: readonly ExerciseRecord[]) => exercises.map(({ id }) => id);
+  expect(ids(starting(/^(Stand (?!or sit)|Lie |Start on your hands)/).filter(isOffered))).toEqual([]);
+  // Standing up is the drill; the other may need a bed.
+  const notInChair = ['sit_to_stand', 'quad_set'];
+  expect(ids(starting(/^Sit /).filter((each) => !isOffered(each)))).toEqual(notInChair);
+});
+
 test('imported exercises are judged by what their names say', () => {
   const named = (name: RegExp) => {
     const found = EXERCISES.filter(({ id, name: { en } }) => /_\d+$/.test(id) && name.test(en));

@@ -4,11 +4,13 @@ import {
   fromOwnChair,
   isImpact,
   isLegMove,
+  leavesSeat,
   needsFloor,
   needsStanding,
   needsTwoHands,
   onSeatedMachine,
 } from './exercise-demands';
+import { isOnKnees } from './exercise-postures';
 
 /** Whether what the user's body allows rules the exercise out. */
 export function adaptiveExcluded(exercise: ExerciseRecord, limits: AdaptiveLimits | undefined): boolean {
@@ -38,10 +40,12 @@ export function applyAdaptiveLimits(
 /** Whether a user who stays seated can do it; `canTransfer` is one who can move to a machine or a mat. */
 function worksSeated(exercise: ExerciseRecord, canTransfer: boolean): boolean {
   const isDrill = exercise.modality === 'rehab';
-  if (needsStanding(exercise) || exercise.modality === 'cardio') return false;
+  if (needsStanding(exercise) || leavesSeat(exercise) || exercise.modality === 'cardio') return false;
   if (needsFloor(exercise) && !(isDrill && canTransfer)) return false;
   return canTransfer || isDrill || fromOwnChair(exercise);
 }
 
 const needsBothLegs = (exercise: ExerciseRecord): boolean =>
-  needsStanding(exercise) || (isLegMove(exercise) && !exercise.unilateral && !onSeatedMachine(exercise));
+  needsStanding(exercise) ||
+  isOnKnees(exercise) ||
+  (isLegMove(exercise) && !exercise.unilateral && !onSeatedMachine(exercise));

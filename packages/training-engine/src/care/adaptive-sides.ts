@@ -1,7 +1,7 @@
 import type { AdaptiveLimits, LocalizedText } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { type ReasonToken, token } from '../reasons/reason-token';
-import type { PlanBlock } from '../session';
+import { type ReasonToken, token } from '../basics/reason-token';
+import type { PlanBlock } from '../basics/session';
 import { isArmMove, isLegMove, needsFloor } from './exercise-demands';
 
 type Side = 'left' | 'right';

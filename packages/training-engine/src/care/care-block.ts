@@ -1,5 +1,5 @@
 import { careAreaSchema, type LocalizedText } from '@velmo/contracts';
-import type { PlanBlock } from '../session';
+import type { PlanBlock } from '../basics/session';
 import { CARE_NOTES } from './care-notes';
 import { CARE_PROGRAMS } from './care-programs';
 import type { CareEntry, CareProgramStage } from './programs/care-program';

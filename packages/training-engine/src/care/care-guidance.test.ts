@@ -1,7 +1,7 @@
 import { type CareArea, type CareCheckIn, careAreaSchema } from '@velmo/contracts';
 import { expect, test } from 'vitest';
+import { DAY_MS } from '../basics/numbers';
 import { createDefaultProfile } from '../profile/profile';
-import { DAY_MS } from '../reasons/numbers';
 import { careReferral } from './care-advice';
 import { newCareMode } from './care-mode';
 import { CARE_CAUTION_ADVICE } from './care-texts';

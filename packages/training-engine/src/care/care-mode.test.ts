@@ -1,7 +1,7 @@
 import type { AdaptiveLimits, CareCheckIn, CareMode } from '@velmo/contracts';
 import { expect, test } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
-import { testSet } from '../set-log/test-set';
+import { testSet } from '../testing/sample-sets.testing';
 import { activeCareMode } from './active-care-mode';
 import { CARE_AREAS } from './care-areas';
 import { careStage, continuedCareMode, newCareMode } from './care-mode';
@@ -14,7 +14,7 @@ import {
   withStage,
 } from './care-state';
 import { careDoneToday } from './check-ins';
-import { careRedFlagActive } from './screening';
+import { careRedFlagActive, isTrainingStopped } from './screening';
 
 const DAY_1 = '2026-03-01T10:00:00.000Z';
 const DAY_9 = '2026-03-09T10:00:00.000Z';
@@ -141,6 +141,17 @@ test('a session has one check-in, and the log the latest 90', () => {
 test('no later answer of the same session hides a warning sign', () => {
   const stopped = withCareCheckIn(state, checkIn({ redFlag: true }));
   expect(withCareCheckIn(stopped, checkIn({ painAfter: 1 }))).toBe(stopped);
+});
+
+test('the safety questions end the stop of a sign that a wrong clock dated ahead, and of no later one', () => {
+  const ahead = withCareCheckIn(state, checkIn({ redFlag: true, atUtc: '2031-03-09T10:00:00.000Z' }));
+  const edited = withCareMode(withCareMode(ahead, setUp(['knee'], DAY_1)), setUp(['hip'], DAY_1));
+  expect(isTrainingStopped(ahead)).toBe(true);
+  expect(isTrainingStopped(edited)).toBe(false);
+  const later = withCareCheckIn(edited, checkIn({ sessionId: 'next', redFlag: true }));
+  expect(isTrainingStopped(later)).toBe(true);
+  expect(isTrainingStopped(withCareMode(later, setUp(['knee'], DAY_1)))).toBe(true);
+  expect(isTrainingStopped(withCareMode(later))).toBe(true);
 });
 
 test('a day has had its care with a check-in or a finished drill', () => {

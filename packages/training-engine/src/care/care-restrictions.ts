@@ -1,25 +1,61 @@
-import type { TrainingProfile } from '@velmo/contracts';
-import { exerciseById, POWERLIFTING_MOVEMENTS, powerliftingMovement } from '@velmo/exercise-catalog';
+import type { CareArea, TrainingProfile } from '@velmo/contracts';
+import {
+  EXERCISES,
+  type ExerciseRecord,
+  exerciseById,
+  POWERLIFTING_MOVEMENTS,
+  powerliftingMovement,
+} from '@velmo/exercise-catalog';
 import { activeCareMode } from './active-care-mode';
 import { CARE_AREA_RESTRICTIONS } from './area-restrictions';
+import { CARE_AREA_STRAINS } from './area-strains';
+
+/**
+ * Whether an area that the user looks after keeps the exercise out of plans and swaps. The library still shows it,
+ * with a warning.
+ */
+export const isBarredByCare = (
+  exercise: ExerciseRecord,
+  profile: Pick<TrainingProfile, 'careMode'>,
+): boolean => activeCareMode(profile)?.areas.some((area) => bars(area, exercise)) ?? false;
 
 /** The profile with what care leaves out of lifting; the very same one when care mode is off. */
 export function applyCareRestrictions(profile: TrainingProfile): TrainingProfile {
   const care = activeCareMode(profile);
   if (!care) return profile;
-  const rows = care.areas.map((area) => CARE_AREA_RESTRICTIONS[area]);
-  const patterns = rows.flatMap((row) => row.patterns);
-  const exerciseIds = rows.flatMap((row) => row.exerciseIds).filter((id) => exerciseById(id));
+  const patterns = care.areas.flatMap((area) => CARE_AREA_RESTRICTIONS[area].patterns);
+  const named = care.areas.flatMap((area) => CARE_AREA_RESTRICTIONS[area].exerciseIds);
+  const strained = care.areas.flatMap(strainedIds);
   return {
     ...profile,
     restrictedPatterns: unique([...profile.restrictedPatterns, ...patterns]),
     excludedExerciseIds: unique([
       ...profile.excludedExerciseIds,
-      ...exerciseIds,
-      ...exerciseIds.flatMap(otherFormsOf),
+      ...named.filter((id) => exerciseById(id)),
+      ...strained,
     ]),
   };
 }
+
+const bars = (area: CareArea, exercise: ExerciseRecord): boolean =>
+  CARE_AREA_RESTRICTIONS[area].patterns.includes(exercise.pattern) || strains(area, exercise);
+
+function strains(area: CareArea, exercise: ExerciseRecord): boolean {
+  return (
+    liftsBarredFor(area).has(exercise.id) ||
+    (CARE_AREA_STRAINS[area]?.some((isStrain) => isStrain(exercise)) ?? false)
+  );
+}
+
+const strainedIds = rememberedByArea((area) =>
+  EXERCISES.filter((exercise) => strains(area, exercise)).map(({ id }) => id),
+);
+
+/** The lifts that are named for an area, with their other forms. */
+const liftsBarredFor = rememberedByArea((area) => {
+  const { exerciseIds } = CARE_AREA_RESTRICTIONS[area];
+  return new Set([...exerciseIds, ...exerciseIds.flatMap(otherFormsOf)]);
+});
 
 /** A competition lift that hurts does so with another stance, pause or bar too. */
 function otherFormsOf(exerciseId: string): string[] {
@@ -33,3 +69,12 @@ function otherFormsOf(exerciseId: string): string[] {
 const isBarLift = (exerciseId: string): boolean => exerciseById(exerciseId)?.loadSemantics === 'barTotal';
 
 const unique = (items: readonly string[]): string[] => [...new Set(items)];
+
+function rememberedByArea<Value>(find: (area: CareArea) => Value) {
+  const known = new Map<CareArea, Value>();
+  return (area: CareArea): Value => {
+    const value = known.get(area) ?? find(area);
+    known.set(area, value);
+    return value;
+  };
+}

@@ -7,12 +7,13 @@ import {
   careModeSchema,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { clamp } from '../reasons/numbers';
-import { localeOrder } from '../reasons/text-order';
+import { clamp } from '../basics/numbers';
+import { localeOrder } from '../basics/text-order';
 import { activeCareMode } from './active-care-mode';
 import { type CareStage, withCareStage } from './care-mode';
 
 type ProfileState = { readonly profile: TrainingProfile; readonly nextWorkoutPreview?: unknown };
+type ScreenedState = ProfileState & Pick<CheckInState, 'careCheckIns'>;
 type CheckInState = {
   readonly careCheckIns?: readonly CareCheckIn[];
   readonly nextWorkoutPreview?: unknown;
@@ -30,8 +31,11 @@ export const careCheckInFor = (
 ): CareCheckIn | undefined => careCheckIns.find((checkIn) => checkIn.sessionId === sessionId);
 
 /** Stores the care mode; without one, removes it. Throws for a record that breaks the limits. */
-export function withCareMode<State extends ProfileState>(state: State, care?: CareMode): State {
-  return withProfileField(state, 'careMode', care && validCareMode(care));
+export function withCareMode<State extends ScreenedState>(state: State, care?: CareMode): State {
+  const changed = withProfileField(state, 'careMode', care && validCareMode(care));
+  const before = state.profile.careMode?.screenedAtUtc;
+  const isScreened = care && (!before || Date.parse(care.screenedAtUtc) > Date.parse(before));
+  return isScreened ? withAnsweredSigns(changed, care.screenedAtUtc) : changed;
 }
 
 /** Moves an area to a stage, which begins at `atUtc`. */
@@ -57,7 +61,7 @@ export function withCareCheckIn<State extends CheckInState>(state: State, checkI
     painBefore: wholePain(checkIn.painBefore),
     painAfter: checkIn.painAfter === null ? null : wholePain(checkIn.painAfter),
   };
-  const careCheckIns = [...others, rated].sort((a, b) => localeOrder(a.atUtc, b.atUtc)).slice(-MAX_CHECK_INS);
+  const careCheckIns = [...others, rated].sort(byTime).slice(-MAX_CHECK_INS);
   return withoutPreview({ ...state, careCheckIns });
 }
 
@@ -80,6 +84,22 @@ function withProfileField<State extends ProfileState, Field extends 'careMode' |
   if (value) profile[field] = value;
   return withoutPreview({ ...state, profile });
 }
+
+/**
+ * A warning sign of a phone whose clock was ahead lies in the future; unless it is set back, no answers would ever
+ * end its stop.
+ */
+function withAnsweredSigns<State extends ScreenedState>(state: State, answeredAtUtc: string): State {
+  const isAhead = ({ redFlag, atUtc }: CareCheckIn) =>
+    redFlag && Date.parse(atUtc) > Date.parse(answeredAtUtc);
+  if (!state.careCheckIns?.some(isAhead)) return state;
+  const careCheckIns = state.careCheckIns
+    .map((checkIn) => (isAhead(checkIn) ? { ...checkIn, atUtc: answeredAtUtc } : checkIn))
+    .sort(byTime);
+  return { ...state, careCheckIns };
+}
+
+const byTime = (a: CareCheckIn, b: CareCheckIn): number => localeOrder(a.atUtc, b.atUtc);
 
 /** The next workout was planned for what has changed now. */
 function withoutPreview<State extends { readonly nextWorkoutPreview?: unknown }>(state: State): State {

@@ -1,5 +1,5 @@
 import type { CareCheckIn } from '@velmo/contracts';
-import { DAY_MS } from '../reasons/numbers';
+import { DAY_MS } from '../basics/numbers';
 import { CARE_GENTLE_DAY_PAIN, CARE_REST_DAY_PAIN } from './care-thresholds';
 import { completedCareSessions, isFlare } from './check-ins';
 

@@ -1,5 +1,7 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
+import { everyKitHas, hangs, isBodyOnArms, isLiftedStanding, isOnKnees } from './exercise-postures';
+import { idPattern, judgedOnce, wordsOf } from './exercise-words';
 
 export const LEG_MUSCLES: ReadonlySet<MuscleId> = new Set([
   'quadriceps',
@@ -93,6 +95,35 @@ export const TWO_HAND_EQUIPMENT: ReadonlySet<string> = new Set([
   'gym_rings',
   'pullup_rig',
   'parallettes',
+  'deadlift_bar',
+  'cambered_bar',
+  'axle_bar',
+  'log_bar',
+  'yoke',
+  'carry_frame',
+  'farmer_handles',
+  't_bar_row',
+  // Its hooks are turned in and out with both hands.
+  'smith_machine',
+  'assisted_dip',
+  'dip_machine',
+  'low_bar',
+  'table',
+  'vertical_pole',
+  'stall_bars',
+  'climbing_rope',
+  'ab_wheel',
+  'jump_rope',
+  'rower',
+  'sandbag',
+  'keg',
+  'd_ball',
+  'atlas_stone',
+  'tire',
+  'sledgehammer',
+  'medicine_ball',
+  'slam_ball',
+  'wall_ball',
 ]);
 
 // What an exercise needs of the body, as its id tells.
@@ -106,34 +137,48 @@ export const STANDING_ID = idPattern(`
   snatch thruster burpee jump hop skater carry sit_to_stand wall_pushup wall_angel wall_slide
   wall_posture wall_calf pendulum hinge hip_hike calf_raise heel_drop heel_raise leg_swing monster
   mirror_posture single_leg stork tandem terminal_knee handstand hspu star_reach cable_hip cable_glute
+  bent_over push_press <jerk> circus viking wall_tibialis toe_raise knee_to_wall calf_stretch forward_fold
+  door_towel door_frame high_knee shadow_box inchworm worlds_greatest windmill sledgehammer
 `);
 export const FLOOR_ID = idPattern(`
-  pushup push_up plank floor bridge dead_bug crunch sit_up situp lying supine prone sidelying
+  pushup push_up plank floor bridge dead_bug <crunch sit_up situp lying supine prone sidelying
   side_lying quadruped bird_dog bear crawl hollow superman clamshell v_up leg_raise russian_twist
   mountain child cobra cat_cow thread_the_needle kneeling copenhagen heel_slide pelvic_tilt knee_rock
   diaphragmatic abdominal_brace curl_up knee_to_chest press_up head_lift ninety_ninety
   towel_hamstring_slide hamstring_heel_dig long_lever serratus_punch chin_tuck_lift towel_roll
   open_book spinal_twist figure_four butterfly pigeon adductor_rock inchworm worlds_greatest
-  straight_leg quad_set adductor_ball flutter nordic slider heel_touch
+  straight_leg quad_set adductor_ball flutter nordic slider_ heel_touch hip_90_90 foam_roll blackroll cow_cat
+  facing_dog
 `);
 export const TWO_HAND_ID = idPattern(`
   pushup push_up plank pull_apart bird_dog quadruped bear crawl press_up prone_on_elbows burpee <dip
   handstand palms_together goblet rollout cobra mountain pass_through inchworm thread_the_needle child
-  cat_cow wall_angel pullover landmine towel_shoulder
+  cat_cow wall_angel pullover landmine towel_shoulder dowel worlds_greatest adductor_rock copenhagen
+  wall_walk get_up man_maker ground_to_overhead dragon_flag
 `);
 export const IMPACT_ID = idPattern(`
   jump <hop skip rope <run> sprint jog burpee box_ bound plyo skater jack broad depth slam clap
-  kipping double_under mountain_climber
+  kipping double_under mountain_climber butt_kick high_knee <jerk> squat_thrust
 `);
 
+/** Who catches a bar drops under it. */
+const IMPACT_PATTERNS: ReadonlySet<MovementPattern> = new Set(['jump', 'olympic_lift']);
 /** Drills against a wall or on a seat are named for it. */
 const OFF_FLOOR_ID = idPattern('standing seated wall');
+/** Kit that holds the body off the floor, whatever "crunch" or "lying" stands in a name. */
+const RAISED_KIT: ReadonlySet<string> = new Set([
+  'ab_crunch_machine',
+  'leg_curl',
+  'lying_leg_curl',
+  'pullup_bar',
+]);
 const FLOOR_PATTERNS: ReadonlySet<MovementPattern> = new Set([
   'anti_extension',
   'anti_lateral_flexion',
   'getup',
   'compression',
   'straight_arm_push',
+  'straight_arm_support',
 ]);
 const LEG_JOINTS: readonly string[] = ['hips', 'knees', 'ankles'];
 const ARM_JOINTS: readonly string[] = ['shoulders', 'wrists'];
@@ -158,18 +203,20 @@ export const isArmMove = judgedOnce(
 );
 
 /** Whether every way of doing the exercise has a machine with a seat. */
-export const onSeatedMachine = ({ equipmentAlternatives }: ExerciseRecord): boolean =>
-  equipmentAlternatives.length > 0 &&
-  equipmentAlternatives.every((kit) => kit.some((item) => SEATED_MACHINES.has(item)));
+export const onSeatedMachine = (exercise: ExerciseRecord): boolean => everyKitHas(exercise, SEATED_MACHINES);
 
 export const needsStanding = judgedOnce((exercise) => {
   const words = wordsOf(exercise);
-  if (SEATED_ID.test(words) || onSeatedMachine(exercise)) return false;
-  return STANDING_PATTERNS.has(exercise.pattern) || STANDING_ID.test(words);
+  // A squat that names a chair stands up from it.
+  const isSeated = SEATED_ID.test(words) && exercise.pattern !== 'squat';
+  if (isSeated || onSeatedMachine(exercise)) return false;
+  return STANDING_PATTERNS.has(exercise.pattern) || STANDING_ID.test(words) || isLiftedStanding(exercise);
 });
 
 export const needsFloor = judgedOnce((exercise) => {
   const words = wordsOf(exercise);
+  if (isFloorStretch(exercise)) return true;
+  if (everyKitHas(exercise, RAISED_KIT)) return false;
   return !OFF_FLOOR_ID.test(words) && (FLOOR_ID.test(words) || FLOOR_PATTERNS.has(exercise.pattern));
 });
 
@@ -177,52 +224,29 @@ export const needsTwoHands = judgedOnce(
   (exercise) =>
     TWO_HAND_ID.test(wordsOf(exercise)) ||
     exercise.pattern === 'dip' ||
-    exercise.equipmentAlternatives.every((kit) => kit.some((item) => TWO_HAND_EQUIPMENT.has(item))),
+    isBodyOnArms(exercise) ||
+    everyKitHas(exercise, TWO_HAND_EQUIPMENT),
 );
+
+/** Whether the user has to leave the chair for it: to hang, to kneel, or to load the legs without a machine. */
+export const leavesSeat = judgedOnce((exercise) => {
+  if (exercise.modality === 'rehab') return false;
+  if (exercise.pattern === 'source_unspecified' || isBodyOnArms(exercise) || hangs(exercise)) return true;
+  if (SEATED_ID.test(wordsOf(exercise)) || onSeatedMachine(exercise)) return false;
+  return exercise.modality === 'calisthenics' || isLegMove(exercise) || isOnKnees(exercise);
+});
 
 /** Whether the exercise can be done in a wheelchair or on the user's own chair. */
 export const fromOwnChair = ({ equipmentAlternatives }: ExerciseRecord): boolean =>
   equipmentAlternatives.some((kit) => kit.every((item) => OWN_CHAIR_EQUIPMENT.has(item)));
 
 export const isImpact = judgedOnce(
-  (exercise) => exercise.pattern === 'jump' || IMPACT_ID.test(wordsOf(exercise)),
+  (exercise) => IMPACT_PATTERNS.has(exercise.pattern) || IMPACT_ID.test(wordsOf(exercise)),
 );
 
-/**
- * Imported exercises have a number for an id; their names say what the ids of the others do. There a single rope
- * is a cable's handle: one to skip with comes with "jump" or "skip".
- */
-const wordsOf = ({ id, name }: ExerciseRecord): string =>
-  /^[a-z]+_\d+$/.test(id)
-    ? name.en
-        .toLowerCase()
-        .replace(/[^a-z0-9]+/g, '_')
-        .replace(/running/g, 'run')
-        .replace(/rope(?!s)/g, '')
-    : id;
-
-/** Plans ask about the same thousands of exercises again and again. */
-function judgedOnce(judge: (exercise: ExerciseRecord) => boolean | undefined) {
-  const verdicts = new WeakMap<ExerciseRecord, boolean>();
-  return (exercise: ExerciseRecord): boolean => {
-    const known = verdicts.get(exercise);
-    if (known !== undefined) return known;
-    const verdict = judge(exercise) === true;
-    verdicts.set(exercise, verdict);
-    return verdict;
-  };
-}
-
-/**
- * Finds any of the fragments in an exercise's id; "<" and ">" stand for the start and the end of a word. A plain
- * search, since long regular expressions are slow on a phone.
- */
-function idPattern(fragments: string) {
-  const all = fragments.trim().split(/\s+/);
-  const atBounds = all.filter((each) => /[<>]/.test(each)).map((each) => each.replace(/[<>]/g, '_'));
-  const anywhere = all.filter((each) => !/[<>]/.test(each));
-  return Object.freeze({
-    test: (id: string): boolean =>
-      anywhere.some((each) => id.includes(each)) || atBounds.some((each) => `_${id}_`.includes(each)),
-  });
-}
+/** Legs are stretched sitting on the floor, unless a chair is named. */
+const isFloorStretch = (exercise: ExerciseRecord): boolean =>
+  exercise.modality === 'stretch' &&
+  isLegMove(exercise) &&
+  /seated|sitting/.test(wordsOf(exercise)) &&
+  !wordsOf(exercise).includes('chair');

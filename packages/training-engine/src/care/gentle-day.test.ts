@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { expect, test } from 'vitest';
-import type { PlanBlock, WorkoutSession } from '../session';
-import { testSet } from '../set-log/test-set';
+import type { PlanBlock, WorkoutSession } from '../basics/session';
+import { testSet } from '../testing/sample-sets.testing';
 import { careGentleBlocks, withGentleCareDay } from './gentle-day';
 
 const NOW = '2026-03-01T10:00:00.000Z';

@@ -1,6 +1,6 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
-import { token } from '../reasons/reason-token';
-import type { PlanBlock, WorkoutSession } from '../session';
+import { token } from '../basics/reason-token';
+import type { PlanBlock, WorkoutSession } from '../basics/session';
 import { CARE_MIN_WALK_SECONDS } from './care-thresholds';
 
 type WorkoutState = { readonly sessions: readonly WorkoutSession[]; readonly sets: readonly SetEvent[] };

@@ -1,5 +1,5 @@
 import type { CareCheckIn } from '@velmo/contracts';
-import { DAY_MS, round1 } from '../reasons/numbers';
+import { DAY_MS, round1 } from '../basics/numbers';
 import { painReports } from './check-ins';
 
 /** How pain at rest, as reported before sessions, has moved. */

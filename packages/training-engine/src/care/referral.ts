@@ -1,5 +1,5 @@
 import type { CareCheckIn, CareMode } from '@velmo/contracts';
-import { DAY_MS } from '../reasons/numbers';
+import { DAY_MS } from '../basics/numbers';
 import { CARE_RESCREEN_DAYS, CARE_REVIEW_AFTER_DAYS } from './care-thresholds';
 import { completedCareSessions } from './check-ins';
 import { carePainTrend, meanRestingPain } from './pain-trend';

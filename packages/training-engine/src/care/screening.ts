@@ -1,9 +1,10 @@
-import type { CareArea, CareCheckIn, CareMode } from '@velmo/contracts';
+import type { CareArea, CareCheckIn, CareMode, TrainingProfile } from '@velmo/contracts';
 import { CARE_RED_FLAGS, type CareRedFlag } from './red-flags';
 
 /** What the marked signs add up to, the gravest first. */
 export type CareScreeningLevel = CareRedFlag['level'] | 'clear';
 
+const NEVER_SCREENED = { screenedAtUtc: '' };
 const LEVELS = ['emergency', 'doctor', 'caution'] as const;
 
 /** The signs to ask for, the general ones among them. */
@@ -18,6 +19,19 @@ export function careScreeningResult(markedIds: readonly string[]): CareScreening
   const marked = CARE_RED_FLAGS.filter(({ id }) => markedIds.includes(id));
   return LEVELS.find((level) => marked.some((flag) => flag.level === level)) ?? 'clear';
 }
+
+/**
+ * Whether nobody may train, whatever was planned: after a warning sign, until the safety questions are answered
+ * anew. Switching care mode off, or removing it, doesn't answer them. Everything that gives or starts a workout
+ * asks this.
+ */
+export const isTrainingStopped = ({
+  profile,
+  careCheckIns,
+}: {
+  readonly profile: Pick<TrainingProfile, 'careMode'>;
+  readonly careCheckIns?: readonly CareCheckIn[] | undefined;
+}): boolean => careRedFlagActive(profile.careMode ?? NEVER_SCREENED, careCheckIns);
 
 /**
  * Whether a warning sign reported since the last screening keeps care paused. What can't be read never hides

@@ -1,8 +1,8 @@
 import type { CareCheckIn } from '@velmo/contracts';
 import { expect, test } from 'vitest';
+import { DAY_MS } from '../basics/numbers';
 import { createDefaultProfile } from '../profile/profile';
-import { DAY_MS } from '../reasons/numbers';
-import { testSet } from '../set-log/test-set';
+import { testSet } from '../testing/sample-sets.testing';
 import { careAdvice, carePainTrendFor, careTodayAdjustment } from './care-advice';
 import { newCareMode, withCareStage } from './care-mode';
 import { careDayAdjustment } from './day-adjustment';

@@ -1,5 +1,5 @@
 import type { CareArea, CareCheckIn, CareMode, SetEvent } from '@velmo/contracts';
-import { DAY_MS } from '../reasons/numbers';
+import { DAY_MS } from '../basics/numbers';
 import { type CareStage, careStage } from './care-mode';
 import {
   CARE_ADVANCE_MIN_DAYS,

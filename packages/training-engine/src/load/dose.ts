@@ -1,13 +1,13 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
+import { clamp } from '../basics/numbers';
+import type { PlanBlock } from '../basics/session';
 import {
   HIGH_REP_ISOLATION_MUSCLES,
   HIGH_REP_ISOLATION_RANGE,
   type ResolvedTrainingFormula,
   resolveTrainingFormula,
 } from '../profile/formula';
-import { clamp } from '../reasons/numbers';
-import type { PlanBlock } from '../session';
 import { tempoSecondsPerRep } from './tempo';
 
 export type RepRange = readonly [number, number];

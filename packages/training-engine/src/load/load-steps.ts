@@ -1,6 +1,6 @@
 import type { EquipmentProfile, LoadSemantics } from '@velmo/contracts';
 import { type ExerciseRecord, loadIncrementKg } from '@velmo/exercise-catalog';
-import { chosenKit, loadedEquipmentId } from '../selection/eligibility';
+import { CABLE_ITEMS, chosenKit, loadedEquipmentId } from '../basics/kit';
 
 export const FREE_WEIGHT_STEP_KG = 2.5;
 export const MACHINE_STEP_KG = 5;
@@ -37,15 +37,9 @@ const STOCK_INCREMENTS_KG: Readonly<Record<string, number>> = {
 };
 const FEWEST_STOCK_INCREMENTS = 5;
 
-export const CABLE_ITEMS: readonly string[] = [
-  'cable',
-  'functional_trainer',
-  'cable_crossover',
-  'single_cable',
-];
 const LOOSE_PLATES: readonly string[] = ['plates', 'calibrated_plates', 'bumper_plates'];
 
-/** Keeps a load that is a whole step but for its last bits from falling to the next one. */
+/** The last bits of a number, which change nothing. */
 const TOLERANCE = 1e-9;
 
 export type LoadClass = 'free' | 'machine' | 'kettlebell';
@@ -101,6 +95,13 @@ export function takesExternalLoad(exercise: Pick<ExerciseRecord, 'loadSemantics'
   // A loaded carry or hold.
   return exercise.logging === 'duration' && LOAD_EQUIVALENCE[exercise.loadSemantics] !== undefined;
 }
+
+/** A step by which loads move, or the usual one where none is known. */
+export const stepOrUsualKg = (stepKg: number | undefined): number =>
+  stepKg !== undefined && stepKg > 0 ? stepKg : FREE_WEIGHT_STEP_KG;
+
+/** How many whole steps a load holds; what is short of one by its last bits alone counts as one. */
+export const wholeSteps = (loadKg: number, stepKg: number): number => Math.floor(loadKg / stepKg + TOLERANCE);
 
 /** The weight of an empty bar; undefined for an implement whose weight isn't known. */
 export function emptyImplementKg(
@@ -158,7 +159,7 @@ function roundToSteps(loadKg: number, stepKg: number, direction: RoundingDirecti
   const steps = loadKg / stepKg;
   const whole =
     direction === 'down'
-      ? Math.floor(steps + TOLERANCE)
+      ? wholeSteps(loadKg, stepKg)
       : direction === 'up'
         ? Math.ceil(steps - TOLERANCE)
         : Math.round(steps);

@@ -1,4 +1,5 @@
-import { FREE_WEIGHT_STEP_KG } from './load-steps';
+import { round2 } from '../basics/numbers';
+import { stepOrUsualKg, wholeSteps } from './load-steps';
 import { estimateOneRepMax, loadForReps } from './one-rep-max';
 
 export type NextSetChange = {
@@ -43,22 +44,17 @@ export function autoregulateNextSet(question: NextSetQuestion): NextSetChange | 
 
 function lighter(question: NextSetQuestion, repTarget: number): NextSetChange | null {
   const { completed, emptyImplementKg = 0 } = question;
-  const step = stepOf(question);
+  const stepKg = stepOrUsualKg(question.incrementKg);
   const oneRepMaxKg = estimateOneRepMax(completed.loadKg, completed.reps, completed.rir);
   const fittingKg = loadForReps(oneRepMaxKg, repTarget, 1);
-  const loadKg = Math.max(emptyImplementKg, Math.floor(fittingKg / step + TOLERANCE) * step);
+  const loadKg = Math.max(emptyImplementKg, wholeSteps(fittingKg, stepKg) * stepKg);
   if (loadKg <= 0 || loadKg >= completed.loadKg) return null;
-  return { loadKg: toCents(loadKg), reason: 'MISSED_REPS_LIGHTER_NEXT_SET' };
+  return { loadKg: round2(loadKg), reason: 'MISSED_REPS_LIGHTER_NEXT_SET' };
 }
 
 function heavier(question: NextSetQuestion): NextSetChange | null {
   const { completed } = question;
-  const loadKg = completed.loadKg + stepOf(question);
+  const loadKg = completed.loadKg + stepOrUsualKg(question.incrementKg);
   if (loadKg > completed.loadKg * (1 + MOST_INCREASE) + TOLERANCE) return null;
-  return { loadKg: toCents(loadKg), reason: 'EASY_SET_HEAVIER_NEXT_SET' };
+  return { loadKg: round2(loadKg), reason: 'EASY_SET_HEAVIER_NEXT_SET' };
 }
-
-const stepOf = ({ incrementKg }: NextSetQuestion): number =>
-  incrementKg > 0 ? incrementKg : FREE_WEIGHT_STEP_KG;
-
-const toCents = (kg: number): number => Math.round(kg * 100) / 100;

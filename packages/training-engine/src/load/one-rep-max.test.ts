@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { describe, expect, it, test } from 'vitest';
-import { testSet } from '../set-log/test-set';
+import { daysAfter, testSet } from '../testing/sample-sets.testing';
 import {
   bestEstimatedOneRepMax,
   comparableExerciseHistory,
@@ -11,7 +11,6 @@ import {
 } from './one-rep-max';
 
 const NOW = '2026-06-30T12:00:00.000Z';
-const MS_PER_DAY = 86_400_000;
 
 describe('the one-rep max formula', () => {
   test.each([
@@ -116,6 +115,6 @@ describe('comparable history', () => {
 
 /** 100 kg for 5 reps on the bench, some days before now. */
 function bench(daysAgo: number, fields: Partial<SetEvent> = {}): SetEvent {
-  const occurredAtUtc = new Date(Date.parse(NOW) - daysAgo * MS_PER_DAY).toISOString();
+  const occurredAtUtc = daysAfter(NOW, -daysAgo);
   return { ...testSet({ exerciseId: 'barbell_bench', occurredAtUtc, loadKg: 100, reps: 5 }), ...fields };
 }

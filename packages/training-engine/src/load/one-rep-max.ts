@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { clamp, DAY_MS, round1 } from '../reasons/numbers';
+import { clamp, DAY_MS, round1 } from '../basics/numbers';
 import { loadToKg, rirOf } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
 import { normalizeSetEvent } from '../set-log/validate-set';
@@ -105,7 +105,7 @@ export function comparableExerciseHistory({
 }
 
 /** A finished working set that neither pain nor another technique held back. */
-const showsStrength = (set: SetEvent): boolean =>
+export const showsStrength = (set: SetEvent): boolean =>
   set.completion === 'completed' && set.kind === 'working' && !set.painReported && !set.techniqueChange;
 
 const hasReps = (reps: number | null): reps is number => reps !== null && Number.isFinite(reps) && reps > 0;

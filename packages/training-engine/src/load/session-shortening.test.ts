@@ -1,8 +1,8 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { expect, it, test } from 'vitest';
-import type { PlanBlock } from '../session';
-import { testSet } from '../set-log/test-set';
+import type { PlanBlock } from '../basics/session';
+import { testSet } from '../testing/sample-sets.testing';
 import { countDoneSets, shortenActiveSession } from './session-shortening';
 
 // Three sets of the first take 570 s, two 410 s; one set of the second 110 s, three 290 s.

@@ -1,8 +1,8 @@
 import type { SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { type ReasonToken, token } from '../reasons/reason-token';
-import { firstById } from '../selection/eligibility';
-import type { PlanBlock, SessionPlan } from '../session';
+import { firstById } from '../basics/catalog-index';
+import { type ReasonToken, token } from '../basics/reason-token';
+import type { PlanBlock, SessionPlan } from '../basics/session';
 import { groupByExercise } from '../set-log/sets-by-exercise';
 import { boundRepRange, estimateBlockSeconds, isRepRange } from './dose';
 

@@ -1,6 +1,6 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord, LoadSemantics } from '@velmo/exercise-catalog';
-import type { Tempo } from '../session';
+import type { Tempo } from '../basics/session';
 
 /** Movements that only work fast. */
 const EXPLOSIVE_ID = /jump|swing|clean|snatch|throw|slam|plyo|burpee|skater|bound/;

@@ -1,6 +1,6 @@
 import type { LoadSemantics } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { FREE_WEIGHT_STEP_KG } from './load-steps';
+import { stepOrUsualKg, wholeSteps } from './load-steps';
 
 export type WarmupSet = { readonly loadKg: number; readonly reps: number };
 
@@ -34,9 +34,6 @@ const RAMPS: ReadonlyMap<number, readonly (readonly [share: number, reps: number
   ],
 ]);
 
-/** Keeps a load that is a whole step but for its last bits from falling to the next one. */
-const TOLERANCE_STEPS = 1e-9;
-
 /** How many warm-up sets a lift deserves: the fewer its working reps, the more. */
 export function smartWarmupCount(workingReps: number, isCompound: boolean): number {
   if (workingReps <= 5) return 3;
@@ -61,15 +58,15 @@ export function warmupSetsFor({
 }): WarmupSet[] {
   const ramp = RAMPS.get(Math.round(count)) ?? [];
   if (!workingLoadKg || !RAMPED_LOADS.includes(exercise.loadSemantics)) return [];
-  const stepKg = incrementKg && incrementKg > 0 ? incrementKg : FREE_WEIGHT_STEP_KG;
+  const stepKg = stepOrUsualKg(incrementKg);
   const leastKg =
     exercise.loadSemantics === 'perDumbbell' ? MIN_DUMBBELL_WARMUP_KG : emptyImplementKg + 2 * stepKg;
   if (workingLoadKg < leastKg) return [];
 
   return ramp
     .map(([share, reps]) => {
-      const steps = Math.floor((workingLoadKg * share) / stepKg + TOLERANCE_STEPS);
-      return { loadKg: Math.max(emptyImplementKg, steps * stepKg), reps };
+      const loadKg = wholeSteps(workingLoadKg * share, stepKg) * stepKg;
+      return { loadKg: Math.max(emptyImplementKg, loadKg), reps };
     })
     .filter(({ loadKg }) => loadKg > 0 && loadKg < workingLoadKg)
     .filter(({ loadKg }, index, sets) => loadKg !== sets[index - 1]?.loadKg);

@@ -1,24 +1,24 @@
-import { dayInZone } from '@velmo/contracts';
+import { dayOrUtcDay } from '../basics/days';
+import { DAY_MS } from '../basics/numbers';
 import { pelvicLevel } from './levels';
 import type { PelvicFloorSettings } from './pelvic-settings';
 import type { PelvicFloorRating, PelvicFloorSession } from './practice-log';
 
-const MS_PER_DAY = 86_400_000;
 const REVIEW_AFTER_DAYS = 84;
 
 type Sessions = readonly PelvicFloorSession[];
 
 export function pelvicSetsToday(sessions: Sessions = [], now: string, timezone: string): number {
-  const today = localDay(now, timezone);
-  return sessions.filter(({ completedAtUtc }) => localDay(completedAtUtc, timezone) === today).length;
+  const today = dayOrUtcDay(now, timezone);
+  return sessions.filter(({ completedAtUtc }) => dayOrUtcDay(completedAtUtc, timezone) === today).length;
 }
 
 /** On how many of the last seven calendar days, today among them, a set was done. */
 export function pelvicDaysThisWeek(sessions: Sessions = [], now: string, timezone: string): number {
-  const today = Date.parse(localDay(now, timezone));
+  const today = Date.parse(dayOrUtcDay(now, timezone));
   const practised = daysOf(sessions, timezone);
   return [0, 1, 2, 3, 4, 5, 6].filter((daysAgo) =>
-    practised.has(new Date(today - daysAgo * MS_PER_DAY).toISOString().slice(0, 10)),
+    practised.has(new Date(today - daysAgo * DAY_MS).toISOString().slice(0, 10)),
   ).length;
 }
 
@@ -42,7 +42,7 @@ export function pelvicLevelSuggestion(
 
 /** Whether the practice has gone on for so long that lasting leaks deserve a professional's look. */
 export function pelvicReviewDue(sessions: Sessions = [], now: string): boolean {
-  const latestStart = Date.parse(now) - REVIEW_AFTER_DAYS * MS_PER_DAY;
+  const latestStart = Date.parse(now) - REVIEW_AFTER_DAYS * DAY_MS;
   return sessions.some(({ completedAtUtc }) => Date.parse(completedAtUtc) <= latestStart);
 }
 
@@ -56,8 +56,4 @@ const endsWith = (ratings: readonly PelvicFloorRating[], rating: PelvicFloorRati
   ratings.length >= times && ratings.slice(-times).every((each) => each === rating);
 
 const daysOf = (sessions: Sessions, timezone: string): ReadonlySet<string> =>
-  new Set(sessions.map(({ completedAtUtc }) => localDay(completedAtUtc, timezone)));
-
-/** Falls back to the day in the text itself where this device doesn't know the zone. */
-const localDay = (instant: string, timezone: string): string =>
-  dayInZone(timezone, Date.parse(instant)) ?? instant.slice(0, 10);
+  new Set(sessions.map(({ completedAtUtc }) => dayOrUtcDay(completedAtUtc, timezone)));

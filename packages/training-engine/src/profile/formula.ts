@@ -7,7 +7,7 @@ import {
   type TrainingProfile,
   trainingFormulaSchema,
 } from '@velmo/contracts';
-import { isRecord } from './is-record';
+import { isRecord } from '../basics/is-record';
 
 type Goal = TrainingProfile['goal'];
 type Variety = NonNullable<TrainingProfile['varietyPreference']>;

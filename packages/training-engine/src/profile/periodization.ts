@@ -1,4 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
+import { DAY_MS } from '../basics/numbers';
 import { leastRepsInReserve, type ResolvedTrainingFormula } from './formula';
 
 /** When the load of an exercise moves, and by how much. */
@@ -47,7 +48,7 @@ export const DEFAULT_PROGRESSION_POLICY: ProgressionPolicy = Object.freeze({
   deloadFraction: 0.1,
 });
 
-const MS_PER_WEEK = 7 * 24 * 60 * 60 * 1000;
+const WEEK_MS = 7 * DAY_MS;
 /** The built-in wave needs room to rise before its lighter week. */
 const LEAST_DEFAULT_WAVE_WEEKS = 4;
 const NO_WAVE: PeriodizationPhase = Object.freeze({
@@ -120,6 +121,6 @@ const risingWeek = (
 
 /** Whole weeks; 0 when the start is unknown or still to come. */
 function weeksBetween(start: string | undefined, now: string): number {
-  const weeks = Math.floor((Date.parse(now) - Date.parse(start ?? '')) / MS_PER_WEEK);
+  const weeks = Math.floor((Date.parse(now) - Date.parse(start ?? '')) / WEEK_MS);
   return Math.max(0, weeks || 0);
 }

@@ -16,9 +16,9 @@ import {
 } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import * as z from 'zod/mini';
-import { firstById } from '../selection/eligibility';
+import { firstById } from '../basics/catalog-index';
+import { isRecord } from '../basics/is-record';
 import { savedFormula } from './formula';
-import { isRecord } from './is-record';
 import { rescheduleWeekdays } from './profile';
 import { endAdjustment, isAdjustmentActive, pruneProgramAdjustments } from './program-adjustments';
 

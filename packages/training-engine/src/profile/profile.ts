@@ -1,4 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
+import { distanceToNearest, WEEKDAYS } from '../basics/weekdays';
 import { DEFAULT_WEEKLY_TARGETS } from './weekly-targets';
 
 /** The weekdays of 1 to 7 workouts a week; 0 is Sunday. */
@@ -11,7 +12,6 @@ const USUAL_WEEKDAYS: readonly (readonly number[])[] = [
   [0, 1, 2, 3, 4, 5],
   [0, 1, 2, 3, 4, 5, 6],
 ];
-const WEEK = [0, 1, 2, 3, 4, 5, 6];
 const USUAL_DAYS_PER_WEEK = 3;
 
 /** The training settings of a user who hasn't chosen any. */
@@ -48,7 +48,7 @@ export function scheduleWeekdays(days: number): number[] {
 /** Weekdays for a new number of workouts a week, with as many of the current ones as fit. */
 export function rescheduleWeekdays(current: readonly number[] | undefined, days: number): number[] {
   const count = workoutsPerWeek(days);
-  const kept = WEEK.filter((day) => current?.includes(day));
+  const kept = WEEKDAYS.filter((day) => current?.includes(day));
   if (kept.length === 0) return scheduleWeekdays(count);
   if (kept.length >= count) return thinEvenly(kept, count);
 
@@ -61,16 +61,13 @@ const workoutsPerWeek = (days: number): number =>
   Math.min(7, Math.max(1, Math.round(days) || USUAL_DAYS_PER_WEEK));
 
 function thinEvenly(days: readonly number[], count: number): number[] {
-  const places = WEEK.slice(0, count).map((place) => Math.floor((place * days.length) / count));
+  const places = WEEKDAYS.slice(0, count).map((place) => Math.floor((place * days.length) / count));
   return days.filter((_, place) => places.includes(place));
 }
 
 /** The free day farthest from every chosen one; of equals, the first of the week. */
 function loneliestDay(chosen: readonly number[]): number {
-  const distance = (day: number) => Math.min(...chosen.map((other) => daysApart(day, other)));
-  return WEEK.filter((day) => !chosen.includes(day)).reduce((best, day) =>
-    distance(day) > distance(best) ? day : best,
+  return WEEKDAYS.filter((day) => !chosen.includes(day)).reduce((best, day) =>
+    distanceToNearest(day, chosen) > distanceToNearest(best, chosen) ? day : best,
   );
 }
-
-const daysApart = (a: number, b: number): number => Math.min((a - b + 7) % 7, (b - a + 7) % 7);

@@ -1,6 +1,6 @@
 import type { LocalizedText, MuscleId, TrainingProfile, TrainingSplit } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { type ReasonToken, token } from '../reasons/reason-token';
+import { type ReasonToken, token } from '../basics/reason-token';
 
 /** One kind of workout of a week, with the muscles that it trains. */
 export type SplitSlot = { readonly id: string; readonly muscles: readonly MuscleId[] };

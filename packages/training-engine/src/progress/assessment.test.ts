@@ -1,11 +1,10 @@
 import type { SetEvent } from '@velmo/contracts';
 import { describe, expect, it, test } from 'vitest';
-import { testSet } from '../set-log/test-set';
+import { daysAfter, testSet } from '../testing/sample-sets.testing';
 import { detectPerformancePlateau, plateauOf } from './assessment';
 
-const START_MS = Date.parse('2026-01-05T18:00:00.000Z');
-const MS_PER_DAY = 86_400_000;
-const afterDays = (days: number) => new Date(START_MS + days * MS_PER_DAY).toISOString();
+const START = '2026-01-05T18:00:00.000Z';
+const afterDays = (days: number) => daysAfter(START, days);
 
 describe('the trend of an exercise', () => {
   /** Sessions a week apart, each told by the load of its one set of 10. */

@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { DAY_MS, median } from '../reasons/numbers';
-import { type ReasonToken, token } from '../reasons/reason-token';
+import { DAY_MS, median } from '../basics/numbers';
+import { type ReasonToken, token } from '../basics/reason-token';
 import { loadToKg, rirOf } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
 

@@ -1,6 +1,6 @@
 import { EXERCISES } from '@velmo/exercise-catalog';
 import { createDefaultProfile } from '../profile/profile';
-import { testSet } from '../set-log/test-set';
+import { testSet } from '../testing/sample-sets.testing';
 import { deriveMuscleAdaptation } from './muscle-adaptation';
 
 const START_MS = Date.parse('2021-01-01T10:00:00.000Z');

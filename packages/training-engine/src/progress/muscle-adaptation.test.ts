@@ -1,7 +1,7 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { expect, it, test } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
-import { testSet } from '../set-log/test-set';
+import { testSet } from '../testing/sample-sets.testing';
 import { deriveMuscleAdaptation } from './muscle-adaptation';
 
 const START_MS = Date.parse('2026-01-05T18:00:00.000Z');

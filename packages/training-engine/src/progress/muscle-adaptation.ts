@@ -1,9 +1,9 @@
 import type { MuscleId, SetEvent, TrainingProfile, TrainingTuning } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
+import { firstById } from '../basics/catalog-index';
+import { DAY_MS } from '../basics/numbers';
 import { volumeTier } from '../profile/formula';
 import { withCurrentWeeklyTargets } from '../profile/weekly-targets';
-import { DAY_MS } from '../reasons/numbers';
-import { firstById } from '../selection/eligibility';
 import { DEFAULT_CONFIG } from '../set-log/engine-config';
 import { latestSetEvents } from '../set-log/set-log';
 import { groupByExercise } from '../set-log/sets-by-exercise';

@@ -1,5 +1,5 @@
-import { DAY_MS } from '../reasons/numbers';
-import { type ReasonToken, token } from '../reasons/reason-token';
+import { DAY_MS } from '../basics/numbers';
+import { type ReasonToken, token } from '../basics/reason-token';
 import { DEFAULT_CONFIG } from '../set-log/engine-config';
 import { LEAST_ADHERENCE, type PerformanceAssessment } from './assessment';
 

@@ -3,18 +3,17 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { describe, expect, it } from 'vitest';
 import { autoregulateNextSet } from '../load/next-set';
 import { bestEstimatedOneRepMax, comparableExerciseHistory } from '../load/one-rep-max';
+import { activeStartingLifts, startingLiftPrescription } from '../load/starting-lifts';
 import { createDefaultProfile } from '../profile/profile';
-import { activeStartingLifts, startingLiftPrescription } from '../profile/starting-lifts';
-import { testSet } from '../set-log/test-set';
+import { daysAfter, testSet } from '../testing/sample-sets.testing';
 import { detectPerformancePlateau } from './assessment';
 import { deriveMuscleAdaptation } from './muscle-adaptation';
 import { proposeProgramAdjustment } from './proposals';
 
 // Three lifters, followed over weeks. Every number is worked out by hand beside it.
 
-const START_MS = Date.parse('2026-01-05T18:00:00.000Z');
-const MS_PER_DAY = 86_400_000;
-const onDay = (day: number) => new Date(START_MS + day * MS_PER_DAY).toISOString();
+const START = '2026-01-05T18:00:00.000Z';
+const onDay = (day: number) => daysAfter(START, day);
 
 describe("a beginner's first eight weeks", () => {
   const profile: TrainingProfile = { ...createDefaultProfile(), experience: 'beginner', goal: 'hypertrophy' };

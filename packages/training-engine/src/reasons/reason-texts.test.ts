@@ -1,8 +1,11 @@
 import { expect, it } from 'vitest';
-import { CALISTHENICS_REASON_TEXT, HYBRID_CALISTHENICS_REASON_TEXT } from '../calisthenics/reason-texts';
-import { CROSSFIT_REASON_TEXT } from '../crossfit/reason-texts';
-import { POWERLIFTING_REASON_TEXT } from '../powerlifting/reason-texts';
-import { STARTING_LIFT_REASON_TEXT } from '../profile/starting-lift-tables';
+import { STARTING_LIFT_REASON_TEXT } from '../load/starting-lift-tables';
+import {
+  CALISTHENICS_REASON_TEXT,
+  HYBRID_CALISTHENICS_REASON_TEXT,
+} from '../styles/calisthenics/reason-texts';
+import { CROSSFIT_REASON_TEXT } from '../styles/crossfit/reason-texts';
+import { POWERLIFTING_REASON_TEXT } from '../styles/powerlifting/reason-texts';
 import { CORE_REASON_TEXT } from './core-reason-texts';
 import { blockCues, renderReasonTokens, SET_CUE_CODES } from './reason-texts';
 
@@ -17,7 +20,9 @@ const tables = [
 
 it('fills in what a reason is about, in the digits of its language', () => {
   const warning = [{ code: 'LOAD_JUMP_WARNING', args: { percent: 20, saferKg: 12.5 } }];
-  expect(renderReasonTokens(warning)).toEqual(['ده فوق قوتك الأخيرة بحوالي ٢٠٪. جرّب ١٢٫٥ كجم الأول.']);
+  expect(renderReasonTokens(warning)).toEqual([
+    'الوزن ده أعلى بحوالي ٢٠٪ من قوتك الأخيرة. جرّب ١٢٫٥ كجم الأول.',
+  ]);
   expect(renderReasonTokens(warning, 'en')).toEqual([
     "That's about 20% above your recent strength. Try 12.5 kg first.",
   ]);

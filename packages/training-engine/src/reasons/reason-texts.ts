@@ -1,13 +1,16 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { CALISTHENICS_CUE_CODES } from '../calisthenics/reason-codes';
-import { CALISTHENICS_REASON_TEXT, HYBRID_CALISTHENICS_REASON_TEXT } from '../calisthenics/reason-texts';
-import { CROSSFIT_REASON_TEXT } from '../crossfit/reason-texts';
-import { POWERLIFTING_REASON_TEXT } from '../powerlifting/reason-texts';
-import { STARTING_LIFT_REASON_TEXT } from '../profile/starting-lift-tables';
-import type { PlanBlock } from '../session';
+import { arNum } from '../basics/numbers';
+import type { ReasonToken } from '../basics/reason-token';
+import type { PlanBlock } from '../basics/session';
+import { STARTING_LIFT_REASON_TEXT } from '../load/starting-lift-tables';
+import { CALISTHENICS_CUE_CODES } from '../styles/calisthenics/reason-codes';
+import {
+  CALISTHENICS_REASON_TEXT,
+  HYBRID_CALISTHENICS_REASON_TEXT,
+} from '../styles/calisthenics/reason-texts';
+import { CROSSFIT_REASON_TEXT } from '../styles/crossfit/reason-texts';
+import { POWERLIFTING_REASON_TEXT } from '../styles/powerlifting/reason-texts';
 import { CORE_REASON_TEXT } from './core-reason-texts';
-import { arNum } from './numbers';
-import type { ReasonToken } from './reason-token';
 
 /** The reasons that tell how to do a set. A workout shows them on the exercise itself. */
 export const SET_CUE_CODES: ReadonlySet<string> = new Set([

@@ -1,6 +1,6 @@
 import type { EquipmentProfile } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { CABLE_ITEMS } from '../load/load-steps';
+import { CABLE_ITEMS, listedKit } from '../basics/kit';
 
 /** What an exercise keeps from others in the gym. */
 export type StationUse = {
@@ -22,8 +22,6 @@ export const DUAL_CABLE_EXERCISES: readonly string[] = Object.freeze([
   'cable_rear_delt_fly',
   'cable_chest_press',
 ]);
-
-/** Kit that makes the station a cable stack. */
 
 /** Kit that holds no station. */
 export const FREE_KIT_ITEMS: ReadonlySet<string> = new Set([
@@ -101,13 +99,11 @@ const PENALTY = {
 
 /** The station that an exercise holds at a place; without a place, by its first kit. */
 export function stationOf(
-  { id, equipmentAlternatives }: Pick<ExerciseRecord, 'id' | 'equipmentAlternatives'>,
+  exercise: Pick<ExerciseRecord, 'id' | 'equipmentAlternatives'>,
   place?: Pick<EquipmentProfile, 'availability'> | null,
 ): StationUse {
-  const kitThere =
-    place &&
-    equipmentAlternatives.find((items) => items.every((item) => place.availability[item] === 'present'));
-  const kit = kitThere ?? equipmentAlternatives[0] ?? [];
+  const { id, equipmentAlternatives } = exercise;
+  const kit = place ? listedKit(exercise, place) : (equipmentAlternatives[0] ?? []);
   const station =
     STATION_OVERRIDES[id] ??
     (kit.some((item) => CABLE_ITEMS.includes(item))

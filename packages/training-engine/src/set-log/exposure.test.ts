@@ -1,8 +1,8 @@
 import type { SetEvent } from '@velmo/contracts';
 import { expect, it } from 'vitest';
+import { benchSet } from '../testing/sample-sets.testing';
 import { computeExposure } from './exposure';
 import { crossfitFatigueMultiplier, powerliftingFatigueMultiplier } from './style-fatigue';
-import { benchSet } from './test-set';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 const press = {

@@ -1,6 +1,6 @@
 import type { MuscleId, SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord, MuscleContribution } from '@velmo/exercise-catalog';
-import { clamp, finite } from '../reasons/numbers';
+import { clamp, finite } from '../basics/numbers';
 import type { EngineConfig } from './engine-config';
 import { isMobilityModality, loadToKg, rirOf } from './set-log';
 

@@ -1,5 +1,5 @@
 import { canonicalJson, type SetEvent } from '@velmo/contracts';
-import { localeOrder } from '../reasons/text-order';
+import { localeOrder } from '../basics/text-order';
 
 /** What a log comes to, and the span of time in which it comes to just that. */
 type Fold = {

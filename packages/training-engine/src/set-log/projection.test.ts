@@ -1,9 +1,9 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { expect, it } from 'vitest';
+import { benchSet, testSet } from '../testing/sample-sets.testing';
 import { DEFAULT_CONFIG } from './engine-config';
 import { projectTraining } from './projection';
-import { benchSet, testSet } from './test-set';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 const DAY_MS = 86_400_000;

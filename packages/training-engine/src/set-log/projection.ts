@@ -1,11 +1,11 @@
 import type { LoadSemantics, MuscleId, SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
-import { FIRST_ECCENTRIC_FATIGUE, firstEccentricWindow } from '../calisthenics/first-eccentrics';
-import { DAY_MS, finite, HOUR_MS } from '../reasons/numbers';
-import { type ReasonToken, token } from '../reasons/reason-token';
-import { catalogIndex } from '../selection/eligibility';
+import { catalogIndex } from '../basics/catalog-index';
+import { DAY_MS, finite, HOUR_MS } from '../basics/numbers';
+import { type ReasonToken, token } from '../basics/reason-token';
 import { DEFAULT_CONFIG, type EngineConfig } from './engine-config';
 import { computeExposure, type MuscleExposure, recordedKg } from './exposure';
+import { FIRST_ECCENTRIC_FATIGUE, firstEccentricWindow } from './first-eccentrics';
 import { performedSets, setsSince } from './performed-sets';
 import { isCompletedWork, STRENGTH_WINDOW_MS, strengthHistory } from './strength-history';
 import { styleFatigueMultiplierStatic } from './style-fatigue';

@@ -1,8 +1,8 @@
 import { EXERCISES } from '@velmo/exercise-catalog';
 import { createDefaultProfile } from '../profile/profile';
+import { longLog } from '../testing/long-log.testing';
 import { planTrainingWeek } from '../week/week-plan';
 import { DEFAULT_CONFIG } from './engine-config';
-import { longLog } from './long-log';
 import { projectHistory } from './projection';
 import { readinessWith } from './readiness';
 import { latestSetEvents } from './set-log';

@@ -1,6 +1,7 @@
 import type { MuscleId, SetEvent } from '@velmo/contracts';
 import { expect, it } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
+import { benchSet } from '../testing/sample-sets.testing';
 import { DEFAULT_CONFIG } from './engine-config';
 import { projectTraining } from './projection';
 import {
@@ -10,7 +11,6 @@ import {
   sorenessPolicy,
   targetMuscleCount,
 } from './readiness';
-import { benchSet } from './test-set';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 const bench = (days: number, fields: Partial<SetEvent> = {}) => benchSet(NOW, days, fields);

@@ -1,9 +1,9 @@
 import type { MuscleId, PlanBundleFeedback, SetEvent, TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
+import { firstById } from '../basics/catalog-index';
+import { clamp, finite } from '../basics/numbers';
+import { type ReasonToken, token } from '../basics/reason-token';
 import { resolveTrainingFormula } from '../profile/formula';
-import { clamp, finite } from '../reasons/numbers';
-import { type ReasonToken, token } from '../reasons/reason-token';
-import { firstById } from '../selection/eligibility';
 import { DEFAULT_CONFIG, type EngineConfig } from './engine-config';
 import { computeExposure } from './exposure';
 import { performedSets } from './performed-sets';

@@ -1,9 +1,9 @@
 import type { SetEvent } from '@velmo/contracts';
 import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
+import { testSet } from '../testing/sample-sets.testing';
 import { createSetEvent, latestSetEvents, loadToKg, rirOf } from './set-log';
 import { stableHash } from './stable-hash';
-import { testSet } from './test-set';
 import { normalizeSetEvent } from './validate-set';
 
 const NOW = '2026-03-01T12:00:00.000Z';

@@ -1,7 +1,7 @@
 import { MOBILITY_MODALITIES, type SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { finite } from '../reasons/numbers';
-import { firstById } from '../selection/eligibility';
+import { firstById } from '../basics/catalog-index';
+import { finite } from '../basics/numbers';
 import { performedSets } from './performed-sets';
 
 const KG_PER_POUND = 0.453_592_37;

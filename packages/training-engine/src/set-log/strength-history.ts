@@ -1,5 +1,5 @@
 import type { LoadSemantics, SetEvent } from '@velmo/contracts';
-import { DAY_MS, finite } from '../reasons/numbers';
+import { DAY_MS, finite } from '../basics/numbers';
 import { recordedKg } from './exposure';
 
 type Strength = { readonly atMs: number; readonly kg: number };

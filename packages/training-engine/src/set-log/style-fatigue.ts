@@ -5,7 +5,7 @@ import {
   type ExerciseRecord,
   POWERLIFTING_MOVEMENTS,
 } from '@velmo/exercise-catalog';
-import { catalogIndex } from '../selection/eligibility';
+import { catalogIndex } from '../basics/catalog-index';
 import { setRpe } from './exposure';
 
 type Identified = Pick<ExerciseRecord, 'id'>;

@@ -1,6 +1,6 @@
 import { type SetEvent, setEventSnapshotSchema } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { firstById } from '../selection/eligibility';
+import { firstById } from '../basics/catalog-index';
 
 /** How far a device's clock may run ahead of this one's. */
 const CLOCK_LEEWAY_MS = 5 * 60_000;

@@ -1,7 +1,7 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { DAY_MS, finite } from '../reasons/numbers';
-import { firstById } from '../selection/eligibility';
+import { firstById } from '../basics/catalog-index';
+import { DAY_MS, finite } from '../basics/numbers';
 import { eventsOfUser, performedSets, setsSince } from '../set-log/performed-sets';
 
 export type CardioEffort = 'easy' | 'moderate' | 'hard';

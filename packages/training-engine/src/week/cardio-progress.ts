@@ -1,9 +1,9 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { clamp } from '../basics/numbers';
+import { type ReasonToken, token } from '../basics/reason-token';
+import type { CardioTarget } from '../basics/session';
 import { olderAdult } from '../profile/formula';
-import { clamp } from '../reasons/numbers';
-import { type ReasonToken, token } from '../reasons/reason-token';
-import type { CardioTarget } from '../session';
 import { type CardioOutingStats, cardioOutings, RUN_EXERCISES } from './cardio-outings';
 
 /** What a cardio block asks for today. */

@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { describe, expect, it } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
-import { testSet } from '../set-log/test-set';
+import { testSet } from '../testing/sample-sets.testing';
 import { cardioOutings } from './cardio-outings';
 import { progressCardio } from './cardio-progress';
 import { recentCardioStrain, withCardioStrain } from './cardio-strain';

@@ -1,8 +1,8 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { expect, it } from 'vitest';
+import type { PlanBlock } from '../basics/session';
 import { createDefaultProfile } from '../profile/profile';
-import type { PlanBlock } from '../session';
-import { testSet } from '../set-log/test-set';
+import { testSet } from '../testing/sample-sets.testing';
 import { weeklyHealthProgress } from './health-progress';
 
 const NOW = '2026-03-08T12:00:00.000Z';

@@ -1,11 +1,11 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
-import { DAY_MS, finite } from '../reasons/numbers';
-import { firstById } from '../selection/eligibility';
-import type { PlanBlock, WorkoutSession } from '../session';
+import { firstById } from '../basics/catalog-index';
+import { dayOrUtcDay, mondayOf } from '../basics/days';
+import { DAY_MS, finite } from '../basics/numbers';
+import type { PlanBlock, WorkoutSession } from '../basics/session';
 import { eventsOfUser, performedSets, setsSince } from '../set-log/performed-sets';
 import { isMobilityModality } from '../set-log/set-log';
-import { mondayOf, trainingLocalDay } from './local-day';
 import { resolveTrainingMix } from './mix';
 import { INTERVAL_EASY_START_SECONDS } from './plan-time';
 
@@ -103,15 +103,6 @@ export function weeklyHealthProgress({
     mobility: { done: doneMobility.length, target: mix.weeklyMobilitySessions },
     days,
   };
-}
-
-/** A zone that this phone doesn't know falls back to UTC. */
-function dayOrUtcDay(instant: string, timezone: string): string {
-  try {
-    return trainingLocalDay(instant, timezone);
-  } catch {
-    return instant.slice(0, 10);
-  }
 }
 
 function easyStartSeconds({ reasons }: Pick<PlanBlock, 'reasons'>): number {

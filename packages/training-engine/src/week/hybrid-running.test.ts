@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { expect, it } from 'vitest';
-import { testSet } from '../set-log/test-set';
+import { daysAfter, testSet } from '../testing/sample-sets.testing';
 import { hybridProfilePatch, hybridRunVolume, planHybridWeek } from './hybrid-running';
 
 const NOW = '2026-03-08T12:00:00.000Z';
@@ -37,7 +37,7 @@ const run = (daysAgo: number, minutes: number, changes: Partial<SetEvent> = {}) 
     exerciseId: 'outdoor_run',
     userId: 'me',
     kind: 'cardio',
-    occurredAtUtc: new Date(Date.parse(NOW) - daysAgo * 86_400_000).toISOString(),
+    occurredAtUtc: daysAfter(NOW, -daysAgo),
     durationSeconds: minutes * 60,
     ...changes,
   });

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
+import type { PlanBlock } from '../basics/session';
 import { createDefaultProfile } from '../profile/profile';
-import type { PlanBlock } from '../session';
 import {
   isExtraBlock,
   mixExtraMinutes,

@@ -1,6 +1,6 @@
 import type { TrainingMix, TrainingProfile } from '@velmo/contracts';
+import type { PlanBlock } from '../basics/session';
 import { olderAdult } from '../profile/formula';
-import type { PlanBlock } from '../session';
 
 type MixProfile = Pick<TrainingProfile, 'birthYear'> & {
   /** A stored mix may hold only some of its fields. */

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { PlanBlock } from '../session';
+import type { PlanBlock } from '../basics/session';
 import { cardioEffortTarget, planTime } from './plan-time';
 
 const NOW = '2026-03-08T12:00:00.000Z';

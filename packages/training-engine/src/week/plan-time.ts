@@ -1,7 +1,7 @@
 import type { TrainingProfile } from '@velmo/contracts';
+import { finite } from '../basics/numbers';
+import type { PlanBlock, SessionPlan } from '../basics/session';
 import { olderAdult } from '../profile/formula';
-import { finite } from '../reasons/numbers';
-import type { PlanBlock, SessionPlan } from '../session';
 import { isExtraBlock, isWodBlock } from './mix';
 
 type ExtraRole = 'warmup' | 'functional' | 'finisher' | 'mobility' | 'cooldown';

@@ -1,9 +1,9 @@
 import type { TrainingMix, TrainingProfile } from '@velmo/contracts';
+import { distanceToNearest, nextWeekday, previousWeekday, WEEKDAYS } from '../basics/weekdays';
 import { activeCareMode } from '../care/active-care-mode';
 import { olderAdult } from '../profile/formula';
 import { selectSplit } from '../profile/splits';
 import { resolveTrainingMix } from './mix';
-import { distanceToNearest, nextWeekday, previousWeekday, WEEKDAYS } from './weekdays';
 
 /** What a weekday is for; the marks stand only where they hold. */
 export type WeekPlanDay = {

@@ -1,4 +1,4 @@
-import { careMode, careRedFlagActive, type SessionPlan } from '@velmo/training-engine';
+import { careMode, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { readySession } from '../plans/bundle-days';
 
@@ -7,7 +7,5 @@ import { readySession } from '../plans/bundle-days';
  * or a warning sign pauses it, whatever has been planned.
  */
 export function careSessionPlan(state: AppState, now: string, minutes = 0): SessionPlan | null {
-  const care = careMode(state);
-  if (!care || careRedFlagActive(care, state.careCheckIns)) return null;
-  return readySession(state, now, { kind: 'care', minutes });
+  return careMode(state) ? readySession(state, now, { kind: 'care', minutes }) : null;
 }

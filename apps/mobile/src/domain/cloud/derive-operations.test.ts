@@ -3,8 +3,9 @@ import { beforeEach, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../../state/samples';
-import { withCloudRecords } from './cloud-records';
-import { deriveOperations, FORCE_LOCAL, hasCloudBacklog } from './derive-operations';
+import { FORCE_LOCAL, withCloudRecords } from './cloud-records';
+import { deriveOperations, hasCloudBacklog, withWorkoutsOfZone } from './derive-operations';
+import { PROFILE_KEYS } from './snapshots';
 
 const WARNING = 'CLOUD_SNAPSHOT_UNSUPPORTED_OR_TOO_LARGE:';
 const AT = '2026-03-01T10:00:00.000Z';
@@ -136,6 +137,47 @@ it('keeps its hands off what is in conflict, and sends what the user kept', () =
     cloudRecords: withCloudRecords(state.cloudRecords ?? [], [record]),
   });
   expect(brief(sent)).toEqual(['update set 4']);
+});
+
+it('sends the workouts of another time zone again, also when the app has started anew since', () => {
+  const sessions = Array.from({ length: 600 }, (_, number) => sampleSession(number));
+  change({ cloudOwnerId: OWNER, sessions });
+  while (hasCloudBacklog(state)) change({});
+  state = withWorkoutsOfZone(state, { ...state, timezone: 'Asia/Tokyo' });
+  // Another state was looked at last, as none was after a start.
+  deriveOperations(
+    initialState(),
+    { ...initialState(), cloudOwnerId: sampleId(7, 2) },
+    () => sampleId(8, count++),
+    AT,
+  );
+  expect(hasCloudBacklog(state)).toBe(true);
+  change({});
+  const first = sent;
+  expect(first.find(({ entityId }) => entityId === sampleId(2, 1))?.payload).toMatchObject({
+    timezone: 'Asia/Tokyo',
+    localDate: '2021-01-03',
+  });
+  change({});
+  const workouts = [...first, ...sent].filter(({ entityType }) => entityType === 'workout');
+  expect(new Set(workouts.map(({ entityId }) => entityId)).size).toBe(600);
+  expect(change({})).toEqual([]);
+});
+
+it('puts into the account’s own record what all phones know', () => {
+  // Another key would make earlier versions refuse the whole record; a missing one would lose it.
+  const keys = [
+    ['allergies', 'bodyFacts', 'bodyMeasurements', 'bodyweights', 'customFoods', 'customSupplements'],
+    ['groceryItems', 'lengthUnit', 'liftGoals', 'muscleGoals', 'nutritionBody', 'nutritionEnabled'],
+    ['nutritionFormula', 'nutritionPrefs', 'nutritionReview', 'priceOverrides', 'ramadan', 'region'],
+    ['routines', 'supplementLogs', 'supplementSchedules', 'targets', 'unit', 'userRecipes'],
+  ].flat();
+  expect([...PROFILE_KEYS].sort()).toEqual(keys);
+  change({ cloudOwnerId: OWNER, lengthUnit: 'metric', liftGoals: [] });
+  const sourceSnapshot = { lengthUnit: 'metric', liftGoals: [], targets: state.targets };
+  expect(sent[0]?.payload).toMatchObject({ sourceSnapshot });
+  expect(sent[0]?.payload).not.toHaveProperty('sourceSnapshot.routines');
+  expect(brief(change({ routines: [] }))).toEqual(['update profile 1']);
 });
 
 it('keeps one account from another', () => {

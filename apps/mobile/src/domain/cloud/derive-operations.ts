@@ -1,39 +1,22 @@
 import { entityPayloadSchemas, type SyncOperation } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { goneIds, newItems } from '../../state/list-change';
+import { goneIds } from '../../state/list-change';
 import type { CloudRecord } from '../../state/records/cloud';
-import { cloudRecordOf, withCloudRecords } from './cloud-records';
+import { cloudRecordOf, DELETED, FORCE_LOCAL, NO_RECORDS, withCloudRecords } from './cloud-records';
 import { digest } from './digest';
-import {
-  correctionsBySet,
-  isSendableFood,
-  type LocalEntity,
-  mealEntity,
-  PREFERENCES_SOURCES,
-  PROFILE_SOURCES,
-  preferencesEntity,
-  profileEntity,
-  setEntity,
-  workoutEntity,
-} from './entities';
+import { isSendableFood, type LocalEntity } from './entities';
+import { type Derived, type Draft, entitiesToCheck } from './entities-to-check';
 import { snapshotFor } from './snapshots';
 
 /** Begins the warning about a record that the cloud can't take; the record's id follows. */
 const UNSENDABLE = 'CLOUD_SNAPSHOT_UNSUPPORTED_OR_TOO_LARGE:';
 /** A food stays out of the account's record, which is sent without it. */
 const UNSENDABLE_FOOD = `${UNSENDABLE}food:`;
-const DELETED = 'deleted';
-/** As a record's hash: the server has another version, and the user kept this one. */
-export const FORCE_LOCAL = 'force-local';
-
-/** How many records without bookkeeping are queued at a time: checking years of them takes a phone long. */
-const BACKLOG_SLICE = 500;
-
 /**
  * The last state whose changes were queued, and what of it still waits. What is the same in the next one needs no
  * second look, so that a change costs the same after years.
  */
-let derived: { readonly state: AppState; readonly backlog: ReadonlySet<string> } | undefined;
+let derived: Derived | undefined;
 
 /** Whether some of the account's records wait for their turn, or nobody has looked since the app started. */
 export const hasCloudBacklog = ({ cloudOwnerId }: AppState): boolean =>
@@ -77,17 +60,15 @@ export function deriveOperations(
     records.set(entityId, { ...record, entityId, revision: revision + 1, hash, entityType });
   };
 
-  const { entities, backlog } = entitiesToCheck(previous, next, refused);
-  for (const entity of entities) {
-    const { entityId, payload } = entity;
+  const { drafts, backlog } = entitiesToCheck(previous, next, refused, derived);
+  for (const { entityId, workoutId, make } of drafts) {
     // The server would take no set of a workout that it doesn't have.
-    if (conflicts.has(entityId) || ('workoutId' in payload && refused.has(String(payload.workoutId))))
-      continue;
-    const hash = hashOf(entity);
-    if (hash === null) refused.add(entityId);
+    if (conflicts.has(entityId) || (workoutId && refused.has(workoutId))) continue;
+    const entity = sendable(make);
+    if (entity === null) refused.add(entityId);
     else {
       refused.delete(entityId);
-      if (recordOf(entityId)?.hash !== hash) queue(entity, payload, hash);
+      if (recordOf(entityId)?.hash !== entity.hash) queue(entity, entity.payload, entity.hash);
     }
   }
   for (const entityId of goneEntities(previous, next)) {
@@ -107,82 +88,30 @@ export function deriveOperations(
   return { state, operations };
 }
 
-/** The digest of what would be sent, or null when the server or another device couldn't take it. */
-function hashOf({ entityType, payload }: LocalEntity): string | null {
+/** What would be sent, with its digest; null when it can't be made, or the server or another device couldn't take it. */
+function sendable(make: Draft['make']): (LocalEntity & { readonly hash: string }) | null {
   try {
-    snapshotFor(entityType, payload);
+    const entity = make();
+    snapshotFor(entity.entityType, entity.payload);
+    entityPayloadSchemas[entity.entityType].parse(entity.payload);
+    return { ...entity, hash: digest(entity.payload) };
   } catch {
     return null;
   }
-  return entityPayloadSchemas[entityType].safeParse(payload).success ? digest(payload) : null;
 }
 
-/** What may differ from what was queued last, workouts before their sets, and what waits for the next time. */
-function entitiesToCheck(
-  previous: AppState,
-  next: AppState,
-  refused: ReadonlySet<string>,
-): { readonly entities: LocalEntity[]; readonly backlog: ReadonlySet<string> } {
-  const isBound = previous.cloudOwnerId === next.cloudOwnerId;
-  // Other bookkeeping than was derived last: a save failed, the server answered, or the app has just started.
-  const last = derived?.state;
-  const isDerived = isBound && last?.id === next.id && last.cloudRecords === next.cloudRecords;
-  // Nothing of a new account's data is queued yet, so all of it waits.
-  const known = isDerived ? last : isBound ? previous : next;
-  const isSame = (keys: readonly (keyof AppState)[]) => keys.every((key) => known[key] === next[key]);
-  const waiting = [...(isDerived && derived ? derived.backlog : unqueuedIds(next))];
-  const due = new Set(waiting.slice(0, BACKLOG_SLICE));
-  const changed = <Item extends { readonly id: string }>(before: readonly Item[], after: readonly Item[]) =>
-    withIds(after, newItems(before, after), due);
-
-  const sessions = isSame(['timezone']) ? changed(known.sessions, next.sessions) : next.sessions;
-  const freed = new Set(sessions.filter(({ id }) => refused.has(id)).map(({ id }) => id));
-  const corrections = newItems(known.setCorrections ?? [], next.setCorrections ?? []);
-  const corrected = new Set(corrections.map(({ after }) => after.id));
-  const sets =
-    freed.size + corrected.size === 0
-      ? changed(known.sets, next.sets)
-      : withIds(next.sets, changed(known.sets, next.sets), corrected, freed);
-  const history = correctionsBySet(sets.length > 0 ? next.setCorrections : []);
-  return {
-    backlog: new Set(waiting.slice(BACKLOG_SLICE)),
-    entities: [
-      ...(isDerived && isSame(PROFILE_SOURCES) ? [] : [profileEntity(next)]),
-      ...(isDerived && isSame(PREFERENCES_SOURCES) ? [] : [preferencesEntity(next)]),
-      ...sessions.map((session) => workoutEntity(session, next.timezone)),
-      ...sets.map((set) => setEntity(set, history)),
-      ...changed(known.meals, next.meals).map(mealEntity),
-    ],
-  };
-}
-
-const NO_RECORDS: readonly CloudRecord[] = [];
-const NONE: ReadonlySet<string> = new Set();
-
-/** The chosen items, and those with one of the ids or of one of the workouts, in the list's order. */
-function withIds<Item extends { readonly id: string; readonly sessionId?: string }>(
-  items: readonly Item[],
-  chosen: readonly Item[],
-  ids: ReadonlySet<string>,
-  sessionIds: ReadonlySet<string> = NONE,
-): readonly Item[] {
-  if (ids.size + sessionIds.size === 0) return chosen;
-  const isChosen = new Set(chosen);
-  return items.filter(
-    (item) => isChosen.has(item) || ids.has(item.id) || (item.sessionId && sessionIds.has(item.sessionId)),
-  );
-}
-
-/** The records that have no bookkeeping yet, or wait to be sent again. */
-function unqueuedIds({ sessions, sets, meals, cloudRecords = NO_RECORDS }: AppState): ReadonlySet<string> {
-  const ids = new Set<string>();
-  for (const list of [sessions, sets, meals]) {
-    for (const { id } of list) {
-      const hash = cloudRecordOf(cloudRecords, id)?.hash;
-      if (hash === undefined || hash === FORCE_LOCAL) ids.add(id);
-    }
-  }
-  return ids;
+/**
+ * A workout belongs to a day in the user's time zone, so after a journey all of them are sent again. Their records say
+ * so, since the app may end before their turn comes.
+ */
+export function withWorkoutsOfZone(before: AppState, state: AppState): AppState {
+  const { cloudRecords, sessions, timezone } = state;
+  if (timezone === before.timezone || !cloudRecords) return state;
+  const outdated = sessions.flatMap(({ id }) => {
+    const record = cloudRecordOf(cloudRecords, id);
+    return record && record.hash !== DELETED ? [{ ...record, hash: FORCE_LOCAL }] : [];
+  });
+  return { ...state, cloudRecords: withCloudRecords(cloudRecords, outdated) };
 }
 
 const goneEntities = (previous: AppState, next: AppState): string[] => [

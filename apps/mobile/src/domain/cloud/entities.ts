@@ -1,5 +1,6 @@
 import {
   canonicalJson,
+  cutText,
   type EntityType,
   type FoodLogPayload,
   groupBy,
@@ -12,13 +13,12 @@ import {
 import { localDay } from '@velmo/localisation';
 import { aggregateNutrients, customFoodSchema, type MealEntry } from '@velmo/nutrition';
 import type { WorkoutSession } from '@velmo/training-engine';
-import type { AppState } from '../../state/app-state';
-import { cutText } from '../../state/cut-text';
+import { type AppState, STATE_KEYS, stateKeysWith } from '../../state/app-state';
 import { type CloudEntity, cloudEntitySchema } from '../../state/records/cloud';
 import type { SetCorrection } from '../../state/records/set-correction';
 import { gymsForState } from '../places/gyms';
 import { toKg } from '../workout/load-units';
-import { MAX_BODYWEIGHTS, MAX_CUSTOM_FOODS, MAX_SUPPLEMENT_LOGS } from './snapshots';
+import { PROFILE_KEYS } from './snapshots';
 
 /** A part of the state as the cloud keeps it. */
 export type LocalEntity = {
@@ -57,50 +57,11 @@ export const entityTypes = (state: AppState): Map<string, EntityType> =>
 /** Reads an entity that the server sent. Throws when it isn't one. */
 export const parseCloudEntity = (value: unknown): CloudEntity => cloudEntitySchema.parse(value);
 
-/** Kept only when the state holds a value. */
-const OPTIONAL_IN_PROFILE = [
-  'userRecipes',
-  'groceryItems',
-  'nutritionReview',
-  'ramadan',
-  'region',
-  'bodyMeasurements',
-  'routines',
-  'liftGoals',
-  'muscleGoals',
-  'nutritionPrefs',
-  'nutritionFormula',
-  'nutritionBody',
-  'customSupplements',
-  'supplementSchedules',
-  'supplementLogs',
-  'priceOverrides',
-  'lengthUnit',
-  'bodyFacts',
-] as const satisfies readonly (keyof AppState)[];
+const keysOf = (type: EntityType) => stateKeysWith(({ entities }) => entities?.includes(type) ?? false);
 
 /** The profile entity changes only when one of these does. */
-export const PROFILE_SOURCES: readonly (keyof AppState)[] = [
-  'id',
-  'locale',
-  'timezone',
-  'profile',
-  'identity',
-  'targets',
-  'customFoods',
-  'bodyweights',
-  'nutritionEnabled',
-  'allergies',
-  'unit',
-  ...OPTIONAL_IN_PROFILE,
-];
-
-export const PREFERENCES_SOURCES: readonly (keyof AppState)[] = [
-  'preferencesId',
-  'profile',
-  'equipment',
-  'gymProfiles',
-];
+export const PROFILE_SOURCES = [...keysOf('profile'), ...PROFILE_KEYS];
+export const PREFERENCES_SOURCES = keysOf('preferences');
 
 export function profileEntity(state: AppState): LocalEntity {
   const payload: Profile = {
@@ -121,33 +82,35 @@ function countryOf({ region }: AppState): string {
   return region.country === 'OTHER' ? 'ZZ' : region.country;
 }
 
-/** The account's own data. Where it would be too long, the oldest of its two growing lists stay behind. */
+/** The lists that grow for years, of which the account takes the newest items. */
+const GROWING_KEYS = PROFILE_KEYS.filter((key) => STATE_KEYS[key].newest !== undefined);
+
+/** The account's own data. Where it would be too long, the oldest items of its growing lists stay behind. */
 function profileSnapshot(state: AppState): Record<string, unknown> {
-  const snapshot: Record<string, unknown> = {
-    targets: state.targets,
-    customFoods: sendableFoods(state),
-    nutritionEnabled: state.nutritionEnabled,
-    allergies: state.allergies,
-    unit: state.unit,
-  };
-  for (const key of OPTIONAL_IN_PROFILE) if (state[key] !== undefined) snapshot[key] = state[key];
-  const bodyweights = state.bodyweights.slice(-MAX_BODYWEIGHTS);
-  const supplementLogs = state.supplementLogs?.slice(-MAX_SUPPLEMENT_LOGS);
-  const whole = { ...snapshot, bodyweights, ...(supplementLogs && { supplementLogs }) };
+  const lists = Object.fromEntries(GROWING_KEYS.map((key) => [key, newestItems(state, key)]));
+  const held = PROFILE_KEYS.filter((key) => state[key] !== undefined);
+  const whole = Object.fromEntries(held.map((key) => [key, lists[key] ?? state[key]]));
   if (lengthOf(whole) <= MAX_SNAPSHOT_LENGTH) return whole;
 
-  const room = MAX_SNAPSHOT_LENGTH - lengthOf({ ...snapshot, bodyweights: [], supplementLogs: [] });
-  const weights = newestWithin(bodyweights, room);
-  const logs = newestWithin(supplementLogs ?? [], room - lengthOf(weights));
-  return { ...snapshot, bodyweights: weights, ...(supplementLogs && { supplementLogs: logs }) };
+  const growing = held.filter((key) => lists[key]);
+  const without = Object.fromEntries(growing.map((key) => [key, []]));
+  let room = MAX_SNAPSHOT_LENGTH - lengthOf({ ...whole, ...without });
+  for (const key of growing) {
+    const items = newestWithin(lists[key] ?? [], room);
+    room -= lengthOf(items);
+    whole[key] = items;
+  }
+  return whole;
 }
 
-/** A food outside of the limits would hold everything else back, so it stays on this phone. */
-const sendableFoods = ({ customFoods }: AppState) =>
-  customFoods.filter(isSendableFood).slice(-MAX_CUSTOM_FOODS);
+function newestItems(state: AppState, key: keyof AppState): readonly unknown[] {
+  const items = key === 'customFoods' ? state.customFoods.filter(isSendableFood) : state[key];
+  return Array.isArray(items) ? items.slice(-(STATE_KEYS[key].newest ?? items.length)) : [];
+}
 
 const sendable = new WeakMap<object, boolean>();
 
+/** A food outside of the limits would hold everything else back, so it stays on this phone. */
 export function isSendableFood(food: AppState['customFoods'][number]): boolean {
   const known = sendable.get(food);
   if (known !== undefined) return known;
@@ -230,8 +193,11 @@ const sendablePlan = (plan: WorkoutSession['plan']): WorkoutSession['plan'] => (
 
 export type CorrectionsBySet = ReadonlyMap<string, readonly SetCorrection[]>;
 
+/** Empty for a damaged one, which must not keep the others from being sent. */
+export const correctedId = ({ after }: Partial<SetCorrection>): string => after?.id ?? '';
+
 export const correctionsBySet = (corrections: readonly SetCorrection[] = []): CorrectionsBySet =>
-  groupBy(corrections, ({ after }) => after.id);
+  groupBy(corrections, correctedId);
 
 const LOAD_MODES: Readonly<Record<SetEvent['load']['semantics'], SetPayload['loadMode']>> = {
   perDumbbell: 'per_hand',

@@ -1,73 +1,33 @@
 import {
-  allergenSchema,
   checks,
   type EntityType,
   equipmentSnapshotSchema,
-  nutritionFormulaSchema,
-  nutritionPreferencesSchema,
   setEventSnapshotSchema,
-  supplementLogSchema,
-  supplementScheduleSchema,
-  supplementSchema,
   trainingProfileSnapshotSchema,
 } from '@velmo/contracts';
-import { regionalSettingsSchema } from '@velmo/localisation';
-import {
-  customFoodSchema,
-  groceryItemSchema,
-  mealEntrySchema,
-  nutritionBodySchema,
-  nutritionReviewStateSchema,
-  nutritionTargetsSchema,
-  userRecipeSchema,
-} from '@velmo/nutrition';
+import { mealEntrySchema } from '@velmo/nutrition';
 import { workoutSessionSchema } from '@velmo/training-engine';
 import * as z from 'zod/mini';
-import { bodyFactsSchema } from '../../state/records/body-facts';
-import { bodyMeasurementSchema } from '../../state/records/body-measurement';
-import { bodyweightSchema } from '../../state/records/bodyweight';
-import { liftGoalSchema, muscleGoalSchema } from '../../state/records/goals';
+import { type AppState, STATE_KEYS, stateKeysWith } from '../../state/app-state';
 import { gymProfileSchema } from '../../state/records/gym-profile';
-import { ramadanSettingsSchema } from '../../state/records/ramadan-settings';
-import { routineSchema } from '../../state/records/routine';
 import { setCorrectionSchema } from '../../state/records/set-correction';
 
-const { closedRecord, listOf, numberIn, text } = checks;
+const { closedRecord, listOf } = checks;
 
-export const MAX_BODYWEIGHTS = 10_000;
-export const MAX_CUSTOM_FOODS = 1000;
-export const MAX_SUPPLEMENT_LOGS = 3000;
+/** The keys of the state that belong to the person rather than to one workout or meal. */
+export const PROFILE_KEYS = stateKeysWith(({ inProfile }) => inProfile !== undefined);
 
-const unit = z.enum(['kg', 'lb']);
+/** A required key of the state is always there. */
+export type ProfileSnapshot = Partial<AppState>;
 
-/** What belongs to the person rather than to one workout or meal. */
-const profileSnapshotSchema = closedRecord({
-  targets: nutritionTargetsSchema,
-  customFoods: listOf(customFoodSchema, 0, MAX_CUSTOM_FOODS),
-  bodyweights: listOf(bodyweightSchema, 0, MAX_BODYWEIGHTS),
-  nutritionEnabled: z.boolean(),
-  allergies: listOf(allergenSchema, 0, 9),
-  unit,
-  userRecipes: z.optional(listOf(userRecipeSchema, 0, 50)),
-  groceryItems: z.optional(listOf(groceryItemSchema, 0, 1000)),
-  nutritionReview: z.optional(nutritionReviewStateSchema),
-  ramadan: z.optional(ramadanSettingsSchema),
-  region: z.optional(regionalSettingsSchema),
-  bodyMeasurements: z.optional(listOf(bodyMeasurementSchema, 0, 1000)),
-  routines: z.optional(listOf(routineSchema, 0, 20)),
-  liftGoals: z.optional(listOf(liftGoalSchema, 0, 100)),
-  muscleGoals: z.optional(listOf(muscleGoalSchema, 0, 100)),
-  nutritionPrefs: z.optional(nutritionPreferencesSchema),
-  nutritionFormula: z.optional(nutritionFormulaSchema),
-  nutritionBody: z.optional(nutritionBodySchema),
-  customSupplements: z.optional(listOf(supplementSchema, 0, 100)),
-  supplementSchedules: z.optional(listOf(supplementScheduleSchema, 0, 100)),
-  supplementLogs: z.optional(listOf(supplementLogSchema, 0, MAX_SUPPLEMENT_LOGS)),
-  priceOverrides: z.optional(z.record(text(1, 200), numberIn(0, 100_000))),
-  lengthUnit: z.optional(z.enum(['metric', 'imperial'])),
-  bodyFacts: z.optional(bodyFactsSchema),
-});
-export type ProfileSnapshot = z.infer<typeof profileSnapshotSchema>;
+const profileSnapshotSchema = closedRecord(
+  Object.fromEntries(
+    PROFILE_KEYS.map((key) => {
+      const { kind, inProfile = z.unknown } = STATE_KEYS[key];
+      return [key, kind.endsWith('?') ? z.optional(inProfile()) : inProfile()];
+    }),
+  ),
+) as z.ZodMiniType<ProfileSnapshot>;
 
 const preferencesSnapshotSchema = closedRecord({
   profile: trainingProfileSnapshotSchema,

@@ -1,9 +1,9 @@
 import { planBundleUnusableReason, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
+import { isTrainingStopped, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { BlockAlternative, BundleSession, PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
-import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
+import { getPlanBundleCache, isGenuine, type PlanBundleCache } from './plan-cache';
 
 export type BundlePick = {
   /** The day's own, or what the app puts in its place. */
@@ -39,10 +39,11 @@ export function pickBundleDay({
     if (stored.variant !== variant || planBundleUnusableReason(bundle, { userId, now }) !== null) continue;
     const dayOn = (wanted: string) => bundle.days.find((day) => day.date === wanted);
     const day = dayOn(date);
-    if (day) return { decision: day.decision, day, bundle, source: 'bundle' };
+    if (day && isGenuine(bundle)) return { decision: day.decision, day, bundle, source: 'bundle' };
     const dates = bundle.scope === 'week' ? REPEATS.map((days) => shiftDate(date, days)) : [];
     const repeated = dates.map(dayOn).find((found) => found !== undefined);
-    if (repeated) return { decision: repeated.decision, day: repeated, bundle, source: 'bundle-repeat' };
+    if (repeated && isGenuine(bundle))
+      return { decision: repeated.decision, day: repeated, bundle, source: 'bundle-repeat' };
   }
   return null;
 }
@@ -65,12 +66,14 @@ const TRAINED_TODAY: PlanDecision = Object.freeze({
   reconsiderAfter: null,
 });
 
+/** The planned day of today, which whatever is planned for it is taken from. */
 export function todaysBundleDay(
   state: AppState,
   now: string,
   variant = '',
   cache: PlanBundleCache = getPlanBundleCache(),
 ): BundlePick | null {
+  if (isTrainingStopped(state)) return null;
   const date = localDay(now, state.timezone);
   const pick = pickBundleDay({ cache, userId: state.cloudOwnerId, now, date, variant });
   if (pick?.decision.kind !== 'workout' || pick.day !== pick.bundle.days[0]) return pick;

@@ -6,7 +6,13 @@ import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession } from '../../state/samples';
 import { alternativesFor, bundleSession, pickBundleDay, swapFromAlternative } from './bundle-days';
 import type { PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
-import { EMPTY_PLAN_CACHE, planVariant, setPlanBundleCache, withStoredBundle } from './plan-cache';
+import {
+  EMPTY_PLAN_CACHE,
+  planVariant,
+  restoredPlanCache,
+  setPlanBundleCache,
+  withStoredBundle,
+} from './plan-cache';
 import { base64ToBytes, trustedKeysFrom, verifyPlanBundle } from './plan-signature';
 import { bundleDayFor, defaultDurationChange, planForState, planSourceTag } from './todays-plan';
 
@@ -72,6 +78,42 @@ describe('a signature', () => {
     ['nothing at all', () => null],
   ])('breaks with %s', (_case, tamper) => {
     expect(verifyPlanBundle(tamper(genuine) as PlanBundle, keys)).toBe(false);
+  });
+
+  it('breaks where a number without end stands for none', () => {
+    const free = signed(bundleOf([dayOf('2026-03-02')], { maxLoadKg: null } as Partial<PlanBundle>));
+    expect(verifyPlanBundle(free, keys)).toBe(true);
+    const text = JSON.stringify(free).replace('"maxLoadKg":null', '"maxLoadKg":1e999');
+    expect(verifyPlanBundle(JSON.parse(text), keys)).toBe(false);
+  });
+
+  it('is read at once, however long it is', () => {
+    const start = performance.now();
+    expect(base64ToBytes(`${'='.repeat(200_000)}a`)).toBeUndefined();
+    expect(performance.now() - start).toBeLessThan(1000);
+  });
+
+  it('of a stored bundle is checked once that bundle is needed', () => {
+    const read: string[] = [];
+    const watched = (bundle: PlanBundle) => ({
+      ...bundle,
+      get signature() {
+        read.push(bundle.bundleId);
+        return bundle.signature;
+      },
+    });
+    const days = [dayOf('2026-03-02')];
+    const forged = { ...signed(bundleOf(days)), bundleId: 'forged' };
+    const others = ['unused', 'genuine'].map((bundleId) => signed(bundleOf(days, { bundleId })));
+    const expired = signed(bundleOf(days, { expiresAt: NOW }));
+    const bundles = [...others, forged, expired].map((bundle) => ({ bundle: watched(bundle), variant: '' }));
+    const cache = restoredPlanCache({ ...EMPTY_PLAN_CACHE, bundles: [null, ...bundles] }, keys, NOW);
+    expect(cache.bundles).toHaveLength(3);
+    expect(read).toEqual([]);
+    const pick = () => pickBundleDay({ cache, userId: OWNER, now: NOW, date: '2026-03-02', variant: '' });
+    expect([pick(), pick()].map((picked) => picked?.bundle.bundleId)).toEqual(['genuine', 'genuine']);
+    expect(new Set(read)).toEqual(new Set(['forged', 'genuine']));
+    expect(restoredPlanCache({ schemaVersion: 2, bundles: [] }, keys, NOW)).toBe(EMPTY_PLAN_CACHE);
   });
 
   it('needs a key that is one', () => {

@@ -11,7 +11,10 @@ const SIGNATURE_BYTES = 64;
 
 /** Reads standard base64; undefined when the text holds anything else. */
 export function base64ToBytes(text: string): Uint8Array | undefined {
-  const digits = text.replace(/=+$/, '');
+  // An expression would try anew at every "=" of a long text.
+  let end = text.length;
+  while (text[end - 1] === '=') end--;
+  const digits = text.slice(0, end);
   const bytes = new Uint8Array(Math.floor((digits.length * 6) / 8));
   let pending = 0;
   let bits = 0;
@@ -44,12 +47,20 @@ export function verifyPlanBundle(bundle: PlanBundle, trustedKeys: readonly Uint8
     const { alg, value } = bundle.signature;
     const signature = base64ToBytes(value);
     if (alg !== PLAN_BUNDLE_SIGNATURE_ALG || signature?.length !== SIGNATURE_BYTES) return false;
-    const message = new TextEncoder().encode(canonicalJson(planBundlePayload(bundle)));
+    const payload = planBundlePayload(bundle);
+    // JSON may hold 1e999, which is read as Infinity, and the signed text of that is the one of null.
+    if (!hasFiniteNumbers(payload)) return false;
+    const message = new TextEncoder().encode(canonicalJson(payload));
     return trustedKeys.some((key) => isSignedWith(key, signature, message));
   } catch {
     // It comes from outside: whatever isn't even a bundle isn't a genuine one.
     return false;
   }
+}
+
+function hasFiniteNumbers(value: unknown): boolean {
+  if (typeof value === 'number') return Number.isFinite(value);
+  return typeof value !== 'object' || value === null || Object.values(value).every(hasFiniteNumbers);
 }
 
 /** A key that isn't a point of the curve throws, and the next one may still be the right one. */

@@ -1,15 +1,22 @@
 import { MS_PER_DAY, planBundleUnusableReason, shiftDate, type TrainingProfile } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
-  careRedFlagActive,
+  isTrainingStopped,
   type PlannerInput,
   type SessionPlan,
   validatePreferencePatch,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { SAFETY_STOP } from '../care/safety-stop';
 import { todaysBundleDay } from './bundle-days';
 import type { PlanBundleDay, PlanDecision } from './plan-bundle';
-import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
+import {
+  getPlanBundleCache,
+  isGenuine,
+  type PlanBundleCache,
+  type PlanOptions,
+  planVariant,
+} from './plan-cache';
 import { planNeeded } from './plan-needed';
 
 export type PlanWish = {
@@ -25,7 +32,7 @@ const LOOK_AHEAD_DAYS = [1, 2, 3, 4, 5, 6];
 
 /** What the plan says for today. Who trains on a rest day gets the next planned workout. */
 export function planForState(state: AppState, now: string, wish: PlanWish = {}): PlanDecision {
-  if (isStopped(state)) return SAFETY_STOP;
+  if (isTrainingStopped(state)) return SAFETY_STOP;
   const { options, force = false, generation = 0, cache = getPlanBundleCache() } = wish;
   const variant = planVariant(force, options, generation);
   const pick = todaysBundleDay(state, now, variant, cache);
@@ -36,7 +43,7 @@ export function planForState(state: AppState, now: string, wish: PlanWish = {}):
 
 /** The regular decision for the time of a planner's input. */
 export const planForInput = (state: AppState, { now }: Pick<PlannerInput, 'now'>): PlanDecision =>
-  isStopped(state) ? SAFETY_STOP : (todaysBundleDay(state, now)?.decision ?? planNeeded());
+  isTrainingStopped(state) ? SAFETY_STOP : (todaysBundleDay(state, now)?.decision ?? planNeeded());
 
 /** Names the bundle behind today's decision. */
 export function planSourceTag(state: AppState, now: string, wish: PlanWish = {}): string {
@@ -55,16 +62,19 @@ export const crossfitBenchmarksToday = (state: AppState, now: string): ReadonlyS
 /** The planned day that a plan most likely came from, for the alternatives of its exercises. */
 export function bundleDayFor(state: AppState, plan: SessionPlan, now: string): PlanBundleDay | null {
   const userId = state.cloudOwnerId;
-  if (!userId) return null;
+  if (!userId || isTrainingStopped(state)) return null;
   const today = localDay(now, state.timezone);
   const ids = new Set(plan.blocks.map(({ exerciseId }) => exerciseId));
   const covering = [...getPlanBundleCache().bundles]
     .reverse()
     .filter(({ bundle }) => planBundleUnusableReason(bundle, { userId, now }) === null)
-    .flatMap(({ bundle }) => bundle.days)
-    .filter((day) => exercisesOf(day).some((id) => ids.has(id)));
+    .flatMap(({ bundle }) => bundle.days.map((day) => ({ day, bundle })))
+    .filter(({ day }) => exercisesOf(day).some((id) => ids.has(id)));
   const near = [today, shiftDate(today, -7)];
-  return covering.find(({ date }) => near.includes(date)) ?? covering[0] ?? null;
+  const found =
+    covering.find(({ day, bundle }) => near.includes(day.date) && isGenuine(bundle)) ??
+    covering.find(({ bundle }) => isGenuine(bundle));
+  return found?.day ?? null;
 }
 
 /** Changes how long sessions usually are. */
@@ -85,16 +95,6 @@ export function defaultDurationChange(
     patch: { durationMinutes: minutes },
   };
   return validatePreferencePatch({ proposal, profile });
-}
-
-/**
- * After a warning sign nobody trains until the safety questions are answered anew, whatever was planned before.
- * Switching care mode off doesn't answer them.
- */
-const SAFETY_STOP: PlanDecision = Object.freeze({ kind: 'safetyStop', copyKey: 'CARE_RED_FLAG_STOP' });
-
-function isStopped({ profile, careCheckIns }: AppState): boolean {
-  return profile.careMode !== undefined && careRedFlagActive(profile.careMode, careCheckIns);
 }
 
 function exercisesOf({ decision, alternatives }: PlanBundleDay): string[] {

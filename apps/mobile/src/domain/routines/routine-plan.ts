@@ -2,6 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   estimateBlockSeconds,
+  isTrainingStopped,
   latestSetEvents,
   loadToKg,
   type PlanBlock,
@@ -10,6 +11,7 @@ import {
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { Routine, RoutineBlock } from '../../state/records/routine';
+import { SAFETY_STOP } from '../care/safety-stop';
 import type { PlanDecision } from '../plans/plan-bundle';
 import { planNeeded } from '../plans/plan-needed';
 import { withGroupDuration } from '../workout/exercise-groups';
@@ -35,6 +37,7 @@ export function adaptRoutine(routine: Routine, input: PlannerInput): PlanDecisio
 
 /** A routine's exercises with the loads that the user lifted last. */
 export function routineDecision(input: PlannerInput, routine: Routine, _compose?: unknown): PlanDecision {
+  if (isTrainingStopped(input)) return SAFETY_STOP;
   const { profile, now } = input;
   const history = latestSetEvents(
     input.events.filter(({ userId }) => userId === profile.id),

@@ -1,6 +1,7 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
-import type { SessionPlan } from '@velmo/training-engine';
+import { isTrainingStopped, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { SAFETY_STOP_TEXT } from '../care/safety-stop';
 import { readySession, readySessionsNeedConnection, type SessionRequest } from '../plans/bundle-days';
 import { PLAN_NEEDED_TEXT } from '../plans/plan-needed';
 
@@ -55,8 +56,10 @@ export const chairSessionPlan = (state: AppState, now: string): SessionPlan | nu
 export const noSessionText = (
   state: AppState,
   now: string,
-): { readonly title: LocalizedText; readonly body: LocalizedText } =>
-  readySessionsNeedConnection(state, now) ? NEEDS_CONNECTION : NOTHING_FITS;
+): { readonly title: LocalizedText; readonly body: LocalizedText } => {
+  if (isTrainingStopped(state)) return SAFETY_STOP_TEXT;
+  return readySessionsNeedConnection(state, now) ? NEEDS_CONNECTION : NOTHING_FITS;
+};
 
 const NEEDS_CONNECTION = {
   title: PLAN_NEEDED_TEXT.title,

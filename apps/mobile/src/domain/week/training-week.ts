@@ -2,6 +2,7 @@ import { dayOrUtcDay, type TrainingMix, weekdayOf } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import {
   type DailyNudge,
+  isTrainingStopped,
   pickDailyNudge,
   planTrainingWeek,
   resolveTrainingMix,
@@ -34,6 +35,7 @@ export const healthProgress = (state: AppState, now: string): WeeklyHealthProgre
 
 /** The one thing to suggest today, if any. */
 export function currentNudge(state: AppState, now: string): DailyNudge | null {
+  if (isTrainingStopped(state)) return null;
   const today = weekPlan(state, now)[localWeekday(now, state.timezone)];
   return pickDailyNudge({
     mix: resolveTrainingMix(state.profile, now),

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { blockForAddedExercise, emptyPlan, withAddedBlock } from '../../domain/plans/plan-edits';
+import { blockForAddedExercise, emptyPlan, withAddedBlock } from '../../domain/session-plan/plan-edits';
 import type { AppState } from '../../state/app-state';
 import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
-import { useApp, useAppActions } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Specimens } from '../../ui/gallery/Specimens';
 import { useSample } from '../../ui/gallery/use-sample';
@@ -10,15 +10,16 @@ import { Label } from '../../ui/text/Label';
 
 /** Logs real sets as fast as the store takes them, to see what is left when the app is closed meanwhile. */
 export function StoreGallery() {
-  const { state, startWorkout, update } = useApp();
-  const { current, logSet } = useAppActions();
+  const { current, logSet, startWorkout, update } = useAppActions();
   const sample = useSample();
   const [confirmed, setConfirmed] = useState(0);
-  const logged = state.sets.filter(({ completion }) => completion === 'completed').length;
+  const logged = useAppState(
+    ({ sets }) => sets.filter(({ completion }) => completion === 'completed').length,
+  );
   const counts = `${logged} logged, ${confirmed} confirmed`;
 
   const log = async () => {
-    await startWorkout(longWorkout(state));
+    await startWorkout(longWorkout(current()));
     for (const set of current().sets.filter(({ completion }) => completion === 'planned')) {
       const now = new Date().toISOString();
       const revision = set.revision + 1;

@@ -1,4 +1,5 @@
-import { useApp } from '../../store/app-context';
+import { useDisplay } from '../../display/display-context';
+import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { services } from '../../store/services';
 import { Button } from '../../ui/controls/Button';
 import { Sheet } from '../../ui/page/Sheet';
@@ -6,15 +7,16 @@ import { Label } from '../../ui/text/Label';
 
 /** Asks once whether the app may collect usage stats, where this build could. Closing it is a no. */
 export function AnalyticsConsentSheet() {
-  const { ready, state, text, update } = useApp();
-  const isAsked =
-    ready &&
-    state.onboardingDone &&
-    state.analyticsConsent === undefined &&
-    services.telemetry?.hasAnalytics === true;
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const ready = useAppStatus((status) => status.ready);
+  const isUndecided = useAppState(
+    ({ onboardingDone, analyticsConsent }) => onboardingDone && analyticsConsent === undefined,
+  );
+  const isAsked = ready && isUndecided && services.telemetryAvailable.analytics;
   const answer = async (analyticsConsent: 'granted' | 'denied') => {
     await update((before) => ({ ...before, analyticsConsent }));
-    if (analyticsConsent === 'granted') services.track?.('analytics_consent_changed', { granted: true });
+    if (analyticsConsent === 'granted') services.track('analytics_consent_changed', { granted: true });
   };
   // The page under the sheet tells of an answer that couldn't be saved, and the sheet stays.
   const decline = () => answer('denied').catch(() => undefined);
@@ -30,12 +32,12 @@ export function AnalyticsConsentSheet() {
       </Label>
       <Label subtle size={14}>
         {text(
-          'عمرنا ما بنبعت ملاحظاتك ولا صورك ولا كلامك مع المدرب ولا مكانك. تقدر تغيّر ده من الإعدادات.',
+          'عمرنا ما بنبعت ملاحظاتك ولا صورك ولا كلامك مع كيفو ولا مكانك. تقدر تغيّر ده من الإعدادات.',
           'We never send your notes, photos, coach chat or location. You can change this in Settings.',
         )}
       </Label>
       <Button title={text('موافق', 'Allow')} icon="checkmark" onPress={allow} />
-      <Button secondary title={text('لا شكرًا', 'No thanks')} onPress={decline} />
+      <Button secondary title={text('لا شكراً', 'No thanks')} onPress={decline} />
     </Sheet>
   );
 }

@@ -5,6 +5,7 @@ import { fontFiles } from '../../ui/theme/font-files';
 import { velmoThemes } from '../../ui/theme/palettes';
 import { Busy } from './Busy';
 import { Routes } from './Routes';
+import { Telemetry } from './Telemetry';
 
 /** Stands around every screen: the fonts first, then the store. */
 export function RootLayout() {
@@ -14,6 +15,7 @@ export function RootLayout() {
   return (
     <SafeAreaProvider>
       <AppProvider>
+        <Telemetry />
         <Routes />
       </AppProvider>
     </SafeAreaProvider>

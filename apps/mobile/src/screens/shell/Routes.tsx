@@ -1,7 +1,10 @@
 import { Stack } from 'expo-router';
+import { LocaleDirContext } from 'expo-router/react-navigation';
 import { StatusBar } from 'expo-status-bar';
 import { useDisplay } from '../../display/display-context';
-import { useApp } from '../../store/app-context';
+import { type AppPath, isBuilt } from '../../domain/navigation/paths';
+import { SCREENS, type ScreenLook } from '../../domain/navigation/screens';
+import { useAppActions, useAppStatus } from '../../store/app-context';
 import { PageStatusContext } from '../../store/page-status';
 import { Button } from '../../ui/controls/Button';
 import { Page } from '../../ui/page/Page';
@@ -11,49 +14,75 @@ import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
 import { velmoThemes } from '../../ui/theme/palettes';
 import { useTheme } from '../../ui/theme/use-theme';
 import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
-import { useTelemetry } from './use-telemetry';
 
 /** All screens, once the user's data is there. */
 export function Routes() {
-  const { ready } = useApp();
-  const { languageTag } = useDisplay();
-  const { bg, ink } = useTheme();
-  useTelemetry();
+  const ready = useAppStatus((status) => status.ready);
+  const { rtl } = useDisplay();
+  const { bg } = useTheme();
   if (!ready) return <Opening />;
 
   return (
-    <>
+    <LocaleDirContext value={rtl ? 'rtl' : 'ltr'}>
       <StatusBar style={bg === velmoThemes.dark.bg ? 'light' : 'dark'} />
-      <Stack
-        screenLayout={({ children, route }) => <PerfProfiler id={route.name}>{children}</PerfProfiler>}
-        screenOptions={{
-          headerStyle: { backgroundColor: bg },
-          headerTintColor: ink,
-          headerShadowVisible: false,
-          headerTitleStyle: fontFamilyFor(languageTag) === 'latin' ? { fontFamily: fonts.semibold } : {},
-          // Screens mirror their own rows.
-          contentStyle: { backgroundColor: bg, direction: 'ltr' },
-        }}
-      >
-        <Stack.Screen name="(tabs)" options={{ headerShown: false }} />
-        <Stack.Screen name="developer" options={{ headerShown: false }} />
-      </Stack>
+      <Screens />
       <AnalyticsConsentSheet />
-    </>
+    </LocaleDirContext>
   );
 }
+
+function Screens() {
+  const { languageTag, text } = useDisplay();
+  const { bg, ink } = useTheme();
+  return (
+    <Stack
+      screenLayout={({ children, route }) => <PerfProfiler id={route.name}>{children}</PerfProfiler>}
+      screenOptions={{
+        headerStyle: { backgroundColor: bg },
+        headerTintColor: ink,
+        headerShadowVisible: false,
+        headerTitleStyle: fontFamilyFor(languageTag) === 'latin' ? { fontFamily: fonts.semibold } : {},
+        // Screens mirror their own rows.
+        contentStyle: { backgroundColor: bg, direction: 'ltr' },
+      }}
+    >
+      <Stack.Screen name="(tabs)" options={{ headerShown: false }} />
+      <Stack.Screen name="developer" options={{ headerShown: false }} />
+      {builtScreens().map(([name, look]) => (
+        <Stack.Screen key={name} name={name} options={stackOptions(look, text)} />
+      ))}
+    </Stack>
+  );
+}
+
+/** The navigation complains of screens without a route file. */
+const builtScreens = (): readonly (readonly [string, ScreenLook])[] =>
+  Object.entries(SCREENS).filter(([name]) => isBuilt(`/${name}` as AppPath));
+
+/** What the navigation is told of a screen. */
+export const stackOptions = (
+  { title, ownHeader, modal, noSwipeBack }: ScreenLook,
+  text: (ar: string, en: string) => string,
+) => ({
+  headerShown: !ownHeader,
+  gestureEnabled: !noSwipeBack,
+  ...(title && { title: text(title.ar, title.en) }),
+  ...(modal && { presentation: 'modal' as const }),
+});
 
 /** The page tells of the failure itself. */
 const NO_STATUS = { error: null, clearError: () => {}, hasActiveWorkout: false };
 
 /** The saved data is being read, or couldn't be. Trying again clears nothing. */
 function Opening() {
-  const { error, text, retryLoad } = useApp();
+  const { text } = useDisplay();
+  const error = useAppStatus((status) => status.error);
+  const { retryLoad } = useAppActions();
   return (
     <PageStatusContext value={NO_STATUS}>
-      <Page title={text('جارٍ فتح بياناتك', 'Opening your data')}>
+      <Page title={text('بنفتح بياناتك', 'Opening your data')}>
         <Label>{error ?? text('لحظة واحدة…', 'One moment…')}</Label>
-        {error !== null && <Button title={text('حاول تاني', 'Retry')} onPress={retryLoad} />}
+        {error !== null && <Button title={text('جرّب تاني', 'Retry')} onPress={retryLoad} />}
       </Page>
     </PageStatusContext>
   );

@@ -1,10 +1,12 @@
-import { Tabs } from 'expo-router';
+import { type Href, Redirect, Tabs, useIsFocused } from 'expo-router';
 import { PixelRatio, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
-import { useApp } from '../../store/app-context';
+import { isBuilt } from '../../domain/navigation/paths';
+import { useAppState, useAppStatus } from '../../store/app-context';
+import { HeldWhileHidden } from '../../store/HeldWhileHidden';
 import { Icon } from '../../ui/icon/Icon';
-import { ResumeBanner } from '../../ui/page/ResumeBanner';
+import { ResumeBanner, type ResumeBannerProps } from '../../ui/page/ResumeBanner';
 import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
 import { useTheme } from '../../ui/theme/use-theme';
 import { Busy } from './Busy';
@@ -13,11 +15,13 @@ import { TABS, type Tab, type TabName } from './tabs';
 
 /** The five tabs, with the running workout above their bar. */
 export function TabLayout() {
-  const { ready, rtl, text } = useApp();
-  const { languageTag } = useDisplay();
+  const ready = useAppStatus((status) => status.ready);
+  const onboardingDone = useAppState((state) => state.onboardingDone);
+  const { languageTag, rtl, text } = useDisplay();
   const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
   if (!ready) return <Busy theme={theme} />;
+  if (!onboardingDone && isBuilt('/onboarding')) return <Redirect href={'/onboarding' as Href} />;
 
   const height = tabBarHeight(PixelRatio.getFontScale(), bottom);
   return (
@@ -59,8 +63,18 @@ export function TabLayout() {
           />
         ))}
       </Tabs>
-      <ResumeBanner bottom={height + 12} />
+      <Banner bottom={height + 12} />
     </View>
+  );
+}
+
+/** Its countdown rests while another screen covers the tabs. */
+function Banner({ bottom }: ResumeBannerProps) {
+  const isShown = useIsFocused();
+  return (
+    <HeldWhileHidden shown={isShown}>
+      <ResumeBanner bottom={bottom} />
+    </HeldWhileHidden>
   );
 }
 

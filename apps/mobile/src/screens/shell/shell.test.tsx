@@ -1,22 +1,26 @@
 // @vitest-environment jsdom
 
-import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { removeDatabases } from '../../device/database.testing';
 import type { AppState } from '../../state/app-state';
-import { initialState } from '../../state/initial-state';
-import { AppProvider } from '../../store/AppProvider';
-import { useApp } from '../../store/app-context';
-import { provideServices } from '../../store/services';
-import { closeStorage, loadState, saveState } from '../../store/storage';
-import { renderWith } from '../../ui/testing';
+import { services } from '../../store/services';
+import { loadState } from '../../store/storage';
+import { closeApp, openInApp } from '../testing';
 import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
-import { tabBarHeight } from './TabLayout';
-import { useTelemetry } from './use-telemetry';
+import { TabLayout, tabBarHeight } from './TabLayout';
+import { Telemetry } from './Telemetry';
 
 const phone = vi.hoisted(() => ({ pathname: '/', onActivity: (_isActive: boolean) => {} }));
-vi.mock('expo-router', () => ({ usePathname: () => phone.pathname, Tabs: () => null }));
+vi.mock('expo-router', () => ({
+  usePathname: () => phone.pathname,
+  useSegments: () => ['(tabs)'],
+  useIsFocused: () => true,
+  Tabs: Object.assign(() => <Text>tabs</Text>, { Screen: () => null }),
+  Redirect: ({ href }: { href: string }) => <Text>{href}</Text>,
+}));
+const routes = vi.hoisted(() => ({ isBuilt: vi.fn() }));
+vi.mock('../../domain/navigation/paths', () => routes);
 vi.mock('../../device/foreground', () => ({
   onForeground: () => () => {},
   onAppActivity: (listener: typeof phone.onActivity) => {
@@ -25,44 +29,17 @@ vi.mock('../../device/foreground', () => ({
   },
 }));
 
-const telemetry = { hasAnalytics: true, configure: vi.fn(), screen: vi.fn(), flush: vi.fn() };
-const track = vi.fn();
+const track = vi.spyOn(services, 'track');
+const offerAnalytics = (analytics: boolean) =>
+  vi.spyOn(services, 'telemetryAvailable', 'get').mockReturnValue({ analytics, crashReports: false });
 
-function Telemetry() {
-  useTelemetry();
-  return useApp().ready ? <Text>ready</Text> : null;
-}
-
-const open = async (changes: Partial<AppState>) => {
-  const state: AppState = {
-    ...initialState(),
-    locale: 'en',
-    languageTag: 'en',
-    languagePreference: 'en',
-    ...changes,
-  };
-  await saveState(state);
-  renderWith(
-    { locale: 'en' },
-    <AppProvider>
-      <Telemetry />
-      <AnalyticsConsentSheet />
-    </AppProvider>,
-  );
-  await screen.findByText('ready');
-  return state;
-};
-
-beforeEach(() => provideServices({ telemetry, track }));
 afterEach(async () => {
-  cleanup();
+  await closeApp();
   vi.clearAllMocks();
-  telemetry.hasAnalytics = true;
-  await closeStorage();
-  removeDatabases();
 });
 
 describe('the question about usage stats', () => {
+  beforeEach(() => void offerAnalytics(true));
   const isAsked = () => screen.queryByText('Help improve Velmo') !== null;
 
   it.each([
@@ -70,7 +47,7 @@ describe('the question about usage stats', () => {
     ['No thanks', 'denied'],
     ['Close', 'denied'],
   ])('is asked once: "%s" is %s', async (answer, stored) => {
-    await open({ onboardingDone: true });
+    await openInApp(<AnalyticsConsentSheet />);
     expect(isAsked()).toBe(true);
     fireEvent.click(screen.getAllByRole('button', { name: answer })[0] as HTMLElement);
     await waitFor(async () => expect((await loadState())?.analyticsConsent).toBe(stored));
@@ -80,25 +57,31 @@ describe('the question about usage stats', () => {
   });
 
   it.each<[string, Partial<AppState>, boolean]>([
-    ['before the first run is done', {}, true],
-    ['after an answer', { onboardingDone: true, analyticsConsent: 'denied' }, true],
-    ['in a build that sends none', { onboardingDone: true }, false],
+    ['before the first run is done', { onboardingDone: false }, true],
+    ['after an answer', { analyticsConsent: 'denied' }, true],
+    ['in a build that sends none', {}, false],
   ])('is not asked %s', async (_case, changes, hasAnalytics) => {
-    telemetry.hasAnalytics = hasAnalytics;
-    await open(changes);
+    offerAnalytics(hasAnalytics);
+    await openInApp(<AnalyticsConsentSheet />, changes);
     expect(isAsked()).toBe(false);
   });
 });
 
 it('tells the telemetry of one start, of screens, and of leaving and coming back', async () => {
-  const state = await open({ onboardingDone: true, analyticsConsent: 'granted' });
-  expect(telemetry.configure).toHaveBeenLastCalledWith({
-    analytics: true,
-    crashReports: true,
-    distinctId: state.id,
-    context: { locale: 'en', unit: state.unit },
-  });
-  expect(telemetry.screen).toHaveBeenCalledWith('/');
+  const configure = vi.spyOn(services, 'configureTelemetry');
+  const shown = vi.spyOn(services, 'screen');
+  const flush = vi.spyOn(services, 'flushTelemetry');
+  const { current, update } = await openInApp(<Telemetry />, { analyticsConsent: 'granted' });
+  await update((state) => ({ ...state, unit: 'lb' }));
+  await waitFor(() =>
+    expect(configure).toHaveBeenLastCalledWith({
+      analytics: true,
+      crashReports: true,
+      distinctId: current().id,
+      context: { locale: 'en', unit: 'lb' },
+    }),
+  );
+  expect(shown.mock.calls).toEqual([['/']]);
   phone.onActivity(false);
   phone.onActivity(true);
   expect(track.mock.calls).toEqual([
@@ -106,7 +89,15 @@ it('tells the telemetry of one start, of screens, and of leaving and coming back
     ['app_backgrounded', { seconds: 0 }],
     ['app_opened', { cold: false }],
   ]);
-  expect(telemetry.flush).toHaveBeenCalledTimes(2);
+  expect(flush).toHaveBeenCalledTimes(2);
+});
+
+it('leads to the first steps until they are done', async () => {
+  routes.isBuilt.mockReturnValue(true);
+  const { update } = await openInApp(<TabLayout />, { onboardingDone: false });
+  screen.getByText('/onboarding');
+  await act(() => update((state) => ({ ...state, onboardingDone: true })));
+  screen.getByText('tabs');
 });
 
 it.each([

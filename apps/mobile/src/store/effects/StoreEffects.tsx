@@ -1,16 +1,15 @@
 import { useCloudBacklog } from './use-cloud-backlog';
 import { useExerciseNames } from './use-exercise-names';
-import { useLanguagePack } from './use-language-pack';
 import { useRegion } from './use-region';
 import { useWatch } from './use-watch';
 
 /**
- * Keeps the world outside in step with the state, whatever screen is open. Each of these reads the store and calls
- * one service; a failure shows nothing, since the next change tries again. A new service gets a hook of its own here.
+ * Keeps the world outside in step with the state, whatever screen is open. Each of these reads what it needs of the
+ * store and calls one service; a failure is reported and shows nothing, since the next change tries again. A new
+ * service gets a hook of its own here.
  */
-export function StoreEffects({ onNewTexts }: { readonly onNewTexts: () => void }) {
+export function StoreEffects() {
   useRegion();
-  useLanguagePack(onNewTexts);
   useExerciseNames();
   useWatch();
   useCloudBacklog();

@@ -1,13 +1,14 @@
 import { useEffect } from 'react';
 import { nameExercisesByCountry } from '../../domain/exercise-names';
-import { useApp } from '../app-context';
+import { useAppStatus } from '../app-context';
+import { attempt } from '../attempt';
 
 /** The catalog is large, so its names are read once the first screen stands. */
 export function useExerciseNames(): void {
-  const { ready } = useApp();
+  const ready = useAppStatus((status) => status.ready);
   useEffect(() => {
     if (!ready) return;
-    const later = setTimeout(nameExercisesByCountry);
+    const later = setTimeout(() => attempt('exercise_names', nameExercisesByCountry));
     return () => clearTimeout(later);
   }, [ready]);
 }

@@ -1,34 +1,37 @@
 import { activePackTag, catalogTag, setLanguagePack } from '@velmo/localisation';
-import { useEffect } from 'react';
+import { useEffect, useReducer } from 'react';
+import type { DisplaySettings } from '../../display/display-context';
 import { hasLanguagePack, loadLanguagePack } from '../../domain/region/language-packs';
-import type { AppState } from '../../state/app-state';
-import { useApp } from '../app-context';
+import { attempt } from '../attempt';
 
-/** Installs the translation of the language that the user reads, and calls back once the texts are others. */
-export function useLanguagePack(onChange: () => void): void {
-  const tag = packTag(useApp().state);
+type Language = Pick<DisplaySettings, 'locale' | 'languageTag'>;
+
+/** Installs the translation of the language that the user reads, and draws the caller anew with its texts. */
+export function useLanguagePack(language: Language): void {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const tag = packTag(language);
 
   useEffect(() => {
     let isCurrent = true;
     const install = (pack: Parameters<typeof setLanguagePack>[0]) => {
       if (!isCurrent) return;
       setLanguagePack(pack);
-      onChange();
+      redraw();
     };
     if (tag === undefined || !hasLanguagePack(tag)) {
       if (activePackTag() !== undefined) setTimeout(() => install(null));
     } else if (activePackTag() !== tag) {
       // Without its pack a language keeps the texts that the app has for it.
-      loadLanguagePack(tag).then(install, () => undefined);
+      attempt('language_pack', async () => install(await loadLanguagePack(tag)));
     }
     return () => {
       isCurrent = false;
     };
-  }, [tag, onChange]);
+  }, [tag]);
 }
 
 /** Egyptian Arabic is written in the app itself. */
-function packTag({ locale, languageTag }: AppState): string | undefined {
+function packTag({ locale, languageTag }: Language): string | undefined {
   if (locale === 'ar') return 'ar';
-  return locale === 'en' ? catalogTag(languageTag) : undefined;
+  return locale === 'en' ? catalogTag(languageTag ?? 'en') : undefined;
 }

@@ -1,20 +1,36 @@
 import { applyLocaleSettings, type RegionSignals, signalsKey } from '@velmo/localisation';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { onForeground } from '../../device/foreground';
 import { deviceRegionSignals, readRegionSignals } from '../../device/region';
-import { useApp } from '../app-context';
+import type { AppState } from '../../state/app-state';
+import { useAppActions } from '../app-context';
+import { attempt } from '../attempt';
+import { useStateEffect } from './use-state-effect';
 
 /** Country, time zone, units and language follow the phone where the user hasn't chosen them, also on a journey. */
 export function useRegion(): void {
-  const { ready, state, update } = useApp();
-  const [signals, setSignals] = useState<RegionSignals>(deviceRegionSignals);
+  const signals = useRegionSignals();
+  const { update } = useAppActions();
+  const follow = useCallback(
+    (state: AppState) => {
+      if (applyLocaleSettings(state, signals) === state) return;
+      attempt('region', () => update((latest) => applyLocaleSettings(latest, signals), false));
+    },
+    [signals, update],
+  );
+  useStateEffect(follow);
+}
 
+/** What the phone says of where it is. It is asked again whenever the user returns to the app. */
+function useRegionSignals(): RegionSignals {
+  const [signals, setSignals] = useState<RegionSignals>(deviceRegionSignals);
   useEffect(() => {
     let isCurrent = true;
-    const read = async () => {
-      const found = await readRegionSignals();
-      if (isCurrent) setSignals((held) => (signalsKey(held) === signalsKey(found) ? held : found));
-    };
+    const read = () =>
+      attempt('region', async () => {
+        const found = await readRegionSignals();
+        if (isCurrent) setSignals((held) => (signalsKey(held) === signalsKey(found) ? held : found));
+      });
     read();
     const stop = onForeground(read);
     return () => {
@@ -22,10 +38,5 @@ export function useRegion(): void {
       stop();
     };
   }, []);
-
-  useEffect(() => {
-    if (!ready || applyLocaleSettings(state, signals) === state) return;
-    // The store tells of a failed save, and the next change tries again.
-    update((latest) => applyLocaleSettings(latest, signals), false).catch(() => undefined);
-  }, [ready, state, signals, update]);
+  return signals;
 }

@@ -1,11 +1,12 @@
-import { useEffect } from 'react';
+import { activeWorkout } from '../../domain/workout/active-workout';
 import { publishWatchSnapshot } from '../../domain/workout/watch-publisher';
-import { useApp } from '../app-context';
+import type { AppState } from '../../state/app-state';
+import { attempt } from '../attempt';
+import { useStateEffect } from './use-state-effect';
 
-export function useWatch(): void {
-  const { ready, state, active } = useApp();
-  useEffect(() => {
-    // A watch out of reach gets the next change.
-    if (ready) publishWatchSnapshot(state, active).catch(() => undefined);
-  }, [ready, state, active]);
+export const useWatch = (): void => useStateEffect(publish);
+
+function publish(state: AppState): void {
+  // A watch out of reach gets the next change.
+  attempt('watch', () => publishWatchSnapshot(state, activeWorkout(state)));
 }

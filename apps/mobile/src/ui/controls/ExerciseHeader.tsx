@@ -2,6 +2,7 @@ import { spokenLabel } from '@velmo/localisation';
 import { memo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { isBuilt } from '../../domain/navigation/paths';
 import { Row } from '../layout/Row';
 import { ExerciseMedia } from '../media/ExerciseMedia';
 import { MEDIA_THUMB } from '../media/media-tile';
@@ -24,12 +25,14 @@ export const ExerciseHeader = memo(function ExerciseHeader({
   trailing,
 }: ExerciseHeaderProps) {
   const { largeMode } = useDisplay();
+  const opens = isBuilt('/exercise/[id]');
   return (
     <Row style={{ gap: 4 }}>
       <Pressable
-        role="button"
+        disabled={!opens}
+        role={opens ? 'button' : undefined}
         aria-label={spokenLabel(subtitle ? `${title}, ${subtitle}` : title)}
-        onPress={() => openPath(`/exercise/${encodeURIComponent(exerciseId)}`)}
+        onPress={() => openPath('/exercise/[id]', { id: exerciseId })}
         style={({ pressed }) => [{ flex: 1 }, pressed && { opacity: 0.8 }]}
       >
         <Row>

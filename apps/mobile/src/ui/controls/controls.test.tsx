@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { setUiTelemetry } from '../telemetry';
+import { services } from '../../store/services';
 import { renderWith } from '../testing';
 import { velmoThemes } from '../theme/palettes';
 import { Button } from './Button';
@@ -13,8 +13,7 @@ import { Segmented } from './Segmented';
 
 const english = { locale: 'en' } as const;
 const press = vi.fn();
-const trackControl = vi.fn();
-setUiTelemetry({ trackControl, track: vi.fn() });
+const trackControl = vi.spyOn(services, 'trackControl');
 
 beforeEach(() => {
   press.mockClear();

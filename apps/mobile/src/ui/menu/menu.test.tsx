@@ -2,7 +2,7 @@
 import { cleanup, render, renderHook, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { setUiTelemetry } from '../telemetry';
+import { services } from '../../store/services';
 import { renderWith } from '../testing';
 import { setGuide } from './guide';
 import { KivoFace } from './KivoFace';
@@ -14,8 +14,7 @@ import { useReplayTour } from './use-replay-tour';
 const navigate = vi.hoisted(() => vi.fn());
 vi.mock('expo-router', () => ({ router: { navigate } }));
 
-const track = vi.fn();
-setUiTelemetry({ trackControl: vi.fn(), track });
+const track = vi.spyOn(services, 'track');
 
 beforeEach(() => vi.clearAllMocks());
 afterEach(cleanup);

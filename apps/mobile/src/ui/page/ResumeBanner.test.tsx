@@ -11,12 +11,13 @@ import {
   testSet,
 } from '../../domain/workout/sample-workout.testing';
 import { initialState } from '../../state/initial-state';
-import { AppContext, type AppContextValue } from '../../store/app-context';
+import { ViewSourceContext } from '../../store/app-context';
 import { renderWith } from '../testing';
 import { ResumeBanner } from './ResumeBanner';
 
 const route = vi.hoisted(() => ({ segments: ['(tabs)'], push: vi.fn() }));
 vi.mock('expo-router', () => ({ router: { push: route.push }, useSegments: () => route.segments }));
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 
 const BENCH = 'barbell_bench';
 
@@ -31,7 +32,7 @@ afterEach(() => {
 const later = (seconds: number) => new Date(Date.parse(TEST_START) + seconds * 1000).toISOString();
 
 function show(change: Partial<WorkoutSession> | undefined, exerciseId = BENCH) {
-  const active = change && {
+  const active: WorkoutSession = {
     id: TEST_SESSION,
     plan: testPlan([testBlock(exerciseId)]),
     startedAt: TEST_START,
@@ -44,15 +45,15 @@ function show(change: Partial<WorkoutSession> | undefined, exerciseId = BENCH) {
   };
   const state = {
     ...initialState(),
-    locale: 'en',
+    sessions: change ? [active] : [],
     sets: [testSet(1, exerciseId, { completion: 'planned' })],
   };
-  const app = { active, state, text: (_: string, en: string) => en, name: ({ en }: { en: string }) => en };
+  const view = { state, ready: true, saving: false, error: null };
   renderWith(
     { locale: 'en' },
-    <AppContext value={app as unknown as AppContextValue}>
+    <ViewSourceContext value={{ view: () => view, subscribe: () => () => {} }}>
       <ResumeBanner bottom={12} />
-    </AppContext>,
+    </ViewSourceContext>,
   );
   return screen.queryByRole('button')?.getAttribute('aria-label');
 }

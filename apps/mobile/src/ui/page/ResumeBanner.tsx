@@ -3,8 +3,11 @@ import type { WorkoutSession } from '@velmo/training-engine';
 import { useSegments } from 'expo-router';
 import { useMemo } from 'react';
 import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { isBuilt } from '../../domain/navigation/paths';
+import { activeWorkout } from '../../domain/workout/active-workout';
 import { nextTrainingSet } from '../../domain/workout/set-order';
-import { useApp } from '../../store/app-context';
+import { useAppState } from '../../store/app-context';
 import { durationClock } from '../dates';
 import { openPath } from '../open-path';
 import { useNow } from '../use-now';
@@ -17,9 +20,9 @@ export type ResumeBannerProps = {
 
 /** Floats over the tabs while a workout is running, and leads back to it. */
 export function ResumeBanner({ bottom }: ResumeBannerProps) {
-  const { active } = useApp();
+  const active = useAppState(activeWorkout);
   const [group, tab = 'index']: readonly string[] = useSegments();
-  if (!active) return null;
+  if (!active || !isBuilt('/workout')) return null;
   return (
     <View style={{ position: 'absolute', bottom, left: 16, right: 16 }}>
       <Bar workout={active} onHome={group === '(tabs)' && tab === 'index'} />
@@ -28,13 +31,13 @@ export function ResumeBanner({ bottom }: ResumeBannerProps) {
 }
 
 function Bar({ workout, onHome }: { readonly workout: WorkoutSession; readonly onHome: boolean }) {
-  const { state, text, name } = useApp();
+  const { locale, text, name } = useDisplay();
   const isResting = workout.restEndsAt !== null && workout.pausedAt === null;
   const now = useNow(isResting ? 1000 : 60_000);
   const restSeconds = restLeft(workout, now);
   const next = useNextExercise(workout, restSeconds > 0);
 
-  const rest = `${text('راحة', 'Rest')} ${durationClock(restSeconds, state.locale)}`;
+  const rest = `${text('راحة', 'Rest')} ${durationClock(restSeconds, locale)}`;
   const status = next ? `${rest} • ${text('الجاي', 'Next')} ${name(next.name)}` : rest;
   return (
     <ResumeBar
@@ -53,7 +56,7 @@ function restLeft({ restEndsAt, pausedAt }: WorkoutSession, now: string): number
 
 /** Read once a change, not once a second. */
 function useNextExercise({ id, plan }: WorkoutSession, isShown: boolean) {
-  const { sets } = useApp().state;
+  const sets = useAppState((state) => state.sets);
   return useMemo(() => {
     if (!isShown) return undefined;
     const ownSets = sets.filter(({ sessionId }) => sessionId === id);

@@ -1,0 +1,109 @@
+import type { AppState } from '../../state/app-state';
+import { newItems } from '../../state/list-change';
+import { cloudRecordOf, FORCE_LOCAL, NO_RECORDS } from './cloud-records';
+import {
+  correctedId,
+  correctionsBySet,
+  type LocalEntity,
+  mealEntity,
+  PREFERENCES_SOURCES,
+  PROFILE_SOURCES,
+  preferencesEntity,
+  profileEntity,
+  setEntity,
+  workoutEntity,
+} from './entities';
+
+/** A record of the account that is yet to be made from the state. */
+export type Draft = {
+  readonly entityId: string;
+  /** Of a set. */
+  readonly workoutId?: string;
+  readonly make: () => LocalEntity;
+};
+
+/** A state whose changes were queued, and the ids of what still waits of it. */
+export type Derived = { readonly state: AppState; readonly backlog: ReadonlySet<string> };
+
+/** How many records without bookkeeping are queued at a time: checking years of them takes a phone long. */
+const BACKLOG_SLICE = 500;
+
+/** What may differ from what was queued last, workouts before their sets, and what waits for the next time. */
+export function entitiesToCheck(
+  previous: AppState,
+  next: AppState,
+  refused: ReadonlySet<string>,
+  derived: Derived | undefined,
+): { readonly drafts: Draft[]; readonly backlog: ReadonlySet<string> } {
+  const isBound = previous.cloudOwnerId === next.cloudOwnerId;
+  // Other bookkeeping than was derived last: a save failed, the server answered, or the app has just started.
+  const last = derived?.state;
+  const isDerived = isBound && last?.id === next.id && last.cloudRecords === next.cloudRecords;
+  // Nothing of a new account's data is queued yet, so all of it waits.
+  const known = isDerived ? last : isBound ? previous : next;
+  const isSame = (keys: readonly (keyof AppState)[]) => keys.every((key) => known[key] === next[key]);
+  const waiting = [...(isDerived && derived ? derived.backlog : unqueuedIds(next))];
+  const due = new Set(waiting.slice(0, BACKLOG_SLICE));
+  const changed = <Item extends { readonly id: string }>(before: readonly Item[], after: readonly Item[]) =>
+    withIds(after, newItems(before, after), due);
+
+  const sessions = changed(known.sessions, next.sessions);
+  const freed = new Set(sessions.filter(({ id }) => refused.has(id)).map(({ id }) => id));
+  const corrections = newItems(known.setCorrections ?? [], next.setCorrections ?? []);
+  const corrected = new Set(corrections.map(correctedId));
+  const sets =
+    freed.size + corrected.size === 0
+      ? changed(known.sets, next.sets)
+      : withIds(next.sets, changed(known.sets, next.sets), corrected, freed);
+  const history = correctionsBySet(sets.length > 0 ? next.setCorrections : []);
+  return {
+    backlog: new Set(waiting.slice(BACKLOG_SLICE)),
+    drafts: [
+      ...(isDerived && isSame(PROFILE_SOURCES) ? [] : [profile(next)]),
+      ...(isDerived && isSame(PREFERENCES_SOURCES) ? [] : [preferences(next)]),
+      ...sessions.map((session): Draft => {
+        return { entityId: session.id, make: () => workoutEntity(session, next.timezone) };
+      }),
+      ...sets.map((set): Draft => {
+        return { entityId: set.id, workoutId: set.sessionId, make: () => setEntity(set, history) };
+      }),
+      ...changed(known.meals, next.meals).map((meal): Draft => {
+        return { entityId: meal.id, make: () => mealEntity(meal) };
+      }),
+    ],
+  };
+}
+
+const profile = (state: AppState): Draft => ({ entityId: state.id, make: () => profileEntity(state) });
+const preferences = (state: AppState): Draft => ({
+  entityId: state.preferencesId,
+  make: () => preferencesEntity(state),
+});
+
+const NONE: ReadonlySet<string> = new Set();
+
+/** The chosen items, and those with one of the ids or of one of the workouts, in the list's order. */
+function withIds<Item extends { readonly id: string; readonly sessionId?: string }>(
+  items: readonly Item[],
+  chosen: readonly Item[],
+  ids: ReadonlySet<string>,
+  sessionIds: ReadonlySet<string> = NONE,
+): readonly Item[] {
+  if (ids.size + sessionIds.size === 0) return chosen;
+  const isChosen = new Set(chosen);
+  return items.filter(
+    (item) => isChosen.has(item) || ids.has(item.id) || (item.sessionId && sessionIds.has(item.sessionId)),
+  );
+}
+
+/** The records that have no bookkeeping yet, or wait to be sent again. */
+function unqueuedIds({ sessions, sets, meals, cloudRecords = NO_RECORDS }: AppState): ReadonlySet<string> {
+  const ids = new Set<string>();
+  for (const list of [sessions, sets, meals]) {
+    for (const { id } of list) {
+      const hash = cloudRecordOf(cloudRecords, id)?.hash;
+      if (hash === undefined || hash === FORCE_LOCAL) ids.add(id);
+    }
+  }
+  return ids;
+}

@@ -1,0 +1,77 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** How a screen stands in the stack. */
+export type ScreenLook = {
+  /** Shown in its header. */
+  readonly title?: LocalizedText;
+  /** The screen draws its own header, or none. */
+  readonly ownHeader?: true;
+  /** It comes over the others, as something to be closed. */
+  readonly modal?: true;
+  /** Swiping back doesn't leave it. */
+  readonly noSwipeBack?: true;
+};
+
+/**
+ * Every screen of the app but the five tabs, by its route. A route's file in `app/` is all that a new screen adds:
+ * from then on it stands in the stack as this says, and what leads to it is shown.
+ */
+export const SCREENS = Object.freeze({
+  recipes: { title: { ar: 'وصفاتي والمشتريات', en: 'Recipes & groceries' } },
+  'nutrition-review': { title: { ar: 'مراجعة التغذية', en: 'Nutrition review' } },
+  'label-scan': { title: { ar: 'ملصق غذائي', en: 'Nutrition label' } },
+  'form-check': { title: { ar: 'راجع طريقة أدائي', en: 'Check my form' } },
+  'fitness-check': { title: { ar: 'اختبار لياقة', en: 'Fitness check' } },
+  'my-details': { title: { ar: 'بياناتي', en: 'My details' } },
+  care: { ownHeader: true },
+  calisthenics: { ownHeader: true },
+  'training-style': { ownHeader: true },
+  'pelvic-floor': { ownHeader: true },
+  'hybrid-calisthenics': { ownHeader: true },
+  crossfit: { ownHeader: true },
+  powerlifting: { ownHeader: true },
+  'training-modes': { title: { ar: 'إضافات', en: 'Extras' } },
+  'body-progress': { title: { ar: 'صور ومقاسات التقدم', en: 'Progress photos & measurements' } },
+  physique: { title: { ar: 'صور المتابعة', en: 'Physique check-in' } },
+  'health-connect': { title: { ar: 'الصحة والساعة', en: 'Health & wearables' } },
+  'nutrition-plan': { title: { ar: 'خطة الأكل', en: 'Meal plan' } },
+  'nutrition-setup': { title: { ar: 'تفضيلات الأكل', en: 'Food preferences' } },
+  'nutrition-micros': { title: { ar: 'الفيتامينات والمعادن', en: 'Vitamins & minerals' } },
+  'nutrition-insights': { title: { ar: 'ملخص الأسبوع', en: 'Weekly insights' } },
+  supplements: { title: { ar: 'المكملات', en: 'Supplements' } },
+  'portion-guide': { title: { ar: 'قياس الكميات', en: 'Measuring portions' } },
+  'food-detail': { title: { ar: 'تفاصيل الأكلة', en: 'Food details' } },
+  support: { title: { ar: 'المساعدة والخصوصية', en: 'Help & privacy' } },
+  onboarding: { ownHeader: true, noSwipeBack: true },
+  workout: { ownHeader: true, noSwipeBack: true },
+  'session-history': { title: { ar: 'سجل التمرين', en: 'Workout history' }, ownHeader: true },
+  'exercise/[id]': { title: { ar: 'تفاصيل التمرين', en: 'Exercise details' }, ownHeader: true },
+  settings: { title: { ar: 'الإعدادات', en: 'Settings' } },
+  recovery: { title: { ar: 'الاستشفاء', en: 'Recovery check-in' } },
+  recommendations: { title: { ar: 'اقتراحات ليك', en: 'Recommendations for you' } },
+  program: { title: { ar: 'برنامجك', en: 'Your program' } },
+  routines: { title: { ar: 'روتيناتك', en: 'Your routines' } },
+  'rest-games': { ownHeader: true },
+  friends: { title: { ar: 'صحاب التمرين', en: 'Gym friends' } },
+  'workout-review': { title: { ar: 'ملخص التمرين', en: 'Workout recap' }, ownHeader: true },
+  goals: { title: { ar: 'أهدافك', en: 'Your goals' } },
+  notifications: { title: { ar: 'التنبيهات', en: 'Notifications' } },
+  weight: { title: { ar: 'الوزن', en: 'Bodyweight' }, modal: true },
+  generate: { ownHeader: true, modal: true },
+  leaderboard: { title: { ar: 'الترتيب', en: 'Rankings' } },
+  equipment: { title: { ar: 'أماكن التمرين والأجهزة', en: 'Places & equipment' } },
+  'food-add': { title: { ar: 'سجّل أكلك', en: 'Log food' }, modal: true },
+  'meal-edit': { title: { ar: 'تعديل الوجبة', en: 'Edit meal' } },
+  photo: { title: { ar: 'صورة الأكل', en: 'Food photo' }, modal: true },
+  'import-history': { title: { ar: 'استيراد التمارين', en: 'Import history' } },
+  restaurant: { title: { ar: 'هاكل برا', en: 'Eating out' } },
+  'quick-log': { title: { ar: 'قول أكلت إيه', en: 'Say what you ate' }, modal: true },
+  'quick-add': { title: { ar: 'إضافة سريعة', en: 'Quick add' }, modal: true },
+  pantry: { title: { ar: 'أطبخ إيه؟', en: 'What can I cook?' } },
+  coach: { title: { ar: 'عدّل مع كيفو', en: 'Your coach' }, modal: true },
+  account: { title: { ar: 'حسابك', en: 'Your account' } },
+  'nutrition-targets': { title: { ar: 'أهداف التغذية', en: 'Nutrition targets' } },
+  'coach-access': {},
+  credits: {},
+  'nutrition-dietitian': {},
+} as const satisfies Readonly<Record<string, ScreenLook>>);

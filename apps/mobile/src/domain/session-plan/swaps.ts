@@ -1,0 +1,173 @@
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import {
+  boundRepRange,
+  isBarredByCare,
+  isExerciseAllowed,
+  type LoadSuggestion,
+  latestSetEvents,
+  loadToKg,
+  manualExerciseDose,
+  type PlanBlock,
+  type SessionPlan,
+  takesExternalLoad,
+} from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { alternativesFor, swapFromAlternative } from '../plans/bundle-days';
+import type { PlanBundleDay } from '../plans/plan-bundle';
+import { getPlanBundleCache, isGenuine } from '../plans/plan-cache';
+import { bundleDayFor } from '../plans/todays-plan';
+
+type SwapRequest = {
+  readonly plan: SessionPlan;
+  readonly blockIndex: number;
+  readonly now?: string;
+};
+
+const present = () => new Date().toISOString();
+
+/** What the server offers in the place of an exercise. When kit is missing, what was meant for that comes first. */
+export function swapOptions(
+  state: AppState,
+  { plan, blockIndex, reason, now = present() }: SwapRequest & { readonly reason?: string },
+): string[] {
+  const alternatives = allowedAlternatives(state, bundleDayFor(state, plan, now), plan, blockIndex);
+  const isForBusyKit = ({ kind }: { readonly kind: string }) => kind === 'busy';
+  const ordered =
+    reason === 'busy' || reason === 'missing'
+      ? [...alternatives.filter(isForBusyKit), ...alternatives.filter((each) => !isForBusyKit(each))]
+      : alternatives;
+  return ordered.map(({ exerciseId }) => exerciseId).filter((id) => !isPlanned(plan, id));
+}
+
+/** Puts one of the offered exercises in place; null when it isn't one of them. */
+export function swapBlock(
+  state: AppState,
+  { plan, blockIndex, replacementId, now = present() }: SwapRequest & { readonly replacementId: string },
+): {
+  readonly plan: SessionPlan;
+  readonly block: PlanBlock;
+  readonly suggestion: LoadSuggestion | null;
+} | null {
+  const alternatives = allowedAlternatives(state, bundleDayFor(state, plan, now), plan, blockIndex);
+  const alternative = alternatives.find(({ exerciseId }) => exerciseId === replacementId);
+  if (!alternative) return null;
+  const swapped = swapFromAlternative(plan, blockIndex, alternative);
+  return { ...swapped, suggestion: swapped.block.loadSuggestion ?? null };
+}
+
+/** For a crowded gym: what to do instead of each main exercise when its kit is taken. */
+export function busyBackups(
+  state: AppState,
+  { plan, now = present() }: Omit<SwapRequest, 'blockIndex'>,
+): Record<string, string | null> {
+  const day = bundleDayFor(state, plan, now);
+  const backups = plan.blocks.flatMap(({ exerciseId, role = 'main' }, index) => {
+    if (role !== 'main') return [];
+    const backup = allowedAlternatives(state, day, plan, index).find(
+      (alternative) => alternative.kind === 'busy' && !isPlanned(plan, alternative.exerciseId),
+    );
+    return [[exerciseId, backup?.exerciseId ?? null] as const];
+  });
+  return Object.fromEntries(backups);
+}
+
+/** What any plan on this phone has offered for an exercise, the newest plan first. */
+export function substituteOptions({
+  exerciseId,
+  limit = 3,
+  profile,
+}: {
+  readonly exerciseId: string;
+  readonly limit?: number;
+  readonly profile?: TrainingProfile;
+}): string[] {
+  const found = [...getPlanBundleCache().bundles].reverse().flatMap(({ bundle }) => {
+    const offered = bundle.days.flatMap((day) => offeredFor(exerciseId, day));
+    return offered.length > 0 && isGenuine(bundle) ? offered : [];
+  });
+  const ids = new Set(found.map((alternative) => alternative.exerciseId));
+  return [...ids].filter((id) => !profile || isFitFor(profile, id)).slice(0, limit);
+}
+
+const offeredFor = (exerciseId: string, { decision, alternatives }: PlanBundleDay) =>
+  decision.kind === 'workout'
+    ? decision.plan.blocks.flatMap((block, index) =>
+        block.exerciseId === exerciseId ? (alternatives[index] ?? []) : [],
+      )
+    : [];
+
+/** Neither harder and easier variants nor the exercises of another gym come with a plan: callers show nothing. */
+export const difficultySteps = (_state: AppState, _request: unknown): readonly string[] => [];
+export const gymSwitchSubstitutions = (_request: unknown): null => null;
+
+/** The load of last time, for an exercise that the user adds. */
+export function prescriptionForAdded(
+  { profile }: Pick<AppState, 'profile'>,
+  {
+    exerciseId,
+    events,
+    now,
+    repRange,
+  }: {
+    readonly exerciseId: string;
+    readonly events: readonly SetEvent[];
+    readonly now: string;
+    readonly repRange?: readonly [number, number];
+  },
+): LoadSuggestion | null {
+  const exercise = exerciseById(exerciseId);
+  if (!exercise || !takesExternalLoad(exercise)) return null;
+  const last = latestSetEvents(events, now).findLast(
+    (set) =>
+      set.exerciseId === exerciseId &&
+      set.kind === 'working' &&
+      set.completion === 'completed' &&
+      !set.painReported &&
+      set.load.semantics === exercise.loadSemantics &&
+      set.reps !== null,
+  );
+  const loadKg = last ? loadToKg(last.load) : null;
+  if (!last || loadKg === null) return null;
+  return {
+    exerciseId,
+    loadKg,
+    repRange: boundRepRange(repRange ?? manualExerciseDose(exercise, profile, now).repRange),
+    targetRir: 2,
+    loadSemantics: exercise.loadSemantics,
+    source: 'history',
+    confidence: 'low',
+    relatedExerciseId: null,
+    label: { ar: 'نفس وزن آخر مرة', en: 'Same as last time' },
+    reasons: [],
+    basis: {
+      referenceLoadKg: loadKg,
+      referenceReps: last.reps,
+      conversionFactor: null,
+      discount: null,
+      roundedTo: null,
+      capKg: null,
+    },
+  };
+}
+
+/**
+ * What the user has excluded since the plan was made, or what hurts the area they look after, isn't offered. A care
+ * session's own drills are chosen for that very area.
+ */
+function allowedAlternatives(
+  { profile }: Pick<AppState, 'profile'>,
+  ...[day, plan, index]: Parameters<typeof alternativesFor>
+): ReturnType<typeof alternativesFor> {
+  const { careMode: _chosenForIt, ...rest } = profile;
+  const limits = plan.focus === 'care' ? rest : profile;
+  return alternativesFor(day, plan, index).filter(({ exerciseId }) => isFitFor(limits, exerciseId));
+}
+
+function isFitFor(profile: TrainingProfile, exerciseId: string): boolean {
+  const exercise = exerciseById(exerciseId);
+  return !exercise || (isExerciseAllowed(exercise, profile) && !isBarredByCare(exercise, profile));
+}
+
+const isPlanned = ({ blocks }: SessionPlan, exerciseId: string): boolean =>
+  blocks.some((block) => block.exerciseId === exerciseId);

@@ -1,0 +1,35 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { AppState } from '../../state/app-state';
+import { latestBodyweightKg } from '../body/bodyweight';
+import { withBodyweight } from './bodyweight-stamp';
+import { changeSession } from './change-session';
+import { autoregulatePlannedSets } from './regulate-sets';
+import { startRestDeadline, withRestBefore } from './rest';
+import { replaceSetEvent } from './workout-sets';
+
+/** The set as the log keeps it, with what only the moment knows: the rest before it and the user's bodyweight. */
+export const stampedSet = (state: AppState, set: SetEvent): SetEvent =>
+  withRestBefore(state.sets, withBodyweight(state.sets, set, latestBodyweightKg(state)));
+
+/** The set takes its place in the log, the sets after it follow how it went, and the rest begins. */
+export function withLoggedSet(state: AppState, set: SetEvent, restSeconds: number, nowMs: number): AppState {
+  const { profile, equipment } = state;
+  const session = state.sessions.find(({ id }) => id === set.sessionId);
+  const sets = autoregulatePlannedSets({
+    sets: replaceSetEvent(state.sets, set),
+    completed: set,
+    block: session?.plan.blocks.find(({ exerciseId }) => exerciseId === set.exerciseId),
+    profile,
+    incrementsKg: equipment.incrementsKg,
+    availability: equipment.availability,
+    implementWeightsKg: equipment.implementWeightsKg,
+    now: set.recordedAtUtc,
+  });
+  if (session?.status !== 'active') return { ...state, sets };
+  const restEndsAt = set.deletedAtUtc ? null : startRestDeadline(session.pausedAt, nowMs, restSeconds);
+  return {
+    ...state,
+    sets,
+    sessions: changeSession(state.sessions, session.id, (each) => ({ ...each, restEndsAt })),
+  };
+}

@@ -1,0 +1,46 @@
+import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { refuseWhenStopped } from '../care/safety-stop';
+import { applyRamadanPlan } from '../health/ramadan';
+import { bindBusyToWorkout } from '../places/equipment-status';
+import { plannedSessionEvents } from './planned-sets';
+
+type Start = {
+  readonly sessionId: string;
+  readonly now: string;
+  readonly newId: () => string;
+};
+
+/** The plan becomes a workout, with all its sets ready to be done; after a warning sign it throws. */
+export function withStartedWorkout(
+  state: AppState,
+  plan: SessionPlan,
+  { sessionId, now, newId }: Start,
+): AppState {
+  refuseWhenStopped(state);
+  const { nextSessionOverride: _used, ...rest } = state;
+  const sessionPlan = { ...applyRamadanPlan(plan, state.ramadan, now, state.timezone), id: sessionId };
+  const sets = plannedSessionEvents(sessionPlan, {
+    userId: state.id,
+    sessionId,
+    now,
+    unit: state.unit,
+    id: newId,
+  });
+  const session: WorkoutSession = {
+    id: sessionId,
+    plan: sessionPlan,
+    startedAt: now,
+    finishedAt: null,
+    status: 'active',
+    restEndsAt: null,
+    pausedAt: null,
+    note: '',
+  };
+  return {
+    ...rest,
+    equipment: bindBusyToWorkout(state.equipment, sessionId, now, state.timezone),
+    sessions: [...state.sessions, session],
+    sets: [...state.sets, ...sets],
+  };
+}

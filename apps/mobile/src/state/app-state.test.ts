@@ -1,0 +1,38 @@
+import { expect, it } from 'vitest';
+import { type AppState, STATE_KEYS } from './app-state';
+import { identityKeys } from './identity';
+import { initialState } from './initial-state';
+import { soundState } from './sound-state';
+import { stateKeys } from './state-key';
+
+type Part = { readonly weeks?: number; readonly names: readonly string[] };
+
+it('has an entry for every key, of its very kind', () => {
+  expect(STATE_KEYS).toMatchObject(identityKeys.keys);
+  expect(Object.keys(initialState()).filter((key) => !(key in STATE_KEYS))).toEqual([]);
+  stateKeys<Part>({ weeks: { kind: 'number?' }, names: { kind: 'texts' } });
+  // @ts-expect-error A key without an entry.
+  stateKeys<Part>({ names: { kind: 'texts' } });
+  // @ts-expect-error An optional key as a required one.
+  stateKeys<Part>({ weeks: { kind: 'number' }, names: { kind: 'texts' } });
+  // @ts-expect-error A list as a text.
+  stateKeys<Part>({ weeks: { kind: 'number?' }, names: { kind: 'text' } });
+});
+
+it('leaves out what is of another kind, and puts a fresh value where one must be', () => {
+  const fresh = initialState();
+  expect(soundState(fresh, initialState())).toBe(fresh);
+  const weight = { id: 'a', date: '2026-03-01T10:00:00.000Z', kg: 80 };
+  const { targets: _missing, ...damaged } = {
+    ...fresh,
+    cloudOwnerId: 5,
+    bodyweights: [weight, null, 80],
+    syncWarnings: 'all',
+    allergies: { milk: true },
+    nutritionEnabled: 'yes',
+    liftGoals: [],
+    ofALaterVersion: { kept: true },
+  };
+  const sound = soundState(damaged as unknown as AppState, fresh);
+  expect(sound).toEqual({ ...fresh, bodyweights: [weight], liftGoals: [], ofALaterVersion: { kept: true } });
+});

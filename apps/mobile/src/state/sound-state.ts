@@ -1,0 +1,48 @@
+import { type AppState, STATE_KEYS } from './app-state';
+
+/**
+ * The stored state without what is of another kind than its key says: one damaged value would else make the app
+ * refuse every change. A fresh value takes the place of one that must be there.
+ */
+export function soundState(stored: AppState, fresh: AppState): AppState {
+  const sound: Record<string, unknown> = { ...stored };
+  let isSound = true;
+  for (const [key, { kind }] of Object.entries(STATE_KEYS)) {
+    const value = sound[key];
+    const isOptional = kind.endsWith('?');
+    if (value === undefined && isOptional) continue;
+    const kept = soundValue(value, kind.replace('?', ''));
+    if (kept === value && value !== undefined) continue;
+    isSound = false;
+    if (kept !== undefined) sound[key] = kept;
+    else if (isOptional) delete sound[key];
+    else sound[key] = fresh[key as keyof AppState];
+  }
+  return isSound ? stored : (sound as AppState);
+}
+
+/** The value, or what is sound of a list; undefined when nothing is. */
+function soundValue(value: unknown, kind: string): unknown {
+  if (kind.endsWith(OR_NULL))
+    return value === null ? null : soundValue(value, kind.slice(0, -OR_NULL.length));
+  if (kind === 'texts') return soundItems(value, isText);
+  if (kind === 'records') return soundItems(value, isRecord);
+  return KINDS[kind]?.(value) ? value : undefined;
+}
+
+function soundItems(value: unknown, isSound: (item: unknown) => boolean): unknown {
+  if (!Array.isArray(value)) return undefined;
+  return value.every(isSound) ? value : value.filter(isSound);
+}
+
+const OR_NULL = ' or null';
+
+const isText = (value: unknown) => typeof value === 'string';
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const KINDS: Readonly<Record<string, (value: unknown) => boolean>> = {
+  text: isText,
+  number: Number.isFinite,
+  switch: (value) => typeof value === 'boolean',
+  record: isRecord,
+};

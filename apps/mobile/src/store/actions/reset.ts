@@ -1,0 +1,28 @@
+import { deleteFolder } from '../../device/files';
+import { publishWatchSnapshot } from '../../domain/workout/watch-publisher';
+import { attemptWithin } from '../attempt';
+import { services } from '../services';
+import type { Store } from '../store';
+
+export type ResetActions = {
+  /** Forgets everything that the user ever logged on this phone. */
+  readonly reset: () => Promise<void>;
+};
+
+/** Kept on this phone alone. */
+const PHOTO_FOLDER = 'progress-photos';
+
+/** A watch out of reach, or a phone that doesn't answer, must not keep the user's data from being erased. */
+const PATIENCE_MS = 3000;
+
+export const resetActions = ({ reset }: Pick<Store, 'reset'>): ResetActions => ({
+  reset: () =>
+    reset(async (state) => {
+      await Promise.all([
+        attemptWithin(PATIENCE_MS, 'reset_notices', services.cancelNotifications),
+        attemptWithin(PATIENCE_MS, 'reset_watch', () => publishWatchSnapshot(state, undefined, true)),
+      ]);
+      await deleteFolder(PHOTO_FOLDER);
+      await services.clearFormCheckMemory();
+    }),
+});

@@ -1,0 +1,68 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { SessionPlan } from '@velmo/training-engine';
+import { savedSetFeedback } from '../../device/haptics';
+import { discardEmptySession } from '../../domain/session-plan/plan-edits';
+import { activeWorkout } from '../../domain/workout/active-workout';
+import { withFinishedWorkout } from '../../domain/workout/finish-workout';
+import { stampedSet, withLoggedSet } from '../../domain/workout/log-set';
+import { withStartedWorkout } from '../../domain/workout/start-workout';
+import { isDone } from '../../domain/workout/workout-sets';
+import type { AppState } from '../../state/app-state';
+import { uuid } from '../../state/uuid';
+import { attempt } from '../attempt';
+import { services } from '../services';
+import type { Store } from '../store';
+
+export type WorkoutActions = {
+  /** Gives the id of the new workout, or of the one that is going on already. */
+  readonly startWorkout: (plan: SessionPlan) => Promise<string>;
+  /** Logs a set, or another revision of one, and starts the rest after it. */
+  readonly logSet: (set: SetEvent, restSeconds: number) => Promise<void>;
+  readonly finishWorkout: (sessionId: string) => Promise<void>;
+  /** Rejects with "SESSION_HAS_SETS" when something was done in it. */
+  readonly discardWorkout: (sessionId: string) => Promise<void>;
+};
+
+export const workoutActions = ({ view, update }: Pick<Store, 'view' | 'update'>): WorkoutActions => ({
+  async startWorkout(plan) {
+    const sessionId = uuid();
+    const running: { id?: string | undefined } = {};
+    await update((state) => {
+      running.id = activeWorkout(state)?.id;
+      if (running.id !== undefined) return state;
+      return withStartedWorkout(state, plan, { sessionId, now: new Date().toISOString(), newId: uuid });
+    });
+    if (running.id !== undefined) return running.id;
+    tellOfStart(view().state, plan, sessionId);
+    return sessionId;
+  },
+
+  async logSet(logged, restSeconds) {
+    const before = view().state;
+    const wasDone = before.sets.some(({ id, completion }) => id === logged.id && completion === 'completed');
+    const set = stampedSet(before, logged);
+    await update((state) => withLoggedSet(state, set, restSeconds, Date.now()));
+    if (isDone(set) && !wasDone) savedSetFeedback(view().state.workoutHaptics === true);
+  },
+
+  finishWorkout: (sessionId) => update((state) => withFinishedWorkout(state, sessionId, Date.now())),
+
+  discardWorkout: (sessionId) =>
+    update((state) => {
+      const discarded = discardEmptySession(state, sessionId);
+      if (!discarded) throw new Error('SESSION_HAS_SETS');
+      return discarded;
+    }),
+});
+
+function tellOfStart({ cloudOwnerId }: AppState, plan: SessionPlan, sessionId: string): void {
+  services.track('workout_started', {
+    source: plan.focus,
+    exercises: plan.blocks.length,
+    planned_minutes: plan.durationMinutes,
+  });
+  // Friends may learn of it later, or never.
+  if (cloudOwnerId) {
+    attempt('community', () => services.communityAction(cloudOwnerId, { action: 'started', sessionId }));
+  }
+}

@@ -1,0 +1,21 @@
+import { expect, it } from 'vitest';
+import { type AppState, STATE_KEYS } from '../state/app-state';
+import { initialState } from '../state/initial-state';
+import { sampleId, sampleSet } from '../state/samples';
+import { soundState } from '../state/sound-state';
+import { applyJob } from './apply-job';
+
+/** Equipment without its fields stops the start of the app, which changes nothing then. */
+const SOUND = ['id', 'cloudOwnerId', 'equipment'];
+
+it.each([[null], [5], ['UTC'], [true], [[]], [[null]], [[{}]], [{}], [{ a: null }]])(
+  'logs a set, and sends it to the account, though all else holds %j',
+  (value) => {
+    const fresh: AppState = { ...initialState(), cloudOwnerId: sampleId(7, 1) };
+    const damage = Object.keys(STATE_KEYS).flatMap((key) => (SOUND.includes(key) ? [] : [[key, value]]));
+    const state = soundState({ ...fresh, ...Object.fromEntries(damage) }, fresh);
+    const mutator = (before: AppState) => ({ ...before, sets: [sampleSet(1)] });
+    const { operations } = applyJob(state, { mutator, syncChange: true });
+    expect(operations.map(({ entityId }) => entityId)).toContain(sampleSet(1).id);
+  },
+);

@@ -1,0 +1,44 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { MealEntry } from '@velmo/nutrition';
+import type { AppState } from '../state/app-state';
+import { newItems } from '../state/list-change';
+
+// As much as their records may hold.
+const MAX_LOAD = 2000;
+const MAX_REPS = 1000;
+const MAX_SECONDS = 86_400;
+const MAX_GRAMS = 10_000;
+
+/**
+ * Throws when a change brings in a set or a meal with an amount like NaN, Infinity or 1e308: it would spoil every sum
+ * that it is part of, and could never be sent.
+ */
+export function refuseImpossibleAmounts(before: AppState, after: AppState): void {
+  refuse(before.sets, after.sets, isPossibleSet, 'No set has such a load, length or number of repetitions');
+  refuse(before.meals, after.meals, isPossibleMeal, 'No meal has so many grams');
+}
+
+function refuse<Item extends { readonly id: string }>(
+  before: readonly Item[],
+  after: readonly Item[],
+  isPossible: (item: Item) => boolean,
+  message: string,
+): void {
+  for (const item of newItems(before, after)) {
+    if (isPossible(item)) continue;
+    // One that was stored by an earlier version must not hold up the changes that touch all items.
+    const old = before.find(({ id }) => id === item.id);
+    if (!old || isPossible(old)) throw new RangeError(message);
+  }
+}
+
+// A damaged record may lack anything; here it matters only what amounts it has.
+const isPossibleSet = ({ load, reps, durationSeconds }: SetEvent): boolean =>
+  isUpTo(load?.value, MAX_LOAD) && isUpTo(reps, MAX_REPS) && isUpTo(durationSeconds, MAX_SECONDS);
+
+const isPossibleMeal = ({ components }: MealEntry): boolean =>
+  components?.every(({ quantity }) => isUpTo(quantity?.resolvedEdibleGrams, MAX_GRAMS)) ?? true;
+
+/** NaN is in no order to any number. */
+const isUpTo = (amount: number | null | undefined, max: number): boolean =>
+  amount == null || (amount >= 0 && amount <= max);

@@ -1,0 +1,57 @@
+import type { CareArea } from '@velmo/contracts';
+import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
+import { expect, test } from 'vitest';
+import { createDefaultProfile } from '../profile/profile';
+import { CARE_PROGRAMS } from './care-programs';
+import { applyCareRestrictions, isBarredByCare } from './care-restrictions';
+import { isOnKnees } from './exercise-postures';
+
+const caringFor = (area: CareArea) => ({
+  ...createDefaultProfile(),
+  careMode: { enabled: true, areas: [area], herniaClearance: true } as never,
+});
+const barred = (area: CareArea, ids: string) =>
+  ids.split(' ').filter((id) => {
+    const found = exerciseById(id);
+    if (!found) throw new Error(`no exercise ${id}`);
+    return isBarredByCare(found, caringFor(area));
+  });
+
+test.each<[CareArea, string, string]>([
+  [
+    'lower_back',
+    'smith_squat oblique_crunch hang_clean power_snatch db_clean_and_jerk db_bent_over_row log_press v_squat',
+    'leg_press goblet_squat chest_supported_row single_db_row db_shoulder_press barbell_bench plank barbell_curl',
+  ],
+  [
+    'hernia',
+    'hang_clean smith_squat horizontal_leg_press machine_hip_thrust farmer_carry l_sit oblique_crunch',
+    'chest_press cable_row bodyweight_squat glute_bridge seated_leg_curl walking',
+  ],
+  [
+    'knee',
+    'kneeling_hip_flexor_stretch childs_pose bird_dog cable_crunch nordic_curl smith_squat treadmill_run hang_clean',
+    'leg_press bodyweight_squat glute_bridge seated_leg_curl cycling walking plank',
+  ],
+  ['neck', 'smith_squat hang_clean freestanding_handstand', 'leg_press cable_row chest_press'],
+  ['shoulder', 'smith_bench db_fly hang_clean kipping_pullup', 'cable_row db_curl leg_press'],
+  ['wrist_hand', 'ring_pushup cat_cow hang_clean burpee', 'chest_press cable_row plank'],
+])('looking after %s', (area, harmful, harmless) => {
+  expect(barred(area, harmful)).toEqual(harmful.split(' '));
+  expect(barred(area, harmless)).toEqual([]);
+});
+
+test('the profile that plans are made from leaves out the very same exercises', () => {
+  const profile = caringFor('lower_back');
+  const { excludedExerciseIds, restrictedPatterns } = applyCareRestrictions(profile);
+  const isLeftOut = ({ id, pattern }: (typeof EXERCISES)[number]) =>
+    excludedExerciseIds.includes(id) || restrictedPatterns.includes(pattern);
+  expect(EXERCISES.filter((each) => isLeftOut(each) !== isBarredByCare(each, profile))).toEqual([]);
+});
+
+test('care for the knee itself asks for no work on the knees', () => {
+  const drills = Object.values(CARE_PROGRAMS.knee.stages).flatMap(({ entries }) =>
+    entries.flatMap(({ id, alt = [] }) => [id, ...alt]),
+  );
+  expect(drills.filter((id) => isOnKnees(exerciseById(id) as (typeof EXERCISES)[number]))).toEqual([]);
+});

@@ -1,0 +1,71 @@
+export { activeCareMode } from '../care/active-care-mode';
+export { adaptiveExcluded, applyAdaptiveLimits } from '../care/adaptive-limits';
+export {
+  type AdaptiveSide,
+  adaptiveNotesForBlock,
+  adaptiveReasons,
+  adaptiveSide,
+  limitFor,
+} from '../care/adaptive-sides';
+export { careAdvice, carePainTrendFor, careReferral, careTodayAdjustment } from '../care/care-advice';
+export { CARE_AREA_GROUPS, CARE_AREAS, CARE_MODE_NAME, type CareAreaGroup } from '../care/care-areas';
+export { careEntryForBlock, careNoteForBlock } from '../care/care-block';
+export { type CareStage, careStage, newCareMode, withCareStage } from '../care/care-mode';
+export { CARE_NOTES, type CareNoteKey } from '../care/care-notes';
+export { CARE_PROGRAMS } from '../care/care-programs';
+export { applyCareRestrictions, isBarredByCare } from '../care/care-restrictions';
+export {
+  careCheckInFor,
+  careMode,
+  withAdaptiveLimits,
+  withCareCheckIn,
+  withCareMode,
+  withStage,
+} from '../care/care-state';
+export { CARE_CAUTION_ADVICE, CARE_DISCLAIMER, CARE_SESSION_CHECK } from '../care/care-texts';
+export {
+  CARE_ADVANCE_MIN_DAYS,
+  CARE_ADVANCE_MIN_SESSIONS,
+  CARE_GREEN_MAX_PAIN,
+  CARE_RESCREEN_DAYS,
+  CARE_REVIEW_AFTER_DAYS,
+} from '../care/care-thresholds';
+export { mentionsCareTopic } from '../care/care-topics';
+export { type CompletedCheckIn, careDoneToday, completedCareSessions } from '../care/check-ins';
+export {
+  CARE_CLINICAL_REVIEWS,
+  type CareClinicalReview,
+  type CareContentKind,
+  type CareContentReview,
+  careContentReview,
+  careReviewLabel,
+  reviewersForDrill,
+} from '../care/content-review';
+export { type CareDayAdjustment, careDayAdjustment } from '../care/day-adjustment';
+export { CARE_EDUCATION, type CareEducationArticle, careEducationFor } from '../care/education';
+export {
+  directMuscles,
+  fromOwnChair,
+  isArmMove,
+  isImpact,
+  isLegMove,
+  needsFloor,
+  needsStanding,
+  needsTwoHands,
+  onSeatedMachine,
+} from '../care/exercise-demands';
+export { careGentleBlocks, withGentleCareDay } from '../care/gentle-day';
+export { PAIN_REGION_PATTERNS } from '../care/pain-region-patterns';
+export { type CarePainTrend, carePainTrend } from '../care/pain-trend';
+export type { CareEntry, CareProgram, CareProgramStage } from '../care/programs/care-program';
+export { CARE_RED_FLAGS, type CareRedFlag } from '../care/red-flags';
+export { type CareReferralReason, careReferralAdvice } from '../care/referral';
+export type { CareReviewerRole } from '../care/reviewers';
+export {
+  type CareScreeningLevel,
+  careRedFlagActive,
+  careRedFlagsFor,
+  careScreeningResult,
+  isTrainingStopped,
+} from '../care/screening';
+export { type CareStageAdvice, careStageAdvice } from '../care/stage-advice';

@@ -1,0 +1,29 @@
+export { BENCHMARKS, type BenchmarkMovement, type BenchmarkWod } from '../styles/crossfit/benchmark-table';
+export { benchmarkById, benchmarkRecords, isBenchmarkPr } from '../styles/crossfit/benchmarks';
+export { CROSSFIT_REASON_TEXT } from '../styles/crossfit/reason-texts';
+export {
+  CROSSFIT_SKILLS,
+  type CrossfitSettings,
+  crossfitSettings,
+  defaultCrossfitLevel,
+} from '../styles/crossfit/settings';
+export {
+  type Wod,
+  type WodMovement,
+  wodDirectMuscles,
+  wodExerciseIds,
+  wodOfPlan,
+} from '../styles/crossfit/wod';
+export {
+  isForTime,
+  SCORING,
+  TIER_NAMES,
+  type TimeDomain,
+  timeDomainOf,
+  WOD_FORMAT_NAMES,
+  type WodScoring,
+  type WodUnit,
+  wodScoring,
+} from '../styles/crossfit/wod-formats';
+export { withWodScore, wodScoreValue } from '../styles/crossfit/wod-score';
+export { describeCrossfitCoachChange, wodHeadline } from '../styles/crossfit/wod-texts';

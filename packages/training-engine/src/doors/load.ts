@@ -1,0 +1,63 @@
+export {
+  baseRepRange,
+  boundRepRange,
+  type ExerciseDose,
+  estimateBlockSeconds,
+  HOLD_EXERCISE_IDS,
+  manualExerciseDose,
+  type RepRange,
+} from '../load/dose';
+export {
+  EMPTY_IMPLEMENT_KG,
+  emptyImplementKg,
+  FREE_WEIGHT_STEP_KG,
+  type LoadClass,
+  loadClassOf,
+  plannedLoadStepKg,
+  type RoundingDirection,
+  roundPlannedLoadKg,
+  takesExternalLoad,
+} from '../load/load-steps';
+export {
+  autoregulateNextSet,
+  type NextSetChange,
+  type NextSetQuestion,
+  repTolerance,
+} from '../load/next-set';
+export {
+  type BestOneRepMax,
+  bestEstimatedOneRepMax,
+  comparableExerciseHistory,
+  estimateOneRepMax,
+  loadForReps,
+  oneRepMaxFactor,
+} from '../load/one-rep-max';
+export { type ShortenedSession, shortenActiveSession } from '../load/session-shortening';
+export {
+  STARTING_LIFT_SLOT_TEXT,
+  STARTING_LIFT_SLOTS,
+  STARTING_LIFT_VARIATIONS,
+  type StartingLiftConvention,
+  type StartingLiftSlot,
+  type StartingLiftVariation,
+} from '../load/starting-lift-tables';
+export {
+  activeStartingLifts,
+  type StartingLiftOptions,
+  type StartingLiftPrescription,
+  type StartingLiftReference,
+  sameStartingLiftMovement,
+  startingLiftAgeDays,
+  startingLiftBounds,
+  startingLiftCapKg,
+  startingLiftConfidence,
+  startingLiftE1rmKg,
+  startingLiftInputError,
+  startingLiftPrescription,
+  startingLiftReference,
+  startingLiftRepFloor,
+  startingLiftUnusual,
+  startingLiftVariation,
+} from '../load/starting-lifts';
+export { formatTempo, tempoFor, tempoSecondsPerRep } from '../load/tempo';
+export { smartWarmupCount, type WarmupSet, warmupSetsFor } from '../load/warmup-sets';

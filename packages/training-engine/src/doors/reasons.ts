@@ -1,0 +1,1 @@
+export { blockCues, renderReasonTokens, SET_CUE_CODES } from '../reasons/reason-texts';

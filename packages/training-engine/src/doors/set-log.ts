@@ -1,0 +1,18 @@
+export { DEFAULT_CONFIG, ENGINE_VERSION, type EngineConfig } from '../set-log/engine-config';
+export { computeExposure, type MuscleExposure, setRpe } from '../set-log/exposure';
+export { FIRST_ECCENTRIC_FATIGUE, firstEccentricWindow } from '../set-log/first-eccentrics';
+export { type MuscleProjection, projectTraining, type TrainingProjection } from '../set-log/projection';
+export {
+  estimateReadiness,
+  type MuscleReadiness,
+  type Readiness,
+  type ReadinessBand,
+  type ReadinessInput,
+  rankRecoveredMuscles,
+  readinessConfig,
+  type SorenessPolicy,
+  targetMuscleCount,
+} from '../set-log/readiness';
+export { createSetEvent, isMobilityModality, latestSetEvents, loadToKg } from '../set-log/set-log';
+export { crossfitFatigueMultiplier, powerliftingFatigueMultiplier } from '../set-log/style-fatigue';
+export { type NormalizedSetEvent, normalizeSetEvent, type SetEventIssue } from '../set-log/validate-set';

@@ -1,0 +1,25 @@
+export { type CardioEffort, type CardioOutingStats, cardioOutings } from '../week/cardio-outings';
+export { CARDIO_PROGRESS_CODES, type CardioDose, progressCardio } from '../week/cardio-progress';
+export { type CardioStrain, recentCardioStrain, withCardioStrain } from '../week/cardio-strain';
+export { type WeeklyHealthProgress, weeklyHealthProgress } from '../week/health-progress';
+export {
+  HYBRID_PRESETS,
+  type HybridDay,
+  type HybridPreset,
+  type HybridRunVolume,
+  hybridProfilePatch,
+  hybridRunVolume,
+  planHybridWeek,
+} from '../week/hybrid-running';
+export {
+  isExtraBlock,
+  mixExtraMinutes,
+  OFF_TRAINING_MIX,
+  OLDER_ADULT_MIX_DEFAULTS,
+  RECOMMENDED_TRAINING_MIX,
+  recommendedTrainingMix,
+  resolveTrainingMix,
+} from '../week/mix';
+export { type DailyNudge, type NudgeRecord, pickDailyNudge } from '../week/nudges';
+export { type CardioEffortTarget, cardioEffortTarget, type PlanTime, planTime } from '../week/plan-time';
+export { maxIntervalDaysPerWeek, planTrainingWeek, type WeekPlanDay } from '../week/week-plan';

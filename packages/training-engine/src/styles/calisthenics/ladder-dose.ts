@@ -1,0 +1,145 @@
+import type { CalisthenicsLadder, LadderStep } from '@velmo/exercise-catalog';
+import { clamp } from '../../basics/numbers';
+import { type ReasonToken, token } from '../../basics/reason-token';
+import type { LadderPosition } from './ladder-position';
+import { nameArgs } from './name-args';
+import { calisthenicsStepSpec, isTimed, ladderOf, stepAt } from './step-spec';
+
+/** The most sets of one ladder in a session. */
+export const MAX_LADDER_SETS = 5;
+
+/** Reps beyond which sets train endurance alone; timed steps carry their seconds up to it as reps. */
+const MOST_REPS = 20;
+/** The first step of the overhead ladder that is done upside down. */
+const FIRST_INVERTED_STEP = 2;
+
+/** How to train a ladder's step today. */
+export type LadderDose = {
+  readonly repRange: [number, number];
+  /** Of each hold; null on steps counted in reps. */
+  readonly durationSeconds: number | null;
+  readonly restSeconds: number;
+  /** The fewest reps in reserve that sets may aim for. */
+  readonly minimumRir: 0 | 2;
+  /** Share of the usual number of sets. */
+  readonly setShare: 1 | 0.5;
+  readonly reasons: readonly ReasonToken[];
+  readonly maxSets?: 2;
+};
+
+/** `cautious` keeps holds from growing. */
+export function ladderDose(
+  position: LadderPosition,
+  { cautious = false }: { readonly cautious?: boolean | undefined } = {},
+): LadderDose {
+  const ladder = ladderOf(position.ladder);
+  const spec = calisthenicsStepSpec(position.ladder, position.step, position.focus);
+  const isFirstLowering = spec.type === 'eccentric' && position.firstTimeOnStep;
+  const isShort = needsTwoSetsFirst(position, spec);
+  return {
+    repRange: repRangeOf(position, spec),
+    durationSeconds: isTimed(spec) ? holdSeconds(position, spec, cautious) : null,
+    restSeconds: restSecondsOf(ladder, spec),
+    minimumRir: needsReserve(position, spec) ? 2 : 0,
+    setShare: isFirstLowering ? 0.5 : 1,
+    reasons: [
+      ...statusReasons(position, ladder, spec),
+      ...goalReasons(position, ladder, spec),
+      ...formReasons(position, spec),
+      ...(isShort && !isFirstLowering ? [token('CALI_TWO_SETS_FIRST')] : []),
+    ],
+    ...(isShort && { maxSets: 2 }),
+  };
+}
+
+function statusReasons(
+  { status, step, earlyLevelUp, lockedWhy, returning }: LadderPosition,
+  ladder: CalisthenicsLadder,
+  { exerciseId }: LadderStep,
+): ReasonToken[] {
+  const reasons: ReasonToken[] = [];
+  const to = nameArgs('to', exerciseId);
+  if (status === 'levelUp') {
+    const from = nameArgs('from', stepAt(ladder, step - 1).exerciseId);
+    reasons.push(
+      earlyLevelUp ? token('CALI_EARLY_LEVEL_UP', to) : token('CALI_LEVEL_UP', { ...from, ...to }),
+    );
+  }
+  if (status === 'stepBack') reasons.push(token('CALI_STEP_BACK', to));
+  if (status === 'locked' && lockedWhy) {
+    reasons.push(token('CALI_STEP_LOCKED', { whyAr: lockedWhy.ar, whyEn: lockedWhy.en }));
+  }
+  if (status === 'top') reasons.push(token('CALI_LADDER_TOP'));
+  if (returning) {
+    const { days, steppedBack } = returning;
+    reasons.push(
+      steppedBack ? token('CALI_WELCOME_BACK_STEP', { days, ...to }) : token('CALI_WELCOME_BACK', { days }),
+    );
+  }
+  return reasons;
+}
+
+function goalReasons(
+  { step, nextExerciseId, blockedByKit, confirmExit }: LadderPosition,
+  ladder: CalisthenicsLadder,
+  spec: LadderStep,
+): ReasonToken[] {
+  const next = nameArgs('next', nextExerciseId ?? stepAt(ladder, step + 1).exerciseId);
+  const goal = isTimed(spec) ? 'CALI_HOLD_GOAL' : 'CALI_REP_GOAL';
+  return [
+    token(goal, { exit: spec.exit, ...next }),
+    ...(blockedByKit ? [token('CALI_NEXT_NEEDS_KIT', nameArgs('next', blockedByKit))] : []),
+    ...(confirmExit && nextExerciseId ? [token('CALI_CONFIRM_EXIT', next)] : []),
+  ];
+}
+
+function formReasons(
+  { firstTimeOnStep, wristCue }: LadderPosition,
+  { type, straightArm }: LadderStep,
+): ReasonToken[] {
+  return [
+    ...(type === 'eccentric' ? [token('CALI_SLOW_LOWERING')] : []),
+    ...(type === 'eccentric' && firstTimeOnStep ? [token('CALI_FIRST_ECCENTRIC_SORENESS')] : []),
+    ...(straightArm ? [token('CALI_STRAIGHT_ARM')] : []),
+    ...(wristCue ? [token('CALI_WRIST_WARMUP')] : []),
+  ];
+}
+
+/** Whether a step that is new, or was too hard last time, is kept to two sets. */
+function needsTwoSetsFirst(position: LadderPosition, { target }: LadderStep): boolean {
+  const { kind, status, firstTimeOnStep, firstAtUtc, lastSets, shortest } = position;
+  if (kind === 'skill' || status === 'locked') return false;
+  const isNewStep = firstTimeOnStep && firstAtUtc !== null;
+  const wasTooHard = (lastSets === 1 || lastSets === 2) && shortest !== null && shortest < target[0];
+  return isNewStep || wasTooHard;
+}
+
+function repRangeOf({ returning }: LadderPosition, spec: LadderStep): [number, number] {
+  const [low, high] = spec.target;
+  if (isTimed(spec)) return [clamp(low, 1, MOST_REPS), clamp(high, 1, MOST_REPS)];
+  return returning ? [low, low] : [low, high];
+}
+
+/** A little more than the shortest hold of the last session; the least of the range after any change. */
+function holdSeconds(
+  { shortest, status, returning }: LadderPosition,
+  { target: [low], exit }: LadderStep,
+  cautious: boolean,
+): number {
+  if (shortest === null || status !== 'stay' || returning) return low;
+  const growth = exit <= 15 ? 2 : 5;
+  return Math.min(exit, Math.max(low, shortest + (cautious ? 0 : growth)));
+}
+
+function restSecondsOf({ kind }: CalisthenicsLadder, spec: LadderStep): number {
+  if (kind === 'core') return 60;
+  if (kind === 'strength') return 90;
+  if (!isTimed(spec)) return 120;
+  return spec.straightArm ? 90 : 60;
+}
+
+const needsReserve = ({ kind, ladder, step }: LadderPosition, { type, straightArm }: LadderStep): boolean =>
+  kind === 'skill' ||
+  type !== 'reps' ||
+  straightArm === true ||
+  (ladder === 'overhead' && step >= FIRST_INVERTED_STEP);

@@ -1,0 +1,90 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** Why a bodyweight ladder asks for what it does, by code. */
+export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
+  CALI_EARLY_LEVEL_UP: {
+    ar: 'آخر مرتين كانوا سهلين وانت قريب من الهدف، فطلعت مستوى بدري: {toAr}.',
+    en: 'Your last two sessions felt easy near the target, so you move up early: {toEn}.',
+  },
+  CALI_WELCOME_BACK: {
+    ar: 'أهلاً بيك تاني! غبت {days} يوم، فالنهارده هنبدأ من أول المدى.',
+    en: 'Welcome back! After {days} days off, today starts at the bottom of the range.',
+  },
+  CALI_WELCOME_BACK_STEP: {
+    ar: 'غبت {days} يوم، فرجعنا خطوة واحدة: {toAr}. هترجع تطلع بسرعة.',
+    en: "After {days} days off you step back one level to {toEn}. You'll climb back quickly.",
+  },
+  CALI_TWO_SETS_FIRST: {
+    ar: 'مستوى جديد: مجموعتين بس النهارده، والتالتة لما الاتنين يوصلوا لأول المدى.',
+    en: 'New step: two sets today; the third comes once both reach the bottom of the range.',
+  },
+  CALI_CONSOLIDATION: {
+    ar: 'تثبيت: مجموعة من المستوى اللي قبله ({nameAr}) على هدفه، عشان الأوتار تتعود.',
+    en: 'Consolidation: a set of the previous step ({nameEn}) at its target while your tendons adapt.',
+  },
+  CALI_WRIST_WARMUP: {
+    ar: 'سخّن الرسغ دقيقة قبلها (دواير وضغط خفيف على الكف). الباراليتس بتريّح الرسغ لو عندك.',
+    en: 'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.',
+  },
+  CALI_EXTRA_SET: {
+    ar: 'آخر تمرينين كانوا سهلين، فزوّدنا مجموعة هنا.',
+    en: 'Your last two workouts felt easy, so this one gets an extra set.',
+  },
+  CALI_EASIER_TODAY: {
+    ar: 'آخر تمرين كان صعب جداً، فالنهارده مجموعة أقل ومن غير زيادة.',
+    en: 'Your last workout was very hard, so today has one set fewer and no increase.',
+  },
+  CALI_LIGHTER_WEEK: {
+    ar: 'أسبوع أخف زي ما اخترت: مجموعة أقل ومن غير زيادة.',
+    en: 'The lighter week you picked: one set fewer and no increase.',
+  },
+  CALI_NO_PULL_KIT: {
+    ar: 'مفيش حاجة تسحب عليها (عقلة أو حلقات أو ترابيزة)، فضهرك مش بيتمرن. فوطة على باب متين بتعمل تجديف، وعقلة باب بتفتح سلّم العقلة.',
+    en: "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.",
+  },
+  CALI_TIME_FILLED: {
+    ar: 'زوّدنا مجموعات على سلالمك (وتمرين ختام قصير لو لسه فيه وقت) عشان التمرين ياخد الوقت اللي اخترته.',
+    en: 'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.',
+  },
+  CALI_FINISHER: { ar: 'ختام قصير: مجموعتين وخلاص.', en: 'A short finisher: two sets and done.' },
+  CALI_CONFIRM_EXIT: {
+    ar: 'وصلت للهدف! مرة كمان بنفس الشكل وبعدين تطلع لـ{nextAr}، عشان الركبة والأوتار تتعود على الخطوة الكبيرة.',
+    en: 'Target hit! One more session like this, then you move up to {nextEn}: knees and tendons need it for the bigger step.',
+  },
+  CALI_LEVEL_CHECK_FIRST: {
+    ar: 'لسه ما عملتش اختبار المستوى: دقيقتين في صفحة الكالستنكس وكل سلّم يبدأ من مستواك بدل التخمين.',
+    en: "You haven't done the level check yet: two minutes on the Calisthenics screen puts each ladder at your level instead of a guess.",
+  },
+  CALI_STALE_LADDER: {
+    ar: '{nameAr} ما اتمرنش من أسبوع، فجه في أول التمرين النهارده.',
+    en: "{nameEn} hasn't been trained for a week, so it comes first today.",
+  },
+  CALI_NEXT_NEEDS_KIT: {
+    ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة لسه ما ضفتهاش. ضيفها في أماكن التمرين وهتطلع على طول.',
+    en: "You hit the target, but the next step ({nextEn}) needs kit you don't have. Add it to your places and you'll move straight up.",
+  },
+});
+
+/** Why a week mixes the gym and bodyweight work as it does. */
+export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
+  HYBRID_MIXED_DAY: {
+    ar: 'هايبرد: كالستنكس للحركات اللي اخترتها بوزن الجسم، وحديد للباقي. المجموعات كلها محسوبة من نفس حصة العضلة في الأسبوع.',
+    en: 'Hybrid: calisthenics for the groups you chose as bodyweight, gym lifts for the rest. Every set comes out of the same weekly budget per muscle.',
+  },
+  HYBRID_CALISTHENICS_DAY: {
+    ar: 'النهارده يوم الكالستنكس: مهارات وسلالم وزن الجسم، والحركات اللي اخترتها حديد بس.',
+    en: 'Calisthenics day: skills and bodyweight ladders, plus only the groups you keep on the gym.',
+  },
+  HYBRID_GYM_DAY: {
+    ar: 'النهارده يوم الحديد. السلالم بتكمل من مكانها في يوم الكالستنكس الجاي.',
+    en: 'Gym day today. Your ladders carry on from where they are on the next calisthenics day.',
+  },
+  HYBRID_GROUP_NO_KIT: {
+    ar: 'مفيش هنا أداة لـ{group}: لا سلّم كالستنكس ولا حديد، فهيرتاح النهارده. ضيف أداة في أماكن التمرين.',
+    en: 'Nothing here trains {groupEn}: no ladder kit and no gym lift, so it goes untrained today. Add kit to this place.',
+  },
+  HYBRID_NO_KIT_FALLBACK: {
+    ar: 'مفيش أداة لسلّم {group} (زي عقلة أو متوازي)، فعملناه حديد النهارده.',
+    en: "No kit for the {groupEn} ladder (like a bar or dip bars), so it's gym lifts today.",
+  },
+});

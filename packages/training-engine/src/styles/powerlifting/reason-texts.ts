@@ -1,0 +1,150 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** Why a powerlifting day is as it is, by code. */
+export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
+  PL_SET_PLAN: {
+    ar: 'خطة الرفعة: أول مجموعة {topReps} على RPE {topRpe}، والوزن مكتوب لكل مجموعة.',
+    en: 'Lift plan: first set {topReps} reps at RPE {topRpe}; each set shows its load.',
+  },
+  PL_MODE: {
+    ar: 'وضع الباور ليفتنج: السكوات والبنش والديدلفت الأول، وبعدهم تمارين مساعدة قليلة.',
+    en: 'Powerlifting: squat, bench and deadlift first, then a few support exercises.',
+  },
+  PL_POWERBUILDING_MODE: {
+    ar: 'باور بيلدنج: رفعة تقيلة واحدة، وبعدها تمارين تضخيم.',
+    en: 'Powerbuilding: one heavy lift, then size work.',
+  },
+  PL_PHASE: { ar: 'المرحلة دي: أسبوع {week} من {weeks}.', en: 'This block: week {week} of {weeks}.' },
+  PL_MEET_COUNTDOWN: {
+    ar: 'الأيام الفاضلة على البطولة: {days}. البرنامج ماشي بالعدّ التنازلي.',
+    en: '{days} days to the meet; the plan counts down to it.',
+  },
+  PL_MEET_DAY: {
+    ar: 'النهارده يوم البطولة: لو هتلعب، استخدم كارت المحاولات والإحماء بدل التمرين ده.',
+    en: "Meet day: if you're competing, use the attempts and warm-up card instead of this workout.",
+  },
+  PL_MEET_NEEDS_CONFIRMATION: {
+    ar: 'البطولة مستنية تأكيدك (بعد الستين) قبل ما البرنامج يعدّ لها.',
+    en: 'The meet waits for your confirmation (60+) before the plan counts down to it.',
+  },
+  PL_MEET_PAUSED_CARE: {
+    ar: 'التحضير للبطولة واقف لحد ما وضع العناية يسمح بالرفعات دي.',
+    en: 'Meet prep is paused until care mode allows these lifts.',
+  },
+  PL_MEET_PASSED: {
+    ar: 'البطولة اللي متسجلة عدّت؛ رجعنا للدورة العادية.',
+    en: 'The saved meet has passed; back to the regular cycle.',
+  },
+  PL_PAIN_LIFT_SKIPPED: {
+    ar: 'رفعة وجعتك آخر ٤٨ ساعة اتشالت النهارده هي والتمارين المساعدة بتاعتها.',
+    en: 'A lift that hurt in the last 48 h is out today, with its variations.',
+  },
+  PL_LIFT_UNAVAILABLE: {
+    ar: 'رفعة مش متاحة بالأدوات أو القيود الحالية، فاتشالت النهارده.',
+    en: "A lift isn't possible with your kit or limits today, so it's left out.",
+  },
+  PL_LIFTS_FIRST: {
+    ar: 'الرفعات الأساسية الأول وانت فايق.',
+    en: "The main lifts come first, while you're fresh.",
+  },
+  PL_STAND_IN: {
+    ar: 'بديل أخف على الضهر مكان الرفعة الأساسية النهارده.',
+    en: 'A lower-back-friendly stand-in for the competition lift today.',
+  },
+  PL_COMPETITION_LIFT: { ar: 'رفعة البطولة.', en: 'Competition lift.' },
+  PL_LIGHT_TECHNIQUE: {
+    ar: 'تكنيك خفيف: مجموعات نضيفة بعيد عن الفشل.',
+    en: 'Light technique work: clean sets far from failure.',
+  },
+  PL_VARIATION: { ar: 'تمرين مساعد للرفعة الأساسية.', en: 'A variation of the competition lift.' },
+  PL_WEAK_POINT_VARIATION: {
+    ar: 'التمرين ده مختار لنقطة الضعف اللي حددتها.',
+    en: 'Chosen for the sticking point you set.',
+  },
+  PL_AXIAL_48H: {
+    ar: 'كان فيه يوم تقيل على الضهر آخر ٤٨ ساعة، فالسكوات/الديدلفت النهارده أخف (RPE ٧).',
+    en: "A heavy spine day in the last 48 h: today's squat/deadlift stays light (RPE 7).",
+  },
+  PL_AXIAL_WEEK_CAP: {
+    ar: 'كفاية أيام تقيلة على الضهر الأسبوع ده، فالنهارده أخف.',
+    en: 'Enough heavy spine days this week, so today is lighter.',
+  },
+  PL_NO_SPOTTER_CAP: {
+    ar: 'من غير حد يسندك أو حواجز أمان: البنش التقيل يقف عند RPE ٨.',
+    en: 'No spotter or safeties: heavy bench stops at RPE 8.',
+  },
+  PL_NO_SAFETIES_CAP: {
+    ar: 'من غير حواجز أمان أو حد يسندك: السكوات التقيل يقف عند RPE ٨.',
+    en: 'No safeties or spotter: heavy squats stop at RPE 8.',
+  },
+  PL_LOW_ENERGY_DAY: {
+    ar: 'طاقتك قليلة: من غير مجموعة تقيلة، مجموعات أخف بس.',
+    en: 'Low energy: no top set, only lighter sets.',
+  },
+  PL_TAXED_LIGHTER: {
+    ar: 'العضلات دي لسه مرهقة: مجموعات أخف، وأقل بمجموعة.',
+    en: 'These muscles are still taxed: lighter sets, one fewer.',
+  },
+  PL_NO_HEAVY_SINGLES: {
+    ar: 'لسه مفيش سنجل تقيل: ٣ عدّات على الأقل لحد ما الأساس يثبت.',
+    en: 'No heavy singles yet: at least 3 reps while the base builds.',
+  },
+  PL_LAGGING_LIFT_EXTRA: {
+    ar: 'الرفعة دي متأخرة شوية عن الباقي، فليها مجموعة زيادة.',
+    en: 'This lift lags the others a little, so it gets one more set.',
+  },
+  PL_MAX_TEST: {
+    ar: 'يوم اختبار ماكس: بعد إحماء كويس، سنجل ٩١٪ ← سنجل ٩٦٪ ← الهدف {targetKg} كجم. لو سنجل الـ٩٦٪ طلع بطيء أو تقيل أوي، وقّف عنده: ده الماكس بتاعك النهارده.',
+    en: "Max-test day: after a full warm-up, a 91 % single → a 96 % single → the {targetKg} kg target. If the 96 % single was slow or a grind, stop there: that's today's max.",
+  },
+  PL_REP_MAX_TEST: {
+    ar: 'اختبار أأمن من غير سنجل: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات. سجّل العدّات بالظبط.',
+    en: 'A safer test, no single: one set of {reps}+ reps at a fixed load, stopping with {rir} rep(s) left in the tank. Your max is worked out from the reps, so log them exactly.',
+  },
+  PL_REP_MAX_WHY_HISTORY: {
+    ar: 'السنجل التقيل محتاج ١٢ يوم متسجل على الأقل للرفعة دي، فالاختبار النهارده بالعدّات.',
+    en: "A heavy single needs at least 12 logged days of this lift, so today's test uses reps.",
+  },
+  PL_REP_MAX_WHY_NO_SAFETIES: {
+    ar: 'مفيش حد يسندك ولا حواجز أمان، فمفيش سنجل ماكس: الاختبار بالعدّات ووقّف بدري.',
+    en: 'No spotter or safety arms, so no max single: the test uses reps and stops early.',
+  },
+  PL_REP_MAX_WHY_RECENT_TEST: {
+    ar: 'عملت سنجل قريب من الماكس آخر ٨ أسابيع، فالمرة دي الاختبار بالعدّات.',
+    en: 'You did a near-max single in the last 8 weeks, so this time the test uses reps.',
+  },
+  PL_REP_MAX_WHY_CHOSEN: {
+    ar: 'اخترت اختبار العدّات بدل السنجل.',
+    en: 'You chose the rep test instead of a single.',
+  },
+  PL_TEST_POSTPONED: {
+    ar: 'الاختبار اتأجل: النهارده جسمك مرهق أو ضهرك لسه شايل تقيل. هيرجع في يوم أريح.',
+    en: "Test postponed: you're taxed today or your back is still loaded from a heavy day. It comes back on a fresher day.",
+  },
+  PL_TEST_SAFETY_SQUAT: {
+    ar: 'أمان الاختبار: اظبط حواجز/أذرع الأمان (سيفتي آرمز) تحت أوطى نقطة في السكوات بشوية، أو خلّي حد فاهم يسندك من ورا. لو الوزن وقف، انزل بيه على الحواجز. لو حسيت بوجع أو الحركة باظت، وقّف فوراً.',
+    en: 'Test safety: set the safety arms/pins just below the bottom of your squat, or have a spotter who knows how to spot from behind. If the bar stalls, set it down on the safeties. Stop at once if anything hurts or your form breaks.',
+  },
+  PL_TEST_SAFETY_BENCH: {
+    ar: 'أمان الاختبار: ما تختبرش البنش من غير حاجة تمسك البار لو وقع: يا حد يسندك فاهم، يا أذرع أمان (سيفتي آرمز) متظبطة تحت البار بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',
+    en: 'Test safety: never test bench with nothing to catch the bar: have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.',
+  },
+  PL_TEST_SAFETY_DEADLIFT: {
+    ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار بعد عن رجلك، سيب الوزن ووقّف. ما تكملش على وجع.',
+    en: 'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.',
+  },
+  PL_OPENER_PRACTICE: {
+    ar: 'تمرين على المحاولة الأولى: سنجل {kg} كجم.',
+    en: 'Opener practice: a single at {kg} kg.',
+  },
+  PL_TAPER: { ar: 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.', en: 'Taper: moderate loads, little volume.' },
+  PL_DELOAD: { ar: 'أسبوع تخفيف: أوزان أخف عشان الجسم يرتاح.', en: 'Deload week: lighter loads to recover.' },
+  PL_ACCESSORY_FROM_MAX: {
+    ar: 'وزن البداية محسوب من أرقامك في الرفعات الأساسية؛ لو أول مجموعة طلعت سهلة أو صعبة، عدّله.',
+    en: 'Starting load worked out from your main-lift numbers; adjust it if the first set feels easy or hard.',
+  },
+  PL_STRONGMAN_EVENT: {
+    ar: 'تمرين سترونج مان: نضيف وبعيد عن الفشل.',
+    en: 'Strongman event: clean reps, away from failure.',
+  },
+});
