@@ -15,8 +15,8 @@ import { usdaFoodsById } from './usda-foods';
 /** A row that no guard has seen, with what the guards want to know beside it. */
 export type Draft<Row> = {
   readonly row: Omit<Row, 'w'>;
-  /** The food whose values these are; a recipe has several. */
-  readonly source?: UsdaFood;
+  /** The foods whose values these are: one, or the ingredients of a recipe. */
+  readonly sources: readonly UsdaFood[];
   readonly mayContain: readonly Allergen[];
 };
 
@@ -42,7 +42,8 @@ export function foodRows(tables: FoodTables): Draft<FoodDbRow>[] {
       ...(cost && { cost }),
       ...(recipe && food.sv && { ing: ingredientsOf(recipe, food.sv) }),
     };
-    return { row, ...(source && { source }), mayContain: allergensIn(recipe) };
+    const sources = source ? [source] : (recipe?.items ?? []).map(([id]) => usdaFood(id));
+    return { row, sources, mayContain: allergensIn(recipe) };
   });
 }
 
@@ -70,7 +71,7 @@ export function referenceRows(tables: FoodTables, categories: readonly string[])
       ic,
       uc: categories.indexOf(source.group),
     };
-    return { row, source, mayContain: allergensOftenIn(g) };
+    return { row, sources: [source], mayContain: allergensOftenIn(g) };
   });
 }
 

@@ -81,7 +81,7 @@ it.each([
   ['Frankfurter, meatless', '', false],
   ['Rolls, hamburger or hotdog, plain', '', false],
 ])('takes "%s" (%s) for pork: %s', (name, more, isSuspect) => {
-  expect(mayBePork(usdaFood(1, name, [], { more }), '')).toBe(isSuspect);
+  expect(mayBePork({ name, more })).toBe(isSuspect);
 });
 
 it('puts Arabic names together from the pieces of the English ones', () => {
