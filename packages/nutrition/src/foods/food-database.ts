@@ -30,9 +30,6 @@ type Foods = { readonly list: readonly FoodRecord[]; readonly byId: ReadonlyMap<
 let curated: (Foods & { readonly meals: readonly MealTemplateRow[] }) | undefined;
 let reference: Foods | undefined;
 
-/** Folded names by food: see `foldedNames`. */
-const namesAsCompared = new WeakMap<FoodRecord, string>();
-
 /** The curated foods, the commonest first. The same list on every call. */
 export function databaseFoods(): readonly FoodRecord[] {
   return curatedFoods().list;
@@ -56,20 +53,13 @@ export function mealRows(): readonly MealTemplateRow[] {
   return curatedFoods().meals;
 }
 
-/**
- * A database food's Arabic, English and Egyptian name as `normalizeFoodSearch` gives them, without the work of folding
- * them. Its aliases are stored folded.
- */
-export function foldedNames(food: FoodRecord): readonly string[] | undefined {
-  return namesAsCompared.get(food)?.split('|');
-}
-
 function curatedFoods() {
   if (curated) return curated;
   const document: FoodDocument = JSON.parse(FOOD_DB_JSON);
   const origin: RowOrigin = { version: foodDbVersion, importedAt };
   record(haramWithheld.database, document.withheld);
-  curated = { ...indexed(document.foods, (row) => decodeFood(row, origin)), meals: document.meals };
+  const foods = document.foods.map((row) => decodeFood(row, origin));
+  curated = { ...indexed(foods), meals: document.meals };
   return curated;
 }
 
@@ -79,23 +69,13 @@ function otherFoods() {
   const { referenceVersion: version } = FOOD_DB_HEADER;
   const origin: RowOrigin = { version, importedAt, categories: document.categories };
   record(haramWithheld.reference, document.withheld);
-  reference = indexed(document.foods, (row) => decodeReference(row, origin));
+  reference = indexed(document.foods.map((row) => decodeReference(row, origin)));
   return reference;
 }
 
 /** The guards ran when the documents were made, so that the phone needn't run them. */
-function indexed<Row extends { readonly w: string }>(
-  rows: readonly Row[],
-  decode: (row: Row) => FoodRecord,
-): Foods {
-  const byId = new Map<string, FoodRecord>();
-  const list = rows.map((row) => {
-    const food = decode(row);
-    byId.set(food.id, food);
-    namesAsCompared.set(food, row.w);
-    return food;
-  });
-  return { list: Object.freeze(list), byId };
+function indexed(foods: readonly FoodRecord[]): Foods {
+  return { list: Object.freeze(foods), byId: new Map(foods.map((food) => [food.id, food])) };
 }
 
 function record(reasons: Map<string, HaramReason>, withheld: Withheld): void {

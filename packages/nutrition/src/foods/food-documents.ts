@@ -63,8 +63,11 @@ export type AminoKey = (typeof aminoKeys)[number];
 /** Id, English name, Arabic name, grams. */
 export type PortionRow = readonly [string, string, string, number];
 
+/** English name, Arabic name, grams in one serving. */
+export type IngredientRow = readonly [string, string, number];
+
 /** A food of either document. A key whose value would be empty or zero is left out. */
-type FoodRow = {
+export type FoodRow = {
   readonly i: string;
   /** English, Arabic, Egyptian Arabic where it differs. */
   readonly n: readonly [string, string, string?];
@@ -110,8 +113,8 @@ export type FoodDbRow = FoodRow & {
   readonly eq?: string;
   readonly sv?: number;
   readonly sn?: readonly [string, string];
-  /** English name, Arabic name, grams in one serving. */
-  readonly ing?: readonly (readonly [string, string, number])[];
+  /** The heaviest first. */
+  readonly ing?: readonly IngredientRow[];
   readonly cf?: string | number;
   readonly cost?: { readonly EG?: number; readonly USD?: number };
   readonly ds?: readonly [string, string];
