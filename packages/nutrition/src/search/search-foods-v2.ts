@@ -1,10 +1,11 @@
 import type { FoodRecord } from '../foods/food';
-import { type FoodIndex, indexFoods } from './food-index';
+import { type IndexedRun, indexFoods } from './food-index';
 import { normalizeFoodSearch } from './normalize-food-search';
 import { skeleton, spelledOut } from './query-words';
-import { nameStart, searchText, wholeName } from './search-text';
+import { searchTexts } from './search-text';
 import { synonymsOf } from './synonyms';
-import { wordScores } from './word-scores';
+import { FIRST_LETTERS, forEachHolder } from './word-index';
+import { scoreWord } from './word-scores';
 
 export type FoodKind = 'ingredient' | 'dish' | 'custom';
 
@@ -41,29 +42,32 @@ export function searchFoodsV2(
 ): FoodSearchHit[] {
   const folded = normalizeFoodSearch(query);
   const words = folded.split(' ').filter(Boolean).map(spelledOut);
-  const index = indexFoods(foods);
-  const fits = textScores(index, words);
+  const fits = words.length > 0 ? textScores(foods, words) : undefined;
+  const texts = searchTexts(foods);
 
   const hits: FoodSearchHit[] = [];
   foods.forEach((food, place) => {
-    const fit = fits[place];
+    const fit = fits ? fits[place] : NO_QUERY;
     if (fit === undefined || Number.isNaN(fit)) return;
     if (kinds && !kinds.includes(food.meta?.kind ?? 'custom')) return;
     if (filter && !filter(food)) return;
-    const phrase = words.length > 0 ? phraseBonus(food, folded) : 0;
+    const phrase = fits ? phraseBonus(texts[place] ?? '', folded) : 0;
     hits.push({ food, score: fit + phrase + boosts(food, country, history?.get(food.id)) });
   });
   return best(hits, words.length > 0).slice(0, limit);
 }
 
 /** How well the words fit each food; not a number where too many don't. */
-function textScores(index: FoodIndex, words: readonly string[]): Float64Array {
-  const fits = new Float64Array(index.foods.length);
-  if (words.length === 0) return fits.fill(NO_QUERY);
-  const scores = words.map((word) => wordScores(index, word));
-  const isCandidate = candidates(index, words);
+function textScores(foods: readonly FoodRecord[], words: readonly string[]): Float64Array {
+  const index = indexFoods(foods);
+  const scores = words.map((word) => {
+    const ofWord = new Float64Array(foods.length);
+    for (const run of index) scoreWord(run, word, ofWord);
+    return ofWord;
+  });
+  const isCandidate = foods.length < LONG_LIST ? () => true : candidates(index, words);
   const allowedMisses = words.length >= WORDS_THAT_ALLOW_A_MISS ? 1 : 0;
-  for (let place = 0; place < fits.length; place += 1) {
+  return new Float64Array(foods.length).map((_, place) => {
     let sum = 0;
     let misses = 0;
     for (const ofWord of scores) {
@@ -72,32 +76,27 @@ function textScores(index: FoodIndex, words: readonly string[]): Float64Array {
       if (score === 0) misses += 1;
     }
     const isHit = misses <= allowedMisses && isCandidate(place);
-    fits[place] = isHit ? sum / words.length + misses * MISS : Number.NaN;
-  }
-  return fits;
+    return isHit ? sum / words.length + misses * MISS : Number.NaN;
+  });
 }
 
-function candidates(index: FoodIndex, words: readonly string[]): (place: number) => boolean {
+function candidates(index: readonly IndexedRun[], words: readonly string[]): (place: number) => boolean {
   const longest = words.reduce((longer, word) => (word.length > longer.length ? word : longer));
-  if (index.foods.length < LONG_LIST || longest.length < 2) return () => true;
-  const bones = skeleton(longest);
-  const starts = synonymsOf(longest).map((word) => word.slice(0, 2));
-  const places = [
-    ...starts.flatMap((start) => index.byStart().get(start) ?? []),
-    ...(bones ? skeletonsWith(index, bones.slice(0, 2)) : []),
-  ];
-  const found = new Set(places.flatMap((place) => index.holders[place] ?? []).map((holder) => holder >> 1));
+  if (longest.length < FIRST_LETTERS) return () => true;
+  const starts = synonymsOf(longest).map((word) => word.slice(0, FIRST_LETTERS));
+  const bones = skeleton(longest)?.slice(0, FIRST_LETTERS);
+  const found = new Set<number>();
+  for (const { first, words: known } of index) {
+    const alike = [...known.bySkeleton()].filter(([key]) => bones !== undefined && key.startsWith(bones));
+    const places = [...starts.map((start) => known.byStart().get(start) ?? []), ...alike.map(([, at]) => at)];
+    for (const word of places.flat()) forEachHolder(known, word, (food) => found.add(first + food));
+  }
   return (place) => found.has(place);
 }
 
-function skeletonsWith(index: FoodIndex, start: string): number[] {
-  return [...index.bySkeleton()].flatMap(([bones, places]) => (bones.startsWith(start) ? places : []));
-}
-
-function phraseBonus(food: FoodRecord, folded: string): number {
-  const text = searchText(food);
-  if (!text.includes(nameStart(folded))) return 0;
-  return text.includes(wholeName(folded)) ? WHOLE_NAME : NAME_START;
+function phraseBonus(text: string, folded: string): number {
+  if (!text.includes(`|${folded}`)) return 0;
+  return text.includes(`|${folded}|`) ? WHOLE_NAME : NAME_START;
 }
 
 /** What speaks for a food whatever was typed. */

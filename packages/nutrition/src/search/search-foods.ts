@@ -2,7 +2,7 @@ import { canonicalBarcode } from '../barcodes/barcode';
 import { searchableFoods } from '../built-in/searchable-foods';
 import type { FoodRecord, FoodState } from '../foods/food';
 import { normalizeFoodSearch } from './normalize-food-search';
-import { searchText, wholeName } from './search-text';
+import { searchTexts } from './search-text';
 
 export type FoodSearchOptions = {
   /** The foods that the app always knows, when absent. */
@@ -24,14 +24,15 @@ export function searchFoods(
 ): FoodRecord[] {
   const folded = normalizeFoodSearch(query);
   const words = folded.split(' ');
-  const whole = wholeName(folded);
+  const texts = searchTexts(foods);
 
-  const hits = foods.flatMap((food) => {
+  const hits = foods.flatMap((food, place) => {
     if (state && food.state !== state) return [];
-    const text = searchText(food);
+    const text = texts[place] ?? '';
     if (!words.every((word) => text.includes(word))) return [];
     const isLocal = country !== undefined && food.countryCodes.includes(country);
-    const score = (text.includes(whole) ? WHOLE_NAME_SCORE : PART_SCORE) + (isLocal ? COUNTRY_SCORE : 0);
+    const score =
+      (text.includes(`|${folded}|`) ? WHOLE_NAME_SCORE : PART_SCORE) + (isLocal ? COUNTRY_SCORE : 0);
     return { food, score };
   });
   hits.sort((one, other) => other.score - one.score || one.food.id.localeCompare(other.food.id));

@@ -1,7 +1,8 @@
 import { editDistanceWithin, letterBits, mayBeWithin } from './edit-distance';
-import type { FoodIndex } from './food-index';
+import type { IndexedRun } from './food-index';
 import { skeleton } from './query-words';
 import { synonymsOf } from './synonyms';
+import { forEachHolder, type WordIndex } from './word-index';
 
 const WHOLE = 1;
 const START = 0.8;
@@ -16,24 +17,23 @@ const MIN_INSIDE = 3;
 const MIN_MISSPELT = 4;
 const LONG_WORD = 7;
 
-/** How well a query word fits each food of an index, from 0 to 1. */
-export function wordScores(index: FoodIndex, word: string): Float64Array {
-  const scores = new Float64Array(index.foods.length);
+/** Writes how well a query word fits each food, from 0 to 1, into the places of a run of foods. */
+export function scoreWord({ first, words: index }: IndexedRun, word: string, scores: Float64Array): void {
   for (const [place, match] of wordMatches(index, word)) {
-    for (const holder of index.holders[place] ?? []) {
-      const score = holder % 2 === 0 ? match : match * OTHER_NAME;
-      const food = holder >> 1;
-      if (score > (scores[food] ?? 0)) scores[food] = score;
-    }
+    forEachHolder(index, place, (food, isOther) => {
+      const score = isOther ? match * OTHER_NAME : match;
+      if (score > (scores[first + food] ?? 0)) scores[first + food] = score;
+    });
   }
   for (const place of wordsWithSkeleton(index, word)) {
-    for (const holder of index.holders[place] ?? []) scores[holder >> 1] ||= SAME_SKELETON;
+    forEachHolder(index, place, (food) => {
+      scores[first + food] ||= SAME_SKELETON;
+    });
   }
-  return scores;
 }
 
 /** The index's words that a query word may mean, by place, and how surely. */
-function wordMatches(index: FoodIndex, word: string): ReadonlyMap<number, number> {
+function wordMatches(index: WordIndex, word: string): ReadonlyMap<number, number> {
   const matches = new Map<number, number>();
   const note = (place: number, match: number) => {
     if (match > (matches.get(place) ?? 0)) matches.set(place, match);
@@ -48,7 +48,7 @@ function wordMatches(index: FoodIndex, word: string): ReadonlyMap<number, number
 
 /** Words that are, begin with or hold the given letters. */
 function noteWordsWith(
-  { text, starts, words }: FoodIndex,
+  { text, starts, words }: WordIndex,
   letters: string,
   note: (place: number, match: number) => void,
 ): void {
@@ -79,7 +79,7 @@ function placeAt(starts: readonly number[], position: number): number {
   return low;
 }
 
-function noteMisspelt(index: FoodIndex, word: string, note: (place: number, match: number) => void): void {
+function noteMisspelt(index: WordIndex, word: string, note: (place: number, match: number) => void): void {
   const bound = word.length >= LONG_WORD ? 2 : 1;
   const bits = letterBits(word);
   index.letterBits().forEach((others, place) => {
@@ -88,7 +88,7 @@ function noteMisspelt(index: FoodIndex, word: string, note: (place: number, matc
   });
 }
 
-function wordsWithSkeleton(index: FoodIndex, word: string): readonly number[] {
+function wordsWithSkeleton(index: WordIndex, word: string): readonly number[] {
   const wanted = skeleton(word);
   return wanted === undefined ? [] : (index.bySkeleton().get(wanted) ?? []);
 }
