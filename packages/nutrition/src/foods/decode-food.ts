@@ -146,11 +146,12 @@ const MICROS_WHEN_ASKED: PropertyDescriptor = {
 };
 
 /**
- * A database food's Arabic, English and Egyptian name as `normalizeFoodSearch` gives them, without the work of folding
- * them; nothing for other foods. Its aliases are stored folded.
+ * A database food's names, then its other names, as `normalizeFoodSearch` gives them and joined by "|", without the work
+ * of folding them; nothing for other foods.
  */
-export function foldedNames(food: FoodRecord & Decoded): readonly string[] | undefined {
-  return food[ROW]?.w.split('|');
+export function foldedNames(food: FoodRecord & Decoded): readonly [string, string] | undefined {
+  const row = food[ROW];
+  return row && [row.w, row.a ?? ''];
 }
 
 function isIngredientGroup(group: string): boolean {

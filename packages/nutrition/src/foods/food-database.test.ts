@@ -24,12 +24,13 @@ it('ships foods that the guards would neither change nor withhold', () => {
   }
 });
 
-it('ships names and aliases as the search folds them', () => {
+it('ships names and other names as the search folds them', () => {
   for (const food of allFoods()) {
     const { ar, en, arEG = '' } = food.names;
     const names = new Set([ar, en, arEG].map(normalizeFoodSearch).filter(Boolean));
-    expect(foldedNames(food), food.id).toEqual([...names]);
-    expect(food.aliases.map(normalizeFoodSearch), food.id).toEqual(food.aliases);
+    const others = food.aliases.map(normalizeFoodSearch);
+    expect(foldedNames(food), food.id).toEqual([[...names].join('|'), others.join('|')]);
+    expect(others, food.id).toEqual(food.aliases);
   }
 });
 

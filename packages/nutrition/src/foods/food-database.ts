@@ -10,6 +10,7 @@ import type {
   MealTemplateRow,
   ReferenceDocument,
   Withheld,
+  WordTable,
 } from './food-documents';
 
 /** Names the data that a food's values come from. */
@@ -26,9 +27,13 @@ export const haramWithheld = {
 
 const importedAt = FOOD_DB_HEADER.built.slice(0, 10);
 
-type Foods = { readonly list: readonly FoodRecord[]; readonly byId: ReadonlyMap<string, FoodRecord> };
-let curated: (Foods & { readonly meals: readonly MealTemplateRow[] }) | undefined;
-let reference: Foods | undefined;
+export type FoodsRead = {
+  readonly list: readonly FoodRecord[];
+  readonly byId: ReadonlyMap<string, FoodRecord>;
+  readonly words: WordTable;
+};
+let curated: (FoodsRead & { readonly meals: readonly MealTemplateRow[] }) | undefined;
+let reference: FoodsRead | undefined;
 
 /** The curated foods, the commonest first. The same list on every call. */
 export function databaseFoods(): readonly FoodRecord[] {
@@ -48,34 +53,48 @@ export function referenceFood(id: string): FoodRecord | undefined {
   return otherFoods().byId.get(id);
 }
 
+/** The lists of foods that were asked for so far, with their words. */
+export function foodsRead(): readonly FoodsRead[] {
+  return [curated, reference].filter((foods) => foods !== undefined);
+}
+
 /** The rows of ready-made meals that stand beside the curated foods. */
 export function mealRows(): readonly MealTemplateRow[] {
   return curatedFoods().meals;
 }
 
 function curatedFoods() {
-  if (curated) return curated;
-  const document: FoodDocument = JSON.parse(FOOD_DB_JSON);
-  const origin: RowOrigin = { version: foodDbVersion, importedAt };
-  record(haramWithheld.database, document.withheld);
-  const foods = document.foods.map((row) => decodeFood(row, origin));
-  curated = { ...indexed(foods), meals: document.meals };
+  curated ??= readCuratedFoods();
   return curated;
 }
 
 function otherFoods() {
-  if (reference) return reference;
+  reference ??= readReferenceFoods();
+  return reference;
+}
+
+/** Reads the curated foods anew; `databaseFoods` remembers them. */
+export function readCuratedFoods(): FoodsRead & { readonly meals: readonly MealTemplateRow[] } {
+  const document: FoodDocument = JSON.parse(FOOD_DB_JSON);
+  const origin: RowOrigin = { version: foodDbVersion, importedAt };
+  record(haramWithheld.database, document.withheld);
+  const foods = document.foods.map((row) => decodeFood(row, origin));
+  return { ...indexed(foods, document.words), meals: document.meals };
+}
+
+/** Reads the reference foods anew; `referenceFoods` remembers them. */
+export function readReferenceFoods(): FoodsRead {
   const document: ReferenceDocument = JSON.parse(FOOD_DB_EXTENDED_JSON);
   const { referenceVersion: version } = FOOD_DB_HEADER;
   const origin: RowOrigin = { version, importedAt, categories: document.categories };
   record(haramWithheld.reference, document.withheld);
-  reference = indexed(document.foods.map((row) => decodeReference(row, origin)));
-  return reference;
+  const foods = document.foods.map((row) => decodeReference(row, origin));
+  return indexed(foods, document.words);
 }
 
 /** The guards ran when the documents were made, so that the phone needn't run them. */
-function indexed(foods: readonly FoodRecord[]): Foods {
-  return { list: Object.freeze(foods), byId: new Map(foods.map((food) => [food.id, food])) };
+function indexed(foods: readonly FoodRecord[], words: WordTable): FoodsRead {
+  return { list: Object.freeze(foods), byId: new Map(foods.map((food) => [food.id, food])), words };
 }
 
 function record(reasons: Map<string, HaramReason>, withheld: Withheld): void {

@@ -138,16 +138,28 @@ export type MealTemplateRow = {
 /** What was left out of a document for not being halal, by food id. */
 export type Withheld = Readonly<Record<string, HaramReason>>;
 
+/** The distinct words of a list of foods, each with the foods that have it. */
+export type WordTable = {
+  /** Joined by spaces. */
+  readonly words: string;
+  /** For one word after the other, its foods: twice their place, and one more where only another name has the word. */
+  readonly holders: readonly number[];
+  /** Where each word's foods end in `holders`. */
+  readonly ends: readonly number[];
+};
+
 export type FoodDocument = {
   readonly foods: readonly FoodDbRow[];
   readonly meals: readonly MealTemplateRow[];
   readonly withheld: Withheld;
+  readonly words: WordTable;
 };
 
 export type ReferenceDocument = {
   readonly categories: readonly string[];
   readonly foods: readonly ReferenceRow[];
   readonly withheld: Withheld;
+  readonly words: WordTable;
 };
 
 /** The small part of the documents that the app reads at its start. */
