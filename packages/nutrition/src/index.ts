@@ -9,3 +9,4 @@ export * from './doors/meals';
 export * from './doors/planning';
 export * from './doors/readings';
 export * from './doors/recipes';
+export * from './doors/search';
