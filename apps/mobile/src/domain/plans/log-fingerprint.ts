@@ -23,7 +23,7 @@ export function logFingerprint(sets: readonly SetEvent[]): string {
 /** Changes with every workout that is added, finished or removed. */
 export function sessionsFingerprint(sessions: readonly Pick<WorkoutSession, 'id' | 'status'>[]): string {
   let sum = 0;
-  for (const { id, status } of sessions) sum += startOf(id) * (status === 'active' ? 2 : 1);
+  for (const { id, status } of sessions) sum += scattered(mix(startOf(id), status === 'active' ? 1 : 0));
   return `${sessions.length}:${sum}`;
 }
 
@@ -39,14 +39,19 @@ function printOf({ id, revision, recordedAtUtc, reps, durationSeconds, load, rir
   bits = mix(bits, thousandths(load.value));
   bits = mix(bits, thousandths(rir));
   bits = mix(bits, thousandths(rpe));
-  // Else the changes of two sets could cancel each other in the sum.
-  bits = Math.imul(bits ^ (bits >>> 15), 0x85eb_ca6b);
-  return (bits ^ (bits >>> 13)) >>> 0;
+  return scattered(bits);
 }
 
 /** The first 32 bits of a UUID. */
 const startOf = (id: string): number => Number.parseInt(id, 16);
 
 const mix = (bits: number, value: number): number => Math.imul(bits ^ value, 16_777_619);
+
+/** Every bit comes to depend on every other; else two changes could cancel each other in the sum. */
+function scattered(bits: number): number {
+  const half = Math.imul(bits ^ (bits >>> 16), 0x85eb_ca6b);
+  const whole = Math.imul(half ^ (half >>> 13), 0xc2b2_ae35);
+  return (whole ^ (whole >>> 16)) >>> 0;
+}
 
 const thousandths = (value: number | null): number => (value === null ? -1 : value * 1000);

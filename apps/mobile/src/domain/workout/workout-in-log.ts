@@ -44,8 +44,8 @@ export function replaceSetEvent(log: readonly SetEvent[], set: SetEvent): readon
   replaced[place] = set;
   const known = found.get(log);
   if (known?.sessionId === set.sessionId && known.count === log.length) {
-    const places = known.places.includes(place) ? known.places : [...known.places, place];
-    found.set(replaced, { ...known, places, count: replaced.length });
+    const places = index < 0 ? [...known.places, place] : known.places;
+    if (places.includes(place)) found.set(replaced, { ...known, places, count: replaced.length });
   }
   return replaced;
 }
