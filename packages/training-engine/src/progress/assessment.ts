@@ -45,6 +45,9 @@ export type PerformanceContext = {
 
 type SessionMarker = { readonly atMs: number; markerKg: number };
 
+// These run for every set of years, and each call of an imported function costs a phone twice as much.
+const [readRir, readKg, sameLift] = [rirOf, loadToKg, isSameLift];
+
 type Trend = {
   readonly status: PerformanceStatus;
   readonly reason: string;
@@ -115,7 +118,7 @@ const areComparable = (sets: readonly SetEvent[]): boolean =>
   sets.every((set) => !set.techniqueChange && isMeasuredAlike(set, sets[0]));
 
 const isMeasuredAlike = (one: SetEvent, other = one): boolean =>
-  isSameLift(one, other) && (one.side === other.side || (isOneSided(one) && isOneSided(other)));
+  sameLift(one, other) && (one.side === other.side || (isOneSided(one) && isOneSided(other)));
 
 const isOneSided = ({ side }: SetEvent): boolean => side === 'left' || side === 'right';
 
@@ -179,7 +182,7 @@ function markSessions(sets: readonly SetEvent[]): SessionMarker[] {
 /** A set's load raised by its reps; null when the set can't be compared. */
 function markerOf(set: SetEvent): number | null {
   const { reps } = set;
-  if (reps === null || reps < 3 || reps > 10 || rirOf(set) === null) return null;
+  if (reps === null || reps < 3 || reps > 10 || readRir(set) === null) return null;
   const loadKg = movedKg(set);
   return loadKg === null ? null : loadKg * (1 + reps / 30);
 }
@@ -189,7 +192,7 @@ function movedKg({ load }: SetEvent): number | null {
   if (load.semantics === 'assistance' || load.semantics === 'bodyweightOnly' || load.semantics === 'band') {
     return null;
   }
-  const loadKg = loadToKg(load);
+  const loadKg = readKg(load);
   if (load.semantics !== 'addedToBodyweight' || loadKg === null) return loadKg;
   return load.bodyweightKg ? load.bodyweightKg + loadKg : null;
 }

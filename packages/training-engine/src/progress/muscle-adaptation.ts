@@ -191,6 +191,10 @@ function trainedExercise({ muscles }: ExerciseRecord, sets: readonly SetEvent[])
 
 /** The sets of a time as its end knew them: later corrections don't rewrite a finished review. */
 const tellingSets = (sets: readonly SetEvent[], fromMs: number, toMs: number): readonly SetEvent[] =>
-  setsBetween(sets, fromMs, toMs).filter(
-    (set) => tellsStrength(set) && Date.parse(set.recordedAtUtc) <= toMs,
-  );
+  setsBetween(sets, fromMs, toMs)
+    .filter(tellsStrength)
+    .filter(
+      // Most sets are recorded as they are done, and a date is costly to read.
+      ({ occurredAtUtc, recordedAtUtc }) =>
+        recordedAtUtc === occurredAtUtc || Date.parse(recordedAtUtc) <= toMs,
+    );
