@@ -141,7 +141,7 @@ function projectMuscles(
 
 function countSessions(sets: readonly SetEvent[], unknownExercises: ReadonlySet<string>): number {
   const sessions = new Set<string>();
-  let last = '';
+  let last: string | undefined;
   for (const { sessionId, completion, exerciseId } of sets) {
     if (sessionId === last || completion !== 'completed' || unknownExercises.has(exerciseId)) continue;
     sessions.add(sessionId);
