@@ -7,7 +7,6 @@ import { setsOfExercise } from '../set-log/sets-by-exercise';
 import { isCompletedWork } from '../set-log/strength-history';
 import { movedKg } from './assessment';
 import { MASTERY_LEVELS, type MasteryLevel } from './mastery-levels';
-import { ownEvents } from './own-sets';
 
 export type ExerciseMastery = {
   readonly exerciseId: string;
@@ -45,7 +44,9 @@ export function exerciseMastery({
   readonly now: string;
   readonly userId?: string | undefined;
 }): ExerciseMastery {
-  const sets = setsOfExercise(ownEvents(events, userId), now, exercise.id).filter(isCompletedWork);
+  const sets = setsOfExercise(events, now, exercise.id).filter(
+    (set) => isCompletedWork(set) && (!userId || set.userId === userId),
+  );
   const sessions = [...groupBy(sets, ({ sessionId }) => sessionId).values()];
   const progressPercent = progressOf(sessions);
   const hurts = sessions.slice(-PAIN_SESSIONS).some((session) => session.some((set) => set.painReported));

@@ -1,4 +1,5 @@
 import {
+  dayOrUtcDay,
   type LocalizedText,
   mondayOf,
   type SetEvent,
@@ -7,7 +8,6 @@ import {
   weekdayOf,
 } from '@velmo/contracts';
 import { type CountedNoun, countedText, WORKOUTS } from '../basics/counted-text';
-import { trainingLocalDay } from '../basics/days';
 import { DAY_MS } from '../basics/numbers';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { isPlanned, type PlannedDays } from './flexible-streak';
@@ -41,7 +41,7 @@ export function missedWorkoutRecovery({
   readonly events: readonly SetEvent[];
   readonly now: string;
 }): MissedWorkoutRecovery {
-  const today = trainingLocalDay(now, profile.timezone);
+  const today = dayOrUtcDay(now, profile.timezone);
   const weekStart = mondayOf(today);
   const week = [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(weekStart, days));
   const { firstDay, trainedDays } = trainedDaysAround(
@@ -72,7 +72,7 @@ export function missedWorkoutRecovery({
 
 /** The first trained day of all, and those from the day before the week on. */
 function trainedDaysAround(weekStart: string, sets: readonly SetEvent[], timezone: string) {
-  const dayOf = ({ occurredAtUtc }: SetEvent) => trainingLocalDay(occurredAtUtc, timezone);
+  const dayOf = ({ occurredAtUtc }: SetEvent) => dayOrUtcDay(occurredAtUtc, timezone);
   const first = sets.find(isTraining);
   // Two days more than needed, since a local day begins up to fourteen hours before that of UTC.
   const recent = setsSince(sets, Date.parse(weekStart) - 2 * DAY_MS);
