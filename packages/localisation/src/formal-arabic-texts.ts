@@ -1055,6 +1055,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Lighter week on': 'أسبوع التخفيف جارٍ',
   'Keep going with your plan.': 'تابع خطتك.',
   'No lighter week needed': 'لا حاجة إلى أسبوع أخف',
+  'Time for a lighter week': 'حان وقت أسبوع أخف',
+  'A lighter week could help': 'قد يفيدك أسبوع أخف',
+  'First full week on goal': 'أول أسبوع كامل على هدفك',
+  '25 completed workouts': '٢٥ تمرينًا مكتملًا',
+  '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'low energy today': 'طاقتك منخفضة اليوم',
   'Endurance: cardio minutes a week and your longest outing':
     'التحمّل: دقائق الكارديو في الأسبوع وأطول خروج لك',

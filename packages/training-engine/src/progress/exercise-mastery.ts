@@ -1,6 +1,6 @@
 import { groupBy, type LocalizedText, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { countedText, WORKOUTS } from '../basics/counted-text';
+import { countedText } from '../basics/counted-text';
 import { estimateOneRepMax } from '../load/one-rep-max';
 import { loadToKg, rirOf } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
@@ -79,7 +79,7 @@ function nextStep(level: MasteryLevel, sessions: number): LocalizedText | null {
     };
   }
   return {
-    ar: `فاضل ${countedText(missing, WORKOUTS).ar} للمستوى الجاي`,
+    ar: `فاضل ${countedText(missing, 'workouts').ar} للمستوى الجاي`,
     en: `${missing} more ${missing === 1 ? 'session' : 'sessions'} to the next level`,
   };
 }

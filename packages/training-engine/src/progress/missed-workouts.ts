@@ -7,7 +7,7 @@ import {
   type TrainingProfile,
   weekdayOf,
 } from '@velmo/contracts';
-import { type CountedNoun, countedText, WORKOUTS } from '../basics/counted-text';
+import { countedText } from '../basics/counted-text';
 import { DAY_MS } from '../basics/numbers';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { isPlanned, type PlannedDays } from './flexible-streak';
@@ -22,11 +22,6 @@ export type MissedWorkoutRecovery = {
   /** A free day that suits one more workout. */
   readonly makeUpDay: string | null;
   readonly message: LocalizedText;
-};
-
-const MISSED: CountedNoun = {
-  ar: { ...WORKOUTS.ar, one: 'تمرين' },
-  en: { ...WORKOUTS.en, one: 'a workout' },
 };
 
 const TRAINED_KINDS: readonly SetEvent['kind'][] = ['working', 'skill', 'cardio'];
@@ -104,7 +99,7 @@ function messageFor(missed: number, canMakeUp: boolean): LocalizedText {
       en: 'Your next session picks up where you left off; missed sets spread over the rest of the week.',
     };
   }
-  const workouts = countedText(missed, MISSED);
+  const workouts = missed === 1 ? { ar: 'تمرين', en: 'a workout' } : countedText(missed, 'workouts');
   return {
     ar: `فاتك ${workouts.ar}. البرنامج مش هيبدأ من الأول: التمرين الجاي هو اللي فاتك، والمجموعات بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.`,
     en: `You missed ${workouts.en}. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.`,
