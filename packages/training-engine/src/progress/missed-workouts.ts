@@ -11,6 +11,7 @@ import { countedText } from '../basics/counted-text';
 import { DAY_MS } from '../basics/numbers';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { isPlanned, type PlannedDays } from './flexible-streak';
+import { isTraining } from './work-by-session';
 
 /** What became of this week's planned days. All days are the user's own. */
 export type MissedWorkoutRecovery = {
@@ -23,8 +24,6 @@ export type MissedWorkoutRecovery = {
   readonly makeUpDay: string | null;
   readonly message: LocalizedText;
 };
-
-const TRAINED_KINDS: readonly SetEvent['kind'][] = ['working', 'skill', 'cardio'];
 
 /** The week's missed workouts, and how it goes on. Nothing ever starts over. */
 export function missedWorkoutRecovery({
@@ -69,16 +68,13 @@ export function missedWorkoutRecovery({
 function trainedDaysAround(weekStart: string, sets: readonly SetEvent[], timezone: string) {
   const dayOf = ({ occurredAtUtc }: SetEvent) => dayOrUtcDay(occurredAtUtc, timezone);
   const first = sets.find(isTraining);
-  // Two days more than needed, since a local day begins up to fourteen hours before that of UTC.
+  // Two days earlier: the day before counts too, and a local day can begin fourteen hours before that of UTC.
   const recent = setsSince(sets, Date.parse(weekStart) - 2 * DAY_MS);
   return {
     firstDay: first && dayOf(first),
     trainedDays: new Set(recent.filter(isTraining).map(dayOf)),
   };
 }
-
-const isTraining = ({ kind, completion }: SetEvent): boolean =>
-  completion === 'completed' && TRAINED_KINDS.includes(kind);
 
 /** The first day with rest on both sides, else with rest before it, else any. */
 function roomiestDay(freeDays: readonly string[], isFree: (day: string) => boolean): string | null {

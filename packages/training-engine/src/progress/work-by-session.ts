@@ -8,7 +8,7 @@ export type SessionWork = { readonly cardioSeconds: number; readonly mobilitySec
 
 type Works = Map<string, SessionWork>;
 
-const PERFORMED_KINDS: readonly SetEvent['kind'][] = ['working', 'cardio', 'skill'];
+const TRAINING_KINDS: readonly SetEvent['kind'][] = ['working', 'cardio', 'skill'];
 const NOTHING: SessionWork = { cardioSeconds: 0, mobilitySeconds: 0 };
 
 /** The sets asked about last. Most often the next ones are the same and one more. */
@@ -31,29 +31,31 @@ function addWork(works: Works, sets: readonly SetEvent[], userId: string): void 
   const exercises = firstById(EXERCISES);
   let known = '';
   for (const set of sets) {
-    const { sessionId, durationSeconds: seconds } = set;
+    const { sessionId, reps, durationSeconds: seconds } = set;
     // Sets of a workout follow each other, and most have nothing to add to what the first one told.
-    if ((!seconds && sessionId === known) || set.userId !== userId || !isWork(set)) continue;
+    if (!seconds && (!reps || sessionId === known)) continue;
+    if (set.userId !== userId || !isTraining(set)) continue;
     known = sessionId;
     const work = works.get(sessionId) ?? NOTHING;
-    works.set(
-      sessionId,
-      seconds ? withSeconds(work, seconds, set, exercises.get(set.exerciseId)?.modality) : work,
-    );
+    const modality = seconds ? exercises.get(set.exerciseId)?.modality : undefined;
+    works.set(sessionId, seconds ? withSeconds(work, seconds, set.kind, modality) : work);
   }
 }
 
-const isWork = ({ completion, kind, reps, durationSeconds }: SetEvent): boolean =>
-  completion === 'completed' && PERFORMED_KINDS.includes(kind) && Boolean(reps || durationSeconds);
+/** Whether a set makes its day one of training. */
+export const isTraining = ({ completion, kind }: SetEvent): boolean =>
+  completion === 'completed' && TRAINING_KINDS.includes(kind);
 
 function withSeconds(
-  work: SessionWork,
+  { cardioSeconds, mobilitySeconds }: SessionWork,
   seconds: number,
-  { kind }: SetEvent,
+  kind: SetEvent['kind'],
   modality: string | undefined,
 ): SessionWork {
-  const { cardioSeconds, mobilitySeconds } = work;
-  if (kind === 'cardio' || modality === 'cardio')
-    return { cardioSeconds: cardioSeconds + seconds, mobilitySeconds };
-  return isMobilityModality(modality) ? { cardioSeconds, mobilitySeconds: mobilitySeconds + seconds } : work;
+  const isCardio = kind === 'cardio' || modality === 'cardio';
+  const isMobility = !isCardio && isMobilityModality(modality);
+  return {
+    cardioSeconds: cardioSeconds + (isCardio ? seconds : 0),
+    mobilitySeconds: mobilitySeconds + (isMobility ? seconds : 0),
+  };
 }
