@@ -1074,6 +1074,25 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Your next session picks up where you left off; missed sets spread over the rest of the week.':
     'تتابع جلستك القادمة من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
+  'You missed {value1}. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
+    'فاتك {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
+  'a workout': 'تمرين',
+  '2 workouts': 'تمرينان',
+  '3 workouts': '٣ تمارين',
+  '4 workouts': '٤ تمارين',
+  '5 workouts': '٥ تمارين',
+  '6 workouts': '٦ تمارين',
+  '7 workouts': '٧ تمارين',
+  '1 more session to the next level': 'يتبقى تمرين واحد للمستوى التالي',
+  '{value1} more sessions to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
+  'Only {value1}% of your sets have an effort answer. Add reps in reserve (RIR) on working sets so loads can be set more precisely.':
+    'سجّلت مجهودك في {value1}٪ فقط من المجموعات. سجّل التكرارات الاحتياطية في المجموعات الأساسية لنضبط الأوزان بدقة أكبر.',
+  '{value1}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last isolation set.':
+    '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة عزل.',
+  '{value1}% of your sets leave 4+ reps in the tank. Get closer to failure (1–3 reps in reserve) or add load.':
+    '{value1}٪ من مجموعاتك تترك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
+  "{value1}% of your sets are close enough to failure. That's the target.":
+    '{value1}٪ من مجموعاتك قريبة من الفشل بما يكفي. هذا هو المطلوب.',
   'Needs measured progress without pain for the next level':
     'يحتاج إلى تقدم مقيس دون ألم لبلوغ المستوى التالي',
   'Not trained lately': 'لم تُمرَّن مؤخرًا',

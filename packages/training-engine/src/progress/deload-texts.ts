@@ -26,7 +26,7 @@ function messageFor(findings: DeloadFindings): LocalizedText {
   if (findings.level === 'none') return NONE;
   const lines = findings.signals.map((signal) => LINES[signal](findings));
   return {
-    ar: `${lines.map(({ ar }) => ar).join('، ')}. أسبوع تخفيف (نص المجموعات، وزن أخف ~١٠٪) بيرجّع الطاقة والأداء، ومش هتخسر عضل. القرار ليك.`,
+    ar: `${lines.map(({ ar }) => ar).join('، ')}. أسبوع تخفيف (نص المجموعات، وزن أخف ~١٠٪) بيرجّع الطاقة والأداء من غير ما تخسر عضل. القرار ليك.`,
     en: `${lines.map(({ en }) => en).join(', ')}. One lighter week (half the sets, ~10% lighter) restores energy and performance without losing muscle. Your call.`,
   };
 }
