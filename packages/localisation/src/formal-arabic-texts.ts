@@ -1074,15 +1074,10 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Your next session picks up where you left off; missed sets spread over the rest of the week.':
     'تتابع جلستك القادمة من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
-  'You missed {value1}. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
-    'فاتك {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
-  'a workout': 'تمرين',
-  '2 workouts': 'تمرينان',
-  '3 workouts': '٣ تمارين',
-  '4 workouts': '٤ تمارين',
-  '5 workouts': '٥ تمارين',
-  '6 workouts': '٦ تمارين',
-  '7 workouts': '٧ تمارين',
+  'You missed a workout. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
+    'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
+  'You missed {value1} workouts. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
+    'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
   '1 more session to the next level': 'يتبقى تمرين واحد للمستوى التالي',
   '{value1} more sessions to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
   'Only {value1}% of your sets have an effort answer. Add reps in reserve (RIR) on working sets so loads can be set more precisely.':

@@ -25,6 +25,11 @@ export type MissedWorkoutRecovery = {
   readonly message: LocalizedText;
 };
 
+const ONE_MISSED: LocalizedText = {
+  ar: 'فاتك تمرين. البرنامج مش هيبدأ من الأول: التمرين الجاي هو اللي فاتك، والمجموعات بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.',
+  en: 'You missed a workout. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.',
+};
+
 /** The week's missed workouts, and how it goes on. Nothing ever starts over. */
 export function missedWorkoutRecovery({
   profile,
@@ -95,9 +100,9 @@ function messageFor(missed: number, canMakeUp: boolean): LocalizedText {
       en: 'Your next session picks up where you left off; missed sets spread over the rest of the week.',
     };
   }
-  const workouts = missed === 1 ? { ar: 'تمرين', en: 'a workout' } : countedText(missed, 'workouts');
+  if (missed === 1) return ONE_MISSED;
   return {
-    ar: `فاتك ${workouts.ar}. البرنامج مش هيبدأ من الأول: التمرين الجاي هو اللي فاتك، والمجموعات بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.`,
-    en: `You missed ${workouts.en}. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.`,
+    ar: `فاتك ${countedText(missed, 'workouts').ar}. البرنامج مش هيبدأ من الأول: التمرين الجاي هو اللي فاتك، والمجموعات بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.`,
+    en: `You missed ${missed} workouts. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.`,
   };
 }
