@@ -1,3 +1,4 @@
+export type { Achievement } from '../progress/achievements';
 export {
   detectPerformancePlateau,
   type PerformanceAssessment,
@@ -5,6 +6,8 @@ export {
   type PerformanceStatus,
   plateauOf,
 } from '../progress/assessment';
+export { type ConsistencyRecord, deriveConsistency } from '../progress/consistency';
+export { deriveFlexibleStreak, type FlexibleStreak } from '../progress/flexible-streak';
 export { deriveMuscleAdaptation, type MuscleAdaptation } from '../progress/muscle-adaptation';
 export {
   assessProgressRecommendations,
