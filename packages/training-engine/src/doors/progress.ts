@@ -15,3 +15,7 @@ export {
   proposeProgramAdjustment,
   type VolumeAdjustmentProposal,
 } from '../progress/proposals';
+export { type MuscleRecovery, type RecoverySummary, recoverySummary } from '../progress/recovery-summary';
+export { recordsInSessions } from '../progress/session-records';
+export { trendDirection } from '../progress/trend-direction';
+export { userReadiness } from '../progress/user-readiness';
