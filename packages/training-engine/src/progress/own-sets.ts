@@ -1,18 +1,28 @@
 import type { SetEvent } from '@velmo/contracts';
 import { remembered } from '../basics/remembered';
-import { eventsOfUser, performedSets } from '../set-log/performed-sets';
+import { eventsOfUser, performedSets, setsSince } from '../set-log/performed-sets';
+
+/** A user's part of the log, or all of it without a user: the very same list for the same log. */
+export const ownEvents = (events: readonly SetEvent[], userId: string | undefined): readonly SetEvent[] =>
+  userId ? eventsOf(events, userId, events.length) : events;
 
 /**
- * A user's performed sets as of `now`, in order of time; everybody's without a user. It is the very same list until
- * something changes, so that what is made of it can be kept.
+ * What a user has done as of `now`, in order of time. It is the very same list until something changes, so that what
+ * is made of it can be kept.
  */
 export const ownSets = (
   events: readonly SetEvent[],
   userId: string | undefined,
   now: string,
-): readonly SetEvent[] => performedSets(userId ? ownEvents(events, userId, events.length) : events, now);
+): readonly SetEvent[] => performedSets(ownEvents(events, userId), now);
+
+/** Those done from one moment to another, both included, of sets in order of time. */
+export function setsWithin(sets: readonly SetEvent[], fromMs: number, toMs: number): readonly SetEvent[] {
+  const since = setsSince(sets, fromMs);
+  return since.slice(0, since.length - setsSince(since, toMs + 1).length);
+}
 
 /** With the length of the log, since one that has grown in place is another. */
-const ownEvents = remembered((events: readonly SetEvent[], userId: string, _count: number) =>
+const eventsOf = remembered((events: readonly SetEvent[], userId: string, _count: number) =>
   eventsOfUser(events, userId),
 );
