@@ -77,6 +77,15 @@ export { recordsInSessions } from '../progress/session-records';
 export { type SessionTimeStatus, sessionTimeStatus } from '../progress/session-time';
 export { detectSideImbalances, type SideImbalance, unilateralOptionsFor } from '../progress/side-imbalance';
 export { STIMULUS_TEXT, type StimulusLevel, stimulusLevel } from '../progress/stimulus';
+export {
+  isStrengthJump,
+  LOADED_GAIN,
+  PHYSIQUE_MIN_DAYS_FOR_JUMP,
+  REPS_GAIN,
+  REPS_GAIN_MIN,
+  type StrengthGain,
+  strengthGains,
+} from '../progress/strength-gains';
 export { type StrengthTrend, strengthTrend, topStrengthTrends } from '../progress/strength-trend';
 export { type SupersetSuggestion, suggestSupersets } from '../progress/supersets';
 export type { ProgressionItem, ProgressionTrack, TrackStatus } from '../progress/track';
