@@ -76,6 +76,7 @@ export { type MuscleRecovery, type RecoverySummary, recoverySummary } from '../p
 export { recordsInSessions } from '../progress/session-records';
 export { type SessionTimeStatus, sessionTimeStatus } from '../progress/session-time';
 export { detectSideImbalances, type SideImbalance, unilateralOptionsFor } from '../progress/side-imbalance';
+export { settledMuscles, sparedMuscles } from '../progress/spared-muscles';
 export { STIMULUS_TEXT, type StimulusLevel, stimulusLevel } from '../progress/stimulus';
 export {
   isStrengthJump,
@@ -93,4 +94,5 @@ export { trendDirection } from '../progress/trend-direction';
 export { type UndertrainedMuscle, undertrainedMuscles } from '../progress/undertrained-muscles';
 export { userReadiness } from '../progress/user-readiness';
 export { type EffortWeek, type WeeklyEffortReport, weeklyEffortReport } from '../progress/weekly-effort';
+export { weeklySetsByMuscle } from '../progress/weekly-sets';
 export { rirOf as setRir } from '../set-log/set-log';
