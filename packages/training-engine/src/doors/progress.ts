@@ -28,6 +28,7 @@ export { type ExerciseMastery, exerciseMastery } from '../progress/exercise-mast
 export { explainExerciseInclusion } from '../progress/exercise-reasons';
 export { exerciseFeedbackEffect, type FeedbackEffect } from '../progress/feedback-effect';
 export { deriveFlexibleStreak, type FlexibleStreak } from '../progress/flexible-streak';
+export { type LiftAim, type LiftProgress, liftProgress, weekOfSets } from '../progress/goal-progress';
 export {
   LEARN_WINDOW_DAYS,
   type LearnedPreference,
@@ -75,6 +76,8 @@ export {
 export { type MuscleRecovery, type RecoverySummary, recoverySummary } from '../progress/recovery-summary';
 export { recordsInSessions } from '../progress/session-records';
 export { type SessionTimeStatus, sessionTimeStatus } from '../progress/session-time';
+export { setExternalVolume, setTrainingVolume } from '../progress/set-volume';
+export { setsBySession } from '../progress/sets-by-session';
 export { detectSideImbalances, type SideImbalance, unilateralOptionsFor } from '../progress/side-imbalance';
 export { settledMuscles, sparedMuscles } from '../progress/spared-muscles';
 export { STIMULUS_TEXT, type StimulusLevel, stimulusLevel } from '../progress/stimulus';

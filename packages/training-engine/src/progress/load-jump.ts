@@ -4,6 +4,7 @@ import { clamp, DAY_MS } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import { wholeSteps } from '../load/load-steps';
 import { estimateOneRepMax, loadForReps } from '../load/one-rep-max';
+import { setsSince } from '../set-log/performed-sets';
 import { loadToKg } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
 import { isCompletedWork } from '../set-log/strength-history';
@@ -79,11 +80,17 @@ export function assessLoadJump({
   const isLoaded = exercise.logging === 'repsLoad' && EXTERNAL_LOADS.includes(exercise.loadSemantics);
   if (!isLoaded || !(proposedKg > 0) || !(reps > 0)) return NOT_APPLICABLE;
   const nowMs = Date.parse(now);
-  const done = setsOfExercise(ownEvents(events, userId), now, exercise.id).filter(
-    (set) => isCompletedWork(set) && (set.reps ?? 0) > 0 && Date.parse(set.occurredAtUtc) < nowMs,
-  );
+  const sets = setsOfExercise(ownEvents(events, userId), now, exercise.id);
+  const isEarlier = (set: SetEvent) =>
+    isCompletedWork(set) && (set.reps ?? 0) > 0 && Date.parse(set.occurredAtUtc) < nowMs;
+  const recent = setsSince(sets, nowMs - STRENGTH_DAYS * DAY_MS)
+    .filter(isEarlier)
+    .flatMap(earlierSet);
+  if (recent.length > 0) return compare(proposal, recent, nowMs);
+  const done = sets.filter(isEarlier);
   const earlier = done.flatMap(earlierSet);
-  if (earlier.length > 0) return compare(proposal, earlier, nowMs);
+  const lastSession = earlier.filter(({ sessionId }) => sessionId === earlier.at(-1)?.sessionId);
+  if (lastSession.length > 0) return compare(proposal, lastSession, nowMs);
   // Somebody who never told their weight can't be compared, but isn't new to the exercise either.
   return done.some(({ load }) => loadToKg(load)) ? NOT_APPLICABLE : firstTime(proposal);
 }
@@ -120,17 +127,13 @@ function compare(
   earlier: readonly EarlierSet[],
   nowMs: number,
 ): LoadJumpCheck {
-  const latest = earlier.at(-1);
-  const recent = earlier.filter(({ atMs }) => nowMs - atMs <= STRENGTH_DAYS * DAY_MS);
-  const compared = withoutSlips(
-    recent.length > 0 ? recent : earlier.filter(({ sessionId }) => sessionId === latest?.sessionId),
-  );
+  const compared = withoutSlips(earlier);
   const last = compared.at(-1);
   const bodyKg = last?.bodyKg ?? 0;
   const lastSession = compared.filter(({ sessionId }) => sessionId === last?.sessionId);
   const lastTopKg = Math.max(...lastSession.map(({ loadKg }) => loadKg));
 
-  const hadBreak = nowMs - (latest?.atMs ?? nowMs) >= BREAK_DAYS * DAY_MS;
+  const hadBreak = nowMs - (earlier.at(-1)?.atMs ?? nowMs) >= BREAK_DAYS * DAY_MS;
   const strengthKg = Math.max(...compared.map(({ kg }) => kg)) * (hadBreak ? KEPT_AFTER_BREAK : 1);
   const strengthJump = estimateOneRepMax(bodyKg + proposedKg, reps, ASSUMED_RIR) / strengthKg - 1;
   const loadJump = (bodyKg + proposedKg) / (bodyKg + lastTopKg) - 1;

@@ -5,6 +5,8 @@ import { performedSets } from '../set-log/performed-sets';
 import { loadToKg } from '../set-log/set-log';
 import { tellsStrength } from './assessment';
 
+type Lift = { readonly like: SetEvent; bestKg: number };
+
 /** By how much a record must beat the one before. */
 const LEAST_GAIN_KG = 0.01;
 
@@ -17,15 +19,20 @@ export const recordsInSessions = (
 
 /** The session of every record in a log. */
 const sessionsOfRecords = remembered((sets: readonly SetEvent[]): readonly string[] => {
-  const bests = new Map<string, number>();
+  const lifts = new Map<string, Lift[]>();
   const sessions: string[] = [];
   for (const set of sets) {
     const kg = strengthOf(set);
     if (kg === null) continue;
-    const lift = liftOf(set);
-    const best = bests.get(lift);
-    if (best !== undefined && kg > best + LEAST_GAIN_KG) sessions.push(set.sessionId);
-    if (best === undefined || kg > best) bests.set(lift, kg);
+    const ofExercise = lifts.get(set.exerciseId) ?? [];
+    if (ofExercise.length === 0) lifts.set(set.exerciseId, ofExercise);
+    const lift = ofExercise.find(({ like }) => isSameLift(like, set));
+    if (!lift) {
+      ofExercise.push({ like: set, bestKg: kg });
+      continue;
+    }
+    if (kg > lift.bestKg + LEAST_GAIN_KG) sessions.push(set.sessionId);
+    if (kg > lift.bestKg) lift.bestKg = kg;
   }
   return sessions;
 });
@@ -38,5 +45,7 @@ function strengthOf(set: SetEvent): number | null {
 }
 
 /** Loads are compared on the same side, read the same way on the same machine. */
-const liftOf = ({ exerciseId, side, load }: SetEvent): string =>
-  `${exerciseId}|${side}|${load.semantics}|${load.equipmentCalibrationId ?? ''}`;
+const isSameLift = (one: SetEvent, other: SetEvent): boolean =>
+  one.side === other.side &&
+  one.load.semantics === other.load.semantics &&
+  (one.load.equipmentCalibrationId ?? '') === (other.load.equipmentCalibrationId ?? '');
