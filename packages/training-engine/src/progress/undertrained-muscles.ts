@@ -45,7 +45,7 @@ export function undertrainedMuscles({
       ({ muscle, target, avgSets }) =>
         target >= SMALLEST_TARGET && !skip.includes(muscle) && avgSets < target * ENOUGH_SHARE - TOLERANCE,
     )
-    .sort((a, b) => a.avgSets / a.target - b.avgSets / b.target || plainOrder(a.muscle, b.muscle))
+    .sort((a, b) => shareOfTarget(a) - shareOfTarget(b) || plainOrder(a.muscle, b.muscle))
     .slice(0, limit)
     .map((dose) => {
       const isPlanned = plannedMuscles === undefined || plannedMuscles.includes(dose.muscle);
@@ -58,6 +58,10 @@ export function undertrainedMuscles({
       };
     });
 }
+
+/** In thousandths, so that equal shares are equal numbers. */
+const shareOfTarget = ({ avgSets, target }: Pick<UndertrainedMuscle, 'avgSets' | 'target'>): number =>
+  Math.round((1000 * avgSets) / target);
 
 function countRecentSessions({ events, userId, now }: DoseQuestion): number {
   const sinceMs = Date.parse(now) - WEEKS * 7 * DAY_MS + 1;
