@@ -9,6 +9,7 @@ export {
 } from '../calendar-days';
 export { canonicalJson } from '../canonical-json';
 export { checks } from '../checks';
+export { cutText } from '../cut-text';
 export { groupBy } from '../group-by';
 export { type LocalizedText, uuidSchema } from '../schema';
 export { dayInZone, isTimeZone, wallClockMs } from '../time-zone';

@@ -1,0 +1,9 @@
+export { type LabelBase, type LabelDraft, labelDraftFood } from '../readings/label-draft';
+export {
+  type EstimatedPortion,
+  estimateEnergyRange,
+  estimateFoodRecord,
+  sanitizeEstimate,
+} from '../readings/meal-estimate';
+export type { ResolvedEstimateItem } from '../readings/resolved-estimate';
+export { type FoodScanCandidate, validateFoodScanCandidates } from '../readings/scan-candidates';
