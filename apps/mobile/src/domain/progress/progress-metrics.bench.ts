@@ -1,7 +1,7 @@
 import { longLog } from '@velmo/training-engine/testing/long-log';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
-import { sampleSession } from '../../state/samples';
+import { sampleSession, sampleSet } from '../../state/samples';
 import { progressMetrics } from './progress-metrics';
 
 const { events, now } = longLog(25_000);
@@ -22,13 +22,18 @@ const liftGoals = ['barbell_bench', 'barbell_squat', 'leg_press'].map((exerciseI
 const muscleGoals = [{ id: 'chest', muscleId: 'chest' as const, weeklySets: 10, createdAtUtc: now }];
 const full: AppState = { ...start, sets, sessions, liftGoals, muscleGoals };
 
+let count = 0;
+
 export default [
   {
     name: 'the header’s figures after one more set',
-    run: () =>
-      progressMetrics({ ...full, sets: [...sets, { ...sets[0], id: 'new' } as (typeof sets)[0]] }, now),
+    run: () => {
+      count += 1;
+      const set = sampleSet(count, 0, { userId: start.id, occurredAtUtc: now, recordedAtUtc: now });
+      return progressMetrics({ ...full, sets: [...sets, set] }, now);
+    },
     yardstick: () => JSON.parse(text),
-    limit: 0.5,
+    limit: 1,
   },
   {
     name: 'the header’s figures after no change',
