@@ -1,7 +1,7 @@
 import type { MuscleId, SetEvent, TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
-import { clamp, round1, WEEK_MS } from '../basics/numbers';
+import { clamp, mean, round1, WEEK_MS } from '../basics/numbers';
 import { plainOrder } from '../basics/text-order';
 import { DEFAULT_WEEKLY_TARGETS } from '../profile/weekly-targets';
 import { planningCredit } from '../set-log/exposure';
@@ -92,9 +92,6 @@ export function weeklyDoses({
     .map(([muscle, dose]) => ({ muscle, target: targets[muscle] ?? 0, weeks: dose }))
     .sort((a, b) => plainOrder(a.muscle, b.muscle));
 }
-
-export const mean = (values: readonly number[]): number =>
-  values.reduce((sum, value) => sum + value, 0) / values.length;
 
 /** Left and right together are one set. */
 export const shareOfSet = ({ side }: Pick<SetEvent, 'side'>): number =>

@@ -1,3 +1,5 @@
+import { mean } from '../basics/numbers';
+
 const FEWEST_VALUES = 4;
 /** Up to a twentieth, either way, is no change. */
 const FLAT_CHANGE = 0.05;
@@ -13,6 +15,3 @@ export function trendDirection(values: readonly number[]): 'up' | 'down' | 'flat
   if (change > FLAT_CHANGE) return 'up';
   return change < -FLAT_CHANGE ? 'down' : 'flat';
 }
-
-const mean = (values: readonly number[]): number =>
-  values.reduce((sum, value) => sum + value, 0) / values.length;

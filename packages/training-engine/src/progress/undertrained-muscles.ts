@@ -1,11 +1,11 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { MUSCLE_TEXT } from '../basics/names';
-import { arNum, DAY_MS, round1 } from '../basics/numbers';
+import { arNum, mean, round1, WEEK_MS } from '../basics/numbers';
 import { plainOrder } from '../basics/text-order';
 import { setsSince } from '../set-log/performed-sets';
 import { isCompletedWork } from '../set-log/strength-history';
-import { type DoseQuestion, mean, weeklyDoses } from './muscle-dose';
+import { type DoseQuestion, weeklyDoses } from './muscle-dose';
 import { ownSets } from './own-sets';
 
 /** A muscle that has got clearly fewer sets than its target for three weeks. */
@@ -64,7 +64,7 @@ const shareOfTarget = ({ avgSets, target }: Pick<UndertrainedMuscle, 'avgSets' |
   Math.round((1000 * avgSets) / target);
 
 function countRecentSessions({ events, userId, now }: DoseQuestion): number {
-  const sinceMs = Date.parse(now) - WEEKS * 7 * DAY_MS + 1;
+  const sinceMs = Date.parse(now) - WEEKS * WEEK_MS + 1;
   const done = setsSince(ownSets(events, userId, now), sinceMs).filter(isCompletedWork);
   return new Set(done.map(({ sessionId }) => sessionId)).size;
 }

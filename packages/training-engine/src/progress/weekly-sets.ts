@@ -1,6 +1,6 @@
 import type { MuscleId, SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { DAY_MS, round1 } from '../basics/numbers';
+import { round1, WEEK_MS } from '../basics/numbers';
 import { setsSince } from '../set-log/performed-sets';
 import { isCompletedWork } from '../set-log/strength-history';
 import { shareOfSet } from './muscle-dose';
@@ -15,7 +15,7 @@ export function weeklySetsByMuscle(
   now: string,
 ): Partial<Record<MuscleId, number>> {
   const totals = new Map<MuscleId, number>();
-  const sinceMs = Date.parse(now) - WEEKS * 7 * DAY_MS;
+  const sinceMs = Date.parse(now) - WEEKS * WEEK_MS;
   for (const set of setsSince(ownSets(events, userId, now), sinceMs).filter(isCompletedWork)) {
     for (const { muscleId, role, setCredit } of exerciseById(set.exerciseId)?.muscles ?? []) {
       if (role === 'stabilizer') continue;
