@@ -1067,6 +1067,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Lighter week on': 'أسبوع التخفيف جارٍ',
   'Keep going with your plan.': 'تابع خطتك.',
   'No lighter week needed': 'لا حاجة إلى أسبوع أخف',
+  'Time for a lighter week': 'حان وقت أسبوع أخف',
+  'A lighter week could help': 'قد يفيدك أسبوع أخف',
+  'First full week on goal': 'أول أسبوع كامل على هدفك',
+  '25 completed workouts': '٢٥ تمرينًا مكتملًا',
+  '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'low energy today': 'طاقتك منخفضة اليوم',
   'Endurance: cardio minutes a week and your longest outing':
     'التحمّل: دقائق الكارديو في الأسبوع وأطول خروج لك',
@@ -1081,6 +1086,20 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Your next session picks up where you left off; missed sets spread over the rest of the week.':
     'تتابع جلستك القادمة من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
+  'You missed a workout. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
+    'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
+  'You missed {value1} workouts. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
+    'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
+  '1 more session to the next level': 'يتبقى تمرين واحد للمستوى التالي',
+  '{value1} more sessions to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
+  'Only {value1}% of your sets have an effort answer. Add reps in reserve (RIR) on working sets so loads can be set more precisely.':
+    'سجّلت مجهودك في {value1}٪ فقط من المجموعات. سجّل التكرارات الاحتياطية في المجموعات الأساسية لنضبط الأوزان بدقة أكبر.',
+  '{value1}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last isolation set.':
+    '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة عزل.',
+  '{value1}% of your sets leave 4+ reps in the tank. Get closer to failure (1–3 reps in reserve) or add load.':
+    '{value1}٪ من مجموعاتك تترك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
+  "{value1}% of your sets are close enough to failure. That's the target.":
+    '{value1}٪ من مجموعاتك قريبة من الفشل بما يكفي. هذا هو المطلوب.',
   'Needs measured progress without pain for the next level':
     'يحتاج إلى تقدم مقيس دون ألم لبلوغ المستوى التالي',
   'Not trained lately': 'لم تُمرَّن مؤخرًا',
@@ -3084,4 +3103,9 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Exercise videos': 'فيديوهات التمارين',
   'Clear video cache': 'امسح ذاكرة الفيديوهات المؤقتة',
   'New records and plateau tips': 'أرقام قياسية جديدة ونصائح عند ثبات الأداء',
+  'Illustrative recipe calculated from ingredients, not a measured restaurant dish. Adjust weights and oil; local review pending.':
+    'وصفة توضيحية محسوبة من المكونات، وليست تحليلًا للطبق. عدّل الأوزان والزيت حسب طعامك. بانتظار مراجعة محلية.',
+  'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',
+  '{value1} no pain': '{value1} بلا ألم',
+  '{value1} worst pain': '{value1} أسوأ ألم',
 });

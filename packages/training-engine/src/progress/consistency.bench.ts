@@ -12,32 +12,27 @@ const sessions = [...ends].map(([id, finishedAt]) => testSession(finishedAt, { i
 const yardstick = () => JSON.parse(text);
 
 let count = 0;
-let log = events;
 
 export default [
   {
-    name: 'consistency after five years, at the start of the app',
-    run: () => {
-      // Other records than before, so that nothing can be kept.
-      const read = events.map((event) => ({ ...event }));
-      return deriveConsistency({ profile: { ...profile }, events: read, sessions: [...sessions], now });
-    },
-    yardstick,
-    limit: 1,
-  },
-  {
-    name: 'consistency after one more set',
+    // Nearly all of it is the fold of the log, which every rule over the log shares.
+    name: 'consistency of five years after one more set',
     run: () => {
       count += 1;
       const set = testSet({ exerciseId: 'barbell_bench', occurredAtUtc: now, reps: count });
-      log = [...log.slice(0, 25_000), set];
-      return deriveConsistency({ profile, events: log, sessions: [...sessions], now });
+      return deriveConsistency({ profile, events: [...events, set], sessions: [...sessions], now });
     },
     yardstick,
-    limit: 1,
+    limit: 0.5,
   },
   {
-    name: 'consistency after no change',
+    name: 'consistency of five years after a change of the profile',
+    run: () => deriveConsistency({ profile: { ...profile }, events, sessions: [...sessions], now }),
+    yardstick,
+    limit: 0.1,
+  },
+  {
+    name: 'consistency of five years after no change',
     run: () => deriveConsistency({ profile, events, sessions, now }),
     yardstick,
     limit: 0.001,

@@ -82,6 +82,11 @@ describe('the record of consistency', () => {
     });
   });
 
+  it('takes the days of UTC where this phone is too old to know the zone', () => {
+    const history = testHistory([evening('2026-03-10')]);
+    expect(recordOf(history, evening('2026-03-10'), { timezone: 'Africa/Atlantis' }).weeklyDays).toBe(1);
+  });
+
   it('keeps the run of weeks while this one is open', () => {
     const moments = fullWeeks('2026-03-02', 4);
     const runAfter = (count: number, now: string) =>

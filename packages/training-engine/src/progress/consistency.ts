@@ -1,5 +1,4 @@
-import { mondayOf, type SetEvent, type TrainingProfile } from '@velmo/contracts';
-import { trainingLocalDay } from '../basics/days';
+import { dayOrUtcDay, mondayOf, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { clamp } from '../basics/numbers';
 import { remembered } from '../basics/remembered';
 import type { WorkoutSession } from '../basics/session';
@@ -35,7 +34,7 @@ export function deriveConsistency(question: {
   readonly now: string;
 }): ConsistencyRecord {
   const { profile, now } = question;
-  return recordOn(performedSessions(question), profile, trainingLocalDay(now, profile.timezone));
+  return recordOn(performedSessions(question), profile, dayOrUtcDay(now, profile.timezone));
 }
 
 const recordOn = remembered(

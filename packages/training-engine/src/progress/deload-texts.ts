@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { type CountedNoun, countedText, LIFTS } from '../basics/counted-text';
+import { countedLifts, countedText } from '../basics/counted-text';
 import type { DeloadFindings, DeloadSignal } from './deload-findings';
 
 const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
@@ -16,16 +16,6 @@ const ACTIVE: LocalizedText = {
 
 const NONE: LocalizedText = { ar: 'كمّل على برنامجك.', en: 'Keep going with your plan.' };
 
-const HARD_WEEKS: CountedNoun = {
-  ar: {
-    one: 'أسبوع تمرين تقيل',
-    two: 'أسبوعين تمرين تقيل',
-    few: '{count} أسابيع تمرين تقيل',
-    other: '{count} أسبوع تمرين تقيل',
-  },
-  en: { one: '{count} hard week', other: '{count} hard weeks' },
-};
-
 export const deloadTexts = (findings: DeloadFindings) => ({
   title: TITLES[findings.level],
   message: messageFor(findings),
@@ -36,26 +26,26 @@ function messageFor(findings: DeloadFindings): LocalizedText {
   if (findings.level === 'none') return NONE;
   const lines = findings.signals.map((signal) => LINES[signal](findings));
   return {
-    ar: `${lines.map(({ ar }) => ar).join('، ')}. أسبوع تخفيف (نص المجموعات، وزن أخف ~١٠٪) بيرجّع الطاقة والأداء، ومش هتخسر عضل. القرار ليك.`,
+    ar: `${lines.map(({ ar }) => ar).join('، ')}. أسبوع تخفيف (نص المجموعات، وزن أخف ~١٠٪) بيرجّع الطاقة والأداء من غير ما تخسر عضل. القرار ليك.`,
     en: `${lines.map(({ en }) => en).join(', ')}. One lighter week (half the sets, ~10% lighter) restores energy and performance without losing muscle. Your call.`,
   };
 }
 
 const LINES: Readonly<Record<DeloadSignal, (findings: DeloadFindings) => LocalizedText>> = {
   longBlock: ({ hardWeeks }) => {
-    const { ar, en } = countedText(hardWeeks, HARD_WEEKS);
+    const { ar, en } = countedText(hardWeeks, 'hardWeeks');
     return { ar: `بقالك ${ar} ورا بعض`, en: `${en} in a row` };
   },
   effortDrift: ({ driftExerciseIds }) => {
-    const { ar, en } = countedText(driftExerciseIds.length, LIFTS);
+    const { ar, en } = countedLifts(driftExerciseIds.length);
     return { ar: `نفس الأوزان بقت أصعب في ${ar}`, en: `the same loads feel harder on ${en}` };
   },
   performanceDecline: ({ declineExerciseIds }) => {
-    const { ar, en } = countedText(declineExerciseIds.length, LIFTS);
+    const { ar, en } = countedLifts(declineExerciseIds.length);
     return { ar: `الأداء نزل في ${ar}`, en: `performance dropped on ${en}` };
   },
   manyPlateaus: ({ plateauExerciseIds }) => {
-    const { ar, en } = countedText(plateauExerciseIds.length, LIFTS);
+    const { ar, en } = countedLifts(plateauExerciseIds.length);
     return { ar: `التقدّم واقف في ${ar}`, en: `${en} have stalled` };
   },
   poorSleep: () => ({ ar: 'نومك قليل كذا ليلة', en: 'several short nights' }),

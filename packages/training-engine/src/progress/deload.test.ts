@@ -107,7 +107,7 @@ describe('the need for a lighter week', () => {
   it('is told with its reasons in both languages', () => {
     const { message, reasons, driftExerciseIds } = assess(training(11, harder), {}, { energy: 'low' });
     expect(message.ar).toBe(
-      'بقالك ١١ أسبوع تمرين تقيل ورا بعض، نفس الأوزان بقت أصعب في تمرينين، طاقتك قليلة النهارده. أسبوع تخفيف (نص المجموعات، وزن أخف ~١٠٪) بيرجّع الطاقة والأداء، ومش هتخسر عضل. القرار ليك.',
+      'بقالك ١١ أسبوع تمرين تقيل ورا بعض، نفس الأوزان بقت أصعب في تمرينين، طاقتك قليلة النهارده. أسبوع تخفيف (نص المجموعات، وزن أخف ~١٠٪) بيرجّع الطاقة والأداء من غير ما تخسر عضل. القرار ليك.',
     );
     expect(message.en).toMatch(
       /^11 hard weeks in a row, the same loads feel harder on 2 lifts, low energy today\. One/,

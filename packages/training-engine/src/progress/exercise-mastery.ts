@@ -1,13 +1,12 @@
 import { groupBy, type LocalizedText, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { countedText, WORKOUTS } from '../basics/counted-text';
+import { countedText } from '../basics/counted-text';
 import { estimateOneRepMax } from '../load/one-rep-max';
 import { loadToKg, rirOf } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
 import { isCompletedWork } from '../set-log/strength-history';
 import { movedKg } from './assessment';
 import { MASTERY_LEVELS, type MasteryLevel } from './mastery-levels';
-import { ownEvents } from './own-sets';
 
 export type ExerciseMastery = {
   readonly exerciseId: string;
@@ -45,7 +44,9 @@ export function exerciseMastery({
   readonly now: string;
   readonly userId?: string | undefined;
 }): ExerciseMastery {
-  const sets = setsOfExercise(ownEvents(events, userId), now, exercise.id).filter(isCompletedWork);
+  const sets = setsOfExercise(events, now, exercise.id).filter(
+    (set) => isCompletedWork(set) && (!userId || set.userId === userId),
+  );
   const sessions = [...groupBy(sets, ({ sessionId }) => sessionId).values()];
   const progressPercent = progressOf(sessions);
   const hurts = sessions.slice(-PAIN_SESSIONS).some((session) => session.some((set) => set.painReported));
@@ -78,8 +79,8 @@ function nextStep(level: MasteryLevel, sessions: number): LocalizedText | null {
     };
   }
   return {
-    ar: `فاضل ${countedText(missing, WORKOUTS).ar} للمستوى الجاي`,
-    en: `${missing} more ${missing === 1 ? 'session' : 'sessions'} to the next level`,
+    ar: `فاضل ${countedText(missing, 'workouts').ar} للمستوى الجاي`,
+    en: missing === 1 ? '1 more session to the next level' : `${missing} more sessions to the next level`,
   };
 }
 

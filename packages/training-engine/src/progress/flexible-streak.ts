@@ -1,5 +1,4 @@
-import { shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
-import { trainingLocalDay } from '../basics/days';
+import { dayOrUtcDay, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
 
 /** The days on plan up to today: rest days count, and each month forgives one missed day. */
 export type FlexibleStreak = {
@@ -23,7 +22,7 @@ export function deriveFlexibleStreak({
   readonly trainedDays: ReadonlySet<string>;
   readonly now: string;
 }): FlexibleStreak {
-  return streakUpTo(trainingLocalDay(now, profile.timezone), trainedDays, profile);
+  return streakUpTo(dayOrUtcDay(now, profile.timezone), trainedDays, profile);
 }
 
 export function streakUpTo(

@@ -1,24 +1,12 @@
-import type { ExerciseRecord, LoadSemantics, MovementPattern } from '@velmo/exercise-catalog';
+import type { ExerciseRecord, LoadSemantics } from '@velmo/exercise-catalog';
 import type { PlanBlock } from '../basics/session';
-import { directMuscles } from '../care/exercise-demands';
-
-const MAIN_PATTERNS: readonly MovementPattern[] = [
-  'horizontal_push',
-  'horizontal_pull',
-  'vertical_pull',
-  'vertical_push',
-  'squat',
-  'hinge',
-  'dip',
-];
+import { isPrescriptionCompound } from '../load/dose';
 
 const UNCALIBRATED_LOADS: readonly LoadSemantics[] = ['assistance', 'bodyweightOnly', 'band'];
 
 /** Whether an exercise is one that stays in the plan, so that progress can be measured on it. */
 export const isMainLift = (exercise: ExerciseRecord): boolean =>
-  exercise.staple === true &&
-  exercise.logging === 'repsLoad' &&
-  (directMuscles(exercise).length > 1 || MAIN_PATTERNS.includes(exercise.pattern));
+  exercise.staple === true && exercise.logging === 'repsLoad' && isPrescriptionCompound(exercise);
 
 /** Whether the first working set is there to find the load, because the suggested one is only an estimate. */
 export function needsCalibration(

@@ -1,4 +1,5 @@
 import {
+  dayOrUtcDay,
   type LocalizedText,
   mondayOf,
   type SetEvent,
@@ -6,11 +7,11 @@ import {
   type TrainingProfile,
   weekdayOf,
 } from '@velmo/contracts';
-import { type CountedNoun, countedText, WORKOUTS } from '../basics/counted-text';
-import { trainingLocalDay } from '../basics/days';
+import { countedText } from '../basics/counted-text';
 import { DAY_MS } from '../basics/numbers';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { isPlanned, type PlannedDays } from './flexible-streak';
+import { isTraining } from './work-by-session';
 
 /** What became of this week's planned days. All days are the user's own. */
 export type MissedWorkoutRecovery = {
@@ -24,12 +25,10 @@ export type MissedWorkoutRecovery = {
   readonly message: LocalizedText;
 };
 
-const MISSED: CountedNoun = {
-  ar: { ...WORKOUTS.ar, one: 'تمرين' },
-  en: { ...WORKOUTS.en, one: 'a workout' },
+const ONE_MISSED: LocalizedText = {
+  ar: 'فاتك تمرين. البرنامج مش هيبدأ من الأول: التمرين الجاي هو اللي فاتك، والمجموعات بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.',
+  en: 'You missed a workout. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.',
 };
-
-const TRAINED_KINDS: readonly SetEvent['kind'][] = ['working', 'skill', 'cardio'];
 
 /** The week's missed workouts, and how it goes on. Nothing ever starts over. */
 export function missedWorkoutRecovery({
@@ -41,7 +40,7 @@ export function missedWorkoutRecovery({
   readonly events: readonly SetEvent[];
   readonly now: string;
 }): MissedWorkoutRecovery {
-  const today = trainingLocalDay(now, profile.timezone);
+  const today = dayOrUtcDay(now, profile.timezone);
   const weekStart = mondayOf(today);
   const week = [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(weekStart, days));
   const { firstDay, trainedDays } = trainedDaysAround(
@@ -72,18 +71,15 @@ export function missedWorkoutRecovery({
 
 /** The first trained day of all, and those from the day before the week on. */
 function trainedDaysAround(weekStart: string, sets: readonly SetEvent[], timezone: string) {
-  const dayOf = ({ occurredAtUtc }: SetEvent) => trainingLocalDay(occurredAtUtc, timezone);
+  const dayOf = ({ occurredAtUtc }: SetEvent) => dayOrUtcDay(occurredAtUtc, timezone);
   const first = sets.find(isTraining);
-  // Two days more than needed, since a local day begins up to fourteen hours before that of UTC.
+  // Two days earlier: the day before counts too, and a local day can begin fourteen hours before that of UTC.
   const recent = setsSince(sets, Date.parse(weekStart) - 2 * DAY_MS);
   return {
     firstDay: first && dayOf(first),
     trainedDays: new Set(recent.filter(isTraining).map(dayOf)),
   };
 }
-
-const isTraining = ({ kind, completion }: SetEvent): boolean =>
-  completion === 'completed' && TRAINED_KINDS.includes(kind);
 
 /** The first day with rest on both sides, else with rest before it, else any. */
 function roomiestDay(freeDays: readonly string[], isFree: (day: string) => boolean): string | null {
@@ -104,9 +100,9 @@ function messageFor(missed: number, canMakeUp: boolean): LocalizedText {
       en: 'Your next session picks up where you left off; missed sets spread over the rest of the week.',
     };
   }
-  const workouts = countedText(missed, MISSED);
+  if (missed === 1) return ONE_MISSED;
   return {
-    ar: `فاتك ${workouts.ar}. البرنامج مش هيبدأ من الأول: التمرين الجاي هو اللي فاتك، والمجموعات بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.`,
-    en: `You missed ${workouts.en}. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.`,
+    ar: `فاتك ${countedText(missed, 'workouts').ar}. البرنامج مش هيبدأ من الأول: التمرين الجاي هو اللي فاتك، والمجموعات بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.`,
+    en: `You missed ${missed} workouts. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.`,
   };
 }

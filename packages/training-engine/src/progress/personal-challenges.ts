@@ -1,5 +1,5 @@
 import type { SetEvent, TrainingProfile } from '@velmo/contracts';
-import { trainingLocalDay } from '../basics/days';
+import { dayReader } from '../basics/day-reader';
 import { clamp, DAY_MS } from '../basics/numbers';
 import type { WorkoutSession } from '../basics/session';
 import { type PerformedSession, performedSessions } from './performed-sessions';
@@ -107,8 +107,9 @@ function runningTotals(
 ): readonly number[] {
   if (kind === 'sessions') return sessions.map((_, place) => place + 1);
   if (kind === 'training_days') {
+    const dayOf = dayReader(timezone);
     const days = new Set<string>();
-    return sessions.map(({ finishedAt }) => days.add(trainingLocalDay(finishedAt, timezone)).size);
+    return sessions.map(({ finishedMs }) => days.add(dayOf(finishedMs)).size);
   }
   let seconds = 0;
   return sessions.map(({ cardioSeconds, mobilitySeconds }) => {

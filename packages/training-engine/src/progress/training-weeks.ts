@@ -1,5 +1,5 @@
 import { groupBy, mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
-import { trainingLocalDay } from '../basics/days';
+import { dayReader } from '../basics/day-reader';
 import type { PerformedSession } from './performed-sessions';
 
 /** A workout with its day and the Monday of its week, where the user is. */
@@ -17,10 +17,11 @@ export function datedSessions(
   sessions: readonly PerformedSession[],
   timezone: string,
 ): readonly DatedSession[] {
+  const dayOf = dayReader(timezone);
   let monday = '';
   let nextMonday = '';
   return sessions.map((session) => {
-    const day = trainingLocalDay(session.finishedAt, timezone);
+    const day = dayOf(session.finishedMs);
     if (day >= nextMonday) {
       monday = mondayOf(day);
       nextMonday = shiftDate(monday, 7);

@@ -10,7 +10,7 @@ import { rirOf } from '../set-log/set-log';
 import { type EffortBand, effortBand, workingLift } from './effort';
 import { ownSets, setsWithin } from './own-sets';
 
-/** Seven days up to the moment of the report, or to one whole weeks before it. */
+/** Seven days, up to the moment of the report or whole weeks before it. */
 export type EffortWeek = {
   /** Not itself in the week. */
   readonly startUtc: string;

@@ -1,6 +1,9 @@
 import type { SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import type { PlanBlock, SessionPlan, WorkoutSession } from '../basics/session';
 import { testSet } from './sample-sets.testing';
+
+const TEST_START = '2026-03-02T17:00:00.000Z';
 
 let count = 0;
 
@@ -20,41 +23,45 @@ export function testSession(finishedAt: string, fields: Partial<WorkoutSession> 
   };
 }
 
-export const testPlan = (blocks: readonly PlanBlock[], fields: Partial<SessionPlan> = {}): SessionPlan => ({
-  id: 'plan',
-  focus: 'full_body',
-  title: { ar: 'الجسم كله', en: 'Full body' },
-  blocks: [...blocks],
-  warmupSeconds: 0,
-  bufferSeconds: 0,
-  estimatedSeconds: 0,
-  durationMinutes: 45,
-  createdAtUtc: '2026-01-01T00:00:00.000Z',
-  versions: {
-    engine: 'test',
-    catalog: 'test',
-    config: 'test',
-    preference: 1,
-    inputSnapshotHash: '',
-    asOf: '2026-01-01T00:00:00.000Z',
-  },
-  reservedExposure: {},
-  ...fields,
-});
+export function testBlock(exerciseId: string, fields: Partial<PlanBlock> = {}): PlanBlock {
+  return {
+    exerciseId,
+    sets: 3,
+    repRange: [8, 12],
+    restSeconds: 90,
+    targetRir: 2,
+    suggestedLoadKg: null,
+    durationSeconds: null,
+    estimatedSeconds: 600,
+    sidePolicy: exerciseById(exerciseId)?.unilateral ? 'both' : 'bilateral',
+    reasons: [],
+    ...fields,
+  };
+}
 
-export const testBlock = (exerciseId: string, fields: Partial<PlanBlock> = {}): PlanBlock => ({
-  exerciseId,
-  sets: 3,
-  repRange: [8, 12],
-  restSeconds: 90,
-  targetRir: 2,
-  suggestedLoadKg: null,
-  durationSeconds: null,
-  estimatedSeconds: 0,
-  sidePolicy: 'bilateral',
-  reasons: [],
-  ...fields,
-});
+export function testPlan(blocks: readonly PlanBlock[], fields: Partial<SessionPlan> = {}): SessionPlan {
+  return {
+    id: 'plan',
+    focus: 'full_body',
+    title: { ar: 'الجسم كله', en: 'Full body' },
+    blocks: [...blocks],
+    warmupSeconds: 300,
+    bufferSeconds: 60,
+    estimatedSeconds: 0,
+    durationMinutes: 60,
+    createdAtUtc: TEST_START,
+    versions: {
+      engine: 'test',
+      catalog: 'test',
+      config: 'test',
+      preference: 1,
+      inputSnapshotHash: '',
+      asOf: TEST_START,
+    },
+    reservedExposure: {},
+    ...fields,
+  };
+}
 
 export type TestHistory = {
   readonly sessions: readonly WorkoutSession[];
