@@ -11,7 +11,6 @@ import { isCompletedWork } from '../set-log/strength-history';
 import { movedKg } from './assessment';
 import { EXTERNAL_LOADS } from './effort';
 import { loadJumpText } from './load-jump-texts';
-import { ownEvents } from './own-sets';
 import { withoutSlips } from './typing-slips';
 
 /** Whether a load is far above what the user lifted lately, and what to lift first then. */
@@ -80,9 +79,12 @@ export function assessLoadJump({
   const isLoaded = exercise.logging === 'repsLoad' && EXTERNAL_LOADS.includes(exercise.loadSemantics);
   if (!isLoaded || !(proposedKg > 0) || !(reps > 0)) return NOT_APPLICABLE;
   const nowMs = Date.parse(now);
-  const sets = setsOfExercise(ownEvents(events, userId), now, exercise.id);
+  const sets = setsOfExercise(events, now, exercise.id);
   const isEarlier = (set: SetEvent) =>
-    isCompletedWork(set) && (set.reps ?? 0) > 0 && Date.parse(set.occurredAtUtc) < nowMs;
+    (!userId || set.userId === userId) &&
+    isCompletedWork(set) &&
+    (set.reps ?? 0) > 0 &&
+    Date.parse(set.occurredAtUtc) < nowMs;
   const recent = setsSince(sets, nowMs - STRENGTH_DAYS * DAY_MS)
     .filter(isEarlier)
     .flatMap(earlierSet);

@@ -8,11 +8,14 @@ const SESSION = 'today';
 const set = (exerciseId: string, fields = {}) =>
   testSet({ exerciseId, sessionId: SESSION, occurredAtUtc: NOW, reps: 8, ...fields });
 
-const plan = testPlan([
-  testBlock('barbell_bench', { sets: 4, estimatedSeconds: 720 }),
-  testBlock('db_curl', { sets: 3, estimatedSeconds: 540 }),
-  testBlock('treadmill_run', { sets: 1, estimatedSeconds: 300, role: 'finisher' }),
-]);
+const plan = testPlan(
+  [
+    testBlock('barbell_bench', { sets: 4, estimatedSeconds: 720 }),
+    testBlock('db_curl', { sets: 3, estimatedSeconds: 540 }),
+    testBlock('treadmill_run', { sets: 1, estimatedSeconds: 300, role: 'finisher' }),
+  ],
+  { durationMinutes: 45 },
+);
 const events = [set('barbell_bench'), set('barbell_bench')];
 const after = (minutes: number, more = {}) =>
   sessionTimeStatus({
