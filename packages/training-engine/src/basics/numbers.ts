@@ -1,5 +1,6 @@
 export const HOUR_MS = 3_600_000;
 export const DAY_MS = 24 * HOUR_MS;
+export const WEEK_MS = 7 * DAY_MS;
 
 export const clamp = (value: number, low: number, high: number): number =>
   Math.min(high, Math.max(low, value));
@@ -12,6 +13,10 @@ export const round1 = (value: number): number => Math.round(value * 10) / 10;
 
 /** To two decimals; halves go up, below zero too. */
 export const round2 = (value: number): number => Math.round(value * 100) / 100;
+
+/** NaN for an empty list. */
+export const mean = (values: readonly number[]): number =>
+  values.reduce((sum, value) => sum + value, 0) / values.length;
 
 /** NaN for an empty list. */
 export function median(values: readonly number[]): number {
