@@ -7,6 +7,7 @@ export * from './doors/foods';
 export * from './doors/guards';
 export * from './doors/meals';
 export * from './doors/planning';
+export * from './doors/products';
 export * from './doors/readings';
 export * from './doors/recipes';
 export * from './doors/search';
