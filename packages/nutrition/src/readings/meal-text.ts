@@ -1,0 +1,112 @@
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { type FoodSearchHit, searchFoodsV2 } from '../search/search-foods-v2';
+import { type MealAmount, mealAmount } from './meal-amount';
+import { mealPhrases } from './meal-phrases';
+import {
+  MEAL_TEXT_DEFAULT_FOODS,
+  MEAL_TEXT_LOAF_WORDS,
+  MEAL_TEXT_RAW_WORDS,
+  RAW_AVOID_GROUPS,
+} from './meal-text-words';
+
+export type MealTextItem = {
+  /** What was read, folded. */
+  readonly phrase: string;
+  readonly food: FoodRecord;
+  /** Edible, and whole. */
+  readonly grams: number;
+  readonly amount: MealAmount['amount'];
+  readonly quantity: number;
+  readonly confidence: 'high' | 'medium' | 'low';
+};
+
+export type MealTextReading = {
+  readonly items: readonly MealTextItem[];
+  /** Phrases that no food fits. */
+  readonly unmatched: readonly string[];
+};
+
+type MealTextOptions = {
+  /** The user's country. */
+  readonly country?: string;
+};
+
+const CUP_ML = 240;
+const LEAST_SCORE = 1.2;
+/** How near to the best hit a cooked food must come to be taken for a raw one. */
+const COOKED_SHARE = 0.85;
+const SURE_SCORE = 1.6;
+const LIKELY_SCORE = 1.45;
+
+/** Reads a typed meal, such as "بيضتين وعيش بلدي", without any network. */
+export function parseMealTextLocal(
+  text: string,
+  foods: readonly FoodRecord[],
+  options: MealTextOptions = {},
+): MealTextReading {
+  const items: MealTextItem[] = [];
+  const unmatched: string[] = [];
+  for (const phrase of mealPhrases(text)) {
+    const amount = mealAmount(phrase);
+    const query = searchTextFor(amount.rest);
+    if (!query) continue;
+    const hit =
+      matchFood(query, foods, options) ?? (phrase.startsWith('و') && matchFood(phrase, foods, options));
+    if (hit) items.push(itemOf(phrase, amount, hit));
+    else unmatched.push(phrase);
+  }
+  return { items, unmatched };
+}
+
+/** "رغيف عيش" is one bread. */
+function searchTextFor(named: string): string {
+  const words = named.split(' ').map((word) => MEAL_TEXT_LOAF_WORDS.get(word) ?? word);
+  const text = words.filter((word, place) => word !== words[place - 1]).join(' ');
+  return MEAL_TEXT_DEFAULT_FOODS.get(text) ?? text;
+}
+
+function matchFood(
+  query: string,
+  foods: readonly FoodRecord[],
+  options: MealTextOptions,
+): FoodSearchHit | undefined {
+  const hits = searchFoodsV2(query, foods, { ...options, limit: 4 });
+  const best = hits[0];
+  if (!best || best.score < LEAST_SCORE) return undefined;
+  if (MEAL_TEXT_RAW_WORDS.some((word) => query.includes(word))) return best;
+  return hits.find(({ food, score }) => !isRaw(food) && score >= COOKED_SHARE * best.score) ?? best;
+}
+
+/** What nobody eats as it is. */
+const isRaw = ({ state, meta }: FoodRecord): boolean =>
+  (state === 'raw' || state === 'dry') && meta !== undefined && RAW_AVOID_GROUPS.has(meta.group);
+
+function itemOf(phrase: string, amount: MealAmount, { food, score }: FoodSearchHit): MealTextItem {
+  return {
+    phrase,
+    food,
+    grams: Math.max(1, Math.round(gramsOf(amount, food))),
+    amount: amount.amount,
+    quantity: amount.quantity,
+    confidence: confidenceOf(amount, score),
+  };
+}
+
+function gramsOf({ amount, quantity, grams }: MealAmount, food: FoodRecord): number {
+  if (grams !== undefined) return grams;
+  if (amount === 'cup') return quantity * CUP_ML * (food.densityGPerMl ?? 1);
+  return quantity * (amount === 'count' ? unitGrams(food) : defaultServingGrams(food));
+}
+
+/** One piece; the first portion may be several, as "2 slices". */
+function unitGrams({ portions, meta }: FoodRecord): number {
+  const [portion] = portions;
+  if (!portion) return meta?.servingG ?? 100;
+  const pieces = Number(/^\d+(?=\s)/.exec(portion.names.en)?.[0] ?? 1);
+  return portion.grams / (pieces || 1);
+}
+
+function confidenceOf({ amount }: MealAmount, score: number): MealTextItem['confidence'] {
+  if (amount === 'grams' || (score >= SURE_SCORE && amount !== 'serving')) return 'high';
+  return score >= LIKELY_SCORE ? 'medium' : 'low';
+}
