@@ -5,6 +5,7 @@
 export * from './doors/built-in';
 export * from './doors/foods';
 export * from './doors/guards';
+export * from './doors/icons';
 export * from './doors/meals';
 export * from './doors/planning';
 export * from './doors/products';

@@ -1,0 +1,75 @@
+import { ICON_RULES } from './icon-rules';
+
+/** A word or phrase of a rule. */
+export type IconPhrase = {
+  readonly icon: string;
+  /** The place of its rule: the first wins where nothing else decides. */
+  readonly order: number;
+  readonly words: readonly string[];
+  readonly length: number;
+  readonly isWeak: boolean;
+  /** Arabic: no letters may follow. */
+  readonly isWhole: boolean;
+};
+
+/** Phrases by their first word: a name is looked up word by word, at no cost for the thousands that it doesn't hold. */
+export type IconPhrases = ReadonlyMap<string, readonly IconPhrase[]>;
+
+let phrases: Readonly<Record<'en' | 'ar', IconPhrases>> | undefined;
+
+export function iconPhrases(): Readonly<Record<'en' | 'ar', IconPhrases>> {
+  phrases ??= {
+    en: byFirstWord(
+      ICON_RULES.flatMap(({ icon, en, weak = '' }, order) => [
+        ...phrasesOf(icon, order, normalizeEnglish(en), false),
+        ...phrasesOf(icon, order, normalizeEnglish(weak), true),
+      ]),
+    ),
+    ar: byFirstWord(
+      ICON_RULES.flatMap(({ icon, ar }, order) => phrasesOf(icon, order, normalizeArabic(ar), false)),
+    ),
+  };
+  return phrases;
+}
+
+function phrasesOf(icon: string, order: number, list: string, isWeak: boolean): IconPhrase[] {
+  return list.split(', ').map((entry) => {
+    const phrase = entry.replace('=', '');
+    const isWhole = phrase !== entry;
+    return { icon, order, words: phrase.split(' '), length: phrase.length, isWeak, isWhole };
+  });
+}
+
+function byFirstWord(list: readonly IconPhrase[]): IconPhrases {
+  const index = new Map<string, IconPhrase[]>();
+  for (const phrase of list) {
+    const first = phrase.words[0];
+    if (!first) continue;
+    const alike = index.get(first);
+    if (alike) alike.push(phrase);
+    else index.set(first, [phrase]);
+  }
+  return index;
+}
+
+/** An Arabic name in plain letters, as the icon words are compared with it. */
+export function normalizeArabic(text: string): string {
+  return text
+    .replace(/[\u064b-\u065f\u0670\u0640]/g, '')
+    .replace(/[أإآٱ]/g, 'ا')
+    .replaceAll('ة', 'ه')
+    .replaceAll('ى', 'ي')
+    .replace(/\s+/g, ' ')
+    .trim();
+}
+
+/** An English name in plain letters. An aside goes behind what it interrupts: "chicken (grilled) breast". */
+export function normalizeEnglish(text: string): string {
+  return text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase()
+    .replace(/\s+/g, ' ')
+    .replace(/ *(\([^()]*\)) ([^ ,(][^,(]*)/g, (_, aside, rest) => ` ${rest.trim()} ${aside}`)
+    .trim();
+}
