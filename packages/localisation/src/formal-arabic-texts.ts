@@ -14,6 +14,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   Auto: 'تلقائي',
   'Opening your data': 'جارٍ فتح بياناتك',
   Retry: 'أعد المحاولة',
+  empty: 'فارغ',
   'Could not save the change. Please retry.': 'لم يُحفظ التعديل. حاول مجددًا.',
   'Add exercise': 'أضف تمرينًا',
   'Search exercises': 'ابحث عن تمرين',

@@ -4,7 +4,7 @@ import type { LocalizedText } from '@velmo/contracts';
 export const EGYPT_BUDGETS: readonly LocalizedText[] = Object.freeze([
   {
     en: 'About 80 pounds a day ($1.50): ful with oil, four baladi loaves, two eggs, qarish cheese, lentil soup, rice, koshary made at home and a yogurt. That is some 2,800 kcal and 115 g of protein. Bread on the ration card makes it cheaper still.',
-    ar: 'حوالي ٨٠ جنيه في اليوم (دولار ونص): فول بالزيت، ٤ أرغفة بلدي، بيضتين، جبنة قريش، شوربة عدس، رز، كشري بيتي وزبادي. حوالي ٢٨٠٠ سعر حراري و١١٥ جم بروتين. ومع عيش التموين بتبقى أرخص.',
+    ar: 'حوالي ٨٠ جنيه في اليوم (دولار ونص): فول بالزيت، ٤ أرغفة بلدي، بيضتين، جبنة قريش، شوربة عدس، رز، كشري بيتي وزبادي. حوالي ٢٨٠٠ سعرة و١١٥ جم بروتين. ومع عيش التموين بتبقى أرخص.',
   },
   {
     en: 'About 130 pounds a day ($2.50): ful, eggs, qarish cheese and baladi bread, then two chicken legs with molokhia and rice, a banana and a yogurt.',
@@ -19,8 +19,8 @@ export const EGYPT_BUDGETS: readonly LocalizedText[] = Object.freeze([
     ar: 'حوالي ٤٨٠ جنيه في اليوم (٩ دولار): أومليت بالشيدر، سالمون مع رز بسمتي، ستيك مع خضار، زبادي يوناني بالفراولة، واي بروتين، لوز وزيت زيتون.',
   },
   {
-    en: 'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of whey. Price decides nothing here.',
-    ar: 'حوالي ٨٩٠ جنيه في اليوم (١٧ دولار): سالمون وفيليه بقري وجمبري في يوم واحد، أفوكادو وكينوا وبلوبيري، وسكوبين واي. السعر مش بيفرق هنا.',
+    en: 'About 890 pounds a day ($17): salmon, beef fillet and shrimp in one day, avocado, quinoa and blueberries, two scoops of whey. Quality comes first.',
+    ar: 'حوالي ٨٩٠ جنيه في اليوم (١٧ دولار): سالمون وفيليه بقري وجمبري في يوم واحد، أفوكادو وكينوا وبلوبيري، وسكوبين واي. الجودة الأول.',
   },
 ]);
 

@@ -44,7 +44,7 @@ function guarded<Row extends AnyRow>(drafts: readonly Draft<Row>[], decode: (row
   for (const draft of drafts) {
     const row = { ...draft.row, w: '' } as Row;
     const food = guardDietTags(decode(row));
-    const reason = reasonToWithhold(food, draft.source);
+    const reason = reasonToWithhold(food, draft.sources);
     if (reason) withheld[food.id] = reason;
     else foods.push(rowOf(row, { ...food, allergens: withDoubts(food.allergens, draft.mayContain) }));
   }
@@ -53,11 +53,12 @@ function guarded<Row extends AnyRow>(drafts: readonly Draft<Row>[], decode: (row
 }
 
 /** American tables leave pork unsaid, or say it only in a food's other names. */
-function reasonToWithhold(food: FoodRecord, source: UsdaFood | undefined): HaramReason | null {
+function reasonToWithhold(food: FoodRecord, sources: readonly UsdaFood[]): HaramReason | null {
   const reason = haramReason(food);
-  if (reason || !source) return reason;
-  if (mayBePork(source, food.names.en)) return 'pork';
-  return source.more ? haramReason({ names: { en: source.more, ar: '' }, dietaryTags: [] }) : null;
+  if (reason) return reason;
+  if (sources.some(mayBePork)) return 'pork';
+  const otherNames = sources.flatMap(({ more }) => more ?? []);
+  return haramReason({ names: { en: otherNames.join(' | '), ar: '' }, dietaryTags: [] });
 }
 
 /** The row with what the guards found, and with its names as the search compares them. */
