@@ -1,5 +1,5 @@
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
-import { mealAmount } from './meal-amount';
+import { typedAmount } from '../search/typed-amount';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
 const JOINING_WORD = /\s*\b(?:and|with|plus)\b\s*|\s+مع\s+/;
@@ -27,4 +27,4 @@ function splitAtAnd(text: string): string[] {
 }
 
 /** Whether more than an amount and its lead-ins was said. */
-const hasFood = (phrase: string): boolean => mealAmount(`${phrase} …`).rest !== '…';
+const hasFood = (phrase: string): boolean => typedAmount(`${phrase} …`).rest !== '…';

@@ -1,102 +1,13 @@
-/** What people write around the foods of a meal, folded as `normalizeFoodSearch` does. */
-
-/** What may stand before a food and says nothing of it. */
-export const MEAL_TEXT_LEAD_INS: readonly string[] = [
-  'i ate',
-  'i had',
-  'i drank',
-  'for breakfast',
-  'for lunch',
-  'for dinner',
-  'اكلت',
-  'كلت',
-  'شربت',
-  'فطرت',
-  'اتغديت',
-  'اتعشيت',
-  'some',
-  'a bit of',
-  'a little',
-  'شويه',
-  'حته',
-  'حبه',
-  'of',
-];
-
-export const MEAL_TEXT_GRAM_UNITS: readonly string[] = [
-  'g',
-  'gm',
-  'gms',
-  'gram',
-  'grams',
-  'جم',
-  'جرام',
-  'جرامات',
-  'غرام',
-];
-
-export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
-  ['a', 1],
-  ['an', 1],
-  ['one', 1],
-  ['واحد', 1],
-  ['واحده', 1],
-  ['two', 2],
-  ['couple', 2],
-  ['اتنين', 2],
-  ['اثنين', 2],
-  ['three', 3],
-  ['تلاته', 3],
-  ['ثلاثه', 3],
-  ['تلات', 3],
-  ['four', 4],
-  ['اربعه', 4],
-  ['اربع', 4],
-  ['five', 5],
-  ['خمسه', 5],
-  ['خمس', 5],
-  ['six', 6],
-  ['سته', 6],
-  ['half', 0.5],
-  ['نص', 0.5],
-  ['نصف', 0.5],
-  ['quarter', 0.25],
-  ['ربع', 0.25],
-]);
-
-/** Words that say "two of them", with what they are two of. */
-export const MEAL_TEXT_DUAL_WORDS: ReadonlyMap<string, string> = new Map([
-  ['بيضتين', 'بيض'],
-  ['رغيفين', 'عيش'],
-  ['طعميتين', 'طعميه'],
-  ['سندوتشين', 'سندوتش'],
-  ['تمرتين', 'تمر'],
-  ['موزتين', 'موز'],
-  ['كوبايتين', ''],
-  ['حبتين', ''],
-  ['معلقتين', ''],
-  ['كوبين', ''],
-]);
-
-export const MEAL_TEXT_CUP_WORDS: readonly string[] = [
-  'cup',
-  'cups',
-  'glass',
-  'glasses',
-  'mug',
-  'mugs',
-  'كوبايه',
-  'كوبايات',
-  'كوب',
-  'كبايه',
-  'فنجان',
-];
+/** What people mean by the names that they write, folded as `normalizeFoodSearch` does. */
 
 export const MEAL_TEXT_LOAF_WORDS: ReadonlyMap<string, string> = new Map([
   ['رغيف', 'عيش'],
   ['ارغفه', 'عيش'],
   ['loaf', 'bread'],
   ['loaves', 'bread'],
+  ['ساندوتش', 'سندوتش'],
+  ['ساندويتش', 'سندوتش'],
+  ['سندويتش', 'سندوتش'],
 ]);
 
 /** What people mean who say no more than this. */

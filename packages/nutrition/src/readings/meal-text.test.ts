@@ -8,6 +8,7 @@ import { parseMealTextLocal } from './meal-text';
 
 const meta = databaseFoods()[0]?.meta as FoodMeta;
 const portion = (en: string, grams: number) => ({ id: en, names: { ar: '', en }, grams, approximate: true });
+const arabic = (ar: string, grams: number) => ({ ...portion('', grams), names: { ar, en: '' } });
 const food = (id: string, names: string, changes: Partial<FoodRecord> = {}) =>
   sampleFood({ id, names: { ar: '', en: id }, aliases: names.split('|'), portions: [], ...changes });
 
@@ -15,7 +16,9 @@ const foods = [
   food('egg', 'بيض|بيضه', { portions: [portion('2 eggs', 100)], meta: { ...meta, servingG: 150 } }),
   food('bread', 'عيش|عيش بلدي', { portions: [portion('1 loaf', 90), portion('Half', 45)] }),
   food('milk', 'لبن', { densityGPerMl: 1.03 }),
-  food('rice', 'egyptian white rice'),
+  food('rice', 'egyptian white rice', {
+    portions: [portion('Plate', 200), arabic('معلقة أكل', 25), arabic('نص رز', 130)],
+  }),
   food('tea', 'tea with sugar', { meta: { ...meta, servingG: 210 } }),
   food('leaves', 'ورق عنب'),
   food('beef cubes', 'raw beef cubes', { state: 'raw', meta: { ...meta, group: 'meat' } }),
@@ -45,13 +48,17 @@ describe('a typed meal', () => {
     ['3 بيضتين', 'egg: 100 g, 2 count'],
     ['نص كوب لبن', 'milk: 124 g, 0.5 cup'],
     [
-      'an egg, half rice and sweet tea',
-      'egg: 50 g, 1 count | rice: 50 g, 0.5 serving | tea: 210 g, 1 serving',
+      'an egg, half milk and sweet tea',
+      'egg: 50 g, 1 count | milk: 50 g, 0.5 serving | tea: 210 g, 1 serving',
     ],
     ['أكلت شوية ورق عنب', 'leaves: 100 g, 1 serving'],
     ['رغيف عيش', 'bread: 90 g, 1 serving'],
     ['0.1 g rice', 'rice: 1 g, 1 grams'],
     ['كوبايتين', ''],
+    ['معلقتين رز ونص رز', 'rice: 50 g, 2 count | rice: 130 g, 0.5 serving'],
+    ['٣ معالق رز', 'rice: 75 g, 3 count'],
+    ['ربع كيلو بيض', 'egg: 250 g, 1 grams'],
+    ['طبق لبن', 'milk: 100 g, 1 serving'],
   ])('"%s" is read with its amounts', (text, found) => {
     const { items, unmatched } = parse(text);
     const read = items.map((item) => `${item.food.id}: ${item.grams} g, ${item.quantity} ${item.amount}`);

@@ -1,6 +1,7 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { type FoodSearchHit, searchFoodsV2 } from '../search/search-foods-v2';
-import { type MealAmount, mealAmount } from './meal-amount';
+import { type TypedAmount, typedAmount } from '../search/typed-amount';
 import { mealPhrases } from './meal-phrases';
 import {
   MEAL_TEXT_DEFAULT_FOODS,
@@ -15,7 +16,7 @@ export type MealTextItem = {
   readonly food: FoodRecord;
   /** Edible, and whole. */
   readonly grams: number;
-  readonly amount: MealAmount['amount'];
+  readonly amount: TypedAmount['amount'];
   readonly quantity: number;
   readonly confidence: 'high' | 'medium' | 'low';
 };
@@ -47,7 +48,7 @@ export function parseMealTextLocal(
   const items: MealTextItem[] = [];
   const unmatched: string[] = [];
   for (const phrase of mealPhrases(text)) {
-    const amount = mealAmount(phrase);
+    const amount = typedAmount(phrase);
     const query = searchTextFor(amount.rest);
     if (!query) continue;
     const hit =
@@ -81,22 +82,35 @@ function matchFood(
 const isRaw = ({ state, meta }: FoodRecord): boolean =>
   (state === 'raw' || state === 'dry') && meta !== undefined && RAW_AVOID_GROUPS.has(meta.group);
 
-function itemOf(phrase: string, amount: MealAmount, { food, score }: FoodSearchHit): MealTextItem {
+function itemOf(phrase: string, amount: TypedAmount, { food, score }: FoodSearchHit): MealTextItem {
   return {
     phrase,
     food,
-    grams: Math.max(1, Math.round(gramsOf(amount, food))),
+    grams: Math.max(1, Math.round(gramsOf(phrase, amount, food))),
     amount: amount.amount,
     quantity: amount.quantity,
     confidence: confidenceOf(amount, score),
   };
 }
 
-function gramsOf({ amount, quantity, grams }: MealAmount, food: FoodRecord): number {
+function gramsOf(phrase: string, typed: TypedAmount, food: FoodRecord): number {
+  const { amount, quantity, grams, measure } = typed;
   if (grams !== undefined) return grams;
   if (amount === 'cup') return quantity * CUP_ML * (food.densityGPerMl ?? 1);
-  return quantity * (amount === 'count' ? unitGrams(food) : defaultServingGrams(food));
+  // "ربع فرخه" is a portion of its own, not a quarter of what one eats of a chicken.
+  const fraction = quantity < 1 ? portionGrams(food, (name) => startAlike(name, phrase)) : undefined;
+  if (fraction !== undefined) return fraction;
+  const measured = measure && portionGrams(food, (name) => name.split(' ').includes(measure));
+  return quantity * (measured || (amount === 'count' ? unitGrams(food) : defaultServingGrams(food)));
 }
+
+/** The grams of the first portion with such a name. */
+function portionGrams({ portions }: FoodRecord, isNamed: (name: string) => boolean): number | undefined {
+  const isIt = (name: string) => name !== '' && isNamed(normalizeFoodSearch(name));
+  return portions.find(({ names }) => isIt(names.ar) || isIt(names.en))?.grams;
+}
+
+const startAlike = (one: string, other: string) => one.startsWith(other) || other.startsWith(one);
 
 /** One piece; the first portion may be several, as "2 slices". */
 function unitGrams({ portions, meta }: FoodRecord): number {
@@ -106,7 +120,7 @@ function unitGrams({ portions, meta }: FoodRecord): number {
   return portion.grams / (pieces || 1);
 }
 
-function confidenceOf({ amount }: MealAmount, score: number): MealTextItem['confidence'] {
+function confidenceOf({ amount }: TypedAmount, score: number): MealTextItem['confidence'] {
   if (amount === 'grams' || (score >= SURE_SCORE && amount !== 'serving')) return 'high';
   return score >= LIKELY_SCORE ? 'medium' : 'low';
 }

@@ -44,7 +44,7 @@ export const FOOD_SYNONYMS: readonly (readonly string[])[] = Object.freeze([
   ['مسلوق', 'boiled'],
   ['كفته', 'كفتة', 'kofta', 'kefta', 'kafta'],
   ['شاورما', 'شاورمه', 'shawarma', 'shawerma'],
-  ['سندوتش', 'ساندويتش', 'sandwich', 'sandwitch', 'sandwish'],
+  ['سندوتش', 'ساندويتش', 'ساندوتش', 'سندويتش', 'ساندويش', 'sandwich', 'sandwitch', 'sandwish'],
   ['بيتزا', 'pizza'],
   ['برجر', 'برغر', 'burger'],
   ['ضاني', 'ضان', 'خروف', 'غنم', 'lamb', 'mutton', 'dani'],
