@@ -1,13 +1,9 @@
 /** Reads the values of a reply, in which any field may be missing or of any type. */
-import { cutText } from '@velmo/contracts';
+import { cutText, isRecord } from '@velmo/contracts';
 
 export type ReplyRecord = Readonly<Record<string, unknown>>;
 
-export function recordIn(value: unknown): ReplyRecord | undefined {
-  return typeof value === 'object' && value !== null && !Array.isArray(value)
-    ? (value as ReplyRecord)
-    : undefined;
-}
+export const recordIn = (value: unknown): ReplyRecord | undefined => (isRecord(value) ? value : undefined);
 
 export function textsIn(value: unknown): string[] {
   return Array.isArray(value) ? value.filter((item) => typeof item === 'string') : [];

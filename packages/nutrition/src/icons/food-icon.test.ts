@@ -35,6 +35,7 @@ describe('an icon by the name', () => {
     ['بالمية، ملح', 'water'],
     ['ساندوتش برجر', 'burger'],
     ['موزة لحمة', 'meat'],
+    ['لل و ب', 'plate'],
   ])('%s: %s', (ar, icon) => {
     expect(guessFoodIcon({ ar })).toBe(icon);
   });

@@ -40,12 +40,12 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   },
   {
     icon: 'falafel',
-    en: 'falafel, felafel, taameya, taamiya, tamia, tameya, tamiya, falafel ball, falafel plate, bean cake, akara, acaraje, chickpea patty, chickpea fritter, bean fritter, bean patty',
+    en: 'falafel, felafel, taameya, taamiya, tamia, tameya, tamiya, falafel ball, falafel plate, bean cake, akara, acaraje, chickpea patty, chickpea fritter, bean fritter, bean patty, ta3meya, ta3mya, taamya',
     ar: 'طعمية, فلافل, طعميه محشية',
   },
   {
     icon: 'beans',
-    en: 'bean, baked bean, broad bean, fava, fava bean, ful, foul, fool, ful medames, foul medames, ful mudammas, medames, kidney bean, red bean, black bean, white bean, pinto bean, navy bean, cannellini, cannellini bean, borlotti, butter bean, lima bean, mung bean, adzuki, adzuki bean, haricot bean, great northern bean, cranberry bean, refried bean, frijoles, feijoada, feijao, chickpea, chick pea, garbanzo, garbanzo bean, black eyed pea, blackeyed pea, cowpea, pigeon pea, split pea, lentil, lupin, lupin bean, lupini, termes, edamame, soybean, soy bean, chili con carne, chilli con carne, cassoulet, rajma, chana, dal makhani, bean salad, three bean salad, fasolia, fasolakia, hummus ful, bissara bean, succotash',
+    en: 'bean, baked bean, broad bean, fava, fava bean, ful, foul, fool, ful medames, foul medames, ful mudammas, medames, kidney bean, red bean, black bean, white bean, pinto bean, navy bean, cannellini, cannellini bean, borlotti, butter bean, lima bean, mung bean, adzuki, adzuki bean, haricot bean, great northern bean, cranberry bean, refried bean, frijoles, feijoada, feijao, chickpea, chick pea, garbanzo, garbanzo bean, black eyed pea, blackeyed pea, cowpea, pigeon pea, split pea, lentil, lupin, lupin bean, lupini, termes, edamame, soybean, soy bean, chili con carne, chilli con carne, cassoulet, rajma, chana, dal makhani, bean salad, three bean salad, fasolia, fasolakia, hummus ful, bissara bean, succotash, 3ads',
     ar: 'فول, فول مدمس, مدمس, فاصوليا, فاصولياء, لوبيا, حمص, حمص مسلوق, عدس, عدس بجبة, ترمس, فول نابت, نابت, فول صويا, بقول, بقوليات, لبلابي, لبلاب, ماش=, تشيلي بالفاصوليا',
   },
   {
@@ -66,7 +66,7 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   {
     icon: 'burger',
     en: 'burger, hamburger, cheeseburger, chicken burger, beef burger, veggie burger, double burger, big mac, whopper, slider, patty melt, mcchicken, big tasty, zinger, smash burger, burger patty, beef patty, hamburger patty, fish burger, quarter pounder, impossible burger, plant based burger',
-    ar: 'برجر, برغر, همبرجر, هامبرجر, همبرغر, تشيز برجر, بيج ماك, زنجر, سلايدر, سندوتش برجر, ساندوتش برجر, سندوتش تشيز برجر, ساندوتش تشيز برجر, برجر لحمة, برجر فراخ',
+    ar: 'برجر, برغر, همبرجر, هامبرجر, همبرغر, تشيز برجر, بيج ماك, زنجر, سلايدر, سندوتش برجر, ساندوتش برجر, سندوتش تشيز برجر, ساندوتش تشيز برجر, برجر لحمة, برجر فراخ, هامبورجر, همبورجر',
   },
   {
     icon: 'pizza',
@@ -85,7 +85,7 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   },
   {
     icon: 'stuffed',
-    en: 'stuffed vine leaf, stuffed vine leaves, stuffed grape leaf, stuffed grape leaves, vine leaf, vine leaves, grape leaves, dolma, dolmas, dolmades, dolmeh, sarma, warak enab, warak dawali, waraq enab, yalanji, mahshi, mahshy, mahshi koronb, stuffed cabbage, stuffed cabbage roll, stuffed cabbage leaves, cabbage roll, golabki, golubtsy, stuffed pepper, stuffed peppers, stuffed zucchini, stuffed courgette, stuffed eggplant, stuffed aubergine, stuffed vegetable, stuffed tomato, stuffed onion, stuffed squash, stuffed marrow, stuffed artichoke, stuffed mushroom, karniyarik, imam bayildi, chile relleno, chiles rellenos',
+    en: 'stuffed vine leaf, stuffed vine leaves, stuffed grape leaf, stuffed grape leaves, vine leaf, vine leaves, grape leaves, dolma, dolmas, dolmades, dolmeh, sarma, warak enab, warak dawali, waraq enab, yalanji, mahshi, mahshy, mahshi koronb, stuffed cabbage, stuffed cabbage roll, stuffed cabbage leaves, cabbage roll, golabki, golubtsy, stuffed pepper, stuffed peppers, stuffed zucchini, stuffed courgette, stuffed eggplant, stuffed aubergine, stuffed vegetable, stuffed tomato, stuffed onion, stuffed squash, stuffed marrow, stuffed artichoke, stuffed mushroom, karniyarik, imam bayildi, chile relleno, chiles rellenos, ma7shi',
     ar: 'محشي, محشى, محاشي, ورق عنب, ورق دوالي, دولمة, دولما, يالنجي, يبرق, ملفوف محشي, كوسة محشية, كوسا محشي, شيخ المحشي',
   },
   {
@@ -110,7 +110,7 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   },
   {
     icon: 'sandwich',
-    en: 'sandwich, sub, panini, banh mi, pita pocket, toastie, hawawshi, croque monsieur, croque madame, sabich, arayes, sloppy joe, club, cheesesteak, cheese steak, submarine, hoagie, hero, po boy, reuben, blt, grilled cheese, grilled cheese sandwich, muffuletta, torta, bocadillo, cubano, cuban sandwich, club sandwich, tea sandwich, finger sandwich, tuna melt, melt, bikini toast, tramezzino, butty, sarnie, sandwhich, sandwitch, mitraillette, ful sandwich, egg sandwich, liver sandwich',
+    en: 'sandwich, sub, panini, banh mi, pita pocket, toastie, hawawshi, croque monsieur, croque madame, sabich, arayes, sloppy joe, club, cheesesteak, cheese steak, submarine, hoagie, hero, po boy, reuben, blt, grilled cheese, grilled cheese sandwich, muffuletta, torta, bocadillo, cubano, cuban sandwich, club sandwich, tea sandwich, finger sandwich, tuna melt, melt, bikini toast, tramezzino, butty, sarnie, sandwhich, sandwitch, mitraillette, ful sandwich, egg sandwich, liver sandwich, hawawshy, 7awawshi',
     weak: 'roll',
     ar: 'ساندويتش, ساندوتش, سندوتش, سندويش, ساندويش, حواوشي, عرايس, سندويتش, شطيرة, شطائر, بانيني, كلوب ساندوتش, سندوتشات, كلوب',
   },
@@ -171,7 +171,7 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   },
   {
     icon: 'rice',
-    en: 'rice, white rice, brown rice, fried rice, basmati, jasmine rice, biryani, biriyani, briyani, pilaf, pilau, pilav, pulao, pilafi, plov, polow, polo rice, kabsa, kabsah, mandi, mandy, maqluba, maqlooba, makloubeh, makluba, mansaf, machboos, majboos, machbous, madfoon, madhbi, zurbian, bukhari, bukhari rice, ouzi, ozi, quzi, paella, risotto, jollof, jollof rice, arroz, arroz con pollo, jambalaya, nasi goreng, nasi lemak, bibimbap, donburi, gyudon, oyakodon, katsudon, rice bowl, sayadeya, sayadieh, sayyadiyah, muammar rice, tahdig, wild rice, sticky rice, dirty rice, spanish rice, rice and beans, gallo pinto, risi e bisi, moros y cristianos, arancini, rice pilaf, khichuri rice, saffron rice, yellow rice',
+    en: 'rice, white rice, brown rice, fried rice, basmati, jasmine rice, biryani, biriyani, briyani, pilaf, pilau, pilav, pulao, pilafi, plov, polow, polo rice, kabsa, kabsah, mandi, mandy, maqluba, maqlooba, makloubeh, makluba, mansaf, machboos, majboos, machbous, madfoon, madhbi, zurbian, bukhari, bukhari rice, ouzi, ozi, quzi, paella, risotto, jollof, jollof rice, arroz, arroz con pollo, jambalaya, nasi goreng, nasi lemak, bibimbap, donburi, gyudon, oyakodon, katsudon, rice bowl, sayadeya, sayadieh, sayyadiyah, muammar rice, tahdig, wild rice, sticky rice, dirty rice, spanish rice, rice and beans, gallo pinto, risi e bisi, moros y cristianos, arancini, rice pilaf, khichuri rice, saffron rice, yellow rice, roz',
     ar: 'رز, أرز, رز بالشعرية, رز معمر, برياني, بريانى, كبسة, كبسه, مندي, مندى, مقلوبة, مقلوبه, منسف, مجبوس, مكبوس, مدفون, مضبي, زربيان, بخاري, صيادية, صياديه, أوزي, أوزى, قوزي, باييلا, بايلا, ريزوتو, بيلاف, بلاو=, مضغوط, تمن=, بيبيمباب, سليق, قبولي',
   },
   {
@@ -277,7 +277,7 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   {
     icon: 'dessert',
     en: 'dessert, baklava, baklawa, baqlawa, goulash sweet, creme brulee, tiramisu, halva, halawa, halvah, tahini halva, halwa, halawet el jibn, halawet el jibin, eclair, profiterole, cream puff, cannoli, cannolo, mille feuille, millefeuille, napoleon, napoleon cake, meringue, pavlova, parfait, cobbler, crumble, apple crumble, crisp dessert, strudel, apple strudel, apple crisp, balah el sham, ladoo, laddu, barfi, burfi, rasgulla, ras malai, rasmalai, mochi, sweet goulash, znoud el sit, ekmek, zarda, sohan, gaz, shaabiyat, warbat, galaktoboureko, peach cobbler, ambrosia, eton mess, banoffee, banoffee pie, cheese roll dessert, sesame halva, kazandibi, turkish dessert, oriental sweets, mixed sweets, peda, soan papdi, choux, choux pastry',
-    ar: 'حلو, حلويات, حلويات شرقية, بقلاوة, بقلاوه, جلاش حلو, رز بلبن, رز باللبن, أرز بلبن, أرز باللبن, كريم بروليه, تيراميسو, حلاوة طحينية, حلاوة, حلاوة الجبن, اكلير, إكلير, بروفيترول, ميل فاي, ميلفي, شعيبيات, زنود الست, وربات, مدلوقة, حلاوه طحينيه, كانولي, سوان, لادو',
+    ar: 'حلويات, حلويات شرقية, بقلاوة, بقلاوه, جلاش حلو, رز بلبن, رز باللبن, أرز بلبن, أرز باللبن, كريم بروليه, تيراميسو, حلاوة طحينية, حلاوة, حلاوة الجبن, اكلير, إكلير, بروفيترول, ميل فاي, ميلفي, شعيبيات, زنود الست, وربات, مدلوقة, حلاوه طحينيه, كانولي, سوان, لادو, حلو=',
   },
   {
     icon: 'coffee',
@@ -331,23 +331,23 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   },
   {
     icon: 'milk',
-    en: 'milk, condensed milk, evaporated milk, milk powder, half and half, creamer, heavy cream, whipping cream, cooking cream, whole milk, skim milk, skimmed milk, low fat milk, full cream milk, fat free milk, lactose free milk, buttermilk, almond milk, oat milk, soy milk, soya milk, rice milk, cashew milk, hazelnut milk, goat milk, camel milk, buffalo milk, sheep milk, powdered milk, dry milk, flavored milk, flavoured milk, strawberry milk, chocolate milk, banana milk, uht milk, infant formula, baby formula, formula, baby milk, human milk, breast milk, eggnog, kefir, ayran, laban, rayeb, laban rayeb, doogh, leben, coffee whitener, coffee mate, milk drink, malted milk, horlicks, ovaltine, nido, colostrum, milkfat, a2 milk, whey fluid',
+    en: 'milk, condensed milk, evaporated milk, milk powder, half and half, creamer, heavy cream, whipping cream, cooking cream, whole milk, skim milk, skimmed milk, low fat milk, full cream milk, fat free milk, lactose free milk, buttermilk, almond milk, oat milk, soy milk, soya milk, rice milk, cashew milk, hazelnut milk, goat milk, camel milk, buffalo milk, sheep milk, powdered milk, dry milk, flavored milk, flavoured milk, strawberry milk, chocolate milk, banana milk, uht milk, infant formula, baby formula, formula, baby milk, human milk, breast milk, eggnog, kefir, ayran, laban, rayeb, laban rayeb, doogh, leben, coffee whitener, coffee mate, milk drink, malted milk, horlicks, ovaltine, nido, colostrum, milkfat, a2 milk, whey fluid, laban baladi',
     weak: 'cream',
     ar: 'لبن=, حليب, لبن حليب, كريمه, كريمة لباني, لبن بودره, كوفي ميت, لبن مكثف, لبن رايب, رايب, عيران, كفير, لبن اطفال, لبن لوز, لبن شوفان, لبن صويا, حليب مجفف, حليب مكثف, لبن خض, نيدو, سرسوب, لبن جاموسي, لبن بقري, لبن كامل الدسم, لبن خالي الدسم, لبن بالشوكولاتة',
   },
   {
     icon: 'yogurt',
-    en: 'yogurt, yoghurt, yogurt drink, greek yogurt, greek yoghurt, plain yogurt, fruit yogurt, low fat yogurt, drinkable yogurt, skyr, curd yogurt, dahi, raita, tzatziki, tzatziki sauce, cacik, zabadi, activia, activia yogurt, yakult, probiotic drink, yogurt parfait, danone, quark, fromage frais, petit suisse, yoplait, chobani, fage, jameed, mast o khiar, shrikhand, yogurt sauce, icelandic yogurt, yoghurt drink, soy yogurt',
+    en: 'yogurt, yoghurt, yogurt drink, greek yogurt, greek yoghurt, plain yogurt, fruit yogurt, low fat yogurt, drinkable yogurt, skyr, curd yogurt, dahi, raita, tzatziki, tzatziki sauce, cacik, zabadi, activia, activia yogurt, yakult, probiotic drink, yogurt parfait, danone, quark, fromage frais, petit suisse, yoplait, chobani, fage, jameed, mast o khiar, shrikhand, yogurt sauce, icelandic yogurt, yoghurt drink, soy yogurt, zabady',
     ar: 'زبادي, زبادى, يوغورت, لبن زبادي, روب=, زبادي يوناني, جميد, تزاتزيكي, سلطة زبادي, خيار بالزبادي, خيار بلبن, اكتيفيا, أكتيفيا, دانون, سكير=',
   },
   {
     icon: 'cheese',
-    en: 'cheese, cheddar, mozzarella, mozzarella stick, parmesan, parmigiano, feta, gouda, edam, brie, camembert, emmental, emmenthal, swiss cheese, roquefort, blue cheese, gorgonzola, stilton, ricotta, mascarpone, cottage cheese, cream cheese, philadelphia, halloumi, haloumi, akkawi, nabulsi cheese, string cheese, kashkaval, provolone, pecorino, manchego, gruyere, monterey jack, pepper jack, colby, colby jack, american cheese, cheese slice, cheese triangle, kiri, laughing cow, la vache qui rit, babybel, white cheese, roumy, roumi, rumi cheese, qarish, areesh, areesh cheese, quraish, istanbuli, baramily, mish, mesh cheese, domiati, double creme, boursin, neufchatel, limburger, muenster, munster, havarti, fontina, asiago, burrata, queso, queso fresco, queso blanco, processed cheese, cheese spread, goat cheese, chevre, romano, port salut, shanklish, majdouleh, cheez whiz, velveeta, old cheese, cheese stick, paneer cheese, curd cheese, cheese curd, kashar, tilsit, brick cheese, labneh, labna, labaneh, lebneh, labne',
-    ar: 'جبنة, جبنه, جبن, جبنة بيضا, جبنة قريش, قريش=, جبنة رومي, شيدر, موتزاريلا, موزاريلا, بارميزان, بارمزان, فيتا, جودة=, جودا, فلمنك, حلومي, عكاوي, كيري, لافاش كيري, نستو, مش=, جبنة كريمي, ريكوتا, ماسكربوني, اسطنبولي, إسطنبولي, قشقوان, دوبل كريم, بورسان, روكفور, بريزيدون, شنكليش, ايدام, إيدام, جبنه مثلثات, كاممبير, براميلي, دمياطي, لبنة, لبنه',
+    en: 'cheese, cheddar, mozzarella, mozzarella stick, parmesan, parmigiano, feta, gouda, edam, brie, camembert, emmental, emmenthal, swiss cheese, roquefort, blue cheese, gorgonzola, stilton, ricotta, mascarpone, cottage cheese, cream cheese, philadelphia, halloumi, haloumi, akkawi, nabulsi cheese, string cheese, kashkaval, provolone, pecorino, manchego, gruyere, monterey jack, pepper jack, colby, colby jack, american cheese, cheese slice, cheese triangle, kiri, laughing cow, la vache qui rit, babybel, white cheese, roumy, roumi, rumi cheese, qarish, areesh, areesh cheese, quraish, istanbuli, baramily, mish, mesh cheese, domiati, double creme, boursin, neufchatel, limburger, muenster, munster, havarti, fontina, asiago, burrata, queso, queso fresco, queso blanco, processed cheese, cheese spread, goat cheese, chevre, romano, port salut, shanklish, majdouleh, cheez whiz, velveeta, old cheese, cheese stick, paneer cheese, curd cheese, cheese curd, kashar, tilsit, brick cheese, labneh, labna, labaneh, lebneh, labne, gebna',
+    ar: 'جبنة, جبنه, جبن, جبنة بيضا, جبنة قريش, قريش=, جبنة رومي, شيدر, موتزاريلا, موزاريلا, بارميزان, بارمزان, فيتا, جودة=, جودا, فلمنك, حلومي, عكاوي, كيري, لافاش كيري, نستو, مش=, جبنة كريمي, ريكوتا, ماسكربوني, اسطنبولي, إسطنبولي, قشقوان, دوبل كريم, بورسان, روكفور, بريزيدون, شنكليش, ايدام, إيدام, جبنه مثلثات, كاممبير, براميلي, دمياطي, لبنة, لبنه, حلوم',
   },
   {
     icon: 'salad',
-    en: 'salad, green salad, caesar salad, greek salad, garden salad, fruit salad bowl, tabbouleh, tabouleh, tabouli, tabbouli, tabouli salad, fattoush, coleslaw salad, slaw, nicoise, cobb, waldorf, waldorf salad, caprese, caprese salad, baladi salad, potato salad mix, salad bowl, buddha bowl, tuna salad, chicken salad, egg salad, pasta salad bowl, som tam, papaya salad, chef salad, seaweed salad, side salad, quinoa salad, quinoa tabbouleh, kale salad, russian salad, olivier, olivier salad, shepherd salad, shirazi salad, kachumber, pico de gallo, salsa fresca, larb, macaroni salad, cucumber salad, rocca salad, arugula salad, lettuce salad, mixed greens, salad kit, house salad, panzanella',
+    en: 'salad, green salad, caesar salad, greek salad, garden salad, fruit salad bowl, tabbouleh, tabouleh, tabouli, tabbouli, tabouli salad, fattoush, coleslaw salad, slaw, nicoise, cobb, waldorf, waldorf salad, caprese, caprese salad, baladi salad, potato salad mix, salad bowl, buddha bowl, tuna salad, chicken salad, egg salad, pasta salad bowl, som tam, papaya salad, chef salad, seaweed salad, side salad, quinoa salad, quinoa tabbouleh, kale salad, russian salad, olivier, olivier salad, shepherd salad, shirazi salad, kachumber, pico de gallo, salsa fresca, larb, macaroni salad, cucumber salad, rocca salad, arugula salad, lettuce salad, mixed greens, salad kit, house salad, panzanella, salata',
     ar: 'سلطة, سلطه, سلاطة, سلاطه, تبولة, تبوله, فتوش, كول سلو, كلوسلو, سلطة خضرا, سلطة بلدي, سلطة سيزر, سيزر سلاد, سلطة يوناني, سلطات, سلطة تونة, سلطة روسي, سلطة فتوش, اوليفييه',
   },
   {
@@ -394,7 +394,7 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   {
     icon: 'schnitzel',
     en: 'schnitzel, escalope, cutlet, pane, chicken pane, breaded chicken, chicken cordon bleu, cordon bleu, tonkatsu, katsu, milanese, milanesa, chicken kiev, crispy chicken, chicken tender, chicken strip, breaded cutlet, parmigiana, chicken parmesan, breaded veal, chicken fried steak, country fried steak, breaded fillet',
-    ar: 'بانيه, بانية, شنيتزل, اسكالوب, إسكالوب, كوردون بلو, كوردن بلو, كاتسو, فراخ كرسبي, دجاج كرسبي, ستربس, استربس, كرسبي',
+    ar: 'بانيه, بانية, شنيتزل, اسكالوب, إسكالوب, كوردون بلو, كوردن بلو, كاتسو, فراخ كرسبي, دجاج كرسبي, ستربس, استربس, كرسبي, فراخ بانيه, دجاج بانيه, صدور بانيه',
   },
   {
     icon: 'drumstick',
@@ -413,7 +413,7 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   },
   {
     icon: 'chicken',
-    en: 'chicken, hen, poultry, rotisserie chicken, roast chicken, duck, goose, quail, pigeon, squab, cornish hen, guinea hen, pheasant, capon, ostrich, emu, rooster, fowl, baked chicken, jerk chicken, general tso chicken, orange chicken, kung pao chicken, sesame chicken, chicken teriyaki, squab pigeon, broiler',
+    en: 'chicken, hen, poultry, rotisserie chicken, roast chicken, duck, goose, quail, pigeon, squab, cornish hen, guinea hen, pheasant, capon, ostrich, emu, rooster, fowl, baked chicken, jerk chicken, general tso chicken, orange chicken, kung pao chicken, sesame chicken, chicken teriyaki, squab pigeon, broiler, ferakh, frakh',
     ar: 'فراخ, فرخة, فرخه, دجاج, دجاجة, بط=, بطة=, بطه=, وز=, أوزة, سمان, حمام, حمامة, ديك, شمورت, فرخ=, فروج, تشيكن',
   },
   {
@@ -434,7 +434,7 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   {
     icon: 'meatball',
     en: 'meatball, kofta in tomato sauce, dawood basha, swedish meatball, albondigas, polpette, kofta balls, keftedes, dawoud basha',
-    ar: 'كرات لحم, كرات اللحم, داوود باشا, داود باشا, كفتة بالصلصة, كفتة رز, كفتة بالطماطم, ميت بول, ميتبولز',
+    ar: 'كرات لحم, كرات اللحم, داوود باشا, داود باشا, كفتة بالصلصة, كفتة رز, كفتة بالطماطم, ميت بول, ميتبولز, كفتة داوود باشا',
   },
   {
     icon: 'mince',
@@ -448,7 +448,7 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   },
   {
     icon: 'sausage',
-    en: 'sausage, sogoq, sujuk, sucuk, soujouk, merguez, mombar, mumbar, bratwurst, kielbasa, chorizo, knockwurst, bockwurst, chipolata, boerewurst, makanek, andouille',
+    en: 'sausage, sogoq, sujuk, sucuk, soujouk, merguez, mombar, mumbar, bratwurst, kielbasa, chorizo, knockwurst, bockwurst, chipolata, boerewurst, makanek, andouille, sogo2',
     ar: 'سجق, سجء, نقانق, مرقاز, مرجيز, ممبار, مقانق, سوسيس, سوسيج, سدق',
   },
   {
@@ -468,7 +468,7 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   },
   {
     icon: 'meat',
-    en: 'meat, beef, lamb, veal, mutton, goat, camel, camel meat, bison, buffalo meat, venison, beef cube, stewing beef, red meat, meat cubes, game meat, elk, deer, oxtail, beef round, beef chuck, beef plate, neck, flank, brisket, shank, lamb shank, shoulder, hindshank, foreshank, joint, meat loaf, meatloaf, round, rump, head meat',
+    en: 'meat, beef, lamb, veal, mutton, goat, camel, camel meat, bison, buffalo meat, venison, beef cube, stewing beef, red meat, meat cubes, game meat, elk, deer, oxtail, beef round, beef chuck, beef plate, neck, flank, brisket, shank, lamb shank, shoulder, hindshank, foreshank, joint, meat loaf, meatloaf, round, rump, head meat, lahma',
     ar: 'لحمة, لحمه, لحم, لحوم, بتلو, ضاني, ضأن, ضانى, كندوز, جملي, بقري, خروف, ماعز=, عجل=, عجالي, لحمة راس, كباب لحم, ستو=, موزة لحمة, موزة بقري, موزة بتلو, موزة ضاني, كتف, كولاتة, عكاوي لحمة, رول لحمة, عرق=, تشيلي لحمة',
   },
   {
@@ -637,7 +637,7 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   },
   {
     icon: 'potato',
-    en: 'potato, baked potato, mashed potato, boiled potato, roast potato, jacket potato, potato puree, potato salad, taro, cassava, yuca, manioc, potato gratin, gratin dauphinois, scalloped potato, new potato, au gratin potato, aloo',
+    en: 'potato, baked potato, mashed potato, boiled potato, roast potato, jacket potato, potato puree, potato salad, taro, cassava, yuca, manioc, potato gratin, gratin dauphinois, scalloped potato, new potato, au gratin potato, aloo, batates',
     ar: 'بطاطس, بطاطس مهروسة, بطاطس بوريه, بطاطس مسلوقة, بوريه, بيوريه, بطاطساية, كاسافا, قلقاس ني',
   },
   {
@@ -647,7 +647,7 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   },
   {
     icon: 'eggplant',
-    en: 'eggplant, aubergine, baba ghanoush, baba ganoush, moussaka, mesaka, mesakaa, musakka, moutabal, mutabal, brinjal, baingan, baingan bharta, makdous, babaganoush',
+    en: 'eggplant, aubergine, baba ghanoush, baba ganoush, moussaka, mesaka, mesakaa, musakka, moutabal, mutabal, brinjal, baingan, baingan bharta, makdous, babaganoush, betengan',
     ar: 'باذنجان, بتنجان, بدنجان, مسقعة, مسقعه, بابا غنوج, باباغنوج, متبل, مكدوس, بيتنجان, عروسة',
   },
   {
@@ -867,7 +867,7 @@ export const ICON_RULES: readonly FoodIconRule[] = [
   },
   {
     icon: 'bread',
-    en: 'bread, baladi bread, pita, pita bread, flatbread, flat bread, naan, nan, chapati, chapatti, roti, paratha, tortilla, flour tortilla, corn tortilla, lavash, saj, saj bread, markook, baguette, ciabatta, focaccia, bun, burger bun, hamburger bun, dinner roll, bread roll, kaiser roll, aish, aish baladi, eish, eish baladi, shami bread, fino, fino bread, khubz, khobz, arabic bread, loaf, tamees, bazlama, taboon, tannour, arepa, samoon, barbari, sangak, puri, poori, bhatura, kulcha, hot dog bun, french bread, italian bread, hard roll, batbout, harcha, hoagie roll, hamburger roll',
+    en: 'bread, baladi bread, pita, pita bread, flatbread, flat bread, naan, nan, chapati, chapatti, roti, paratha, tortilla, flour tortilla, corn tortilla, lavash, saj, saj bread, markook, baguette, ciabatta, focaccia, bun, burger bun, hamburger bun, dinner roll, bread roll, kaiser roll, aish, aish baladi, eish, eish baladi, shami bread, fino, fino bread, khubz, khobz, arabic bread, loaf, tamees, bazlama, taboon, tannour, arepa, samoon, barbari, sangak, puri, poori, bhatura, kulcha, hot dog bun, french bread, italian bread, hard roll, batbout, harcha, hoagie roll, hamburger roll, 3eish',
     ar: 'عيش, خبز, رغيف, رغيفين, أرغفة, عيش بلدي, عيش شامي, عيش فينو, فينو, تورتيلا, نان=, شباتي, باراتا, براتا, باجيت, باغيت, لافاش, صامولي, عيش شمسي, عيش سن, خبز عربي, تميس, شراك, تنور=, عيش كايزر, شاباتا, تشاباتا, بتاو, مرحرح, فوكاتشا, روتي=, كايزر, كسرة, خمير, حرشة, فوكاتشيا, اريبا',
   },
   {

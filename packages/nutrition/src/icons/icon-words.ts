@@ -1,3 +1,4 @@
+import { groupBy } from '@velmo/contracts';
 import { ICON_RULES } from './icon-rules';
 
 /** A word or phrase of a rule. */
@@ -33,24 +34,16 @@ export function iconPhrases(): Readonly<Record<'en' | 'ar', IconPhrases>> {
 }
 
 function phrasesOf(icon: string, order: number, list: string, isWeak: boolean): IconPhrase[] {
-  return list.split(', ').map((entry) => {
+  const entries = list.split(', ').filter(Boolean);
+  return entries.map((entry) => {
     const phrase = entry.replace('=', '');
     const isWhole = phrase !== entry;
     return { icon, order, words: phrase.split(' '), length: phrase.length, isWeak, isWhole };
   });
 }
 
-function byFirstWord(list: readonly IconPhrase[]): IconPhrases {
-  const index = new Map<string, IconPhrase[]>();
-  for (const phrase of list) {
-    const first = phrase.words[0];
-    if (!first) continue;
-    const alike = index.get(first);
-    if (alike) alike.push(phrase);
-    else index.set(first, [phrase]);
-  }
-  return index;
-}
+const byFirstWord = (phrases: readonly IconPhrase[]): IconPhrases =>
+  groupBy(phrases, ({ words }) => words[0] ?? '');
 
 /** An Arabic name in plain letters, as the icon words are compared with it. */
 export function normalizeArabic(text: string): string {

@@ -1,3 +1,4 @@
+import { localeOrder } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { type IndexedRun, indexFoods } from './food-index';
 import { normalizeFoodSearch } from './normalize-food-search';
@@ -131,5 +132,8 @@ function best(hits: readonly FoodSearchHit[], hasQuery: boolean): FoodSearchHit[
   const least = hasQuery && top >= GOOD_SCORE ? top / 2 : Number.NEGATIVE_INFINITY;
   return hits
     .filter(({ score }) => score >= least)
-    .sort((one, other) => other.score - one.score || one.food.names.en.localeCompare(other.food.names.en));
+    .sort((one, other) => other.score - one.score || byName(one.food, other.food));
 }
+
+const byName = (one: FoodRecord, other: FoodRecord): number =>
+  localeOrder(one.names.en.toLowerCase(), other.names.en.toLowerCase());

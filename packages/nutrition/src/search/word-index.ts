@@ -1,3 +1,4 @@
+import { groupBy } from '@velmo/contracts';
 import type { WordTable } from '../foods/food-documents';
 import { letterBits } from './edit-distance';
 
@@ -62,17 +63,9 @@ function startsOf(words: readonly string[]): number[] {
   return starts;
 }
 
-/** Where each key stands in a list. */
-function placesBy(keys: readonly string[]): ReadonlyMap<string, readonly number[]> {
-  const places = new Map<string, number[]>();
-  keys.forEach((key, place) => {
-    if (key === '') return;
-    const alike = places.get(key);
-    if (alike) alike.push(place);
-    else places.set(key, [place]);
-  });
-  return places;
-}
+/** The places at which each key stands. */
+const placesBy = (keys: readonly string[]): ReadonlyMap<string, readonly number[]> =>
+  groupBy(keys.keys(), (place) => keys[place] ?? '');
 
 function once<Value extends object>(make: () => Value): () => Value {
   let made: Value | undefined;

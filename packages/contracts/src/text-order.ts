@@ -1,5 +1,5 @@
 /**
- * The order of moments and ids, the same on every device: where two texts first differ in a digit or a small
+ * The order of moments, ids and small-letter names, the same on every device: where two texts first differ in a digit or a small
  * letter, that decides. Only other texts are left to the device's language.
  */
 export function localeOrder(a: string, b: string): number {
