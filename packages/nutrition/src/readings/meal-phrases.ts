@@ -4,7 +4,7 @@ import { typedAmount } from '../search/typed-amount';
 const BETWEEN_FOODS = /[,،+;\n]/;
 const JOINING_WORD = /\s*\b(?:and|with|plus)\b\s*|\s+مع\s+/;
 /** Names that begin with the letter of "and": leaves, thighs, whey, waffles, wings. */
-const OWN_AND = /^(?:ورق|ورك|وراك|واي|وافل|وينجز|وايت)/;
+const OWN_AND = new Set(['ورق', 'ورك', 'وركين', 'وراك', 'واي', 'وافل', 'وينجز', 'وايت']);
 
 /** The foods of a typed meal, each with its amount, as folded phrases. */
 export const mealPhrases = (text: string): string[] =>
@@ -19,7 +19,7 @@ function splitAtAnd(text: string): string[] {
   const phrases: string[] = [];
   let phrase = '';
   for (const word of text.trim().split(' ')) {
-    const joins = /^و./.test(word) && !OWN_AND.test(word) && hasFood(phrase);
+    const joins = /^و./.test(word) && !OWN_AND.has(word) && hasFood(phrase);
     if (joins) phrases.push(phrase);
     phrase = joins ? word.slice(1) : `${phrase} ${word}`.trim();
   }
@@ -27,4 +27,4 @@ function splitAtAnd(text: string): string[] {
 }
 
 /** Whether more than an amount and its lead-ins was said. */
-const hasFood = (phrase: string): boolean => typedAmount(`${phrase} …`).rest !== '…';
+const hasFood = (phrase: string): boolean => typedAmount(`${phrase} …`.trim()).rest !== '…';
