@@ -21,13 +21,13 @@ let phrases: Readonly<Record<'en' | 'ar', IconPhrases>> | undefined;
 export function iconPhrases(): Readonly<Record<'en' | 'ar', IconPhrases>> {
   phrases ??= {
     en: byFirstWord(
-      ICON_RULES.flatMap(({ icon, en, weak = '' }, order) => [
-        ...phrasesOf(icon, order, normalizeEnglish(en), false),
+      ICON_RULES.flatMap(({ icon, english, weak = '' }, order) => [
+        ...phrasesOf(icon, order, normalizeEnglish(english), false),
         ...phrasesOf(icon, order, normalizeEnglish(weak), true),
       ]),
     ),
     ar: byFirstWord(
-      ICON_RULES.flatMap(({ icon, ar }, order) => phrasesOf(icon, order, normalizeArabic(ar), false)),
+      ICON_RULES.flatMap(({ icon, arabic }, order) => phrasesOf(icon, order, normalizeArabic(arabic), false)),
     ),
   };
   return phrases;

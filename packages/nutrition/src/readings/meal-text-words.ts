@@ -11,19 +11,17 @@ export const MEAL_TEXT_LOAF_WORDS: ReadonlyMap<string, string> = new Map([
 ]);
 
 /** What people mean who say no more than this. */
-export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map([
-  ['chicken', 'grilled chicken breast'],
-  ['فراخ', 'grilled chicken breast'],
-  ['sweet tea', 'tea with sugar'],
-  ['شاي بسكر', 'tea with sugar'],
-  ['tea', 'tea without sugar'],
-  ['شاي', 'tea without sugar'],
-  ['rice', 'egyptian white rice'],
-  ['رز', 'egyptian white rice'],
-]);
+export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
+  Object.entries({
+    'grilled chicken breast': ['chicken', 'فراخ'],
+    'tea with sugar': ['sweet tea', 'شاي بسكر'],
+    'tea without sugar': ['tea', 'شاي'],
+    'egyptian white rice': ['rice', 'رز'],
+  }).flatMap(([food, words]) => words.map((word) => [word, food] as const)),
+);
 
 /** Any of these in a text, even inside a word, asks for a raw or dry food. */
-export const MEAL_TEXT_RAW_WORDS: readonly string[] = ['raw', 'ني', 'نيء', 'dry', 'ناشف'];
+export const MEAL_TEXT_RAW_WORDS: readonly string[] = ['raw', 'dry', 'ني', 'نيء', 'ناشف'];
 
 /** Groups whose raw and dry foods nobody eats as they are. */
 export const RAW_AVOID_GROUPS: ReadonlySet<string> = new Set([

@@ -8,19 +8,19 @@ export const MEAL_TEXT_LEAD_INS: readonly string[] = [
   'for breakfast',
   'for lunch',
   'for dinner',
+  'some',
+  'a bit of',
+  'a little',
+  'of',
   'اكلت',
   'كلت',
   'شربت',
   'فطرت',
   'اتغديت',
   'اتعشيت',
-  'some',
-  'a bit of',
-  'a little',
   'شويه',
   'حته',
   'حبه',
-  'of',
 ];
 
 export const MEAL_TEXT_GRAM_UNITS: readonly string[] = [
@@ -108,7 +108,7 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = new Map(
   }).flatMap(([measure, words]) => words.split(' ').map((word) => [word, measure] as const)),
 );
 
-export const KILO_WORDS: ReadonlySet<string> = new Set(['كيلو', 'كجم', 'kilo', 'kilos', 'kg']);
+export const KILO_WORDS: ReadonlySet<string> = new Set(['kilo', 'kilos', 'kg', 'كيلو', 'كجم']);
 
 export const MEAL_TEXT_CUP_WORDS: readonly string[] = [
   'cup',
