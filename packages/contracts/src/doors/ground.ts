@@ -11,5 +11,7 @@ export { canonicalJson } from '../canonical-json';
 export { checks } from '../checks';
 export { cutText } from '../cut-text';
 export { groupBy } from '../group-by';
+export { isRecord } from '../is-record';
 export { type LocalizedText, uuidSchema } from '../schema';
+export { localeOrder, plainOrder } from '../text-order';
 export { dayInZone, isTimeZone, wallClockMs } from '../time-zone';

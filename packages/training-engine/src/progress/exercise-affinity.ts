@@ -1,6 +1,11 @@
-import type { ExerciseFeedbackEntry, LocalizedText, SetEvent, TrainingProfile } from '@velmo/contracts';
+import {
+  type ExerciseFeedbackEntry,
+  type LocalizedText,
+  plainOrder,
+  type SetEvent,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { DAY_MS, round2 } from '../basics/numbers';
-import { plainOrder } from '../basics/text-order';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 
 /** Whether the user seems to like an exercise. */

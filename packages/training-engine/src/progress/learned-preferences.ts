@@ -2,12 +2,12 @@ import {
   type ExerciseFeedbackEntry,
   groupBy,
   type LocalizedText,
+  plainOrder,
   type TrainingProfile,
 } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { DAY_MS } from '../basics/numbers';
-import { plainOrder } from '../basics/text-order';
 import type { ExerciseAffinity } from './exercise-affinity';
 import { LEARNED_TEXTS, TEMPO_TEXTS } from './learned-preference-texts';
 

@@ -1,8 +1,7 @@
-import type { SetEvent } from '@velmo/contracts';
+import { plainOrder, type SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { DAY_MS } from '../basics/numbers';
-import { plainOrder } from '../basics/text-order';
 import { performedSets, setsSince } from '../set-log/performed-sets';
 import { groupByExercise } from '../set-log/sets-by-exercise';
 import { isCompletedWork } from '../set-log/strength-history';

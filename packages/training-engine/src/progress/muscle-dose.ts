@@ -1,8 +1,7 @@
-import type { MuscleId, SetEvent, TrainingProfile } from '@velmo/contracts';
+import { type MuscleId, plainOrder, type SetEvent, type TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { clamp, mean, round1, WEEK_MS } from '../basics/numbers';
-import { plainOrder } from '../basics/text-order';
 import { DEFAULT_WEEKLY_TARGETS } from '../profile/weekly-targets';
 import { planningCredit } from '../set-log/exposure';
 import { setsSince } from '../set-log/performed-sets';

@@ -1,9 +1,15 @@
-import type { EquipmentProfile, LocalizedText, MuscleId, SetEvent, TrainingProfile } from '@velmo/contracts';
-import { groupBy } from '@velmo/contracts';
+import {
+  type EquipmentProfile,
+  groupBy,
+  type LocalizedText,
+  localeOrder,
+  type MuscleId,
+  type SetEvent,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { arNum, DAY_MS, median } from '../basics/numbers';
-import { localeOrder } from '../basics/text-order';
 import { directMuscles } from '../care/exercise-demands';
 import { estimateOneRepMax } from '../load/one-rep-max';
 import { isExerciseEligible, type PainToday } from '../selection/eligibility';

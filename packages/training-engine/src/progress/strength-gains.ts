@@ -1,7 +1,6 @@
-import { groupBy, type LocalizedText, type SetEvent } from '@velmo/contracts';
+import { groupBy, type LocalizedText, plainOrder, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { DAY_MS } from '../basics/numbers';
-import { plainOrder } from '../basics/text-order';
 import { estimatedOneRepMax, showsStrength } from '../load/one-rep-max';
 import { externalKg } from './effort';
 import { ownSets, setsWithin } from './own-sets';

@@ -1,6 +1,11 @@
-import { groupBy, type LocalizedText, type SetEvent, type TrainingExperience } from '@velmo/contracts';
+import {
+  groupBy,
+  type LocalizedText,
+  plainOrder,
+  type SetEvent,
+  type TrainingExperience,
+} from '@velmo/contracts';
 import { clamp, round1, WEEK_MS } from '../basics/numbers';
-import { plainOrder } from '../basics/text-order';
 import { estimateOneRepMax } from '../load/one-rep-max';
 import { setsSince } from '../set-log/performed-sets';
 import { isCompletedWork } from '../set-log/strength-history';

@@ -1,8 +1,7 @@
-import type { LocalizedText, MuscleId } from '@velmo/contracts';
+import { type LocalizedText, type MuscleId, plainOrder } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { MUSCLE_TEXT } from '../basics/names';
 import { arNum, mean, round1, WEEK_MS } from '../basics/numbers';
-import { plainOrder } from '../basics/text-order';
 import { setsSince } from '../set-log/performed-sets';
 import { isCompletedWork } from '../set-log/strength-history';
 import { type DoseQuestion, weeklyDoses } from './muscle-dose';
