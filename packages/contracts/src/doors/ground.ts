@@ -11,5 +11,6 @@ export { canonicalJson } from '../canonical-json';
 export { checks } from '../checks';
 export { cutText } from '../cut-text';
 export { groupBy } from '../group-by';
+export { arabicDigits, clamp, median, round1, round2 } from '../numbers';
 export { type LocalizedText, uuidSchema } from '../schema';
 export { dayInZone, isTimeZone, wallClockMs } from '../time-zone';
