@@ -159,12 +159,14 @@ describe('boosters', () => {
     expect(nutrientBoosters('sodiumMg', foods)).toEqual([]);
   });
 
-  it('never include a food whose serving alone has more than is safe, such as liver', () => {
-    const livers = databaseFoods().filter(({ names }) => /\bliver\b/i.test(names.en));
-    expect(livers.some(({ micros }) => (micros?.vitAUg ?? 0) > 5000)).toBe(true);
-    expect(nutrientBoosters('vitAUg', livers).every(({ micros }) => (micros?.vitAUg ?? 0) < 3000)).toBe(true);
-    const best = nutrientBoosters('vitAUg', databaseFoods(), { country: 'EG' });
-    expect(best).toHaveLength(6);
-    expect(best.filter(({ names }) => /liver/i.test(names.en))).toEqual([]);
+  it('never include a food whose serving alone has more than is safe, nor a spice', () => {
+    const foods = databaseFoods();
+    const isLiver = ({ names }: FoodRecord) => /\bliver/i.test(names.en);
+    expect(foods.filter(isLiver).some(({ micros }) => (micros?.vitAUg ?? 0) > 5000)).toBe(true);
+    for (const nutrient of ['vitAUg', 'ironMg', 'folateUg', 'vitB12Ug', 'calciumMg']) {
+      const best = nutrientBoosters(nutrient, foods, { country: 'EG' });
+      expect(best).toHaveLength(6);
+      expect(best.filter((food) => isLiver(food) || food.meta?.group === 'spices_herbs')).toEqual([]);
+    }
   });
 });

@@ -1,7 +1,6 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
-import { isRawAnimalFood } from '../foods/raw-foods';
-import { upperLimit } from './reference-intakes';
-import { REFERENCE_NEEDS, type ReferenceNutrient } from './reference-table';
+import { isDrink, isEatenByThePinch, isRawAnimalFood } from '../foods/food-kinds';
+import { DRI_NUTRIENTS, upperLimit } from './reference-intakes';
 
 export type BoosterOptions = {
   readonly country?: string | undefined;
@@ -30,7 +29,7 @@ export function nutrientBoosters(
 ): FoodRecord[] {
   const scored = foods
     .filter((food) => !maxCostTier || (food.meta?.costTier ?? USUAL_COST_TIER) <= maxCostTier)
-    .filter((food) => !isRawAnimalFood(food) && !isTooMuchAtOnce(nutrient, food))
+    .filter((food) => canBeEatenMore(food))
     .map((food) => ({ food, score: densityOf(nutrient, food) * practicalFactor(food, country) }))
     .filter(({ score }) => score > 0)
     .sort((one, other) => other.score - one.score);
@@ -39,7 +38,7 @@ export function nutrientBoosters(
   for (const { food } of scored) {
     if (taken.size >= limit) break;
     const kind = `${food.meta?.icon ?? ''}:${food.meta?.kind ?? ''}`;
-    if (!taken.has(kind)) taken.set(kind, food);
+    if (!taken.has(kind) && !isTooMuchAtOnce(food)) taken.set(kind, food);
   }
   return [...taken.values()];
 }
@@ -62,16 +61,20 @@ function practicalFactor({ meta, countryCodes }: FoodRecord, country: string | u
   );
 }
 
-/**
- * One serving of liver has three times the vitamin A that is safe in a day, which harms an unborn child, and a few
- * Brazil nuts too much selenium: no remedy for a low week.
- */
-function isTooMuchAtOnce(nutrient: string, food: FoodRecord): boolean {
-  if (!isReferenceNutrient(nutrient)) return false;
-  const { ul = Number.POSITIVE_INFINITY, ulSource } = upperLimit(nutrient, '19-30');
-  const servingAmount = ((food.micros?.[nutrient] ?? 0) * defaultServingGrams(food)) / 100;
-  return ulSource !== 'supplements' && servingAmount > ul;
-}
+/** Thyme is full of iron, energy drinks are full of B vitamins, and neither is an advice. */
+const canBeEatenMore = (food: FoodRecord): boolean =>
+  !isRawAnimalFood(food) &&
+  !isEatenByThePinch(food) &&
+  !(isDrink(food) && (food.micros?.caffeineMg ?? 0) > 0);
 
-const isReferenceNutrient = (nutrient: string): nutrient is ReferenceNutrient =>
-  Object.hasOwn(REFERENCE_NEEDS, nutrient);
+/**
+ * One serving of liver has more vitamin A than is safe in a day, which harms an unborn child, and a few Brazil nuts
+ * have too much selenium. Whoever lacks iron isn't sent there either.
+ */
+function isTooMuchAtOnce(food: FoodRecord): boolean {
+  const servings = defaultServingGrams(food) / 100;
+  return DRI_NUTRIENTS.some((nutrient) => {
+    const { ul = Number.POSITIVE_INFINITY, ulSource } = upperLimit(nutrient, '19-30');
+    return ulSource !== 'supplements' && (food.micros?.[nutrient] ?? 0) * servings > ul;
+  });
+}
