@@ -14,3 +14,7 @@ export const isRawAnimalFood = ({ state, meta }: Grouped & Pick<FoodRecord, 'sta
 export const isEatenByThePinch = ({ meta }: Grouped): boolean => PINCH_GROUPS.includes(meta?.group ?? '');
 
 export const isDrink = ({ meta }: Grouped): boolean => DRINK_GROUPS.includes(meta?.group ?? '');
+
+/** A food without countries is sold everywhere; so is any food when no country is asked for. */
+export const isSoldIn = ({ countryCodes }: Pick<FoodRecord, 'countryCodes'>, country?: string): boolean =>
+  country === undefined || countryCodes.length === 0 || countryCodes.includes(country);

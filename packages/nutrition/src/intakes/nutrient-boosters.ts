@@ -1,5 +1,5 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
-import { isDrink, isEatenByThePinch, isRawAnimalFood } from '../foods/food-kinds';
+import { isDrink, isEatenByThePinch, isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
 import { DRI_NUTRIENTS, upperLimit } from './reference-intakes';
 
 export type BoosterOptions = {
@@ -50,12 +50,12 @@ function densityOf(nutrient: string, { micros, nutrientsPer100g }: FoodRecord): 
   return ((micros?.[nutrient] ?? 0) / energyKcal) * 100;
 }
 
-function practicalFactor({ meta, countryCodes }: FoodRecord, country: string | undefined): number {
+function practicalFactor(food: FoodRecord, country: string | undefined): number {
+  const { meta } = food;
   const availability = country === undefined ? undefined : meta?.availability?.[country];
-  const isForeign = country !== undefined && countryCodes.length > 0 && !countryCodes.includes(country);
   return (
     (AVAILABILITY_FACTOR[availability ?? ''] ?? UNKNOWN_AVAILABILITY) *
-    (isForeign ? FOREIGN_FACTOR : 1) *
+    (isSoldIn(food, country) ? 1 : FOREIGN_FACTOR) *
     (1.25 - 0.1 * (meta?.costTier ?? USUAL_COST_TIER)) *
     (0.8 + 0.1 * (meta?.popular ?? USUAL_POPULARITY))
   );
