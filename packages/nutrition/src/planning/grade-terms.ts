@@ -169,11 +169,12 @@ const TERMS: readonly Term[] = [
   },
 ];
 
-/** All that counts for and against a food. */
+/** All that counts for and against a food. Thousands are graded at once, so only what counts is built. */
 export const gradeReasons = (graded: GradedFood): GradeReason[] =>
-  TERMS.map(({ pointsOf, ...term }) => ({ ...term, points: round1(pointsOf(graded)) })).filter(
-    ({ points }) => points >= MIN_POINTS,
-  );
+  TERMS.flatMap(({ pointsOf, code, effect, ar, en }) => {
+    const points = round1(pointsOf(graded));
+    return points >= MIN_POINTS ? [{ code, effect, points, ar, en }] : [];
+  });
 
 /** An oil is all energy, so only its fat is judged. */
 export function gradeOil({ food, satFatG }: GradedFood): {
