@@ -3072,4 +3072,9 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Exercise videos': 'فيديوهات التمارين',
   'Clear video cache': 'امسح ذاكرة الفيديوهات المؤقتة',
   'New records and plateau tips': 'أرقام قياسية جديدة ونصائح عند ثبات الأداء',
+  'Illustrative recipe calculated from ingredients, not a measured restaurant dish. Adjust weights and oil; local review pending.':
+    'وصفة توضيحية محسوبة من المكونات، وليست تحليلًا للطبق. عدّل الأوزان والزيت حسب طعامك. بانتظار مراجعة محلية.',
+  'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',
+  '{value1} no pain': '{value1} بلا ألم',
+  '{value1} worst pain': '{value1} أسوأ ألم',
 });

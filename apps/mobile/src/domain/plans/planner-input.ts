@@ -1,4 +1,4 @@
-import type { EquipmentProfile, MuscleId, TrainingProfile, TrainingSplit } from '@velmo/contracts';
+import type { EquipmentProfile, MuscleId, SetEvent, TrainingProfile, TrainingSplit } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
 import {
@@ -176,7 +176,9 @@ function recoveredMuscles(
   minutes: number,
   feedback: TrainingFeedback,
 ): MuscleId[] {
-  const input = { events: sets.filter((set) => set.userId === userId), now, feedback };
+  const isOwn = (set: SetEvent) => set.userId === userId;
+  // The engine remembers what it has read of the log itself; a copy would be read anew.
+  const input = { events: sets.every(isOwn) ? sets : sets.filter(isOwn), now, feedback };
   const readiness = estimateReadiness(input);
   const isRested = (muscle: MuscleId) => ['likelyReady', 'unknown'].includes(readiness[muscle].band);
   const ranked = rankRecoveredMuscles(input).filter(isRested);
