@@ -64,7 +64,7 @@ describe('foodImprovementTips', () => {
     const id = food('Milk chocolate').id;
     expect(swap).toMatchObject({ id: `swap:${id}`, fromFoodId: id, priority: 10 });
     expect(swap?.suggestFoodIds).toHaveLength(2);
-    expect(swap?.body.ar).toMatch(/^أكلت \S.* مرتين \([٠-٩]+ سعر في اليوم\) وتقييمه E\. /);
+    expect(swap?.body.ar).toMatch(/^أكلت \S.* مرتين \([٠-٩]+ سعرة في اليوم\) وتقييمه E\. /);
     const rarely = eaten(['Milk chocolate', 5], ['Egyptian white rice', 500]);
     expect(find(tipsFor({ meals: rarely }), 'swap_low_grade')).toBeUndefined();
   });

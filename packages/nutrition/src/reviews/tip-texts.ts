@@ -22,7 +22,7 @@ export const TIP_TEXTS = Object.freeze({
     return {
       title: { ar: `بدّل ${food.ar} أحياناً`, en: `Swap ${food.en} sometimes` },
       body: {
-        ar: `أكلت ${food.ar} ${arabicTimes(uses)} (${arabic(kcal)} سعر في اليوم) وتقييمه ${grade}. جرّب ${foods.ar} مكانه في نفس الوجبة.`,
+        ar: `أكلت ${food.ar} ${arabicTimes(uses)} (${arabic(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب ${foods.ar} مكانه في نفس الوجبة.`,
         en: `You had ${food.en} ${whole(uses)} times (${whole(kcal)} kcal a day), grade ${grade}. Try ${foods.en} in the same meal instead.`,
       },
     };
@@ -33,7 +33,7 @@ export const TIP_TEXTS = Object.freeze({
     return {
       title: { ar: 'السكر في المشروبات', en: 'Sugar in drinks' },
       body: {
-        ar: `حوالي ${arabic(kcal)} سعر في اليوم جاية من سكر المشروبات (${foods.ar}). نص معلقة سكر بدل اتنين، أو شاي من غير سكر مرة في اليوم، بيفرق من غير ما تحس.`,
+        ar: `حوالي ${arabic(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). نص معلقة سكر بدل اتنين، أو شاي من غير سكر مرة في اليوم، بيفرق من غير ما تحس.`,
         en: `About ${whole(kcal)} kcal a day come from sugar in drinks (${foods.en}). Half the sugar, or one unsweetened cup a day, adds up without feeling it.`,
       },
     };
