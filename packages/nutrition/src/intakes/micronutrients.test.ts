@@ -159,14 +159,16 @@ describe('boosters', () => {
     expect(nutrientBoosters('sodiumMg', foods)).toEqual([]);
   });
 
-  it('never include a food whose serving alone has more than is safe, nor a spice', () => {
+  it('never send anybody to liver, spices or sweet drinks', () => {
     const foods = databaseFoods();
-    const isLiver = ({ names }: FoodRecord) => /\bliver/i.test(names.en);
-    expect(foods.filter(isLiver).some(({ micros }) => (micros?.vitAUg ?? 0) > 5000)).toBe(true);
-    for (const nutrient of ['vitAUg', 'ironMg', 'folateUg', 'vitB12Ug', 'calciumMg']) {
+    const isNoAdvice = ({ names, meta }: FoodRecord) =>
+      /\bliver|energy drink|with sugar/i.test(names.en) || meta?.group === 'spices_herbs';
+    const richest = Math.max(...foods.filter(isNoAdvice).map(({ micros }) => micros?.vitAUg ?? 0));
+    expect(richest).toBeGreaterThan(5000);
+    for (const nutrient of ['vitAUg', 'vitCMg', 'niacinMg', 'ironMg', 'folateUg', 'vitB12Ug', 'calciumMg']) {
       const best = nutrientBoosters(nutrient, foods, { country: 'EG' });
       expect(best).toHaveLength(6);
-      expect(best.filter((food) => isLiver(food) || food.meta?.group === 'spices_herbs')).toEqual([]);
+      expect(best.filter(isNoAdvice)).toEqual([]);
     }
   });
 });

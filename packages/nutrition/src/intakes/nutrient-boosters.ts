@@ -10,6 +10,8 @@ export type BoosterOptions = {
 };
 
 const MIN_KCAL = 10;
+/** Per 100 g. */
+const SWEET_DRINK_SUGAR_G = 5;
 const USUAL_COST_TIER = 3;
 const USUAL_POPULARITY = 2;
 const AVAILABILITY_FACTOR: Readonly<Record<string, number>> = Object.freeze({
@@ -61,11 +63,12 @@ function practicalFactor(food: FoodRecord, country: string | undefined): number 
   );
 }
 
-/** Thyme is full of iron, energy drinks are full of B vitamins, and neither is an advice. */
+/** Thyme is full of iron, energy drinks and sweet juices are full of vitamins, and none of them is an advice. */
 const canBeEatenMore = (food: FoodRecord): boolean =>
-  !isRawAnimalFood(food) &&
-  !isEatenByThePinch(food) &&
-  !(isDrink(food) && (food.micros?.caffeineMg ?? 0) > 0);
+  !isRawAnimalFood(food) && !isEatenByThePinch(food) && !(isDrink(food) && isSweetOrWaking(food));
+
+const isSweetOrWaking = ({ micros }: FoodRecord): boolean =>
+  (micros?.caffeineMg ?? 0) > 0 || (micros?.sugarG ?? 0) >= SWEET_DRINK_SUGAR_G;
 
 /**
  * One serving of liver has more vitamin A than is safe in a day, which harms an unborn child, and a few Brazil nuts

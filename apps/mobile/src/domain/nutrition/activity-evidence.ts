@@ -78,20 +78,20 @@ function recentWorkouts({ sessions, sets }: Active, sinceMs: number): WorkoutMin
 
 /** What the phone's health store knows of and the user didn't log here. */
 function importedCardio({ healthImports = [], sessions }: Active, sinceMs: number): CardioEvidence[] {
+  const logged = sessions
+    .filter(({ finishedAt }) => finishedAt !== null && Date.parse(finishedAt) >= sinceMs)
+    .map(({ startedAt, finishedAt }) => spanOf(startedAt, finishedAt ?? startedAt));
   return healthImports
     .filter(({ kind, start }) => kind === 'cardio' && Date.parse(start) >= sinceMs)
-    .filter(
-      ({ start, end }) =>
-        !sessions.some(
-          ({ startedAt, finishedAt }) =>
-            finishedAt !== null &&
-            Date.parse(startedAt) < Date.parse(end) &&
-            Date.parse(finishedAt) > Date.parse(start),
-        ),
-    )
+    .filter(({ start, end }) => {
+      const span = spanOf(start, end);
+      return !logged.some(({ startMs, endMs }) => startMs < span.endMs && endMs > span.startMs);
+    })
     .map(({ value, title }) => ({
       minutes: Math.min(MAX_CARDIO_MINUTES, value),
       met: IMPORTED_CARDIO_MET,
       ambulatory: !NOT_ON_FOOT.test(title),
     }));
 }
+
+const spanOf = (start: string, end: string) => ({ startMs: Date.parse(start), endMs: Date.parse(end) });
