@@ -62,8 +62,8 @@ export type FoodTipsInput = {
   readonly limit?: number | undefined;
 };
 
-type Situation = Omit<FoodTipsInput, 'days'> & {
-  readonly days: number;
+/** `days` is at least 1 here. */
+type Situation = FoodTipsInput & {
   readonly period: EatenPeriod;
   readonly quality: DietQualitySummary;
   readonly drinkSugarKcalPerDay: number;

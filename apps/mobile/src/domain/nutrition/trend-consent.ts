@@ -1,11 +1,10 @@
-import type { NutritionBody, NutritionReviewState } from '@velmo/nutrition';
+import { type NutritionBody, type NutritionReviewState, nutritionPolicy } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import { ageFromBody, gateAge } from './age';
 import { computeSmartTargets } from './smart-targets';
 
 const MIN_AGE = 18;
 const MAX_AGE = 75;
-const MIN_KCAL = Object.freeze({ female: 1200, male: 1500 });
 /** Suggestions may take a tenth of the energy away in all, never more. */
 const MIN_TARGET_SHARE = 0.9;
 
@@ -97,7 +96,9 @@ function startingPoint(
   const lowestKcal = () =>
     Math.max(
       computeSmartTargets(state, atUtc)?.bmrKcal ?? 0,
-      MIN_KCAL[body?.sex ?? 'male'],
+      body?.sex === 'female'
+        ? nutritionPolicy.minEnergyKcalCoefficientMinus161
+        : nutritionPolicy.minEnergyKcalCoefficient5,
       targets.energyKcal * MIN_TARGET_SHARE,
     );
   return {

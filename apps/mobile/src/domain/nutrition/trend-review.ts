@@ -4,6 +4,7 @@ import {
   type NutritionAdjustment,
   type NutritionReviewState,
   type NutritionTargets,
+  nutritionPolicy,
   proposeNutritionTrend,
   summarizeMeals,
   TREND_WINDOW_DAYS,
@@ -46,7 +47,6 @@ const MAX_GAP_DAYS = 7;
 /** Between weigh-ins so close a great difference is water, or another scale. */
 const CLOSE_DAYS = 3;
 const MAX_CLOSE_CHANGE = 0.04;
-const MIN_KCAL = 1500;
 const MIN_TARGET_SHARE = 0.9;
 const MAX_ADJUSTMENTS = 200;
 
@@ -196,7 +196,9 @@ function withinBounds(
   targets: NutritionTargets,
   { minEnergyKcal }: NutritionReviewState['settings'],
 ): TrendProposal {
-  const lowestKcal = minEnergyKcal ?? Math.max(MIN_KCAL, targets.energyKcal * MIN_TARGET_SHARE);
+  const lowestKcal =
+    minEnergyKcal ??
+    Math.max(nutritionPolicy.minEnergyKcalCoefficient5, targets.energyKcal * MIN_TARGET_SHARE);
   const after = changedBy(targets, trend.deltaKcal);
   const isWithin = after.energyKcal >= lowestKcal && after.carbG >= 0;
   return trend.status !== 'proposal' || isWithin
