@@ -15,4 +15,10 @@ export function localeOrder(a: string, b: string): number {
   return a.localeCompare(b);
 }
 
+/** The order of the characters' numbers, for ids alone. */
+export function plainOrder(a: string, b: string): number {
+  if (a === b) return 0;
+  return a < b ? -1 : 1;
+}
+
 const isPlain = (unit: number): boolean => (unit >= 48 && unit <= 57) || (unit >= 97 && unit <= 122);

@@ -188,7 +188,7 @@ function markerOf(set: SetEvent): number | null {
 }
 
 /** What the set moved; the belt's weight alone would exaggerate every change many times over. */
-function movedKg({ load }: SetEvent): number | null {
+export function movedKg({ load }: SetEvent): number | null {
   if (load.semantics === 'assistance' || load.semantics === 'bodyweightOnly' || load.semantics === 'band') {
     return null;
   }
