@@ -4,9 +4,11 @@ import { secureStore } from '../device/secure-store';
 import { createAccount } from '../domain/cloud/account/account';
 import { sessionStorage } from '../domain/cloud/account/session-storage';
 import { createApiClient } from '../domain/cloud/api/api-client';
+import { conflictDecisions } from '../domain/cloud/sync/conflicts';
+import { accountConnection, createSyncController } from '../domain/cloud/sync/sync-controller';
 import { createTelemetry } from '../domain/cloud/telemetry/telemetry';
 import { uuid } from '../state/uuid';
-import { loadTelemetry, saveTelemetry } from './storage';
+import { loadTelemetry, outbox, saveTelemetry } from './storage';
 
 // All that speaks with the app's server, made once and joined here. Whatever else does comes to this file too, since
 // each of them may need the others.
@@ -29,3 +31,13 @@ export const telemetry = createTelemetry({
   save: saveTelemetry,
   createId: uuid,
 });
+
+/** The sync of everything that the app calls: one at a time, whoever asks for it. */
+export const { syncAccount, restoreAccount } = createSyncController({
+  connect: accountConnection(account, api),
+  outbox,
+});
+
+export const { acceptCloudConflict, keepLocalConflict } = conflictDecisions(
+  async () => (await account.getVerifiedUser())?.id,
+);
