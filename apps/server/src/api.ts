@@ -12,6 +12,7 @@ import { createSessions } from './accounts/sessions';
 import { consentRoutes } from './consents';
 import { openDatabase } from './database';
 import { createPlanSigner } from './plans/plan-signer';
+import { planRoutes } from './plans/routes';
 import { Refusal, refusalAnswer } from './refusal';
 import { profileRoute, syncRoutes } from './sync/routes';
 import { usageEvents, usageRoutes } from './usage/routes';
@@ -60,6 +61,7 @@ export async function createApi(options: ApiOptions): Promise<Api> {
     .route('/v1/account', personalDataRoutes(database, sessions))
     .route('/v1/profile', profileRoute(database, sessions))
     .route('/v1/sync', syncRoutes(database, sessions))
+    .route('/v1/plan', planRoutes(database, sessions, signer))
     .route('/v1/events', usageRoutes(database))
     .route('/v1/consents', consentRoutes(database, sessions))
     .notFound((context) => refusalAnswer(context, new Refusal(404, 'NOT_FOUND')))

@@ -46,6 +46,9 @@ export async function startTestServer(options: Partial<ApiOptions> = {}) {
       return (await call('POST', '/v1/auth/login', { email, password: PASSWORD })).body;
     },
 
+    /** The key that the server's plans are signed with. */
+    planPublicKey: api.planPublicKey,
+
     /** The anonymous events that reached the server. */
     usageEvents: api.usageEvents,
 

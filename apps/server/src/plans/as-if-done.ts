@@ -1,0 +1,27 @@
+import type { SetEvent } from '@velmo/contracts';
+import { createSetEvent } from '@velmo/training-engine';
+import type { PlanBundleDay } from './bundle-day';
+import type { Today } from './today';
+
+/** The sets that a planned workout will leave in the log, so that the next day is planned behind it. */
+export function asIfDone({ decision }: PlanBundleDay, { now, profile }: Today): SetEvent[] {
+  if (decision.kind !== 'workout') return [];
+  const { plan } = decision;
+  return plan.blocks.flatMap(({ exerciseId, sets, repRange, durationSeconds, targetRir, role }) =>
+    role === 'warmup' || role === 'cooldown' || role === 'mobility'
+      ? []
+      : Array.from({ length: sets }, (_, index) =>
+          createSetEvent({
+            id: `${plan.id} ${exerciseId} ${index}`,
+            sessionId: plan.id,
+            userId: profile.id,
+            exerciseId,
+            occurredAtUtc: now,
+            reps: durationSeconds === null ? repRange[1] : null,
+            durationSeconds,
+            rir: targetRir,
+            effortSource: 'reportedRir',
+          }),
+        ),
+  );
+}

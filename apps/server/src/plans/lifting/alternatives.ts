@@ -1,0 +1,51 @@
+import { PLAN_BUNDLE_MAX_ALTERNATIVES } from '@velmo/contracts';
+import { stationOf } from '@velmo/training-engine';
+import type { BlockAlternative } from '../bundle-day';
+import type { Today } from '../today';
+import type { Demand } from './demand';
+import { doseOf } from './dose';
+import type { Suitability } from './exercise-choice';
+import { mainMuscle } from './lift-kinds';
+import { loadedBlock } from './loaded-block';
+import type { PlannedLift } from './planned-lift';
+
+/** What else does the same work, the best first, and always something on other kit where there is any. */
+export function alternativesFor(
+  pick: PlannedLift,
+  picks: readonly PlannedLift[],
+  today: Today,
+  demand: Demand,
+  suitability: Suitability,
+): BlockAlternative[] {
+  const planned = picks.map(({ exercise }) => exercise);
+  const station = stationOf(pick.exercise, today.equipment).station;
+  const muscle = mainMuscle(pick.exercise);
+  const ranked = today.lifts
+    .filter((exercise) => mainMuscle(exercise) === muscle && !planned.includes(exercise))
+    .map((exercise) => ({
+      exercise,
+      isOtherKit: isFreeOr(stationOf(exercise, today.equipment).station, station),
+      points: suitability(exercise, []) + (exercise.pattern === pick.exercise.pattern ? SAME_MOVEMENT : 0),
+    }))
+    .filter(({ points }) => points > Number.NEGATIVE_INFINITY)
+    .sort((one, other) => other.points - one.points);
+  const best = ranked.slice(0, PLAN_BUNDLE_MAX_ALTERNATIVES);
+  const onOtherKit = ranked.find(({ isOtherKit }) => isOtherKit);
+  const chosen =
+    onOtherKit && !best.includes(onOtherKit)
+      ? [...best.slice(0, PLAN_BUNDLE_MAX_ALTERNATIVES - 1), onOtherKit]
+      : best;
+  return chosen.map(({ exercise, isOtherKit }) => {
+    const dose = { ...doseOf(exercise, pick.need, today, demand), sets: pick.dose.sets };
+    return {
+      exerciseId: exercise.id,
+      kind: isOtherKit ? 'busy' : 'variation',
+      block: loadedBlock(exercise, dose, today, demand),
+    };
+  });
+}
+
+/** More than any difference in how common two exercises are. */
+const SAME_MOVEMENT = 2;
+
+const isFreeOr = (station: string, taken: string): boolean => station === 'free' || station !== taken;

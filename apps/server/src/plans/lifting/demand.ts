@@ -1,0 +1,76 @@
+import { MS_PER_DAY } from '@velmo/contracts';
+import {
+  latestSetEvents,
+  periodizationPhase,
+  type ReasonToken,
+  type ResolvedTrainingFormula,
+  resolveTrainingFormula,
+} from '@velmo/training-engine';
+import type { Today } from '../today';
+import { weekNumber } from '../training-weeks';
+
+/** How much today may ask of the user as a whole. */
+export type Demand = {
+  readonly formula: ResolvedTrainingFormula;
+  /** Sets that each exercise does without. */
+  readonly fewerSets: number;
+  /** Reps in reserve. */
+  readonly rir: number;
+  readonly heavyRir: number;
+  /** Whether a day belongs to a week that was or is for recovery. */
+  readonly isLightOn: (instant: string) => boolean;
+  /** Why it isn't a day like every other. */
+  readonly reasons: readonly ReasonToken[];
+};
+
+/** Short nights in a row after which sets are left out. */
+const TIRING_NIGHTS = 3;
+/** Weeks of training before effort rises and falls in waves. */
+const WEEKS_BEFORE_WAVES = 4;
+
+export function demandOf(today: Today): Demand {
+  const { profile, now, feedback } = today;
+  const formula = resolveTrainingFormula(profile, now);
+  const trainsInWaves = hasRoutine(today);
+  const phaseOn = (instant: string) =>
+    periodizationPhase({
+      formula,
+      now: instant,
+      trainingWeek: trainsInWaves ? weekNumber(instant.slice(0, 10)) : undefined,
+      startedAtUtc: profile.trainingFormulaStartedAtUtc,
+      experience: profile.experience,
+      birthYear: profile.birthYear,
+    });
+  const phase = phaseOn(now);
+  const sleepsBadly = (feedback.poorSleepNights ?? 0) >= TIRING_NIGHTS;
+  const isUnwell = feedback.cycleSymptoms === 'strong';
+  const wantsReserve =
+    feedback.sleep === 'poor' || feedback.energy === 'low' || feedback.cycleSymptoms === 'moderate';
+  const rir = phase.targetRir ?? formula.targetRir;
+
+  const codes = {
+    PERIODIZATION_DELOAD_WEEK: phase.deload,
+    PERIODIZATION_WEEK: phase.active && !phase.deload,
+    POOR_SLEEP_STREAK_REDUCED_DOSE: sleepsBadly,
+    POOR_SLEEP_EXTRA_RESERVE: feedback.sleep === 'poor' && !sleepsBadly,
+    CYCLE_SYMPTOMS_LIGHTER: isUnwell,
+    CYCLE_SYMPTOMS_EXTRA_RESERVE: feedback.cycleSymptoms === 'moderate',
+  };
+  return {
+    formula,
+    fewerSets: Number(phase.deload) + Number(sleepsBadly || isUnwell),
+    rir,
+    heavyRir: rir + Number(wantsReserve),
+    isLightOn: (instant) => phaseOn(instant).deload,
+    reasons: Object.entries(codes).flatMap(([code, holds]) => (holds ? [{ code }] : [])),
+  };
+}
+
+/** Whether the user has trained in most of the last weeks. */
+function hasRoutine({ request }: Today): boolean {
+  const nowMs = Date.parse(request.now);
+  const weeksAgo = latestSetEvents(request.events, request.now).map(({ occurredAtUtc }) =>
+    Math.floor((nowMs - Date.parse(occurredAtUtc)) / (7 * MS_PER_DAY)),
+  );
+  return new Set(weeksAgo.filter((weeks) => weeks < 2 * WEEKS_BEFORE_WAVES)).size >= WEEKS_BEFORE_WAVES;
+}

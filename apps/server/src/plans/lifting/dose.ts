@@ -1,0 +1,94 @@
+import type { MuscleId } from '@velmo/contracts';
+import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
+import { estimateBlockSeconds, manualExerciseDose, type ReasonToken } from '@velmo/training-engine';
+import type { Today } from '../today';
+import type { Demand } from './demand';
+import { isBigLift, mainMuscle } from './lift-kinds';
+import type { MuscleNeed } from './muscle-needs';
+
+/** How much of an exercise is planned, before its load. */
+export type Dose = {
+  readonly sets: number;
+  readonly repRange: [number, number];
+  readonly restSeconds: number;
+  /** Reps in reserve. */
+  readonly targetRir: number;
+  /** Of one set that is held instead of counted. */
+  readonly durationSeconds: number | null;
+  readonly reasons: readonly ReasonToken[];
+};
+
+/** Moves of the own body that are too hard for many reps. */
+const HARD_BODYWEIGHT_PATTERNS: readonly MovementPattern[] = ['vertical_pull', 'dip'];
+const EASY_BODYWEIGHT_REPS: [number, number] = [10, 20];
+const HARD_BODYWEIGHT_REPS: [number, number] = [4, 10];
+const PRESSING_BODYWEIGHT_REPS: [number, number] = [8, 15];
+const PRESSING_BODYWEIGHT_PATTERNS: readonly MovementPattern[] = [
+  'horizontal_push',
+  'horizontal_pull',
+  'vertical_push',
+  'dip',
+];
+const BAND_REPS: [number, number] = [12, 20];
+const LIGHTER_REPS: [number, number] = [6, 10];
+const ACCESSORY_REPS: [number, number] = [8, 12];
+
+/** In sessions this short nobody has time for long rests. */
+const SHORT_SESSION_MINUTES = 30;
+const SHORT_REST_SECONDS = 60;
+const SHORTEST_SESSION_MINUTES = 20;
+const SHORTEST_REST_SECONDS = 45;
+const SORE_RIR = 4;
+const TRUNK_MUSCLES: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
+
+export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today, demand: Demand): Dose {
+  const usual = manualExerciseDose(exercise, today.profile, today.now);
+  const isSore = need.state === 'sore';
+  const fewerSets = demand.fewerSets + (need.state === 'fresh' ? 0 : 1);
+  const rir = isBigLift(exercise) ? demand.heavyRir : demand.rir;
+  return {
+    sets: Math.max(1, usual.sets - fewerSets),
+    repRange: repRangeOf(exercise, usual.repRange, demand),
+    restSeconds: Math.min(usual.restSeconds, longestRest(exercise, today.profile.durationMinutes, demand)),
+    targetRir: isSore ? Math.max(SORE_RIR, rir) : rir,
+    durationSeconds: exercise.logging === 'duration' ? exercise.defaultDurationSeconds : null,
+    reasons: [
+      ...need.reasons,
+      ...(isSore ? [{ code: 'MODERATE_SORENESS_REDUCED_DEMAND' }] : []),
+      ...(need.state === 'taxed' ? [{ code: 'RECENTLY_TAXED_REDUCED_DOSE' }] : []),
+    ],
+  };
+}
+
+/** Only the big lifts need minutes, and only where there are some. */
+function longestRest(exercise: ExerciseRecord, minutes: number, { formula }: Demand): number {
+  if (minutes <= SHORTEST_SESSION_MINUTES) return SHORTEST_REST_SECONDS;
+  if (minutes <= SHORT_SESSION_MINUTES) return SHORT_REST_SECONDS;
+  if (isBigLift(exercise)) return formula.compoundRestSeconds;
+  const isForTrunk = TRUNK_MUSCLES.includes(mainMuscle(exercise));
+  return isForTrunk
+    ? Math.min(SHORT_REST_SECONDS, formula.isolationRestSeconds)
+    : formula.isolationRestSeconds;
+}
+
+export const doseSeconds = (dose: Dose, exercise: ExerciseRecord): number =>
+  estimateBlockSeconds(dose, exercise);
+
+/** Where no weight can be chosen, the reps follow from how hard the movement is by itself. */
+function repRangeOf(
+  exercise: ExerciseRecord,
+  usual: readonly [number, number],
+  { formula }: Demand,
+): [number, number] {
+  const { loadSemantics, pattern } = exercise;
+  if (loadSemantics === 'band') return BAND_REPS;
+  if (loadSemantics === 'bodyweightOnly') {
+    if (isBigLift(exercise) && HARD_BODYWEIGHT_PATTERNS.includes(pattern)) return HARD_BODYWEIGHT_REPS;
+    return PRESSING_BODYWEIGHT_PATTERNS.includes(pattern) ? PRESSING_BODYWEIGHT_REPS : EASY_BODYWEIGHT_REPS;
+  }
+  const isChosen = formula.customized.some((key) => key.endsWith('RepMin') || key.endsWith('RepMax'));
+  // Heavy threes and fives are for the bar; small muscles and dumbbells only get sore joints from them.
+  const isForTheBar = isBigLift(exercise) && loadSemantics === 'barTotal';
+  if (isChosen || isForTheBar || usual[0] >= LIGHTER_REPS[0]) return [...usual];
+  return isBigLift(exercise) ? LIGHTER_REPS : ACCESSORY_REPS;
+}

@@ -1,0 +1,151 @@
+import { MS_PER_DAY, resolveTrainingStyle } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import {
+  etiquettePenalty,
+  exercisePopularity,
+  latestSetEvents,
+  stationOf,
+  volumeTier,
+} from '@velmo/training-engine';
+import type { Today } from '../today';
+import { weekNumber } from '../training-weeks';
+import type { Demand } from './demand';
+import { isBigLift } from './lift-kinds';
+
+/** How well an exercise suits a muscle today; the highest is taken. */
+export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]) => number;
+
+const POINTS = {
+  favourite: 3,
+  bigLift: 0.5,
+  staple: 0.15,
+  /** The first press is a flat one. */
+  flat: 0.25,
+  /** For who trains with the own body by choice. */
+  ownWeightStyle: 1,
+  /** One leg at a time teaches more about balance than two. */
+  steady: 0.4,
+  /** Own weight alone is little work for who has trained for long, where there is something heavier. */
+  tooEasy: -0.4,
+  /** Who begins learns a movement sooner on a machine or with dumbbells. */
+  barForBeginners: -0.4,
+  /** Nothing takes as much weight as a bar. */
+  barForStrength: 0.2,
+  favoured: 0.1,
+  /** What the user progresses on stays in the plan. */
+  familiar: 0.7,
+  /** Yesterday's exercise again; it fades over the days. */
+  doneLately: -1.2,
+  /** The user asked for another plan than one with it. */
+  seen: -1,
+  bias: 0.3,
+  variety: 0.3,
+  /** Small exercises of the last block of training make room for others. */
+  lastBlock: -0.8,
+} as const;
+
+/** After so many days an exercise comes again as if it were due. */
+const DAYS_BETWEEN = 7;
+const FAMILIAR_DAYS = 42;
+
+export function suitabilityFor(today: Today, demand: Demand): Suitability {
+  const parts = [levelPoints(today), wishPoints(today, demand), rotationPoints(today, demand)];
+  const stationPenalty = stationPenaltyAt(today);
+  return (exercise, planned) =>
+    parts.reduce((total, points) => total + points(exercise), -stationPenalty(exercise, planned));
+}
+
+type Points = (exercise: ExerciseRecord) => number;
+
+/** What most coaches would take for somebody who has come as far as the user. */
+function levelPoints({ profile, now }: Today): Points {
+  const isBeginner = volumeTier(profile, now) === 'beginner';
+  const forStrength = profile.goal === 'strength' ? POINTS.barForStrength : 0;
+  const barPoints = isBeginner ? POINTS.barForBeginners : forStrength;
+  return (exercise) => {
+    const { angle, loadSemantics, skillTier, staple, evidencePick } = exercise;
+    const isTooEasy = !isBeginner && loadSemantics === 'bodyweightOnly' && skillTier === 'beginner';
+    return (
+      exercisePopularity(exercise, profile.goal, profile.experience) +
+      (staple ? POINTS.staple : 0) +
+      (angle === 'flat' ? POINTS.flat : 0) +
+      (isTooEasy ? POINTS.tooEasy : 0) +
+      (loadSemantics === 'barTotal' ? barPoints : 0) +
+      (evidencePick === 'favoured' ? POINTS.favoured : evidencePick ? -POINTS.favoured : 0)
+    );
+  };
+}
+
+/** What the user likes, and what they asked for today. */
+function wishPoints({ profile, request, equipment, isFirst }: Today, { formula }: Demand): Points {
+  const favourites = new Set([...profile.favoriteExerciseIds, ...(profile.lockedExerciseIds ?? [])]);
+  const style = (isFirst && request.options.style) || resolveTrainingStyle(profile);
+  const isStyleOfOwnWeight = style === 'calisthenics' || style === 'hybrid_calisthenics';
+  const isForBalance = profile.goal === 'stability';
+  return (exercise) => {
+    const isFree = stationOf(exercise, equipment).station === 'free';
+    const isOwnWeight = exercise.modality === 'calisthenics';
+    return (
+      (favourites.has(exercise.id) ? POINTS.favourite : 0) +
+      (isFirst && request.seenExerciseIds.has(exercise.id) ? POINTS.seen : 0) +
+      (isForBalance && (exercise.unilateral || exercise.modality === 'stability') ? POINTS.steady : 0) +
+      (isStyleOfOwnWeight && isOwnWeight ? POINTS.ownWeightStyle : 0) +
+      (profile.preferUnilateral && exercise.unilateral ? POINTS.bias : 0) +
+      (isBigLift(exercise) ? POINTS.bigLift * formula.compoundBias : 0) +
+      POINTS.bias * formula.freeWeightBias * (isFree ? 1 : -1) +
+      POINTS.bias * formula.bodyweightBias * (isOwnWeight ? 1 : -1)
+    );
+  };
+}
+
+/** Big lifts stay for months, and take turns within a week; small exercises change with each block of training. */
+function rotationPoints(today: Today, { formula }: Demand): Points {
+  const daysSince = daysSinceDone(today);
+  const week = weekNumber(today.date);
+  const block = Math.floor(week / formula.mesocycleWeeks);
+  const daysOfBlock = (week % formula.mesocycleWeeks) * 7 + new Date(today.date).getUTCDay();
+  return (exercise) => {
+    const days = daysSince.get(exercise.id) ?? Number.POSITIVE_INFINITY;
+    const justDone = POINTS.doneLately * Math.max(0, 1 - days / DAYS_BETWEEN);
+    const isKnown = days <= FAMILIAR_DAYS;
+    if (isBigLift(exercise)) return justDone + (isKnown ? POINTS.familiar : 0);
+    const isOfLastBlock = isKnown && days > daysOfBlock;
+    return (
+      justDone +
+      (isOfLastBlock ? POINTS.lastBlock * formula.variety : isKnown ? POINTS.familiar : 0) +
+      POINTS.variety * formula.variety * chance(`${today.profile.id} ${block} ${exercise.id}`)
+    );
+  };
+}
+
+/** What an exercise keeps from others in the gym; infinite when it asks too much of them. */
+function stationPenaltyAt({ equipment, request, isFirst }: Today) {
+  const crowded = isFirst && request.options.crowdedGym === true;
+  return (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]): number =>
+    etiquettePenalty({
+      use: stationOf(exercise, equipment),
+      planned: planned.map((each) => stationOf(each, equipment)),
+      crowded,
+      dualCableLastSession: false,
+    }) ?? Number.POSITIVE_INFINITY;
+}
+
+/** Days since each exercise was last done. */
+function daysSinceDone({ log, now }: Today): ReadonlyMap<string, number> {
+  const nowMs = Date.parse(now);
+  return new Map(
+    latestSetEvents(log, now).map(({ exerciseId, occurredAtUtc }) => [
+      exerciseId,
+      (nowMs - Date.parse(occurredAtUtc)) / MS_PER_DAY,
+    ]),
+  );
+}
+
+/** From 0 to 1, and for one text always the same. */
+function chance(text: string): number {
+  let hash = 2_166_136_261;
+  for (let index = 0; index < text.length; index++) {
+    hash = Math.imul(hash ^ text.charCodeAt(index), 16_777_619);
+  }
+  return (hash >>> 0) / 2 ** 32;
+}

@@ -1,0 +1,117 @@
+import type { MuscleId, TrainingMix } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import {
+  activeCareMode,
+  type ExerciseGroup,
+  type PlanBlock,
+  resolveTrainingFormula,
+  resolveTrainingMix,
+} from '@velmo/training-engine';
+import { carePrimers } from '../care-session';
+import { cardioBlock } from '../light/cardio-session';
+import { type Circuit, circuitFor } from '../light/circuit';
+import { mobilityBlocks } from '../light/drill-sessions';
+import { chooseDrills, drillBlock } from '../light/drills';
+import { groupSeconds, secondsOf } from '../session-plan';
+import type { Today } from '../today';
+
+/** What the user's mix puts around the lifting. */
+export type Extras = {
+  readonly before: readonly PlanBlock[];
+  readonly after: readonly PlanBlock[];
+  readonly exerciseGroups: readonly ExerciseGroup[];
+  /** What they take from the session's own time. */
+  readonly secondsInside: number;
+};
+
+type Part = Circuit & { readonly isBefore?: true };
+
+const SHORTEST_FINISHER_MINUTES = 5;
+/** Extras inside the session leave the lifting at least as much time as they take. */
+const MOST_INSIDE = 0.5;
+
+export function extrasAround(liftedIds: readonly string[], today: Today): Extras {
+  const { profile, now } = today;
+  const mix = resolveTrainingMix(profile, now);
+  const isInside = mix.extrasInsideDuration === true;
+  const room = isInside ? profile.durationMinutes * 60 * MOST_INSIDE : Number.POSITIVE_INFINITY;
+  const parts = fitting(partsOf(mix, liftedIds, today), room);
+  const blocksOf = (some: readonly Part[]) => some.flatMap(({ blocks }) => blocks);
+  return {
+    before: blocksOf(parts.filter(({ isBefore }) => isBefore)),
+    after: inOrder(blocksOf(parts.filter(({ isBefore }) => !isBefore))),
+    exerciseGroups: parts.flatMap(({ exerciseGroups }) => exerciseGroups),
+    secondsInside: isInside ? parts.reduce((total, part) => total + secondsOfPart(part), 0) : 0,
+  };
+}
+
+/** The most useful first. */
+function partsOf(mix: TrainingMix, liftedIds: readonly string[], today: Today): Part[] {
+  const muscles = [...new Set(liftedIds.flatMap(targetsOf))];
+  const drills = (role: 'warmup' | 'cooldown', code: string, minutes: number) =>
+    part(drillsFor(role, code, minutes, muscles, today));
+  const finisherMinutes = resolveTrainingFormula(today.profile, today.now).cardioFinisherMinutes;
+  const finisher =
+    finisherMinutes >= SHORTEST_FINISHER_MINUTES ? cardioBlock(today, 'zone2', finisherMinutes) : null;
+  const hasPrimers = activeCareMode(today.profile)?.plan === 'alongside';
+  const circuit = circuitFor(today, mix.functionalBlockMinutes * 60, 'functional', liftedIds);
+  return [
+    { ...drills('warmup', 'WARMUP_BLOCK', mix.warmupMinutes), isBefore: true },
+    { ...part(hasPrimers ? carePrimers(today) : []), isBefore: true },
+    drills('cooldown', 'COOLDOWN_BLOCK', mix.cooldownMinutes),
+    circuit ?? part([]),
+    part(finisher ? [asFinisher(finisher)] : []),
+    part(mobilityBlocks(today, mix.mobilityBlockMinutes * 60, 'mobility')),
+  ];
+}
+
+const part = (blocks: readonly PlanBlock[]): Part => ({ blocks, exerciseGroups: [] });
+
+const asFinisher = (block: PlanBlock): PlanBlock => ({
+  ...block,
+  role: 'finisher',
+  reasons: [{ code: 'CARDIO_FINISHER' }, ...block.reasons],
+});
+
+/** The parts that there is room for. A drill may serve several of them, and is done for the first. */
+function fitting(parts: readonly Part[], room: number): Part[] {
+  const done = new Set<string>();
+  let left = room;
+  return parts.flatMap((each) => {
+    const blocks = each.blocks.filter(({ exerciseId }) => !done.has(exerciseId));
+    const isWhole = blocks.length === each.blocks.length;
+    const own = { ...each, blocks, exerciseGroups: isWhole ? each.exerciseGroups : [] };
+    const seconds = secondsOfPart(own);
+    if (seconds > left) return [];
+    left -= seconds;
+    for (const { exerciseId } of blocks) done.add(exerciseId);
+    return [own];
+  });
+}
+
+const secondsOfPart = (some: Part): number => secondsOf(some.blocks) + groupSeconds(some);
+
+/** Stretches come last, whatever there was room for. */
+const inOrder = (blocks: readonly PlanBlock[]): PlanBlock[] => [
+  ...blocks.filter(({ role }) => role !== 'cooldown'),
+  ...blocks.filter(({ role }) => role === 'cooldown'),
+];
+
+/** For the muscles that the session is about. */
+function drillsFor(
+  role: 'warmup' | 'cooldown',
+  code: string,
+  minutes: number,
+  muscles: readonly MuscleId[],
+  today: Today,
+): PlanBlock[] {
+  const candidates = today.eligible.filter(({ sessionRole }) => sessionRole === role);
+  return chooseDrills(today, candidates, minutes * 60, muscles).map((drill) =>
+    drillBlock(drill, role, [{ code }]),
+  );
+}
+
+const targetsOf = (exerciseId: string): MuscleId[] =>
+  (exerciseById(exerciseId)?.muscles ?? [])
+    .filter(({ role }) => role === 'direct')
+    .map(({ muscleId }) => muscleId);

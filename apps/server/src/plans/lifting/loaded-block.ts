@@ -1,0 +1,155 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import {
+  activeStartingLifts,
+  emptyImplementKg,
+  FREE_WEIGHT_STEP_KG,
+  type LoadSuggestion,
+  loadedEquipmentId,
+  type PlanBlock,
+  plannedLoadStepKg,
+  type ReasonToken,
+  sameStartingLiftMovement,
+  smartWarmupCount,
+  startingLiftPrescription,
+  takesExternalLoad,
+  warmupSetsFor,
+} from '@velmo/training-engine';
+import type { Today } from '../today';
+import type { Demand } from './demand';
+import { type Dose, doseSeconds } from './dose';
+import { isBigLift } from './lift-kinds';
+import { ownLoad } from './own-load';
+
+type Load = {
+  readonly kg: number | null;
+  readonly repRange: [number, number];
+  readonly reasons: readonly ReasonToken[];
+  readonly suggestion?: LoadSuggestion;
+};
+
+const LABELS = {
+  history: { ar: 'من سجلك', en: 'From your own log' },
+  self_report: { ar: 'من أوزان البداية', en: 'From your starting weights' },
+} satisfies Record<string, LocalizedText>;
+
+/** The finished block of an exercise, with the load that the user's own past tells. */
+export function loadedBlock(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): PlanBlock {
+  const { kg, repRange, reasons, suggestion } = loadFor(exercise, dose, today, demand);
+  return {
+    exerciseId: exercise.id,
+    sets: dose.sets,
+    repRange,
+    restSeconds: dose.restSeconds,
+    targetRir: dose.targetRir,
+    suggestedLoadKg: kg,
+    durationSeconds: dose.durationSeconds,
+    estimatedSeconds: doseSeconds(dose, exercise),
+    sidePolicy: exercise.unilateral ? 'both' : 'bilateral',
+    reasons: [...dose.reasons, ...reasons],
+    ...(suggestion && { loadSuggestion: suggestion }),
+  };
+}
+
+/** The block with lighter sets that lead up to its load. */
+export function withWarmupSets(
+  block: PlanBlock,
+  exercise: ExerciseRecord,
+  { equipment }: Today,
+  { formula }: Demand,
+): PlanBlock {
+  const count = formula.smartWarmupSets
+    ? smartWarmupCount(block.repRange[0], isBigLift(exercise))
+    : formula.warmupSets;
+  const warmupSets = warmupSetsFor({
+    count,
+    workingLoadKg: block.suggestedLoadKg,
+    exercise,
+    incrementKg: Math.max(FREE_WEIGHT_STEP_KG, plannedLoadStepKg(exercise, equipment)),
+    emptyImplementKg:
+      exercise.loadSemantics === 'barTotal'
+        ? emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment))
+        : 0,
+  });
+  return warmupSets.length > 0 ? { ...block, warmupSets } : block;
+}
+
+function loadFor(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): Load {
+  const { repRange } = dose;
+  if (!takesExternalLoad(exercise) || exercise.loadSemantics === 'band') {
+    return { kg: null, repRange, reasons: [{ code: 'BODYWEIGHT_REPS_PROGRESSION' }] };
+  }
+  const own = ownLoad(exercise, dose, today, demand);
+  if (own) {
+    return {
+      kg: own.kg,
+      repRange: own.repRange,
+      reasons: [own.reason],
+      suggestion: suggestionFor(exercise, { ...dose, repRange: own.repRange }, own.kg, 'history', {
+        loadKg: own.last.kg,
+        reps: own.last.reps,
+      }),
+    };
+  }
+  return reportedLoad(exercise, dose, today) ?? FIRST_TIME(repRange);
+}
+
+/** Without any past the user finds the load; a guess would be worse than none. */
+const FIRST_TIME = (repRange: [number, number]): Load => ({
+  kg: null,
+  repRange,
+  reasons: [{ code: 'FIRST_TIME_CALIBRATION_SET' }],
+});
+
+function reportedLoad(exercise: ExerciseRecord, dose: Dose, today: Today): Load | null {
+  const { profile, equipment, request } = today;
+  const lift = activeStartingLifts(profile, request.events, request.now).find((each) =>
+    sameStartingLiftMovement(each, exercise, equipment.id),
+  );
+  if (!lift) return null;
+  const { startKg } = startingLiftPrescription(lift, {
+    profile,
+    equipment,
+    now: request.now,
+    bodyweightKg: request.bodyweightKg,
+    exercise,
+    reps: dose.repRange[0],
+    rir: dose.targetRir,
+  });
+  if (startKg === null) return null;
+  return {
+    kg: startKg,
+    repRange: dose.repRange,
+    reasons: [{ code: 'LOAD_FROM_SELF_REPORT' }],
+    suggestion: suggestionFor(exercise, dose, startKg, 'self_report', lift),
+  };
+}
+
+function suggestionFor(
+  { id, loadSemantics }: ExerciseRecord,
+  { repRange, targetRir }: Dose,
+  loadKg: number,
+  source: keyof typeof LABELS,
+  reference: { readonly loadKg: number; readonly reps: number },
+): LoadSuggestion {
+  return {
+    exerciseId: id,
+    loadKg,
+    repRange,
+    targetRir,
+    loadSemantics,
+    source,
+    confidence: source === 'history' ? 'high' : 'medium',
+    relatedExerciseId: null,
+    label: LABELS[source],
+    reasons: [],
+    basis: {
+      referenceLoadKg: reference.loadKg,
+      referenceReps: reference.reps,
+      conversionFactor: null,
+      discount: null,
+      roundedTo: null,
+      capKg: null,
+    },
+  };
+}

@@ -1,0 +1,83 @@
+import { MS_PER_DAY, type MuscleId } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import {
+  computeExposure,
+  estimateReadiness,
+  latestSetEvents,
+  type ReasonToken,
+  readinessConfig,
+} from '@velmo/training-engine';
+import type { Today } from '../today';
+
+/** What a muscle still lacks this week, and what it can take today. */
+export type MuscleNeed = {
+  readonly muscleId: MuscleId;
+  /** More for what the user wants to bring up, less for what is still tired. */
+  readonly weight: number;
+  readonly weeklySets: number;
+  readonly doneSets: number;
+  readonly state: 'fresh' | 'taxed' | 'sore';
+  readonly reasons: readonly ReasonToken[];
+};
+
+/** Sets a week for muscles that the user's targets don't name. */
+const UNNAMED_WEEKLY_SETS = 4;
+
+/** A muscle this sore is left alone. */
+const VERY_SORE = 3;
+const SORE = 2;
+
+export function muscleNeeds(today: Today, muscles: readonly MuscleId[]): MuscleNeed[] {
+  const { profile, log, now, feedback } = today;
+  const done = setsOfTheWeek(today);
+  const readiness = estimateReadiness({
+    events: log,
+    now,
+    feedback,
+    config: readinessConfig(profile, now),
+  });
+  return muscles
+    .filter((muscleId) => (feedback.soreness?.[muscleId] ?? 0) < VERY_SORE)
+    .map((muscleId) => {
+      const { factor, reasons } = wishFor(muscleId, today);
+      const isSore = (feedback.soreness?.[muscleId] ?? 0) >= SORE;
+      const isTaxed = readiness[muscleId].band === 'preferLighter';
+      return {
+        muscleId,
+        weight: factor * (isSore || isTaxed ? 0.5 : 1),
+        weeklySets: Math.max(1, (profile.weeklyTargets[muscleId] ?? UNNAMED_WEEKLY_SETS) * factor),
+        doneSets: done.get(muscleId) ?? 0,
+        state: isSore ? 'sore' : isTaxed ? 'taxed' : 'fresh',
+        reasons,
+      };
+    });
+}
+
+/** How much more or less of a muscle the user asked for. */
+function wishFor(
+  muscleId: MuscleId,
+  { profile, adjustments }: Today,
+): { readonly factor: number; readonly reasons: readonly ReasonToken[] } {
+  const adjusted = (kind: string) =>
+    adjustments.some((each) => each.kind === kind && each.muscles.includes(muscleId));
+  if (adjusted('reduceMuscle')) return { factor: 0.5, reasons: [{ code: 'REDUCED_MUSCLE_ADJUSTMENT' }] };
+  if (adjusted('focusMuscle')) return { factor: 1.5, reasons: [{ code: 'FOCUS_MUSCLE_ADJUSTMENT' }] };
+  if (adjusted('laggingMuscle')) return { factor: 1.5, reasons: [{ code: 'LAGGING_MUSCLE_ADJUSTMENT' }] };
+  const isFocus = profile.trainingTuning?.focusMuscles.includes(muscleId) ?? false;
+  const priority = Math.min(2, profile.musclePriority[muscleId] ?? 0);
+  return { factor: 1 + 0.2 * priority + (isFocus ? 0.3 : 0), reasons: [] };
+}
+
+/** Working sets of the last seven days, as they count for each muscle. */
+function setsOfTheWeek({ log, now }: Today): ReadonlyMap<MuscleId, number> {
+  const sinceMs = Date.parse(now) - 7 * MS_PER_DAY;
+  const done = new Map<MuscleId, number>();
+  for (const set of latestSetEvents(log, now)) {
+    const exercise = exerciseById(set.exerciseId);
+    if (!exercise || Date.parse(set.occurredAtUtc) <= sinceMs) continue;
+    for (const { muscleId, fractional } of computeExposure(set, exercise)) {
+      done.set(muscleId, (done.get(muscleId) ?? 0) + fractional);
+    }
+  }
+  return done;
+}

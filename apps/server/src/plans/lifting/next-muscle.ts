@@ -1,0 +1,98 @@
+import type { MuscleId } from '@velmo/contracts';
+import { mainMuscle } from './lift-kinds';
+import type { MuscleNeed } from './muscle-needs';
+import type { PlannedLift } from './planned-lift';
+
+/** Every session stands on these, as far as its muscles go: knees, a push, a pull and hips. */
+const PILLARS: readonly (readonly MuscleId[])[] = [
+  ['quadriceps'],
+  ['chest', 'deltoid_anterior'],
+  ['upper_back', 'lats'],
+  ['hamstrings', 'glutes'],
+];
+
+/** The rest, by how much a muscle misses when nothing is done for it alone. */
+const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
+  quadriceps: 1,
+  chest: 1,
+  upper_back: 1,
+  hamstrings: 1,
+  lats: 1,
+  glutes: 0.9,
+  deltoid_lateral: 0.9,
+  biceps: 0.8,
+  triceps: 0.8,
+  deltoid_posterior: 0.8,
+  calves: 0.8,
+  abs: 0.8,
+  deltoid_anterior: 0.7,
+  spinal_erectors: 0.5,
+  obliques: 0.5,
+  traps: 0.5,
+  hip_abductors: 0.5,
+  adductors: 0.4,
+  forearms: 0.4,
+  tibialis: 0.3,
+};
+
+/** Sets beyond these do little more for a muscle in one session. */
+const MOST_SETS = 8;
+const MOST_SETS_OF_FOCUS = 14;
+const FOCUS_MUSCLES = 3;
+
+/**
+ * The muscle that the next exercise is for: pillars first, then each muscle once before any twice. Where sessions are
+ * so short that pillars fill them all, a muscle that has had nothing goes first as soon as they have had their week.
+ */
+export function nextMuscle(
+  needs: readonly MuscleNeed[],
+  picks: readonly PlannedLift[],
+): MuscleNeed | undefined {
+  const most = needs.length <= FOCUS_MUSCLES ? MOST_SETS_OF_FOCUS : MOST_SETS;
+  const open = needs.filter(({ muscleId }) => setsPlanned(muscleId, picks) < most);
+  const lack = (need: MuscleNeed) => lackOf(need, picks);
+
+  const pillars = missingPillars(open, picks);
+  if (pillars.length > 0) {
+    const forgotten = open.filter(({ muscleId, doneSets }) => doneSets + setsPlanned(muscleId, picks) === 0);
+    const haveHadTheirWeek = pillars.every((need) => lack(need) <= 0);
+    return haveHadTheirWeek && forgotten.length > 0
+      ? highest(forgotten, ({ muscleId }) => IMPORTANCE[muscleId])
+      : highest(pillars, lack);
+  }
+
+  const fewestTurns = Math.min(...open.map(({ muscleId }) => turnsOf(muscleId, picks)));
+  return highest(
+    open.filter(({ muscleId }) => turnsOf(muscleId, picks) === fewestTurns),
+    (need) => lack(need) + IMPORTANCE[need.muscleId],
+  );
+}
+
+/** The muscles of pillars that no exercise stands for yet, in the order of the pillars. */
+function missingPillars(needs: readonly MuscleNeed[], picks: readonly PlannedLift[]): MuscleNeed[] {
+  return PILLARS.filter((pillar) => pillar.every((muscleId) => turnsOf(muscleId, picks) === 0))
+    .flat()
+    .flatMap((muscleId) => needs.find((need) => need.muscleId === muscleId) ?? []);
+}
+
+const turnsOf = (muscleId: MuscleId, picks: readonly PlannedLift[]): number =>
+  picks.filter(({ exercise }) => mainMuscle(exercise) === muscleId).length;
+
+/** Share of the week's sets that a muscle still has to get; below 0 where it has had more. */
+const lackOf = (
+  { muscleId, weight, weeklySets, doneSets }: MuscleNeed,
+  picks: readonly PlannedLift[],
+): number => weight - (doneSets + setsPlanned(muscleId, picks)) / weeklySets;
+
+const setsPlanned = (muscleId: MuscleId, picks: readonly PlannedLift[]): number =>
+  picks.reduce((total, { exercise, dose }) => {
+    const credit = exercise.muscles.find((muscle) => muscle.muscleId === muscleId)?.setCredit ?? 0;
+    return total + credit * dose.sets;
+  }, 0);
+
+/** Of equals the first. */
+const highest = (needs: readonly MuscleNeed[], points: (need: MuscleNeed) => number) =>
+  needs.reduce<MuscleNeed | undefined>(
+    (best, need) => (best && points(best) >= points(need) ? best : need),
+    undefined,
+  );

@@ -1,0 +1,149 @@
+import { groupBy, MS_PER_DAY } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import {
+  bestEstimatedOneRepMax,
+  comparableExerciseHistory,
+  detrainingFactor,
+  FREE_WEIGHT_STEP_KG,
+  loadForReps,
+  loadToKg,
+  plannedLoadStepKg,
+  type ReasonToken,
+  roundPlannedLoadKg,
+} from '@velmo/training-engine';
+import type { Today } from '../today';
+import type { Demand } from './demand';
+import type { Dose } from './dose';
+
+/** What the user's log says about the next load of an exercise. */
+export type OwnLoad = {
+  readonly kg: number;
+  readonly repRange: [number, number];
+  readonly reason: ReasonToken;
+  /** The set that it rests on. */
+  readonly last: LastSession;
+};
+
+/** The heaviest load of a session, with the fewest reps done at it. */
+type LastSession = { readonly kg: number; readonly reps: number; readonly atMs: number };
+
+/** After so many days the first session back starts lighter. */
+const BREAK_DAYS = 21;
+const AFTER_BREAK_SHARE = 0.95;
+const LIGHT_WEEK_PERCENT = 10;
+/** A load that rises by more than this waits for some extra reps. */
+const MOST_RISE = 0.1;
+const EXTRA_REPS = 4;
+const MOST_REPS = 20;
+/** From here on the smallest plates would let a load grow by next to nothing. */
+const HEAVY_KG = 50;
+
+/** Rep by rep, then load by load: more weight once every set reached the top of the range. */
+export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): OwnLoad | null {
+  const last = lastSession(exercise, today, demand);
+  if (!last) return null;
+  const [low, high] = dose.repRange;
+  const next = (kg: number, code: string, repRange = dose.repRange): OwnLoad => ({
+    kg,
+    repRange,
+    reason: { code },
+    last,
+  });
+
+  const daysAgo = (Date.parse(today.now) - last.atMs) / MS_PER_DAY;
+  if (daysAgo > BREAK_DAYS) {
+    const kg = easier(last.kg, detrainingFactor(daysAgo) * AFTER_BREAK_SHARE, exercise, today);
+    return next(kg, 'LOAD_REDUCED_AFTER_BREAK');
+  }
+  if (demand.isLightOn(today.now)) {
+    const kg = easier(last.kg, 1 - LIGHT_WEEK_PERCENT / 100, exercise, today);
+    const reason = { code: 'LOAD_ESTIMATE_DELOAD', args: { percent: LIGHT_WEEK_PERCENT } };
+    return { ...next(kg, reason.code), reason };
+  }
+  if (last.reps < low || last.reps > high + EXTRA_REPS) {
+    const kg = loadForOtherReps(exercise, dose, today);
+    // Never against what the last session has shown.
+    if (kg !== null && kg > last.kg === last.reps > high) return next(kg, 'LOAD_FROM_OWN_HISTORY');
+  }
+  if (last.reps < high) return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION');
+  return afterFullRange(last, dose, exercise, today, next);
+}
+
+function afterFullRange(
+  { kg, reps }: LastSession,
+  { repRange: [low, high] }: Dose,
+  exercise: ExerciseRecord,
+  today: Today,
+  next: (kg: number, code: string, repRange?: [number, number]) => OwnLoad,
+): OwnLoad {
+  const harderKg = oneStepHarder(kg, exercise, today);
+  if (harderKg === kg) {
+    // The place has nothing heavier, which leaves more reps and then a harder exercise.
+    const code = reps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
+    return next(kg, code, [Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS]);
+  }
+  if (Math.abs(harderKg - kg) <= kg * MOST_RISE) return next(harderKg, 'LOAD_FROM_OWN_HISTORY');
+  const extraReps = Math.min(MOST_REPS, high + EXTRA_REPS);
+  return reps >= extraReps
+    ? next(harderKg, 'LOAD_STEP_AFTER_EXTRA_REPS')
+    : next(kg, 'REPS_EXTENDED_SMALL_STEPS', [low, extraReps]);
+}
+
+/** The last session that had the exercise. Weeks for recovery were meant to be easy and show nothing. */
+function lastSession(exercise: ExerciseRecord, { request }: Today, demand: Demand): LastSession | null {
+  const history = comparableExerciseHistory({
+    events: request.events,
+    now: request.now,
+    exercise,
+    userId: request.profile.id,
+  });
+  const sessions = [...groupBy(history, ({ sessionId }) => sessionId).values()];
+  const hard = sessions.findLast(([first]) => first && !demand.isLightOn(first.occurredAtUtc));
+  const sets = (hard ?? sessions.at(-1) ?? []).flatMap(({ load, reps, occurredAtUtc }) => {
+    const kg = loadToKg(load);
+    return kg !== null && kg > 0 && reps !== null ? [{ kg, reps, atMs: Date.parse(occurredAtUtc) }] : [];
+  });
+  const [first, ...others] = sets;
+  if (!first) return null;
+  const hardest = others.reduce((best, set) => (isHarder(exercise, set.kg, best.kg) ? set : best), first);
+  const reps = Math.min(...sets.filter(({ kg }) => kg === hardest.kg).map((set) => set.reps));
+  return { ...hardest, reps };
+}
+
+/** What the user's strength allows for reps that the last session wasn't about. */
+function loadForOtherReps(
+  exercise: ExerciseRecord,
+  dose: Dose,
+  { request, equipment }: Today,
+): number | null {
+  // Of a weighted pull-up the log knows only the added weight.
+  if (exercise.loadSemantics === 'addedToBodyweight') return null;
+  const best = bestEstimatedOneRepMax({ events: request.events, now: request.now, exerciseId: exercise.id });
+  if (!best) return null;
+  return roundPlannedLoadKg(
+    loadForReps(best.kg, dose.repRange[0], dose.targetRir),
+    exercise,
+    equipment,
+    'down',
+  );
+}
+
+const isAssisted = ({ loadSemantics }: ExerciseRecord): boolean => loadSemantics === 'assistance';
+
+/** Help makes an exercise easier: less of it is more work. */
+const isHarder = (exercise: ExerciseRecord, kg: number, than: number): boolean =>
+  isAssisted(exercise) ? kg < than : kg > than;
+
+const easier = (kg: number, share: number, exercise: ExerciseRecord, { equipment }: Today): number =>
+  isAssisted(exercise)
+    ? roundPlannedLoadKg(kg / share, exercise, equipment, 'up')
+    : roundPlannedLoadKg(kg * share, exercise, equipment, 'down');
+
+function oneStepHarder(kg: number, exercise: ExerciseRecord, { equipment }: Today): number {
+  const rounded = (wishedKg: number, direction: 'up' | 'down') =>
+    roundPlannedLoadKg(wishedKg, exercise, equipment, direction);
+  const stepKg = plannedLoadStepKg(exercise, equipment);
+  if (isAssisted(exercise)) return kg > stepKg ? rounded(kg - stepKg, 'down') : kg;
+  const harderKg = rounded(kg + (kg >= HEAVY_KG ? Math.max(stepKg, FREE_WEIGHT_STEP_KG) : stepKg), 'down');
+  return harderKg > kg ? harderKg : Math.max(kg, rounded(kg + 0.01, 'up'));
+}

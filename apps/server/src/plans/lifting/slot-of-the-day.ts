@@ -1,0 +1,67 @@
+import { groupBy, MS_PER_DAY, type MuscleId, type SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import {
+  latestSetEvents,
+  type ReasonToken,
+  SPLIT_TEMPLATES,
+  type SplitSlot,
+  selectSplitForKit,
+} from '@velmo/training-engine';
+import type { Today } from '../today';
+
+export type SlotOfTheDay = { readonly slot: SplitSlot; readonly reasons: readonly ReasonToken[] };
+
+/** After a longer break the split begins anew. */
+const MEMORY_DAYS = 14;
+/** Sessions that tell where in the split the user stands. */
+const SESSIONS_COMPARED = 4;
+
+const [WHOLE_BODY] = SPLIT_TEMPLATES.full_body;
+
+/** For days whose own part of the body can't be trained. */
+export const wholeBodyDay = (): SlotOfTheDay[] =>
+  WHOLE_BODY ? [{ slot: WHOLE_BODY, reasons: [{ code: 'KIT_LIMITED_SPLIT' }] }] : [];
+
+/** Which part of the user's split is next: the one after what was trained last. */
+export function slotOfTheDay({ profile, lifts, log, now }: Today): SlotOfTheDay | undefined {
+  // Whoever trains for balance needs a split that the kit can train as much as everybody else.
+  const { slots, kitLimited } = selectSplitForKit({ ...profile, goal: 'general' }, lifts);
+  const trained = slots.filter(({ muscles }) => muscles.length > 0);
+  const slot = trained.length > 1 ? trained[nextIndex(trained, lastSessions(log, now))] : trained[0];
+  return slot && { slot, reasons: [{ code: kitLimited ? 'KIT_LIMITED_SPLIT' : 'PREFERRED_SPLIT_SLOT' }] };
+}
+
+/** Lays the last sessions along the split, wherever they fit best; legs and lower days look alike by themselves. */
+function nextIndex(slots: readonly SplitSlot[], sessions: readonly ReadonlySet<MuscleId>[]): number {
+  const fits = slots.map((_, next) =>
+    sessions.reduce((total, session, ago) => {
+      const slot = slots[(next - 1 - ago + slots.length * SESSIONS_COMPARED) % slots.length];
+      return total + (slot ? likeness(slot, session) / (ago + 1) : 0);
+    }, 0),
+  );
+  return fits.indexOf(Math.max(...fits));
+}
+
+/** Muscles that both have, as a share of those that either has. */
+function likeness({ muscles }: SplitSlot, session: ReadonlySet<MuscleId>): number {
+  const shared = muscles.filter((muscle) => session.has(muscle)).length;
+  return shared / (muscles.length + session.size - shared);
+}
+
+/** The muscles that each of the last lifting sessions aimed at, the latest first. */
+function lastSessions(log: readonly SetEvent[], now: string): ReadonlySet<MuscleId>[] {
+  const sinceMs = Date.parse(now) - MEMORY_DAYS * MS_PER_DAY;
+  const sets = latestSetEvents(log, now).filter(
+    ({ kind, occurredAtUtc }) => kind === 'working' && Date.parse(occurredAtUtc) >= sinceMs,
+  );
+  return [...groupBy(sets, ({ sessionId }) => sessionId).values()]
+    .map((session) => new Set(session.flatMap(({ exerciseId }) => targetsOf(exerciseId))))
+    .filter((muscles) => muscles.size > 0)
+    .reverse()
+    .slice(0, SESSIONS_COMPARED);
+}
+
+const targetsOf = (exerciseId: string): MuscleId[] =>
+  (exerciseById(exerciseId)?.muscles ?? [])
+    .filter(({ role }) => role === 'direct')
+    .map(({ muscleId }) => muscleId);

@@ -1,0 +1,125 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import {
+  cardioOutings,
+  type PlanBlock,
+  progressCardio,
+  type ReasonToken,
+  type SessionPlan,
+} from '@velmo/training-engine';
+import { sessionPlan } from '../session-plan';
+import type { Today } from '../today';
+
+export type CardioStyle = 'easy' | 'zone2' | 'intervals';
+
+/** What people new to cardio do first, by how hard it should be. */
+const USUAL: Readonly<Record<CardioStyle, readonly string[]>> = {
+  easy: ['walking', 'treadmill_walk', 'cycling', 'elliptical'],
+  zone2: ['cycling', 'elliptical', 'treadmill_walk', 'rowing_cardio', 'walking'],
+  intervals: ['cycling', 'rowing_cardio', 'elliptical', 'air_bike_cardio', 'stair_climber_cardio', 'walking'],
+};
+const TITLES = {
+  easy: { ar: 'كارديو خفيف', en: 'Easy cardio' },
+  zone2: { ar: 'كارديو هادي', en: 'Steady cardio' },
+  intervals: { ar: 'كارديو فترات', en: 'Cardio intervals' },
+};
+/** Easy minutes before the first hard round. */
+const EASY_START_MINUTES = 5;
+const FEWEST_ROUNDS = 3;
+
+export function cardioSession(
+  today: Today,
+  style: CardioStyle,
+  minutes: number,
+  reasons: readonly ReasonToken[] = [],
+): SessionPlan | null {
+  const block = cardioBlock(today, style, minutes, reasons);
+  if (!block) return null;
+  return sessionPlan(today, { focus: 'cardio', title: TITLES[style], blocks: [block], minutes, style });
+}
+
+/** One bout, or the rounds of intervals, as far as the user has come with them. */
+export function cardioBlock(
+  today: Today,
+  style: CardioStyle,
+  minutes: number,
+  reasons: readonly ReasonToken[] = [],
+): PlanBlock | null {
+  const exercise = cardioExercise(today, style);
+  if (!exercise) return null;
+  const { profile, request } = today;
+  const dose = progressCardio({
+    exercise,
+    profile,
+    events: request.events,
+    now: request.now,
+    minutes,
+    style,
+  });
+  const shared = {
+    exerciseId: exercise.id,
+    repRange: [0, 0] as [number, number],
+    targetRir: 5,
+    suggestedLoadKg: null,
+    sidePolicy: 'bilateral' as const,
+    intensity: style,
+    ...(dose.target && { cardioTarget: dose.target }),
+  };
+  const rounds = dose.intervals && roundsIn(dose.minutes, dose.intervals);
+  if (!dose.intervals || !rounds) {
+    return {
+      ...shared,
+      sets: 1,
+      restSeconds: 0,
+      durationSeconds: dose.minutes * 60,
+      estimatedSeconds: dose.minutes * 60,
+      reasons: [...reasons, ...EFFORT[style], ...(dose.intervals ? [] : dose.reasons)],
+    };
+  }
+  const { workSeconds, easySeconds } = dose.intervals;
+  const isRunWalk = dose.target?.runWalk !== undefined;
+  return {
+    ...shared,
+    sets: rounds,
+    restSeconds: easySeconds,
+    durationSeconds: workSeconds,
+    estimatedSeconds: EASY_START_MINUTES * 60 + rounds * (workSeconds + easySeconds),
+    reasons: [
+      ...reasons,
+      { code: 'INTERVALS_START_EASY', args: { minutes: EASY_START_MINUTES } },
+      isRunWalk
+        ? { code: 'RUN_WALK_ROUNDS', args: { rounds, run: workSeconds, walk: easySeconds } }
+        : { code: 'CARDIO_INTERVALS', args: { rounds, work: workSeconds, easy: easySeconds } },
+      ...(isRunWalk ? [] : EFFORT.intervals),
+      ...dose.reasons,
+    ],
+  };
+}
+
+const EFFORT: Readonly<Record<CardioStyle, readonly ReasonToken[]>> = {
+  easy: [{ code: 'CARDIO_EASY' }],
+  zone2: [{ code: 'CARDIO_ZONE2' }],
+  intervals: [{ code: 'INTERVALS_EFFORT' }],
+};
+
+/** Undefined when too few would fit. */
+function roundsIn(
+  minutes: number,
+  { workSeconds, easySeconds }: { readonly workSeconds: number; readonly easySeconds: number },
+): number | undefined {
+  const rounds = Math.floor(((minutes - EASY_START_MINUTES) * 60) / (workSeconds + easySeconds));
+  return rounds >= FEWEST_ROUNDS ? rounds : undefined;
+}
+
+/** What the user does anyway, else what most begin with. */
+function cardioExercise({ eligible, request }: Today, style: CardioStyle): ExerciseRecord | undefined {
+  const outings = cardioOutings({
+    events: request.events,
+    userId: request.profile.id,
+    now: request.now,
+  });
+  const own = style === 'easy' ? [] : outings.map(({ exerciseId }) => exerciseId).reverse();
+  const wished = [...own, ...USUAL[style]];
+  const possible = eligible.filter(({ modality }) => modality === 'cardio');
+  const id = wished.find((exerciseId) => possible.some((exercise) => exercise.id === exerciseId));
+  return possible.find((exercise) => exercise.id === id);
+}

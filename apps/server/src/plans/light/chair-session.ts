@@ -1,0 +1,66 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import {
+  estimateBlockSeconds,
+  isExerciseEligible,
+  type PlanBlock,
+  type SessionPlan,
+} from '@velmo/training-engine';
+import { sessionPlan } from '../session-plan';
+import type { Today } from '../today';
+
+/** Done on a chair, or holding on to one; what matters most for getting up and about comes first. */
+const CHAIR_MOVES = [
+  'sit_to_stand',
+  'band_row',
+  'scapular_squeeze',
+  'seated_knee_extension',
+  'db_shoulder_press',
+  'band_forward_punch',
+  'seated_knee_lift',
+  'db_curl',
+  'band_pull_apart',
+  'db_lateral_raise',
+  'seated_ankle_circles',
+  'seated_thoracic_extension',
+  'elbow_bend_straighten',
+  'arm_circles',
+  'overhead_triceps_stretch',
+];
+const REPS: [number, number] = [8, 12];
+const REST_SECONDS = 45;
+const TARGET_RIR = 3;
+
+/** Strength for who would rather sit. */
+export function chairSession(today: Today, minutes: number): SessionPlan | null {
+  const blocks: PlanBlock[] = [];
+  let seconds = minutes * 60;
+  for (const block of CHAIR_MOVES.flatMap((id) => chairBlock(id, today) ?? [])) {
+    if (block.estimatedSeconds > seconds) continue;
+    blocks.push(block);
+    seconds -= block.estimatedSeconds;
+  }
+  if (blocks.length === 0) return null;
+  const title = { ar: 'تمرين على الكرسي', en: 'Chair workout' };
+  return sessionPlan(today, { focus: 'chair', title, blocks, minutes });
+}
+
+function chairBlock(id: string, { profile, equipment, feedback }: Today): PlanBlock | undefined {
+  const exercise = exerciseById(id);
+  if (!exercise || !isExerciseEligible(exercise, profile, equipment, feedback)) return undefined;
+  const isHeld = exercise.logging === 'duration';
+  const dose = {
+    sets: isHeld ? 1 : 2,
+    repRange: isHeld ? ([0, 0] as [number, number]) : REPS,
+    restSeconds: REST_SECONDS,
+    durationSeconds: isHeld ? exercise.defaultDurationSeconds : null,
+  };
+  return {
+    ...dose,
+    exerciseId: id,
+    targetRir: TARGET_RIR,
+    suggestedLoadKg: null,
+    estimatedSeconds: estimateBlockSeconds(dose, exercise),
+    sidePolicy: exercise.unilateral ? 'both' : 'bilateral',
+    reasons: [{ code: 'CHAIR_STRENGTH' }],
+  };
+}

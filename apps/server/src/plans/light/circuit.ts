@@ -1,0 +1,91 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import {
+  type ExerciseGroup,
+  estimateBlockSeconds,
+  type PlanBlock,
+  type SessionPlan,
+} from '@velmo/training-engine';
+import { groupSeconds, secondsOf, sessionPlan } from '../session-plan';
+import type { Today } from '../today';
+
+/** Everyday movements, each with the best form of it first: stand up, push, pull, lift, and carry or brace. */
+const MOVEMENTS: readonly (readonly string[])[] = [
+  ['goblet_squat', 'bodyweight_squat', 'reverse_lunge', 'step_up'],
+  ['pushup', 'incline_pushup', 'db_shoulder_press', 'dataset_0997'],
+  ['band_row', 'single_db_row', 'inverted_row', 'table_inverted_row', 'door_towel_row', 'rear_delt_fly'],
+  ['db_rdl', 'glute_bridge', 'single_leg_glute_bridge'],
+  ['farmer_carry', 'plank', 'dead_bug', 'anti_rotation_press', 'bird_dog'],
+];
+const REPS: [number, number] = [10, 12];
+const HOLD_SECONDS = 30;
+const TRANSITION_SECONDS = 15;
+const ROUND_REST_SECONDS = 60;
+const MOST_ROUNDS = 4;
+const TARGET_RIR = 3;
+
+/** A circuit at moderate effort, for whatever kit needs no machine. */
+export function functionalSession(today: Today, minutes: number): SessionPlan | null {
+  const circuit = circuitFor(today, minutes * 60, undefined);
+  if (!circuit) return null;
+  return sessionPlan(today, {
+    focus: 'functional',
+    title: { ar: 'تمرين وظيفي', en: 'Functional circuit' },
+    minutes,
+    ...circuit,
+  });
+}
+
+export type Circuit = {
+  readonly blocks: readonly PlanBlock[];
+  readonly exerciseGroups: readonly ExerciseGroup[];
+};
+
+/** As many rounds as the time allows; undefined when there is nothing to go round. */
+export function circuitFor(
+  today: Today,
+  seconds: number,
+  role: PlanBlock['role'],
+  without: readonly string[] = [],
+): Circuit | undefined {
+  const isFree = ({ id }: ExerciseRecord) => !without.includes(id);
+  const moves = MOVEMENTS.flatMap(
+    (forms) => forms.flatMap((id) => today.lifts.find((lift) => lift.id === id) ?? []).find(isFree) ?? [],
+  );
+  for (let size = moves.length; size >= 2; size--) {
+    for (let rounds = MOST_ROUNDS; rounds >= 2; rounds--) {
+      const circuit = circuitOf(moves.slice(0, size), rounds, role);
+      if (secondsOf(circuit.blocks) + groupSeconds(circuit) <= seconds) return circuit;
+    }
+  }
+  return undefined;
+}
+
+function circuitOf(moves: readonly ExerciseRecord[], rounds: number, role: PlanBlock['role']): Circuit {
+  const blocks = moves.map((exercise) => {
+    const isHeld = exercise.logging === 'duration';
+    const dose = {
+      sets: rounds,
+      repRange: isHeld ? ([0, 0] as [number, number]) : REPS,
+      restSeconds: ROUND_REST_SECONDS,
+      durationSeconds: isHeld ? HOLD_SECONDS : null,
+    };
+    return {
+      ...dose,
+      exerciseId: exercise.id,
+      targetRir: TARGET_RIR,
+      suggestedLoadKg: null,
+      estimatedSeconds: estimateBlockSeconds(dose, exercise),
+      sidePolicy: exercise.unilateral ? ('both' as const) : ('bilateral' as const),
+      reasons: [{ code: 'FUNCTIONAL_CIRCUIT' }],
+      ...(role && { role }),
+    };
+  });
+  const group: ExerciseGroup = {
+    id: 'circuit',
+    kind: 'circuit',
+    exerciseIds: moves.map(({ id }) => id),
+    transitionSeconds: TRANSITION_SECONDS,
+    roundRestSeconds: ROUND_REST_SECONDS,
+  };
+  return { blocks, exerciseGroups: [group] };
+}

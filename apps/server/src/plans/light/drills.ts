@@ -1,0 +1,72 @@
+import type { MuscleId } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { estimateBlockSeconds, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
+import type { Today } from '../today';
+
+/** A drill that is held or repeated for a while. */
+export function drillBlock(
+  exercise: ExerciseRecord,
+  role: PlanBlock['role'],
+  reasons: readonly ReasonToken[],
+  sets = 1,
+): PlanBlock {
+  const block = {
+    exerciseId: exercise.id,
+    sets,
+    repRange: [0, 0] as [number, number],
+    restSeconds: 0,
+    targetRir: 5,
+    suggestedLoadKg: null,
+    durationSeconds: exercise.defaultDurationSeconds,
+  };
+  return {
+    ...block,
+    estimatedSeconds: estimateBlockSeconds(block, exercise),
+    sidePolicy: exercise.unilateral ? 'both' : 'bilateral',
+    reasons: [...reasons],
+    ...(role && { role }),
+  };
+}
+
+/**
+ * Drills that fill the time, each for muscles that those before it left out. The days begin at other drills, so that
+ * a week brings more than one set of them.
+ */
+export function chooseDrills(
+  { date }: Today,
+  candidates: readonly ExerciseRecord[],
+  seconds: number,
+  muscles?: readonly MuscleId[],
+): ExerciseRecord[] {
+  const start = candidates.length > 0 ? Number(date.slice(-2)) % candidates.length : 0;
+  let left = [...candidates.slice(start), ...candidates.slice(0, start)];
+  const chosen: ExerciseRecord[] = [];
+  const covered = new Set<MuscleId>();
+  let time = seconds;
+  while (left.length > 0) {
+    left = left.filter((drill) => secondsOfDrill(drill) <= time);
+    const worth = (drill: ExerciseRecord) => {
+      const targets = targetsOf(drill);
+      const wanted = targets.filter((muscle) => muscles?.includes(muscle) ?? true);
+      const fresh = wanted.filter((muscle) => !covered.has(muscle));
+      // Lunges are no warm-up for the arms, even if they stretch the back a little.
+      if (2 * wanted.length < targets.length) return 0;
+      return ((fresh.length + 0.1) * wanted.length) / Math.max(1, targets.length);
+    };
+    const [first, ...others] = left;
+    if (!first) break;
+    const next = others.reduce((best, drill) => (worth(drill) > worth(best) ? drill : best), first);
+    if (muscles && worth(next) === 0) break;
+    chosen.push(next);
+    for (const muscle of targetsOf(next)) covered.add(muscle);
+    time -= secondsOfDrill(next);
+    left = left.filter((drill) => drill !== next);
+  }
+  return chosen;
+}
+
+const secondsOfDrill = (drill: ExerciseRecord): number =>
+  estimateBlockSeconds({ sets: 1, restSeconds: 0, durationSeconds: drill.defaultDurationSeconds }, drill);
+
+const targetsOf = ({ muscles }: ExerciseRecord): MuscleId[] =>
+  muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId);

@@ -1,0 +1,39 @@
+import type { SessionPlan } from '@velmo/training-engine';
+import type { ReadySession } from '../bundle-day';
+import { careSession } from '../care-session';
+import type { Today } from '../today';
+import { cardioSession } from './cardio-session';
+import { chairSession } from './chair-session';
+import { functionalSession } from './circuit';
+import { mobilitySession, stretchSession } from './drill-sessions';
+
+type Session = Omit<ReadySession, 'plan'>;
+
+const SESSIONS: readonly (Session & {
+  readonly make: (today: Today, minutes: number) => SessionPlan | null;
+})[] = [
+  ...[10, 20, 30, 45].flatMap((minutes) =>
+    (['easy', 'zone2'] as const).map((style) => ({
+      kind: 'cardio' as const,
+      style,
+      minutes,
+      make: (today: Today) => cardioSession(today, style, minutes),
+    })),
+  ),
+  ...[10, 20].map((minutes) => ({ kind: 'mobility' as const, minutes, make: mobilitySession })),
+  ...[10, 20].map((minutes) => ({ kind: 'stretch' as const, minutes, make: stretchSession })),
+  ...[15, 20].map((minutes) => ({ kind: 'functional' as const, minutes, make: functionalSession })),
+  ...[10, 20, 30].map((minutes) => ({ kind: 'chair' as const, minutes, make: chairSession })),
+];
+
+/** What can be started on any day beside the plan, as far as it suits the user. */
+export function readySessions(today: Today): ReadySession[] {
+  const care = careSession(today);
+  return [
+    ...SESSIONS.flatMap(({ make, ...session }) => {
+      const plan = make(today, session.minutes);
+      return plan ? [{ ...session, plan }] : [];
+    }),
+    ...(care ? [{ kind: 'care' as const, minutes: care.durationMinutes, plan: care }] : []),
+  ];
+}

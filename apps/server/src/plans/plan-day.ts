@@ -1,0 +1,110 @@
+import { dayInZone } from '@velmo/contracts';
+import { activeCareMode, isTrainingStopped, latestSetEvents, planTrainingWeek } from '@velmo/training-engine';
+import type { PlanBundleDay, PlanDecision, PlannedWorkout, RestOption } from './bundle-day';
+import { liftingSession } from './lifting/lifting-session';
+import { lightWorkout } from './light/light-workout';
+import { readySessions } from './light/ready-sessions';
+import type { Today } from './today';
+
+/** What a day brings: safety first, then the wish to rest, then what the user's week has in mind for it. */
+export function planDay(today: Today): PlanBundleDay {
+  const { date } = today;
+  const stop = safetyStop(today);
+  if (stop) return { date, decision: stop, alternatives: [], sessions: [] };
+  const workout = restReason(today) === null && isKitKnown(today) ? workoutOf(today) : null;
+  return {
+    date,
+    decision: workout ? asDecision(workout) : withoutWorkout(today),
+    alternatives: workout?.alternatives ?? [],
+    sessions: readySessions(today),
+  };
+}
+
+function safetyStop({ request, feedback }: Today): PlanDecision | null {
+  if (feedback.urgentSymptoms || isTrainingStopped(request)) {
+    return { kind: 'safetyStop', copyKey: 'CARE_RED_FLAG_STOP' };
+  }
+  const needsAdvice = feedback.unsupportedMedicalContext || feedback.unresolvedInjury;
+  return needsAdvice ? { kind: 'safetyStop', copyKey: 'MEDICAL_ADVICE_STOP' } : null;
+}
+
+/** Why the user had better rest, or null when the day is one for training. */
+function restReason(today: Today): string | null {
+  const { feedback } = today;
+  if (feedback.illness) return 'REST_REQUESTED_OR_RECOMMENDED';
+  if (isForced(today)) return null;
+  if (feedback.restRequested) return 'REST_REQUESTED_OR_RECOMMENDED';
+  if (today.isFirst && hasTrained(today)) return 'TRAINED_TODAY';
+  return purposeOf(today).kind === 'rest' ? 'REST_REQUESTED_OR_RECOMMENDED' : null;
+}
+
+/** The user wants to train today, whatever the week says. */
+const isForced = ({ isFirst, request }: Today): boolean =>
+  isFirst && request.options.ignoreScheduledDay === true;
+
+const hasTrained = ({ request, date }: Today): boolean =>
+  latestSetEvents(request.events, request.now).some(
+    ({ occurredAtUtc }) => dayInZone(request.timezone, Date.parse(occurredAtUtc)) === date,
+  );
+
+/** What the user's week keeps the day for. */
+function purposeOf({ profile, now, date }: Today) {
+  const weekday = new Date(date).getUTCDay();
+  const day = planTrainingWeek(profile, now)[weekday];
+  const isMadeUp = profile.makeUpDays?.includes(date) ?? false;
+  return !day || (isMadeUp && day.kind !== 'care') ? { weekday, kind: 'lift' as const } : day;
+}
+
+const isKitKnown = ({ equipment }: Today): boolean =>
+  Object.values(equipment.availability).includes('present');
+
+function workoutOf(today: Today): PlannedWorkout | null {
+  const day = purposeOf(today);
+  const isLifting = day.kind === 'lift' || (isForced(today) && day.kind !== 'care');
+  // Not everybody can do cardio or go round a circuit, but nearly all can loosen up.
+  if (!isLifting) return lightWorkout(today, day) ?? lightWorkout(today, { kind: 'mobility' });
+  const { goal } = today.profile;
+  if (goal === 'cardio') return lightWorkout(today, { kind: 'cardio' }, today.profile.durationMinutes);
+  return liftingSession(today);
+}
+
+const asDecision = ({ plan, reasons }: PlannedWorkout): PlanDecision => ({
+  kind: 'workout',
+  plan,
+  reasons,
+  versions: plan.versions,
+});
+
+function withoutWorkout(today: Today): PlanDecision {
+  const reason = restReason(today);
+  if (reason === null) return isKitKnown(today) ? NOTHING_FITS : KIT_UNKNOWN;
+  return { kind: 'rest', options: restOptions(today), reasons: [{ code: reason }], reconsiderAfter: null };
+}
+
+const NOTHING_FITS: PlanDecision = {
+  kind: 'constraintsConflict',
+  conflicts: [
+    { code: 'NO_ELIGIBLE_EXERCISE', detail: 'No exercise fits the equipment, the limits and the time.' },
+  ],
+  permittedChanges: [],
+};
+
+const KIT_UNKNOWN: PlanDecision = {
+  kind: 'needsClarification',
+  questionCode: 'EQUIPMENT_UNKNOWN',
+  affectedScope: 'equipment',
+  safeInterimOptions: [],
+};
+
+const REST_OPTIONS: readonly RestOption[] = [
+  { activityId: 'walking', title: { ar: 'مشي خفيف', en: 'An easy walk' }, minutes: 20 },
+  { activityId: 'mobility_flow', title: { ar: 'مرونة', en: 'Mobility' }, minutes: 10 },
+  { activityId: 'stretch_session', title: { ar: 'إطالة', en: 'Stretching' }, minutes: 10 },
+];
+
+function restOptions({ profile }: Today): RestOption[] {
+  const care = activeCareMode(profile);
+  if (!care) return [...REST_OPTIONS];
+  const title = { ar: 'جلسة عناية', en: 'Care session' };
+  return [{ activityId: 'care_session', title, minutes: care.sessionMinutes }, ...REST_OPTIONS];
+}

@@ -1,0 +1,310 @@
+import {
+  type CareCheckIn,
+  MS_PER_DAY,
+  muscleIdSchema,
+  type PlanBundleRequest,
+  planBundleRequestSchema,
+} from '@velmo/contracts';
+import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
+import {
+  applyCareRestrictions,
+  isBarredByCare,
+  isExerciseEligible,
+  isExtraBlock,
+  OFF_TRAINING_MIX,
+  type PlanBlock,
+  renderReasonTokens,
+  type SessionPlan,
+} from '@velmo/training-engine';
+import fc from 'fast-check';
+import { describe, expect, it } from 'vitest';
+import type { PlanBundleDay } from './bundle-day';
+import { checkedDays } from './checked-days';
+import { logged } from './people/history.testing';
+import { NOW, PEOPLE, PERSON_ID, person, placeWith } from './people/people.testing';
+import { anybody } from './people/random-people.testing';
+import { planDays } from './plan-days';
+import { readPlanningRequest } from './planning-request';
+
+const plan = (body: PlanBundleRequest) => planDays(readPlanningRequest(body));
+const workoutsOf = (days: readonly PlanBundleDay[]): SessionPlan[] =>
+  days.flatMap(({ decision }) => (decision.kind === 'workout' ? [decision.plan] : []));
+const plansOf = (days: readonly PlanBundleDay[]) => [
+  ...workoutsOf(days),
+  ...days.flatMap(({ sessions }) => sessions.map((session) => session.plan)),
+];
+const liftingOf = (days: readonly PlanBundleDay[]) =>
+  workoutsOf(days).filter(
+    ({ focus }) => !['cardio', 'mobility', 'stretch', 'functional', 'care'].includes(focus),
+  );
+
+/** The muscles with a weekly target for which something can be done at the place. */
+function trainable({ profile, equipment }: PlanBundleRequest): string[] {
+  const able = applyCareRestrictions(profile);
+  const lifts = EXERCISES.filter(
+    (exercise) =>
+      ['resistance', 'calisthenics'].includes(exercise.modality) &&
+      exercise.reviewStatus !== 'sourceImported' &&
+      exercise.autoPlan !== false &&
+      isExerciseEligible(exercise, able, equipment),
+  );
+  return Object.keys(profile.weeklyTargets).filter((muscle) =>
+    lifts.some(({ muscles }) =>
+      muscles.some(
+        ({ muscleId, role, setCredit }) => muscleId === muscle && role === 'direct' && setCredit > 0,
+      ),
+    ),
+  );
+}
+
+const liftingMinutes = ({ blocks, estimatedSeconds }: SessionPlan): number =>
+  (estimatedSeconds -
+    blocks.filter(isExtraBlock).reduce((total, block) => total + block.estimatedSeconds, 0)) /
+  60;
+
+const [UNKNOWN_REASON] = renderReasonTokens([{ code: 'NO_SUCH_REASON' }], 'en');
+const isCareDrill = ({ reasons }: PlanBlock) =>
+  reasons.some(({ code }) => /^CARE_(DRILL|PRIMER|WALK)$/.test(code));
+
+describe('every week, for anybody', () => {
+  const runs = { numRuns: 25 };
+  const patience = 60_000;
+
+  it(
+    'holds only sound plans, whose reasons have texts',
+    () => {
+      fc.assert(
+        fc.property(anybody, (body) => {
+          expect(planBundleRequestSchema.safeParse(body).success).toBe(true);
+          const days = checkedDays(plan(body));
+          expect(days).toHaveLength(7);
+          const reasons = [
+            ...plansOf(days).flatMap(({ blocks }) => blocks.flatMap((block) => block.reasons)),
+            ...days.flatMap(({ decision }) => ('reasons' in decision ? decision.reasons : [])),
+          ];
+          expect(renderReasonTokens(reasons, 'en')).not.toContain(UNKNOWN_REASON);
+          for (const { blocks } of plansOf(days)) {
+            expect(new Set(blocks.map(({ exerciseId }) => exerciseId)).size).toBe(blocks.length);
+          }
+        }),
+        runs,
+      );
+    },
+    patience,
+  );
+
+  it(
+    'fits the place, the limits, the pain of today and the areas in care',
+    () => {
+      fc.assert(
+        fc.property(anybody, (body) => {
+          const profile = applyCareRestrictions(body.profile);
+          plan(body).forEach(({ decision, alternatives, sessions }, ahead) => {
+            const pain = ahead === 0 ? body.feedback : {};
+            const blocks = [
+              ...(decision.kind === 'workout' ? decision.plan.blocks : []),
+              ...alternatives.flat().map(({ block }) => block),
+              ...sessions.flatMap((session) => session.plan.blocks),
+            ];
+            const misfits = blocks.filter((block) => {
+              const exercise = exerciseById(block.exerciseId);
+              if (!exercise) return true;
+              if (isCareDrill(block))
+                return !isExerciseEligible(exercise, body.profile, body.equipment, pain);
+              return (
+                isBarredByCare(exercise, profile) ||
+                !isExerciseEligible(exercise, profile, body.equipment, pain)
+              );
+            });
+            expect(misfits).toEqual([]);
+          });
+        }),
+        runs,
+      );
+    },
+    patience,
+  );
+
+  it(
+    'fits the time',
+    () => {
+      fc.assert(
+        fc.property(anybody, (body) => {
+          const days = plan(body);
+          for (const { estimatedSeconds, durationMinutes } of days.flatMap(({ sessions }) =>
+            sessions.map((session) => session.plan),
+          )) {
+            expect(estimatedSeconds).toBeLessThanOrEqual(durationMinutes * 60);
+          }
+          for (const plan of liftingOf(days)) {
+            const isInside = body.profile.trainingMix?.extrasInsideDuration;
+            const minutes = isInside ? plan.estimatedSeconds / 60 : liftingMinutes(plan);
+            expect(minutes).toBeLessThanOrEqual(plan.durationMinutes);
+          }
+        }),
+        runs,
+      );
+    },
+    patience,
+  );
+
+  it(
+    'forgets no muscle',
+    () => {
+      fc.assert(
+        fc.property(anybody, (anyone) => {
+          const body = { ...anyone, profile: { ...anyone.profile, split: 'auto' as const } };
+          const plans = liftingOf(plan(body));
+          const trained = new Set(plans.flatMap(({ reservedExposure }) => Object.keys(reservedExposure)));
+          fc.pre(plans.reduce((total, each) => total + liftingMinutes(each), 0) >= 120);
+          expect(trainable(body).filter((muscle) => !trained.has(muscle))).toEqual([]);
+        }),
+        runs,
+      );
+    },
+    patience,
+  );
+
+  it(
+    'is the same for the same request',
+    () => {
+      fc.assert(
+        fc.property(anybody, (body) => {
+          expect(plan(structuredClone(body))).toEqual(plan(body));
+        }),
+        { numRuns: 10 },
+      );
+    },
+    patience,
+  );
+});
+
+describe('a day', () => {
+  const decisionsOf = (details: Parameters<typeof person>[0]) =>
+    plan(person(details)).map(({ decision }) => decision);
+  const firstOf = (details: Parameters<typeof person>[0]) => decisionsOf(details)[0];
+  const today = logged(PERSON_ID, NOW, 1, [[0.01, { chest_press: [40, 10] }]]);
+  const redFlag: CareCheckIn = {
+    sessionId: 'care',
+    atUtc: '2026-02-28T08:00:00.000Z',
+    painBefore: 3,
+    painAfter: 4,
+    redFlag: true,
+  };
+
+  it.each([
+    ['urgent symptoms', { feedback: { urgentSymptoms: true } }, { copyKey: 'CARE_RED_FLAG_STOP' }],
+    ['an injury without advice', { feedback: { unresolvedInjury: true } }, { kind: 'safetyStop' }],
+    ['a wish to rest', { feedback: { restRequested: true } }, { kind: 'rest' }],
+    ['an illness', { feedback: { illness: true }, options: { ignoreScheduledDay: true } }, { kind: 'rest' }],
+    ['a workout done already', { events: today }, { reasons: [{ code: 'TRAINED_TODAY' }] }],
+    ['one more after it', { events: today, options: { ignoreScheduledDay: true } }, { kind: 'workout' }],
+    ['a day off', { profile: { scheduledWeekdays: [3] } }, { kind: 'rest' }],
+    [
+      'a missed workout made up',
+      { profile: { scheduledWeekdays: [3], makeUpDays: ['2026-03-01'] } },
+      { kind: 'workout' },
+    ],
+    [
+      'a place that nobody described',
+      { equipment: { ...placeWith(), availability: {} } },
+      { questionCode: 'EQUIPMENT_UNKNOWN' },
+    ],
+    [
+      'nothing that fits',
+      { profile: { restrictedMuscles: muscleIdSchema.options } },
+      { kind: 'constraintsConflict' },
+    ],
+  ])('with %s', (_what, details, expected) => {
+    const profile = { trainingMix: OFF_TRAINING_MIX, ...('profile' in details && details.profile) };
+    expect(firstOf({ ...details, profile } as Parameters<typeof person>[0])).toMatchObject(expected);
+  });
+
+  it('never holds a workout after a warning sign, nor after a check-in that nobody can read', () => {
+    for (const checkIn of [redFlag, { ...redFlag, redFlag: false, painBefore: 'bad' }]) {
+      const days = plan(person({ careCheckIns: [checkIn] }));
+      expect(new Set(days.map(({ decision }) => decision.kind))).toEqual(new Set(['safetyStop']));
+      expect(days.flatMap(({ sessions }) => sessions)).toEqual([]);
+    }
+  });
+
+  it('is changed alone by what the user says about today', () => {
+    const body = person({
+      feedback: { restRequested: true },
+      profile: { durationMinutes: 90, split: 'upper_lower', scheduledWeekdays: [0, 1] },
+      options: { durationMinutes: 15 },
+    });
+    const usual = { durationMinutes: 45, split: 'full_body' as const };
+    const [rest, next] = planDays(readPlanningRequest(body, usual)).map(({ decision }) => decision);
+    expect(rest).toMatchObject({ kind: 'rest' });
+    expect(next).toMatchObject({ plan: { durationMinutes: 45, focus: 'full_body' } });
+  });
+});
+
+describe('a workout', () => {
+  const gym = {
+    profile: { experience: 'intermediate' as const, scheduledWeekdays: [0, 1, 3, 5], daysPerWeek: 4 },
+  };
+  const benchAfter = (loadKg: number, reps: number, daysAgo = 3) => {
+    const events = logged(PERSON_ID, NOW, 1, [[daysAgo, { barbell_bench: [loadKg, reps] }]]);
+    const profile = {
+      ...gym.profile,
+      split: 'custom' as const,
+      customSlots: [{ id: 'chest', muscles: ['chest' as const] }],
+    };
+    const [first] = workoutsOf(
+      plan(person({ events, profile: { ...profile, favoriteExerciseIds: ['barbell_bench'] } })),
+    );
+    return first?.blocks.find(({ exerciseId }) => exerciseId === 'barbell_bench');
+  };
+
+  it.each([
+    ['keeps a load until every set is full', 60, 10, 3, 60, 'LOAD_HELD_FOR_REP_PROGRESSION'],
+    ['adds the smallest step then', 60, 12, 3, 62.5, 'LOAD_FROM_OWN_HISTORY'],
+    ['waits for extra reps where the step is big', 20, 12, 3, 20, 'REPS_EXTENDED_SMALL_STEPS'],
+    ['takes the big step after them', 20, 16, 3, 22.5, 'LOAD_STEP_AFTER_EXTRA_REPS'],
+    ['goes back where the reps fell short', 100, 5, 3, 90, 'LOAD_FROM_OWN_HISTORY'],
+    ['starts lighter after a break', 100, 10, 40, 90, 'LOAD_REDUCED_AFTER_BREAK'],
+  ])('%s', (_what, loadKg, reps, daysAgo, nextKg, code) => {
+    expect(benchAfter(loadKg, reps, daysAgo)).toMatchObject({
+      suggestedLoadKg: nextKg,
+      reasons: expect.arrayContaining([{ code }]),
+    });
+  });
+
+  it('goes on after the part of the split that was trained last', () => {
+    const upper = logged(PERSON_ID, NOW, 1, [
+      [4, { barbell_squat: [80, 8], leg_curl: [40, 10], seated_calf_raise: [30, 12] }],
+      [2, { barbell_bench: [60, 8], cable_row: [50, 10], db_lateral_raise: [8, 12], db_curl: [12, 10] }],
+    ]);
+    const focuses = liftingOf(plan(person({ ...gym, events: upper }))).map(({ focus }) => focus);
+    expect(focuses).toEqual(['lower', 'upper', 'lower', 'upper']);
+  });
+
+  it('has something on other kit for each exercise of a gym', () => {
+    for (const { decision, alternatives } of plan(person(gym))) {
+      const blocks = decision.kind === 'workout' ? decision.plan.blocks : [];
+      expect(alternatives).toHaveLength(blocks.length);
+      const stuck = blocks.filter(
+        ({ role }, index) => !role && !alternatives[index]?.some(({ kind }) => kind === 'busy'),
+      );
+      expect(liftingOf([{ date: '', decision, alternatives, sessions: [] }]).length && stuck.length).toBe(0);
+    }
+  });
+
+  it('keeps its big lifts over the weeks, while small exercises change', () => {
+    const body = PEOPLE['A lifter of five years with his history, four times 75 minutes in a gym'];
+    const idsAfter = (weeks: number) => {
+      const now = new Date(Date.parse(NOW) + weeks * 7 * MS_PER_DAY).toISOString();
+      const ids = liftingOf(plan({ ...(body ?? person({})), now })).flatMap(({ blocks }) =>
+        blocks.map(({ exerciseId }) => exerciseId),
+      );
+      return new Set(ids);
+    };
+    const [first, later] = [idsAfter(0), idsAfter(3)];
+    for (const id of ['barbell_bench', 'barbell_squat', 'barbell_rdl']) {
+      expect([first.has(id), later.has(id)]).toEqual([true, true]);
+    }
+    expect([...later].filter((id) => !first.has(id)).length).toBeGreaterThan(3);
+  });
+});

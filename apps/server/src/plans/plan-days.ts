@@ -1,0 +1,24 @@
+import { dayInZone, PLAN_BUNDLE_DAYS } from '@velmo/contracts';
+import { asIfDone } from './as-if-done';
+import type { PlanBundleDay } from './bundle-day';
+import { planDay } from './plan-day';
+import type { PlanningRequest } from './planning-request';
+import { todayOf } from './today';
+
+/** The user's days from today on, each planned as if those before it had been done. The same request gives the same plan. */
+export function planDays(request: PlanningRequest): PlanBundleDay[] {
+  const firstDate = dayInZone(request.timezone, Date.parse(request.now)) ?? request.now.slice(0, 10);
+  const days: PlanBundleDay[] = [];
+  let log = request.events;
+  for (let ahead = 0; ahead < (isForOneDay(request) ? 1 : PLAN_BUNDLE_DAYS); ahead++) {
+    const today = todayOf(request, firstDate, ahead, log);
+    const day = planDay(today);
+    days.push(day);
+    log = [...log, ...asIfDone(day, today)];
+  }
+  return days;
+}
+
+/** A plan that the user asked for in place of today's; it says nothing about the days after. */
+export const isForOneDay = ({ options }: Pick<PlanningRequest, 'options'>): boolean =>
+  options.todayOnly === true || (options.variant ?? '') !== '';

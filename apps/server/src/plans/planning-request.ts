@@ -1,0 +1,76 @@
+import { createHash } from 'node:crypto';
+import {
+  type CareCheckIn,
+  careCheckInSchema,
+  type PlanBundleFeedback,
+  type PlanBundleOptions,
+  type PlanBundleRequest,
+  type SetEvent,
+  setEventSnapshotSchema,
+  type TrainingProfile,
+} from '@velmo/contracts';
+import * as z from 'zod/mini';
+
+/** What the user trains by when no change for a single day stands in the way. */
+export type UsualTraining = Pick<TrainingProfile, 'durationMinutes' | 'split'>;
+
+/** A request whose long lists have been read record by record. */
+export type PlanningRequest = Pick<PlanBundleRequest, 'profile' | 'equipment' | 'now'> & {
+  readonly timezone: string;
+  readonly events: readonly SetEvent[];
+  readonly careCheckIns: readonly CareCheckIn[];
+  readonly feedback: PlanBundleFeedback;
+  readonly bodyweightKg: number | null;
+  readonly options: PlanBundleOptions;
+  /** Exercises of plans that the user has seen and wants something else for. */
+  readonly seenExerciseIds: ReadonlySet<string>;
+  readonly usual: UsualTraining;
+  /** Tells by which data a plan was made. */
+  readonly digest: string;
+};
+
+const seenPlan = z.object({ blocks: z.array(z.object({ exerciseId: z.string() })) });
+
+/** Records that can't be read are left out: a single odd set must not keep the user from a plan. */
+export function readPlanningRequest(body: PlanBundleRequest, usual?: UsualTraining): PlanningRequest {
+  const { profile, equipment, now } = body;
+  const seenPlans = readable(seenPlan, body.previousPlans);
+  return {
+    profile,
+    equipment,
+    now,
+    timezone: body.timezone ?? profile.timezone,
+    events: readable(setEventSnapshotSchema, body.events),
+    careCheckIns: (body.careCheckIns ?? []).map(readCheckIn),
+    feedback: body.feedback ?? {},
+    bodyweightKg: body.bodyweightKg ?? null,
+    options: body.options ?? {},
+    seenExerciseIds: new Set(seenPlans.flatMap(({ blocks }) => blocks.map((block) => block.exerciseId))),
+    usual: usual ?? profile,
+    digest: createHash('sha256').update(JSON.stringify(body)).digest('hex').slice(0, 16),
+  };
+}
+
+/** What can't be read may have told of a warning sign, so that it counts as one. */
+function readCheckIn(value: unknown): CareCheckIn {
+  const read = careCheckInSchema.safeParse(value);
+  return read.success ? read.data : UNREADABLE_CHECK_IN;
+}
+
+const UNREADABLE_CHECK_IN: CareCheckIn = {
+  sessionId: 'unreadable',
+  atUtc: '',
+  painBefore: 0,
+  painAfter: null,
+  redFlag: true,
+};
+
+function readable<Schema extends z.ZodMiniType>(
+  schema: Schema,
+  values: readonly unknown[] = [],
+): z.infer<Schema>[] {
+  return values.flatMap((value) => {
+    const read = schema.safeParse(value);
+    return read.success ? [read.data] : [];
+  });
+}

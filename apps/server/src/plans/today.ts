@@ -1,0 +1,117 @@
+import {
+  type EquipmentProfile,
+  MS_PER_DAY,
+  type PlanBundleFeedback,
+  type ProgramAdjustment,
+  type SetEvent,
+  shiftDate,
+  type TrainingProfile,
+} from '@velmo/contracts';
+import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
+import {
+  applyCareRestrictions,
+  engineCatalog,
+  isExerciseEligible,
+  PAIN_REGION_PATTERNS,
+} from '@velmo/training-engine';
+import type { PlanningRequest } from './planning-request';
+
+/** Everything that one day is planned from. */
+export type Today = {
+  readonly request: PlanningRequest;
+  readonly date: string;
+  /** The hour of the request, on this day. */
+  readonly now: string;
+  readonly isFirst: boolean;
+  /** With all that care, injuries and the user's wishes keep out of plans. */
+  readonly profile: TrainingProfile;
+  readonly adjustments: readonly ProgramAdjustment[];
+  readonly equipment: EquipmentProfile;
+  /** What the user feels like counts for the day on which it was told. */
+  readonly feedback: PlanBundleFeedback;
+  /** The logged sets, and those of the days planned before this one as if they were done. */
+  readonly log: readonly SetEvent[];
+  /** What the user may do here today, out of the exercises that plans choose from. */
+  readonly eligible: readonly ExerciseRecord[];
+  /** Those of them that make a muscle stronger. */
+  readonly lifts: readonly ExerciseRecord[];
+};
+
+const STRENGTH_MODALITIES: readonly ExerciseRecord['modality'][] = [
+  'resistance',
+  'calisthenics',
+  'stability',
+];
+
+/** The exercises that plans may choose by themselves. */
+const PLANNED_EXERCISES = engineCatalog(
+  EXERCISES.filter(({ reviewStatus, autoPlan }) => reviewStatus !== 'sourceImported' && autoPlan !== false),
+);
+
+export function todayOf(
+  request: PlanningRequest,
+  firstDate: string,
+  daysAhead: number,
+  log: readonly SetEvent[],
+): Today {
+  const now = new Date(Date.parse(request.now) + daysAhead * MS_PER_DAY).toISOString();
+  const isFirst = daysAhead === 0;
+  const adjustments = (request.profile.programAdjustments ?? []).filter((each) => isActive(each, now));
+  const ownProfile = { ...request.profile, ...(isFirst ? oneDayLength(request) : request.usual) };
+  const profile = applyCareRestrictions(withAvoided(ownProfile, adjustments));
+  const equipment = isFirst ? request.equipment : withFreeStations(request.equipment);
+  const feedback = isFirst ? request.feedback : {};
+  const eligible = PLANNED_EXERCISES.filter((exercise) =>
+    isExerciseEligible(exercise, profile, equipment, feedback),
+  );
+  return {
+    request,
+    date: shiftDate(firstDate, daysAhead),
+    now,
+    isFirst,
+    profile,
+    adjustments,
+    equipment,
+    feedback,
+    log,
+    eligible,
+    lifts: eligible.filter(({ modality }) => STRENGTH_MODALITIES.includes(modality)),
+  };
+}
+
+const isActive = ({ startsAtUtc, endsAtUtc }: ProgramAdjustment, now: string): boolean =>
+  Date.parse(startsAtUtc) <= Date.parse(now) &&
+  (endsAtUtc === null || Date.parse(now) < Date.parse(endsAtUtc));
+
+const LONGEST_SESSION_MINUTES = 120;
+
+const oneDayLength = ({ options, profile }: PlanningRequest) => ({
+  durationMinutes: Math.min(LONGEST_SESSION_MINUTES, options.durationMinutes ?? profile.durationMinutes),
+});
+
+/** Leaves out what the user asked to avoid, and what loads an injured region. */
+function withAvoided(profile: TrainingProfile, adjustments: readonly ProgramAdjustment[]): TrainingProfile {
+  const avoided = adjustments
+    .filter(({ kind }) => kind === 'avoidExercise')
+    .flatMap(({ exerciseIds }) => exerciseIds);
+  const injured = adjustments
+    .filter(({ kind }) => kind === 'injury')
+    .flatMap(({ regions }) => regions)
+    .flatMap((region) => PAIN_REGION_PATTERNS[region]);
+  return {
+    ...profile,
+    excludedExerciseIds: [...profile.excludedExerciseIds, ...avoided],
+    restrictedPatterns: [...profile.restrictedPatterns, ...injured],
+  };
+}
+
+/** Who uses a machine now won't tomorrow. */
+const withFreeStations = (equipment: EquipmentProfile): EquipmentProfile => ({
+  ...equipment,
+  availability: Object.fromEntries(
+    Object.entries(equipment.availability).map(([item, status]) => [
+      item,
+      status === 'temporarilyBusy' ? 'present' : status,
+    ]),
+  ),
+});
