@@ -1,4 +1,5 @@
 import type { AppState } from '../../../state/app-state';
+import { inSlices, pause } from '../../in-slices';
 import type { Account } from '../account/account';
 import type { ApiClient } from '../api/api-client';
 import { ApiClientError } from '../api/api-client-error';
@@ -7,7 +8,6 @@ import { parseCloudEntity } from '../entities';
 import type { Outbox } from '../outbox';
 import { type CheckedEntity, checkEntity } from './check-entity';
 import { type Commit, type Connection, currentState, ownerState } from './commit';
-import { inSlices, pause } from './in-slices';
 import { pullChanges } from './pull';
 import { pushChanges } from './push';
 import { restoreCloudRecords } from './restore-records';
