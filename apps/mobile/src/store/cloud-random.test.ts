@@ -34,8 +34,6 @@ vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
 /** What the user logged and never took back. */
 let logged: Set<string>;
 let count = 0;
-const stats: unknown[] = [];
-afterAll(() => console.log(stats.join(' ')));
 
 /** Each way in which a user changes something; a number picks what it is done to. */
 const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppState>> = {
@@ -159,7 +157,6 @@ it('two phones end with the same, and with all that was logged, whatever happens
         fates = [];
       }
 
-      stats.push(steps.length, phones.map((p) => p.state().syncConflicts?.length ?? 0).join('+'));
       await rest();
       expect(shared(phones[1].state())).toEqual(shared(phones[0].state()));
       const held = idsOf(phones[0].state());
