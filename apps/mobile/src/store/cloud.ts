@@ -54,3 +54,4 @@ export const planFetcher = createPlanFetcher({
   save: savePlanBundles,
   trustedKeys: trustedKeysFrom(PLAN_PUBLIC_KEYS),
 });
+export const { fetchPlanBundle, requestMissingPlan, loadPlanBundleCache } = planFetcher;
