@@ -64,6 +64,11 @@ const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppSta
     const corrected = (set: SetEvent) => ({ ...set, revision: set.revision + 1, reps: pick % 30 });
     return { ...state, sets: state.sets.map((set) => (set === chosen ? corrected(set) : set)) };
   },
+  'removes a set': (state, pick) => {
+    const set = state.sets[pick % state.sets.length];
+    if (set) logged.delete(set.id);
+    return { ...state, sets: state.sets.filter((each) => each !== set) };
+  },
   'deletes a workout': (state, pick) => {
     const session = state.sessions[pick % state.sessions.length];
     for (const { id, sessionId } of state.sets) if (sessionId === session?.id) logged.delete(id);

@@ -190,11 +190,21 @@ describe('two phones', () => {
   it('tell nothing of a workout before it has ended', async () => {
     await train(one, { status: 'active', finishedAt: null });
     await weigh(one);
+    const [running] = one.state().sessions as [AppState['sessions'][number]];
+    const planned = sampleSet(++count, 0, { userId: one.state().id, sessionId: running.id });
+    await one.change((state) => ({ ...state, sets: [...state.sets, planned] }));
+    await one.change((state) => ({ ...state, sets: state.sets.filter((set) => set !== planned) }));
     expect(await one.sync()).toMatchObject({ acknowledged: 1 });
     await other.sync();
     expect([other.state().sessions, kgOf(other)]).toEqual([[], 1]);
-    await one.change((state) => ({ ...state, sessions: [sampleSession(count - 1)] }));
-    expect(await one.sync()).toMatchObject({ acknowledged: 3 });
+    const end = ({ sessions }: AppState) =>
+      sessions.map((session) => ({
+        ...session,
+        status: 'completed' as const,
+        finishedAt: session.startedAt,
+      }));
+    await one.change((state) => ({ ...state, sessions: end(state) }));
+    expect(await one.sync()).toMatchObject({ acknowledged: 5 });
   });
 });
 

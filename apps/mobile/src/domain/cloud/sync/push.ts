@@ -22,13 +22,14 @@ export async function pushChanges(
 ): Promise<Pushed> {
   let acknowledged = 0;
   let wasRejected = false;
-  /** Records of which an earlier change was refused: what was made on it can't be taken either. */
-  const refused = new Set<string>();
+  /** Records of which an earlier change didn't arrive: what was made on it can't be taken either. */
+  const behind = new Set<string>();
   let part = await outbox.operationsAfter(ownerId, 0);
   while (part) {
     const isHeldBack = heldBackIn(await currentState(commit));
-    for (const some of batches(part.operations.filter((operation) => !isHeldBack(operation)))) {
-      const batch = some.filter(({ entityId }) => !refused.has(entityId));
+    for (const operation of part.operations) if (isHeldBack(operation)) behind.add(operation.entityId);
+    for (const some of batches(part.operations.filter(({ entityId }) => !behind.has(entityId)))) {
+      const batch = some.filter(({ entityId }) => !behind.has(entityId));
       if (batch.length === 0) continue;
       const answer = await request('/v1/sync/push', { method: 'POST', body: { operations: batch } });
       const receipts = readReceipts(batch, answer);
@@ -36,8 +37,8 @@ export async function pushChanges(
       acknowledged += receipts.accepted.length;
       wasRejected ||= receipts.rejected.length > 0;
       if (conflicts > 0) return { acknowledged, conflicts, wasRejected };
-      for (const { operation } of receipts.rejected) refused.add(operation.entityId);
-      for (const { entityId } of receipts.conflicts) refused.add(entityId);
+      for (const { operation } of receipts.rejected) behind.add(operation.entityId);
+      for (const { entityId } of receipts.conflicts) behind.add(entityId);
     }
     part = await outbox.operationsAfter(ownerId, part.place);
   }
