@@ -1,4 +1,5 @@
 import { exerciseCatalog } from './exercise-catalog.mjs';
+import { foodDatabase } from './food-database.mjs';
 import { languagePacks } from './language-packs.mjs';
 
 /**
@@ -9,4 +10,4 @@ import { languagePacks } from './language-packs.mjs';
  *
  * What they write isn't in git: give new files `.generated.` in their name, or a line in `.gitignore`.
  */
-export const GENERATORS = [exerciseCatalog, languagePacks];
+export const GENERATORS = [exerciseCatalog, foodDatabase, languagePacks];

@@ -2,62 +2,80 @@ import { parseSync } from 'vite';
 
 /** The English texts of a source file, each of which a language pack can translate. */
 export function textsIn(path, code) {
+  return pairsIn(parse(path, code))
+    .flatMap(({ en }) => textsOf(en))
+    .map(numbered)
+    .filter(isKey);
+}
+
+/** The Arabic texts of a source file, each with its English. "{}" stands for a value that has no name. */
+export function textPairsIn(path, code) {
+  return pairsIn(parse(path, code)).flatMap(({ ar, en }) => {
+    const english = textsOf(en);
+    return textsOf(ar).map((text, index) => ({ ar: text, en: english[index] ?? english[0] ?? '' }));
+  });
+}
+
+/** A text as the keys of language packs have it: "{value1} of {value2}". */
+export function numbered(text) {
+  let count = 0;
+  return text.replace(/\{(?:[A-Za-z_]\w*)?\}/g, () => `{value${++count}}`);
+}
+
+function parse(path, code) {
   const isData = path.endsWith('.json');
   const { program, errors } = parseSync(isData ? `${path}.ts` : path, isData ? `(${code})` : code);
   if (errors.length > 0) throw new Error(`${path}: ${errors[0].message}`);
-  return pairsIn(program).flatMap(englishTexts).map(numbered).filter(isKey);
+  return program;
 }
 
-/** The English half of every `{ ar, en }`, and of every Arabic text that its English follows in a list or call. */
+/** The halves of every `{ ar, en }`, and every Arabic text that its English follows in a list or call. */
 function pairsIn(node, found = []) {
   if (node === null || typeof node !== 'object') return found;
   if (node.type === 'ObjectExpression') {
     const half = (name) => node.properties.find(({ key }) => (key?.name ?? key?.value) === name)?.value;
-    if (half('ar') && half('en')) found.push(half('en'));
+    const [ar, en] = [half('ar'), half('en')];
+    if (ar && en) found.push({ ar, en });
   }
   const list = node.type === 'ArrayExpression' ? node.elements : (node.arguments ?? []);
-  list.forEach((text, index) => {
-    if (index > 0 && says(text, isEnglish) && says(list[index - 1], isArabic)) found.push(text);
+  list.forEach((en, index) => {
+    const ar = list[index - 1];
+    if (index > 0 && says(en, isEnglish) && says(ar, isArabic)) found.push({ ar, en });
   });
   for (const child of Object.values(node)) pairsIn(child, found);
   return found;
 }
 
 /** What an expression can say, with "{}" for each value that is filled in. */
-function englishTexts(node) {
+function textsOf(node) {
   switch (node?.type) {
     case 'Literal':
-      return typeof node.value === 'string' ? [node.value.replace(/\{[A-Za-z_]\w*\}/g, '{}')] : [];
+      return typeof node.value === 'string' ? [node.value] : [];
     case 'TemplateLiteral':
       return [node.quasis.map((quasi) => quasi.value.cooked).join('{}')];
     case 'ConditionalExpression':
-      return [node.consequent, node.alternate].flatMap(englishTexts);
+      return [node.consequent, node.alternate].flatMap(textsOf);
     case 'LogicalExpression':
-      return [node.left, node.right].flatMap(englishTexts);
+      return [node.left, node.right].flatMap(textsOf);
     case 'BinaryExpression':
       if (node.operator !== '+') return [];
       return orValue(node.left).flatMap((left) => orValue(node.right).map((right) => left + right));
     case 'ObjectExpression':
-      return node.properties.flatMap((property) => englishTexts(property.value));
+      return node.properties.flatMap((property) => textsOf(property.value));
     case 'ArrowFunctionExpression':
-      return englishTexts(node.body);
+      return textsOf(node.body);
     case 'ParenthesizedExpression':
     case 'TSAsExpression':
     case 'TSSatisfiesExpression':
-      return englishTexts(node.expression);
+      return textsOf(node.expression);
     default:
       return [];
   }
 }
 
 function orValue(node) {
-  const texts = englishTexts(node);
+  const texts = textsOf(node);
   return texts.length > 0 ? texts : ['{}'];
-}
-
-function numbered(text) {
-  let count = 0;
-  return text.replaceAll('{}', () => `{value${++count}}`);
 }
 
 /** A pack can translate a text with a word of its own; beside values it takes two characters to find it again. */
@@ -67,7 +85,7 @@ function isKey(text) {
 }
 
 function says(node, test) {
-  const texts = englishTexts(node);
+  const texts = textsOf(node);
   return texts.length > 0 && texts.every(test);
 }
 

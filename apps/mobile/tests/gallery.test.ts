@@ -124,6 +124,52 @@ test('a tap on a muscle picks it', async ({ page }) => {
   await page.getByRole('button', { name: 'Calves', pressed: true }).waitFor();
 });
 
+test('a list of thousands draws only the rows in sight, and finds one while the keyboard stays', async ({
+  page,
+}) => {
+  await page.goto('/developer?language=en&show=list');
+  await page.getByRole('button', { name: 'Show all exercises' }).click();
+  const rows = page.getByRole('button', { name: /press/i });
+  await rows.first().waitFor();
+  expect(await page.getByRole('button').count()).toBeLessThan(100);
+
+  const search = page.getByRole('searchbox');
+  await search.fill('Tempo bench press');
+  await page.getByRole('button', { name: /^Tempo bench press/ }).waitFor();
+  await page.getByRole('button', { name: 'Clear search' }).click();
+  expect(await search.inputValue()).toBe('');
+  expect(await search.evaluate((input) => input === document.activeElement)).toBe(true);
+});
+
+test.for(['ar-EG', 'en'])(
+  'a strip in %s shows the chosen one, and that more follows',
+  async (language, { page }) => {
+    await page.goto(`/developer?language=${language}&show=list`);
+    const strip = page.getByRole('group', { name: /Muscle|العضلة/ });
+    const chosen = strip.getByRole('button', { pressed: true });
+    await expect.poll(async () => middleOf(chosen)).toBeCloseTo(await middleOf(strip), -1);
+    // One fade at each side.
+    expect(await strip.locator('svg').count()).toBe(2);
+  },
+);
+
+async function middleOf(element: Locator): Promise<number> {
+  const box = await element.boundingBox();
+  return box ? box.x + box.width / 2 : Number.NaN;
+}
+
+test('the main action of a long page stands at its foot, and lets go at its own place', async ({ page }) => {
+  await page.goto('/developer?language=en&show=docks');
+  const action = page.getByRole('button', { name: 'Log to breakfast' });
+  const after = page.getByText('Vitamins and minerals');
+  const room = async () => ((await after.boundingBox())?.y ?? 0) - ((await action.boundingBox())?.y ?? 0);
+  // Far above its own place, which is right before what follows.
+  await expect.poll(room).toBeGreaterThan(200);
+  await after.scrollIntoViewIfNeeded();
+  await expect.poll(room).toBeLessThan(120);
+  await expect.poll(room).toBeGreaterThan(50);
+});
+
 /** Touches the middle of an element, and stays there. */
 async function putFinger(page: Page, element: Locator) {
   const box = await element.boundingBox();

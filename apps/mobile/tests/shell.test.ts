@@ -35,7 +35,7 @@ test('a second tab says that the app is open elsewhere, and works once the first
   await second.goto('/');
   await second.getByText('The app is open in another tab').waitFor();
   await page.close();
-  await second.getByRole('button', { name: 'حاول تاني' }).click();
+  await second.getByRole('button', { name: 'جرّب تاني' }).click();
   await second.getByRole('tab').first().waitFor();
 });
 

@@ -1,4 +1,5 @@
 import type { AppLocale } from '@velmo/contracts';
+import { arabicDigits } from './arabic-digits';
 import { intlLanguageTag } from './language-tag';
 import { textSettings, usesWesternDigits } from './text-settings';
 
@@ -80,10 +81,6 @@ function westernDigit(digit: string): string {
   const code = digit.charCodeAt(0);
   const zero = ZEROS.find((first) => code >= first && code <= first + 9);
   return zero === undefined ? digit : String(code - zero);
-}
-
-function arabicDigits(text: string): string {
-  return text.replace(/\d/g, (digit) => String.fromCharCode(0x0660 + Number(digit))).replaceAll('.', '٫');
 }
 
 function writesDecimalComma(languageTag: string): boolean {

@@ -14,6 +14,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   Auto: 'تلقائي',
   'Opening your data': 'جارٍ فتح بياناتك',
   Retry: 'أعد المحاولة',
+  empty: 'فارغ',
   'Could not save the change. Please retry.': 'لم يُحفظ التعديل. حاول مجددًا.',
   'Add exercise': 'أضف تمرينًا',
   'Search exercises': 'ابحث عن تمرين',
@@ -197,6 +198,832 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   "Recent surgery: wait until your surgeon says it's okay.": 'جراحة حديثة: انتظر حتى يوافق الجرّاح.',
   'Pelvic pain or tightness: keep to relaxation only and ask a pelvic-health physiotherapist.':
     'ألم أو شد في الحوض: اكتفِ بالاسترخاء واسأل اختصاصي صحة الحوض.',
+  'These notes cover only the movement visible in the frames. They are not a diagnosis or medical advice. If something hurts, stop and ask a doctor or physiotherapist.':
+    'هذه ملاحظات على الحركة الظاهرة في الصور فقط، وليست تشخيصًا ولا نصيحة طبية. إن شعرت بألم فأوقف الحركة واسأل طبيبًا أو اختصاصي علاج طبيعي.',
+  'A rough, photo-based read of muscle development only — not a judgement of your looks or a diagnosis. Light, angle and pump change photos; compare under the same conditions.':
+    'قراءة تقريبية لتطور العضلات من الصور فقط، وليست حكمًا على مظهرك ولا تشخيصًا. الإضاءة والزاوية وامتلاء العضلات بعد التمرين تغيّر الصورة؛ قارن في الظروف نفسها.',
+  'Bending and straightening the elbows, which turns it into a press.':
+    'ثني المرفقين وفردهما، فتصبح الحركة دفعًا.',
+  'Standing on the band off-centre, so that it slips.': 'الوقوف على طرف حبل المقاومة بدل منتصفه، فينزلق.',
+  'Lead with your elbows, not your hands.': 'اسحب بمرفقيك لا بيديك.',
+  'Using a loose frame or standing on a slippery floor.': 'الإمساك بإطار غير ثابت أو الوقوف على أرض زلقة.',
+  'Start with the least resistance, and stop if you feel pain.': 'ابدأ بأقل مقاومة، وتوقف إن شعرت بألم.',
+  'These are anatomical targets. Training volume only covers the muscle groups tracked by the app; estimates are not percentages of muscle activation.':
+    'هذه هي العضلات التي تعمل في الحركة. لا يشمل حجم التمرين إلا العضلات التي يتابعها التطبيق، والتقديرات ليست نسب تنشيط للعضلات.',
+  'A breathing drill, not an abdominal resistance-training set.': 'تمرين تنفس، وليس مجموعة مقاومة للبطن.',
+  'Turning the hips or sagging through the back to get the leg higher. Reach back rather than up, with your hips facing the floor.':
+    'لف الحوض أو هبوط الظهر لرفع الساق أعلى. مدّ ساقك إلى الخلف لا إلى أعلى، وأبقِ حوضك نحو الأرض.',
+  'Pushing on while pain builds, rushing, or holding your breath. Smaller and slower is better here.':
+    'الاستمرار مع ألم متزايد، أو الاستعجال، أو حبس النفس. هنا الأصغر والأبطأ أفضل.',
+  'Overarching the back to lift more, flaring the elbows straight out to the sides, or forcing the shoulder through a painful range. Keep the elbows slightly forward.':
+    'تقويس الظهر لرفع وزن أكبر، أو فتح المرفقين إلى الجانبين تمامًا، أو إجبار الكتف على مدى مؤلم. أبقِ المرفقين إلى الأمام قليلًا.',
+  'A stance so narrow that balance is lost, or loading the leg through a painful knee position.':
+    'وقفة ضيقة تفقدك التوازن، أو تحميل الساق في وضع يؤلم الركبة.',
+  'Bouncing instead of lifting under control, or forcing a painful ankle range.':
+    'الارتداد بدل الرفع بتحكم، أو إجبار الكاحل على مدى مؤلم.',
+  'Walking through obstacles or carrying a load that disrupts a steady torso and normal steps.':
+    'المشي وسط عوائق، أو حمل وزن يخلّ بثبات الجذع وبالخطوات الطبيعية.',
+  'Going deeper than where the front of the shoulder pinches, or letting the shoulders roll forward.':
+    'النزول إلى ما بعد النقطة التي يبدأ عندها ألم مقدمة الكتف، أو ترك الكتفين يميلان إلى الأمام.',
+  'Turning the fly into a press by bending the elbows, or opening into a painful shoulder range.':
+    'تحويل الفتح إلى ضغط بثني المرفقين، أو فتح الذراعين إلى مدى يؤلم الكتف.',
+  'Moving the whole arm, or using a load that forces the wrist into a painful range.':
+    'تحريك الذراع كلها، أو استخدام وزن يجبر الرسغ على مدى مؤلم.',
+  'Bouncing, pushing into pain instead of a mild stretch, or holding your breath.':
+    'الارتداد، أو الضغط حتى الألم بدل إطالة خفيفة، أو حبس النفس.',
+  'Keep breathing: exhale during effort and inhale on the return. Reduce the load if you cannot stay stable while breathing.':
+    'واصل التنفس: أخرج الزفير مع الجهد وخذ الشهيق مع الرجوع. خفف الوزن إن لم تستطع الثبات وأنت تتنفس.',
+  "Using more resistance than you can control, continuing through pain or forcing someone else's range of motion.":
+    'استخدام مقاومة تفوق قدرتك على التحكم، أو الاستمرار مع الألم، أو تقليد مدى حركة شخص آخر.',
+  'Put the belt on your pelvis, not on your abdomen, clip it to the machine and stand on the platform with your feet shoulder-width apart. Release the lock, squat between your legs with your body upright and stand up under control. Use the handles for balance, not to pull yourself up.':
+    'ضع الحزام على حوضك لا على بطنك، واربطه بالجهاز، وقف على المنصة وقدماك بعرض كتفيك. افتح القفل وانزل بين ساقيك وجسمك مستقيم، ثم اصعد بتحكم. استخدم المقبضين للتوازن لا لسحب نفسك.',
+  'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and do not bounce at the bottom.':
+    'انحنِ إلى الأمام واستند إلى ذراعيك، والوسادة على حوضك لا على ظهرك، ومقدمة قدميك على الحافة. أنزل كعبيك ببطء وارتفع قدر ما تستطيع. أبقِ ظهرك مستقيمًا ولا ترتد في الأسفل.',
+  'Set the seat so the pivot is level with your middle and the pad rests on your chest or behind your shoulders. Curl your chest toward your hips as you breathe out and return under control. Pull with your belly, not with your arms or neck.':
+    'اضبط المقعد ليكون محور الجهاز في مستوى منتصف جسمك، والوسادة على صدرك أو خلف كتفيك. قرّب صدرك من حوضك مع الزفير، وارجع بتحكم. اسحب ببطنك لا بذراعيك أو رقبتك.',
+  'Straighten your arms again, keeping your upper arms still and your elbows in.':
+    'افرد ذراعيك من جديد مع ثبات العضدين وضم المرفقين.',
+  'Move from your waist, not your arms, and keep breathing.': 'تحرك من خصرك لا من ذراعيك، وواصل التنفس.',
+  'Keep it slow and small, and stop if you feel dizzy or sore.':
+    'حركة بطيئة وصغيرة، وتوقف إن شعرت بدوار أو ألم.',
+  'The pressure should be comfortable; stay off bones and joints.':
+    'ليكن الضغط مريحًا، وابتعد عن العظام والمفاصل.',
+  'Breathe for 20 to 30 seconds, and come down if your lower back hurts.':
+    'تنفس من ٢٠ إلى ٣٠ ثانية، وانزل إن آلمك أسفل ظهرك.',
+  'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.':
+    'امشِ حتى يهدأ نفسك، ثم كرر. توقف إن شعرت بألم أو دوار.',
+  'Lower slowly without letting your ankles roll out.': 'انزل ببطء دون أن يميل كاحلاك إلى الخارج.',
+  'Lift the top leg with your toes pointing forward, not up.':
+    'ارفع الساق العليا وأصابع قدمك إلى الأمام لا إلى أعلى.',
+  'Stick the landing for a second with your knees out, then rise.':
+    'اثبت ثانية بعد الهبوط وركبتاك إلى الخارج، ثم اصعد.',
+  'Steady yourself for a moment and hop back, knee in line with your toes.':
+    'اثبت لحظة ثم اقفز عائدًا، وركبتك على خط أصابع قدمك.',
+  'Return under control, and stop if you feel pain or dizziness.': 'ارجع بتحكم، وتوقف إن شعرت بألم أو دوار.',
+  'Return slowly. If your shoulders are stiff, pull to your chest instead.':
+    'ارجع ببطء. إن كان كتفاك متيبسين فاسحب إلى صدرك.',
+  'Stop at your lower chest and lower slowly. Take a wider grip if your shoulders hurt.':
+    'توقف عند أسفل صدرك وانزل ببطء. وسّع القبضة إن آلمك كتفاك.',
+  'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.':
+    'ادفع إلى أعلى. استخدم وزنًا خفيفًا ومساعدًا، وتوقف إن آلمك كتفاك.',
+  'Press again and return to the front. Keep it light, and stop if your shoulders hurt.':
+    'ادفع من جديد وارجع إلى الأمام. ليكن الوزن خفيفًا، وتوقف إن آلمك كتفاك.',
+  'Press up until your arms are straight. If your shoulders are stiff, press from the front instead.':
+    'ادفع إلى أعلى حتى تستقيم ذراعاك. إن كان كتفاك متيبسين فادفع من الأمام.',
+  'Bend your elbows and lower your chest slowly, elbows angled back rather than straight out.':
+    'اثنِ مرفقيك وأنزل صدرك ببطء، ومرفقاك مائلان إلى الخلف لا مفتوحان إلى الجانبين.',
+  'Push up smoothly. If your shoulders hurt, go less deep.':
+    'ادفع إلى أعلى بسلاسة. إن آلمك كتفاك فقلل النزول.',
+  'Land quietly with bent knees that don’t cave in, and steady yourself.':
+    'اهبط بهدوء بركبتين مثنيتين لا تميلان إلى الداخل، واثبت.',
+  'Hold in one straight line, and ease back before your wrists hurt.':
+    'اثبت وجسمك خط مستقيم، وارجع قبل أن يؤلمك رسغاك.',
+  'Lean forward from your hips, not your back, with your hands in front.':
+    'مِل إلى الأمام من حوضك لا من ظهرك، ويداك أمامك.',
+  'Lift your chest slowly with your hips on the floor, and stop if your lower back hurts.':
+    'ارفع صدرك ببطء وحوضك على الأرض، وتوقف إن آلمك أسفل ظهرك.',
+  'Ease your forearm towards the floor with the other hand, and stop short of pain.':
+    'قرّب ساعدك من الأرض برفق بيدك الأخرى، وتوقف قبل الألم.',
+  'Sink your hips slowly and lean forward until your glute stretches, never your knee.':
+    'أنزل حوضك ببطء ومِل إلى الأمام حتى تشعر بالإطالة في المؤخرة، لا في الركبة أبدًا.',
+  'Stop for sharp joint or tendon pain.': 'توقف إن شعرت بألم حاد في المفصل أو الوتر.',
+  "Breathe calmly through the hold; don't hold your breath. If you can't breathe and hold the shape, the set is over.":
+    'تنفس بهدوء طوال الثبات ولا تحبس نفسك. إن لم تستطع التنفس والثبات معًا، فقد انتهت المجموعة.',
+  'Start in a push-up position on a forgiving floor with warm wrists.':
+    'ابدأ من وضع الضغط على أرض غير قاسية بعد تسخين رسغيك.',
+  'Move from your shoulders, not your hips.': 'تحرك من كتفيك لا من حوضك.',
+  'A light stretch only, never pain.': 'إطالة خفيفة فقط، دون ألم أبدًا.',
+  'Doing it with cold shoulders.': 'أداؤها والكتفان دون تسخين.',
+  'Carrying on with elbow pain.': 'الاستمرار رغم ألم المرفق.',
+  'Look ahead, not down.': 'انظر أمامك لا إلى أسفل.',
+  'Your chest faces forward, not the floor.': 'صدرك متجه إلى الأمام لا إلى الأرض.',
+  'Continuing with a sore elbow.': 'الاستمرار ومرفقك يؤلمك.',
+  'A torn or loose band.': 'حبل مقاومة ممزق أو غير مثبت.',
+  'The forward lean is the exercise, not the depth.': 'التمرين هو الميل إلى الأمام، لا عمق النزول.',
+  'Start from an active shoulder, not a loose hang.': 'ابدأ من كتفين مشدودين، لا من تعلق مرتخٍ.',
+  'Bring the bar to your chest, not your chin to the bar.': 'قرّب البار من صدرك، لا ذقنك من البار.',
+  'A bench or bar that is not steady.': 'مقعد أو بار غير ثابت.',
+  'A bar that is not secured.': 'بار غير مثبت جيدًا.',
+  'Too many reps the first time: the soreness lasts.':
+    'تكرارات كثيرة في المرة الأولى: يطول ألم العضلات بعدها.',
+  'When you cannot slow it down, end the set.': 'إن لم تستطع إبطاء الحركة فأنهِ المجموعة.',
+  'Push your hips forward and up, not only your legs.': 'ادفع حوضك إلى الأمام وإلى أعلى، لا ساقيك وحدهما.',
+  'Rest on your shoulder blades, not on your neck.': 'استند إلى لوحي كتفيك لا إلى رقبتك.',
+  'Breathe quietly throughout, and put a cushion under your belly if your back is uncomfortable.':
+    'تنفس بهدوء طوال الوقت، وضع وسادة تحت بطنك إن لم يكن ظهرك مرتاحًا.',
+  'Get up if pain moves further down your leg.': 'انهض إن امتد الألم إلى أسفل ساقك أكثر.',
+  'Stay in a comfortable range. Stop if pain builds, turns sharp, spreads down an arm or leg, or you feel tingling.':
+    'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا أو امتد إلى ذراعك أو ساقك، أو شعرت بوخز.',
+  'Stay in a comfortable range. Stop if pain builds, turns sharp, or tingling lingers or spreads further down the arm or leg.':
+    'ابقَ في مدى مريح. توقف إن زاد الألم أو صار حادًا، أو استمر الوخز أو امتد أكثر في الذراع أو الساق.',
+  'A steady, comfortable press, not your strongest.': 'ضغط ثابت ومريح، لا أقوى ما لديك.',
+  'Bring your fingers and thumb together and put a light rubber band around them.':
+    'ضم أصابعك وإبهامك وضع حولها رباطًا مطاطيًا خفيفًا.',
+  'Lean less or place your hands higher if your wrists hurt.': 'قلل الميل أو ارفع يديك أكثر إن آلمك رسغاك.',
+  'A light pull behind your thigh is fine; sharp pain is not.':
+    'شد خفيف خلف الفخذ مقبول، أما الألم الحاد فلا.',
+  'Lift the sore arm and rest that hand on top of your head.': 'ارفع الذراع المؤلمة وضع يدها فوق رأسك.',
+  "Leave it out if it doesn't ease your arm.": 'اترك هذا الوضع إن لم يرح ذراعك.',
+  'Stop before any click or pain.': 'توقف قبل أي طقطقة أو ألم.',
+  "It's fine if your hands don't reach the wall.": 'لا بأس إن لم تلمس يداك الجدار.',
+  'Use a thinner towel if your back is uncomfortable.': 'استخدم منشفة أرق إن لم يكن ظهرك مرتاحًا.',
+  "Your head doesn't have to touch the wall.": 'ليس من الضروري أن يلمس رأسك الجدار.',
+  'Easy and tall, not stiff like a soldier.': 'وقفة مريحة ومنتصبة، لا مشدودة كالجندي.',
+  'Nothing moves; it is a light press without pain.': 'لا شيء يتحرك؛ ضغط خفيف دون ألم.',
+  'Stop short of the range that hurts.': 'توقف قبل المدى المؤلم.',
+  'The last push comes from your shoulders, not your back.': 'الدفعة الأخيرة من كتفيك لا من ظهرك.',
+  "If you can't talk, you are squeezing too hard.": 'إن لم تستطع الكلام فأنت تشد أكثر من اللازم.',
+  "Keep your chin slightly tucked and don't bend your neck forward.":
+    'أبقِ ذقنك إلى الداخل قليلًا ولا تثنِ رقبتك إلى الأمام.',
+  'Bend at your hips, not in your back.': 'انحنِ من وركيك لا من ظهرك.',
+  'Jump higher instead of swinging your arms faster.': 'اقفز أعلى بدل أن تحرك ذراعيك أسرع.',
+  'The swing comes from the shoulders, not the legs.': 'الأرجحة من الكتفين لا من الساقين.',
+  'Piling up reps on sore shoulders.': 'الإكثار من التكرارات وكتفاك يؤلمانك.',
+  'Move at the hips, not the spine.': 'تحرك من الحوض لا من الظهر.',
+  'Your hips throw it, not your arms.': 'حوضك هو الذي يرميها لا ذراعاك.',
+  'Not checking the way behind you.': 'عدم التأكد من خلو الطريق خلفك.',
+  'Lifting the elbows through shoulder pain.': 'رفع المرفقين رغم ألم الكتف.',
+  'Stop for sharp pain or dizziness.': 'توقف إن شعرت بألم حاد أو دوار.',
+  'Your legs take you up, not your arms.': 'ساقاك ترفعانك لا ذراعاك.',
+  'Push the floor back, not the sled forward.': 'ادفع الأرض إلى الخلف، لا الزلاجة إلى الأمام.',
+  'Lift with your hips, not your biceps.': 'ارفع بحوضك لا بعضلة الذراع.',
+  'The arms finish the pull; they do not start it.': 'الذراعان تكملان السحب ولا تبدآنه.',
+  'The bar rests on your shoulders, not in your hands.': 'يستقر البار على كتفيك لا في يديك.',
+  'Uneven blocks.': 'مكعبات غير متساوية.',
+  'Rest the bar on your upper back with a grip slightly wider than your shoulders. It needs mobile shoulders without pain.':
+    'ضع البار على أعلى ظهرك بقبضة أوسع من كتفيك قليلًا. يحتاج ذلك إلى كتفين مرنين دون ألم.',
+  'Keep your hips facing the floor.': 'أبقِ حوضك متجهًا إلى الأرض.',
+  'Lower the elbow if the front of your shoulder hurts.': 'أنزل المرفق إن آلمتك مقدمة الكتف.',
+  'Keep the elbow soft, not locked.': 'أبقِ المرفق مثنيًا قليلًا لا مقفلًا.',
+  'Put a cushion under your hips if your knees are sore.': 'ضع وسادة تحت حوضك إن آلمتك ركبتاك.',
+  "Rest your knees on a cushion if they don't reach.": 'أرح ركبتيك على وسادة إن لم تصلا إلى الأرض.',
+  'Lean sideways, not forwards.': 'مِل إلى الجانب لا إلى الأمام.',
+  'Feel it in your thighs, not behind your knees.': 'اشعر بالإطالة في فخذيك، لا خلف ركبتيك.',
+  'Open the upper back, not the lower back.': 'افتح أعلى الظهر لا أسفله.',
+  'Go slowly and skip any painful part.': 'ببطء، وتجاوز أي جزء مؤلم.',
+  'Stay within a comfortable range. Stop for sharp pain or tingling.':
+    'ابقَ في مدى مريح. توقف إن شعرت بألم حاد أو وخز.',
+  'Circle from the hip, not from the back.': 'الدائرة من الورك لا من الظهر.',
+  "Bend your knees if you can't reach your toes.": 'اثنِ ركبتيك إن لم تصل إلى أصابع قدميك.',
+  'Get under the bar in position, not folded.': 'ادخل تحت البار في وضع سليم، لا منطويًا.',
+  'Uneven pull on the two sides.': 'شد غير متساوٍ على الجانبين.',
+  'Blocks that are not steady.': 'مكعبات غير ثابتة.',
+  'Stop and lower it with your knees, not your back.': 'توقف وأنزله بركبتيك لا بظهرك.',
+  'A half-full keg that shifts by surprise.': 'برميل نصف ممتلئ يتحرك محتواه فجأة.',
+  'An anchor that can slip.': 'نقطة تثبيت قد تنزلق.',
+  'Rest the bar on your traps, not your neck, with a grip close to your shoulders.':
+    'ضع البار على أعلى ظهرك لا على رقبتك، بقبضة قريبة من كتفيك.',
+  'Finish with your glutes, not your back.': 'اختم الحركة بمؤخرتك لا بظهرك.',
+  'Your flexibility sets the depth, not the floor.': 'مرونتك هي التي تحدد العمق، لا الأرض.',
+  'Stop for sharp pain.': 'توقف إن شعرت بألم حاد.',
+  'Your last workout was very hard, so today has one set fewer and no increase.':
+    'كان تمرينك الأخير صعبًا جدًا، لذلك مجموعة أقل اليوم ودون زيادة.',
+  'A short finisher: two sets and done.': 'ختام قصير: مجموعتان لا أكثر.',
+  'There is no single "correct" posture, and posture is only loosely linked to pain. These drills build the strength and movement to sit and stand the way you like and to change position often. Exercise doesn\'t put vertebrae back in place or straighten a sideways curve of the spine (scoliosis).':
+    'لا توجد وقفة واحدة «صحيحة»، وعلاقة الوقفة بالألم ضعيفة. تبني هذه التمارين القوة والحركة لتجلس وتقف كما تحب وتغيّر وضعك كثيرًا. لا يعيد التمرين الفقرات إلى مكانها، ولا يفرد انحناء الظهر الجانبي (الجنف).',
+  'An easy walk on flat ground. Make it shorter if the joint complains.':
+    'مشي مريح على أرض مستوية. قصّره إن آلمك المفصل.',
+  'Small, slow and click-free. If your jaw clicks or aches, open less.':
+    'حركة صغيرة وبطيئة ودون طقطقة. إن طقطق فكك أو آلمك فافتح أقل.',
+  "A light pull is fine; sharp pain or that old 'grab' means ease off.":
+    'الشد الخفيف مقبول؛ أما الألم الحاد أو الشدّة القديمة نفسها فمعناهما أن تخفف.',
+  'Your best posture is your next one — change position every 30–45 minutes rather than holding one "perfect" pose.':
+    'أفضل وضع لك هو التالي: غيّر وضعك كل ٣٠–٤٥ دقيقة بدل التمسك بوقفة واحدة «مثالية».',
+  "These general drills are fine for you, but they won't straighten the curve. A physiotherapist can add scoliosis-specific exercises (such as the Schroth method).":
+    'هذه التمارين العامة مناسبة لك، لكنها لن تعدّل الانحناء. يستطيع اختصاصي العلاج الطبيعي أن يضيف تمارين خاصة بالجنف (مثل طريقة شروت).',
+  "Hurt doesn't always mean harm": 'الألم لا يعني الضرر دائمًا',
+  'When pain lasts, the body becomes extra sensitive. A movement can hurt although nothing is being damaged.':
+    'عندما يطول الألم يصبح الجسم شديد الحساسية. قد تؤلمك حركة دون أن يتضرر شيء.',
+  'Discomfort up to 3 out of 10 that settles within a day is fine. If pain is sharp, builds up or spreads, ease off or stop.':
+    'الانزعاج حتى ٣ من ١٠ الذي يهدأ خلال يوم مقبول. إن كان الألم حادًا أو متزايدًا أو منتشرًا فخفف أو توقف.',
+  'Regular gentle movement lowers this sensitivity bit by bit. A little often beats a lot at once.':
+    'الحركة الهادئة المنتظمة تقلل هذه الحساسية شيئًا فشيئًا. القليل المتكرر أفضل من الكثير دفعة واحدة.',
+  'A plan for flare-ups': 'خطة لأيام الألم الشديد',
+  "Flare-ups are to be expected and don't put you back at the start. Light movement helps more than bed rest: short walks and your easiest drills.":
+    'من الطبيعي أن يشتد الألم أحيانًا، ولا يعيدك ذلك إلى البداية. الحركة الخفيفة أنفع من ملازمة السرير: مشي قصير وأسهل تمارينك.',
+  'From pain 6 out of 10 before a session we offer a gentle day: a shorter session with one set of each drill and less walking.':
+    'إن كان الألم ٦ من ١٠ أو أكثر قبل الجلسة، نعرض عليك يومًا هادئًا: جلسة أقصر بمجموعة واحدة من كل تمرين ومشي أقل.',
+  "If it doesn't ease within a few days, or a new symptom appears, see a doctor or physiotherapist.":
+    'إن لم يهدأ خلال أيام قليلة، أو ظهر عرض جديد، فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'Pace yourself': 'خطوة بخطوة',
+  "It's easy to do everything on a good day and pay for it with days of pain and rest. Swinging between too much and nothing keeps pain going.":
+    'من السهل أن تفعل كل شيء في يوم جيد ثم تدفع ثمنه أيامًا من الألم والراحة. التنقل بين الإفراط والتوقف يطيل الألم.',
+  'Keep your sessions a similar size, and do a little more each week while pain stays settled. The care stages work this way.':
+    'اجعل جلساتك متقاربة الحجم، وزد قليلًا كل أسبوع ما دام الألم هادئًا. هكذا تسير مراحل العناية.',
+  "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.":
+    'أبلغتنا بعرض جديد. راجع طبيبًا قبل أي تمرين؛ وإن كان شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى الطوارئ.',
+  'When to see a professional': 'متى تراجع مختصًا',
+  "Get help straight away for chest pain or trouble breathing, new weakness or numbness that is spreading, numbness between your legs, loss of bladder or bowel control, or a hernia that is hard or won't go back in. In Egypt call an ambulance on 123, or go to an emergency department.":
+    'اطلب المساعدة فورًا عند ألم في الصدر أو صعوبة في التنفس، أو ضعف أو خدر جديد ينتشر، أو خدر بين ساقيك، أو فقدان التحكم في البول أو البراز، أو فتق صلب أو لا يرجع إلى مكانه. في مصر اتصل بالإسعاف ١٢٣ أو اذهب إلى الطوارئ.',
+  'Book a visit soon if pain keeps getting worse, wakes you every night, began after a fall or blow, or comes with fever or weight loss without a reason.':
+    'احجز موعدًا قريبًا إن كان الألم يزداد، أو يوقظك كل ليلة، أو بدأ بعد سقوط أو ضربة، أو صاحبته حمّى أو نقص في الوزن دون سبب.',
+  "If nothing has improved after about 6 weeks of regular sessions, let a professional examine you. We'll remind you when the time comes.":
+    'إن لم يتحسن شيء بعد نحو ٦ أسابيع من الجلسات المنتظمة، فدع مختصًا يفحصك. سنذكّرك حين يأتي الوقت.',
+  'Your best posture is your next one': 'أفضل وضع لك هو التالي',
+  'No single posture is right for everyone. What tires the body is staying in one position for long, however good it looks.':
+    'لا توجد وقفة واحدة تناسب الجميع. ما يتعب الجسم هو البقاء طويلًا في وضع واحد، مهما بدا سليمًا.',
+  'Change position every 30 to 45 minutes: stand up, walk a little, or lean another way. The drills build the strength to be comfortable in many positions.':
+    'غيّر وضعك كل ٣٠ إلى ٤٥ دقيقة: قف أو امشِ قليلًا أو استند بطريقة أخرى. تبني التمارين القوة لترتاح في أوضاع كثيرة.',
+  'Fewer falls at home': 'سقوط أقل في البيت',
+  'Balance and strength drills two or three times a week make falls less likely. Keep a wall or a steady chair within reach to hold.':
+    'تمارين التوازن والقوة مرتين أو ثلاثًا في الأسبوع تقلل احتمال السقوط. ليكن بقربك جدار أو كرسي ثابت تمسك به.',
+  'Clear loose rugs and cables out of your way, light the way to the bathroom at night, fit grab rails and a non-slip mat there, and wear steady shoes.':
+    'أبعد السجاد المنزلق والأسلاك عن طريقك، وأنر الطريق إلى الحمام ليلًا، وركّب فيه مقابض وبساطًا مانعًا للانزلاق، والبس حذاءً ثابتًا.',
+  'Have your eyes checked every year, and ask your doctor or pharmacist whether any of your medicines makes you dizzy or sleepy.':
+    'افحص نظرك كل عام، واسأل طبيبك أو الصيدلي هل يسبب لك أحد أدويتك الدوار أو النعاس.',
+  "After a fall, catch your breath and check whether you're hurt. If you're all right, roll onto your side, get onto hands and knees, crawl to a steady chair, put your stronger foot forward and rise slowly. If you're in bad pain or can't get up, don't try: call for help.":
+    'بعد السقوط التقط أنفاسك وتأكد هل أُصبت. إن كنت بخير فانقلب على جنبك، واستند إلى يديك وركبتيك، وازحف إلى كرسي ثابت، وقدّم قدمك الأقوى وانهض ببطء. إن كان الألم شديدًا أو لم تستطع النهوض فلا تحاول: اطلب المساعدة.',
+  'Training with limited movement': 'التمرين مع حركة محدودة',
+  "We leave out what doesn't fit the limits you gave us, such as standing, the floor, jumping, or moves that need both hands.":
+    'نستبعد ما لا يناسب الحدود التي ذكرتها، مثل الوقوف أو الأرض أو القفز أو الحركات التي تحتاج إلى اليدين معًا.',
+  "One-sided moves train your working side only. That is worth doing in itself, so don't force the other side to keep up.":
+    'تمرّن حركات الجانب الواحد جانبك العامل فقط. هذا مفيد في ذاته، فلا تجبر الجانب الآخر على اللحاق به.',
+  'In a wheelchair: lock the brakes, stay on level ground, sit well back, and wear a strap if your trunk is unsteady. Take the pressure off your seat often, and check your skin afterwards.':
+    'على الكرسي المتحرك: اقفل الفرامل، وابقَ على أرض مستوية، واجلس إلى الخلف تمامًا، واربط حزامًا إن كان جذعك غير ثابت. خفف الضغط عن مقعدتك كثيرًا، وافحص جلدك بعد التمرين.',
+  "If you have a spinal cord injury at chest level or higher: a sudden pounding headache with sweating or a flushed face can mean dangerously high blood pressure. Stop, sit upright, loosen anything tight, check that your bladder or catheter isn't blocked, and call an ambulance (123 in Egypt).":
+    'إن كانت لديك إصابة في الحبل الشوكي عند مستوى الصدر أو أعلى: قد يعني صداع نابض مفاجئ مع تعرق أو احمرار في الوجه ارتفاعًا خطيرًا في ضغط الدم. توقف واجلس منتصبًا وأرخِ كل ما يضغط عليك، وتأكد أن المثانة أو القسطرة ليست مسدودة، واتصل بالإسعاف (١٢٣ في مصر).',
+  'A physiotherapist or occupational therapist can fit your chair, grips and straps, and adjust the exercises to your body.':
+    'يستطيع اختصاصي العلاج الطبيعي أو الوظيفي أن يضبط كرسيك ومقابضك وأحزمتك، ويعدّل التمارين لجسمك.',
+  'Your calf is painful, swollen and warm, especially after travel or time in bed.':
+    'ربلة ساقك مؤلمة ومتورمة ودافئة، خصوصًا بعد سفر أو ملازمة السرير.',
+  "You have chest pain or pressure, or you're unusually short of breath at rest or with light effort.":
+    'لديك ألم أو ضغط في الصدر، أو ضيق نفس غير معتاد أثناء الراحة أو مع جهد خفيف.',
+  'A doctor or physiotherapist has advised you not to exercise for now.':
+    'نصحك طبيب أو اختصاصي علاج طبيعي بعدم التمرن حاليًا.',
+  "You've fainted or had severe dizzy spells recently.": 'أُغمي عليك أو أصابك دوار شديد مؤخرًا.',
+  'You have a fever, or you feel generally unwell along with the pain.':
+    'لديك حمّى، أو تشعر بتعب عام مع الألم.',
+  "You had an operation in the last 6 weeks and your surgeon hasn't cleared you to exercise.":
+    'أجريت عملية في آخر ٦ أسابيع ولم يسمح لك الجرّاح بالتمرن بعد.',
+  "You're numb in the groin or buttock area, or you've newly lost control of your bladder or bowels.":
+    'لديك خدر بين ساقيك أو في المؤخرة، أو فقدت حديثًا التحكم في البول أو البراز.',
+  'A leg or foot is getting weaker or more numb, or your foot drags or slaps as you walk.':
+    'تزداد ساقك أو قدمك ضعفًا أو خدرًا، أو تجر قدمك أو تضرب بها الأرض عند المشي.',
+  'You have pain, numbness or pins and needles in both legs.': 'لديك ألم أو خدر أو وخز في الساقين معًا.',
+  'Your pain began after a fall, an accident or a heavy blow.': 'بدأ ألمك بعد سقوط أو حادث أو ضربة قوية.',
+  "You've had cancer, or you're losing weight without a reason.":
+    'أُصبت بالسرطان سابقًا، أو ينقص وزنك دون سبب.',
+  'Your pain is constant and worse at night, and no position eases it.':
+    'ألمك مستمر ويشتد ليلًا، ولا يريحه أي وضع.',
+  "You hurt your shoulder in a fall or injury, and you can't lift the arm or it looks out of shape.":
+    'أُصيب كتفك في سقوط أو حادث، ولا تستطيع رفع ذراعك أو تغيّر شكل الكتف.',
+  'Your left shoulder or arm hurts, together with chest pain, sweating or breathlessness.':
+    'يؤلمك كتفك الأيسر أو ذراعك اليسرى مع ألم في الصدر أو تعرق أو ضيق نفس.',
+  'Your shoulder is hot, red and swollen.': 'كتفك ساخن ومحمر ومتورم.',
+  'Numbness, tingling or weakness is spreading down your arm.': 'ينتشر خدر أو وخز أو ضعف إلى أسفل ذراعك.',
+  "You have a hernia bulge that is hard, very painful or won't go back in, or has red or dark skin over it.":
+    'لديك فتق بارز صلب أو مؤلم جدًا أو لا يرجع إلى مكانه، أو الجلد فوقه أحمر أو داكن.',
+  "Your hernia hurts and you feel sick or vomit, or you can't pass wind or stool.":
+    'يؤلمك الفتق مع غثيان أو قيء، أو لا تستطيع إخراج الريح أو البراز.',
+  'Your neck pain began after an accident, a fall or a blow.': 'بدأ ألم رقبتك بعد حادث أو سقوط أو ضربة.',
+  'You have severe dizziness, double or blurred vision, trouble speaking or swallowing, or a numb face.':
+    'لديك دوار شديد، أو رؤية مزدوجة أو مشوشة، أو صعوبة في الكلام أو البلع، أو خدر في الوجه.',
+  'You have a fever with a stiff neck, or a sudden severe headache.':
+    'لديك حمّى مع تيبس في الرقبة، أو صداع شديد مفاجئ.',
+  'Numbness, weakness or pain travels down an arm or into your hand.':
+    'يمتد خدر أو ضعف أو ألم إلى ذراعك أو يدك.',
+  "You fell onto your hand, and since then your elbow or wrist looks out of shape or won't move.":
+    'سقطت على يدك، ومنذ ذلك الحين تغيّر شكل مرفقك أو رسغك أو لا يتحرك.',
+  'The joint is hot, red and swollen.': 'المفصل ساخن ومحمر ومتورم.',
+  'Your fingers are numb or weak, and it is getting worse.': 'أصابعك خدرة أو ضعيفة، والأمر يزداد سوءًا.',
+  "Your hip hurts after a fall, and you can't stand or walk.":
+    'يؤلمك وركك بعد سقوط، ولا تستطيع الوقوف أو المشي.',
+  'Your hip or groin hurts, and you have a fever or feel unwell.':
+    'يؤلمك وركك أو أصل فخذك، مع حمّى أو تعب عام.',
+  'Constant pain wakes you at night, in any position.': 'ألم مستمر يوقظك ليلًا في أي وضع.',
+  'After a twist or injury your knee locks or gives way, or it swelled quickly.':
+    'بعد التواء أو إصابة تعلق ركبتك أو تخونك، أو تورمت بسرعة.',
+  'Your knee is hot, red and swollen.': 'ركبتك ساخنة ومحمرة ومتورمة.',
+  "You can't put weight on the leg.": 'لا تستطيع تحميل وزنك على الساق.',
+  "After a sprain you can't walk 4 steps, or the ankle bone is very tender to press.":
+    'بعد التواء لا تستطيع المشي ٤ خطوات، أو يؤلمك عظم الكاحل بشدة عند الضغط عليه.',
+  "Your foot is numb and you have diabetes, or it has a wound that won't heal, or it has changed colour.":
+    'قدمك خدرة ولديك سكري، أو فيها جرح لا يلتئم، أو تغيّر لونها.',
+  "You gave birth less than 6 weeks ago and haven't had your postnatal check.":
+    'ولدتِ منذ أقل من ٦ أسابيع ولم تُجري فحص ما بعد الولادة.',
+  "You're pregnant.": 'أنتِ حامل.',
+  'Your mid-back pain began after a fall or blow, or after just a cough or small movement while you have osteoporosis or take long-term steroids.':
+    'بدأ ألم منتصف ظهرك بعد سقوط أو ضربة، أو بعد سعال أو حركة بسيطة ولديك هشاشة عظام أو تتناول الكورتيزون منذ مدة طويلة.',
+  'Your mid-back or rib pain is worse with a deep breath, and you have a fever or a cough.':
+    'يزداد ألم منتصف ظهرك أو ضلوعك مع النفس العميق، ولديك حمّى أو سعال.',
+  "Your mid-back pain is constant whether you move or rest, or it comes with weight loss, or you've had cancer.":
+    'ألم منتصف ظهرك مستمر سواء تحركت أو استرحت، أو يصاحبه نقص في الوزن، أو أُصبت بالسرطان سابقًا.',
+  'Your leg pain is getting quickly worse, or the numbness is spreading, even though you rest.':
+    'يزداد ألم ساقك بسرعة، أو ينتشر الخدر، رغم الراحة.',
+  'Your calf hurts as you walk and stops as soon as you stand still, without sitting, and your feet are cold or pale.':
+    'تؤلمك ربلة ساقك عند المشي ويزول الألم فور وقوفك دون جلوس، وقدماك باردتان أو شاحبتان.',
+  'Your walking has become unsteady, or your hands are clumsy with buttons or writing.':
+    'صارت مشيتك غير ثابتة، أو تتعثر يداك في الأزرار أو الكتابة.',
+  'Your arm or hand is getting weaker, or you drop things.': 'تزداد ذراعك أو يدك ضعفًا، أو تسقط منك الأشياء.',
+  'You have numbness or pain in both arms.': 'لديك خدر أو ألم في الذراعين معًا.',
+  "Your jaw is stuck open and won't close.": 'فكك عالق مفتوحًا ولا ينغلق.',
+  'Your jaw hurts with effort, or together with chest pain, sweating or breathlessness.':
+    'يؤلمك فكك مع الجهد، أو مع ألم في الصدر أو تعرق أو ضيق نفس.',
+  "Your mouth doesn't open wider than two fingers, or your jaw has recently locked.":
+    'لا ينفتح فمك أكثر من عرض إصبعين، أو علق فكك مؤخرًا.',
+  'Your face or jaw is swollen, or you have a fever or toothache.':
+    'وجهك أو فكك متورم، أو لديك حمّى أو ألم في الأسنان.',
+  'Your pain began after a blow to the face or jaw.': 'بدأ ألمك بعد ضربة في الوجه أو الفك.',
+  "You're over 50 and have a new headache at the temple, a tender scalp, or jaw pain that comes with chewing and goes when you stop.":
+    'عمرك فوق ٥٠ ولديك صداع جديد عند الصدغ، أو ألم في فروة الرأس عند لمسها، أو ألم في الفك يأتي مع المضغ ويزول عند التوقف.',
+  'After a fall on your hand, the base of your thumb hurts when you press it.':
+    'بعد سقوط على يدك تؤلمك قاعدة إبهامك عند الضغط عليها.',
+  'Your thumb and the fingers near it stay numb, or the muscle at the base of your thumb has become thinner.':
+    'إبهامك والأصابع القريبة منه خدرة باستمرار، أو نحفت العضلة عند قاعدة الإبهام.',
+  "Your wrist or elbow is in a cast or was operated on, and your doctor hasn't okayed exercise yet.":
+    'رسغك أو مرفقك في الجبس أو أُجريت له عملية، ولم يسمح لك الطبيب بالتمرن بعد.',
+  'You felt a sudden pop at the front of your elbow with bruising, and bending it has been weak since.':
+    'شعرت بطقّة مفاجئة في مقدمة مرفقك مع كدمة، وصار ثنيه ضعيفًا منذ ذلك الحين.',
+  'Your pelvis or buttock hurts, and you have a fever or feel generally unwell.':
+    'يؤلمك حوضك أو مؤخرتك، ولديك حمّى أو تعب عام.',
+  'Your pain began after a fall onto your buttocks or an accident.': 'بدأ ألمك بعد سقوط على المؤخرة أو حادث.',
+  "You're under 45, and in the morning your back or buttocks are stiff for over 30 minutes and ease as you move.":
+    'عمرك أقل من ٤٥، ويتيبس ظهرك أو مؤخرتك صباحًا أكثر من ٣٠ دقيقة ثم يلين مع الحركة.',
+  "You felt a sudden pop and a large bruise came up, or you can't walk normally.":
+    'شعرت بطقّة مفاجئة وظهرت كدمة كبيرة، أو لا تستطيع المشي طبيعيًا.',
+  'After a blow a hard lump has formed in your thigh muscle, and it hurts more and more.':
+    'بعد ضربة تكوّنت كتلة صلبة في عضلة فخذك، وألمها يزداد.',
+  'A bulge shows in your groin or at the top of your thigh when you cough or stand (it could be a hernia).':
+    'يظهر بروز في أصل فخذك أو أعلاه عند السعال أو الوقوف (قد يكون فتقًا).',
+  "You felt a sudden pop at the back of your heel, as if kicked, and you can't rise onto your toes.":
+    'شعرت بطقّة مفاجئة خلف كعبك كأن أحدًا ركلك، ولا تستطيع الوقوف على أطراف أصابعك.',
+  "Your caesarean wound hasn't healed, or it is red, hot or leaking.":
+    'لم يلتئم جرح القيصرية، أو صار أحمر أو ساخنًا أو تخرج منه إفرازات.',
+  "You have a new or quickly worsening hump or stoop, you've lost 3 cm or more in height, or your mid-back suddenly hurt after a cough or small movement.":
+    'لديك حدبة أو انحناء جديد أو يزداد بسرعة، أو قصر طولك ٣ سم أو أكثر، أو آلمك منتصف ظهرك فجأة بعد سعال أو حركة بسيطة.',
+  'Arching or leaning back gives you sharp low back pain (all the more important if you are young and your sport arches the back strongly and often).':
+    'يسبب لك تقويس الظهر أو الميل إلى الخلف ألمًا حادًا في أسفله (والأمر أهم إن كنت صغير السن وتقوّس رياضتك الظهر بشدة وكثيرًا).',
+  "You can't stand straight without bending your knees, or you lean further forward as the day goes on (especially after back surgery).":
+    'لا تستطيع الوقوف مستقيمًا دون ثني ركبتيك، أو يزداد ميلك إلى الأمام على مدار اليوم (خصوصًا بعد عملية في الظهر).',
+  "Your shoulder blade began to stick out suddenly (after an injury, an illness, or surgery of the neck, chest or armpit), or your arm doesn't lift fully overhead.":
+    'بدأ لوح كتفك يبرز فجأة (بعد إصابة أو مرض أو عملية في الرقبة أو الصدر أو الإبط)، أو لا ترتفع ذراعك إلى أعلى تمامًا.',
+  'One side of your ribs or back humps up when you bend forward, or a sideways curve of your back is getting worse.':
+    'يبرز أحد جانبي ضلوعك أو ظهرك عند الانحناء إلى الأمام، أو يزداد انحناء ظهرك الجانبي.',
+  'A doctor has diagnosed you with mild, stable scoliosis.': 'شخّص طبيب لديك جنفًا بسيطًا وثابتًا.',
+  "You've had two or more falls this year, or a fall that injured you.":
+    'سقطت مرتين أو أكثر هذا العام، أو سقطت مرة وأُصبت.',
+  "You have high blood pressure that isn't under control.": 'لديك ضغط دم مرتفع وغير منضبط.',
+  "You've been diagnosed with osteoporosis.": 'شُخّصت لديك هشاشة العظام.',
+  'a physiotherapist': 'اختصاصي علاج طبيعي',
+  'a pelvic-health physiotherapist': 'اختصاصية علاج طبيعي لقاع الحوض',
+  'a doctor': 'طبيب',
+  'a jaw-pain (orofacial) dentist': 'طبيب أسنان متخصص في ألم الفك',
+  'an occupational therapist': 'اختصاصي علاج وظيفي',
+  'Gave birth less than 6 weeks ago, or recent surgery: wait for your check-up.':
+    'ولدتِ منذ أقل من ٦ أسابيع، أو أجريت عملية مؤخرًا: انتظري فحص المتابعة.',
+  'Competition lift.': 'رفعة البطولة.',
+  'A variation of the competition lift.': 'تنويعة من رفعة البطولة.',
+  'Taper: moderate loads, little volume.': 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',
+  'Starting load worked out from your main-lift numbers; adjust it if the first set feels easy or hard.':
+    'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
+  'You marked {value1} uncomfortable {value2}. Stop planning it? If it hurts, log the pain on Recovery.':
+    'قلت إن {value1} غير مريح ({value2}). هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
+  "That's about {value1}% above your recent strength for {value2}. Big jumps raise injury risk and usually cost form. Try {value3} kg first; if it flies up, go heavier next time.":
+    'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة عند {value2}. القفزات الكبيرة تزيد خطر الإصابة وتفسد طريقة الأداء غالبًا. جرّب {value3} كجم أولًا، وإن كان سهلًا فزد الوزن في المرة القادمة.',
+  "Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a professional.":
+    'الجانب {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه. بعض الفرق طبيعي؛ أما إن شعرت بألم أو ازداد الفرق فراجع مختصًا.',
+  'Estimate: your 1RM is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
+    'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
+  "Your {value1} get only {value2} a week (target {value3}) because your split doesn't train them. Add them?":
+    '{value1}: {value2} فقط في الأسبوع (الهدف {value3})، لأن تقسيم تمارينك لا يشملها. هل نضيفها؟',
+  Unclear: 'غير واضح',
+  'Unclear from the photos': 'غير واضح من الصور',
+  'Welcome back! After {value1} days off, today starts at the bottom of the range.':
+    'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم من أول المدى.',
+  'Strength on a 4-week wave: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
+    'قوة على موجة من ٤ أسابيع: مجموعات من {value1} عند {value2}٪ من أقصى وزن متوقع، ودون فشل قبل الـWOD.',
+  'Lift plan: first set {value1} reps at RPE {value2}; each set shows its load.':
+    'خطة الرفعة: المجموعة الأولى {value1} عند RPE {value2}، ووزن كل مجموعة مكتوب.',
+  'This block: week {value1} of {value2}.': 'هذه المرحلة: الأسبوع {value1} من {value2}.',
+  '{value1} days to the meet; the plan counts down to it.':
+    'الأيام المتبقية على البطولة: {value1}. يسير البرنامج بالعد التنازلي.',
+  "Max-test day: after a full warm-up, a 91 % single → a 96 % single → the {value1} kg target. If the 96 % single was slow or a grind, stop there: that's today's max.":
+    'يوم اختبار أقصى وزن: بعد إحماء كامل، تكرار عند ٩١٪ ← تكرار عند ٩٦٪ ← الهدف {value1} كجم. إن كان تكرار الـ٩٦٪ بطيئًا أو شاقًا فتوقف عنده: هذا أقصى وزن لك اليوم.',
+  'A safer test, no single: one set of {value1}+ reps at a fixed load, stopping with {value2} rep(s) left in the tank. Your max is worked out from the reps, so log them exactly.':
+    'اختبار أكثر أمانًا دون تكرار أقصى: مجموعة واحدة من {value1} أو أكثر بوزن ثابت، وتوقف ولديك {value2} احتياطًا. يُحسب أقصى وزن من عدد التكرارات، فسجّلها بدقة.',
+  'Opener practice: a single at {value1} kg.': 'تدريب على المحاولة الأولى: تكرار واحد بوزن {value1} كجم.',
+  'Deload week: this estimate is {value1}% lighter with more reps in reserve. Adjust after the first set.':
+    'أسبوع تخفيف: هذا التقدير أخف بنسبة {value1}٪ مع تكرارات احتياطية أكثر. عدّله بعد أول مجموعة.',
+  "That's about {value1}% above your recent strength. Try {value2} kg first.":
+    'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة. جرّب {value2} كجم أولًا.',
+  'A big step from last time; consider {value1} kg.':
+    'قفزة كبيرة عن المرة السابقة؛ يمكنك البدء بوزن {value1} كجم.',
+  'Your last sets show you can do the next weight for about {value1} reps with reps in reserve, so it moves up.':
+    'تدل مجموعاتك الأخيرة على أنك مستعد للوزن التالي: نحو {value1} في المجموعة مع احتياط، لذلك زاد الوزن.',
+  "Stop {value1} reps short on the earlier sets; take the last set until you can't complete a clean rep.":
+    'اترك {value1} احتياطًا في المجموعات الأولى، وواصل الأخيرة حتى آخر تكرار سليم ممكن.',
+  'Rep check (optional): on the last set do as many clean reps as you can, stopping with {value1} left. It updates your estimated max without a heavy single.':
+    'اختبار تكرارات (اختياري): أدِّ في المجموعة الأخيرة أكبر عدد سليم، وتوقف ولديك {value1} احتياطًا. يحدّث ذلك أقصى وزن متوقع دون تكرار ثقيل.',
+  'Hold 5 s longer than last time: {value1} s. Stop when your hips sag or your back arches.':
+    'اثبت ٥ ثوانٍ أكثر من المرة السابقة: {value1} ث. توقف حين يهبط حوضك أو يتقوس ظهرك.',
+  '{value1} rounds: {value2}s hard, {value3}s easy.':
+    '{value2} ث بقوة و{value3} ث بهدوء. عدد الجولات: {value1}.',
+  '{value1} rounds: {value2}s easy running, {value3}s walking.':
+    '{value2} ث جري خفيف و{value3} ث مشي. عدد الجولات: {value1}.',
+  'Stage {value1} of {value2} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer next time.':
+    'المرحلة {value1} من {value2} في خطة الجري والمشي. إن كانت الجولات مريحة، يطول الجري قليلًا في المرة القادمة.',
+  'Starting at {value1} minutes and building up each week toward {value2}.':
+    'نبدأ بـ{value1} د ونزيد كل أسبوع حتى {value2}.',
+  '{value1} minutes today: a little longer than your longest recent session, on the way to {value2}.':
+    'اليوم {value1} د: أطول قليلًا من أطول جلسة قريبة، في الطريق إلى {value2}.',
+  'Last time felt hard, so today stays at {value1} minutes before building further.':
+    'كانت المرة السابقة صعبة، لذلك نبقى اليوم على {value1} د قبل أن نزيد.',
+  'Your last two interval sessions went well, so the hard part is now {value1}s.':
+    'سارت جلستاك الأخيرتان من التدريب المتقطع جيدًا، لذلك صار الجزء الصعب {value1} ث.',
+  'Last time was too much, so the hard part goes back to {value1}s.':
+    'كانت المرة السابقة فوق طاقتك، لذلك عاد الجزء الصعب إلى {value1} ث.',
+  'Start with {value1} easy minutes before the first round.': 'ابدأ بـ{value1} د خفيفة قبل الجولة الأولى.',
+  'Readiness is an estimate from your logged training, not a measurement of recovery.':
+    'الجاهزية تقدير من تمارينك المسجلة، وليست قياسًا للاستشفاء.',
+  'Rest today. An easy walk is optional.': 'اليوم راحة، والمشي الخفيف اختياري.',
+  'The length you picked is for today only. Your usual length stays.':
+    'المدة التي اخترتها لليوم فقط، ومدتك المعتادة كما هي.',
+  'Poor sleep: heavy lifts stop one more rep short of failure; sets stay the same.':
+    'نومك كان قليلًا: توقف في التمارين الثقيلة قبل الفشل بتكرار إضافي، والمجموعات كما هي.',
+  'Several short nights in a row, so fewer sets today.':
+    'عدة ليالٍ من النوم القليل على التوالي، لذلك المجموعات أقل اليوم.',
+  'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.':
+    'أعراض الدورة قوية اليوم، لذلك المجموعات أقل. راجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+  'Moderate symptoms: heavy lifts stop one more rep short of failure.':
+    'أعراض متوسطة: توقفي في التمارين الثقيلة قبل الفشل بتكرار إضافي.',
+  'Your sore muscles get a lighter dose today.': 'عملٌ أخف لعضلاتك المتعبة من التمرين اليوم.',
+  'The soreness you reported was taken into account.': 'راعينا ألم ما بعد التمرين الذي ذكرته.',
+  'Moderate soreness: fewer affected sets and at least 4 reps in reserve. Choose a comfortable load; this is a planning precaution, not a recovery measurement.':
+    'ألم متوسط بعد التمرين: مجموعات أقل لهذه العضلة و٤ تكرارات احتياطية على الأقل. اختر وزنًا مريحًا؛ هذا احتياط في الخطة، وليس قياسًا للاستشفاء.',
+  'Severe soreness: less affected work and at least 5 reps in reserve. Lower the load if needed; if this is pain, stop the movement and report pain.':
+    'ألم شديد بعد التمرين: عمل أقل لهذه العضلة و٥ تكرارات احتياطية على الأقل. قلل الوزن عند الحاجة؛ وإن كان هذا ألمًا من نوع آخر، فأوقف الحركة وسجّل الألم.',
+  'This muscle worked a lot recently, so its dose is smaller today.':
+    'عملت هذه العضلة كثيرًا مؤخرًا، لذلك عملها أقل اليوم.',
+  'A gradual return after a gap in your log.': 'رجوع تدريجي بعد فترة دون تمارين مسجلة.',
+  'Crowded gym: main lifts stay; the rest lean on dumbbells and bodyweight with one cable exercise at most, each with a ready Plan B.':
+    'النادي مزدحم: التمارين الأساسية كما هي، والباقي بالدمبل ووزن الجسم وتمرين كيبل واحد على الأكثر، ولكل تمرين بديل جاهز.',
+  'Today is a care session: gentle movement in a comfortable range. Stop if pain builds or turns sharp.':
+    'اليوم جلسة عناية: حركة هادئة في مدى مريح. توقف إن زاد الألم أو صار حادًا.',
+  "Today's care session is done. Rest is part of getting better.":
+    'انتهت جلسة العناية لهذا اليوم. الراحة جزء من التحسن.',
+  'A care drill from your current stage.': 'تمرين عناية من مرحلتك الحالية.',
+  'Care mode is on, so movements that load the area you look after (heavy hinging, overhead pressing) are left out.':
+    'وضع العناية مفعّل، لذلك استبعدنا الحركات التي تحمّل المنطقة التي تهتم بها (مثل الانحناء بوزن ثقيل والضغط فوق الرأس).',
+  'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve — no all-out sets.':
+    'مع العناية بالفتق أو انفصال عضلات البطن: أخرج الزفير مع الجهد ولا تحبس نفسك أبدًا، واترك ٣ تكرارات احتياطية على الأقل، دون مجموعات حتى الفشل.',
+  'Strength work seated or holding the chair; keep 3 reps in reserve.':
+    'تمارين قوة جالسًا أو ممسكًا بالكرسي؛ اترك ٣ تكرارات احتياطية.',
+  'Load stays off the injured area until the period ends. This is not a rehabilitation plan; see a professional if pain persists.':
+    'لا حمل على المنطقة المصابة حتى تنتهي الفترة. هذا ليس برنامج تأهيل؛ راجع مختصًا إن استمر الألم.',
+  'The movement linked with your pain was left out.': 'استبعدنا الحركة المرتبطة بألمك.',
+  'This session fits your split and your time.': 'هذا التمرين يناسب تقسيمك ووقتك.',
+  'Your kit cannot fill a day per body part, so sessions train the whole body, or upper and lower, until you add kit such as a pull-up bar or bands.':
+    'لا تكفي أجهزتك ليوم لكل عضلة، لذلك تشمل التمارين الجسم كله أو الجزأين العلوي والسفلي، حتى تضيف مثلًا عقلة أو حبل مقاومة.',
+  'Time is short, so the essential movements came first.': 'الوقت قصير، لذلك بدأنا بالتمارين الأساسية.',
+  'At least one set is kept for each muscle you selected.': 'أبقينا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
+  'Even the minimum for the muscles you selected may slightly exceed the time left.':
+    'قد يتجاوز أقل عمل للعضلات التي اخترتها الوقت المتبقي قليلًا.',
+  'The muscles available have reached their weekly target. Rest, or look at another focus.':
+    'بلغت العضلات المتاحة هدف الأسبوع. استرح، أو اختر تركيزًا آخر.',
+  'Exercises you dislike are left out.': 'التمارين التي لا تحبها ليست في الخطة.',
+  'A new exercise to try this block, for variety. One tap swaps it.':
+    'تمرين جديد تجربه في هذه المرحلة للتنويع. يمكنك استبداله بلمسة.',
+  'The swap is a harder or loadable version, so you keep progressing.':
+    'البديل نسخة أصعب أو تقبل وزنًا، لتواصل التقدم.',
+  'The swap has the same purpose with another tool or angle.': 'للبديل الهدف نفسه بأداة أو زاوية أخرى.',
+  'The movement changed. Choose a starting load for the new equipment.':
+    'تغيّرت الحركة. اختر وزن بداية للأداة الجديدة.',
+  'Your focus muscle is active: trained first, with more sets and more often each week.':
+    'عضلة تركيزك تتمرن أولًا، بمجموعات أكثر ومرات أكثر في الأسبوع.',
+  'Lagging muscle: more sets, trained first, with a different variation.':
+    'عضلة متأخرة: مجموعات أكثر، في أول التمرين، وبتنويعة مختلفة.',
+  'Less work for the muscle you asked to train less.': 'عمل أقل للعضلة التي طلبت تقليلها.',
+  'A week of your training cycle. Effort builds a little each week.':
+    'أسبوع من دورة تمرينك، ويزداد الجهد قليلًا كل أسبوع.',
+  'Deload week: fewer sets and lighter loads to recover.': 'أسبوع تخفيف: مجموعات أقل وأوزان أخف للاستشفاء.',
+  'Heavy day for this lift: fewer reps, more weight.': 'يوم ثقيل لهذا التمرين: تكرارات أقل ووزن أكبر.',
+  'Volume day for this lift: more reps, lighter weight.': 'يوم حجم لهذا التمرين: تكرارات أكثر ووزن أخف.',
+  'A bounded volume trial for your focus muscle, within recovery limits.':
+    'تجربة زيادة محدودة في مجموعات عضلة تركيزك، ضمن حدود الاستشفاء.',
+  'An intensity trial: fewer reps, with the load rising gradually from your log.':
+    'تجربة أوزان أثقل: تكرارات أقل، ويزيد الوزن تدريجيًا من سجلك.',
+  'Performance declined, so sets are reduced before more is asked of you.':
+    'تراجع الأداء، لذلك قللنا المجموعات قبل أي زيادة.',
+  'A few more comparable sessions are needed before the plan changes.':
+    'نحتاج إلى بضعة تمارين متشابهة أخرى قبل أن تتغير الخطة.',
+  'Performance may be flat. Review your logging and recovery first.':
+    'ربما توقف الأداء عن التقدم. راجع تسجيلك واستشفاءك أولًا.',
+  'The load comes from your own history of this exercise.': 'الوزن من سجلك في هذا التمرين.',
+  'A conservative estimate from a related exercise you logged. Adjust after the first set.':
+    'تقدير متحفظ من تمرين قريب سجلته. عدّله بعد أول مجموعة.',
+  'A starting estimate from your bodyweight and experience. Start light and log what you did.':
+    'تقدير بداية من وزن جسمك وخبرتك. ابدأ خفيفًا وسجّل ما أديته.',
+  'No bodyweight is recorded, so the estimate is lighter than usual.':
+    'وزن جسمك غير مسجل، لذلك التقدير أخف من المعتاد.',
+  'Start with a comfortable load you can control, and record it.': 'ابدأ بوزن مريح تتحكم فيه، وسجّله.',
+  'First time: start with a lighter feel-out set.': 'أول مرة: ابدأ بمجموعة خفيفة تتعرف بها على الوزن.',
+  'It has been a while since this exercise, so the load starts a little below last time.':
+    'مضت فترة منذ هذا التمرين، لذلك يبدأ الوزن أقل قليلًا من المرة السابقة.',
+  'The load is estimated from your other rep day. Adjust it if it feels off.':
+    'قُدّر الوزن من يوم التكرارات الآخر. عدّله إن لم يناسبك.',
+  'The last set fell short, so the next one is lighter.': 'لم تكتمل المجموعة الأخيرة، لذلك التالية أخف.',
+  'The last set was easy, so the next set goes up one step.':
+    'كانت المجموعة الأخيرة سهلة، لذلك تزيد التالية خطوة.',
+  'You hit the top of the rep range twice, so the load goes up one small step. Log effort (RIR) for sharper suggestions.':
+    'بلغت أعلى مدى التكرارات مرتين، لذلك زاد الوزن خطوة صغيرة. سجّل الجهد (RIR) لاقتراحات أدق.',
+  'Reps fell short of the range twice, so the load drops about 10% to rebuild.':
+    'نقصت التكرارات عن المدى مرتين، لذلك نزل الوزن نحو ١٠٪ لتبني من جديد.',
+  'Keep the load and add a rep if the movement is comfortable.': 'أبقِ الوزن وزد تكرارًا إن كانت الحركة مريحة.',
+  'The extra reps are done, so today moves to the next weight at the bottom of the rep range, at about the same effort.':
+    'انتهت التكرارات الإضافية، لذلك ننتقل اليوم إلى الوزن التالي من أول مدى التكرارات، بالجهد نفسه تقريبًا.',
+  'The next load step is too big for this equipment, so add reps first (up to 4 above the range) before moving up.':
+    'خطوة الوزن التالية كبيرة على هذه الأداة، لذلك زد التكرارات أولًا (حتى ٤ فوق المدى) قبل الانتقال.',
+  'No available load step fits the limit. Hold the weight within the rep range.':
+    'لا توجد زيادة وزن ضمن الحد المناسب. ثبّت الوزن ضمن مدى التكرارات.',
+  'The rep ceiling is reached. Repeat the range until a suitable load step is available.':
+    'بلغت أعلى عدد من التكرارات. كرر المدى حتى تتاح زيادة وزن مناسبة.',
+  'Today offers an optional rep check on a main lift, to update your estimated max safely.':
+    'في تمرين اليوم اختبار تكرارات اختياري لرفعة أساسية، يحدّث أقصى وزن متوقع بأمان.',
+  'You held the full time last time with some left in the tank, so the weight goes up one step.':
+    'أكملت الوقت كله في المرة السابقة وبقيت لديك طاقة، لذلك زاد الوزن خطوة.',
+  'Same weight as last time. Hold the full time comfortably and it goes up.':
+    'وزن المرة السابقة نفسه. أكمل الوقت كله براحة ليزيد.',
+  'Last time ended well short of the time, so the weight comes down one step.':
+    'توقفت في المرة السابقة قبل الوقت بكثير، لذلك نزل الوزن خطوة.',
+  'Calisthenics mode: one step of each ladder, moving up when you hit its target.':
+    'وضع الكالستنكس: مستوى واحد من كل سلّم، وتصعد حين تبلغ هدفه.',
+  'Skills first while you are fresh, then the strength work.': 'المهارات أولًا وأنت نشيط، ثم تمارين القوة.',
+  "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.":
+    'التمارين أزواج: مجموعة من الأول، ودقيقة راحة، ومجموعة من الثاني، ثم ٩٠ ثانية راحة.',
+  'Skill practice: clean holds only, stopping about 2 s before your form breaks.':
+    'تدريب مهارة: ثبات سليم فقط، وتوقف قبل أن يختل أداؤك بنحو ثانيتين.',
+  'Slow lowering: 4–5 seconds on every rep.': 'نزول بطيء: من ٤ إلى ٥ ثوانٍ في كل تكرار.',
+  "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.":
+    'أول مرة في مستوى النزول البطيء هذا: مجموعات أقل، وتوقع ألمًا في العضلات يومين أو ثلاثة. هذا طبيعي وسيقل كثيرًا في المرة القادمة.',
+  'Straight-arm work: tendons adapt slower than muscle, so no jumps in time. Stop if your elbow or the front of your shoulder hurts.':
+    'عمل بذراعين مفرودتين: تتكيف الأوتار أبطأ من العضلات، فلا تقفز في المدة. توقف إن آلمك مرفقك أو مقدمة كتفك.',
+  'A skill needs kit that is not available here (a bar, rings or a pole).':
+    'تحتاج إحدى المهارات إلى أداة غير موجودة هنا (عقلة أو حلقات أو عمود).',
+  'A skill is skipped today because its muscles are still sore or tired.':
+    'أُجّلت مهارة اليوم لأن عضلاتها ما زالت متعبة أو مؤلمة من التمرين.',
+  'Top of the ladder: keep adding reps or hold time, or turn on weighted work.':
+    'قمة السلّم: واصل زيادة التكرارات أو مدة الثبات، أو فعّل التمرين بوزن.',
+  'Aim for one or two more reps than last time.': 'هدفك تكرار أو اثنان أكثر من المرة السابقة.',
+  'Lift up fast while staying in control, then lower in 2–3 seconds.':
+    'اصعد بسرعة مع التحكم، ثم انزل في ثانيتين أو ثلاث.',
+  'You reached a clean 60-second hold. Try a harder variation instead of holding longer.':
+    'بلغت ثباتًا سليمًا مدته ٦٠ ثانية. جرّب نسخة أصعب بدل إطالة الوقت.',
+  'The rep ceiling is reached. Try a harder variation or add load.':
+    'بلغت أعلى عدد من التكرارات. جرّب نسخة أصعب أو أضف وزنًا.',
+  'Reps are still low. Use an easier variation, assisted or slow negatives, while you build up.':
+    'ما زالت التكرارات قليلة. استخدم نسخة أسهل، بمساعدة أو بنزول بطيء، حتى تقوى.',
+  'Sink into the full stretch on every rep and pause a second at the bottom. When full reps run out, add 3–5 half reps from the bottom.':
+    'انزل إلى آخر الإطالة في كل تكرار واثبت ثانية في الأسفل. عندما تنتهي التكرارات الكاملة، أضف من ٣ إلى ٥ أنصاف تكرارات من الأسفل.',
+  "A dynamic warm-up for today's muscles and joints.": 'تسخين بالحركة لعضلات اليوم ومفاصله.',
+  'Gentle stretches for the muscles you just trained.': 'إطالات هادئة للعضلات التي مرنتها الآن.',
+  'A short mobility and balance block, as set in your training mix.':
+    'جزء قصير للمرونة والتوازن، كما اخترت في إضافات تمرينك.',
+  'A short cardio finisher, as set in your preferences.': 'كارديو قصير في النهاية، كما اخترت في إعداداتك.',
+  "A short functional circuit after lifting, as set in your training mix, using muscles today's lifts did not train.":
+    'دائرة وظيفية قصيرة بعد رفع الأثقال كما اخترت، لعضلات لم تتمرن اليوم.',
+  'Circuit: do the moves back to back with 15 s between them, then rest after each round. Keep 3 reps in reserve.':
+    'دائرة: أدِّ الحركات متتالية بفاصل ١٥ ثانية، ثم استرح بعد كل جولة. اترك ٣ تكرارات احتياطية.',
+  'Today is a cardio day in your weekly mix.': 'اليوم يوم كارديو في أسبوعك.',
+  'Today is a mobility and balance day in your weekly mix.': 'اليوم يوم مرونة وتوازن في أسبوعك.',
+  'Today is a functional day in your weekly mix: a short circuit at moderate effort, not another lifting day.':
+    'اليوم يوم تمارين وظيفية في أسبوعك: دائرة قصيرة بجهد متوسط، وليس يوم أثقال آخر.',
+  'Today is a stretching day in your weekly mix: an easy warm-up, then 20–30 s holds per muscle.':
+    'اليوم يوم إطالة في أسبوعك: تسخين خفيف، ثم ثبات من ٢٠ إلى ٣٠ ثانية لكل عضلة.',
+  'A pace where you can still talk in full sentences (zone 2).':
+    'سرعة يمكنك فيها التحدث بجمل كاملة (المنطقة ٢).',
+  'An easy, comfortable walk or cardio session.': 'مشي أو كارديو خفيف ومريح.',
+  'The walk-run stages are done. Now a continuous run at a talking pace.':
+    'انتهت مراحل المشي والجري. الآن جري متواصل بسرعة تسمح بالكلام.',
+  'Last time felt easy, so one step up (level, incline or pace). Drop back if it turns hard.':
+    'كانت المرة السابقة سهلة، لذلك زدنا خطوة (المستوى أو الميل أو السرعة). ارجع إن صارت صعبة.',
+  'The same settings as last time.': 'إعدادات المرة السابقة نفسها.',
+  'Last time was hard for steady cardio, so one step down.':
+    'كانت المرة السابقة صعبة على كارديو هادئ، لذلك نزلنا خطوة.',
+  'You reported pain last time, so today is easier. If the pain comes back, stop and try another machine.':
+    'سجّلت ألمًا في المرة السابقة، لذلك تمرين اليوم أخف. إن عاد الألم فتوقف وجرّب جهازًا آخر.',
+  'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.':
+    'كارديو هادئ اليوم: يومان شديدان من التدريب المتقطع في الأسبوع يكفيان (يوم واحد للمبتدئين ومن فوق ٦٠)، وبينهما أيام خفيفة.',
+  'Hard part: effort 7–8 out of 10, you can only say a few words. Not all-out. Easy part: until you can talk comfortably again.':
+    'الجزء الصعب: جهد ٧ إلى ٨ من ١٠، لا يمكنك معه إلا قول بضع كلمات. ليس بكل طاقتك. الجزء السهل: حتى تستطيع التحدث براحة من جديد.',
+  'Low energy or tired legs, so steady cardio instead of intervals.':
+    'طاقتك قليلة أو ساقاك متعبتان، لذلك كارديو هادئ بدل التدريب المتقطع.',
+  'Steady cardio instead of intervals, because tomorrow is a leg day.':
+    'كارديو هادئ بدل التدريب المتقطع، لأن غدًا يوم الساقين.',
+  'Shoulder pain when you raise your arm (impingement or a sore rotator cuff tendon), or a stiff or frozen shoulder, without a new injury.':
+    'ألم في الكتف عند رفع الذراع (انحشار أو التهاب في أوتار الكتف)، أو كتف متيبس أو متجمد، دون إصابة جديدة.',
+  'Ease & move': 'هدّئ وحرّك',
+  "Effortless movement and gentle presses that don't move, to settle the pain.":
+    'حركة بلا جهد وضغط خفيف ثابت لتهدئة الألم.',
+  'Range & control': 'مدى وتحكم',
+  'Getting your range back and waking the rotator cuff and shoulder-blade muscles with a light band.':
+    'استعادة مدى الحركة وتنشيط عضلات الكتف المدوّرة ولوح الكتف بحبل مقاومة خفيف.',
+  'Light dumbbell and cable strength before pressing and overhead work come back.':
+    'تقوية خفيفة بالدمبل والكيبل قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
+  'Elbow & forearm': 'المرفق والساعد',
+  "Pain on the outer or inner elbow from gripping or lifting (tennis or golfer's elbow), or a stiff elbow, without a fall or numbness.":
+    'ألم في المرفق من الخارج أو الداخل عند القبض أو الحمل (مرفق التنس أو الغولف)، أو مرفق متيبس، دون سقوط أو خدر.',
+  'Steady holds that settle the pain, with easy finger and wrist movement.':
+    'ضغط ثابت يهدئ الألم، مع حركة سهلة للأصابع والرسغ.',
+  'Slow lowering with a very light weight, and turning the forearm.': 'نزول بطيء بوزن خفيف جدًا، ولف الساعد.',
+  'Light dumbbell strength for the forearm before heavy pulling and gripping come back.':
+    'تقوية خفيفة للساعد بالدمبل قبل العودة إلى السحب والقبض الثقيل.',
+  'Wrist & hand': 'الرسغ واليد',
+  'A sore or stiff wrist, thumb or fingers from typing, gripping or after a cast, once a doctor has okayed moving it and without lasting numbness.':
+    'ألم أو تيبس في الرسغ أو الإبهام أو الأصابع من الكتابة أو القبض أو بعد الجبس، بعد أن يسمح الطبيب بالحركة ودون خدر مستمر.',
+  'Easy wrist, thumb and finger movement to loosen the hand.':
+    'حركة سهلة للرسغ والإبهام والأصابع لتليين اليد.',
+  'Steady wrist holds and finger strength in both directions.': 'ثبات للرسغ وقوة للأصابع في الاتجاهين.',
+  'Light weights and leaning on your hand, before push-ups and heavy gripping come back.':
+    'أوزان خفيفة والاستناد إلى اليد، قبل العودة إلى تمارين الضغط والقبض الثقيل.',
+  'Low back pain or stiffness, a strained back, spondylosis or a disc problem without leg pain, once a doctor has ruled out anything serious. If the pain runs down your leg, choose “Disc & sciatica (pain down the leg)” too.':
+    'ألم أو تيبس في أسفل الظهر، أو شد عضلي، أو خشونة في الفقرات، أو مشكلة في القرص دون ألم في الساق، بعد أن يستبعد الطبيب أي أمر خطير. إن كان الألم يمتد إلى ساقك فاختر أيضًا «القرص وعرق النسا (ألم يمتد إلى الساق)».',
+  'Breathing, small comfortable movements and easy walking, without making the pain worse.':
+    'تنفس وحركات صغيرة مريحة ومشي سهل، دون أن يزداد الألم.',
+  'Trunk muscles that last longer, with your back held in its neutral position.':
+    'عضلات جذع أطول تحملًا، وظهرك في وضعه الطبيعي.',
+  'Light hinging, squatting, carrying and rowing: the way back to regular training.':
+    'انحناء من الورك وسكوات وحمل وسحب بأوزان خفيفة: طريق العودة إلى التمرين المعتاد.',
+  'Disc & sciatica (pain down the leg)': 'القرص وعرق النسا (ألم يمتد إلى الساق)',
+  'A slipped or herniated disc with pain or tingling down one leg, without the leg getting weaker, once a doctor has checked you.':
+    'انزلاق أو فتق في القرص مع ألم أو وخز في ساق واحدة، دون أن تضعف الساق، بعد أن يفحصك طبيب.',
+  'Positions that ease the leg, gentle nerve glides and short walks. Leg pain drawing back toward your back is a good sign.':
+    'أوضاع تريح الساق وانزلاق لطيف للعصب ومشي قصير. تراجع ألم الساق نحو الظهر علامة جيدة.',
+  'More backward bending for as long as it keeps easing the leg, and trunk endurance with a neutral back.':
+    'مزيد من فرد الظهر إلى الخلف ما دام يريح الساق، وجذع أطول تحملًا والظهر في وضعه الطبيعي.',
+  'Spinal stenosis (narrowing)': 'ضيق القناة الشوكية',
+  'Legs that get heavy, ache or tingle when you walk or stand and ease when you sit or bend forward, usually past 50, once a doctor has checked you.':
+    'ساقان تثقلان أو تؤلمان أو توخزان عند المشي أو الوقوف وترتاحان عند الجلوس أو الانحناء إلى الأمام، غالبًا بعد الخمسين، بعد أن يفحصك طبيب.',
+  'Forward-bent positions that give your lower back room, and walking or cycling in bouts with rests.':
+    'أوضاع انحناء إلى الأمام توسّع لأسفل ظهرك، ومشي أو دراجة على فترات بينها راحة.',
+  'Belly and glute muscles that last longer, and steady standing up and stepping.':
+    'عضلات بطن ومؤخرة أطول تحملًا، ونهوض وصعود درجة بثبات.',
+  'Light leg and back strength with balance, so you can walk further.':
+    'قوة خفيفة للساقين والظهر مع التوازن، لتمشي مسافة أطول.',
+  "A stiff or sore mid-back from sitting, or an ache between the shoulder blades, without an injury. If it's your stance that bothers you, look under “Posture”.":
+    'تيبس أو ألم في منتصف الظهر من الجلوس، أو ألم بين لوحي الكتف، دون إصابة. إن كان ما يشغلك وقفتك فانظر في «القوام والوقفة».',
+  'Easy mid-back movement, deep breathing into your ribs and waking the muscles between your shoulder blades.':
+    'حركة سهلة لمنتصف الظهر ونفس عميق في الضلوع وتنشيط العضلات بين لوحي الكتف.',
+  'Opening your chest, turning your mid-back and band work between the shoulder blades.':
+    'فتح الصدر ولف منتصف الظهر وتمارين بحبل المقاومة بين لوحي الكتف.',
+  'Light pulling and upper-back strength, so sitting upright gets easier.':
+    'سحب خفيف وقوة لأعلى الظهر، ليسهل الجلوس منتصبًا.',
+  "Hernia (with a doctor's okay)": 'الفتق (بعد موافقة الطبيب)',
+  'An abdominal hernia (groin, navel or an old scar) or a repaired one, once a doctor has examined it and allowed gentle exercise.':
+    'فتق في البطن (أصل الفخذ أو السرة أو جرح قديم) أو فتق أُصلح بعملية، بعد أن يفحصه طبيب ويسمح بتمرين خفيف.',
+  'Breathe & control': 'تنفس وتحكم',
+  'Learning to tighten your belly while you breathe, without bearing down or holding your breath, plus walking.':
+    'تتعلم شد بطنك وأنت تتنفس، دون الدفع إلى أسفل أو حبس النفس، مع المشي.',
+  'Light strength': 'قوة خفيفة',
+  'Legs, glutes and light pulling, breathing out on every rep.':
+    'تمارين للساقين والمؤخرة وسحب خفيف، مع الزفير في كل تكرار.',
+  'Trunk control': 'ثبات الجذع',
+  'Safe trunk work without crunches, sit-ups or heavy lifting.':
+    'تمارين آمنة للجذع دون طحن البطن أو الجلوس من الرقود أو الحمل الثقيل.',
+  'Tummy separation (diastasis)': 'انفصال عضلات البطن',
+  'A gap or a ridge down the middle of the tummy, most often after pregnancy, once your postnatal check or a doctor has okayed exercise.':
+    'فراغ أو بروز طولي في منتصف البطن، غالبًا بعد الحمل، بعد فحص المتابعة أو حين يسمح الطبيب بالتمرين.',
+  'Breathe & connect': 'تنفس ونشّط',
+  'Breathing and a gentle tummy tightening that keeps the middle flat.':
+    'تنفس وشد خفيف للبطن يبقي منتصفها مستويًا.',
+  'Arms, legs and head move while the tummy stays flat, and getting up with your breath.':
+    'تتحرك الذراعان والساقان والرأس والبطن مستوية، والنهوض مع النفس.',
+  'Light squats, rows and carries with a steady tummy, still without crunches or sit-ups.':
+    'سكوات وسحب وحمل خفيف والبطن ثابتة، ودون طحن البطن أو الجلوس من الرقود بعد.',
+  'Gentle full-body strength': 'قوة خفيفة للجسم كله',
+  'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier without a sore area to look after.':
+    'البدء من جديد بعد انقطاع طويل أو مرض أو مع التقدم في العمر، حين تريد أن تصبح أقوى وأثبت دون منطقة مؤلمة تعتني بها.',
+  'Start easy': 'ابدأ برفق',
+  'Getting up from a chair, pushing off a wall and short walks, nothing on the floor.':
+    'النهوض عن الكرسي ودفع الجدار ومشي قصير، ولا شيء على الأرض.',
+  'Stronger legs and better balance, with something to hold on to.':
+    'ساقان أقوى وتوازن أفضل، مع شيء تمسك به.',
+  'Light weights, steps and carries for stairs, shopping and everyday life.':
+    'أوزان خفيفة وصعود درجات وحمل، للسلالم والمشتريات والحياة اليومية.',
+  'Hip pain or stiffness, hip arthritis, a sore tendon or bursa on the outer hip, or deep buttock pain, without a fall.':
+    'ألم أو تيبس في الورك، أو خشونة فيه، أو التهاب وتر أو كيس على جانبه، أو ألم عميق في المؤخرة، دون سقوط.',
+  'Move & activate': 'حرّك ونشّط',
+  'Easy hip movement and waking your glutes lying down.': 'حركة سهلة للورك وتنشيط عضلات المؤخرة وأنت مستلقٍ.',
+  'Hip control standing up and on one leg.': 'التحكم في الورك واقفًا وعلى ساق واحدة.',
+  'Light hinging, squatting and single-leg strength.': 'انحناء من الورك وسكوات وقوة ساق واحدة، كلها خفيفة.',
+  'Pelvic joints (SI joint)': 'مفاصل الحوض (العجزي الحرقفي)',
+  'Pain low on one side of the back of the pelvis, or at its front, that bites when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.':
+    'ألم في أسفل أحد جانبي الحوض من الخلف أو في مقدمته، يشتد عند التقلب في السرير أو صعود السلالم أو الوقوف على ساق واحدة، وكذلك حول فترة الحمل، بعد أن يفحصك طبيب.',
+  'Muscles around the pelvis that hold it gently from both sides, and short walks.':
+    'عضلات حول الحوض تمسكه برفق من الجانبين، ومشي قصير.',
+  'Keeping the pelvis level while one arm or leg moves.': 'إبقاء الحوض مستويًا أثناء تحريك ذراع أو ساق.',
+  'Light squats, hinges and carries, with hips that stay steady on one leg.':
+    'سكوات وانحناء وحمل خفيف، وحوض ثابت على ساق واحدة.',
+  'Thigh & groin strain': 'شد الفخذ والعضلة الضامة',
+  'A pulled muscle at the back, front or inside of the thigh, a few days after it happened and once you can walk normally.':
+    'شد في عضلة خلف الفخذ أو في مقدمته أو داخله، بعد أيام من الإصابة وحين تستطيع المشي طبيعيًا.',
+  'Gentle muscle work without a stretch, so the strain can settle.': 'عمل خفيف للعضلة دون إطالة، ليهدأ الشد.',
+  'Longer holds and slow slides that teach the muscle to work while it lengthens.':
+    'ثبات أطول وانزلاق بطيء يعلّمان العضلة العمل وهي تطول.',
+  'Single-leg and inner-thigh strength before running and heavy leg work come back.':
+    'قوة ساق واحدة وداخل الفخذ قبل العودة إلى الجري وتمارين الساقين الثقيلة.',
+  'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.':
+    'ألم حول الرضفة أو على جانب الركبة الخارجي (على السلالم أو بعد جلوس طويل)، أو خشونة الركبة، أو ألم في الوتر تحت الرضفة، دون إصابة جديدة أو تورم.',
+  'Waking your thigh and hip muscles without loading the knee.': 'تنشيط عضلات الفخذ والورك دون تحميل الركبة.',
+  'Holds in a comfortable range, with your hip keeping the knee in line.':
+    'ثبات في مدى مريح، والورك يحفظ الركبة على خطها.',
+  'Step-downs, single-leg work and light squats: the way back to regular training.':
+    'نزول من درجة وتمارين ساق واحدة وسكوات خفيف: طريق العودة إلى التمرين المعتاد.',
+  'Ankle & foot': 'الكاحل والقدم',
+  'A weak ankle or an old sprain, heel and sole pain in the morning (plantar heel pain or a heel spur), Achilles tendon pain or shin pain, while you can walk normally.':
+    'كاحل ضعيف أو التواء قديم، أو ألم الكعب وباطن القدم صباحًا (التهاب باطن القدم أو شوكة الكعب)، أو ألم وتر أخيل أو قصبة الساق، وأنت تمشي طبيعيًا.',
+  'Ankle movement, the small muscles of the foot, and stretches for the calf and sole.':
+    'حركة الكاحل وعضلات القدم الصغيرة وإطالة ربلة الساق وباطن القدم.',
+  'Stronger calves and outer ankles, and balance on one leg.':
+    'تقوية ربلة الساق وجانب الكاحل الخارجي، والتوازن على ساق واحدة.',
+  'Single-leg calf raises, harder balance, and stepping up and down.':
+    'رفع الكعب على ساق واحدة، وتوازن أصعب، وصعود درجة ونزولها.',
+  'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.':
+    'تيبس أو ألم في الرقبة من الجلوس أو الشاشات، أو صداع يبدأ من الرقبة، دون إصابة. إن كان ألم أو وخز يمتد إلى ذراعك فاختر «قرص الرقبة والعصب (ألم يمتد إلى الذراع)».',
+  'Small, comfortable neck movements and waking the deep neck and shoulder-blade muscles.':
+    'حركات رقبة صغيرة مريحة وتنشيط عضلات الرقبة العميقة ولوح الكتف.',
+  "Light neck presses that don't move, and a stronger upper back.": 'ضغط خفيف ثابت للرقبة، وأعلى ظهر أقوى.',
+  'Light upper-back and shoulder strength, so your neck carries less.':
+    'قوة خفيفة لأعلى الظهر والكتفين، لتحمل رقبتك أقل.',
+  'Neck disc & pinched nerve (pain into the arm)': 'قرص الرقبة والعصب (ألم يمتد إلى الذراع)',
+  'A neck disc problem or pinched nerve with pain or tingling down one arm, without the hand getting weaker, once a doctor has checked you.':
+    'مشكلة في قرص الرقبة أو عصب مضغوط مع ألم أو وخز في ذراع واحدة، دون أن تضعف اليد، بعد أن يفحصك طبيب.',
+  'Positions that ease the arm, small neck movements and gentle nerve glides.':
+    'أوضاع تريح الذراع وحركات رقبة صغيرة وانزلاق لطيف للعصب.',
+  "Light neck presses that don't move, nerve glides and shoulder-blade strength.":
+    'ضغط خفيف ثابت للرقبة وانزلاق للعصب وقوة للوح الكتف.',
+  'Light upper-back and shoulder strength before pressing and overhead work come back.':
+    'قوة خفيفة لأعلى الظهر والكتفين قبل العودة إلى الدفع ورفع الذراعين فوق الرأس.',
+  'A tight, sore or clicking jaw, or one you clench or grind, without a blow to the face and while your mouth still opens.':
+    'فك مشدود أو مؤلم أو يطقطق، أو تطبق أسنانك أو تصرّ بها، دون ضربة في الوجه وفمك ما زال ينفتح.',
+  'Letting the jaw rest, small openings, and easing the neck that it hangs from.':
+    'إراحة الفك وفتحات صغيرة وتليين الرقبة التي تحمله.',
+  'Opening straight and moving sideways smoothly, with a light touch of resistance.':
+    'فتح مستقيم وحركة جانبية سلسة، مع مقاومة خفيفة من يدك.',
+  'A steadier jaw, and neck and upper-back strength so it can stay relaxed through the day.':
+    'فك أثبت، وقوة للرقبة وأعلى الظهر ليبقى مسترخيًا طوال اليوم.',
+  'Rounded back & forward head': 'الظهر المحدودب والرأس المتقدم',
+  "An upper back that rounds and a head that drifts forward, when you'd like to stand and sit taller. For an ache without that, choose “Upper & mid-back ache”.":
+    'أعلى ظهر ينحني ورأس يتقدم إلى الأمام، وتريد أن تقف وتجلس منتصبًا أكثر. إن كان ألمًا دون ذلك فاختر «ألم أعلى الظهر ومنتصفه».',
+  'Open & move': 'افتح وحرّك',
+  'Opening the chest and getting the upper back to move again.': 'فتح الصدر وإعادة الحركة إلى أعلى الظهر.',
+  'Straightening the upper back under your own control, with a light band.':
+    'فرد أعلى الظهر بتحكمك، مع حبل مقاومة خفيف.',
+  'Upper-back and neck strength, so that standing tall takes less effort.':
+    'قوة لأعلى الظهر والرقبة، ليسهل الوقوف منتصبًا.',
+  'Arched lower back': 'تقوس أسفل الظهر',
+  'A pelvis that tips forward and a lower back that arches and tires when you stand for long, without sharp pain on leaning back.':
+    'حوض مائل إلى الأمام وأسفل ظهر يتقوس ويتعب مع الوقوف الطويل، دون ألم حاد عند الميل إلى الخلف.',
+  'Find the middle': 'اعثر على الوضع الأوسط',
+  'Learning to tip the pelvis both ways, and waking the tummy and glutes.':
+    'تتعلم إمالة الحوض في الاتجاهين وتنشيط البطن والمؤخرة.',
+  'Keeping the ribs low and the pelvis steady while the arms and legs move.':
+    'إبقاء الضلوع منخفضة والحوض ثابتًا أثناء حركة الذراعين والساقين.',
+  'Light squats, hinges and carries with the ribs stacked over the hips.':
+    'سكوات وانحناء وحمل خفيف والضلوع فوق الحوض.',
+  'Flat lower back': 'أسفل الظهر المسطح',
+  'A pelvis that tucks under and a lower back that stays flat or slumps when you sit, while you can still stand up straight.':
+    'حوض ملفوف إلى أسفل وأسفل ظهر يبقى مسطحًا أو ينحني عند الجلوس، وما زلت تستطيع الوقوف مستقيمًا.',
+  'Getting the pelvis and the lower back to move again, sitting and standing.':
+    'إعادة الحركة إلى الحوض وأسفل الظهر جالسًا وواقفًا.',
+  'Sitting tall and bending from the hips without the lower back slumping.':
+    'الجلوس منتصبًا والانحناء من الورك دون انحناء أسفل الظهر.',
+  'Hip and back strength that holds a gentle curve through light lifting.':
+    'قوة للورك والظهر تحفظ التقوس الخفيف مع الحمل الخفيف.',
+  'Shoulder blades that stick out': 'لوح الكتف البارز',
+  "Shoulder blades that lift off the ribs when you push or reach, without a sudden start, numbness or an arm that won't go up.":
+    'لوحا كتف يبتعدان عن الضلوع عند الدفع أو مد اليد، دون بداية مفاجئة ودون خدر أو ذراع لا ترتفع.',
+  'Finding the muscle that holds the shoulder blade to the ribs.':
+    'العثور على العضلة التي تثبت لوح الكتف على الضلوع.',
+  'Pushing and reaching with the shoulder blades flat, against a wall and a light band.':
+    'دفع ومد لليد ولوحا الكتف مسطحان، على الجدار وبحبل مقاومة خفيف.',
+  'Leaning on your hands and lifting light weights, before push-ups and overhead work come back.':
+    'الاستناد إلى اليدين ورفع أوزان خفيفة، قبل العودة إلى تمارين الضغط ورفع الذراعين فوق الرأس.',
+  'Uneven shoulders or hips': 'كتفان أو وركان غير متساويين',
+  'One shoulder or hip that sits higher, or a habit of leaning to one side; also with a mild, stable scoliosis that a doctor knows about.':
+    'كتف أو ورك أعلى من الآخر، أو عادة الاستناد إلى جانب واحد؛ وكذلك مع جنف بسيط ثابت يعرفه الطبيب.',
+  'Notice & move': 'لاحظ وحرّك',
+  'Feeling where the middle is, and moving both sides alike.': 'الإحساس بالمنتصف وتحريك الجانبين بالتساوي.',
+  'Trunk and hips that stay level, one side at a time.': 'جذع وحوض مستويان، جانبًا بعد جانب.',
+  'One-sided carries and leg work that build the same strength left and right.':
+    'حمل بيد واحدة وتمارين ساق واحدة تبني القوة نفسها يمينًا ويسارًا.',
+  'Sign in': 'سجّل الدخول',
+  'Same as last time': 'مثل المرة السابقة',
+  'Your routine': 'روتينك',
+  "A full Olympic bar is usually 20 kg (women's bar 15).":
+    'يزن البار الأولمبي الكامل ٢٠ كجم عادةً (وبار النساء ١٥).',
+  'Log the bar plus all plates on both sides.': 'سجّل وزن البار مع كل الأقراص على الجانبين.',
+  'Log only the added weight, excluding your bodyweight.': 'سجّل الوزن الإضافي فقط، دون وزن جسمك.',
+  'Log the assistance weight. Less assistance is harder.': 'سجّل وزن المساعدة. كلما قلّت صعب التمرين.',
+  'Bodyweight exercise; no added load.': 'التمرين بوزن جسمك، دون وزن إضافي.',
+  'Band resistance depends on the band and stretch; do not invent a kilogram load.':
+    'تختلف مقاومة الحبل باختلافه ومدى شده، فلا تكتبها بالكيلوجرام.',
+  "May we collect usage stats under a random ID on Velmo's server? This includes screens, swaps, games and ratings. If PostHog is configured, the same stats also go there.":
+    'هل تسمح لنا بجمع إحصائيات الاستخدام برقم عشوائي على خادم فيلمو؟ يشمل ذلك الشاشات والاستبدالات والألعاب والتقييمات. إن كان PostHog مُعدًّا، فستصل الإحصائيات نفسها إليه أيضًا.',
+  'We never send your notes, photos, coach chat or location. You can change this in Settings.':
+    'لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع المدرب ولا موقعك. يمكنك تغيير ذلك من الإعدادات.',
+  'No thanks': 'لا شكرًا',
+  'Nothing here yet': 'لا شيء هنا بعد',
+  'One moment…': 'لحظة واحدة…',
   'Connect once to get your plan': 'اتصل بالإنترنت مرة واحدة لتصلك خطتك',
   "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.":
     'تُجهَّز تمارينك على خادمنا. اتصل مرة واحدة لتُحفظ خطة الأسبوع على هاتفك وتعمل في النادي حتى دون إشارة. التسجيل وسجلّك يعملان دائمًا.',
@@ -240,6 +1067,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Lighter week on': 'أسبوع التخفيف جارٍ',
   'Keep going with your plan.': 'تابع خطتك.',
   'No lighter week needed': 'لا حاجة إلى أسبوع أخف',
+  'Time for a lighter week': 'حان وقت أسبوع أخف',
+  'A lighter week could help': 'قد يفيدك أسبوع أخف',
+  'First full week on goal': 'أول أسبوع كامل على هدفك',
+  '25 completed workouts': '٢٥ تمرينًا مكتملًا',
+  '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'low energy today': 'طاقتك منخفضة اليوم',
   'Endurance: cardio minutes a week and your longest outing':
     'التحمّل: دقائق الكارديو في الأسبوع وأطول خروج لك',
@@ -254,6 +1086,20 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Your next session picks up where you left off; missed sets spread over the rest of the week.':
     'تتابع جلستك القادمة من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
+  'You missed a workout. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
+    'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
+  'You missed {value1} workouts. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
+    'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
+  '1 more session to the next level': 'يتبقى تمرين واحد للمستوى التالي',
+  '{value1} more sessions to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
+  'Only {value1}% of your sets have an effort answer. Add reps in reserve (RIR) on working sets so loads can be set more precisely.':
+    'سجّلت مجهودك في {value1}٪ فقط من المجموعات. سجّل التكرارات الاحتياطية في المجموعات الأساسية لنضبط الأوزان بدقة أكبر.',
+  '{value1}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last isolation set.':
+    '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة عزل.',
+  '{value1}% of your sets leave 4+ reps in the tank. Get closer to failure (1–3 reps in reserve) or add load.':
+    '{value1}٪ من مجموعاتك تترك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
+  "{value1}% of your sets are close enough to failure. That's the target.":
+    '{value1}٪ من مجموعاتك قريبة من الفشل بما يكفي. هذا هو المطلوب.',
   'Needs measured progress without pain for the next level':
     'يحتاج إلى تقدم مقيس دون ألم لبلوغ المستوى التالي',
   'Not trained lately': 'لم تُمرَّن مؤخرًا',
@@ -2257,4 +3103,27 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Exercise videos': 'فيديوهات التمارين',
   'Clear video cache': 'امسح ذاكرة الفيديوهات المؤقتة',
   'New records and plateau tips': 'أرقام قياسية جديدة ونصائح عند ثبات الأداء',
+  'Illustrative recipe calculated from ingredients, not a measured restaurant dish. Adjust weights and oil; local review pending.':
+    'وصفة توضيحية محسوبة من المكونات، وليست تحليلًا للطبق. عدّل الأوزان والزيت حسب طعامك. بانتظار مراجعة محلية.',
+  'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',
+  '{value1} no pain': '{value1} بلا ألم',
+  '{value1} worst pain': '{value1} أسوأ ألم',
+  'Good fibre': 'ألياف جيدة',
+  'Good protein': 'بروتين جيد',
+  'High in sugar': 'سكر مرتفع',
+  'High in salt': 'ملح مرتفع',
+  'Lots of calories in a small amount': 'سعرات كثيرة في كمية صغيرة',
+  'Rich in vitamins and minerals': 'غني بالفيتامينات والمعادن',
+  'Contains trans fat': 'يحتوي على دهون متحولة',
+  'Mostly unsaturated fat (use measured amounts)': 'معظم دهونه غير مشبعة (استخدمه بمقادير محسوبة)',
+  'Now and then': 'من وقت لآخر',
+  'Eat rarely': 'تناوله نادرًا',
+  'Legumes (fava beans, lentils, chickpeas) — cheap fibre and protein':
+    'بقوليات (فول، عدس، حمص)، فهي رخيصة وغنية بالألياف والبروتين',
+  'Folic acid 5 mg (prescription dose)': 'حمض الفوليك ٥ مجم (جرعة بوصفة طبية)',
+  "Multivitamin (men's, typical)": 'فيتامينات متعددة للرجال (متوسط)',
+  "Multivitamin (women's, with iron)": 'فيتامينات متعددة للنساء (مع الحديد)',
+  'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة للقطرة',
+  'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
+  'Pre-workout (200 mg caffeine per scoop)': 'منشط قبل التمرين (٢٠٠ مجم كافيين للمغرفة)',
 });

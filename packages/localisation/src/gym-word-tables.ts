@@ -2,20 +2,18 @@ type GymWords = Readonly<Record<string, string>>;
 
 /** From an interface text in English to what an Egyptian gym calls it. */
 export const EGYPTIAN_GYM: GymWords = Object.freeze({
-  "Today's Workout": 'تمرينة النهارده',
-  'Start workout': 'ابدأ التمرينة',
-  'Start Workout': 'ابدأ التمرينة',
-  'Finish workout': 'خلّص التمرينة',
+  "Today's Workout": 'تمرين النهارده',
+  'Start workout': 'ابدأ التمرين',
+  'Start Workout': 'ابدأ التمرين',
+  'Finish workout': 'خلّص التمرين',
   'Rest finished': 'الراحة خلصت',
   'Warm-up': 'تسخين',
   'Cool-down': 'تهدئة',
   Instructions: 'تعمل التمرين إزاي؟',
-  Setup: 'تظبطها إزاي؟',
   'Movement, step by step': 'الحركة خطوة بخطوة',
   'Muscles Worked': 'العضلات اللي بتشتغل',
   'Mistakes to avoid': 'غلطات تبعد عنها',
   Breathing: 'النَفَس',
-  Primary: 'أساسي',
   Secondary: 'مساعد',
   Stabilizers: 'تثبيت',
   Equipment: 'الأجهزة والأدوات',
@@ -38,8 +36,8 @@ export const EGYPTIAN_GYM: GymWords = Object.freeze({
   'Upper back': 'أعلى ووسط الضهر',
   'Hip abductors': 'عضلات فتح الرجل',
   'Hip adductors': 'الضامة',
-  'Resistance bands': 'أستك مقاومة',
-  'Cable station': 'جهاز كابل',
+  'Resistance bands': 'أستيك مقاومة',
+  'Cable station': 'كيبل',
 });
 
 const GULF: GymWords = Object.freeze({

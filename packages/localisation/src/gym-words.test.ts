@@ -6,7 +6,7 @@ const withoutCatalog = exerciseNaming();
 afterEach(() => setExerciseNaming(withoutCatalog));
 
 it.each([
-  ['Start Workout', 'ar-EG', 'ابدأ التمرينة'],
+  ['Start Workout', 'ar-EG', 'ابدأ التمرين'],
   ['Biceps', 'arz', 'الباي'],
   ["Today's workout", 'ar-KW', 'تمرين اليوم'],
   ['How to log?', 'ar-KW', 'شلون تسجّل؟'],

@@ -53,6 +53,12 @@ describe('packText', () => {
     expect(packText(english), 'when asked again').toBe(expected);
   });
 
+  it('writes the numbers of Arabic texts in Arabic digits, and leaves codes alone', () => {
+    const messages = { 'Try {value0} kg at RPE 8': 'جرّب {value0} كجم عند RPE 8' };
+    setLanguagePack({ ...french, tag: 'ar', messages });
+    expect(packText('Try 12.5 kg at RPE 8')).toBe('جرّب ١٢٫٥ كجم عند RPE 8');
+  });
+
   it('leaves long texts to exact messages', () => {
     const text = (length: number) => `2 of ${'9'.repeat(length - 10)} sets`;
     expect(packText(text(600))).toMatch(/séries/);

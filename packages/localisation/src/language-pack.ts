@@ -1,3 +1,4 @@
+import { arabicDigits } from './arabic-digits';
 import { fillTemplate, hasGaps, indexTemplates, type TemplateIndex } from './pack-templates';
 
 /** The translation of the app's English texts into one language. */
@@ -58,6 +59,7 @@ const MAX_TRANSLATIONS = 8000;
 /** Longer texts are no templates; comparing them would take long. */
 const MAX_TEMPLATE_TEXT = 600;
 const LATIN_LETTER = /[A-Za-z]/;
+const PLAIN_NUMBER = /^\d+(?:\.\d+)?$/;
 
 let installed: InstalledPack | undefined;
 let version = 0;
@@ -74,8 +76,11 @@ function compilePack({ tag, coverage, messages }: LanguagePack): InstalledPack {
   return { tag, coverage, exact, templates: indexTemplates(templates) };
 }
 
-function lookUp(text: string, { exact, templates }: InstalledPack): string | undefined {
+function lookUp(text: string, { tag, exact, templates }: InstalledPack): string | undefined {
   const translation = exact.get(text) ?? exact.get(text.trim());
   if (translation !== undefined || text.length > MAX_TEMPLATE_TEXT) return translation;
-  return fillTemplate(text, templates, (value) => exact.get(value));
+  const isArabicNumber = (value: string) => tag === 'ar' && PLAIN_NUMBER.test(value);
+  return fillTemplate(text, templates, (value) =>
+    isArabicNumber(value) ? arabicDigits(value) : exact.get(value),
+  );
 }

@@ -18,6 +18,10 @@ describe('countMessage', () => {
     ['sets', 1.5, 'en', '1.5 sets'],
     ['sets', 1000, 'en', '1,000 sets'],
     ['calories', 250, 'en', '250 cal'],
+    ['calories', 2, 'ar-EG', 'سعرتين'],
+    ['calories', 250, 'ar-EG', '٢٥٠ سعرة'],
+    ['badges', 10, 'ar-EG', '١٠ أوسمة'],
+    ['badges', 25, 'ar-EG', '٢٥ وسام'],
   ])('%s %d in %s', (key, count, locale, message) => {
     expect(countMessage(key, count, locale)).toBe(message);
   });

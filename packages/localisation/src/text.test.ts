@@ -23,7 +23,7 @@ describe('localized', () => {
   const start = ['ابدأ', 'Start workout'] as const;
   const offer = ['هتكسب ٣ شهور · ١٠ تمارين', 'Win 3 months · 10 workouts'] as const;
   it.each<[TextPreferences, readonly [string, string], string]>([
-    [{ locale: 'ar-EG' }, start, 'ابدأ التمرينة'],
+    [{ locale: 'ar-EG' }, start, 'ابدأ التمرين'],
     [{ locale: 'ar', languageTag: 'ar-LB' }, start, 'بلّش التمرين'],
     [{ locale: 'ar' }, ['فاضل معاك قد إيه؟', 'How much time is left?'], 'كم بقي من الوقت؟'],
     [{ locale: 'ar', languageTag: 'ar-SA' }, ['دوّر على أكلة', 'Find a food'], 'ابحث عن طعام'],

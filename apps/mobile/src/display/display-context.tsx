@@ -9,7 +9,7 @@ import {
   textSettings,
 } from '@velmo/localisation';
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
-import { View } from 'react-native';
+import { type ColorSchemeName, useColorScheme, View } from 'react-native';
 import type { DisplayState } from '../state/display';
 
 /** "system" follows the phone. */
@@ -32,6 +32,8 @@ export type DisplayContextValue = {
   readonly westernDigits: boolean;
   readonly largeMode: boolean;
   readonly theme: ThemeSetting | undefined;
+  /** What the phone itself is set to. It is asked once for all views: each text needs its colours. */
+  readonly phoneScheme: ColorSchemeName | undefined;
   readonly locale: AppLocale;
   readonly languageTag: string;
   /** The text to show for a pair of Egyptian Arabic and English. */
@@ -46,6 +48,7 @@ export const DisplayContext = createContext<DisplayContextValue>({
   westernDigits: false,
   largeMode: false,
   theme: undefined,
+  phoneScheme: undefined,
   locale: 'ar-EG',
   languageTag: 'ar-EG',
   ...wording((ar, en) => localized(ar, en, 'ar-EG')),
@@ -69,6 +72,7 @@ export function useDisplayValue(
   const terminologyCountry = settings.exerciseTerminologyCountry ?? 'auto';
   const country = knownCountry(region?.country);
   const pack = packVersion();
+  const phoneScheme = useColorScheme();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new language pack changes what `text` gives
   return useMemo(
@@ -77,6 +81,7 @@ export function useDisplayValue(
       westernDigits,
       largeMode,
       theme,
+      phoneScheme,
       locale,
       languageTag,
       ...wording(
@@ -88,6 +93,7 @@ export function useDisplayValue(
       westernDigits,
       largeMode,
       theme,
+      phoneScheme,
       locale,
       languageTag,
       terminologyCountry,

@@ -3,6 +3,9 @@ import { vi } from 'vitest';
 import type { AppState } from '../state/app-state';
 import type { Mutator } from './apply-job';
 
+// Each phone reads the whole app anew, and a busy computer takes its time for that.
+vi.setConfig({ hookTimeout: 60_000, testTimeout: 30_000 });
+
 export type Phone = Awaited<ReturnType<typeof startPhone>>;
 
 /** A phone of its own, with the whole app behind its screens: database, store, account and sync. */

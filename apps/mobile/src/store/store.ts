@@ -30,7 +30,7 @@ export type Store = {
 };
 
 const LOAD_FAILURE =
-  'تعذر فتح البيانات المحلية. جرّب تاني من غير مسح البيانات. / Local storage could not open. Retry without clearing your data.';
+  'مقدرناش نفتح بياناتك. جرّب تاني، وبياناتك هتفضل زي ما هي. / Local storage could not open. Retry without clearing your data.';
 
 /** Whatever lies outside of the database has this long to be cleared: until then no change is taken. */
 const CLEARING_MS = 10_000;

@@ -25,6 +25,12 @@ it('formats an instant in a zone', () => {
   expect(formatDateTime('', 'en', CAIRO)).toBe('—');
 });
 
+it('calls the weekdays in Egyptian Arabic what people call them', () => {
+  expect(formatDayOnly('2026-02-03', 'ar-EG')).toBe('التلات، ٣ فبراير');
+  expect(formatDateTime('2026-02-03T22:30:00Z', 'ar-EG', CAIRO)).toMatch(/^الأربع، ٤ فبراير/);
+  expect(formatDayOnly('2026-02-03', 'ar')).toContain('الثلاثاء');
+});
+
 it('follows the digits of the user', () => {
   setNumerals('western', 'ar-EG', 'ar-EG');
   expect(formatDate('2026-02-03T12:00:00Z', 'ar-EG', CAIRO)).toBe('3 فبراير');

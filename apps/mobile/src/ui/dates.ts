@@ -1,5 +1,6 @@
-import { type AppLocale, isTimeZone } from '@velmo/contracts';
+import { type AppLocale, dayInZone, isTimeZone, weekdayOf } from '@velmo/contracts';
 import { formatLocale, toLocaleDigits } from '@velmo/localisation';
+import { WEEKDAY_TEXT } from '@velmo/training-engine';
 
 /** A moment, as an ISO text or in milliseconds. */
 export type Instant = string | number;
@@ -79,7 +80,17 @@ function format(date: Date, locale: AppLocale, style: keyof typeof STYLES, timeZ
     formatter = new Intl.DateTimeFormat(tag, { ...STYLES[style], ...zone });
     formatters.set(key, formatter);
   }
-  return formatter.format(date);
+  if (locale !== 'ar-EG' || !('weekday' in STYLES[style])) return formatter.format(date);
+  const parts = formatter.formatToParts(date);
+  return parts
+    .map(({ type, value }) => (type === 'weekday' ? spokenWeekday(date, timeZone) : value))
+    .join('');
+}
+
+/** The platform knows the days by their Standard Arabic names alone. */
+function spokenWeekday(date: Date, timeZone?: string): string | undefined {
+  const day = timeZone === undefined ? undefined : dayInZone(knownZone(timeZone), date.getTime());
+  return WEEKDAY_TEXT[day === undefined ? date.getDay() : weekdayOf(day)]?.ar;
 }
 
 function zoneName(

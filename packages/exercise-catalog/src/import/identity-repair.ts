@@ -96,7 +96,7 @@ export const SOURCE_CONTENT_FIXES: Readonly<
       ],
     },
     cues: {
-      ar: 'اتحرك بالراحة وضهرك طويل، وقف عند أول شد خفيف.',
+      ar: 'اتحرك بالراحة وضهرك طويل، وقّف عند أول شد خفيف.',
       en: 'Move slowly, keep your back long and stop at a gentle stretch.',
     },
   },

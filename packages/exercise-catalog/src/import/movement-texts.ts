@@ -38,7 +38,7 @@ const ANY_MOVE: Move = {
   ],
   steps: [
     ['اتحرك بالراحة في المدى اللي تقدر تتحكم فيه.', 'Move slowly through the range that you can control.'],
-    ['ابدأ بأقل مقاومة، ووقف لو حسيت بوجع.', 'Start with the least resistance, and stop if you feel pain.'],
+    ['ابدأ بأقل مقاومة، ووقّف لو حسيت بوجع.', 'Start with the least resistance, and stop if you feel pain.'],
   ],
 };
 

@@ -12,7 +12,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Lifting the heels, losing balance or descending beyond your controlled range.',
   },
   hinge: {
-    ar: 'تحويل الحركة لثني من الضهر بدل دفع الحوض لورا، أو إبعاد الحمل عن الجسم.',
+    ar: 'تحويل الحركة لتني من الضهر بدل دفع الحوض لورا، أو إبعاد الحمل عن الجسم.',
     en: 'Bending through the back instead of hinging at the hips, or letting the load drift away.',
   },
   horizontal_push: {
@@ -32,7 +32,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Swinging, pulling behind the neck or losing control on the return.',
   },
   elbow_flexion: {
-    ar: 'مرجحة الجسم وتحريك الكوع علشان تزوّد الوزن بدل ثني الكوع بتحكم.',
+    ar: 'مرجحة الجسم وتحريك الكوع علشان تزوّد الوزن بدل تني الكوع بتحكم.',
     en: 'Swinging the torso or moving the elbow to lift more instead of curling under control.',
   },
   elbow_extension: {
@@ -48,7 +48,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Throwing the weight, losing body control or snapping the knee straight. On a machine, align its pivot with your knee.',
   },
   knee_flexion: {
-    ar: 'هز الحوض أو تقويس الضهر عشان تكمّل العدة، أو فقدان التحكم في الرجوع. لو بتستخدم جهاز، خليك ثابت على السند.',
+    ar: 'هز الحوض أو تقويس الضهر عشان تكمّل العدّة، أو فقدان التحكم في الرجوع. لو بتستخدم جهاز، خليك ثابت على السند.',
     en: 'Shifting the hips, arching the back to finish a rep or losing control on the return. On a machine, stay supported against the pad.',
   },
   plantar_flexion: {
@@ -108,7 +108,7 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Going deeper than where the front of the shoulder pinches, or letting the shoulders roll forward.',
   },
   horizontal_adduction: {
-    ar: 'تحويل الفلاي لضغط بثني الكوع، أو فتح الدراع لمدى بيوجع الكتف.',
+    ar: 'تحويل الفلاي لضغط بتني الكوع، أو فتح الدراع لمدى بيوجع الكتف.',
     en: 'Turning the fly into a press by bending the elbows, or opening into a painful shoulder range.',
   },
   horizontal_abduction: {
@@ -124,11 +124,11 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Arching the back or swinging to raise the arm.',
   },
   shoulder_extension: {
-    ar: 'ثني الكوع وتحويلها لسحب، أو رمي الجسم لقدام.',
+    ar: 'تني الكوع وتحويلها لسحب، أو رمي الجسم لقدام.',
     en: 'Bending the elbows into a row, or throwing the torso forward.',
   },
   jump: {
-    ar: 'الهبوط جامد أو بركب داخلة لجوه. اهبط بهدوء واثني الحوض والركب عشان تمتص الهبوط، حسب نوع النطة.',
+    ar: 'الهبوط جامد أو بركب داخلة لجوه. اهبط بهدوء واتني الحوض والركب عشان تمتص الهبوط، حسب نوع النطة.',
     en: 'Landing stiffly or with knees collapsing inward. Land softly and bend hips and knees to absorb the landing as the jump requires.',
   },
   wrist_flexion: {
@@ -140,11 +140,11 @@ export const PATTERN_MISTAKES: Readonly<Partial<Record<MovementPattern, Localize
     en: 'Moving the whole arm, or using a load that forces the wrist into a painful range.',
   },
   scapular_elevation: {
-    ar: 'لف الكتف، أو ثني الكوع عشان تسحب، أو مد الراس لقدام.',
+    ar: 'لف الكتف، أو تني الكوع عشان تسحب، أو مد الراس لقدام.',
     en: 'Rolling the shoulders, bending the elbows to pull, or jutting the head forward.',
   },
   scapular_depression: {
-    ar: 'ثني الكوع وتحويلها لعقلة، أو المرجحة. الحركة صغيرة من لوح الكتف بس والدراع مفرودة.',
+    ar: 'تني الكوع وتحويلها لعقلة، أو المرجحة. الحركة صغيرة من لوح الكتف بس والدراع مفرودة.',
     en: 'Bending the elbows into a pull-up or swinging. It is a small shoulder-blade movement with straight arms.',
   },
   dorsiflexion: {

@@ -23,7 +23,7 @@ describe('withTechnique', () => {
 
   it('makes setup and steps from the sentences, each language by itself and without the safety sentence', () => {
     const instructions: LocalizedLists = {
-      ar: ['اقف مفرود. مستعد؟ انزل بالراحة.', 'اختار مقاومة تقدر تتحكم فيها. وقف الحركة لو ظهر ألم جديد.'],
+      ar: ['اقف مفرود. مستعد؟ انزل بالراحة.', 'اختار مقاومة تقدر تتحكم فيها. وقّف الحركة لو ظهر ألم جديد.'],
       en: ['Stand tall. Lower slowly.', 'Stop for New pain. Stop the movement if new pain occurs.'],
     };
     const { setup, steps, ...rest } = withTechnique(exercise('barbell_curl', { instructions }));
@@ -38,13 +38,13 @@ describe('withTechnique', () => {
 
   it('fills up with the default step when a language has one sentence, or only a warning', () => {
     const instructions: LocalizedLists = {
-      ar: ['وقف لو فيه وجع جديد.'],
+      ar: ['وقّف لو فيه وجع جديد.'],
       en: ['Hold still', 'Stop if new pain occurs.'],
     };
     const { setup, steps } = withTechnique(exercise('barbell_curl', { instructions }));
 
-    expect(setup).toEqual({ ar: 'وقف لو فيه وجع جديد.', en: 'Hold still' });
-    expect(steps?.ar).toEqual([setup?.ar, expect.stringMatching(/^كمّل العدة/)]);
+    expect(setup).toEqual({ ar: 'وقّف لو فيه وجع جديد.', en: 'Hold still' });
+    expect(steps?.ar).toEqual([setup?.ar, expect.stringMatching(/^كمّل العدّة/)]);
     expect(steps?.en).toEqual([setup?.en, expect.stringMatching(/^Complete the rep/)]);
   });
 

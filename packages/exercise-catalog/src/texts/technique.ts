@@ -41,7 +41,7 @@ function stepsOf(sentences: readonly string[], setup: LocalizedText, language: L
 }
 
 const COMPLETE_THE_REP: LocalizedText = {
-  ar: 'كمّل العدة بتحكم، وارجع لوضع البداية من غير اندفاع. اختار مدى مريح تقدر تكرره.',
+  ar: 'كمّل العدّة بتحكم، وارجع لوضع البداية من غير اندفاع. اختار مدى مريح تقدر تكرره.',
   en: 'Complete the rep under control and return without momentum. Use a comfortable, repeatable range.',
 };
 
@@ -61,7 +61,7 @@ const STEADY_MODALITIES: ReadonlySet<ExerciseModality> = new Set([
 ]);
 
 const BRACED_BREATHING: LocalizedText = {
-  ar: 'خد نفس كبير واقفل بطنك قبل كل عدة، وطلّع النفس فوق أو بعد الاستلام.',
+  ar: 'خد نفس كبير واقفل بطنك قبل كل عدّة، وطلّع النفس فوق أو بعد الاستلام.',
   en: 'Take a big breath and brace before each rep; breathe out at the top or after the catch.',
 };
 

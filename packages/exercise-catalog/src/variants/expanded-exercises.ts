@@ -27,7 +27,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_flexion',
     muscle: 'abs',
     how: {
-      ar: 'نام على ضهرك وركبتك مثنية وإيدك على صدرك أو جنب راسك. طلّع نفسك وارفع كتفك عن الأرض سنة، وانزل بالراحة من غير ما تشد رقبتك.',
+      ar: 'نام على ضهرك وركبتك متنية وإيدك على صدرك أو جنب راسك. طلّع نفسك وارفع كتفك عن الأرض سنة، وانزل بالراحة من غير ما تشد رقبتك.',
       en: 'Lie on your back with your knees bent and your hands on your chest or beside your head. Breathe out as you lift your shoulders slightly off the floor, and lower slowly without pulling on your neck.',
     },
   },
@@ -37,7 +37,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_flexion',
     muscle: 'abs',
     how: {
-      ar: 'نام على ضهرك وإيدك على الأرض جنبك وركبتك مثنية. قرّب ركبتك من صدرك وارفع حوضك عن الأرض سنة، وانزل بالراحة من غير مرجحة.',
+      ar: 'نام على ضهرك وإيدك على الأرض جنبك وركبتك متنية. قرّب ركبتك من صدرك وارفع حوضك عن الأرض سنة، وانزل بالراحة من غير مرجحة.',
       en: 'Lie on your back with your hands on the floor beside you and your knees bent. Bring your knees toward your chest, lift your pelvis slightly off the floor and lower slowly without swinging.',
     },
   },
@@ -47,7 +47,7 @@ const FLOOR_MOVEMENTS: readonly NewMovement[] = [
     pattern: 'trunk_lateral_flexion',
     muscle: 'obliques',
     how: {
-      ar: 'نام على ضهرك وركبتك مثنية وإيد جنب راسك. لف كتف واحد ناحية الركبة العكسية وانزل بالراحة، وسجّل كل جنب لوحده.',
+      ar: 'نام على ضهرك وركبتك متنية وإيد جنب راسك. لف كتف واحد ناحية الركبة العكسية وانزل بالراحة، وسجّل كل جنب لوحده.',
       en: 'Lie on your back with your knees bent and one hand beside your head. Turn one shoulder toward the opposite knee and lower slowly, and log each side separately.',
     },
   },
@@ -62,7 +62,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'perDumbbell',
     muscle: 'traps',
     how: {
-      ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعك مفرودة. ارفع كتفك ناحية ودنك وقف لحظة وانزل بالراحة، من غير ما تلف كتفك أو تتمرجح.',
+      ar: 'اقف معدول وفي كل إيد دمبل جنب جسمك ودراعك مفرودة. ارفع كتفك ناحية ودنك واثبت لحظة وانزل بالراحة، من غير ما تلف كتفك أو تتمرجح.',
       en: 'Stand tall with a dumbbell at each side and straight arms. Raise your shoulders toward your ears, pause and lower slowly, without rolling your shoulders or swinging.',
     },
   },
@@ -86,7 +86,7 @@ const TARGET_MOVEMENTS: readonly TargetMovement[] = [
     load: 'bodyweightOnly',
     muscle: 'tibialis',
     how: {
-      ar: 'اسند ضهرك على حيطة ورجلك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك ناحية ساقك وقف لحظة وانزل بالراحة. لو صعبة، قرّب رجلك من الحيطة.',
+      ar: 'اسند ضهرك على حيطة ورجلك قدامك شوية وكعبك على الأرض. ارفع مشط رجلك ناحية ساقك واثبت لحظة وانزل بالراحة. لو صعبة، قرّب رجلك من الحيطة.',
       en: 'Lean your back on a wall with your feet a little in front of you and your heels on the floor. Lift your toes toward your shins, pause and lower slowly. Move your feet closer to the wall if it is too hard.',
     },
   },
@@ -127,7 +127,7 @@ function variant(row: VariantRow, basis: ExerciseDraft): ExerciseDraft {
     instructions: {
       ar: [
         guidance.ar,
-        'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب يظبطه ليك. وقف لو فيه ألم جديد.',
+        'راجع طريقة الاستخدام المكتوبة على الجهاز أو اطلب من مدرب يظبطه ليك. وقّف لو فيه ألم جديد.',
       ],
       en: [
         guidance.en,
@@ -222,7 +222,7 @@ function newMovement({ id, name, pattern, how }: NewMovement, basis: ExerciseDra
     name,
     aliases: searchNames(name, id),
     instructions: {
-      ar: [how.ar, 'وقف الحركة لو ظهر ألم جديد.'],
+      ar: [how.ar, 'وقّف الحركة لو ظهر ألم جديد.'],
       en: [how.en, 'Stop if new pain occurs.'],
     },
     pattern,

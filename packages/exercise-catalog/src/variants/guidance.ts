@@ -10,11 +10,11 @@ export function variantGuidance(variantId: string): LocalizedText {
 
 const GUIDANCE: Readonly<Record<string, TextPair>> = {
   ez_curl: [
-    'امسك البار الزجزاج من الجزء المايل وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعك تفرد. ما تتمرجحش بضهرك عشان تكمّل العدة.',
+    'امسك البار الزجزاج من الجزء المايل وكوعك جنب جسمك. ارفع البار لصدرك ونزّله بالراحة لحد ما دراعك تفرد. ما تتمرجحش بضهرك عشان تكمّل العدّة.',
     'Hold the EZ bar on its angled part with your elbows at your sides. Raise the bar to your chest and lower it slowly until your arms are straight. Do not swing your back to finish a rep.',
   ],
   ez_skullcrusher: [
-    'نام على البنش والبار فوق صدرك ودراعك مفرودة وقابض عليه من الجزء المايل. اثني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعك تاني. خلي كوعك باصص لفوق، وابدأ خفيف وخلي حد جنبك.',
+    'نام على البنش والبار فوق صدرك ودراعك مفرودة وقابض عليه من الجزء المايل. اتني كوعك ونزّل البار ورا جبهتك شوية، وافرد دراعك تاني. خلّي كوعك باصص لفوق، وابدأ خفيف وخلّي حد جنبك.',
     'Lie on the bench with the bar over your chest, arms straight and hands on the angled part. Bend your elbows to lower the bar just behind your forehead and straighten your arms again. Keep your elbows pointing up, start light and have someone beside you.',
   ],
   safety_bar_squat: [
@@ -54,35 +54,35 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Press your back into the pad with your shoulders under the cushions and your feet in the middle of the platform, and load both sides evenly. Release the lock, lower under control along the path of the machine and push through mid-foot. Do not snap your knees straight at the top.',
   ],
   horizontal_leg_press: [
-    'اظبط الكرسي بحيث ركبتك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص رجلك وارجع بتحكم. وقف قبل ما حوضك يلف أو ضهرك يترفع عن المسند.',
+    'اظبط الكرسي بحيث ركبتك تبدأ على حوالي ٩٠ درجة وضهرك كله مسنود. زق المنصة بنص رجلك وارجع بتحكم. وقّف قبل ما حوضك يلف أو ضهرك يترفع عن المسند.',
     'Set the seat so your knees start at about 90 degrees with your whole back supported. Push the platform with mid-foot and return under control. Stop lowering before your pelvis rolls or your back lifts off the pad.',
   ],
   vertical_leg_press: [
-    'راجع الأقفال ومصدات الأمان قبل ما تدخل تحت المنصة، ونام وأسفل ضهرك لازق في المخدة ورجلك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تقفل ركبتك. ما تسيبش حوضك يلف، وخلي حد جنبك.',
+    'راجع الأقفال ومصدات الأمان قبل ما تدخل تحت المنصة، ونام وأسفل ضهرك لازق في المخدة ورجلك في نص المنصة. فك الأمان ونزّل المنصة بالراحة وزقها من غير ما تقفل ركبتك. ما تسيبش حوضك يلف، وخلّي حد جنبك.',
     'Check the locks and the safety stops before you get under the platform, then lie with your lower back on the pad and your feet in the middle of the platform. Release the lock, lower the platform slowly and press it up without locking your knees. Do not let your pelvis roll, and have someone beside you.',
   ],
   seated_leg_curl: [
-    'اظبط الضهر بحيث ركبتك تبقى في خط محور الجهاز، والمسند ورا كعبك والمخدة مثبتة فوق فخدك. اثني ركبتك لتحت بتحكم وارجع بالراحة. خلي وسطك لازق في الكرسي.',
+    'اظبط الضهر بحيث ركبتك تبقى في خط محور الجهاز، والمسند ورا كعبك والمخدة مثبتة فوق فخدك. اتني ركبتك لتحت بتحكم وارجع بالراحة. خلّي وسطك لازق في الكرسي.',
     'Set the back rest so your knees line up with the pivot, the pad behind your heels and the other pad firm on your thighs. Bend your knees down under control and return slowly. Keep your hips on the seat.',
   ],
   standing_leg_curl: [
-    'اسند جسمك على الجهاز وركبتك في خط المحور والمسند ورا كعبك. اثني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّلها بالراحة من غير ما تقوّس ضهرك. خلّص العدات وبدّل الرجل.',
+    'اسند جسمك على الجهاز وركبتك في خط المحور والمسند ورا كعبك. اتني ركبة واحدة وارفع كعبك ناحية مؤخرتك، ونزّلها بالراحة من غير ما تقوّس ضهرك. خلّص العدّات وبدّل الرجل.',
     'Rest your body on the machine with your knee in line with the pivot and the pad behind your heel. Bend one knee to bring your heel toward your glutes and lower it slowly without arching your back. Finish your reps and switch legs.',
   ],
   lying_leg_curl: [
-    'نام على بطنك وركبتك برّة حرف المخدة سنة وفي خط المحور، والمسند فوق كعبك. اثني ركبتك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلي وسطك نازل على المخدة.',
+    'نام على بطنك وركبتك برّة حرف المخدة سنة وفي خط المحور، والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحية مؤخرتك، وارجع بالراحة. خلّي وسطك نازل على المخدة.',
     'Lie face down with your knees just off the edge of the pad and in line with the pivot, the roller above your heels. Bend your knees to bring the roller toward your glutes and return slowly. Keep your hips down on the pad.',
   ],
   seated_calf_raise: [
-    'اقعد ومشط رجلك على المنصة والمسند فوق فخدك جنب الركبة على طول، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشطك لأعلى نقطة وقف لحظة. ما ترتدش من تحت.',
+    'اقعد ومشط رجلك على المنصة والمسند فوق فخدك جنب الركبة على طول، وفك الأمان. نزّل كعبك لحد ما تحس بشد، واطلع على مشطك لأعلى نقطة واثبت لحظة. ما ترتدش من تحت.',
     'Sit with the balls of your feet on the platform and the pad on your thighs just above the knees, then release the lock. Lower your heels until you feel a stretch, rise onto your toes as high as you can and pause. Do not bounce at the bottom.',
   ],
   standing_calf_raise: [
-    'حط كتفك تحت المخدات ومشط رجلك على حافة المنصة وركبتك مفرودة من غير قفل. نزّل كعبك بالراحة واطلع لأعلى نقطة وقف لحظة. ما تثنيش ركبتك عشان ترفع الوزن.',
+    'حط كتفك تحت المخدات ومشط رجلك على حافة المنصة وركبتك مفرودة من غير قفل. نزّل كعبك بالراحة واطلع لأعلى نقطة واثبت لحظة. ما تتنيش ركبتك عشان ترفع الوزن.',
     'Put your shoulders under the pads and the balls of your feet on the edge of the platform, knees straight but not locked. Lower your heels slowly, rise as high as you can and pause. Do not bend your knees to move the weight.',
   ],
   donkey_calf_raise: [
-    'ميّل لقدام واسند على دراعك والمخدة على أعلى وسطك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلي ضهرك مفرود وما ترتدش من تحت.',
+    'ميّل لقدام واسند على دراعك والمخدة على أعلى وسطك مش على ضهرك، ومشط رجلك على الحافة. نزّل كعبك بالراحة واطلع لأعلى نقطة. خلّي ضهرك مفرود وما ترتدش من تحت.',
     'Bend forward and rest on your arms with the pad on your hips, not on your back, and the balls of your feet on the edge. Lower your heels slowly and rise as high as you can. Keep your back flat and do not bounce at the bottom.',
   ],
   machine_hip_thrust: [
@@ -90,19 +90,19 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the pad behind your upper back and the belt or cushion on your hips, with your feet placed so your shins are upright at the top. Raise your hips, squeeze your glutes for a moment and lower under control. Do not finish the lift by arching your back.',
   ],
   machine_glute_kickback: [
-    'اسند صدرك وامسك المقابض ومحور الجهاز في خط وسطك، ورجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى في خط جسمك، وارجع بالراحة من غير ما تقوّس ضهرك. خلّص العدات وبدّل الرجل.',
+    'اسند صدرك وامسك المقابض ومحور الجهاز في خط وسطك، ورجل واحدة على المسند. زق رجلك لورا بتحكم لحد ما فخدك يبقى في خط جسمك، وارجع بالراحة من غير ما تقوّس ضهرك. خلّص العدّات وبدّل الرجل.',
     'Rest your chest, hold the handles with your hip in line with the pivot and put one foot on the pad. Push the leg back under control until your thigh is in line with your body and return slowly without arching your back. Finish your reps and switch legs.',
   ],
   pec_deck_fly: [
-    'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك سنة، واسند ضهرك كله. ضم الدراعين قدام صدرك بتحكم وقف لحظة وافتح بالراحة. ما ترجعش لورا أكتر من ما كتفك مرتاح.',
+    'اظبط الكرسي بحيث كوعك يبقى تحت مستوى كتفك سنة، واسند ضهرك كله. ضم الدراعين قدام صدرك بتحكم واثبت لحظة وافتح بالراحة. ما ترجعش لورا أكتر من ما كتفك مرتاح.',
     'Set the seat so your elbows sit slightly below shoulder height and rest your whole back on the pad. Bring the arms together in front of your chest under control, pause and open slowly. Do not let them go back further than is comfortable for your shoulders.',
   ],
   reverse_pec_deck_fly: [
-    'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك مثني سنة. افتح دراعك لورا بتحكم وقف لحظة وارجع بالراحة. ما ترفعش كتفك ناحية ودنك.',
+    'اقعد وصدرك على المسند والمقابض في مستوى كتفك وكوعك متني سنة. افتح دراعك لورا بتحكم واثبت لحظة وارجع بالراحة. ما ترفعش كتفك ناحية ودنك.',
     'Sit with your chest on the pad, the handles at shoulder height and a slight bend in your elbows. Open your arms back under control, pause and return slowly. Do not shrug your shoulders toward your ears.',
   ],
   incline_machine_press: [
-    'اظبط الكرسي بحيث المقابض تبدأ عند أعلى صدرك، واسند ضهرك. زق لفوق ولقدام على مسار الجهاز من غير ما تقفل كوعك بعنف، وارجع بتحكم. خلي لوحي كتفك لازقين في المسند.',
+    'اظبط الكرسي بحيث المقابض تبدأ عند أعلى صدرك، واسند ضهرك. زق لفوق ولقدام على مسار الجهاز من غير ما تقفل كوعك بعنف، وارجع بتحكم. خلّي لوحي كتفك لازقين في المسند.',
     'Set the seat so the handles start at your upper chest and rest your back. Press up and forward along the path of the machine without snapping your elbows straight and return under control. Keep your shoulder blades on the pad.',
   ],
   plate_chest_press: [
@@ -118,7 +118,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat so your shoulders line up with the pivots and the pads rest on the outside of your arms. Raise your elbows to shoulder height and lower them slowly. Do not shrug toward your ears or throw the weight.',
   ],
   plate_row: [
-    'حط طارات متساوية على الجنبين واظبط مسند الصدر بحيث توصل للمقابض ودراعك مفرودة. اسحب كوعك لورا وضم لوحي كتفك، وارجع بتحكم. خلي صدرك لازق في المسند.',
+    'حط طارات متساوية على الجنبين واظبط مسند الصدر بحيث توصل للمقابض ودراعك مفرودة. اسحب كوعك لورا وضم لوحي كتفك، وارجع بتحكم. خلّي صدرك لازق في المسند.',
     'Load both sides evenly and set the chest pad so you can just reach the handles with straight arms. Pull your elbows back, squeeze your shoulder blades and return under control. Keep your chest on the pad.',
   ],
   plate_pulldown: [
@@ -130,11 +130,11 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat and secure your thighs or chest on the pad with the handles above shoulder height. Pull your elbows down and back, squeeze your shoulder blades and return under control. Do not rock your back.',
   ],
   low_row: [
-    'اظبط الكرسي بحيث المقابض في مستوى بطنك وصدرك على المسند. اسحب كوعك لورا قريب من جنبك وضم لوحي كتفك، وارجع بتحكم. خلي كتفك نازل وما ترفعوش ناحية ودنك.',
+    'اظبط الكرسي بحيث المقابض في مستوى بطنك وصدرك على المسند. اسحب كوعك لورا قريب من جنبك وضم لوحي كتفك، وارجع بتحكم. خلّي كتفك نازل وما ترفعوش ناحية ودنك.',
     'Set the seat so the handles are level with your belly and your chest is on the pad. Pull your elbows back close to your sides, squeeze your shoulder blades and return under control. Keep your shoulders down instead of shrugging.',
   ],
   supported_machine_row: [
-    'نام بصدرك على المسند المايل وثبّت رجلك على القاعدة وامسك المقابض. اسحب كوعك لورا وضم لوحي كتفك، ونزّل بالراحة. خلي صدرك لازق في المسند طول العدة.',
+    'نام بصدرك على المسند المايل وثبّت رجلك على القاعدة وامسك المقابض. اسحب كوعك لورا وضم لوحي كتفك، ونزّل بالراحة. خلّي صدرك لازق في المسند طول العدّة.',
     'Lie with your chest on the sloped pad, plant your feet on the base and take the handles. Pull your elbows back, squeeze your shoulder blades and lower slowly. Keep your chest on the pad for the whole rep.',
   ],
   t_bar_row: [
@@ -142,7 +142,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Check that the bar is anchored securely before you load it, and use the chest pad if the machine has one. Bend from your hips with a flat back, pull the handle toward your belly and lower it under control. Do not stand up with your back to move the weight.',
   ],
   machine_biceps_curl: [
-    'اظبط الكرسي بحيث أعلى دراعك كله على المسند وكوعك في خط محور الجهاز. اثني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعك تفرد تقريباً. ما ترفعش كوعك عن المسند.',
+    'اظبط الكرسي بحيث أعلى دراعك كله على المسند وكوعك في خط محور الجهاز. اتني كوعك وارفع المقابض بتحكم، ونزّلها بالراحة لحد ما دراعك تفرد تقريباً. ما ترفعش كوعك عن المسند.',
     'Set the seat so your whole upper arms rest on the pad with your elbows in line with the pivot. Bend your elbows to raise the handles under control and lower them slowly until your arms are almost straight. Keep your elbows on the pad.',
   ],
   machine_triceps_extension: [
@@ -150,7 +150,7 @@ const GUIDANCE: Readonly<Record<string, TextPair>> = {
     'Set the seat so your elbows line up with the pivot and your upper arms rest on the pad. Straighten your arms under control and return slowly. Do not snap your elbows straight or shrug your shoulders.',
   ],
   machine_dip: [
-    'اقعد وضهرك مسنود والحزام على وسطك لو موجود، وامسك المقابض جنب جسمك. زق لتحت لحد ما دراعك تفرد، وسيب المقابض تطلع بتحكم. خلي كتفك نازل وما يترفعش ناحية ودنك.',
+    'اقعد وضهرك مسنود والحزام على وسطك لو موجود، وامسك المقابض جنب جسمك. زق لتحت لحد ما دراعك تفرد، وسيب المقابض تطلع بتحكم. خلّي كتفك نازل وما يترفعش ناحية ودنك.',
     'Sit with your back supported and the belt on your lap if there is one, and hold the handles beside your body. Push down until your arms are straight and let the handles rise under control. Keep your shoulders down instead of letting them rise toward your ears.',
   ],
   machine_ab_crunch: [

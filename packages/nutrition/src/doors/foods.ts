@@ -1,6 +1,33 @@
-export { type Allergens, customFoodSchema, type FoodRecord, type FoodState } from '../food';
-export type { FoodMeta } from '../food-meta';
+export { mergeAllergens } from '../foods/allergens';
+export { type BudgetTier, type CountryInfo, countryInfo } from '../foods/countries';
+export { type EnergyDiagnostic, energyDiagnostic, kcalFromKj } from '../foods/energy';
+export { excludedDatabaseFoods } from '../foods/excluded-foods';
 export {
+  type Allergens,
+  customFoodSchema,
+  defaultServingGrams,
+  type FoodRecord,
+  type FoodState,
+  isReferenceFood,
+} from '../foods/food';
+export { foodCost, type UserFoodPrices } from '../foods/food-cost';
+export {
+  databaseFood,
+  databaseFoods,
+  foodDbSources,
+  foodDbVersion,
+  foodIconIds,
+  haramWithheld,
+  referenceFood,
+  referenceFoods,
+} from '../foods/food-database';
+export { foodDescription } from '../foods/food-description';
+export type { FoodMeta } from '../foods/food-meta';
+export { CATEGORY_NAMES, CATEGORY_ORDER, CUISINE_NAMES, GROUP_NAMES, GROUP_ORDER } from '../foods/food-names';
+export { parseLocalizedNumber } from '../foods/localized-number';
+export { type MealTemplate, type MealTemplateItem, mealTemplates } from '../foods/meal-templates';
+export {
+  emptyNutrients,
   type Nutrients,
   nutrientKeys,
   requireFinite,
@@ -8,5 +35,6 @@ export {
   scaleMicros,
   scaleNutrients,
   validateNutrients,
-} from '../nutrients';
-export { nutrientsForGrams, type Quantity, resolveQuantity } from '../quantity';
+} from '../foods/nutrients';
+export { type FoodRegion, homeCuisines, orderedRegions, REGIONS, regionForCountry } from '../foods/regions';
+export { groupFoods, type RegionShelf, regionShelves, shelfFoods } from '../foods/shelves';

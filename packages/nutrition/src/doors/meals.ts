@@ -1,14 +1,45 @@
-export { logTime, zonedNoonIso } from '../log-time';
-export { createMealComponent, type MealComponent } from '../meal-component';
-export { createMealEntry, type MealEntry, mealEntrySchema } from '../meal-entry';
-export type { ResolvedEstimateItem } from '../resolved-estimate';
-export type { SavedMeal } from '../saved-meal';
-export { aggregateNutrients, type NutrientTotals } from '../totals';
+export { copyMeals, type MealSuggestion, mealsOfDay, sameAsYesterday } from '../meals/copy-meals';
+export { handMeasuresFor, handPortionGrams } from '../meals/hand-portions';
+export { logTime, zonedNoonIso } from '../meals/log-time';
 export {
-  type GroceryItem,
-  groceryItemSchema,
-  type RecipeFoodSnapshot,
-  recipeFoodSnapshotSchema,
-  type UserRecipe,
-  userRecipeSchema,
-} from '../user-recipe';
+  createMealComponent,
+  hasMass,
+  MANUAL_GRAMS_VERSION,
+  type MealComponent,
+  setComponentGrams,
+} from '../meals/meal-component';
+export { createMealEntry, type MealEntry, mealEntrySchema } from '../meals/meal-entry';
+export type { MealLogContext } from '../meals/new-meal';
+export {
+  HAND_MEASURES,
+  type HandMeasure,
+  HOUSEHOLD_MEASURES,
+  type HouseholdMeasure,
+  VISUAL_COMPARISONS,
+} from '../meals/portion-guide';
+export { nutrientsForGrams, type Quantity, resolveQuantity } from '../meals/quantity';
+export {
+  ATWATER_TOLERANCE,
+  type AtwaterCheck,
+  atwaterCheck,
+  componentKey,
+  isQuickAdd,
+  isQuickAddComponent,
+  QUICK_ADD_FOOD_ID,
+  QUICK_ADD_MAX_KCAL,
+  QUICK_ADD_MAX_MACRO_G,
+  QUICK_ADD_VERSION,
+  type QuickAddInput,
+  quickAddComponent,
+  quickAddMeal,
+} from '../meals/quick-add';
+export {
+  logSavedMeal,
+  SAVED_MEALS_MAX,
+  type SavedMeal,
+  savedMealFrom,
+  savedMealKcal,
+  sortSavedMeals,
+  upsertSavedMeal,
+} from '../meals/saved-meal';
+export { aggregateNutrients, type NutrientTotals, summarizeMeals } from '../meals/totals';

@@ -2,15 +2,15 @@ import type { LocalizedText } from '@velmo/contracts';
 
 const NOTES = {
   light: {
-    ar: 'خفيف جداً: وزن تقدر تعمل بيه ٢٠ عدة. الوزن مش هو الهدف هنا.',
+    ar: 'خفيف جداً: وزن تقدر تعمل بيه ٢٠ عدّة. الوزن مش هو الهدف هنا.',
     en: "Very light: a weight you could lift 20 times. Weight isn't the goal here.",
   },
   noWeight: {
-    ar: 'ابدأ من غير وزن. زوّد نص كيلو لكيلو بس لما ١٥ عدة تبقى سهلة وناعمة.',
+    ar: 'ابدأ من غير وزن. زوّد نص كيلو لكيلو بس لما ١٥ عدّة تبقى سهلة وناعمة.',
     en: 'Start with no weight. Add 0.5–1 kg only when 15 reps feel easy and smooth.',
   },
   painFree: {
-    ar: 'المدى المريح بس — إزعاج خفيف لحد ٣ من ١٠ مقبول، أكتر من كده صغّر الحركة.',
+    ar: 'المدى المريح بس: إزعاج خفيف لحد ٣ من ١٠ مقبول، أكتر من كده صغّر الحركة.',
     en: 'Comfortable range only — mild discomfort up to 3/10 is okay; more than that, make it smaller.',
   },
   exhale: {
@@ -46,7 +46,7 @@ const NOTES = {
     en: 'Breathe out as you push or stand up — no breath-holding or bearing down.',
   },
   chairBehind: {
-    ar: 'خلي كرسي وراك وانزل لحد ما تلمسه بس.',
+    ar: 'خلّي كرسي وراك وانزل لحد ما تلمسه بس.',
     en: 'Keep a chair behind you and lower only until you touch it.',
   },
   centralize: {
@@ -58,7 +58,7 @@ const NOTES = {
     en: 'Good sign: arm pain shrinking back toward your neck. Stop if it spreads further into your hand.',
   },
   nerveGentle: {
-    ar: 'انزلاق ناعم مش إطالة — تنميل أو شد خفيف بيروح في ثواني مقبول، غير كده صغّر الحركة.',
+    ar: 'انزلاق ناعم مش إطالة: تنميل أو شد خفيف بيروح في ثواني مقبول، غير كده صغّر الحركة.',
     en: 'A gentle glide, not a stretch — mild tingling or a pull that fades in seconds is fine; otherwise make it smaller.',
   },
   walkBreaks: {
@@ -78,19 +78,19 @@ const NOTES = {
     en: "A light pull is fine; sharp pain or that old 'grab' means ease off.",
   },
   ribsDown: {
-    ar: 'ضلوعك لتحت وديلك مدسوس سنة — المقعدة والبطن هما اللي شغالين، مش أسفل الضهر.',
+    ar: 'ضلوعك لتحت وحوضك ملفوف لتحت سنة: المؤخرة والبطن هما اللي يشتغلوا، مش أسفل الضهر.',
     en: 'Ribs down, tailbone tucked slightly — your bottom and tummy do the work, not your lower back.',
   },
   tuckStretch: {
-    ar: 'ادسّ ديلك لتحت الأول؛ الشد يبقى قدام الورك مش في أسفل الضهر.',
+    ar: 'لف حوضك لتحت الأول؛ الشد يبقى قدام الورك، مش في أسفل الضهر.',
     en: 'Tuck your tailbone under first; the stretch belongs at the front of the hip, not in your lower back.',
   },
   stack: {
-    ar: 'ضلوعك فوق حوضك فوق كعبك — من غير ما تميل لورا ووسطك لقدام.',
+    ar: 'ضلوعك فوق حوضك فوق كعبك، من غير ما تميل لورا ووسطك لقدام.',
     en: "Ribs over hips over ankles — don't lean back with your hips pushed forward.",
   },
   bladesFlat: {
-    ar: 'لوحي الكتف لازقين في ضلوعك — بطّأ في الحتة اللي بيبعدوا فيها.',
+    ar: 'لوحي الكتف لازقين في ضلوعك؛ بطّأ في الحتة اللي بيبعدوا فيها.',
     en: 'Keep your shoulder blades flat against your ribs — slow down where they lift off.',
   },
   bothSides: {
@@ -98,7 +98,7 @@ const NOTES = {
     en: 'Do both sides; if one side is clearly weaker, give it one extra set.',
   },
   postureBreaks: {
-    ar: 'أحسن وضع هو اللي جاي — غيّر وضعك كل ٣٠–٤٥ دقيقة بدل ما تمسك وقفة واحدة "مظبوطة".',
+    ar: 'أحسن وضع هو اللي جاي: غيّر وضعك كل ٣٠–٤٥ دقيقة بدل ما تمسك وقفة واحدة «مظبوطة».',
     en: 'Your best posture is your next one — change position every 30–45 minutes rather than holding one "perfect" pose.',
   },
 } satisfies Record<string, LocalizedText>;

@@ -3,11 +3,11 @@ import type { LocalizedText } from '@velmo/contracts';
 /** What to mind with a sign that doesn't stop the set-up, by the sign's id. */
 export const CARE_CAUTION_ADVICE: Readonly<Record<string, LocalizedText>> = Object.freeze({
   falls: {
-    ar: 'اعمل كشف للوقعات مع دكتورك، وامسك حيطة أو كرسي في كل تمارين التوازن.',
+    ar: 'خلّي دكتورك يكشف على سبب الوقعات، وامسك حيطة أو كرسي في كل تمارين التوازن.',
     en: 'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.',
   },
   pregnant: {
-    ar: 'اسألي دكتورك أو الدكتورة المتابعة الأول. بعد أول ٣ شهور، اعملي التمارين اللي على الضهر وانتي مسنودة لفوق أو على جنبك.',
+    ar: 'اسألي دكتورتك الأول. بعد أول ٣ شهور، اعملي التمارين اللي على الضهر وانتي مسنودة لفوق أو على جنبك.',
     en: 'Check with your doctor or midwife first. After the first three months, do the lying-on-your-back drills propped up or on your side.',
   },
   osteoporosis: {

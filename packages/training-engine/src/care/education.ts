@@ -37,7 +37,7 @@ export const CARE_EDUCATION: readonly CareEducationArticle[] = Object.freeze([
     id: 'hurt_vs_harm',
     areas: [],
     reviewers: ['physiotherapist'],
-    title: { ar: 'الوجع مش دايمًا معناه ضرر', en: "Hurt doesn't always mean harm" },
+    title: { ar: 'الوجع مش دايماً معناه ضرر', en: "Hurt doesn't always mean harm" },
     paragraphs: [
       {
         ar: 'لما الألم يطوّل، الجسم بيبقى حساس زيادة. ممكن توجعك حركة من غير ما يكون فيه حاجة بتتأذي.',

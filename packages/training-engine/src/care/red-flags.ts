@@ -72,7 +72,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     also: ['sciatica', 'stenosis'],
     level: 'emergency',
     text: {
-      ar: 'عندك تنميل بين رجليك أو في المقعدة، أو بقيت مش متحكم في البول أو البراز.',
+      ar: 'عندك تنميل بين رجليك أو في المؤخرة، أو بقيت مش متحكم في البول أو البراز.',
       en: "You're numb in the groin or buttock area, or you've newly lost control of your bladder or bowels.",
     },
   },
@@ -497,7 +497,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'sacroiliac',
     level: 'doctor',
     text: {
-      ar: 'عندك ألم في الحوض أو المقعدة، ومعاه سخونية أو تعب عام.',
+      ar: 'عندك ألم في الحوض أو المؤخرة، ومعاه سخونية أو تعب عام.',
       en: 'Your pelvis or buttock hurts, and you have a fever or feel generally unwell.',
     },
   },
@@ -506,7 +506,7 @@ export const CARE_RED_FLAGS: readonly CareRedFlag[] = Object.freeze([
     area: 'sacroiliac',
     level: 'doctor',
     text: {
-      ar: 'الألم بدأ بعد وقعة على المقعدة أو حادثة.',
+      ar: 'الألم بدأ بعد وقعة على المؤخرة أو حادثة.',
       en: 'Your pain began after a fall onto your buttocks or an accident.',
     },
   },

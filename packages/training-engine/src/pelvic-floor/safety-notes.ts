@@ -28,7 +28,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'everyone',
     for: 'all',
     text: {
-      ar: 'مش قادر تعمل بول خالص: روح طوارئ دلوقتي.',
+      ar: 'مش قادر تعمل بول خالص: روح الطوارئ دلوقتي.',
       en: "You can't pass urine at all: go to emergency care now.",
     },
   },
@@ -37,7 +37,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'everyone',
     for: 'all',
     text: {
-      ar: 'دم في البول، حرقان، أو ألم في الحوض مع سخونية: كلم دكتور الأول.',
+      ar: 'دم في البول، حرقان، أو ألم في الحوض مع سخونية: روح لدكتور الأول.',
       en: 'Blood in your urine, burning, or pelvic pain with a fever: see a doctor first.',
     },
   },
@@ -64,7 +64,7 @@ export const PELVIC_SAFETY_NOTES: readonly PelvicSafetyNote[] = Object.freeze<Pe
     group: 'birth',
     for: ['postnatal'],
     text: {
-      ar: 'حامل: التمارين دي غالبًا آمنة، بس اسألي دكتورتك أو القابلة.',
+      ar: 'حامل: التمارين دي غالباً آمنة، بس اسألي دكتورتك الأول.',
       en: 'Pregnant: these are usually safe, but check with your doctor or midwife.',
     },
   },

@@ -3,55 +3,55 @@ import type { LocalizedText } from '@velmo/contracts';
 /** Why plans, loads and notices are as they are, by code. Braces name the arguments of a token. */
 export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   READINESS_IS_ESTIMATE: {
-    ar: 'الجاهزية تقدير من التمرين اللي سجلته، مش قياس للتعافي.',
+    ar: 'الجاهزية تقدير من التمارين اللي سجّلتها، مش قياس للاستشفاء.',
     en: 'Readiness is an estimate from your logged training, not a measurement of recovery.',
   },
   REST_REQUESTED_OR_RECOMMENDED: {
-    ar: 'النهارده راحة، ولو حابب امشي مشية خفيفة.',
+    ar: 'النهارده راحة، ولو تحب امشي مشية خفيفة.',
     en: 'Rest today. An easy walk is optional.',
   },
   TODAY_DURATION_OVERRIDE: {
-    ar: 'المدة اللي اخترتها للنهارده بس، ومدتك المعتادة زي ما هي.',
+    ar: 'المدة دي للنهارده بس، ومدتك المعتادة زي ما هي.',
     en: 'The length you picked is for today only. Your usual length stays.',
   },
   POOR_SLEEP_EXTRA_RESERVE: {
-    ar: 'نومك كان قليل: في التمارين التقيلة وقف قبل آخرك بعدّة زيادة، والستات زي ما هي.',
+    ar: 'نومك كان قليل: في التمارين التقيلة وقّف بدري عدّة، والمجموعات زي ما هي.',
     en: 'Poor sleep: heavy lifts stop one more rep short of failure; sets stay the same.',
   },
   POOR_SLEEP_STREAK_REDUCED_DOSE: {
-    ar: 'كذا ليلة نوم قليل ورا بعض، فستات أقل النهارده.',
+    ar: 'كام ليلة نوم قليل ورا بعض، فالمجموعات أقل النهارده.',
     en: 'Several short nights in a row, so fewer sets today.',
   },
   CYCLE_SYMPTOMS_LIGHTER: {
-    ar: 'الأعراض قوية النهارده، فقللنالك الستات. لو الألم شديد أو مش معتاد، روحي لدكتورة.',
+    ar: 'الأعراض قوية النهارده، فقللنالك المجموعات. لو الألم شديد أو مش معتاد، روحي لدكتورة.',
     en: 'Strong cycle symptoms today, so fewer sets. See a doctor if the pain is severe or unusual.',
   },
   CYCLE_SYMPTOMS_EXTRA_RESERVE: {
-    ar: 'أعراض متوسطة: في التمارين التقيلة وقفي قبل آخرك بعدّة زيادة.',
+    ar: 'أعراض متوسطة: في التمارين التقيلة وقّفي بدري عدّة.',
     en: 'Moderate symptoms: heavy lifts stop one more rep short of failure.',
   },
   SORE_MUSCLES_LIGHTER: {
-    ar: 'العضلات الواجعة واخدة جرعة أخف النهارده.',
+    ar: 'العضلات المتكسّرة شغلها أخف النهارده.',
     en: 'Your sore muscles get a lighter dose today.',
   },
   USER_REPORTED_SORENESS: {
-    ar: 'حسبنا حساب الوجع اللي قلت عليه.',
+    ar: 'حسبنا حساب التكسير اللي قلت عليه.',
     en: 'The soreness you reported was taken into account.',
   },
   MODERATE_SORENESS_REDUCED_DEMAND: {
-    ar: 'وجع متوسط: ستات أقل للعضلة دي و٤ عدات على الأقل في الخزنة. اختار وزن مريح؛ ده احتياط في الخطة، مش قياس للتعافي.',
+    ar: 'تكسير متوسط: مجموعات أقل للعضلة دي، وسيب ٤ عدّات احتياطي على الأقل. اختار وزن مريح؛ ده احتياط في الخطة، مش قياس للاستشفاء.',
     en: 'Moderate soreness: fewer affected sets and at least 4 reps in reserve. Choose a comfortable load; this is a planning precaution, not a recovery measurement.',
   },
   SEVERE_SORENESS_REDUCED_DEMAND: {
-    ar: 'وجع شديد: شغل أقل للعضلة دي و٥ عدات على الأقل في الخزنة. قلل الوزن لو محتاج؛ ولو ده ألم مش وجع عضلي، وقف الحركة وسجّل الألم.',
+    ar: 'تكسير جامد: شغل أقل للعضلة دي، وسيب ٥ عدّات احتياطي على الأقل. قلّل الوزن لو محتاج؛ ولو ده ألم مش تكسير، وقّف الحركة وسجّل الألم.',
     en: 'Severe soreness: less affected work and at least 5 reps in reserve. Lower the load if needed; if this is pain, stop the movement and report pain.',
   },
   RECENTLY_TAXED_REDUCED_DOSE: {
-    ar: 'العضلة دي اشتغلت كتير قريب، فجرعتها أصغر النهارده.',
+    ar: 'العضلة دي اشتغلت كتير قريب، فشغلها أقل النهارده.',
     en: 'This muscle worked a lot recently, so its dose is smaller today.',
   },
   RETURN_AFTER_GAP_REDUCED_DOSE: {
-    ar: 'رجوع بالتدريج بعد فترة من غير تمرين مسجل.',
+    ar: 'بنرجع بالتدريج بعد فترة من غير تمارين متسجّلة.',
     en: 'A gradual return after a gap in your log.',
   },
   CROWDED_GYM_FLEXIBLE_PICKS: {
@@ -59,36 +59,36 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Crowded gym: main lifts stay; the rest lean on dumbbells and bodyweight with one cable exercise at most, each with a ready Plan B.',
   },
   CARE_DAY_PLANNED: {
-    ar: 'النهارده جلسة عناية: حركة هادية في مدى مريح. وقف لو الألم بيزيد أو بقى حاد.',
+    ar: 'النهارده جلسة عناية: حركة هادية في مدى مريح. وقّف لو الألم بيزيد أو بقى حاد.',
     en: 'Today is a care session: gentle movement in a comfortable range. Stop if pain builds or turns sharp.',
   },
   CARE_DONE_TODAY: {
     ar: 'جلسة العناية بتاعة النهارده خلصت. الراحة جزء من التحسن.',
     en: "Today's care session is done. Rest is part of getting better.",
   },
-  CARE_DRILL: { ar: 'تمرين عناية من المرحلة اللي انت فيها.', en: 'A care drill of your current stage.' },
+  CARE_DRILL: { ar: 'تمرين عناية من مرحلتك الحالية.', en: 'A care drill from your current stage.' },
   CARE_WALK: {
-    ar: 'مشية هادية في الآخر، كويسة لضهرك ولصحتك عموماً.',
-    en: 'An easy closing walk, good for your back and your general health.',
+    ar: 'مشي مريح في الآخر — المشي من أحسن الحاجات للضهر والصحة عموماً.',
+    en: 'An easy walk to finish — walking is one of the best things for your back and general health.',
   },
   CARE_PRIMER: {
-    ar: 'قبل الحديد: تمرينين عناية قصيرين للمنطقة اللي بتراعيها.',
+    ar: 'قبل الحديد: تمرينين عناية قصيرين للمنطقة اللي بتهتم بيها.',
     en: "Before lifting: two short care drills for the area you're looking after.",
   },
   CARE_AREAS_PROTECTED: {
-    ar: 'وضع العناية شغال، فالحركات اللي بتحمّل على المنطقة دي (زي الهينج التقيل والضغط فوق الراس) مش في الخطة.',
+    ar: 'وضع العناية شغّال، فالحركات اللي بتحمّل على المنطقة دي (زي الميل لقدام بوزن تقيل والضغط فوق الراس) مش في الخطة.',
     en: 'Care mode is on, so movements that load the area you look after (heavy hinging, overhead pressing) are left out.',
   },
   CARE_HERNIA_NO_STRAIN: {
-    ar: 'مع عناية الفتق أو انفصال عضلات البطن: طلّع نفسك مع المجهود وما تكتمهوش أبداً، وسيب ٣ عدات على الأقل في الخزنة، من غير ستات للآخر.',
+    ar: 'مع عناية الفتق أو انفصال عضلات البطن: طلّع نفسك مع المجهود وما تكتمهوش أبداً، وسيب ٣ عدّات احتياطي على الأقل، من غير مجموعات للفشل.',
     en: 'With hernia or tummy-gap care: breathe out on effort, never hold your breath, and keep at least 3 reps in reserve — no all-out sets.',
   },
   CHAIR_STRENGTH: {
-    ar: 'تمارين قوة وانت قاعد أو ماسك الكرسي، وسيب ٣ عدات في الخزنة.',
+    ar: 'تمارين قوة وانت قاعد أو ماسك الكرسي، وسيب ٣ عدّات احتياطي.',
     en: 'Strength work seated or holding the chair; keep 3 reps in reserve.',
   },
   INJURY_REGION_PROTECTED: {
-    ar: 'مفيش حمل على المنطقة المصابة لحد ما الفترة تخلص. ده مش برنامج تأهيل؛ لو الألم مكمّل، روح لمتخصص.',
+    ar: 'مفيش حمل على المنطقة المصابة لحد ما الفترة تخلص. ده مش برنامج تأهيل؛ لو الألم مكمّل، روح لمختص.',
     en: 'Load stays off the injured area until the period ends. This is not a rehabilitation plan; see a professional if pain persists.',
   },
   PAIN_MOVEMENT_EXCLUDED: {
@@ -100,7 +100,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'This session fits your split and your time.',
   },
   KIT_LIMITED_SPLIT: {
-    ar: 'الأدوات اللي عندك ما تكفيش يوم لكل عضلة، فالتمارين للجسم كله أو علوي وسفلي لحد ما تضيف حاجة زي عقلة أو أستيك.',
+    ar: 'الأجهزة اللي عندك ما تكفيش يوم لكل عضلة، فالتمارين للجسم كله أو علوي وسفلي لحد ما تضيف حاجة زي عقلة أو أستيك.',
     en: 'Your kit cannot fill a day per body part, so sessions train the whole body, or upper and lower, until you add kit such as a pull-up bar or bands.',
   },
   SHORT_SESSION_PRIORITIZED_ESSENTIALS: {
@@ -108,11 +108,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Time is short, so the essential movements came first.',
   },
   SELECTED_MUSCLE_KEPT_MINIMUM: {
-    ar: 'سيبنا ست واحد على الأقل لكل عضلة اخترتها.',
+    ar: 'سيبنا مجموعة واحدة على الأقل لكل عضلة اخترتها.',
     en: 'At least one set is kept for each muscle you selected.',
   },
   PROTECTED_MINIMUM_EXCEEDS_TIME: {
-    ar: 'حتى أقل شغل للعضلات اللي اخترتها ممكن ياخد وقت أكتر سنة من الباقي.',
+    ar: 'حتى أقل شغل للعضلات اللي اخترتها ممكن يعدّي الوقت الفاضل شوية.',
     en: 'Even the minimum for the muscles you selected may slightly exceed the time left.',
   },
   WEEKLY_TARGET_REACHED: {
@@ -124,11 +124,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Exercises you dislike are left out.',
   },
   NEW_EXERCISE_TO_TRY: {
-    ar: 'تمرين جديد تجربه الفترة دي للتنويع. لو ما عجبكش، بدّله بلمسة.',
+    ar: 'تمرين جديد تجرّبه الفترة دي للتنويع. مش عاجبك؟ بدّله بلمسة.',
     en: 'A new exercise to try this block, for variety. One tap swaps it.',
   },
   SWAP_HARDER_PROGRESSION: {
-    ar: 'البديل نسخة أصعب أو بتاخد وزن، عشان تفضل تتقدم.',
+    ar: 'البديل نسخة أصعب أو بتاخد وزن، عشان تفضل تتقدّم.',
     en: 'The swap is a harder or loadable version, so you keep progressing.',
   },
   SWAP_FRESH_VARIATION: {
@@ -136,19 +136,19 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'The swap has the same purpose with another tool or angle.',
   },
   NEW_EQUIPMENT_RESET_LOAD: {
-    ar: 'الحركة اتغيرت؛ اختار وزن بداية للأداة الجديدة.',
+    ar: 'الحركة اتغيّرت؛ اختار وزن بداية للأداة الجديدة.',
     en: 'The movement changed. Choose a starting load for the new equipment.',
   },
   FOCUS_MUSCLE_ADJUSTMENT: {
-    ar: 'عضلة تركيزك شغالة: بتتمرن الأول، بستات أكتر ومرات أكتر في الأسبوع.',
+    ar: 'عضلة تركيزك بتتمرن الأول، بمجموعات أكتر ومرات أكتر في الأسبوع.',
     en: 'Your focus muscle is active: trained first, with more sets and more often each week.',
   },
   LAGGING_MUSCLE_ADJUSTMENT: {
-    ar: 'عضلة متأخرة: ستات أكتر، في أول التمرين، وبتنويعة مختلفة.',
+    ar: 'عضلة متأخرة: مجموعات أكتر، في أول التمرين، وبتنويعة مختلفة.',
     en: 'Lagging muscle: more sets, trained first, with a different variation.',
   },
   REDUCED_MUSCLE_ADJUSTMENT: {
-    ar: 'شغل أقل للعضلة اللي طلبت تقللها.',
+    ar: 'شغل أقل للعضلة اللي طلبت تقلّلها.',
     en: 'Less work for the muscle you asked to train less.',
   },
   PERIODIZATION_WEEK: {
@@ -156,27 +156,27 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A week of your training cycle. Effort builds a little each week.',
   },
   PERIODIZATION_DELOAD_WEEK: {
-    ar: 'أسبوع ديلود: ستات أقل وأوزان أخف عشان تتعافى.',
+    ar: 'أسبوع تخفيف: مجموعات أقل وأوزان أخف عشان جسمك يرتاح.',
     en: 'Deload week: fewer sets and lighter loads to recover.',
   },
   UNDULATION_HEAVY_DAY: {
-    ar: 'يوم تقيل للتمرين ده: عدات أقل ووزن أكتر.',
+    ar: 'يوم تقيل للتمرين ده: عدّات أقل ووزن أكتر.',
     en: 'Heavy day for this lift: fewer reps, more weight.',
   },
   UNDULATION_VOLUME_DAY: {
-    ar: 'يوم حجم للتمرين ده: عدات أكتر ووزن أخف.',
+    ar: 'يوم حجم للتمرين ده: عدّات أكتر ووزن أخف.',
     en: 'Volume day for this lift: more reps, lighter weight.',
   },
   ADAPTATION_VOLUME: {
-    ar: 'تجربة زيادة محدودة في ستات عضلة تركيزك، جوه حدود التعافي.',
+    ar: 'تجربة زيادة محدودة في مجموعات عضلة تركيزك، جوه حدود الاستشفاء.',
     en: 'A bounded volume trial for your focus muscle, within recovery limits.',
   },
   ADAPTATION_INTENSITY: {
-    ar: 'تجربة شدة: عدات أقل والوزن بيزيد بالتدريج من سجلك.',
+    ar: 'تجربة أوزان أتقل: عدّات أقل، والوزن بيزيد بالتدريج من سجلك.',
     en: 'An intensity trial: fewer reps, with the load rising gradually from your log.',
   },
   ADAPTATION_RECOVERY: {
-    ar: 'الأداء نزل، فقللنا الستات قبل ما نزود أي حاجة.',
+    ar: 'الأداء نزل، فقلّلنا المجموعات قبل ما نزوّد أي حاجة.',
     en: 'Performance declined, so sets are reduced before more is asked of you.',
   },
   NOT_ENOUGH_COMPARABLE_DATA: {
@@ -184,23 +184,23 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A few more comparable sessions are needed before the plan changes.',
   },
   POSSIBLE_PERFORMANCE_PLATEAU: {
-    ar: 'ممكن الأداء يكون ثابت. راجع التسجيل والتعافي الأول.',
+    ar: 'ممكن الأداء يكون واقف. راجع التسجيل والاستشفاء الأول.',
     en: 'Performance may be flat. Review your logging and recovery first.',
   },
   LOAD_FROM_OWN_HISTORY: {
-    ar: 'الوزن من تاريخك في التمرين ده.',
+    ar: 'الوزن من سجلك في التمرين ده.',
     en: 'The load comes from your own history of this exercise.',
   },
   LOAD_ESTIMATED_FROM_RELATED: {
-    ar: 'تقدير محافظ من تمرين قريب سجلته. عدّله بعد أول ست.',
+    ar: 'تقدير متحفّظ من تمرين قريب سجّلته. عدّله بعد أول مجموعة.',
     en: 'A conservative estimate from a related exercise you logged. Adjust after the first set.',
   },
   LOAD_STARTING_ESTIMATE: {
-    ar: 'تقدير بداية من وزن جسمك وخبرتك. ابدأ خفيف وسجّل اللي عملته.',
+    ar: 'تقدير بداية من وزنك وخبرتك. ابدأ خفيف وسجّل اللي عملته.',
     en: 'A starting estimate from your bodyweight and experience. Start light and log what you did.',
   },
   BODYWEIGHT_UNKNOWN: {
-    ar: 'وزن جسمك مش مسجل، فالتقدير أخف من المعتاد.',
+    ar: 'وزنك مش متسجّل، فالتقدير أخف من المعتاد.',
     en: 'No bodyweight is recorded, so the estimate is lighter than usual.',
   },
   UNKNOWN_LOAD_BASELINE: {
@@ -208,87 +208,87 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Start with a comfortable load you can control, and record it.',
   },
   FIRST_TIME_CALIBRATION_SET: {
-    ar: 'أول مرة: ابدأ بست خفيف تحس بيه التمرين.',
-    en: 'First time: start with a lighter set to feel it out.',
+    ar: 'أول مرة: ابدأ بمجموعة خفيفة تحس بيها الوزن.',
+    en: 'First time: start with a lighter feel-out set.',
   },
   LOAD_REDUCED_AFTER_BREAK: {
-    ar: 'بقالك فترة ما عملتش التمرين ده، فالوزن بادئ أقل سنة من آخر مرة.',
+    ar: 'بقالك فترة ما عملتش التمرين ده، فبدأنا أقل شوية من آخر مرة.',
     en: 'It has been a while since this exercise, so the load starts a little below last time.',
   },
   LOAD_FROM_OTHER_REP_DAY: {
-    ar: 'الوزن متقدّر من اليوم التاني بعداته. عدّله لو حسيته مش مظبوط.',
+    ar: 'الوزن متقدّر من اليوم التاني بعدّاته. عدّله لو مش مظبوط.',
     en: 'The load is estimated from your other rep day. Adjust it if it feels off.',
   },
   LOAD_ESTIMATE_DELOAD: {
-    ar: 'أسبوع ديلود: التقدير أخف {percent}٪ وعدات أكتر في الخزنة. عدّله بعد أول ست.',
+    ar: 'أسبوع تخفيف: التقدير أخف {percent}٪، وعدّات احتياطي أكتر. عدّله بعد أول مجموعة.',
     en: 'Deload week: this estimate is {percent}% lighter with more reps in reserve. Adjust after the first set.',
   },
   LOAD_JUMP_WARNING: {
-    ar: 'ده فوق قوتك الأخيرة بحوالي {percent}٪. جرّب {saferKg} كجم الأول.',
+    ar: 'الوزن ده أعلى بحوالي {percent}٪ من قوتك الأخيرة. جرّب {saferKg} كجم الأول.',
     en: "That's about {percent}% above your recent strength. Try {saferKg} kg first.",
   },
   LOAD_JUMP_CAUTION: {
-    ar: 'خطوة كبيرة عن آخر مرة؛ فكر في {saferKg} كجم.',
+    ar: 'قفزة كبيرة عن آخر مرة؛ ممكن تبدأ بـ{saferKg} كجم.',
     en: 'A big step from last time; consider {saferKg} kg.',
   },
   MISSED_REPS_LIGHTER_NEXT_SET: {
-    ar: 'آخر ست ما كملش، فاللي بعده أخف.',
+    ar: 'آخر مجموعة ما كملتش، فاللي بعدها أخف.',
     en: 'The last set fell short, so the next one is lighter.',
   },
   EASY_SET_HEAVIER_NEXT_SET: {
-    ar: 'آخر ست كان سهل، فاللي بعده يزيد خطوة.',
+    ar: 'آخر مجموعة كانت سهلة، فاللي بعدها تزيد خطوة.',
     en: 'The last set was easy, so the next set goes up one step.',
   },
   TARGET_REPS_REPEATED_EFFORT_NOT_LOGGED: {
-    ar: 'وصلت لأعلى العدات مرتين، فالوزن زاد خطوة صغيرة. سجّل المجهود (RIR) عشان الاقتراح يبقى أدق.',
+    ar: 'وصلت لأعلى العدّات مرتين، فالوزن زاد خطوة صغيرة. سجّل المجهود (RIR) عشان الاقتراح يبقى أدق.',
     en: 'You hit the top of the rep range twice, so the load goes up one small step. Log effort (RIR) for sharper suggestions.',
   },
   REPEATED_MISSED_REPS_LIGHTER_LOAD: {
-    ar: 'العدات نقصت عن المدى مرتين، فالوزن نزل حوالي ١٠٪ عشان تبني من جديد.',
+    ar: 'العدّات نقصت عن المدى مرتين، فالوزن نزل حوالي ١٠٪ عشان تبني من جديد.',
     en: 'Reps fell short of the range twice, so the load drops about 10% to rebuild.',
   },
   LOAD_HELD_FOR_REP_PROGRESSION: {
-    ar: 'خلي الوزن زي ما هو وزوّد عدّة لو الحركة مريحة.',
+    ar: 'خلّي الوزن زي ما هو وزوّد عدّة لو الحركة مريحة.',
     en: 'Keep the load and add a rep if the movement is comfortable.',
   },
   LOAD_STEP_FROM_ESTIMATED_MAX: {
-    ar: 'ستاتك الأخيرة بتقول إنك تقدر على الوزن الجاي حوالي {reps} عدات ولسه في الخزنة، فالوزن زاد.',
+    ar: 'مجموعاتك الأخيرة بتقول إنك قد الوزن الجاي: عدّاته حوالي {reps} ومعاك احتياطي، فالوزن زاد.',
     en: 'Your last sets show you can do the next weight for about {reps} reps with reps in reserve, so it moves up.',
   },
   LOAD_STEP_AFTER_EXTRA_REPS: {
-    ar: 'العدات الزيادة خلصت، فالنهارده الوزن الجاي من أول مدى العدات، بنفس المجهود تقريباً.',
+    ar: 'العدّات الزيادة خلصت، فالنهارده الوزن الجاي من أول مدى العدّات، بنفس المجهود تقريباً.',
     en: 'The extra reps are done, so today moves to the next weight at the bottom of the rep range, at about the same effort.',
   },
   REPS_EXTENDED_SMALL_STEPS: {
-    ar: 'الخطوة الجاية في الوزن كبيرة على الأداة دي، فزوّد عدات الأول (لحد ٤ فوق المدى) قبل ما تعلى.',
+    ar: 'الخطوة الجاية في الوزن كبيرة على الأداة دي، فزوّد عدّات الأول (لحد ٤ فوق المدى) قبل ما تعلّي.',
     en: 'The next load step is too big for this equipment, so add reps first (up to 4 above the range) before moving up.',
   },
   INCREMENT_TOO_LARGE: {
-    ar: 'مفيش زيادة متاحة جوه الحد المناسب. ثبّت الوزن جوه مدى العدات.',
+    ar: 'مفيش زيادة وزن متاحة جوه الحد المناسب. ثبّت الوزن جوه مدى العدّات.',
     en: 'No available load step fits the limit. Hold the weight within the rep range.',
   },
   REP_TARGET_MAX_REACHED: {
-    ar: 'وصلت لأعلى عدد عدات. كرر المدى لحد ما يبقى فيه زيادة وزن مناسبة.',
+    ar: 'وصلت لأعلى عدد عدّات. كرّر المدى لحد ما يبقى فيه زيادة وزن مناسبة.',
     en: 'The rep ceiling is reached. Repeat the range until a suitable load step is available.',
   },
   LAST_SET_TO_FAILURE: {
-    ar: 'في الستات الأولى وقف قبل آخرك بـ{rir} عدات، وآخر ست كمّله لحد ما تبقى مش قادر على عدّة نضيفة.',
+    ar: 'في المجموعات الأولى سيب {rir} احتياطي، وآخر مجموعة كمّلها لحد آخر عدّة نضيفة تقدر عليها.',
     en: "Stop {rir} reps short on the earlier sets; take the last set until you can't complete a clean rep.",
   },
   REP_MAX_CHECK: {
-    ar: 'اختبار عدات (لو حابب): في آخر ست اعمل أكبر عدد نضيف ووقف وفاضلك {rir}. ده بيحدّث تقدير أقصى قوتك من غير عدّة واحدة تقيلة.',
+    ar: 'اختبار عدّات (لو تحب): في آخر مجموعة اعمل أكبر عدد نضيف، ووقّف ومعاك {rir} احتياطي. ده بيحدّث أقصى وزن متوقع ليك من غير عدّة واحدة تقيلة.',
     en: 'Rep check (optional): on the last set do as many clean reps as you can, stopping with {rir} left. It updates your estimated max without a heavy single.',
   },
   REP_MAX_CHECK_OFFERED: {
-    ar: 'النهارده في اختبار عدات اختياري لتمرين أساسي، بيحدّث تقدير أقصى قوتك بأمان.',
+    ar: 'النهارده فيه اختبار عدّات اختياري في تمرين أساسي، بيحدّث أقصى وزن متوقع ليك بأمان.',
     en: 'Today offers an optional rep check on a main lift, to update your estimated max safely.',
   },
   HOLD_LOAD_UP: {
-    ar: 'آخر مرة كملت الوقت ولسه فيك حيل، فالوزن زاد خطوة.',
+    ar: 'آخر مرة كمّلت الوقت ولسه معاك طاقة، فالوزن زاد خطوة.',
     en: 'You held the full time last time with some left in the tank, so the weight goes up one step.',
   },
   HOLD_LOAD_KEPT: {
-    ar: 'نفس وزن آخر مرة. كمّل الوقت كله وانت مرتاح وهيزيد.',
+    ar: 'نفس وزن آخر مرة. كمّل الوقت كله براحتك وهيزيد.',
     en: 'Same weight as last time. Hold the full time comfortably and it goes up.',
   },
   HOLD_LOAD_DOWN: {
@@ -296,7 +296,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Last time ended well short of the time, so the weight comes down one step.',
   },
   CALISTHENICS_MODE: {
-    ar: 'وضع الكالستنكس: خطوة واحدة من كل سلّم، وتطلع لما توصل لهدفها.',
+    ar: 'وضع الكالستنكس: مستوى واحد من كل سلّم، وبتطلع لما توصل لهدفه.',
     en: 'Calisthenics mode: one step of each ladder, moving up when you hit its target.',
   },
   CALI_SKILLS_FIRST: {
@@ -304,11 +304,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Skills first while you are fresh, then the strength work.',
   },
   CALI_PAIRS: {
-    ar: 'التمارين ماشية أزواج: ست من واحد، دقيقة راحة، ست من التاني، وبعدين ٩٠ ثانية راحة.',
+    ar: 'التمارين ماشية أزواج: مجموعة من واحد، دقيقة راحة، مجموعة من التاني، وبعدين ٩٠ ثانية راحة.',
     en: "Exercises come in pairs: a set of one, a minute's rest, a set of the other, then 90 s rest.",
   },
   CALI_SKILL_PRACTICE: {
-    ar: 'تدريب مهارة: ثبات نضيف بس، ووقف قبل ما شكلك يبوظ بحوالي ثانيتين.',
+    ar: 'تدريب مهارة: ثبات نضيف بس، ووقّف قبل ما الأداء يبوظ بحوالي ثانيتين.',
     en: 'Skill practice: clean holds only, stopping about 2 s before your form breaks.',
   },
   CALI_LEVEL_UP: {
@@ -316,15 +316,15 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You hit the target on {fromEn}, so you move up a level: {toEn}.',
   },
   CALI_STEP_BACK: {
-    ar: 'آخر تمرينين كانوا تحت المدى بكتير، فرجعت خطوة لـ{toAr}. هترجع تطلع قريب.',
+    ar: 'آخر تمرينين كانوا تحت المدى بكتير، فرجعت مستوى لـ{toAr}. هتطلع تاني قريب.',
     en: "The last two sessions were well under the range, so you step back to {toEn}. You'll be back up soon.",
   },
   CALI_REP_GOAL: {
-    ar: 'الهدف: {exit} عدات في كل ست، وبعدها تطلع لـ{nextAr}.',
+    ar: 'الهدف: {exit} في كل مجموعة، وبعدها تطلع لـ{nextAr}.',
     en: 'Target: {exit} reps on every set, then you move up to {nextEn}.',
   },
   CALI_HOLD_GOAL: {
-    ar: 'الهدف: ثبات نضيف {exit} ثانية في كل ست، وبعدها تطلع لـ{nextAr}.',
+    ar: 'الهدف: ثبات نضيف {exit} ث في كل مجموعة، وبعدها تطلع لـ{nextAr}.',
     en: 'Target: a clean {exit}-second hold on every set, then you move up to {nextEn}.',
   },
   CALI_SLOW_LOWERING: {
@@ -332,15 +332,15 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'Slow lowering: 4–5 seconds on every rep.',
   },
   CALI_FIRST_ECCENTRIC_SORENESS: {
-    ar: 'أول مرة في خطوة النزول البطيء دي: ستات أقل، وتوقع وجع عضلي يومين تلاتة. ده طبيعي وهيقل كتير المرة الجاية.',
+    ar: 'أول مرة في مستوى النزول البطيء ده: مجموعات أقل، وتوقّع تكسير يومين تلاتة. ده طبيعي وهيقل كتير المرة الجاية.',
     en: "First time on this slow-lowering step: fewer sets, and expect 2–3 days of soreness. That's normal and much less next time.",
   },
   CALI_STRAIGHT_ARM: {
-    ar: 'شغل بدراع مفرودة: الأوتار بتتعود أبطأ من العضل، فما تنطش في الوقت. وقف لو كوعك أو قدام كتفك وجعك.',
+    ar: 'شغل بدراع مفرود: الأوتار بتتعود أبطأ من العضل، فما تنطّش في الوقت. وقّف لو كوعك أو قدام كتفك وجعك.',
     en: 'Straight-arm work: tendons adapt slower than muscle, so no jumps in time. Stop if your elbow or the front of your shoulder hurts.',
   },
   CALI_STEP_LOCKED: {
-    ar: 'الخطوة الجاية مقفولة دلوقتي: {whyAr}',
+    ar: 'المستوى الجاي مقفول دلوقتي: {whyAr}',
     en: 'The next step is locked for now: {whyEn}',
   },
   CALI_SKILL_LOCKED: { ar: 'فيه مهارة لسه مقفولة: {whyAr}', en: 'A skill is still locked: {whyEn}' },
@@ -349,23 +349,23 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A skill needs kit that is not available here (a bar, rings or a pole).',
   },
   CALI_SKILL_RESTED: {
-    ar: 'فيه مهارة متأجلة النهارده لأن عضلاتها لسه واجعة أو تعبانة.',
+    ar: 'فيه مهارة متأجلة النهارده عشان عضلاتها لسه متكسّرة أو تعبانة.',
     en: 'A skill is skipped today because its muscles are still sore or tired.',
   },
   CALI_LADDER_TOP: {
-    ar: 'آخر السلّم: فضل زوّد عدات أو وقت ثبات، أو شغّل التمرين بالوزن.',
+    ar: 'آخر السلّم: زوّد عدّات أو وقت ثبات، أو شغّل التمرين بالوزن.',
     en: 'Top of the ladder: keep adding reps or hold time, or turn on weighted work.',
   },
   BODYWEIGHT_REPS_PROGRESSION: {
-    ar: 'استهدف عدّة أو اتنين أكتر من آخر مرة.',
+    ar: 'هدفك عدّة أو اتنين أكتر من آخر مرة.',
     en: 'Aim for one or two more reps than last time.',
   },
   FAST_UP_CONTROLLED_DOWN: {
-    ar: 'اطلع بسرعة وانت متحكم، وانزل في ثانيتين لتلاتة.',
+    ar: 'اطلع بسرعة وانت متحكم، وانزل في ثانيتين تلاتة.',
     en: 'Lift up fast while staying in control, then lower in 2–3 seconds.',
   },
   HOLD_PROGRESSION: {
-    ar: 'اثبت ٥ ثواني أكتر من آخر مرة: {seconds} ثانية. وقف لما وسطك يقع أو ضهرك يقوّس.',
+    ar: 'اثبت ٥ ثواني أكتر من آخر مرة: {seconds} ث. وقّف لما وسطك يقع أو ضهرك يقوّس.',
     en: 'Hold 5 s longer than last time: {seconds} s. Stop when your hips sag or your back arches.',
   },
   HOLD_CAP_REACHED: {
@@ -373,15 +373,15 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'You reached a clean 60-second hold. Try a harder variation instead of holding longer.',
   },
   TRY_HARDER_VARIATION: {
-    ar: 'وصلت لأعلى عدد عدات؛ جرّب نسخة أصعب أو زوّد وزن.',
+    ar: 'وصلت لأعلى عدد عدّات؛ جرّب نسخة أصعب أو زوّد وزن.',
     en: 'The rep ceiling is reached. Try a harder variation or add load.',
   },
   TRY_EASIER_VARIATION: {
-    ar: 'العدات لسه قليلة؛ استخدم نسخة أسهل (بمساعدة أو نزول بطيء) لحد ما تتقوى.',
+    ar: 'العدّات لسه قليلة؛ جرّب نسخة أسهل (بمساعدة أو بنزول بطيء) لحد ما تقوى.',
     en: 'Reps are still low. Use an easier variation, assisted or slow negatives, while you build up.',
   },
   CALF_STRETCH_PARTIALS: {
-    ar: 'انزل لآخر الشد في كل عدّة وقف ثانية تحت. لما العدات الكاملة تخلص، زوّد من ٣ لـ٥ أنصاص عدات من تحت.',
+    ar: 'انزل لآخر الشد في كل عدّة واثبت ثانية تحت. لما العدّات الكاملة تخلص، زوّد من ٣ لـ٥ أنصاص عدّات من تحت.',
     en: 'Sink into the full stretch on every rep and pause a second at the bottom. When full reps run out, add 3–5 half reps from the bottom.',
   },
   WARMUP_BLOCK: {
@@ -389,7 +389,7 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: "A dynamic warm-up for today's muscles and joints.",
   },
   COOLDOWN_BLOCK: {
-    ar: 'إطالات هادية للعضلات اللي لسه متمرنة.',
+    ar: 'إطالات هادية للعضلات اللي اتمرنت دلوقتي.',
     en: 'Gentle stretches for the muscles you just trained.',
   },
   MOBILITY_BLOCK: {
@@ -401,11 +401,11 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     en: 'A short cardio finisher, as set in your preferences.',
   },
   FUNCTIONAL_BLOCK: {
-    ar: 'دايرة فانكشنال قصيرة بعد الحديد زي ما اخترت، بعضلات ما اتمرنتش النهارده.',
+    ar: 'دايرة فانكشنال قصيرة بعد الحديد زي ما اخترت، لعضلات ما اتمرنتش النهارده.',
     en: "A short functional circuit after lifting, as set in your training mix, using muscles today's lifts did not train.",
   },
   FUNCTIONAL_CIRCUIT: {
-    ar: 'دايرة: اعمل الحركات ورا بعض وبينهم ١٥ ثانية، وريّح بعد كل لفة. سيب ٣ عدات في الخزنة.',
+    ar: 'دايرة: اعمل الحركات ورا بعض وبينهم ١٥ ثانية، وريّح بعد كل جولة. سيب ٣ عدّات احتياطي.',
     en: 'Circuit: do the moves back to back with 15 s between them, then rest after each round. Keep 3 reps in reserve.',
   },
   CARDIO_DAY_PLANNED: {
@@ -430,72 +430,72 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
   },
   CARDIO_EASY: { ar: 'مشي أو كارديو خفيف ومريح.', en: 'An easy, comfortable walk or cardio session.' },
   CARDIO_INTERVALS: {
-    ar: '{rounds} لفات: {work} ثانية جامد و{easy} ثانية خفيف.',
+    ar: '{work} ث جامد و{easy} ث خفيف. عدد الجولات: {rounds}.',
     en: '{rounds} rounds: {work}s hard, {easy}s easy.',
   },
   RUN_WALK_ROUNDS: {
-    ar: '{rounds} لفات: {run} ثانية جري خفيف و{walk} ثانية مشي.',
+    ar: '{run} ث جري خفيف و{walk} ث مشي. عدد الجولات: {rounds}.',
     en: '{rounds} rounds: {run}s easy running, {walk}s walking.',
   },
   RUN_WALK_STAGE: {
-    ar: 'المرحلة {stage} من {of} في خطة الجري والمشي. لو اللفات مريحة، الجري يطول سنة المرة الجاية.',
+    ar: 'المرحلة {stage} من {of} في خطة الجري والمشي. لو الجولات مريحة، الجري هيطوّل شوية المرة الجاية.',
     en: 'Stage {stage} of {of} of the run-walk plan. If the rounds feel comfortable, the runs get a little longer next time.',
   },
   RUN_WALK_DONE: {
-    ar: 'خلصت مراحل المشي والجري؛ دلوقتي جري متواصل بسرعة تقدر تتكلم فيها.',
+    ar: 'خلّصت مراحل المشي والجري؛ دلوقتي جري متواصل بسرعة تقدر تتكلم فيها.',
     en: 'The walk-run stages are done. Now a continuous run at a talking pace.',
   },
   CARDIO_NEW_BUILD_UP: {
-    ar: 'هنبدأ بـ{minutes} دقيقة ونزوّد كل أسبوع لحد {target}.',
+    ar: 'هنبدأ بـ{minutes} د ونزوّد كل أسبوع لحد {target}.',
     en: 'Starting at {minutes} minutes and building up each week toward {target}.',
   },
   CARDIO_BUILD_UP: {
-    ar: '{minutes} دقيقة النهارده: أطول سنة من أطول مرة قريبة، في الطريق لـ{target}.',
+    ar: 'النهارده {minutes} د: أطول شوية من أطول مرة قريبة، في الطريق لـ{target}.',
     en: '{minutes} minutes today: a little longer than your longest recent session, on the way to {target}.',
   },
   CARDIO_BUILD_UP_HOLD: {
-    ar: 'آخر مرة كانت صعبة، فالنهارده ثابتين على {minutes} دقيقة قبل ما نزوّد.',
+    ar: 'آخر مرة كانت صعبة، فالنهارده ثابتين على {minutes} د قبل ما نزوّد.',
     en: 'Last time felt hard, so today stays at {minutes} minutes before building further.',
   },
   CARDIO_STEP_UP: {
-    ar: 'آخر مرة كانت سهلة، فزودنا خطوة (مستوى أو ميل أو سرعة). ارجع لو بقت صعبة.',
+    ar: 'آخر مرة كانت سهلة، فزوّدنا خطوة (مستوى أو ميل أو سرعة). ارجع لو بقت صعبة.',
     en: 'Last time felt easy, so one step up (level, incline or pace). Drop back if it turns hard.',
   },
   CARDIO_HOLD: { ar: 'نفس إعدادات آخر مرة.', en: 'The same settings as last time.' },
   CARDIO_EASE_OFF: {
-    ar: 'آخر مرة كانت صعبة على كارديو ثابت، فنزلنا خطوة.',
+    ar: 'آخر مرة كانت صعبة على كارديو هادي، فنزلنا خطوة.',
     en: 'Last time was hard for steady cardio, so one step down.',
   },
   CARDIO_PAIN_EASE_OFF: {
-    ar: 'سجلت ألم آخر مرة، فالنهارده أخف. لو الألم رجع، وقف وجرّب جهاز تاني.',
+    ar: 'سجّلت ألم آخر مرة، فالنهارده أخف. لو الألم رجع، وقّف وجرّب جهاز تاني.',
     en: 'You reported pain last time, so today is easier. If the pain comes back, stop and try another machine.',
   },
   INTERVALS_WEEKLY_CAP: {
-    ar: 'كارديو ثابت النهارده: يومين إنترفال جامدين في الأسبوع كفاية (يوم واحد للمبتدئين وفوق الـ٦٠)، وبينهم أيام خفيفة.',
+    ar: 'كارديو هادي النهارده: يومين فترات جامدين في الأسبوع كفاية (يوم واحد للمبتدئين وفوق الـ٦٠)، وبينهم أيام خفيفة.',
     en: 'Steady cardio today: two hard interval days a week is enough (one for beginners and 60+), with easy days between.',
   },
   INTERVALS_EFFORT: {
-    ar: 'الجزء الجامد: مجهود ٧ لـ٨ من ١٠، تقدر تقول كام كلمة بس. مش لآخرك. الجزء الخفيف: لحد ما ترجع تتكلم براحتك.',
+    ar: 'الجزء الجامد: مجهود ٧ لـ٨ من ١٠، يدوب تقول كام كلمة. مش بكل طاقتك. الجزء الخفيف: لحد ما ترجع تتكلم براحتك.',
     en: 'Hard part: effort 7–8 out of 10, you can only say a few words. Not all-out. Easy part: until you can talk comfortably again.',
   },
   INTERVALS_EASED_TODAY: {
-    ar: 'طاقتك قليلة أو رجلك تعبانة، فكارديو ثابت بدل الإنترفال.',
+    ar: 'طاقتك قليلة أو رجلك تعبانة، فكارديو هادي بدل الفترات.',
     en: 'Low energy or tired legs, so steady cardio instead of intervals.',
   },
   INTERVALS_MOVED_BEFORE_LEG_DAY: {
-    ar: 'كارديو ثابت بدل الإنترفال لأن بكرة يوم رجل.',
+    ar: 'كارديو هادي بدل الفترات عشان بكرة يوم رجل.',
     en: 'Steady cardio instead of intervals, because tomorrow is a leg day.',
   },
   INTERVALS_LONGER: {
-    ar: 'آخر مرتين إنترفال عدّوا كويس، فالجزء الجامد بقى {work} ثانية.',
+    ar: 'آخر جلستين فترات عدّوا كويس، فالجزء الجامد بقى {work} ث.',
     en: 'Your last two interval sessions went well, so the hard part is now {work}s.',
   },
   INTERVALS_SHORTER: {
-    ar: 'آخر مرة كانت زيادة عليك، فالجزء الجامد رجع {work} ثانية.',
+    ar: 'آخر مرة كانت زيادة عليك، فالجزء الجامد رجع {work} ث.',
     en: 'Last time was too much, so the hard part goes back to {work}s.',
   },
   INTERVALS_START_EASY: {
-    ar: 'ابدأ بـ{minutes} دقايق خفيفة قبل أول لفة.',
+    ar: 'امشي على الهادي {minutes} د قبل أول جولة.',
     en: 'Start with {minutes} easy minutes before the first round.',
   },
 });

@@ -34,7 +34,7 @@ const LONG_RUN_SECONDS = 2700;
 const MESSAGES: Readonly<Record<CardioStrain['level'], LocalizedText | null>> = {
   none: null,
   moderate: {
-    ar: 'رجلك لسه عليها كارديو امبارح، فسبنا عدة زيادة في تمارين الرجل التقيلة.',
+    ar: 'رجلك لسه عليها كارديو امبارح، فسيبنا عدّة احتياطي زيادة في تمارين الرجل التقيلة.',
     en: "Your legs still carry yesterday's cardio, so heavy leg lifts keep an extra rep in reserve.",
   },
   high: {

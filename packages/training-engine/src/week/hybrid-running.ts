@@ -70,7 +70,7 @@ export const HYBRID_PRESETS: readonly HybridPreset[] = Object.freeze([
     split: 'full_body',
     title: { ar: 'هايبرد: قوة وجري', en: 'Hybrid: strength + running' },
     summary: {
-      ar: '٣ أيام حديد و٢ جري. قوة ولياقة مع بعض.',
+      ar: '٣ أيام حديد ويومين جري. قوة ولياقة مع بعض.',
       en: '3 lifting days and 2 runs: strength and fitness together.',
     },
   },
@@ -252,24 +252,24 @@ function messageOf(
 ): LocalizedText {
   if (week.hadPain) {
     return {
-      ar: 'سجلت ألم في جري الأسبوع ده، فهنقلل الجري شوية الأسبوع الجاي.',
+      ar: 'سجّلت ألم في جري الأسبوع ده، فهنقلّل الجري شوية الأسبوع الجاي.',
       en: "You logged pain on a run this week, so next week's running is a little shorter.",
     };
   }
   if (week.downWeek) {
     return {
-      ar: `أسبوع أخف للجري: ${arNum(minutes)} دقيقة بدل ما نزود، عشان رجلك تلحق تتعافى.`,
+      ar: `أسبوع أخف للجري: ${arNum(minutes)} د بدل ما نزوّد، عشان رجلك تلحق ترتاح.`,
       en: `A lighter running week: ${minutes} min instead of more, so your legs can catch up.`,
     };
   }
   if (week.isNew) {
     return {
-      ar: `بداية الجري: ${arNum(minutes)} دقيقة في الأسبوع، ولو جديد هتبدأ جري ومشي.`,
+      ar: `بداية الجري: ${arNum(minutes)} د في الأسبوع، ولو جديد هتبدأ جري ومشي.`,
       en: `Starting out: ${minutes} min of running a week, with run-walk if you're new.`,
     };
   }
   return {
-    ar: `الأسبوع الجاي ${arNum(minutes)} دقيقة جري، أغلبها هادي بحيث تقدر تتكلم وانت بتجري.`,
+    ar: `الأسبوع الجاي ${arNum(minutes)} د جري، أغلبها هادي بحيث تقدر تتكلم وانت بتجري.`,
     en: `Next week: ${minutes} min of running, mostly at an easy, talk-while-you-run pace.`,
   };
 }

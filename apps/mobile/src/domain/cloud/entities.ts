@@ -1,5 +1,6 @@
 import {
   canonicalJson,
+  cutText,
   type EntityType,
   type FoodLogPayload,
   groupBy,
@@ -13,7 +14,6 @@ import { localDay } from '@velmo/localisation';
 import { aggregateNutrients, customFoodSchema, type MealEntry } from '@velmo/nutrition';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { type AppState, STATE_KEYS, stateKeysWith } from '../../state/app-state';
-import { cutText } from '../../state/cut-text';
 import { type CloudEntity, cloudEntitySchema } from '../../state/records/cloud';
 import type { SetCorrection } from '../../state/records/set-correction';
 import { gymsForState } from '../places/gyms';

@@ -1,7 +1,6 @@
-import type { EquipmentProfile } from '@velmo/contracts';
+import { cutText, type EquipmentProfile } from '@velmo/contracts';
 import { createDefaultEquipment, type EquipmentTemplate } from '@velmo/exercise-catalog';
 import type { AppState } from '../../state/app-state';
-import { cutText } from '../../state/cut-text';
 import type { GymProfile } from '../../state/records/gym-profile';
 import { activeWorkout } from '../workout/active-workout';
 

@@ -20,7 +20,7 @@ export const isPlanNeeded = (decision: PlanDecision): boolean =>
 export const PLAN_NEEDED_TEXT = Object.freeze({
   title: { ar: 'اتصل بالنت مرة واحدة عشان خطتك توصل', en: 'Connect once to get your plan' },
   body: {
-    ar: 'تمارينك بتتجهز على السيرفر. أول ما تتصل، خطة الأسبوع بتتحفظ على موبايلك وتشتغل في الجيم من غير نت. التسجيل وسجلّك شغالين دايمًا.',
+    ar: 'تمارينك بتتجهز على السيرفر. أول ما تتصل، خطة الأسبوع بتتحفظ على موبايلك وتشتغل في الجيم من غير نت. التسجيل وسجلّك شغالين دايماً.',
     en: "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.",
   },
   custom: {
@@ -28,14 +28,14 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
     en: "This custom workout needs a connection once. Today's regular plan is saved on your phone.",
   },
   signIn: {
-    ar: 'سجّل دخولك عشان نجهزلك الخطة على السيرفر ونحفظها على موبايلك.',
+    ar: 'سجّل دخول عشان نجهّزلك الخطة على السيرفر ونحفظها على موبايلك.',
     en: 'Sign in so your plan can be prepared on our server and saved on your phone.',
   },
-  retry: { ar: 'حاول تاني', en: 'Try again' },
-  signInButton: { ar: 'سجّل الدخول', en: 'Sign in' },
+  retry: { ar: 'جرّب تاني', en: 'Try again' },
+  signInButton: { ar: 'سجّل دخول', en: 'Sign in' },
   trying: { ar: 'بنجيب خطتك…', en: 'Getting your plan…' },
   failed: {
-    ar: 'لسه مفيش اتصال. جرّب لما النت يرجع.',
+    ar: 'لسه مفيش نت. جرّب لما يرجع.',
     en: "No connection yet. Try again when you're back online.",
   },
 } satisfies Record<string, LocalizedText>);

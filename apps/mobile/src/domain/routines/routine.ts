@@ -1,7 +1,6 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { cutText, type LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
-import { cutText } from '../../state/cut-text';
 import type { Routine, RoutineBlock } from '../../state/records/routine';
 import { DURATION_PRESETS } from '../plans/planner-input';
 import { validExerciseGroups } from '../workout/exercise-groups';

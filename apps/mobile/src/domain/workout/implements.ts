@@ -18,7 +18,7 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     typicalKg: 20,
     rangeKg: [15, 20],
     hint: {
-      ar: 'البار الأولمبي الطويل ٢٠ كجم غالبًا (بار الستات ١٥).',
+      ar: 'البار الأولمبي الطويل ٢٠ كجم غالباً (والبار الحريمي ١٥).',
       en: "A full Olympic bar is usually 20 kg (women's bar 15).",
     },
   },
@@ -35,13 +35,13 @@ export const IMPLEMENTS: readonly Implement[] = Object.freeze([
     id: 'trap_bar',
     typicalKg: 25,
     rangeKg: [20, 30],
-    hint: { ar: 'البار السداسي غالبًا ٢٠–٣٠ كجم.', en: 'Trap/hex bars are usually 20–30 kg.' },
+    hint: { ar: 'البار السداسي غالباً ٢٠–٣٠ كجم.', en: 'Trap/hex bars are usually 20–30 kg.' },
   },
   {
     id: 'safety_bar',
     typicalKg: 25,
     rangeKg: [20, 32],
-    hint: { ar: 'بار الأمان غالبًا ٢٥–٣٠ كجم.', en: 'Safety squat bars are usually 25–30 kg.' },
+    hint: { ar: 'بار الأمان غالباً ٢٥–٣٠ كجم.', en: 'Safety squat bars are usually 25–30 kg.' },
   },
   {
     id: 'swiss_bar',

@@ -6,7 +6,7 @@ const LB_PER_KG = 2.2046226218;
 /** What to write down as the load of a set. */
 export const LOAD_GUIDANCE: Readonly<Record<LoadSemantics, LocalizedText>> = Object.freeze({
   barTotal: {
-    ar: 'سجّل وزن البار مع كل الأوزان على الناحيتين.',
+    ar: 'سجّل وزن البار مع كل الطارات على الناحيتين.',
     en: 'Log the bar plus all plates on both sides.',
   },
   perDumbbell: {
@@ -14,28 +14,28 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadSemantics, LocalizedText>> = Obj
     en: "Log one dumbbell's weight, not the combined pair.",
   },
   machineStack: {
-    ar: 'سجّل الرقم على أوزان الجهاز. الأرقام مش قابلة للمقارنة بين الأجهزة.',
+    ar: 'سجّل الرقم اللي على أوزان الجهاز. كل جهاز وله أرقامه.',
     en: 'Log the selected stack label. Loads differ between machines.',
   },
   plateLoadedPerSide: {
-    ar: 'سجّل الأوزان المضافة على ناحية واحدة من الجهاز.',
+    ar: 'سجّل الطارات اللي على ناحية واحدة من الجهاز.',
     en: 'Log the plates added to one side of the machine.',
   },
   addedToBodyweight: {
-    ar: 'سجّل الوزن الإضافي فقط، بدون وزن جسمك.',
+    ar: 'سجّل الوزن الإضافي بس، من غير وزن جسمك.',
     en: 'Log only the added weight, excluding your bodyweight.',
   },
   assistance: {
-    ar: 'سجّل وزن المساعدة. المساعدة الأقل أصعب.',
+    ar: 'سجّل وزن المساعدة. كل ما تقل، التمرين بيصعب.',
     en: 'Log the assistance weight. Less assistance is harder.',
   },
-  bodyweightOnly: { ar: 'التمرين بوزن جسمك، بدون وزن إضافي.', en: 'Bodyweight exercise; no added load.' },
+  bodyweightOnly: { ar: 'التمرين بوزن جسمك، من غير وزن إضافي.', en: 'Bodyweight exercise; no added load.' },
   band: {
-    ar: 'مقاومة الشريط تختلف حسب الشريط ومداه؛ ما تسجّلهاش كوزن تقريبي.',
+    ar: 'شدّ الأستيك بيختلف من واحد للتاني، فما تكتبوش بالكيلو.',
     en: 'Band resistance depends on the band and stretch; do not invent a kilogram load.',
   },
   unknown: {
-    ar: 'طريقة تسجيل الوزن غير معروفة؛ اتركه فارغ لو مش متأكد.',
+    ar: 'مش عارفين الوزن هنا بيتسجّل إزاي. لو مش متأكد سيبه فاضي.',
     en: 'Load convention is unknown; leave it blank if unsure.',
   },
 });

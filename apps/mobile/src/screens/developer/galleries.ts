@@ -1,23 +1,37 @@
 import type { ComponentType } from 'react';
 import { BodyMapGallery } from '../../ui/body-map/gallery';
 import { ChartsGallery } from '../../ui/charts/gallery';
+import { ChoicesGallery } from '../../ui/choices/gallery';
+import { ClockGallery } from '../../ui/clock/gallery';
+import { CoachGallery } from '../../ui/coach/gallery';
 import { ControlsGallery } from '../../ui/controls/gallery';
 import { SettingsGallery } from '../../ui/controls/settings-gallery';
+import { ListGallery } from '../../ui/list/gallery';
 import { MenuGallery } from '../../ui/menu/gallery';
+import { DocksGallery } from '../../ui/page/dock-gallery';
 import { PageGallery } from '../../ui/page/gallery';
+import { StepsGallery } from '../../ui/steps/gallery';
 import { TextGallery } from '../../ui/text/gallery';
 import { ThemeGallery } from '../../ui/theme/gallery';
+import { WorkoutGallery } from '../../ui/workout/gallery';
 import { StoreGallery } from './StoreGallery';
 
 /** What the developers' gallery shows, one entry for each folder of the kit. */
 export const galleries: Readonly<Record<string, ComponentType>> = {
   'body-map': BodyMapGallery,
   charts: ChartsGallery,
+  choices: ChoicesGallery,
+  clock: ClockGallery,
+  coach: CoachGallery,
   controls: ControlsGallery,
+  docks: DocksGallery,
+  list: ListGallery,
   menu: MenuGallery,
   page: PageGallery,
   settings: SettingsGallery,
+  steps: StepsGallery,
   store: StoreGallery,
   text: TextGallery,
   theme: ThemeGallery,
+  workout: WorkoutGallery,
 };

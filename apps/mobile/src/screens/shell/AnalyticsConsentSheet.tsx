@@ -32,12 +32,12 @@ export function AnalyticsConsentSheet() {
       </Label>
       <Label subtle size={14}>
         {text(
-          'عمرنا ما بنبعت ملاحظاتك ولا صورك ولا كلامك مع المدرب ولا مكانك. تقدر تغيّر ده من الإعدادات.',
+          'عمرنا ما بنبعت ملاحظاتك ولا صورك ولا كلامك مع كيفو ولا مكانك. تقدر تغيّر ده من الإعدادات.',
           'We never send your notes, photos, coach chat or location. You can change this in Settings.',
         )}
       </Label>
       <Button title={text('موافق', 'Allow')} icon="checkmark" onPress={allow} />
-      <Button secondary title={text('لا شكرًا', 'No thanks')} onPress={decline} />
+      <Button secondary title={text('لا شكراً', 'No thanks')} onPress={decline} />
     </Sheet>
   );
 }

@@ -80,9 +80,9 @@ function Opening() {
   const { retryLoad } = useAppActions();
   return (
     <PageStatusContext value={NO_STATUS}>
-      <Page title={text('جارٍ فتح بياناتك', 'Opening your data')}>
+      <Page title={text('بنفتح بياناتك', 'Opening your data')}>
         <Label>{error ?? text('لحظة واحدة…', 'One moment…')}</Label>
-        {error !== null && <Button title={text('حاول تاني', 'Retry')} onPress={retryLoad} />}
+        {error !== null && <Button title={text('جرّب تاني', 'Retry')} onPress={retryLoad} />}
       </Page>
     </PageStatusContext>
   );

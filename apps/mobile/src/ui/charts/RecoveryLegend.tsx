@@ -17,7 +17,7 @@ export function RecoveryLegend({ height = 220 }: RecoveryLegendProps) {
   return (
     <View style={{ alignItems: 'center', gap: 6, maxWidth: 74 }}>
       <Label center size={11}>
-        {text('غالبًا جاهز', 'Likely ready')}
+        {text('غالباً جاهز', 'Likely ready')}
       </Label>
       <Swatch color={RECOVERY_SCALE[4]} width={22} height={12} />
       <Svg width={BAR_WIDTH} height={height}>

@@ -26,29 +26,34 @@ export const ExerciseHeader = memo(function ExerciseHeader({
 }: ExerciseHeaderProps) {
   const { largeMode } = useDisplay();
   const opens = isBuilt('/exercise/[id]');
+  const head = (
+    <Pressable
+      disabled={!opens}
+      role={opens ? 'button' : undefined}
+      aria-label={spokenLabel(subtitle ? `${title}, ${subtitle}` : title)}
+      onPress={() => openPath('/exercise/[id]', { id: exerciseId })}
+      style={({ pressed }) => [trailing !== undefined && { flex: 1 }, pressed && { opacity: 0.8 }]}
+    >
+      <Row>
+        <ExerciseMedia variant="thumb" exerciseId={exerciseId} size={MEDIA_THUMB.row} />
+        <View style={{ flex: 1, gap: 2 }}>
+          <Label weight="semibold" numberOfLines={largeMode ? undefined : 2}>
+            {title}
+          </Label>
+          {subtitle && (
+            <Label subtle size={13} numberOfLines={largeMode ? undefined : 1}>
+              {subtitle}
+            </Label>
+          )}
+        </View>
+      </Row>
+    </Pressable>
+  );
+  // Lists have thousands of these: a row around nothing else would cost them.
+  if (trailing === undefined) return head;
   return (
     <Row style={{ gap: 4 }}>
-      <Pressable
-        disabled={!opens}
-        role={opens ? 'button' : undefined}
-        aria-label={spokenLabel(subtitle ? `${title}, ${subtitle}` : title)}
-        onPress={() => openPath('/exercise/[id]', { id: exerciseId })}
-        style={({ pressed }) => [{ flex: 1 }, pressed && { opacity: 0.8 }]}
-      >
-        <Row>
-          <ExerciseMedia variant="thumb" exerciseId={exerciseId} size={MEDIA_THUMB.row} />
-          <View style={{ flex: 1, gap: 2 }}>
-            <Label weight="semibold" numberOfLines={largeMode ? undefined : 2}>
-              {title}
-            </Label>
-            {subtitle && (
-              <Label subtle size={13} numberOfLines={largeMode ? undefined : 1}>
-                {subtitle}
-              </Label>
-            )}
-          </View>
-        </Row>
-      </Pressable>
+      {head}
       {trailing}
     </Row>
   );

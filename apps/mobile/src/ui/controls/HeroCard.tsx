@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { OnHero } from '../theme/OnHero';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 
@@ -21,7 +22,7 @@ export type HeroCardProps = {
   readonly colors?: readonly [string, string] | undefined;
 };
 
-/** The card that a screen opens with, on a gradient. Its texts take the colour `onHero`. */
+/** The card that a screen opens with, on a gradient. What lies on it takes the dark palette. */
 export function HeroCard({ children, style, onPress, accessibilityLabel, colors }: HeroCardProps) {
   const { heroA, heroB } = useTheme();
   const [from, to] = colors ?? [heroA, heroB];
@@ -29,7 +30,7 @@ export function HeroCard({ children, style, onPress, accessibilityLabel, colors 
   const card = (
     <View style={[styles.card, { backgroundColor: to }, style]}>
       <Gradient from={from} to={to} />
-      {children}
+      <OnHero>{children}</OnHero>
     </View>
   );
   if (!onPress) return card;

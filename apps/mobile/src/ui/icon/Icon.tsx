@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo } from 'react';
+import { Text } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { useTheme } from '../theme/use-theme';
 import { type IconName, mirroredIcon } from './mirrored-icon';
@@ -12,17 +13,25 @@ export type IconProps = {
   readonly mirror?: boolean | undefined;
 };
 
-/** One glyph of the icon font. It says nothing to a screen reader: what it stands beside does. */
+/**
+ * One glyph of the icon font. It says nothing to a screen reader: what it stands beside does. The font's own
+ * component asks at each glyph whether the font is there, which took a third of a list's time.
+ */
 export const Icon = memo(function Icon({ name, color, size = 22, mirror = false }: IconProps) {
   const { rtl } = useDisplay();
   const { primary } = useTheme();
+  const glyph = Ionicons.glyphMap[mirror && rtl ? mirroredIcon(name) : name];
   return (
-    <Ionicons
-      name={mirror && rtl ? mirroredIcon(name) : name}
-      color={color ?? primary}
-      size={size}
+    <Text
       aria-hidden
       importantForAccessibility="no"
-    />
+      allowFontScaling={false}
+      selectable={false}
+      style={{ ...GLYPH, fontSize: size, color: color ?? primary }}
+    >
+      {typeof glyph === 'number' ? String.fromCodePoint(glyph) : glyph}
+    </Text>
   );
 });
+
+const GLYPH = { fontFamily: Ionicons.getFontFamily(), fontWeight: 'normal', fontStyle: 'normal' } as const;

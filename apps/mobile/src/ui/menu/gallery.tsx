@@ -29,7 +29,7 @@ export function MenuGallery() {
       </Row>
       <GroupHeading
         icon="person"
-        title={sample('You', 'إنت')}
+        title={sample('You', 'انت')}
         action={sample('Edit', 'عدّل')}
         onAction={nothing}
       />

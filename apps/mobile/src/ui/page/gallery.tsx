@@ -47,7 +47,7 @@ function Fields() {
         onChangeText={setNote}
       />
       <Field
-        label={sample('Reps', 'العدات')}
+        label={sample('Reps', 'العدّات')}
         keyboardType="number-pad"
         value={reps}
         onChangeText={setReps}

@@ -36,7 +36,7 @@ export function TextGallery() {
         <Label>
           {sample(
             'Keep your back flat, push the floor away, and breathe out on the way up. If the last set felt easy, add 2.5 kg next time.',
-            'خلّي ضهرك مستقيم، وادفع الأرض بعيد عنك، وطلّع نَفَسك وإنت طالع. لو آخر مجموعة كانت سهلة، زوّد ٢٫٥ كجم المرة الجاية.',
+            'خلّي ضهرك مستقيم، وادفع الأرض بعيد عنك، وطلّع نَفَسك وانت طالع. لو آخر مجموعة كانت سهلة، زوّد ٢٫٥ كجم المرة الجاية.',
           )}
         </Label>
         <Label>{sample('Bench press · 3 × 10 · 80 kg · RPE 8', 'ضغط بنش · ٣ × ١٠ · ٨٠ كجم · RPE 8')}</Label>

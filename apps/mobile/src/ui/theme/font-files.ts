@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { Rubik_400Regular } from '@expo-google-fonts/rubik/400Regular';
 import { Rubik_500Medium } from '@expo-google-fonts/rubik/500Medium';
 import { Rubik_600SemiBold } from '@expo-google-fonts/rubik/600SemiBold';
@@ -17,4 +18,5 @@ export const fontFiles = {
   Rubik_500Medium,
   Rubik_600SemiBold,
   Rubik_700Bold,
+  ...Ionicons.font,
 };

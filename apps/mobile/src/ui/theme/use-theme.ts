@@ -1,11 +1,10 @@
-import { useColorScheme } from 'react-native';
 import { type ThemeSetting, useDisplay } from '../../display/display-context';
 import { type ThemePalette, velmoThemes } from './palettes';
 
 /** The palette in use; its view redraws when the setting or the phone changes it. */
 export function useTheme(): ThemePalette {
-  const { theme } = useDisplay();
-  return themeFor(theme, useColorScheme());
+  const { theme, phoneScheme } = useDisplay();
+  return themeFor(theme, phoneScheme);
 }
 
 /** Dark, unless the user chose light or follows a phone that is light. */

@@ -29,14 +29,14 @@ export const CURL_TEXTS: FamilyTexts = {
       when: /overhead|high/,
       tools: ['cable'],
       at: [
-        'خد مكانك بين كابلين عاليين ودراعاتك مفرودة على الجنبين بطول كتافك',
+        'خد مكانك بين كيبلين عاليين ودراعاتك مفرودة على الجنبين بطول كتافك',
         'Get between two high cables with your arms out to the sides at shoulder height',
       ],
     },
     {
       when: /bayesian/,
       at: [
-        'ادّي ضهرك لكابل واطي ودراعك ورا جسمك شوية',
+        'ادّي ضهرك لكيبل واطي ودراعك ورا جسمك شوية',
         'Stand with your back to a low cable, your arm slightly behind you',
       ],
     },
@@ -106,7 +106,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'Pull {weight} up along your body while your elbows travel back.',
         ],
         [
-          'وقف عند أسفل صدرك وانزل بالراحة من نفس السكة.',
+          'وقّف عند أسفل صدرك وانزل بالراحة من نفس السكة.',
           'Stop below your chest and lower slowly along the same path.',
         ],
       ],
@@ -209,7 +209,7 @@ export const CURL_TEXTS: FamilyTexts = {
           'Curl {weight} towards your shoulders without moving your upper arms.',
         ],
         [
-          'انزل بالراحة، ووقف قبل ما كوعك يتقفل على الآخر.',
+          'انزل بالراحة، ووقّف قبل ما كوعك يتقفل على الآخر.',
           'Lower slowly and stop just short of locking your elbows.',
         ],
       ],
@@ -240,7 +240,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
           'Lower {weight} towards your upper chest with your elbows forward, half press and half extension.',
         ],
         [
-          'افرد دراعك لفوق. ابدأ بوزن خفيف وخلي حد جنبك.',
+          'افرد دراعك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
           'Press back to straight arms. Start light and have a spotter.',
         ],
       ],
@@ -262,7 +262,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /towel/,
       start: [
-        'اقف وارفع فوطة ورا راسك، وامسك طرفها التاني ورا ضهرك أو خلي حد يمسكه.',
+        'اقف وارفع فوطة ورا راسك، وامسك طرفها التاني ورا ضهرك أو خلّي حد يمسكه.',
         'Stand with a towel behind your head and hold its lower end behind your back, or let a partner hold it.',
       ],
       steps: [
@@ -347,7 +347,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
       when: /push ?down|pull-down|press/,
       tools: ['cable', 'band'],
       at: [
-        'اقف قدام كابل عالي وكوعك لازق في جنبك',
+        'اقف قدام كيبل عالي وكوعك لازق في جنبك',
         'Stand at a high cable with your elbows tight to your sides',
       ],
       steps: [
@@ -361,7 +361,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       when: /overhead|behind|high pulley|low/,
       tools: ['cable', 'band'],
-      at: ['ادّي ضهرك للكابل وخد خطوة لقدام', 'Stand with your back to the cable and take a step forward'],
+      at: ['ادّي ضهرك للكيبل وخد خطوة لقدام', 'Stand with your back to the cable and take a step forward'],
       steps: [
         [
           'ابدأ وإيدك ورا راسك وكوعك لقدام، وافرد دراعك لفوق ولقدام.',
@@ -388,7 +388,7 @@ export const TRICEPS_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       at: [
-        'اقف قدام كابل عالي وكوعك لازق في جنبك',
+        'اقف قدام كيبل عالي وكوعك لازق في جنبك',
         'Stand at a high cable with your elbows tight to your sides',
       ],
       steps: [
@@ -424,7 +424,7 @@ export const WRIST_TEXTS: FamilyTexts = {
           'لف إيدك بالراحة لحد ما كفك يبص لفوق، وبعدين لفها لحد ما يبص لتحت.',
           'Turn your hand slowly until the palm faces up, then until it faces down.',
         ],
-        ['خلي الوزن خفيف والحركة من الساعد بس.', 'Keep the weight light and move only your forearm.'],
+        ['خلّي الوزن خفيف والحركة من الساعد بس.', 'Keep the weight light and move only your forearm.'],
       ],
     },
     {
@@ -452,7 +452,7 @@ export const WRIST_TEXTS: FamilyTexts = {
           'اثبت ودراعك نازل جنبك وكتفك مرتاح.',
           'Hold with your arm down by your side and your shoulder relaxed.',
         ],
-        ['وقف قبل ما الطارة تفلت، وبدّل إيدك.', 'Stop before the plates slip, then change hands.'],
+        ['وقّف قبل ما الطارة تفلت، وبدّل إيدك.', 'Stop before the plates slip, then change hands.'],
       ],
     },
     {

@@ -51,7 +51,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
       when: /standing/,
       tools: ['cable', 'band'],
       start: [
-        'اقف وضهرك لكابل أو أستيك عالي وامسكه جنب راسك.',
+        'اقف وضهرك لكيبل أو أستيك عالي وامسكه جنب راسك.',
         'Stand with your back to a high cable or band and hold it beside your head.',
       ],
       steps: [
@@ -62,7 +62,7 @@ export const CRUNCH_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       start: [
-        'اركع أو اقعد قدام كابل أو أستيك عالي وامسكه جنب راسك.',
+        'اركع أو اقعد قدام كيبل أو أستيك عالي وامسكه جنب راسك.',
         'Kneel or sit at a high cable or band and hold it beside your head.',
       ],
       steps: [
@@ -168,7 +168,7 @@ export const OBLIQUE_CRUNCH_TEXTS: FamilyTexts = {
     {
       tools: ['cable'],
       start: [
-        'اقف وجنبك للكابل وامسكه بالإيد القريبة.',
+        'اقف وجنبك للكيبل وامسكه بالإيد القريبة.',
         'Stand side-on to the cable and hold it with the near hand.',
       ],
       steps: [
@@ -333,7 +333,7 @@ export const LEG_RAISE_TEXTS: FamilyTexts = {
       steps: [
         ['ارفع رجليك مع بعض لحد ما تبص للسقف.', 'Raise both legs together until they point at the ceiling.'],
         [
-          'انزل بالراحة، ووقف قبل ما أسفل ضهرك يسيب الأرض.',
+          'انزل بالراحة، ووقّف قبل ما أسفل ضهرك يسيب الأرض.',
           'Lower slowly and stop before your lower back lifts.',
         ],
       ],
@@ -371,7 +371,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
           'عدّي الكيتل بيل من إيد لإيد حوالين رجليك على شكل ٨.',
           'Pass the kettlebell from hand to hand around your legs in a figure eight.',
         ],
-        ['خلي الحركة سلسة، واعكس الاتجاه في النص.', 'Keep it smooth, and reverse the direction halfway.'],
+        ['خلّي الحركة سلسة، واعكس الاتجاه في النص.', 'Keep it smooth, and reverse the direction halfway.'],
       ],
     },
     {
@@ -422,7 +422,7 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       when: /chop|up-down|judo|twisting pull/,
       at: [
-        'اقف وجنبك للكابل ورجليك بعرض كتافك',
+        'اقف وجنبك للكيبل ورجليك بعرض كتافك',
         'Stand side-on to the cable with your feet shoulder-width apart',
       ],
       steps: [
@@ -480,11 +480,11 @@ export const ROTATION_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       at: [
-        'اقف وجنبك للكابل ودراعك مفرود قدام صدرك',
+        'اقف وجنبك للكيبل ودراعك مفرود قدام صدرك',
         'Stand side-on to the cable with your arms straight in front of your chest',
       ],
       steps: [
-        ['لف صدرك وإيديك بعيد عن الكابل.', 'Turn your chest and hands away from the cable.'],
+        ['لف صدرك وإيديك بعيد عن الكيبل.', 'Turn your chest and hands away from the cable.'],
         [
           'ارجع بالراحة وحوضك لقدام، وبدّل جنبك لما تخلّص.',
           'Return slowly with your hips facing forward, and change sides when you finish.',
@@ -630,7 +630,7 @@ export const PLANK_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['شد بطنك ومؤخرتك واثبت وانت بتتنفس.', 'Tighten your abs and glutes and hold while you breathe.'],
-        ['وقف لما حوضك يبدأ يقع.', 'Stop when your hips begin to sag.'],
+        ['وقّف لما حوضك يبدأ يقع.', 'Stop when your hips begin to sag.'],
       ],
     },
   ],
@@ -815,7 +815,7 @@ export const BACK_EXTENSION_TEXTS: FamilyTexts = {
       steps: [
         ['انزل من حوضك وضهرك مستقيم.', 'Bend at your hips with a flat back.'],
         [
-          'ارجع لفوق لحد ما جسمك يستقيم ووقف هناك، وشد مؤخرتك.',
+          'ارجع لفوق لحد ما جسمك يستقيم واثبت هناك، وشد مؤخرتك.',
           'Come up until you’re straight and stop there, squeezing your glutes.',
         ],
       ],
@@ -903,7 +903,7 @@ export const ANTI_ROTATION_PRESS_TEXTS: FamilyTexts = {
   moves: [
     {
       start: [
-        'اقف وجنبك للكابل أو الأستيك، وامسكه بإيديك الاتنين قدام صدرك.',
+        'اقف وجنبك للكيبل أو الأستيك، وامسكه بإيديك الاتنين قدام صدرك.',
         'Stand side-on to the cable or band and hold it with both hands at your chest.',
       ],
       steps: [

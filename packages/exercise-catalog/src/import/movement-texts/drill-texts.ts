@@ -100,7 +100,7 @@ export const DRILL_TEXTS: readonly Move[] = [
         'Roll your head in a half circle from shoulder to shoulder, chin near your chest.',
       ],
       [
-        'الحركة بطيئة وصغيرة، ووقف لو دُخت أو وجعتك.',
+        'الحركة بطيئة وصغيرة، ووقّف لو دُخت أو وجعتك.',
         'Keep it slow and small, and stop if you feel dizzy or sore.',
       ],
     ],
@@ -186,7 +186,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'اتحرك رايح جاي بالراحة حوالي دقيقة، ووقف شوية عند المكان المشدود.',
+        'اتحرك رايح جاي بالراحة حوالي دقيقة، ووقّف شوية عند المكان المشدود.',
         'Roll slowly back and forth for about a minute, and pause on tight spots.',
       ],
       [
@@ -417,7 +417,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'خلي اللوح مستوي وركبك طرية وباصص لقدام.',
+        'خلّي اللوح مستوي وركبك طرية وباصص لقدام.',
         'Keep the board level with soft knees and your eyes ahead.',
       ],
       ['كمّل من ٣٠ ل٦٠ ثانية.', 'Go on for 30 to 60 seconds.'],
@@ -599,7 +599,7 @@ export const DRILL_TEXTS: readonly Move[] = [
     steps: [
       ['اجري بسرعة المسافة أو الوقت المطلوب.', 'Run fast for the set distance or time.'],
       [
-        'امشي لحد ما نفسك يهدى، وكرر. وقف لو حسيت بوجع أو دوخة.',
+        'امشي لحد ما نفسك يهدى، وكرر. وقّف لو حسيت بوجع أو دوخة.',
         'Walk until your breathing settles, then repeat. Stop if you feel pain or dizziness.',
       ],
     ],

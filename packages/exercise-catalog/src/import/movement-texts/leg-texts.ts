@@ -156,7 +156,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
     {
       when: /\brow\b/,
       at: [
-        'اقف قدام الكابل أو الأستيك ودراعك مفرود قدامك',
+        'اقف قدام الكيبل أو الأستيك ودراعك مفرود قدامك',
         'Face the cable or band with your arms straight in front',
       ],
       steps: [
@@ -233,7 +233,7 @@ export const SQUAT_TEXTS: FamilyTexts = {
           'انزل بالراحة لحد ما البار يسند على حواجز الراك.',
           'Lower slowly until the bar rests on the rack pins.',
         ],
-        ['وقف لحظة وبطنك مشدودة، واطلع من السكون.', 'Pause with tight abs and stand up from a dead stop.'],
+        ['اثبت لحظة وبطنك مشدودة، واطلع من السكون.', 'Pause with tight abs and stand up from a dead stop.'],
       ],
     },
     {
@@ -305,10 +305,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
     {
       when: /jump/,
       steps: [
-        [
-          'انزل في طعنة، ونط وبدّل رجليك في الهوا.',
-          'Drop into a lunge, then jump and switch legs in the air.',
-        ],
+        ['انزل لانج، ونط وبدّل رجليك في الهوا.', 'Drop into a lunge, then jump and switch legs in the air.'],
         [
           'انزل بركب طرية وثبّت نفسك قبل النطة اللي بعدها.',
           'Land on soft knees and steady yourself before the next jump.',
@@ -406,7 +403,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /triceps/,
       steps: [
         [
-          'خد خطوة لقدام وانزل في طعنة و{weight} ورا راسك.',
+          'خد خطوة لقدام وانزل لانج و{weight} ورا راسك.',
           'Step forward into a lunge with {weight} behind your head.',
         ],
         [
@@ -419,7 +416,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /curl|bowling/,
       steps: [
         [
-          'خد خطوة وانزل في طعنة وضهرك مفرود، وارفع {weight} لكتافك.',
+          'خد خطوة وانزل لانج وضهرك مفرود، وارفع {weight} لكتافك.',
           'Step into a lunge with an upright back and curl {weight} to your shoulders.',
         ],
         ['انزل بدراعك وارجع للوقوف، وبدّل رجلك.', 'Lower your arms, push back up and switch legs.'],
@@ -429,7 +426,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /twist/,
       steps: [
         [
-          'خد خطوة لقدام وانزل في طعنة، ولف صدرك ناحية رجلك اللي قدام.',
+          'خد خطوة لقدام وانزل لانج، ولف صدرك ناحية رجلك اللي قدام.',
           'Step forward into a lunge and turn your chest towards the front leg.',
         ],
         ['ارجع للنص واقف، وبدّل رجلك.', 'Turn back, stand up and switch legs.'],
@@ -439,7 +436,7 @@ export const LUNGE_TEXTS: FamilyTexts = {
       when: /pass through/,
       steps: [
         [
-          'خد خطوة لقدام وانزل في طعنة، وعدّي {weight} من تحت فخدك للإيد التانية.',
+          'خد خطوة لقدام وانزل لانج، وعدّي {weight} من تحت فخدك للإيد التانية.',
           'Step forward into a lunge and pass {weight} under your thigh to the other hand.',
         ],
         ['اقف وبدّل رجلك.', 'Stand up and switch legs.'],
@@ -546,7 +543,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
           'Unlock the bar and lower slowly until your knees form a right angle.',
         ],
         [
-          'زق لفوق من غير ما تقفل ركبك. خلي حد جنبك.',
+          'زق لفوق من غير ما تقفل ركبك. خلّي حد جنبك.',
           'Push up without locking your knees. Have someone stand by.',
         ],
       ],
@@ -562,7 +559,7 @@ export const LEG_PRESS_TEXTS: FamilyTexts = {
           'Bend your knees slowly towards your chest without letting your hips lift.',
         ],
         [
-          'زق اللوح بكعبك ووقف قبل ما تقفل ركبك.',
+          'زق اللوح بكعبك ووقّف قبل ما تقفل ركبك.',
           'Push through your heels and stop just before your knees lock.',
         ],
       ],
@@ -654,7 +651,7 @@ export const LEG_CURL_TEXTS: FamilyTexts = {
     {
       when: /nordic|inverse|glute-ham/,
       start: [
-        'اركع على حاجة طرية وثبّت كعبك تحت حاجة تقيلة أو خلي حد يمسكه.',
+        'اركع على حاجة طرية وثبّت كعبك تحت حاجة تقيلة أو خلّي حد يمسكه.',
         'Kneel on something soft with your heels held down by a partner or a heavy object.',
       ],
       steps: [
@@ -917,7 +914,7 @@ export const SWING_TEXTS: FamilyTexts = {
     {
       when: /pull through/,
       start: [
-        'ادّي ضهرك لكابل أو أستيك واطي وامسكه من بين رجليك.',
+        'ادّي ضهرك لكيبل أو أستيك واطي وامسكه من بين رجليك.',
         'Stand with your back to a low cable or band and hold it between your legs.',
       ],
       steps: [
@@ -1435,7 +1432,7 @@ export const HIP_ADDUCTION_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       start: [
-        'اقف وجنبك لكابل واطي مربوط في كاحلك القريب منه، وامسك في حاجة ثابتة.',
+        'اقف وجنبك لكيبل واطي مربوط في كاحلك القريب منه، وامسك في حاجة ثابتة.',
         'Stand side-on to a low cable fixed to your near ankle, holding on to something steady.',
       ],
       steps: [

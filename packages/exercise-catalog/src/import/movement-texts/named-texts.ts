@@ -125,7 +125,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
   },
   wger_284: {
     start: [
-      'اقف بين كابلين أو عمودين وامسك كل واحد بإيد.',
+      'اقف بين كيبلين أو عمودين وامسك كل واحد بإيد.',
       'Stand between two cables or posts and hold one in each hand.',
     ],
     steps: [
@@ -328,7 +328,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['امسك الزلاجة ودراعك ثابت وجسمك مايل لقدام.', 'Hold the sled with firm arms and lean into it.'],
     steps: [
       ['زق بخطوات قصيرة وقوية وضهرك مستقيم.', 'Drive it forward with short, strong steps and a flat back.'],
-      ['وقف وارتاح قبل ما خطوتك تبوظ.', 'Stop and rest before your steps fall apart.'],
+      ['وقّف وارتاح قبل ما خطوتك تبوظ.', 'Stop and rest before your steps fall apart.'],
     ],
   },
   wger_1525: BALL_SLAM,
@@ -426,7 +426,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
   },
   wger_1846: {
-    start: ['اقف ورجليك واسعة جدًا وصوابعك لبره.', 'Stand with your feet very wide and your toes turned out.'],
+    start: ['اقف ورجليك واسعة جداً وصوابعك لبره.', 'Stand with your feet very wide and your toes turned out.'],
     steps: [
       [
         'انزل بحوضك لتحت وركبك مع اتجاه صوابعك وضهرك مفرود.',
@@ -519,7 +519,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اقف مفرود وعندك مكان حواليك.', 'Stand tall with some space around you.'],
     steps: [
       [
-        'اعمل حركات خفيفة ورا بعض: دواير دراع، ميل على الجنب، لف الوسط، وثني ركبك.',
+        'اعمل حركات خفيفة ورا بعض: دواير دراع، ميل على الجنب، لف الوسط، وتني ركبك.',
         'Go through gentle moves in turn: arm circles, side bends, turns and knee bends.',
       ],
       ['كل حركة ٨ عدّات بإيقاع ثابت.', 'Count eight for each, in an even rhythm.'],
@@ -856,7 +856,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     ],
     steps: [
       ['ارميها لفوق على خط مستقيم بأقصى سرعة.', 'Throw it straight up as fast as you can.'],
-      ['استقبلها بكوع طري، أو خلي زميل يمسكها.', 'Catch it with soft elbows, or let a partner catch it.'],
+      ['استقبلها بكوع طري، أو خلّي زميل يمسكها.', 'Catch it with soft elbows, or let a partner catch it.'],
     ],
   },
   dataset_2143: {
@@ -878,7 +878,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
     start: ['اتعلق في العقلة وجسمك مفرود.', 'Hang from the bar with a straight body.'],
     steps: [
       [
-        'اسحب لفوق على مراحل، ووقف ثانية في كل مرحلة.',
+        'اسحب لفوق على مراحل، واثبت ثانية في كل مرحلة.',
         'Pull up in stages and stop for a second at each one.',
       ],
       ['انزل بنفس المراحل بالراحة.', 'Lower slowly through the same stages.'],
@@ -973,7 +973,7 @@ export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
         'بدّل رجليك بنطات صغيرة ودراعك العكسي بيتقدم كأنك بتتزحلق.',
         'Switch your feet in small hops with the opposite arm forward, as if skiing.',
       ],
-      ['انزل بخفة وخلي الإيقاع ثابت.', 'Land lightly and keep an even rhythm.'],
+      ['انزل بخفة وخلّي الإيقاع ثابت.', 'Land lightly and keep an even rhythm.'],
     ],
   },
   dataset_3672: {
@@ -1018,7 +1018,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
   },
   neck_control: {
     start: [
-      'اقعد أو نام وجسمك ثابت والمقاومة خفيفة جدًا على راسك.',
+      'اقعد أو نام وجسمك ثابت والمقاومة خفيفة جداً على راسك.',
       'Sit or lie still with a very light resistance on your head.',
     ],
     steps: [
@@ -1027,7 +1027,7 @@ export const HOLD_TEXTS: Readonly<Partial<Record<MovementPattern, Move>>> = {
         'Move your head slowly a short way against the resistance.',
       ],
       [
-        'ارجع بتحكم، ووقف لو حسيت بوجع أو دوخة.',
+        'ارجع بتحكم، ووقّف لو حسيت بوجع أو دوخة.',
         'Return under control, and stop if you feel pain or dizziness.',
       ],
     ],

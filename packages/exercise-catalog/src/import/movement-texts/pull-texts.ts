@@ -24,7 +24,7 @@ export const VERTICAL_PULL_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'ارفع ركبك واقفل رجليك على الحبل، وقف وحرّك إيديك لفوق.',
+          'ارفع ركبك واقفل رجليك على الحبل، واقف وحرّك إيديك لفوق.',
           'Lift your knees, clamp the rope with your feet, stand up and move your hands higher.',
         ],
         ['انزل إيد ورا إيد من غير ما تتزحلق.', 'Come down hand under hand without sliding.'],
@@ -205,7 +205,7 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       when: /squatting|squat row/,
       start: [
-        'انزل في سكوات ودراعك مفرود قدامك، ماسك عمود ثابت أو فوطة أو كابل.',
+        'انزل في سكوات ودراعك مفرود قدامك، ماسك عمود ثابت أو فوطة أو كيبل.',
         'Sit into a squat with your arms out in front, holding a fixed post, a towel or a cable.',
       ],
       steps: [
@@ -261,7 +261,7 @@ export const ROW_TEXTS: FamilyTexts = {
     },
     {
       when: /kayak/,
-      at: ['اقف قدام كابل عالي وامسك البار من طرفيه', 'Stand at a high cable and hold the bar by its ends'],
+      at: ['اقف قدام كيبل عالي وامسك البار من طرفيه', 'Stand at a high cable and hold the bar by its ends'],
       steps: [
         ['اسحب لتحت ناحية فخد واحد كأنك بتجدّف.', 'Pull down past one thigh as if paddling.'],
         ['ارجع بالراحة وكرر على الناحية التانية.', 'Return slowly and repeat to the other side.'],
@@ -271,7 +271,7 @@ export const ROW_TEXTS: FamilyTexts = {
       when: /high|upper|alta/,
       tools: ['cable'],
       at: [
-        'اقعد أو اركع قدام كابل عالي ودراعك مفرود لفوق',
+        'اقعد أو اركع قدام كيبل عالي ودراعك مفرود لفوق',
         'Sit or kneel facing a high cable with your arms reaching up',
       ],
       steps: [
@@ -288,7 +288,7 @@ export const ROW_TEXTS: FamilyTexts = {
     {
       tools: ['cable'],
       at: [
-        'اقف قدام الكابل وركبك متنية شوية وضهرك مستقيم',
+        'اقف قدام الكيبل وركبك متنية شوية وضهرك مستقيم',
         'Stand facing the cable with soft knees and a flat back',
       ],
       steps: [
@@ -416,7 +416,7 @@ export const SUPPORTED_ROW_TEXTS: FamilyTexts = {
     {
       when: /high|elevated|alternating high/,
       start: [
-        'اقعد قدام كابل بطول صدرك أو أعلى وضهرك مفرود{hold}.',
+        'اقعد قدام كيبل بطول صدرك أو أعلى وضهرك مفرود{hold}.',
         'Sit tall in front of a cable set at chest height or higher{hold}.',
       ],
       steps: [
@@ -482,7 +482,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     {
       when: /face ?pull/,
       at: [
-        'اقف قدام كابل أو أستيك أو فوطة متثبتة بمستوى وشك',
+        'اقف قدام كيبل أو أستيك أو فوطة متثبتة بمستوى وشك',
         'Face a cable, band or towel fixed at head height',
       ],
       steps: [
@@ -532,7 +532,7 @@ export const REAR_DELT_TEXTS: FamilyTexts = {
     {
       tools: ['cable', 'band'],
       start: [
-        'خد مكانك بين كابلين وامسك كل كابل بالإيد العكسية.',
+        'خد مكانك بين كيبلين وامسك كل كيبل بالإيد العكسية.',
         'Get between two cables, each held by the opposite hand.',
       ],
       steps: [
@@ -587,7 +587,7 @@ export const PULLOVER_TEXTS: FamilyTexts = {
     },
     {
       when: /high-pulley/,
-      at: ['اقف قدام كابل عالي وميّل شوية لقدام', 'Stand at a high cable and lean forward a little'],
+      at: ['اقف قدام كيبل عالي وميّل شوية لقدام', 'Stand at a high cable and lean forward a little'],
       steps: [
         [
           'اسحب {weight} لفخادك ودراعك شبه مفرود.',
@@ -655,7 +655,7 @@ export const STRAIGHT_ARM_PULLDOWN_TEXTS: FamilyTexts = {
     },
     {
       at: [
-        'اقف قدام كابل عالي وميّل شوية لقدام ودراعك مفرود',
+        'اقف قدام كيبل عالي وميّل شوية لقدام ودراعك مفرود',
         'Stand at a high cable, lean forward a little and keep your arms straight',
       ],
       steps: [
@@ -709,7 +709,7 @@ export const UPRIGHT_ROW_TEXTS: FamilyTexts = {
           'Pull {weight} up in front of your body with your elbows above your hands.',
         ],
         [
-          'وقف عند أسفل صدرك وانزل بالراحة. لو كتفك وجعك وسّع المسكة.',
+          'وقّف عند أسفل صدرك وانزل بالراحة. لو كتفك وجعك وسّع المسكة.',
           'Stop at your lower chest and lower slowly. Take a wider grip if your shoulders hurt.',
         ],
       ],
@@ -754,7 +754,7 @@ export const LATERAL_RAISE_TEXTS: FamilyTexts = {
     {
       tools: ['cable'],
       at: [
-        'اقف وجنبك لكابل واطي وامسكه بالإيد البعيدة',
+        'اقف وجنبك لكيبل واطي وامسكه بالإيد البعيدة',
         'Stand side-on to a low cable and take it with the far hand',
       ],
       steps: [
@@ -786,7 +786,7 @@ export const FRONT_RAISE_TEXTS: FamilyTexts = {
           'ارفع {weight} لقدام وعلى الجنب بزاوية، وصباعك الكبير لفوق.',
           'Raise {weight} halfway between front and side, thumbs up.',
         ],
-        ['وقف عند مستوى كتافك وانزل بالراحة.', 'Stop at shoulder height and lower slowly.'],
+        ['وقّف عند مستوى كتافك وانزل بالراحة.', 'Stop at shoulder height and lower slowly.'],
       ],
     },
     {
@@ -834,7 +834,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
           'اسحب كوعك لفوق لمستوى كتافك، وبعدين لف ساعدك لفوق.',
           'Pull your elbows up to shoulder height, then rotate your forearms upwards.',
         ],
-        ['ارجع بالعكس بالراحة. الوزن خفيف جدًا.', 'Reverse it slowly. Use a very light weight.'],
+        ['ارجع بالعكس بالراحة. الوزن خفيف جداً.', 'Reverse it slowly. Use a very light weight.'],
       ],
     },
     {
@@ -864,7 +864,7 @@ export const EXTERNAL_ROTATION_TEXTS: FamilyTexts = {
     },
     {
       at: [
-        'اقف وجنبك للكابل وكوعك متني زاوية قايمة ولازق في جنبك',
+        'اقف وجنبك للكيبل وكوعك متني زاوية قايمة ولازق في جنبك',
         'Stand side-on to the cable with your elbow bent to a right angle at your side',
       ],
       steps: [
@@ -935,7 +935,7 @@ export const SCAPULAR_TEXTS: FamilyTexts = {
     },
     {
       when: /cable|band/,
-      at: ['اقف قدام الكابل أو الأستيك وهو متثبت واطي', 'Face the cable or band, fixed down low'],
+      at: ['اقف قدام الكيبل أو الأستيك وهو متثبت واطي', 'Face the cable or band, fixed down low'],
       steps: [
         ['ارفع دراعك مفرود لفوق ولبره على شكل حرف Y.', 'Raise your straight arms up and out into a Y.'],
         ['انزل بالراحة وكتافك لتحت.', 'Lower slowly with your shoulders down.'],

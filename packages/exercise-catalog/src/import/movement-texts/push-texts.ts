@@ -56,7 +56,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Lower {weight} towards your upper chest with your elbows forward, half press and half extension.',
           ],
           [
-            'افرد دراعك لفوق. ابدأ بوزن خفيف وخلي حد جنبك.',
+            'افرد دراعك لفوق. ابدأ بوزن خفيف وخلّي حد جنبك.',
             'Press back to straight arms. Start light and have a spotter.',
           ],
         ],
@@ -84,7 +84,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Lower {weight} slowly towards your upper chest with your elbows out.',
           ],
           [
-            'زق لفوق. استخدم وزن خفيف وحد يساعدك، ووقف لو كتفك وجعك.',
+            'زق لفوق. استخدم وزن خفيف وحد يساعدك، ووقّف لو كتفك وجعك.',
             'Press back up. Use a light weight and a spotter, and stop if your shoulders hurt.',
           ],
         ],
@@ -98,7 +98,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Press {weight} up until your arms are straight over your chest.',
           ],
           [
-            'انزل بالراحة لحد ما كوعك يلمس الأرض، وقف لحظة وزق تاني.',
+            'انزل بالراحة لحد ما كوعك يلمس الأرض، واثبت لحظة وزق تاني.',
             'Lower slowly until your elbows touch the floor, pause and press again.',
           ],
         ],
@@ -112,7 +112,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
             'Start with the bar resting on the rack pins just above your chest.',
           ],
           [
-            'زق من السكون لحد ما دراعك يتفرد، ورجّع البار على الحواجز وقف لحظة.',
+            'زق من السكون لحد ما دراعك يتفرد، ورجّع البار على الحواجز واثبت لحظة.',
             'Press from a dead stop to straight arms, then set the bar back on the pins and pause.',
           ],
         ],
@@ -156,7 +156,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
       {
         tools: ['cable', 'band'],
         at: [
-          'ادّي ضهرك للكابل أو لمكان تثبيت الأستيك ورجل قدام التانية',
+          'ادّي ضهرك للكيبل أو لمكان تثبيت الأستيك ورجل قدام التانية',
           'Stand with your back to the anchor, one foot forward',
         ],
         steps: [
@@ -185,7 +185,7 @@ function pressTexts(at: Position, [chestAr, chestEn]: Phrase): FamilyTexts {
         at,
         steps: [
           [
-            `انزل ب{weight} بالراحة ل${chestAr}، وكوعك مش مفتوح على الآخر.`,
+            `انزل ب{weight} بالراحة ل${chestAr}، وكوعك قريب من جسمك سنة.`,
             `Lower {weight} slowly to ${chestEn}, without flaring your elbows all the way out.`,
           ],
           [
@@ -220,7 +220,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     {
       when: /revers|back fly|bent over cable/,
       at: [
-        'اقف بين كابلين أو قدام الجهاز ودراعك قدامك',
+        'اقف بين كيبلين أو قدام الجهاز ودراعك قدامك',
         'Face the machine or stand between two cables, arms out in front',
       ],
       steps: [
@@ -267,7 +267,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     },
     {
       when: /press around/,
-      at: ['اقف وجنبك للكابل', 'Stand side-on to the cable'],
+      at: ['اقف وجنبك للكيبل', 'Stand side-on to the cable'],
       steps: [
         [
           'زق المسكة لقدام ولف بيها حوالين صدرك للناحية التانية.',
@@ -310,7 +310,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     {
       when: /low|upper/,
       tools: ['cable', 'band'],
-      at: ['اقف بين كابلين واطيين ورجل قدام التانية', 'Stand between two low cables, one foot forward'],
+      at: ['اقف بين كيبلين واطيين ورجل قدام التانية', 'Stand between two low cables, one foot forward'],
       steps: [
         [
           'ضم إيديك من تحت لفوق لحد قدام كتافك وكوعك متني شوية.',
@@ -321,7 +321,7 @@ export const CHEST_FLY_TEXTS: FamilyTexts = {
     },
     {
       tools: ['cable', 'band'],
-      at: ['اقف بين كابلين ورجل قدام التانية', 'Stand between two cables, one foot forward'],
+      at: ['اقف بين كيبلين ورجل قدام التانية', 'Stand between two cables, one foot forward'],
       steps: [
         [
           'ضم إيديك قدام صدرك في قوس واسع وكوعك متني شوية.',
@@ -420,7 +420,7 @@ export const OVERHEAD_PRESS_TEXTS: FamilyTexts = {
           'Press {weight} from the front of your shoulders just over your head, and lower behind it.',
         ],
         [
-          'زق تاني وارجع لقدام. الوزن خفيف، ووقف لو كتفك وجعك.',
+          'زق تاني وارجع لقدام. الوزن خفيف، ووقّف لو كتفك وجعك.',
           'Press again and return to the front. Keep it light, and stop if your shoulders hurt.',
         ],
       ],
@@ -824,7 +824,7 @@ export const DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'اتني كوعك لورا وانزل بجسمك بالراحة، ووقف قبل ما كتفك يشد.',
+          'اتني كوعك لورا وانزل بجسمك بالراحة، ووقّف قبل ما كتفك يشد.',
           'Bend your elbows straight back and lower slowly, stopping before your shoulders strain.',
         ],
         ['زق لفوق لحد ما دراعك يتفرد.', 'Push up until your arms are straight.'],
@@ -884,7 +884,7 @@ export const BENCH_DIP_TEXTS: FamilyTexts = {
       ],
       steps: [
         [
-          'خلي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
+          'خلّي جسمك مفرود واتني كوعك لورا وانزل بالراحة.',
           'Stay upright, bend your elbows straight back and lower slowly.',
         ],
         ['زق لفوق لحد ما دراعك يتفرد.', 'Push up until your arms are straight.'],

@@ -122,7 +122,7 @@ export const CARRY_TEXTS: FamilyTexts = {
       ],
       steps: [
         ['امشي بخطوات ثابتة وضلوعك لتحت.', 'Walk with steady steps and your ribs down.'],
-        ['وقف قبل ما دراعك يتني، وبدّل إيدك.', 'Stop before your arm bends, then change sides.'],
+        ['وقّف قبل ما دراعك يتني، وبدّل إيدك.', 'Stop before your arm bends, then change sides.'],
       ],
     },
     {
@@ -178,7 +178,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
           'لف الحبل برسغك ونط نطات صغيرة على مشط رجلك.',
           'Turn the rope with your wrists and take small hops on the balls of your feet.',
         ],
-        ['خلي الإيقاع ثابت وركبك طرية.', 'Keep an even rhythm and soft knees.'],
+        ['خلّي الإيقاع ثابت وركبك طرية.', 'Keep an even rhythm and soft knees.'],
       ],
     },
     {
@@ -216,7 +216,7 @@ export const JUMPING_TEXTS: FamilyTexts = {
         'Stand with soft knees and your weight on the balls of your feet.',
       ],
       steps: [
-        ['دُس بسرعة في مكانك بخطوات صغيرة جدًا.', 'Run on the spot with very small, very quick steps.'],
+        ['دُس بسرعة في مكانك بخطوات صغيرة جداً.', 'Run on the spot with very small, very quick steps.'],
         ['ضهرك مفرود ونفسك شغال.', 'Keep your back straight and keep breathing.'],
       ],
     },

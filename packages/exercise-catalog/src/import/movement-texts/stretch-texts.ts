@@ -38,7 +38,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['اقعد أو اقف مفرود وكتافك لتحت.', 'Sit or stand tall with your shoulders down.'],
     steps: [
       [
-        'ارفع دقنك لفوق بالراحة لحد ما قدام رقبتك يشد خفيف، ووقف لو دُخت.',
+        'ارفع دقنك لفوق بالراحة لحد ما قدام رقبتك يشد خفيف، ووقّف لو دُخت.',
         'Lift your chin slowly until the front of your neck stretches lightly, and stop if you feel dizzy.',
       ],
       HOLD,
@@ -125,7 +125,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /(?:sitting|seated) cal(?:f|ves)|with rope|plantarflexion|tibialis|lying calves/,
     start: [
-      'اقعد ورجلك مفرودة ولف حبل أو فوطة حوالين مشطها، أو خلي حد يمسكها.',
+      'اقعد ورجلك مفرودة ولف حبل أو فوطة حوالين مشطها، أو خلّي حد يمسكها.',
       'Sit with your leg straight and a rope or towel around the ball of your foot, or let a partner hold it.',
     ],
     steps: [
@@ -206,7 +206,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /pulse/,
     start: [
-      'شد أستيك أو فوطة بين إيديك فوق راسك، وانزل في طعنة طويلة.',
+      'شد أستيك أو فوطة بين إيديك فوق راسك، وانزل لانج طويلة.',
       'Pull a band or towel tight overhead and drop into a long lunge.',
     ],
     steps: [
@@ -292,7 +292,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'ارفع صدرك بالراحة وحوضك على الأرض، ووقف لو أسفل ضهرك وجعك.',
+        'ارفع صدرك بالراحة وحوضك على الأرض، ووقّف لو أسفل ضهرك وجعك.',
         'Lift your chest slowly with your hips on the floor, and stop if your lower back hurts.',
       ],
       HOLD,
@@ -301,7 +301,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /rectus femoris|quad|squad/,
     start: [
-      'اقف أو نام على جنبك أو بطنك، وامسك كاحلك ورا ضهرك، أو خلي حد يساعدك.',
+      'اقف أو نام على جنبك أو بطنك، وامسك كاحلك ورا ضهرك، أو خلّي حد يساعدك.',
       'Stand, or lie on your side or stomach, and hold your ankle behind you, or let a partner help.',
     ],
     steps: [
@@ -364,7 +364,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     ],
     steps: [
       [
-        'زق ساعدك ناحية الأرض بالراحة بإيدك التانية، ووقف قبل الوجع.',
+        'زق ساعدك ناحية الأرض بالراحة بإيدك التانية، ووقّف قبل الوجع.',
         'Ease your forearm towards the floor with the other hand, and stop short of pain.',
       ],
       HOLD_AND_SWITCH,
@@ -402,7 +402,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     when: /behind head/,
     start: ['اقعد مفرود وشبّك إيديك ورا راسك.', 'Sit tall with your hands clasped behind your head.'],
     steps: [
-      ['افتح كوعك لورا بالراحة، أو خلي حد يساعدك.', 'Ease your elbows back, or let a partner help.'],
+      ['افتح كوعك لورا بالراحة، أو خلّي حد يساعدك.', 'Ease your elbows back, or let a partner help.'],
       HOLD,
     ],
   },
@@ -537,11 +537,11 @@ export const STRETCH_TEXTS: readonly Move[] = [
   {
     when: /adductor/,
     start: [
-      'نام على جنبك ورجلك اللي فوق مفرودة، وخلي حد يرفعها بالراحة.',
+      'نام على جنبك ورجلك اللي فوق مفرودة، وخلّي حد يرفعها بالراحة.',
       'Lie on your side with your top leg straight and let a partner lift it gently.',
     ],
     steps: [
-      ['قول وقف عند أول شد في جوه الفخد.', 'Say stop at the first stretch in your inner thigh.'],
+      ['قول «وقّف» عند أول شد في جوه الفخد.', 'Say stop at the first stretch in your inner thigh.'],
       HOLD_AND_SWITCH,
     ],
   },
@@ -638,7 +638,7 @@ export const STRETCH_TEXTS: readonly Move[] = [
     start: ['خد وضع مريح وضهرك مفرود.', 'Take a comfortable position with a long back.'],
     steps: [
       [
-        'اتحرك بالراحة لحد أول شد خفيف ووقف هناك من غير نتش.',
+        'اتحرك بالراحة لحد أول شد خفيف واثبت هناك من غير نتش.',
         'Move slowly to the first light stretch and stay there without bouncing.',
       ],
       HOLD_AND_SWITCH,

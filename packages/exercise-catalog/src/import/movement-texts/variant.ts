@@ -185,5 +185,5 @@ export const STANDING_WITH: Readonly<Partial<Record<Tool, Phrase>>> = {
     'اقف على نص الأستيك ورجليك بعرض حوضك',
     'Stand on the middle of the band with your feet hip-width apart',
   ],
-  cable: ['اقف قدام كابل واطي', 'Stand facing a low cable'],
+  cable: ['اقف قدام كيبل واطي', 'Stand facing a low cable'],
 };

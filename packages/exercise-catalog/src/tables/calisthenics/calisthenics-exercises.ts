@@ -10,7 +10,7 @@ import { STRENGTH_ROWS } from './strength-rows';
 const RATIONALE =
   'H: original calisthenics movement-role draft; requires qualified technique review before public launch.';
 
-const STOP: TextPair = ['وقف لو حسيت بألم حاد في المفصل أو الوتر.', 'Stop for sharp joint or tendon pain.'];
+const STOP: TextPair = ['وقّف لو حسيت بألم حاد في المفصل أو الوتر.', 'Stop for sharp joint or tendon pain.'];
 
 const HOLD_BREATHING: LocalizedText = {
   ar: 'اتنفس بهدوء وانت ثابت وما تكتمش نفسك. لو مش قادر تتنفس وتثبت، الثبات خلص.',

@@ -20,7 +20,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'شد كتفك لتحت بعيد عن ودنك من غير ما تثني كوعك.',
+        'شد كتفك لتحت بعيد عن ودنك من غير ما تتني كوعك.',
         'Draw your shoulders down away from your ears without bending your elbows.',
       ],
       ['اثبت واتنفس، وانزل على رجليك بالراحة.', 'Hold and breathe, then step down gently.'],
@@ -78,7 +78,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['اسحب وراسك تعدي البار من ناحية.', 'Pull so your head passes the bar on one side.'],
       [
-        'انزل بتحكم وفي العدة الجاية عدّي من الناحية التانية.',
+        'انزل بتحكم وفي العدّة الجاية عدّي من الناحية التانية.',
         'Lower under control and pass on the other side next rep.',
       ],
     ],
@@ -109,7 +109,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
         'Lower under control and push up fast until your hands leave the floor, then clap.',
       ],
       [
-        'استقبل الأرض بكوع مثني سنة وانزل في العدة الجاية.',
+        'استقبل الأرض بكوع متني سنة وانزل في العدّة الجاية.',
         'Land with soft elbows and go into the next rep.',
       ],
     ],
@@ -222,7 +222,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الحركة من كتفك، مش من وسطك.', 'Move from your shoulders, not your hips.'],
     mistakes: [
-      ['ثني الكوع.', 'Bending the elbows.'],
+      ['تني الكوع.', 'Bending the elbows.'],
       ['مرجحة لفوق.', 'Swinging up.'],
     ],
   },
@@ -298,7 +298,7 @@ export const IMPORTED_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['ارجع لورا بالراحة من ركبتك.', 'Lean back slowly from your knees.'],
       [
-        'وقف قبل ما تفقد الخط، وارجع بقوة فخدك.',
+        'وقّف قبل ما تفقد الخط، وارجع بقوة فخدك.',
         'Stop before you lose the line and return with your thighs.',
       ],
     ],

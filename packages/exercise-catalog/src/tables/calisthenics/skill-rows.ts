@@ -29,7 +29,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['دراعك مقفولة على الآخر.', 'Keep your arms locked straight.'],
     mistakes: [
-      ['ثني الكوع.', 'Bending the elbows.'],
+      ['تني الكوع.', 'Bending the elbows.'],
       ['وسط نازل عن الكتف.', 'Hips below the shoulders.'],
     ],
   },
@@ -142,7 +142,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ثانيتين نضاف أحسن من خمسة مايلين.', 'Two clean seconds beat five crooked ones.'],
     mistakes: [
-      ['ثني الكوع.', 'Bending the elbows.'],
+      ['تني الكوع.', 'Bending the elbows.'],
       ['وسط واقع.', 'Dropped hips.'],
     ],
   },
@@ -205,7 +205,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['بالراحة في الاتجاهين.', 'Slow both ways.'],
     mistakes: [
       ['رمي الجسم في اللفة.', 'Throwing the body through the turn.'],
-      ['ثني الكوع في النزول.', 'Bending the elbows on the way down.'],
+      ['تني الكوع في النزول.', 'Bending the elbows on the way down.'],
     ],
   },
   {
@@ -233,7 +233,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كفك لتحت أهدى على كوعك.', 'Palms down is kinder to your elbows.'],
     mistakes: [
-      ['ثني الكوع.', 'Bending the elbows.'],
+      ['تني الكوع.', 'Bending the elbows.'],
       ['زيادة الوقت بسرعة.', 'Adding time too quickly.'],
     ],
   },
@@ -316,7 +316,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كوعك مقفول وأعلى ضهرك مدوّر سنة.', 'Elbows locked, upper back slightly rounded.'],
     mistakes: [
-      ['ثني الكوع.', 'Bending the elbows.'],
+      ['تني الكوع.', 'Bending the elbows.'],
       ['وسط نازل.', 'Sagging hips.'],
     ],
   },
@@ -377,7 +377,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['دراع مفرودة، وإلا بقت ضفدعة.', 'Straight arms, or it becomes a frog stand.'],
     mistakes: [
-      ['ثني الكوع.', 'Bending the elbows.'],
+      ['تني الكوع.', 'Bending the elbows.'],
       ['وسط أوطى من الكتف.', 'Hips below the shoulders.'],
     ],
   },
@@ -425,7 +425,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كتفك قدام إيدك بكتير.', 'Your shoulders are far in front of your hands.'],
     mistakes: [
       ['وسط مرفوع عالي.', 'Hips piked high.'],
-      ['كوع مثني.', 'Bent elbows.'],
+      ['كوع متني.', 'Bent elbows.'],
     ],
   },
   {
@@ -453,7 +453,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['سنين شغل؛ ما تستعجلش أوتارك.', 'It takes years; do not rush your tendons.'],
     mistakes: [
-      ['ثني الكوع.', 'Bending the elbows.'],
+      ['تني الكوع.', 'Bending the elbows.'],
       ['تمرين كل يوم من غير راحة.', 'Training it every day without rest.'],
     ],
   },
@@ -549,7 +549,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['خط واحد من إيدك لمشطك.', 'One line from hands to toes.'],
     mistakes: [
-      ['ثني الدراع اللي تحت.', 'Bending the lower arm.'],
+      ['تني الدراع اللي تحت.', 'Bending the lower arm.'],
       ['محاولات كتير على جنب واحد.', 'Training only one side.'],
     ],
   },
@@ -711,14 +711,14 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     steps: [
       ['انزل بتحكم والحلقات جنب جسمك.', 'Lower under control with the rings beside your body.'],
       [
-        'زق لفوق وارجع للفة الكاملة قبل العدة الجاية.',
+        'زق لفوق وارجع للفة الكاملة قبل العدّة الجاية.',
         'Push up and turn fully out again before the next rep.',
       ],
     ],
-    cue: ['اللفة في الآخر جزء من العدة.', 'The turn at the top is part of the rep.'],
+    cue: ['اللفة في الآخر جزء من العدّة.', 'The turn at the top is part of the rep.'],
     mistakes: [
       ['نص لفة.', 'Half a turn.'],
-      ['كوع مثني في الآخر.', 'Bent elbows at the top.'],
+      ['كوع متني في الآخر.', 'Bent elbows at the top.'],
     ],
   },
   {
@@ -743,7 +743,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
         'Lower onto one leg while the other stays straight with its heel down.',
       ],
       [
-        'زق بالرجل المثنية وارجع للنص، وخلّص الجنب وبدّل.',
+        'زق بالرجل المتنية وارجع للنص، وخلّص الجنب وبدّل.',
         'Push through the bent leg back to the middle, finish the side and switch.',
       ],
     ],
@@ -770,7 +770,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['ميّل كتفك لقدام سنة وانزل بالراحة.', 'Lean your shoulders slightly forward and lower slowly.'],
-      ['زق لفوق وارجع لتوازنك قبل العدة الجاية.', 'Push up and find your balance again before the next rep.'],
+      ['زق لفوق وارجع لتوازنك قبل العدّة الجاية.', 'Push up and find your balance again before the next rep.'],
     ],
     cue: ['التوازن الأول، وبعدين الضغط.', 'Balance first, press second.'],
     mistakes: [
@@ -831,7 +831,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['ابطأ على قد ما تقدر في النص.', 'Go slowest through the middle.'],
     mistakes: [
       ['لف الصدر للأرض.', 'Rolling the chest to the floor.'],
-      ['عدات كتير في الأول.', 'Too many reps at first.'],
+      ['عدّات كتير في الأول.', 'Too many reps at first.'],
     ],
   },
   {
@@ -852,14 +852,14 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       [
-        'افرد وسطك لحد ما فخدك يبقى في خط جسمك وركبتك مثنية.',
+        'افرد وسطك لحد ما فخدك يبقى في خط جسمك وركبتك متنية.',
         'Open your hips until your thighs are in line with your body, knees bent.',
       ],
       ['اثبت وجسمك أفقي، وانزل بتحكم.', 'Hold with a level body and lower under control.'],
     ],
-    cue: ['الوسط مفرود والركبة بس اللي مثنية.', 'Hips straight; only the knees bend.'],
+    cue: ['الوسط مفرود والركبة بس اللي متنية.', 'Hips straight; only the knees bend.'],
     mistakes: [
-      ['وسط مثني سنة.', 'Hips staying slightly bent.'],
+      ['وسط متني سنة.', 'Hips staying slightly bent.'],
       ['ضهر مقوّس.', 'An arched back.'],
     ],
   },
@@ -885,7 +885,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['ضهر مفرود ووشك للأرض.', 'Flat back, face to the floor.'],
     mistakes: [
-      ['كوع مثني.', 'Bent elbows.'],
+      ['كوع متني.', 'Bent elbows.'],
       ['تقويس أسفل الضهر.', 'Arching the lower back.'],
     ],
   },
@@ -940,7 +940,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     cue: ['وسط عالي وكتف نازل.', 'Hips high, shoulders low.'],
     mistakes: [
       ['مرجحة الركب.', 'Swinging the knees.'],
-      ['كوع مثني.', 'Bent elbows.'],
+      ['كوع متني.', 'Bent elbows.'],
     ],
   },
   {
@@ -965,7 +965,7 @@ export const SKILL_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['سخّن الخلفيات والضامة الأول.', 'Warm up your hamstrings and inner thighs first.'],
     mistakes: [
-      ['ركب مثنية.', 'Bent knees.'],
+      ['ركب متنية.', 'Bent knees.'],
       ['كعب لامس الأرض.', 'Heels touching the floor.'],
     ],
   },

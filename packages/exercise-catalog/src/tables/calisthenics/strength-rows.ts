@@ -28,7 +28,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الميل لقدام هو التمرين، مش النزول.', 'The forward lean is the exercise, not the depth.'],
     mistakes: [
-      ['الرجوع بالكتف لورا مع كل عدة.', 'Letting the shoulders drift back on every rep.'],
+      ['الرجوع بالكتف لورا مع كل عدّة.', 'Letting the shoulders drift back on every rep.'],
       ['زيادة الميل قبل ما الرسغ يتعود.', 'Adding lean before the wrists are used to it.'],
     ],
   },
@@ -60,7 +60,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['كتفيك الاتنين باصين للأرض.', 'Both shoulders face the floor.'],
     mistakes: [
-      ['لف الوسط عشان العدة تعدي.', 'Twisting the hips to get the rep.'],
+      ['لف الوسط عشان العدّة تعدي.', 'Twisting the hips to get the rep.'],
       ['نزول مرة واحدة من غير تحكم.', 'Dropping down without control.'],
     ],
   },
@@ -210,7 +210,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['أبطأ حتة هي اللفة عند الصدر.', 'The slowest part is the turn at the chest.'],
     mistakes: [
       ['نزول سريع في نقطة اللفة.', 'Falling through the turn.'],
-      ['عدات كتير من أول أسبوع.', 'Too many reps in the first week.'],
+      ['عدّات كتير من أول أسبوع.', 'Too many reps in the first week.'],
     ],
   },
   {
@@ -302,7 +302,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['اعصر مؤخرتك عشان وسطك ما يقعش.', 'Squeeze your glutes so your hips do not drop.'],
     mistakes: [
-      ['عدات قصيرة ما بتوصلش للبار.', 'Short reps that never reach the bar.'],
+      ['عدّات قصيرة ما بتوصلش للبار.', 'Short reps that never reach the bar.'],
       ['بنش أو بار مش ثابت.', 'A bench or bar that is not steady.'],
     ],
   },
@@ -332,7 +332,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كتفيك في مستوى واحد.', 'Keep your shoulders level.'],
     mistakes: [
       ['لف الجسم ناحية الإيد الشغالة.', 'Rolling the body toward the working arm.'],
-      ['ثني الدراع التانية جامد.', 'Bending the other arm too much.'],
+      ['تني الدراع التانية جامد.', 'Bending the other arm too much.'],
     ],
   },
   {
@@ -359,7 +359,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['الضهر ما ينزلش مع الدراع.', 'Your back does not sink with your arms.'],
     mistakes: [
-      ['العدة بتتحول لعقلة عادية.', 'The rep turning into an ordinary pull-up.'],
+      ['العدّة بتتحول لعقلة عادية.', 'The rep turning into an ordinary pull-up.'],
       ['مرجحة الركب.', 'Swinging the knees.'],
     ],
   },
@@ -389,7 +389,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['رقبتك طويلة.', 'Make your neck long.'],
     mistakes: [
       ['كتف مرفوع ناحية الودان.', 'Shoulders creeping up to the ears.'],
-      ['كوع مثني سنة طول الوقت.', 'Elbows staying slightly bent.'],
+      ['كوع متني سنة طول الوقت.', 'Elbows staying slightly bent.'],
     ],
   },
   {
@@ -412,7 +412,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower for 3 to 5 seconds with your chest leaning slightly forward.',
       ],
       [
-        'وقف لما كتفك يوصل لمستوى كوعك، وارجع لفوق برجلك.',
+        'وقّف لما كتفك يوصل لمستوى كوعك، وارجع لفوق برجلك.',
         'Stop when your shoulders reach elbow height and use your feet to get back up.',
       ],
     ],
@@ -648,7 +648,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     tier: 'beginner',
     uni: true,
     setup: [
-      'اقف على رجل وركبتها مثنية سنة، وإيدك قريبة من حيطة لو محتاج.',
+      'اقف على رجل وركبتها متنية سنة، وإيدك قريبة من حيطة لو محتاج.',
       'Stand on one leg with a slight knee bend, near a wall if you need it.',
     ],
     steps: [
@@ -657,7 +657,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Push your hips back and tip forward while the other leg rises behind you.',
       ],
       [
-        'وقف لما تحس بشد ورا فخدك وارجع، وخلّص الجنب وبدّل.',
+        'وقّف لما تحس بشد ورا فخدك وارجع، وخلّص الجنب وبدّل.',
         'Stop when you feel a stretch behind your thigh and return, then finish the side and switch.',
       ],
     ],
@@ -719,9 +719,9 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Catch the floor with your hands and push yourself back up.',
       ],
     ],
-    cue: ['ما تثنيش وسطك.', 'Do not bend at the hips.'],
+    cue: ['ما تتنيش وسطك.', 'Do not bend at the hips.'],
     mistakes: [
-      ['عدات كتير أول مرة: وجع الخلفيات هيطول.', 'Too many reps the first time: the soreness lasts.'],
+      ['عدّات كتير أول مرة: وجع الخلفيات هيطول.', 'Too many reps the first time: the soreness lasts.'],
       ['تثبيت ضعيف للرجل.', 'Poorly held feet.'],
     ],
   },
@@ -805,7 +805,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Bring your feet down and start again without pressing up.',
       ],
     ],
-    cue: ['لو مش قادر تبطّأ، وقف المجموعة.', 'When you cannot slow it down, end the set.'],
+    cue: ['لو مش قادر تبطّأ، وقّف المجموعة.', 'When you cannot slow it down, end the set.'],
     mistakes: [
       ['وقوع على الراس.', 'Dropping onto the head.'],
       ['تقويس جامد في الضهر.', 'A strong arch in the back.'],
@@ -837,7 +837,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     cue: ['كل مرة خفف على كعبك.', 'Put less on your heels each time.'],
     mistakes: [
       ['كتف مرفوع ناحية الودان.', 'Shoulders up by the ears.'],
-      ['كوع مثني.', 'Bent elbows.'],
+      ['كوع متني.', 'Bent elbows.'],
     ],
   },
   {
@@ -917,7 +917,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     cue: ['مشطك مشدود وركبتك مقفولة.', 'Point your toes and lock your knees.'],
     mistakes: [
-      ['ركب مثنية.', 'Bent knees.'],
+      ['ركب متنية.', 'Bent knees.'],
       ['رجوع بالضهر لورا.', 'Leaning the back away.'],
     ],
   },
@@ -967,7 +967,7 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
     ],
     steps: [
       ['انزل بجسمك خط واحد في ٣ لـ ٥ ثواني.', 'Lower your body as one line for 3 to 5 seconds.'],
-      ['اثني ركبتك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
+      ['اتني ركبتك وارجع لفوق، وابدأ تاني.', 'Bend your knees to come back up and start again.'],
     ],
     cue: ['السند على لوح كتفك، مش على رقبتك.', 'Rest on your shoulder blades, not on your neck.'],
     mistakes: [
@@ -1000,9 +1000,9 @@ export const STRENGTH_ROWS: readonly CalisthenicsRow[] = [
         'Lower slowly to just above the bench and rise again without bending at the hips.',
       ],
     ],
-    cue: ['اعصر مؤخرتك طول العدة.', 'Squeeze your glutes for the whole rep.'],
+    cue: ['اعصر مؤخرتك طول العدّة.', 'Squeeze your glutes for the whole rep.'],
     mistakes: [
-      ['ثني الوسط عشان تطلع.', 'Piking to get up.'],
+      ['تني الوسط عشان تطلع.', 'Piking to get up.'],
       ['تقويس أسفل الضهر في آخر النزول.', 'Arching the lower back near the bottom.'],
     ],
   },

@@ -31,13 +31,13 @@ const RATIONALE =
   'H: muscle this gentle care drill works or moves; no training credit. Requires qualified (physiotherapist) review.';
 
 const STOP_LINE = {
-  ar: 'اتحرك في المدى المريح بس. وقف لو الألم زاد، أو بقى حاد، أو نزل لدراعك أو رجلك، أو حسيت بتنميل.',
+  ar: 'اتحرك في المدى المريح بس. وقّف لو الألم زاد، أو بقى حاد، أو نزل لدراعك أو رجلك، أو حسيت بتنميل.',
   en: 'Stay in a comfortable range. Stop if pain builds, turns sharp, spreads down an arm or leg, or you feel tingling.',
 };
 
 /** A nerve slider may tingle for a moment, so only tingling that stays or spreads ends it. */
 const NERVE_STOP_LINE = {
-  ar: 'اتحرك في المدى المريح بس. وقف لو الألم زاد أو بقى حاد، أو التنميل فضل أو نزل أكتر في الدراع أو الرجل.',
+  ar: 'اتحرك في المدى المريح بس. وقّف لو الألم زاد أو بقى حاد، أو التنميل فضل أو نزل أكتر في الدراع أو الرجل.',
   en: 'Stay in a comfortable range. Stop if pain builds, turns sharp, or tingling lingers or spreads further down the arm or leg.',
 };
 

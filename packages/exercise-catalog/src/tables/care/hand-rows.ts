@@ -205,7 +205,7 @@ export const HAND_ROWS = {
       ],
       ['اثبت وانت بتتنفس وارجع بالراحة.', 'Hold while you breathe, then come back gently.'],
     ],
-    cue: ['كتفك لتحت، ووقف لو صوابعك نمّلت.', 'Shoulders low, and stop if your fingers tingle.'],
+    cue: ['كتفك لتحت، ووقّف لو صوابعك نمّلت.', 'Shoulders low, and stop if your fingers tingle.'],
   },
   thumb_opposition: {
     ar: 'لمس الإبهام للصوابع',

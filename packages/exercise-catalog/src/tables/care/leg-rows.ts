@@ -351,6 +351,6 @@ export const LEG_ROWS = {
         'Lower it slowly, and finish this leg before you switch.',
       ],
     ],
-    cue: ['خليك مفرود طول العدة.', 'Stay tall through the whole rep.'],
+    cue: ['خليك مفرود طول العدّة.', 'Stay tall through the whole rep.'],
   },
 } satisfies Partial<Record<CareExerciseId, CareRow>>;

@@ -33,7 +33,7 @@ export const NECK_ROWS = {
         'Press your head into your hand at about 30% effort without letting it move, and hold for 5 seconds.',
       ],
       [
-        'سيب الضغط بالراحة، وفي العدات اللي بعدها انقل إيدك ورا راسك وبعدين لكل جنب.',
+        'سيب الضغط بالراحة، وفي العدّات اللي بعدها انقل إيدك ورا راسك وبعدين لكل جنب.',
         'Ease off slowly, and for the next reps move your hand to the back of your head, then to each side.',
       ],
     ],
@@ -160,7 +160,7 @@ export const NECK_ROWS = {
       ],
       ['اقفل بنفس البطء.', 'Close just as slowly.'],
     ],
-    cue: ['وقف الفتح قبل أي طقطقة أو ألم.', 'Stop before any click or pain.'],
+    cue: ['وقّف الفتح قبل أي طقطقة أو ألم.', 'Stop before any click or pain.'],
   },
   jaw_resisted_opening: {
     ar: 'فتح الفك ضد الإيد',

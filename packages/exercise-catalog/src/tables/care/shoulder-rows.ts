@@ -117,7 +117,7 @@ export const SHOULDER_ROWS = {
         'Draw your shoulder blades together and slightly down, and hold for 3 seconds.',
       ],
       [
-        'سيبهم يرجعوا بالراحة وخد نفس قبل العدة اللي بعدها.',
+        'سيبهم يرجعوا بالراحة وخد نفس قبل العدّة اللي بعدها.',
         'Let them go slowly and take a breath before the next one.',
       ],
     ],
@@ -213,7 +213,7 @@ export const SHOULDER_ROWS = {
       ],
       ['نزّلها على مهلك في ٣ ثواني.', 'Lower them over about 3 seconds.'],
     ],
-    cue: ['وقف قبل المدى اللي بيوجع.', 'Stop short of the range that hurts.'],
+    cue: ['وقّف قبل المدى اللي بيوجع.', 'Stop short of the range that hurts.'],
   },
   wall_pushup_plus: {
     ar: 'ضغط على الحيطة مع زق زيادة',

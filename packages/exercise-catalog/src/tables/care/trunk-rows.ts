@@ -92,7 +92,7 @@ export const TRUNK_ROWS = {
         'شد بطنك حوالي ٣٠٪ من قوتك كأن حد هيزغزغك، واثبت ٥ ثواني وانت بتتنفس.',
         'Tighten your belly to about 30% effort, as if someone were about to tickle you, and hold for 5 seconds while you breathe.',
       ],
-      ['سيب بطنك ترتاح خالص قبل العدة اللي بعدها.', 'Let your belly relax fully before the next one.'],
+      ['سيب بطنك ترتاح خالص قبل العدّة اللي بعدها.', 'Let your belly relax fully before the next one.'],
     ],
     cue: ['لو مش عارف تتكلم، يبقى انت شادد زيادة.', "If you can't talk, you are squeezing too hard."],
   },
@@ -113,7 +113,7 @@ export const TRUNK_ROWS = {
         'Tighten your belly gently and slide one heel away until that leg is almost straight.',
       ],
       [
-        'رجّع كعبك على مهلك، وخلّص عدات الرجل دي وبعدين بدّل.',
+        'رجّع كعبك على مهلك، وخلّص عدّات الرجل دي وبعدين بدّل.',
         'Slide the heel back slowly, and finish this leg before you switch.',
       ],
     ],
@@ -137,7 +137,7 @@ export const TRUNK_ROWS = {
       ],
       ['ارفع رجل واحدة لحد ما ركبتك تبقى فوق وركك.', 'Lift one foot until that knee is above your hip.'],
       [
-        'نزّلها على مهلك في ٣ ثواني، وخلّص عدات الرجل دي وبعدين بدّل.',
+        'نزّلها على مهلك في ٣ ثواني، وخلّص عدّات الرجل دي وبعدين بدّل.',
         'Lower it over about 3 seconds, and finish this leg before you switch.',
       ],
     ],
@@ -160,7 +160,7 @@ export const TRUNK_ROWS = {
         'Brace gently and lift your head and shoulders just a few centimetres as one piece, holding for 8 seconds while you breathe.',
       ],
       [
-        'انزل على مهلك وارتاح، وبدّل الرجل المتنية في نص العدات.',
+        'انزل على مهلك وارتاح، وبدّل الرجل المتنية في نص العدّات.',
         'Lower slowly and rest, and swap the bent leg halfway through.',
       ],
     ],
@@ -211,7 +211,7 @@ export const TRUNK_ROWS = {
         'Soften your knees, push your hips back and lean forward with the stick touching all three points.',
       ],
       [
-        'ارجع واقف بزق وسطك لقدام، ووقف الميل أول ما نقطة تسيب العصاية.',
+        'ارجع واقف بزق وسطك لقدام، ووقّف الميل أول ما نقطة تسيب العصاية.',
         'Push your hips forward to stand again, and go only as far as all three points stay in touch.',
       ],
     ],
@@ -234,7 +234,7 @@ export const TRUNK_ROWS = {
         'Breathe out, draw your belly in as your hands hug the sides together, and lift only your head.',
       ],
       [
-        'نزّل راسك على مهلك وخد نفس قبل العدة اللي بعدها.',
+        'نزّل راسك على مهلك وخد نفس قبل العدّة اللي بعدها.',
         'Lower your head slowly and take a breath before the next one.',
       ],
     ],
@@ -300,7 +300,7 @@ export const TRUNK_ROWS = {
       ],
       ['امشي بخطوات هادية وجسمك مستقيم.', 'Walk with calm steps and an upright body.'],
       [
-        'حط الوزن بثني ركبك ووركك، وبعدين بدّل الإيد.',
+        'حط الوزن بتني ركبك ووركك، وبعدين بدّل الإيد.',
         'Bend your hips and knees to put the weight down, then switch hands.',
       ],
     ],

@@ -57,7 +57,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'افرد وسطك بقوة لحد ما الوزن يوصل لمستوى صدرك.',
         'Snap your hips forward until the weight reaches chest height.',
       ],
-      ['خلّص العدات وبدّل الإيد.', 'Finish your reps and switch hands.'],
+      ['خلّص العدّات وبدّل الإيد.', 'Finish your reps and switch hands.'],
     ],
     cue: ['كتفيك في مستوى واحد طول الوقت.', 'Keep your shoulders level throughout.'],
     mistakes: [
@@ -108,7 +108,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['نط بالرجلين على الصندوق وانزل عليه بهدوء.', 'Jump onto the box with both feet and land softly.'],
       [
-        'انزل الناحية التانية خطوة أو نطة خفيفة ولف للعدة الجاية.',
+        'انزل الناحية التانية خطوة أو نطة خفيفة ولف للعدّة الجاية.',
         'Step or hop down on the other side and turn for the next rep.',
       ],
     ],
@@ -130,13 +130,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     s: ['glutes'],
     tier: 'intermediate',
     setup: [
-      'اقف ورجليك على عرض وسطك وركبتك مثنية سنة.',
+      'اقف ورجليك على عرض وسطك وركبتك متنية سنة.',
       'Stand with your feet hip-width apart and your knees slightly bent.',
     ],
     steps: [
       ['نط لفوق وضم ركبتك ناحية صدرك.', 'Jump up and pull your knees toward your chest.'],
       [
-        'انزل على مشطك وركبتك مثنية وخد لحظة قبل العدة الجاية.',
+        'انزل على مشطك وركبتك متنية وخد لحظة قبل العدّة الجاية.',
         'Land on the balls of your feet with bent knees and take a moment before the next rep.',
       ],
     ],
@@ -166,7 +166,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
         'نط لقدام على قد ما تتحكم ودراعك بتسحبك.',
         'Jump forward as far as you can control, driving with your arms.',
       ],
-      ['انزل بالرجلين وركبتك مثنية واثبت لحظة.', 'Land on both feet with bent knees and hold for a moment.'],
+      ['انزل بالرجلين وركبتك متنية واثبت لحظة.', 'Land on both feet with bent knees and hold for a moment.'],
     ],
     cue: ['المسافة اللي ما تثبتش عليها ما تتحسبش.', 'A distance you cannot hold does not count.'],
     mistakes: [
@@ -213,7 +213,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ['انزل بصدرك على الأرض وإيدك جنب صدرك.', 'Lower your chest to the floor with your hands beside it.'],
       ['اقفز برجليك لقدام وقوم.', 'Jump your feet forward and stand up.'],
       [
-        'نط فوق البار بالرجلين ولف للعدة الجاية.',
+        'نط فوق البار بالرجلين ولف للعدّة الجاية.',
         'Jump over the bar with both feet and turn for the next rep.',
       ],
     ],
@@ -337,7 +337,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['المرجحة من الكتف مش من الرجل.', 'The swing comes from the shoulders, not the legs.'],
     mistakes: [
       ['رمي الرجلين من غير شكل.', 'Kicking wildly.'],
-      ['عدات كتير وكتفك بيوجعك.', 'Piling up reps on sore shoulders.'],
+      ['عدّات كتير وكتفك بيوجعك.', 'Piling up reps on sore shoulders.'],
     ],
   },
   {
@@ -525,7 +525,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['زق البار لتحت وانت بترفع.', 'Push the bar down as you lift.'],
     mistakes: [
-      ['مرجحة بتكبر كل عدة.', 'A swing that grows every rep.'],
+      ['مرجحة بتكبر كل عدّة.', 'A swing that grows every rep.'],
       ['كوع بينزل للركبة بدل العكس.', 'Bending the elbows to the knees instead.'],
     ],
   },
@@ -550,7 +550,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
       ],
       ['اتمرجح لقدام ولورا من غير ما الشكل يتغير.', 'Rock forward and back without changing the shape.'],
     ],
-    cue: ['لو ضهرك اترفع، اثني ركبتك.', 'Bend your knees if your back lifts.'],
+    cue: ['لو ضهرك اترفع، اتني ركبتك.', 'Bend your knees if your back lifts.'],
     mistakes: [
       ['مرجحة بالرجلين بس.', 'Rocking with the legs only.'],
       ['ضهر مرفوع عن الأرض.', 'A lower back off the floor.'],
@@ -639,7 +639,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['خطوات صغيرة وجسم مشدود.', 'Small steps and a tight body.'],
     mistakes: [
       ['خطوات كبيرة.', 'Reaching too far.'],
-      ['ثني الكوع.', 'Bending the elbows.'],
+      ['تني الكوع.', 'Bending the elbows.'],
     ],
   },
   {
@@ -779,7 +779,7 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['احضنها بدل ما تشدها.', 'Hug it instead of pulling it.'],
     mistakes: [
-      ['سحب بدراع مثنية.', 'Pulling with bent arms.'],
+      ['سحب بدراع متنية.', 'Pulling with bent arms.'],
       ['رميها من غير ما تبص.', 'Dropping it without looking.'],
     ],
   },
@@ -849,13 +849,13 @@ export const CONDITIONING_ROWS: readonly CrossfitExerciseRow[] = [
     load: 'unknown',
     logging: 'distanceDuration',
     setup: [
-      'امسك حبل أو مقابض الزلاجة ووشك ليها وركبتك مثنية.',
+      'امسك حبل أو مقابض الزلاجة ووشك ليها وركبتك متنية.',
       'Face the sled, hold its rope or handles and bend your knees.',
     ],
     steps: [
       ['ارجع لورا بخطوات قصيرة ودراعك مفرودة.', 'Walk backwards with short steps and straight arms.'],
       [
-        'زق الأرض بمشطك وخلي وسطك واطي.',
+        'زق الأرض بمشطك وخلّي وسطك واطي.',
         'Push the floor with the balls of your feet and keep your hips low.',
       ],
     ],

@@ -51,7 +51,7 @@ test('muscles come by role', () => {
 test('instructions run from the set-up through the steps to when to stop', () => {
   const { instructions, setup, steps } = movement('med_ball_clean');
   expect(instructions.en).toEqual([setup?.en, ...(steps?.en ?? []), 'Stop for sharp pain or dizziness.']);
-  expect(instructions.ar).toEqual([setup?.ar, ...(steps?.ar ?? []), 'وقف لو حسيت بألم حاد أو دوخة.']);
+  expect(instructions.ar).toEqual([setup?.ar, ...(steps?.ar ?? []), 'وقّف لو حسيت بألم حاد أو دوخة.']);
   expect(instructions.ar).toHaveLength(6);
 });
 

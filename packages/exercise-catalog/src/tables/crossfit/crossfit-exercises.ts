@@ -11,7 +11,7 @@ const RATIONALE =
 
 export const CROSSFIT_WORDS: readonly string[] = ['crossfit', 'كروس فت'];
 
-const STOP: TextPair = ['وقف لو حسيت بألم حاد أو دوخة.', 'Stop for sharp pain or dizziness.'];
+const STOP: TextPair = ['وقّف لو حسيت بألم حاد أو دوخة.', 'Stop for sharp pain or dizziness.'];
 
 const ROWS: readonly CrossfitExerciseRow[] = [...CONDITIONING_ROWS, ...OLYMPIC_ROWS];
 

@@ -21,7 +21,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
       ['قوم بقوة وارمي الكورة على العلامة.', 'Stand up hard and throw the ball at the target.'],
-      ['استقبلها وانزل بيها للعدة الجاية.', 'Catch it and sink into the next rep.'],
+      ['استقبلها وانزل بيها للعدّة الجاية.', 'Catch it and sink into the next rep.'],
     ],
     cue: ['الرمية من رجليك.', 'Throw with your legs.'],
     mistakes: [
@@ -45,7 +45,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['انزل سكوات وكعبك على الأرض.', 'Squat with your heels down.'],
       ['قوم بقوة وسيب البار يطلع معاك.', 'Stand up hard and let the bar rise with you.'],
       [
-        'كمّل بدراعك فوق راسك ونزّله لكتفك مباشرة في العدة الجاية.',
+        'كمّل بدراعك فوق راسك ونزّله لكتفك مباشرة في العدّة الجاية.',
         'Finish overhead and bring it straight back to your shoulders for the next rep.',
       ],
     ],
@@ -71,7 +71,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
       ['انزل سكوات وصدرك مرفوع.', 'Squat with your chest up.'],
       ['قوم بقوة وزق الدمبلين فوق راسك.', 'Stand up hard and press the dumbbells overhead.'],
       [
-        'نزّلهم لكتفك وانت نازل في العدة الجاية.',
+        'نزّلهم لكتفك وانت نازل في العدّة الجاية.',
         'Bring them to your shoulders as you sink into the next rep.',
       ],
     ],
@@ -167,7 +167,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     logging: 'distanceDuration',
     modality: 'cardio',
     setup: [
-      'اقف قدام الجهاز وامسك المقابض فوق راسك وركبتك مثنية سنة.',
+      'اقف قدام الجهاز وامسك المقابض فوق راسك وركبتك متنية سنة.',
       'Face the machine with the handles overhead and your knees slightly bent.',
     ],
     steps: [
@@ -197,7 +197,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     steps: [
       ['زق الأرض بخطوات قصيرة وقوية.', 'Drive the floor away with short, strong steps.'],
       [
-        'خلي ضهرك مفرود ونفسك ماشي لحد آخر المسافة.',
+        'خلّي ضهرك مفرود ونفسك ماشي لحد آخر المسافة.',
         'Keep a flat back and keep breathing to the end of the distance.',
       ],
     ],
@@ -275,7 +275,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
         'افرد وسطك بقوة وارفع الدمبلين لكتفك.',
         'Snap your hips open and bring the dumbbells to your shoulders.',
       ],
-      ['استقبلهم بركبة مثنية سنة وقوم.', 'Catch them with soft knees and stand up.'],
+      ['استقبلهم بركبة متنية سنة وقوم.', 'Catch them with soft knees and stand up.'],
     ],
     cue: ['وسطك بيرفع مش الباي.', 'Lift with your hips, not your biceps.'],
     mistakes: [
@@ -323,7 +323,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     steps: [
       ['امشي بإيد والرجل العكسية بخطوات صغيرة.', 'Walk with one hand and the opposite foot in small steps.'],
-      ['خلي وسطك واطي وضهرك مفرود.', 'Keep your hips low and your back flat.'],
+      ['خلّي وسطك واطي وضهرك مفرود.', 'Keep your hips low and your back flat.'],
     ],
     cue: ['اتخيل كوباية مية على ضهرك.', 'Imagine a glass of water on your back.'],
     mistakes: [
@@ -341,7 +341,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     load: 'perDumbbell',
     uni: true,
     setup: [
-      'نام على ضهرك وارفع الوزن فوق كتفك بدراع مفرودة والركبة اللي ناحيته مثنية.',
+      'نام على ضهرك وارفع الوزن فوق كتفك بدراع مفرودة والركبة اللي ناحيته متنية.',
       'Lie on your back with the weight over one shoulder on a straight arm and that knee bent.',
     ],
     steps: [
@@ -355,7 +355,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['اتعلمها من غير وزن الأول.', 'Learn it without weight first.'],
     mistakes: [
       ['استعجال في النزول.', 'Rushing the way down.'],
-      ['دراع مثنية.', 'A bent arm.'],
+      ['دراع متنية.', 'A bent arm.'],
     ],
   },
   wger_490: {
@@ -457,7 +457,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     cue: ['اتعلمها مع مدرب وبار خفيف.', 'Learn it with a coach and a light bar.'],
     mistakes: [
       ['استعجال من الأرض.', 'Yanking it off the floor.'],
-      ['استقبال بكوع مثني.', 'Catching on bent elbows.'],
+      ['استقبال بكوع متني.', 'Catching on bent elbows.'],
     ],
   },
   everkinetic_901: {
@@ -502,7 +502,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedCrossfitRow>> = {
     ],
     cue: ['وقفة طويلة والبار عند وسطك.', 'Finish tall with the bar at your hips.'],
     mistakes: [
-      ['ثني الدراع.', 'Bending the arms.'],
+      ['تني الدراع.', 'Bending the arms.'],
       ['بار بعيد.', 'The bar drifting away.'],
     ],
   },

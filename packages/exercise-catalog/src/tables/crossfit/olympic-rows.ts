@@ -24,7 +24,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['استنى على الأرض واستعجل فوق.', 'Patient off the floor, fast at the top.'],
     mistakes: [
-      ['سحب بدراع مثنية بدري.', 'Bending the arms early.'],
+      ['سحب بدراع متنية بدري.', 'Bending the arms early.'],
       ['بار بيلف بعيد عن الجسم.', 'The bar looping away from you.'],
     ],
   },
@@ -49,10 +49,10 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
         'Pull yourself under, catch it in a full squat and stand up.',
       ],
     ],
-    cue: ['البار يلمس ثنية وسطك.', 'The bar meets the crease of your hips.'],
+    cue: ['البار يلمس تنية وسطك.', 'The bar meets the crease of your hips.'],
     mistakes: [
       ['رجوع الوزن على الكعب.', 'Falling back onto the heels.'],
-      ['استقبال بكوع مثني.', 'Catching on bent elbows.'],
+      ['استقبال بكوع متني.', 'Catching on bent elbows.'],
     ],
   },
   {
@@ -106,7 +106,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['من غير نزول تحت البار.', 'No drop under the bar.'],
     mistakes: [
       ['وزن تقيل.', 'Using a heavy bar.'],
-      ['ثني الركبة في اللفة.', 'Bending the knees in the turnover.'],
+      ['تني الركبة في اللفة.', 'Bending the knees in the turnover.'],
     ],
   },
   {
@@ -157,7 +157,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['الدراع بتكمّل، مش بتبدأ.', 'The arms finish the pull; they do not start it.'],
     mistakes: [
-      ['ثني الدراع بدري.', 'Bending the arms early.'],
+      ['تني الدراع بدري.', 'Bending the arms early.'],
       ['ميل لورا جامد.', 'Leaning far back.'],
     ],
   },
@@ -291,7 +291,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     ],
     cue: ['وقفة طويلة في الآخر.', 'Finish tall.'],
     mistakes: [
-      ['ثني الدراع.', 'Bending the arms.'],
+      ['تني الدراع.', 'Bending the arms.'],
       ['رجوع على الكعب بدري.', 'Rocking to the heels early.'],
     ],
   },
@@ -443,7 +443,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     cue: ['انزل مستقيم واطلع مستقيم.', 'Dip straight, drive straight.'],
     mistakes: [
       ['صدر بيميل لقدام في النزلة.', 'The chest tipping forward in the dip.'],
-      ['كوع مثني في الاستقبال.', 'Catching on bent elbows.'],
+      ['كوع متني في الاستقبال.', 'Catching on bent elbows.'],
     ],
   },
   {
@@ -518,7 +518,7 @@ export const OLYMPIC_ROWS: readonly CrossfitExerciseRow[] = [
     steps: [
       ['انزل سنة بركبتك وزق البار لفوق في خط مستقيم.', 'Dip at the knees and drive the bar straight up.'],
       [
-        'استقبله بدراع مقفولة ورجّعه لضهرك بركبة مثنية.',
+        'استقبله بدراع مقفولة ورجّعه لضهرك بركبة متنية.',
         'Catch it with locked arms and return it to your back with soft knees.',
       ],
     ],

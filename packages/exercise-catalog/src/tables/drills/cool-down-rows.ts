@@ -172,7 +172,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'انزل على ركبة والرجل التانية قدامك بزاوية قايمة.',
         'Kneel on one knee with the other foot in front at a right angle.',
       ],
-      ['اعصر المؤخرة وادسّ حوضك لتحت سنة.', 'Squeeze your glute and tuck your pelvis under a little.'],
+      ['اعصر المؤخرة ولف حوضك لتحت سنة.', 'Squeeze your glute and tuck your pelvis under a little.'],
       [
         'اتحرك لقدام سنة لحد شد خفيف قدام الورك.',
         'Shift forward until you feel a mild stretch at the front of your hip.',
@@ -377,7 +377,7 @@ export const COOL_DOWN_ROWS: readonly MobilityDrillRow[] = [
         'حط ساقك متنية بالعرض على بنش أو على الأرض قدامك.',
         'Rest one shin across a bench, or on the floor in front of you.',
       ],
-      ['خلي الرجل التانية وراك وضهرك مفرود.', 'Keep the other leg behind you and your back long.'],
+      ['خلّي الرجل التانية وراك وضهرك مفرود.', 'Keep the other leg behind you and your back long.'],
       [
         'ميل لقدام لحد شد خفيف في المؤخرة، وبعدين بدّل.',
         'Lean forward to a mild stretch in your buttock, then switch.',

@@ -40,7 +40,7 @@ export const FLOW_ROWS: readonly MobilityDrillRow[] = [
       ['انزل لأعمق سكوات مريح وكعبك على الأرض.', 'Sink into your deepest comfortable squat, heels down.'],
       ['اتنفس وميّل وزنك يمين وشمال بالراحة.', 'Breathe and shift your weight gently from side to side.'],
     ],
-    cue: ['خلي إيديك تشيل جزء من وزنك.', 'Let your hands carry some of your weight.'],
+    cue: ['خلّي إيديك تشيل جزء من وزنك.', 'Let your hands carry some of your weight.'],
   },
   {
     id: 'standing_hip_cars',

@@ -28,7 +28,7 @@ const RATIONALE =
   'H: muscle this mobility/stretch/balance drill prepares or lengthens; no training credit. Requires qualified review.';
 
 const CLOSING_LINE = {
-  ar: 'اتحرك على قد المدى المريح. وقف لو حسيت بألم حاد أو تنميل.',
+  ar: 'اتحرك على قد المدى المريح. وقّف لو حسيت بألم حاد أو تنميل.',
   en: 'Stay within a comfortable range. Stop for sharp pain or tingling.',
 };
 

@@ -49,7 +49,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
       ],
       ['زق لفوق من سكون كامل لحد ما تقف.', 'Push up from a dead stop until you stand.'],
       [
-        'رجّع البار على الحواجز وسيبه يستقر ثانية قبل العدة الجاية.',
+        'رجّع البار على الحواجز وسيبه يستقر ثانية قبل العدّة الجاية.',
         'Return the bar to the pins and let it settle for a second before the next rep.',
       ],
     ],
@@ -77,7 +77,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     steps: [
       ['اربط بطنك وانزل بتحكم وصدرك ثابت.', 'Brace and squat under control with a steady chest.'],
       [
-        'خلي الوزن فوق نص رجلك والبار ما بيتمرجحش.',
+        'خلّي الوزن فوق نص رجلك والبار ما بيتمرجحش.',
         'Keep the weight over mid-foot without letting the bar sway.',
       ],
       ['اطلع بقوة من غير ما تميل لقدام.', 'Stand up hard without tipping forward.'],
@@ -154,7 +154,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'lockout_press',
     setup: [
-      'حط ٢ لـ ٣ بوردز على صدرك وخلي حد يمسكهم، وخد وضع البنش العادي.',
+      'حط ٢ لـ ٣ بوردز على صدرك وخلّي حد يمسكهم، وخد وضع البنش العادي.',
       'Have a partner hold 2–3 boards on your chest and take your usual bench position.',
     ],
     steps: [
@@ -180,7 +180,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'lockout_press',
     setup: [
-      'نام على الأرض تحت بار على راك واطي وركبتك مثنية.',
+      'نام على الأرض تحت بار على راك واطي وركبتك متنية.',
       'Lie on the floor under a bar set low in the rack with your knees bent.',
     ],
     steps: [
@@ -209,7 +209,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'intermediate',
     family: 'flat_press',
     setup: [
-      'نام على البنش وارفع رجليك عن الأرض وركبتك مثنية، أو حطهم على البنش.',
+      'نام على البنش وارفع رجليك عن الأرض وركبتك متنية، أو حطهم على البنش.',
       'Lie on the bench with your feet off the floor and knees bent, or rest them on the bench.',
     ],
     steps: [
@@ -267,7 +267,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'flat_press',
     setup: [
-      'ثبّت الأستك أو الجنازير بالتساوي على الجنبين، وخد وضع البنش العادي.',
+      'ثبّت الأستيك أو الجنازير بالتساوي على الجنبين، وخد وضع البنش العادي.',
       'Fix bands or chains evenly on both sides and take your usual bench position.',
     ],
     steps: [
@@ -278,7 +278,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['سرّع لحد آخر سنتي.', 'Speed up to the last centimetre.'],
     mistakes: [
       ['شد مش متساوي على الجنبين.', 'Uneven pull on the two sides.'],
-      ['أستك مثبت في حاجة بتتحرك.', 'Bands fixed to something that moves.'],
+      ['أستيك متثبت في حاجة بتتحرك.', 'Bands fixed to something that moves.'],
     ],
   },
   {
@@ -351,7 +351,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'deadlift',
     setup: [
-      'ثبّت الأستك تحت رجلك أو الجنازير على البار بالتساوي.',
+      'ثبّت الأستيك تحت رجلك أو الجنازير على البار بالتساوي.',
       'Fix bands under your feet or hang chains evenly from the bar.',
     ],
     steps: [
@@ -365,7 +365,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     cue: ['آخر الحركة هو التمرين.', 'The finish is the exercise.'],
     mistakes: [
       ['شد مايل على جنب.', 'More pull on one side.'],
-      ['رمي البار لتحت مع الأستك.', 'Letting the bands slam the bar down.'],
+      ['رمي البار لتحت مع الأستيك.', 'Letting the bands slam the bar down.'],
     ],
   },
   {
@@ -406,7 +406,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     tier: 'advanced',
     family: 'good_morning',
     setup: [
-      'حط بار الأمان على كتفك وامسك المقابض وركبتك مثنية سنة.',
+      'حط بار الأمان على كتفك وامسك المقابض وركبتك متنية سنة.',
       'Set the safety bar on your shoulders, hold the handles and bend your knees slightly.',
     ],
     steps: [
@@ -448,7 +448,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['احضن الحجر، ما تشيلوش بدراعك.', 'Hug the stone; do not curl it.'],
     mistakes: [
-      ['سحب بدراع مثنية: خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
+      ['سحب بدراع متنية: خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
       ['حجر تقيل من أول مرة.', 'Starting with a heavy stone.'],
     ],
   },
@@ -535,7 +535,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     ],
     cue: ['مسكتك هي اللي بتحدد الوزن.', 'Your grip sets the weight.'],
     mistakes: [
-      ['ثني الكوع.', 'Bending the elbows.'],
+      ['تني الكوع.', 'Bending the elbows.'],
       ['بار بيتدحرج لقدام.', 'Letting the bar roll forward.'],
     ],
   },
@@ -636,7 +636,7 @@ export const EXERCISE_ROWS: readonly PowerliftingExerciseRow[] = [
     logging: 'duration',
     hold: 20,
     setup: [
-      'حط البار على الراك في مستوى بطنك وخده في ثنية كوعك وشبّك إيدك.',
+      'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وشبّك إيدك.',
       'Set the bar at belly height in the rack, take it in the crooks of your elbows and clasp your hands.',
     ],
     steps: [

@@ -225,7 +225,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['زق وسطك لورا ونزّل البار قريب من رجلك.', 'Push your hips back and lower the bar close to your legs.'],
       [
-        'وقف لما تحس بشد جامد ورا فخدك وضهرك مفرود.',
+        'وقّف لما تحس بشد جامد ورا فخدك وضهرك مفرود.',
         'Stop at a strong stretch behind your thighs with a flat back.',
       ],
       ['ارجع بدفع وسطك لقدام.', 'Return by driving your hips forward.'],
@@ -248,12 +248,12 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     steps: [
       ['اربط بطنك وضهرك مفرود.', 'Brace with a flat back.'],
       ['اسحب البار بسرعة لأسفل صدرك.', 'Pull the bar fast to your lower chest.'],
-      ['رجّعه للأرض وسيبه يسكن كل عدة.', 'Return it to the floor and let it stop on every rep.'],
+      ['رجّعه للأرض وسيبه يسكن كل عدّة.', 'Return it to the floor and let it stop on every rep.'],
     ],
     cue: ['ضهرك ما يطلعش مع السحبة.', 'Your back does not rise with the pull.'],
     mistakes: [
-      ['الوقوف مع العدة.', 'Standing up with the rep.'],
-      ['عدات من غير سكون.', 'Reps without the stop.'],
+      ['الوقوف مع العدّة.', 'Standing up with the rep.'],
+      ['عدّات من غير سكون.', 'Reps without the stop.'],
     ],
   },
   wger_1302: {
@@ -266,7 +266,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     steps: [
       ['نزّل البار ناحية زورك وكوعك لقدام.', 'Lower the bar toward your throat with your elbows forward.'],
-      ['وقف قبلها بكام سنتي.', 'Stop a few centimetres short.'],
+      ['وقّف قبلها بكام سنتي.', 'Stop a few centimetres short.'],
       ['زق لفوق بدراعك لحد ما تقفل كوعك.', 'Press up with your triceps to lockout.'],
     ],
     cue: ['خفيف وبطيء وحد واقف جنبك.', 'Light, slow and with a spotter.'],
@@ -280,7 +280,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     eq: [['barbell', 'plates', 'rack']],
     fields: { progressionFamily: 'squat' },
     setup: [
-      'حط البار على الراك في مستوى بطنك وخده في ثنية كوعك وضم إيدك.',
+      'حط البار على الراك في مستوى بطنك وخده في تنية كوعك وضم إيدك.',
       'Set the bar at belly height, take it in the crooks of your elbows and clasp your hands.',
     ],
     steps: [
@@ -324,7 +324,7 @@ export const IMPORTED_ROWS: Readonly<Record<string, ImportedPowerliftingRow>> = 
     ],
     cue: ['زق لقدام، ما تشيلش لفوق.', 'Push forward; do not lift up.'],
     mistakes: [
-      ['سحب بدراع مثنية: خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
+      ['سحب بدراع متنية: خطر على وتر الباي.', 'Pulling with bent arms, which risks the biceps tendon.'],
       ['تدوير الضهر من البداية.', 'Rounding the back at the start.'],
     ],
   },

@@ -8,10 +8,10 @@ type TechniqueTexts = Required<
 >;
 
 const SAFETY: TextPair = [
-  'شغّل حواجز الأمان على ارتفاع مناسب أو خلي حد يساعدك في الأوزان التقيلة.',
+  'شغّل حواجز الأمان على ارتفاع مناسب أو خلّي حد يساعدك في الأوزان التقيلة.',
   'Set the safety arms at a sensible height or use a spotter for heavy sets.',
 ];
-const PAIN: TextPair = ['وقف لو حسيت بألم حاد.', 'Stop for sharp pain.'];
+const PAIN: TextPair = ['وقّف لو حسيت بألم حاد.', 'Stop for sharp pain.'];
 
 const BRACE_BREATHING: LocalizedText = {
   ar: 'خد نفس عميق واربط بطنك قبل كل عدّة، واطلع النفس بعد أصعب جزء.',

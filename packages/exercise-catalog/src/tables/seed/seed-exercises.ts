@@ -48,7 +48,7 @@ function seedExercise(row: SeedRow): ExerciseDraft {
     name,
     aliases: searchNames(name, id, MORE_NAMES[id]),
     instructions: {
-      ar: [row.howAr, `${choice.ar} وقف الحركة لو ظهر ألم جديد.`],
+      ar: [row.howAr, `${choice.ar} وقّف الحركة لو ظهر ألم جديد.`],
       en: [row.howEn, `${choice.en} Stop the movement if new pain occurs.`],
     },
     cues: { ar: 'حركة متحكم فيها، وتنفس طبيعي.', en: 'Move under control and breathe normally.' },

@@ -25,7 +25,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'نام على البنش وعينك تحت البار، ورجلك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك وزقه لفوق فوق كتفك. حط حواجز الأمان تحت مستوى صدرك أو خلي حد يقف معاك.',
+      'نام على البنش وعينك تحت البار، ورجلك ثابتة على الأرض ولوحي كتفك مضمومين تحتك، وامسك البار أوسع من كتفك شوية. نزّل البار بتحكم لنص صدرك وزقه لفوق فوق كتفك. حط حواجز الأمان تحت مستوى صدرك أو خلّي حد يقف معاك.',
     howEn:
       'Lie on the bench with your eyes under the bar, feet flat, shoulder blades squeezed together and hands a little wider than your shoulders. Lower the bar under control to mid-chest and press it up over your shoulders. Set the safety arms just below chest height or have a spotter beside you.',
   },
@@ -38,7 +38,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اقعد على طرف البنش والدمبلين على ركبتك، ونام بيهم ورجلك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلي كوعك مايل لجنبك شوية مش مفتوح على الآخر.',
+      'اقعد على طرف البنش والدمبلين على ركبتك، ونام بيهم ورجلك ثابتة على الأرض. زق الدمبلين لفوق صدرك، ونزّلهم بتحكم لحد ما كوعك يبقى في مستوى البنش. خلّي كوعك مايل لجنبك شوية مش مفتوح على الآخر.',
     howEn:
       'Sit on the end of the bench with the dumbbells on your knees and lie back with them, feet flat on the floor. Press the dumbbells up over your chest and lower them under control until your elbows reach the level of the bench. Keep your elbows angled a little toward your sides instead of flared straight out.',
   },
@@ -51,7 +51,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اظبط البنش على ميل من ٣٠ لـ ٤٥ درجة، واقعد وضهرك لازق فيه والدمبلين عند كتفك. زقهم لفوق فوق أعلى صدرك ونزّلهم بتحكم. ما ترفعش ضهرك عن البنش عشان تكمّل العدة.',
+      'اظبط البنش على ميل من ٣٠ لـ ٤٥ درجة، واقعد وضهرك لازق فيه والدمبلين عند كتفك. زقهم لفوق فوق أعلى صدرك ونزّلهم بتحكم. ما ترفعش ضهرك عن البنش عشان تكمّل العدّة.',
     howEn:
       'Set the bench to a 30 to 45 degree slope and sit back against it with the dumbbells at your shoulders. Press them up over your upper chest and lower them under control. Keep your back on the bench instead of arching to finish a rep.',
   },
@@ -64,7 +64,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'اظبط الكرسي بحيث المقابض تبقى في مستوى نص صدرك، واسند ضهرك وراسك. زق المقابض لقدام من غير ما تقفل كوعك بعنف، وارجع بتحكم لحد ما تحس بشد خفيف في صدرك. خلي كتفك لورا وتحت طول الحركة.',
+      'اظبط الكرسي بحيث المقابض تبقى في مستوى نص صدرك، واسند ضهرك وراسك. زق المقابض لقدام من غير ما تقفل كوعك بعنف، وارجع بتحكم لحد ما تحس بشد خفيف في صدرك. خلّي كتفك لورا وتحت طول الحركة.',
     howEn:
       'Set the seat so the handles line up with mid-chest, and rest your back and head on the pad. Press the handles forward without snapping your elbows straight, and return under control until you feel a light stretch in your chest. Keep your shoulders back and down throughout.',
   },
@@ -103,7 +103,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: [],
     howAr:
-      'اقف في نص الكيبل وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك مثني سنة صغيرة. ضم إيدك قدام صدرك كأنك بتحضن حد، وافتح تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا زيادة عن راحتك.',
+      'اقف في نص الكيبل وامسك المقبضين في مستوى كتفك، وخد خطوة لقدام وكوعك متني سنة صغيرة. ضم إيدك قدام صدرك كأنك بتحضن حد، وافتح تاني بتحكم. ما تخليش الكيبل يشد كتفك لورا زيادة عن راحتك.',
     howEn:
       'Stand in the middle of the cable station with a handle in each hand at shoulder height, step forward and keep a slight bend in your elbows. Bring your hands together in front of your chest as if hugging someone, then open again under control. Do not let the cables pull your shoulders further back than is comfortable.',
   },
@@ -116,7 +116,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['chest'],
     indirect: ['triceps', 'deltoid_anterior'],
     howAr:
-      'نام على الأرض وركبتك مثنية ورجلك ثابتة والدمبلين فوق صدرك. نزّلهم بالراحة لحد ما أعلى دراعك يلمس الأرض، وقف لحظة وزقهم لفوق. ما تخبطش كوعك في الأرض.',
+      'نام على الأرض وركبتك متنية ورجلك ثابتة والدمبلين فوق صدرك. نزّلهم بالراحة لحد ما أعلى دراعك يلمس الأرض، واثبت لحظة وزقهم لفوق. ما تخبطش كوعك في الأرض.',
     howEn:
       'Lie on the floor with your knees bent, feet flat and the dumbbells over your chest. Lower them slowly until your upper arms touch the floor, pause for a moment and press them up. Do not let your elbows hit the floor.',
   },
@@ -142,7 +142,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back', 'lats'],
     indirect: ['biceps', 'deltoid_posterior'],
     howAr:
-      'اقعد ورجلك على المسند وركبتك مثنية سنة وضهرك مفرود، وامسك المقبض. اسحبه ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
+      'اقعد ورجلك على المسند وركبتك متنية سنة وضهرك مفرود، وامسك المقبض. اسحبه ناحية بطنك وضم لوحي كتفك، ورجّعه بتحكم. ما تتمرجحش بضهرك لقدام ولورا.',
     howEn:
       'Sit with your feet on the platform, knees slightly bent and back straight, and take the handle. Pull it toward your belly, squeeze your shoulder blades together and return it under control. Do not rock your back to and fro.',
   },
@@ -155,7 +155,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back', 'lats'],
     indirect: ['biceps'],
     howAr:
-      'اظبط مسند الصدر والكرسي بحيث توصل للمقابض ودراعك مفرودة. اسحب كوعك لورا جنب جسمك وضم لوحي كتفك، وارجع بالراحة. خلي صدرك لازق في المسند.',
+      'اظبط مسند الصدر والكرسي بحيث توصل للمقابض ودراعك مفرودة. اسحب كوعك لورا جنب جسمك وضم لوحي كتفك، وارجع بالراحة. خلّي صدرك لازق في المسند.',
     howEn:
       'Set the seat and chest pad so you can just reach the handles with straight arms. Pull your elbows back beside your body, squeeze your shoulder blades and return slowly. Keep your chest on the pad.',
   },
@@ -181,7 +181,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['upper_back', 'lats'],
     indirect: ['biceps', 'deltoid_posterior'],
     howAr:
-      'اظبط البنش على ميل حوالي ٤٥ درجة ونام عليه على صدرك والدمبلين نازلين تحتك. اسحب كوعك لورا وضم لوحي كتفك، ونزّل بتحكم. خلي صدرك لازق في البنش ورقبتك مرتاحة.',
+      'اظبط البنش على ميل حوالي ٤٥ درجة ونام عليه على صدرك والدمبلين نازلين تحتك. اسحب كوعك لورا وضم لوحي كتفك، ونزّل بتحكم. خلّي صدرك لازق في البنش ورقبتك مرتاحة.',
     howEn:
       'Set the bench to about 45 degrees and lie on it chest down with the dumbbells hanging below you. Pull your elbows back, squeeze your shoulder blades and lower under control. Keep your chest on the bench and your neck relaxed.',
   },
@@ -207,7 +207,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['lats'],
     indirect: ['biceps'],
     howAr:
-      'اختار مساعدة تخليك تكمّل العدات بشكل نضيف؛ الوزن الأكبر هنا معناه مساعدة أكتر. اركع أو اقف على المسند وامسك المقابض، واسحب لحد ما دقنك تعدي إيدك وانزل بتحكم. امسك المقابض كويس وانت بتطلع وبتنزل من الجهاز.',
+      'اختار مساعدة تخليك تكمّل العدّات بشكل نضيف؛ الوزن الأكبر هنا معناه مساعدة أكتر. اركع أو اقف على المسند وامسك المقابض، واسحب لحد ما دقنك تعدي إيدك وانزل بتحكم. امسك المقابض كويس وانت بتطلع وبتنزل من الجهاز.',
     howEn:
       'Choose enough help to finish clean reps; here a bigger number means more help. Kneel or stand on the pad, take the handles, pull until your chin passes your hands and lower yourself under control. Hold the handles firmly as you get on and off the machine.',
   },
@@ -259,7 +259,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف وفي كل إيد دمبل جنب جسمك وكوعك مثني سنة. ارفع دراعك على الجنب لحد مستوى كتفك، ونزّلها بالراحة. ابدأ خفيف وما تمرجحش جسمك.',
+      'اقف وفي كل إيد دمبل جنب جسمك وكوعك متني سنة. ارفع دراعك على الجنب لحد مستوى كتفك، ونزّلها بالراحة. ابدأ خفيف وما تمرجحش جسمك.',
     howEn:
       'Stand with a dumbbell at each side and a slight bend in your elbows. Raise your arms out to the sides to shoulder height and lower them slowly. Start light and do not swing your body.',
   },
@@ -272,7 +272,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_lateral'],
     indirect: [],
     howAr:
-      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك مثني سنة، ونزّلها بتحكم. خلّص جنب وبعدين بدّل.',
+      'اقف جنب كيبل واطي وامسك المقبض بالإيد البعيدة عنه. ارفع دراعك على الجنب لمستوى كتفك وكوعك متني سنة، ونزّلها بتحكم. خلّص جنب وبعدين بدّل.',
     howEn:
       'Stand beside a low cable and take the handle with the hand farther from it. Raise your arm out to shoulder height with a slight bend in the elbow and lower it under control. Finish one side, then switch.',
   },
@@ -285,7 +285,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['deltoid_posterior'],
     indirect: ['upper_back'],
     howAr:
-      'ميّل لقدام من وسطك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعك على الجنبين وكوعك مثني سنة، ونزّلها بالراحة. خلي رقبتك في خط ضهرك ومن غير مرجحة.',
+      'ميّل لقدام من وسطك وضهرك مفرود والدمبلين نازلين تحت صدرك. افتح دراعك على الجنبين وكوعك متني سنة، ونزّلها بالراحة. خلّي رقبتك في خط ضهرك ومن غير مرجحة.',
     howEn:
       'Bend forward from your hips with a flat back and the dumbbells hanging under your chest. Open your arms out to the sides with a slight bend in the elbows and lower them slowly. Keep your neck in line with your back and do not swing.',
   },
@@ -311,7 +311,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['biceps'],
     indirect: ['forearms'],
     howAr:
-      'اقف وفي كل إيد دمبل وكفك لقدام وكوعك جنب جسمك. اثني كوعك وارفع الدمبلين لكتفك، ونزّلهم بالراحة لحد ما دراعك تفرد. ما تحركش كوعك لقدام وما تتمرجحش.',
+      'اقف وفي كل إيد دمبل وكفك لقدام وكوعك جنب جسمك. اتني كوعك وارفع الدمبلين لكتفك، ونزّلهم بالراحة لحد ما دراعك تفرد. ما تحركش كوعك لقدام وما تتمرجحش.',
     howEn:
       'Stand with a dumbbell in each hand, palms forward and elbows at your sides. Bend your elbows to bring the dumbbells to your shoulders and lower them slowly until your arms are straight. Keep your elbows still and do not swing.',
   },
@@ -324,7 +324,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['biceps', 'forearms'],
     indirect: [],
     howAr:
-      'اقف وفي كل إيد دمبل وكفك ناحية جسمك زي ما بتمسك شاكوش. ارفع الدمبلين لكتفك من غير ما تلف إيدك، ونزّلهم بالراحة. خلي كوعك ثابت جنب جسمك.',
+      'اقف وفي كل إيد دمبل وكفك ناحية جسمك زي ما بتمسك شاكوش. ارفع الدمبلين لكتفك من غير ما تلف إيدك، ونزّلهم بالراحة. خلّي كوعك ثابت جنب جسمك.',
     howEn:
       'Stand with a dumbbell in each hand and your palms facing each other, as if holding a hammer. Raise the dumbbells to your shoulders without turning your hands and lower them slowly. Keep your elbows still at your sides.',
   },
@@ -337,7 +337,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['biceps'],
     indirect: [],
     howAr:
-      'اقف قدام كيبل واطي وامسك البار وكفك لفوق وكوعك جنب جسمك. اثني كوعك وارفع البار لصدرك، ونزّله بتحكم. ارجع نص خطوة لورا عشان الكيبل يفضل مشدود.',
+      'اقف قدام كيبل واطي وامسك البار وكفك لفوق وكوعك جنب جسمك. اتني كوعك وارفع البار لصدرك، ونزّله بتحكم. ارجع نص خطوة لورا عشان الكيبل يفضل مشدود.',
     howEn:
       'Stand facing a low cable and hold the bar with your palms up and your elbows at your sides. Bend your elbows to bring the bar to your chest and lower it under control. Stand half a step back so the cable stays tight.',
   },
@@ -376,7 +376,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'امسك الوزن بإيدك الاتنين قدام صدرك ورجلك على عرض كتفك. انزل كأنك بتقعد بين رجليك وصدرك مرفوع وكعبك على الأرض، واطلع بتحكم. خلي ركبتك في اتجاه صوابع رجلك.',
+      'امسك الوزن بإيدك الاتنين قدام صدرك ورجلك على عرض كتفك. انزل كأنك بتقعد بين رجليك وصدرك مرفوع وكعبك على الأرض، واطلع بتحكم. خلّي ركبتك في اتجاه صوابع رجلك.',
     howEn:
       'Hold the weight in both hands at your chest and stand with your feet shoulder-width apart. Sit down between your legs with your chest up and heels on the floor, then stand up under control. Keep your knees in line with your toes.',
   },
@@ -441,7 +441,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps', 'glutes'],
     indirect: [],
     howAr:
-      'خد خطوة طويلة لقدام وفي كل إيد دمبل جنب جسمك. انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض، واطلع بالرجل اللي قدام. خلي جسمك معدول، وبعدين بدّل.',
+      'خد خطوة طويلة لقدام وفي كل إيد دمبل جنب جسمك. انزل مستقيم لتحت لحد ما ركبتك الورانية تقرب من الأرض، واطلع بالرجل اللي قدام. خلّي جسمك معدول، وبعدين بدّل.',
     howEn:
       'Take a long step forward with a dumbbell at each side. Lower yourself straight down until your back knee nears the floor and push up through the front leg. Keep your body upright, then switch sides.',
   },
@@ -454,7 +454,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والدمبلين قدام فخدك وركبتك مثنية سنة. زق وسطك لورا ونزّل الدمبلين قريب من رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بدفع وسطك لقدام. ما تدورش ضهرك عشان تنزل أكتر.',
+      'اقف والدمبلين قدام فخدك وركبتك متنية سنة. زق وسطك لورا ونزّل الدمبلين قريب من رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بدفع وسطك لقدام. ما تدورش ضهرك عشان تنزل أكتر.',
     howEn:
       'Stand with the dumbbells in front of your thighs and your knees slightly bent. Push your hips back and lower the dumbbells close to your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand. Do not round your back to go lower.',
   },
@@ -467,7 +467,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings', 'glutes'],
     indirect: [],
     howAr:
-      'اقف والبار قدام فخدك وركبتك مثنية سنة. زق وسطك لورا والبار ماشي على رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بدفع وسطك لقدام. شد بطنك قبل كل عدة.',
+      'اقف والبار قدام فخدك وركبتك متنية سنة. زق وسطك لورا والبار ماشي على رجلك وضهرك مفرود، لحد ما تحس بشد ورا فخدك، وارجع بدفع وسطك لقدام. شد بطنك قبل كل عدّة.',
     howEn:
       'Stand with the bar in front of your thighs and your knees slightly bent. Push your hips back, sliding the bar along your legs with a flat back until you feel a stretch behind your thighs, then drive your hips forward to stand. Brace before every rep.',
   },
@@ -480,7 +480,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['glutes'],
     indirect: [],
     howAr:
-      'نام على ضهرك وركبتك مثنية ورجلك على الأرض قريبة من وسطك. ارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبتك، واعصر مؤخرتك لحظة وانزل. ارفع بمؤخرتك مش بتقويس ضهرك.',
+      'نام على ضهرك وركبتك متنية ورجلك على الأرض قريبة من وسطك. ارفع وسطك لحد ما جسمك يبقى خط من كتفك لركبتك، واعصر مؤخرتك لحظة وانزل. ارفع بمؤخرتك مش بتقويس ضهرك.',
     howEn:
       'Lie on your back with your knees bent and your feet flat near your hips. Raise your hips until your body is a line from shoulders to knees, squeeze your glutes for a moment and lower. Lift with your glutes, not by arching your back.',
   },
@@ -506,7 +506,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['quadriceps'],
     indirect: [],
     howAr:
-      'اظبط الكرسي بحيث ركبتك تبقى في خط محور الجهاز والمسند فوق مشط رجلك. افرد ركبتك بتحكم، وقف لحظة وانزل بالراحة. ما ترميش الوزن وما ترفعش وسطك عن الكرسي.',
+      'اظبط الكرسي بحيث ركبتك تبقى في خط محور الجهاز والمسند فوق مشط رجلك. افرد ركبتك بتحكم، واثبت لحظة وانزل بالراحة. ما ترميش الوزن وما ترفعش وسطك عن الكرسي.',
     howEn:
       'Set the seat so your knees line up with the pivot of the machine and the pad rests just above your feet. Straighten your knees under control, pause and lower slowly. Do not throw the weight or lift off the seat.',
   },
@@ -519,7 +519,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hamstrings'],
     indirect: [],
     howAr:
-      'اظبط الجهاز بحيث ركبتك تبقى في خط المحور والمسند فوق كعبك. اثني ركبتك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجلك تفرد تقريباً. خلي وسطك ثابت على المسند.',
+      'اظبط الجهاز بحيث ركبتك تبقى في خط المحور والمسند فوق كعبك. اتني ركبتك واسحب المسند ناحيتك، وارجع بالراحة لحد ما رجلك تفرد تقريباً. خلّي وسطك ثابت على المسند.',
     howEn:
       'Set the machine so your knees line up with its pivot and the pad rests just above your heels. Bend your knees to pull the pad toward you and return slowly until your legs are almost straight. Keep your hips still on the pad.',
   },
@@ -532,7 +532,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو عايز مدى أكبر. اطلع على مشطك لأعلى نقطة، وقف لحظة وانزل بالراحة. ما تنطّش من تحت.',
+      'اقف وامسك في حيطة، وحط مشط رجلك على حافة ثابتة لو عايز مدى أكبر. اطلع على مشطك لأعلى نقطة، واثبت لحظة وانزل بالراحة. ما تنطّش من تحت.',
     howEn:
       'Stand with a hand on a wall, and put the balls of your feet on a steady edge if you want a bigger range. Rise onto your toes as high as you can, pause and lower slowly. Do not bounce at the bottom.',
   },
@@ -545,7 +545,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['calves'],
     indirect: [],
     howAr:
-      'اقف معدول وفي كل إيد دمبل جنب جسمك. اطلع على مشط رجلك لأعلى نقطة، وقف لحظة وانزل بالراحة. لو توازنك ضعيف، ابدأ بدمبلين خفاف وكعبك نازل على الأرض بين العدات.',
+      'اقف معدول وفي كل إيد دمبل جنب جسمك. اطلع على مشط رجلك لأعلى نقطة، واثبت لحظة وانزل بالراحة. لو توازنك ضعيف، ابدأ بدمبلين خفاف وكعبك نازل على الأرض بين العدّات.',
     howEn:
       'Stand tall with a dumbbell at each side. Rise onto the balls of your feet as high as you can, pause and lower slowly. If your balance is unsure, start light and let your heels touch the floor between reps.',
   },
@@ -558,7 +558,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: ['hip_abductors'],
     indirect: [],
     howAr:
-      'اقعد وضهرك مسنود والمسندين على برّة ركبتك. افتح رجلك لبرة بتحكم، وقف لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى مريح لوسطك.',
+      'اقعد وضهرك مسنود والمسندين على برّة ركبتك. افتح رجلك لبرة بتحكم، واثبت لحظة وارجع بالراحة من غير ما الوزن يخبط. اختار مدى مريح لوسطك.',
     howEn:
       'Sit with your back supported and the pads on the outside of your knees. Open your legs under control, pause and return slowly without letting the weights touch down hard. Use a range that feels comfortable in your hips.',
   },
@@ -584,7 +584,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اسند على ساعديك وكوعك تحت كتفك وافرد رجلك لورا على المشط. خلي جسمك خط واحد من راسك لكعبك واتنفس عادي. لو وسطك وقع، ريّح أو انزل على ركبتك.',
+      'اسند على ساعديك وكوعك تحت كتفك وافرد رجلك لورا على المشط. خلّي جسمك خط واحد من راسك لكعبك واتنفس عادي. لو وسطك وقع، ريّح أو انزل على ركبتك.',
     howEn:
       'Rest on your forearms with your elbows under your shoulders and your legs straight back on your toes. Keep one line from head to heels and breathe normally. If your hips sag, rest or drop to your knees.',
   },
@@ -597,7 +597,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'نام على ضهرك ودراعك لفوق وركبتك مثنية فوق وسطك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. وقف قبل ما ضهرك يترفع عن الأرض.',
+      'نام على ضهرك ودراعك لفوق وركبتك متنية فوق وسطك، ولزّق أسفل ضهرك في الأرض. نزّل دراع والرجل العكسية بالراحة ناحية الأرض، وارجع وبدّل. وقّف قبل ما ضهرك يترفع عن الأرض.',
     howEn:
       'Lie on your back with your arms up and your knees bent over your hips, and press your lower back into the floor. Lower one arm and the opposite leg slowly toward the floor, return and switch. Stop before your back lifts off the floor.',
   },
@@ -610,7 +610,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اقف بالجنب للكيبل أو الأستيك وامسك المقبض بإيدك الاتنين قدام صدرك. زق إيدك لقدام على مهلك وامنع جسمك يلف، ورجّعها لصدرك. خلي وسطك وكتفك باصين لقدام، وبعدين بدّل الجنب.',
+      'اقف بالجنب للكيبل أو الأستيك وامسك المقبض بإيدك الاتنين قدام صدرك. زق إيدك لقدام على مهلك وامنع جسمك يلف، ورجّعها لصدرك. خلّي وسطك وكتفك باصين لقدام، وبعدين بدّل الجنب.',
     howEn:
       'Stand side-on to a cable or band and hold the handle in both hands at your chest. Press your hands slowly straight out, stop your body from turning and bring them back. Keep your hips and shoulders facing forward, then switch sides.',
   },
@@ -636,7 +636,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض سنة واثبت على التانية وبص لقدام. خلي إيدك قريبة من السند، وبعدين بدّل.',
+      'اقف جنب حيطة أو كرسي ثابت تقدر تمسك فيه. ارفع رجل عن الأرض سنة واثبت على التانية وبص لقدام. خلّي إيدك قريبة من السند، وبعدين بدّل.',
     howEn:
       'Stand beside a wall or a steady chair that you can hold. Lift one foot a little off the floor, balance on the other leg and look ahead. Keep your hand near the support, then switch sides.',
   },
@@ -649,7 +649,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'ارفع وزن في كل إيد من الأرض بركبتك مثنية وضهرك مفرود، واقف معدول. امشي بخطوات قصيرة وكتفك لورا وتحت. نزّل الوزن بنفس الطريقة، وفضّي الطريق قدامك.',
+      'ارفع وزن في كل إيد من الأرض بركبتك متنية وضهرك مفرود، واقف معدول. امشي بخطوات قصيرة وكتفك لورا وتحت. نزّل الوزن بنفس الطريقة، وفضّي الطريق قدامك.',
     howEn:
       'Lift a weight in each hand from the floor with bent knees and a flat back and stand tall. Walk with short steps and your shoulders back and down. Put the weights down the same way, and keep the path ahead clear.',
   },
@@ -688,7 +688,7 @@ export const SEED_ROWS: readonly SeedRow[] = [
     direct: [],
     indirect: [],
     howAr:
-      'اظبط الكرسي بحيث ركبتك تفضل مثنية سنة في آخر الدوسة. ابدأ بمقاومة خفيفة وبدّل بإيقاع ثابت وكتفك مرتاح. زوّد المقاومة لما الإيقاع يبقى سهل.',
+      'اظبط الكرسي بحيث ركبتك تفضل متنية سنة في آخر الدوسة. ابدأ بمقاومة خفيفة وبدّل بإيقاع ثابت وكتفك مرتاح. زوّد المقاومة لما الإيقاع يبقى سهل.',
     howEn:
       'Set the seat so your knee stays slightly bent at the bottom of the pedal stroke. Start with light resistance and pedal at a steady rhythm with relaxed shoulders. Add resistance when the rhythm feels easy.',
   },

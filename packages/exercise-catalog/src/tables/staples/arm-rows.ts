@@ -71,7 +71,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     i: ['forearms'],
     load: 'perDumbbell',
     uni: true,
-    tAr: 'اقعد ورجليك مفتوحة، واسند ضهر دراعك على جوه فخدك وفي إيدك دمبل. ارفع الدمبل ناحية كتفك ونزّله بالراحة للآخر، وخلّص عدات الإيد دي وبعدين بدّل.',
+    tAr: 'اقعد ورجليك مفتوحة، واسند ضهر دراعك على جوه فخدك وفي إيدك دمبل. ارفع الدمبل ناحية كتفك ونزّله بالراحة للآخر، وخلّص عدّات الإيد دي وبعدين بدّل.',
     tEn: 'Sit with your legs apart and rest the back of your upper arm against your inner thigh, a dumbbell in that hand. Curl it towards your shoulder and lower it slowly all the way, finishing one arm before you switch.',
   },
   {
@@ -83,7 +83,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     eq: [['cable']],
     d: ['biceps', 'forearms'],
     load: 'machineStack',
-    tAr: 'حط البكرة تحت وركّب الحبل، واقف وكفوفك باصة لبعض وكوعك جنب جسمك. ارفع الحبل ناحية كتفك ونزّله بالراحة، ورسغك مستقيم طول العدة.',
+    tAr: 'حط البكرة تحت وركّب الحبل، واقف وكفوفك باصة لبعض وكوعك جنب جسمك. ارفع الحبل ناحية كتفك ونزّله بالراحة، ورسغك مستقيم طول العدّة.',
     tEn: 'Attach a rope to a low pulley and stand with your palms facing each other and your elbows at your sides. Curl the rope towards your shoulders and lower it slowly, keeping your wrists straight throughout.',
   },
   {
@@ -112,7 +112,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['forearms'],
     load: 'perDumbbell',
     start: 0.2,
-    tAr: 'اقعد واسند ساعدك على فخدك وكفك لفوق ورسغك بره ركبتك، وفي إيدك دمبل خفيف. نزّل الدمبل بثني رسغك لتحت بالراحة وارفعه تاني، وساعدك ما يتحركش.',
+    tAr: 'اقعد واسند ساعدك على فخدك وكفك لفوق ورسغك بره ركبتك، وفي إيدك دمبل خفيف. نزّل الدمبل بتني رسغك لتحت بالراحة وارفعه تاني، وساعدك ما يتحركش.',
     tEn: 'Sit with your forearms on your thighs, palms up and wrists just past your knees, holding light dumbbells. Let your wrists bend down slowly and curl them up again without moving your forearms.',
   },
   {
@@ -138,7 +138,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     load: 'barTotal',
     tier: 'intermediate',
-    tAr: 'نام على بنش وامسك البار على عرض كتفك ودراعك مفرود فوق كتفك. اتني كوعك بس ونزّل البار بالراحة ناحية ورا راسك وافرده تاني، وابدأ بوزن خفيف وخلي حد يقف معاك.',
+    tAr: 'نام على بنش وامسك البار على عرض كتفك ودراعك مفرود فوق كتفك. اتني كوعك بس ونزّل البار بالراحة ناحية ورا راسك وافرده تاني، وابدأ بوزن خفيف وخلّي حد يقف معاك.',
     tEn: 'Lie on a bench holding the bar at shoulder width with your arms straight above your shoulders. Bend only your elbows to lower the bar slowly to just behind your head and straighten them again, starting light and with a spotter nearby.',
   },
   {
@@ -189,7 +189,7 @@ export const ARM_ROWS: readonly StapleRow[] = [
     d: ['triceps'],
     i: ['chest', 'deltoid_anterior'],
     load: 'bodyweightOnly',
-    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب وسطك، واتحرك لقدام بره البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة وزق لفوق، ووقف النزول بدري لو كتفك شد.',
+    tAr: 'اقعد على طرف بنش ثابت وإيديك جنب وسطك، واتحرك لقدام بره البنش وركبك متنية. انزل وضهرك قريب من البنش لحد ما كوعك يقرب من زاوية قايمة وزق لفوق، ووقّف النزول بدري لو كتفك شد.',
     tEn: 'Sit on the edge of a stable bench with your hands beside your hips, then move your hips off the bench with your knees bent. Lower yourself close to the bench until your elbows near a right angle and press up, stopping higher if your shoulders feel strained.',
   },
 ];

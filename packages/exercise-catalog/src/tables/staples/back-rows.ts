@@ -95,7 +95,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'امسك العقلة على عرض كتفك وكفوفك باصة ليك، واتعلق ودراعك مفرود. اسحب صدرك ناحية البار لحد ما دقنك يعديه وانزل بالراحة للآخر، واستخدم أستيك أو نزول بطيء لو لسه مش بتكمّل عدة.',
+    tAr: 'امسك العقلة على عرض كتفك وكفوفك باصة ليك، واتعلق ودراعك مفرود. اسحب صدرك ناحية البار لحد ما دقنك يعديه وانزل بالراحة للآخر، واستخدم أستيك أو نزول بطيء لو لسه مش بتكمّل عدّة.',
     tEn: "Hold the bar at shoulder width with your palms facing you and hang with straight arms. Pull your chest towards the bar until your chin passes it and lower yourself slowly all the way, using a band or slow lowerings if you can't finish a rep yet.",
   },
   {
@@ -182,7 +182,7 @@ export const BACK_ROWS: readonly StapleRow[] = [
     d: ['upper_back', 'lats'],
     i: ['biceps', 'deltoid_posterior'],
     load: 'bodyweightOnly',
-    tAr: 'اختار ترابيزة تقيلة ومتينة، وهزها وشدها لتحت الأول عشان تتأكد إنها مش بتتقلب ولا بتتزحلق. نام تحتيها وامسك حرفها بإيديك الاتنين، وجسمك مفرود وكعبك على الأرض. اسحب صدرك ناحية الحرف وانزل بالراحة. اتني ركبك لو صعبة، ووقف فوراً لو الترابيزة اتحركت.',
+    tAr: 'اختار ترابيزة تقيلة ومتينة، وهزها وشدها لتحت الأول عشان تتأكد إنها مش بتتقلب ولا بتتزحلق. نام تحتيها وامسك حرفها بإيديك الاتنين، وجسمك مفرود وكعبك على الأرض. اسحب صدرك ناحية الحرف وانزل بالراحة. اتني ركبك لو صعبة، ووقّف فوراً لو الترابيزة اتحركت.',
     tEn: "Choose a heavy, solid table, and first shake it and pull down on its edge to make sure that it can't tip or slide. Lie under it and hold the edge with both hands, your body straight and your heels on the floor. Pull your chest towards the edge and lower yourself slowly. Bend your knees to make it easier, and stop at once if the table moves.",
   },
   {

@@ -41,7 +41,7 @@ export const CARDIO_ROWS: readonly StapleRow[] = [
     load: 'unknown',
     log: 'distanceDuration',
     tier: 'intermediate',
-    tAr: 'ركّب مشبك الأمان في هدومك، واقف على الجناب وشغّل المشاية على سرعة مشي. ابدأ مشي وزوّد السرعة واحدة واحدة لحد جري خفيف، وعينك لقدام وخطوتك قصيرة. وقف لو حسيت بدوخة أو ألم في صدرك، وهدّي السرعة قبل ما تنزل.',
+    tAr: 'ركّب مشبك الأمان في هدومك، واقف على الجناب وشغّل المشاية على سرعة مشي. ابدأ مشي وزوّد السرعة واحدة واحدة لحد جري خفيف، وعينك لقدام وخطوتك قصيرة. وقّف لو حسيت بدوخة أو ألم في صدرك، وهدّي السرعة قبل ما تنزل.',
     tEn: 'Clip the safety key to your clothes, stand on the side rails and start the belt at walking speed. Walk first and speed up bit by bit to an easy run, looking ahead and taking short steps. Stop if you feel dizzy or have chest pain, and slow the belt down before you step off.',
   },
   {

@@ -15,7 +15,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     staple: true,
     start: 0.38,
-    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً، ونام ورجلك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية. نزّل البار بالراحة لأعلى صدرك وزقه فوق كتفك، وحط حواجز الأمان تحت مستوى صدرك أو خلي حد يقف معاك.',
+    tAr: 'اظبط البنش على ميل ٣٠ درجة تقريباً، ونام ورجلك ثابتة على الأرض ولوحي كتفك مضمومين، وامسك البار أوسع من كتفك شوية. نزّل البار بالراحة لأعلى صدرك وزقه فوق كتفك، وحط حواجز الأمان تحت مستوى صدرك أو خلّي حد يقف معاك.',
     tEn: 'Set the bench to about 30 degrees and lie back with your feet flat, your shoulder blades together and your hands a little wider than your shoulders. Lower the bar slowly to your upper chest and press it up over your shoulders, with the safety arms set just below chest height or a spotter beside you.',
   },
   {
@@ -31,7 +31,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'barTotal',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'ثبّت رجليك تحت مسند البنش المايل لتحت، ونام وامسك البار أوسع من كتفك شوية. نزّل البار لأسفل صدرك وزقه فوق كتفك، وخلي حد يقف معاك لأن الخروج من تحت البار هنا صعب.',
+    tAr: 'ثبّت رجليك تحت مسند البنش المايل لتحت، ونام وامسك البار أوسع من كتفك شوية. نزّل البار لأسفل صدرك وزقه فوق كتفك، وخلّي حد يقف معاك لأن الخروج من تحت البار هنا صعب.',
     tEn: 'Hook your legs under the pads of the decline bench, lie back and take the bar a little wider than your shoulders. Lower it to your lower chest and press it up over your shoulders, always with a spotter, because it is hard to get out from under the bar here.',
   },
   {
@@ -105,7 +105,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     staple: true,
-    tAr: 'اسند نفسك على المتوازي ودراعك مفرود وكتفك بعيد عن ودنك. ميل لقدام سنة وانزل لحد ما عضدك يقرب من مستوى الأرض وزق لفوق، ووقف النزول قبل ما مقدمة كتفك تشد عليك.',
+    tAr: 'اسند نفسك على المتوازي ودراعك مفرود وكتفك بعيد عن ودنك. ميل لقدام سنة وانزل لحد ما عضدك يقرب من مستوى الأرض وزق لفوق، ووقّف النزول قبل ما مقدمة كتفك تشد عليك.',
     tEn: 'Support yourself on the bars with straight arms and your shoulders away from your ears. Lean forward a little, bend your elbows until your upper arms are nearly level with the floor and press back up, going only as deep as the front of your shoulders stays comfortable.',
   },
   {
@@ -134,7 +134,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     i: ['triceps', 'deltoid_anterior'],
     load: 'bodyweightOnly',
     manual: true,
-    tAr: 'انزل على ركبك وإيديك أوسع من كتفك شوية، وخلي جسمك خط واحد من راسك لركبك. نزّل صدرك ناحية الأرض وزق لفوق ووسطك ثابت، وحط حاجة طرية تحت ركبك لو بتوجعك.',
+    tAr: 'انزل على ركبك وإيديك أوسع من كتفك شوية، وخلّي جسمك خط واحد من راسك لركبك. نزّل صدرك ناحية الأرض وزق لفوق ووسطك ثابت، وحط حاجة طرية تحت ركبك لو بتوجعك.',
     tEn: 'Kneel with your hands a little wider than your shoulders and your body in one line from head to knees. Lower your chest towards the floor and push back up without letting your hips sag, with something soft under your knees if they are sore.',
   },
   {
@@ -199,7 +199,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'advanced',
     uni: true,
     manual: true,
-    tAr: 'خد وضع الضغط وإيديك أوسع بكتير من كتفك وصوابعك باصة لبره شوية. انزل على إيد واحدة والدراع التاني مفرود بيساعدك بس، واطلع في النص وبدّل، وسجّل عدات كل ناحية.',
+    tAr: 'خد وضع الضغط وإيديك أوسع بكتير من كتفك وصوابعك باصة لبره شوية. انزل على إيد واحدة والدراع التاني مفرود بيساعدك بس، واطلع في النص وبدّل، وسجّل عدّات كل ناحية.',
     tEn: 'Take a push-up position with your hands much wider than your shoulders and your fingers turned out a little. Lower yourself towards one hand while the other arm stays straight and only helps, push back to the middle and change sides, logging the reps of each side.',
   },
   {
@@ -216,7 +216,7 @@ export const CHEST_ROWS: readonly StapleRow[] = [
     tier: 'intermediate',
     start: 0.38,
     family: 'close_grip_press',
-    tAr: 'نام على بنش مستوي وامسك البار على عرض كتفك، مش أضيق من كده عشان رسغك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك وزقه لفوق، وخلي حد يقف معاك لما الوزن يتقل.',
+    tAr: 'نام على بنش مستوي وامسك البار على عرض كتفك، مش أضيق من كده عشان رسغك. نزّل البار لأسفل صدرك وكوعك قريب من جسمك وزقه لفوق، وخلّي حد يقف معاك لما الوزن يتقل.',
     tEn: 'Lie on a flat bench and hold the bar at shoulder width, no narrower, to spare your wrists. Lower it to your lower chest with your elbows close to your body and press it up, with a spotter beside you when the weight gets heavy.',
   },
 ];

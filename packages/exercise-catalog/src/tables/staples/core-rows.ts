@@ -13,7 +13,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['forearms'],
     load: 'bodyweightOnly',
     tier: 'intermediate',
-    tAr: 'اتعلق على العقلة ودراعك مفرود وكتفك بعيد عن ودنك. ارفع ركبك ناحية صدرك وحوضك يلف لفوق سنة ونزّلهم بالراحة، ولو بتتمرجح وقف لحظة بين العدات.',
+    tAr: 'اتعلق على العقلة ودراعك مفرود وكتفك بعيد عن ودنك. ارفع ركبك ناحية صدرك وحوضك يلف لفوق سنة ونزّلهم بالراحة، ولو بتتمرجح وقّف لحظة بين العدّات.',
     tEn: 'Hang from the bar with straight arms and your shoulders away from your ears. Raise your knees towards your chest, curling your pelvis up a little, and lower them slowly, pausing between reps if you start to swing.',
   },
   {
@@ -54,7 +54,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     eq: [['bodyweight']],
     d: ['abs'],
     load: 'bodyweightOnly',
-    tAr: 'نام على ضهرك ورجليك مفرودة وإيديك جنبك، وأسفل ضهرك لازق في الأرض. ارفع رجليك لفوق ونزّلها بالراحة، ووقف النزول أول ما ضهرك يبعد عن الأرض أو اتني ركبك.',
+    tAr: 'نام على ضهرك ورجليك مفرودة وإيديك جنبك، وأسفل ضهرك لازق في الأرض. ارفع رجليك لفوق ونزّلها بالراحة، ووقّف النزول أول ما ضهرك يبعد عن الأرض أو اتني ركبك.',
     tEn: 'Lie on your back with your legs straight, your hands at your sides and your lower back pressed into the floor. Raise your legs and lower them slowly, stopping as soon as your back lifts off the floor, or bend your knees.',
   },
   {
@@ -267,7 +267,7 @@ export const CORE_ROWS: readonly StapleRow[] = [
     s: ['abs', 'glutes', 'spinal_erectors'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'انزل على إيديك وركبك، إيديك تحت كتفك وركبك تحت وسطك وضهرك مفرود. مد دراع والرجل العكسية لحد ما يبقوا على خط جسمك ووقف لحظة، وارجع وبدّل من غير ما وسطك يلف.',
+    tAr: 'انزل على إيديك وركبك، إيديك تحت كتفك وركبك تحت وسطك وضهرك مفرود. مد دراع والرجل العكسية لحد ما يبقوا على خط جسمك واثبت لحظة، وارجع وبدّل من غير ما وسطك يلف.',
     tEn: 'Start on your hands and knees, hands under your shoulders, knees under your hips and your back flat. Reach one arm and the opposite leg out in line with your body, pause, then return and switch without letting your hips turn.',
   },
   {

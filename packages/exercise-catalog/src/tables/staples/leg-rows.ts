@@ -153,7 +153,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['hamstrings'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'نام على ضهرك وركبك متنية، وارفع رجل عن الأرض. زق بكعب الرجل التانية وارفع وسطك من غير ما يميل وانزل بالراحة، وخلّص عدات الرجل دي وبعدين بدّل.',
+    tAr: 'نام على ضهرك وركبك متنية، وارفع رجل عن الأرض. زق بكعب الرجل التانية وارفع وسطك من غير ما يميل وانزل بالراحة، وخلّص عدّات الرجل دي وبعدين بدّل.',
     tEn: 'Lie on your back with your knees bent and lift one foot off the floor. Push through the other heel to raise your hips without letting them tilt and lower slowly, finishing one leg before you switch.',
   },
   {
@@ -200,7 +200,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'perDumbbell',
     tier: 'intermediate',
     start: 0.45,
-    tAr: 'اقف ورجليك أوسع من كتفك والكيتل بيل قدامك بخطوة، وامسكها بإيديك الاتنين وضهرك مفرود. ارجعها بين رجليك وافرد وسطك بقوة لحد ما تطلع لمستوى صدرك، ودراعك حبل مش بيرفع. سيب مسافة فاضية قدامك، ووقف أول ما الحركة تتحول لسكوات أو ضهرك يتقوس.',
+    tAr: 'اقف ورجليك أوسع من كتفك والكيتل بيل قدامك بخطوة، وامسكها بإيديك الاتنين وضهرك مفرود. ارجعها بين رجليك وافرد وسطك بقوة لحد ما تطلع لمستوى صدرك، ودراعك حبل مش بيرفع. سيب مسافة فاضية قدامك، ووقّف أول ما الحركة تتحول لسكوات أو ضهرك يتقوس.',
     tEn: 'Stand with your feet wider than your shoulders and the kettlebell a step in front of you, and take it with both hands and a flat back. Swing it back between your legs and snap your hips straight so that it floats to chest height, your arms only guiding it. Keep the space in front of you clear, and stop when the swing turns into a squat or your back rounds.',
   },
   {
@@ -298,7 +298,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     i: ['glutes'],
     load: 'bodyweightOnly',
     tier: 'advanced',
-    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند سنة، وثبّت رجليك وابدأ وجسمك واقف مستقيم. انزل لقدام على مهلك ووسطك مفرود لحد ما تقدر تتحكم، واسحب نفسك لفوق بالخلفيات. زق الأرض أو الجهاز بإيديك لو محتاج مساعدة، وابدأ بعدات قليلة لأنه بيتعب الخلفيات جداً.',
+    tAr: 'اظبط الجهاز بحيث ركبك تبقى ورا المسند سنة، وثبّت رجليك وابدأ وجسمك واقف مستقيم. انزل لقدام على مهلك ووسطك مفرود لحد ما تقدر تتحكم، واسحب نفسك لفوق بالخلفيات. زق الأرض أو الجهاز بإيديك لو محتاج مساعدة، وابدأ بعدّات قليلة لأنه بيتعب الخلفيات جداً.',
     tEn: 'Set the machine so that your knees sit just behind the pad, lock your feet in and start with your body upright. Lower yourself forward slowly with straight hips as far as you can control, then pull yourself up with your hamstrings. Help with your hands if you need to, and start with few reps, because it makes the hamstrings very sore.',
   },
   {
@@ -347,7 +347,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     load: 'bodyweightOnly',
     tier: 'intermediate',
     manual: true,
-    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتفك. انزل نص سكوات ونط لفوق، واهبط بهدوء على مشطك وبعده كعبك وركبك متنية، ووقف لما الهبوط يبقى له صوت عالي.',
+    tAr: 'اقف على أرض ثابتة مش بتزحلق ورجليك على عرض كتفك. انزل نص سكوات ونط لفوق، واهبط بهدوء على مشطك وبعده كعبك وركبك متنية، ووقّف لما الهبوط يبقى له صوت عالي.',
     tEn: 'Stand on firm, non-slip ground with your feet shoulder-width apart. Dip into a half squat and jump up, land softly from toes to heels with your knees bent, and stop when your landings get loud.',
   },
   {
@@ -374,7 +374,7 @@ export const LEG_ROWS: readonly StapleRow[] = [
     d: ['calves'],
     load: 'bodyweightOnly',
     uni: true,
-    tAr: 'اقف على رجل واحدة، على الأرض أو على طرف ستيب، وامسك في حيطة. اطلع على مشطك لأعلى حاجة ووقف لحظة وانزل بالراحة، وخلّص رجل وبعدين بدّل.',
+    tAr: 'اقف على رجل واحدة، على الأرض أو على طرف ستيب، وامسك في حيطة. اطلع على مشطك لأعلى حاجة واثبت لحظة وانزل بالراحة، وخلّص رجل وبعدين بدّل.',
     tEn: 'Stand on one leg, on the floor or on the edge of a step, holding a wall. Rise onto your toes as high as you can, pause and lower slowly, finishing one leg before you switch.',
   },
 ];

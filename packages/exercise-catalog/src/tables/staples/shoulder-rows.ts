@@ -58,7 +58,7 @@ export const SHOULDER_ROWS: readonly StapleRow[] = [
     i: ['chest', 'deltoid_lateral'],
     load: 'machineStack',
     manual: true,
-    tAr: 'حط البكرة تحت واديها ضهرك، وامسك البار أو الحبل من بين رجليك. ارفع دراعك لقدام لحد مستوى كتفك ونزّله بالراحة، وخلي الوزن أخف من إنه يهز جسمك.',
+    tAr: 'حط البكرة تحت واديها ضهرك، وامسك البار أو الحبل من بين رجليك. ارفع دراعك لقدام لحد مستوى كتفك ونزّله بالراحة، وخلّي الوزن أخف من إنه يهز جسمك.',
     tEn: 'Set the pulley low, face away from it and hold the bar or rope between your legs. Raise your arms forward to shoulder height and lower them slowly, with a weight light enough that your body stays still.',
   },
   {

@@ -60,7 +60,7 @@ function stapleExercise(row: StapleRow): ExerciseDraft {
 function instructions(row: StapleRow): LocalizedLists {
   const choice = choiceOfEffort(row);
   return {
-    ar: [row.tAr, `${choice.ar} وقف الحركة لو ظهر ألم جديد.`],
+    ar: [row.tAr, `${choice.ar} وقّف الحركة لو ظهر ألم جديد.`],
     en: [row.tEn, `${choice.en} Stop the movement if new pain occurs.`],
   };
 }

@@ -36,7 +36,7 @@ export const CORE_PROGRAMS: CareProgramsOf<'hernia' | 'ab_separation'> = {
       2: {
         title: { ar: 'قوة خفيفة', en: 'Light strength' },
         goal: {
-          ar: 'رجل ومؤخرة وسحب خفيف، وطلّع النفس في كل عدة.',
+          ar: 'رجل ومؤخرة وسحب خفيف، وطلّع النفس في كل عدّة.',
           en: 'Legs, glutes and light pulling, breathing out on every rep.',
         },
         entries: [

@@ -5,7 +5,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
     area: 'gentle_strength',
     title: { ar: 'قوة خفيفة للجسم كله', en: 'Gentle full-body strength' },
     who: {
-      ar: 'راجع بعد انقطاع طويل أو تعب أو مع السن، وعايز تبقى أقوى وأثبت من غير ما يكون في مكان معين بيوجعك.',
+      ar: 'راجع بعد انقطاع طويل أو تعب أو مع السن، وعايز تبقى أقوى وأثبت من غير ما يكون فيه مكان معين بيوجعك.',
       en: 'Starting again after a long break, an illness or with age, when you want to feel stronger and steadier without a sore area to look after.',
     },
     stages: {
@@ -45,7 +45,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
       2: {
         title: { ar: 'ثبات', en: 'Steady' },
         goal: {
-          ar: 'رجل أقوى وتوازن أحسن، وفي حاجة تمسك فيها.',
+          ar: 'رجل أقوى وتوازن أحسن، وفيه حاجة تمسك فيها.',
           en: 'Stronger legs and better balance, with something to hold on to.',
         },
         entries: [
@@ -86,7 +86,7 @@ export const GENERAL_PROGRAMS: CareProgramsOf<'gentle_strength'> = {
       3: {
         title: { ar: 'قوّي', en: 'Strength' },
         goal: {
-          ar: 'أوزان خفيفة وطلوع درجة وشيل، عشان السلم والطلبات وحياتك اليومية.',
+          ar: 'أوزان خفيفة وطلوع درجة وشيل، عشان السلّم والطلبات وحياتك اليومية.',
           en: 'Light weights, steps and carries for stairs, shopping and everyday life.',
         },
         entries: [

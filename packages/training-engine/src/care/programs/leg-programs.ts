@@ -122,7 +122,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'sacroiliac',
     title: { ar: 'مفاصل الحوض (العجزي الحرقفي)', en: 'Pelvic joints (SI joint)' },
     who: {
-      ar: 'ألم تحت في ناحية من ورا الحوض أو في قدامه، بيزيد لما تتقلب في السرير أو تطلع السلم أو تقف على رجل واحدة، وكمان حوالين الحمل، بعد ما دكتور يكشف عليك.',
+      ar: 'ألم تحت في ناحية من ورا الحوض أو في قدامه، بيزيد لما تتقلب في السرير أو تطلع السلّم أو تقف على رجل واحدة، وكمان حوالين الحمل، بعد ما دكتور يكشف عليك.',
       en: 'Pain low on one side of the back of the pelvis, or at its front, that bites when you turn in bed, climb stairs or stand on one leg, also around pregnancy, once a doctor has checked you.',
     },
     stages: {
@@ -374,7 +374,7 @@ export const LEG_PROGRAMS: CareProgramsOf<'hip' | 'sacroiliac' | 'thigh' | 'knee
     area: 'knee',
     title: { ar: 'الركبة', en: 'Knee' },
     who: {
-      ar: 'ألم حوالين الصابونة أو على جنب الركبة من بره (مع السلم أو القعدة الطويلة)، خشونة الركبة، أو ألم الوتر تحت الصابونة، من غير إصابة جديدة أو ورم.',
+      ar: 'ألم حوالين الصابونة أو على جنب الركبة من بره (مع السلّم أو القعدة الطويلة)، خشونة الركبة، أو ألم الوتر تحت الصابونة، من غير إصابة جديدة أو تورّم.',
       en: 'Pain around the kneecap or the outer knee (on stairs or after long sitting), knee arthritis, or a sore tendon below the kneecap, without a new injury or swelling.',
     },
     stages: {

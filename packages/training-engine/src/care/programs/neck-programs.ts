@@ -5,7 +5,7 @@ export const NECK_PROGRAMS: CareProgramsOf<'neck' | 'neck_disc' | 'jaw'> = {
     area: 'neck',
     title: { ar: 'الرقبة', en: 'Neck' },
     who: {
-      ar: 'تيبّس أو وجع في الرقبة من القعدة أو الشاشات، أو صداع بيبدأ من الرقبة، من غير إصابة. لو في ألم أو تنميل نازل لدراعك، اختار «ديسك الرقبة والعصب (ألم نازل للدراع)».',
+      ar: 'تيبّس أو وجع في الرقبة من القعدة أو الشاشات، أو صداع بيبدأ من الرقبة، من غير إصابة. لو فيه ألم أو تنميل نازل لدراعك، اختار «ديسك الرقبة والعصب (ألم نازل للدراع)».',
       en: 'A stiff or sore neck from sitting or screens, or headaches that start in the neck, without an injury. If pain or tingling runs down your arm, choose “Neck disc & pinched nerve (pain into the arm)”.',
     },
     stages: {

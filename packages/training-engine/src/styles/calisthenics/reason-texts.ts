@@ -15,11 +15,11 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "After {days} days off you step back one level to {toEn}. You'll climb back quickly.",
   },
   CALI_TWO_SETS_FIRST: {
-    ar: 'مستوى جديد: ستين بس النهارده، والتالت لما الاتنين يوصلوا لأول المدى.',
+    ar: 'مستوى جديد: مجموعتين بس النهارده، والتالتة لما الاتنين يوصلوا لأول المدى.',
     en: 'New step: two sets today; the third comes once both reach the bottom of the range.',
   },
   CALI_CONSOLIDATION: {
-    ar: 'تثبيت: ست من المستوى اللي قبله ({nameAr}) على هدفه، عشان الأوتار تتعود.',
+    ar: 'تثبيت: مجموعة من المستوى اللي قبله ({nameAr}) على هدفه، عشان الأوتار تتعود.',
     en: 'Consolidation: a set of the previous step ({nameEn}) at its target while your tendons adapt.',
   },
   CALI_WRIST_WARMUP: {
@@ -27,15 +27,15 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'Warm up your wrists for a minute first (circles and light palm presses). Parallettes ease the wrists if you have them.',
   },
   CALI_EXTRA_SET: {
-    ar: 'آخر تمرينين كانوا سهلين، فزودنا ست هنا.',
+    ar: 'آخر تمرينين كانوا سهلين، فزوّدنا مجموعة هنا.',
     en: 'Your last two workouts felt easy, so this one gets an extra set.',
   },
   CALI_EASIER_TODAY: {
-    ar: 'آخر تمرين كان صعب جداً، فالنهارده ست أقل ومن غير زيادة.',
+    ar: 'آخر تمرين كان صعب جداً، فالنهارده مجموعة أقل ومن غير زيادة.',
     en: 'Your last workout was very hard, so today has one set fewer and no increase.',
   },
   CALI_LIGHTER_WEEK: {
-    ar: 'أسبوع أخف زي ما اخترت: ست أقل ومن غير زيادة.',
+    ar: 'أسبوع أخف زي ما اخترت: مجموعة أقل ومن غير زيادة.',
     en: 'The lighter week you picked: one set fewer and no increase.',
   },
   CALI_NO_PULL_KIT: {
@@ -43,10 +43,10 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Nothing to pull on (a bar, rings or a sturdy table), so your back isn't trained. A towel on a sturdy door gives you rows; a doorway bar opens the pull-up ladder.",
   },
   CALI_TIME_FILLED: {
-    ar: 'زودنا ستات على سلالمك (وتمرين ختام قصير لو لسه في وقت) عشان التمرين ياخد الوقت اللي اخترته.',
+    ar: 'زوّدنا مجموعات على سلالمك (وتمرين ختام قصير لو لسه فيه وقت) عشان التمرين ياخد الوقت اللي اخترته.',
     en: 'Extra sets on your ladders (and a short finisher if there was still time) so the workout fills the time you picked.',
   },
-  CALI_FINISHER: { ar: 'ختام قصير: ستين وخلاص.', en: 'A short finisher: two sets and done.' },
+  CALI_FINISHER: { ar: 'ختام قصير: مجموعتين وخلاص.', en: 'A short finisher: two sets and done.' },
   CALI_CONFIRM_EXIT: {
     ar: 'وصلت للهدف! مرة كمان بنفس الشكل وبعدين تطلع لـ{nextAr}، عشان الركبة والأوتار تتعود على الخطوة الكبيرة.',
     en: 'Target hit! One more session like this, then you move up to {nextEn}: knees and tendons need it for the bigger step.',
@@ -60,7 +60,7 @@ export const CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "{nameEn} hasn't been trained for a week, so it comes first today.",
   },
   CALI_NEXT_NEEDS_KIT: {
-    ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة مش عندك. ضيفها في أماكن التمرين وهتطلع على طول.',
+    ar: 'وصلت للهدف، بس المستوى الجاي ({nextAr}) محتاج أداة لسه ما ضفتهاش. ضيفها في أماكن التمرين وهتطلع على طول.',
     en: "You hit the target, but the next step ({nextEn}) needs kit you don't have. Add it to your places and you'll move straight up.",
   },
 });
@@ -80,11 +80,11 @@ export const HYBRID_CALISTHENICS_REASON_TEXT: Readonly<Record<string, LocalizedT
     en: 'Gym day today. Your ladders carry on from where they are on the next calisthenics day.',
   },
   HYBRID_GROUP_NO_KIT: {
-    ar: 'مفيش هنا أداة لـ{group}: لا سلّم كالستنكس ولا حديد، فمش هيتمرن النهارده. ضيف أداة في أماكن التمرين.',
+    ar: 'مفيش هنا أداة لـ{group}: لا سلّم كالستنكس ولا حديد، فهيرتاح النهارده. ضيف أداة في أماكن التمرين.',
     en: 'Nothing here trains {groupEn}: no ladder kit and no gym lift, so it goes untrained today. Add kit to this place.',
   },
   HYBRID_NO_KIT_FALLBACK: {
-    ar: 'مفيش أداة لسلم {group} (زي عقلة أو متوازي)، فعملناه حديد النهارده.',
+    ar: 'مفيش أداة لسلّم {group} (زي عقلة أو متوازي)، فعملناه حديد النهارده.',
     en: "No kit for the {groupEn} ladder (like a bar or dip bars), so it's gym lifts today.",
   },
 });

@@ -3,11 +3,11 @@ import type { LocalizedText } from '@velmo/contracts';
 /** Why a workout of the day is as it is, by code. */
 export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   CROSSFIT_MODE: {
-    ar: 'كروس فت: تسخين، بعدين قوة أو مهارة، بعدين الـ WOD، وفي الآخر إطالة.',
+    ar: 'كروس فت: تسخين، بعدين قوة أو مهارة، بعدين الـWOD، وفي الآخر إطالة.',
     en: 'CrossFit: warm-up, a strength or skill piece, the WOD, then a cool-down.',
   },
   CROSSFIT_NEWCOMER_TASTER: {
-    ar: 'أول حصص كروس فت: WOD قصير بمستوى التأسيس عشان تتعلم الحركات وجسمك يتعود.',
+    ar: 'أول تمارين كروس فت: WOD قصير بمستوى التأسيس عشان تتعلم الحركات وجسمك يتعود.',
     en: 'First CrossFit sessions: a short foundations WOD to learn the movements while your body adapts.',
   },
   CROSSFIT_RAMP_GUARD: {
@@ -15,11 +15,11 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'Early weeks (or back after a break): less volume, capped eccentric-heavy reps, no sets to failure.',
   },
   CROSSFIT_TIER_CAPPED: {
-    ar: 'مستوى الـ WOD النهارده اتعدّل لأمانك.',
+    ar: 'مستوى الـWOD النهارده اتعدّل لأمانك.',
     en: "Today's WOD level was scaled for safety.",
   },
   CROSSFIT_ENGINE_SWAP: {
-    ar: 'عضلات الـ WOD لسه تعبانة: النهارده إنترفال كارديو بداله.',
+    ar: 'عضلات الـWOD لسه تعبانة: النهارده إنترفال كارديو بداله.',
     en: "The WOD's muscles are still taxed: cardio intervals instead today.",
   },
   CROSSFIT_BENCHMARK_DAY: {
@@ -27,7 +27,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'Benchmark day: log your score to compare later.',
   },
   CROSSFIT_TIME_CAP: {
-    ar: 'فيه تايم كاب: لو الوقت خلص، وقف وسجّل العدّات اللي عملتها.',
+    ar: 'فيه تايم كاب: لو الوقت خلص، وقّف وسجّل العدّات اللي عملتها.',
     en: "There's a time cap: when it runs out, stop and log the reps you finished.",
   },
   CROSSFIT_TECHNIQUE: {
@@ -39,7 +39,7 @@ export const CROSSFIT_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Obj
     en: 'No WOD fits your kit and limits today; strength work only.',
   },
   CROSSFIT_STRENGTH_WAVE: {
-    ar: 'قوة على موجة ٤ أسابيع: {reps} عدّات على {pct}٪ من الماكس المتوقع، ومن غير فشل قبل الـ WOD.',
+    ar: 'قوة على موجة ٤ أسابيع: مجموعات من {reps} على {pct}٪ من الماكس المتوقع، ومن غير فشل قبل الـWOD.',
     en: 'Strength on a 4-week wave: sets of {reps} at {pct}% of your estimated max, never to failure before the WOD.',
   },
   CROSSFIT_BENCHMARK_UNAVAILABLE: {

@@ -18,9 +18,9 @@ export function wodHeadline(wod: Wod): LocalizedText {
   const { minutes = 0, rounds = 0, workSeconds = 0, restSeconds = 0 } = wod;
   switch (wod.format) {
     case 'amrap':
-      return { ar: `أمراب ${arNum(minutes)} دقيقة`, en: `AMRAP ${minutes} min` };
+      return { ar: `أمراب ${arNum(minutes)} د`, en: `AMRAP ${minutes} min` };
     case 'emom':
-      return { ar: `إيموم ${arNum(minutes)} دقيقة`, en: `EMOM ${minutes} min` };
+      return { ar: `إيموم ${arNum(minutes)} د`, en: `EMOM ${minutes} min` };
     case 'tabata':
       return { ar: 'تاباتا', en: 'Tabata' };
     case 'interval':
@@ -29,7 +29,7 @@ export function wodHeadline(wod: Wod): LocalizedText {
         en: `Intervals ${workSeconds}/${restSeconds}`,
       };
     case 'rounds_for_time':
-      return { ar: `${arNum(rounds)} جولات فور تايم`, en: `${rounds} rounds for time` };
+      return { ar: `جولات فور تايم: ${arNum(rounds)}`, en: `${rounds} rounds for time` };
     case 'rep_scheme':
       return schemeHeadline(wod.scheme);
     case 'chipper':
@@ -48,7 +48,7 @@ export function describeCrossfitCoachChange(change: CoachChange): LocalizedText[
     const { ar, en } = TIER_SHORT_NAMES[level];
     lines.push({ ar: `مستوى الكروس فت: ${ar}`, en: `CrossFit level: ${en}` });
   }
-  if (movementStyle) lines.push({ ar: 'طريقة الحركة في الـ WODs اتغيرت', en: 'WOD movement style changed' });
+  if (movementStyle) lines.push({ ar: 'طريقة الحركة في الـWOD اتغيّرت', en: 'WOD movement style changed' });
   if (runSpace === true) lines.push({ ar: 'فيه مكان للجري', en: 'Running space: yes' });
   if (runSpace === false) lines.push({ ar: 'مفيش مكان للجري', en: 'Running space: no' });
   if (skills) lines.push({ ar: 'الحركات اللي بتعرفها اتحدّثت', en: 'Your CrossFit skills were updated' });
@@ -70,12 +70,12 @@ function nextWodLine({
   const benchmark = benchmarkId === undefined ? undefined : benchmarkById(benchmarkId);
   const parts = [
     tier && TIER_SHORT_NAMES[tier],
-    minutes ? { ar: `${arNum(minutes)} دقيقة`, en: `${minutes} min` } : undefined,
+    minutes ? { ar: `${arNum(minutes)} د`, en: `${minutes} min` } : undefined,
     format && WOD_FORMAT_NAMES[format],
     benchmark?.name,
   ].filter((part) => part !== undefined);
   return {
-    ar: `الـ WOD الجاي: ${parts.map(({ ar }) => ar).join('، ')}`,
+    ar: `الـWOD الجاي: ${parts.map(({ ar }) => ar).join('، ')}`,
     en: `Next WOD: ${parts.map(({ en }) => en).join(', ')}`,
   };
 }

@@ -125,11 +125,11 @@ test('the exercises and muscles of a workout', () => {
 });
 
 test.each<[Partial<Wod>, string, string]>([
-  [{ format: 'amrap', minutes: 12.5 }, 'أمراب ١٢٫٥ دقيقة', 'AMRAP 12.5 min'],
-  [{ format: 'amrap', benchmarkId: 'unheard' }, 'أمراب ٠ دقيقة', 'AMRAP 0 min'],
+  [{ format: 'amrap', minutes: 12.5 }, 'أمراب ١٢٫٥ د', 'AMRAP 12.5 min'],
+  [{ format: 'amrap', benchmarkId: 'unheard' }, 'أمراب ٠ د', 'AMRAP 0 min'],
   [{ format: 'interval', workSeconds: 40, restSeconds: 20 }, 'إنترفال ٤٠/٢٠', 'Intervals 40/20'],
   [{ format: 'rep_scheme', scheme: [21, 15, 9] }, '٢١-١٥-٩ فور تايم', '21-15-9 for time'],
-  [{ format: 'rounds_for_time', rounds: 5 }, '٥ جولات فور تايم', '5 rounds for time'],
+  [{ format: 'rounds_for_time', rounds: 5 }, 'جولات فور تايم: ٥', '5 rounds for time'],
   [{ format: 'for_time', benchmarkId: 'fran' }, 'بنشمارك: فران', 'Benchmark: Fran'],
 ])('the headline of %j', (fields, ar, en) => {
   const wod = wodOf({ format: 'amrap' });
@@ -224,7 +224,7 @@ test('a change by the coach is told line by line', () => {
     benchmarkId: 'fran',
   } as const;
   expect(describeCrossfitCoachChange({ today, level: 'rx', runSpace: false, skills: [] })).toEqual([
-    { ar: 'الـ WOD الجاي: متعدّل، ٢٠ دقيقة، فران', en: 'Next WOD: Scaled, 20 min, Fran' },
+    { ar: 'الـWOD الجاي: متعدّل، ٢٠ د، فران', en: 'Next WOD: Scaled, 20 min, Fran' },
     { ar: 'مستوى الكروس فت: Rx', en: 'CrossFit level: Rx' },
     { ar: 'مفيش مكان للجري', en: 'Running space: no' },
     { ar: 'الحركات اللي بتعرفها اتحدّثت', en: 'Your CrossFit skills were updated' },

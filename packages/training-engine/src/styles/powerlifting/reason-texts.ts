@@ -3,7 +3,7 @@ import type { LocalizedText } from '@velmo/contracts';
 /** Why a powerlifting day is as it is, by code. */
 export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.freeze({
   PL_SET_PLAN: {
-    ar: 'خطة الرفعة: أول ست {topReps} عدّة على RPE {topRpe}، والوزن مكتوب لكل ست.',
+    ar: 'خطة الرفعة: أول مجموعة {topReps} على RPE {topRpe}، والوزن مكتوب لكل مجموعة.',
     en: 'Lift plan: first set {topReps} reps at RPE {topRpe}; each set shows its load.',
   },
   PL_MODE: {
@@ -16,7 +16,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_PHASE: { ar: 'المرحلة دي: أسبوع {week} من {weeks}.', en: 'This block: week {week} of {weeks}.' },
   PL_MEET_COUNTDOWN: {
-    ar: 'باقي {days} يوم على البطولة؛ البرنامج ماشي بالعدّ التنازلي.',
+    ar: 'الأيام الفاضلة على البطولة: {days}. البرنامج ماشي بالعدّ التنازلي.',
     en: '{days} days to the meet; the plan counts down to it.',
   },
   PL_MEET_DAY: {
@@ -28,7 +28,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'The meet waits for your confirmation (60+) before the plan counts down to it.',
   },
   PL_MEET_PAUSED_CARE: {
-    ar: 'التحضير للبطولة واقف لحد ما وضع الصيانة يسمح بالرفعات دي.',
+    ar: 'التحضير للبطولة واقف لحد ما وضع العناية يسمح بالرفعات دي.',
     en: 'Meet prep is paused until care mode allows these lifts.',
   },
   PL_MEET_PASSED: {
@@ -53,7 +53,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   },
   PL_COMPETITION_LIFT: { ar: 'رفعة البطولة.', en: 'Competition lift.' },
   PL_LIGHT_TECHNIQUE: {
-    ar: 'تكنيك خفيف: ستات نضيفة بعيد عن الفشل.',
+    ar: 'تكنيك خفيف: مجموعات نضيفة بعيد عن الفشل.',
     en: 'Light technique work: clean sets far from failure.',
   },
   PL_VARIATION: { ar: 'تمرين مساعد للرفعة الأساسية.', en: 'A variation of the competition lift.' },
@@ -78,11 +78,11 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'No safeties or spotter: heavy squats stop at RPE 8.',
   },
   PL_LOW_ENERGY_DAY: {
-    ar: 'طاقتك قليلة: من غير ست تقيل، ستات أخف بس.',
+    ar: 'طاقتك قليلة: من غير مجموعة تقيلة، مجموعات أخف بس.',
     en: 'Low energy: no top set, only lighter sets.',
   },
   PL_TAXED_LIGHTER: {
-    ar: 'العضلات دي لسه مرهقة: ستات أخف وست أقل.',
+    ar: 'العضلات دي لسه مرهقة: مجموعات أخف، وأقل بمجموعة.',
     en: 'These muscles are still taxed: lighter sets, one fewer.',
   },
   PL_NO_HEAVY_SINGLES: {
@@ -90,15 +90,15 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: 'No heavy singles yet: at least 3 reps while the base builds.',
   },
   PL_LAGGING_LIFT_EXTRA: {
-    ar: 'الرفعة دي متأخرة شوية عن الباقي، فليها ست زيادة.',
+    ar: 'الرفعة دي متأخرة شوية عن الباقي، فليها مجموعة زيادة.',
     en: 'This lift lags the others a little, so it gets one more set.',
   },
   PL_MAX_TEST: {
-    ar: 'يوم اختبار ماكس: بعد إحماء كويس، سنجل ٩١٪ ← سنجل ٩٦٪ ← الهدف {targetKg} كجم. لو سنجل الـ٩٦٪ طلع بطيء أو تقيل أوي، وقف عنده: ده الماكس بتاعك النهارده.',
+    ar: 'يوم اختبار ماكس: بعد إحماء كويس، سنجل ٩١٪ ← سنجل ٩٦٪ ← الهدف {targetKg} كجم. لو سنجل الـ٩٦٪ طلع بطيء أو تقيل أوي، وقّف عنده: ده الماكس بتاعك النهارده.',
     en: "Max-test day: after a full warm-up, a 91 % single → a 96 % single → the {targetKg} kg target. If the 96 % single was slow or a grind, stop there: that's today's max.",
   },
   PL_REP_MAX_TEST: {
-    ar: 'اختبار أأمن من غير سنجل: ست واحد {reps} عدّات أو أكتر بوزن ثابت، ووقف وفاضلك {rir} عدّة في الخزان. الماكس بيتحسب من عدد العدّات. سجّل العدّات بالظبط.',
+    ar: 'اختبار أأمن من غير سنجل: مجموعة واحدة من {reps} أو أكتر بوزن ثابت، ووقّف ومعاك {rir} احتياطي. الماكس بيتحسب من عدد العدّات. سجّل العدّات بالظبط.',
     en: 'A safer test, no single: one set of {reps}+ reps at a fixed load, stopping with {rir} rep(s) left in the tank. Your max is worked out from the reps, so log them exactly.',
   },
   PL_REP_MAX_WHY_HISTORY: {
@@ -106,7 +106,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "A heavy single needs at least 12 logged days of this lift, so today's test uses reps.",
   },
   PL_REP_MAX_WHY_NO_SAFETIES: {
-    ar: 'مفيش حد يسندك ولا حواجز أمان، فمفيش سنجل ماكس: الاختبار بالعدّات ووقف بدري.',
+    ar: 'مفيش حد يسندك ولا حواجز أمان، فمفيش سنجل ماكس: الاختبار بالعدّات ووقّف بدري.',
     en: 'No spotter or safety arms, so no max single: the test uses reps and stops early.',
   },
   PL_REP_MAX_WHY_RECENT_TEST: {
@@ -122,15 +122,15 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
     en: "Test postponed: you're taxed today or your back is still loaded from a heavy day. It comes back on a fresher day.",
   },
   PL_TEST_SAFETY_SQUAT: {
-    ar: 'أمان الاختبار: اظبط حواجز/أذرع الأمان (سيفتي آرمز) تحت أوطى نقطة في السكوات بشوية، أو خلي حد فاهم يسندك من ورا. لو الوزن وقف، انزل بيه على الحواجز. لو حسيت بوجع أو الحركة باظت، وقف فوراً.',
+    ar: 'أمان الاختبار: اظبط حواجز/أذرع الأمان (سيفتي آرمز) تحت أوطى نقطة في السكوات بشوية، أو خلّي حد فاهم يسندك من ورا. لو الوزن وقف، انزل بيه على الحواجز. لو حسيت بوجع أو الحركة باظت، وقّف فوراً.',
     en: 'Test safety: set the safety arms/pins just below the bottom of your squat, or have a spotter who knows how to spot from behind. If the bar stalls, set it down on the safeties. Stop at once if anything hurts or your form breaks.',
   },
   PL_TEST_SAFETY_BENCH: {
-    ar: 'أمان الاختبار: ما تختبرش البنش من غير حاجة تمسك البار لو وقع: يا حد يسندك فاهم، يا أذرع أمان (سيفتي آرمز) متظبطة تحت البار بشوية وهو على صدرك. لو حسيت بوجع، وقف فوراً.',
+    ar: 'أمان الاختبار: ما تختبرش البنش من غير حاجة تمسك البار لو وقع: يا حد يسندك فاهم، يا أذرع أمان (سيفتي آرمز) متظبطة تحت البار بشوية وهو على صدرك. لو حسيت بوجع، وقّف فوراً.',
     en: 'Test safety: never test bench with nothing to catch the bar: have a spotter who knows how to spot, or safety arms set just below the bar when it touches your chest. Stop at once if anything hurts.',
   },
   PL_TEST_SAFETY_DEADLIFT: {
-    ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار بعد عن رجلك، سيب الوزن ووقف. ما تكملش على وجع.',
+    ar: 'أمان الاختبار: الديدلفت مش محتاج حد يسندك، بس لو ضهرك اتقوّس أو البار بعد عن رجلك، سيب الوزن ووقّف. ما تكملش على وجع.',
     en: 'Test safety: deadlifts need no spotter, but if your back rounds or the bar drifts from your legs, drop it and stop. Never push through pain.',
   },
   PL_OPENER_PRACTICE: {
@@ -140,7 +140,7 @@ export const POWERLIFTING_REASON_TEXT: Readonly<Record<string, LocalizedText>> =
   PL_TAPER: { ar: 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.', en: 'Taper: moderate loads, little volume.' },
   PL_DELOAD: { ar: 'أسبوع تخفيف: أوزان أخف عشان الجسم يرتاح.', en: 'Deload week: lighter loads to recover.' },
   PL_ACCESSORY_FROM_MAX: {
-    ar: 'وزن البداية محسوب من أرقامك في الرفعات الأساسية؛ لو أول ست طلع سهل أو صعب، عدّله.',
+    ar: 'وزن البداية محسوب من أرقامك في الرفعات الأساسية؛ لو أول مجموعة طلعت سهلة أو صعبة، عدّله.',
     en: 'Starting load worked out from your main-lift numbers; adjust it if the first set feels easy or hard.',
   },
   PL_STRONGMAN_EVENT: {

@@ -1,0 +1,63 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable, View } from 'react-native';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { pressedBySpaceBar } from '../space-bar';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+
+export type CheckRowProps = {
+  readonly checked: boolean;
+  readonly onPress: () => void;
+  readonly title: string;
+  readonly subtitle?: string | undefined;
+  readonly disabled?: boolean | undefined;
+  readonly testID?: string | undefined;
+};
+
+/** A sentence that one ticks. */
+export function CheckRow({ checked, onPress, title, subtitle, disabled = false, testID }: CheckRowProps) {
+  const { bg, muted, success } = useTheme();
+  return (
+    <Pressable
+      role="checkbox"
+      aria-label={spokenLabel(subtitle ? `${title}, ${subtitle}` : title)}
+      aria-checked={checked}
+      disabled={disabled}
+      testID={testID}
+      {...pressedBySpaceBar(onPress)}
+      onPress={onPress}
+      style={({ pressed }) => ({
+        justifyContent: 'center',
+        minHeight: 48,
+        paddingVertical: 8,
+        opacity: disabled ? 0.45 : pressed ? 0.7 : 1,
+      })}
+    >
+      <Row style={{ alignItems: subtitle ? 'flex-start' : 'center' }}>
+        <View
+          style={{
+            alignItems: 'center',
+            justifyContent: 'center',
+            width: 26,
+            height: 26,
+            borderWidth: 2,
+            borderColor: checked ? success : muted,
+            borderRadius: 8,
+            backgroundColor: checked ? success : 'transparent',
+          }}
+        >
+          {checked && <Icon name="checkmark" size={18} color={bg} />}
+        </View>
+        <View style={{ flex: 1, gap: 2 }}>
+          <Label weight="medium">{title}</Label>
+          {subtitle && (
+            <Label subtle size={13}>
+              {subtitle}
+            </Label>
+          )}
+        </View>
+      </Row>
+    </Pressable>
+  );
+}

@@ -1,0 +1,76 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { Platform, type ScrollViewProps, View, type ViewStyle } from 'react-native';
+
+export type RowListProps<Item> = {
+  /** The very same list until something in it changes. */
+  readonly items: readonly Item[];
+  readonly keyOf: (item: Item) => string;
+  /** A function that stays the same: with a new one all rows in sight are drawn anew. */
+  readonly renderRow: (item: Item, place: number) => ReactElement;
+  /** Tells headings from rows, when a list has several shapes. */
+  readonly kindOf?: ((item: Item) => string) | undefined;
+  /** Between two rows. */
+  readonly rowGap?: number | undefined;
+  /** Scrolls above the rows: a search field, filters. */
+  readonly top?: ReactElement | undefined;
+  /** Stands in place of the rows when there are none. */
+  readonly empty?: ReactElement | undefined;
+};
+
+type Frame = Pick<ScrollViewProps, 'onScroll' | 'keyboardDismissMode'> & {
+  readonly column: ViewStyle;
+  readonly head?: ReactElement | undefined;
+  readonly gap: number;
+};
+
+/** Thousands of rows, of which only those in sight are drawn. `PageList` and `SheetList` give it its frame. */
+export function RowList<Item>({
+  items,
+  keyOf,
+  renderRow,
+  kindOf,
+  rowGap = 0,
+  top,
+  empty,
+  column,
+  head,
+  gap,
+  ...scroll
+}: RowListProps<Item> & Frame) {
+  return (
+    <FlashList
+      {...scroll}
+      data={items}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) =>
+        rowGap > 0 ? (
+          <View style={{ paddingBottom: rowGap }}>{renderRow(item, index)}</View>
+        ) : (
+          renderRow(item, index)
+        )
+      }
+      {...(kindOf && { getItemType: kindOf })}
+      ListHeaderComponent={
+        head || top ? (
+          <View style={{ gap, paddingBottom: gap }}>
+            {head}
+            {top}
+          </View>
+        ) : undefined
+      }
+      ListEmptyComponent={empty}
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={column}
+      overrideProps={FIRST_DRAW}
+      drawDistance={AHEAD}
+    />
+  );
+}
+
+/** As many rows as a phone shows are drawn in one go: the list would begin with two, and measure after each pair. */
+const FIRST_DRAW = { initialDrawBatchSize: 12 };
+
+/** How far beyond the screen rows are drawn ahead, in layout pixels. A browser scrolls before it asks. */
+const AHEAD = Platform.OS === 'web' ? 500 : 250;

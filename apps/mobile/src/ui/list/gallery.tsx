@@ -1,0 +1,109 @@
+import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { useCallback, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { Button } from '../controls/Button';
+import { Chip } from '../controls/Chip';
+import { EmptyState } from '../controls/EmptyState';
+import { ExerciseHeader } from '../controls/ExerciseHeader';
+import { PhoneFrame } from '../gallery/PhoneFrame';
+import { Specimens } from '../gallery/Specimens';
+import { useSample } from '../gallery/use-sample';
+import { Loading } from './Loading';
+import { PageList, SheetList } from './PageList';
+import { SearchField } from './SearchField';
+import { Strip } from './Strip';
+
+export function ListGallery() {
+  return (
+    <>
+      <Specimens name="Sideways">
+        <Muscles />
+      </Specimens>
+      <Specimens name="On its way">
+        <Loading hasPictures />
+      </Specimens>
+      <Specimens name="Long lists">
+        <Exercises />
+      </Specimens>
+    </>
+  );
+}
+
+function Exercises() {
+  const sample = useSample();
+  const [list, setList] = useState<'page' | 'sheet'>();
+  const exercises = useExercises();
+  const sheetTitle = sample('Add an exercise', 'ضيف تمرين');
+  return (
+    <View style={{ gap: 12 }}>
+      <Button title={sample('Show all exercises', 'شوف كل التمارين')} onPress={() => setList('page')} />
+      <Button secondary title={sheetTitle} onPress={() => setList('sheet')} />
+      {list === 'page' && (
+        <PhoneFrame height={800}>
+          <PageList title={sample('Library', 'المكتبة')} {...exercises} />
+        </PhoneFrame>
+      )}
+      <SheetList
+        title={sheetTitle}
+        visible={list === 'sheet'}
+        onClose={() => setList(undefined)}
+        {...exercises}
+      />
+    </View>
+  );
+}
+
+function Muscles() {
+  const sample = useSample();
+  const [chosen, setChosen] = useState(4);
+  const muscles = [
+    sample('Chest', 'صدر'),
+    sample('Back', 'ضهر'),
+    sample('Shoulders', 'كتف'),
+    sample('Biceps', 'باي'),
+    sample('Triceps', 'تراي'),
+    sample('Legs', 'رجل'),
+    sample('Glutes', 'مؤخرة'),
+    sample('Core', 'بطن'),
+  ];
+  return (
+    <Strip bleed={20} chosen={chosen} label={sample('Muscle', 'العضلة')}>
+      {muscles.map((muscle, place) => (
+        <Chip key={muscle} title={muscle} selected={place === chosen} onPress={() => setChosen(place)} />
+      ))}
+    </Strip>
+  );
+}
+
+/** The whole catalog, which one can search. */
+function useExercises() {
+  const { name } = useDisplay();
+  const sample = useSample();
+  const [query, setQuery] = useState('');
+  const items = useMemo(
+    () => (query ? EXERCISES.filter((exercise) => name(exercise.name).includes(query)) : EXERCISES),
+    [query, name],
+  );
+  const renderRow = useCallback(
+    ({ id, name: pair }: ExerciseRecord) => (
+      <ExerciseHeader exerciseId={id} title={name(pair)} subtitle={pair.en} />
+    ),
+    [name],
+  );
+  return {
+    items,
+    renderRow,
+    keyOf: ({ id }: ExerciseRecord) => id,
+    rowGap: 8,
+    top: (
+      <SearchField
+        label={sample('Search the library', 'ابحث في المكتبة')}
+        placeholder={sample('Search: bench, squat, row…', 'ابحث: بنش، سكوات، lat pulldown…')}
+        value={query}
+        onChange={setQuery}
+      />
+    ),
+    empty: <EmptyState icon="search" title={sample('No results', 'مفيش نتايج')} />,
+  };
+}

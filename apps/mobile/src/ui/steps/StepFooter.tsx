@@ -1,0 +1,76 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { Button } from '../controls/Button';
+import type { IconName } from '../icon/mirrored-icon';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+
+type Action = { readonly title: string; readonly onPress: () => void };
+
+export type StepFooterProps = Action & {
+  readonly disabled?: boolean | undefined;
+  /** What the step still waits for, while it is disabled. */
+  readonly reason?: string | undefined;
+  readonly busy?: boolean | undefined;
+  /** Before the title; without it an arrow onwards follows. */
+  readonly icon?: IconName | undefined;
+  readonly secondary?: Action | undefined;
+  readonly link?: Action | undefined;
+};
+
+/** The way on from a step. It says what is missing instead of only being pale. */
+export function StepFooter({
+  title,
+  onPress,
+  disabled = false,
+  reason,
+  busy = false,
+  icon,
+  secondary,
+  link,
+}: StepFooterProps) {
+  return (
+    <View style={{ alignSelf: 'center', gap: 8, width: '100%', maxWidth: 640 }}>
+      <View aria-live="polite">
+        <Button
+          title={title}
+          disabled={disabled}
+          busy={busy}
+          icon={icon ?? 'arrow-forward'}
+          iconAfter={!icon}
+          mirrorIcon={!icon}
+          onPress={onPress}
+        />
+        {disabled && reason && (
+          <Label center subtle size={13} style={{ marginTop: 8 }}>
+            {reason}
+          </Label>
+        )}
+      </View>
+      {secondary && <Button secondary title={secondary.title} onPress={secondary.onPress} />}
+      {link && <TextLink {...link} />}
+    </View>
+  );
+}
+
+function TextLink({ title, onPress }: Action) {
+  const { largeMode } = useDisplay();
+  const { primary } = useTheme();
+  return (
+    <Pressable
+      role="link"
+      aria-label={spokenLabel(title)}
+      onPress={onPress}
+      style={({ pressed }) => ({
+        justifyContent: 'center',
+        minHeight: largeMode ? 56 : 48,
+        opacity: pressed ? 0.7 : 1,
+      })}
+    >
+      <Label center size={15} weight="semibold" color={primary}>
+        {title}
+      </Label>
+    </Pressable>
+  );
+}

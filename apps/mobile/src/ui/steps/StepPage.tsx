@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { DockedPage } from '../page/DockedPage';
+
+export type StepPageProps = {
+  /** Names the step: another one starts at its top. */
+  readonly step: string;
+  /** The way back and the progress, above what scrolls: a `HeaderRow` with `ChapterBars`. */
+  readonly head?: ReactNode;
+  /** A `Poster` in place of the head. It lies under the status bar, and scrolls away. */
+  readonly poster?: ReactNode;
+  /** The way on: a `StepFooter`. */
+  readonly footer: ReactNode;
+  readonly children: ReactNode;
+};
+
+/** One step of several: a question, a test. Its head and foot stay while the steps change. */
+export function StepPage({ step, head, poster, footer, children }: StepPageProps) {
+  return (
+    <DockedPage
+      contentKey={step}
+      header={head}
+      edges={poster ? ['bottom', 'left', 'right'] : undefined}
+      gap={16}
+      dock={footer}
+    >
+      {poster}
+      {children}
+    </DockedPage>
+  );
+}

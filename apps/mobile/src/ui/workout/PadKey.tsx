@@ -1,0 +1,120 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/mirrored-icon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import type { ThemePalette } from '../theme/palettes';
+import { textSize } from '../theme/sizes';
+import { useTheme } from '../theme/use-theme';
+import { useTouchDown } from '../use-touch-down';
+
+/** "main" goes on, "action" changes the number at once, "onHero" lies on a dark panel. */
+export type PadKeyTone = 'plain' | 'action' | 'main' | 'onHero';
+
+export type PadKeyProps = {
+  readonly title?: string | undefined;
+  readonly icon?: IconName | undefined;
+  readonly mirrorIcon?: boolean | undefined;
+  /** A small line above the title. */
+  readonly caption?: string | undefined;
+  /** What a screen reader says. */
+  readonly label: string;
+  readonly onPress: () => void;
+  readonly tone?: PadKeyTone | undefined;
+  readonly size?: number | undefined;
+  readonly disabled?: boolean | undefined;
+  readonly style?: StyleProp<ViewStyle>;
+  readonly testID?: string | undefined;
+};
+
+/** A large key. It answers the touch itself, not its end: nobody waits for a digit. */
+export function PadKey({
+  title,
+  icon,
+  mirrorIcon,
+  caption,
+  label,
+  onPress,
+  tone = 'plain',
+  size = 17,
+  disabled = false,
+  style,
+  testID,
+}: PadKeyProps) {
+  const theme = useTheme();
+  const { ink, ...ground } = colorsOf(tone, theme);
+  const press = useTouchDown(onPress);
+  return (
+    <Pressable
+      role="button"
+      aria-label={spokenLabel(label)}
+      disabled={disabled}
+      testID={testID}
+      {...press}
+      style={({ pressed }) => [
+        styles.key,
+        ground,
+        pressed && { opacity: 0.55 },
+        disabled && { opacity: 0.35 },
+        style,
+      ]}
+    >
+      {caption && (
+        <Label center subtle size={12} numberOfLines={1}>
+          {caption}
+        </Label>
+      )}
+      <Row style={{ justifyContent: 'center', gap: 4 }}>
+        {icon && <Icon name={icon} mirror={mirrorIcon} color={ink} size={title ? 18 : 24} />}
+        {title && (
+          <View style={{ flexShrink: 1 }}>
+            <Label
+              center
+              size={size}
+              weight={tone === 'plain' ? 'medium' : 'bold'}
+              color={ink}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              maxFontSizeMultiplier={1.4}
+              // A word can't wrap in a key, and a browser can't shrink it.
+              style={tone !== 'plain' && textSize(size, false)}
+            >
+              {title}
+            </Label>
+          </View>
+        )}
+      </Row>
+    </Pressable>
+  );
+}
+
+function colorsOf(tone: PadKeyTone, theme: ThemePalette) {
+  switch (tone) {
+    case 'plain':
+      return { backgroundColor: theme.surface2, ink: theme.ink };
+    case 'action':
+      return { borderColor: theme.line, ink: theme.ink };
+    case 'main':
+      return {
+        backgroundColor: theme.primary,
+        borderBottomColor: theme.primaryDeep,
+        borderBottomWidth: 4,
+        ink: theme.onPrimary,
+      };
+    case 'onHero':
+      return { backgroundColor: `${theme.onHero}1F`, ink: theme.onHero };
+  }
+}
+
+const styles = StyleSheet.create({
+  key: {
+    justifyContent: 'center',
+    minWidth: 48,
+    minHeight: 56,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 16,
+  },
+});

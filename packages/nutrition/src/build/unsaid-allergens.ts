@@ -1,0 +1,52 @@
+import type { Allergen } from '@velmo/contracts';
+import type { Allergens } from '../foods/food';
+import type { FoodTableRow, Recipe } from './tables';
+
+const IN_BAKING: readonly Allergen[] = ['milk', 'egg', 'wheat', 'soy', 'tree_nut', 'peanut', 'sesame'];
+const IN_COOKING: readonly Allergen[] = ['milk', 'egg', 'wheat', 'soy'];
+
+/** What foods of a group are often made with; a name such as "Granola bar" doesn't say it. Plain foods aren't here. */
+const OFTEN_IN: Readonly<Record<string, readonly Allergen[]>> = {
+  bread: IN_BAKING,
+  breakfast_cereals: IN_BAKING,
+  dessert: IN_BAKING,
+  pastry: IN_BAKING,
+  snacks: IN_BAKING,
+  sweets: IN_BAKING,
+  breakfast: IN_COOKING,
+  condiments: IN_COOKING,
+  fast_food: IN_COOKING,
+  main: IN_COOKING,
+  pasta_noodle: IN_COOKING,
+  protein_products: IN_COOKING,
+  rice_grain: IN_COOKING,
+  salad: IN_COOKING,
+  sandwich: IN_COOKING,
+  sauce_dip: IN_COOKING,
+  side: IN_COOKING,
+  soup: IN_COOKING,
+  street_food: IN_COOKING,
+};
+
+/** What a reference food may contain, since its source says nothing of allergens. */
+export function allergensOftenIn(group: string): readonly Allergen[] {
+  return OFTEN_IN[group] ?? [];
+}
+
+/** What is or may be in the ingredients of a dish, and so in the dish. */
+export function allergensInRecipes(
+  foods: readonly FoodTableRow[],
+): (recipe: Recipe | undefined) => readonly Allergen[] {
+  const byUsdaFood = new Map<number, readonly Allergen[]>();
+  for (const { f, al = '' } of foods) {
+    if (f === undefined || byUsdaFood.has(f)) continue;
+    byUsdaFood.set(f, al.replaceAll('?', '').split(',').filter(Boolean) as Allergen[]);
+  }
+  return (recipe) => recipe?.items.flatMap(([id]) => byUsdaFood.get(id) ?? []) ?? [];
+}
+
+/** Allergens with a doubt wherever they would be called absent. */
+export function withDoubts(allergens: Allergens, doubtful: readonly Allergen[]): Allergens {
+  const unsaid = doubtful.filter((allergen) => allergens[allergen] === 'absent');
+  return { ...allergens, ...Object.fromEntries(unsaid.map((allergen) => [allergen, 'may_contain'])) };
+}

@@ -1,0 +1,413 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+export type RecipeRow = {
+  readonly id: string;
+  readonly ar: string;
+  readonly en: string;
+  /** Where it is home cooking. */
+  readonly countryCodes: readonly string[];
+  /** Base foods with their grams. */
+  readonly ingredients: readonly (readonly [foodId: string, grams: number])[];
+  /** Olive oil, all of which is eaten. */
+  readonly oilG?: number;
+  readonly cookedYieldG: number;
+  readonly servings: number;
+  readonly prepMinutes: number;
+  readonly equipment: readonly string[];
+  readonly instructions: readonly LocalizedText[];
+};
+
+/** Home dishes whose values follow from their ingredients. */
+export const RECIPE_ROWS: readonly RecipeRow[] = Object.freeze<RecipeRow[]>([
+  {
+    id: 'ful-breakfast',
+    ar: 'فول بزيت زيتون وسلطة',
+    en: 'Fava beans with olive oil and salad',
+    countryCodes: ['EG'],
+    ingredients: [
+      ['fava-cooked', 200],
+      ['tomato', 100],
+      ['cucumber', 80],
+      ['lemon-juice', 10],
+    ],
+    oilG: 10,
+    cookedYieldG: 400,
+    servings: 1,
+    prepMinutes: 10,
+    equipment: [],
+    instructions: [
+      { ar: 'سخّن الفول مع عصير اللمون.', en: 'Warm the beans with the lemon juice.' },
+      {
+        ar: 'قلّب فيه زيت الزيتون، وقدّمه مع الطماطم والخيار المقطّعين.',
+        en: 'Stir in the olive oil, and serve with the chopped tomato and cucumber.',
+      },
+    ],
+  },
+  {
+    id: 'egg-kareesh-breakfast',
+    ar: 'بيض وجبنة قريش وعيش',
+    en: 'Egg, kareesh-style cheese and bread',
+    countryCodes: ['EG'],
+    ingredients: [
+      ['egg-boiled', 100],
+      ['cottage-lowfat', 150],
+      ['pita-wholewheat', 45],
+      ['tomato', 100],
+    ],
+    cookedYieldG: 395,
+    servings: 1,
+    prepMinutes: 10,
+    equipment: [],
+    instructions: [
+      {
+        ar: 'قطّع البيض والطماطم، وكُلهم مع الجبنة والعيش.',
+        en: 'Slice the eggs and the tomato, and eat them with the cheese and bread.',
+      },
+    ],
+  },
+  {
+    id: 'koshari-home',
+    ar: 'كشري بيتي (بصل طري) — تقديري',
+    en: 'Home koshari, softened onion, estimated',
+    countryCodes: ['EG'],
+    ingredients: [
+      ['rice-cooked', 300],
+      ['pasta-cooked', 200],
+      ['lentils-cooked', 200],
+      ['chickpeas-cooked', 100],
+      ['tomato', 200],
+      ['onion', 100],
+      ['garlic', 10],
+    ],
+    oilG: 20,
+    cookedYieldG: 1130,
+    servings: 3,
+    prepMinutes: 25,
+    equipment: ['stove'],
+    instructions: [
+      {
+        ar: 'طرّي البصل والتوم في الزيت، ضيف الطماطم وسيبها تتسبّك على نار هادية.',
+        en: 'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.',
+      },
+      {
+        ar: 'رص الرز والمكرونة والعدس والحمص فوق بعض، وصبّ عليهم الصلصة.',
+        en: 'Layer the rice, pasta, lentils and chickpeas, and pour the sauce over them.',
+      },
+    ],
+  },
+  {
+    id: 'chicken-rice',
+    ar: 'فراخ ورز وخضار',
+    en: 'Chicken, rice and vegetables',
+    countryCodes: ['EG'],
+    ingredients: [
+      ['chicken-breast-cooked', 300],
+      ['rice-cooked', 300],
+      ['carrot', 100],
+      ['zucchini-cooked', 150],
+    ],
+    oilG: 10,
+    cookedYieldG: 850,
+    servings: 2,
+    prepMinutes: 20,
+    equipment: ['stove'],
+    instructions: [
+      {
+        ar: 'طرّي الجزر في الزيت، وضيف الكوسة والفراخ لحد ما يسخنوا.',
+        en: 'Soften the carrot in the oil, then warm the zucchini and chicken with it.',
+      },
+      { ar: 'قدّمهم مع الرز.', en: 'Serve them with the rice.' },
+    ],
+  },
+  {
+    id: 'molokhia-simple',
+    ar: 'ملوخية بتقلية خفيفة — تقديري',
+    en: 'Molokhia with measured garlic oil, estimated',
+    countryCodes: ['EG'],
+    ingredients: [
+      ['molokhia-leaf-cooked', 400],
+      ['water', 250],
+      ['garlic', 15],
+    ],
+    oilG: 10,
+    cookedYieldG: 675,
+    servings: 3,
+    prepMinutes: 20,
+    equipment: ['stove'],
+    instructions: [
+      {
+        ar: 'اغلي المية وقلّب فيها ورق الملوخية.',
+        en: 'Bring the water to the boil and stir in the molokhia leaves.',
+      },
+      {
+        ar: 'حمّر التوم في الزيت لحد ما لونه يبقى دهبي، وقلّبه مع الملوخية.',
+        en: 'Fry the garlic in the oil until it is golden, and stir it in.',
+      },
+    ],
+  },
+  {
+    id: 'lentil-soup',
+    ar: 'شوربة عدس مبسّطة',
+    en: 'Simple lentil soup',
+    countryCodes: ['EG', 'JO', 'SY'],
+    ingredients: [
+      ['lentils-cooked', 400],
+      ['carrot', 100],
+      ['onion', 100],
+      ['tomato', 100],
+      ['water', 300],
+    ],
+    oilG: 10,
+    cookedYieldG: 1000,
+    servings: 3,
+    prepMinutes: 25,
+    equipment: ['stove'],
+    instructions: [
+      { ar: 'طرّي البصل والجزر والطماطم في الزيت.', en: 'Soften the onion, carrot and tomato in the oil.' },
+      {
+        ar: 'ضيف العدس والمية، وسيبهم على نار هادية لحد ما الجزر يستوي، واضربهم في الخلاط.',
+        en: 'Add the lentils and water, simmer until the carrot is done, and blend.',
+      },
+    ],
+  },
+  {
+    id: 'bamia-tomato',
+    ar: 'بامية بالطماطم — تقديري',
+    en: 'Okra with tomato, estimated',
+    countryCodes: ['EG', 'IQ'],
+    ingredients: [
+      ['okra-cooked', 400],
+      ['tomato', 250],
+      ['onion', 100],
+      ['garlic', 10],
+    ],
+    oilG: 15,
+    cookedYieldG: 750,
+    servings: 3,
+    prepMinutes: 25,
+    equipment: ['stove'],
+    instructions: [
+      {
+        ar: 'طرّي البصل والتوم في الزيت، ضيف الطماطم وسيبها تتسبّك على نار هادية.',
+        en: 'Soften the onion and garlic in the oil, add the tomato and simmer it into a sauce.',
+      },
+      { ar: 'ضيف البامية وسيبها على نار هادية ١٠ دقايق.', en: 'Add the okra and simmer for 10 minutes.' },
+    ],
+  },
+  {
+    id: 'tuna-salad',
+    ar: 'سلطة تونة بالعيش',
+    en: 'Tuna salad with bread',
+    countryCodes: ['EG'],
+    ingredients: [
+      ['tuna-water', 130],
+      ['tomato', 100],
+      ['cucumber', 100],
+      ['lettuce', 50],
+      ['pita-white', 45],
+    ],
+    cookedYieldG: 425,
+    servings: 1,
+    prepMinutes: 10,
+    equipment: [],
+    instructions: [
+      {
+        ar: 'قطّع الطماطم والخيار والخس، وقلّب معاهم التونة.',
+        en: 'Chop the tomato, cucumber and lettuce, and mix in the tuna.',
+      },
+      { ar: 'كُلها مع العيش.', en: 'Eat it with the bread.' },
+    ],
+  },
+  {
+    id: 'oats-yogurt',
+    ar: 'شوفان وزبادي وموز',
+    en: 'Oats, yogurt and banana',
+    countryCodes: ['EG'],
+    ingredients: [
+      ['oats-dry', 50],
+      ['yogurt-plain', 200],
+      ['banana', 100],
+    ],
+    cookedYieldG: 350,
+    servings: 1,
+    prepMinutes: 5,
+    equipment: [],
+    instructions: [
+      {
+        ar: 'قلّب الشوفان مع الزبادي، وحط عليه الموز مقطّع.',
+        en: 'Mix the oats with the yogurt, and top them with the sliced banana.',
+      },
+    ],
+  },
+  {
+    id: 'hummus-simple',
+    ar: 'حمص بالطحينة — تقديري',
+    en: 'Hummus, estimated',
+    countryCodes: ['SY', 'JO', 'LB', 'PS'],
+    ingredients: [
+      ['chickpeas-cooked', 300],
+      ['tahini', 40],
+      ['lemon-juice', 30],
+      ['garlic', 5],
+      ['water', 60],
+    ],
+    cookedYieldG: 435,
+    servings: 3,
+    prepMinutes: 10,
+    equipment: [],
+    instructions: [
+      {
+        ar: 'اضرب كله في الخلاط لحد ما ينعم، وزوّد المية شوية شوية.',
+        en: 'Blend everything until smooth, adding the water little by little.',
+      },
+    ],
+  },
+  {
+    id: 'mujadara-simple',
+    ar: 'مجدّرة مبسّطة — تقديري',
+    en: 'Simple mujadara, estimated',
+    countryCodes: ['SY', 'JO', 'LB'],
+    ingredients: [
+      ['lentils-cooked', 300],
+      ['rice-cooked', 300],
+      ['onion', 150],
+    ],
+    oilG: 15,
+    cookedYieldG: 745,
+    servings: 3,
+    prepMinutes: 25,
+    equipment: ['stove'],
+    instructions: [
+      { ar: 'حمّر البصل في الزيت لحد ما لونه يبقى بني.', en: 'Fry the onion in the oil until it is brown.' },
+      {
+        ar: 'سخّن العدس والرز مع بعض، وحط عليهم البصل.',
+        en: 'Warm the lentils and rice together, and top them with the onion.',
+      },
+    ],
+  },
+  {
+    id: 'tabbouleh-simple',
+    ar: 'تبولة ببرغل مطبوخ — تقديري',
+    en: 'Tabbouleh with cooked bulgur, estimated',
+    countryCodes: ['SY', 'LB', 'JO'],
+    ingredients: [
+      ['bulgur-cooked', 150],
+      ['parsley', 100],
+      ['tomato', 200],
+      ['lemon-juice', 50],
+    ],
+    oilG: 10,
+    cookedYieldG: 510,
+    servings: 2,
+    prepMinutes: 15,
+    equipment: ['stove'],
+    instructions: [
+      {
+        ar: 'قطّع البقدونس والطماطم ناعم، وقلّبهم مع البرغل وعصير اللمون والزيت.',
+        en: 'Chop the parsley and tomato finely, and mix them with the bulgur, lemon juice and oil.',
+      },
+    ],
+  },
+  {
+    id: 'kabsa-inspired',
+    ar: 'رز وفراخ بطابع الكبسة — تقديري',
+    en: 'Kabsa-inspired rice and chicken, estimated',
+    countryCodes: ['SA'],
+    ingredients: [
+      ['rice-cooked', 500],
+      ['chicken-breast-cooked', 400],
+      ['tomato', 150],
+      ['onion', 100],
+    ],
+    oilG: 15,
+    cookedYieldG: 1150,
+    servings: 3,
+    prepMinutes: 25,
+    equipment: ['stove'],
+    instructions: [
+      {
+        ar: 'طرّي البصل في الزيت، ضيف الطماطم وسيبها تتسبّك على نار هادية.',
+        en: 'Soften the onion in the oil, add the tomato and simmer it into a sauce.',
+      },
+      {
+        ar: 'قلّب الرز معاها لحد ما يسخن، وحط الفراخ فوقه.',
+        en: 'Stir in the rice until it is warm, and lay the chicken on top.',
+      },
+    ],
+  },
+  {
+    id: 'couscous-vegetables',
+    ar: 'كسكس بالخضار — تقديري',
+    en: 'Couscous and vegetables, estimated',
+    countryCodes: ['MA', 'TN', 'DZ'],
+    ingredients: [
+      ['couscous-cooked', 400],
+      ['chickpeas-cooked', 200],
+      ['carrot', 150],
+      ['zucchini-cooked', 150],
+      ['tomato', 150],
+    ],
+    oilG: 10,
+    cookedYieldG: 1060,
+    servings: 3,
+    prepMinutes: 25,
+    equipment: ['stove'],
+    instructions: [
+      {
+        ar: 'طرّي الجزر والطماطم في الزيت على نار هادية، وبعدين ضيف الكوسة والحمص.',
+        en: 'Soften the carrot and tomato in the oil over a low heat, then add the zucchini and chickpeas.',
+      },
+      { ar: 'قدّمهم على الكسكسي وهو سخن.', en: 'Serve them over the warm couscous.' },
+    ],
+  },
+  {
+    id: 'shakshuka-inspired',
+    ar: 'بيض بالطماطم بطابع الشكشوكة — تقديري',
+    en: 'Shakshuka-inspired tomato eggs, estimated',
+    countryCodes: ['TN', 'EG'],
+    ingredients: [
+      ['egg-raw', 200],
+      ['tomato', 300],
+      ['onion', 100],
+      ['red-pepper', 100],
+    ],
+    oilG: 10,
+    cookedYieldG: 650,
+    servings: 2,
+    prepMinutes: 25,
+    equipment: ['stove'],
+    instructions: [
+      {
+        ar: 'طرّي البصل والفلفل في الزيت، ضيف الطماطم وسيبها تتسبّك على نار هادية.',
+        en: 'Soften the onion and pepper in the oil, add the tomato and simmer it into a sauce.',
+      },
+      {
+        ar: 'اكسر البيض فوقها، غطّيها، وسيبها لحد ما البيض يستوي كله.',
+        en: 'Break the eggs into it, cover, and cook until they are set all through.',
+      },
+    ],
+  },
+  {
+    id: 'fish-rice',
+    ar: 'سمك ورز وسلطة',
+    en: 'Fish, rice and salad',
+    countryCodes: ['EG', 'IQ'],
+    ingredients: [
+      ['tilapia-cooked', 300],
+      ['rice-cooked', 300],
+      ['tomato', 150],
+      ['cucumber', 150],
+      ['lemon-juice', 20],
+    ],
+    cookedYieldG: 920,
+    servings: 2,
+    prepMinutes: 10,
+    equipment: [],
+    instructions: [
+      {
+        ar: 'قدّم السمك مع الرز، وحط عصير اللمون على الطماطم والخيار المقطّعين.',
+        en: 'Serve the fish with the rice, and dress the chopped tomato and cucumber with the lemon juice.',
+      },
+    ],
+  },
+]);

@@ -1,0 +1,11 @@
+export { type DietEvidence, dietEvidence } from '../guards/diet-evidence';
+export { guardDietTags } from '../guards/diet-tags';
+export {
+  ALCOHOL_TRACE_G,
+  HARAM_LABEL,
+  type HaramReason,
+  haramReason,
+  isHalal,
+  isHalalComponent,
+  type JudgedFood,
+} from '../guards/halal';

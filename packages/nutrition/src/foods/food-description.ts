@@ -1,0 +1,90 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { FoodRecord, FoodState } from './food';
+import type { FoodMeta } from './food-meta';
+import { CATEGORY_NAMES, CUISINE_NAMES, GROUP_NAMES } from './food-names';
+
+const STATE_NAMES: Readonly<Record<FoodState, LocalizedText>> = {
+  raw: { en: 'raw', ar: 'نيء' },
+  cooked: { en: 'cooked', ar: 'مطبوخ' },
+  drained: { en: 'drained', ar: 'مصفّى' },
+  dry: { en: 'dry / uncooked', ar: 'ناشف قبل الطبخ' },
+  as_sold: { en: 'as sold', ar: 'زي ما بيتباع' },
+};
+
+const OWN_FOOD: LocalizedText = {
+  en: 'Your own food, with the values you entered.',
+  ar: 'أكلة خاصة بيك بالقيم اللي كتبتها.',
+};
+
+const MAIN_INGREDIENTS = 3;
+
+type Ingredient = NonNullable<FoodMeta['ingredients']>[number];
+
+/** One line that says what a food is and where its values come from. */
+export function foodDescription(food: FoodRecord): LocalizedText {
+  const { meta } = food;
+  if (meta?.description) return meta.description;
+  if (meta?.tier === 'reference') return referenceDescription(food);
+  if (food.source.id === 'openfoodfacts' || food.barcode) return productDescription(food);
+  if (meta?.ingredients?.length) return dishDescription(meta, meta.ingredients);
+  return food.reviewStatus === 'user_owned' ? OWN_FOOD : plainDescription(food);
+}
+
+function referenceDescription(food: FoodRecord): LocalizedText {
+  const group = groupName(food);
+  const state = stateName(food);
+  const lead = (language: 'ar' | 'en') =>
+    group ? `${group[language]} (${state[language]})` : state[language];
+  const category = food.meta?.sourceCategory;
+  const listed = category ? `, listed under "${category}"` : '';
+  return {
+    en: `${lead('en')}. Reference values from USDA FoodData Central${listed}.`,
+    ar: `${lead('ar')}. قيم مرجعية من قاعدة بيانات وزارة الزراعة الأمريكية (USDA FoodData Central).`,
+  };
+}
+
+/** The maker is the first alias, unless that is a barcode. */
+function productDescription({ aliases, barcode }: FoodRecord): LocalizedText {
+  const maker = aliases[0] && !/^\d+$/.test(aliases[0]) ? aliases[0] : undefined;
+  const en = `Packaged product${maker ? ` by ${maker}` : ''}${barcode ? ` (barcode ${barcode})` : ''}`;
+  const ar = `منتج معبّأ${maker ? ` من ${maker}` : ''}${barcode ? ` (باركود ${barcode})` : ''}`;
+  return { en: `${en}. Values from the package label.`, ar: `${ar}. القيم من ملصق العبوة.` };
+}
+
+function plainDescription(food: FoodRecord): LocalizedText {
+  const group = groupName(food);
+  const state = stateName(food);
+  return {
+    en: `${group ? `${group.en}, ` : ''}${state.en}.`,
+    ar: `${group ? `${group.ar}، ` : ''}${state.ar}.`,
+  };
+}
+
+function dishDescription(meta: FoodMeta, ingredients: readonly Ingredient[]): LocalizedText {
+  const main = [...ingredients].sort((one, other) => other.g - one.g).slice(0, MAIN_INGREDIENTS);
+  const group = CATEGORY_NAMES[meta.group] ?? GROUP_NAMES[meta.group];
+  const cuisine = meta.cuisine === undefined ? undefined : CUISINE_NAMES[meta.cuisine];
+
+  const kind = group?.en.toLowerCase() ?? 'dish';
+  const sentence = `${cuisine ? `${cuisine.en} ` : ''}${kind} made with ${englishList(main)}.`;
+  const arabicKind = `${group?.ar ?? 'طبق'}${cuisine ? ` ${cuisine.ar}` : ''}`;
+  const arabicList = main.map(({ names }) => names.ar || names.en).join('، ');
+  return {
+    en: sentence.charAt(0).toUpperCase() + sentence.slice(1),
+    ar: `${arabicKind} بيتعمل من ${arabicList}.`,
+  };
+}
+
+function englishList(ingredients: readonly Ingredient[]): string {
+  const names = ingredients.map(({ names: { en } }) => en.replace(/,.*/s, '').toLowerCase());
+  const last = names.pop() ?? '';
+  return names.length === 0 ? last : `${names.join(', ')} and ${last}`;
+}
+
+function groupName({ meta }: FoodRecord): LocalizedText | undefined {
+  return meta && (CATEGORY_NAMES[meta.group] ?? GROUP_NAMES[meta.group]);
+}
+
+function stateName({ state }: FoodRecord): LocalizedText {
+  return STATE_NAMES[state] ?? STATE_NAMES.as_sold;
+}

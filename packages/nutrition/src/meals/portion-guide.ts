@@ -1,0 +1,158 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** For those who log without a kitchen scale. */
+export type HandMeasure = {
+  readonly id: HandMeasureId;
+  readonly names: LocalizedText;
+  readonly describes: LocalizedText;
+};
+export type HandMeasureId = 'palm' | 'fist' | 'cupped_hand' | 'thumb' | 'thumb_tip' | 'two_fingers';
+
+export const HAND_MEASURES: readonly HandMeasure[] = Object.freeze<HandMeasure[]>([
+  {
+    id: 'palm',
+    names: { ar: 'كف الإيد', en: 'Palm' },
+    describes: {
+      ar: 'حجم وسُمك كف إيدك من غير الصوابع: لحمة، فراخ، سمك، كبدة',
+      en: 'Thickness and size of your palm, no fingers: meat, chicken, fish, liver',
+    },
+  },
+  {
+    id: 'fist',
+    names: { ar: 'قبضة الإيد', en: 'Fist' },
+    describes: {
+      ar: 'قبضة إيدك المقفولة ≈ كوب: رز، مكرونة، فول، خضار مطبوخ، فاكهة',
+      en: 'A closed fist ≈ 1 cup: rice, pasta, ful, cooked vegetables, fruit',
+    },
+  },
+  {
+    id: 'cupped_hand',
+    names: { ar: 'كف مضموم', en: 'Cupped hand' },
+    describes: {
+      ar: 'اللي يملا كفك وهو مضموم: مكسرات، لب، بلح، فاكهة مجففة، نص حصة رز',
+      en: 'What fits in a cupped hand: nuts, seeds, dates, dried fruit, half a portion of rice',
+    },
+  },
+  {
+    id: 'thumb',
+    names: { ar: 'صباع الإبهام', en: 'Thumb' },
+    describes: {
+      ar: 'الإبهام كله ≈ معلقة أكل: زيت، سمنة، زبدة، طحينة، زبدة فول سوداني',
+      en: 'Whole thumb ≈ 1 tablespoon: oil, ghee, butter, tahini, peanut butter',
+    },
+  },
+  {
+    id: 'thumb_tip',
+    names: { ar: 'طرف الإبهام', en: 'Thumb tip' },
+    describes: {
+      ar: 'من الطرف لأول عقلة ≈ معلقة صغيرة: زيت، سكر، عسل',
+      en: 'Tip to the first knuckle ≈ 1 teaspoon: oil, sugar, honey',
+    },
+  },
+  {
+    id: 'two_fingers',
+    names: { ar: 'صباعين', en: 'Two fingers' },
+    describes: {
+      ar: 'طول صباعين (السبابة والوسطى): حتة جبنة (≈٣٠ جم)',
+      en: 'Length of your index and middle fingers: a slice of cheese (≈30 g)',
+    },
+  },
+]);
+
+export type HouseholdMeasure = {
+  readonly id: string;
+  readonly names: LocalizedText;
+  readonly note: LocalizedText;
+};
+
+export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<HouseholdMeasure[]>([
+  {
+    id: 'tbsp',
+    names: { ar: 'معلقة أكل (١٥ مل)', en: 'Tablespoon (15 ml)' },
+    note: {
+      ar: 'زيت ≈ ١٣٫٥ جم (١٢٠ سعرة) · سكر ≈ ١٢٫٥ جم · رز مطبوخ ≈ ١٥ جم · طحينة ≈ ١٥ جم',
+      en: 'Oil ≈ 13.5 g (120 kcal) · sugar ≈ 12.5 g · cooked rice ≈ 15 g · tahini ≈ 15 g',
+    },
+  },
+  {
+    id: 'tsp',
+    names: { ar: 'معلقة صغيرة (٥ مل)', en: 'Teaspoon (5 ml)' },
+    note: {
+      ar: 'سكر ≈ ٤ جم (١٦ سعرة) · زيت ≈ ٤٫٥ جم (٤٠ سعرة) · عسل ≈ ٧ جم',
+      en: 'Sugar ≈ 4 g (16 kcal) · oil ≈ 4.5 g (40 kcal) · honey ≈ 7 g',
+    },
+  },
+  {
+    id: 'glass',
+    names: { ar: 'كوباية', en: 'Glass (kobaya)' },
+    note: {
+      ar: 'غالبًا ٢٠٠–٢٥٠ مل. اللبن ≈ ١٫٠٣ جم لكل مل.',
+      en: 'Usually 200–250 ml. Milk ≈ 1.03 g per ml.',
+    },
+  },
+  {
+    id: 'tea_glass',
+    names: { ar: 'كوباية شاي / فنجان', en: 'Tea glass / cup' },
+    note: {
+      ar: 'كوباية الشاي الصغيرة ≈ ١٢٠–١٥٠ مل؛ فنجان القهوة ≈ ٦٠–٨٠ مل',
+      en: 'Small tea glass ≈ 120–150 ml; coffee cup ≈ 60–80 ml',
+    },
+  },
+  {
+    id: 'ladle',
+    names: { ar: 'كبشة / مغرفة', en: 'Ladle (kebsha)' },
+    note: { ar: 'كبشة طبيخ أو شوربة مليانة ≈ ٢٠٠–٢٥٠ جم', en: 'A full ladle of stew or soup ≈ 200–250 g' },
+  },
+  {
+    id: 'rice_plate',
+    names: { ar: 'طبق رز', en: 'Plate of rice' },
+    note: {
+      ar: 'طبق عادي ≈ ٢٠٠–٢٥٠ جم مطبوخ (≈ ٢٦٠–٣٣٠ سعرة)',
+      en: 'A normal flat plate ≈ 200–250 g cooked (≈ 260–330 kcal)',
+    },
+  },
+  {
+    id: 'bowl',
+    names: { ar: 'طبق عميق / سلطانية', en: 'Deep bowl' },
+    note: { ar: '≈ ٣٠٠–٣٥٠ مل شوربة أو فول أو زبادي', en: '≈ 300–350 ml of soup, ful or yogurt' },
+  },
+  {
+    id: 'egg',
+    names: { ar: 'بيضة', en: 'Egg' },
+    note: {
+      ar: 'المتوسطة ≈ ٥٠ جم من غير قشر (≈ ٧٠ سعر، ٦ جم بروتين)',
+      en: 'Medium ≈ 50 g without shell (≈ 70 kcal, 6 g protein)',
+    },
+  },
+  {
+    id: 'yogurt_cup',
+    names: { ar: 'علبة زبادي', en: 'Yogurt cup' },
+    note: {
+      ar: 'الصغيرة ≈ ١٠٥ جم، الكبيرة ≈ ١٧٠ جم — بص على الغطا',
+      en: 'Small ≈ 105 g, large ≈ 170 g — read the lid',
+    },
+  },
+  {
+    id: 'tuna_can',
+    names: { ar: 'علبة تونة', en: 'Can of tuna' },
+    note: {
+      ar: 'غالبًا ١٤٠–١٨٥ جم؛ ≈ ١١٠–١٣٠ جم بعد التصفية',
+      en: 'Usually 140–185 g gross; ≈ 110–130 g after draining',
+    },
+  },
+]);
+
+export const VISUAL_COMPARISONS: readonly LocalizedText[] = Object.freeze<LocalizedText[]>([
+  {
+    ar: 'كوتشينة ≈ ٨٥ جم لحمة أو فراخ أو سمك مطبوخ',
+    en: 'A deck of cards ≈ 85 g cooked meat, chicken or fish',
+  },
+  { ar: 'كورة تنس ≈ كوب فاكهة أو رز مطبوخ', en: 'A tennis ball ≈ 1 cup fruit or cooked rice' },
+  { ar: 'ماوس الكمبيوتر ≈ بطاطساية متوسطة (≈ ١٥٠ جم)', en: 'A computer mouse ≈ a medium potato (≈ 150 g)' },
+  {
+    ar: 'كورة جولف ≈ ٢ معلقة زبدة فول سوداني أو طحينة',
+    en: 'A golf ball ≈ 2 tablespoons peanut butter or tahini',
+  },
+  { ar: '٤ زهر طاولة ≈ ٤٠ جم جبنة', en: 'Four dice ≈ 40 g cheese' },
+  { ar: 'غطا الإزازة ≈ معلقة صغيرة زيت', en: 'A bottle cap ≈ 1 teaspoon oil' },
+]);

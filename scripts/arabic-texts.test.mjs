@@ -1,0 +1,63 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, it } from 'vitest';
+import { COUNT_MESSAGES, MSA_CATALOG } from '../packages/localisation/src/index.ts';
+import { ROOT, sourceFiles, sourceFolders } from './generators/source-files.mjs';
+import { numbered, textPairsIn } from './generators/texts-in-code.mjs';
+
+const TEXTS = sourceFolders()
+  .flatMap(sourceFiles)
+  .filter((path) => !path.includes('.generated.'))
+  .map((path) => ({ path, code: readFileSync(join(ROOT, path), 'utf8') }))
+  .filter(({ code }) => /[\u0620-\u064a]/.test(code))
+  .flatMap(({ path, code }) => textPairsIn(path, code).map((text) => ({ path, ...text })));
+
+const word = (pattern) => new RegExp(String.raw`(?<![\p{L}\p{M}])(?:${pattern})(?![\p{L}\p{M}])`, 'u');
+
+/** "{count} تمارين" fits 3 to 10 alone; these forms are the count messages' own. */
+const FEW = Object.values(COUNT_MESSAGES).flatMap((noun) => [noun['ar-EG'].few, noun.ar.few]);
+const COUNTED_FEW = word(
+  String.raw`\{\w*\} (?:${FEW.map((form) => form.replace('{count} ', '')).join('|')})`,
+);
+
+const SETS_AS_LADIES = word('[وفبلك]?(?:ال)?ست(?:ين|ات\\p{L}*)?');
+const DONE_AND_NOUN = word('[وف]?[يه]?[يت]?تم(?: \\p{L}+)');
+const LATIN_COMMA = /\p{Script=Arabic}[,;?]|[,;?] ?\p{Script=Arabic}/u;
+const PERCENT = /[\d٠-٩}] ?%/;
+/** Codes such as "RPE 8", "V2" and "2-0-X-0" keep theirs. */
+const CODE = /\{\w*\}|[A-Za-z][\w-]* ?\d[\d.]*|\d[\d-]*[A-Za-z][\w-]*/g;
+
+it.each([
+  ['call sets ladies', ({ ar, en }) => /\bsets?\b/i.test(en) && SETS_AS_LADIES.test(ar)],
+  ['say "تم" with a noun', ({ ar }) => DONE_AND_NOUN.test(ar)],
+  ['have a Latin comma or question mark', ({ ar }) => LATIN_COMMA.test(ar)],
+  ['have Latin digits', ({ ar }) => /\d/.test(ar.replace(CODE, ''))],
+  ['have a Latin percent sign', ({ ar }) => PERCENT.test(ar)],
+  ['put any number before a fixed plural', ({ ar }) => !FEW.includes(ar) && COUNTED_FEW.test(ar)],
+])('no Arabic texts %s', (_, isWrong) => {
+  expect(TEXTS.length).toBeGreaterThan(5000);
+  expect(TEXTS.filter(isWrong)).toEqual([]);
+});
+
+const NOT = word('[وف]?مش');
+/** Pain and who to see, consent, deletion, money. */
+const GRAVE = new RegExp(
+  [
+    'ألم(?!ان)|وجع|دكتور|أخصائي|مختص|طوارئ|إسعاف|دوخة|تنميل|إصابة',
+    'موافق|بنبعت|بنجمع|سيرفر',
+    '(?<!\\p{L})(?:ا|هن?[يت]?|ب[يتن]|ات|هيت|هتت|بيت|بتت)مسح|حذف',
+    'فلوس|اشتراك|(?<!\\p{L})(?:ال)?(?:سعر|تمن)(?!\\p{L})',
+  ].join('|'),
+  'u',
+);
+const isSentence = (text) => text.split(' ').length > 2;
+
+it('has written Standard Arabic for what mustn’t be rewritten word by word', () => {
+  const lacking = TEXTS.filter(
+    ({ ar, en }) =>
+      (NOT.test(ar) || (GRAVE.test(ar) && isSentence(ar))) &&
+      !Object.hasOwn(MSA_CATALOG, en) &&
+      !Object.hasOwn(MSA_CATALOG, numbered(en)),
+  );
+  expect(lacking).toEqual([]);
+});
