@@ -13,7 +13,8 @@ beforeAll(async () => {
   server = await startTestServer();
   phones = [await startPhone(server), await startPhone(server)];
 });
-afterAll(() => {
+afterAll(async () => {
+  for (const phone of phones) await phone.stop();
   server.stop();
   server.remove();
 });

@@ -35,7 +35,8 @@ beforeAll(async () => {
   one = await startPhone(server);
   other = await startPhone(server);
 });
-afterAll(() => {
+afterAll(async () => {
+  for (const phone of [one, other]) await phone.stop();
   server.stop();
   server.remove();
 });
