@@ -1,0 +1,61 @@
+import type { SyncOperation } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import { activeWorkout } from '../../workout/active-workout';
+import type { Outbox } from '../outbox';
+import { batches } from './batches';
+import { type Commit, type Connection, currentState } from './commit';
+import { keepReceipts } from './keep-receipts';
+import { readReceipts } from './receipts';
+
+export type Pushed = {
+  readonly acknowledged: number;
+  readonly conflicts: number;
+  /** The server refused some records for good. */
+  readonly wasRejected: boolean;
+};
+
+/** Sends what waits, until there is nothing more or the user has to decide something. */
+export async function pushChanges(
+  { ownerId, request }: Connection,
+  outbox: Outbox,
+  commit: Commit,
+): Promise<Pushed> {
+  let acknowledged = 0;
+  let wasRejected = false;
+  /** Records of which an earlier change didn't arrive: what was made on it can't be taken either. */
+  const behind = new Set<string>();
+  let part = await outbox.operationsAfter(ownerId, 0);
+  while (part) {
+    const isHeldBack = heldBackIn(await currentState(commit));
+    for (const operation of part.operations) if (isHeldBack(operation)) behind.add(operation.entityId);
+    for (const some of batches(part.operations.filter(({ entityId }) => !behind.has(entityId)))) {
+      const batch = some.filter(({ entityId }) => !behind.has(entityId));
+      if (batch.length === 0) continue;
+      const answer = await request('/v1/sync/push', { method: 'POST', body: { operations: batch } });
+      const receipts = readReceipts(batch, answer);
+      const conflicts = await keepReceipts(receipts, ownerId, commit);
+      acknowledged += receipts.accepted.length;
+      wasRejected ||= receipts.rejected.length > 0;
+      if (conflicts > 0) return { acknowledged, conflicts, wasRejected };
+      for (const { operation } of receipts.rejected) behind.add(operation.entityId);
+      for (const { entityId } of receipts.conflicts) behind.add(entityId);
+    }
+    part = await outbox.operationsAfter(ownerId, part.place);
+  }
+  return { acknowledged, conflicts: 0, wasRejected };
+}
+
+/**
+ * A running workout would seem to run on the user's other phones too, and stop what they do by themselves. What is in
+ * conflict waits for the user.
+ */
+function heldBackIn(state: AppState): (operation: SyncOperation) => boolean {
+  const running = activeWorkout(state)?.id;
+  const conflicts = new Set(state.syncConflicts?.map(({ entityId }) => entityId));
+  return ({ entityId, payload }) =>
+    conflicts.has(entityId) ||
+    (running !== undefined && (entityId === running || workoutOf(payload) === running));
+}
+
+const workoutOf = (payload: unknown): unknown =>
+  (payload as { readonly workoutId?: unknown } | null | undefined)?.workoutId;

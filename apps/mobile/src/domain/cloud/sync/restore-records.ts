@@ -1,0 +1,80 @@
+import type { EntityType } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import type { CloudEntity } from '../../../state/records/cloud';
+import { normalizeEquipment } from '../../places/equipment-status';
+import { activeWorkout } from '../../workout/active-workout';
+import { cloudRecordOf, NO_RECORDS } from '../cloud-records';
+import type { PendingOperation } from '../outbox';
+import { type CheckedEntity, newestOf } from './check-entity';
+import { withConflicts } from './conflicts';
+import { isDeletedWorkout, withoutDeletedWorkouts } from './deleted-workouts';
+import { mergeEntities } from './merge-entities';
+import { isNews } from './merge-pulled';
+import { isSameEntity, localEntity } from './same-entity';
+import { unsentIn } from './unsent';
+
+/** Sets need their workouts. */
+export const RESTORE_ORDER: readonly EntityType[] = [
+  'profile',
+  'preferences',
+  'workout',
+  'set',
+  'food_log',
+  'gym_equipment',
+];
+
+export type Restored = {
+  readonly state: AppState;
+  /** Operations that say nothing which the account doesn't have. */
+  readonly acknowledgeOperationIds: readonly string[];
+};
+
+/**
+ * Puts everything that the account has into the state. What has also changed here, and isn't sent yet, stays as it is:
+ * the account's version waits beside it for the user's decision. The entities come in `RESTORE_ORDER`.
+ */
+export function restoreCloudRecords(
+  state: AppState,
+  entities: readonly CheckedEntity[],
+  pending: readonly PendingOperation[],
+): Restored {
+  const unsent = unsentIn(state, pending);
+  const merged: CheckedEntity[] = [];
+  const conflicts: CloudEntity[] = [];
+  const settled = new Set<string>();
+  for (const checked of newestOf(entities)) {
+    const { entityId, entityType } = checked.entity;
+    if (!isNews(state, checked.entity)) continue;
+    const clashes = unsent.has(entityId) || unsent.isUnsendable(entityId);
+    if (clashes && !isUnchanged(state, checked)) {
+      conflicts.push(checked.entity);
+      continue;
+    }
+    merged.push(checked);
+    if (clashes) settled.add(entityId);
+    // A phone that joins the account takes over its profile and settings, and its own were never sent.
+    if (entityType === 'profile' && state.id !== entityId) settled.add(state.id);
+    if (entityType === 'preferences' && state.preferencesId !== entityId) settled.add(state.preferencesId);
+  }
+  const others = merged.filter(({ entity }) => !isDeletedWorkout(entity));
+  const restored = withoutDeletedWorkouts(
+    withConflicts(mergeEntities(state, others, false), conflicts),
+    merged.filter(({ entity }) => isDeletedWorkout(entity)),
+    unsent.has,
+  );
+  const now = new Date().toISOString();
+  const { equipment, timezone } = restored;
+  const session = activeWorkout(restored)?.id ?? null;
+  return {
+    state: { ...restored, equipment: normalizeEquipment(equipment, session, now, timezone) },
+    acknowledgeOperationIds: pending
+      .filter(({ entityId }) => settled.has(entityId))
+      .map(({ operationId }) => operationId),
+  };
+}
+
+/** The digest of what was queued last tells it at once, for thousands of records. */
+function isUnchanged(state: AppState, { entity, hash }: CheckedEntity): boolean {
+  const record = cloudRecordOf(state.cloudRecords ?? NO_RECORDS, entity.entityId);
+  return record?.hash === hash || isSameEntity(localEntity(state, entity), entity);
+}
