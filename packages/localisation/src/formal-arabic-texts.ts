@@ -1170,6 +1170,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'until you remove it': 'حتى تزيله',
   'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والمساعدة تتغير',
   'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
+  'Performance dropped or fatigue is high. Proposal: a lighter week (fewer sets). Undo it after the week. A precaution, not a diagnosis.':
+    'انخفض الأداء أو الإجهاد مرتفع. نقترح أسبوعًا أخف (مجموعات أقل)، وبعده تراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
   'End the lighter week now': 'إنهاء الأسبوع الأخف الآن',
   'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيرت إعداداتك',
   stability: 'اتزان',

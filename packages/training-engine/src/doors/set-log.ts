@@ -14,5 +14,6 @@ export {
   targetMuscleCount,
 } from '../set-log/readiness';
 export { createSetEvent, isMobilityModality, latestSetEvents, loadToKg } from '../set-log/set-log';
+export { textHash } from '../set-log/stable-hash';
 export { crossfitFatigueMultiplier, powerliftingFatigueMultiplier } from '../set-log/style-fatigue';
 export { type NormalizedSetEvent, normalizeSetEvent, type SetEventIssue } from '../set-log/validate-set';
