@@ -3041,6 +3041,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'رفع القوة: السكوات والبنش والديدلفت أولًا، ثم بضعة تمارين مساعدة.',
   'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.':
     'اسأل طبيبك عن فحص خطر السقوط، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
+  '{value1} lagging: {value2} more sets, trained first, and a fresh variation':
+    'تأخّر في {value1}: {value2} نزيد المجموعات ونبدأ بها التمرين ونجرب تمرينًا مختلفًا',
+  "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
+  'Keep load off the {value1} {value2}. Not a rehab plan; see a professional if pain persists':
+    'نبعد الحمل عن {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
   'Turn on AI photo sharing first.': 'فعّل أولًا مشاركة الصور مع الذكاء الاصطناعي.',
   'All notifications off': 'كل التنبيهات متوقفة',
   'A golf ball ≈ 2 tablespoons peanut butter or tahini':

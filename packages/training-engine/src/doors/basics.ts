@@ -2,6 +2,7 @@ export { engineCatalog } from '../basics/catalog-index';
 export { isEquipmentEligible, loadedEquipmentId } from '../basics/kit';
 export { MUSCLE_TEXT, WEEKDAY_TEXT } from '../basics/names';
 export { arNum as arabicNumber } from '../basics/numbers';
+export { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
 export type { ReasonToken } from '../basics/reason-token';
 export {
   type CardioTarget,

@@ -1,4 +1,20 @@
 export {
+  DEFAULT_ADJUSTMENT_WEEKS,
+  type ResolvedDraft,
+  resolveAdjustmentDraft,
+} from '../profile/adjustment-draft';
+export {
+  applyProgramAdjustments,
+  FOCUS_MIN_EXTRA_SETS,
+  FOCUS_PRIORITY_FACTOR,
+  FOCUS_TARGET_FACTOR,
+  type ProgramAdjustmentEffects,
+  priorityMuscles,
+  programAdjustmentEffects,
+  REDUCE_FACTOR,
+} from '../profile/adjustment-effects';
+export { describeProgramAdjustment, PAIN_REGION_TEXT } from '../profile/adjustment-texts';
+export {
   deloadWeekActive,
   detrainingFactor,
   goalIsolationRepDefaults,
@@ -12,6 +28,7 @@ export {
   VARIETY_PRESETS,
   volumeTier,
 } from '../profile/formula';
+export { matchExercisesByName } from '../profile/match-exercises';
 export {
   type PeriodizationPhase,
   type ProgressionPolicy,
@@ -28,6 +45,14 @@ export {
 } from '../profile/preference-patch';
 export { createDefaultProfile, rescheduleWeekdays, scheduleWeekdays } from '../profile/profile';
 export {
+  activeProgramAdjustments,
+  endAdjustment,
+  endProgramAdjustments,
+  isAdjustmentActive,
+  pruneProgramAdjustments,
+} from '../profile/program-adjustments';
+export { applyCoachSessionHints, type HintedSession } from '../profile/session-hints';
+export {
   type KitSplitChoice,
   SPLIT_TEMPLATES,
   type SplitChoice,
@@ -36,3 +61,8 @@ export {
   selectSplit,
   selectSplitForKit,
 } from '../profile/splits';
+export {
+  DEFAULT_WEEKLY_TARGETS,
+  LEGACY_WEEKLY_TARGETS,
+  withCurrentWeeklyTargets,
+} from '../profile/weekly-targets';
