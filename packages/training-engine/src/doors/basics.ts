@@ -1,4 +1,6 @@
 export { engineCatalog } from '../basics/catalog-index';
+export { countedText } from '../basics/counted-text';
+export { isRecord } from '../basics/is-record';
 export { isEquipmentEligible, loadedEquipmentId } from '../basics/kit';
 export { MUSCLE_TEXT, WEEKDAY_TEXT } from '../basics/names';
 export { arNum as arabicNumber } from '../basics/numbers';
@@ -18,3 +20,4 @@ export {
   type WorkoutSession,
   workoutSessionSchema,
 } from '../basics/session';
+export { asWritten, textList } from '../basics/text-list';

@@ -3,6 +3,7 @@ import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog
 import { firstById } from '../basics/catalog-index';
 import { countedText } from '../basics/counted-text';
 import { arNum, DAY_MS } from '../basics/numbers';
+import { asWritten, textList } from '../basics/text-list';
 
 /** Painful regions as sentences name them. */
 export const PAIN_REGION_TEXT: Readonly<Record<PainRegion, LocalizedText>> = Object.freeze({
@@ -55,15 +56,17 @@ function namedIn(
   { kind, muscles, exerciseIds, regions }: ProgramAdjustment,
   catalog: readonly ExerciseRecord[],
 ): LocalizedText {
-  if (kind === 'injury') return joined(regions.map((region) => PAIN_REGION_TEXT[region]));
-  if (kind === 'avoidExercise') return joined(exerciseNames(exerciseIds, catalog));
-  return joined(muscles.map((muscle) => MUSCLES.find(({ id }) => id === muscle)?.name ?? asItIs(muscle)));
+  if (kind === 'injury') return textList(regions.map((region) => PAIN_REGION_TEXT[region]));
+  if (kind === 'avoidExercise') return textList(exerciseNames(exerciseIds, catalog));
+  return textList(
+    muscles.map((muscle) => MUSCLES.find(({ id }) => id === muscle)?.name ?? asWritten(muscle)),
+  );
 }
 
 function exerciseNames(ids: readonly string[], catalog: readonly ExerciseRecord[]): LocalizedText[] {
   const names = ids
     .slice(0, MOST_NAMED_EXERCISES)
-    .map((id) => firstById(catalog).get(id)?.name ?? asItIs(id));
+    .map((id) => firstById(catalog).get(id)?.name ?? asWritten(id));
   const others = ids.length - names.length;
   return others > 0 ? [...names, { ar: `و${arNum(others)} زيهم`, en: `+${others} similar` }] : names;
 }
@@ -76,10 +79,3 @@ function durationOf({ startsAtUtc, endsAtUtc }: ProgramAdjustment): LocalizedTex
   const { ar, en } = countedText(weeks, 'weeks');
   return { ar: `لمدة ${ar}`, en: `for ${en}` };
 }
-
-const asItIs = (id: string): LocalizedText => ({ ar: id, en: id });
-
-const joined = (names: readonly LocalizedText[]): LocalizedText => ({
-  ar: names.map(({ ar }) => ar).join('، '),
-  en: names.map(({ en }) => en).join(', '),
-});
