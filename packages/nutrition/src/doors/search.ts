@@ -7,6 +7,7 @@ export {
   sameBarcode,
 } from '../barcodes/barcode';
 export { normalizeFoodSearch } from '../search/normalize-food-search';
+export { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 export { normalizeQueryToken } from '../search/query-words';
 export { type FoodSearchOptions, getFood, lookupBarcode, searchFoods } from '../search/search-foods';
 export {

@@ -142,6 +142,8 @@ export type Withheld = Readonly<Record<string, HaramReason>>;
 export type WordTable = {
   /** Joined by spaces. */
   readonly words: string;
+  /** What `skeleton` makes of each word, joined by spaces: two spaces stand where a word has none. */
+  readonly skeletons: string;
   /** For one word after the other, its foods: twice their place, and one more where only another name has the word. */
   readonly holders: readonly number[];
   /** Where each word's foods end in `holders`. */

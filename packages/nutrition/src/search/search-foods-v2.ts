@@ -1,9 +1,12 @@
+import { localeOrder } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { type IndexedRun, indexFoods } from './food-index';
 import { normalizeFoodSearch } from './normalize-food-search';
+import { normalizeKeepingDecimals } from './normalize-keeping-decimals';
 import { skeleton, spelledOut } from './query-words';
 import { searchTexts } from './search-text';
 import { synonymsOf } from './synonyms';
+import { typedAmount } from './typed-amount';
 import { FIRST_LETTERS, forEachHolder } from './word-index';
 import { scoreWord } from './word-scores';
 
@@ -33,12 +36,26 @@ const LONG_LIST = 3000;
 
 /**
  * Ranks foods for what somebody types, in Arabic, English or Arabic in Latin letters, with its typing errors. The list
- * is indexed on the first search: pass the same one again, and a new one for other foods.
+ * is indexed on the first search: pass the same one again, and a new one for other foods. An amount before the food, as
+ * in "2 eggs", is passed over unless it belongs to a name.
  */
 export function searchFoodsV2(
   query: string,
   foods: readonly FoodRecord[],
-  { kinds, filter, country, history, limit = 40 }: RankedSearchOptions = {},
+  options: RankedSearchOptions = {},
+): FoodSearchHit[] {
+  const hits = rankedFoods(query, foods, options);
+  const text = normalizeKeepingDecimals(query);
+  const { rest } = typedAmount(text);
+  if (rest === text) return hits;
+  const named = rankedFoods(rest, foods, options);
+  return (named[0]?.score ?? 0) > (hits[0]?.score ?? 0) ? named : hits;
+}
+
+function rankedFoods(
+  query: string,
+  foods: readonly FoodRecord[],
+  { kinds, filter, country, history, limit = 40 }: RankedSearchOptions,
 ): FoodSearchHit[] {
   const folded = normalizeFoodSearch(query);
   const words = folded.split(' ').filter(Boolean).map(spelledOut);
@@ -115,5 +132,8 @@ function best(hits: readonly FoodSearchHit[], hasQuery: boolean): FoodSearchHit[
   const least = hasQuery && top >= GOOD_SCORE ? top / 2 : Number.NEGATIVE_INFINITY;
   return hits
     .filter(({ score }) => score >= least)
-    .sort((one, other) => other.score - one.score || one.food.names.en.localeCompare(other.food.names.en));
+    .sort((one, other) => other.score - one.score || byName(one.food, other.food));
 }
+
+const byName = (one: FoodRecord, other: FoodRecord): number =>
+  localeOrder(one.names.en.toLowerCase(), other.names.en.toLowerCase());

@@ -1,3 +1,4 @@
+import { localeOrder } from '@velmo/contracts';
 import { canonicalBarcode } from '../barcodes/barcode';
 import { searchableFoods } from '../built-in/searchable-foods';
 import type { FoodRecord, FoodState } from '../foods/food';
@@ -35,7 +36,7 @@ export function searchFoods(
       (text.includes(`|${folded}|`) ? WHOLE_NAME_SCORE : PART_SCORE) + (isLocal ? COUNTRY_SCORE : 0);
     return { food, score };
   });
-  hits.sort((one, other) => other.score - one.score || one.food.id.localeCompare(other.food.id));
+  hits.sort((one, other) => other.score - one.score || localeOrder(one.food.id, other.food.id));
   return hits.slice(0, limit).map(({ food }) => food);
 }
 

@@ -27,7 +27,8 @@ const QUERIES = [
 ];
 
 const texts = searchTexts([...databaseFoods(), ...referenceFoods()]) as string[];
-const fuzzy = new UFuzzy({ unicode: true, interSplit: '[^\\p{L}\\d]+', intraChars: '[\\p{L}\\d]' });
+/** Made when first measured, since the phone's engine can't read its patterns. */
+let fuzzy: UFuzzy | undefined;
 
 export default [
   {
@@ -41,7 +42,7 @@ export default [
     run: () =>
       QUERIES.map((query) => [databaseFoods(), referenceFoods()].map((foods) => searchFoodsV2(query, foods))),
     // A quick search library over the same names, which knows no synonyms and allows no typing errors.
-    yardstick: () => QUERIES.map((query) => fuzzy.search(texts, query)[0]?.length),
+    yardstick: searchWithLibrary,
     limit: 4,
   },
 ];
@@ -49,4 +50,9 @@ export default [
 function searchAnew(foods: FoodsRead) {
   indexFoods(foods.list, [foods]);
   return searchFoodsV2('فول', foods.list);
+}
+
+function searchWithLibrary() {
+  fuzzy ??= new UFuzzy({ unicode: true, interSplit: '[^\\p{L}\\d]+', intraChars: '[\\p{L}\\d]' });
+  return QUERIES.map((query) => fuzzy?.search(texts, query)[0]?.length);
 }

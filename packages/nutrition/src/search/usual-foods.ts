@@ -1,4 +1,4 @@
-import type { MealSlot } from '@velmo/contracts';
+import { localeOrder, type MealSlot } from '@velmo/contracts';
 import type { MealEntry } from '../meals/meal-entry';
 
 const DAY_MS = 86_400_000;
@@ -31,7 +31,7 @@ export function usualFoods(
     for (const { foodId } of meal.components) totals.set(foodId, (totals.get(foodId) ?? 0) + weight);
   }
   return [...totals]
-    .sort(([id, total], [otherId, otherTotal]) => otherTotal - total || id.localeCompare(otherId))
+    .sort(([id, total], [otherId, otherTotal]) => otherTotal - total || localeOrder(id, otherId))
     .slice(0, limit)
     .map(([id]) => id);
 

@@ -1,6 +1,6 @@
+import { groupBy } from '@velmo/contracts';
 import type { WordTable } from '../foods/food-documents';
 import { letterBits } from './edit-distance';
-import { skeleton } from './query-words';
 
 /**
  * The distinct words of some foods. A query word is compared with each of them once, however many foods have it: a tenth
@@ -33,8 +33,8 @@ export function wordIndex(table: WordTable): WordIndex {
     starts: startsOf(words),
     table,
     letterBits: once(() => words.map(letterBits)),
-    bySkeleton: once(() => placesBy(words, skeleton)),
-    byStart: once(() => placesBy(words, (word) => word.slice(0, FIRST_LETTERS))),
+    bySkeleton: once(() => placesBy(table.skeletons.split(' '))),
+    byStart: once(() => placesBy(words.map((word) => word.slice(0, FIRST_LETTERS)))),
   };
   indexes.set(table, index);
   return index;
@@ -63,17 +63,9 @@ function startsOf(words: readonly string[]): number[] {
   return starts;
 }
 
-function placesBy(words: readonly string[], keyOf: (word: string) => string | undefined) {
-  const places = new Map<string, number[]>();
-  words.forEach((word, place) => {
-    const key = keyOf(word);
-    if (key === undefined) return;
-    const alike = places.get(key);
-    if (alike) alike.push(place);
-    else places.set(key, [place]);
-  });
-  return places;
-}
+/** The places at which each key stands. */
+const placesBy = (keys: readonly string[]): ReadonlyMap<string, readonly number[]> =>
+  groupBy(keys.keys(), (place) => keys[place] ?? '');
 
 function once<Value extends object>(make: () => Value): () => Value {
   let made: Value | undefined;

@@ -1,5 +1,5 @@
 import type { WordTable } from '../foods/food-documents';
-import { spelledOut } from './query-words';
+import { skeleton, spelledOut } from './query-words';
 
 /** Finds the words of foods in their search texts. */
 export function wordTable(texts: readonly string[]): WordTable {
@@ -16,9 +16,11 @@ export function wordTable(texts: readonly string[]): WordTable {
     for (const word of wordsIn(others)) add(spelledOut(word), place, true);
   });
 
+  const words = [...holders.keys()];
   let end = 0;
   return {
-    words: [...holders.keys()].join(' '),
+    words: words.join(' '),
+    skeletons: words.map((word) => skeleton(word) ?? '').join(' '),
     holders: [...holders.values()].flat(),
     ends: [...holders.values()].map((foods) => {
       end += foods.length;

@@ -1,8 +1,4 @@
-export {
-  DEFAULT_ADJUSTMENT_WEEKS,
-  type ResolvedDraft,
-  resolveAdjustmentDraft,
-} from '../profile/adjustment-draft';
+export { type ResolvedDraft, resolveAdjustmentDraft } from '../profile/adjustment-draft';
 export {
   applyProgramAdjustments,
   FOCUS_MIN_EXTRA_SETS,
@@ -29,6 +25,7 @@ export {
   volumeTier,
 } from '../profile/formula';
 export { matchExercisesByName } from '../profile/match-exercises';
+export { DEFAULT_ADJUSTMENT_WEEKS, newProgramAdjustment } from '../profile/new-program-adjustment';
 export {
   type PeriodizationPhase,
   type ProgressionPolicy,

@@ -1,5 +1,5 @@
+import { localeOrder } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, exercisesWith, normalizeSearch } from '@velmo/exercise-catalog';
-import { localeOrder } from '../basics/text-order';
 
 type FoldedNames = { readonly en: string; readonly ar: string; readonly all: string };
 

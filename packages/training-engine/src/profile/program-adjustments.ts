@@ -2,7 +2,6 @@ import {
   type EndProgramAdjustments,
   MAX_PROGRAM_ADJUSTMENTS,
   type ProgramAdjustment,
-  type TrainingProfile,
 } from '@velmo/contracts';
 
 /** Whether the program is changed at `now`; a change ends just before its end. */
@@ -10,8 +9,9 @@ export function isAdjustmentActive(adjustment: ProgramAdjustment, now: string): 
   return Date.parse(adjustment.startsAtUtc) <= Date.parse(now) && endsAfter(adjustment, now);
 }
 
+/** The changes of the program that are in force. */
 export const activeProgramAdjustments = (
-  { programAdjustments = [] }: Pick<TrainingProfile, 'programAdjustments'>,
+  { programAdjustments = [] }: { readonly programAdjustments?: readonly ProgramAdjustment[] | undefined },
   now: string,
 ): ProgramAdjustment[] => programAdjustments.filter((adjustment) => isAdjustmentActive(adjustment, now));
 

@@ -9,7 +9,8 @@ export type EffortBand = 'unknown' | 'easy' | 'stimulating' | 'failure';
 /** Up to this many reps in reserve a set builds muscle well. */
 const STIMULATING_RIR = 3;
 
-const EXTERNAL_LOADS: readonly LoadSemantics[] = [
+/** Loads that are lifted, and told by a number. */
+export const EXTERNAL_LOADS: readonly LoadSemantics[] = [
   'barTotal',
   'perDumbbell',
   'machineStack',

@@ -1,6 +1,5 @@
-import { groupBy } from '@velmo/contracts';
+import { groupBy, localeOrder } from '@velmo/contracts';
 import { round1 } from '../basics/numbers';
-import { localeOrder } from '../basics/text-order';
 import {
   changeFrom,
   compareBests,

@@ -1,5 +1,4 @@
-import { groupBy } from '@velmo/contracts';
-import { localeOrder } from '../basics/text-order';
+import { groupBy, localeOrder } from '@velmo/contracts';
 import { HOLD_EXERCISE_IDS } from '../load/dose';
 import { isMobilityModality } from '../set-log/set-log';
 import {

@@ -1,8 +1,7 @@
-import type { LocalizedText, MuscleId, SetEvent } from '@velmo/contracts';
+import { type LocalizedText, localeOrder, type MuscleId, type SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { remembered } from '../basics/remembered';
-import { localeOrder } from '../basics/text-order';
 import { isCompletedWork } from '../set-log/strength-history';
 import { MASTERY_LEVELS, type MasteryLevel } from './mastery-levels';
 import { ownSets } from './own-sets';

@@ -1,7 +1,6 @@
-import type { SetEvent } from '@velmo/contracts';
+import { localeOrder, type SetEvent } from '@velmo/contracts';
 import { remembered } from '../basics/remembered';
 import type { WorkoutSession } from '../basics/session';
-import { localeOrder } from '../basics/text-order';
 import { performedSets } from '../set-log/performed-sets';
 import { type SessionWork, workBySession } from './work-by-session';
 

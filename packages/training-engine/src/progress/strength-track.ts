@@ -1,6 +1,5 @@
-import { groupBy } from '@velmo/contracts';
+import { groupBy, localeOrder } from '@velmo/contracts';
 import { median, round1 } from '../basics/numbers';
-import { localeOrder } from '../basics/text-order';
 import { estimateOneRepMax } from '../load/one-rep-max';
 import { rirOf } from '../set-log/set-log';
 import { externalKg, workingLift } from './effort';

@@ -1,10 +1,11 @@
 import {
   type CalisthenicsSettings,
   calisthenicsSettingsSchema,
+  isRecord,
   type TrainingProfile,
 } from '@velmo/contracts';
 import { CALISTHENICS_LADDERS } from '@velmo/exercise-catalog';
-import { calisthenicsSettings, isRecord } from '@velmo/training-engine';
+import { calisthenicsSettings } from '@velmo/training-engine';
 
 const FIELDS = ['mode', 'skills', 'weighted', 'levels', 'focus'];
 

@@ -1,6 +1,7 @@
 import {
   type CrossfitSettings,
   crossfitSettingsSchema,
+  isRecord,
   type PowerliftingSettings,
   powerliftingSettingsSchema,
   TRAINING_STYLES,
@@ -8,7 +9,7 @@ import {
   type TrainingProfile,
   trainingMixSchema,
 } from '@velmo/contracts';
-import { isRecord, resolveTrainingMix, validateHybridCoachChange } from '@velmo/training-engine';
+import { resolveTrainingMix, validateHybridCoachChange } from '@velmo/training-engine';
 import { validateCalisthenics } from './calisthenics-change';
 import type { ProfileEdit } from './profile-edit';
 import { type CheckedSettings, writeSettings } from './write-settings';
