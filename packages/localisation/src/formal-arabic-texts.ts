@@ -3055,6 +3055,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'رفع القوة: السكوات والبنش والديدلفت أولًا، ثم بضعة تمارين مساعدة.',
   'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.':
     'اسأل طبيبك عن فحص خطر السقوط، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
+  '{value1} lagging: {value2} more sets, trained first, and a fresh variation':
+    'تأخّر في {value1}: {value2} نزيد المجموعات ونبدأ بها التمرين ونجرب تمرينًا مختلفًا',
+  "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
+  'Keep load off the {value1} {value2}. Not a rehab plan; see a professional if pain persists':
+    'نبعد الحمل عن {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
   'Turn on AI photo sharing first.': 'فعّل أولًا مشاركة الصور مع الذكاء الاصطناعي.',
   'All notifications off': 'كل التنبيهات متوقفة',
   'A golf ball ≈ 2 tablespoons peanut butter or tahini':
@@ -3110,4 +3115,22 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',
   '{value1} no pain': '{value1} بلا ألم',
   '{value1} worst pain': '{value1} أسوأ ألم',
+  'Good fibre': 'ألياف جيدة',
+  'Good protein': 'بروتين جيد',
+  'High in sugar': 'سكر مرتفع',
+  'High in salt': 'ملح مرتفع',
+  'Lots of calories in a small amount': 'سعرات كثيرة في كمية صغيرة',
+  'Rich in vitamins and minerals': 'غني بالفيتامينات والمعادن',
+  'Contains trans fat': 'يحتوي على دهون متحولة',
+  'Mostly unsaturated fat (use measured amounts)': 'معظم دهونه غير مشبعة (استخدمه بمقادير محسوبة)',
+  'Now and then': 'من وقت لآخر',
+  'Eat rarely': 'تناوله نادرًا',
+  'Legumes (fava beans, lentils, chickpeas) — cheap fibre and protein':
+    'بقوليات (فول، عدس، حمص)، فهي رخيصة وغنية بالألياف والبروتين',
+  'Folic acid 5 mg (prescription dose)': 'حمض الفوليك ٥ مجم (جرعة بوصفة طبية)',
+  "Multivitamin (men's, typical)": 'فيتامينات متعددة للرجال (متوسط)',
+  "Multivitamin (women's, with iron)": 'فيتامينات متعددة للنساء (مع الحديد)',
+  'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة للقطرة',
+  'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
+  'Pre-workout (200 mg caffeine per scoop)': 'منشط قبل التمرين (٢٠٠ مجم كافيين للمغرفة)',
 });
