@@ -1197,6 +1197,12 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Make my meal plan higher in protein': 'اجعل خطة وجباتي أعلى بروتينًا',
   'Not now': 'ليس الآن',
   'Several lifts stalled? Check recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
+  '1 completed session with recorded sets in the last 56 days. Active sessions are excluded.':
+    'جلسة مكتملة واحدة بمجموعات مسجّلة في آخر ٥٦ يومًا. الجلسات الجارية غير محسوبة.',
+  '{value1} completed sessions with recorded sets in the last 56 days. Active sessions are excluded.':
+    'الجلسات المكتملة بمجموعات مسجّلة في آخر ٥٦ يومًا: {value1}. الجلسات الجارية غير محسوبة.',
+  "{value1} more to complete the week; a missed day doesn't break the plan.":
+    'التمارين المتبقية هذا الأسبوع: {value1}؛ ويوم فائت لا يفسد الخطة.',
   'Performance improved in logged lifts': 'تحسّن الأداء في رفعات مسجّلة',
   'Build comparable history to review progress': 'كوّن سجلًا قابلًا للمقارنة لمراجعة التقدم',
   'Some nutrient values are unknown': 'بعض القيم الغذائية غير معروفة',

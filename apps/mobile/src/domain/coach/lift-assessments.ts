@@ -7,6 +7,7 @@ import {
   remembered,
   setsSince,
   topStrengthTrends,
+  type WorkoutSession,
 } from '@velmo/training-engine';
 
 export type LiftAssessment = {
@@ -30,7 +31,7 @@ const signalsOf = remembered(
     const { id: userId, experience, birthYear } = profile;
     const trends = topStrengthTrends({ events, userId, now, experience, birthYear });
     return {
-      stalled: assessLifts(recentSets(events, now), now).filter(
+      stalled: assessLifts(recentSets(events, now), now, EXERCISES).filter(
         ({ assessment }) => assessment.status === 'possiblePerformancePlateau',
       ).length,
       falling: trends.filter(({ status }) => status === 'falling').length,
@@ -39,21 +40,35 @@ const signalsOf = remembered(
 );
 
 /** The sets of the last eight weeks, oldest first. */
-export const recentSets = (events: readonly SetEvent[], now: string): readonly SetEvent[] =>
+const recentSets = (events: readonly SetEvent[], now: string): readonly SetEvent[] =>
   setsSince(performedSets(events, now), Date.parse(now) - COMPARISON_DAYS * MS_PER_DAY);
 
-/** How each exercise of some recent sets is going, in the catalog's order. */
-export function assessLifts(
-  sets: readonly SetEvent[],
+/** Those of finished workouts: what is still under way can't be compared. */
+export const comparedSets = remembered(
+  (events: readonly SetEvent[], sessions: readonly WorkoutSession[], now: string): readonly SetEvent[] => {
+    const finished = new Set(finishedSessions(sessions, now).map(({ id }) => id));
+    return recentSets(events, now).filter(({ sessionId }) => finished.has(sessionId));
+  },
+);
+
+export const finishedSessions = (
+  sessions: readonly WorkoutSession[],
   now: string,
-  catalog: readonly ExerciseRecord[] = EXERCISES,
-): LiftAssessment[] {
-  const logged = new Set(sets.map(({ exerciseId }) => exerciseId));
-  return catalog
-    .filter(({ id }) => logged.has(id))
-    .map((exercise) => ({
-      exerciseId: exercise.id,
-      // Always of the same list, which is so folded and grouped only once.
-      assessment: detectPerformancePlateau({ events: sets, now, exercise }),
-    }));
-}
+): readonly WorkoutSession[] =>
+  sessions.filter(
+    ({ status, finishedAt }) => status === 'completed' && Date.parse(finishedAt ?? '') <= Date.parse(now),
+  );
+
+/** How each exercise of some sets is going, in the catalog's order. */
+export const assessLifts = remembered(
+  (sets: readonly SetEvent[], now: string, catalog: readonly ExerciseRecord[]): readonly LiftAssessment[] => {
+    const logged = new Set(sets.map(({ exerciseId }) => exerciseId));
+    return catalog
+      .filter(({ id }) => logged.has(id))
+      .map((exercise) => ({
+        exerciseId: exercise.id,
+        // Always of the same list, which is so folded and grouped only once.
+        assessment: detectPerformancePlateau({ events: sets, now, exercise }),
+      }));
+  },
+);
