@@ -5,6 +5,7 @@ import {
   DEFAULT_WEEKLY_TARGETS,
   deriveMuscleAdaptation,
   projectTraining,
+  remembered,
   settledMuscles,
 } from '@velmo/training-engine';
 
@@ -23,7 +24,7 @@ const SMALLEST_TARGET = 4;
  * The muscles for which more could be asked, in the catalog's order: those that the user aims at, but for what hurts,
  * what is to be spared and what the program sees to already.
  */
-export function muscleNeeds({
+export const muscleNeeds = ({
   profile,
   sets,
   now,
@@ -33,20 +34,30 @@ export function muscleNeeds({
   readonly sets: readonly SetEvent[];
   readonly now: string;
   readonly catalog?: readonly ExerciseRecord[] | undefined;
-}): MuscleNeed[] {
-  const { muscles } = projectTraining(sets, catalog, DEFAULT_CONFIG, now);
-  const adaptation = deriveMuscleAdaptation({ profile, events: sets, now });
-  const settled = settledMuscles(profile, now);
-  const aimedAt = { ...DEFAULT_WEEKLY_TARGETS, ...profile.weeklyTargets };
-  return MUSCLES.filter(({ id }) => aimedAt[id] !== undefined && !settled.includes(id))
-    .map((muscle) => ({
-      muscle,
-      target: adaptation[muscle.id].weeklyTarget,
-      sets: Math.round(muscles[muscle.id].total * 10) / 10,
-      lastWorkedAtUtc: muscles[muscle.id].lastWorkedAtUtc,
-    }))
-    .filter(({ target }) => target >= SMALLEST_TARGET);
-}
+}): readonly MuscleNeed[] => needsOf(sets, profile, now, catalog);
+
+/** The review and the cards ask for the same. */
+const needsOf = remembered(
+  (
+    events: readonly SetEvent[],
+    profile: TrainingProfile,
+    now: string,
+    catalog: readonly ExerciseRecord[],
+  ): readonly MuscleNeed[] => {
+    const { muscles } = projectTraining(events, catalog, DEFAULT_CONFIG, now);
+    const adaptation = deriveMuscleAdaptation({ profile, events, now });
+    const settled = settledMuscles(profile, now);
+    const aimedAt = { ...DEFAULT_WEEKLY_TARGETS, ...profile.weeklyTargets };
+    return MUSCLES.filter(({ id }) => aimedAt[id] !== undefined && !settled.includes(id))
+      .map((muscle) => ({
+        muscle,
+        target: adaptation[muscle.id].weeklyTarget,
+        sets: Math.round(muscles[muscle.id].total * 10) / 10,
+        lastWorkedAtUtc: muscles[muscle.id].lastWorkedAtUtc,
+      }))
+      .filter(({ target }) => target >= SMALLEST_TARGET);
+  },
+);
 
 /** What the user says to the coach to give a muscle two weeks of focus. */
 export const focusPrompt = ({ name }: Muscle) => ({
