@@ -8,6 +8,7 @@ import { applyCoachEngineAction } from './engine-action';
 import type { CoachEngineAction } from './engine-draft';
 import { engineRequestIn, isLightWeekRequest } from './engine-phrases';
 import { interpretEngineRequest } from './engine-requests';
+import { learnedForCoach } from './learned-for-coach';
 import { recalibrationProposals, recalibrationSessions } from './recalibration';
 
 const NOW = '2026-03-08T12:00:00.000Z';
@@ -123,7 +124,7 @@ it('confirms a deload block as a lighter week, which leaves the formula alone', 
 });
 
 /** Five workouts of 60 planned minutes that took 80, with a pause. */
-function longWorkouts(pausedMinutes: number): Partial<AppState> {
+function longWorkouts(pausedMinutes: number): Pick<AppState, 'sessions' | 'sets'> {
   const sessions = Array.from({ length: 5 }, (_, number) => {
     const session = sampleSession(number);
     return {
@@ -157,6 +158,39 @@ it('fits the plan to the time that workouts take, without their pauses', () => {
   expect(praying?.reply.en).toContain('matches what you actually do');
   const recommendationsDismissed = ['recalibrate-shorterSessions:2026-01-01'];
   expect(recalibrationProposals({ ...state, recommendationsDismissed }, NOW)).toEqual([]);
+});
+
+it('eases the way back after a break, once', () => {
+  const { sessions, sets } = longWorkouts(0);
+  const away = sessions.map((session) => ({
+    ...session,
+    startedAt: daysAgo(30),
+    finishedAt: daysAgo(29.95),
+  }));
+  const state = stateWith({}, { sessions: away, sets });
+  expect(ask('recalibrate my plan', state)?.draft?.lines).toEqual([
+    {
+      ar: 'أسبوع رجوع أخف (بيخلص لوحده بعد ٧ أيام)',
+      en: 'A lighter comeback week (ends by itself after 7 days)',
+    },
+  ]);
+  const profile = confirm('recalibrate my plan', state);
+  expect(profile).toEqual({ ...state.profile, preferenceVersion: 2, deloadWeek: profile.deloadWeek });
+  expect(ask('recalibrate my plan', { ...state, profile })?.draft).toBeNull();
+});
+
+it('offers what it has learned, until that is waved off', () => {
+  const exerciseFeedbackLog = [2, 1].map((days) => ({
+    exerciseId: 'barbell_bench',
+    sessionId: sampleSession(days).id,
+    answer: 'boring' as const,
+    atUtc: daysAgo(days),
+  }));
+  const state = stateWith({}, { exerciseFeedbackLog });
+  const [learned, ...others] = learnedForCoach(state, NOW);
+  expect(learned).toMatchObject({ kind: 'rotateOut', exerciseId: 'barbell_bench' });
+  expect(others).toEqual([]);
+  expect(learnedForCoach({ ...state, recommendationsDismissed: [learned?.id ?? ''] }, NOW)).toEqual([]);
 });
 
 const proposal = (changes: object): CoachEngineAction => ({

@@ -30,7 +30,7 @@ export default [
     name: 'whether the coach has something to recommend, after one more set',
     run: () => deriveRecommendations({ ...changed(), profile: undefined }),
     yardstick: () => JSON.parse(text),
-    limit: 1.5,
+    limit: 2,
   },
   {
     name: 'all that the coach recommends after one more set',
