@@ -24,8 +24,8 @@ const SETS_AS_LADIES = word('[وفبلك]?(?:ال)?ست(?:ين|ات\\p{L}*)?');
 const DONE_AND_NOUN = word('[وف]?[يه]?[يت]?تم(?: \\p{L}+)');
 const LATIN_COMMA = /\p{Script=Arabic}[,;?]|[,;?] ?\p{Script=Arabic}/u;
 const PERCENT = /[\d٠-٩}] ?%/;
-/** Codes such as "RPE 8", "V2" and "2-0-X-0" keep theirs. */
-const CODE = /\{\w*\}|[A-Za-z][\w-]* ?\d[\d.]*|\d[\d-]*[A-Za-z][\w-]*/g;
+/** Codes such as "RPE 8", "V2", "2-0-X-0" and "3-1-1-0" keep theirs. */
+const CODE = /\d(?:-\d){3}|\{\w*\}|[A-Za-z][\w-]* ?\d[\d.]*|\d[\d-]*[A-Za-z][\w-]*/g;
 
 it.each([
   ['call sets ladies', ({ ar, en }) => /\bsets?\b/i.test(en) && SETS_AS_LADIES.test(ar)],

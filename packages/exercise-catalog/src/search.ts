@@ -13,12 +13,17 @@ export function searchExercises(
   exercises: readonly ExerciseRecord[] = EXERCISES,
 ): ExerciseRecord[] {
   const words = normalizeSearch(query).split(/\s+/).filter(Boolean).map(withoutHelpingVowel);
+  return exercisesWith((text) => words.every((word) => text.includes(word)), exercises);
+}
+
+/** The exercises whose search text passes: its names, aliases, muscles and equipment, folded as `normalizeSearch` does. */
+export function exercisesWith(
+  isFound: (searchText: string) => boolean,
+  exercises: readonly ExerciseRecord[] = EXERCISES,
+): ExerciseRecord[] {
   searchTexts ??= shippedTexts();
   const texts = searchTexts;
-  return exercises.filter((exercise) => {
-    const text = texts.get(exercise) ?? remember(texts, exercise);
-    return words.every((word) => text.includes(word));
-  });
+  return exercises.filter((exercise) => isFound(texts.get(exercise) ?? remember(texts, exercise)));
 }
 
 /** Foreign words that begin with two consonants are written with a vowel before them or without: "اسكوات", "سكوات". */

@@ -1170,6 +1170,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'until you remove it': 'حتى تزيله',
   'Variety: main lifts stay, accessories rotate': 'التنويع: الرفعات الأساسية ثابتة والمساعدة تتغير',
   'Variety: more different exercises': 'التنويع: تمارين مختلفة أكثر',
+  'Performance dropped or fatigue is high. Proposal: a lighter week (fewer sets). Undo it after the week. A precaution, not a diagnosis.':
+    'انخفض الأداء أو الإجهاد مرتفع. نقترح أسبوعًا أخف (مجموعات أقل)، وبعده تراجع عن التعديل. هذا احتياط وليس تشخيصًا.',
   'End the lighter week now': 'إنهاء الأسبوع الأخف الآن',
   'outside the safe limits, or your settings changed': 'خارج الحدود الآمنة، أو تغيرت إعداداتك',
   stability: 'اتزان',
@@ -1195,6 +1197,12 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Make my meal plan higher in protein': 'اجعل خطة وجباتي أعلى بروتينًا',
   'Not now': 'ليس الآن',
   'Several lifts stalled? Check recovery': 'توقف تقدم عدة رفعات؟ راجع الاستشفاء',
+  '1 completed session with recorded sets in the last 56 days. Active sessions are excluded.':
+    'جلسة مكتملة واحدة بمجموعات مسجّلة في آخر ٥٦ يومًا. الجلسات الجارية غير محسوبة.',
+  '{value1} completed sessions with recorded sets in the last 56 days. Active sessions are excluded.':
+    'الجلسات المكتملة بمجموعات مسجّلة في آخر ٥٦ يومًا: {value1}. الجلسات الجارية غير محسوبة.',
+  "{value1} more to complete the week; a missed day doesn't break the plan.":
+    'التمارين المتبقية هذا الأسبوع: {value1}؛ ويوم فائت لا يفسد الخطة.',
   'Performance improved in logged lifts': 'تحسّن الأداء في رفعات مسجّلة',
   'Build comparable history to review progress': 'كوّن سجلًا قابلًا للمقارنة لمراجعة التقدم',
   'Some nutrient values are unknown': 'بعض القيم الغذائية غير معروفة',
@@ -3053,6 +3061,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'رفع القوة: السكوات والبنش والديدلفت أولًا، ثم بضعة تمارين مساعدة.',
   'Ask your doctor about a falls check, and hold a wall or chair for every balance drill.':
     'اسأل طبيبك عن فحص خطر السقوط، واستند إلى جدار أو كرسي في كل تمارين التوازن.',
+  '{value1} lagging: {value2} more sets, trained first, and a fresh variation':
+    'تأخّر في {value1}: {value2} نزيد المجموعات ونبدأ بها التمرين ونجرب تمرينًا مختلفًا',
+  "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
+  'Keep load off the {value1} {value2}. Not a rehab plan; see a professional if pain persists':
+    'نبعد الحمل عن {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
   'Turn on AI photo sharing first.': 'فعّل أولًا مشاركة الصور مع الذكاء الاصطناعي.',
   'All notifications off': 'كل التنبيهات متوقفة',
   'A golf ball ≈ 2 tablespoons peanut butter or tahini':

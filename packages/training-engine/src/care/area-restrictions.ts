@@ -1,6 +1,6 @@
 import type { CareArea } from '@velmo/contracts';
 import type { MovementPattern } from '@velmo/exercise-catalog';
-import { PAIN_REGION_PATTERNS } from './pain-region-patterns';
+import { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
 
 export type CareAreaRestriction = {
   readonly patterns: readonly MovementPattern[];

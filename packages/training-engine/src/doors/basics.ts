@@ -1,7 +1,9 @@
 export { engineCatalog } from '../basics/catalog-index';
+export { countedText } from '../basics/counted-text';
 export { isEquipmentEligible, loadedEquipmentId } from '../basics/kit';
 export { MUSCLE_TEXT, WEEKDAY_TEXT } from '../basics/names';
 export { arNum as arabicNumber } from '../basics/numbers';
+export { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
 export type { ReasonToken } from '../basics/reason-token';
 export { remembered } from '../basics/remembered';
 export {
@@ -18,3 +20,4 @@ export {
   type WorkoutSession,
   workoutSessionSchema,
 } from '../basics/session';
+export { asWritten, textList } from '../basics/text-list';

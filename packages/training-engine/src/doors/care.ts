@@ -55,7 +55,6 @@ export {
   onSeatedMachine,
 } from '../care/exercise-demands';
 export { careGentleBlocks, withGentleCareDay } from '../care/gentle-day';
-export { PAIN_REGION_PATTERNS } from '../care/pain-region-patterns';
 export { type CarePainTrend, carePainTrend } from '../care/pain-trend';
 export type { CareEntry, CareProgram, CareProgramStage } from '../care/programs/care-program';
 export { CARE_RED_FLAGS, type CareRedFlag } from '../care/red-flags';

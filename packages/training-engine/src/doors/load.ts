@@ -5,6 +5,7 @@ export {
   estimateBlockSeconds,
   HOLD_EXERCISE_IDS,
   manualExerciseDose,
+  plannedRepRange,
   type RepRange,
 } from '../load/dose';
 export {
@@ -33,7 +34,7 @@ export {
   loadForReps,
   oneRepMaxFactor,
 } from '../load/one-rep-max';
-export { type ShortenedSession, shortenActiveSession } from '../load/session-shortening';
+export { countDoneSets, type ShortenedSession, shortenActiveSession } from '../load/session-shortening';
 export {
   STARTING_LIFT_SLOT_TEXT,
   STARTING_LIFT_SLOTS,

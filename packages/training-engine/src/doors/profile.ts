@@ -1,3 +1,15 @@
+export { type ResolvedDraft, resolveAdjustmentDraft } from '../profile/adjustment-draft';
+export {
+  applyProgramAdjustments,
+  FOCUS_MIN_EXTRA_SETS,
+  FOCUS_PRIORITY_FACTOR,
+  FOCUS_TARGET_FACTOR,
+  type ProgramAdjustmentEffects,
+  priorityMuscles,
+  programAdjustmentEffects,
+  REDUCE_FACTOR,
+} from '../profile/adjustment-effects';
+export { describeProgramAdjustment, PAIN_REGION_TEXT } from '../profile/adjustment-texts';
 export {
   deloadWeekActive,
   detrainingFactor,
@@ -12,6 +24,7 @@ export {
   VARIETY_PRESETS,
   volumeTier,
 } from '../profile/formula';
+export { matchExercisesByName } from '../profile/match-exercises';
 export { DEFAULT_ADJUSTMENT_WEEKS, newProgramAdjustment } from '../profile/new-program-adjustment';
 export {
   type PeriodizationPhase,
@@ -31,9 +44,11 @@ export { createDefaultProfile, rescheduleWeekdays, scheduleWeekdays } from '../p
 export {
   activeProgramAdjustments,
   endAdjustment,
+  endProgramAdjustments,
   isAdjustmentActive,
   pruneProgramAdjustments,
 } from '../profile/program-adjustments';
+export { applyCoachSessionHints, type HintedSession } from '../profile/session-hints';
 export {
   type KitSplitChoice,
   SPLIT_TEMPLATES,
@@ -43,4 +58,8 @@ export {
   selectSplit,
   selectSplitForKit,
 } from '../profile/splits';
-export { withCurrentWeeklyTargets } from '../profile/weekly-targets';
+export {
+  DEFAULT_WEEKLY_TARGETS,
+  LEGACY_WEEKLY_TARGETS,
+  withCurrentWeeklyTargets,
+} from '../profile/weekly-targets';

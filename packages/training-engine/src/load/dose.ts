@@ -86,6 +86,10 @@ export function boundRepRange(value: unknown): [number, number] {
   return [boundReps(value[0]), boundReps(value[1])];
 }
 
+/** The reps as planned, be it triples; only what is no range gives way to the usual one. */
+export const plannedRepRange = (value: unknown): [number, number] =>
+  isRepRange(value) ? [...value] : boundRepRange(value);
+
 /** Whether a value is two numbers in order. */
 export const isRepRange = (value: unknown): value is RepRange =>
   Array.isArray(value) && value.length === 2 && value.every(Number.isFinite) && value[0] <= value[1];

@@ -4,7 +4,7 @@ import { firstById } from '../basics/catalog-index';
 import { type ReasonToken, token } from '../basics/reason-token';
 import type { PlanBlock, SessionPlan } from '../basics/session';
 import { groupByExercise } from '../set-log/sets-by-exercise';
-import { boundRepRange, estimateBlockSeconds, isRepRange } from './dose';
+import { estimateBlockSeconds, plannedRepRange } from './dose';
 
 export type ShortenedSession = {
   readonly completedEvents: readonly SetEvent[];
@@ -72,9 +72,7 @@ function fitBlock(
   setsDone: number,
   secondsLeft: number,
 ): PlanBlock | undefined {
-  const repRange: PlanBlock['repRange'] = isRepRange(block.repRange)
-    ? block.repRange
-    : boundRepRange(block.repRange);
+  const repRange = plannedRepRange(block.repRange);
   const alreadySetUp = setsDone > 0 ? exercise.setupSeconds + exercise.rampSeconds : 0;
   for (let sets = block.sets - setsDone; sets > 0; sets--) {
     const rest = { ...block, sets, repRange };

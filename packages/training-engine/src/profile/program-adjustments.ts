@@ -1,4 +1,8 @@
-import { MAX_PROGRAM_ADJUSTMENTS, type ProgramAdjustment } from '@velmo/contracts';
+import {
+  type EndProgramAdjustments,
+  MAX_PROGRAM_ADJUSTMENTS,
+  type ProgramAdjustment,
+} from '@velmo/contracts';
 
 /** Whether the program is changed at `now`; a change ends just before its end. */
 export function isAdjustmentActive(adjustment: ProgramAdjustment, now: string): boolean {
@@ -17,6 +21,19 @@ export function endAdjustment(adjustment: ProgramAdjustment, now: string): Progr
   const endsAtUtc = Date.parse(now) > startMs ? now : new Date(startMs + 1).toISOString();
   return { ...adjustment, endsAtUtc };
 }
+
+/** The list with the active adjustments ended that were asked for. Muscles ask for those that touch one of them. */
+export const endProgramAdjustments = (
+  adjustments: readonly ProgramAdjustment[],
+  { kinds, muscles }: EndProgramAdjustments,
+  now: string,
+): ProgramAdjustment[] =>
+  adjustments.map((adjustment) => {
+    const isMeant =
+      kinds.includes(adjustment.kind) &&
+      (muscles.length === 0 || muscles.some((muscle) => adjustment.muscles.includes(muscle)));
+    return isMeant && isAdjustmentActive(adjustment, now) ? endAdjustment(adjustment, now) : adjustment;
+  });
 
 /** What to store of a list: nothing that has ended, in the order of their starts, the latest when they are too many. */
 export function pruneProgramAdjustments(

@@ -25,7 +25,9 @@ export type HybridSettings = {
 export type HybridChangeIssue = 'INVALID_HYBRID' | 'UNEXPOSED_FIELD' | 'HYBRID_RANGE';
 
 /** What the coach may change. */
-export type HybridCoachChange = Partial<Pick<HybridSettings, 'layout' | 'bodyweightPatterns'>>;
+export type HybridCoachChange = {
+  readonly [Key in 'layout' | 'bodyweightPatterns']?: HybridSettings[Key] | undefined;
+};
 
 export const HYBRID_DEFAULT_LAYOUT: HybridLayout = 'mixed';
 export const HYBRID_DEFAULT_BODYWEIGHT: readonly HybridPattern[] = Object.freeze(['pull', 'push', 'core']);

@@ -1,0 +1,89 @@
+import { type LocalizedText, MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import {
+  BLOCK_TEXT,
+  blockPeriodization,
+  countedText,
+  DELOAD_COOLDOWN_DAYS,
+  type LiftingBlock,
+} from '@velmo/training-engine';
+import { type BlockPlanAction, type CoachEngineDraft, LIGHTER_WEEK_LINES } from './engine-draft';
+import { liftSignals } from './lift-assessments';
+
+type PlanningProfile = Pick<
+  TrainingProfile,
+  'id' | 'goal' | 'experience' | 'birthYear' | 'trainingFormula' | 'blockPlanStartedAtUtc' | 'deloadWeek'
+>;
+
+/**
+ * The block of training that is due, with a third line when it would change something; null for a goal that needs
+ * no blocks.
+ */
+export function blockPlanDraft(
+  profile: PlanningProfile,
+  events: readonly SetEvent[],
+  now: string,
+): CoachEngineDraft<BlockPlanAction> | null {
+  const { blockPlanStartedAtUtc: startedAtUtc } = profile;
+  const { stalled, falling } = liftSignals(profile, events, now);
+  const { blocks, current, formula, message } = blockPeriodization({
+    profile,
+    now,
+    startedAtUtc: startedAtUtc ?? now,
+    stalledLifts: stalled,
+    // After a lighter week strength needs time to come back.
+    fallingLifts: hasRested(profile, now) ? 0 : falling,
+  });
+  const block = current && blocks[current.index];
+  if (!block) return null;
+  const isLighterWeek = block.kind === 'deload';
+  const isHeld = isLighterWeek ? hasRested(profile, now) : holdsFormula(profile, formula);
+  const lines = [blockLine(block, block.weeks - current.week), orderLine(blocks)];
+  return {
+    action: {
+      kind: 'blockPlan',
+      formula,
+      startAtUtc: startedAtUtc === undefined ? now : null,
+      block: BLOCK_TEXT[block.kind],
+      isLighterWeek,
+    },
+    lines:
+      startedAtUtc !== undefined && isHeld
+        ? lines
+        : [...lines, isLighterWeek ? LIGHTER_WEEK_LINES[0] : FORMULA_LINE],
+    explanation: message,
+  };
+}
+
+/** Whether a lighter week runs, or ended too short a time ago for another one. */
+const hasRested = ({ deloadWeek }: PlanningProfile, now: string): boolean =>
+  deloadWeek !== undefined &&
+  Date.parse(now) - Date.parse(deloadWeek.endsAtUtc) < DELOAD_COOLDOWN_DAYS * MS_PER_DAY;
+
+function holdsFormula(
+  { trainingFormula = {} }: PlanningProfile,
+  formula: BlockPlanAction['formula'],
+): boolean {
+  const held: Readonly<Record<string, unknown>> = trainingFormula;
+  return Object.entries(formula).every(([key, value]) => held[key] === value);
+}
+
+function blockLine({ kind }: LiftingBlock, weeksLeft: number): LocalizedText {
+  const weeks = countedText(weeksLeft, 'weeks');
+  return {
+    ar: `المرحلة دي: ${BLOCK_TEXT[kind].ar} (${weeks.ar}).`,
+    en: `This block: ${BLOCK_TEXT[kind].en} (${weeks.en}).`,
+  };
+}
+
+function orderLine(blocks: readonly LiftingBlock[]): LocalizedText {
+  const names = blocks.map(({ kind }) => BLOCK_TEXT[kind]);
+  return {
+    ar: `الترتيب: ${names.map(({ ar }) => ar).join(' ← ')}، وبعدين نعيد من الأول بأرقامك الجديدة.`,
+    en: `Order: ${names.map(({ en }) => en).join(' → ')}, then it repeats from your new numbers.`,
+  };
+}
+
+const FORMULA_LINE: LocalizedText = {
+  ar: 'العدات والحجم والراحة بتاخدها من المرحلة؛ باقي إعداداتك زي ما هي.',
+  en: 'Reps, volume and rest come from the block; your other settings stay.',
+};

@@ -1,0 +1,83 @@
+import { dayOrUtcDay, type LocalizedText, weekdayOf } from '@velmo/contracts';
+import { deloadWeekActive, WEEKDAY_TEXT } from '@velmo/training-engine';
+import { blockPlanDraft } from './block-plan';
+import { type CoachEngineDraft, LIGHTER_WEEK_LINES } from './engine-draft';
+import { engineRequestIn } from './engine-phrases';
+import { type RecalibratedState, recalibrationDraft, recalibrationProposals } from './recalibration';
+
+/** A change to confirm, or else a reply. */
+export type EngineAnswer = { readonly draft: CoachEngineDraft | null; readonly reply: LocalizedText };
+
+/** What the training engine answers to a typed request, as `normalizeSearch` leaves it; null when it isn't its own. */
+export function interpretEngineRequest(
+  text: string,
+  state: RecalibratedState,
+  now: string,
+): EngineAnswer | null {
+  switch (engineRequestIn(text)) {
+    case 'endLighterWeek':
+      return deloadWeekActive(state.profile, now) ? drafted(END_DRAFT) : replied(NO_LIGHTER_WEEK);
+    case 'lighterWeek':
+      return startLighterWeek(state, now);
+    case 'blockPlan':
+      return planBlock(state, now);
+    case 'recalibrate': {
+      const [proposal] = recalibrationProposals(state, now);
+      return proposal ? drafted(recalibrationDraft(proposal)) : replied(PLAN_FITS);
+    }
+    case undefined:
+      return null;
+  }
+}
+
+const drafted = (draft: CoachEngineDraft): EngineAnswer => ({ draft, reply: { ar: '', en: '' } });
+const replied = (reply: LocalizedText): EngineAnswer => ({ draft: null, reply });
+
+function startLighterWeek({ profile }: RecalibratedState, now: string): EngineAnswer {
+  const { deloadWeek, timezone } = profile;
+  if (!deloadWeek || !deloadWeekActive(profile, now)) return drafted(START_DRAFT);
+  const weekday = WEEKDAY_TEXT[weekdayOf(dayOrUtcDay(deloadWeek.endsAtUtc, timezone))];
+  return replied({
+    ar: `انت أصلاً في أسبوع خفيف لحد ${weekday?.ar}.`,
+    en: `You're already in a lighter week until ${weekday?.en}.`,
+  });
+}
+
+function planBlock({ profile, sets }: RecalibratedState, now: string): EngineAnswer {
+  const draft = blockPlanDraft(profile, sets, now);
+  if (!draft) return replied(NO_BLOCKS);
+  if (draft.lines.length > 2) return drafted(draft);
+  const texts = [draft.explanation, ...draft.lines];
+  return replied({ ar: texts.map(({ ar }) => ar).join(' '), en: texts.map(({ en }) => en).join(' ') });
+}
+
+const START_DRAFT: CoachEngineDraft = {
+  action: { kind: 'deloadStart' },
+  lines: LIGHTER_WEEK_LINES,
+  explanation: {
+    ar: 'أسبوع خفيف بيرجّع الطاقة والأداء من غير ما تخسر عضل. لو التعب ده النهارده بس، قول «أنا تعبان النهارده» بدل كده.',
+    en: "A lighter week restores energy and performance without losing muscle. If it's just today, say “I'm tired today” instead.",
+  },
+};
+
+const END_DRAFT: CoachEngineDraft = {
+  action: { kind: 'deloadEnd' },
+  lines: [{ ar: 'إنهاء الأسبوع الخفيف دلوقتي', en: 'End the lighter week now' }],
+  explanation: {
+    ar: 'هنرجع للخطة العادية من التمرين الجاي.',
+    en: 'The normal plan returns from your next workout.',
+  },
+};
+
+const NO_LIGHTER_WEEK: LocalizedText = {
+  ar: 'مفيش أسبوع خفيف شغال دلوقتي.',
+  en: 'No lighter week is running right now.',
+};
+const NO_BLOCKS: LocalizedText = {
+  ar: 'هدفك الحالي مش محتاج مراحل أوزان؛ بنكمّل بالتقدم العادي.',
+  en: "Your current goal doesn't use lifting blocks; regular progression continues.",
+};
+const PLAN_FITS: LocalizedText = {
+  ar: 'خطتك ماشية مع اللي بتعمله فعلاً: الأيام والوقت والمجهود قريبين من الخطة.',
+  en: 'Your plan matches what you actually do: days, time and effort are close to plan.',
+};

@@ -1,0 +1,133 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countedText } from '@velmo/training-engine';
+import { filledText } from './filled-text';
+import type { NutritionDay } from './nutrition-days';
+import type { RecommendationCard } from './recommendation-card';
+import type { RecommendationQuestion } from './recommendation-question';
+
+type Nutrient = 'proteinG' | 'energyKcal';
+
+/** An average of complete days against its target. */
+export type NutrientAverage = {
+  readonly average: number;
+  readonly target: number;
+  readonly days: number;
+};
+
+/** With fewer complete days nothing is compared. */
+const FEWEST_DAYS = 3;
+
+/** What the food log of the last days asks for. */
+export function foodCards(
+  days: readonly NutritionDay[],
+  targets: RecommendationQuestion['targets'],
+  today: string,
+): RecommendationCard[] {
+  const logged = days.filter(({ entries }) => entries > 0);
+  const complete = logged.filter(({ completeDayConfirmed }) => completeDayConfirmed);
+  const unknown = complete.filter(({ proteinG, energyKcal }) => proteinG === null || energyKcal === null);
+  const protein = averageOf('proteinG', days, targets);
+  const energy = averageOf('energyKcal', days, targets);
+  const cards: RecommendationCard[] = [];
+  if (complete.length < FEWEST_DAYS) {
+    const evidence = logEvidence(logged.length, complete.length);
+    cards.push({ ...INCOMPLETE, id: `nutrition-completeness:${today}`, evidence });
+  }
+  if (protein && isBelow(protein, 0.9)) {
+    cards.push({
+      ...PROTEIN,
+      id: `protein-gap:${today}`,
+      evidence: averageEvidence(PROTEIN_AVERAGE, protein),
+    });
+  }
+  if (energy && (isBelow(energy, 0.85) || energy.average / energy.target > 1.15)) {
+    cards.push({ ...ENERGY, id: `energy-gap:${today}`, evidence: averageEvidence(ENERGY_AVERAGE, energy) });
+  }
+  if (unknown.length > 0) {
+    cards.push({ ...UNKNOWN, id: `nutrition-unknown:${today}`, evidence: unknownEvidence(unknown.length) });
+  }
+  return cards;
+}
+
+/** Undefined with too few complete days on which the value is known, or without a target. */
+export function averageOf(
+  nutrient: Nutrient,
+  days: readonly NutritionDay[],
+  targets: RecommendationQuestion['targets'],
+): NutrientAverage | undefined {
+  const values = days.flatMap((day) => (day.completeDayConfirmed ? (day[nutrient] ?? []) : []));
+  const target = targets[nutrient];
+  if (values.length < FEWEST_DAYS || !Number.isFinite(target) || target <= 0) return undefined;
+  const average = values.reduce((sum, value) => sum + value, 0) / values.length;
+  return { average, target, days: values.length };
+}
+
+export const isBelow = ({ average, target }: NutrientAverage, share: number): boolean =>
+  average / target < share;
+
+const averageEvidence = (text: LocalizedText, { average, target, days }: NutrientAverage): LocalizedText =>
+  filledText(text, { average, target, days, counted: countedText(days, 'days') });
+
+const PROTEIN_AVERAGE: LocalizedText = {
+  ar: 'متوسط {average} جم، مقابل هدفك الحالي {target} جم، في {counted} كاملة بقيم بروتين معروفة.',
+  en: 'Average {average} g versus your current {target} g target across {days} complete days with known protein.',
+};
+const ENERGY_AVERAGE: LocalizedText = {
+  ar: 'متوسط {average} سعرة، قصاد هدفك الحالي {target} سعرة، في {counted} كاملة بسعرات معروفة.',
+  en: 'Average {average} kcal versus your current {target} kcal target across {days} complete days with known calories.',
+};
+
+const logEvidence = (logged: number, complete: number): LocalizedText => ({
+  ar: `${countedText(logged, 'days').ar} فيها أكل مسجّل، و${countedText(complete, 'days').ar} أكّدت إنها كاملة من آخر ٧ أيام.`,
+  en: `${logged} ${logged === 1 ? 'day has' : 'days have'} food logs; ${complete} ${complete === 1 ? 'was' : 'were'} confirmed complete in the last seven days.`,
+});
+
+const unknownEvidence = (days: number): LocalizedText => ({
+  ar: `${countedText(days, 'days').ar} كاملة فيها قيم ناقصة.`,
+  en: `${days} complete ${days === 1 ? 'day contains' : 'days contain'} unknown nutrients.`,
+});
+
+type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
+
+const INCOMPLETE: CardText = {
+  category: 'nutrition',
+  title: { ar: 'راجع أيام الأكل الكاملة', en: 'Review complete food days' },
+  detail: {
+    ar: 'سجّل الوجبات والمشروبات والزيت والسناكس، وبعدين أكّد الأيام الكاملة تحت. وجبة ناقصة مش معناها إنك أكلت أقل من احتياجك. هنقارن متوسط ٣ أيام كاملة على الأقل بهدفك الحالي.',
+    en: 'Include meals, drinks, oil and snacks, then confirm complete days below. A partial food log does not mean you ate below your needs. Compare at least three complete days with your current target.',
+  },
+  action: { path: '/food', label: { ar: 'راجع سجل الأكل', en: 'Review food history' } },
+};
+
+const PROTEIN: CardText = {
+  category: 'nutrition',
+  title: { ar: 'راجع توزيع البروتين في وجباتك', en: 'Review protein across your meals' },
+  detail: {
+    ar: 'بعد مراجعة المقادير، استخدم المتاح عندك لتقريب وجباتك من هدف البروتين الحالي. الهدف نفسه قابل للمراجعة، ومش مناسب لكل حالة صحية.',
+    en: 'After checking portions, use available ingredients to bring meals closer to your current protein target. The target can be reviewed and may not suit every health context.',
+  },
+  action: { path: '/pantry', label: { ar: 'أفكار من الموجود عندك', en: 'Ideas from your pantry' } },
+};
+
+const ENERGY: CardText = {
+  category: 'nutrition',
+  title: {
+    ar: 'متوسط السعرات بعيد عن هدفك الحالي',
+    en: 'Logged calories differ from your current target',
+  },
+  detail: {
+    ar: 'راجع حصص الأكل والزيت وحالة الوزن نيّ أو مطبوخ. لو السجل صحيح، راجع مناسبة الهدف قبل أي تغيير. السعرات دي تقديرات للأكل المسجّل، مش قياس لاستهلاك جسمك.',
+    en: 'Check portions, oil and raw versus cooked weights. If the log is accurate, review whether the target fits before changing it. These are food estimates, not a measurement of your energy needs.',
+  },
+  action: { path: '/nutrition-targets', label: { ar: 'راجع هدف التغذية', en: 'Review nutrition targets' } },
+};
+
+const UNKNOWN: CardText = {
+  category: 'nutrition',
+  title: { ar: 'في قيم غذائية لسه ناقصة', en: 'Some nutrient values are unknown' },
+  detail: {
+    ar: 'راجع بيانات الأكلات الخاصة أو العبوات. القيمة الناقصة مش صفر، واليوم اللي فيه بروتين أو سعرات مجهولة مش داخل متوسط القيمة دي.',
+    en: 'Review custom food or package labels. Unknown is not zero; a day with unknown protein or calories is excluded from that nutrient average.',
+  },
+  action: { path: '/food', label: { ar: 'راجع الأكل المسجّل', en: 'Review logged foods' } },
+};

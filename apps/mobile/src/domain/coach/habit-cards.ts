@@ -1,0 +1,150 @@
+import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import { countedText, resolveTrainingFormula } from '@velmo/training-engine';
+import { blockPlanDraft } from './block-plan';
+import { filledText } from './filled-text';
+import { finishedSessions, liftSignals } from './lift-assessments';
+import { RECALIBRATION_CARD_PREFIX, type RecommendationCard } from './recommendation-card';
+import type { RecommendationQuestion } from './recommendation-question';
+
+const RECENT_DAYS = 14;
+const EARLIER_DAYS = 28;
+const FEWEST_EARLIER = 6;
+const SHORT_MINUTES = 30;
+const FEWEST_RATED = 12;
+const SEVERAL_LIFTS = 2;
+
+/** Less than half as many workouts as in the weeks before; short ones are easier to keep. */
+export function fewerWorkoutsCard(
+  { sessions, now }: RecommendationQuestion,
+  { durationMinutes }: TrainingProfile,
+  day: string,
+): RecommendationCard | undefined {
+  const recentMs = Date.parse(now) - RECENT_DAYS * MS_PER_DAY;
+  const finishedAfter = (ms: number) =>
+    finishedSessions(sessions, now).filter(({ finishedAt }) => Date.parse(finishedAt ?? '') > ms).length;
+  const recent = finishedAfter(recentMs);
+  const earlier = finishedAfter(recentMs - EARLIER_DAYS * MS_PER_DAY) - recent;
+  const hasDropped = earlier >= FEWEST_EARLIER && recent / RECENT_DAYS < (0.5 * earlier) / EARLIER_DAYS;
+  if (!hasDropped || durationMinutes <= SHORT_MINUTES) return undefined;
+  return {
+    id: `consistency-drop:${day}`,
+    category: 'training',
+    title: { ar: 'تمارين أقل الفترة دي', en: 'Fewer workouts lately' },
+    detail: {
+      ar: 'مفيش حاجة بتتصفّر. تمرين أقصر أسهل تلتزم بيه، والقوة بتفضل مع مرتين في الأسبوع.',
+      en: 'Nothing resets. Shorter workouts are easier to keep, and strength holds with two a week.',
+    },
+    evidence: filledText(
+      {
+        ar: '{recent} في آخر أسبوعين، مقابل {earlier} في الأربع أسابيع اللي قبلهم.',
+        en: '{recent} in the last two weeks versus {earlier} in the four weeks before.',
+      },
+      { recent: countedText(recent, 'workouts'), earlier },
+    ),
+    action: {
+      path: '/coach',
+      label: { ar: 'جرّب تمرين ٣٠ دقيقة', en: 'Try 30-minute workouts' },
+      prompt: { ar: 'خلي التمرين ٣٠ دقيقة', en: 'Make my workouts 30 minutes' },
+    },
+  };
+}
+
+/** Most sets end in failure, though the plan asks for some reserve. */
+export function failureCard(
+  comparedSets: readonly SetEvent[],
+  profile: TrainingProfile,
+  now: string,
+  day: string,
+): RecommendationCard | undefined {
+  const sinceMs = Date.parse(now) - RECENT_DAYS * MS_PER_DAY;
+  const efforts = comparedSets.flatMap(({ kind, completion, rir, occurredAtUtc }) =>
+    kind === 'working' && completion === 'completed' && Date.parse(occurredAtUtc) >= sinceMs
+      ? (rir ?? [])
+      : [],
+  );
+  const failures = efforts.filter((rir) => rir <= 0).length;
+  const isUsual = efforts.length >= FEWEST_RATED && failures / efforts.length >= 0.6;
+  if (!isUsual || resolveTrainingFormula(profile, now).targetRir > 2) return undefined;
+  return {
+    id: `effort-failure:${day}`,
+    category: 'recovery',
+    title: { ar: 'أغلب مجموعاتك لحد الفشل', en: 'Most of your sets go to failure' },
+    detail: {
+      ar: 'الفشل في كل مجموعة بيبطّأ الاستشفاء ومش بيزود النتيجة كتير. سيب عدة أو اتنين احتياطي في أغلب المجموعات.',
+      en: 'Failure on every set slows recovery without adding much. Leave one or two reps in reserve on most sets.',
+    },
+    evidence: filledText(
+      {
+        ar: '{failures} من {rated} مجموعة في آخر أسبوعين اتسجّلت من غير عدات احتياطي.',
+        en: '{failures} of {rated} rated sets in the last two weeks were logged with no reps in reserve.',
+      },
+      { failures, rated: efforts.length },
+    ),
+    action: {
+      path: '/coach',
+      label: { ar: 'خلي المجهود أخف شوية', en: 'Ease the effort a little' },
+      prompt: { ar: 'خلي التمرين اسهل شوية', en: 'Make my workouts a bit easier' },
+    },
+  };
+}
+
+/** The next block of a running plan, or a first one when several lifts stand still. */
+export function blockCard(
+  { sets, now }: RecommendationQuestion,
+  profile: TrainingProfile,
+  day: string,
+): RecommendationCard | undefined {
+  const draft = profile.experience === 'beginner' ? null : blockPlanDraft(profile, sets, now);
+  if (!draft) return undefined;
+  const isRunning = profile.blockPlanStartedAtUtc !== undefined;
+  const isDue = isRunning ? draft.lines.length > 2 : liftSignals(profile, sets, now).stalled >= SEVERAL_LIFTS;
+  if (!isDue) return undefined;
+  const { block } = draft.action;
+  return {
+    id: `block-${isRunning ? 'next' : 'start'}-${block.en}:${day}`,
+    category: 'training',
+    title: isRunning
+      ? { ar: `المرحلة الجاية: ${block.ar}`, en: `Next block: ${block.en}` }
+      : {
+          ar: 'أكتر من تمرين واقف: جرّب مراحل تمرين',
+          en: 'Several lifts stalled: try training blocks',
+        },
+    detail: {
+      ar: 'المراحل بتغيّر العدات والحجم كل كام أسبوع، وفيها أسبوع تخفيف. التغيير نفسه بيحرّك التقدم. هتشوف الخطة قبل ما توافق.',
+      en: "Blocks change reps and volume every few weeks, with a deload week. The change itself restarts progress. You'll see the plan before you confirm.",
+    },
+    evidence: draft.explanation,
+    action: {
+      path: '/coach',
+      label: { ar: 'خطط المرحلة', en: 'Plan the block' },
+      prompt: { ar: 'خطط المرحلة الجاية', en: 'Plan my next block' },
+    },
+  };
+}
+
+export function recalibrationCard(
+  { recalibration = [] }: RecommendationQuestion,
+  day: string,
+): RecommendationCard | undefined {
+  const [proposal] = recalibration;
+  return (
+    proposal && {
+      id: `${RECALIBRATION_CARD_PREFIX}${proposal.kind}:${day}`,
+      category: 'training',
+      title: {
+        ar: 'نظبط الخطة على اللي بتعمله فعلاً؟',
+        en: 'Fit the plan to what you actually do?',
+      },
+      detail: proposal.message,
+      evidence: {
+        ar: 'من سجل التمارين: الأيام والوقت والمجهود مقارنةً بالخطة.',
+        en: 'From your workout log: days, time and effort compared with the plan.',
+      },
+      action: {
+        path: '/coach',
+        label: { ar: 'شوف التعديل', en: 'Preview the change' },
+        prompt: { ar: 'ظبط الخطة على تمريني', en: 'Recalibrate my plan' },
+      },
+    }
+  );
+}

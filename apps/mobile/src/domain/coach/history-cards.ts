@@ -1,0 +1,28 @@
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import { blockCard, failureCard, fewerWorkoutsCard, recalibrationCard } from './habit-cards';
+import { focusEndingCard, untrainedCard } from './muscle-cards';
+import type { RecommendationCard } from './recommendation-card';
+import type { RecommendationQuestion } from './recommendation-question';
+
+/** Fewer finished workouts say nothing about muscles or blocks. */
+const FEWEST_SESSIONS = 4;
+
+/** What the training history suggests, each with a request that the coach can answer. */
+export function historyCards(
+  question: RecommendationQuestion,
+  profile: TrainingProfile,
+  comparedSets: readonly SetEvent[],
+  completedSessions: number,
+  day: string,
+): RecommendationCard[] {
+  const { now } = question;
+  const hasHistory = completedSessions >= FEWEST_SESSIONS;
+  return [
+    hasHistory ? untrainedCard(question, profile, day) : undefined,
+    focusEndingCard(profile, now),
+    fewerWorkoutsCard(question, profile, day),
+    failureCard(comparedSets, profile, now, day),
+    hasHistory ? blockCard(question, profile, day) : undefined,
+    recalibrationCard(question, day),
+  ].filter((card) => card !== undefined);
+}

@@ -1,0 +1,149 @@
+import type { LocalizedText, SetEvent } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import {
+  assessProgressRecommendations,
+  countedText,
+  type PerformanceRecommendation,
+  textList,
+} from '@velmo/training-engine';
+import { filledText } from './filled-text';
+import type { LiftAssessment } from './lift-assessments';
+import type { RecommendationCard } from './recommendation-card';
+
+type LiftQuestion = {
+  readonly now: string;
+  readonly day: string;
+  /** Those that the assessments are of, oldest first. */
+  readonly sets: readonly SetEvent[];
+  readonly assessments: readonly LiftAssessment[];
+  readonly completedSessions: number;
+  readonly catalog: readonly ExerciseRecord[];
+};
+
+/** What the last weeks of lifting ask for: a look at what stalls, or else a word on how it goes. */
+export function liftCards(question: LiftQuestion): RecommendationCard[] {
+  const { assessments, now, day, catalog, completedSessions } = question;
+  const reviews = assessProgressRecommendations({ assessments: [...assessments], now });
+  if (reviews.length > 0) return reviews.map((review) => reviewCard(review, question));
+  const improving = assessments.filter(({ assessment }) => assessment.status === 'improving');
+  if (improving.length === 0) return [historyCard(day, completedSessions)];
+  return [
+    {
+      ...IMPROVING,
+      id: `performance-improving:${day}`,
+      evidence: namesOf(
+        improving.map(({ exerciseId }) => exerciseId),
+        catalog,
+      ),
+    },
+  ];
+}
+
+const namesOf = (exerciseIds: readonly string[], catalog: readonly ExerciseRecord[]): LocalizedText =>
+  textList(catalog.filter(({ id }) => exerciseIds.includes(id)).map(({ name }) => name));
+
+/** Waved off, it comes back once one of its exercises is logged again. */
+function reviewCard(
+  { id, exerciseIds, category }: PerformanceRecommendation,
+  { assessments, sets, day, catalog }: LiftQuestion,
+): RecommendationCard {
+  const concerned = assessments
+    .filter(({ exerciseId }) => exerciseIds.includes(exerciseId))
+    .map(({ assessment }) => assessment);
+  const exposures = Math.min(...concerned.map((assessment) => assessment.exposures));
+  const spanDays = Math.round(Math.min(...concerned.map((assessment) => assessment.spanDays)));
+  const lastSet = sets.findLast(({ exerciseId }) => exerciseIds.includes(exerciseId));
+  const isDecline = concerned.some(({ status }) => status === 'performanceDecline');
+  return {
+    ...(category === 'recovery' ? SEVERAL_STALLED : isDecline ? DECLINED : STALLED),
+    id: `${id}:${lastSet?.occurredAtUtc ?? day}`,
+    evidence: filledText(
+      {
+        ar: '{names}. على الأقل {times} متقارنة خلال {span}.',
+        en: '{names}. At least {exposures} comparable sessions over {days} days.',
+      },
+      {
+        names: namesOf(exerciseIds, catalog),
+        times: countedText(exposures, 'times'),
+        span: countedText(spanDays, 'days'),
+        exposures,
+        days: spanDays,
+      },
+    ),
+  };
+}
+
+const historyCard = (day: string, sessions: number): RecommendationCard => ({
+  ...TOO_LITTLE_HISTORY,
+  id: `training-evidence:${day}`,
+  evidence:
+    sessions === 1
+      ? ONE_SESSION
+      : filledText(SESSIONS, { sessions, counted: countedText(sessions, 'sessions') }),
+});
+
+const ONE_SESSION: LocalizedText = {
+  ar: 'جلسة واحدة لها مجموعات مسجّلة في آخر ٥٦ يوم. السجل اللي لسه مفتوح مش محسوب.',
+  en: '1 completed session with recorded sets in the last 56 days. Active sessions are excluded.',
+};
+const SESSIONS: LocalizedText = {
+  ar: '{counted} لها مجموعات مسجّلة في آخر ٥٦ يوم. السجل اللي لسه مفتوح مش محسوب.',
+  en: '{sessions} completed sessions with recorded sets in the last 56 days. Active sessions are excluded.',
+};
+
+type CardText = Omit<RecommendationCard, 'id' | 'evidence'>;
+
+const SEVERAL_STALLED: CardText = {
+  category: 'recovery',
+  title: { ar: 'أكتر من حركة واقفة؟ راجع الاستشفاء', en: 'Several lifts stalled? Check recovery' },
+  detail: {
+    ar: 'هل أكلك كفاية ونومك منتظم؟ راجع كمان التوتر، الألم، وطريقة تنفيذ الحركات. ضعف الأداء في كذا تمرين سبب لمراجعة الاستشفاء قبل زيادة المجموعات. ده مش قياس لنمو كل العضلات.',
+    en: 'Are you eating enough and sleeping consistently? Also review stress, pain and technique. Several stalled lifts call for a recovery check before adding sets. This does not measure growth across your muscles.',
+  },
+  action: {
+    path: '/recovery',
+    label: { ar: 'سجّل إحساسك وراجع الخطة', en: 'Check in and review recovery' },
+  },
+};
+
+const LIFT_DETAIL: LocalizedText = {
+  ar: 'راجع عدد التكرارات والوزن والمجهود، وثبّت الماكينة وطريقة التنفيذ للمقارنة. راجع الاستشفاء والالتزام قبل تغيير حجم التمرين؛ الوزن الثابت لوحده مش دليل إن العضلة مش بتكبر.',
+  en: 'Check repetitions, load and effort, and keep equipment and technique comparable. Review recovery and consistency before changing volume; an unchanged load alone cannot show that muscle growth stopped.',
+};
+
+const DECLINED: CardText = {
+  category: 'training',
+  title: { ar: 'الأداء المسجّل قلّ', en: 'Logged performance declined' },
+  detail: LIFT_DETAIL,
+  action: { path: '/recovery', label: { ar: 'راجع الاستشفاء', en: 'Review recovery' } },
+};
+
+const STALLED: CardText = {
+  category: 'training',
+  title: { ar: 'احتمال ثبات في أداء الحركة', en: 'Possible lift performance plateau' },
+  detail: LIFT_DETAIL,
+  action: { path: '/program', label: { ar: 'راجع برنامجك', en: 'Review your program' } },
+};
+
+const IMPROVING: CardText = {
+  category: 'training',
+  title: { ar: 'الأداء بيتحسّن في حركات مسجّلة', en: 'Performance improved in logged lifts' },
+  detail: {
+    ar: 'كمّل بتدرّج وراجع إحساسك بعد التمرين. المؤشر بيقارن أداء الحركة، ومش قياس مباشر لنمو العضلة.',
+    en: 'Continue gradually and check how you recover. This compares lift performance and does not directly measure muscle growth.',
+  },
+  action: { path: '/training', label: { ar: 'شوف التمرين', en: 'View training' } },
+};
+
+const TOO_LITTLE_HISTORY: CardText = {
+  category: 'training',
+  title: {
+    ar: 'نحتاج سجل متقارن عشان نراجع التقدّم',
+    en: 'Build comparable history to review progress',
+  },
+  detail: {
+    ar: 'سجّل الوزن والتكرارات والمجهود، بنفس الحركة والماكينة وطريقة التنفيذ. المراجعة بتحتاج ٥ مرات على الأقل خلال ٢٨ يوم؛ تغيير الماكينة أو التكنيك يمنع مقارنة عادلة.',
+    en: 'Log load, repetitions and effort with consistent exercise, equipment and technique. Review needs at least five comparable sessions over 28 days; changed equipment or technique prevents a fair comparison.',
+  },
+  action: { path: '/training', label: { ar: 'شوف خطة التمرين', en: 'View your training plan' } },
+};

@@ -1,0 +1,94 @@
+import type { CoachSettingsChange, LocalizedText } from '@velmo/contracts';
+import { arabicNumber, countedText } from '@velmo/training-engine';
+
+type MixChange = NonNullable<CoachSettingsChange['trainingMix']>;
+type NumberField = {
+  [Key in keyof MixChange]-?: NonNullable<MixChange[Key]> extends number ? Key : never;
+}[keyof MixChange];
+
+type Line = {
+  readonly field: NumberField;
+  readonly some: (value: number) => LocalizedText;
+  /** What 0 means, where it is no amount. */
+  readonly none?: LocalizedText;
+};
+
+/** The lines of the extras around lifting, in the order in which they are read. */
+export function describeMix(change: MixChange): LocalizedText[] {
+  const { cardioStyle } = change;
+  return LINES.flatMap((line) => {
+    if (line === 'cardioStyle') return cardioStyle ? [CARDIO_STYLE[cardioStyle]] : [];
+    const { [line.field]: value } = change;
+    if (value === undefined) return [];
+    return [value === 0 && line.none ? line.none : line.some(value)];
+  });
+}
+
+const CARDIO_STYLE: Readonly<Record<NonNullable<MixChange['cardioStyle']>, LocalizedText>> = {
+  intervals: { ar: 'نوع الكارديو: فترات (إنترفال)', en: 'Cardio style: intervals' },
+  zone2: { ar: 'نوع الكارديو: هادي (زون ٢)', en: 'Cardio style: steady zone 2' },
+};
+
+const minutes = (count: number): string => countedText(count, 'minutes').ar;
+
+const LINES: readonly (Line | 'cardioStyle')[] = [
+  {
+    field: 'warmupMinutes',
+    some: (n) => ({ ar: `تسخين قبل الحديد: ${minutes(n)}`, en: `Warm-up before lifting: ${n} min` }),
+    none: { ar: 'تسخين قبل الحديد: مقفول', en: 'Warm-up before lifting: off' },
+  },
+  {
+    field: 'cooldownMinutes',
+    some: (n) => ({ ar: `تبريد وإطالة في الآخر: ${minutes(n)}`, en: `Cool-down stretches: ${n} min` }),
+    none: { ar: 'تبريد وإطالة في الآخر: مقفول', en: 'Cool-down stretches: off' },
+  },
+  {
+    field: 'cardioDaysPerWeek',
+    some: (n) => ({ ar: `أيام كارديو: ${arabicNumber(n)} في الأسبوع`, en: `Cardio days: ${n} a week` }),
+    none: { ar: 'أيام كارديو: مقفول', en: 'Cardio days: off' },
+  },
+  'cardioStyle',
+  {
+    field: 'cardioSessionMinutes',
+    some: (n) => ({ ar: `مدة يوم الكارديو: ${minutes(n)}`, en: `Cardio session: ${n} min` }),
+  },
+  {
+    field: 'weeklyCardioMinutes',
+    some: (n) => ({ ar: `هدف الكارديو: ${minutes(n)} في الأسبوع`, en: `Cardio target: ${n} min a week` }),
+    none: {
+      ar: 'من غير هدف كارديو أسبوعي (ولا تذكير بيه)',
+      en: 'No weekly cardio target (and no reminders for it)',
+    },
+  },
+  {
+    field: 'mobilityBlockMinutes',
+    some: (n) => ({
+      ar: `مرونة في آخر التمرين: ${minutes(n)}`,
+      en: `Mobility block after lifting: ${n} min`,
+    }),
+    none: { ar: 'مرونة في آخر التمرين: مقفول', en: 'Mobility block after lifting: off' },
+  },
+  {
+    field: 'mobilitySessionsPerWeek',
+    some: (n) => ({ ar: `أيام مرونة: ${arabicNumber(n)} في الأسبوع`, en: `Mobility days: ${n} a week` }),
+    none: { ar: 'أيام مرونة: مقفول', en: 'Mobility days: off' },
+  },
+  {
+    field: 'stretchSessionsPerWeek',
+    some: (n) => ({ ar: `أيام إطالة: ${arabicNumber(n)} في الأسبوع`, en: `Stretching days: ${n} a week` }),
+    none: { ar: 'أيام إطالة: مقفول', en: 'Stretching days: off' },
+  },
+  {
+    field: 'functionalBlockMinutes',
+    some: (n) => ({
+      ar: `دايرة فانكشنال بعد الحديد: ${minutes(n)}`,
+      en: `Functional circuit after lifting: ${n} min`,
+    }),
+    none: { ar: 'دايرة فانكشنال بعد الحديد: مقفول', en: 'Functional circuit after lifting: off' },
+  },
+  {
+    field: 'functionalSessionsPerWeek',
+    some: (n) => ({ ar: `أيام فانكشنال: ${arabicNumber(n)} في الأسبوع`, en: `Functional days: ${n} a week` }),
+    none: { ar: 'أيام فانكشنال: مقفول', en: 'Functional days: off' },
+  },
+];

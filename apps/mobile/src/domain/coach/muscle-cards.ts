@@ -1,0 +1,98 @@
+import { MS_PER_DAY, type ProgramAdjustment, type TrainingProfile } from '@velmo/contracts';
+import { MUSCLES, type Muscle } from '@velmo/exercise-catalog';
+import { activeProgramAdjustments, countedText, sparedMuscles, textList } from '@velmo/training-engine';
+import { dayLabel } from './day-label';
+import { filledText } from './filled-text';
+import { focusPrompt, type MuscleNeed, muscleNeeds } from './muscle-needs';
+import type { RecommendationCard } from './recommendation-card';
+import type { RecommendationQuestion } from './recommendation-question';
+
+const UNTRAINED_DAYS = 14;
+const ENDING_DAYS = 7;
+const MOST_NAMES = 3;
+
+/** The muscle with the highest target of those that have had no work for two weeks. */
+export function untrainedCard(
+  { sets, now, catalog }: RecommendationQuestion,
+  profile: TrainingProfile,
+  day: string,
+): RecommendationCard | undefined {
+  const sinceMs = Date.parse(now) - UNTRAINED_DAYS * MS_PER_DAY;
+  const [need] = muscleNeeds({ profile, sets, now, catalog })
+    .filter(({ lastWorkedAtUtc }) => lastWorkedAtUtc === null || Date.parse(lastWorkedAtUtc) < sinceMs)
+    .sort((one, other) => other.target - one.target);
+  if (!need) return undefined;
+  const { id, name } = need.muscle;
+  return {
+    id: `neglected-${id}:${day}`,
+    category: 'training',
+    title: { ar: `${name.ar}: مفيش شغل من أسبوعين`, en: `${name.en}: no work in two weeks` },
+    detail: {
+      ar: 'العضلة دي ليها هدف أسبوعي ومفيش مجموعات ليها في سجلك من أسبوعين. ممكن نركّز عليها أسبوعين من غير ما نزوّد وقت التمرين.',
+      en: 'This muscle has a weekly target but no logged sets for two weeks. A two-week focus can fit it in without longer workouts.',
+    },
+    evidence: lastTrained(need, profile.timezone),
+    action: {
+      path: '/coach',
+      label: { ar: 'خلّي كيفو يجهّز التعديل', en: 'Let the coach draft it' },
+      prompt: focusPrompt(need.muscle),
+    },
+  };
+}
+
+function lastTrained({ target, lastWorkedAtUtc }: MuscleNeed, timezone: string) {
+  const values = { target, sets: countedText(Math.round(target), 'sets') };
+  return lastWorkedAtUtc === null
+    ? filledText(
+        {
+          ar: 'مفيش مجموعات ليها في آخر ٥٦ يوم. الهدف {sets} في الأسبوع.',
+          en: 'No sets in the last 56 days. Target {target} sets a week.',
+        },
+        values,
+      )
+    : filledText(
+        {
+          ar: 'آخر مرة: {date}. الهدف {sets} في الأسبوع.',
+          en: 'Last trained: {date}. Target {target} sets a week.',
+        },
+        { ...values, date: dayLabel(lastWorkedAtUtc, timezone) },
+      );
+}
+
+/** A focus that ends within a week, unless its muscles have begun to hurt. */
+export function focusEndingCard(profile: TrainingProfile, now: string): RecommendationCard | undefined {
+  const spared = sparedMuscles(profile, now);
+  const adjustment = activeProgramAdjustments(profile, now).find(
+    ({ kind, muscles, endsAtUtc }) =>
+      (kind === 'focusMuscle' || kind === 'laggingMuscle') &&
+      muscles.length > 0 &&
+      Date.parse(endsAtUtc ?? '') - Date.parse(now) <= ENDING_DAYS * MS_PER_DAY &&
+      !muscles.some((muscle) => spared.includes(muscle)),
+  );
+  const muscles = adjustment ? musclesOf(adjustment) : [];
+  const [first] = muscles;
+  if (!adjustment?.endsAtUtc || !first) return undefined;
+  const names = textList(muscles.slice(0, MOST_NAMES).map(({ name }) => name));
+  const date = dayLabel(adjustment.endsAtUtc, profile.timezone);
+  return {
+    id: `focus-ending-${adjustment.id}`,
+    category: 'training',
+    title: { ar: `التركيز على ${names.ar} بيخلص قريب`, en: `Your ${names.en} focus ends soon` },
+    detail: {
+      ar: 'لو حاسس إنه نافع كمّله ٤ أسابيع كمان، أو سيبه يخلص والبرنامج يرجع لتوازنه لوحده.',
+      en: "If it's working, keep it four more weeks, or let it end and the program returns to its normal balance by itself.",
+    },
+    evidence: { ar: `بيخلص ${date.ar}.`, en: `Ends ${date.en}.` },
+    action: {
+      path: '/coach',
+      label: { ar: 'كمّل التركيز', en: 'Keep the focus' },
+      prompt: {
+        ar: `ركز على ${first.name.ar} ٤ اسابيع`,
+        en: `Focus on ${first.name.en.toLowerCase()} for 4 weeks`,
+      },
+    },
+  };
+}
+
+const musclesOf = ({ muscles }: ProgramAdjustment): Muscle[] =>
+  muscles.flatMap((muscle) => MUSCLES.find(({ id }) => id === muscle) ?? []);

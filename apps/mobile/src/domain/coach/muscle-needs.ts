@@ -1,0 +1,66 @@
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import { EXERCISES, type ExerciseRecord, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
+import {
+  DEFAULT_CONFIG,
+  DEFAULT_WEEKLY_TARGETS,
+  deriveMuscleAdaptation,
+  projectTraining,
+  remembered,
+  settledMuscles,
+} from '@velmo/training-engine';
+
+/** A muscle against the weekly sets that suit the user now. */
+export type MuscleNeed = {
+  readonly muscle: Muscle;
+  readonly target: number;
+  /** Of the last seven days, to one decimal. */
+  readonly sets: number;
+  readonly lastWorkedAtUtc: string | null;
+};
+
+const SMALLEST_TARGET = 4;
+
+/**
+ * The muscles for which more could be asked, in the catalog's order: those that the user aims at, but for what hurts,
+ * what is to be spared and what the program sees to already.
+ */
+export const muscleNeeds = ({
+  profile,
+  sets,
+  now,
+  catalog = EXERCISES,
+}: {
+  readonly profile: TrainingProfile;
+  readonly sets: readonly SetEvent[];
+  readonly now: string;
+  readonly catalog?: readonly ExerciseRecord[] | undefined;
+}): readonly MuscleNeed[] => needsOf(sets, profile, now, catalog);
+
+/** The review and the cards ask for the same. */
+const needsOf = remembered(
+  (
+    events: readonly SetEvent[],
+    profile: TrainingProfile,
+    now: string,
+    catalog: readonly ExerciseRecord[],
+  ): readonly MuscleNeed[] => {
+    const { muscles } = projectTraining(events, catalog, DEFAULT_CONFIG, now);
+    const adaptation = deriveMuscleAdaptation({ profile, events, now });
+    const settled = settledMuscles(profile, now);
+    const aimedAt = { ...DEFAULT_WEEKLY_TARGETS, ...profile.weeklyTargets };
+    return MUSCLES.filter(({ id }) => aimedAt[id] !== undefined && !settled.includes(id))
+      .map((muscle) => ({
+        muscle,
+        target: adaptation[muscle.id].weeklyTarget,
+        sets: Math.round(muscles[muscle.id].total * 10) / 10,
+        lastWorkedAtUtc: muscles[muscle.id].lastWorkedAtUtc,
+      }))
+      .filter(({ target }) => target >= SMALLEST_TARGET);
+  },
+);
+
+/** What the user says to the coach to give a muscle two weeks of focus. */
+export const focusPrompt = ({ name }: Muscle) => ({
+  ar: `ركز على ${name.ar} أسبوعين`,
+  en: `Focus on ${name.en.toLowerCase()} for 2 weeks`,
+});

@@ -1,0 +1,87 @@
+import {
+  type CoachSettingsChange,
+  type LocalizedText,
+  type PowerliftingLift,
+  type PowerliftingSettings,
+  powerliftingLiftSchema,
+} from '@velmo/contracts';
+
+/** What a valid change of the powerlifting settings does, a line for each. */
+export function describePowerliftingCoachChange({
+  set = {},
+  clear = [],
+}: NonNullable<CoachSettingsChange['powerlifting']>): LocalizedText[] {
+  const lines = [
+    clear.includes('meet') && { ar: 'البطولة اتشالت', en: 'Meet removed' },
+    set.meet && meetLine(set.meet),
+    ...powerliftingLiftSchema.options.map((lift) => maxLine(lift, set.maxes?.[lift]?.kg)),
+    set.weakPoints && {
+      ar: 'نقط الضعف اتحدّثت (بتختار التمرين المساعد)',
+      en: 'Weak points updated (they pick the variation)',
+    },
+    set.emphasis && EMPHASIS[set.emphasis],
+    set.dosing && DOSING[set.dosing],
+    set.gear && { ar: `العدة: ${ARABIC_GEAR[set.gear]}`, en: `Gear: ${set.gear}` },
+    testLine(set),
+    clear.includes('testRequestedAtUtc') && { ar: 'يوم الاختبار اتلغى', en: 'Max-test day cancelled' },
+    set.strongman !== undefined && (set.strongman ? STRONGMAN : NO_STRONGMAN),
+    set.spotter !== undefined && (set.spotter ? SPOTTER : NO_SPOTTER),
+  ].filter((line) => line !== undefined && line !== false);
+  return lines.length > 0 ? lines : [UPDATED];
+}
+
+function meetLine({ dateUtc }: NonNullable<PowerliftingSettings['meet']>): LocalizedText {
+  const date = dateUtc.slice(0, 10);
+  return { ar: `بطولة يوم ${date}`, en: `Meet on ${date}` };
+}
+
+const maxLine = (lift: PowerliftingLift, kg: number | undefined): LocalizedText | undefined =>
+  kg === undefined
+    ? undefined
+    : { ar: `ماكس ${LIFT[lift].ar}: ${kg} كجم`, en: `${LIFT[lift].en} max: ${kg} kg` };
+
+function testLine({ testRequestedAtUtc, testKind }: PowerliftingSettings): LocalizedText | undefined {
+  if (testRequestedAtUtc) return testKind === 'rep_max' ? REP_TEST_DAY : MAX_TEST_DAY;
+  return testKind && TEST_KIND[testKind];
+}
+
+const LIFT: Readonly<Record<PowerliftingLift, LocalizedText>> = {
+  squat: { ar: 'السكوات', en: 'squat' },
+  bench: { ar: 'البنش', en: 'bench' },
+  deadlift: { ar: 'الديدلفت', en: 'deadlift' },
+};
+
+const EMPHASIS: Readonly<Record<NonNullable<PowerliftingSettings['emphasis']>, LocalizedText>> = {
+  powerbuilding: {
+    ar: 'باور بيلدنج: رفعة تقيلة وبعدها حجم',
+    en: 'Powerbuilding: one heavy lift, then size work',
+  },
+  powerlifting: { ar: 'باور ليفتنج: الرفعات التلاتة الأول', en: 'Powerlifting: the three lifts first' },
+};
+
+const DOSING: Readonly<Record<NonNullable<PowerliftingSettings['dosing']>, LocalizedText>> = {
+  percent: { ar: 'الأوزان بنسبة من الماكس', en: 'Loads as % of a training max' },
+  rpe: { ar: 'الأوزان بالإحساس (RPE)', en: 'Loads by feel (RPE)' },
+};
+
+const ARABIC_GEAR: Readonly<Record<NonNullable<PowerliftingSettings['gear']>, string>> = {
+  raw: 'من غير',
+  sleeves: 'سليفز ركبة',
+  wraps: 'رابز ركبة',
+};
+
+const REP_TEST_DAY: LocalizedText = {
+  ar: 'يوم اختبار عدات (٦+ عدات وتقف قبل الفشل)',
+  en: 'A rep-max test day (6+ reps, stopped short of failure)',
+};
+const MAX_TEST_DAY: LocalizedText = { ar: 'يوم اختبار ماكس', en: 'A max-test day' };
+const TEST_KIND: Readonly<Record<NonNullable<PowerliftingSettings['testKind']>, LocalizedText>> = {
+  rep_max: { ar: 'الاختبار: عدات بدل سنجل', en: 'Max test: a rep set instead of a single' },
+  single: { ar: 'الاختبار: سنجل لو ينفع', en: 'Max test: a single when allowed' },
+};
+
+const STRONGMAN: LocalizedText = { ar: 'سترونج مان مرة في الأسبوع', en: 'Strongman once a week' };
+const NO_STRONGMAN: LocalizedText = { ar: 'من غير سترونج مان', en: 'No strongman' };
+const SPOTTER: LocalizedText = { ar: 'فيه حد بيسندك', en: 'Spotter: yes' };
+const NO_SPOTTER: LocalizedText = { ar: 'مفيش حد بيسندك', en: 'Spotter: no' };
+const UPDATED: LocalizedText = { ar: 'إعدادات الباور ليفتنج اتحدّثت', en: 'Powerlifting settings updated' };

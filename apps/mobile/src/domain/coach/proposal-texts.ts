@@ -1,0 +1,21 @@
+import type { LocalizedText, ProgramAdjustmentKind } from '@velmo/contracts';
+
+/** What each proposal tells the user before they decide. */
+export const PROPOSAL_TEXTS: Readonly<Record<ProgramAdjustmentKind, LocalizedText>> = Object.freeze({
+  smallVolumeIncrease: {
+    ar: 'الأداء ثابت في تمارين قابلة للمقارنة. نقترح مجموعة واحدة زيادة في الأسبوع للعضلة دي، ونراجع بعد ٤ أسابيع. تقدر ترجع فيها في أي وقت.',
+    en: 'Comparable performance is flat. Proposal: one extra weekly set for this muscle, reviewed after 4 weeks. You can undo it any time.',
+  },
+  lighterWeek: {
+    ar: 'الأداء قلّ أو الإجهاد عالي. نقترح أسبوع أخف (مجموعات أقل)، وبعده تراجع عن التعديل. ده احتياط، مش تشخيص.',
+    en: 'Performance dropped or fatigue is high. Proposal: a lighter week (fewer sets). Undo it after the week. A precaution, not a diagnosis.',
+  },
+  shorterPlan: {
+    ar: 'الالتزام أقل من ٧٥٪. نقترح تمرين أقصر عشان يبقى أسهل تلتزم، قبل أي زيادة في المجهود.',
+    en: 'Adherence is below 75%. Proposal: shorter sessions to make training easier to keep up before adding demand.',
+  },
+  hold: {
+    ar: 'مفيش تغيير مقترح دلوقتي؛ محتاجين بيانات قابلة للمقارنة أكتر أو فترة الانتظار لسه ما خلصتش.',
+    en: 'No change proposed now; more comparable data is needed or the adjustment cooldown is active.',
+  },
+});

@@ -1,0 +1,21 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { AppPath } from '../navigation/paths';
+
+/** Something that the coach suggests to look at, with what it rests on. */
+export type RecommendationCard = {
+  /** Whoever waves a card off does so by its id. */
+  readonly id: string;
+  readonly category: 'training' | 'recovery' | 'nutrition';
+  readonly title: LocalizedText;
+  readonly detail: LocalizedText;
+  readonly evidence: LocalizedText;
+  readonly action: {
+    readonly path: AppPath;
+    readonly label: LocalizedText;
+    /** What the user says to the coach by the tap. */
+    readonly prompt?: LocalizedText;
+  };
+};
+
+/** Followed by the kind, ":" and the day. One that was waved off takes its kind out of later proposals. */
+export const RECALIBRATION_CARD_PREFIX = 'recalibrate-';

@@ -1,0 +1,69 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
+import { asWritten, countedText, textList } from '@velmo/training-engine';
+import { filledText } from './filled-text';
+import type { WeekFigures } from './week-figures';
+
+const MOST_NAMES = 3;
+
+/** The week in a few sentences, the news first. */
+export function reviewLines(
+  figures: WeekFigures,
+  catalog: readonly ExerciseRecord[] = EXERCISES,
+): LocalizedText[] {
+  const { sessions, goal, improving, stalled, belowTarget, protein } = figures;
+  const names = (exerciseIds: readonly string[]) =>
+    textList(
+      exerciseIds
+        .slice(0, MOST_NAMES)
+        .map((exerciseId) => catalog.find(({ id }) => id === exerciseId)?.name ?? asWritten(exerciseId)),
+    );
+  const lines = [headline(figures)];
+  if (sessions === 0) lines.push(NO_WORKOUT);
+  if (improving.length > 0) lines.push(filledText(IMPROVING, { names: names(improving) }));
+  if (stalled.length > 0) lines.push(filledText(STALLED, { names: names(stalled) }));
+  if (belowTarget.length > 0) {
+    lines.push(filledText(FEW_SETS, { list: textList(belowTarget.map(setsOfTarget)) }));
+  }
+  if (protein) lines.push(filledText(PROTEIN, { ...protein, counted: countedText(protein.days, 'days') }));
+  if (sessions >= goal && stalled.length === 0) lines.push(FULL_WEEK);
+  return lines;
+}
+
+const headline = ({ sessions, goal, workingSets, records }: WeekFigures): LocalizedText =>
+  filledText(HEADLINE, {
+    days: sessions,
+    goal,
+    sets: workingSets,
+    part: records > 0 ? filledText(RECORDS, { records }) : asWritten(''),
+  });
+
+function setsOfTarget({ muscleId, sets, target }: WeekFigures['belowTarget'][number]): LocalizedText {
+  const muscle = MUSCLES.find(({ id }) => id === muscleId)?.name ?? asWritten(muscleId);
+  // Arabic would turn a fraction round.
+  return filledText(
+    { ar: '{muscle} {sets} من {target}', en: '{muscle} {sets}/{target}' },
+    { muscle, sets, target },
+  );
+}
+
+const HEADLINE: LocalizedText = {
+  ar: 'تمارين الأسبوع ده: {days} من {goal} · مجموعات أساسية: {sets}{part}.',
+  en: 'This week: {days} of {goal} workouts · {sets} working sets{part}.',
+};
+const RECORDS: LocalizedText = { ar: ' · أرقام جديدة: {records}', en: ' · {records} records' };
+const NO_WORKOUT: LocalizedText = {
+  ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومفيش حاجة بتتصفّر.',
+  en: "No workout yet this week; that's fine, nothing resets.",
+};
+const IMPROVING: LocalizedText = { ar: 'بيتحسّن: {names}.', en: 'Going up: {names}.' };
+const STALLED: LocalizedText = { ar: 'ثابت أو نازل: {names}.', en: 'Flat or down: {names}.' };
+const FEW_SETS: LocalizedText = {
+  ar: 'مجموعات قليلة (آخر ٧ أيام): {list}.',
+  en: 'Few sets (last 7 days): {list}.',
+};
+const PROTEIN: LocalizedText = {
+  ar: 'البروتين: متوسط {average} من {target} جم في {counted} كاملة.',
+  en: 'Protein: {average} of {target} g on average over {days} complete days.',
+};
+const FULL_WEEK: LocalizedText = { ar: 'أسبوع كامل. كمّل كده!', en: 'A full week. Keep it up!' };

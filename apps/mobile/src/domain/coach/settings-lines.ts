@@ -1,0 +1,133 @@
+import type {
+  CoachCalisthenicsSettings,
+  CoachSettingsChange,
+  LocalizedText,
+  TrainingStyle,
+} from '@velmo/contracts';
+import { calisthenicsLadder, exerciseById } from '@velmo/exercise-catalog';
+import { describeCrossfitCoachChange, describeHybridCoachChange, textList } from '@velmo/training-engine';
+import { describeMix } from './mix-lines';
+import { describePowerliftingCoachChange } from './powerlifting-lines';
+
+type Lines<Value extends string> = Readonly<Record<Value, LocalizedText>>;
+
+/** What a valid change of settings does, a line for each. */
+export function describeCoachSettingsChange(change: CoachSettingsChange): LocalizedText[] {
+  const { varietyPreference, tempoPreference, trainingMix = {}, calisthenics, style, powerlifting } = change;
+  const { hybridCalisthenics, crossfit } = change;
+  return [
+    ...(varietyPreference ? [VARIETY[varietyPreference]] : []),
+    ...(tempoPreference ? [TEMPO[tempoPreference]] : []),
+    ...describeMix(trainingMix),
+    ...(style ? [describeStyleChange(style)] : []),
+    ...(calisthenics ? describeCalisthenicsChange(calisthenics) : []),
+    ...(hybridCalisthenics ? describeHybridCoachChange(hybridCalisthenics) : []),
+    ...(crossfit ? describeCrossfitCoachChange(crossfit) : []),
+    ...(powerlifting ? describePowerliftingCoachChange(powerlifting) : []),
+    ...(trainingMix.extrasInsideDuration === undefined
+      ? []
+      : [trainingMix.extrasInsideDuration ? EXTRAS_INSIDE : EXTRAS_ON_TOP]),
+  ];
+}
+
+export const describeStyleChange = (style: TrainingStyle): LocalizedText => STYLE[style];
+
+export function describeCalisthenicsChange(change: CoachCalisthenicsSettings): LocalizedText[] {
+  const { mode, skills, weighted, focus, levels = {} } = change;
+  const lines: LocalizedText[] = [];
+  if (mode !== undefined) lines.push(mode ? CALISTHENICS_ON : CALISTHENICS_OFF);
+  if (skills) lines.push(skillsLine(skills));
+  if (typeof weighted === 'boolean') lines.push(weighted ? WEIGHTED : UNWEIGHTED);
+  if (focus) lines.push(FOCUS[focus]);
+  return [...lines, ...Object.entries(levels).flatMap(([ladderId, step]) => levelLine(ladderId, step) ?? [])];
+}
+
+function skillsLine(skills: readonly (keyof typeof SKILL)[]): LocalizedText {
+  if (skills.length === 0) return { ar: 'من غير مهارات، قوة بس', en: 'No skills, strength only' };
+  const { ar, en } = textList(skills.map((skill) => SKILL[skill]));
+  return { ar: `المهارات: ${ar}`, en: `Skills: ${en}` };
+}
+
+function levelLine(ladderId: string, step: number): LocalizedText | undefined {
+  const ladder = calisthenicsLadder(ladderId);
+  const exercise = exerciseById(ladder?.steps[step]?.exerciseId ?? '');
+  if (!ladder || !exercise) return undefined;
+  const { title } = ladder;
+  return {
+    ar: `${title.ar}: المستوى الجاي «${exercise.name.ar}»`,
+    en: `${title.en}: next level "${exercise.name.en}"`,
+  };
+}
+
+const VARIETY: Lines<NonNullable<CoachSettingsChange['varietyPreference']>> = {
+  consistent: { ar: 'التنويع: نفس التمارين أغلب الوقت', en: 'Variety: mostly the same exercises' },
+  balanced: {
+    ar: 'التنويع: الأساسي ثابت والمساعد بيتغير',
+    en: 'Variety: main lifts stay, accessories rotate',
+  },
+  varied: { ar: 'التنويع: تمارين مختلفة أكتر', en: 'Variety: more different exercises' },
+};
+
+const TEMPO: Lines<NonNullable<CoachSettingsChange['tempoPreference']>> = {
+  off: { ar: 'سرعة التكرار (التيمبو): مخفية', en: 'Lifting tempo: hidden' },
+  standard: { ar: 'سرعة التكرار (التيمبو): عادية 2-0-X-0', en: 'Lifting tempo: standard 2-0-X-0' },
+  slow: { ar: 'سرعة التكرار (التيمبو): بطيئة 3-1-1-0', en: 'Lifting tempo: slow 3-1-1-0' },
+};
+
+const STYLE: Lines<TrainingStyle> = {
+  weightlifting: { ar: 'نوع التمرين: حديد (جيم)', en: 'Training style: weightlifting' },
+  calisthenics: { ar: 'نوع التمرين: كالستنكس', en: 'Training style: calisthenics' },
+  hybrid_calisthenics: {
+    ar: 'نوع التمرين: هايبرد حديد وكالستنكس',
+    en: 'Training style: gym + calisthenics hybrid',
+  },
+  crossfit: { ar: 'نوع التمرين: كروس فت', en: 'Training style: CrossFit' },
+  powerlifting: { ar: 'نوع التمرين: باور ليفتنج', en: 'Training style: powerlifting' },
+};
+
+const EXTRAS_INSIDE: LocalizedText = {
+  ar: 'الإضافات جوه وقت التمرين (حديد أقل شوية)',
+  en: 'Extras fit inside the workout time (a bit less lifting)',
+};
+const EXTRAS_ON_TOP: LocalizedText = {
+  ar: 'الإضافات فوق وقت التمرين',
+  en: 'Extras are added on top of the workout time',
+};
+
+const CALISTHENICS_ON: LocalizedText = {
+  ar: 'وضع الكالستنكس: سلّم تدرّج لكل حركة ومهارات في أول التمرين',
+  en: 'Calisthenics mode: a progression ladder per movement, skills first',
+};
+const CALISTHENICS_OFF: LocalizedText = {
+  ar: 'الرجوع للتمرين العادي بالأوزان',
+  en: 'Back to regular weight training',
+};
+const WEIGHTED: LocalizedText = {
+  ar: 'عقلة ومتوازي بوزن إضافي لما النسخة العادية تسهل',
+  en: 'Weighted pull-ups and dips once the bodyweight version is easy',
+};
+const UNWEIGHTED: LocalizedText = { ar: 'من غير أوزان إضافية', en: 'No added weight' };
+
+const FOCUS: Lines<NonNullable<CoachCalisthenicsSettings['focus']>> = {
+  strength: {
+    ar: 'هدفك: قوة (عدّات قليلة على مستوى أصعب)',
+    en: 'Focus: strength (fewer reps on a harder step)',
+  },
+  muscle: {
+    ar: 'هدفك: عضل (٨–١٢ عدّة أو ثبات ١٥–٣٠ ثانية)',
+    en: 'Focus: muscle (8–12 reps or 15–30 s holds)',
+  },
+  endurance: {
+    ar: 'هدفك: تحمّل (١٢–٢٠ عدّة أو ثبات ٣٠–٦٠ ثانية)',
+    en: 'Focus: endurance (12–20 reps or 30–60 s holds)',
+  },
+};
+
+const SKILL: Lines<NonNullable<CoachCalisthenicsSettings['skills']>[number]> = {
+  handstand: { ar: 'الوقفة على الإيدين', en: 'Handstand' },
+  front_lever: { ar: 'الفرونت ليفر', en: 'Front lever' },
+  back_lever: { ar: 'الباك ليفر', en: 'Back lever' },
+  planche: { ar: 'البلانش', en: 'Planche' },
+  muscle_up: { ar: 'الماسل أب', en: 'Muscle-up' },
+  human_flag: { ar: 'الهيومن فلاج', en: 'Human flag' },
+};

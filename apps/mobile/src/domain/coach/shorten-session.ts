@@ -1,0 +1,215 @@
+import type { MuscleId, SetEvent } from '@velmo/contracts';
+import { EXERCISES, type ExerciseRecord, type MovementPattern } from '@velmo/exercise-catalog';
+import {
+  countDoneSets,
+  directMuscles,
+  estimateBlockSeconds,
+  type PlanBlock,
+  plannedRepRange,
+  type ReasonToken,
+  type SessionPlan,
+} from '@velmo/training-engine';
+
+type Question = {
+  readonly plan: SessionPlan;
+  readonly events: readonly SetEvent[];
+  readonly remainingMinutes: number;
+  readonly sessionId?: string | undefined;
+  /** The muscles to keep; all that the plan trains, unless some are named. */
+  readonly selectedMuscles?: readonly MuscleId[] | undefined;
+  readonly catalog?: readonly ExerciseRecord[] | undefined;
+};
+
+export type ShorteningPreview = {
+  readonly sessionId: string | null;
+  readonly completedEvents: readonly SetEvent[];
+  /** The blocks still to do, each with its sets that are left. */
+  readonly remainingBlocks: readonly PlanBlock[];
+  /** With the sets that are done. */
+  readonly plan: SessionPlan;
+  readonly trimmed: readonly {
+    readonly exerciseId: string;
+    readonly fromSets: number;
+    readonly toSets: number;
+  }[];
+  readonly omittedExerciseIds: readonly string[];
+  /** Those for which one exercise stays, however little time there is. */
+  readonly protectedMuscles: readonly MuscleId[];
+  readonly estimatedRemainingSeconds: number;
+  readonly budgetSeconds: number;
+  readonly fitsBudget: boolean;
+  readonly reasons: readonly ReasonToken[];
+};
+
+type Part = {
+  readonly block: PlanBlock;
+  readonly exercise: ExerciseRecord;
+  readonly doneSets: number;
+  readonly remainingSets: number;
+  /** What stays the longest has the highest. */
+  readonly priority: number;
+};
+type KeptPart = Part & { readonly isProtected: boolean; keptSets: number };
+
+const COMPOUND_PATTERNS: readonly MovementPattern[] = [
+  'horizontal_push',
+  'horizontal_pull',
+  'vertical_pull',
+  'vertical_push',
+  'squat',
+  'hinge',
+  'lunge',
+  'dip',
+];
+
+/** What stays of a running workout when the time gets short: each muscle keeps something, big lifts the most. */
+export function previewActiveSessionShortening(question: Question): ShorteningPreview {
+  const { plan, events, remainingMinutes, sessionId } = question;
+  const budgetSeconds = Number.isFinite(remainingMinutes)
+    ? Math.max(0, Math.round(remainingMinutes * 60))
+    : 0;
+  const completedEvents = events.filter(
+    (event) =>
+      event.completion === 'completed' &&
+      !event.deletedAtUtc &&
+      (sessionId === undefined || event.sessionId === sessionId),
+  );
+  const parts = partsOf(question, completedEvents);
+  const { protectedParts, protectedMuscles } = protect(parts, question.selectedMuscles);
+  const kept = fitted(parts, protectedParts, budgetSeconds);
+  const estimatedRemainingSeconds = totalSeconds(kept);
+  const fitsBudget = estimatedRemainingSeconds <= budgetSeconds;
+  return {
+    sessionId: sessionId ?? null,
+    completedEvents,
+    remainingBlocks: kept
+      .filter(({ keptSets }) => keptSets > 0)
+      .map((part) => ({ ...part.block, sets: part.keptSets, estimatedSeconds: secondsLeft(part) })),
+    plan: shortenedPlan(plan, kept),
+    trimmed: kept
+      .filter(({ keptSets, remainingSets }) => keptSets < remainingSets)
+      .map(({ block, remainingSets, keptSets }) => ({
+        exerciseId: block.exerciseId,
+        fromSets: remainingSets,
+        toSets: keptSets,
+      })),
+    omittedExerciseIds: [...unknownExercises(plan, parts), ...droppedExercises(kept)],
+    protectedMuscles,
+    estimatedRemainingSeconds,
+    budgetSeconds,
+    fitsBudget,
+    reasons: [
+      { code: 'SHORT_SESSION_PRIORITIZED_ESSENTIALS' },
+      ...(protectedMuscles.length > 0 ? [{ code: 'SELECTED_MUSCLE_KEPT_MINIMUM' }] : []),
+      ...(fitsBudget ? [] : [{ code: 'PROTECTED_MINIMUM_EXCEEDS_TIME' }]),
+    ],
+  };
+}
+
+function partsOf({ plan, catalog = EXERCISES }: Question, completedEvents: readonly SetEvent[]): Part[] {
+  return plan.blocks.flatMap((block, position): Part[] => {
+    const exercise = catalog.find(({ id }) => id === block.exerciseId);
+    if (!exercise) return [];
+    const events = completedEvents.filter(({ exerciseId }) => exerciseId === block.exerciseId);
+    const doneSets = Math.min(block.sets, countDoneSets(events));
+    const priority = (isCompound(exercise) ? 10 : 0) + (doneSets > 0 ? 5 : 0) - position / 10;
+    return [
+      {
+        block: { ...block, repRange: plannedRepRange(block.repRange) },
+        exercise,
+        doneSets,
+        remainingSets: block.sets - doneSets,
+        priority,
+      },
+    ];
+  });
+}
+
+const isCompound = (exercise: ExerciseRecord): boolean =>
+  COMPOUND_PATTERNS.includes(exercise.pattern) || directMuscles(exercise).length > 1;
+
+/** The exercise that each muscle keeps, unless one that is under way trains it already. */
+function protect(
+  parts: readonly Part[],
+  selectedMuscles: readonly MuscleId[] = parts.flatMap(({ exercise }) => directMuscles(exercise)),
+): { readonly protectedParts: ReadonlySet<Part>; readonly protectedMuscles: readonly MuscleId[] } {
+  const started = parts.filter(({ doneSets }) => doneSets > 0);
+  const covered = new Set(started.flatMap(({ exercise }) => directMuscles(exercise)));
+  const protectedParts = new Set<Part>();
+  const protectedMuscles: MuscleId[] = [];
+  for (const muscle of selectedMuscles) {
+    if (covered.has(muscle)) continue;
+    const [best] = parts
+      .filter(({ remainingSets, exercise }) => remainingSets > 0 && directMuscles(exercise).includes(muscle))
+      .sort((one, other) => other.priority - one.priority);
+    if (!best) continue;
+    protectedParts.add(best);
+    protectedMuscles.push(muscle);
+    for (const trained of directMuscles(best.exercise)) covered.add(trained);
+  }
+  return { protectedParts, protectedMuscles };
+}
+
+/** Takes away a set at a time until the rest fits, or nothing more may go. */
+function fitted(
+  parts: readonly Part[],
+  protectedParts: ReadonlySet<Part>,
+  budgetSeconds: number,
+): readonly KeptPart[] {
+  const kept = parts.map(
+    (part): KeptPart => ({ ...part, isProtected: protectedParts.has(part), keptSets: part.remainingSets }),
+  );
+  while (totalSeconds(kept) > budgetSeconds) {
+    const part = nextToCut(kept);
+    if (!part) break;
+    part.keptSets -= 1;
+  }
+  return kept;
+}
+
+function nextToCut(parts: readonly KeptPart[]): KeptPart | undefined {
+  const leastFirst = [...parts].sort((one, other) => one.priority - other.priority);
+  return (
+    leastFirst.find(({ isProtected, keptSets }) => !isProtected && keptSets > 1) ??
+    leastFirst.find(({ isProtected, keptSets }) => !isProtected && keptSets === 1) ??
+    leastFirst.find(({ isProtected, keptSets }) => isProtected && keptSets > 1)
+  );
+}
+
+const totalSeconds = (parts: readonly KeptPart[]): number =>
+  parts.reduce((sum, part) => sum + secondsLeft(part), 0);
+
+/** An exercise that is under way needs no setting up, but a rest before its next set. */
+function secondsLeft({ block, exercise, doneSets, keptSets }: KeptPart): number {
+  if (keptSets === 0) return 0;
+  const seconds = estimateBlockSeconds({ ...block, sets: keptSets }, exercise);
+  if (doneSets === 0) return seconds;
+  return seconds - exercise.setupSeconds - exercise.rampSeconds + block.restSeconds;
+}
+
+function shortenedPlan(plan: SessionPlan, parts: readonly KeptPart[]): SessionPlan {
+  const blocks: PlanBlock[] = [];
+  const reservedExposure: SessionPlan['reservedExposure'] = {};
+  let estimatedSeconds = plan.warmupSeconds + plan.bufferSeconds;
+  for (const { block, exercise, doneSets, keptSets } of parts) {
+    const sets = doneSets + keptSets;
+    if (sets === 0) continue;
+    const seconds = estimateBlockSeconds({ ...block, sets }, exercise);
+    blocks.push({ ...block, sets, estimatedSeconds: seconds });
+    estimatedSeconds += seconds;
+    for (const { muscleId, setCredit } of exercise.muscles) {
+      reservedExposure[muscleId] = (reservedExposure[muscleId] ?? 0) + setCredit * sets;
+    }
+  }
+  return { ...plan, blocks, estimatedSeconds, reservedExposure };
+}
+
+const unknownExercises = (plan: SessionPlan, parts: readonly Part[]): string[] => {
+  const known = new Set(parts.map(({ exercise }) => exercise.id));
+  return plan.blocks.map(({ exerciseId }) => exerciseId).filter((id) => !known.has(id));
+};
+
+const droppedExercises = (parts: readonly KeptPart[]): string[] =>
+  parts
+    .filter(({ remainingSets, keptSets }) => remainingSets > 0 && keptSets === 0)
+    .map(({ exercise }) => exercise.id);

@@ -1,0 +1,30 @@
+import type { MuscleId } from '@velmo/contracts';
+
+/** A week in numbers. */
+export type WeekFigures = {
+  /** The Monday of this week. */
+  readonly weekStart: string;
+  /** Training days so far. */
+  readonly sessions: number;
+  /** Those that the user aims at. */
+  readonly goal: number;
+  readonly workingSets: number;
+  /** Personal ones. */
+  readonly records: number;
+  /** The muscles that lack the most sets. */
+  readonly belowTarget: readonly {
+    readonly muscleId: MuscleId;
+    /** Of the last seven days. */
+    readonly sets: number;
+    readonly target: number;
+  }[];
+  /** Exercise ids. */
+  readonly improving: readonly string[];
+  readonly stalled: readonly string[];
+  /** Grams a day, over the last complete food days. */
+  readonly protein: {
+    readonly average: number;
+    readonly target: number;
+    readonly days: number;
+  } | null;
+};

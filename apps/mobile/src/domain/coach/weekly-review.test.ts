@@ -1,0 +1,142 @@
+import { MS_PER_DAY, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import { expect, it } from 'vitest';
+import { initialState } from '../../state/initial-state';
+import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
+import { previousNutritionDays } from './nutrition-days';
+import { deriveWeeklyReview } from './weekly-review';
+
+const WEDNESDAY = '2026-03-11T18:00:00.000Z';
+const SUNDAY = '2026-03-15T18:00:00.000Z';
+const START = initialState();
+const PROFILE: TrainingProfile = {
+  ...START.profile,
+  timezone: 'Africa/Cairo',
+  daysPerWeek: 4,
+  experience: 'intermediate',
+  weeklyTargets: { chest: 9, calves: 8 },
+};
+
+type Question = Parameters<typeof deriveWeeklyReview>[0];
+
+const review = (changes: Partial<Question> = {}) =>
+  deriveWeeklyReview({
+    now: WEDNESDAY,
+    timezone: 'Africa/Cairo',
+    sets: [],
+    sessions: [],
+    meals: [],
+    targets: { ...START.targets, proteinG: 100 },
+    nutritionEnabled: true,
+    profile: PROFILE,
+    ...changes,
+  });
+
+/** Finished workouts, each with a set of ten on the bench. */
+function workouts(
+  times: readonly string[],
+  changes: Partial<SetEvent> = {},
+): Pick<Question, 'sets' | 'sessions'> {
+  return {
+    sessions: times.map((time, place) =>
+      sampleSession(place, { startedAt: time, finishedAt: time, status: 'completed' }),
+    ),
+    sets: times.map((time, place) =>
+      sampleSet(place, place, { userId: PROFILE.id, occurredAtUtc: time, recordedAtUtc: time, ...changes }),
+    ),
+  };
+}
+
+it('is kind about a week without a workout', () => {
+  const { weekStart, belowTarget, lines, nextSteps } = review();
+  expect(weekStart).toBe('2026-03-09');
+  expect(belowTarget).toEqual([]);
+  expect(lines).toEqual([
+    {
+      ar: 'تمارين الأسبوع ده: ٠ من ٤ · مجموعات أساسية: ٠.',
+      en: 'This week: 0 of 4 workouts · 0 working sets.',
+    },
+    {
+      ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومفيش حاجة بتتصفّر.',
+      en: "No workout yet this week; that's fine, nothing resets.",
+    },
+  ]);
+  expect(nextSteps).toEqual([
+    {
+      text: {
+        ar: 'فاضل ٤ تمارين للأسبوع ده؛ يوم يفوت مش بيبوّظ الخطة.',
+        en: "4 more to complete the week; a missed day doesn't break the plan.",
+      },
+      prompt: null,
+    },
+  ]);
+  expect(review({ now: SUNDAY })).toMatchObject({ weekStart, nextSteps: [] });
+});
+
+it('begins the week at midnight on Monday where the user is', () => {
+  // 23:30 on Sunday and 00:30 on Monday in Cairo.
+  const log = workouts(['2026-03-08T21:30:00.000Z', '2026-03-08T22:30:00.000Z']);
+  expect(review(log)).toMatchObject({ sessions: 1, workingSets: 1 });
+});
+
+it('counts both sides of a set once', () => {
+  const [day = ''] = ['2026-03-10T17:00:00.000Z'];
+  const { sessions, sets } = workouts([day], { pairedSetId: 'pair', side: 'left' });
+  const right = sampleSet(50, 0, { ...sets[0], id: sampleSet(50).id, side: 'right' });
+  expect(review({ sessions, sets: [...sets, right] }).workingSets).toBe(1);
+});
+
+it('names the muscles that lack sets, and asks nobody to train what hurts', () => {
+  const log = workouts(['2026-03-10T17:00:00.000Z']);
+  const { belowTarget, lines, nextSteps } = review(log);
+  const chest = belowTarget.find(({ muscleId }) => muscleId === 'chest');
+  expect(chest?.sets).toBe(1);
+  expect(lines.at(-1)?.ar).toMatch(/^مجموعات قليلة \(آخر ٧ أيام\): الصدر ١ من ١٧، /);
+  expect(nextSteps[1]?.prompt).toEqual({ ar: 'ركز على الصدر أسبوعين', en: 'Focus on chest for 2 weeks' });
+  const spared = review({ ...log, profile: { ...PROFILE, restrictedMuscles: ['chest'] } });
+  expect(spared.belowTarget.map(({ muscleId }) => muscleId)).not.toContain('chest');
+});
+
+const weekly = (count: number) =>
+  Array.from({ length: count }, (_, place) =>
+    new Date(Date.parse(WEDNESDAY) - (place * 7 + 1) * MS_PER_DAY).toISOString(),
+  ).reverse();
+
+it('speaks of a full week only when no lift stands still', () => {
+  const profile = { ...PROFILE, daysPerWeek: 1, trainingFormula: { repUndulation: false } };
+  const stalled = review({ ...workouts(weekly(7)), profile });
+  expect(stalled).toMatchObject({ sessions: 1, goal: 1, stalled: ['barbell_bench'] });
+  const texts = ({ lines, nextSteps }: typeof stalled) =>
+    [...lines, ...nextSteps.map(({ text }) => text)].map(({ en }) => en);
+  expect(texts(stalled)).not.toContain('A full week. Keep it up!');
+  const heavyDays = 'For flat lifts: a heavy day and a volume day each week.';
+  expect(texts(stalled)).toContain(heavyDays);
+  expect(texts(review({ ...workouts(weekly(7)), profile: { ...profile, birthYear: 1960 } }))).not.toContain(
+    heavyDays,
+  );
+  expect(texts(review({ ...workouts(weekly(1)), profile }))).toContain('A full week. Keep it up!');
+});
+
+it('compares the protein of three complete days', () => {
+  const days = previousNutritionDays(WEDNESDAY, 'Africa/Cairo');
+  const meals = days.slice(0, 3).map((localDay, number) => {
+    const meal = sampleMeal(number);
+    const components = meal.components.map((component) => ({
+      ...component,
+      nutrientSnapshot: { ...component.nutrientSnapshot, proteinG: 89 },
+    }));
+    return { ...meal, localDay, components };
+  });
+  const after = (complete: number) => review({ meals, completeNutritionDays: days.slice(0, complete) });
+  expect(after(2).protein).toBeNull();
+  const { protein, lines, nextSteps } = after(3);
+  expect(protein).toEqual({ average: 89, target: 100, days: 3 });
+  expect(lines.at(-1)).toEqual({
+    ar: 'البروتين: متوسط ٨٩ من ١٠٠ جم في ٣ أيام كاملة.',
+    en: 'Protein: 89 of 100 g on average over 3 complete days.',
+  });
+  expect(nextSteps.at(-1)?.prompt?.en).toBe('Make my meal plan higher in protein');
+});
+
+it('refuses a moment that is none', () => {
+  expect(() => review({ now: 'soon' })).toThrow('Invalid review date');
+});

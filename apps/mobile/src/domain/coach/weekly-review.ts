@@ -1,0 +1,101 @@
+import {
+  dayOrUtcDay,
+  type LocalizedText,
+  MS_PER_DAY,
+  mondayOf,
+  type TrainingProfile,
+  weekdayOf,
+} from '@velmo/contracts';
+import {
+  countDoneSets,
+  deriveConsistency,
+  olderAdult,
+  type PerformanceAssessment,
+  recordsInSessions,
+  resolveTrainingFormula,
+} from '@velmo/training-engine';
+import { averageOf } from './food-cards';
+import { comparedSets, finishedSessions } from './lift-assessments';
+import { type MuscleNeed, muscleNeeds } from './muscle-needs';
+import type { RecommendationQuestion } from './recommendation-question';
+import { deriveRecommendations, type Recommendations } from './recommendations';
+import { reviewLines } from './review-lines';
+import { type ReviewStep, reviewSteps } from './review-steps';
+import type { WeekFigures } from './week-figures';
+
+type Question = Omit<RecommendationQuestion, 'profile' | 'recalibration'> & {
+  readonly profile: TrainingProfile;
+};
+
+export type WeeklyReview = WeekFigures & {
+  readonly lines: readonly LocalizedText[];
+  readonly nextSteps: readonly ReviewStep[];
+};
+
+const MOST_MUSCLES = 3;
+const ENOUGH_SHARE = 0.6;
+
+/** How this week has gone, and what could come next. */
+export function deriveWeeklyReview(question: Question): WeeklyReview {
+  const { now, timezone, profile, catalog } = question;
+  if (Number.isNaN(Date.parse(now))) throw new RangeError('Invalid review date');
+  const figures = weekFigures(question);
+  const { repUndulation } = resolveTrainingFormula(profile, now);
+  return {
+    ...figures,
+    lines: reviewLines(figures, catalog),
+    nextSteps: reviewSteps(figures, {
+      isLastDay: weekdayOf(dayOrUtcDay(now, timezone)) === 0,
+      // Nobody talks older joints into heavy days.
+      mayAlternateDays: !repUndulation && !olderAdult(profile, now),
+    }),
+  };
+}
+
+function weekFigures(question: Question): WeekFigures {
+  const { profile, sets: events, sessions, now, timezone, catalog } = question;
+  const weekStart = mondayOf(dayOrUtcDay(now, timezone));
+  const { weeklyDays, weeklyGoal } = deriveConsistency({ profile, events, sessions, now });
+  const thisWeek = sessionsSince(weekStart, question);
+  const sets = comparedSets(events, sessions, now).filter(({ sessionId }) => thisWeek.has(sessionId));
+  // The history's own cards have no part in the review.
+  const { assessments, nutritionDays } = deriveRecommendations({ ...question, profile: undefined });
+  const protein = question.nutritionEnabled && averageOf('proteinG', nutritionDays, question.targets);
+  return {
+    weekStart,
+    sessions: weeklyDays,
+    goal: weeklyGoal,
+    workingSets: countDoneSets(sets.filter(({ kind }) => kind === 'working')),
+    records: recordsInSessions(events, thisWeek, now),
+    belowTarget: thisWeek.size > 0 ? largestGaps(muscleNeeds({ profile, sets: events, now, catalog })) : [],
+    improving: exercisesWith(assessments, 'improving'),
+    stalled: exercisesWith(assessments, 'possiblePerformancePlateau', 'performanceDecline'),
+    protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
+  };
+}
+
+/** The ids of the workouts that ended on a day or later. */
+function sessionsSince(day: string, { sessions, now, timezone }: Question): ReadonlySet<string> {
+  // Years of workouts needn't be asked for their day.
+  const earliestMs = Date.parse(day) - MS_PER_DAY;
+  const ended = finishedSessions(sessions, now).filter(
+    ({ finishedAt }) =>
+      finishedAt !== null && Date.parse(finishedAt) > earliestMs && dayOrUtcDay(finishedAt, timezone) >= day,
+  );
+  return new Set(ended.map(({ id }) => id));
+}
+
+const largestGaps = (needs: readonly MuscleNeed[]): WeekFigures['belowTarget'] =>
+  needs
+    .filter(({ sets, target }) => sets < ENOUGH_SHARE * target)
+    .sort((one, other) => other.target - other.sets - (one.target - one.sets))
+    .slice(0, MOST_MUSCLES)
+    .map(({ muscle, sets, target }) => ({ muscleId: muscle.id, sets, target }));
+
+const exercisesWith = (
+  assessments: Recommendations['assessments'],
+  ...statuses: readonly PerformanceAssessment['status'][]
+): string[] =>
+  assessments
+    .filter(({ assessment }) => statuses.includes(assessment.status))
+    .map(({ exerciseId }) => exerciseId);

@@ -1,0 +1,81 @@
+import type { AdjustmentKind, LocalizedText, PainRegion, ProgramAdjustment } from '@velmo/contracts';
+import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
+import { firstById } from '../basics/catalog-index';
+import { countedText } from '../basics/counted-text';
+import { arNum, DAY_MS } from '../basics/numbers';
+import { asWritten, textList } from '../basics/text-list';
+
+/** Painful regions as sentences name them. */
+export const PAIN_REGION_TEXT: Readonly<Record<PainRegion, LocalizedText>> = Object.freeze({
+  knee: { ar: 'الركبة', en: 'knee' },
+  shoulder: { ar: 'الكتف', en: 'shoulder' },
+  lower_back: { ar: 'أسفل الضهر', en: 'lower back' },
+  elbow: { ar: 'الكوع', en: 'elbow' },
+  wrist: { ar: 'الرسغ', en: 'wrist' },
+  hip: { ar: 'الحوض', en: 'hip' },
+  neck: { ar: 'الرقبة', en: 'neck' },
+  ankle: { ar: 'الكاحل', en: 'ankle' },
+});
+
+const MOST_NAMED_EXERCISES = 3;
+
+/** What an adjustment does and for how long, in one sentence. */
+export function describeProgramAdjustment(
+  adjustment: ProgramAdjustment,
+  catalog: readonly ExerciseRecord[] = EXERCISES,
+): LocalizedText {
+  return SENTENCES[adjustment.kind](namedIn(adjustment, catalog), durationOf(adjustment));
+}
+
+const SENTENCES: Readonly<
+  Record<AdjustmentKind, (named: LocalizedText, duration: LocalizedText) => LocalizedText>
+> = {
+  focusMuscle: (muscles, duration) => ({
+    ar: `تركيز على ${muscles.ar} ${duration.ar}: مجموعات أكتر، أول التمرين، ومرات أكتر في الأسبوع`,
+    en: `Focus on ${muscles.en} ${duration.en}: more sets, trained first and more often`,
+  }),
+  laggingMuscle: (muscles, duration) => ({
+    ar: `${muscles.ar} مش بتتقدم: ${duration.ar} هنزود المجموعات ونقدمها في التمرين ونجرب تمرين مختلف`,
+    en: `${muscles.en} lagging: ${duration.en} more sets, trained first, and a fresh variation`,
+  }),
+  reduceMuscle: (muscles, duration) => ({
+    ar: `شغل أقل على ${muscles.ar} ${duration.ar}`,
+    en: `Less work for ${muscles.en} ${duration.en}`,
+  }),
+  avoidExercise: (exercises, duration) => ({
+    ar: `مش هنقترح: ${exercises.ar} (${duration.ar})`,
+    en: `Won't suggest: ${exercises.en} (${duration.en})`,
+  }),
+  injury: (regions, duration) => ({
+    ar: `نبعد الحمل عن ${regions.ar} ${duration.ar}. ده مش برنامج علاجي؛ لو الألم مستمر راجع مختص`,
+    en: `Keep load off the ${regions.en} ${duration.en}. Not a rehab plan; see a professional if pain persists`,
+  }),
+};
+
+function namedIn(
+  { kind, muscles, exerciseIds, regions }: ProgramAdjustment,
+  catalog: readonly ExerciseRecord[],
+): LocalizedText {
+  if (kind === 'injury') return textList(regions.map((region) => PAIN_REGION_TEXT[region]));
+  if (kind === 'avoidExercise') return textList(exerciseNames(exerciseIds, catalog));
+  return textList(
+    muscles.map((muscle) => MUSCLES.find(({ id }) => id === muscle)?.name ?? asWritten(muscle)),
+  );
+}
+
+function exerciseNames(ids: readonly string[], catalog: readonly ExerciseRecord[]): LocalizedText[] {
+  const names = ids
+    .slice(0, MOST_NAMED_EXERCISES)
+    .map((id) => firstById(catalog).get(id)?.name ?? asWritten(id));
+  const others = ids.length - names.length;
+  return others > 0 ? [...names, { ar: `و${arNum(others)} زيهم`, en: `+${others} similar` }] : names;
+}
+
+function durationOf({ startsAtUtc, endsAtUtc }: ProgramAdjustment): LocalizedText {
+  if (endsAtUtc === null) return { ar: 'لحد ما تشيله', en: 'until you remove it' };
+  const days = (Date.parse(endsAtUtc) - Date.parse(startsAtUtc)) / DAY_MS;
+  const weeks = Math.max(1, Math.round(days / 7));
+  if (weeks === 1) return { ar: 'لمدة أسبوع', en: 'for 1 week' };
+  const { ar, en } = countedText(weeks, 'weeks');
+  return { ar: `لمدة ${ar}`, en: `for ${en}` };
+}
