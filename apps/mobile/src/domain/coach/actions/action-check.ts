@@ -15,13 +15,16 @@ import type {
 import type { CoachNotice } from '../../../state/records/notices';
 import type { ProfileEdit } from '../profile-edit';
 
+/** A place to train at. */
+export type Place = { readonly id: string; readonly name: string };
+
 /** What the coach's actions are judged by. */
 export type CoachActionState = {
   readonly profile: TrainingProfile;
   readonly timezone: string;
   /** Of the current place. */
   readonly equipment?: EquipmentProfile | undefined;
-  readonly places: readonly { readonly id: string; readonly name: string }[];
+  readonly places: readonly Place[];
   /** Absent until nutrition is set up. */
   readonly nutrition?:
     | {
@@ -69,6 +72,7 @@ export type ActionContext = {
 
 export type RunningValues = {
   readonly profile: TrainingProfile;
+  readonly place: Place | undefined;
   readonly notifications: NotificationSettings;
   /** The messages that earlier actions of the list schedule. */
   readonly notices: readonly CoachNotice[];
@@ -80,6 +84,7 @@ export type ActionOutcome = {
   readonly lines?: readonly LocalizedText[];
   readonly edit?: ProfileEdit;
   readonly touches?: TouchedPart;
+  readonly place?: Place;
   readonly notifications?: NotificationSettings;
   readonly notice?: CoachNotice;
 };

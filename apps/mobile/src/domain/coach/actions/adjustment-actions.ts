@@ -1,11 +1,8 @@
-import type { LocalizedText, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
+import type { LocalizedText, ProgramAdjustment } from '@velmo/contracts';
 import {
   asWritten,
   countedText,
-  describeProgramAdjustment,
-  endAdjustment,
   endProgramAdjustments,
-  isAdjustmentActive,
   pruneProgramAdjustments,
   resolveAdjustmentDraft,
   textList,
@@ -13,6 +10,7 @@ import {
 import { focusWeeks } from '../../progress/physique/physique-focus';
 import { startEdit, write } from '../profile-edit';
 import { type ActionCheck, type ActionOutcome, refused } from './action-check';
+import { addAdjustment } from './add-adjustment';
 import { exerciseNames, type LineOf, listLines, muscleNames } from './named-lines';
 import { hasSparedMuscle, PROTECTED } from './protections';
 
@@ -25,9 +23,8 @@ export const checkAdjustment: ActionCheck<'adjustment'> = (
   const { adjustment, unresolvedNames } = resolveAdjustmentDraft(draft, { now, source });
   if (!adjustment) return refused(unresolvedNames.length > 0 ? 'UNKNOWN_EXERCISE' : 'INVALID_ADJUSTMENT');
   const isReplaced = (earlier: ProgramAdjustment) => isSameWish(earlier, adjustment);
-  const outcome = adding(adjustment, isReplaced, profile, now);
-  const notFound = listLines(unresolvedNames.map(asWritten), NOT_FOUND);
-  return outcome.issues ? outcome : { ...outcome, lines: [...(outcome.lines ?? []), ...notFound] };
+  const outcome = addAdjustment(adjustment, isReplaced, profile, now);
+  return tellingMore(outcome, listLines(unresolvedNames.map(asWritten), NOT_FOUND));
 };
 
 /** Earlier ones from photos make way for it. */
@@ -49,54 +46,13 @@ export const checkPhysiqueFocus: ActionCheck<'physiqueFocus'> = (
     { now, source: 'physique' },
   );
   if (!adjustment) return refused('INVALID_ADJUSTMENT');
-  const outcome = adding(adjustment, ({ source }) => source === 'physique', profile, now);
+  const outcome = addAdjustment(adjustment, ({ source }) => source === 'physique', profile, now);
   const isSeen = muscles.every((muscle) => physique?.lagging.includes(muscle));
-  return outcome.issues
-    ? outcome
-    : { ...outcome, lines: [...(outcome.lines ?? []), isSeen ? FROM_PHOTOS : FROM_WORDS] };
+  return tellingMore(outcome, [isSeen ? FROM_PHOTOS : FROM_WORDS]);
 };
 
-/**
- * The profile with one more adjustment in place of earlier ones. It never gives more work to what the user spares,
- * and never makes a protection end sooner or fall off the full list.
- */
-function adding(
-  wanted: ProgramAdjustment,
-  isReplaced: (earlier: ProgramAdjustment) => boolean,
-  profile: TrainingProfile,
-  now: string,
-): ActionOutcome {
-  const isMoreWork = wanted.kind === 'focusMuscle' || wanted.kind === 'laggingMuscle';
-  if (isMoreWork && hasSparedMuscle(wanted.muscles, profile, now)) return refused(PROTECTED);
-
-  const { programAdjustments: held = [] } = profile;
-  const replaced = held.filter((earlier) => isAdjustmentActive(earlier, now) && isReplaced(earlier));
-  const adjustment = isProtection(wanted)
-    ? { ...wanted, endsAtUtc: latestEnd([wanted, ...replaced]) }
-    : wanted;
-  const others = held.map((earlier) => (replaced.includes(earlier) ? endAdjustment(earlier, now) : earlier));
-  const programAdjustments = pruneProgramAdjustments([...others, adjustment], now);
-  const isLost = held.some(
-    (earlier) =>
-      isProtection(earlier) &&
-      isAdjustmentActive(earlier, now) &&
-      !replaced.includes(earlier) &&
-      !programAdjustments.includes(earlier),
-  );
-  if (isLost) return refused('TOO_MANY_ADJUSTMENTS');
-  return {
-    edit: write(startEdit(profile), { programAdjustments }),
-    lines: [describeProgramAdjustment(adjustment)],
-  };
-}
-
-const isProtection = ({ kind }: ProgramAdjustment): boolean => kind === 'injury' || kind === 'avoidExercise';
-
-/** Null, which lasts until it is ended, is the latest. */
-const latestEnd = (adjustments: readonly ProgramAdjustment[]): string | null =>
-  adjustments
-    .map(({ endsAtUtc }) => endsAtUtc)
-    .reduce((a, b) => (a === null || b === null ? null : Date.parse(a) >= Date.parse(b) ? a : b));
+const tellingMore = (outcome: ActionOutcome, lines: readonly LocalizedText[]): ActionOutcome =>
+  outcome.issues ? outcome : { ...outcome, lines: [...(outcome.lines ?? []), ...lines] };
 
 const isSameWish = (a: ProgramAdjustment, b: ProgramAdjustment): boolean =>
   a.kind === b.kind &&

@@ -4,13 +4,14 @@ import { asWritten } from '@velmo/training-engine';
 import { startEdit, write } from '../profile-edit';
 import { type ActionCheck, isEmpty, refused } from './action-check';
 import { type LineOf, listLines } from './named-lines';
-import { guardedPatterns, PROTECTED } from './protections';
+import { guardedPatterns, isCaredFor, PROTECTED } from './protections';
 
 export const checkLimits: ActionCheck<'limits'> = (action, { now, running: { profile } }) => {
   const { noImpact, noFloor, avoidPatterns, allowPatterns } = action;
   if (isEmpty([noImpact, noFloor, avoidPatterns, allowPatterns])) return refused('EMPTY');
   if (![...avoidPatterns, ...allowPatterns].every(isPattern)) return refused('UNKNOWN_PATTERN');
   if (avoidPatterns.some((pattern) => allowPatterns.includes(pattern))) return refused('CONFLICT');
+  if ((noImpact === false || noFloor === false) && isCaredFor(profile, now)) return refused(PROTECTED);
   const guarded = guardedPatterns(profile, now);
   if (allowPatterns.some((pattern) => guarded.has(pattern))) return refused(PROTECTED);
 

@@ -5,11 +5,12 @@ import {
 } from '@velmo/contracts';
 import { arabicNumber } from '@velmo/training-engine';
 import { coachNoticeRecord, scheduleCoachNotice } from '../notice-schedule';
+import { givenPrefs } from '../notification-prefs';
 import { type ActionCheck, refused } from './action-check';
 import type { LineOf } from './named-lines';
 
 export const checkNotifications: ActionCheck<'notifications'> = ({ enabled, prefs }, { running }) => {
-  const given = withoutGaps(prefs);
+  const given = givenPrefs(prefs);
   if (enabled === null && Object.keys(given).length === 0) return refused('EMPTY');
   const merged = coachNotificationPrefsSchema.safeParse({ ...running.notifications.prefs, ...given });
   if (!merged.success) return refused('NOTIFICATION_PREFS');
@@ -34,7 +35,7 @@ export const checkNotify: ActionCheck<'notify'> = (action, { now, source, state,
     now,
     timezone: state.timezone,
     enabled: running.notifications.enabled,
-    prefs: withoutGaps(running.notifications.prefs),
+    prefs: givenPrefs(running.notifications.prefs),
     source,
     recent: [...(state.recentNotices ?? []), ...running.notices.map(coachNoticeRecord)],
     id: `coach-${topic}-${seconds}-${index}`,
@@ -65,12 +66,6 @@ export function describeNotificationPrefs(prefs: CoachNotificationPrefs): Locali
   }
   return lines;
 }
-
-type Given<T> = { readonly [Key in keyof T]?: Exclude<T[Key], undefined> };
-
-/** Without the keys that hold nothing, which would hide a setting underneath. */
-const withoutGaps = <T extends object>(record: T): Given<T> =>
-  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as Given<T>;
 
 const ALL_ON: LocalizedText = {
   ar: 'التنبيهات شغالة (محتاجة إذن الموبايل)',

@@ -3,15 +3,15 @@ import { asWritten } from '@velmo/training-engine';
 import { type ActionCheck, isEmpty, refused } from './action-check';
 import { equipmentNames, type LineOf, listLines } from './named-lines';
 
-export const checkEquipment: ActionCheck<'equipment'> = (action, { state: { equipment } }) => {
+export const checkEquipment: ActionCheck<'equipment'> = (action, { running: { place } }) => {
   const { present, absent, areasOn, areasOff } = action;
-  if (!equipment) return refused('NO_PLACE');
+  if (!place) return refused('NO_PLACE');
   if (isEmpty([present, absent, areasOn, areasOff])) return refused('EMPTY');
   if (![...present, ...absent].every(isEquipment)) return refused('UNKNOWN_EQUIPMENT');
   const isClash =
     present.some((id) => absent.includes(id)) || areasOn.some((area) => areasOff.includes(area));
   if (isClash) return refused('CONFLICT');
-  const { name } = equipment;
+  const { name } = place;
   return {
     touches: 'equipment',
     lines: [
@@ -29,12 +29,13 @@ export const checkEquipment: ActionCheck<'equipment'> = (action, { state: { equi
   };
 };
 
-export const checkPlace: ActionCheck<'place'> = ({ placeId }, { state: { places, equipment } }) => {
-  const place = places.find(({ id }) => id === placeId);
+export const checkPlace: ActionCheck<'place'> = ({ placeId }, { state, running }) => {
+  const place = state.places.find(({ id }) => id === placeId);
   if (!place) return refused('UNKNOWN_PLACE');
-  if (placeId === equipment?.id) return refused('NO_CHANGE');
+  if (placeId === running.place?.id) return refused('NO_CHANGE');
   return {
     touches: 'place',
+    place,
     lines: [{ ar: `مكان التمرين: ${place.name}`, en: `Training place: ${place.name}` }],
   };
 };

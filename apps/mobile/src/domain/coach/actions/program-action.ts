@@ -1,13 +1,8 @@
-import type {
-  LocalizedText,
-  TrainingExperience,
-  TrainingGoal,
-  TrainingProfile,
-  TrainingSplit,
-} from '@velmo/contracts';
+import type { LocalizedText, TrainingExperience, TrainingGoal, TrainingProfile } from '@velmo/contracts';
 import { type ProfileEdit, startEdit, write } from '../profile-edit';
 import { validateCoachSettingsChange } from '../settings-change';
 import { type ActionCheck, isEmpty, refused } from './action-check';
+import { splitLines } from './split-lines';
 
 export const checkProgram: ActionCheck<'program'> = (
   { goal, split, experience, preferUnilateral },
@@ -22,12 +17,12 @@ export const checkProgram: ActionCheck<'program'> = (
     edit = changed;
     lines.push(goalLine(goal));
   }
-  // Calisthenics may have changed the split already.
+  // Calisthenics may have changed the split already, asked or not.
   if (split && split !== edit.profile.split) {
     if (split === 'custom' && !profile.customSlots?.length) return { issues: ['NO_CUSTOM_SPLIT'], lines };
     edit = write(edit, { split });
-    lines.push({ ar: `التقسيمة: ${SPLIT[split].ar}`, en: `Split: ${SPLIT[split].en}` });
   }
+  lines.push(...splitLines(profile, edit.profile));
   if (experience && experience !== profile.experience) {
     edit = write(edit, { experience });
     lines.push({ ar: `المستوى: ${ARABIC_EXPERIENCE[experience]}`, en: `Experience: ${experience}` });
@@ -58,19 +53,6 @@ const GOAL: Readonly<Record<TrainingGoal, LocalizedText>> = {
   stability: { ar: 'اتزان', en: 'stability' },
   calisthenics: { ar: 'كالستنكس', en: 'calisthenics' },
   cardio: { ar: 'كارديو', en: 'cardio' },
-};
-
-const SPLIT: Readonly<Record<TrainingSplit, LocalizedText>> = {
-  auto: { ar: 'اختيار تلقائي', en: 'auto' },
-  full_body: { ar: 'جسم كامل', en: 'full body' },
-  upper_lower: { ar: 'علوي / سفلي', en: 'upper / lower' },
-  ppl: { ar: 'بوش بول ليجز', en: 'push / pull / legs' },
-  ppl_upper_lower: { ar: 'بوش بول ليجز + علوي سفلي', en: 'PPL + upper/lower' },
-  chest_back_arms: { ar: 'صدر وضهر، كتف ودراع، رجل', en: 'Chest & back, shoulders & arms, legs' },
-  bro: { ar: 'عضلة في اليوم', en: 'body-part split' },
-  anterior_posterior: { ar: 'أمامي / خلفي', en: 'anterior / posterior' },
-  minimalist: { ar: 'مختصر', en: 'minimalist' },
-  custom: { ar: 'مخصص', en: 'custom' },
 };
 
 const ARABIC_EXPERIENCE: Readonly<Record<TrainingExperience, string>> = {

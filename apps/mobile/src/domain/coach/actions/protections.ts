@@ -1,6 +1,7 @@
 import type { MuscleId, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import {
+  activeCareMode,
   applyCareRestrictions,
   isBarredByCare,
   isExerciseAllowed,
@@ -19,6 +20,10 @@ export const hasSparedMuscle = (
   const spared = sparedMuscles(profile, now);
   return muscles.some((muscle) => spared.includes(muscle));
 };
+
+/** Whether an injury or care mode is on, a bad time to lift what the body rules out. */
+export const isCaredFor = (profile: TrainingProfile, now: string): boolean =>
+  activeCareMode(profile) !== null || programAdjustmentEffects(profile, now).injuredRegions.size > 0;
 
 /** The movements that an injury or care keeps out, whatever the user's own list says. */
 export function guardedPatterns(profile: TrainingProfile, now: string): ReadonlySet<string> {

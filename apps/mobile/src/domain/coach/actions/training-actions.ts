@@ -3,10 +3,15 @@ import { deloadWeekActive, endDeloadWeek, startDeloadWeek } from '@velmo/trainin
 import { validateCoachSettingsChange } from '../settings-change';
 import { describeCoachSettingsChange } from '../settings-lines';
 import { type ActionCheck, refused } from './action-check';
+import { splitLines } from './split-lines';
 
 export const checkSettings: ActionCheck<'settings'> = ({ change }, { now, running: { profile } }) => {
   const check = validateCoachSettingsChange({ change, profile, now });
-  return check.ok ? { edit: check, lines: describeCoachSettingsChange(change) } : refused(...check.issues);
+  if (!check.ok) return refused(...check.issues);
+  return {
+    edit: check,
+    lines: [...describeCoachSettingsChange(change), ...splitLines(profile, check.profile)],
+  };
 };
 
 export const checkDeload: ActionCheck<'deload'> = ({ on }, { now, source, running: { profile } }) => {

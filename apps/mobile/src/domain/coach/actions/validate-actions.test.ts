@@ -161,6 +161,12 @@ describe('what a careless coach can’t do', () => {
       'PROTECTED',
     ],
     [
+      'let a hurt knee jump',
+      limits({ noImpact: false }),
+      ofProfile({ programAdjustments: [kneeInjury], adaptiveLimits: { seatedOnly: false, noImpact: true } }),
+      'PROTECTED',
+    ],
+    [
       'empty the allergies',
       nutrition({ field: 'preferences', value: { allergies: [], intolerances: [] } }),
       {},
@@ -346,6 +352,15 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     [
       ['الهدف: كالستنكس (العدات والراحة بتتغير معاه)', 'Goal: calisthenics (reps and rest follow it)'],
       ['التقسيمة: بوش بول ليجز', 'Split: push / pull / legs'],
+    ],
+  ],
+  [
+    { kind: 'settings', change: { style: 'calisthenics' } },
+    ofProfile({ split: 'bro' }),
+    { goal: 'calisthenics', split: 'full_body' },
+    [
+      ['نوع التمرين: كالستنكس', 'Training style: calisthenics'],
+      ['التقسيمة: جسم كامل', 'Split: full body'],
     ],
   ],
   [

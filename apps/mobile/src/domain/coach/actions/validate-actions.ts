@@ -95,12 +95,12 @@ export function validateCoachActions({
   };
 }
 
-const startOf = ({ profile, notifications }: CoachActionState): Progress => ({
+const startOf = ({ profile, equipment: place, notifications }: CoachActionState): Progress => ({
   checks: [],
   accepted: [],
   profileKeys: [],
   touched: [],
-  running: { profile, notifications: notifications ?? { enabled: false, prefs: {} }, notices: [] },
+  running: { profile, place, notifications: notifications ?? { enabled: false, prefs: {} }, notices: [] },
 });
 
 function afterAction(
@@ -126,7 +126,7 @@ function afterAction(
 }
 
 function accept(progress: Progress, action: CoachAction, index: number, outcome: ActionOutcome): Progress {
-  const { edit, touches, notifications, notice, lines = [] } = outcome;
+  const { edit, touches, place, notifications, notice, lines = [] } = outcome;
   const { running } = progress;
   const passed: CoachActionCheck = {
     index,
@@ -145,6 +145,7 @@ function accept(progress: Progress, action: CoachAction, index: number, outcome:
     touched: [...new Set([...progress.touched, ...(touches ? [touches] : [])])],
     running: {
       profile: edit?.profile ?? running.profile,
+      place: place ?? running.place,
       notifications: notifications ?? running.notifications,
       notices: notice ? [...running.notices, notice] : running.notices,
     },
