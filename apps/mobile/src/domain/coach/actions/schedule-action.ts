@@ -1,5 +1,5 @@
 import { checks, type LocalizedText } from '@velmo/contracts';
-import { arabicNumber, countedText, scheduleWeekdays } from '@velmo/training-engine';
+import { arabicNumber, countedText, scheduleWeekdays, WEEKDAY_TEXT } from '@velmo/training-engine';
 import { startEdit, write } from '../profile-edit';
 import { type ActionCheck, isEmpty, refused } from './action-check';
 import { type LineOf, listLines } from './named-lines';
@@ -17,12 +17,7 @@ export const checkSchedule: ActionCheck<'schedule'> = (
   if (weekdays) {
     const scheduledWeekdays = [...weekdays].sort((a, b) => a - b);
     edit = write(edit, { scheduledWeekdays, daysPerWeek: weekdays.length });
-    lines.push(
-      ...listLines(
-        scheduledWeekdays.flatMap((day) => WEEKDAYS[day] ?? []),
-        TRAINING_DAYS,
-      ),
-    );
+    lines.push(...listLines(scheduledWeekdays.flatMap(shortWeekday), TRAINING_DAYS));
   } else if (daysPerWeek !== null && daysPerWeek !== profile.daysPerWeek) {
     const hasDays = profile.scheduledWeekdays.length === daysPerWeek;
     const scheduledWeekdays = hasDays ? profile.scheduledWeekdays : scheduleWeekdays(daysPerWeek);
@@ -47,13 +42,5 @@ const TRAINING_DAYS: LineOf = (names) => ({
   en: `Training days: ${names.en}`,
 });
 
-/** By number: 0 is Sunday. */
-const WEEKDAYS: readonly LocalizedText[] = [
-  { ar: 'الحد', en: 'Sun' },
-  { ar: 'الاتنين', en: 'Mon' },
-  { ar: 'التلات', en: 'Tue' },
-  { ar: 'الأربع', en: 'Wed' },
-  { ar: 'الخميس', en: 'Thu' },
-  { ar: 'الجمعة', en: 'Fri' },
-  { ar: 'السبت', en: 'Sat' },
-];
+const shortWeekday = (day: number): LocalizedText[] =>
+  WEEKDAY_TEXT.slice(day, day + 1).map(({ ar, en }) => ({ ar, en: en.slice(0, 3) }));
