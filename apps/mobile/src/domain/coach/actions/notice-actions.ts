@@ -58,8 +58,9 @@ export function describeNotificationPrefs(prefs: CoachNotificationPrefs): Locali
   if (reminderTime) {
     lines.push({ ar: `ميعاد التذكير ${arabicNumber(reminderTime)}`, en: `Reminder time ${reminderTime}` });
   }
-  if (maxPerDay)
+  if (maxPerDay) {
     lines.push({ ar: `بالكتير ${arabicNumber(maxPerDay)} في اليوم`, en: `At most ${maxPerDay} a day` });
+  }
   if (quietStart || quietEnd) {
     const hours = `${quietStart ?? ''}–${quietEnd ?? ''}`;
     lines.push({ ar: `ساعات الهدوء ${arabicNumber(hours)}`, en: `Quiet hours ${hours}` });
