@@ -10,8 +10,9 @@ const APP = join(ROOT, 'apps/mobile');
 const WORK = join(ROOT, 'node_modules/.cache/bench-hermes');
 const PHONE_LIBRARY = /^(expo|react-native)(-|\/|$)/;
 
-/** A benchmark that uses the device itself, such as its database, can't run on an engine alone. */
-export const runsOnHermes = (file) => !/ from '[./]+device\//.test(readFileSync(join(ROOT, file), 'utf8'));
+/** The server's benchmarks never run on a phone, and one that uses the device itself can't run on an engine alone. */
+export const runsOnHermes = (file) =>
+  !file.startsWith('apps/server') && !/ from '[./]+device\//.test(readFileSync(join(ROOT, file), 'utf8'));
 
 /**
  * Bundles benchmarks as the app is bundled for phones, for the engine whose program is given. What it returns runs
@@ -23,7 +24,11 @@ export async function hermesBench(hermes, files) {
     const script = join(WORK, 'run.js');
     writeFileSync(script, `globalThis.BENCH = ${JSON.stringify(file)};\n${bundle}`);
     const { status, stdout, stderr, error } = spawnSync(hermes, ['-O', '-w', script], { encoding: 'utf8' });
-    if (status !== 0) throw new Error(`${file} fails on Hermes: ${error?.message ?? stderr + stdout}`);
+    if (status !== 0) {
+      process.exitCode = 1;
+      console.error(`✗ ${file} fails on Hermes: ${error?.message ?? stderr + stdout}`);
+      return {};
+    }
     return JSON.parse(stdout.trim().split('\n').at(-1));
   };
 }

@@ -52,7 +52,7 @@ describe('a database', () => {
     expect(await words()).toEqual(['kept', 'next']);
   });
 
-  test('begins anew after a transaction whose end failed', async () => {
+  test('loses nothing of what follows a transaction whose end failed', async () => {
     const { exec } = sqlite.Database.prototype;
     const spy = vi.spyOn(sqlite.Database.prototype, 'exec').mockImplementation(function (
       this: InstanceType<typeof sqlite.Database>,
@@ -67,8 +67,9 @@ describe('a database', () => {
       throw new Error('refused');
     });
     await expect(failing).rejects.toThrow('refused');
+    await add(database, 'alone');
     await database.transaction((statements) => add(statements, 'kept'));
-    expect(await words()).toEqual(['kept']);
+    expect(await words()).toEqual(['alone', 'kept']);
   });
 
   test('refuses a statement that comes after its transaction', async () => {

@@ -53,15 +53,36 @@ export function openingOnce(connect: (name: string) => Promise<Connection>) {
 }
 
 function database(connection: Connection, onClose: () => void): Database {
-  const inTurn = queue();
+  const waiting = queue();
+  const inTurn = outsideOfTransactions(connection, waiting);
   return {
     ...statements(connection, inTurn),
     transaction: (task) => inTurn(() => transaction(connection, task)),
     close: () => {
       onClose();
-      return inTurn(() => connection.closeAsync());
+      return waiting(() => connection.closeAsync());
     },
   };
+}
+
+/**
+ * When the end of a transaction fails, that may stay open: what came next would seem saved, and be lost with it. So
+ * the task after a failed one first sees to it that none is open.
+ */
+function outsideOfTransactions(connection: Connection, inTurn: Queue): Queue {
+  let mayBeOpen = false;
+  return (task) =>
+    inTurn(async () => {
+      if (mayBeOpen) {
+        await connection.execAsync('ROLLBACK').catch(() => undefined);
+        // This fails as long as one is open.
+        await connection.execAsync('BEGIN; ROLLBACK');
+      }
+      mayBeOpen = true;
+      const result = await task();
+      mayBeOpen = false;
+      return result;
+    });
 }
 
 /**
@@ -81,7 +102,7 @@ async function transaction<Result>(
     return inTurn(() => connection.execAsync(sql));
   };
 
-  await begin(connection);
+  await connection.execAsync('BEGIN IMMEDIATE');
   try {
     const result = await task(statements(connection, whileOpen));
     await end('COMMIT');
@@ -90,16 +111,6 @@ async function transaction<Result>(
     // Some failures, such as a full disk, have ended the transaction already; the first error is the one to tell.
     await end('ROLLBACK').catch(() => undefined);
     throw error;
-  }
-}
-
-async function begin(connection: Connection): Promise<void> {
-  try {
-    await connection.execAsync('BEGIN IMMEDIATE');
-  } catch {
-    // The transaction before may still be open, since its own end failed. Any other cause shows at the second try.
-    await connection.execAsync('ROLLBACK').catch(() => undefined);
-    await connection.execAsync('BEGIN IMMEDIATE');
   }
 }
 

@@ -36,3 +36,12 @@ it('leaves out what is of another kind, and puts a fresh value where one must be
   const sound = soundState(damaged as unknown as AppState, fresh);
   expect(sound).toEqual({ ...fresh, bodyweights: [weight], liftGoals: [], ofALaterVersion: { kept: true } });
 });
+
+it('fills in what a record that must be there lacks, and keeps the rest', () => {
+  const fresh = initialState();
+  const { availability, ...rest } = fresh.equipment;
+  const damaged = { ...fresh, equipment: { ...rest, availability: null, name: 'Home' }, profile: {} };
+  const sound = soundState(damaged as unknown as AppState, fresh);
+  expect(sound.equipment).toEqual({ ...rest, availability, name: 'Home' });
+  expect(sound.profile.weeklyTargets).toEqual(fresh.profile.weeklyTargets);
+});

@@ -11,7 +11,8 @@ export function soundState(stored: AppState, fresh: AppState): AppState {
     const value = sound[key];
     const isOptional = kind.endsWith('?');
     if (value === undefined && isOptional) continue;
-    const kept = soundValue(value, kind.replace('?', ''));
+    const known = soundValue(value, kind.replace('?', ''));
+    const kept = kind === 'record' ? withSoundParts(known, fresh[key as keyof AppState]) : known;
     if (kept === value && value !== undefined) continue;
     isSound = false;
     if (kept !== undefined) sound[key] = kept;
@@ -28,6 +29,22 @@ function soundValue(value: unknown, kind: string): unknown {
   if (kind === 'texts') return soundItems(value, isText);
   if (kind === 'records') return soundItems(value, isRecord);
   return KINDS[kind]?.(value) ? value : undefined;
+}
+
+/**
+ * A record that must be there also has the lists and records of a fresh one: the start reads them before anybody
+ * could mend them.
+ */
+function withSoundParts(value: unknown, fresh: unknown): unknown {
+  if (!isRecord(value)) return value;
+  const parts = value as Readonly<Record<string, unknown>>;
+  const damaged = Object.entries(fresh as object).filter(
+    ([part, model]) =>
+      typeof model === 'object' &&
+      model !== null &&
+      (Array.isArray(model) ? !Array.isArray(parts[part]) : !isRecord(parts[part])),
+  );
+  return damaged.length === 0 ? value : { ...parts, ...Object.fromEntries(damaged) };
 }
 
 function soundItems(value: unknown, isSound: (item: unknown) => boolean): unknown {

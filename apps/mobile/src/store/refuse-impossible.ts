@@ -10,12 +10,13 @@ const MAX_SECONDS = 86_400;
 const MAX_GRAMS = 10_000;
 
 /**
- * Throws when a change brings in a set or a meal with an amount like NaN, Infinity or 1e308: it would spoil every sum
- * that it is part of, and could never be sent.
+ * Throws when a change brings in a set, a meal or a weight with an amount like NaN, Infinity or 1e308: it would spoil
+ * every sum that it is part of, and could never be sent.
  */
 export function refuseImpossibleAmounts(before: AppState, after: AppState): void {
   refuse(before.sets, after.sets, isPossibleSet, 'No set has such a load, length or number of repetitions');
   refuse(before.meals, after.meals, isPossibleMeal, 'No meal has so many grams');
+  refuse(before.bodyweights, after.bodyweights, hasOnlyNumbers, 'No body has such a weight');
 }
 
 function refuse<Item extends { readonly id: string }>(
@@ -33,11 +34,21 @@ function refuse<Item extends { readonly id: string }>(
 }
 
 // A damaged record may lack anything; here it matters only what amounts it has.
-const isPossibleSet = ({ load, reps, durationSeconds }: SetEvent): boolean =>
-  isUpTo(load?.value, MAX_LOAD) && isUpTo(reps, MAX_REPS) && isUpTo(durationSeconds, MAX_SECONDS);
+const isPossibleSet = (set: SetEvent): boolean =>
+  isUpTo(set.load?.value, MAX_LOAD) &&
+  isUpTo(set.reps, MAX_REPS) &&
+  isUpTo(set.durationSeconds, MAX_SECONDS) &&
+  hasOnlyNumbers(set);
 
-const isPossibleMeal = ({ components }: MealEntry): boolean =>
-  components?.every(({ quantity }) => isUpTo(quantity?.resolvedEdibleGrams, MAX_GRAMS)) ?? true;
+const isPossibleMeal = (meal: MealEntry): boolean =>
+  (meal.components?.every(({ quantity }) => isUpTo(quantity?.resolvedEdibleGrams, MAX_GRAMS)) ?? true) &&
+  hasOnlyNumbers(meal);
+
+/** JSON would turn what isn't a number into null, without a word. */
+function hasOnlyNumbers(value: unknown): boolean {
+  if (typeof value === 'number') return Number.isFinite(value);
+  return typeof value !== 'object' || value === null || Object.values(value).every(hasOnlyNumbers);
+}
 
 /** NaN is in no order to any number. */
 const isUpTo = (amount: number | null | undefined, max: number): boolean =>

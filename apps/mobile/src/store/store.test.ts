@@ -194,10 +194,12 @@ it.each([
     'a load',
     { sets: [{ ...sampleSet(1), load: { ...sampleSet(1).load, value: Number.POSITIVE_INFINITY } }] },
   ],
+  ['a distance', { sets: [sampleSet(1, 0, { distanceMeters: Number.NaN })] }],
   ['grams', { meals: [sampleMeal(1, 1e308)] }],
+  ['a weight', { bodyweights: [{ id: 'a', date: '2026-03-01T10:00:00.000Z', kg: Number.NaN }] }],
 ])('refuses %s that cannot be', async (_what, change) => {
   await expect(store.update((before) => ({ ...before, ...change }))).rejects.toThrow(RangeError);
-  expect(state()).toMatchObject({ sets: [], meals: [] });
+  expect(state()).toMatchObject({ sets: [], meals: [], bodyweights: [] });
 });
 
 describe('a start', () => {
