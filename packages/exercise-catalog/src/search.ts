@@ -1,7 +1,7 @@
 import { EXERCISES } from './catalog';
 import type { ExerciseRecord } from './exercise';
 import { normalizeSearch } from './normalize-search';
-import { searchText } from './search-text';
+import { NAMES_END, searchText } from './search-text';
 import { SEARCH_TEXTS } from './search-texts.generated';
 
 /** What each exercise is found by, read on the first search. */
@@ -16,10 +16,15 @@ export function searchExercises(
   return exercisesWith((text) => words.every((word) => text.includes(word)), exercises);
 }
 
-/** The exercises whose search text passes: its names, aliases, muscles and equipment, folded as `normalizeSearch` does. */
-export function exercisesWith(
-  isFound: (searchText: string) => boolean,
+/** The exercises whose names and aliases pass. They come as words folded by `normalizeSearch`, in no order. */
+export const exercisesNamed = (
+  isFound: (nameWords: string) => boolean,
   exercises: readonly ExerciseRecord[] = EXERCISES,
+): ExerciseRecord[] => exercisesWith((text) => isFound(text.slice(0, text.indexOf(NAMES_END))), exercises);
+
+function exercisesWith(
+  isFound: (searchText: string) => boolean,
+  exercises: readonly ExerciseRecord[],
 ): ExerciseRecord[] {
   searchTexts ??= shippedTexts();
   const texts = searchTexts;

@@ -3066,6 +3066,12 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   "Won't suggest: {value1} ({value2})": 'لن نقترح: {value1} ({value2})',
   'Keep load off the {value1} {value2}. Not a rehab plan; see a professional if pain persists':
     'نبعد الحمل عن {value1} {value2}. هذا ليس برنامجًا علاجيًا؛ إن استمر الألم فراجع مختصًا',
+  'Not found: {value1}': 'لم نجد: {value1}',
+  'From what you told me (not from photos)': 'مما أخبرتني به (وليس من الصور)',
+  'Never planned: {value1}': 'لن يوضع في الخطة مجددًا: {value1}',
+  'Unlocked: {value1}': 'غير مثبّتة: {value1}',
+  'Removed: {value1}': 'لن يوضع في الخطة: {value1}',
+  'Not at {value1}: {value2} (exercises get swapped)': 'غير موجود في {value1}: {value2} (تُستبدل التمارين)',
   'Turn on AI photo sharing first.': 'فعّل أولًا مشاركة الصور مع الذكاء الاصطناعي.',
   'All notifications off': 'كل التنبيهات متوقفة',
   'A golf ball ≈ 2 tablespoons peanut butter or tahini':

@@ -2,6 +2,7 @@ export {
   COACH_ACTION_KINDS,
   COACH_ACTIONS_VERSION,
   type CoachAction,
+  type CoachActionKind,
   type CoachActionPlan,
   type CoachCalisthenicsSettings,
   type CoachSettingsChange,

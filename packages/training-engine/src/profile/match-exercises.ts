@@ -1,10 +1,12 @@
 import { localeOrder } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, exercisesWith, normalizeSearch } from '@velmo/exercise-catalog';
-
-type FoldedNames = { readonly en: string; readonly ar: string; readonly all: string };
+import { EXERCISES, type ExerciseRecord, exercisesNamed, normalizeSearch } from '@velmo/exercise-catalog';
 
 const SHORTEST_TEXT = 3;
 const STOP_WORDS: readonly string[] = ['ال', 'و', 'of', 'the', 'a'];
+
+/** A reply of the coach names its exercises again at every change of the state. */
+const known = new WeakMap<readonly ExerciseRecord[], Map<string, readonly ExerciseRecord[]>>();
+const MOST_KNOWN = 50;
 
 /** The exercises that someone may mean by a name, those called exactly so first, then the best known. */
 export function matchExercisesByName(
@@ -12,6 +14,15 @@ export function matchExercisesByName(
   catalog: readonly ExerciseRecord[] = EXERCISES,
   limit = 10,
 ): ExerciseRecord[] {
+  const answers = known.get(catalog) ?? new Map<string, readonly ExerciseRecord[]>();
+  known.set(catalog, answers);
+  const matches = answers.get(text) ?? findMatches(text, catalog);
+  if (answers.size >= MOST_KNOWN) answers.clear();
+  answers.set(text, matches);
+  return matches.slice(0, limit);
+}
+
+function findMatches(text: string, catalog: readonly ExerciseRecord[]): readonly ExerciseRecord[] {
   const typed = normalizeSearch(text)
     .replace(/[^\p{L}\p{N}\s]/gu, ' ')
     .replace(/\s+/g, ' ')
@@ -20,19 +31,18 @@ export function matchExercisesByName(
 
   const typedWords = typed.split(' ');
   const words = typedWords.filter((word) => !STOP_WORDS.includes(word)).map(formsOf);
-  // The search texts are ready; names are folded only for the few exercises that these leave.
   const sought = words.length > 0 ? words : typedWords.map((word) => [word]);
-  const candidates = exercisesWith((searchText) => hasWords(searchText, sought), catalog);
-
-  const isExact = (exercise: ExerciseRecord) => {
-    const { en, ar } = foldedNames(exercise);
-    return en === typed || ar === typed;
-  };
-  const similar = candidates.filter(
-    (exercise) => words.length > 0 && !isExact(exercise) && hasWords(foldedNames(exercise).all, words),
+  const found = exercisesNamed((names) => hasWords(names, sought), catalog);
+  const exact = found.filter(({ name }) =>
+    [name.en, name.ar].some((each) => isCalled(each, typed, typedWords.length)),
   );
-  return [...candidates.filter(isExact), ...similar.sort(bestKnownFirst)].slice(0, limit);
+  const similar = words.length > 0 ? found.filter((exercise) => !exact.includes(exercise)) : [];
+  return [...exact, ...similar.sort(bestKnownFirst)];
 }
+
+/** Folding is slow on phones, so names of another length aren't folded. */
+const isCalled = (name: string, typed: string, wordCount: number): boolean =>
+  name.split(' ').length === wordCount && normalizeSearch(name) === typed;
 
 /** The word, and what it may be without its plural ending or its article. */
 function formsOf(word: string): string[] {
@@ -52,16 +62,3 @@ function bestKnownFirst(a: ExerciseRecord, b: ExerciseRecord): number {
 
 const obscurity = ({ reviewStatus, staple }: ExerciseRecord): number =>
   (reviewStatus === 'sourceImported' ? 2 : 0) + (staple ? 0 : 1);
-
-const known = new WeakMap<ExerciseRecord, FoldedNames>();
-
-function foldedNames(exercise: ExerciseRecord): FoldedNames {
-  const folded = known.get(exercise) ?? foldNames(exercise);
-  known.set(exercise, folded);
-  return folded;
-}
-
-function foldNames({ name, aliases }: ExerciseRecord): FoldedNames {
-  const [en, ar] = [normalizeSearch(name.en), normalizeSearch(name.ar)];
-  return { en, ar, all: [en, ar, normalizeSearch(aliases.join(' '))].join(' ') };
-}

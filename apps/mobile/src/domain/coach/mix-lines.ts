@@ -34,13 +34,13 @@ const minutes = (count: number): string => countedText(count, 'minutes').ar;
 const LINES: readonly (Line | 'cardioStyle')[] = [
   {
     field: 'warmupMinutes',
-    some: (n) => ({ ar: `تسخين قبل الحديد: ${minutes(n)}`, en: `Warm-up before lifting: ${n} min` }),
+    some: (n) => ({ ar: `تسخين قبل الحديد: ${arabicNumber(n)} د`, en: `Warm-up before lifting: ${n} min` }),
     none: { ar: 'تسخين قبل الحديد: مقفول', en: 'Warm-up before lifting: off' },
   },
   {
     field: 'cooldownMinutes',
-    some: (n) => ({ ar: `تبريد وإطالة في الآخر: ${minutes(n)}`, en: `Cool-down stretches: ${n} min` }),
-    none: { ar: 'تبريد وإطالة في الآخر: مقفول', en: 'Cool-down stretches: off' },
+    some: (n) => ({ ar: `تهدئة وإطالة في الآخر: ${arabicNumber(n)} د`, en: `Cool-down stretches: ${n} min` }),
+    none: { ar: 'تهدئة وإطالة في الآخر: مقفول', en: 'Cool-down stretches: off' },
   },
   {
     field: 'cardioDaysPerWeek',
@@ -63,7 +63,7 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
   {
     field: 'mobilityBlockMinutes',
     some: (n) => ({
-      ar: `مرونة في آخر التمرين: ${minutes(n)}`,
+      ar: `مرونة في آخر التمرين: ${arabicNumber(n)} د`,
       en: `Mobility block after lifting: ${n} min`,
     }),
     none: { ar: 'مرونة في آخر التمرين: مقفول', en: 'Mobility block after lifting: off' },
@@ -81,7 +81,7 @@ const LINES: readonly (Line | 'cardioStyle')[] = [
   {
     field: 'functionalBlockMinutes',
     some: (n) => ({
-      ar: `دايرة فانكشنال بعد الحديد: ${minutes(n)}`,
+      ar: `دايرة فانكشنال بعد الحديد: ${arabicNumber(n)} د`,
       en: `Functional circuit after lifting: ${n} min`,
     }),
     none: { ar: 'دايرة فانكشنال بعد الحديد: مقفول', en: 'Functional circuit after lifting: off' },

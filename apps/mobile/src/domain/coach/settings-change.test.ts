@@ -116,7 +116,7 @@ test.each<[CoachSettingsChange, [string, string][]]>([
     },
     [
       ['سرعة التكرار (التيمبو): بطيئة 3-1-1-0', 'Lifting tempo: slow 3-1-1-0'],
-      ['تسخين قبل الحديد: ٥ دقايق', 'Warm-up before lifting: 5 min'],
+      ['تسخين قبل الحديد: ٥ د', 'Warm-up before lifting: 5 min'],
       ['مدة يوم الكارديو: ٣٠ دقيقة', 'Cardio session: 30 min'],
       ['من غير هدف كارديو أسبوعي (ولا تذكير بيه)', 'No weekly cardio target (and no reminders for it)'],
       ['من غير مهارات، قوة بس', 'No skills, strength only'],

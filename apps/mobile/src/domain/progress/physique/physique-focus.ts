@@ -12,7 +12,7 @@ import {
   withCurrentWeeklyTargets,
 } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
-import type { PhysiqueCheckRecord, PhysiqueSettings } from '../../../state/records/physique';
+import type { PhysiqueCheckRecord } from '../../../state/records/physique';
 
 /** A muscle that photos show behind the others, with the sets that it gets. */
 export type FocusCandidate = PhysiqueCheckResult['lagging'][number] & {
@@ -49,7 +49,7 @@ export function focusCandidates(
 }
 
 /** A focus lasts beyond the next photos, so that they can show it. */
-export const focusWeeks = ({ everyWeeks }: Pick<PhysiqueSettings, 'everyWeeks'>): number =>
+export const focusWeeks = ({ everyWeeks }: { readonly everyWeeks: number }): number =>
   Math.min(8, Math.max(4, everyWeeks + 2));
 
 /** The profile with a focus on some muscles, in place of the one that earlier photos led to. */

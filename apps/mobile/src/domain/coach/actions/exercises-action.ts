@@ -1,0 +1,74 @@
+import type { ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { endAdjustment, isAdjustmentActive, pruneProgramAdjustments } from '@velmo/training-engine';
+import { type ProfileEdit, startEdit, write } from '../profile-edit';
+import { type ActionCheck, type ActionOf, isEmpty, refused } from './action-check';
+import { BACK_IN_PLAN } from './adjustment-actions';
+import { exerciseNames, type LineOf, listLines } from './named-lines';
+import { hasGuardedExercise, PROTECTED } from './protections';
+
+type ExercisesAction = ActionOf<'exercises'>;
+
+export const checkExercises: ActionCheck<'exercises'> = (action, { now, running: { profile } }) => {
+  const { favorite, unfavorite, exclude, include, lock, unlock } = action;
+  const lists = [favorite, unfavorite, exclude, include, lock, unlock];
+  if (isEmpty(lists)) return refused('EMPTY');
+  if (!lists.flat().every((id) => exerciseById(id))) return refused('UNKNOWN_EXERCISE');
+  const wanted = [...include, ...favorite, ...lock];
+  if (exclude.some((id) => wanted.includes(id))) return refused('CONFLICT');
+  if (hasGuardedExercise(wanted, profile, now)) return refused(PROTECTED);
+  return {
+    edit: withoutAvoidance(write(startEdit(profile), listsAfter(action, profile)), wanted, now),
+    lines: LINES.flatMap(([list, lineOf]) => listLines(exerciseNames(action[list]), lineOf)),
+  };
+};
+
+function listsAfter(
+  { favorite, unfavorite, exclude, include, lock, unlock }: ExercisesAction,
+  { excludedExerciseIds, favoriteExerciseIds, lockedExerciseIds = [] }: TrainingProfile,
+) {
+  const change = (ids: readonly string[], added: readonly string[], removed: readonly string[]) =>
+    [...new Set([...ids.filter((id) => !exclude.includes(id)), ...added])].filter(
+      (id) => !removed.includes(id),
+    );
+  const wanted = [...include, ...favorite, ...lock];
+  return {
+    excludedExerciseIds: [...new Set([...excludedExerciseIds, ...exclude])].filter(
+      (id) => !wanted.includes(id),
+    ),
+    favoriteExerciseIds: change(favoriteExerciseIds, favorite, unfavorite),
+    lockedExerciseIds: change(lockedExerciseIds, lock, unlock),
+  };
+}
+
+/** Whoever wants an exercise avoids it no longer. */
+function withoutAvoidance(edit: ProfileEdit, wanted: readonly string[], now: string): ProfileEdit {
+  const { programAdjustments: held = [] } = edit.profile;
+  const isHit = (adjustment: ProgramAdjustment) =>
+    isAdjustmentActive(adjustment, now) && adjustment.exerciseIds.some((id) => wanted.includes(id));
+  if (!held.some(isHit)) return edit;
+  const after = held.map((adjustment) => {
+    if (!isHit(adjustment)) return adjustment;
+    const exerciseIds = adjustment.exerciseIds.filter((id) => !wanted.includes(id));
+    return exerciseIds.length > 0 ? { ...adjustment, exerciseIds } : endAdjustment(adjustment, now);
+  });
+  return write(edit, { programAdjustments: pruneProgramAdjustments(after, now) });
+}
+
+const LINES: readonly (readonly [Exclude<keyof ExercisesAction, 'kind'>, LineOf])[] = [
+  ['exclude', ({ ar, en }) => ({ ar: `مش هيتحط تاني: ${ar}`, en: `Never planned: ${en}` })],
+  ['include', BACK_IN_PLAN],
+  [
+    'favorite',
+    ({ ar, en }) => ({ ar: `مفضلة (الخطة بتفضّلها): ${ar}`, en: `Favourites (the plan prefers them): ${en}` }),
+  ],
+  ['unfavorite', ({ ar, en }) => ({ ar: `شيل من المفضلة: ${ar}`, en: `Not favourites: ${en}` })],
+  [
+    'lock',
+    ({ ar, en }) => ({
+      ar: `ثابتة في كل تمرين لعضلاتها: ${ar}`,
+      en: `Locked into every session for its muscles: ${en}`,
+    }),
+  ],
+  ['unlock', ({ ar, en }) => ({ ar: `مش ثابتة: ${ar}`, en: `Unlocked: ${en}` })],
+];

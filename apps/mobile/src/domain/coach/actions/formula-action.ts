@@ -1,0 +1,103 @@
+import {
+  type LocalizedText,
+  mergeTrainingFormula,
+  TRAINING_FORMULA_KEYS,
+  type TrainingFormula,
+  type TrainingFormulaChange,
+  type TrainingFormulaKey,
+} from '@velmo/contracts';
+import { arabicNumber, savedFormula } from '@velmo/training-engine';
+import { startEdit, write } from '../profile-edit';
+import { type ActionCheck, refused } from './action-check';
+import type { LineOf } from './named-lines';
+
+/** Reps in reserve that older adults keep. */
+const LEAST_OLDER_ADULT_RIR = 2;
+
+export const checkFormula: ActionCheck<'formula'> = ({ change }, { now, isOlderAdult, running }) => {
+  if (!change.resetToDefaults && TRAINING_FORMULA_KEYS.every((key) => change[key] === null)) {
+    return refused('EMPTY');
+  }
+  const issues = isOlderAdult ? olderAdultIssues(change) : [];
+  if (issues.length > 0) return refused(...issues);
+  const trainingFormula = mergedFormula(running.profile.trainingFormula, change);
+  if (!trainingFormula) return refused('FORMULA_RANGE');
+  return {
+    edit: write(startEdit(running.profile), { trainingFormula, trainingFormulaStartedAtUtc: now }),
+    lines: describeFormulaKeys(change),
+  };
+};
+
+const olderAdultIssues = ({ targetRir, progressionPace }: TrainingFormulaChange): string[] => [
+  ...(targetRir !== null && targetRir < LEAST_OLDER_ADULT_RIR ? ['OLDER_ADULT_RIR'] : []),
+  ...(progressionPace === 'fast' ? ['OLDER_ADULT_PACE'] : []),
+];
+
+function mergedFormula(current: unknown, change: TrainingFormulaChange): TrainingFormula | undefined {
+  try {
+    return mergeTrainingFormula(savedFormula(current), change);
+  } catch {
+    // Which value is at fault isn't told apart.
+    return undefined;
+  }
+}
+
+/** A valid change of the formula, a line for each value. */
+export function describeFormulaKeys(change: TrainingFormulaChange): LocalizedText[] {
+  if (change.resetToDefaults) {
+    return [{ ar: 'رجوع لإعدادات المعادلة الافتراضية', en: 'Workout formula back to defaults' }];
+  }
+  return TRAINING_FORMULA_KEYS.flatMap((key) => {
+    const { [key]: value } = change;
+    if (value === null || value === undefined) return [];
+    return LINES[key](
+      typeof value === 'boolean' ? YES_NO[`${value}`] : { ar: arabicNumber(value), en: `${value}` },
+    );
+  });
+}
+
+const YES_NO = { true: { ar: 'أيوه', en: 'on' }, false: { ar: 'لأ', en: 'off' } } as const;
+
+const LINES: Readonly<Record<TrainingFormulaKey, LineOf>> = {
+  compoundRepMin: ({ ar, en }) => ({ ar: `أقل عدات للمركب: ${ar}`, en: `compound reps min: ${en}` }),
+  compoundRepMax: ({ ar, en }) => ({ ar: `أعلى عدات للمركب: ${ar}`, en: `compound reps max: ${en}` }),
+  isolationRepMin: ({ ar, en }) => ({ ar: `أقل عدات للعزل: ${ar}`, en: `isolation reps min: ${en}` }),
+  isolationRepMax: ({ ar, en }) => ({ ar: `أعلى عدات للعزل: ${ar}`, en: `isolation reps max: ${en}` }),
+  setsPerExercise: ({ ar, en }) => ({ ar: `مجموعات لكل تمرين: ${ar}`, en: `sets per exercise: ${en}` }),
+  targetRir: ({ ar, en }) => ({ ar: `عدات احتياطي: ${ar}`, en: `reps in reserve: ${en}` }),
+  compoundRestSeconds: ({ ar, en }) => ({ ar: `راحة المركب (ث): ${ar}`, en: `compound rest (s): ${en}` }),
+  isolationRestSeconds: ({ ar, en }) => ({ ar: `راحة العزل (ث): ${ar}`, en: `isolation rest (s): ${en}` }),
+  weeklyVolumeMultiplier: ({ ar, en }) => ({ ar: `حجم أسبوعي ×: ${ar}`, en: `weekly volume ×: ${en}` }),
+  maxExercisesPerSession: ({ ar, en }) => ({ ar: `أقصى تمارين: ${ar}`, en: `max exercises: ${en}` }),
+  progressionPace: ({ ar, en }) => ({ ar: `سرعة زيادة الوزن: ${ar}`, en: `progression pace: ${en}` }),
+  loadIncrementMultiplier: ({ ar, en }) => ({ ar: `حجم زيادة الوزن ×: ${ar}`, en: `load step ×: ${en}` }),
+  deloadAfterMissedSessions: ({ ar, en }) => ({
+    ar: `تخفيف بعد مرات ناقصة: ${ar}`,
+    en: `step back after misses: ${en}`,
+  }),
+  deloadFraction: ({ ar, en }) => ({ ar: `نسبة التخفيف: ${ar}`, en: `step-back size: ${en}` }),
+  startingLoadMultiplier: ({ ar, en }) => ({ ar: `أوزان البداية ×: ${ar}`, en: `starting loads ×: ${en}` }),
+  compoundBias: ({ ar, en }) => ({ ar: `أولوية المركب: ${ar}`, en: `compound priority: ${en}` }),
+  freeWeightBias: ({ ar, en }) => ({
+    ar: `أوزان حرة مقابل أجهزة: ${ar}`,
+    en: `free weights vs machines: ${en}`,
+  }),
+  bodyweightBias: ({ ar, en }) => ({ ar: `وزن الجسم: ${ar}`, en: `bodyweight bias: ${en}` }),
+  variety: ({ ar, en }) => ({ ar: `التنويع: ${ar}`, en: `variety: ${en}` }),
+  warmupSets: ({ ar, en }) => ({ ar: `مجموعات إحماء: ${ar}`, en: `warm-up sets: ${en}` }),
+  cardioFinisherMinutes: ({ ar, en }) => ({
+    ar: `كارديو في الآخر (د): ${ar}`,
+    en: `cardio finisher (min): ${en}`,
+  }),
+  periodization: ({ ar, en }) => ({ ar: `دورات تمرين: ${ar}`, en: `periodization: ${en}` }),
+  mesocycleWeeks: ({ ar, en }) => ({ ar: `طول الدورة (أسابيع): ${ar}`, en: `cycle weeks: ${en}` }),
+  recoveryHalfLifeHours: ({ ar, en }) => ({
+    ar: `افتراض الاستشفاء (س): ${ar}`,
+    en: `recovery assumption (h): ${en}`,
+  }),
+  autoregulateSets: ({ ar, en }) => ({
+    ar: `تعديل المجموعة الجاية: ${ar}`,
+    en: `next-set adjustment: ${en}`,
+  }),
+  repUndulation: ({ ar, en }) => ({ ar: `يوم تقيل ويوم حجم: ${ar}`, en: `heavy/volume days: ${en}` }),
+};

@@ -1,0 +1,66 @@
+import { adaptiveLimitsSchema, type LocalizedText } from '@velmo/contracts';
+import { EXERCISES } from '@velmo/exercise-catalog';
+import { asWritten } from '@velmo/training-engine';
+import { startEdit, write } from '../profile-edit';
+import { type ActionCheck, isEmpty, refused } from './action-check';
+import { type LineOf, listLines } from './named-lines';
+import { guardedPatterns, isCaredFor, PROTECTED } from './protections';
+
+export const checkLimits: ActionCheck<'limits'> = (action, { now, running: { profile } }) => {
+  const { noImpact, noFloor, avoidPatterns, allowPatterns } = action;
+  if (isEmpty([noImpact, noFloor, avoidPatterns, allowPatterns])) return refused('EMPTY');
+  if (![...avoidPatterns, ...allowPatterns].every(isPattern)) return refused('UNKNOWN_PATTERN');
+  if (avoidPatterns.some((pattern) => allowPatterns.includes(pattern))) return refused('CONFLICT');
+  if ((noImpact === false || noFloor === false) && isCaredFor(profile, now)) return refused(PROTECTED);
+  const guarded = guardedPatterns(profile, now);
+  if (allowPatterns.some((pattern) => guarded.has(pattern))) return refused(PROTECTED);
+
+  let edit = startEdit(profile);
+  if (noImpact !== null || noFloor !== null) {
+    const limits = adaptiveLimitsSchema.safeParse({
+      seatedOnly: false,
+      ...profile.adaptiveLimits,
+      ...(noImpact !== null && { noImpact }),
+      ...(noFloor !== null && { noFloor }),
+    });
+    if (!limits.success) return refused('LIMITS');
+    edit = write(edit, { adaptiveLimits: limits.data });
+  }
+  if (avoidPatterns.length > 0 || allowPatterns.length > 0) {
+    const restricted = new Set([...profile.restrictedPatterns, ...avoidPatterns]);
+    for (const pattern of allowPatterns) restricted.delete(pattern);
+    edit = write(edit, { restrictedPatterns: [...restricted] });
+  }
+  return {
+    edit,
+    lines: [
+      ...(noImpact === null ? [] : [noImpact ? NO_IMPACT : IMPACT]),
+      ...(noFloor === null ? [] : [noFloor ? NO_FLOOR : FLOOR]),
+      ...listLines(avoidPatterns.map(asWritten), KEPT_OUT),
+      ...listLines(allowPatterns.map(asWritten), ALLOWED),
+    ],
+  };
+};
+
+let patterns: ReadonlySet<string> | undefined;
+
+function isPattern(name: string): boolean {
+  patterns ??= new Set(EXERCISES.map(({ pattern }) => pattern));
+  return patterns.has(name);
+}
+
+const NO_IMPACT: LocalizedText = {
+  ar: 'من غير نط أو جري أو حركات تخبيط',
+  en: 'No jumping, running or high-impact moves',
+};
+const IMPACT: LocalizedText = { ar: 'الحركات اللي فيها نط مسموحة تاني', en: 'Impact moves allowed again' };
+const NO_FLOOR: LocalizedText = { ar: 'من غير تمارين على الأرض', en: 'No floor exercises' };
+const FLOOR: LocalizedText = { ar: 'تمارين الأرض مسموحة تاني', en: 'Floor exercises allowed again' };
+const KEPT_OUT: LineOf = (names) => ({
+  ar: `حركات بعيدة عن خطتك: ${names.ar}`,
+  en: `Movement patterns kept out: ${names.en}`,
+});
+const ALLOWED: LineOf = (names) => ({
+  ar: `حركات راجعة: ${names.ar}`,
+  en: `Movement patterns allowed again: ${names.en}`,
+});

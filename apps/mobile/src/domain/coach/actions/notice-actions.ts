@@ -1,0 +1,91 @@
+import {
+  type CoachNotificationPrefs,
+  coachNotificationPrefsSchema,
+  type LocalizedText,
+} from '@velmo/contracts';
+import { arabicNumber } from '@velmo/training-engine';
+import { coachNoticeRecord, scheduleCoachNotice } from '../notice-schedule';
+import { givenPrefs } from '../notification-prefs';
+import { type ActionCheck, refused } from './action-check';
+import type { LineOf } from './named-lines';
+
+export const checkNotifications: ActionCheck<'notifications'> = ({ enabled, prefs }, { running }) => {
+  const given = givenPrefs(prefs);
+  if (enabled === null && Object.keys(given).length === 0) return refused('EMPTY');
+  const merged = coachNotificationPrefsSchema.safeParse({ ...running.notifications.prefs, ...given });
+  if (!merged.success) return refused('NOTIFICATION_PREFS');
+  const { quietStart, quietEnd } = merged.data;
+  if (quietStart !== undefined && quietStart === quietEnd) return refused('QUIET_HOURS');
+  return {
+    touches: 'notifications',
+    notifications: { enabled: enabled ?? running.notifications.enabled, prefs: merged.data },
+    lines: [...(enabled === null ? [] : [enabled ? ALL_ON : ALL_OFF]), ...describeNotificationPrefs(given)],
+  };
+};
+
+export const checkNotify: ActionCheck<'notify'> = (action, { now, source, state, index, running }) => {
+  const { topic, title, body, delayHours, path } = action;
+  const seconds = Math.floor(Date.parse(now) / 1000).toString(36);
+  const scheduled = scheduleCoachNotice({
+    topic,
+    title: { ar: title, en: title },
+    body: { ar: body, en: body },
+    path,
+    delayHours,
+    now,
+    timezone: state.timezone,
+    enabled: running.notifications.enabled,
+    prefs: givenPrefs(running.notifications.prefs),
+    source,
+    recent: [...(state.recentNotices ?? []), ...running.notices.map(coachNoticeRecord)],
+    id: `coach-${topic}-${seconds}-${index}`,
+  });
+  if (!scheduled.ok) return refused(scheduled.issue);
+  return {
+    touches: 'coachNotices',
+    notice: scheduled.notice,
+    lines: [{ ar: `رسالة من كيفو: «${title}»`, en: `Coach message: "${title}"` }],
+  };
+};
+
+/** What a change of the notice settings does, a line for each. */
+export function describeNotificationPrefs(prefs: CoachNotificationPrefs): LocalizedText[] {
+  const { reminderTime, maxPerDay, quietStart, quietEnd } = prefs;
+  const lines = Object.entries(prefs).flatMap(([key, value]): LocalizedText[] => {
+    const { [key]: lineOf } = TOPICS;
+    return lineOf && typeof value === 'boolean' ? [lineOf(value ? ON : OFF)] : [];
+  });
+  if (reminderTime) {
+    lines.push({ ar: `ميعاد التذكير ${arabicNumber(reminderTime)}`, en: `Reminder time ${reminderTime}` });
+  }
+  if (maxPerDay) {
+    lines.push({ ar: `بالكتير ${arabicNumber(maxPerDay)} في اليوم`, en: `At most ${maxPerDay} a day` });
+  }
+  if (quietStart || quietEnd) {
+    const hours = `${quietStart ?? ''}–${quietEnd ?? ''}`;
+    lines.push({ ar: `ساعات الهدوء ${arabicNumber(hours)}`, en: `Quiet hours ${hours}` });
+  }
+  return lines;
+}
+
+const ALL_ON: LocalizedText = {
+  ar: 'التنبيهات شغالة (محتاجة إذن الموبايل)',
+  en: "Notifications on (needs the phone's permission)",
+};
+const ALL_OFF: LocalizedText = { ar: 'كل التنبيهات مقفولة', en: 'All notifications off' };
+
+const ON: LocalizedText = { ar: 'شغال', en: 'on' };
+const OFF: LocalizedText = { ar: 'مقفول', en: 'off' };
+
+const TOPICS: Readonly<Record<string, LineOf>> = {
+  workout: ({ ar, en }) => ({ ar: `تذكير التمرين: ${ar}`, en: `workout reminders: ${en}` }),
+  recovery: ({ ar, en }) => ({ ar: `تنبيهات الراحة: ${ar}`, en: `recovery: ${en}` }),
+  nutrition: ({ ar, en }) => ({ ar: `تنبيهات الأكل: ${ar}`, en: `nutrition: ${en}` }),
+  weekly: ({ ar, en }) => ({ ar: `ملخص الأسبوع: ${ar}`, en: `weekly summary: ${en}` }),
+  progress: ({ ar, en }) => ({ ar: `التقدم: ${ar}`, en: `progress: ${en}` }),
+  motivation: ({ ar, en }) => ({ ar: `التشجيع: ${ar}`, en: `encouragement: ${en}` }),
+  hydration: ({ ar, en }) => ({ ar: `تذكير المية: ${ar}`, en: `water reminders: ${en}` }),
+  social: ({ ar, en }) => ({ ar: `الصحاب: ${ar}`, en: `gym friends: ${en}` }),
+  coach: ({ ar, en }) => ({ ar: `رسايل كيفو: ${ar}`, en: `coach messages: ${en}` }),
+  smartTime: ({ ar, en }) => ({ ar: `الميعاد الذكي: ${ar}`, en: `smart timing: ${en}` }),
+};

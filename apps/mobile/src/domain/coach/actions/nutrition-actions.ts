@@ -1,0 +1,95 @@
+import {
+  type LocalizedText,
+  type NutritionChange,
+  type NutritionFormula,
+  type NutritionGoal,
+  type NutritionPreferences,
+  nutritionFormulaSchema,
+  nutritionPreferencesSchema,
+  type TargetsMode,
+} from '@velmo/contracts';
+import { arabicNumber } from '@velmo/training-engine';
+import { withoutKnownAvoidance, withPreferences } from '../nutrition-preferences';
+import { type ActionCheck, type CoachActionState, isEmpty, refused } from './action-check';
+import { describeNutritionChanges } from './nutrition-lines';
+
+type Settings = { readonly formula: NutritionFormula; readonly prefs: NutritionPreferences | undefined };
+
+/** Share of the energy by which the macros may miss it. */
+const MACRO_TOLERANCE = 0.15;
+
+export const checkNutrition: ActionCheck<'nutrition'> = ({ changes }, { state: { nutrition } }) => {
+  if (!nutrition) return refused('NUTRITION_UNSET');
+  const issues = changes.flatMap((change) => issueOf(change, nutrition) ?? []);
+  if (issues.length > 0) return refused(...issues);
+  const before: Settings = { formula: nutrition.formula ?? {}, prefs: nutrition.prefs };
+  const { formula, prefs } = changes.reduce(withChange, before);
+  if (!nutritionFormulaSchema.safeParse(formula).success) return refused('NUTRITION_FORMULA_RANGE');
+  if (prefs && !nutritionPreferencesSchema.safeParse(prefs).success) return refused('NUTRITION_PREFS_RANGE');
+
+  const effective = changes.map((change) => withoutKnownAvoidance(change, nutrition.prefs));
+  if (effective.every(isIdle)) return refused('NO_CHANGE');
+  return { touches: 'nutrition', lines: describeNutritionChanges(effective) };
+};
+
+function issueOf(
+  change: NutritionChange,
+  nutrition: NonNullable<CoachActionState['nutrition']>,
+): string | undefined {
+  if (change.field === 'dislike') {
+    return change.foodIds?.length || change.keywords?.length ? undefined : 'EMPTY_DISLIKE';
+  }
+  if (change.field !== 'formula' || !isSpecial(nutrition)) return undefined;
+  const { rateKgPerWeek, trainingDayKcalShift } = change.value;
+  return rateKgPerWeek === undefined && trainingDayKcalShift === undefined ? undefined : 'SPECIAL_CONTEXT';
+}
+
+function withChange({ formula, prefs }: Settings, change: NutritionChange): Settings {
+  if (change.field === 'formula') return { formula: { ...formula, ...change.value }, prefs };
+  if (change.field !== 'preferences' || !prefs) return { formula, prefs };
+  return { formula, prefs: withPreferences(prefs, change.value) };
+}
+
+const isIdle = (change: NutritionChange): boolean =>
+  (change.field === 'formula' || change.field === 'preferences') && Object.keys(change.value).length === 0;
+
+const isSpecial = ({ context }: NonNullable<CoachActionState['nutrition']>): boolean =>
+  context === 'pregnancy' || context === 'lactation';
+
+export const checkNutritionGoal: ActionCheck<'nutritionGoal'> = ({ goal, targetsMode }, { state }) => {
+  if (isEmpty([goal, targetsMode])) return refused('EMPTY');
+  if (!state.nutrition) return refused('NUTRITION_UNSET');
+  if (goal === 'lose' && isSpecial(state.nutrition)) return refused('SPECIAL_CONTEXT');
+  return {
+    touches: 'nutrition',
+    lines: [...(goal ? [GOAL[goal]] : []), ...(targetsMode ? [MODE[targetsMode]] : [])],
+  };
+};
+
+export const checkNutritionTargets: ActionCheck<'nutritionTargets'> = (action, { state: { nutrition } }) => {
+  if (!nutrition) return refused('NUTRITION_UNSET');
+  if (isSpecial(nutrition)) return refused('SPECIAL_CONTEXT');
+  const { energyKcal, proteinG, carbG, fatG } = action;
+  const macrosKcal = 4 * proteinG + 4 * carbG + 9 * fatG;
+  if (Math.abs(macrosKcal - energyKcal) > MACRO_TOLERANCE * energyKcal) return refused('MACROS_MISMATCH');
+  const [kcal, protein, carbs, fat] = [energyKcal, proteinG, carbG, fatG].map(arabicNumber);
+  return {
+    touches: 'nutrition',
+    lines: [
+      {
+        ar: `أرقامك: ${kcal} سعرة، بروتين ${protein} جم، كارب ${carbs} جم، دهون ${fat} جم`,
+        en: `Targets: ${energyKcal} kcal, protein ${proteinG} g, carbs ${carbG} g, fat ${fatG} g`,
+      },
+    ],
+  };
+};
+
+const GOAL: Readonly<Record<NutritionGoal, LocalizedText>> = {
+  lose: { ar: 'هدف الأكل: نزول وزن بهدوء', en: 'Food goal: steady fat loss' },
+  maintain: { ar: 'هدف الأكل: تثبيت الوزن', en: 'Food goal: maintain weight' },
+  gain: { ar: 'هدف الأكل: زيادة عضل (فائض بسيط)', en: 'Food goal: gain muscle (small surplus)' },
+};
+const MODE: Readonly<Record<TargetsMode, LocalizedText>> = {
+  smart: { ar: 'الأرقام بتتحسب لوحدها من نشاطك', en: 'Targets follow your activity automatically' },
+  manual: { ar: 'أرقامك اليدوية', en: 'Your own numbers' },
+};

@@ -1,0 +1,130 @@
+import type {
+  Allergen,
+  Intolerance,
+  LocalizedText,
+  NutritionChange,
+  NutritionFormula,
+} from '@velmo/contracts';
+import { arabicNumber, asWritten, countedText } from '@velmo/training-engine';
+import { type LineOf, listLines } from './named-lines';
+
+type ValueOf<Field extends 'formula' | 'preferences'> = Extract<
+  NutritionChange,
+  { readonly field: Field }
+>['value'];
+
+/** What valid changes of nutrition do, line by line. */
+export const describeNutritionChanges = (changes: readonly NutritionChange[]): LocalizedText[] =>
+  changes.flatMap(linesOf);
+
+function linesOf(change: NutritionChange): LocalizedText[] {
+  switch (change.field) {
+    case 'formula':
+      return formulaLines(change.value);
+    case 'preferences':
+      return preferenceLines(change.value);
+    case 'dislike':
+      return listLines([...(change.keywords ?? []), ...(change.foodIds ?? [])].map(asWritten), REMOVED);
+    case 'regenerate':
+      return [REBUILT[change.scope]];
+  }
+}
+
+const formulaLines = (value: NutritionFormula): LocalizedText[] =>
+  FORMULA.flatMap(([field, lineOf]) => {
+    const { [field]: given } = value;
+    return given === undefined ? [] : [lineOf(given)];
+  });
+
+function preferenceLines(value: ValueOf<'preferences'>): LocalizedText[] {
+  const { mealsPerDay, snacks, budget, allergies = [], intolerances = [], ...others } = value;
+  const lines: LocalizedText[] = [];
+  if (mealsPerDay !== undefined) {
+    lines.push({ ar: `${countedText(mealsPerDay, 'meals').ar} في اليوم`, en: `${mealsPerDay} meals a day` });
+  }
+  if (snacks !== undefined) lines.push({ ar: `${arabicNumber(snacks)} سناك`, en: `${snacks} snacks` });
+  if (budget) lines.push({ ar: 'ميزانية الأكل اتغيرت', en: 'Food budget updated' });
+  return [
+    ...lines,
+    ...listLines(
+      allergies.map((allergen) => ALLERGEN[allergen]),
+      ALLERGIES_ADDED,
+    ),
+    ...listLines(
+      intolerances.map((each) => INTOLERANCE[each]),
+      INTOLERANCES_ADDED,
+    ),
+    ...listLines(Object.keys(others).map(asWritten), MEAL_SETTINGS),
+  ];
+}
+
+const percent = (share: string | number | boolean): number => Math.round(Number(share) * 100);
+
+/** In the order in which they are told. */
+const FORMULA: readonly (readonly [
+  keyof NutritionFormula,
+  (value: string | number | boolean) => LocalizedText,
+])[] = [
+  [
+    'proteinGPerKg',
+    (v) => ({ ar: `بروتين ${arabicNumber(`${v}`)} جم لكل كيلو`, en: `Protein ${v} g per kg` }),
+  ],
+  [
+    'rateKgPerWeek',
+    (v) => ({
+      ar: `هدف ${arabicNumber(`${v}`)} كجم في الأسبوع (بحد أمان)`,
+      en: `Aim for ${v} kg a week (safety-capped)`,
+    }),
+  ],
+  ['carbStyle', (v) => ({ ar: `توزيع الكارب: ${v}`, en: `Carbs: ${v}` })],
+  [
+    'fatEnergyFraction',
+    (v) => ({ ar: `دهون ${arabicNumber(percent(v))}٪ من السعرات`, en: `Fat ${percent(v)}% of energy` }),
+  ],
+  [
+    'trainingDayKcalShift',
+    (v) => ({ ar: `+${arabicNumber(`${v}`)} سعرة أيام التمرين`, en: `+${v} kcal on training days` }),
+  ],
+  ['variety', (v) => ({ ar: `تنويع الأكل: ${v}`, en: `Meal variety: ${v}` })],
+  [
+    'mainMealShare',
+    (v) => ({ ar: `الوجبة الرئيسية ${arabicNumber(percent(v))}٪`, en: `Main meal ${percent(v)}%` }),
+  ],
+];
+
+const ALLERGIES_ADDED: LineOf = (names) => ({
+  ar: `ضفنا حساسية: ${names.ar}`,
+  en: `Allergies added: ${names.en}`,
+});
+const INTOLERANCES_ADDED: LineOf = (names) => ({
+  ar: `ضفنا عدم تحمّل: ${names.ar}`,
+  en: `Intolerances added: ${names.en}`,
+});
+const MEAL_SETTINGS: LineOf = (names) => ({
+  ar: `إعدادات الأكل: ${names.ar}`,
+  en: `Meal settings: ${names.en}`,
+});
+const REMOVED: LineOf = (names) => ({ ar: `مش هيتحط: ${names.ar}`, en: `Removed: ${names.en}` });
+
+const REBUILT: Readonly<Record<'today' | 'week' | 'meal', LocalizedText>> = {
+  week: { ar: 'خطة أكل جديدة للأسبوع', en: 'A fresh week of meals' },
+  today: { ar: 'خطة النهارده من جديد', en: "Today's meals rebuilt" },
+  meal: { ar: 'وجبة جديدة', en: 'A fresh meal' },
+};
+
+const ALLERGEN: Readonly<Record<Allergen, LocalizedText>> = {
+  milk: { ar: 'لبن', en: 'Milk' },
+  egg: { ar: 'بيض', en: 'Egg' },
+  wheat: { ar: 'قمح', en: 'Wheat' },
+  soy: { ar: 'صويا', en: 'Soy' },
+  peanut: { ar: 'فول سوداني', en: 'Peanut' },
+  tree_nut: { ar: 'مكسرات', en: 'Tree nuts' },
+  sesame: { ar: 'سمسم', en: 'Sesame' },
+  fish: { ar: 'سمك', en: 'Fish' },
+  shellfish: { ar: 'قشريات', en: 'Shellfish' },
+};
+
+const INTOLERANCE: Readonly<Record<Intolerance, LocalizedText>> = {
+  lactose: { ar: 'لاكتوز', en: 'Lactose' },
+  gluten: { ar: 'جلوتين', en: 'Gluten' },
+};

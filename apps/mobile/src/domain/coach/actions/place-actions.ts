@@ -1,0 +1,48 @@
+import { EQUIPMENT } from '@velmo/exercise-catalog';
+import { asWritten } from '@velmo/training-engine';
+import { type ActionCheck, isEmpty, refused } from './action-check';
+import { equipmentNames, type LineOf, listLines } from './named-lines';
+
+export const checkEquipment: ActionCheck<'equipment'> = (action, { running: { place } }) => {
+  const { present, absent, areasOn, areasOff } = action;
+  if (!place) return refused('NO_PLACE');
+  if (isEmpty([present, absent, areasOn, areasOff])) return refused('EMPTY');
+  if (![...present, ...absent].every(isEquipment)) return refused('UNKNOWN_EQUIPMENT');
+  const isClash =
+    present.some((id) => absent.includes(id)) || areasOn.some((area) => areasOff.includes(area));
+  if (isClash) return refused('CONFLICT');
+  const { name } = place;
+  return {
+    touches: 'equipment',
+    lines: [
+      ...listLines(equipmentNames(present), (items) => ({
+        ar: `موجود في ${name}: ${items.ar}`,
+        en: `Available at ${name}: ${items.en}`,
+      })),
+      ...listLines(equipmentNames(absent), (items) => ({
+        ar: `مش موجود في ${name}: ${items.ar} (التمارين بتتبدل)`,
+        en: `Not at ${name}: ${items.en} (exercises get swapped)`,
+      })),
+      ...listLines(areasOn.map(asWritten), AREAS_ON),
+      ...listLines(areasOff.map(asWritten), AREAS_OFF),
+    ],
+  };
+};
+
+export const checkPlace: ActionCheck<'place'> = ({ placeId }, { state, running }) => {
+  const place = state.places.find(({ id }) => id === placeId);
+  if (!place) return refused('UNKNOWN_PLACE');
+  if (placeId === running.place?.id) return refused('NO_CHANGE');
+  return {
+    touches: 'place',
+    place,
+    lines: [{ ar: `مكان التمرين: ${place.name}`, en: `Training place: ${place.name}` }],
+  };
+};
+
+/** Whether a place can have the item or lack it. */
+export const isEquipment = (equipmentId: string): boolean =>
+  equipmentId !== 'bodyweight' && EQUIPMENT.some(({ id }) => id === equipmentId);
+
+const AREAS_ON: LineOf = (names) => ({ ar: `أماكن متاحة: ${names.ar}`, en: `Areas on: ${names.en}` });
+const AREAS_OFF: LineOf = (names) => ({ ar: `أماكن مقفولة: ${names.ar}`, en: `Areas off: ${names.en}` });

@@ -1,0 +1,68 @@
+import type { LocalizedText, TrainingExperience, TrainingGoal, TrainingProfile } from '@velmo/contracts';
+import { type ProfileEdit, startEdit, write } from '../profile-edit';
+import { validateCoachSettingsChange } from '../settings-change';
+import { type ActionCheck, isEmpty, refused } from './action-check';
+import { splitLines } from './split-lines';
+
+export const checkProgram: ActionCheck<'program'> = (
+  { goal, split, experience, preferUnilateral },
+  { now, running: { profile } },
+) => {
+  if (isEmpty([goal, split, experience, preferUnilateral])) return refused('EMPTY');
+  let edit = startEdit(profile);
+  const lines: LocalizedText[] = [];
+  if (goal && goal !== profile.goal) {
+    const changed = withGoal(profile, goal, now);
+    if (!changed.ok) return refused(...changed.issues);
+    edit = changed;
+    lines.push(goalLine(goal));
+  }
+  // Calisthenics may have changed the split already, asked or not.
+  if (split && split !== edit.profile.split) {
+    if (split === 'custom' && !profile.customSlots?.length) return { issues: ['NO_CUSTOM_SPLIT'], lines };
+    edit = write(edit, { split });
+  }
+  lines.push(...splitLines(profile, edit.profile));
+  if (experience && experience !== profile.experience) {
+    edit = write(edit, { experience });
+    lines.push({ ar: `المستوى: ${ARABIC_EXPERIENCE[experience]}`, en: `Experience: ${experience}` });
+  }
+  if (preferUnilateral !== null && preferUnilateral !== profile.preferUnilateral) {
+    edit = write(edit, { preferUnilateral });
+    lines.push(preferUnilateral ? ONE_SIDED : TWO_SIDED);
+  }
+  return edit.keys.length > 0 ? { edit, lines } : refused('NO_CHANGE');
+};
+
+/** Calisthenics is a style with settings of its own. */
+const withGoal = (profile: TrainingProfile, goal: TrainingGoal, now: string) =>
+  goal === 'calisthenics'
+    ? validateCoachSettingsChange({ change: { style: 'calisthenics' }, profile, now })
+    : ({ ok: true, ...write(startEdit(profile), { goal }) } satisfies { ok: true } & ProfileEdit);
+
+const goalLine = (goal: TrainingGoal): LocalizedText => ({
+  ar: `الهدف: ${GOAL[goal].ar} (العدات والراحة بتتغير معاه)`,
+  en: `Goal: ${GOAL[goal].en} (reps and rest follow it)`,
+});
+
+const GOAL: Readonly<Record<TrainingGoal, LocalizedText>> = {
+  general: { ar: 'لياقة عامة', en: 'general fitness' },
+  hypertrophy: { ar: 'عضل (تضخيم)', en: 'muscle' },
+  strength: { ar: 'قوة', en: 'strength' },
+  endurance: { ar: 'تحمّل', en: 'endurance' },
+  stability: { ar: 'اتزان', en: 'stability' },
+  calisthenics: { ar: 'كالستنكس', en: 'calisthenics' },
+  cardio: { ar: 'كارديو', en: 'cardio' },
+};
+
+const ARABIC_EXPERIENCE: Readonly<Record<TrainingExperience, string>> = {
+  beginner: 'مبتدئ',
+  intermediate: 'متوسط',
+  advanced: 'متقدم',
+};
+
+const ONE_SIDED: LocalizedText = {
+  ar: 'تمارين ناحية واحدة لما تنفع',
+  en: 'One-side exercises where they fit',
+};
+const TWO_SIDED: LocalizedText = { ar: 'تمارين بالناحيتين عادي', en: 'Regular two-side exercises' };

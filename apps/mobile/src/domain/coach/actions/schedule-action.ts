@@ -1,0 +1,46 @@
+import { checks, type LocalizedText } from '@velmo/contracts';
+import { arabicNumber, countedText, scheduleWeekdays, WEEKDAY_TEXT } from '@velmo/training-engine';
+import { startEdit, write } from '../profile-edit';
+import { type ActionCheck, isEmpty, refused } from './action-check';
+import { type LineOf, listLines } from './named-lines';
+
+export const checkSchedule: ActionCheck<'schedule'> = (
+  { daysPerWeek, weekdays, durationMinutes },
+  { running: { profile } },
+) => {
+  if (isEmpty([daysPerWeek, weekdays, durationMinutes])) return refused('EMPTY');
+  if (weekdays && !checks.allUnique(weekdays)) return refused('WEEKDAYS');
+  if (weekdays && daysPerWeek !== null && daysPerWeek !== weekdays.length) return refused('DAYS_MISMATCH');
+
+  let edit = startEdit(profile);
+  const lines: LocalizedText[] = [];
+  if (weekdays) {
+    const scheduledWeekdays = [...weekdays].sort((a, b) => a - b);
+    edit = write(edit, { scheduledWeekdays, daysPerWeek: weekdays.length });
+    lines.push(...listLines(scheduledWeekdays.flatMap(shortWeekday), TRAINING_DAYS));
+  } else if (daysPerWeek !== null && daysPerWeek !== profile.daysPerWeek) {
+    const hasDays = profile.scheduledWeekdays.length === daysPerWeek;
+    const scheduledWeekdays = hasDays ? profile.scheduledWeekdays : scheduleWeekdays(daysPerWeek);
+    edit = write(edit, { scheduledWeekdays, daysPerWeek });
+    lines.push({
+      ar: `أيام التمرين: ${arabicNumber(daysPerWeek)} في الأسبوع`,
+      en: `${countedText(daysPerWeek, 'trainingDays').en} a week`,
+    });
+  }
+  if (durationMinutes !== null && durationMinutes !== profile.durationMinutes) {
+    edit = write(edit, { durationMinutes });
+    lines.push({
+      ar: `وقت التمرين: ${countedText(durationMinutes, 'minutes').ar}`,
+      en: `Workout time: ${durationMinutes} min`,
+    });
+  }
+  return edit.keys.length > 0 ? { edit, lines } : refused('NO_CHANGE');
+};
+
+const TRAINING_DAYS: LineOf = (names) => ({
+  ar: `أيام التمرين: ${names.ar}`,
+  en: `Training days: ${names.en}`,
+});
+
+const shortWeekday = (day: number): LocalizedText[] =>
+  WEEKDAY_TEXT.slice(day, day + 1).map(({ ar, en }) => ({ ar, en: en.slice(0, 3) }));

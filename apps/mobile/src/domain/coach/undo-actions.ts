@@ -1,0 +1,82 @@
+import type { TrainingProfile } from '@velmo/contracts';
+import type { AppState } from '../../state/app-state';
+import type { CoachNotice } from '../../state/records/notices';
+import { undoPreferenceChange } from '../workout/undo-preference-change';
+import type { ProfileKey } from './profile-edit';
+import { withoutCoachNotices } from './waiting-notices';
+
+/** The parts of the state that are put back together or not at all: places hold the equipment of those left. */
+const UNDOABLE = [
+  ['equipment', 'gymProfiles'],
+  ['notifications'],
+  ['notificationPrefs'],
+  ['physiqueSettings'],
+  ['voiceCues'],
+  ['largeMode'],
+  ['mascot'],
+  ['workoutEffortScale'],
+] as const satisfies readonly (readonly (keyof AppState)[])[];
+type UndoableKey = (typeof UNDOABLE)[number][number];
+
+/** A value that was replaced; an absent one is undefined. */
+type Slice = { readonly key: UndoableKey; readonly previous: unknown; readonly applied: unknown };
+
+/** What takes one applied list of actions back. */
+export type CoachActionsUndo = {
+  readonly profile: {
+    readonly previous: TrainingProfile;
+    readonly applied: TrainingProfile;
+    readonly keys: readonly ProfileKey[];
+  } | null;
+  readonly slices: readonly Slice[];
+  readonly noticeIds: readonly string[];
+};
+
+export const undoRecord = (
+  before: AppState,
+  after: AppState,
+  keys: readonly ProfileKey[],
+  notices: readonly CoachNotice[],
+): CoachActionsUndo => ({
+  profile: keys.length > 0 ? { previous: before.profile, applied: after.profile, keys } : null,
+  slices: UNDOABLE.flat()
+    .filter((key) => before[key] !== after[key])
+    .map((key) => ({ key, previous: before[key], applied: after[key] })),
+  noticeIds: notices.map(({ id }) => id),
+});
+
+/**
+ * Takes a list of actions back. The training settings go back as a whole, or the error "changed" says that one of
+ * them was edited since; anything else that was edited since stays as it is.
+ */
+export function undoCoachActions(
+  state: AppState,
+  { profile, slices, noticeIds }: CoachActionsUndo,
+): AppState {
+  const restored = profile
+    ? undoPreferenceChange(state.profile, profile.previous, profile.applied, profile.keys)
+    : state.profile;
+  if (!restored) throw new Error('changed');
+  const before = UNDOABLE.reduce<AppState>(
+    (soFar, keys) => {
+      const linked = slices.filter(({ key }) => keys.some((each) => each === key));
+      return linked.every(({ key, applied }) => state[key] === applied)
+        ? linked.reduce(putBack, soFar)
+        : soFar;
+    },
+    { ...state, profile: restored },
+  );
+  return withoutCoachNotices(atItsPlace(before, state), noticeIds);
+}
+
+function putBack(state: AppState, { key, previous }: Slice): AppState {
+  const { [key]: _applied, ...rest } = state;
+  return { ...rest, ...(previous !== undefined && { [key]: previous }) } as AppState;
+}
+
+/** With other equipment back, the profile names its place, and a preview made without it goes. */
+function atItsPlace(state: AppState, { equipment }: AppState): AppState {
+  if (state.equipment === equipment) return state;
+  const { nextWorkoutPreview: _madeWithOtherKit, ...rest } = state;
+  return { ...rest, profile: { ...state.profile, equipmentProfileId: state.equipment.id } };
+}
