@@ -1,9 +1,13 @@
-import { documentNutrientKeys } from '../foods/food-documents';
+import { type DocumentNutrientKey, documentNutrientKeys } from '../foods/food-documents';
 import type { FoodTables, UsdaFood } from './tables';
 
 export type UsdaFoodOf = (id: number) => UsdaFood;
 
-const FIBER = documentNutrientKeys.indexOf('fiberG');
+const placeOf = (key: DocumentNutrientKey): number => documentNutrientKeys.indexOf(key);
+
+const CARB = placeOf('carbG');
+const FIBER = placeOf('fiberG');
+const SUGAR = placeOf('sugarG');
 const WITHOUT_FIBER = new Set([
   'Beef Products',
   'Poultry Products',
@@ -19,16 +23,26 @@ export function usdaFoodsById({ usda, borrowed }: Pick<FoodTables, 'usda' | 'bor
     if (!food) throw new Error(`No values for USDA food ${id}; run scripts/import-foods.ts`);
     return food;
   };
-  for (const food of usda) if (WITHOUT_FIBER.has(food.group)) foods.set(food.id, withoutFiber(food));
+  for (const food of usda) foods.set(food.id, withPlainZeros(food));
   for (const [id, relative] of borrowed) foods.set(id, filledFrom(measured(id), measured(relative)));
   return measured;
 }
 
-/** Only plants have fibre, so that of meat and fish is known though nobody measures it. */
-function withoutFiber(food: UsdaFood): UsdaFood {
-  return { ...food, v: food.v.map((value, at) => (at === FIBER ? (value ?? 0) : value)) };
+/** Only plants have fibre, and sugar is a carbohydrate: where there can be none, nobody measures it. */
+function withPlainZeros(food: UsdaFood): UsdaFood {
+  const isZero = (at: number) =>
+    (at === FIBER && WITHOUT_FIBER.has(food.group)) || (at === SUGAR && food.v[CARB] === 0);
+  return { ...food, v: documentNutrientKeys.map((_, at) => food.v[at] ?? (isZero(at) ? 0 : null)) };
 }
 
 function filledFrom(food: UsdaFood, relative: UsdaFood): UsdaFood {
-  return { ...food, v: documentNutrientKeys.map((_, at) => food.v[at] ?? relative.v[at] ?? null) };
+  const v = documentNutrientKeys.map((_, at) => food.v[at] ?? relative.v[at] ?? null);
+  return { ...food, v: v.with(SUGAR, food.v[SUGAR] ?? sugarLikeIn(relative, food)) };
+}
+
+/** As much of the carbohydrates is sugar as in the relative, so that a drier food has more of it. */
+function sugarLikeIn({ v: relative }: UsdaFood, { v }: UsdaFood): number | null {
+  const [carbG, sugarG, ownCarbG] = [relative[CARB], relative[SUGAR], v[CARB]];
+  if (!carbG || typeof sugarG !== 'number' || typeof ownCarbG !== 'number') return sugarG ?? null;
+  return ownCarbG * Math.min(1, sugarG / carbG);
 }
