@@ -121,6 +121,7 @@ describe('healthierAlternatives', () => {
     expect(healthierAlternatives(fried, [rice, beans], { exclude: ({ id }) => id === 'beans' })).toHaveLength(
       1,
     );
+    expect(ids({ ...beans, state: 'dry' })).toEqual([]);
     expect(healthierAlternatives(food('salt', 'spices_herbs'), [rice])).toEqual([]);
   });
 });
