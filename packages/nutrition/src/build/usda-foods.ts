@@ -8,6 +8,15 @@ const placeOf = (key: DocumentNutrientKey): number => documentNutrientKeys.index
 const CARB = placeOf('carbG');
 const FIBER = placeOf('fiberG');
 const SUGAR = placeOf('sugarG');
+const WHOLES: Readonly<Partial<Record<DocumentNutrientKey, DocumentNutrientKey>>> = {
+  sugarG: 'carbG',
+  satFatG: 'fatG',
+  transFatG: 'fatG',
+  monoFatG: 'fatG',
+  polyFatG: 'fatG',
+  omega3Ala: 'fatG',
+  epaDhaG: 'fatG',
+};
 const WITHOUT_FIBER = new Set([
   'Beef Products',
   'Poultry Products',
@@ -36,13 +45,18 @@ function withPlainZeros(food: UsdaFood): UsdaFood {
 }
 
 function filledFrom(food: UsdaFood, relative: UsdaFood): UsdaFood {
-  const v = documentNutrientKeys.map((_, at) => food.v[at] ?? relative.v[at] ?? null);
-  return { ...food, v: v.with(SUGAR, food.v[SUGAR] ?? sugarLikeIn(relative, food)) };
+  return {
+    ...food,
+    v: documentNutrientKeys.map((key, at) => food.v[at] ?? valueLikeIn(relative, key, food)),
+  };
 }
 
-/** As much of the carbohydrates is sugar as in the relative, so that a drier food has more of it. */
-function sugarLikeIn({ v: relative }: UsdaFood, { v }: UsdaFood): number | null {
-  const [carbG, sugarG, ownCarbG] = [relative[CARB], relative[SUGAR], v[CARB]];
-  if (!carbG || typeof sugarG !== 'number' || typeof ownCarbG !== 'number') return sugarG ?? null;
-  return ownCarbG * Math.min(1, sugarG / carbG);
+/** A drier food has more sugar than its relative, a leaner one less saturated fat: a part follows its whole. */
+function valueLikeIn({ v: relative }: UsdaFood, key: DocumentNutrientKey, { v }: UsdaFood): number | null {
+  const value = relative[placeOf(key)] ?? null;
+  const whole = WHOLES[key];
+  if (value === null || whole === undefined) return value;
+  const [relativeWhole, ownWhole] = [relative[placeOf(whole)], v[placeOf(whole)]];
+  if (!relativeWhole || typeof ownWhole !== 'number') return value;
+  return ownWhole * Math.min(1, value / relativeWhole);
 }
