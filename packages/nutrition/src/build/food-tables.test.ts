@@ -84,6 +84,9 @@ it('closes gaps in the values from a relative, and from what meat never has', ()
 it.each([
   ['Salami, NFS', '', true],
   ['Biscuit with egg', 'sausage biscuit', true],
+  ['Spaghetti with meat sauce, frozen entree', '', true],
+  ['Split pea soup, canned', '', true],
+  ['Pasta with tomato sauce, no meat, canned', '', false],
   ['Salami, cooked, beef', '', false],
   ['Frankfurter, meatless', '', false],
   ['Rolls, hamburger or hotdog, plain', '', false],
