@@ -63,7 +63,15 @@ function wantedIds(): Set<number> {
   const rows = FOOD_TABLES.flatMap((name) => readJson<FoodTableRow[]>(DATA, `${name}.json`));
   const references = readJson<ReferenceTableRow[]>(DATA, 'reference-rows.json');
   const items = rows.flatMap(({ recipe }) => recipe?.items.map(([id]) => id) ?? []);
-  return new Set([...rows.flatMap(({ f }) => f ?? []), ...items, ...references.map(({ f }) => f)]);
+  const relatives = readJson<[number, number][]>(DATA, 'borrowed-values.json').map(
+    ([, relative]) => relative,
+  );
+  return new Set([
+    ...rows.flatMap(({ f }) => f ?? []),
+    ...items,
+    ...references.map(({ f }) => f),
+    ...relatives,
+  ]);
 }
 
 function recordsOf(prefix: string, src: UsdaFood['src']): UsdaFood[] {

@@ -27,7 +27,7 @@ it('computes a dish from its ingredients, and knows what nobody can know', () =>
   const foods = usdaFoodsById({
     usda: [
       usdaFood(1, 'Rice, white, raw', [360, 7, 79, 1, null, 0]),
-      usdaFood(2, 'Oil', [900, 0, 0, 100, 0, null]),
+      usdaFood(2, 'Dressing', [900, 0, 5, 100, 0, null]),
       usdaFood(3, 'Water, bottled, generic', [0, 0, 0, 0, 0]),
       usdaFood(4, 'Salt', [0, 0, 0, 0, 0, null]),
     ],
@@ -45,7 +45,7 @@ it('computes a dish from its ingredients, and knows what nobody can know', () =>
     },
     foods,
   );
-  expect(v.slice(0, 4)).toEqual([180, 7 / 3, 79 / 3, 7]);
+  expect(v.slice(0, 4)).toEqual([180, 7 / 3, 80 / 3, 7]);
   // The rice's fibre is unknown, and so is the dish's; a sixth of the weight has no sugar on record either.
   expect([v[4], v[SUGAR]]).toEqual([null, null]);
   const withSalt = valuesOfRecipe(
@@ -67,16 +67,26 @@ it('closes gaps in the values from a relative, and from what meat never has', ()
       usdaFood(1, 'Rice, short-grain', [358, 6.5, 79, 0.5, null]),
       usdaFood(2, 'Rice, long-grain', [365, 7, 80, 0.7, 1.3]),
       usdaFood(3, 'Shrimp', [71, 14, 1, 1, null], { group: 'Finfish and Shellfish Products' }),
+      usdaFood(4, 'Ice cream, strawberry', [192, 3, 30, 8, 1, null]),
+      usdaFood(5, 'Ice cream, vanilla', [207, 3, 24, 11, 1, 20]),
+      usdaFood(6, 'Lamb', [200, 20, 0, 13, null, null]),
     ],
-    borrowed: [[1, 2]],
+    borrowed: [
+      [1, 2],
+      [4, 5],
+    ],
   });
   expect(foods(1).v.slice(0, 5)).toEqual([358, 6.5, 79, 0.5, 1.3]);
   expect(foods(3).v[4]).toBe(0);
+  expect([4, 6].map((id) => foods(id).v[SUGAR])).toEqual([25, 0]);
 });
 
 it.each([
   ['Salami, NFS', '', true],
   ['Biscuit with egg', 'sausage biscuit', true],
+  ['Spaghetti with meat sauce, frozen entree', '', true],
+  ['Split pea soup, canned', '', true],
+  ['Pasta with tomato sauce, no meat, canned', '', false],
   ['Salami, cooked, beef', '', false],
   ['Frankfurter, meatless', '', false],
   ['Rolls, hamburger or hotdog, plain', '', false],

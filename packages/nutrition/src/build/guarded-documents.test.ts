@@ -100,6 +100,22 @@ it('writes rows with the price, allergens and ingredients of their recipes, and 
   });
 });
 
+it('doubts what stands beside nuts or is often made with an allergen', () => {
+  const foods = [
+    row('Konafa with walnuts', { f: 1, g: 'dessert' }),
+    row('Sweet biscuit', { f: 1, r: 'sweet' }),
+    row('Bread', { f: 1 }),
+    row('Kofta', { f: 1, al: 'wheat?', t: 'gluten_free,dairy_free' }),
+  ];
+  const { curated } = documentsOf(foods, [usda(1, 'Any')]);
+  expect(curated.foods.map(({ al, t }) => [al, t])).toEqual([
+    ['wheat,peanut?,tree_nut', ''],
+    ['wheat,peanut?,tree_nut?', ''],
+    ['wheat', ''],
+    ['wheat?', 'dairy_free'],
+  ]);
+});
+
 it('drops reference foods that are curated too, by their values or their name', () => {
   const references = [1, 2, 3].map((f) => ({ f, en: `Food ${f}`, g: 'fruits', st: 'raw', ic: 'apple' }));
   const phrases = ['تفاح', 'موز', 'كمثرى'].map((ar, at) => ({

@@ -46,7 +46,7 @@ function guarded<Row extends AnyRow>(drafts: readonly Draft<Row>[], decode: (row
     const food = guardDietTags(decode(row));
     const reason = reasonToWithhold(food, draft.sources);
     if (reason) withheld[food.id] = reason;
-    else foods.push(rowOf(row, { ...food, allergens: withDoubts(food.allergens, draft.mayContain) }));
+    else foods.push(rowOf(row, withDoubts(food, draft.mayContain)));
   }
   const words = wordTable(searchTexts(foods.map(decode)));
   return { foods, withheld: withheld as Withheld, words };

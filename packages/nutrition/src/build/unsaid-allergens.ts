@@ -1,9 +1,15 @@
 import type { Allergen } from '@velmo/contracts';
-import type { Allergens } from '../foods/food';
+import type { Allergens, FoodRecord } from '../foods/food';
 import type { FoodTableRow, Recipe } from './tables';
 
 const IN_BAKING: readonly Allergen[] = ['milk', 'egg', 'wheat', 'soy', 'tree_nut', 'peanut', 'sesame'];
 const IN_COOKING: readonly Allergen[] = ['milk', 'egg', 'wheat', 'soy'];
+const NUTS: readonly Allergen[] = ['tree_nut', 'peanut'];
+const SWEET_ROLES: readonly string[] = ['sweet', 'dessert'];
+const FREE_OF: ReadonlyMap<string, Allergen> = new Map([
+  ['gluten_free', 'wheat'],
+  ['dairy_free', 'milk'],
+]);
 
 /** What foods of a group are often made with; a name such as "Granola bar" doesn't say it. Plain foods aren't here. */
 const OFTEN_IN: Readonly<Record<string, readonly Allergen[]>> = {
@@ -45,8 +51,26 @@ export function allergensInRecipes(
   return (recipe) => recipe?.items.flatMap(([id]) => byUsdaFood.get(id) ?? []) ?? [];
 }
 
-/** Allergens with a doubt wherever they would be called absent. */
-export function withDoubts(allergens: Allergens, doubtful: readonly Allergen[]): Allergens {
-  const unsaid = doubtful.filter((allergen) => allergens[allergen] === 'absent');
-  return { ...allergens, ...Object.fromEntries(unsaid.map((allergen) => [allergen, 'may_contain'])) };
+/** The food with a doubt wherever an allergen would be called absent, and without the claims that a doubt refutes. */
+export function withDoubts(food: FoodRecord, doubtful: readonly Allergen[]): FoodRecord {
+  const unsaid = [...doubtful, ...nutsBeside(food, doubtful)].filter(
+    (name) => food.allergens[name] === 'absent',
+  );
+  const doubts = Object.fromEntries(unsaid.map((name) => [name, 'may_contain']));
+  const allergens: Allergens = { ...food.allergens, ...doubts };
+  const isRefuted = (tag: string) => {
+    const refuting = FREE_OF.get(tag);
+    return refuting !== undefined && allergens[refuting] !== 'absent';
+  };
+  return { ...food, allergens, dietaryTags: food.dietaryTags.filter((tag) => !isRefuted(tag)) };
+}
+
+/**
+ * Roasteries and pastry shops handle peanuts and tree nuts side by side, and what a sweet calls nuts is often peanuts,
+ * which are cheaper.
+ */
+function nutsBeside({ allergens, meta }: FoodRecord, doubtful: readonly Allergen[]): readonly Allergen[] {
+  const hasNuts = NUTS.some((nut) => allergens[nut] !== 'absent' || doubtful.includes(nut));
+  const isPastry = allergens.wheat === 'contains' && meta?.roles.some((role) => SWEET_ROLES.includes(role));
+  return hasNuts || isPastry ? NUTS : [];
 }

@@ -1,9 +1,22 @@
-import { documentNutrientKeys } from '../foods/food-documents';
+import { type DocumentNutrientKey, documentNutrientKeys } from '../foods/food-documents';
 import type { FoodTables, UsdaFood } from './tables';
 
 export type UsdaFoodOf = (id: number) => UsdaFood;
 
-const FIBER = documentNutrientKeys.indexOf('fiberG');
+const placeOf = (key: DocumentNutrientKey): number => documentNutrientKeys.indexOf(key);
+
+const CARB = placeOf('carbG');
+const FIBER = placeOf('fiberG');
+const SUGAR = placeOf('sugarG');
+const WHOLES: Readonly<Partial<Record<DocumentNutrientKey, DocumentNutrientKey>>> = {
+  sugarG: 'carbG',
+  satFatG: 'fatG',
+  transFatG: 'fatG',
+  monoFatG: 'fatG',
+  polyFatG: 'fatG',
+  omega3Ala: 'fatG',
+  epaDhaG: 'fatG',
+};
 const WITHOUT_FIBER = new Set([
   'Beef Products',
   'Poultry Products',
@@ -19,16 +32,31 @@ export function usdaFoodsById({ usda, borrowed }: Pick<FoodTables, 'usda' | 'bor
     if (!food) throw new Error(`No values for USDA food ${id}; run scripts/import-foods.ts`);
     return food;
   };
-  for (const food of usda) if (WITHOUT_FIBER.has(food.group)) foods.set(food.id, withoutFiber(food));
+  for (const food of usda) foods.set(food.id, withPlainZeros(food));
   for (const [id, relative] of borrowed) foods.set(id, filledFrom(measured(id), measured(relative)));
   return measured;
 }
 
-/** Only plants have fibre, so that of meat and fish is known though nobody measures it. */
-function withoutFiber(food: UsdaFood): UsdaFood {
-  return { ...food, v: food.v.map((value, at) => (at === FIBER ? (value ?? 0) : value)) };
+/** Only plants have fibre, and sugar is a carbohydrate: where there can be none, nobody measures it. */
+function withPlainZeros(food: UsdaFood): UsdaFood {
+  const isZero = (at: number) =>
+    (at === FIBER && WITHOUT_FIBER.has(food.group)) || (at === SUGAR && food.v[CARB] === 0);
+  return { ...food, v: documentNutrientKeys.map((_, at) => food.v[at] ?? (isZero(at) ? 0 : null)) };
 }
 
 function filledFrom(food: UsdaFood, relative: UsdaFood): UsdaFood {
-  return { ...food, v: documentNutrientKeys.map((_, at) => food.v[at] ?? relative.v[at] ?? null) };
+  return {
+    ...food,
+    v: documentNutrientKeys.map((key, at) => food.v[at] ?? valueLikeIn(relative, key, food)),
+  };
+}
+
+/** A drier food has more sugar than its relative, a leaner one less saturated fat: a part follows its whole. */
+function valueLikeIn({ v: relative }: UsdaFood, key: DocumentNutrientKey, { v }: UsdaFood): number | null {
+  const value = relative[placeOf(key)] ?? null;
+  const whole = WHOLES[key];
+  if (value === null || whole === undefined) return value;
+  const [relativeWhole, ownWhole] = [relative[placeOf(whole)], v[placeOf(whole)]];
+  if (!relativeWhole || typeof ownWhole !== 'number') return value;
+  return ownWhole * Math.min(1, value / relativeWhole);
 }

@@ -73,6 +73,15 @@ describe('gradeFood', () => {
     });
   });
 
+  it.each(['sweets', 'dessert', 'drinks'])('takes no %s without a sugar value for sugar-free', (group) => {
+    const sweet = food('x', group, { kcal: 300 });
+    const nutrientsPer100g = { ...sweet.nutrientsPer100g, carbG: 60 };
+    const { satFatG = 0 } = sweet.micros ?? {};
+    const unknown = gradeFood({ ...sweet, nutrientsPer100g, micros: { satFatG } });
+    expect(unknown).toMatchObject({ confidence: 'medium' });
+    expect('reasons' in unknown && unknown.reasons.map(({ code }) => code)).toContain('HIGH_SUGAR');
+  });
+
   it('knows how sure it is', () => {
     const known = food('x', 'grains');
     const confidence = (changes: Partial<FoodRecord>) => gradeFood({ ...known, ...changes });
@@ -86,7 +95,10 @@ describe('gradeFood', () => {
     expect([...grades.values()].filter((grade) => grade !== null).length).toBeGreaterThan(1000);
     for (const good of ['Lentil soup', 'Guavas', 'Grilled tilapia (bolti)'])
       expect(grades.get(good)).toBe('A');
-    for (const bad of ['Cola', 'Milk chocolate', 'Butter']) expect(grades.get(bad)).toBe('E');
+    for (const bad of ['Cola', 'Orange soda', 'Basbousa', 'Milk chocolate', 'Butter']) {
+      expect(grades.get(bad)).toBe('E');
+    }
+    expect(grades.get('Halawa (sesame halva)')).toBe('C');
   });
 });
 
@@ -109,6 +121,7 @@ describe('healthierAlternatives', () => {
     expect(healthierAlternatives(fried, [rice, beans], { exclude: ({ id }) => id === 'beans' })).toHaveLength(
       1,
     );
+    expect(ids({ ...beans, state: 'dry' })).toEqual([]);
     expect(healthierAlternatives(food('salt', 'spices_herbs'), [rice])).toEqual([]);
   });
 });

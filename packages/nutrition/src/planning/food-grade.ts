@@ -105,9 +105,9 @@ function stepFor(score: number, { food, isDrink, has }: GradedFood): Step {
   return SCALE.find(({ grade }) => grade === worst) ?? step;
 }
 
-function confidenceIn({ food, sugarG, satFatG }: GradedFood): 'high' | 'medium' | 'low' {
+function confidenceIn({ food, satFatG }: GradedFood): 'high' | 'medium' | 'low' {
   const { sodiumMg, fiberG } = food.nutrientsPer100g;
-  const missing = [sugarG, satFatG, sodiumMg, fiberG].filter(
+  const missing = [food.micros?.sugarG, satFatG, sodiumMg, fiberG].filter(
     (value) => value === undefined || value === null,
   );
   if (missing.length >= 2) return 'low';

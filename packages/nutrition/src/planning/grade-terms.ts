@@ -22,6 +22,7 @@ export type GradedFood = {
   readonly group: string;
   readonly isDrink: boolean;
   readonly energyKcal: number;
+  /** Estimated for sweets and drinks that tell none. */
   readonly sugarG: number | undefined;
   readonly satFatG: number | undefined;
   readonly has: (...tags: readonly string[]) => boolean;
@@ -46,6 +47,14 @@ const DENSITY_NUTRIENTS = [
   'potassiumMg',
   'zincMg',
 ] as const satisfies readonly ReferenceNutrient[];
+
+/** How much of the carbohydrates of sweet foods is sugar: what three in four of those with measured sugar stay below. */
+const SUGAR_SHARES: ReadonlyMap<string, number> = new Map([
+  ['drinks', 0.97],
+  ['drink', 0.97],
+  ['sweets', 0.93],
+  ['dessert', 0.74],
+]);
 
 const REFERENCES = dietaryReferenceIntakes({ age: 35, sex: 'female' });
 
@@ -201,10 +210,16 @@ export const gradedFood = (food: FoodRecord, energyKcal: number): GradedFood => 
   group: food.meta?.group ?? '',
   isDrink: isDrink(food) || (food.meta?.roles.includes('drink') ?? false),
   energyKcal,
-  sugarG: food.micros?.sugarG,
+  sugarG: food.micros?.sugarG ?? likelySugarG(food),
   satFatG: food.micros?.satFatG,
   has: (...tags) => tags.some((tag) => food.dietaryTags.includes(tag)),
 });
+
+/** A sweet whose sugar nobody measured isn't one without sugar. */
+function likelySugarG({ meta, nutrientsPer100g: { carbG } }: FoodRecord): number | undefined {
+  const share = SUGAR_SHARES.get(meta?.group ?? '');
+  return share === undefined || carbG === null ? undefined : carbG * share;
+}
 
 /** The sugar of fruit and plain milk is their own, and counts half. */
 function sugarPoints({ group, isDrink, has, sugarG = 0 }: GradedFood): number {

@@ -1,4 +1,5 @@
 import type { FoodRecord } from '../foods/food';
+import { isRawAnimalFood } from '../foods/food-kinds';
 import { gradeFood, gradeRank, type LetteredFood } from './food-grade';
 
 export type HealthierAlternative = { readonly food: FoodRecord; readonly grade: LetteredFood };
@@ -32,7 +33,10 @@ export function healthierAlternatives(
     .slice(0, limit);
 }
 
-function canReplace({ meta }: FoodRecord, { meta: other }: FoodRecord): boolean {
+function canReplace(food: FoodRecord, candidate: FoodRecord): boolean {
+  // Nobody eats dry lentils for bread.
+  if (food.state !== 'dry' && (candidate.state === 'dry' || isRawAnimalFood(candidate))) return false;
+  const [{ meta }, { meta: other }] = [food, candidate];
   const isAlike =
     (meta?.group ?? '') === (other?.group ?? '') ||
     (meta?.roles ?? []).some((role) => role !== 'complete' && other?.roles.includes(role));

@@ -21,6 +21,7 @@ const foods = [
   }),
   food('tea', 'tea with sugar', { meta: { ...meta, servingG: 210 } }),
   food('leaves', 'ورق عنب'),
+  food('coffee', 'قهوة', { portions: [arabic('مج', 240), arabic('فنجان', 70)] }),
   food('beef cubes', 'raw beef cubes', { state: 'raw', meta: { ...meta, group: 'meat' } }),
   food('beef stew', '', { meta: { ...meta, group: 'stew' } }),
 ];
@@ -61,6 +62,8 @@ describe('a typed meal', () => {
     ['٣ معالق رز', 'rice: 75 g, 3 count'],
     ['ربع كيلو بيض', 'egg: 250 g, 1 grams'],
     ['طبق لبن', 'milk: 100 g, 1 serving'],
+    ['فنجان قهوة', 'coffee: 70 g, 1 serving'],
+    ['حتتين عيش و٣ حتت بيض', 'bread: 180 g, 2 count | egg: 150 g, 3 count'],
   ])('"%s" is read with its amounts', (text, found) => {
     const { items, unmatched } = parse(text);
     const read = items.map((item) => `${item.food.id}: ${item.grams} g, ${item.quantity} ${item.amount}`);

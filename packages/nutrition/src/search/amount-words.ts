@@ -20,6 +20,7 @@ export const MEAL_TEXT_LEAD_INS: readonly string[] = [
   'اتعشيت',
   'شويه',
   'حته',
+  'حتت',
   'حبه',
 ];
 
@@ -74,6 +75,7 @@ export const MEAL_TEXT_DUAL_WORDS: ReadonlyMap<string, string> = new Map([
   ['موزتين', 'موز'],
   ['كوبايتين', ''],
   ['حبتين', ''],
+  ['حتتين', ''],
   ['معلقتين', ''],
   ['كوبين', ''],
   ['طبقين', ''],
@@ -96,6 +98,8 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = new Map(
     صباع: 'صباع صوابع صباعين',
     كبشه: 'كبشه',
     سلطانيه: 'سلطانيه',
+    // A third of a cup at most, and a spoon of sugar in it.
+    فنجان: 'فنجان فناجين',
     سكوب: 'سكوب سكوبين',
     كيس: 'كيس',
     كانز: 'كانز',
@@ -121,5 +125,4 @@ export const MEAL_TEXT_CUP_WORDS: readonly string[] = [
   'كوبايات',
   'كوب',
   'كبايه',
-  'فنجان',
 ];

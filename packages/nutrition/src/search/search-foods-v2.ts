@@ -29,6 +29,7 @@ const NO_QUERY = 0.5;
 const WORDS_THAT_ALLOW_A_MISS = 3;
 const MISS = -0.25;
 const WHOLE_NAME = 0.6;
+const WORD_BEFORE_WHOLE_NAME = 0.45;
 const NAME_START = 0.3;
 const GOOD_SCORE = 1;
 /** A list this long is searched only where the longest word's first letters, or those of its skeleton, fit. */
@@ -111,9 +112,18 @@ function candidates(index: readonly IndexedRun[], words: readonly string[]): (pl
   return (place) => found.has(place);
 }
 
+/** "bana" is banana, rather than banana with milk. */
 function phraseBonus(text: string, folded: string): number {
-  if (!text.includes(`|${folded}`)) return 0;
-  return text.includes(`|${folded}|`) ? WHOLE_NAME : NAME_START;
+  let at = text.indexOf(`|${folded}`);
+  if (at === -1) return 0;
+  if (text.includes(`|${folded}|`)) return WHOLE_NAME;
+  while (at !== -1) {
+    const typedEnd = at + 1 + folded.length;
+    const nameEnd = text.indexOf('|', typedEnd);
+    if (!text.slice(typedEnd, nameEnd).includes(' ')) return WORD_BEFORE_WHOLE_NAME;
+    at = text.indexOf(`|${folded}`, nameEnd);
+  }
+  return NAME_START;
 }
 
 /** What speaks for a food whatever was typed. */
