@@ -47,7 +47,7 @@ const SHORTEST_DELAY_MS = HOUR_MS / 12;
 const MOST_MOVES = 3;
 
 const USUAL_REASON: LocalizedText = {
-  ar: 'رسالة من الكوتش بعد تعديل اتفقتوا عليه.',
+  ar: 'رسالة من كيفو بعد تعديل اتفقتوا عليه.',
   en: 'A message from your coach after a change you agreed to.',
 };
 
