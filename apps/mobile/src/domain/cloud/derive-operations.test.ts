@@ -70,6 +70,16 @@ it('sends a change again whose save failed', () => {
   expect(change({ sets })).toHaveLength(1);
 });
 
+it('sends an allergy though a weight beside it is one that no body has', () => {
+  const weight = { id: sampleId(9, 1), date: '2026-03-01T10:00:00.000Z', kg: 80 };
+  const odd = { ...weight, id: sampleId(9, 2), kg: 900 };
+  change({ cloudOwnerId: OWNER, bodyweights: [odd, weight] });
+  const [profile] = change({ allergies: ['peanut'] });
+  expect(profile?.payload).toMatchObject({
+    sourceSnapshot: { allergies: ['peanut'], bodyweights: [weight] },
+  });
+});
+
 it('leaves out only what the cloud cannot take, and says so until it can', () => {
   const unsendable = sampleSession(1, { note: 'x'.repeat(2001) });
   const empty = sampleSet(3, 2, { reps: null });

@@ -4,8 +4,9 @@ import { goneIds, newItems } from '../../state/list-change';
 import type { CloudRecord } from '../../state/records/cloud';
 import { cloudRecordOf, DELETED, FORCE_LOCAL, NO_RECORDS, withCloudRecords } from './cloud-records';
 import { digest } from './digest';
-import { isSendableFood, type LocalEntity } from './entities';
+import type { LocalEntity } from './entities';
 import { type Derived, type Draft, entitiesToCheck } from './entities-to-check';
+import { isSendable } from './sendable-items';
 import { snapshotFor } from './snapshots';
 
 /** Begins the warning about a record that the cloud can't take; the record's id follows. */
@@ -148,7 +149,7 @@ export const refusedBefore = ({ syncWarnings = [] }: AppState): Set<string> =>
   );
 
 function warnings({ customFoods, syncWarnings }: AppState, refused: ReadonlySet<string>): readonly string[] {
-  const foods = customFoods.filter((food) => !isSendableFood(food));
+  const foods = customFoods.filter((food) => !isSendable('customFoods', food));
   const found = [
     ...[...refused].map((id) => UNSENDABLE + id),
     ...foods.map(({ id }) => UNSENDABLE_FOOD + id),

@@ -11,13 +11,14 @@ import {
   type WorkoutPayload,
 } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
-import { aggregateNutrients, customFoodSchema, type MealEntry } from '@velmo/nutrition';
+import { aggregateNutrients, type MealEntry } from '@velmo/nutrition';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { type AppState, STATE_KEYS, stateKeysWith } from '../../state/app-state';
 import { type CloudEntity, cloudEntitySchema } from '../../state/records/cloud';
 import type { SetCorrection } from '../../state/records/set-correction';
 import { gymsForState } from '../places/gyms';
 import { toKg } from '../workout/load-units';
+import { sendableItems } from './sendable-items';
 import { PROFILE_KEYS, type ProfileSnapshot } from './snapshots';
 
 /** A part of the state as the cloud keeps it. */
@@ -90,7 +91,7 @@ export function profileSnapshot(state: AppState): ProfileSnapshot {
   const lists = Object.fromEntries(GROWING_KEYS.map((key) => [key, newestItems(state, key)]));
   const held = PROFILE_KEYS.filter((key) => state[key] !== undefined);
   const whole: Record<string, unknown> = Object.fromEntries(
-    held.map((key) => [key, lists[key] ?? state[key]]),
+    held.map((key) => [key, lists[key] ?? sentValue(state, key)]),
   );
   if (lengthOf(whole) <= MAX_SNAPSHOT_LENGTH) return whole;
 
@@ -105,20 +106,14 @@ export function profileSnapshot(state: AppState): ProfileSnapshot {
   return whole;
 }
 
-function newestItems(state: AppState, key: keyof AppState): readonly unknown[] {
-  const items = key === 'customFoods' ? state.customFoods.filter(isSendableFood) : state[key];
-  return Array.isArray(items) ? items.slice(-(STATE_KEYS[key].newest ?? items.length)) : [];
+function sentValue(state: AppState, key: keyof AppState): unknown {
+  const value = state[key];
+  return Array.isArray(value) ? sendableItems(key, value) : value;
 }
 
-const sendable = new WeakMap<object, boolean>();
-
-/** A food outside of the limits would hold everything else back, so it stays on this phone. */
-export function isSendableFood(food: AppState['customFoods'][number]): boolean {
-  const known = sendable.get(food);
-  if (known !== undefined) return known;
-  const fits = customFoodSchema.safeParse(food).success;
-  sendable.set(food, fits);
-  return fits;
+function newestItems(state: AppState, key: keyof AppState): readonly unknown[] {
+  const items = sentValue(state, key);
+  return Array.isArray(items) ? items.slice(-(STATE_KEYS[key].newest ?? items.length)) : [];
 }
 
 /** Of its canonical JSON. */
