@@ -1,0 +1,45 @@
+import { bakery } from './drawings/bakery';
+import { bowls } from './drawings/bowls';
+import { dishes } from './drawings/dishes';
+import { drinks } from './drawings/drinks';
+import { eggsAndDairy } from './drawings/eggs-and-dairy';
+import { fruit } from './drawings/fruit';
+import { handsAndTools } from './drawings/hands-and-tools';
+import { jarsAndSauces } from './drawings/jars-and-sauces';
+import { meats } from './drawings/meat';
+import { seafood } from './drawings/seafood';
+import { snacksAndStaples } from './drawings/snacks-and-staples';
+import { streetFood } from './drawings/street-food';
+import { sweets } from './drawings/sweets';
+import { vegetables } from './drawings/vegetables';
+import { type FoodIconId, ICON_ORDER } from './icon-order';
+import type { FoodDrawing } from './icon-shape';
+
+const drawn: Readonly<Record<FoodIconId, FoodDrawing>> = {
+  ...bakery,
+  ...bowls,
+  ...dishes,
+  ...drinks,
+  ...eggsAndDairy,
+  ...fruit,
+  ...handsAndTools,
+  ...jarsAndSauces,
+  ...meats,
+  ...seafood,
+  ...snacksAndStaples,
+  ...streetFood,
+  ...sweets,
+  ...vegetables,
+};
+
+/** Every icon by its id, in a fixed order. */
+export const FOOD_ICONS = Object.freeze(
+  Object.fromEntries(ICON_ORDER.map((id) => [id, drawn[id]])),
+) as typeof drawn;
+
+export const FOOD_ICON_IDS: readonly string[] = Object.freeze(Object.keys(FOOD_ICONS));
+
+/** The icon of an id, or an empty plate for one that has none. */
+export function foodDrawing(id?: string): FoodDrawing {
+  return id !== undefined && Object.hasOwn(FOOD_ICONS, id) ? FOOD_ICONS[id as FoodIconId] : FOOD_ICONS.plate;
+}
