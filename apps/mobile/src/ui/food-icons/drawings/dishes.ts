@@ -116,9 +116,7 @@ export const dishes = drawings({
     block(46, 22, 12),
     block(32, 33, 12),
     stroke(curve(11, 23, 18, 21, 24, 26, 30, 33, 37, 33, 42, 25, 47, 21, 53, 22), '#8A5236', 2.6, 0.85),
-    pairs([15, 25, 27, 35, 35, 37, 49, 25]).map(([x, y]) =>
-      stroke(ellipse(x, y, 2.3, 1.7), green[0], 1.6),
-    ),
+    pairs([15, 25, 27, 35, 35, 37, 49, 25]).map(([x, y]) => stroke(ellipse(x, y, 2.3, 1.7), green[0], 1.6)),
     dots([20, 17.5, 33, 29.5, 45, 17.5], 1.1, INK),
   ],
   noodle_cup: [
