@@ -57,6 +57,9 @@ export type FoodDrawing = readonly IconShape[];
 /** What a drawing is written of: shapes, and the lists that builders return. */
 export type Parts = readonly (IconShape | readonly IconShape[])[];
 
+/** How to draw each icon of a kind of food. */
+export type Sketches = Readonly<Record<string, () => Parts>>;
+
 export function path(d: string, fill: string, opacity?: number): IconShape {
   return { t: 'path', d, fill, ...seeThrough(opacity) };
 }
@@ -95,12 +98,6 @@ export function turned(angle: number, parts: Parts, x = 32, y = 32): IconShape {
 /** The same parts again, across the upright centre line. */
 export function mirrored(parts: Parts): IconShape {
   return group('translate(64 0) scale(-1 1)', parts);
-}
-
-/** Joins the parts of each icon into its flat list of shapes. */
-export function drawings<Id extends string>(icons: Record<Id, Parts>): Record<Id, FoodDrawing> {
-  const flat = Object.entries<Parts>(icons).map(([id, parts]) => [id, parts.flat()]);
-  return Object.fromEntries(flat) as Record<Id, FoodDrawing>;
 }
 
 function seeThrough(opacity?: number) {

@@ -1,5 +1,5 @@
 import { C, E, hundredths, oval, platter, sh, tube } from '../builders';
-import { drawings, path, rect, stroke, turned } from '../icon-shape';
+import { path, rect, type Sketches, stroke, turned } from '../icon-shape';
 import { chords, curve, ellipse, roundRect } from '../outlines';
 import { EXTRA_PALETTE, PALETTE, WHITE } from '../palettes';
 import { butterPat, dots, grains } from '../pieces';
@@ -12,8 +12,8 @@ const LATTICE = [32, 31, 21, 11.5] as const;
 const PRETZEL_LOOP = curve(44, 49, 33, 37, 28, 23, 19, 12, 9, 18, 9, 33);
 const PRETZEL_LOOP_BACK = curve(20, 49, 31, 37, 36, 23, 45, 12, 55, 18, 55, 33);
 
-export const bakery = drawings({
-  bread: [
+export const bakery = {
+  bread: () => [
     sh('M40 6C52 6 61 14 61 24C61 34 52 42 40 42C28 42 19 34 19 24C19 14 28 6 40 6Z', bread),
     E(26, 39, 24, 20, bread[1]),
     E(25.2, 38, 22.6, 18.4, bread[0]),
@@ -21,7 +21,7 @@ export const bakery = drawings({
     dots([14, 39, 22, 34, 31, 37, 39, 42, 18, 48, 29, 50, 37, 33, 45, 12, 53, 21, 50, 32], 1.3, bread[1]),
     dots([18, 32, 27, 43, 35, 47, 12, 44, 22, 53, 36, 12, 54, 27], 1.2, cream[0]),
   ],
-  pastry: [
+  pastry: () => [
     sh('M26 9C29 4 35 4 38 9L59 47C62 53 59 57 53 57H11C5 57 2 53 5 47Z', bread),
     stroke('M32 33V14', bread[1], 2.8),
     stroke('M24 43L12 51', bread[1], 2.8),
@@ -30,7 +30,7 @@ export const bakery = drawings({
     stroke('M11 44L22 24', bread[2], 3.4),
     grains([26, 25, 30, 39, 27, 30, 20, 38, 30, 45, 41, 30, 31, 53, 30], 2, 1.1, cream[0]),
   ],
-  pancake: [
+  pancake: () => [
     platter(32, 48, 30, 11),
     [45, 37, 29].flatMap((y) => [E(32, y, 25, 10, bread[1]), E(31.6, y - 2, 24.4, 9, bread[0])]),
     E(31.5, 25.5, 21, 7, roast[0]),
@@ -41,7 +41,7 @@ export const bakery = drawings({
     stroke('M17.5 26C19 23.5 22 22.5 25 22', honey[2], 2.6),
     butterPat(33, 20, 8.5),
   ],
-  croissant: [
+  croissant: () => [
     sh(
       'M4 46C2 26 15 11 32 11C49 11 62 26 60 46C59 53 53 53 50.5 48C47 41 41 38 32 38C23 38 17 41 13.5 48C11 53 5 53 4 46Z',
       croissant,
@@ -58,7 +58,7 @@ export const bakery = drawings({
       3,
     ),
   ],
-  bagel: [
+  bagel: () => [
     E(33, 36, 28, 24, bagel[1]),
     sh(ellipse(32, 32, 28, 25) + ellipse(32, 31, 9, 7.5, true), bagel, [4, 7, 60, 57]),
     stroke('M23 30C24 21.5 39 21.5 40 30', bagel[1], 2.6),
@@ -73,7 +73,7 @@ export const bakery = drawings({
       cream[0],
     ),
   ],
-  muffin: [
+  muffin: () => [
     sh('M12 34H52L47 56C46.5 59 45 60 42 60H22C19 60 17.5 59 17 56Z', teal),
     stroke('M19 40L22 55M25.5 40L27 55M32 40V55M38.5 40L37 55M45 40L42 55', teal[1], 2.2),
     sh(
@@ -86,7 +86,7 @@ export const bakery = drawings({
     ]),
     stroke('M10 27C10.5 24.5 13 23 16 22.5', bread[2], 3),
   ],
-  waffle: [
+  waffle: () => [
     turned(-10, [
       sh(roundRect(6, 6, 52, 52, 9), bread),
       [0, 1, 2, 3].flatMap((row) =>
@@ -100,7 +100,7 @@ export const bakery = drawings({
       butterPat(31, 28, 10),
     ]),
   ],
-  pretzel: [
+  pretzel: () => [
     tube(PRETZEL_LOOP, pretzel, 9),
     tube(PRETZEL_LOOP_BACK, pretzel, 9),
     tube(curve(9, 33, 18, 49, 32, 55, 46, 49, 55, 33), pretzel, 9),
@@ -110,7 +110,7 @@ export const bakery = drawings({
       50,
     ]).map(([x, y, angle]) => rect(x - 1.4, y - 1.4, 2.8, 2.8, 0.6, WHITE, angle)),
   ],
-  crackers: [
+  crackers: () => [
     turned(-14, crackerAt(5, 6), 23, 24),
     turned(
       10,
@@ -119,7 +119,7 @@ export const bakery = drawings({
       40,
     ),
   ],
-  bread_slice: [
+  bread_slice: () => [
     sh(
       'M15 8C24 5 40 5 49 8C59 11 62 22 54 28V51C54 55 52 57 48 57H16C12 57 10 55 10 51V28C2 22 5 11 15 8Z',
       crust,
@@ -131,7 +131,7 @@ export const bakery = drawings({
     dots([22, 20, 32, 17, 42, 21, 26, 29, 37, 30, 21, 38, 31, 39, 43, 41, 26, 47, 38, 47], 1.6, '#E2C28A'),
     stroke('M14 20C14.5 17.5 17 16 20 15.5', WHITE, 3, 0.7),
   ],
-  pie: [
+  pie: () => [
     sh('M5 33H59L53 52C52 55 50 56 47 56H17C14 56 12 55 11 52Z', clay),
     E(32, 33, 30, 17, bread[1]),
     E(31.7, 31.5, 29.5, 16, bread[0]),
@@ -144,7 +144,7 @@ export const bakery = drawings({
       return C(32 + 25.5 * Math.cos(angle), 31 + 14 * Math.sin(angle), 2.9, bread[2]);
     }),
   ],
-  cinnamon_roll: [
+  cinnamon_roll: () => [
     oval(32, 34, 28, 24, bread, 0, false),
     stroke(
       'M29 33A3.6 3.2 0 0 1 36 33A7.2 6.2 0 0 1 21.5 33A11 9.4 0 0 1 43.5 33A15 12.8 0 0 1 13.5 33A18.8 16 0 0 1 51 33',
@@ -154,7 +154,7 @@ export const bakery = drawings({
     stroke(curve(9, 27, 18, 19, 25, 27, 34, 17, 43, 26, 52, 22), WHITE, 4.4, 0.95),
     stroke(curve(12, 42, 21, 37, 28, 46, 37, 38, 45, 45, 53, 38), WHITE, 4.4, 0.9),
   ],
-  cookie: [
+  cookie: () => [
     sh(
       'M37 8A25.5 25.5 0 1 0 57 28C53 30 49 28 48 24C44 25 40 22 41 18C37 17 35.5 12 37 8Z',
       bread,
@@ -167,7 +167,7 @@ export const bakery = drawings({
     C(49, 14, 2.8, bread[1]),
     C(56, 20, 2, bread[1]),
   ],
-});
+} satisfies Sketches;
 
 function crackerAt(x: number, y: number) {
   const holes = [9, 18, 27].flatMap((down) => [9, 18, 27].flatMap((right) => [x + right, y + down]));

@@ -1,5 +1,5 @@
 import { ball, C, E, sh, steam } from '../builders';
-import { drawings, path, rect, stroke } from '../icon-shape';
+import { path, rect, type Sketches, stroke } from '../icon-shape';
 import { leaf, roundRect } from '../outlines';
 import { EXTRA_PALETTE, INK, PALETTE, WHITE } from '../palettes';
 
@@ -12,8 +12,8 @@ const TUMBLER = 'M13 14H51L47 56C46.7 59.5 45 61 42 61H22C19 61 17.3 59.5 17 56Z
 const SHAKE = ['#C08A5E', '#9A6740', '#DCB08A'] as const;
 const MILKSHAKE = ['#E8B98A', '#C99266', '#F7DCBD'] as const;
 
-export const drinks = drawings({
-  coffee: [
+export const drinks = {
+  coffee: () => [
     E(29, 57, 27, 4.5, teal[1]),
     stroke('M47 31C60 28 60 47 46 46', teal[1], 5.5),
     sh('M8 26H48V43C48 53 42 58 34 58H22C14 58 8 53 8 43Z', teal),
@@ -22,7 +22,7 @@ export const drinks = drawings({
     stroke('M13 36V43C13 46 14 48.5 15.5 50', teal[2], 3.2),
     steam([21, 35], 4),
   ],
-  juice: [
+  juice: () => [
     path(TUMBLER, GLASS, 0.45),
     sh('M16 24H48L45 54C44.7 57 43.5 58 41 58H23C20.5 58 19.3 57 19 54Z', orange),
     E(32, 24, 16, 3.6, orange[2]),
@@ -36,7 +36,7 @@ export const drinks = drawings({
     stroke('M53.6 8.7L45.6 22.5', orange[0], 1.6),
     stroke('M21 30L23 49', WHITE, 3, 0.55),
   ],
-  shake: [
+  shake: () => [
     rect(21, 5, 15, 9, 3, metal[1]),
     stroke('M39 9L46 5', metal[1], 5),
     sh(roundRect(12, 10, 40, 13, 5), metal),
@@ -48,7 +48,7 @@ export const drinks = drawings({
     stroke('M21 29L23 50', WHITE, 3, 0.5),
     rect(11, 20, 42, 4.5, 2.2, metal[1]),
   ],
-  smoothie: [
+  smoothie: () => [
     path(TUMBLER, GLASS, 0.45),
     sh('M15.5 22H48.5L45.5 54C45.2 57 44 58 41.5 58H22.5C20 58 18.8 57 18.5 54Z', pink),
     path(
@@ -60,7 +60,7 @@ export const drinks = drawings({
     path(leaf(51, 9.5, 59, 5, 5), green[0]),
     stroke('M21 31L23 49', WHITE, 3, 0.55),
   ],
-  soda: [
+  soda: () => [
     sh(roundRect(13, 6, 38, 54, 8), red),
     path('M13 34C22 24 32 42 51 26V39C34 54 24 36 13 47Z', WHITE, 0.9),
     path('M15 54H49C49 58 47 60 43 60H21C17 60 15 58 15 54Z', metal[1]),
@@ -69,7 +69,7 @@ export const drinks = drawings({
     E(34, 9, 5, 1.8, metal[2]),
     stroke('M18.5 19V27M18.5 50V50.5', red[2], 3.2),
   ],
-  tea: [
+  tea: () => [
     E(32, 57, 27, 5, metal[1]),
     E(32, 55.5, 27, 4.5, metal[0]),
     path(
@@ -90,7 +90,7 @@ export const drinks = drawings({
     E(32, 16, 17, 3, RIM),
     stroke('M21.5 27C22.5 30 24.5 32.5 25.5 36', WHITE, 2.8, 0.55),
   ],
-  water: [
+  water: () => [
     sh(
       'M25 11H39V16C39 20 47 21 47 28C47 33 44 34 44 38C44 42 47 43 47 48V55C47 59 45 61 41 61H23C19 61 17 59 17 55V48C17 43 20 42 20 38C20 34 17 33 17 28C17 21 25 20 25 16Z',
       water,
@@ -103,7 +103,7 @@ export const drinks = drawings({
     ),
     stroke('M22 27.5C22.5 25.5 24 24 26 22.8M22 50V55', WHITE, 2.8, 0.7),
   ],
-  milkshake: [
+  milkshake: () => [
     stroke('M38 26L47 3', red[0], 4.4),
     sh('M14 25H50L45 56C44.5 59.5 43 61 40 61H24C21 61 19.5 59.5 19 56Z', MILKSHAKE),
     rect(11.5, 23, 41, 5.5, 2.7, GLASS),
@@ -117,7 +117,7 @@ export const drinks = drawings({
     ball(26, 10, 5.5, red),
     stroke('M20 34L23 51', MILKSHAKE[2], 3.4),
   ],
-  energy_drink: [
+  energy_drink: () => [
     sh(roundRect(15, 5, 34, 55, 7), can),
     E(32, 8.5, 16, 4.8, metal[1]),
     E(32, 8, 14.5, 3.8, metal[0]),
@@ -125,7 +125,7 @@ export const drinks = drawings({
     path('M36 17L22 37H30.5L27 52L42 30H33Z', '#C8F03C'),
     stroke('M20 19V43', can[2], 3, 0.8),
   ],
-  sports_drink: [
+  sports_drink: () => [
     rect(27.5, 2, 9, 8, 2.5, '#4A4E63'),
     rect(22, 8, 20, 9, 3, INK),
     sh(
@@ -136,7 +136,7 @@ export const drinks = drawings({
     stroke('M23 40.5C28 41 35 39 40.5 34.5', WHITE, 3.2),
     stroke('M21 27C20.5 24.5 21.5 22.5 24 21.5', sport[2], 3),
   ],
-  drink_glass: [
+  drink_glass: () => [
     path(TUMBLER, GLASS, 0.45),
     sh('M15.5 22H48.5L45.5 54C45.2 57 44 58 41.5 58H22.5C20 58 18.8 57 18.5 54Z', amber),
     E(32, 22, 16.5, 3.6, amber[2]),
@@ -146,4 +146,4 @@ export const drinks = drawings({
     path('M40.5 13.8A8.6 8.6 0 0 1 55.8 7Z', '#D6F0A8'),
     stroke('M20.5 35L22 50', WHITE, 3, 0.55),
   ],
-});
+} satisfies Sketches;

@@ -1,5 +1,5 @@
 import { ball, C, E, oval, platter, sh } from '../builders';
-import { drawings, path, rect, softPath, stroke, turned } from '../icon-shape';
+import { path, rect, type Sketches, softPath, stroke, turned } from '../icon-shape';
 import { blob, ruffled } from '../outlines';
 import { EXTRA_PALETTE, PALETTE, WHITE } from '../palettes';
 import { dots, grains } from '../pieces';
@@ -7,8 +7,8 @@ import { dots, grains } from '../pieces';
 const { blue, cheese, cream, dgreen, gold, green, metal, pink, tomato, yellow } = PALETTE;
 const { iron, shell, white } = EXTRA_PALETTE;
 
-export const eggsAndDairy = drawings({
-  egg: [
+export const eggsAndDairy = {
+  egg: () => [
     sh(
       blob(
         12,
@@ -42,7 +42,7 @@ export const eggsAndDairy = drawings({
     ),
     ball(32, 32, 12.5, ['#FFB31F', '#E58B0C', '#FFDB80']),
   ],
-  omelette: [
+  omelette: () => [
     platter(32, 45, 29, 12),
     E(17, 44, 7, 4.5, tomato[0]),
     E(45, 45, 7, 4.5, tomato[0]),
@@ -55,7 +55,7 @@ export const eggsAndDairy = drawings({
     grains([25, 20, 20, 38, 18, -40, 16, 34, 60, 39, 32, 15, 50, 34, -25], 1.9, 1, dgreen[0]),
     stroke('M9.5 34C11.5 26 16 20.5 22 17.5', yellow[2], 3.4),
   ],
-  boiled_egg: [
+  boiled_egg: () => [
     oval(23, 22, 14, 18, shell, 18),
     oval(20, 44, 13, 16, white, -32, false),
     ball(20.5, 45.5, 7, gold, false),
@@ -64,7 +64,7 @@ export const eggsAndDairy = drawings({
     ball(44, 41, 7.5, gold, false),
     C(42, 38.5, 1.8, gold[2]),
   ],
-  shakshuka: [
+  shakshuka: () => [
     turned(-15, [rect(42, 24, 22, 8, 4, iron[1])], 42, 28),
     E(28, 38, 26, 20, iron[1]),
     E(27.5, 36.5, 25.5, 19, iron[0]),
@@ -78,7 +78,7 @@ export const eggsAndDairy = drawings({
     dots([34, 32, 17, 44, 27, 26], 1.5, tomato[1]),
     stroke('M5.5 31C8 24.5 14 21 21 19.6', iron[2], 2.4),
   ],
-  cheese: [
+  cheese: () => [
     sh('M4 29H60V47C60 51 58 53 54 53H10C6 53 4 51 4 47Z', cheese),
     softPath('M5 28L42 11C52 12 59 18 59 28Z', cheese[2], 2),
     E(17, 39, 5, 4.6, cheese[1]),
@@ -88,7 +88,7 @@ export const eggsAndDairy = drawings({
     E(38, 18, 4.4, 2.2, cheese[1]),
     E(29, 24, 3.4, 1.6, cheese[1]),
   ],
-  milk: [
+  milk: () => [
     softPath('M40 24L51 20V52L40 59Z', blue[1], 2),
     softPath('M40 23L36 10L46 9L51 20Z', blue[1], 2),
     softPath('M13 24H40V59H13Z', blue[0], 2),
@@ -100,7 +100,7 @@ export const eggsAndDairy = drawings({
       blue[0],
     ),
   ],
-  yogurt: [
+  yogurt: () => [
     stroke('M21 27L10 5', metal[1], 4),
     E(21, 26, 5, 7, metal[0], -20),
     sh('M10 26H54L49 55C48.5 58 47 59 44 59H20C17 59 15.5 58 15 55Z', blue),
@@ -111,7 +111,7 @@ export const eggsAndDairy = drawings({
     path('M38 20C39 11 47 5 57 7C59 14 57 21 53 26C49 23 44 21 38 20Z', metal[0]),
     path('M53 26C57 21 59 14 57 7C61 12 62 20 58 25C57 27 55 27 53 26Z', metal[1]),
   ],
-  butter: [
+  butter: () => [
     E(32, 46, 29, 12, blue[1]),
     E(32, 44, 29, 12, blue[0]),
     E(32, 43, 22, 8, blue[2]),
@@ -121,4 +121,4 @@ export const eggsAndDairy = drawings({
     stroke('M13 30V36', '#FFF7D0', 2.6),
     stroke('M18 25L29 19.5', WHITE, 2.6, 0.8),
   ],
-});
+} satisfies Sketches;

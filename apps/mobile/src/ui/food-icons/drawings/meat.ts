@@ -1,6 +1,6 @@
 import { ball, C, E, oval, platter, sh, shadedGroup, tube } from '../builders';
-import { drawings, path, rect, stroke, turned } from '../icon-shape';
-import { blob, curve, roundRect, ruffled } from '../outlines';
+import { path, rect, type Sketches, stroke, turned } from '../icon-shape';
+import { blob, curve, roundRect } from '../outlines';
 import { EXTRA_PALETTE, PALETTE, WHITE } from '../palettes';
 import { dots, grains, placed, segmentLines } from '../pieces';
 import { pairs, triples } from '../points';
@@ -14,8 +14,8 @@ const CHAR = '#4E220E';
 const FRILL = '#D9DEE8';
 const PALE_FAT = ['#FBE3CF', '#E8BFA1', '#FFF5EC'] as const;
 
-export const meats = drawings({
-  chicken: [
+export const meats = {
+  chicken: () => [
     platter(32, 50, 28, 8),
     sh('M36 24C39 15 47 10 53 14C58 19 54 28 45 33Z', roast),
     ball(54, 8.5, 4, bone, false),
@@ -26,7 +26,7 @@ export const meats = drawings({
     E(10, 51, 6, 2.8, green[0], -15),
     E(54, 51, 6, 2.8, green[1], 15),
   ],
-  drumstick: [
+  drumstick: () => [
     stroke('M38 27L51 14', bone[1], 8),
     stroke('M37.5 26.5L50.5 13.5', bone[0], 5.6),
     ball(49.5, 9.5, 5.8, bone, false),
@@ -34,7 +34,7 @@ export const meats = drawings({
     sh('M43 21C51 29 47 42 38 50C29 59 14 61 7 54C1 47 4 33 13 25C22 16 35 13 43 21Z', roast),
     stroke('M11 42C12 34 18 27 26 23.5', roast[2], 4),
   ],
-  meat: [
+  meat: () => [
     sh('M16 15C28 5 47 7 55 20C63 34 57 51 42 56C28 60 9 56 5 42C3 31 7 22 16 15Z', PALE_FAT),
     sh('M20 19C30 11 45 13 51 23C57 34 52 46 40 50C29 53 14 50 11 39C9 31 13 24 20 19Z', meat),
     stroke('M20 30C24 27 27 26 31 22', meat[2], 2.6),
@@ -43,7 +43,7 @@ export const meats = drawings({
     C(35, 34, 7, bone[0]),
     C(35, 34, 3.6, bone[1]),
   ],
-  kebab: [
+  kebab: () => [
     stroke('M5 59L56 8', metal[1], 3.2),
     ball(57, 7, 4, metal, false),
     (
@@ -65,7 +65,7 @@ export const meats = drawings({
       ),
     ),
   ],
-  steak: [
+  steak: () => [
     sh('M14 14C25 4 40 9 49 17C60 26 61 41 51 50C43 57 35 50 27 53C17 57 6 52 4 40C3 29 6 21 14 14Z', fat),
     sh(
       'M18 18C27 10 39 14 46 21C55 29 56 39 48 45C42 50 35 44 26 47C18 50 11 46 9 38C8 30 11 23 18 18Z',
@@ -74,7 +74,7 @@ export const meats = drawings({
     stroke('M19 39L29 18M27 41L38 19M36 41L45 24M14 32L19 22', CHAR, 2.8, 0.9),
     stroke('M13 35C13 30 15 26 18 23', seared[2], 3),
   ],
-  chop: [
+  chop: () => [
     stroke('M34 30C40 25 46 19 53 12', bone[1], 8.4),
     stroke('M33.6 29.6C39.6 24.6 45.6 18.6 52.6 11.6', bone[0], 5.8),
     turned(
@@ -94,15 +94,15 @@ export const meats = drawings({
     stroke('M46 60C50 55 54 49 57 41', dgreen[1], 2),
     grains([50, 48, -70, 56.5, 52, 10, 54, 41, -70, 60, 45, 10], 4.4, 1.7, dgreen[0]),
   ],
-  sausage: [
+  sausage: () => [
     tube('M11 33C13 18 28 10 44 13', sausage, 15),
     stroke('M9 30C12 19 23 11 36 10', sausage[2], 2.8),
     tube('M20 51C35 55 50 46 53 31', sausage, 15),
     stroke('M21 48C32 50 44 44 48 34', sausage[2], 2.8),
     stroke('M17 27L21 31M26 18L29 23M37 14L39 19M29 51L28 56M40 47L43 52M48 39L53 42', CHAR, 2.6, 0.7),
   ],
-  bacon: [turned(-16, [rasher(21), rasher(44)])],
-  cold_cuts: [
+  bacon: () => [turned(-16, [rasher(21), rasher(44)])],
+  cold_cuts: () => [
     pairs([22, 22, 41, 24]).flatMap(([x, y]) => [
       ...ball(x, y, 18, fat, false),
       C(x, y, 15.4, ham[1]),
@@ -116,7 +116,7 @@ export const meats = drawings({
     ]).map(([x, y, r]) => C(x, y, r, fat[0])),
     stroke('M16.5 39C17 33 20 28.5 24 26', salami[2], 2.8),
   ],
-  meatball: [
+  meatball: () => [
     platter(32, 47, 28, 10),
     E(32, 47, 24, 8, tomato[1]),
     E(31.4, 46, 23, 7, tomato[0]),
@@ -129,7 +129,7 @@ export const meats = drawings({
     ),
     grains([27, 15, 20, 36, 14, -35, 32, 19, 60, 16, 33, -20, 46, 33, 35], 2.2, 1.2, green[0]),
   ],
-  mince: [
+  mince: () => [
     sh(
       'M7 45C6 36 11 33 14 29C15 21 22 20 26 17C31 10 40 13 42 19C49 20 51 26 51 30C57 33 58 39 57 45Z',
       meat,
@@ -147,7 +147,7 @@ export const meats = drawings({
     stroke('M10 46.5L12 51', plate[2], 2.8),
     stroke('M16 25C18 22.5 20 21.5 23 20', WHITE, 2.4, 0.75),
   ],
-  liver: [
+  liver: () => [
     platter(32, 47, 28, 10),
     sh(
       'M8 37C5 25 14 14 27 15C34 16 37 19 44 19C54 19 60 27 57 36C54 46 42 47 33 46C23 49 10 47 8 37Z',
@@ -158,7 +158,7 @@ export const meats = drawings({
     E(45, 25, 4.6, 2.2, liver[2], -25),
     stroke('M12 47C17 51 23 51 28 48M38 49C43 52 49 50 52 45', green[0], 3.6),
   ],
-  ribs: [
+  ribs: () => [
     turned(-10, [
       [10, 20, 30, 40, 50].flatMap((x) => [
         rect(x - 1, 8, 7.6, 18, 3.6, bone[1]),
@@ -175,7 +175,7 @@ export const meats = drawings({
       dots([23, 42, 43, 30, 53, 43], 1.8, CHAR),
     ]),
   ],
-  roast: [
+  roast: () => [
     platter(32, 48, 29, 9),
     oval(31, 33, 26, 17, joint, 0, false),
     E(50, 33, 8, 13, joint[1]),
@@ -186,7 +186,7 @@ export const meats = drawings({
     E(12, 50, 6.5, 2.8, green[0], -20),
     E(50, 51, 6.5, 2.8, dgreen[0], 20),
   ],
-  chicken_breast: [
+  chicken_breast: () => [
     platter(32, 47, 29, 10),
     sh(
       'M6 35C4 22 17 13 31 14C46 15 55 26 60 38C61 43 56 45 50 44C40 43 35 49 24 48C13 47 7 43 6 35Z',
@@ -197,25 +197,25 @@ export const meats = drawings({
     E(11, 50, 6.5, 2.8, green[0], -20),
     E(42, 52, 6.5, 2.8, dgreen[0], 15),
   ],
-  wings: [
+  wings: () => [
     turned(-62, [sh(roundRect(14, 17, 50, 10, 5), green), stroke('M19 20.5H57', green[2], 2.2)], 39, 22),
     C(10.5, 15.5, 5.6, bone[1]),
     C(10, 15, 4.6, bone[0]),
     shadedGroup(
       (fill) => [
-        E(21, 34, 20, 12, fill, 58),
-        E(40, 41, 18, 11, fill, -38),
-        path('M42 30C50 24 55 18 61 10C63 22 60 36 52 42Z', fill),
+        E(21, 34, 20, 13, fill, 58),
+        E(40, 42, 18, 12, fill, -38),
+        path('M45 31C50 28 54 24 59 18C62 25 60 34 53 40Z', fill),
       ],
       buffalo,
-      [7, 11, 61, 57],
+      [7, 14, 60, 58],
     ),
     stroke('M31 44C32 40 31 36 29 33M48 37C47 34 47 32 48 29', buffalo[1], 2.4, 0.6),
     stroke('M11.5 31C11 27 12 24 14 21.5', buffalo[2], 3.2),
     stroke('M35 38C38 34.5 41 32 45 30', buffalo[2], 3),
     dots([20, 29, 17, 37, 24, 42, 36, 46, 43, 41, 53, 28], 1.3, cream[0]),
   ],
-  nuggets: [
+  nuggets: () => [
     sh(blob(9, 21, 17, 13, 28, 14, 34, 21, 31, 31, 20, 35, 10, 31), honey),
     sh(blob(35, 17, 43, 9, 55, 12, 59, 22, 54, 31, 43, 33, 36, 27), honey),
     sh(blob(6, 44, 14, 35, 26, 36, 33, 44, 29, 55, 17, 58, 8, 53), honey),
@@ -225,9 +225,41 @@ export const meats = drawings({
     E(45.5, 41, 14.5, 5, plate[1]),
     E(45.5, 41, 12, 3.6, tomato[0]),
   ],
-  schnitzel: [
+  schnitzel: () => [
     platter(32, 43, 29, 15),
-    sh(ruffled(31, 32, 27, 20, 9, 3), honey),
+    sh(
+      blob(
+        4,
+        33,
+        8,
+        22,
+        16,
+        19,
+        22,
+        11,
+        33,
+        14,
+        43,
+        10,
+        52,
+        17,
+        55,
+        27,
+        60,
+        34,
+        53,
+        43,
+        43,
+        44,
+        34,
+        50,
+        24,
+        46,
+        13,
+        47,
+      ),
+      honey,
+    ),
     dots([14, 27, 21, 20, 30, 18, 40, 20, 17, 36, 26, 28, 36, 28, 24, 41, 47, 27, 33, 37], 1.4, honey[2]),
     dots([21, 32, 31, 23, 41, 32, 49, 34, 30, 45, 16, 42], 1.4, honey[1]),
     C(44, 45, 11.5, yellow[1]),
@@ -235,7 +267,7 @@ export const meats = drawings({
     C(43.6, 44.6, 8.6, '#FFF3B0'),
     stroke(segmentLines(43.6, 44.6, 8.4, 4), yellow[0], 1.6),
   ],
-  turkey: [
+  turkey: () => [
     platter(32, 50, 29, 8),
     sh('M26 38C17 39 9 34 9 26C9 19 16 17 21 21C26 25 29 31 26 38Z', turkey),
     sh('M38 38C47 39 55 34 55 26C55 19 48 17 43 21C38 25 35 31 38 38Z', turkey),
@@ -246,7 +278,7 @@ export const meats = drawings({
     E(11, 52, 7, 3, green[0], -20),
     E(53, 52, 7, 3, dgreen[0], 20),
   ],
-  grill: [
+  grill: () => [
     platter(32, 42, 30, 16),
     kofta(25, 22, -18),
     kofta(28, 35, -8),
@@ -258,7 +290,7 @@ export const meats = drawings({
     E(22, 50, 7, 3, green[1], -20),
     E(17, 51, 6, 2.6, green[0], 50),
   ],
-});
+} satisfies Sketches;
 
 function rasher(y: number) {
   const wave = (down: number) =>

@@ -1,5 +1,5 @@
 import { ball, C, E, oval, sh, tube } from '../builders';
-import { drawings, group, mirrored, path, rect, stroke, turned } from '../icon-shape';
+import { group, mirrored, path, rect, type Sketches, stroke, turned } from '../icon-shape';
 import { roundRect } from '../outlines';
 import { EXTRA_PALETTE, INK, PALETTE, WHITE } from '../palettes';
 import { dots, segmentLines } from '../pieces';
@@ -15,8 +15,8 @@ const SHRIMP_BODY = 'M42 15C28 11 16 19 16 32C16 44 27 51 40 47';
 const CRAB_LEGS = 'M16 40C10 39 6 41 4 45M17 45C12 46 9 49 8 53M21 50C18 52 16 55 16 59';
 const PINCER = 'M12 23C5 22 2 15 5 9C7 5 11 3 15 4L12 11L20 7C23 13 20 22 12 23Z';
 
-export const seafood = drawings({
-  fish: [
+export const seafood = {
+  fish: () => [
     sh('M43 32C48 25 53 19 61 16C58 26 58 38 61 48C53 45 48 39 43 32Z', blue),
     path('M20 19C25 10 36 9 43 14C41 17 40 20 40 23Z', blue[1]),
     sh('M3 33C9 22 20 16 31 17C41 18 47 25 51 32C47 40 41 47 31 48C20 49 9 43 3 33Z', blue),
@@ -26,7 +26,7 @@ export const seafood = drawings({
     C(12, 29.5, 1.9, INK),
     stroke('M29 34C33 34 36 36 37 40', blue[1], 2.8),
   ],
-  shrimp: [
+  shrimp: () => [
     path('M42 46C44 38 51 32 59 32C60 37 58 41 55 43C58 46 59 50 57 54C50 55 44 52 42 46Z', SHRIMP_SHADE),
     path('M45 45C47 39 51 36 56 35.5C56 39 54 41.5 51 43.5C54 45.5 55 48 54.5 51C50 51 47 49 45 45Z', SHRIMP),
     group('translate(1.5 1.5)', [stroke(SHRIMP_BODY, SHRIMP_SHADE, 18)]),
@@ -37,7 +37,7 @@ export const seafood = drawings({
     stroke('M50 14C55 14 59 11 61 6', SHRIMP_SHADE, 2.2),
     stroke('M50 17C55 19 59 21 61 25', SHRIMP_SHADE, 2.2),
   ],
-  salmon: [
+  salmon: () => [
     C(46, 19, 14, yellow[1]),
     C(45.5, 18.5, 13, yellow[0]),
     C(45.5, 18.5, 10.6, '#FFF3B0'),
@@ -51,7 +51,7 @@ export const seafood = drawings({
     ),
     stroke('M8.5 38C10 34.5 12 32 15 29.5', salmon[2], 3.2),
   ],
-  tin: [
+  tin: () => [
     turned(
       -28,
       [
@@ -75,7 +75,7 @@ export const seafood = drawings({
     E(24, 33, 8, 2.2, '#F6D2BE'),
     E(40, 33, 8, 2.2, '#F6D2BE'),
   ],
-  crab: [
+  crab: () => [
     stroke(CRAB_LEGS, crab[1], 4),
     mirrored([stroke(CRAB_LEGS, crab[1], 4)]),
     stroke('M17 32C10 29 8 25 10 20M47 32C54 29 56 25 54 20', crab[1], 5.6),
@@ -86,7 +86,7 @@ export const seafood = drawings({
     [26, 38].flatMap((x) => [C(x, 17, 4.2, WHITE), C(x, 17, 2.2, INK)]),
     dots([26, 44, 38, 44, 32, 48], 1.8, crab[1]),
   ],
-  squid: [
+  squid: () => [
     [
       'M25 38C24 45 22 50 23 58',
       'M30 39C30 46 28 52 30 60',
@@ -102,7 +102,7 @@ export const seafood = drawings({
     dots([32, 14, 37, 20, 30, 24, 38, 26], 1.4, squid[1]),
     stroke('M22.5 25C23 19 25.5 14.5 29 10.5', squid[2], 3),
   ],
-  shell: [
+  shell: () => [
     oval(21, 25, 14, 22, mussel, 22),
     stroke('M18 12C12 20 11 31 15 39', mussel[2], 2.4, 0.8),
     rect(34, 52, 16, 7, 2.5, scallop[1]),
@@ -118,7 +118,7 @@ export const seafood = drawings({
     ),
     stroke('M25 40C27 43 29 45 32 47', scallop[2], 2.8),
   ],
-  sushi: [
+  sushi: () => [
     sh(roundRect(4, 24, 42, 17, 8.5), cream),
     sh('M3 25C4 13 15 8 27 9C40 10 49 17 49 26C49 31 46 32 42 30C31 25 19 25 10 30C6 32 3 30 3 25Z', salmon),
     stroke('M15 14C18 17 19 20 18 25M26 13C29 16 30 19 29 24M37 15C40 18 41 21 40 26', '#FFD3BD', 2.8),
@@ -127,4 +127,4 @@ export const seafood = drawings({
     C(45, 45, 5.8, salmon[0]),
     C(47.5, 43, 2.2, green[0]),
   ],
-});
+} satisfies Sketches;

@@ -1,5 +1,5 @@
 import { ball, C, E, oval, sh, shadedGroup } from '../builders';
-import { drawings, path, rect, stroke } from '../icon-shape';
+import { path, rect, type Sketches, stroke } from '../icon-shape';
 import { PALETTE, WHITE } from '../palettes';
 import { dots, peanutShell, placed, SEED_PATH } from '../pieces';
 import { pairs } from '../points';
@@ -10,15 +10,15 @@ const HAZELNUT = ['#B9773A', '#8E5726', '#DDA36A'] as const;
 const CASHEW = ['#F0D19A', '#CFAA66', '#FBE8C4'] as const;
 const SACK = 'M9 25C5 35 4 47 8 55C10 59 14 60 18 60H46C50 60 54 59 56 55C60 47 59 35 55 25Z';
 
-export const snacksAndStaples = drawings({
-  chips: [
+export const snacksAndStaples = {
+  chips: () => [
     sh('M9 6H55C52 15 51 22 51 32C51 42 52 49 55 58H9C12 49 13 42 13 32C13 22 12 15 9 6Z', red),
     rect(8, 4, 48, 6, 2, red[1]),
     rect(8, 54, 48, 6, 2, red[1]),
     oval(32, 34, 14, 10.5, yellow, -15),
     stroke('M17 16C18 21 18.5 26 18.3 31', red[2], 3.2),
   ],
-  popcorn: [
+  popcorn: () => [
     pairs([14, 24, 50, 24, 23, 16, 41, 16, 32, 10, 25, 26, 40, 26]).flatMap(([x, y]) => [
       C(x, y, 8.5, '#EAC772'),
       C(x - 0.9, y - 0.9, 7.4, '#FFF3D1'),
@@ -29,7 +29,7 @@ export const snacksAndStaples = drawings({
     path('M37 31H45L41.5 60H35.5Z', '#FFF3E3'),
     rect(6, 28, 52, 6, 3, red[1]),
   ],
-  nuts: [
+  nuts: () => [
     almond(18, 23, -30),
     almond(46, 21, 18),
     ball(49, 46, 11, HAZELNUT),
@@ -40,7 +40,7 @@ export const snacksAndStaples = drawings({
     ),
     stroke('M11 43C12 48 15 51 19 52.5', CASHEW[2], 2.8),
   ],
-  seeds: [
+  seeds: () => [
     paleSeed(14, 18, -35),
     paleSeed(48, 16, 30),
     paleSeed(31, 50, 10),
@@ -48,7 +48,7 @@ export const snacksAndStaples = drawings({
     sunflowerSeed(13, 45, 35),
     sunflowerSeed(50, 45, -40),
   ],
-  legumes: [
+  legumes: () => [
     sh(SACK, burlap),
     E(32, 25, 24, 8, burlap[1]),
     sh('M10 25C12 14 22 7 32 7C42 7 52 14 54 25C48 32 16 32 10 25Z', orange),
@@ -57,8 +57,8 @@ export const snacksAndStaples = drawings({
     stroke('M11.5 40C11 45 11.5 49 13 53', burlap[2], 3),
     stroke('M27 45L31 49M36 43L40 47M33 53L37 57', burlap[1], 2.4),
   ],
-  peanut: [peanut(19, 33, -28), peanut(45, 33, 22)],
-  flour: [
+  peanut: () => [peanut(19, 33, -28), peanut(45, 33, 22)],
+  flour: () => [
     sh(SACK, burlap),
     E(32, 25, 24, 8, burlap[1]),
     path('M11 26C13 14 23 6 32 6C41 6 51 14 53 26C47 31 17 31 11 26Z', cream[0]),
@@ -69,7 +69,7 @@ export const snacksAndStaples = drawings({
     E(33, 36.5, 1.9, 3.4, burlap[1]),
     stroke('M11.5 37C10.5 43 11 48 12.5 53', burlap[2], 3),
   ],
-});
+} satisfies Sketches;
 
 function almond(x: number, y: number, angle: number) {
   return placed(x, y, angle, [

@@ -1,5 +1,5 @@
 import { ball, C, E, sh, tube } from '../builders';
-import { drawings, path, rect, stroke, turned } from '../icon-shape';
+import { path, rect, type Sketches, stroke, turned } from '../icon-shape';
 import { blob, curve, roundRect } from '../outlines';
 import { EXTRA_PALETTE, PALETTE } from '../palettes';
 import { dots, grains, wrapHalf } from '../pieces';
@@ -11,8 +11,8 @@ const { sausage } = EXTRA_PALETTE;
 const FLATBREAD = ['#F2C987', '#D9A65A', '#FBE3B6'] as const;
 const MELTED = ['#FFD34F', '#E9A92A', '#FFEC9E'] as const;
 
-export const streetFood = drawings({
-  burger: [
+export const streetFood = {
+  burger: () => [
     sh('M7 46H57V50C57 56 53 59 47 59H17C11 59 7 56 7 50Z', bread),
     sh(roundRect(4, 38, 56, 11, 5.5), choc),
     path('M6 35H58L51 41L44 38L35 46L26 38L17 42Z', yellow[0]),
@@ -24,7 +24,7 @@ export const streetFood = drawings({
     stroke('M11.5 26C12.5 19 17 14 23 11.5', bread[2], 3.6),
     grains([26, 17, -20, 36, 13, 10, 46, 19, 20, 35, 22, -10, 46, 27, 0], 2.4, 1.5, cream[0]),
   ],
-  sandwich: [
+  sandwich: () => [
     turned(-14, [
       sh(roundRect(3, 43, 58, 12, 6), bread),
       path(
@@ -67,7 +67,7 @@ export const streetFood = drawings({
       stroke('M41 26L47 18', bread[2], 3),
     ]),
   ],
-  pizza: [
+  pizza: () => [
     sh('M7 16C22 9 42 9 57 16L35 59C33.5 61.5 30.5 61.5 29 59Z', MELTED),
     stroke('M8 15C22 8 42 8 56 15', bread[1], 11),
     stroke('M8 14.2C22 7.2 42 7.2 56 14.2', bread[0], 8.6),
@@ -78,7 +78,7 @@ export const streetFood = drawings({
     path('M17 33L25 48C25 52 21.5 52 21 48Z', '#FFE680'),
     E(32, 32, 5, 2.6, green[0], 30),
   ],
-  shawarma: [
+  shawarma: () => [
     turned(-30, [
       sh(roundRect(18, 3, 28, 57, 13), FLATBREAD),
       E(32, 12, 12, 7.5, choc[0]),
@@ -92,7 +92,7 @@ export const streetFood = drawings({
       path('M16 42L48 38V45L16 49Z', red[0]),
     ]),
   ],
-  fries: [
+  fries: () => [
     triples([12, 13, -10, 19, 7, -7, 26, 11, -3, 32, 4, 1, 38, 9, 4, 44, 6, 8, 50, 13, 12]).map(
       ([x, y, angle], index) => rect(x - 3.5, y, 7.5, 32, 2, yellow[index % 2 ? 0 : 1], angle),
     ),
@@ -100,7 +100,7 @@ export const streetFood = drawings({
     stroke('M13.5 36L16 51', red[2], 3),
     C(32, 46, 6.5, gold[0]),
   ],
-  taco: [
+  taco: () => [
     turned(-10, [
       path(
         blob(
@@ -143,13 +143,13 @@ export const streetFood = drawings({
       stroke('M9.5 44C10.5 37 14 31.5 19 28', gold[2], 3.4),
     ]),
   ],
-  spring_roll: [
+  spring_roll: () => [
     turned(
       -30,
       pairs([7, 14, 2, 35]).flatMap(([x, y]) => springRoll(x, y)),
     ),
   ],
-  hot_dog: [
+  hot_dog: () => [
     turned(-20, [
       sh(roundRect(5, 10, 54, 22, 11), bread),
       tube('M6 29H58', sausage, 14),
@@ -159,8 +159,8 @@ export const streetFood = drawings({
       stroke('M9 30L15 26L21 32L27 26L33 32L39 26L45 32L51 26L56 30', yellow[0], 3),
     ]),
   ],
-  wrap: [wrapHalf(19, 13, -16), wrapHalf(44, 18, 14)],
-});
+  wrap: () => [wrapHalf(19, 13, -16), wrapHalf(44, 18, 14)],
+} satisfies Sketches;
 
 function springRoll(x: number, y: number) {
   return [

@@ -1,5 +1,5 @@
 import { ball, C, E, platter, sh } from '../builders';
-import { drawings, path, rect, softPath, stroke, turned } from '../icon-shape';
+import { path, rect, type Sketches, softPath, stroke, turned } from '../icon-shape';
 import { curve, ellipse, roundRect, ruffled } from '../outlines';
 import { EXTRA_PALETTE, PALETTE, WHITE } from '../palettes';
 import { cube, dots } from '../pieces';
@@ -9,8 +9,8 @@ const { berry, blue, bread, choc, cream, dgreen, gold, green, honey, metal, nut,
   PALETTE;
 const { basbousa, custard, kunafa } = EXTRA_PALETTE;
 
-export const sweets = drawings({
-  bar: [
+export const sweets = {
+  bar: () => [
     turned(-28, [
       sh(roundRect(1, 20, 42, 25, 7), choc),
       dots([9, 28, 16, 36, 19, 26], 2.6, nut[2]),
@@ -20,7 +20,7 @@ export const sweets = drawings({
       stroke('M33 21.5H48', blue[2], 2.8),
     ]),
   ],
-  cake: [
+  cake: () => [
     sh('M7 30H57V48C57 55 46 59 32 59C18 59 7 55 7 48Z', pink),
     path(
       'M7 29H57V37C57 41 51 42 50 38C49 36 46 37 46 40C46 46 38 46 38 41C38 38 34 38 33 41C32 46 25 45 25 40C25 37 21 37 20 40C19 44 13 43 13 39C12 36 7 37 7 33Z',
@@ -32,7 +32,7 @@ export const sweets = drawings({
     stroke('M33 17C33 12 35 8 39 5', dgreen[0], 2.8),
     ball(32, 21, 7, red),
   ],
-  chocolate: [
+  chocolate: () => [
     turned(-12, [
       sh(roundRect(11, 3, 42, 56, 6), choc),
       [15, 33].flatMap((x) =>
@@ -49,7 +49,7 @@ export const sweets = drawings({
       rect(8, 45, 48, 7, 0, gold[0]),
     ]),
   ],
-  dessert: [
+  dessert: () => [
     platter(32, 45, 30, 13),
     softPath('M8 27L32 38V52L8 41Z', '#E0962E', 2),
     softPath('M32 38L56 27V41L32 52Z', '#B86E18', 2),
@@ -59,7 +59,7 @@ export const sweets = drawings({
     E(33, 27.5, 8, 4.4, cream[1], -10),
     E(32.4, 26.5, 7.2, 3.7, cream[0], -10),
   ],
-  icecream: [
+  icecream: () => [
     sh('M15 30H49L35 59C33.5 62 30.5 62 29 59Z', bread),
     stroke('M20 39L39 51', bread[1], 2),
     stroke('M30 33L43 42', bread[1], 2),
@@ -75,7 +75,7 @@ export const sweets = drawings({
     rect(40, 21, 6, 2.6, 1.3, WHITE, 10),
     rect(24, 24, 6, 2.6, 1.3, yellow[0], 60),
   ],
-  donut: [
+  donut: () => [
     sh(ellipse(32, 32, 28, 27) + ellipse(32, 32, 8.5, 7.5, true), bread, [4, 5, 60, 59]),
     path(ruffled(31, 30, 25.5, 24.5, 8, 3.2) + ellipse(31.5, 31, 10.5, 9.5, true), pink[0]),
     stroke('M10.5 29C11.5 20 17 13.5 24 11', pink[2], 3.6),
@@ -94,7 +94,7 @@ export const sweets = drawings({
       ] as const
     ).map(([x, y, angle, color]) => turned(angle, [stroke(`M${x - 2} ${y}H${x + 2}`, color, 2.4)], x, y)),
   ],
-  fritter: [
+  fritter: () => [
     platter(32, 46, 30, 12),
     ball(21, 23, 12, honey),
     ball(43, 23, 12, honey),
@@ -103,7 +103,7 @@ export const sweets = drawings({
     ball(32, 38, 14.5, honey),
     dots([20, 17, 26, 25, 43, 17, 48, 25, 13, 42, 19, 35, 50, 35, 54, 42, 33, 32, 37, 41], 1.3, WHITE, 0.9),
   ],
-  candy: [
+  candy: () => [
     turned(-22, [
       path('M20 32L4 18C1 22 3 26 1 32C3 38 1 42 4 46Z', pink[1]),
       path('M44 32L60 18C63 22 61 26 63 32C61 38 63 42 60 46Z', pink[1]),
@@ -114,20 +114,20 @@ export const sweets = drawings({
       stroke('M41 18C39 26 40 36 44 43', WHITE, 3.6, 0.85),
     ]),
   ],
-  kunafa: [
+  kunafa: () => [
     E(32, 37, 30, 22, metal[1]),
     E(32, 34.5, 30, 21.5, metal[0]),
     E(32, 35, 25.5, 17.5, kunafa[1]),
     E(31.8, 33.5, 25, 16.5, kunafa[0]),
     stroke(squiggles([13, 30, 21, 23, 33, 20, 44, 25, 49, 34, 40, 43, 17, 40, 27, 28]), kunafa[2], 1.8),
     stroke(squiggles([20, 34, 37, 30, 29, 45, 45, 39]), kunafa[1], 1.8),
-    stroke('M32 33L8 30M32 33L56 30M32 33L33 50', kunafa[1], 2, 0.7),
+    stroke('M32 33L7.5 29M32 33L56.5 29M32 33V50', kunafa[1], 3, 0.7),
     pairs([32, 32, 27, 35, 37, 35, 31, 37.5, 35, 28.5, 28, 30, 41, 32]).flatMap(([x, y]) => [
       C(x, y, 2.5, '#5F9E3A'),
       C(x - 0.4, y - 0.4, 1.5, '#9ED46A'),
     ]),
   ],
-  basbousa: [
+  basbousa: () => [
     sh(roundRect(3, 9, 58, 46, 7), metal),
     path(roundRect(7, 13, 49, 37, 4), basbousa[1]),
     [0, 1, 2].flatMap((column) =>
@@ -137,13 +137,13 @@ export const sweets = drawings({
         return [
           rect(x, y, 14, 16, 2.5, basbousa[0]),
           rect(x, y, 14, 4, 2, basbousa[2]),
-          E(x + 7, y + 9.5, 3.2, 4.4, '#E6D3B0', 20),
-          E(x + 6.6, y + 9, 2.5, 3.6, '#FFF4DE', 20),
+          E(x + 7, y + 9.5, 2.6, 4.2, '#E6D3B0', 20),
+          E(x + 6.6, y + 9.1, 1.9, 3.4, '#FFF4DE', 20),
         ];
       }),
     ),
   ],
-  pudding: [
+  pudding: () => [
     platter(32, 47, 30, 11),
     E(32, 47, 25, 7.5, '#C9782A'),
     sh('M16 19C17 16 47 16 48 19C50 28 54 37 56 45C56 52 8 52 8 45C10 37 14 28 16 19Z', custard),
@@ -154,7 +154,7 @@ export const sweets = drawings({
     path('M42 20H48.8L48.5 27C48 31.5 42 31.5 42 27Z', '#B5651D'),
     stroke('M13.5 42C14 39.5 15 37 16 34.5', custard[2], 3.2),
   ],
-  popsicle: [
+  popsicle: () => [
     rect(27.5, 40, 9, 22, 4.5, '#C9A46A'),
     rect(27.5, 40, 7, 21, 3.5, '#E2C08A'),
     sh('M14 21C14 10 21 2 32 2C43 2 50 10 50 21V43C50 47 48 49 44 49H20C16 49 14 47 14 43Z', red),
@@ -167,7 +167,7 @@ export const sweets = drawings({
     ),
     stroke('M19.5 21C19.5 15 22 10.5 26.5 8.5', red[2], 3.4, 0.9),
   ],
-  whipped_cream: [
+  whipped_cream: () => [
     sh('M11 37H53L47 56C46 59 45 60 42 60H22C19 60 18 59 17 56Z', berry),
     stroke('M17.5 43L20.5 53', berry[2], 3),
     sh('M6 35C6 28 12 25 18 26H46C52 25 58 28 58 35C58 41 52 43 46 41H18C12 43 6 41 6 35Z', cream),
@@ -175,13 +175,13 @@ export const sweets = drawings({
     sh('M20 17C21 12 27 11 30 8C31 6 31 4 33 3C40 5 45 12 44 17C43 21 38 21 32 21C26 21 19 21 20 17Z', cream),
     stroke('M15 36C25 39 40 38 50 31M20 26C28 28 38 26 45 21.5M27 16.5C32 17 36 15 38 12', cream[1], 2.6),
   ],
-  sugar: [
+  sugar: () => [
     cube(22, 36, 11),
     cube(42, 36, 11),
     cube(32, 18.5, 11),
     dots([11, 56, 32, 58, 53, 55], 1.7, '#CDB892'),
   ],
-});
+} satisfies Sketches;
 
 function squiggles(places: readonly number[]): string {
   return pairs(places)

@@ -1,5 +1,5 @@
 import { ball, C, E, oval, sh, shadedGroup, tube } from '../builders';
-import { drawings, group, path, rect, stroke, turned } from '../icon-shape';
+import { group, path, rect, type Sketches, stroke, turned } from '../icon-shape';
 import { blob, curve, ellipse, leaf, roundRect, ruffled } from '../outlines';
 import { EXTRA_PALETTE, PALETTE, WHITE } from '../palettes';
 import { dots, okraPod, placed, spear, sprig } from '../pieces';
@@ -12,8 +12,8 @@ const RED_ONION = ['#C25A8E', '#97406C', '#E595BF'] as const;
 const PALE_FLESH = '#EEF2C2';
 const SEEDS = '#C9D48E';
 
-export const vegetables = drawings({
-  carrot: [
+export const vegetables = {
+  carrot: () => [
     path(leaf(42, 23, 42, 3, 11), green[0]),
     path(leaf(42, 23, 61, 16, 11), dgreen[0]),
     path(leaf(41, 24, 56, 5, 11), green[1]),
@@ -23,7 +23,7 @@ export const vegetables = drawings({
     stroke('M18 40L24 45', orange[1], 2.6),
     stroke('M13 46C17 38 22 31 28 26', orange[2], 3.2),
   ],
-  cucumber: [
+  cucumber: () => [
     turned(-38, [
       sh(roundRect(2, 17, 56, 20, 10), dgreen),
       stroke('M12 22H40', dgreen[2], 3.2),
@@ -35,7 +35,7 @@ export const vegetables = drawings({
     E(47.6, 47, 1.6, 3, '#9CCB78', 54),
     E(39.2, 47, 1.6, 3, '#9CCB78', -54),
   ],
-  eggplant: [
+  eggplant: () => [
     sh(
       'M42 15C50 17 54 24 50 32C45 42 42 57 25 58C10 58 4 46 9 36C15 25 30 26 36 17C37.5 15 39.5 14.3 42 15Z',
       purple,
@@ -48,7 +48,7 @@ export const vegetables = drawings({
     ),
     path('M52 14C57 19 57 27 53 33C51 29 49 27 46 26C50 24 52 20 52 14Z', green[1]),
   ],
-  leafy: [
+  leafy: () => [
     path(blob(29, 46, 18, 44, 9, 37, 9, 28, 4, 21, 11, 14, 19, 15, 26, 22, 30, 34), green[0]),
     path(blob(35, 46, 46, 44, 55, 37, 55, 28, 60, 21, 53, 14, 45, 15, 38, 22, 34, 34), dgreen[1]),
     path(
@@ -61,7 +61,7 @@ export const vegetables = drawings({
     stroke('M32 44V59M29 44L24 58M35 44L40 58', green[1], 5),
     rect(23.5, 45.5, 17, 6, 3, clay[0]),
   ],
-  onion: [
+  onion: () => [
     sh(
       'M32 10C34 17 39 19 46 23C55 28 58 35 56 43C53 53 42 58 32 58C22 58 11 53 8 43C6 35 9 28 18 23C25 19 30 17 32 10Z',
       RED_ONION,
@@ -72,7 +72,7 @@ export const vegetables = drawings({
     stroke('M32 13C31 9 29 7 27 5M32 13C33 9 35 7 38 5', green[1], 3.4),
     stroke('M12.5 39C13 33 16 29.5 20 27.5', '#F2B9D6', 3.4),
   ],
-  pepper: [
+  pepper: () => [
     stroke('M32 18C32 12 34 8 39 6', dgreen[1], 5),
     sh(
       'M32 19C25 13 8 14 8 30C8 42 12 57 21 58C26 58.5 28 56 32 56C36 56 38 58.5 43 58C52 57 56 42 56 30C56 14 39 13 32 19Z',
@@ -86,7 +86,7 @@ export const vegetables = drawings({
     ),
     stroke('M13.5 37C12.5 31 13.5 26 17 23', red[2], 3.6),
   ],
-  potato: [
+  potato: () => [
     sh('M22 13C33 6 49 9 55 21C61 33 55 49 41 54C28 59 11 55 7 42C3 30 11 20 22 13Z', peel),
     E(26, 27, 2.8, 1.6, peel[1], 20),
     E(42, 23, 2.6, 1.5, peel[1], -25),
@@ -94,7 +94,7 @@ export const vegetables = drawings({
     E(22, 43, 2.6, 1.5, peel[1], -20),
     stroke('M12 33C14 26 18 21.5 24 18', peel[2], 3.8),
   ],
-  tomato: [
+  tomato: () => [
     oval(32, 36, 25, 22.5, tomato),
     {
       t: 'path',
@@ -104,7 +104,7 @@ export const vegetables = drawings({
     },
     stroke('M32 16C32 12 33 9 36 6', dgreen[1], 3.6),
   ],
-  corn: [
+  corn: () => [
     path('M16 58C7 42 16 24 30 12C34 26 32 44 22 58Z', green[1]),
     turned(32, [
       sh('M32 1C41 2 43 14 43 26C43 40 40 54 32 55C24 54 21 40 21 26C21 14 23 2 32 1Z', yellow),
@@ -116,7 +116,7 @@ export const vegetables = drawings({
     path('M13 60C21 47 35 40 52 40C48 53 35 62 21 62C17 62 14 61.5 13 60Z', dgreen[0]),
     stroke('M14 54C11 46 11 38 13.5 30', green[2], 2.2),
   ],
-  mushroom: [
+  mushroom: () => [
     sh('M23 32H41C40 40 43 47 43 53C43 58 38 60 32 60C26 60 21 58 21 53C21 47 24 40 23 32Z', seed),
     path('M9 31C12 40 52 40 55 31Z', seed[1]),
     sh('M32 6C48 6 59 18 58 29C58 34 52 35 32 35C12 35 6 34 6 29C5 18 16 6 32 6Z', nut),
@@ -124,7 +124,7 @@ export const vegetables = drawings({
     dots([35, 14, 46, 22, 31, 26], 2.6, nut[2]),
     stroke('M27 42C26 46 25.5 49 25.5 53', seed[2], 3),
   ],
-  pumpkin: [
+  pumpkin: () => [
     stroke('M32 19C31 13 33 9 38 6', '#7A5A2E', 6),
     path('M35 16C39 7 50 5 58 10C55 18 45 22 35 16Z', green[0]),
     oval(19, 38, 15, 19, orange, 0, false),
@@ -135,7 +135,7 @@ export const vegetables = drawings({
     stroke('M9 39C9 32 11 28 15 25', orange[2], 3.4),
     E(30, 25, 3.2, 1.8, orange[2], -50),
   ],
-  broccoli: [
+  broccoli: () => [
     sh('M24 33H40C38 41 40 50 41 55C41 60 23 60 23 55C24 50 26 41 24 33Z', green),
     stroke('M28 44C23 42 19 39 16 34', green[0], 6),
     stroke('M36 44C41 42 45 39 48 34', green[0], 6),
@@ -147,7 +147,7 @@ export const vegetables = drawings({
     ball(40, 33, 9, dgreen, false),
     dots([10, 25, 16, 21, 15, 31, 27, 11, 34, 9, 32, 18, 23, 30, 39, 30, 47, 23], 1.7, dgreen[2], 0.9),
   ],
-  lettuce: [
+  lettuce: () => [
     sh(ruffled(32, 31, 28, 27, 11, 4.5), lettuce),
     path(blob(32, 11, 41, 14, 47, 23, 46, 36, 39, 48, 32, 52, 25, 48, 18, 36, 17, 23, 23, 14), '#D3EE96'),
     stroke(curve(19, 20, 23, 17, 26, 20, 30, 15, 34, 19, 38, 15, 41, 19, 45, 19), '#E9F7C2', 2.4),
@@ -160,7 +160,7 @@ export const vegetables = drawings({
     ),
     stroke('M32 50V29M28 53C21 50 15 44 12 37M36 53C43 50 49 44 52 37', '#EEF9D6', 2),
   ],
-  cabbage: [
+  cabbage: () => [
     ball(32, 31, 25, cabbage, false),
     stroke(
       'M32 54V11M32 42C26 36 22 29 20 20M32 42C38 36 42 29 44 20M32 27L26 18M32 27L38 18',
@@ -172,7 +172,7 @@ export const vegetables = drawings({
     path(blob(31, 59, 31, 59, 47, 58, 58, 48, 61, 35, 57, 23, 53, 22, 51, 34, 44, 45, 34, 52), '#6FA35A'),
     stroke('M14 21C17 15 21 12 26 10', cabbage[2], 3.4),
   ],
-  herbs: [
+  herbs: () => [
     stroke(
       'M32 58L32 22M32 58L20 26M32 58L44 26M32 58L12 36M32 58L52 36M32 58L26 36M32 58L38 36',
       green[1],
@@ -185,7 +185,7 @@ export const vegetables = drawings({
     sprig(38, 30, 0.75),
     turned(-6, [rect(23.5, 45, 17, 7, 2.5, '#B08A52'), rect(23.5, 44.5, 16, 5.6, 2.4, '#D6B07A')], 32, 48),
   ],
-  cauliflower: [
+  cauliflower: () => [
     path(blob(26, 50, 10, 46, 3, 34, 5, 17, 5, 17, 15, 22, 24, 34), green[1]),
     path(blob(38, 50, 54, 46, 61, 34, 59, 17, 59, 17, 49, 22, 40, 34), green[1]),
     ball(17, 30, 11.5, cauli, false),
@@ -202,8 +202,8 @@ export const vegetables = drawings({
     path(blob(29, 60, 29, 60, 46, 59, 57, 49, 59, 36, 59, 36, 49, 38, 38, 46), green[0]),
     stroke('M28 56C20 53 14 47 11 42M36 56C44 53 50 47 53 42', green[2], 2, 0.9),
   ],
-  okra: [placed(17, 33, -30, [okraPod]), placed(47, 33, 28, [okraPod]), placed(32, 34, 0, [okraPod])],
-  zucchini: [
+  okra: () => [placed(17, 33, -30, [okraPod]), placed(47, 33, 28, [okraPod]), placed(32, 34, 0, [okraPod])],
+  zucchini: () => [
     turned(-35, [
       rect(-1, 24, 9, 8, 2, '#7E8C3E'),
       sh(roundRect(4, 18, 46, 20, 10), zucchini),
@@ -224,7 +224,7 @@ export const vegetables = drawings({
     stroke(ellipse(43.5, 46.5, 6, 6), SEEDS, 1.8),
     C(43.5, 46.5, 2, SEEDS),
   ],
-  beet: [
+  beet: () => [
     stroke('M26 25C24 19 21 15 17 11M28 25C30 18 34 14 40 10', beet[0], 4),
     path(blob(24, 23, 24, 23, 11, 22, 5, 13, 8, 4, 17, 3, 24, 11), green[0]),
     stroke('M23 21C20 15 16 11 12 8', beet[0], 2.4),
@@ -239,7 +239,7 @@ export const vegetables = drawings({
     C(45.4, 45.4, 12.4, beet[0]),
     stroke(ellipse(45.4, 45.4, 8.2, 8.2) + ellipse(45.4, 45.4, 4, 4), beet[2], 1.8, 0.8),
   ],
-  sweet_potato: [
+  sweet_potato: () => [
     turned(-22, [
       stroke('M7 31C3 31 1 33 -2 31', sweetpot[1], 3),
       sh('M5 30C10 18 24 15 38 16C50 16 57 20 57 30C57 40 50 44 38 45C24 46 10 43 5 30Z', sweetpot),
@@ -252,7 +252,7 @@ export const vegetables = drawings({
     C(41.6, 47.6, 10.8, '#F6A33E'),
     C(41.6, 47.6, 6, '#FBC071'),
   ],
-  peas: [
+  peas: () => [
     turned(-24, [
       path(leaf(2, 32, 62, 32, 36), green[1]),
       path(leaf(7, 32, 57, 32, 26), '#CDEB8F'),
@@ -262,8 +262,8 @@ export const vegetables = drawings({
       stroke('M61 32C64 30 65 27 63 24', dgreen[1], 3.2),
     ]),
   ],
-  green_beans: [bean(30, 16, -14), bean(34, 33, -8), bean(31, 49, -16)],
-  garlic: [
+  green_beans: () => [bean(30, 16, -14), bean(34, 33, -8), bean(31, 49, -16)],
+  garlic: () => [
     sh(
       'M28 9C29 17 25 21 17 27C8 33 6 42 11 50C15 56 22 57 29 57C36 57 43 56 47 50C52 42 50 33 41 27C33 21 31 17 33 9Z',
       garlic,
@@ -276,7 +276,7 @@ export const vegetables = drawings({
       sh('M0 -14C3 -8 9 -3 9 5C9 11 5 13 0 13C-5 13 -8 11 -8 5C-8 -3 -3 -8 0 -14Z', garlic),
     ]),
   ],
-  ginger: [
+  ginger: () => [
     shadedGroup(
       (fill) => [
         E(30, 36, 21, 11.5, fill, -12),
@@ -297,7 +297,7 @@ export const vegetables = drawings({
     ),
     stroke('M12 31C10.5 26 11 22 13 19', ginger[2], 3.2),
   ],
-  chili: [
+  chili: () => [
     sh('M12 14C18 9 25 13 26 20C28 34 38 46 57 53C40 57 14 48 10 24C9.5 20 10 16 12 14Z', green),
     path('M8 19C9 10 21 7 27 15C23 18 20 16 17 19C14 17 11 17 8 19Z', dgreen[1]),
     stroke('M16 12C14 9 13 7 13 4', dgreen[1], 4),
@@ -306,7 +306,7 @@ export const vegetables = drawings({
     stroke('M48 13C50 10 51 7 50 4', dgreen[1], 4),
     stroke('M41 24C39 34 33 42 25 47', red[2], 3),
   ],
-  asparagus: [
+  asparagus: () => [
     spear(9, 17, 24),
     spear(55, 17, 40),
     spear(20, 10, 28),
@@ -315,7 +315,7 @@ export const vegetables = drawings({
     rect(17.5, 40.5, 30, 7, 3, berry[1]),
     rect(17.5, 40, 29, 5.6, 2.8, berry[0]),
   ],
-});
+} satisfies Sketches;
 
 function bean(x: number, y: number, angle: number) {
   return group(`translate(${x} ${y}) rotate(${angle})`, [
