@@ -16,13 +16,13 @@ export function roundRect(x: number, y: number, w: number, h: number, r: number)
 }
 
 /** A soft closed outline through points, given as x, y, x, y … A point given twice makes a corner. */
-export function blob(...numbers: readonly number[]): string {
+export function blob(numbers: readonly number[]): string {
   const points = pairs(numbers);
   return `${throughPoints(points, (index) => points.at(index % points.length), points.length)}Z`;
 }
 
 /** A soft open line through points. */
-export function curve(...numbers: readonly number[]): string {
+export function curve(numbers: readonly number[]): string {
   const points = pairs(numbers);
   const last = points.length - 1;
   return throughPoints(points, (index) => points[Math.min(last, Math.max(0, index))], last);
@@ -58,7 +58,7 @@ export function ruffled(
     const dent = index % 2 ? depth : 0;
     return [hundredths(cx + (rx - dent) * Math.cos(angle)), hundredths(cy + (ry - dent) * Math.sin(angle))];
   });
-  return blob(...points.flat());
+  return blob(points.flat());
 }
 
 /** Straight lines of one slope, `gap` apart, kept where they lie inside an ellipse. */

@@ -9,8 +9,8 @@ const { berry, bread, choc, clay, cream, dgreen, honey, roast, teal } = PALETTE;
 const { bagel, cracker, croissant, crust, pretzel } = EXTRA_PALETTE;
 
 const LATTICE = [32, 31, 21, 11.5] as const;
-const PRETZEL_LOOP = curve(44, 49, 33, 37, 28, 23, 19, 12, 9, 18, 9, 33);
-const PRETZEL_LOOP_BACK = curve(20, 49, 31, 37, 36, 23, 45, 12, 55, 18, 55, 33);
+const PRETZEL_LOOP = curve([44, 49, 33, 37, 28, 23, 19, 12, 9, 18, 9, 33]);
+const PRETZEL_LOOP_BACK = curve([20, 49, 31, 37, 36, 23, 45, 12, 55, 18, 55, 33]);
 
 export const bakery = {
   bread: () => [
@@ -31,7 +31,7 @@ export const bakery = {
     grains([26, 25, 30, 39, 27, 30, 20, 38, 30, 45, 41, 30, 31, 53, 30], 2, 1.1, cream[0]),
   ],
   pancake: () => [
-    platter(32, 48, 30, 11),
+    platter(32, 48, 28, 10),
     [45, 37, 29].flatMap((y) => [E(32, y, 25, 10, bread[1]), E(31.6, y - 2, 24.4, 9, bread[0])]),
     E(31.5, 25.5, 21, 7, roast[0]),
     path(
@@ -96,14 +96,14 @@ export const bakery = {
           return [rect(x, y, 8.5, 8.5, 2, bread[1]), rect(x, y, 8.5, 3, 1.5, bread[2])];
         }),
       ),
-      stroke(curve(11, 22, 20, 15, 25, 30, 34, 18, 41, 37, 52, 30), honey[0], 5),
+      stroke(curve([11, 22, 20, 15, 25, 30, 34, 18, 41, 37, 52, 30]), honey[0], 5),
       butterPat(31, 28, 10),
     ]),
   ],
   pretzel: () => [
     tube(PRETZEL_LOOP, pretzel, 9),
     tube(PRETZEL_LOOP_BACK, pretzel, 9),
-    tube(curve(9, 33, 18, 49, 32, 55, 46, 49, 55, 33), pretzel, 9),
+    tube(curve([9, 33, 18, 49, 32, 55, 46, 49, 55, 33]), pretzel, 9),
     stroke('M7.5 25C7.5 19 11 13.5 17 11.5M40.5 15C42 12.5 44 11 47 11', pretzel[2], 2.4),
     triples([
       9, 29, 20, 21, 15, -30, 30, 28, 15, 43, 16, 40, 55, 25, -15, 50, 44, 30, 32, 55, 0, 14, 44, -25, 36, 40,
@@ -151,8 +151,8 @@ export const bakery = {
       '#9A5A2E',
       3.6,
     ),
-    stroke(curve(9, 27, 18, 19, 25, 27, 34, 17, 43, 26, 52, 22), WHITE, 4.4, 0.95),
-    stroke(curve(12, 42, 21, 37, 28, 46, 37, 38, 45, 45, 53, 38), WHITE, 4.4, 0.9),
+    stroke(curve([9, 27, 18, 19, 25, 27, 34, 17, 43, 26, 52, 22]), WHITE, 4.4, 0.95),
+    stroke(curve([12, 42, 21, 37, 28, 46, 37, 38, 45, 45, 53, 38]), WHITE, 4.4, 0.9),
   ],
   cookie: () => [
     sh(

@@ -142,8 +142,8 @@ export const drinks = {
     E(32, 22, 16.5, 3.6, amber[2]),
     rect(20, 19, 13, 13, 3, '#F4FBFF', 14, 0.85),
     rect(32, 28, 13, 13, 3, '#F4FBFF', -10, 0.75),
-    path('M37 17A12 12 0 0 1 59 7Z', green[1]),
-    path('M40.5 13.8A8.6 8.6 0 0 1 55.8 7Z', '#D6F0A8'),
+    path('M35 19A12 12 0 0 1 57 9Z', green[1]),
+    path('M38.5 15.8A8.6 8.6 0 0 1 53.8 9Z', '#D6F0A8'),
     stroke('M20.5 35L22 50', WHITE, 3, 0.55),
   ],
 } satisfies Sketches;

@@ -54,18 +54,18 @@ export const handsAndTools = {
   hand: () => [
     shadedGroup(
       (fill) => [
-        rect(17, 29, 35, 31, 12, fill),
-        rect(17, 8, 8.4, 34, 4.2, fill),
-        rect(26, 4, 8.4, 36, 4.2, fill),
-        rect(35, 7, 8.4, 34, 4.2, fill),
-        rect(44, 15, 7.4, 28, 3.7, fill),
-        rect(9, 26, 9.4, 27, 4.7, fill, -35),
+        rect(21, 29, 35, 31, 12, fill),
+        rect(21, 8, 8.4, 34, 4.2, fill),
+        rect(30, 4, 8.4, 36, 4.2, fill),
+        rect(39, 7, 8.4, 34, 4.2, fill),
+        rect(48, 15, 7.4, 28, 3.7, fill),
+        rect(13, 26, 9.4, 27, 4.7, fill, -35),
       ],
       skin,
-      [5, 4, 52, 60],
+      [8, 4, 56, 60],
     ),
-    stroke('M24 50C26 43 32 39 42 40', skin[1], 2.6),
-    stroke('M20 14V27', skin[2], 2.6),
+    stroke('M28 50C30 43 36 39 46 40', skin[1], 2.6),
+    stroke('M24 14V27', skin[2], 2.6),
   ],
   fist: () => [
     sh(roundRect(19, 42, 28, 19, 5), skin),

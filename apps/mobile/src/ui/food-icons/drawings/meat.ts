@@ -92,7 +92,7 @@ export const meats = {
     stroke('M18 47L27 27M26 49L35 30M13 40L19 31', CHAR, 2.8, 0.9),
     stroke('M13 43C13 37 16 33 20 30', seared[2], 2.8),
     stroke('M46 60C50 55 54 49 57 41', dgreen[1], 2),
-    grains([50, 48, -70, 56.5, 52, 10, 54, 41, -70, 60, 45, 10], 4.4, 1.7, dgreen[0]),
+    grains([50, 48, -70, 56.5, 52, 10, 54, 41, -70, 59, 45, 10], 4.4, 1.7, dgreen[0]),
   ],
   sausage: () => [
     tube('M11 33C13 18 28 10 44 13', sausage, 15),
@@ -101,7 +101,7 @@ export const meats = {
     stroke('M21 48C32 50 44 44 48 34', sausage[2], 2.8),
     stroke('M17 27L21 31M26 18L29 23M37 14L39 19M29 51L28 56M40 47L43 52M48 39L53 42', CHAR, 2.6, 0.7),
   ],
-  bacon: () => [turned(-16, [rasher(21), rasher(44)])],
+  bacon: () => [turned(-16, [rasher(22), rasher(42)])],
   cold_cuts: () => [
     pairs([22, 22, 41, 24]).flatMap(([x, y]) => [
       ...ball(x, y, 18, fat, false),
@@ -176,7 +176,7 @@ export const meats = {
     ]),
   ],
   roast: () => [
-    platter(32, 48, 29, 9),
+    platter(32, 48, 28, 9),
     oval(31, 33, 26, 17, joint, 0, false),
     E(50, 33, 8, 13, joint[1]),
     E(50.5, 33, 6.2, 10.8, '#E58A80'),
@@ -187,7 +187,7 @@ export const meats = {
     E(50, 51, 6.5, 2.8, dgreen[0], 20),
   ],
   chicken_breast: () => [
-    platter(32, 47, 29, 10),
+    platter(32, 47, 28, 10),
     sh(
       'M6 35C4 22 17 13 31 14C46 15 55 26 60 38C61 43 56 45 50 44C40 43 35 49 24 48C13 47 7 43 6 35Z',
       grilled,
@@ -198,7 +198,7 @@ export const meats = {
     E(42, 52, 6.5, 2.8, dgreen[0], 15),
   ],
   wings: () => [
-    turned(-62, [sh(roundRect(14, 17, 50, 10, 5), green), stroke('M19 20.5H57', green[2], 2.2)], 39, 22),
+    turned(-62, [sh(roundRect(14, 17, 46, 10, 5), green), stroke('M19 20.5H53', green[2], 2.2)], 39, 22),
     C(10.5, 15.5, 5.6, bone[1]),
     C(10, 15, 4.6, bone[0]),
     shadedGroup(
@@ -216,9 +216,9 @@ export const meats = {
     dots([20, 29, 17, 37, 24, 42, 36, 46, 43, 41, 53, 28], 1.3, cream[0]),
   ],
   nuggets: () => [
-    sh(blob(9, 21, 17, 13, 28, 14, 34, 21, 31, 31, 20, 35, 10, 31), honey),
-    sh(blob(35, 17, 43, 9, 55, 12, 59, 22, 54, 31, 43, 33, 36, 27), honey),
-    sh(blob(6, 44, 14, 35, 26, 36, 33, 44, 29, 55, 17, 58, 8, 53), honey),
+    sh(blob([9, 21, 17, 13, 28, 14, 34, 21, 31, 31, 20, 35, 10, 31]), honey),
+    sh(blob([35, 17, 43, 9, 55, 12, 59, 22, 54, 31, 43, 33, 36, 27]), honey),
+    sh(blob([6, 44, 14, 35, 26, 36, 33, 44, 29, 55, 17, 58, 8, 53]), honey),
     dots([16, 20, 23, 18, 14, 27, 42, 16, 49, 15, 42, 24, 14, 42, 21, 41, 13, 49], 1.4, honey[2]),
     dots([24, 26, 18, 30, 51, 22, 47, 28, 23, 48, 18, 53], 1.3, honey[1]),
     sh('M31 41H60L57 55C56.5 58 54 59 51 59H40C37 59 34.5 58 34 55Z', plate),
@@ -226,38 +226,12 @@ export const meats = {
     E(45.5, 41, 12, 3.6, tomato[0]),
   ],
   schnitzel: () => [
-    platter(32, 43, 29, 15),
+    platter(32, 47, 28, 10),
     sh(
-      blob(
-        4,
-        33,
-        8,
-        22,
-        16,
-        19,
-        22,
-        11,
-        33,
-        14,
-        43,
-        10,
-        52,
-        17,
-        55,
-        27,
-        60,
-        34,
-        53,
-        43,
-        43,
-        44,
-        34,
-        50,
-        24,
-        46,
-        13,
-        47,
-      ),
+      blob([
+        4, 33, 8, 22, 16, 19, 22, 11, 33, 14, 43, 10, 52, 17, 55, 27, 60, 34, 53, 43, 43, 44, 34, 50, 24, 46,
+        13, 47,
+      ]),
       honey,
     ),
     dots([14, 27, 21, 20, 30, 18, 40, 20, 17, 36, 26, 28, 36, 28, 24, 41, 47, 27, 33, 37], 1.4, honey[2]),
@@ -268,7 +242,7 @@ export const meats = {
     stroke(segmentLines(43.6, 44.6, 8.4, 4), yellow[0], 1.6),
   ],
   turkey: () => [
-    platter(32, 50, 29, 8),
+    platter(32, 50, 28, 8),
     sh('M26 38C17 39 9 34 9 26C9 19 16 17 21 21C26 25 29 31 26 38Z', turkey),
     sh('M38 38C47 39 55 34 55 26C55 19 48 17 43 21C38 25 35 31 38 38Z', turkey),
     stroke('M13 21L8 13M51 21L56 13', bone[0], 4.6),
@@ -279,40 +253,29 @@ export const meats = {
     E(53, 52, 7, 3, dgreen[0], 20),
   ],
   grill: () => [
-    platter(32, 42, 30, 16),
-    kofta(25, 22, -18),
-    kofta(28, 35, -8),
-    sh(roundRect(31, 41, 12, 12, 3.6), roast),
-    sh(roundRect(44, 36, 12, 12, 3.6), roast),
-    stroke('M34 50L40 44M47 45L53 39', roast[1], 2.4),
-    ball(51, 27, 7.5, tomato),
-    E(13, 46, 7, 3, green[0], 30),
-    E(22, 50, 7, 3, green[1], -20),
-    E(17, 51, 6, 2.6, green[0], 50),
+    platter(32, 47, 28, 10),
+    kofta(24, 19, -18),
+    kofta(27, 32, -8),
+    sh(roundRect(28, 37, 13, 13, 3.8), roast),
+    sh(roundRect(42, 33, 13, 13, 3.8), roast),
+    stroke('M31.5 46.5L37.5 40.5M45.5 42.5L51.5 36.5', roast[1], 2.4),
+    ball(50, 23, 8, tomato),
+    E(13, 43, 7, 3, green[0], 30),
+    E(22, 48, 7, 3, green[1], -20),
+    E(15, 48.5, 6, 2.6, green[0], 50),
   ],
 } satisfies Sketches;
 
 function rasher(y: number) {
   const wave = (down: number) =>
     curve(
-      7,
-      y + down,
-      17,
-      y - 4 + down,
-      27,
-      y + 3 + down,
-      37,
-      y - 4 + down,
-      47,
-      y + 3 + down,
-      57,
-      y - 2 + down,
+      pairs([9, 0, 18, -3.5, 27, 2.5, 36, -3.5, 45, 2.5, 54, -2]).flatMap(([x, up]) => [x, y + up + down]),
     );
   return [
-    ...tube(wave(0), bacon, 17),
-    stroke(wave(0), fat[0], 4.6),
-    stroke(wave(5.2), fat[0], 1.8, 0.85),
-    stroke(wave(-5.6), bacon[2], 1.8, 0.8),
+    ...tube(wave(0), bacon, 13.5),
+    stroke(wave(0), fat[0], 3.8),
+    stroke(wave(4.4), fat[0], 1.8, 0.85),
+    stroke(wave(-4.6), bacon[2], 1.8, 0.8),
   ];
 }
 

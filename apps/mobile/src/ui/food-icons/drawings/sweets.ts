@@ -12,12 +12,12 @@ const { basbousa, custard, kunafa } = EXTRA_PALETTE;
 export const sweets = {
   bar: () => [
     turned(-28, [
-      sh(roundRect(1, 20, 42, 25, 7), choc),
+      sh(roundRect(3, 20, 40, 25, 7), choc),
       dots([9, 28, 16, 36, 19, 26], 2.6, nut[2]),
-      sh('M25 17H56V48H25L29 43L24 38L29 33L24 28L29 22Z', blue),
-      rect(54, 16, 8, 33, 2, blue[1]),
-      rect(33, 27, 17, 12, 3, gold[0]),
-      stroke('M33 21.5H48', blue[2], 2.8),
+      sh('M25 17H53V48H25L29 43L24 38L29 33L24 28L29 22Z', blue),
+      rect(51.5, 16, 7.5, 33, 2, blue[1]),
+      rect(32, 27, 16, 12, 3, gold[0]),
+      stroke('M33 21.5H46', blue[2], 2.8),
     ]),
   ],
   cake: () => [
@@ -34,23 +34,23 @@ export const sweets = {
   ],
   chocolate: () => [
     turned(-12, [
-      sh(roundRect(11, 3, 42, 56, 6), choc),
+      sh(roundRect(11, 4, 42, 52, 6), choc),
       [15, 33].flatMap((x) =>
-        [7, 21].flatMap((y) => [
+        [8, 22].flatMap((y) => [
           rect(x, y, 16, 12, 2.5, choc[1]),
           rect(x, y, 14.2, 10.2, 2.2, choc[0]),
           stroke(`M${x + 3} ${y + 3}H${x + 8}`, choc[2], 2),
         ]),
       ),
       sh(
-        'M8 34L14 38L20 33L26 38L32 33L38 38L44 33L50 38L56 34V58C56 60 55 61 53 61H11C9 61 8 60 8 58Z',
+        'M8 34L14 38L20 33L26 38L32 33L38 38L44 33L50 38L56 34V56C56 58 55 59 53 59H11C9 59 8 58 8 56Z',
         red,
       ),
-      rect(8, 45, 48, 7, 0, gold[0]),
+      rect(8, 44, 48, 7, 0, gold[0]),
     ]),
   ],
   dessert: () => [
-    platter(32, 45, 30, 13),
+    platter(32, 45, 28, 10),
     softPath('M8 27L32 38V52L8 41Z', '#E0962E', 2),
     softPath('M32 38L56 27V41L32 52Z', '#B86E18', 2),
     softPath('M32 15L56 27L32 38L8 27Z', '#F5B24A', 2),
@@ -95,7 +95,7 @@ export const sweets = {
     ).map(([x, y, angle, color]) => turned(angle, [stroke(`M${x - 2} ${y}H${x + 2}`, color, 2.4)], x, y)),
   ],
   fritter: () => [
-    platter(32, 46, 30, 12),
+    platter(32, 46, 28, 10),
     ball(21, 23, 12, honey),
     ball(43, 23, 12, honey),
     ball(14.5, 39, 12, honey),
@@ -144,7 +144,7 @@ export const sweets = {
     ),
   ],
   pudding: () => [
-    platter(32, 47, 30, 11),
+    platter(32, 47, 28, 10),
     E(32, 47, 25, 7.5, '#C9782A'),
     sh('M16 19C17 16 47 16 48 19C50 28 54 37 56 45C56 52 8 52 8 45C10 37 14 28 16 19Z', custard),
     E(32, 18.5, 17, 6.5, '#A85A16'),
@@ -185,6 +185,6 @@ export const sweets = {
 
 function squiggles(places: readonly number[]): string {
   return pairs(places)
-    .map(([x, y]) => curve(x - 4, y, x - 1.5, y - 1.5, x + 1.5, y + 1.5, x + 4, y))
+    .map(([x, y]) => curve([x - 4, y, x - 1.5, y - 1.5, x + 1.5, y + 1.5, x + 4, y]))
     .join('');
 }
