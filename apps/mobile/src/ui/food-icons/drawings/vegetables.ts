@@ -1,5 +1,5 @@
 import { ball, C, E, oval, sh, shadedGroup, tube } from '../builders';
-import { group, path, rect, type Sketches, stroke, turned } from '../icon-shape';
+import { group, path, rect, type Sketches, softPath, stroke, turned } from '../icon-shape';
 import { blob, curve, ellipse, leaf, roundRect, ruffled } from '../outlines';
 import { EXTRA_PALETTE, PALETTE, WHITE } from '../palettes';
 import { dots, okraPod, placed, spear, sprig } from '../pieces';
@@ -96,12 +96,11 @@ export const vegetables = {
   ],
   tomato: () => [
     oval(32, 36, 25, 22.5, tomato),
-    {
-      t: 'path',
-      d: 'M32 21C29 24 25 28 20 29C21 25 21 23 22 20C18 20 15 19 12 16C18 14 23 13 28 15C28 11 30 9 32 7C34 9 36 11 36 15C41 13 46 14 52 16C49 19 46 20 42 20C43 23 43 25 44 29C39 28 35 24 32 21Z',
-      fill: green[0],
-      round: 1.4,
-    },
+    softPath(
+      'M32 21C29 24 25 28 20 29C21 25 21 23 22 20C18 20 15 19 12 16C18 14 23 13 28 15C28 11 30 9 32 7C34 9 36 11 36 15C41 13 46 14 52 16C49 19 46 20 42 20C43 23 43 25 44 29C39 28 35 24 32 21Z',
+      green[0],
+      1.4,
+    ),
     stroke('M32 16C32 12 33 9 36 6', dgreen[1], 3.6),
   ],
   corn: () => [
