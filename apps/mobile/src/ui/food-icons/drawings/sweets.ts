@@ -115,14 +115,14 @@ export const sweets = {
     ]),
   ],
   kunafa: () => [
-    E(32, 37, 30, 22, metal[1]),
-    E(32, 34.5, 30, 21.5, metal[0]),
-    E(32, 35, 25.5, 17.5, kunafa[1]),
-    E(31.8, 33.5, 25, 16.5, kunafa[0]),
-    stroke(squiggles([13, 30, 21, 23, 33, 20, 44, 25, 49, 34, 40, 43, 17, 40, 27, 28]), kunafa[2], 1.8),
-    stroke(squiggles([20, 34, 37, 30, 29, 45, 45, 39]), kunafa[1], 1.8),
-    stroke('M32 33L7.5 29M32 33L56.5 29M32 33V50', kunafa[1], 3, 0.7),
-    pairs([32, 32, 27, 35, 37, 35, 31, 37.5, 35, 28.5, 28, 30, 41, 32]).flatMap(([x, y]) => [
+    E(32, 40, 29, 19, metal[1]),
+    E(32, 38, 29, 19, metal[0]),
+    E(32, 37.5, 25, 16.5, kunafa[1]),
+    E(32, 31, 25, 16, kunafa[0]),
+    stroke(squiggles([14, 27, 21, 21, 30, 18, 40, 20, 48, 25, 44, 37, 23, 41, 14, 35]), kunafa[2], 1.5),
+    stroke(squiggles([24, 25, 41, 27, 40, 42, 50, 32]), kunafa[1], 1.5),
+    stroke('M32 31L9 27M32 31L55 27M32 31V52', kunafa[1], 2.8, 0.7),
+    pairs([32, 31, 27, 33, 37, 33, 32, 35.5, 35.5, 27.5, 28, 28, 23, 29]).flatMap(([x, y]) => [
       C(x, y, 2.5, '#5F9E3A'),
       C(x - 0.4, y - 0.4, 1.5, '#9ED46A'),
     ]),
@@ -185,6 +185,6 @@ export const sweets = {
 
 function squiggles(places: readonly number[]): string {
   return pairs(places)
-    .map(([x, y]) => curve([x - 4, y, x - 1.5, y - 1.5, x + 1.5, y + 1.5, x + 4, y]))
+    .map(([x, y]) => curve([x - 4, y, x - 1.5, y - 1, x + 1.5, y + 1, x + 4, y]))
     .join('');
 }
