@@ -5,6 +5,10 @@ import { chromium } from 'playwright-core';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'chrome', 'chrome.exe'];
 
+export function launchBrowser() {
+  return chromium.launch({ executablePath: findBrowser() });
+}
+
 /** The Chromium that `CHROMIUM` names, or the one on PATH, or one fetched for the tests. */
 export function findBrowser() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;

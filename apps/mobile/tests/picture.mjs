@@ -1,13 +1,12 @@
 /** Renews the README's picture of the app: node apps/mobile/tests/picture.mjs */
 import { fileURLToPath } from 'node:url';
-import { chromium } from 'playwright-core';
 import { buildWeb, WEB_FOLDER } from '../../../scripts/build-web.mjs';
 import { serve } from '../../../scripts/serve.mjs';
-import { findBrowser } from './browser.mjs';
+import { launchBrowser } from './browser.mjs';
 
 await buildWeb();
 const app = await serve(WEB_FOLDER, 0);
-const browser = await chromium.launch({ executablePath: findBrowser() });
+const browser = await launchBrowser();
 const page = await browser.newPage({ viewport: { width: 390, height: 620 }, locale: 'ar-EG' });
 await page.goto(app.url);
 

@@ -6,6 +6,7 @@ import { ClockGallery } from '../../ui/clock/gallery';
 import { CoachGallery } from '../../ui/coach/gallery';
 import { ControlsGallery } from '../../ui/controls/gallery';
 import { SettingsGallery } from '../../ui/controls/settings-gallery';
+import { FoodIconsGallery } from '../../ui/food-icons/gallery';
 import { ListGallery } from '../../ui/list/gallery';
 import { MenuGallery } from '../../ui/menu/gallery';
 import { DocksGallery } from '../../ui/page/dock-gallery';
@@ -25,6 +26,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   coach: CoachGallery,
   controls: ControlsGallery,
   docks: DocksGallery,
+  'food-icons': FoodIconsGallery,
   list: ListGallery,
   menu: MenuGallery,
   page: PageGallery,
