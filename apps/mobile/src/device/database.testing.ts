@@ -1,11 +1,11 @@
-import { mkdirSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sqlite from 'node-sqlite3-wasm';
 import { type Connection, openingOnce } from './sqlite';
 
-/** Where tests find the files of their process, to prepare or to spoil one. */
-export const databaseFolder = join(tmpdir(), `velmo-databases-${process.pid}`);
+/** Where tests find the files of their phone, to prepare or to spoil one. Modules that are loaded anew are another phone. */
+export const databaseFolder = mkdtempSync(join(tmpdir(), 'velmo-databases-'));
 process.once('exit', removeDatabases);
 
 /** Stands for `database.ts` in tests: real files, which last until the test removes them. */

@@ -1,6 +1,7 @@
 import type { SyncOperation } from '@velmo/contracts';
 import { openDatabase } from '../device/database';
 import type { Database, Statements } from '../device/sqlite';
+import type { Outbox, OutboxEffects } from '../domain/cloud/outbox';
 import type { AppState } from '../state/app-state';
 import { migrate } from './migrations';
 import {
@@ -13,19 +14,8 @@ import {
 } from './state-slices';
 import { writeSlices } from './write-slices';
 
-/** What a change does to the queue of operations for the cloud, in the same transaction. */
-export type OutboxEffects = {
-  /** Forgets every operation of this owner. */
-  clearOutboxOwnerId?: string;
-  /** Operations that the server has. */
-  acknowledgeOperationIds?: readonly string[];
-  /** Entities whose operations needn't be sent any more. */
-  acknowledgeEntityIds?: readonly string[];
-  /** Workouts whose sets needn't be sent any more. */
-  acknowledgeParentIds?: readonly string[];
-};
-
 const FILE = 'velmo-v1.db';
+const OPERATIONS_A_PART = 100;
 const TABLES = ['app_state', 'state_slices', 'state_rows', 'outbox', 'conflicts', 'sync_entities'];
 
 /** A kind in one row: thousands of them would each take their way from the database. */
@@ -118,6 +108,33 @@ export async function pendingOperations(ownerId?: string): Promise<SyncOperation
   return rows.flatMap(({ payload }) => readOperation(payload) ?? []);
 }
 
+/** The same queue for a sync, which reads no more of it at a time than it needs. */
+export const outbox: Outbox = {
+  async operationsAfter(ownerId, place) {
+    const database = await open();
+    const rows = await database.rows<{ sequence: number; payload: string }>(
+      'SELECT sequence, payload FROM outbox WHERE owner_id = ? AND sequence > ? ORDER BY sequence LIMIT ?',
+      [ownerId, place, OPERATIONS_A_PART],
+    );
+    const last = rows.at(-1);
+    if (!last) return undefined;
+    return { operations: rows.flatMap(({ payload }) => readOperation(payload) ?? []), place: last.sequence };
+  },
+
+  async pending(ownerId) {
+    const database = await open();
+    const [found] = await database.rows<{ ids: string }>(
+      `SELECT json_group_array(json_array(id, ${ofPayload('$.entityId')}, ${ofPayload('$.payload.workoutId')})) AS ids
+       FROM outbox WHERE owner_id = ?`,
+      [ownerId],
+    );
+    const ids: [string, string | null, string | null][] = JSON.parse(found?.ids ?? '[]');
+    return ids.flatMap(([operationId, entityId, workoutId]) =>
+      entityId === null ? [] : [{ operationId, entityId, workoutId }],
+    );
+  },
+};
+
 /** One damaged operation must not keep those after it from being sent. */
 function readOperation(payload: string): SyncOperation | undefined {
   try {
@@ -177,9 +194,11 @@ async function applyEffects(statements: Statements, effects: OutboxEffects, owne
   }
   if (!owner) return;
   const forget = async (condition: string, ids: readonly string[] = []) => {
-    for (const id of ids) {
-      await statements.run(`DELETE FROM outbox WHERE owner_id = ? AND ${condition} = ?`, [owner, id]);
-    }
+    if (ids.length === 0) return;
+    await statements.run(
+      `DELETE FROM outbox WHERE owner_id = ? AND ${condition} IN (SELECT value FROM json_each(?))`,
+      [owner, JSON.stringify(ids)],
+    );
   };
   await forget('id', effects.acknowledgeOperationIds);
   await forget(ofPayload('$.entityId'), effects.acknowledgeEntityIds);

@@ -1,7 +1,7 @@
 import type { SyncOperation } from '@velmo/contracts';
+import type { OutboxEffects } from '../domain/cloud/outbox';
 import type { AppState } from '../state/app-state';
 import { applyJob, type Mutator } from './apply-job';
-import type { OutboxEffects } from './storage';
 
 export type Update = (mutator: Mutator, syncChange?: boolean, effects?: OutboxEffects) => Promise<void>;
 

@@ -1,6 +1,6 @@
-import { entityPayloadSchemas, type SyncOperation } from '@velmo/contracts';
+import { type EntityType, entityPayloadSchemas, type SyncOperation } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
-import { goneIds } from '../../state/list-change';
+import { goneIds, newItems } from '../../state/list-change';
 import type { CloudRecord } from '../../state/records/cloud';
 import { cloudRecordOf, DELETED, FORCE_LOCAL, NO_RECORDS, withCloudRecords } from './cloud-records';
 import { digest } from './digest';
@@ -120,9 +120,25 @@ const goneEntities = (previous: AppState, next: AppState): string[] => [
   ...goneIds(previous.sessions, next.sessions),
   ...goneIds(previous.sets, next.sets),
   ...goneIds(previous.meals, next.meals),
+  ...keptDeletions(previous, next),
 ];
 
-const refusedBefore = ({ syncWarnings = [] }: AppState): Set<string> =>
+/** What was deleted here and changed elsewhere, when the user has decided for the deletion. */
+function keptDeletions(previous: AppState, next: AppState): string[] {
+  const { cloudRecords = NO_RECORDS, sessions, sets, meals } = next;
+  const forced = newItems(previous.cloudRecords ?? NO_RECORDS, cloudRecords)
+    .filter(({ hash, entityType }) => hash === FORCE_LOCAL && LISTED.has(entityType))
+    .map(({ entityId }) => entityId);
+  if (forced.length === 0) return forced;
+  const present = new Set([sessions, sets, meals].flatMap((list) => list.map(({ id }) => id)));
+  return forced.filter((id) => !present.has(id));
+}
+
+/** An account's profile and settings are never deleted by themselves. */
+const LISTED: ReadonlySet<EntityType> = new Set(['workout', 'set', 'food_log']);
+
+/** The records that the cloud can't take as they are. */
+export const refusedBefore = ({ syncWarnings = [] }: AppState): Set<string> =>
   new Set(
     syncWarnings.flatMap((warning) =>
       warning.startsWith(UNSENDABLE) && !warning.startsWith(UNSENDABLE_FOOD)

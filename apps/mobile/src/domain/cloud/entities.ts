@@ -18,7 +18,7 @@ import { type CloudEntity, cloudEntitySchema } from '../../state/records/cloud';
 import type { SetCorrection } from '../../state/records/set-correction';
 import { gymsForState } from '../places/gyms';
 import { toKg } from '../workout/load-units';
-import { PROFILE_KEYS } from './snapshots';
+import { PROFILE_KEYS, type ProfileSnapshot } from './snapshots';
 
 /** A part of the state as the cloud keeps it. */
 export type LocalEntity = {
@@ -30,7 +30,7 @@ export type LocalEntity = {
 const LONGEST_PLAN_MINUTES = 120;
 const LONGEST_TITLE = 120;
 /** The server takes no longer record. */
-const MAX_SNAPSHOT_LENGTH = 524_288;
+export const MAX_SNAPSHOT_LENGTH = 524_288;
 
 /** Everything that the cloud keeps of a state. */
 export function stateEntities(state: AppState): LocalEntity[] {
@@ -86,10 +86,12 @@ function countryOf({ region }: AppState): string {
 const GROWING_KEYS = PROFILE_KEYS.filter((key) => STATE_KEYS[key].newest !== undefined);
 
 /** The account's own data. Where it would be too long, the oldest items of its growing lists stay behind. */
-function profileSnapshot(state: AppState): Record<string, unknown> {
+export function profileSnapshot(state: AppState): ProfileSnapshot {
   const lists = Object.fromEntries(GROWING_KEYS.map((key) => [key, newestItems(state, key)]));
   const held = PROFILE_KEYS.filter((key) => state[key] !== undefined);
-  const whole = Object.fromEntries(held.map((key) => [key, lists[key] ?? state[key]]));
+  const whole: Record<string, unknown> = Object.fromEntries(
+    held.map((key) => [key, lists[key] ?? state[key]]),
+  );
   if (lengthOf(whole) <= MAX_SNAPSHOT_LENGTH) return whole;
 
   const growing = held.filter((key) => lists[key]);
@@ -119,7 +121,8 @@ export function isSendableFood(food: AppState['customFoods'][number]): boolean {
   return fits;
 }
 
-const lengthOf = (value: unknown): number => canonicalJson(value).length;
+/** Of its canonical JSON. */
+export const lengthOf = (value: unknown): number => canonicalJson(value).length;
 
 function newestWithin<Item>(items: readonly Item[], room: number): Item[] {
   let left = room;

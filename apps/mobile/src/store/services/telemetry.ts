@@ -1,4 +1,5 @@
 import type { ANALYTICS_FIELDS, AnalyticsEventName, AnalyticsValue } from '@velmo/contracts';
+import { telemetry as cloudTelemetry } from '../cloud';
 
 type FieldOf<Event extends AnalyticsEventName> = (typeof ANALYTICS_FIELDS)[Event][number];
 
@@ -28,13 +29,11 @@ export type TelemetryService = {
   readonly telemetryAvailable: { readonly analytics: boolean; readonly crashReports: boolean };
 };
 
-/** This build sends nothing anywhere. Whoever runs it finds the errors in the console. */
 export const telemetry: TelemetryService = {
-  track: () => {},
-  trackControl: () => {},
-  screen: () => {},
-  reportError: (error, place) => console.error(`${place}:`, error),
-  configureTelemetry: () => {},
-  flushTelemetry: () => Promise.resolve(),
-  telemetryAvailable: { analytics: false, crashReports: false },
+  ...cloudTelemetry,
+  reportError: (error, place) => {
+    // Only the place is sent; whoever runs the app finds the rest here.
+    console.error(`${place}:`, error);
+    cloudTelemetry.reportError(error, place);
+  },
 };

@@ -1,0 +1,100 @@
+import type { AppState } from '../../../state/app-state';
+import type { CloudEntity, SyncConflict } from '../../../state/records/cloud';
+import { FORCE_LOCAL, NO_RECORDS, withCloudRecords } from '../cloud-records';
+import { parseCloudEntity } from '../entities';
+import type { OutboxEffects } from '../outbox';
+import { snapshotFor } from '../snapshots';
+import { type Commit, ownerState } from './commit';
+import { withAddedItems } from './kept-items';
+import { mergeCloudEntity } from './merge-entities';
+import { SyncError } from './sync-error';
+
+/** The state with these versions of the account beside its own, each in the place of an earlier one. */
+export function withConflicts(state: AppState, entities: readonly CloudEntity[]): AppState {
+  if (entities.length === 0) return state;
+  const others = withoutConflicts(state, new Set(entities.map(({ entityId }) => entityId)));
+  return { ...others, syncConflicts: [...(others.syncConflicts ?? []), ...entities] };
+}
+
+export function withoutConflicts(state: AppState, entityIds: ReadonlySet<string>): AppState {
+  const { syncConflicts = [] } = state;
+  const left = syncConflicts.filter(({ entityId }) => !entityIds.has(entityId));
+  return left.length === syncConflicts.length ? state : { ...state, syncConflicts: left };
+}
+
+/** The user's decisions about conflicts. The first argument gives the account that is signed in. */
+export const conflictDecisions = (verifiedOwner: () => Promise<string | undefined>) => ({
+  /** Takes the account's version. */
+  async acceptCloudConflict(conflict: SyncConflict, commit: Commit): Promise<void> {
+    const ownerId = await requiredOwner(verifiedOwner);
+    const { entityId, entityType, deleted } = conflict;
+    const effects: OutboxEffects = { acknowledgeEntityIds: [entityId] };
+    const accept = (before: AppState): AppState => {
+      const state = withOpenConflict(ownerState(before, ownerId), conflict);
+      const settled = [entityId];
+      if (entityType === 'workout' && deleted) {
+        settled.push(...state.sets.flatMap((set) => (set.sessionId === entityId ? [set.id] : [])));
+        effects.acknowledgeEntityIds = settled;
+        effects.acknowledgeParentIds = [entityId];
+      }
+      const merged = withoutConflicts(mergeCloudEntity(state, conflict), new Set(settled));
+      const isBack =
+        entityType === 'workout' && !deleted && !state.sessions.some(({ id }) => id === entityId);
+      // Sets that came while their workout was missing had no place: the next pull reads them again.
+      return isBack ? { ...merged, syncCursor: '' } : merged;
+    };
+    await commit(accept, false, effects);
+  },
+
+  /** Sends this phone's version, on top of the account's. */
+  async keepLocalConflict(conflict: SyncConflict, commit: Commit): Promise<void> {
+    if (conflict.deleted) throw new SyncError('DELETED_REMOTELY');
+    const ownerId = await requiredOwner(verifiedOwner);
+    const { entityId, entityType, revision } = conflict;
+    const record = { entityId, entityType, revision, acknowledgedRevision: revision, hash: FORCE_LOCAL };
+    const keep = (before: AppState): AppState => {
+      const state = withOpenConflict(ownerState(before, ownerId), conflict);
+      return {
+        ...withoutConflicts(state, new Set([entityId])),
+        ...(entityType === 'profile' && withAddedItems(state, snapshotFor('profile', payloadOf(conflict)))),
+        cloudRecords: withCloudRecords(state.cloudRecords ?? NO_RECORDS, [record]),
+      };
+    };
+    await commit(keep, true, { acknowledgeEntityIds: [entityId] });
+  },
+});
+
+async function requiredOwner(verifiedOwner: () => Promise<string | undefined>): Promise<string> {
+  const ownerId = await verifiedOwner();
+  if (!ownerId) throw new SyncError('SIGN_IN_TO_RESOLVE');
+  return ownerId;
+}
+
+/** The state, as long as the conflict that the user saw is still the one to settle. */
+function withOpenConflict(state: AppState, { entityId, revision }: SyncConflict): AppState {
+  const isOpen = state.syncConflicts?.some(
+    (conflict) => conflict.entityId === entityId && conflict.revision === revision,
+  );
+  if (!isOpen) throw new SyncError('CONFLICT_CHANGED');
+  return state;
+}
+
+const payloadOf = (conflict: SyncConflict) =>
+  parseCloudEntity(conflict).payload as { readonly sourceSnapshot?: unknown };
+
+/** Unbinds the phone's data from its account. The data itself stays. */
+export async function detachCloudAccount(commit: Commit): Promise<void> {
+  const effects: OutboxEffects = {};
+  const detach = (state: AppState): AppState => {
+    if (state.cloudOwnerId) effects.clearOutboxOwnerId = state.cloudOwnerId;
+    return {
+      ...state,
+      cloudOwnerId: null,
+      syncCursor: '',
+      cloudRecords: [],
+      syncConflicts: [],
+      syncWarnings: [],
+    };
+  };
+  await commit(detach, false, effects);
+}

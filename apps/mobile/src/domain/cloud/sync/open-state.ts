@@ -1,0 +1,96 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { MealEntry } from '@velmo/nutrition';
+import type { WorkoutSession } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import type { SetCorrection } from '../../../state/records/set-correction';
+import { withCorrections } from './corrections';
+
+export type OpenState = ReturnType<typeof openState>;
+
+/** Puts an entity into a state. Gives false when it has no place there. */
+export type Merging = (state: OpenState) => boolean;
+
+/** Null for what is removed. */
+type Changes<Item> = Map<string, Item | null>;
+
+/** A state that takes many changes at the price of one: its long lists are put together once, at the end. */
+export function openState(state: AppState, wasSent: boolean) {
+  let rest = state;
+  const sessions: Changes<WorkoutSession> = new Map();
+  const sets: Changes<SetEvent> = new Map();
+  const meals: Changes<MealEntry> = new Map();
+  const removedWorkouts = new Set<string>();
+  const corrections: SetCorrection[] = [];
+  const sessionIds = new Set(state.sessions.map(({ id }) => id));
+
+  return {
+    /** The account has everything of this state that it takes. */
+    wasSent,
+    /** For what is neither a workout, a set nor a meal. */
+    change: (task: (state: AppState) => AppState) => {
+      rest = task(rest);
+    },
+    putWorkout: (session: WorkoutSession) => {
+      putLast(sessions, session);
+      sessionIds.add(session.id);
+    },
+    removeWorkout: (id: string) => {
+      sessions.set(id, null);
+      sessionIds.delete(id);
+      removedWorkouts.add(id);
+      for (const [setId, set] of sets) if (set?.sessionId === id) sets.set(setId, null);
+    },
+    hasWorkout: (id: string) => sessionIds.has(id),
+    putSet: (set: SetEvent, history: readonly SetCorrection[]) => {
+      sets.set(set.id, set);
+      corrections.push(...history);
+    },
+    removeSet: (id: string) => sets.set(id, null),
+    putMeal: (meal: MealEntry) => putLast(meals, meal),
+    removeMeal: (id: string) => meals.set(id, null),
+
+    closed: (): AppState => ({
+      ...rest,
+      sessions: withLast(rest.sessions, sessions),
+      sets: withSets(rest.sets, sets, removedWorkouts),
+      meals: withLast(rest.meals, meals),
+      ...(corrections.length > 0 && {
+        setCorrections: withCorrections(rest.setCorrections, corrections, rest.id),
+      }),
+    }),
+  };
+}
+
+function putLast<Item extends { readonly id: string }>(changes: Changes<Item>, item: Item): void {
+  changes.delete(item.id);
+  changes.set(item.id, item);
+}
+
+const present = <Item>(changes: Changes<Item>): Item[] =>
+  [...changes.values()].filter((item) => item !== null);
+
+function withLast<Item extends { readonly id: string }>(
+  items: readonly Item[],
+  changes: Changes<Item>,
+): readonly Item[] {
+  if (changes.size === 0) return items;
+  return items.filter(({ id }) => !changes.has(id)).concat(present(changes));
+}
+
+/** A set keeps its place in the log. */
+function withSets(
+  log: readonly SetEvent[],
+  changes: Changes<SetEvent>,
+  removedWorkouts: ReadonlySet<string>,
+): readonly SetEvent[] {
+  if (changes.size + removedWorkouts.size === 0) return log;
+  const added = new Map(changes);
+  const kept: SetEvent[] = [];
+  for (const set of log) {
+    const change = changes.get(set.id);
+    added.delete(set.id);
+    if (change) kept.push(change);
+    else if (change === undefined && !removedWorkouts.has(set.sessionId)) kept.push(set);
+  }
+  return kept.concat(present(added));
+}

@@ -1,0 +1,89 @@
+import type { EntityType } from '@velmo/contracts';
+import type { AppState } from '../../../state/app-state';
+import type { CloudEntity } from '../../../state/records/cloud';
+import { normalizeEquipment } from '../../places/equipment-status';
+import { activeWorkout } from '../../workout/active-workout';
+import { cloudRecordOf, NO_RECORDS } from '../cloud-records';
+import type { PendingOperation } from '../outbox';
+import type { CheckedEntity } from './check-entity';
+import { withConflicts } from './conflicts';
+import { mergeEntities } from './merge-entities';
+import { isSameEntity, localEntity } from './same-entity';
+import { unsentIn } from './unsent';
+
+/** Sets need their workouts. */
+const ORDER: readonly EntityType[] = [
+  'profile',
+  'preferences',
+  'workout',
+  'set',
+  'food_log',
+  'gym_equipment',
+];
+
+export type Restored = {
+  readonly state: AppState;
+  /** Operations that say nothing which the account doesn't have. */
+  readonly acknowledgeOperationIds: readonly string[];
+};
+
+/**
+ * Puts everything that the account has into the state. What has also changed here, and isn't sent yet, stays as it is:
+ * the account's version waits beside it for the user's decision.
+ */
+export function restoreCloudRecords(
+  state: AppState,
+  entities: readonly CheckedEntity[],
+  pending: readonly PendingOperation[],
+): Restored {
+  const unsent = unsentIn(state, pending);
+  const merged: CheckedEntity[] = [];
+  const conflicts: CloudEntity[] = [];
+  const settled = new Set<string>();
+  for (const checked of inOrder(newestOf(entities))) {
+    const { entityId, entityType, deleted } = checked.entity;
+    const clashes =
+      unsent.has(entityId) ||
+      unsent.isUnsendable(entityId) ||
+      (entityType === 'workout' && deleted && unsent.hasSetsOf(entityId));
+    if (clashes && !isUnchanged(state, checked)) {
+      conflicts.push(checked.entity);
+      continue;
+    }
+    merged.push(checked);
+    if (clashes) settled.add(entityId);
+    // A phone that joins the account takes over its profile and settings, and its own were never sent.
+    if (entityType === 'profile' && state.id !== entityId) settled.add(state.id);
+    if (entityType === 'preferences' && state.preferencesId !== entityId) settled.add(state.preferencesId);
+  }
+  const restored = withConflicts(mergeEntities(state, merged, false), conflicts);
+  const now = new Date().toISOString();
+  const { equipment, timezone } = restored;
+  const session = activeWorkout(restored)?.id ?? null;
+  return {
+    state: { ...restored, equipment: normalizeEquipment(equipment, session, now, timezone) },
+    acknowledgeOperationIds: pending
+      .filter(({ entityId }) => settled.has(entityId))
+      .map(({ operationId }) => operationId),
+  };
+}
+
+/** The digest of what was queued last tells it at once, for thousands of records. */
+function isUnchanged(state: AppState, { entity, hash }: CheckedEntity): boolean {
+  const record = cloudRecordOf(state.cloudRecords ?? NO_RECORDS, entity.entityId);
+  return record?.hash === hash || isSameEntity(localEntity(state, entity), entity);
+}
+
+/** One version of each entity: the newest, in the place of the first. */
+function newestOf(entities: readonly CheckedEntity[]): readonly CheckedEntity[] {
+  const newest = new Map<string, CheckedEntity>();
+  for (const checked of entities) {
+    const { entityId, revision } = checked.entity;
+    const known = newest.get(entityId);
+    if (!known || revision > known.entity.revision) newest.set(entityId, checked);
+  }
+  return [...newest.values()];
+}
+
+const inOrder = (entities: readonly CheckedEntity[]): readonly CheckedEntity[] =>
+  ORDER.flatMap((type) => entities.filter(({ entity }) => entity.entityType === type));

@@ -1,0 +1,133 @@
+import type { AppState } from '../../../state/app-state';
+import type { Account } from '../account/account';
+import type { ApiClient } from '../api/api-client';
+import { ApiClientError } from '../api/api-client-error';
+import { hasCloudBacklog } from '../derive-operations';
+import { parseCloudEntity } from '../entities';
+import type { Outbox } from '../outbox';
+import { type CheckedEntity, checkEntity } from './check-entity';
+import { type Commit, type Connection, currentState, ownerState } from './commit';
+import { inSlices, pause } from './in-slices';
+import { pullChanges } from './pull';
+import { pushChanges } from './push';
+import { restoreCloudRecords } from './restore-records';
+import { syncSnapshotPageSchema } from './sync-answers';
+import { SyncError } from './sync-error';
+
+export type SyncResult = {
+  readonly acknowledged: number;
+  readonly conflicts: number;
+  readonly received: number;
+};
+
+type Tools = {
+  readonly connect: (state: AppState) => Promise<Connection>;
+  readonly outbox: Outbox;
+};
+
+const MAX_SNAPSHOT_PAGES = 500;
+
+/** Exchanges the phone's data with the account, one sync or restore at a time. */
+export function createSyncController({ connect, outbox }: Tools) {
+  let isRunning = false;
+
+  async function alone<Result>(task: () => Promise<Result>): Promise<Result> {
+    if (isRunning) throw new SyncError('SYNC_RUNNING');
+    isRunning = true;
+    try {
+      return await task();
+    } finally {
+      isRunning = false;
+    }
+  }
+
+  return {
+    /** Sends what has changed here, and then brings what has changed elsewhere. */
+    syncAccount: (state: AppState, commit: Commit): Promise<SyncResult> =>
+      alone(async () => {
+        const connection = await connect(state);
+        await requireSameProfile(connection, state.id);
+        await queueBacklog(commit);
+        const { wasRejected, ...pushed } = await pushChanges(connection, outbox, commit);
+        const received = await pullChanges(connection, outbox, commit);
+        if (wasRejected) throw new SyncError('RECORDS_REJECTED');
+        return { ...pushed, received };
+      }),
+
+    /** Brings everything that the account has. What is only on this phone stays, and is sent too. */
+    restoreAccount: (state: AppState, commit: Commit): Promise<void> =>
+      alone(async () => {
+        const connection = await connect(state);
+        const { ownerId } = connection;
+        const { entities, watermark } = await readSnapshot(connection);
+        await queueBacklog(commit);
+        const pending = await outbox.pending(ownerId);
+        const effects: { acknowledgeOperationIds?: readonly string[] } = {};
+        await commit(
+          (before) => {
+            const restored = restoreCloudRecords(ownerState(before, ownerId), entities, pending);
+            effects.acknowledgeOperationIds = restored.acknowledgeOperationIds;
+            return { ...restored.state, syncCursor: watermark };
+          },
+          false,
+          effects,
+        );
+        await commit((before) => ({ ...ownerState(before, ownerId) }));
+      }),
+  };
+}
+
+/** The connection of whoever is signed in, when the local data is theirs. */
+export const accountConnection =
+  (account: Pick<Account, 'getSession' | 'getVerifiedUser'>, { requestApi }: Pick<ApiClient, 'requestApi'>) =>
+  async ({ cloudOwnerId }: AppState): Promise<Connection> => {
+    const session = await account.getSession();
+    const user = await account.getVerifiedUser();
+    if (!session || !user || cloudOwnerId !== user.id || session.user.id !== user.id) {
+      throw new SyncError('NOT_SIGNED_IN');
+    }
+    return {
+      ownerId: user.id,
+      request: (path, options) => requestApi(path, { ...options, expectedOwnerId: user.id }),
+    };
+  };
+
+/** Another phone's profile means that this one has yet to take over the account's data. */
+async function requireSameProfile({ request }: Connection, localId: string): Promise<void> {
+  const answer = await request('/v1/profile').catch((error) => {
+    if (error instanceof ApiClientError && error.code === 'NOT_FOUND') return undefined;
+    throw error;
+  });
+  if (answer !== undefined && parseCloudEntity(answer).entityId !== localId) {
+    throw new SyncError('RESTORE_FIRST');
+  }
+}
+
+/** A new account's history is queued a slice at a time. All of it has to be, to tell what is the same elsewhere. */
+async function queueBacklog(commit: Commit): Promise<void> {
+  while (hasCloudBacklog(await currentState(commit))) {
+    await commit((state) => ({ ...state }));
+    await pause();
+  }
+}
+
+async function readSnapshot({ request }: Connection) {
+  const entities: CheckedEntity[] = [];
+  let watermark: string | undefined;
+  let afterId: string | null = null;
+  for (let count = 0; count < MAX_SNAPSHOT_PAGES; count++) {
+    const query = [
+      'limit=200',
+      ...(watermark === undefined ? [] : [`watermark=${encodeURIComponent(watermark)}`]),
+      ...(afterId === null ? [] : [`afterId=${afterId}`]),
+    ];
+    const page = syncSnapshotPageSchema.parse(await request(`/v1/sync/snapshot?${query.join('&')}`));
+    if (watermark !== undefined && page.watermark !== watermark) throw new SyncError('WATERMARK_CHANGED');
+    watermark = page.watermark;
+    entities.push(...(await inSlices(page.events, (event) => checkEntity(parseCloudEntity(event)))));
+    if (!page.hasMore) return { entities, watermark };
+    afterId = page.nextEntityId;
+    if (afterId === null) throw new SyncError('INVALID_PAGES');
+  }
+  throw new SyncError('SNAPSHOT_TOO_LONG');
+}

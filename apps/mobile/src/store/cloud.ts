@@ -1,0 +1,43 @@
+import { APP_VERSION } from '../device/app-version';
+import { ACCOUNT_PAGE_URL, API_BASE_URL } from '../device/build-settings';
+import { secureStore } from '../device/secure-store';
+import { createAccount } from '../domain/cloud/account/account';
+import { sessionStorage } from '../domain/cloud/account/session-storage';
+import { createApiClient } from '../domain/cloud/api/api-client';
+import { conflictDecisions } from '../domain/cloud/sync/conflicts';
+import { accountConnection, createSyncController } from '../domain/cloud/sync/sync-controller';
+import { createTelemetry } from '../domain/cloud/telemetry/telemetry';
+import { uuid } from '../state/uuid';
+import { loadTelemetry, outbox, saveTelemetry } from './storage';
+
+// All that speaks with the app's server, made once and joined here. Whatever else does comes to this file too, since
+// each of them may need the others.
+
+export const account = createAccount({
+  baseUrl: API_BASE_URL,
+  appLink: 'velmo://account',
+  pageUrl: ACCOUNT_PAGE_URL,
+  storage: sessionStorage(secureStore),
+  // This build asks for no friends' messages, so there is no token to take back.
+  withdrawPushToken: () => Promise.resolve(),
+});
+
+export const api = createApiClient(API_BASE_URL, account);
+
+export const telemetry = createTelemetry({
+  ...api,
+  appVersion: APP_VERSION,
+  load: loadTelemetry,
+  save: saveTelemetry,
+  createId: uuid,
+});
+
+/** The sync of everything that the app calls: one at a time, whoever asks for it. */
+export const { syncAccount, restoreAccount } = createSyncController({
+  connect: accountConnection(account, api),
+  outbox,
+});
+
+export const { acceptCloudConflict, keepLocalConflict } = conflictDecisions(
+  async () => (await account.getVerifiedUser())?.id,
+);
