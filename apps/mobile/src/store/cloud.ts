@@ -1,14 +1,16 @@
 import { APP_VERSION } from '../device/app-version';
-import { ACCOUNT_PAGE_URL, API_BASE_URL } from '../device/build-settings';
+import { ACCOUNT_PAGE_URL, API_BASE_URL, PLAN_PUBLIC_KEYS } from '../device/build-settings';
 import { secureStore } from '../device/secure-store';
 import { createAccount } from '../domain/cloud/account/account';
 import { sessionStorage } from '../domain/cloud/account/session-storage';
 import { createApiClient } from '../domain/cloud/api/api-client';
+import { createPlanFetcher } from '../domain/cloud/plan-fetch/plan-fetcher';
 import { conflictDecisions } from '../domain/cloud/sync/conflicts';
 import { accountConnection, createSyncController } from '../domain/cloud/sync/sync-controller';
 import { createTelemetry } from '../domain/cloud/telemetry/telemetry';
+import { trustedKeysFrom } from '../domain/plans/plan-signature';
 import { uuid } from '../state/uuid';
-import { loadTelemetry, outbox, saveTelemetry } from './storage';
+import { loadPlanBundles, loadTelemetry, outbox, savePlanBundles, saveTelemetry } from './storage';
 
 // All that speaks with the app's server, made once and joined here. Whatever else does comes to this file too, since
 // each of them may need the others.
@@ -41,3 +43,12 @@ export const { syncAccount, restoreAccount } = createSyncController({
 export const { acceptCloudConflict, keepLocalConflict } = conflictDecisions(
   async () => (await account.getVerifiedUser())?.id,
 );
+
+/** Fetches the signed plans of the week, and of what else the user asks for. */
+export const planFetcher = createPlanFetcher({
+  account,
+  api,
+  load: loadPlanBundles,
+  save: savePlanBundles,
+  trustedKeys: trustedKeysFrom(PLAN_PUBLIC_KEYS),
+});

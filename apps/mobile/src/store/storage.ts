@@ -124,14 +124,11 @@ export const outbox: Outbox = {
   async pending(ownerId) {
     const database = await open();
     const [found] = await database.rows<{ ids: string }>(
-      `SELECT json_group_array(json_array(id, ${ofPayload('$.entityId')}, ${ofPayload('$.payload.workoutId')})) AS ids
-       FROM outbox WHERE owner_id = ?`,
+      `SELECT json_group_array(json_array(id, ${ofPayload('$.entityId')})) AS ids FROM outbox WHERE owner_id = ?`,
       [ownerId],
     );
-    const ids: [string, string | null, string | null][] = JSON.parse(found?.ids ?? '[]');
-    return ids.flatMap(([operationId, entityId, workoutId]) =>
-      entityId === null ? [] : [{ operationId, entityId, workoutId }],
-    );
+    const ids: [string, string | null][] = JSON.parse(found?.ids ?? '[]');
+    return ids.flatMap(([operationId, entityId]) => (entityId === null ? [] : [{ operationId, entityId }]));
   },
 };
 

@@ -13,10 +13,7 @@ export type OutboxEffects = {
 };
 
 /** What an operation that waits is about, without the record that it carries. */
-export type PendingOperation = Pick<SyncOperation, 'operationId' | 'entityId'> & {
-  /** Of a set. */
-  readonly workoutId: string | null;
-};
+export type PendingOperation = Pick<SyncOperation, 'operationId' | 'entityId'>;
 
 /** The queue as a sync reads it: a part at a time, since a new account's may hold years. */
 export type Outbox = {

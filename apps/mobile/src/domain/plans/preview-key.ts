@@ -4,6 +4,7 @@ import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { WorkoutPreview } from '../../state/records/workout-preview';
 import { plannerBodyweightKg } from '../body/bodyweight';
+import { inSlices } from '../in-slices';
 import type { PlanOptions } from './plan-cache';
 
 const MAX_EARLIER_PLANS = 12;
@@ -31,6 +32,11 @@ export function previewKey(state: AppState, now: string, force: boolean, options
     options,
     plannerBodyweightKg(state),
   ]);
+}
+
+/** Reads the log ahead, so that the first key after a start of the app doesn't hold up the screen. */
+export async function preparePreviewKey({ sets }: Pick<AppState, 'sets'>): Promise<void> {
+  await inSlices(sets, setPrint);
 }
 
 /** A log of years is a text of megabytes, of which a change touches a line: each set is written once. */

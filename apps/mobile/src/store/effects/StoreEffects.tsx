@@ -1,5 +1,7 @@
+import { useAutoSync } from './use-auto-sync';
 import { useCloudBacklog } from './use-cloud-backlog';
 import { useExerciseNames } from './use-exercise-names';
+import { usePlanBundleSync } from './use-plan-bundle-sync';
 import { useRegion } from './use-region';
 import { useWatch } from './use-watch';
 
@@ -13,5 +15,7 @@ export function StoreEffects() {
   useExerciseNames();
   useWatch();
   useCloudBacklog();
+  useAutoSync();
+  usePlanBundleSync();
   return null;
 }

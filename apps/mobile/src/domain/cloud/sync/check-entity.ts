@@ -43,3 +43,14 @@ function deletionOf({ entityId, entityType }: CloudEntity): Merging {
     return true;
   };
 }
+
+/** One version of each entity: the newest, in the place of the first. */
+export function newestOf(entities: readonly CheckedEntity[]): readonly CheckedEntity[] {
+  const newest = new Map<string, CheckedEntity>();
+  for (const checked of entities) {
+    const { entityId, revision } = checked.entity;
+    const known = newest.get(entityId);
+    if (!known || revision > known.entity.revision) newest.set(entityId, checked);
+  }
+  return [...newest.values()];
+}

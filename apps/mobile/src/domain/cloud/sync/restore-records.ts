@@ -5,8 +5,9 @@ import { normalizeEquipment } from '../../places/equipment-status';
 import { activeWorkout } from '../../workout/active-workout';
 import { cloudRecordOf, NO_RECORDS } from '../cloud-records';
 import type { PendingOperation } from '../outbox';
-import type { CheckedEntity } from './check-entity';
+import { type CheckedEntity, newestOf } from './check-entity';
 import { withConflicts } from './conflicts';
+import { isDeletedWorkout, withoutDeletedWorkouts } from './deleted-workouts';
 import { mergeEntities } from './merge-entities';
 import { isSameEntity, localEntity } from './same-entity';
 import { unsentIn } from './unsent';
@@ -41,11 +42,8 @@ export function restoreCloudRecords(
   const conflicts: CloudEntity[] = [];
   const settled = new Set<string>();
   for (const checked of inOrder(newestOf(entities))) {
-    const { entityId, entityType, deleted } = checked.entity;
-    const clashes =
-      unsent.has(entityId) ||
-      unsent.isUnsendable(entityId) ||
-      (entityType === 'workout' && deleted && unsent.hasSetsOf(entityId));
+    const { entityId, entityType } = checked.entity;
+    const clashes = unsent.has(entityId) || unsent.isUnsendable(entityId);
     if (clashes && !isUnchanged(state, checked)) {
       conflicts.push(checked.entity);
       continue;
@@ -56,7 +54,12 @@ export function restoreCloudRecords(
     if (entityType === 'profile' && state.id !== entityId) settled.add(state.id);
     if (entityType === 'preferences' && state.preferencesId !== entityId) settled.add(state.preferencesId);
   }
-  const restored = withConflicts(mergeEntities(state, merged, false), conflicts);
+  const others = merged.filter(({ entity }) => !isDeletedWorkout(entity));
+  const restored = withoutDeletedWorkouts(
+    withConflicts(mergeEntities(state, others, false), conflicts),
+    merged.filter(({ entity }) => isDeletedWorkout(entity)),
+    unsent.has,
+  );
   const now = new Date().toISOString();
   const { equipment, timezone } = restored;
   const session = activeWorkout(restored)?.id ?? null;
@@ -72,17 +75,6 @@ export function restoreCloudRecords(
 function isUnchanged(state: AppState, { entity, hash }: CheckedEntity): boolean {
   const record = cloudRecordOf(state.cloudRecords ?? NO_RECORDS, entity.entityId);
   return record?.hash === hash || isSameEntity(localEntity(state, entity), entity);
-}
-
-/** One version of each entity: the newest, in the place of the first. */
-function newestOf(entities: readonly CheckedEntity[]): readonly CheckedEntity[] {
-  const newest = new Map<string, CheckedEntity>();
-  for (const checked of entities) {
-    const { entityId, revision } = checked.entity;
-    const known = newest.get(entityId);
-    if (!known || revision > known.entity.revision) newest.set(entityId, checked);
-  }
-  return [...newest.values()];
 }
 
 const inOrder = (entities: readonly CheckedEntity[]): readonly CheckedEntity[] =>

@@ -1,4 +1,5 @@
 import type { AppState } from '../../../state/app-state';
+import { inSlices, pause } from '../../in-slices';
 import type { Account } from '../account/account';
 import type { ApiClient } from '../api/api-client';
 import { ApiClientError } from '../api/api-client-error';
@@ -7,7 +8,6 @@ import { parseCloudEntity } from '../entities';
 import type { Outbox } from '../outbox';
 import { type CheckedEntity, checkEntity } from './check-entity';
 import { type Commit, type Connection, currentState, ownerState } from './commit';
-import { inSlices, pause } from './in-slices';
 import { pullChanges } from './pull';
 import { pushChanges } from './push';
 import { restoreCloudRecords } from './restore-records';
@@ -47,7 +47,7 @@ export function createSyncController({ connect, outbox }: Tools) {
       alone(async () => {
         const connection = await connect(state);
         await requireSameProfile(connection, state.id);
-        await queueBacklog(commit);
+        await queueEverything(commit);
         const { wasRejected, ...pushed } = await pushChanges(connection, outbox, commit);
         const received = await pullChanges(connection, outbox, commit);
         if (wasRejected) throw new SyncError('RECORDS_REJECTED');
@@ -60,7 +60,7 @@ export function createSyncController({ connect, outbox }: Tools) {
         const connection = await connect(state);
         const { ownerId } = connection;
         const { entities, watermark } = await readSnapshot(connection);
-        await queueBacklog(commit);
+        await queueEverything(commit);
         const pending = await outbox.pending(ownerId);
         const effects: { acknowledgeOperationIds?: readonly string[] } = {};
         await commit(
@@ -103,12 +103,15 @@ async function requireSameProfile({ request }: Connection, localId: string): Pro
   }
 }
 
-/** A new account's history is queued a slice at a time. All of it has to be, to tell what is the same elsewhere. */
-async function queueBacklog(commit: Commit): Promise<void> {
-  while (hasCloudBacklog(await currentState(commit))) {
+/**
+ * Queues what isn't yet: what a merge has left to say, and a new account's history, a slice at a time. Only of what is
+ * queued can be told whether it is the same elsewhere.
+ */
+async function queueEverything(commit: Commit): Promise<void> {
+  do {
     await commit((state) => ({ ...state }));
     await pause();
-  }
+  } while (hasCloudBacklog(await currentState(commit)));
 }
 
 async function readSnapshot({ request }: Connection) {

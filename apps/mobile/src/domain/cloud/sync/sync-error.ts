@@ -29,3 +29,7 @@ export class SyncError extends Error {
     super(MESSAGES[code]);
   }
 }
+
+/** Another sync is running already, so this one failed at nothing. */
+export const isTransientSyncClash = (error: unknown): boolean =>
+  error instanceof Error && /already running/i.test(error.message);

@@ -1,0 +1,187 @@
+import { planBundleUnusableReason } from '@velmo/contracts';
+import type { SessionPlan } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import type { PlanBundle } from '../../plans/plan-bundle';
+import {
+  EMPTY_PLAN_CACHE,
+  getPlanBundleCache,
+  type PlanOptions,
+  planVariant,
+  restoredPlanCache,
+  setPlanBundleCache,
+  withStoredBundle,
+} from '../../plans/plan-cache';
+import { planBundleRequest } from '../../plans/plan-request';
+import { verifyPlanBundle } from '../../plans/plan-signature';
+import { plannerInputForState } from '../../plans/planner-input';
+import { preparePreviewKey, previewKey } from '../../plans/preview-key';
+import type { Account } from '../account/account';
+import { AuthRequestError } from '../account/auth-errors';
+import type { ApiClient } from '../api/api-client';
+import { ApiClientError } from '../api/api-client-error';
+
+/** What a user wants other than the regular plan. */
+export type PlanRequest = {
+  /** Train today, whatever the plan says. */
+  readonly force?: boolean;
+  readonly options?: PlanOptions;
+  /** How often the user asked for another plan. */
+  readonly generation?: number;
+  /** The plan should differ from these. */
+  readonly previousPlans?: readonly SessionPlan[];
+};
+
+type Tools = {
+  readonly account: Pick<Account, 'getSession'>;
+  readonly api: Pick<ApiClient, 'getApiConfiguration' | 'requestApi'>;
+  readonly load: () => Promise<unknown>;
+  readonly save: (cache: unknown) => Promise<void>;
+  readonly trustedKeys: readonly Uint8Array[];
+};
+
+export type PlanFetcher = ReturnType<typeof createPlanFetcher>;
+
+const TIMEOUT_MS = 45_000;
+const ASK_AGAIN_AFTER_MS = 60_000;
+
+/** Brings signed plans from the server, and keeps them for the gym without a network. */
+export function createPlanFetcher({ account, api, load, save, trustedKeys }: Tools) {
+  let loading: Promise<void> | undefined;
+  const inFlight = new Map<string, Promise<boolean>>();
+  const askedAtMs = new Map<string, number>();
+  /** Of all requests, since they all go the same way. */
+  let failures = 0;
+  let lastAttemptMs = 0;
+  /** What the newest regular plan was made from. */
+  let lastPlanningKey: string | null = null;
+
+  function loadPlanBundleCache(): Promise<void> {
+    loading ??= readStored();
+    return loading;
+  }
+
+  async function readStored(): Promise<void> {
+    // Without what was stored the plan is fetched again.
+    const stored = await load().catch(() => null);
+    const cache = restoredPlanCache(stored, trustedKeys, new Date().toISOString());
+    if (cache !== EMPTY_PLAN_CACHE) setPlanBundleCache(cache);
+  }
+
+  function fetchPlanBundle(state: AppState, request: PlanRequest = {}): Promise<boolean> {
+    const { cloudOwnerId: ownerId } = state;
+    if (!ownerId || !api.getApiConfiguration().configured) return Promise.resolve(false);
+    const variant = variantOf(request);
+    const key = `${ownerId}|${variant}`;
+    const known = inFlight.get(key);
+    if (known) return known;
+    lastAttemptMs = Date.now();
+    const fetching = fetchAndKeep(state, ownerId, variant, request)
+      .catch((error) => {
+        noteFailure(error);
+        return false;
+      })
+      .finally(() => inFlight.delete(key));
+    inFlight.set(key, fetching);
+    return fetching;
+  }
+
+  async function fetchAndKeep(
+    state: AppState,
+    ownerId: string,
+    variant: string,
+    request: PlanRequest,
+  ): Promise<boolean> {
+    await loadPlanBundleCache();
+    if (!(await isSignedIn(ownerId))) {
+      setErrorCode('AUTH_REQUIRED');
+      return false;
+    }
+    const now = new Date().toISOString();
+    const { force = false, options = { preset: 'gym' }, previousPlans = [] } = request;
+    const input = plannerInputForState(state, now, force, options, previousPlans);
+    const answer = await api.requestApi('/v1/plan/bundle', {
+      method: 'POST',
+      body: planBundleRequest(input, { state, ownerId, variant, previousPlans }),
+      timeoutMs: TIMEOUT_MS,
+      expectedOwnerId: ownerId,
+    });
+    const bundle = usableBundle(answer, ownerId);
+    if (variant === '') lastPlanningKey = await planningKey(state, now);
+    lastAttemptMs = Date.now();
+    failures = 0;
+    const cache = withStoredBundle(getPlanBundleCache(), { bundle, variant }, now);
+    setPlanBundleCache({ ...cache, lastFetchAtUtc: now });
+    // The plan is there for this run of the app; the next one fetches it again.
+    await save(getPlanBundleCache()).catch(() => undefined);
+    return true;
+  }
+
+  /** A session that was ended elsewhere is none; that the server can't be reached says nothing about it. */
+  async function isSignedIn(ownerId: string): Promise<boolean> {
+    try {
+      return (await account.getSession())?.user.id === ownerId;
+    } catch (error) {
+      if (error instanceof AuthRequestError && ENDED.has(error.code)) return false;
+      throw error;
+    }
+  }
+
+  function usableBundle(answer: unknown, ownerId: string): PlanBundle {
+    const bundle = answer as PlanBundle;
+    if (bundle.userId !== ownerId || !verifyPlanBundle(bundle, trustedKeys)) {
+      throw new ApiClientError('PLAN_SIGNATURE_INVALID', 0);
+    }
+    // It would take the place of a plan that is still good.
+    const now = new Date().toISOString();
+    if (planBundleUnusableReason(bundle, { userId: ownerId, now }))
+      throw new ApiClientError('PLAN_UNUSABLE', 0);
+    return bundle;
+  }
+
+  function noteFailure(error: unknown): void {
+    lastAttemptMs = Date.now();
+    failures += 1;
+    setErrorCode(error instanceof ApiClientError ? error.code : 'NETWORK');
+  }
+
+  return {
+    /** Reads the plans that an earlier run of the app stored, once. */
+    loadPlanBundleCache,
+
+    /** Gives whether a plan was stored. It never fails: the cache tells why nothing came. */
+    fetchPlanBundle,
+
+    /** Fetches what a screen found missing. It may ask at every redraw. */
+    requestMissingPlan(state: AppState, request: PlanRequest = {}): void {
+      if (!state.cloudOwnerId) return;
+      const key = `${state.cloudOwnerId}|${variantOf(request)}`;
+      const nowMs = Date.now();
+      if (nowMs - (askedAtMs.get(key) ?? Number.NEGATIVE_INFINITY) < ASK_AGAIN_AFTER_MS) return;
+      askedAtMs.set(key, nowMs);
+      fetchPlanBundle(state, request);
+    },
+
+    /** How the last attempts went. */
+    planFetchRecord: () => ({ failures, lastAttemptMs, lastPlanningKey }),
+  };
+}
+
+const ENDED: ReadonlySet<string> = new Set([
+  'AUTH_REQUIRED',
+  'INVALID_REFRESH_TOKEN',
+  'LOCAL_ACCOUNT_MISMATCH',
+]);
+
+const variantOf = ({ force = false, options, generation }: PlanRequest): string =>
+  planVariant(force, options, generation);
+
+/** Tells whether anything that the regular plan depends on has changed. */
+export async function planningKey(state: AppState, now: string): Promise<string> {
+  await preparePreviewKey(state);
+  return previewKey(state, now, false, { preset: 'gym' });
+}
+
+function setErrorCode(lastErrorCode: string): void {
+  const cache = getPlanBundleCache();
+  if (cache.lastErrorCode !== lastErrorCode) setPlanBundleCache({ ...cache, lastErrorCode });
+}

@@ -1,0 +1,60 @@
+import type { AppState } from '../../../state/app-state';
+
+/** How soon a sync follows what asks for it, and how long after the last successful one at the earliest. */
+const TRIGGERS = {
+  startup: { leadMs: 3000, gapMs: 0 },
+  foreground: { leadMs: 2000, gapMs: 300_000 },
+  change: { leadMs: 30_000, gapMs: 120_000 },
+  workout_finished: { leadMs: 5000, gapMs: 0 },
+  retry: { leadMs: 0, gapMs: 0 },
+} as const;
+
+export type SyncTrigger = keyof typeof TRIGGERS;
+
+const FIRST_BACKOFF_MS = 60_000;
+export const MAX_BACKOFF_MS = 3_600_000;
+
+/** How long to wait after so many failures in a row. */
+export const backoffMs = (failures: number): number =>
+  failures <= 0 ? 0 : Math.min(MAX_BACKOFF_MS, FIRST_BACKOFF_MS * 2 ** (failures - 1));
+
+/** The time until the next automatic sync; null when there may be none. */
+export function autoSyncDelayMs(
+  signedIn: boolean,
+  enabled: boolean,
+  activeWorkout: boolean,
+  trigger: SyncTrigger,
+  nowMs: number,
+  lastSuccessMs: number | null,
+  lastAttemptMs: number | null,
+  failures: number,
+): number | null {
+  if (!signedIn || !enabled || activeWorkout) return null;
+  const { leadMs, gapMs } = TRIGGERS[trigger];
+  const dueMs = Math.max(
+    nowMs + leadMs,
+    lastSuccessMs === null ? 0 : lastSuccessMs + gapMs,
+    lastAttemptMs === null || failures === 0 ? 0 : lastAttemptMs + backoffMs(failures),
+  );
+  return dueMs - nowMs;
+}
+
+/** The parts of the state whose changes are worth a sync. */
+export const backupKey = (state: AppState): readonly unknown[] => [
+  state.sets,
+  state.sessions,
+  state.meals,
+  state.profile,
+  state.equipment,
+  state.bodyweights,
+  state.customFoods,
+  state.targets,
+  state.routines,
+  state.setCorrections,
+  state.bodyMeasurements,
+  state.nutritionPrefs,
+  state.nutritionBody,
+  state.gymProfiles,
+  state.liftGoals,
+  state.muscleGoals,
+];

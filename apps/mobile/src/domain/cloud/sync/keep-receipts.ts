@@ -1,0 +1,92 @@
+import type { AppState } from '../../../state/app-state';
+import type { CloudEntity, CloudRecord } from '../../../state/records/cloud';
+import { cloudRecordOf, DELETED, FORCE_LOCAL, NO_RECORDS, withCloudRecords } from '../cloud-records';
+import { digest } from '../digest';
+import type { OutboxEffects } from '../outbox';
+import { type Commit, ownerState } from './commit';
+import { withConflicts } from './conflicts';
+import type { Receipts } from './receipts';
+import { isSameEntity, localEntity } from './same-entity';
+
+const REJECTED = 'CLOUD_SYNC_REJECTED:';
+
+/** Keeps what the server said of a batch. Gives the number of records that the user has to decide on. */
+export async function keepReceipts(receipts: Receipts, ownerId: string, commit: Commit): Promise<number> {
+  let undecided = 0;
+  const effects: OutboxEffects = {
+    acknowledgeOperationIds: receipts.accepted.map(({ operation }) => operation.operationId),
+  };
+  const keep = (before: AppState): AppState => {
+    const state = ownerState(before, ownerId);
+    const known = state.cloudRecords ?? NO_RECORDS;
+    const settled = receipts.conflicts.flatMap((entity) => settledRecord(state, entity) ?? []);
+    const replaced = replacedRecords(known, receipts);
+    const settledIds = new Set(settled.map(({ entityId }) => entityId));
+    const conflicts = receipts.conflicts.filter(({ entityId }) => !settledIds.has(entityId));
+    effects.acknowledgeEntityIds = [...settled, ...replaced].map(({ entityId }) => entityId);
+    undecided = conflicts.length;
+
+    const records = [...acceptedRecords(known, receipts), ...settled, ...replaced];
+    const next = { ...state, cloudRecords: withCloudRecords(known, records) };
+    return withConflicts(withWarnings(next, receipts), conflicts);
+  };
+  await commit(keep, false, effects);
+  return undecided;
+}
+
+function acceptedRecords(known: readonly CloudRecord[], { accepted }: Receipts): readonly CloudRecord[] {
+  const records = new Map<string, CloudRecord>();
+  for (const { operation, revision } of accepted) {
+    const { entityId, entityType, payload } = operation;
+    const record = records.get(entityId) ?? cloudRecordOf(known, entityId);
+    records.set(entityId, {
+      entityId,
+      entityType,
+      // More changes of it may wait.
+      revision: Math.max(record?.revision ?? 0, revision),
+      acknowledgedRevision: revision,
+      hash: record?.hash ?? (payload ? digest(payload) : DELETED),
+    });
+  }
+  return [...records.values()];
+}
+
+/** Where two phones have made the same change, there is nothing to decide. */
+function settledRecord(state: AppState, entity: CloudEntity): CloudRecord | undefined {
+  const local = localEntity(state, entity);
+  if (!isSameEntity(local, entity)) return undefined;
+  const { entityId, entityType, revision } = entity;
+  const hash = local ? digest(local.payload) : DELETED;
+  return { entityId, entityType, revision, acknowledgedRevision: revision, hash };
+}
+
+/**
+ * A record that was changed again after the version that the server refuses is sent anew as it is now. Its later
+ * changes would follow on a revision that will never be.
+ */
+function replacedRecords(known: readonly CloudRecord[], { rejected }: Receipts): readonly CloudRecord[] {
+  const records = new Map<string, CloudRecord>();
+  for (const { operation } of rejected) {
+    const { entityId, baseRevision } = operation;
+    const record = cloudRecordOf(known, entityId);
+    if (!record || record.revision <= (baseRevision ?? 0) + 1) continue;
+    const revision = record.acknowledgedRevision ?? 0;
+    records.set(entityId, { ...record, revision, hash: FORCE_LOCAL });
+  }
+  return [...records.values()];
+}
+
+/** One warning a record, for as long as the server refuses it. */
+function withWarnings(state: AppState, { accepted, rejected }: Receipts): AppState {
+  const { syncWarnings = [] } = state;
+  const judged = new Set([...accepted, ...rejected].map(({ operation }) => operation.entityId));
+  const isOutdated = (warning: string) =>
+    warning.startsWith(REJECTED) && judged.has(warning.slice(REJECTED.length).split(':')[0] ?? '');
+  const others = syncWarnings.filter((warning) => !isOutdated(warning));
+  if (others.length === syncWarnings.length && rejected.length === 0) return state;
+  const codes = new Map(rejected.map(({ operation, code }) => [operation.entityId, code]));
+  return {
+    ...state,
+    syncWarnings: [...others, ...[...codes].map(([entityId, code]) => `${REJECTED}${entityId}:${code}`)],
+  };
+}

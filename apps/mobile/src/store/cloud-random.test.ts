@@ -1,0 +1,197 @@
+import type { SetEvent } from '@velmo/contracts';
+import { startTestServer, type TestServer } from '@velmo/server/testing';
+import fc from 'fast-check';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import type { AppState } from '../state/app-state';
+import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
+import { type Phone, startPhone } from './phone.testing';
+
+let server: TestServer;
+let phones: readonly [Phone, Phone];
+
+beforeAll(async () => {
+  server = await startTestServer();
+  phones = [await startPhone(server), await startPhone(server)];
+});
+afterAll(() => {
+  server.stop();
+  server.remove();
+});
+
+/** What happens to the requests to come, one each: then the network is well again. */
+type Fate = 'arrives' | 'is lost' | 'loses its answer';
+let fates: Fate[] = [];
+const send = globalThis.fetch;
+vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
+  const fate = fates.shift();
+  if (fate === 'is lost') throw new TypeError('No way to the server');
+  const answer = await send(...request);
+  if (fate !== 'loses its answer') return answer;
+  await answer.text();
+  throw new TypeError('The connection broke');
+});
+
+/** What the user logged and never took back. */
+let logged: Set<string>;
+let count = 0;
+const stats: unknown[] = [];
+afterAll(() => console.log(stats.join(' ')));
+
+/** Each way in which a user changes something; a number picks what it is done to. */
+const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppState>> = {
+  trains: (state) => {
+    const number = ++count;
+    const sets = [0, 1, 2].map((place) => sampleSet(number * 10 + place, number, { userId: state.id }));
+    for (const { id } of sets) logged.add(id);
+    return { ...state, sessions: [...state.sessions, sampleSession(number)], sets: [...state.sets, ...sets] };
+  },
+  'starts or ends a workout': (state) => {
+    const running = state.sessions.find(({ status }) => status === 'active');
+    if (!running) {
+      const session = sampleSession(++count, { status: 'active', finishedAt: null });
+      return { ...state, sessions: [...state.sessions, session] };
+    }
+    const ended = { ...running, status: 'completed' as const, finishedAt: running.startedAt };
+    return { ...state, sessions: state.sessions.map((each) => (each === running ? ended : each)) };
+  },
+  'adds a set': (state, pick) => {
+    const session = state.sessions[pick % state.sessions.length];
+    if (!session) return state;
+    const set = { ...sampleSet(++count * 10, 0, { userId: state.id }), sessionId: session.id };
+    logged.add(set.id);
+    return { ...state, sets: [...state.sets, set] };
+  },
+  'corrects a set': (state, pick) => {
+    const chosen = state.sets[pick % state.sets.length];
+    const corrected = (set: SetEvent) => ({ ...set, revision: set.revision + 1, reps: pick % 30 });
+    return { ...state, sets: state.sets.map((set) => (set === chosen ? corrected(set) : set)) };
+  },
+  'deletes a workout': (state, pick) => {
+    const session = state.sessions[pick % state.sessions.length];
+    for (const { id, sessionId } of state.sets) if (sessionId === session?.id) logged.delete(id);
+    return {
+      ...state,
+      sessions: state.sessions.filter((each) => each !== session),
+      sets: state.sets.filter(({ sessionId }) => sessionId !== session?.id),
+    };
+  },
+  eats: (state) => {
+    const meal = sampleMeal(++count);
+    logged.add(meal.id);
+    return { ...state, meals: [...state.meals, { ...meal, ownerId: state.id }] };
+  },
+  'deletes a meal': (state, pick) => {
+    const meal = state.meals[pick % state.meals.length];
+    if (meal) logged.delete(meal.id);
+    return { ...state, meals: state.meals.filter((each) => each !== meal) };
+  },
+  'steps on the scale': (state, pick) => {
+    const weight = { id: sampleId(5, ++count), date: '2026-01-01T08:00:00.000Z', kg: 60 + (pick % 40) };
+    logged.add(weight.id);
+    return { ...state, bodyweights: [...state.bodyweights, weight] };
+  },
+  'changes the plan': (state, pick) => ({
+    ...state,
+    profile: { ...state.profile, durationMinutes: 15 + (pick % 100) },
+  }),
+  'changes the unit': (state) => ({ ...state, unit: state.unit === 'kg' ? 'lb' : 'kg' }),
+  travels: (state, pick) => ({ ...state, timezone: pick % 2 ? 'Asia/Riyadh' : 'Africa/Cairo' }),
+};
+
+async function decide(phone: Phone, pick: number): Promise<void> {
+  const { syncConflicts = [] } = phone.state();
+  const conflict = syncConflicts[pick % syncConflicts.length];
+  if (!conflict) return;
+  const isKept = pick % 2 === 0 && !conflict.deleted;
+  if (conflict.deleted) {
+    for (const { id, sessionId } of phone.state().sets)
+      if (sessionId === conflict.entityId) logged.delete(id);
+  }
+  await (isKept ? phone.keep(conflict) : phone.accept(conflict));
+}
+
+const byId = <Item extends { readonly id: string }>(items: readonly Item[]) =>
+  [...items].sort((one, other) => (one.id < other.id ? -1 : 1));
+
+/** All that both phones must agree on. */
+const shared = ({ sessions, sets, meals, bodyweights, unit, profile }: AppState) => ({
+  sessions: byId(sessions),
+  sets: byId(sets),
+  meals: byId(meals),
+  bodyweights: byId(bodyweights),
+  unit,
+  durationMinutes: profile.durationMinutes,
+});
+
+const idsOf = ({ sets, meals, bodyweights }: AppState) =>
+  new Set([...sets, ...meals, ...bodyweights].map(({ id }) => id));
+
+const step = fc.record({
+  phone: fc.constantFrom(0, 1),
+  what: fc.oneof(
+    { weight: 3, arbitrary: fc.constantFrom(...Object.keys(CHANGES)) },
+    { weight: 2, arbitrary: fc.constant('syncs') },
+    { weight: 1, arbitrary: fc.constant('decides') },
+  ),
+  pick: fc.nat(1000),
+  fates: fc.array(fc.constantFrom<Fate>('arrives', 'arrives', 'is lost', 'loses its answer'), {
+    maxLength: 6,
+  }),
+});
+
+it('two phones end with the same, and with all that was logged, whatever happens on the way', async () => {
+  await fc.assert(
+    fc.asyncProperty(fc.array(step, { maxLength: 40, size: 'max' }), async (steps) => {
+      logged = new Set();
+      fates = [];
+      const { email } = (await server.newAccount()).user;
+      for (const phone of phones) await phone.join(email);
+      await phones[0].sync();
+      await phones[1].restore();
+
+      for (const { phone: index, what, pick, fates: ahead } of steps) {
+        const phone = phones[index] as Phone;
+        const change = CHANGES[what];
+        if (change) await phone.change((state) => change(state, pick));
+        fates = [...ahead];
+        if (what === 'syncs') await phone.sync().catch(requireNetworkFault);
+        if (what === 'decides') await decide(phone, pick).catch(requireNetworkFault);
+        fates = [];
+      }
+
+      stats.push(steps.length, phones.map((p) => p.state().syncConflicts?.length ?? 0).join('+'));
+      await rest();
+      expect(shared(phones[1].state())).toEqual(shared(phones[0].state()));
+      const held = idsOf(phones[0].state());
+      expect([...logged].filter((id) => !held.has(id))).toEqual([]);
+    }),
+    { numRuns: Number(process.env.RUNS ?? 15) },
+  );
+}, 600_000);
+
+/** Syncs, and settles what is open, until nobody has anything to say. */
+async function rest(): Promise<void> {
+  for (const phone of phones) {
+    if (phone.state().sessions.some(({ status }) => status === 'active')) {
+      await phone.change((state) => CHANGES['starts or ends a workout']?.(state, 0) ?? state);
+    }
+  }
+  for (let round = 0; round < 12; round++) {
+    let news = 0;
+    for (const phone of phones) {
+      const { acknowledged, conflicts, received } = await phone.sync();
+      news += acknowledged + conflicts + received;
+      while (phone.state().syncConflicts?.length) {
+        news += 1;
+        await decide(phone, round);
+      }
+    }
+    if (news === 0) return;
+  }
+  throw new Error('The phones never come to rest');
+}
+
+function requireNetworkFault(error: unknown): void {
+  const { code = String(error) } = error as { readonly code?: string };
+  if (!['NETWORK_UNAVAILABLE', 'AUTH_REQUIRED', 'INTERNAL'].includes(code)) throw error;
+}
