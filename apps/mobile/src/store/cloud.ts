@@ -4,13 +4,23 @@ import { secureStore } from '../device/secure-store';
 import { createAccount } from '../domain/cloud/account/account';
 import { sessionStorage } from '../domain/cloud/account/session-storage';
 import { createApiClient } from '../domain/cloud/api/api-client';
+import { createCommunity } from '../domain/cloud/community/community';
+import { createConsents } from '../domain/cloud/consent/consents';
 import { createPlanFetcher } from '../domain/cloud/plan-fetch/plan-fetcher';
 import { conflictDecisions } from '../domain/cloud/sync/conflicts';
 import { accountConnection, createSyncController } from '../domain/cloud/sync/sync-controller';
 import { createTelemetry } from '../domain/cloud/telemetry/telemetry';
 import { trustedKeysFrom } from '../domain/plans/plan-signature';
 import { uuid } from '../state/uuid';
-import { loadPlanBundles, loadTelemetry, outbox, savePlanBundles, saveTelemetry } from './storage';
+import {
+  loadPlanBundles,
+  loadTelemetry,
+  loadUnsettledConsents,
+  outbox,
+  savePlanBundles,
+  saveTelemetry,
+  saveUnsettledConsents,
+} from './storage';
 
 // All that speaks with the app's server, made once and joined here. Whatever else does comes to this file too, since
 // each of them may need the others.
@@ -51,4 +61,13 @@ export const planFetcher = createPlanFetcher({
   load: loadPlanBundles,
   save: savePlanBundles,
   trustedKeys: trustedKeysFrom(PLAN_PUBLIC_KEYS),
+});
+
+export const community = createCommunity(api.requestApi);
+
+/** What AI providers may see of the account. */
+export const consents = createConsents({
+  requestApi: api.requestApi,
+  load: loadUnsettledConsents,
+  save: saveUnsettledConsents,
 });

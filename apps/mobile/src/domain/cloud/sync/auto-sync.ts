@@ -1,5 +1,5 @@
+import { cutText } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
-import { cutText } from '../../../state/cut-text';
 import { activeWorkout } from '../../workout/active-workout';
 import { autoSyncDelayMs, backupKey, type SyncTrigger } from './auto-sync-delay';
 import type { Commit } from './commit';

@@ -1,6 +1,5 @@
-import { entityPayloadSchemas, type Profile } from '@velmo/contracts';
+import { cutText, entityPayloadSchemas, type Profile } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
-import { cutText } from '../../../state/cut-text';
 import type { BodyFacts } from '../../../state/records/body-facts';
 import { type ProfileSnapshot, snapshotFor } from '../snapshots';
 import { withKeptItems } from './kept-items';
