@@ -18,7 +18,9 @@ export function AccountHeader({ page }: { readonly page: AccountPage }) {
         <Avatar isSignedIn={session !== null} />
         <View style={{ flex: 1, gap: 6 }}>
           <Title email={session?.user.email} isSignedIn={session !== null} />
-          <State page={page} />
+          <Row>
+            <State page={page} />
+          </Row>
         </View>
       </Row>
       <BackupLine isSignedIn={session !== null} />
@@ -53,7 +55,7 @@ function Title({ email, isSignedIn }: { readonly email?: string | undefined; rea
       ? email && `\u2066${email}\u2069`
       : text('مش داخل لحساب', 'Not signed in');
   return (
-    <Label bold size={20} role="heading" literal={Boolean(email)} keepDigits={Boolean(email)}>
+    <Label bold size={email ? 16 : 20} role="heading" literal={Boolean(email)} keepDigits={Boolean(email)}>
       {title || text('أنت داخل لحسابك', 'You are signed in')}
     </Label>
   );

@@ -111,7 +111,6 @@ function Review({
         onChangeText={setPhrase}
         autoCapitalize="characters"
         autoCorrect={false}
-        containerStyle={{ flex: 0 }}
       />
       <PasswordField
         label={text('كلمة السر الحالية', 'Current password')}

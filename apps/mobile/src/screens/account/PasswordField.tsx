@@ -13,6 +13,5 @@ export const PasswordField = ({ isNew = false, ...field }: PasswordFieldProps) =
     autoCapitalize="none"
     autoCorrect={false}
     autoComplete={isNew ? 'new-password' : 'current-password'}
-    containerStyle={{ flex: 0 }}
   />
 );

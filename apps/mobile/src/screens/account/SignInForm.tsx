@@ -39,7 +39,6 @@ export function SignInForm({ page }: { readonly page: AccountPage }) {
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="email"
-        containerStyle={{ flex: 0 }}
         style={LEFT_TO_RIGHT}
       />
       <PasswordField

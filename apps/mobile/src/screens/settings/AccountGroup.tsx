@@ -7,6 +7,7 @@ import { useLastBackup } from '../../ui/cloud/use-last-backup';
 import { useSyncNow } from '../../ui/cloud/use-sync-now';
 import { Button } from '../../ui/controls/Button';
 import { ToggleRow } from '../../ui/controls/ToggleRow';
+import { Row } from '../../ui/layout/Row';
 import { GroupHeading } from '../../ui/menu/GroupHeading';
 import { MenuCard } from '../../ui/menu/MenuCard';
 import { MenuRow } from '../../ui/menu/MenuRow';
@@ -102,18 +103,24 @@ function SyncNow({ task, isSignedIn }: SettingsGroupProps & { readonly isSignedI
             : text('سجّل دخولك من الحساب عشان تزامن.', 'Sign in from Account to sync.')
         }
       />
-      <Button
-        title={text('زامن دلوقتي', 'Sync now')}
-        busy={task.busy}
-        disabled={!isSignedIn}
-        onPress={() => task.run(syncNow)}
-      />
-      <Button
-        secondary
-        title={text('استرجع واحتفظ بسجلي', 'Restore, keep my log')}
-        disabled={!isSignedIn || task.busy}
-        onPress={() => task.run(restore)}
-      />
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Button
+          title={text('زامن دلوقتي', 'Sync now')}
+          busy={task.busy}
+          disabled={!isSignedIn}
+          onPress={() => task.run(syncNow)}
+          style={SHARE}
+        />
+        <Button
+          secondary
+          title={text('استرجع واحتفظ بسجلي', 'Restore, keep my log')}
+          disabled={!isSignedIn || task.busy}
+          onPress={() => task.run(restore)}
+          style={SHARE}
+        />
+      </Row>
     </View>
   );
 }
+
+const SHARE = { flexGrow: 1 };

@@ -78,7 +78,8 @@ export class ConsentLifecycle {
     this.#abortTickets();
     this.#outstanding += 1;
     this.#show({ granted: false, desired, pending: true, error: null });
-    const write = this.#lastWrite.then(() => this.#send(desired, this.#generationCheck()));
+    const isLatest = this.#generationCheck();
+    const write = this.#lastWrite.then(() => this.#send(desired, isLatest));
     this.#lastWrite = write.catch(() => undefined);
     await write;
   }
