@@ -34,8 +34,6 @@ vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
 /** What the user logged and never took back. */
 let logged: Set<string>;
 let count = 0;
-const stats: unknown[] = [];
-afterAll(() => console.log(stats.join(' ')));
 
 /** Each way in which a user changes something; a number picks what it is done to. */
 const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppState>> = {
@@ -98,6 +96,8 @@ const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppSta
   travels: (state, pick) => ({ ...state, timezone: pick % 2 ? 'Asia/Riyadh' : 'Africa/Cairo' }),
 };
 
+const USES = ['eats', 'corrects a set', 'steps on the scale'].flatMap((name) => CHANGES[name] ?? []);
+
 async function decide(phone: Phone, pick: number): Promise<void> {
   const { syncConflicts = [] } = phone.state();
   const conflict = syncConflicts[pick % syncConflicts.length];
@@ -131,7 +131,7 @@ const step = fc.record({
   what: fc.oneof(
     { weight: 3, arbitrary: fc.constantFrom(...Object.keys(CHANGES)) },
     { weight: 2, arbitrary: fc.constant('syncs') },
-    { weight: 1, arbitrary: fc.constant('decides') },
+    { weight: 1, arbitrary: fc.constantFrom('decides', 'both sync while one is used') },
   ),
   pick: fc.nat(1000),
   fates: fc.array(fc.constantFrom<Fate>('arrives', 'arrives', 'is lost', 'loses its answer'), {
@@ -155,11 +155,15 @@ it('two phones end with the same, and with all that was logged, whatever happens
         if (change) await phone.change((state) => change(state, pick));
         fates = [...ahead];
         if (what === 'syncs') await phone.sync().catch(requireNetworkFault);
+        if (what === 'both sync while one is used') {
+          const syncs = phones.map((each) => each.sync().catch(requireNetworkFault));
+          for (const used of USES) await phone.change((state) => used(state, pick));
+          await Promise.all(syncs);
+        }
         if (what === 'decides') await decide(phone, pick).catch(requireNetworkFault);
         fates = [];
       }
 
-      stats.push(steps.length, phones.map((p) => p.state().syncConflicts?.length ?? 0).join('+'));
       await rest();
       expect(shared(phones[1].state())).toEqual(shared(phones[0].state()));
       const held = idsOf(phones[0].state());

@@ -1,12 +1,33 @@
+import type { SyncOperation } from '@velmo/contracts';
 import { startTestServer, type TestServer } from '@velmo/server/testing';
-import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
-import { sampleMeal, sampleSession, sampleSet } from '../state/samples';
+import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { AppState } from '../state/app-state';
+import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import { type Phone, startPhone } from './phone.testing';
 
 let server: TestServer;
 let one: Phone;
 let other: Phone;
-let email: string;
+
+type Answer = { readonly replies?: readonly Reply[]; readonly watermark?: string };
+type Reply = { readonly operationId: string; readonly revision?: number };
+
+/** Stands on the way to the server, and may change what is sent and what comes back. */
+let change: {
+  readonly operations?: (sent: readonly SyncOperation[]) => readonly SyncOperation[];
+  readonly answer?: (path: string, answer: Answer) => Answer;
+} = {};
+const send = globalThis.fetch;
+vi.stubGlobal('fetch', async (url: string, { body, ...init }: RequestInit) => {
+  const { operations, answer } = change;
+  const path = new URL(url).pathname;
+  const isChanged = operations && path === '/v1/sync/push';
+  const sent = isChanged
+    ? JSON.stringify({ operations: operations(JSON.parse(String(body)).operations) })
+    : body;
+  const received = await send(url, { ...init, ...(sent && { body: sent }) });
+  return answer && received.ok ? Response.json(answer(path, await received.json())) : received;
+});
 
 beforeAll(async () => {
   server = await startTestServer();
@@ -18,23 +39,184 @@ afterAll(() => {
   server.remove();
 });
 beforeEach(async () => {
-  email = (await server.newAccount()).user.email;
-  await one.join(email);
-  await other.join(email);
+  change = {};
+  const { email } = (await server.newAccount()).user;
+  for (const phone of [one, other]) await phone.join(email);
+  await one.sync();
+  await other.restore();
 });
 
-it('brings what one phone has to the other', async () => {
-  await one.change((state) => ({
+const NOTHING = { acknowledged: 0, conflicts: 0, received: 0 };
+let count = 0;
+const train = (phone: Phone, changes: Parameters<typeof sampleSession>[1] = {}) => {
+  const number = ++count;
+  return phone.change((state) => ({
     ...state,
-    sessions: [sampleSession(1)],
-    sets: [sampleSet(1, 1, { userId: state.id })],
-    meals: [sampleMeal(1)],
+    sessions: [...state.sessions, sampleSession(number, changes)],
+    sets: [...state.sets, sampleSet(number, number, { userId: state.id })],
   }));
-  expect(await one.sync()).toEqual({ acknowledged: 5, conflicts: 0, received: 0 });
-  await expect(other.sync()).rejects.toMatchObject({ code: 'RESTORE_FIRST' });
-  await other.restore();
-  expect(other.state().sets).toEqual(one.state().sets);
-  expect(await other.pendingOperations()).toEqual([]);
-  expect(await other.sync()).toEqual({ acknowledged: 0, conflicts: 0, received: 0 });
-  expect(await one.sync()).toEqual({ acknowledged: 0, conflicts: 0, received: 0 });
+};
+const weigh = (phone: Phone) => {
+  const weight = { id: sampleId(5, ++count), date: '2026-01-01T08:00:00.000Z', kg: 80 };
+  return phone.change((state) => ({ ...state, bodyweights: [...state.bodyweights, weight] }));
+};
+const kgOf = (phone: Phone) => phone.state().bodyweights.length;
+
+async function exchange(): Promise<void> {
+  for (const phone of [one, other, one]) await phone.sync();
+}
+
+describe('two phones', () => {
+  it('have the same after a restore, and then nothing to say', async () => {
+    await train(one);
+    await one.change((state) => ({ ...state, meals: [{ ...sampleMeal(++count), ownerId: state.id }] }));
+    await one.sync();
+    await other.restore();
+    for (const key of ['id', 'preferencesId', 'sessions', 'sets', 'meals'] as const) {
+      expect(other.state()[key], key).toEqual(one.state()[key]);
+    }
+    expect(await other.pendingOperations()).toEqual([]);
+    expect([await other.sync(), await one.sync()]).toEqual([NOTHING, NOTHING]);
+  });
+
+  it('come to rest in two languages, countries and time zones, each with its own', async () => {
+    const place = (locale: AppState['locale'], timezone: string, country: string): Partial<AppState> => ({
+      locale,
+      timezone,
+      identity: { firstName: locale },
+      bodyFacts: { heightCm: locale === 'en' ? 170 : 171 },
+      region: { country, foodPacks: ['EG'], englishExerciseSubtitles: false },
+    });
+    const places = [place('ar-EG', 'Africa/Cairo', 'EG'), place('en', 'Europe/London', 'GB')];
+    await train(one);
+    await one.change((state) => ({ ...state, ...places[0], allergies: ['milk', 'egg'] }));
+    await exchange();
+    await other.change((state) => ({ ...state, ...places[1], allergies: ['egg', 'milk'] }));
+    await exchange();
+    await exchange();
+    expect([await one.sync(), await other.sync()]).toEqual([NOTHING, NOTHING]);
+    expect([one.state(), other.state()]).toMatchObject(places);
+  });
+
+  it('keep to themselves what the account does not take, whatever the other one does', async () => {
+    const log = (number: number) => ({
+      id: `log-${number}`,
+      supplementId: 'creatine',
+      localDay: '2026-01-01',
+      units: 1,
+      takenAtUtc: '2026-01-01T08:00:00.000Z',
+    });
+    const supplementLogs = Array.from({ length: 3001 }, (_, number) => log(number));
+    const odd = { ...sampleFood, id: 'odd', aliases: Array(101).fill('') };
+    await one.change((state) => ({ ...state, supplementLogs, customFoods: [sampleFood, odd] }));
+    await exchange();
+    expect(other.state().supplementLogs).toHaveLength(3000);
+    await other.change((state) => ({
+      ...state,
+      customFoods: [],
+      supplementLogs: [...(state.supplementLogs ?? []), log(3001)],
+    }));
+    await exchange();
+    expect(one.state().customFoods).toEqual([odd]);
+    expect(one.state().supplementLogs).toEqual([...supplementLogs, log(3001)]);
+  });
+
+  it('lose no weight when both were stepped on, whichever version is chosen', async () => {
+    for (const decision of ['accept', 'keep'] as const) {
+      const before = kgOf(one);
+      await weigh(one);
+      await weigh(other);
+      await one.sync();
+      expect(await other.sync()).toMatchObject({ conflicts: 1 });
+      const [conflict] = other.state().syncConflicts ?? [];
+      await other[decision](conflict as NonNullable<typeof conflict>);
+      await other.sync();
+      await exchange();
+      expect([kgOf(one), kgOf(other)], decision).toEqual([before + 2, before + 2]);
+    }
+  });
+
+  it('both forget what the user wants deleted, though one has changed it', async () => {
+    await train(one);
+    await exchange();
+    const [set] = one.state().sets as [AppState['sets'][number]];
+    await one.change((state) => ({ ...state, sets: [] }));
+    await other.change((state) => ({ ...state, sets: [{ ...set, reps: 3 }] }));
+    await other.sync();
+    await one.sync();
+    const [conflict] = one.state().syncConflicts ?? [];
+    await one.keep(conflict as NonNullable<typeof conflict>);
+    await exchange();
+    expect([one.state().sets, other.state().sets]).toEqual([[], []]);
+  });
+
+  it('tell nothing of a workout before it has ended', async () => {
+    await train(one, { status: 'active', finishedAt: null });
+    await weigh(one);
+    expect(await one.sync()).toMatchObject({ acknowledged: 1 });
+    await other.sync();
+    expect([other.state().sessions, kgOf(other)]).toEqual([[], 1]);
+    await one.change((state) => ({ ...state, sessions: [sampleSession(count - 1)] }));
+    expect(await one.sync()).toMatchObject({ acknowledged: 3 });
+  });
+});
+
+describe('a server', () => {
+  it('that refuses a record gets it again, and holds up nothing else', async () => {
+    await train(other);
+    await other.sync();
+    await weigh(one);
+    await train(one);
+    change = {
+      operations: (sent) =>
+        sent.map((operation) =>
+          operation.entityType === 'profile' ? { ...operation, payload: {} } : operation,
+        ),
+    };
+    const warning = `CLOUD_SYNC_REJECTED:${one.state().id}:INVALID_PAYLOAD`;
+    for (let time = 0; time < 2; time++) {
+      await expect(one.sync()).rejects.toMatchObject({ code: 'RECORDS_REJECTED' });
+      expect(one.state().syncWarnings).toEqual([warning]);
+    }
+    expect(one.state().sessions).toHaveLength(2);
+    change = {};
+    await weigh(one);
+    await exchange();
+    expect([one.state().syncWarnings, kgOf(other)]).toEqual([[], 2]);
+  });
+
+  it.each<[string, (replies: readonly Reply[]) => readonly Reply[]]>([
+    ['UNEXPECTED_RECEIPT', (replies) => replies.map(() => replies[0] as Reply)],
+    ['MISSING_RECEIPTS', (replies) => replies.slice(1)],
+    ['MISSING_REVISION', (replies) => replies.map(({ revision: _none, ...reply }) => reply)],
+  ])('that answers nonsense is told so, and everything is sent again: %s', async (code, spoil) => {
+    await train(one);
+    change = { answer: (_path, body) => (body.replies ? { ...body, replies: spoil(body.replies) } : body) };
+    await expect(one.sync()).rejects.toMatchObject({ code });
+    change = {};
+    expect(await one.sync()).toMatchObject({ acknowledged: 2 });
+    expect(await one.sync()).toEqual(NOTHING);
+  });
+
+  it('that changes a snapshot halfway restores nothing', async () => {
+    for (let workout = 0; workout < 101; workout++) await train(one);
+    await one.sync();
+    let pages = 0;
+    change = {
+      answer: (path, body) => (path === '/v1/sync/snapshot' ? { ...body, watermark: String(++pages) } : body),
+    };
+    await expect(other.restore()).rejects.toMatchObject({ code: 'WATERMARK_CHANGED' });
+    expect(other.state().sessions).toEqual([]);
+  });
+});
+
+it('one sync runs at a time, for the account of the data alone, and a detached phone keeps its data', async () => {
+  await train(one);
+  const first = one.sync();
+  await expect(one.restore()).rejects.toMatchObject({ code: 'SYNC_RUNNING' });
+  await first;
+  await one.detachCloudAccount(one.store.update);
+  expect(one.state()).toMatchObject({ cloudOwnerId: null, syncCursor: '', cloudRecords: [] });
+  expect(one.state().sets).toHaveLength(1);
+  await expect(one.sync()).rejects.toMatchObject({ code: 'NOT_SIGNED_IN' });
 });

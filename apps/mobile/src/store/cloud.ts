@@ -7,7 +7,7 @@ import { createApiClient } from '../domain/cloud/api/api-client';
 import { createCommunity } from '../domain/cloud/community/community';
 import { createConsents } from '../domain/cloud/consent/consents';
 import { createPlanFetcher } from '../domain/cloud/plan-fetch/plan-fetcher';
-import { conflictDecisions } from '../domain/cloud/sync/conflicts';
+import { conflictDecisions, detachCloudAccount } from '../domain/cloud/sync/conflicts';
 import { accountConnection, createSyncController } from '../domain/cloud/sync/sync-controller';
 import { createTelemetry } from '../domain/cloud/telemetry/telemetry';
 import { trustedKeysFrom } from '../domain/plans/plan-signature';
@@ -49,6 +49,8 @@ export const { syncAccount, restoreAccount } = createSyncController({
   connect: accountConnection(account, api),
   outbox,
 });
+
+export { detachCloudAccount };
 
 export const { acceptCloudConflict, keepLocalConflict } = conflictDecisions(
   async () => (await account.getVerifiedUser())?.id,

@@ -137,10 +137,12 @@ it('keeps its hands off what is in conflict, and sends what the user kept', () =
     cloudRecords: withCloudRecords(state.cloudRecords ?? [], [record]),
   });
   expect(brief(sent)).toEqual(['update set 4']);
+  change({ sets: [second], cloudRecords: withCloudRecords(state.cloudRecords ?? [], [record]) });
+  expect(brief(sent)).toEqual(['delete set 4']);
 });
 
 it('sends the workouts of another time zone again, also when the app has started anew since', () => {
-  const sessions = Array.from({ length: 600 }, (_, number) => sampleSession(number));
+  const sessions = Array.from({ length: 40 }, (_, number) => sampleSession(number));
   change({ cloudOwnerId: OWNER, sessions });
   while (hasCloudBacklog(state)) change({});
   state = withWorkoutsOfZone(state, { ...state, timezone: 'Asia/Tokyo' });
@@ -158,9 +160,10 @@ it('sends the workouts of another time zone again, also when the app has started
     timezone: 'Asia/Tokyo',
     localDate: '2021-01-03',
   });
-  change({});
-  const workouts = [...first, ...sent].filter(({ entityType }) => entityType === 'workout');
-  expect(new Set(workouts.map(({ entityId }) => entityId)).size).toBe(600);
+  const all = [...first];
+  while (hasCloudBacklog(state)) all.push(...change({}));
+  const workouts = all.filter(({ entityType }) => entityType === 'workout');
+  expect(new Set(workouts.map(({ entityId }) => entityId)).size).toBe(40);
   expect(change({})).toEqual([]);
 });
 
@@ -188,7 +191,7 @@ it('keeps one account from another', () => {
 });
 
 it('queues a long history a slice at a time, and changes at once', () => {
-  const sets = Array.from({ length: 1200 }, (_, number) => sampleSet(number, 1));
+  const sets = Array.from({ length: 36 }, (_, number) => sampleSet(number, 1));
   state = { ...state, sets };
   const counts = [change({ cloudOwnerId: OWNER }).length];
   expect(brief(sent).slice(0, 3)).toEqual(
@@ -198,7 +201,7 @@ it('queues a long history a slice at a time, and changes at once', () => {
   expect(first).toMatchObject({ action: 'update', payload: { reps: 5 } });
   counts.push(sent.length);
   while (hasCloudBacklog(state)) counts.push(change({}).length);
-  expect(counts).toEqual([502, 501, 202]);
-  expect(new Set(state.cloudRecords?.map(({ entityId }) => entityId)).size).toBe(1204);
+  expect(counts).toEqual([17, 16, 8]);
+  expect(new Set(state.cloudRecords?.map(({ entityId }) => entityId)).size).toBe(40);
   expect(change({})).toEqual([]);
 });

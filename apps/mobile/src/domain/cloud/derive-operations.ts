@@ -20,7 +20,7 @@ let derived: Derived | undefined;
 
 /** Whether some of the account's records wait for their turn, or nobody has looked since the app started. */
 export const hasCloudBacklog = ({ cloudOwnerId }: AppState): boolean =>
-  cloudOwnerId !== null && (derived?.state.cloudOwnerId !== cloudOwnerId || derived.backlog.size > 0);
+  cloudOwnerId !== null && (derived?.state.cloudOwnerId !== cloudOwnerId || derived.backlog.length > 0);
 
 /**
  * Queues what a change means for the cloud: an operation for each record that is new, differs or is gone. The state

@@ -23,10 +23,10 @@ export type Draft = {
 };
 
 /** A state whose changes were queued, and the ids of what still waits of it. */
-export type Derived = { readonly state: AppState; readonly backlog: ReadonlySet<string> };
+export type Derived = { readonly state: AppState; readonly backlog: readonly string[] };
 
-/** How many records without bookkeeping are queued at a time: checking years of them takes a phone long. */
-const BACKLOG_SLICE = 500;
+/** How many records without bookkeeping are queued at a time: a phone takes a millisecond or two for each. */
+const BACKLOG_SLICE = 15;
 
 /** What may differ from what was queued last, workouts before their sets, and what waits for the next time. */
 export function entitiesToCheck(
@@ -34,7 +34,7 @@ export function entitiesToCheck(
   next: AppState,
   refused: ReadonlySet<string>,
   derived: Derived | undefined,
-): { readonly drafts: Draft[]; readonly backlog: ReadonlySet<string> } {
+): { readonly drafts: Draft[]; readonly backlog: readonly string[] } {
   const isBound = previous.cloudOwnerId === next.cloudOwnerId;
   // Other bookkeeping than was derived last: a save failed, the server answered, or the app has just started.
   const last = derived?.state;
@@ -42,7 +42,7 @@ export function entitiesToCheck(
   // Nothing of a new account's data is queued yet, so all of it waits.
   const known = isDerived ? last : isBound ? previous : next;
   const isSame = (keys: readonly (keyof AppState)[]) => keys.every((key) => known[key] === next[key]);
-  const waiting = [...(isDerived && derived ? derived.backlog : unqueuedIds(next))];
+  const waiting = isDerived && derived ? derived.backlog : unqueuedIds(next);
   const due = new Set(waiting.slice(0, BACKLOG_SLICE));
   const changed = <Item extends { readonly id: string }>(before: readonly Item[], after: readonly Item[]) =>
     withIds(after, newItems(before, after), due);
@@ -57,7 +57,7 @@ export function entitiesToCheck(
       : withIds(next.sets, changed(known.sets, next.sets), corrected, freed);
   const history = correctionsBySet(sets.length > 0 ? next.setCorrections : []);
   return {
-    backlog: new Set(waiting.slice(BACKLOG_SLICE)),
+    backlog: waiting.slice(BACKLOG_SLICE),
     drafts: [
       ...(isDerived && isSame(PROFILE_SOURCES) ? [] : [profile(next)]),
       ...(isDerived && isSame(PREFERENCES_SOURCES) ? [] : [preferences(next)]),
@@ -90,19 +90,33 @@ function withIds<Item extends { readonly id: string; readonly sessionId?: string
   sessionIds: ReadonlySet<string> = NONE,
 ): readonly Item[] {
   if (ids.size + sessionIds.size === 0) return chosen;
+  if (chosen.length + sessionIds.size === 0) return itemsOf(items, ids);
   const isChosen = new Set(chosen);
   return items.filter(
     (item) => isChosen.has(item) || ids.has(item.id) || (item.sessionId && sessionIds.has(item.sessionId)),
   );
 }
 
+/** Looks no further than it must: the log holds years, and a new account's is gone through in many parts. */
+function itemsOf<Item extends { readonly id: string }>(
+  items: readonly Item[],
+  ids: ReadonlySet<string>,
+): readonly Item[] {
+  const found: Item[] = [];
+  for (let place = 0; place < items.length && found.length < ids.size; place++) {
+    const item = items[place];
+    if (item && ids.has(item.id)) found.push(item);
+  }
+  return found;
+}
+
 /** The records that have no bookkeeping yet, or wait to be sent again. */
-function unqueuedIds({ sessions, sets, meals, cloudRecords = NO_RECORDS }: AppState): ReadonlySet<string> {
-  const ids = new Set<string>();
+function unqueuedIds({ sessions, sets, meals, cloudRecords = NO_RECORDS }: AppState): readonly string[] {
+  const ids: string[] = [];
   for (const list of [sessions, sets, meals]) {
     for (const { id } of list) {
       const hash = cloudRecordOf(cloudRecords, id)?.hash;
-      if (hash === undefined || hash === FORCE_LOCAL) ids.add(id);
+      if (hash === undefined || hash === FORCE_LOCAL) ids.push(id);
     }
   }
   return ids;

@@ -77,20 +77,28 @@ function withLast<Item extends { readonly id: string }>(
   return items.filter(({ id }) => !changes.has(id)).concat(present(changes));
 }
 
-/** A set keeps its place in the log. */
+/** A set keeps its place in the log. That holds years, so one look at each of them has to do. */
 function withSets(
   log: readonly SetEvent[],
   changes: Changes<SetEvent>,
   removedWorkouts: ReadonlySet<string>,
 ): readonly SetEvent[] {
   if (changes.size + removedWorkouts.size === 0) return log;
-  const added = new Map(changes);
-  const kept: SetEvent[] = [];
-  for (const set of log) {
-    const change = changes.get(set.id);
-    added.delete(set.id);
-    if (change) kept.push(change);
-    else if (change === undefined && !removedWorkouts.has(set.sessionId)) kept.push(set);
+  const places = new Map<string, number>();
+  for (let place = 0; place < log.length; place++) {
+    const id = log[place]?.id;
+    if (id !== undefined && changes.has(id)) places.set(id, place);
   }
-  return kept.concat(present(added));
+  const next = log.concat();
+  let hasGaps = removedWorkouts.size > 0;
+  for (const [id, set] of changes) {
+    const place = places.get(id) ?? next.length;
+    if (set) next[place] = set;
+    else if (place < log.length) hasGaps = true;
+  }
+  if (!hasGaps) return next;
+  return next.filter(({ id, sessionId }) => {
+    const change = changes.get(id);
+    return change === undefined ? !removedWorkouts.has(sessionId) : change !== null;
+  });
 }

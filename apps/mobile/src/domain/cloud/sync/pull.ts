@@ -34,8 +34,11 @@ export async function pullChanges(
   throw new SyncError('MORE_HISTORY');
 }
 
-/** Checking an entity takes long, so what the phone has already is left out before. */
-async function checkedNews(events: readonly unknown[], state: AppState): Promise<readonly CheckedEntity[]> {
+/** The entities that the phone doesn't have yet: checking one takes long. */
+export async function checkedNews(
+  events: readonly unknown[],
+  state: AppState,
+): Promise<readonly CheckedEntity[]> {
   const entities = await inSlices(events, (event) => {
     const entity = parseCloudEntity(event);
     return isNews(state, entity) ? [checkEntity(entity)] : [];

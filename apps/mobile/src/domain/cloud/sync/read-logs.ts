@@ -45,7 +45,9 @@ export function readSet(entityId: string, value: unknown): Merging {
     (key) => projected[key] === payload[key],
   );
   if (!isProjected) throw new Error('Set load projection disagrees with snapshot');
-  if (!normalizeSetEvent(set, { now: new Date().toISOString() }).ok) {
+  // The clock of the phone that logged it may be ahead, and that must not hold up whatever comes after it.
+  const now = [new Date().toISOString(), set.recordedAtUtc].sort().at(-1) ?? '';
+  if (!normalizeSetEvent(set, { now }).ok) {
     throw new Error('Cloud set snapshot validation failed');
   }
   return (state) => {

@@ -36,10 +36,15 @@ function withProfile(
     timezone: state.timezonePreference === 'auto' ? state.timezone : payload.timezone,
     ...(region && { region: country ? { ...region, country } : region }),
     profile: { ...state.profile, adult: payload.adultConfirmed },
+    // The user's own choice, made on another phone: the region of this one must not change it back.
+    ...(hasOtherUnits(state, snapshot) && { unitPreference: 'manual' }),
     allergies: [...new Set([...state.allergies, ...(snapshot.allergies ?? [])])],
     ...restoredIdentity(state, payload.displayName, payload.heightCm, snapshot.bodyFacts),
   };
 }
+
+const hasOtherUnits = ({ unit, lengthUnit }: AppState, snapshot: ProfileSnapshot): boolean =>
+  (snapshot.unit ?? unit) !== unit || (snapshot.lengthUnit ?? lengthUnit) !== lengthUnit;
 
 /** Who the user is: what this phone knows stays, and the account fills in the rest. */
 export function restoredIdentity(

@@ -41,7 +41,7 @@ export function restoreCloudRecords(
   const merged: CheckedEntity[] = [];
   const conflicts: CloudEntity[] = [];
   const settled = new Set<string>();
-  for (const checked of inOrder(newestOf(entities))) {
+  for (const checked of inRestoreOrder(entities)) {
     const { entityId, entityType } = checked.entity;
     const clashes = unsent.has(entityId) || unsent.isUnsendable(entityId);
     if (clashes && !isUnchanged(state, checked)) {
@@ -77,5 +77,8 @@ function isUnchanged(state: AppState, { entity, hash }: CheckedEntity): boolean 
   return record?.hash === hash || isSameEntity(localEntity(state, entity), entity);
 }
 
-const inOrder = (entities: readonly CheckedEntity[]): readonly CheckedEntity[] =>
-  ORDER.flatMap((type) => entities.filter(({ entity }) => entity.entityType === type));
+/** The newest version of each entity, and none before what it needs. */
+export function inRestoreOrder(entities: readonly CheckedEntity[]): readonly CheckedEntity[] {
+  const newest = newestOf(entities);
+  return ORDER.flatMap((type) => newest.filter(({ entity }) => entity.entityType === type));
+}

@@ -1,17 +1,15 @@
 import type { AppState } from '../../../state/app-state';
-import { inSlices, pause } from '../../in-slices';
+import { pause } from '../../in-slices';
 import type { Account } from '../account/account';
 import type { ApiClient } from '../api/api-client';
 import { ApiClientError } from '../api/api-client-error';
 import { hasCloudBacklog } from '../derive-operations';
 import { parseCloudEntity } from '../entities';
 import type { Outbox } from '../outbox';
-import { type CheckedEntity, checkEntity } from './check-entity';
 import { type Commit, type Connection, currentState, ownerState } from './commit';
 import { pullChanges } from './pull';
 import { pushChanges } from './push';
-import { restoreCloudRecords } from './restore-records';
-import { syncSnapshotPageSchema } from './sync-answers';
+import { restoreRecords } from './restore';
 import { SyncError } from './sync-error';
 
 export type SyncResult = {
@@ -24,8 +22,6 @@ type Tools = {
   readonly connect: (state: AppState) => Promise<Connection>;
   readonly outbox: Outbox;
 };
-
-const MAX_SNAPSHOT_PAGES = 500;
 
 /** Exchanges the phone's data with the account, one sync or restore at a time. */
 export function createSyncController({ connect, outbox }: Tools) {
@@ -58,21 +54,10 @@ export function createSyncController({ connect, outbox }: Tools) {
     restoreAccount: (state: AppState, commit: Commit): Promise<void> =>
       alone(async () => {
         const connection = await connect(state);
-        const { ownerId } = connection;
-        const { entities, watermark } = await readSnapshot(connection);
         await queueEverything(commit);
-        const pending = await outbox.pending(ownerId);
-        const effects: { acknowledgeOperationIds?: readonly string[] } = {};
-        await commit(
-          (before) => {
-            const restored = restoreCloudRecords(ownerState(before, ownerId), entities, pending);
-            effects.acknowledgeOperationIds = restored.acknowledgeOperationIds;
-            return { ...restored.state, syncCursor: watermark };
-          },
-          false,
-          effects,
-        );
-        await commit((before) => ({ ...ownerState(before, ownerId) }));
+        await restoreRecords(connection, outbox, commit);
+        // What only this phone has is queued by a change of the user's data.
+        await commit((before) => ({ ...ownerState(before, connection.ownerId) }));
       }),
   };
 }
@@ -112,25 +97,4 @@ async function queueEverything(commit: Commit): Promise<void> {
     await commit((state) => ({ ...state }));
     await pause();
   } while (hasCloudBacklog(await currentState(commit)));
-}
-
-async function readSnapshot({ request }: Connection) {
-  const entities: CheckedEntity[] = [];
-  let watermark: string | undefined;
-  let afterId: string | null = null;
-  for (let count = 0; count < MAX_SNAPSHOT_PAGES; count++) {
-    const query = [
-      'limit=200',
-      ...(watermark === undefined ? [] : [`watermark=${encodeURIComponent(watermark)}`]),
-      ...(afterId === null ? [] : [`afterId=${afterId}`]),
-    ];
-    const page = syncSnapshotPageSchema.parse(await request(`/v1/sync/snapshot?${query.join('&')}`));
-    if (watermark !== undefined && page.watermark !== watermark) throw new SyncError('WATERMARK_CHANGED');
-    watermark = page.watermark;
-    entities.push(...(await inSlices(page.events, (event) => checkEntity(parseCloudEntity(event)))));
-    if (!page.hasMore) return { entities, watermark };
-    afterId = page.nextEntityId;
-    if (afterId === null) throw new SyncError('INVALID_PAGES');
-  }
-  throw new SyncError('SNAPSHOT_TOO_LONG');
 }

@@ -1,0 +1,57 @@
+import type { Outbox, OutboxEffects } from '../outbox';
+import type { CheckedEntity } from './check-entity';
+import { type Commit, type Connection, currentState, ownerState } from './commit';
+import { checkedNews } from './pull';
+import { inRestoreOrder, restoreCloudRecords } from './restore-records';
+import { syncSnapshotPageSchema } from './sync-answers';
+import { SyncError } from './sync-error';
+
+const MAX_PAGES = 500;
+/** Years at once would hold up the screen for seconds while they are put together and saved. */
+const ENTITIES_A_CHANGE = 500;
+
+/**
+ * Brings everything that the account has and this phone hasn't. Nothing changes before all of it is here and checked.
+ * Pulls go on from the account's present state only at the end: whatever ends a restore halfway, they bring the rest.
+ */
+export async function restoreRecords(connection: Connection, outbox: Outbox, commit: Commit): Promise<void> {
+  const { ownerId } = connection;
+  const { entities, watermark } = await readSnapshot(connection, commit);
+  const pending = await outbox.pending(ownerId);
+  const ordered = inRestoreOrder(entities);
+  for (let start = 0; start < ordered.length; start += ENTITIES_A_CHANGE) {
+    const some = ordered.slice(start, start + ENTITIES_A_CHANGE);
+    const effects: OutboxEffects = {};
+    await commit(
+      (before) => {
+        const restored = restoreCloudRecords(ownerState(before, ownerId), some, pending);
+        effects.acknowledgeOperationIds = restored.acknowledgeOperationIds;
+        return restored.state;
+      },
+      false,
+      effects,
+    );
+  }
+  await commit((before) => ({ ...ownerState(before, ownerId), syncCursor: watermark }), false);
+}
+
+async function readSnapshot({ request }: Connection, commit: Commit) {
+  const entities: CheckedEntity[] = [];
+  let watermark: string | undefined;
+  let afterId: string | null = null;
+  for (let count = 0; count < MAX_PAGES; count++) {
+    const query = [
+      'limit=200',
+      ...(watermark === undefined ? [] : [`watermark=${encodeURIComponent(watermark)}`]),
+      ...(afterId === null ? [] : [`afterId=${afterId}`]),
+    ];
+    const page = syncSnapshotPageSchema.parse(await request(`/v1/sync/snapshot?${query.join('&')}`));
+    if (watermark !== undefined && page.watermark !== watermark) throw new SyncError('WATERMARK_CHANGED');
+    watermark = page.watermark;
+    entities.push(...(await checkedNews(page.events, await currentState(commit))));
+    if (!page.hasMore) return { entities, watermark };
+    afterId = page.nextEntityId;
+    if (afterId === null) throw new SyncError('INVALID_PAGES');
+  }
+  throw new SyncError('SNAPSHOT_TOO_LONG');
+}

@@ -1,0 +1,94 @@
+import { startTestServer, type TestServer } from '@velmo/server/testing';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { type Phone, startPhone } from './phone.testing';
+
+let server: TestServer;
+let phone: Phone;
+let plans: typeof import('../domain/plans/plan-cache');
+let email: string;
+let requests: string[];
+
+const send = globalThis.fetch;
+let changeAnswer: ((bundle: object) => object) | undefined;
+vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
+  const answer = await send(...request);
+  if (!String(request[0]).endsWith('/v1/plan/bundle')) return answer;
+  requests.push(String(request[0]));
+  return changeAnswer ? Response.json(changeAnswer(await answer.json())) : answer;
+});
+
+beforeAll(async () => {
+  server = await startTestServer();
+  phone = await startPhone(server, server.planPublicKey);
+  plans = await import('../domain/plans/plan-cache');
+});
+afterAll(() => {
+  server.stop();
+  server.remove();
+});
+beforeEach(async () => {
+  requests = [];
+  changeAnswer = undefined;
+  plans.setPlanBundleCache(plans.EMPTY_PLAN_CACHE);
+  email = (await server.newAccount()).user.email;
+  await phone.join(email);
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const fetchPlan = (request = {}) => phone.planFetcher.fetchPlanBundle(phone.state(), request);
+const bundles = () => plans.getPlanBundleCache().bundles;
+
+describe('a plan', () => {
+  it('comes once for all who ask, and stays on the phone', async () => {
+    expect(await Promise.all([fetchPlan(), fetchPlan()])).toEqual([true, true]);
+    expect(requests).toHaveLength(1);
+    const [stored] = bundles();
+    expect(stored?.bundle).toMatchObject({ userId: phone.state().cloudOwnerId, scope: 'week' });
+    const { loadPlanBundles } = await import('./storage');
+    expect(await loadPlanBundles()).toEqual(plans.getPlanBundleCache());
+  });
+
+  it('needs a session of the owner, which is no failure', async () => {
+    await phone.account.signOut();
+    expect(await fetchPlan()).toBe(false);
+    expect(plans.getPlanBundleCache().lastErrorCode).toBe('AUTH_REQUIRED');
+    expect(phone.planFetcher.planFetchRecord().failures).toBe(0);
+    expect(requests).toEqual([]);
+  });
+
+  it.each([
+    ['PLAN_SIGNATURE_INVALID', (bundle: object) => ({ ...bundle, scope: 'day' })],
+    ['PLAN_SIGNATURE_INVALID', (bundle: object) => ({ ...bundle, userId: 'somebody' })],
+    ['NETWORK', () => null as unknown as object],
+  ])('that is not genuine leaves the good one: %s', async (code, change) => {
+    await fetchPlan();
+    const before = bundles();
+    changeAnswer = change;
+    expect(await fetchPlan()).toBe(false);
+    expect(plans.getPlanBundleCache()).toMatchObject({ lastErrorCode: code });
+    expect(bundles()).toBe(before);
+  });
+
+  it('that this phone cannot use yet leaves the good one', async () => {
+    await fetchPlan();
+    const before = bundles();
+    changeAnswer = (bundle) => {
+      vi.useFakeTimers({ now: Date.now() - 2 * 86_400_000, toFake: ['Date'] });
+      return bundle;
+    };
+    expect(await fetchPlan()).toBe(false);
+    expect(plans.getPlanBundleCache().lastErrorCode).toBe('PLAN_UNUSABLE');
+    expect(bundles()).toBe(before);
+  });
+
+  it('that a screen misses is asked for once a minute', async () => {
+    const miss = () => phone.planFetcher.requestMissingPlan(phone.state(), { force: true });
+    for (let redraw = 0; redraw < 5; redraw++) miss();
+    await vi.waitFor(() => expect(bundles()).toHaveLength(1));
+    miss();
+    expect(requests).toHaveLength(1);
+    expect(bundles()[0]?.variant).toBe('{"force":true}');
+  });
+});
