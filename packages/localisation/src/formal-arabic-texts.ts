@@ -3077,6 +3077,9 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'حُذف هذا السجل من السحابة. اقبل الحذف أو سجّله من جديد.',
   'Permanent deletion removes cloud data.': 'الحذف النهائي يمحو بياناتك السحابية.',
   'Review account deletion': 'راجع حذف الحساب',
+  'Deleting the account itself is in Your account.': 'حذف الحساب نفسه في «حسابك».',
+  "Everything on this phone is erased and you're signed out. Only an account's backup can bring it all back. Your cloud account stays.":
+    'سيُحذف كل ما على هذا الهاتف وستخرج من حسابك. لا يعيده كله إلا نسخة الحساب. يبقى حسابك السحابي كما هو.',
   'Permanently delete my account': 'احذف حسابي نهائيًا',
   'Care first': 'العناية أولًا',
   'Rope climb': 'تسلق الحبل',

@@ -48,11 +48,11 @@ function Avatar({ isSignedIn }: { readonly isSignedIn: boolean }) {
 
 function Title({ email, isSignedIn }: { readonly email?: string | undefined; readonly isSignedIn: boolean }) {
   const { text } = useDisplay();
-  // An address is written left to right in every language.
+  // An address is written left to right in every language, and a long one breaks before its "@".
   const title = !account.getAuthConfiguration().configured
     ? text('الحسابات مش متوصّلة لسه', 'Accounts are not connected yet')
     : isSignedIn
-      ? email && `\u2066${email}\u2069`
+      ? email && `\u2066${email.replace('@', '\u200B@')}\u2069`
       : text('مش داخل لحساب', 'Not signed in');
   return (
     <Label bold size={email ? 16 : 20} role="heading" literal={Boolean(email)} keepDigits={Boolean(email)}>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isBuilt } from '../../domain/navigation/paths';
 import { account } from '../../store/cloud';
+import { RestoreFirst, useNeedsRestore } from '../../ui/cloud/RestoreFirst';
 import { useSyncNow } from '../../ui/cloud/use-sync-now';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
@@ -48,11 +49,14 @@ export function SignedIn({ page }: { readonly page: AccountPage }) {
 function Backup({ page: { busy, run, mismatch, ownerId } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const syncNow = useSyncNow();
+  const needsRestore = useNeedsRestore();
   return (
     <>
       <GroupHeading title={text('النسخة الاحتياطية', 'Backup')} />
+      {needsRestore && <RestoreFirst />}
       <Button
         icon="cloud-upload"
+        secondary={needsRestore}
         title={text('زامن بياناتي دلوقتي', 'Sync my data now')}
         busy={busy}
         disabled={mismatch || !ownerId}
@@ -60,7 +64,7 @@ function Backup({ page: { busy, run, mismatch, ownerId } }: { readonly page: Acc
       />
       {isBuilt('/settings') && (
         <Button
-          secondary
+          secondary={!needsRestore}
           title={text('استرجاع النسخة ومراجعة التعارضات', 'Restore backup and review conflicts')}
           disabled={busy}
           onPress={() => openPath('/settings')}

@@ -3,6 +3,7 @@ import { useDisplay } from '../../display/display-context';
 import { syncFailureText } from '../../domain/cloud/failure-texts';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { restoreAccount } from '../../store/cloud';
+import { useNeedsRestore } from '../../ui/cloud/RestoreFirst';
 import { useLastBackup } from '../../ui/cloud/use-last-backup';
 import { useSyncNow } from '../../ui/cloud/use-sync-now';
 import { Button } from '../../ui/controls/Button';
@@ -85,6 +86,7 @@ function SyncNow({ task, isSignedIn }: SettingsGroupProps & { readonly isSignedI
   const { text } = useDisplay();
   const { current, update } = useAppActions();
   const syncNow = useSyncNow();
+  const needsRestore = useNeedsRestore();
   const restore = async () => {
     await restoreAccount(current(), update);
     return text(
@@ -105,6 +107,7 @@ function SyncNow({ task, isSignedIn }: SettingsGroupProps & { readonly isSignedI
       />
       <Row style={{ flexWrap: 'wrap', gap: 8 }}>
         <Button
+          secondary={needsRestore}
           title={text('زامن دلوقتي', 'Sync now')}
           busy={task.busy}
           disabled={!isSignedIn}
@@ -112,7 +115,7 @@ function SyncNow({ task, isSignedIn }: SettingsGroupProps & { readonly isSignedI
           style={SHARE}
         />
         <Button
-          secondary
+          secondary={!needsRestore}
           title={text('استرجع واحتفظ بسجلي', 'Restore, keep my log')}
           disabled={!isSignedIn || task.busy}
           onPress={() => task.run(restore)}
