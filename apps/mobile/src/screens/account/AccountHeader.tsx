@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
 import { account } from '../../store/cloud';
 import { useLastBackup } from '../../ui/cloud/use-last-backup';
 import { Pill } from '../../ui/controls/Pill';
@@ -63,11 +64,12 @@ function Title({ email, isSignedIn }: { readonly email?: string | undefined; rea
 
 function State({ page: { session, mismatch, ownerId } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
+  const wasSynced = useAppState(({ lastCloudSyncAtUtc }) => lastCloudSyncAtUtc !== undefined);
   if (!session) {
     return <Pill tone="muted" icon="phone-portrait" title={text('على الجهاز بس', 'This device only')} />;
   }
   if (mismatch) return <Pill tone="error" icon="warning" title={text('المزامنة واقفة', 'Sync paused')} />;
-  const title = ownerId ? text('متزامن', 'Synced') : text('بيربط…', 'Linking…');
+  const title = ownerId && wasSynced ? text('متزامن', 'Synced') : text('بيربط…', 'Linking…');
   return <Pill tone="success" icon="cloud-done" title={title} />;
 }
 

@@ -89,6 +89,8 @@ function SyncNow({ task, isSignedIn }: SettingsGroupProps & { readonly isSignedI
   const needsRestore = useNeedsRestore();
   const restore = async () => {
     await restoreAccount(current(), update);
+    // An earlier sync may have failed for want of this.
+    await update(({ lastCloudSyncError: _settled, ...state }) => state, false);
     return text(
       'النسخة السحابية اتحملت. راجع برنامجك وابدأ المزامنة.',
       'Cloud data restored. Review your program and sync.',

@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { useAppActions } from '../../store/app-context';
 import { account } from '../../store/cloud';
@@ -35,7 +36,11 @@ export function DangerGroup({ task }: SettingsGroupProps) {
           )}
           onPress={() => setIsAsking(true)}
         />
-        {isAsking && <ConfirmReset task={task} onClose={() => setIsAsking(false)} />}
+        {isAsking && (
+          <View style={{ paddingVertical: 12 }}>
+            <ConfirmReset task={task} onClose={() => setIsAsking(false)} />
+          </View>
+        )}
         <MenuRow
           danger
           icon="trash"
