@@ -79,12 +79,36 @@ test('opens a mail’s link itself when no other tab has the app', async ({ phon
   await button(page, 'نسيت كلمة السر').click();
   await page.getByText('هتلاقي عليه رابط تغيير كلمة السر').waitFor();
   await openMail(page, email);
+  await page.waitForURL('**/account');
   await field(page, '١٢ حرف على الأقل').fill(`${PASSWORD}, and new`);
   await button(page, 'احفظ كلمة السر').click();
   await page.getByText('كلمة السر اتغيرت.').waitFor();
   await signIn(page, email);
   await page.getByText('الإيميل أو كلمة السر مش صحيحين.').waitFor();
   expect(await field(page, 'كلمة السر').inputValue()).toBe(PASSWORD);
+});
+
+test('lets AI see nothing once that is switched off, even if the server hears of it late', async ({
+  phone,
+}) => {
+  // This server has no AI to offer, but keeps what users allow.
+  const status = { aiConfigured: true, provider: 'openai', policyVersion: '1' };
+  await phone.route('**/v1/status', (route) => route.fulfill({ json: status }));
+  const page = await openAccount(phone);
+  await signIn(page, await madeAccount());
+  const photos = page.getByRole('switch', { name: 'صور الأكل وفحص الفورمة' });
+  await photos.click();
+  await page.getByText('مسموح · OpenAI').waitFor();
+
+  await phone.route('**/v1/consents', (route) => route.abort());
+  await photos.click();
+  await page.getByText('ما اتحفظش. جرّب تاني.').waitFor();
+  await phone.unroute('**/v1/consents');
+  const withdrawal = page.waitForRequest('**/v1/consents');
+  await page.reload();
+  expect((await withdrawal).postDataJSON()).toMatchObject({ purpose: 'food_photo', granted: false });
+  await expect.poll(() => page.getByText('مقفول', { exact: true }).count()).toBe(2);
+  expect(await photos.isChecked()).toBe(false);
 });
 
 test('gives all data along, and then deletes the account', async ({ phone }) => {

@@ -25,9 +25,12 @@ import {
 // All that speaks with the app's server, made once and joined here. Whatever else does comes to this file too, since
 // each of them may need the others.
 
+/** Opens the account's screen on a phone. */
+export const ACCOUNT_LINK = 'velmo://account';
+
 export const account = createAccount({
   baseUrl: API_BASE_URL,
-  appLink: 'velmo://account',
+  appLink: ACCOUNT_LINK,
   pageUrl: ACCOUNT_PAGE_URL,
   storage: sessionStorage(secureStore),
   // This build asks for no friends' messages, so there is no token to take back.

@@ -1,10 +1,11 @@
+import { useLocalSearchParams } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
-import { followLinks } from '../../device/links';
+import { forgetLinkInAddress, onMailedLink } from '../../device/mailed-links';
 import { useDisplay } from '../../display/display-context';
 import type { AccountSession } from '../../domain/cloud/account/account-session';
 import { failureText } from '../../domain/cloud/failure-texts';
 import { useAppActions, useAppState } from '../../store/app-context';
-import { account, planFetcher } from '../../store/cloud';
+import { ACCOUNT_LINK, account, planFetcher } from '../../store/cloud';
 import { type Task, TOP, useTask } from '../../ui/cloud/use-task';
 
 /** What the user has typed anywhere on the page. It stays when an action fails. */
@@ -101,18 +102,18 @@ function useFailureTeller(tell: Task['tell']) {
   );
 }
 
-/** Follows the links of account mails. */
+/** Follows the links of account mails, which open this screen. */
 function useMailedLinks(
   tell: Task['tell'],
   tellFailure: (error: unknown) => void,
   type: AccountPage['type'],
 ): void {
   const { text } = useDisplay();
-  useEffect(() => {
-    let isOpen = true;
-    const complete = async (link: string) => {
+  const { token, type: kind } = useLocalSearchParams<{ token?: string; type?: string }>();
+  const follow = useCallback(
+    async (link: string) => {
       const { handled, recovery } = await account.completeAuthLink(link);
-      if (!handled || !isOpen) return;
+      if (!handled) return;
       if (!recovery) type({ mode: 'login' });
       tell({
         tone: 'success',
@@ -121,15 +122,15 @@ function useMailedLinks(
           ? text('الرابط اتفتح. اكتب كلمة سر جديدة.', 'Reset link opened. Enter a new password.')
           : text('الإيميل اتأكد. سجّل دخولك عشان تكمّل.', 'Email confirmed. Sign in to continue.'),
       });
-    };
-    const end = followLinks((link) => {
-      complete(link).catch((error) => isOpen && tellFailure(error));
-    });
-    return () => {
-      isOpen = false;
-      end();
-    };
-  }, [tell, tellFailure, type, text]);
+    },
+    [tell, type, text],
+  );
+  useEffect(() => {
+    if (!token) return;
+    follow(`${ACCOUNT_LINK}?token=${encodeURIComponent(token)}&type=${kind}`).catch(tellFailure);
+    forgetLinkInAddress();
+  }, [token, kind, follow, tellFailure]);
+  useEffect(() => onMailedLink((link) => follow(link).catch(tellFailure)), [follow, tellFailure]);
 }
 
 /** The phone's data belongs to the first account that signs in, which then gets its plan. */
