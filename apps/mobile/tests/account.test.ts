@@ -98,7 +98,7 @@ test('lets AI see nothing once that is switched off, even if the server hears of
   await signIn(page, await madeAccount());
   const photos = page.getByRole('switch', { name: 'صور الأكل وفحص الفورمة' });
   await photos.click();
-  await page.getByText('مسموح · OpenAI').waitFor();
+  await page.getByText('مسموح • OpenAI').waitFor();
 
   await phone.route('**/v1/consents', (route) => route.abort());
   await photos.click();

@@ -121,6 +121,43 @@ describe('two phones', () => {
     expect(one.state().supplementLogs).toEqual([...supplementLogs, log(3001)]);
   });
 
+  it('share what each had logged before it joined the account', async () => {
+    const { email } = (await server.newAccount()).user;
+    for (const phone of [one, other]) {
+      await phone.join(email);
+      await train(phone);
+      await weigh(phone);
+    }
+    await one.sync();
+    await expect(other.sync()).rejects.toMatchObject({ code: 'RESTORE_FIRST' });
+    await other.restore();
+    await other.sync();
+    await exchange();
+    for (const phone of [one, other]) {
+      const { id, sessions, sets } = phone.state();
+      expect([sessions.length, sets.length, kgOf(phone)]).toEqual([2, 2, 2]);
+      expect(sets.every(({ userId }) => userId === id)).toBe(true);
+    }
+  });
+
+  it('leave a profile that the account cannot take to the user', async () => {
+    const measured = (number: number) => ({
+      id: sampleId(6, number),
+      date: '2026-01-01T08:00:00.000Z',
+      site: 'waist' as const,
+      cm: 80,
+    });
+    const bodyMeasurements = Array.from({ length: 1001 }, (_, number) => measured(number));
+    await one.change((state) => ({ ...state, bodyMeasurements }));
+    await other.change((state) => ({ ...state, bodyMeasurements: [measured(2000)] }));
+    await other.sync();
+    await one.sync();
+    expect(one.state().bodyMeasurements).toHaveLength(1001);
+    const [conflict] = one.state().syncConflicts ?? [];
+    await one.accept(conflict as NonNullable<typeof conflict>);
+    expect(one.state().bodyMeasurements).toHaveLength(1002);
+  });
+
   it('lose no weight when both were stepped on, whichever version is chosen', async () => {
     for (const decision of ['accept', 'keep'] as const) {
       const before = kgOf(one);

@@ -67,6 +67,7 @@ export const planFetcher = createPlanFetcher({
   save: savePlanBundles,
   trustedKeys: trustedKeysFrom(PLAN_PUBLIC_KEYS),
 });
+export const { fetchPlanBundle, requestMissingPlan, loadPlanBundleCache } = planFetcher;
 
 export const community = createCommunity(api.requestApi);
 

@@ -211,10 +211,7 @@ function idOf(item: unknown): string {
   return String(id ?? entityId ?? '');
 }
 
-/**
- * Gives each item's key: its id or, where another item has that already, the id with a number. The keys of the list
- * are looked through only once an item needs a new one.
- */
+/** Gives each item's key: its id or, where another item has that already, the id with a number. */
 function keysFor(
   places: readonly RowPlace[],
   replaced: ReadonlyMap<string, unknown>,
@@ -223,24 +220,27 @@ function keysFor(
   let taken: Set<string> | undefined;
   const take = (key: string): boolean => {
     if (replaced.has(key)) return true;
-    taken ??= keysLike(new Set(items.map(idOf)), places);
+    taken ??= keysAmong(new Set(items.map(idOf)), places);
     if (taken.has(key)) return false;
     taken.add(key);
     return true;
   };
   return (id: string): string => {
     let key = id;
-    for (let count = 1; !take(key); count++) key = `${id}#${count}`;
+    for (let count = 1; !take(key); count++) {
+      key = `${id}#${count}`;
+      if (places.some((place) => place.key === key)) taken?.add(key);
+    }
     return key;
   };
 }
 
-/** The keys that some items might want. A set of all keys would take a phone far longer to make, with each new row. */
-function keysLike(ids: ReadonlySet<string>, places: readonly RowPlace[]): Set<string> {
+/** Which ids are keys already. A set of all keys would take a phone far longer to make, with each new row. */
+function keysAmong(ids: ReadonlySet<string>, places: readonly RowPlace[]): Set<string> {
   const found = new Set<string>();
   for (let place = 0; place < places.length; place++) {
-    const key = places[place]?.key ?? '';
-    if (ids.has(key) || key.includes('#')) found.add(key);
+    const key = places[place]?.key;
+    if (key !== undefined && ids.has(key)) found.add(key);
   }
   return found;
 }

@@ -5,7 +5,7 @@ import { useDisplay } from '../../display/display-context';
 import type { AccountSession } from '../../domain/cloud/account/account-session';
 import { failureText } from '../../domain/cloud/failure-texts';
 import { useAppActions, useAppState } from '../../store/app-context';
-import { ACCOUNT_LINK, account, planFetcher } from '../../store/cloud';
+import { ACCOUNT_LINK, account, requestMissingPlan } from '../../store/cloud';
 import { type Task, TOP, useTask } from '../../ui/cloud/use-task';
 
 /** What the user has typed anywhere on the page. It stays when an action fails. */
@@ -143,7 +143,7 @@ function useBinding(
   useEffect(() => {
     if (!userId || ownerId) return;
     update((state) => (state.cloudOwnerId ? state : { ...state, cloudOwnerId: userId })).then(
-      () => planFetcher.requestMissingPlan(current()),
+      () => requestMissingPlan(current()),
       tellFailure,
     );
   }, [userId, ownerId, current, update, tellFailure]);

@@ -4,7 +4,6 @@ import { cloudRecordOf, DELETED, NO_RECORDS, withCloudRecords } from '../cloud-r
 import { digest } from '../digest';
 import { parseCloudEntity } from '../entities';
 import { type CheckedEntity, checkEntity } from './check-entity';
-import { withOwnRecords } from './corrections';
 import { openState } from './open-state';
 import { isSameEntity, localEntity } from './same-entity';
 
@@ -27,7 +26,7 @@ export function mergeEntities(
     merged.set(checked.entity.entityId, checked.mergeInto(open) ? checked : null);
   }
   if (merged.size === 0) return state;
-  const next = withOwnRecords(open.closed());
+  const next = open.closed();
   const known = next.cloudRecords ?? NO_RECORDS;
   const records = [...merged].flatMap(([entityId, checked]) =>
     checked ? recordOf(checked, next) : forgotten(cloudRecordOf(known, entityId)),

@@ -3,7 +3,7 @@ import type { MealEntry } from '@velmo/nutrition';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { SetCorrection } from '../../../state/records/set-correction';
-import { withCorrections } from './corrections';
+import { withCorrections, withOwnRecords } from './corrections';
 
 export type OpenState = ReturnType<typeof openState>;
 
@@ -16,6 +16,8 @@ type Changes<Item> = Map<string, Item | null>;
 /** A state that takes many changes at the price of one: its long lists are put together once, at the end. */
 export function openState(state: AppState, wasSent: boolean) {
   let rest = state;
+  /** Something came in that still names another user. */
+  let hasForeign = false;
   const sessions: Changes<WorkoutSession> = new Map();
   const sets: Changes<SetEvent> = new Map();
   const meals: Changes<MealEntry> = new Map();
@@ -42,22 +44,29 @@ export function openState(state: AppState, wasSent: boolean) {
     },
     hasWorkout: (id: string) => sessionIds.has(id),
     putSet: (set: SetEvent, history: readonly SetCorrection[]) => {
+      hasForeign ||= set.userId !== rest.id;
       sets.set(set.id, set);
       corrections.push(...history);
     },
     removeSet: (id: string) => sets.set(id, null),
-    putMeal: (meal: MealEntry) => putLast(meals, meal),
+    putMeal: (meal: MealEntry) => {
+      hasForeign ||= meal.ownerId !== rest.id;
+      putLast(meals, meal);
+    },
     removeMeal: (id: string) => meals.set(id, null),
 
-    closed: (): AppState => ({
-      ...rest,
-      sessions: withLast(rest.sessions, sessions),
-      sets: withSets(rest.sets, sets, removedWorkouts),
-      meals: withLast(rest.meals, meals),
-      ...(corrections.length > 0 && {
-        setCorrections: withCorrections(rest.setCorrections, corrections, rest.id),
-      }),
-    }),
+    closed: (): AppState => {
+      const next = {
+        ...rest,
+        sessions: withLast(rest.sessions, sessions),
+        sets: withSets(rest.sets, sets, removedWorkouts),
+        meals: withLast(rest.meals, meals),
+        ...(corrections.length > 0 && {
+          setCorrections: withCorrections(rest.setCorrections, corrections, rest.id),
+        }),
+      };
+      return hasForeign || rest.id !== state.id ? withOwnRecords(next) : next;
+    },
   };
 }
 

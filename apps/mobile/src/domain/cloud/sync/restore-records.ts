@@ -9,11 +9,12 @@ import { type CheckedEntity, newestOf } from './check-entity';
 import { withConflicts } from './conflicts';
 import { isDeletedWorkout, withoutDeletedWorkouts } from './deleted-workouts';
 import { mergeEntities } from './merge-entities';
+import { isNews } from './merge-pulled';
 import { isSameEntity, localEntity } from './same-entity';
 import { unsentIn } from './unsent';
 
 /** Sets need their workouts. */
-const ORDER: readonly EntityType[] = [
+export const RESTORE_ORDER: readonly EntityType[] = [
   'profile',
   'preferences',
   'workout',
@@ -30,7 +31,7 @@ export type Restored = {
 
 /**
  * Puts everything that the account has into the state. What has also changed here, and isn't sent yet, stays as it is:
- * the account's version waits beside it for the user's decision.
+ * the account's version waits beside it for the user's decision. The entities come in `RESTORE_ORDER`.
  */
 export function restoreCloudRecords(
   state: AppState,
@@ -41,8 +42,9 @@ export function restoreCloudRecords(
   const merged: CheckedEntity[] = [];
   const conflicts: CloudEntity[] = [];
   const settled = new Set<string>();
-  for (const checked of inRestoreOrder(entities)) {
+  for (const checked of newestOf(entities)) {
     const { entityId, entityType } = checked.entity;
+    if (!isNews(state, checked.entity)) continue;
     const clashes = unsent.has(entityId) || unsent.isUnsendable(entityId);
     if (clashes && !isUnchanged(state, checked)) {
       conflicts.push(checked.entity);
@@ -75,10 +77,4 @@ export function restoreCloudRecords(
 function isUnchanged(state: AppState, { entity, hash }: CheckedEntity): boolean {
   const record = cloudRecordOf(state.cloudRecords ?? NO_RECORDS, entity.entityId);
   return record?.hash === hash || isSameEntity(localEntity(state, entity), entity);
-}
-
-/** The newest version of each entity, and none before what it needs. */
-export function inRestoreOrder(entities: readonly CheckedEntity[]): readonly CheckedEntity[] {
-  const newest = newestOf(entities);
-  return ORDER.flatMap((type) => newest.filter(({ entity }) => entity.entityType === type));
 }

@@ -1,8 +1,9 @@
+import type { EntityType } from '@velmo/contracts';
 import type { Outbox, OutboxEffects } from '../outbox';
 import type { CheckedEntity } from './check-entity';
 import { type Commit, type Connection, currentState, ownerState } from './commit';
 import { checkedNews } from './pull';
-import { inRestoreOrder, restoreCloudRecords } from './restore-records';
+import { RESTORE_ORDER, restoreCloudRecords } from './restore-records';
 import { syncSnapshotPageSchema } from './sync-answers';
 import { SyncError } from './sync-error';
 
@@ -18,7 +19,7 @@ export async function restoreRecords(connection: Connection, outbox: Outbox, com
   const { ownerId } = connection;
   const { entities, watermark } = await readSnapshot(connection, commit);
   const pending = await outbox.pending(ownerId);
-  const ordered = inRestoreOrder(entities);
+  const ordered = RESTORE_ORDER.flatMap((type) => entities.get(type) ?? []);
   for (let start = 0; start < ordered.length; start += ENTITIES_A_CHANGE) {
     const some = ordered.slice(start, start + ENTITIES_A_CHANGE);
     const effects: OutboxEffects = {};
@@ -36,7 +37,7 @@ export async function restoreRecords(connection: Connection, outbox: Outbox, com
 }
 
 async function readSnapshot({ request }: Connection, commit: Commit) {
-  const entities: CheckedEntity[] = [];
+  const entities = new Map<EntityType, CheckedEntity[]>(RESTORE_ORDER.map((type) => [type, []]));
   let watermark: string | undefined;
   let afterId: string | null = null;
   for (let count = 0; count < MAX_PAGES; count++) {
@@ -48,7 +49,9 @@ async function readSnapshot({ request }: Connection, commit: Commit) {
     const page = syncSnapshotPageSchema.parse(await request(`/v1/sync/snapshot?${query.join('&')}`));
     if (watermark !== undefined && page.watermark !== watermark) throw new SyncError('WATERMARK_CHANGED');
     watermark = page.watermark;
-    entities.push(...(await checkedNews(page.events, await currentState(commit))));
+    for (const checked of await checkedNews(page.events, await currentState(commit))) {
+      entities.get(checked.entity.entityType)?.push(checked);
+    }
     if (!page.hasMore) return { entities, watermark };
     afterId = page.nextEntityId;
     if (afterId === null) throw new SyncError('INVALID_PAGES');
