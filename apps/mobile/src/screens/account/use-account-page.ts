@@ -127,8 +127,10 @@ function useMailedLinks(
   );
   useEffect(() => {
     if (!token) return;
-    follow(`${ACCOUNT_LINK}?token=${encodeURIComponent(token)}&type=${kind}`).catch(tellFailure);
-    forgetLinkInAddress();
+    // The navigation writes the address once it stands, so that is cleared after the link.
+    follow(`${ACCOUNT_LINK}?token=${encodeURIComponent(token)}&type=${kind}`)
+      .catch(tellFailure)
+      .finally(forgetLinkInAddress);
   }, [token, kind, follow, tellFailure]);
   useEffect(() => onMailedLink((link) => follow(link).catch(tellFailure)), [follow, tellFailure]);
 }
