@@ -15,7 +15,7 @@ missing(globalThis, {
   global: globalThis,
   console: { log: print, warn: print, error: print, info: print, debug: print },
   process: { env: {} },
-  Intl: { DateTimeFormat: PlainDateTimeFormat, Collator: PlainCollator },
+  Intl: { DateTimeFormat: PlainDateTimeFormat, NumberFormat: PlainNumberFormat, Collator: PlainCollator },
 });
 missing(Object, { hasOwn: (value, key) => Object.hasOwn(value, key) });
 missing(String.prototype, { at });
@@ -43,6 +43,10 @@ function PlainDateTimeFormat() {
     const [year, month, day, hour, minute] = new Date(instant + ZONE_MS).toISOString().split(/[-T:]/);
     return Object.entries({ year, month, day, hour, minute }).map(([type, value]) => ({ type, value }));
   };
+}
+
+function PlainNumberFormat() {
+  this.format = String;
 }
 
 function PlainCollator() {

@@ -8,15 +8,16 @@ const PACKAGE = 'packages/nutrition';
 const DATA = `${PACKAGE}/data`;
 /** The commonest foods first: an order that holds where nothing else decides. */
 const FOOD_TABLES = ['plants', 'animal-drinks-sweets', 'egypt-dishes', 'arab-dishes', 'world-dishes'];
+/** What the build uses of the foods' own code. */
+const RULES = ['decode-food', 'excluded-foods', 'food-documents', 'food-names'];
 
 /** The food database, joined from hand-written tables and the USDA's values. */
 export const foodDatabase = {
   name: 'food-database',
   inputs: () => [
     ...readdirSync(join(ROOT, DATA)).map((name) => `${DATA}/${name}`),
-    ...['build', 'foods', 'guards', 'search']
-      .flatMap((room) => sourceFiles(`${PACKAGE}/src/${room}`))
-      .filter((path) => !path.includes('.generated.')),
+    ...['build', 'guards', 'search'].flatMap((room) => sourceFiles(`${PACKAGE}/src/${room}`)),
+    ...RULES.map((name) => `${PACKAGE}/src/foods/${name}.ts`),
   ],
   async make() {
     const { foodModules } = await load(`${PACKAGE}/src/build/food-modules.ts`);

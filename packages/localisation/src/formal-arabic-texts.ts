@@ -576,6 +576,18 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Taper: moderate loads, little volume.': 'تخفيف قبل البطولة: أوزان متوسطة وحجم قليل.',
   'Starting load worked out from your main-lift numbers; adjust it if the first set feels easy or hard.':
     'حُسب وزن البداية من أرقامك في الرفعات الأساسية؛ عدّله إن كانت المجموعة الأولى سهلة أو صعبة.',
+  'You marked {value1} uncomfortable {value2}. Stop planning it? If it hurts, log the pain on Recovery.':
+    'قلت إن {value1} غير مريح ({value2}). هل نتوقف عن إدراجه في برنامجك؟ إن كان يؤلمك فسجّل الألم في صفحة الاستشفاء.',
+  "That's about {value1}% above your recent strength for {value2}. Big jumps raise injury risk and usually cost form. Try {value3} kg first; if it flies up, go heavier next time.":
+    'هذا الوزن أعلى بنحو {value1}٪ من قوتك الأخيرة عند {value2}. القفزات الكبيرة تزيد خطر الإصابة وتفسد طريقة الأداء غالبًا. جرّب {value3} كجم أولًا، وإن كان سهلًا فزد الوزن في المرة القادمة.',
+  "Your {value1} side is about {value2}% weaker. Start each set with it and match its reps on the other side. Some difference is normal; if there's pain or the gap grows, see a professional.":
+    'الجانب {value1} أضعف بنحو {value2}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه. بعض الفرق طبيعي؛ أما إن شعرت بألم أو ازداد الفرق فراجع مختصًا.',
+  'Estimate: your 1RM is rising about {value1}% a week. At this pace it could be {value2}–{value3} kg in 12 weeks (an estimate, not a promise).':
+    'تقدير: أقصى وزن متوقع لك يرتفع بنحو {value1}٪ في الأسبوع. بهذه الوتيرة قد يبلغ ما بين {value2} و{value3} كجم بعد ١٢ أسبوعًا (تقدير وليس وعدًا).',
+  "Your {value1} get only {value2} a week (target {value3}) because your split doesn't train them. Add them?":
+    '{value1}: {value2} فقط في الأسبوع (الهدف {value3})، لأن تقسيم تمارينك لا يشملها. هل نضيفها؟',
+  Unclear: 'غير واضح',
+  'Unclear from the photos': 'غير واضح من الصور',
   'Welcome back! After {value1} days off, today starts at the bottom of the range.':
     'أهلًا بعودتك! أيام الانقطاع: {value1}، لذلك نبدأ اليوم من أول المدى.',
   'Strength on a 4-week wave: sets of {value1} at {value2}% of your estimated max, never to failure before the WOD.':
@@ -1055,6 +1067,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Lighter week on': 'أسبوع التخفيف جارٍ',
   'Keep going with your plan.': 'تابع خطتك.',
   'No lighter week needed': 'لا حاجة إلى أسبوع أخف',
+  'Time for a lighter week': 'حان وقت أسبوع أخف',
+  'A lighter week could help': 'قد يفيدك أسبوع أخف',
+  'First full week on goal': 'أول أسبوع كامل على هدفك',
+  '25 completed workouts': '٢٥ تمرينًا مكتملًا',
+  '50 completed workouts': '٥٠ تمرينًا مكتملًا',
   'low energy today': 'طاقتك منخفضة اليوم',
   'Endurance: cardio minutes a week and your longest outing':
     'التحمّل: دقائق الكارديو في الأسبوع وأطول خروج لك',
@@ -1069,6 +1086,20 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Your next session picks up where you left off; missed sets spread over the rest of the week.':
     'تتابع جلستك القادمة من حيث توقفت؛ وتُوزَّع المجموعات الفائتة على بقية الأسبوع.',
   'No missed workouts this week.': 'لا تمارين فائتة هذا الأسبوع.',
+  'You missed a workout. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
+    'فاتك تمرين. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
+  'You missed {value1} workouts. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.':
+    'التمارين الفائتة: {value1}. لا يبدأ البرنامج من جديد: تمرينك القادم هو ما فاتك، وتُوزَّع المجموعات الفائتة على بقية الأيام. ويمكنك أيضًا إضافة يوم تعويض.',
+  '1 more session to the next level': 'يتبقى تمرين واحد للمستوى التالي',
+  '{value1} more sessions to the next level': 'التمارين المتبقية للمستوى التالي: {value1}',
+  'Only {value1}% of your sets have an effort answer. Add reps in reserve (RIR) on working sets so loads can be set more precisely.':
+    'سجّلت مجهودك في {value1}٪ فقط من المجموعات. سجّل التكرارات الاحتياطية في المجموعات الأساسية لنضبط الأوزان بدقة أكبر.',
+  '{value1}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last isolation set.':
+    '{value1}٪ من مجموعاتك تصل إلى الفشل. التوقف قبله بتكرار إلى ٣ تكرارات يبني العضل بالقدر نفسه تقريبًا وبإرهاق أقل؛ فاترك الفشل لآخر مجموعة عزل.',
+  '{value1}% of your sets leave 4+ reps in the tank. Get closer to failure (1–3 reps in reserve) or add load.':
+    '{value1}٪ من مجموعاتك تترك ٤ تكرارات احتياطية أو أكثر. اقترب من الفشل (١–٣ تكرارات احتياطية) أو زد الوزن.',
+  "{value1}% of your sets are close enough to failure. That's the target.":
+    '{value1}٪ من مجموعاتك قريبة من الفشل بما يكفي. هذا هو المطلوب.',
   'Needs measured progress without pain for the next level':
     'يحتاج إلى تقدم مقيس دون ألم لبلوغ المستوى التالي',
   'Not trained lately': 'لم تُمرَّن مؤخرًا',
@@ -3095,4 +3126,27 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Exercise videos': 'فيديوهات التمارين',
   'Clear video cache': 'امسح ذاكرة الفيديوهات المؤقتة',
   'New records and plateau tips': 'أرقام قياسية جديدة ونصائح عند ثبات الأداء',
+  'Illustrative recipe calculated from ingredients, not a measured restaurant dish. Adjust weights and oil; local review pending.':
+    'وصفة توضيحية محسوبة من المكونات، وليست تحليلًا للطبق. عدّل الأوزان والزيت حسب طعامك. بانتظار مراجعة محلية.',
+  'Pain from 0 to 10': 'الألم من ٠ إلى ١٠',
+  '{value1} no pain': '{value1} بلا ألم',
+  '{value1} worst pain': '{value1} أسوأ ألم',
+  'Good fibre': 'ألياف جيدة',
+  'Good protein': 'بروتين جيد',
+  'High in sugar': 'سكر مرتفع',
+  'High in salt': 'ملح مرتفع',
+  'Lots of calories in a small amount': 'سعرات كثيرة في كمية صغيرة',
+  'Rich in vitamins and minerals': 'غني بالفيتامينات والمعادن',
+  'Contains trans fat': 'يحتوي على دهون متحولة',
+  'Mostly unsaturated fat (use measured amounts)': 'معظم دهونه غير مشبعة (استخدمه بمقادير محسوبة)',
+  'Now and then': 'من وقت لآخر',
+  'Eat rarely': 'تناوله نادرًا',
+  'Legumes (fava beans, lentils, chickpeas) — cheap fibre and protein':
+    'بقوليات (فول، عدس، حمص)، فهي رخيصة وغنية بالألياف والبروتين',
+  'Folic acid 5 mg (prescription dose)': 'حمض الفوليك ٥ مجم (جرعة بوصفة طبية)',
+  "Multivitamin (men's, typical)": 'فيتامينات متعددة للرجال (متوسط)',
+  "Multivitamin (women's, with iron)": 'فيتامينات متعددة للنساء (مع الحديد)',
+  'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة للقطرة',
+  'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
+  'Pre-workout (200 mg caffeine per scoop)': 'منشط قبل التمرين (٢٠٠ مجم كافيين للمغرفة)',
 });

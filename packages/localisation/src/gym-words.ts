@@ -21,17 +21,18 @@ export function regionalGymText(
 }
 
 export function regionalEnglish(text: string, variant: string): string {
-  const spellings = variant === 'british' ? TO_BRITISH : TO_AMERICAN;
-  return text.replace(WORD, (word) => {
-    const other = spellings.get(word.toLowerCase());
-    return other === undefined ? word : inCaseOf(word, other);
-  });
+  const changes = variant === 'british' ? TO_BRITISH : TO_AMERICAN;
+  // Hardly a text holds one of the words, and a pattern takes a phone ten times as long to tell.
+  const lowerCase = text.toLowerCase();
+  return changes
+    .filter(({ word }) => lowerCase.includes(word))
+    .reduce((changed, { respell }) => respell(changed), text);
 }
 
 const BRITISH_SPELLING = new Set(['GB', 'AU', 'NZ', 'IE', 'ZA']);
 const AMERICAN_SPELLING = new Set(['US', 'PH']);
 
-const TO_BRITISH: ReadonlyMap<string, string> = new Map([
+const SPELLINGS: readonly (readonly [american: string, british: string])[] = [
   ['favorite', 'favourite'],
   ['favorites', 'favourites'],
   ['color', 'colour'],
@@ -56,13 +57,24 @@ const TO_BRITISH: ReadonlyMap<string, string> = new Map([
   ['traveling', 'travelling'],
   ['labeled', 'labelled'],
   ['labeling', 'labelling'],
-]);
-const TO_AMERICAN: ReadonlyMap<string, string> = new Map(
-  [...TO_BRITISH].map(([american, british]) => [british, american]),
-);
+];
+const TO_BRITISH = SPELLINGS.map(([american, british]) => spellingChange(american, british));
+const TO_AMERICAN = SPELLINGS.map(([american, british]) => spellingChange(british, american));
 
-/** With its digits and underscores, so that "favorite2" counts as another word than "favorite". */
-const WORD = /[\p{L}\p{N}_]+/gu;
+function spellingChange(word: string, other: string) {
+  let pattern: RegExp | undefined;
+  const respell = (text: string): string => {
+    pattern ??= new RegExp(word, 'gi');
+    return text.replace(pattern, (found, start: number) => {
+      const neighbours = text.charAt(start - 1) + text.charAt(start + word.length);
+      return WORD_CHARACTER.test(neighbours) ? found : inCaseOf(found, other);
+    });
+  };
+  return { word, respell };
+}
+
+/** With digits and underscores, so that "favorite2" counts as another word than "favorite". */
+const WORD_CHARACTER = /[\p{L}\p{N}_]/u;
 
 function arabicGymText(english: string, country: string | undefined): string | undefined {
   const words = country === 'EG' ? EGYPTIAN_GYM : ownValue(ARABIC_GYM_PACKS, country ?? '');

@@ -17,21 +17,37 @@ const sentences = Array.from({ length: 2500 - gymWords.length }, (_, index) => (
 const labels = [...gymWords, ...sentences];
 const shownTexts = Object.fromEntries(labels.map(({ ar, en }) => [en, ar]));
 
-export default {
-  name: 'drawing 10,000 known texts',
-  run: () => {
-    let length = 0;
-    for (const [locale, languageTag] of readers) {
-      for (const { ar, en } of labels) length += localized(ar, en, locale, languageTag, 'auto').length;
-    }
-    return length;
+/** Each time another one, as nothing has shown it before. */
+let count = 0;
+function newText(): string {
+  count += 1;
+  return `Add ${count} kilos today, your last set got easy`;
+}
+
+export default [
+  {
+    name: 'drawing 10,000 known texts',
+    run: () => {
+      let length = 0;
+      for (const [locale, languageTag] of readers) {
+        for (const { ar, en } of labels) length += localized(ar, en, locale, languageTag, 'auto').length;
+      }
+      return length;
+    },
+    yardstick: () => {
+      let length = 0;
+      for (const _reader of readers) {
+        for (const { en } of labels) length += shownTexts[en]?.length ?? 0;
+      }
+      return length;
+    },
+    limit: 10,
   },
-  yardstick: () => {
-    let length = 0;
-    for (const _reader of readers) {
-      for (const { en } of labels) length += shownTexts[en]?.length ?? 0;
-    }
-    return length;
+  {
+    name: 'drawing a new English text',
+    run: () => localized('', newText(), 'en', 'en-GB'),
+    /** The words, as a pattern finds them. */
+    yardstick: () => newText().match(/[\p{L}\p{N}_]+/gu),
+    limit: 7,
   },
-  limit: 10,
-};
+];

@@ -6,14 +6,8 @@ import type {
   TrainingProfile,
 } from '@velmo/contracts';
 import { checks } from '@velmo/contracts';
-import type { WorkoutSession } from '@velmo/training-engine';
-import {
-  type LiftGoal,
-  liftGoalSchema,
-  type MuscleGoal,
-  muscleGoalSchema,
-  type PersonalChallenge,
-} from './records/goals';
+import type { PersonalChallenge, WorkoutSession } from '@velmo/training-engine';
+import { type LiftGoal, liftGoalSchema, type MuscleGoal, muscleGoalSchema } from './records/goals';
 import type { GymProfile } from './records/gym-profile';
 import { type RamadanSettings, ramadanSettingsSchema } from './records/ramadan-settings';
 import { type Routine, routineSchema } from './records/routine';

@@ -13,7 +13,8 @@ beforeAll(async () => {
   server = await startTestServer();
   phones = [await startPhone(server), await startPhone(server)];
 });
-afterAll(() => {
+afterAll(async () => {
+  for (const phone of phones) await phone.stop();
   server.stop();
   server.remove();
 });
@@ -63,6 +64,11 @@ const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppSta
     const chosen = state.sets[pick % state.sets.length];
     const corrected = (set: SetEvent) => ({ ...set, revision: set.revision + 1, reps: pick % 30 });
     return { ...state, sets: state.sets.map((set) => (set === chosen ? corrected(set) : set)) };
+  },
+  'removes a set': (state, pick) => {
+    const set = state.sets[pick % state.sets.length];
+    if (set) logged.delete(set.id);
+    return { ...state, sets: state.sets.filter((each) => each !== set) };
   },
   'deletes a workout': (state, pick) => {
     const session = state.sessions[pick % state.sessions.length];

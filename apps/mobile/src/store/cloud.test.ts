@@ -1,4 +1,5 @@
 import type { SyncOperation } from '@velmo/contracts';
+import { applyLocaleSettings, type RegionSignals } from '@velmo/localisation';
 import { startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { AppState } from '../state/app-state';
@@ -34,7 +35,8 @@ beforeAll(async () => {
   one = await startPhone(server);
   other = await startPhone(server);
 });
-afterAll(() => {
+afterAll(async () => {
+  for (const phone of [one, other]) await phone.stop();
   server.stop();
   server.remove();
 });
@@ -80,22 +82,37 @@ describe('two phones', () => {
   });
 
   it('come to rest in two languages, countries and time zones, each with its own', async () => {
-    const place = (locale: AppState['locale'], timezone: string, country: string): Partial<AppState> => ({
-      locale,
+    const signals = (networkCountry: string, languageTag: string, timezone: string): RegionSignals => ({
+      devices: [{ languageTag, regionCode: networkCountry, measurementSystem: 'metric' }],
       timezone,
-      identity: { firstName: locale },
-      bodyFacts: { heightCm: locale === 'en' ? 170 : 171 },
-      region: { country, foodPacks: ['EG'], englishExerciseSubtitles: false },
+      measurementSystem: 'metric',
+      networkCountry,
     });
-    const places = [place('ar-EG', 'Africa/Cairo', 'EG'), place('en', 'Europe/London', 'GB')];
+    const places = [signals('EG', 'ar-EG', 'Africa/Cairo'), signals('GB', 'en-GB', 'Europe/London')] as const;
+    /** As the app does whenever it is opened. */
+    const lookAround = (phone: Phone) =>
+      phone.store.update((state) => applyLocaleSettings(state, places[phone === one ? 0 : 1]), false);
+    const { email } = (await server.newAccount()).user;
+    for (const phone of [one, other]) {
+      await phone.join(email);
+      await lookAround(phone);
+    }
     await train(one);
-    await one.change((state) => ({ ...state, ...places[0], allergies: ['milk', 'egg'] }));
-    await exchange();
-    await other.change((state) => ({ ...state, ...places[1], allergies: ['egg', 'milk'] }));
-    await exchange();
-    await exchange();
+    await one.change((state) => ({ ...state, identity: { firstName: 'منى' }, allergies: ['milk', 'egg'] }));
+    await one.sync();
+    await other.restore();
+    const facts = { identity: { firstName: 'Mona' }, bodyFacts: { heightCm: 170 } };
+    await other.change((state) => ({ ...state, ...facts, allergies: ['egg', 'milk'] }));
+    for (let time = 0; time < 3; time++) {
+      await lookAround(one);
+      await lookAround(other);
+      await exchange();
+    }
     expect([await one.sync(), await other.sync()]).toEqual([NOTHING, NOTHING]);
-    expect([one.state(), other.state()]).toMatchObject(places);
+    const brief = ({ locale, timezone, region, identity, lengthUnit = 'metric' }: AppState) =>
+      [locale, timezone, region?.country, identity?.firstName, lengthUnit].join(' ');
+    expect(brief(one.state())).toBe('ar-EG Africa/Cairo EG منى metric');
+    expect(brief(other.state())).toBe('en Europe/London GB Mona metric');
   });
 
   it('keep to themselves what the account does not take, whatever the other one does', async () => {
@@ -190,11 +207,21 @@ describe('two phones', () => {
   it('tell nothing of a workout before it has ended', async () => {
     await train(one, { status: 'active', finishedAt: null });
     await weigh(one);
+    const [running] = one.state().sessions as [AppState['sessions'][number]];
+    const planned = sampleSet(++count, 0, { userId: one.state().id, sessionId: running.id });
+    await one.change((state) => ({ ...state, sets: [...state.sets, planned] }));
+    await one.change((state) => ({ ...state, sets: state.sets.filter((set) => set !== planned) }));
     expect(await one.sync()).toMatchObject({ acknowledged: 1 });
     await other.sync();
     expect([other.state().sessions, kgOf(other)]).toEqual([[], 1]);
-    await one.change((state) => ({ ...state, sessions: [sampleSession(count - 1)] }));
-    expect(await one.sync()).toMatchObject({ acknowledged: 3 });
+    const end = ({ sessions }: AppState) =>
+      sessions.map((session) => ({
+        ...session,
+        status: 'completed' as const,
+        finishedAt: session.startedAt,
+      }));
+    await one.change((state) => ({ ...state, sessions: end(state) }));
+    expect(await one.sync()).toMatchObject({ acknowledged: 5 });
   });
 });
 

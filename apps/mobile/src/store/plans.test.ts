@@ -22,7 +22,8 @@ beforeAll(async () => {
   phone = await startPhone(server, server.planPublicKey);
   plans = await import('../domain/plans/plan-cache');
 });
-afterAll(() => {
+afterAll(async () => {
+  await phone.stop();
   server.stop();
   server.remove();
 });

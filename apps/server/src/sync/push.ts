@@ -3,7 +3,7 @@ import type { Database } from '../database';
 import type { CloudEntity, Receipt } from './records';
 
 /** A device may send anything under an operation's id. Each operation is judged by itself, so that none holds up the others. */
-export type SentOperation = { readonly operationId: string; readonly entityId?: unknown };
+export type SentOperation = { readonly operationId: string };
 
 /** Applies a device's changes in their order, each on the revision that it was made on. */
 export function pushOperations(
@@ -11,15 +11,7 @@ export function pushOperations(
   accountId: string,
   operations: readonly SentOperation[],
 ): readonly Receipt[] {
-  const refused = new Map<unknown, Receipt>();
-  const applyNext = (sent: SentOperation): Receipt => {
-    const { operationId, entityId } = sent;
-    // A change that was made on a refused one may carry the right revision by chance, and would undo another device's.
-    const receipt = { ...(refused.get(entityId) ?? apply(database, accountId, sent)), operationId };
-    if (receipt.result === 'conflict') refused.set(entityId, receipt);
-    return receipt;
-  };
-  return database.transaction(() => operations.map(applyNext));
+  return database.transaction(() => operations.map((sent) => apply(database, accountId, sent)));
 }
 
 function apply(database: Database, accountId: string, sent: SentOperation): Receipt {

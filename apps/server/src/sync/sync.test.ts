@@ -72,24 +72,15 @@ describe('a push', () => {
     const created = change();
     const { entityId } = created;
     await push(created, change({ entityId, action: 'delete', baseRevision: 1, payload: null }));
-    const [late] = await push(change({ entityId, action: 'update', baseRevision: 1 }));
-    const [again] = await push(change({ entityId }));
-    const [back] = await push(change({ entityId, action: 'update', baseRevision: 2 }));
+    const [late, again, back] = await push(
+      change({ entityId, action: 'update', baseRevision: 1 }),
+      change({ entityId }),
+      change({ entityId, action: 'update', baseRevision: 2 }),
+    );
     const authoritativeEntity = { entityId, revision: 2, deleted: true, payload: null };
     expect(late).toMatchObject({ result: 'conflict', authoritativeEntity });
     expect(again).toMatchObject({ result: 'conflict', authoritativeEntity });
     expect(back).toMatchObject({ result: 'applied', revision: 3 });
-  });
-
-  it('applies no change that was made on a refused one', async () => {
-    const created = change();
-    const { entityId } = created;
-    const update = (baseRevision: number, name: string) =>
-      change({ entityId, action: 'update', baseRevision, payload: profile(name) });
-    await push(created, update(1, 'of one phone'));
-    const replies = await push(update(1, 'of another'), update(2, 'of another, later'));
-    expect(replies.map(({ result }) => result)).toEqual(['conflict', 'conflict']);
-    expect(await get('/v1/profile')).toMatchObject({ payload: { displayName: 'of one phone' } });
   });
 
   it("refuses a bad record or another account's alone, and applies the others", async () => {

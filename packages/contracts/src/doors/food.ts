@@ -19,6 +19,7 @@ export {
   photoPreparationSchema,
 } from '../meal-estimates';
 export {
+  type JobActivity,
   type MealSlot,
   mealSlotSchema,
   type NutritionChange,

@@ -1,6 +1,6 @@
 /** An English text with the words that gyms of a region use. */
 export function englishGymTerms(text: string, region: string | undefined): string {
-  if (!region) return text;
+  if (!region || !mayHoldTerm(text.toLowerCase())) return text;
   return ENGLISH_GYM_TERM_RULES.filter(([, , regions]) => regions.includes(region)).reduce(
     (changed, [words, replacement]) =>
       changed.replace(words, (match: string, plural: unknown) =>
@@ -9,6 +9,11 @@ export function englishGymTerms(text: string, region: string | undefined): strin
     text,
   );
 }
+
+/** Most texts hold none of the terms, and looking for a letter sequence costs far less than a pattern. */
+const mayHoldTerm = (text: string): boolean => PARTS_OF_TERMS.some((part) => text.includes(part));
+
+const PARTS_OF_TERMS = ['push', 'jack', 'star jump', 'elliptical', ' ball', 'stationary', 'hex bar'];
 
 type GymTermRule = readonly [words: RegExp, replacement: string, regions: readonly string[]];
 

@@ -1,5 +1,5 @@
 import type { FoodDatabaseHeader } from '../foods/food-documents';
-import { foodDocumentsOf } from './food-documents-of';
+import { foodDocumentsOf } from './guarded-documents';
 import type { FoodTables } from './tables';
 
 const SOURCES: FoodDatabaseHeader['sources'] = [
@@ -22,8 +22,8 @@ export function foodModules(tables: FoodTables, digest: (text: string) => string
     icons: [...new Set([...curated.foods, ...reference.foods].map(({ ic }) => ic))].sort(),
   };
   return {
-    'food-db.generated.ts': moduleOf('FOOD_DB_JSON', quoted(curatedText)),
-    'food-db-extended.generated.ts': moduleOf('FOOD_DB_EXTENDED_JSON', quoted(referenceText)),
+    'food-db.generated.ts': moduleOf('FOOD_DB_JSON: string', quoted(curatedText)),
+    'food-db-extended.generated.ts': moduleOf('FOOD_DB_EXTENDED_JSON: string', quoted(referenceText)),
     'food-db-header.generated.ts': moduleOf('FOOD_DB_HEADER', JSON.stringify(header)),
   };
 }
@@ -42,8 +42,8 @@ function isPlace(key: string): boolean {
   return /^\d*$/.test(key);
 }
 
-function moduleOf(name: string, value: string): string {
-  return `// Made by scripts/generate.mjs. Do not edit.\nexport const ${name} = ${value};\n`;
+function moduleOf(declaration: string, value: string): string {
+  return `// Made by scripts/generate.mjs. Do not edit.\nexport const ${declaration} = ${value};\n`;
 }
 
 function quoted(text: string): string {

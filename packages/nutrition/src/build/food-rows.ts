@@ -1,5 +1,6 @@
 import type { Allergen } from '@velmo/contracts';
 import type { FoodDbRow, PortionRow, ReferenceRow } from '../foods/food-documents';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { densityOf } from './density';
 import { ingredientLister } from './ingredients';
 import { foodPricesOf } from './prices';
@@ -14,8 +15,8 @@ import { usdaFoodsById } from './usda-foods';
 /** A row that no guard has seen, with what the guards want to know beside it. */
 export type Draft<Row> = {
   readonly row: Omit<Row, 'w'>;
-  /** The food whose values these are; a recipe has several. */
-  readonly source?: UsdaFood;
+  /** The foods whose values these are: one, or the ingredients of a recipe. */
+  readonly sources: readonly UsdaFood[];
   readonly mayContain: readonly Allergen[];
 };
 
@@ -41,24 +42,27 @@ export function foodRows(tables: FoodTables): Draft<FoodDbRow>[] {
       ...(cost && { cost }),
       ...(recipe && food.sv && { ing: ingredientsOf(recipe, food.sv) }),
     };
-    return { row, ...(source && { source }), mayContain: allergensIn(recipe) };
+    const sources = source ? [source] : (recipe?.items ?? []).map(([id]) => usdaFood(id));
+    return { row, sources, mayContain: allergensIn(recipe) };
   });
 }
 
-/** The reference foods that aren't curated too. */
+/** The reference foods that aren't curated too, be it by the same values or under the same name. */
 export function referenceRows(tables: FoodTables, categories: readonly string[]): Draft<ReferenceRow>[] {
   const usdaFood = usdaFoodsById(tables);
   const book = phrasebookOf(tables.phrases);
-  const curated = new Set(tables.foods.map(({ f }) => f));
-  const others = tables.references.filter(({ f }) => !curated.has(f));
+  const curatedSources = new Set(tables.foods.map(({ f }) => f));
+  const curatedNames = new Set(tables.foods.map(({ n: [, ar, arEG = ar] }) => normalizeFoodSearch(arEG)));
 
-  return others.map(({ f, en, g, st, ic }) => {
+  return tables.references.flatMap(({ f, en, g, st, ic }) => {
     const source = usdaFood(f);
     const names = arabicNamesOf(source.name, g, book);
     if (!names) throw new Error(`No Arabic name for "${source.name}"`);
+    const { ar, arEG = ar } = names;
+    if (curatedSources.has(f) || curatedNames.has(normalizeFoodSearch(arEG))) return [];
     const row: Omit<ReferenceRow, 'w'> = {
       i: `ref-${f}`,
-      n: names.arEG === undefined ? [en, names.ar] : [en, names.ar, names.arEG],
+      n: arEG === ar ? [en, ar] : [en, ar, arEG],
       g,
       st,
       ...valuesIn(valuesOfFood(source)),
@@ -67,7 +71,7 @@ export function referenceRows(tables: FoodTables, categories: readonly string[])
       ic,
       uc: categories.indexOf(source.group),
     };
-    return { row, source, mayContain: allergensOftenIn(g) };
+    return { row, sources: [source], mayContain: allergensOftenIn(g) };
   });
 }
 

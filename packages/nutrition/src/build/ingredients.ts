@@ -1,8 +1,6 @@
-import type { FoodDbRow } from '../foods/food-documents';
+import type { IngredientRow } from '../foods/food-documents';
 import { roundedTo } from './rounding';
 import type { FoodTables, Recipe } from './tables';
-
-type IngredientRow = NonNullable<FoodDbRow['ing']>[number];
 
 const WATER = 'Water';
 

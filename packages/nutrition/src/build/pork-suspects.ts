@@ -7,7 +7,7 @@ const OTHER_MEAT = /\b(?:beef|veal|chicken|turkey|poultry|lamb|meatless|vegetari
 const BUNS = /\b(?:hamburger|burger)s? (?:or|and) hot ?dogs?(?: buns?| rolls?)?\b|\bhot ?dog buns?\b/gi;
 
 /** Whether a food is a sausage or cold cut, or has one in it, whose meat nobody names. */
-export function mayBePork({ name, more = '' }: UsdaFood, ownName: string): boolean {
-  const text = `${name} | ${more} | ${ownName}`.replace(BUNS, ' ');
+export function mayBePork({ name, more = '' }: Pick<UsdaFood, 'name' | 'more'>): boolean {
+  const text = `${name} | ${more}`.replace(BUNS, ' ');
   return USUALLY_PORK.test(text) && !OTHER_MEAT.test(text);
 }

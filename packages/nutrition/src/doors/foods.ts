@@ -38,4 +38,3 @@ export {
 } from '../foods/nutrients';
 export { type FoodRegion, homeCuisines, orderedRegions, REGIONS, regionForCountry } from '../foods/regions';
 export { groupFoods, type RegionShelf, regionShelves, shelfFoods } from '../foods/shelves';
-export { normalizeFoodSearch } from '../search/normalize-food-search';

@@ -1,7 +1,13 @@
 export { copyMeals, type MealSuggestion, mealsOfDay, sameAsYesterday } from '../meals/copy-meals';
 export { handMeasuresFor, handPortionGrams } from '../meals/hand-portions';
 export { logTime, zonedNoonIso } from '../meals/log-time';
-export { createMealComponent, hasMass, type MealComponent, setComponentGrams } from '../meals/meal-component';
+export {
+  createMealComponent,
+  hasMass,
+  MANUAL_GRAMS_VERSION,
+  type MealComponent,
+  setComponentGrams,
+} from '../meals/meal-component';
 export { createMealEntry, type MealEntry, mealEntrySchema } from '../meals/meal-entry';
 export type { MealLogContext } from '../meals/new-meal';
 export {

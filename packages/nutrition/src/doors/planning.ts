@@ -1,9 +1,25 @@
-export type { NutritionPlan, NutritionPlanDay, NutritionPlanItem, NutritionPlanMeal } from '../meal-plan';
-export { type NutritionBody, nutritionBodySchema } from '../nutrition-body';
 export {
-  type FoodDayConfirmation,
-  type NutritionAdjustment,
-  type NutritionReviewState,
-  nutritionReviewStateSchema,
-} from '../nutrition-review';
-export { type NutritionTargets, nutritionTargetsSchema } from '../targets';
+  type DietQualitySummary,
+  dietQualitySummary,
+  type EatLess,
+  type EatMore,
+  type EatMoreCode,
+} from '../planning/diet-quality';
+export {
+  FOOD_GRADE_VERSION,
+  type FoodGrade,
+  type GradeFrequency,
+  type GradeLetter,
+  gradeFood,
+  gradeRank,
+  type LetteredFood,
+  type UngradedFood,
+} from '../planning/food-grade';
+export type { GradeReason } from '../planning/grade-terms';
+export { type HealthierAlternative, healthierAlternatives } from '../planning/healthier-alternatives';
+export type {
+  NutritionPlan,
+  NutritionPlanDay,
+  NutritionPlanItem,
+  NutritionPlanMeal,
+} from '../planning/meal-plan';

@@ -10,6 +10,7 @@ import type {
   MealTemplateRow,
   ReferenceDocument,
   Withheld,
+  WordTable,
 } from './food-documents';
 
 /** Names the data that a food's values come from. */
@@ -26,12 +27,13 @@ export const haramWithheld = {
 
 const importedAt = FOOD_DB_HEADER.built.slice(0, 10);
 
-type Foods = { readonly list: readonly FoodRecord[]; readonly byId: ReadonlyMap<string, FoodRecord> };
-let curated: (Foods & { readonly meals: readonly MealTemplateRow[] }) | undefined;
-let reference: Foods | undefined;
-
-/** Folded names by food: see `foldedNames`. */
-const namesAsCompared = new WeakMap<FoodRecord, string>();
+export type FoodsRead = {
+  readonly list: readonly FoodRecord[];
+  readonly byId: ReadonlyMap<string, FoodRecord>;
+  readonly words: WordTable;
+};
+let curated: (FoodsRead & { readonly meals: readonly MealTemplateRow[] }) | undefined;
+let reference: FoodsRead | undefined;
 
 /** The curated foods, the commonest first. The same list on every call. */
 export function databaseFoods(): readonly FoodRecord[] {
@@ -51,51 +53,48 @@ export function referenceFood(id: string): FoodRecord | undefined {
   return otherFoods().byId.get(id);
 }
 
+/** The lists of foods that were asked for so far, with their words. */
+export function foodsRead(): readonly FoodsRead[] {
+  return [curated, reference].filter((foods) => foods !== undefined);
+}
+
 /** The rows of ready-made meals that stand beside the curated foods. */
 export function mealRows(): readonly MealTemplateRow[] {
   return curatedFoods().meals;
 }
 
-/**
- * A database food's Arabic, English and Egyptian name as `normalizeFoodSearch` gives them, without the work of folding
- * them. Its aliases are stored folded.
- */
-export function foldedNames(food: FoodRecord): readonly string[] | undefined {
-  return namesAsCompared.get(food)?.split('|');
-}
-
 function curatedFoods() {
-  if (curated) return curated;
-  const document: FoodDocument = JSON.parse(FOOD_DB_JSON);
-  const origin: RowOrigin = { version: foodDbVersion, importedAt };
-  record(haramWithheld.database, document.withheld);
-  curated = { ...indexed(document.foods, (row) => decodeFood(row, origin)), meals: document.meals };
+  curated ??= readCuratedFoods();
   return curated;
 }
 
 function otherFoods() {
-  if (reference) return reference;
+  reference ??= readReferenceFoods();
+  return reference;
+}
+
+/** Reads the curated foods anew; `databaseFoods` remembers them. */
+export function readCuratedFoods(): FoodsRead & { readonly meals: readonly MealTemplateRow[] } {
+  const document: FoodDocument = JSON.parse(FOOD_DB_JSON);
+  const origin: RowOrigin = { version: foodDbVersion, importedAt };
+  record(haramWithheld.database, document.withheld);
+  const foods = document.foods.map((row) => decodeFood(row, origin));
+  return { ...indexed(foods, document.words), meals: document.meals };
+}
+
+/** Reads the reference foods anew; `referenceFoods` remembers them. */
+export function readReferenceFoods(): FoodsRead {
   const document: ReferenceDocument = JSON.parse(FOOD_DB_EXTENDED_JSON);
   const { referenceVersion: version } = FOOD_DB_HEADER;
   const origin: RowOrigin = { version, importedAt, categories: document.categories };
   record(haramWithheld.reference, document.withheld);
-  reference = indexed(document.foods, (row) => decodeReference(row, origin));
-  return reference;
+  const foods = document.foods.map((row) => decodeReference(row, origin));
+  return indexed(foods, document.words);
 }
 
 /** The guards ran when the documents were made, so that the phone needn't run them. */
-function indexed<Row extends { readonly w: string }>(
-  rows: readonly Row[],
-  decode: (row: Row) => FoodRecord,
-): Foods {
-  const byId = new Map<string, FoodRecord>();
-  const list = rows.map((row) => {
-    const food = decode(row);
-    byId.set(food.id, food);
-    namesAsCompared.set(food, row.w);
-    return food;
-  });
-  return { list: Object.freeze(list), byId };
+function indexed(foods: readonly FoodRecord[], words: WordTable): FoodsRead {
+  return { list: Object.freeze(foods), byId: new Map(foods.map((food) => [food.id, food])), words };
 }
 
 function record(reasons: Map<string, HaramReason>, withheld: Withheld): void {

@@ -63,8 +63,11 @@ export type AminoKey = (typeof aminoKeys)[number];
 /** Id, English name, Arabic name, grams. */
 export type PortionRow = readonly [string, string, string, number];
 
+/** English name, Arabic name, grams in one serving. */
+export type IngredientRow = readonly [string, string, number];
+
 /** A food of either document. A key whose value would be empty or zero is left out. */
-type FoodRow = {
+export type FoodRow = {
   readonly i: string;
   /** English, Arabic, Egyptian Arabic where it differs. */
   readonly n: readonly [string, string, string?];
@@ -110,8 +113,8 @@ export type FoodDbRow = FoodRow & {
   readonly eq?: string;
   readonly sv?: number;
   readonly sn?: readonly [string, string];
-  /** English name, Arabic name, grams in one serving. */
-  readonly ing?: readonly (readonly [string, string, number])[];
+  /** The heaviest first. */
+  readonly ing?: readonly IngredientRow[];
   readonly cf?: string | number;
   readonly cost?: { readonly EG?: number; readonly USD?: number };
   readonly ds?: readonly [string, string];
@@ -135,16 +138,30 @@ export type MealTemplateRow = {
 /** What was left out of a document for not being halal, by food id. */
 export type Withheld = Readonly<Record<string, HaramReason>>;
 
+/** The distinct words of a list of foods, each with the foods that have it. */
+export type WordTable = {
+  /** Joined by spaces. */
+  readonly words: string;
+  /** What `skeleton` makes of each word, joined by spaces: two spaces stand where a word has none. */
+  readonly skeletons: string;
+  /** For one word after the other, its foods: twice their place, and one more where only another name has the word. */
+  readonly holders: readonly number[];
+  /** Where each word's foods end in `holders`. */
+  readonly ends: readonly number[];
+};
+
 export type FoodDocument = {
   readonly foods: readonly FoodDbRow[];
   readonly meals: readonly MealTemplateRow[];
   readonly withheld: Withheld;
+  readonly words: WordTable;
 };
 
 export type ReferenceDocument = {
   readonly categories: readonly string[];
   readonly foods: readonly ReferenceRow[];
   readonly withheld: Withheld;
+  readonly words: WordTable;
 };
 
 /** The small part of the documents that the app reads at its start. */

@@ -21,7 +21,7 @@ export type FoodMeta = {
   /** Grams of one usual serving. */
   readonly servingG?: number;
   readonly servingName?: LocalizedText;
-  /** The main ingredients of a dish, with their grams in the recipe. */
+  /** The ingredients of a dish, the heaviest first, with their grams in one serving. */
   readonly ingredients?: readonly { readonly names: LocalizedText; readonly g: number }[];
   readonly confidence?: string | number;
   readonly costPer100g?: { readonly EG?: number; readonly USD?: number };

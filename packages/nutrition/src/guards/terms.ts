@@ -14,12 +14,21 @@ export function arabicWords(...patterns: readonly string[]): string {
 
 /** Whether a text holds one of the patterns. */
 export function holds(...patterns: readonly string[]): (text: string) => boolean {
-  const pattern = new RegExp(patterns.join('|'), 'i');
-  return (text) => pattern.test(text);
+  const pattern = compiledOnUse(patterns, 'i');
+  return (text) => pattern().test(text);
 }
 
 /** Takes what only looks like a term out of a text, with a space in its place. */
 export function without(...patterns: readonly string[]): (text: string) => string {
-  const pattern = new RegExp(patterns.join('|'), 'gi');
-  return (text) => text.replace(pattern, ' ');
+  const pattern = compiledOnUse(patterns, 'gi');
+  return (text) => text.replace(pattern(), ' ');
+}
+
+/** The lists are long, and the app starts without them. */
+function compiledOnUse(patterns: readonly string[], flags: string): () => RegExp {
+  let compiled: RegExp | undefined;
+  return () => {
+    compiled ??= new RegExp(patterns.join('|'), flags);
+    return compiled;
+  };
 }

@@ -22,7 +22,7 @@ const { closedRecord, text } = checks;
 const id = text(1, 200);
 
 /** Says of a quantity that the user typed its grams. */
-const MANUAL_GRAMS_VERSION = 'manual-grams-v1';
+export const MANUAL_GRAMS_VERSION = 'manual-grams-v1';
 
 /** One food of a meal as it was when it was logged: later changes of the food don't reach it. */
 export const mealComponentSchema = closedRecord({

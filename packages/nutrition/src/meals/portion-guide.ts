@@ -70,7 +70,7 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     id: 'tbsp',
     names: { ar: 'معلقة أكل (١٥ مل)', en: 'Tablespoon (15 ml)' },
     note: {
-      ar: 'زيت ≈ ١٣٫٥ جم (١٢٠ سعر) · سكر ≈ ١٢٫٥ جم · رز مطبوخ ≈ ١٥ جم · طحينة ≈ ١٥ جم',
+      ar: 'زيت ≈ ١٣٫٥ جم (١٢٠ سعرة) · سكر ≈ ١٢٫٥ جم · رز مطبوخ ≈ ١٥ جم · طحينة ≈ ١٥ جم',
       en: 'Oil ≈ 13.5 g (120 kcal) · sugar ≈ 12.5 g · cooked rice ≈ 15 g · tahini ≈ 15 g',
     },
   },
@@ -78,7 +78,7 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     id: 'tsp',
     names: { ar: 'معلقة صغيرة (٥ مل)', en: 'Teaspoon (5 ml)' },
     note: {
-      ar: 'سكر ≈ ٤ جم (١٦ سعر) · زيت ≈ ٤٫٥ جم (٤٠ سعر) · عسل ≈ ٧ جم',
+      ar: 'سكر ≈ ٤ جم (١٦ سعرة) · زيت ≈ ٤٫٥ جم (٤٠ سعرة) · عسل ≈ ٧ جم',
       en: 'Sugar ≈ 4 g (16 kcal) · oil ≈ 4.5 g (40 kcal) · honey ≈ 7 g',
     },
   },
@@ -107,7 +107,7 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     id: 'rice_plate',
     names: { ar: 'طبق رز', en: 'Plate of rice' },
     note: {
-      ar: 'طبق عادي ≈ ٢٠٠–٢٥٠ جم مطبوخ (≈ ٢٦٠–٣٣٠ سعر)',
+      ar: 'طبق عادي ≈ ٢٠٠–٢٥٠ جم مطبوخ (≈ ٢٦٠–٣٣٠ سعرة)',
       en: 'A normal flat plate ≈ 200–250 g cooked (≈ 260–330 kcal)',
     },
   },

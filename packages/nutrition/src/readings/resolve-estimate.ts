@@ -1,5 +1,6 @@
 import type { MealEstimate, MealEstimateItem, PhotoPreparation } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
+import { searchFoodsV2 } from '../search/search-foods-v2';
 import { sanitizeEstimate } from './meal-estimate';
 import type { ResolvedEstimateItem } from './resolved-estimate';
 
@@ -36,6 +37,13 @@ const PREPARATION_WORDS: Readonly<Record<PhotoPreparation, string>> = {
 };
 
 /** Finds for each item of an estimate the known food that it most likely is. */
+export const resolveMealEstimate = (
+  estimate: MealEstimate,
+  foods: readonly FoodRecord[],
+  options?: ResolveOptions,
+): ResolvedEstimateItem[] => resolveEstimateWith(searchFoodsV2, estimate, foods, options);
+
+/** The same with any search. */
 export function resolveEstimateWith(
   search: FoodSearch,
   estimate: MealEstimate,

@@ -5,10 +5,10 @@ import {
   type CareCheckIn,
   type CareMode,
   careModeSchema,
+  localeOrder,
   type TrainingProfile,
 } from '@velmo/contracts';
 import { clamp } from '../basics/numbers';
-import { localeOrder } from '../basics/text-order';
 import { activeCareMode } from './active-care-mode';
 import { type CareStage, withCareStage } from './care-mode';
 

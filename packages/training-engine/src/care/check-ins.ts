@@ -1,9 +1,8 @@
-import type { CareCheckIn, SetEvent } from '@velmo/contracts';
+import { type CareCheckIn, localeOrder, type SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { trainingLocalDay } from '../basics/days';
 import { DAY_MS } from '../basics/numbers';
-import { localeOrder } from '../basics/text-order';
 import { CARE_EASE_PAIN, CARE_FLARE_RISE } from './care-thresholds';
 
 /** A check-in whose session was rated at its end too. */

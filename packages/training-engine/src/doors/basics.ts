@@ -3,6 +3,7 @@ export { isEquipmentEligible, loadedEquipmentId } from '../basics/kit';
 export { MUSCLE_TEXT, WEEKDAY_TEXT } from '../basics/names';
 export { arNum as arabicNumber } from '../basics/numbers';
 export type { ReasonToken } from '../basics/reason-token';
+export { remembered } from '../basics/remembered';
 export {
   type CardioTarget,
   type ExerciseGroup,

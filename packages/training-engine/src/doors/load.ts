@@ -28,6 +28,7 @@ export {
   type BestOneRepMax,
   bestEstimatedOneRepMax,
   comparableExerciseHistory,
+  estimatedOneRepMax,
   estimateOneRepMax,
   loadForReps,
   oneRepMaxFactor,

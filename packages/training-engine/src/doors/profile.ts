@@ -12,6 +12,7 @@ export {
   VARIETY_PRESETS,
   volumeTier,
 } from '../profile/formula';
+export { DEFAULT_ADJUSTMENT_WEEKS, newProgramAdjustment } from '../profile/new-program-adjustment';
 export {
   type PeriodizationPhase,
   type ProgressionPolicy,
@@ -28,6 +29,12 @@ export {
 } from '../profile/preference-patch';
 export { createDefaultProfile, rescheduleWeekdays, scheduleWeekdays } from '../profile/profile';
 export {
+  activeProgramAdjustments,
+  endAdjustment,
+  isAdjustmentActive,
+  pruneProgramAdjustments,
+} from '../profile/program-adjustments';
+export {
   type KitSplitChoice,
   SPLIT_TEMPLATES,
   type SplitChoice,
@@ -36,3 +43,4 @@ export {
   selectSplit,
   selectSplitForKit,
 } from '../profile/splits';
+export { withCurrentWeeklyTargets } from '../profile/weekly-targets';

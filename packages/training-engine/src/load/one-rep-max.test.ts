@@ -5,6 +5,7 @@ import { daysAfter, testSet } from '../testing/sample-sets.testing';
 import {
   bestEstimatedOneRepMax,
   comparableExerciseHistory,
+  estimatedOneRepMax,
   estimateOneRepMax,
   loadForReps,
   oneRepMaxFactor,
@@ -34,6 +35,16 @@ describe('the one-rep max formula', () => {
     expect(estimateOneRepMax(100, 10, 2)).toBeCloseTo(140, 9);
     expect(loadForReps(140, 10, 2)).toBeCloseTo(100, 9);
   });
+});
+
+it.each([
+  [0, 100],
+  [1, 100],
+  [5, 116.667],
+  [12, 140],
+  [15, 140],
+])('puts 100 kg for %d reps beside other sets as %d kg', (reps, kg) => {
+  expect(estimatedOneRepMax(100, reps)).toBeCloseTo(kg, 3);
 });
 
 describe('the best estimate', () => {

@@ -34,9 +34,19 @@ export function oneRepMaxFactor(reps: number, rir: number | null = null): number
   return brzyckiShare * brzycki + (1 - brzyckiShare) * epley;
 }
 
-/** The load in kg that could be lifted once, by a set. */
+/**
+ * The load in kg that could be lifted once, by a set and the reps that were left in it. Loads are planned and trends
+ * judged by this; for numbers that sets are compared by on screen see `estimatedOneRepMax`.
+ */
 export const estimateOneRepMax = (loadKg: number, reps: number, rir: number | null = null): number =>
   loadKg * oneRepMaxFactor(reps, rir);
+
+/**
+ * The load in kg that could be lifted once, by load and reps alone: what records, and every view that sets two sets
+ * side by side, go by. It never falls because an effort was told or mended afterwards.
+ */
+export const estimatedOneRepMax = (loadKg: number, reps: number): number =>
+  reps <= 1 ? loadKg : loadKg * (1 + Math.min(reps, E1RM_MAX_REPS) / 30);
 
 /** The load in kg that allows these reps with this many in reserve. */
 export const loadForReps = (oneRepMaxKg: number, reps: number, rir: number | null = null): number =>

@@ -1,4 +1,5 @@
 import {
+  isRecord,
   type MuscleId,
   TRAINING_FORMULA_KEYS,
   type TrainingExperience,
@@ -7,7 +8,6 @@ import {
   type TrainingProfile,
   trainingFormulaSchema,
 } from '@velmo/contracts';
-import { isRecord } from '../basics/is-record';
 
 type Goal = TrainingProfile['goal'];
 type Variety = NonNullable<TrainingProfile['varietyPreference']>;

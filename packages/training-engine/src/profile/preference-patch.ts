@@ -1,5 +1,6 @@
 import {
   checks,
+  isRecord,
   type MuscleId,
   mergeTrainingFormula,
   muscleIdSchema,
@@ -17,7 +18,6 @@ import {
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import * as z from 'zod/mini';
 import { firstById } from '../basics/catalog-index';
-import { isRecord } from '../basics/is-record';
 import { savedFormula } from './formula';
 import { rescheduleWeekdays } from './profile';
 import { endAdjustment, isAdjustmentActive, pruneProgramAdjustments } from './program-adjustments';

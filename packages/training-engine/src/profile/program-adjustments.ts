@@ -5,6 +5,12 @@ export function isAdjustmentActive(adjustment: ProgramAdjustment, now: string): 
   return Date.parse(adjustment.startsAtUtc) <= Date.parse(now) && endsAfter(adjustment, now);
 }
 
+/** The changes of the program that are in force. */
+export const activeProgramAdjustments = (
+  { programAdjustments = [] }: { readonly programAdjustments?: readonly ProgramAdjustment[] | undefined },
+  now: string,
+): ProgramAdjustment[] => programAdjustments.filter((adjustment) => isAdjustmentActive(adjustment, now));
+
 /** The adjustment ended now; one that is still to start ends right after its start. */
 export function endAdjustment(adjustment: ProgramAdjustment, now: string): ProgramAdjustment {
   const startMs = Date.parse(adjustment.startsAtUtc);

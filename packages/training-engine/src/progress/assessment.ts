@@ -4,6 +4,7 @@ import { DAY_MS, median } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import { loadToKg, rirOf } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
+import { isSameLift } from '../set-log/strength-history';
 
 /** Below this share of planned sessions done, missed training explains more than anything else. */
 export const LEAST_ADHERENCE = 0.75;
@@ -42,7 +43,19 @@ export type PerformanceContext = {
   readonly adherence?: number | undefined;
 };
 
-type SessionMarker = { readonly atMs: number; readonly markerKg: number };
+type SessionMarker = { readonly atMs: number; markerKg: number };
+
+// These run for every set of years, and each call of an imported function costs a phone twice as much.
+const [readRir, readKg, sameLift] = [rirOf, loadToKg, isSameLift];
+
+type Trend = {
+  readonly status: PerformanceStatus;
+  readonly reason: string;
+  readonly sessions: readonly SessionMarker[];
+  readonly spanDays: number;
+  /** As in the assessment. */
+  readonly change: number | null;
+};
 
 /** Whether the user gets stronger on an exercise, by the sets of the last eight weeks. */
 export function detectPerformancePlateau({
@@ -74,21 +87,22 @@ export function plateauOf(
   if (recentDeload || (adherence !== undefined && adherence < LEAST_ADHERENCE)) {
     return notComparable('ADHERENCE_OR_DELOAD_CONTEXT');
   }
-  if (sets.some((set) => set.techniqueChange) || new Set(sets.map(measurementOf)).size > 1) {
-    return notComparable('CHANGED_MEASUREMENT_CONTEXT');
-  }
-  const confidence = adherence === undefined ? 'low' : 'medium';
-  const sides = new Set(sets.map(({ side }) => side));
-  if (sides.size < 2) return trendOf(sets, confidence);
-  return [...sides]
-    .map((wanted) =>
-      trendOf(
-        sets.filter(({ side }) => side === wanted),
-        confidence,
-      ),
-    )
-    .reduce(worseOf);
+  if (!areComparable(sets)) return notComparable('CHANGED_MEASUREMENT_CONTEXT');
+  const { status, reason, sessions, spanDays, change } = worstTrend(sets);
+  return {
+    status,
+    exposures: sessions.length,
+    spanDays,
+    change,
+    slopePerDay: change === null ? null : slopeOf(sessions),
+    confidence: change === null || adherence === undefined ? 'low' : 'medium',
+    reasons: [token(reason)],
+  };
 }
+
+/** What `plateauOf` comes to, for those who ask about many weeks and need no more. */
+export const performanceStatus = (sets: readonly SetEvent[]): PerformanceStatus =>
+  areComparable(sets) ? worstTrend(sets).status : 'notComparable';
 
 const notComparable = (code: string): PerformanceAssessment => ({
   status: 'notComparable',
@@ -100,11 +114,18 @@ const notComparable = (code: string): PerformanceAssessment => ({
   reasons: [token(code)],
 });
 
-/** Sets that differ in this were measured differently. */
-function measurementOf(set: SetEvent): string {
-  const { semantics, equipmentCalibrationId } = set.load;
-  const side = set.side === 'left' || set.side === 'right' ? 'one' : set.side;
-  return JSON.stringify([set.variantId, set.equipmentInstanceId, semantics, equipmentCalibrationId, side]);
+const areComparable = (sets: readonly SetEvent[]): boolean =>
+  sets.every((set) => !set.techniqueChange && isMeasuredAlike(set, sets[0]));
+
+const isMeasuredAlike = (one: SetEvent, other = one): boolean =>
+  sameLift(one, other) && (one.side === other.side || (isOneSided(one) && isOneSided(other)));
+
+const isOneSided = ({ side }: SetEvent): boolean => side === 'left' || side === 'right';
+
+function worstTrend(sets: readonly SetEvent[]): Trend {
+  if (sets.every(({ side }) => side === sets[0]?.side)) return trendOf(sets);
+  const sides = new Set(sets.map(({ side }) => side));
+  return [...sides].map((wanted) => trendOf(sets.filter(({ side }) => side === wanted))).reduce(worseOf);
 }
 
 /** A side that can't be judged, after pain for one, keeps the other from promising anything. */
@@ -115,41 +136,22 @@ const WORST_FIRST: readonly PerformanceStatus[] = [
   'improving',
 ];
 
-function worseOf(one: PerformanceAssessment, other: PerformanceAssessment): PerformanceAssessment {
+function worseOf(one: Trend, other: Trend): Trend {
   const statuses = WORST_FIRST.indexOf(other.status) - WORST_FIRST.indexOf(one.status);
-  const within = (other.change ?? other.exposures) - (one.change ?? one.exposures);
+  const within = (other.change ?? other.sessions.length) - (one.change ?? one.sessions.length);
   return (statuses || within) < 0 ? other : one;
 }
 
-function trendOf(
-  sets: readonly SetEvent[],
-  confidence: PerformanceAssessment['confidence'],
-): PerformanceAssessment {
+function trendOf(sets: readonly SetEvent[]): Trend {
   const sessions = markSessions(sets);
-  const exposures = sessions.length;
   const spanDays = daysBetween(sessions[0], sessions.at(-1));
-  if (exposures < FEWEST_SESSIONS || spanDays < SHORTEST_SPAN_DAYS) {
-    return {
-      status: 'insufficientEvidence',
-      exposures,
-      spanDays,
-      change: null,
-      slopePerDay: null,
-      confidence: 'low',
-      reasons: [token('NOT_ENOUGH_COMPARABLE_DATA')],
-    };
+  if (sessions.length < FEWEST_SESSIONS || spanDays < SHORTEST_SPAN_DAYS) {
+    const reason = 'NOT_ENOUGH_COMPARABLE_DATA';
+    return { status: 'insufficientEvidence', reason, sessions, spanDays, change: null };
   }
   const change = changeOf(sessions.map(({ markerKg }) => markerKg));
-  const [status, code] = judge(change);
-  return {
-    status,
-    exposures,
-    spanDays,
-    change,
-    slopePerDay: slopeOf(sessions),
-    confidence,
-    reasons: [token(code)],
-  };
+  const [status, reason] = judge(change);
+  return { status, reason, sessions, spanDays, change };
 }
 
 function judge(change: number): [PerformanceStatus, string] {
@@ -161,30 +163,36 @@ function judge(change: number): [PerformanceStatus, string] {
 /** Each session's best set that can be compared, in order of time. */
 function markSessions(sets: readonly SetEvent[]): SessionMarker[] {
   const sessions = new Map<string, SessionMarker>();
+  let sessionId: string | undefined;
+  let session: SessionMarker | undefined;
   for (const set of sets) {
     const markerKg = markerOf(set);
     if (markerKg === null) continue;
-    const session = sessions.get(set.sessionId);
-    if (session && session.markerKg >= markerKg) continue;
-    sessions.set(set.sessionId, { atMs: session?.atMs ?? Date.parse(set.occurredAtUtc), markerKg });
+    // The sets of a session follow each other, mostly.
+    if (set.sessionId !== sessionId) session = sessions.get(set.sessionId);
+    sessionId = set.sessionId;
+    if (!session) {
+      session = { atMs: Date.parse(set.occurredAtUtc), markerKg };
+      sessions.set(sessionId, session);
+    } else if (markerKg > session.markerKg) session.markerKg = markerKg;
   }
   return [...sessions.values()].sort((a, b) => a.atMs - b.atMs);
 }
 
 /** A set's load raised by its reps; null when the set can't be compared. */
 function markerOf(set: SetEvent): number | null {
+  const { reps } = set;
+  if (reps === null || reps < 3 || reps > 10 || readRir(set) === null) return null;
   const loadKg = movedKg(set);
-  if (loadKg === null || set.reps === null || set.reps < 3 || set.reps > 10 || rirOf(set) === null)
-    return null;
-  return loadKg * (1 + set.reps / 30);
+  return loadKg === null ? null : loadKg * (1 + reps / 30);
 }
 
 /** What the set moved; the belt's weight alone would exaggerate every change many times over. */
-function movedKg({ load }: SetEvent): number | null {
+export function movedKg({ load }: SetEvent): number | null {
   if (load.semantics === 'assistance' || load.semantics === 'bodyweightOnly' || load.semantics === 'band') {
     return null;
   }
-  const loadKg = loadToKg(load);
+  const loadKg = readKg(load);
   if (load.semantics !== 'addedToBodyweight' || loadKg === null) return loadKg;
   return load.bodyweightKg ? load.bodyweightKg + loadKg : null;
 }

@@ -23,5 +23,5 @@ export default {
   name: 'muscle adaptation over 25,000 sets',
   run: () => deriveMuscleAdaptation(question),
   yardstick: () => JSON.stringify(events),
-  limit: 3,
+  limit: 0.9,
 };

@@ -5,9 +5,10 @@ import { DAY_MS } from '../basics/numbers';
 import { volumeTier } from '../profile/formula';
 import { withCurrentWeeklyTargets } from '../profile/weekly-targets';
 import { DEFAULT_CONFIG } from '../set-log/engine-config';
-import { latestSetEvents } from '../set-log/set-log';
-import { groupByExercise } from '../set-log/sets-by-exercise';
-import { ASSESSMENT_DAYS, type PerformanceStatus, plateauOf, tellsStrength } from './assessment';
+import { eventsOfUser, performedSets, setsBetween } from '../set-log/performed-sets';
+import { groupedByExercise } from '../set-log/sets-by-exercise';
+import { isCompletedWork } from '../set-log/strength-history';
+import { ASSESSMENT_DAYS, type PerformanceStatus, performanceStatus, tellsStrength } from './assessment';
 
 /** What turns a weekly target into the sets that suit a lifter of this volume tier. */
 export const EXPERIENCE_VOLUME = Object.freeze({ beginner: 1.5, intermediate: 1.9, advanced: 2.2 });
@@ -33,7 +34,6 @@ type MuscleStatus = Exclude<PerformanceStatus, 'notComparable'>;
 /** How it went from one moment to another, both included. */
 type StatusWithin<T> = (fromMs: number, toMs: number) => T;
 
-type TimedSet = { readonly set: SetEvent; readonly atMs: number; readonly recordedMs: number };
 type TrainedExercise = {
   readonly targets: readonly MuscleId[];
   /** When the first working set was done. */
@@ -59,8 +59,7 @@ type Question = {
 /** Each muscle's phase of training and the weekly sets that suit it. */
 export function deriveMuscleAdaptation(question: Question): Record<MuscleId, MuscleAdaptation> {
   const { profile, events, now } = question;
-  const ownSets = latestSetEvents(events, now).filter(({ userId }) => userId === profile.id);
-  return adaptationOf(question, ownSets);
+  return adaptationOf(question, eventsOfUser(performedSets(events, now), profile.id));
 }
 
 /** The same from the folded sets of the profile's owner. */
@@ -167,27 +166,19 @@ function trainedExercises(
   catalog: readonly ExerciseRecord[],
 ): readonly TrainedExercise[] {
   const exercises = firstById(catalog);
-  return [...groupByExercise(sets)].flatMap(([exerciseId, exerciseSets]) => {
+  return [...groupedByExercise(sets)].flatMap(([exerciseId, exerciseSets]) => {
     const exercise = exercises.get(exerciseId);
     return exercise ? [trainedExercise(exercise, exerciseSets)] : [];
   });
 }
 
 function trainedExercise({ muscles }: ExerciseRecord, sets: readonly SetEvent[]): TrainedExercise {
-  const first = sets.find(({ kind, completion }) => kind === 'working' && completion === 'completed');
-  const timed = sets
-    .filter(tellsStrength)
-    .map((set) => ({
-      set,
-      atMs: Date.parse(set.occurredAtUtc),
-      recordedMs: Date.parse(set.recordedAtUtc),
-    }))
-    .sort((a, b) => a.atMs - b.atMs);
+  const first = sets.find(isCompletedWork);
   // Muscles that share an exercise ask for the same weeks.
   const known = new Map<string, PerformanceStatus>();
   const statusWithin = (fromMs: number, toMs: number) => {
     const key = `${fromMs} ${toMs}`;
-    const status = known.get(key) ?? plateauOf(setsWithin(timed, fromMs, toMs)).status;
+    const status = known.get(key) ?? performanceStatus(tellingSets(sets, fromMs, toMs));
     known.set(key, status);
     return status;
   };
@@ -199,19 +190,11 @@ function trainedExercise({ muscles }: ExerciseRecord, sets: readonly SetEvent[])
 }
 
 /** The sets of a time as its end knew them: later corrections don't rewrite a finished review. */
-function setsWithin(timed: readonly TimedSet[], fromMs: number, toMs: number): SetEvent[] {
-  const within = timed.slice(countBefore(timed, fromMs), countBefore(timed, toMs + 1));
-  return within.filter(({ recordedMs }) => recordedMs <= toMs).map(({ set }) => set);
-}
-
-/** How many of the sets, which stand in order of time, were done before a moment. */
-function countBefore(timed: readonly TimedSet[], ms: number): number {
-  let low = 0;
-  let high = timed.length;
-  while (low < high) {
-    const middle = (low + high) >> 1;
-    if ((timed[middle]?.atMs ?? ms) < ms) low = middle + 1;
-    else high = middle;
-  }
-  return low;
-}
+const tellingSets = (sets: readonly SetEvent[], fromMs: number, toMs: number): readonly SetEvent[] =>
+  setsBetween(sets, fromMs, toMs)
+    .filter(tellsStrength)
+    .filter(
+      // Most sets are recorded as they are done, and a date is costly to read.
+      ({ occurredAtUtc, recordedAtUtc }) =>
+        recordedAtUtc === occurredAtUtc || Date.parse(recordedAtUtc) <= toMs,
+    );

@@ -31,18 +31,11 @@ export function computeExposure(
   _config?: EngineConfig,
   referenceStrengthKg?: number,
 ): MuscleExposure[] {
-  if (set.deletedAtUtc || set.completion === 'planned' || set.kind === 'cardio') return [];
-  if (isMobilityModality(exercise.modality)) return [];
+  const fatigue = fatigueOf(set, exercise, referenceStrengthKg);
+  if (fatigue === null) return [];
 
-  const rir = rirOf(set);
   const credit = isEmpty(set) || !countsAsVolume(set) ? 0 : 1;
-  const adjustedCredit = credit * effectiveShare(rir);
-  const fatigue = isEmpty(set)
-    ? 0
-    : completionFactor(set) *
-      tiringShare(rir) *
-      volumeFactor(set, exercise) *
-      intensityFactor(set, referenceStrengthKg);
+  const adjustedCredit = credit * effectiveShare(rirOf(set));
   return exercise.muscles.map(({ muscleId, setCredit, fatigueCredit, role }) => ({
     muscleId,
     fractional: setCredit * credit,
@@ -50,6 +43,23 @@ export function computeExposure(
     fatigue: fatigueCredit * fatigue,
     role,
   }));
+}
+
+/** The fatigue that a set leaves in a muscle which the exercise tires fully; null where it trains none. */
+export function fatigueOf(
+  set: SetEvent,
+  exercise: ExposingExercise,
+  referenceStrengthKg?: number,
+): number | null {
+  if (set.deletedAtUtc || set.completion === 'planned' || set.kind === 'cardio') return null;
+  if (isMobilityModality(exercise.modality)) return null;
+  if (isEmpty(set)) return 0;
+  return (
+    completionFactor(set) *
+    tiringShare(rirOf(set)) *
+    volumeFactor(set, exercise) *
+    intensityFactor(set, referenceStrengthKg)
+  );
 }
 
 /** How many sets of the week's volume a planned set of the exercise will give the muscle. */

@@ -1,5 +1,5 @@
-import { canonicalJson, type SetEvent } from '@velmo/contracts';
-import { localeOrder } from '../basics/text-order';
+import { canonicalJson, localeOrder, type SetEvent } from '@velmo/contracts';
+import { type LogEntry, readLog } from './log-entries';
 
 /** What a log comes to, and the span of time in which it comes to just that. */
 type Fold = {
@@ -31,15 +31,22 @@ export function eventsOfUser(events: readonly SetEvent[], userId: string): reado
 }
 
 /** Those done from a moment on, of sets in order of time. */
-export function setsSince(sets: readonly SetEvent[], sinceMs: number): readonly SetEvent[] {
+export const setsSince = (sets: readonly SetEvent[], sinceMs: number): readonly SetEvent[] =>
+  sets.slice(countBefore(sets, sinceMs));
+
+/** Those done from one moment to another, both included, of sets in order of time. */
+export const setsBetween = (sets: readonly SetEvent[], fromMs: number, toMs: number): readonly SetEvent[] =>
+  sets.slice(countBefore(sets, fromMs), countBefore(sets, toMs + 1));
+
+function countBefore(sets: readonly SetEvent[], ms: number): number {
   let start = 0;
   let end = sets.length;
   while (start < end) {
     const middle = (start + end) >> 1;
-    if (Date.parse(sets[middle]?.occurredAtUtc ?? '') < sinceMs) start = middle + 1;
+    if (Date.parse(sets[middle]?.occurredAtUtc ?? '') < ms) start = middle + 1;
     else end = middle;
   }
-  return sets.slice(start);
+  return start;
 }
 
 function fold(events: readonly SetEvent[], nowMs: number): Fold {
@@ -47,32 +54,70 @@ function fold(events: readonly SetEvent[], nowMs: number): Fold {
   let untilMs = Number.POSITIVE_INFINITY;
   /** Notes the moments at which the answer changes. A time that can't be read is never past. */
   const isPast = (ms: number): boolean => {
-    if (ms > nowMs) untilMs = Math.min(untilMs, ms);
-    else if (ms > fromMs) fromMs = ms;
+    if (ms > nowMs) {
+      if (ms < untilMs) untilMs = ms;
+      return false;
+    }
+    if (ms > fromMs) fromMs = ms;
     return ms <= nowMs;
   };
 
-  const chosen = new Map<string, { readonly event: SetEvent; readonly occurredMs: number }>();
-  for (const event of events) {
-    const occurredMs = Date.parse(event.occurredAtUtc);
-    // Most sets are recorded as they are done, and a date is costly to read.
-    const isRecordedThen = event.recordedAtUtc === event.occurredAtUtc;
-    if (!isPast(isRecordedThen ? occurredMs : Date.parse(event.recordedAtUtc))) continue;
-    const rival = chosen.get(event.id);
-    if (!rival || isNewer(event, rival.event)) chosen.set(event.id, { event, occurredMs });
-  }
-  const sets = [...chosen.values()]
-    .filter(({ event, occurredMs }) => isPerformed(event) && isPast(occurredMs))
-    .sort((a, b) => a.occurredMs - b.occurredMs || localeOrder(a.event.id, b.event.id))
-    .map(({ event }) => event);
-  return { sets, count: events.length, fromMs, untilMs };
+  const { entries, hasRevisions } = readLog(events);
+  const isRecorded = ({ recordedMs }: LogEntry) => isPast(recordedMs);
+  const newest = hasRevisions ? newestRevisions(entries.filter(isRecorded)) : entries;
+  const performed = newest.filter(
+    (entry) => isRecorded(entry) && isPerformed(entry.event) && isPast(entry.occurredMs),
+  );
+  return { sets: inOrder(performed).map(({ event }) => event), count: events.length, fromMs, untilMs };
 }
+
+function newestRevisions(recorded: readonly LogEntry[]): readonly LogEntry[] {
+  const chosen = new Map<string, LogEntry>();
+  for (const entry of recorded) {
+    const rival = chosen.get(entry.event.id);
+    if (!rival || isNewer(entry, rival)) chosen.set(entry.event.id, entry);
+  }
+  return [...chosen.values()];
+}
+
+/** A log is written in order, but for a few sets that were added later: only these are sorted. */
+function inOrder(entries: readonly LogEntry[]): readonly LogEntry[] {
+  const late = new Set<LogEntry>();
+  let last = entries[0];
+  for (const entry of entries) {
+    if (last && isBefore(entry, last)) late.add(entry);
+    else last = entry;
+  }
+  if (late.size === 0) return entries;
+  return merged(
+    entries.filter((entry) => !late.has(entry)),
+    [...late].sort(byTime),
+  );
+}
+
+function merged(entries: readonly LogEntry[], late: readonly LogEntry[]): readonly LogEntry[] {
+  const all: LogEntry[] = [];
+  let next = 0;
+  for (const entry of entries) {
+    for (let other = late[next]; other && isBefore(other, entry); other = late[next]) {
+      all.push(other);
+      next += 1;
+    }
+    all.push(entry);
+  }
+  return all.concat(late.slice(next));
+}
+
+const isBefore = (a: LogEntry, b: LogEntry): boolean =>
+  a.occurredMs === b.occurredMs ? localeOrder(a.event.id, b.event.id) < 0 : a.occurredMs < b.occurredMs;
+
+const byTime = (a: LogEntry, b: LogEntry): number =>
+  a.occurredMs - b.occurredMs || localeOrder(a.event.id, b.event.id);
 
 const isPerformed = (event: SetEvent): boolean => !event.deletedAtUtc && event.completion !== 'planned';
 
 /** Two devices can write the same revision; then the later one counts, and of twins the greater text. */
-function isNewer(event: SetEvent, rival: SetEvent): boolean {
+function isNewer({ event, recordedMs }: LogEntry, { event: rival, recordedMs: rivalMs }: LogEntry): boolean {
   if (event.revision !== rival.revision) return event.revision > rival.revision;
-  const laterMs = Date.parse(event.recordedAtUtc) - Date.parse(rival.recordedAtUtc);
-  return laterMs === 0 ? canonicalJson(event) > canonicalJson(rival) : laterMs > 0;
+  return recordedMs === rivalMs ? canonicalJson(event) > canonicalJson(rival) : recordedMs > rivalMs;
 }

@@ -1,14 +1,14 @@
 import type { LoadSemantics, MuscleId, SetEvent } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { catalogIndex } from '../basics/catalog-index';
-import { DAY_MS, finite, HOUR_MS } from '../basics/numbers';
+import { DAY_MS, finite } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import { DEFAULT_CONFIG, type EngineConfig } from './engine-config';
-import { computeExposure, type MuscleExposure, recordedKg } from './exposure';
-import { FIRST_ECCENTRIC_FATIGUE, firstEccentricWindow } from './first-eccentrics';
+import { computeExposure, fatigueOf, recordedKg } from './exposure';
 import { performedSets, setsSince } from './performed-sets';
-import { isCompletedWork, STRENGTH_WINDOW_MS, strengthHistory } from './strength-history';
-import { styleFatigueMultiplierStatic } from './style-fatigue';
+import { groupedByExercise } from './sets-by-exercise';
+import { isCompletedWork } from './strength-history';
+import { tiringSets } from './tiring-sets';
 
 type Catalog = readonly ExerciseRecord[];
 type Exercises = ReadonlyMap<string, ExerciseRecord>;
@@ -48,12 +48,6 @@ type Sums = { -readonly [Key in keyof MuscleProjection]: MuscleProjection[Key] }
 
 const WEEK_MS = 7 * DAY_MS;
 
-/** After so many half-lives less than 10^-30 of a set's fatigue is left, which no score can show. */
-const FADED_HALF_LIVES = 100;
-
-/** A set and the drops after it count as one harder set. */
-const CLUSTER_FATIGUE = 1.25;
-
 const EXTERNAL_LOADS: ReadonlySet<LoadSemantics> = new Set([
   'barTotal',
   'perDumbbell',
@@ -87,22 +81,17 @@ export function projectHistory(
 
   const sets = folded ? events : performedSets(events, asOf);
   const exercises = catalogIndex(catalog, 'last');
-  const sessions = new Set<string>();
-  const unknown = new Set<string>();
-  for (const { exerciseId, completion, sessionId } of sets) {
-    if (!exercises.has(exerciseId)) unknown.add(exerciseId);
-    else if (completion === 'completed') sessions.add(sessionId);
-  }
+  const unknown = new Set([...groupedByExercise(sets).keys()].filter((id) => !exercises.has(id)));
   const doneThisWeek = setsSince(sets, asOfMs - WEEK_MS).filter(
     ({ exerciseId, completion }) => completion === 'completed' && exercises.has(exerciseId),
   );
 
   return {
     asOf,
-    muscles: projectMuscles(sets, catalog, config, asOf),
+    muscles: projectMuscles(sets, exercises, config, asOf),
     completedSets: doneThisWeek.filter(({ kind }) => kind === 'working').length,
     sideExecutionPeriods: doneThisWeek.length,
-    sessions: sessions.size,
+    sessions: countSessions(sets, unknown),
     eventCount: sets.length,
     unknownExerciseIds: [...unknown].sort(),
     reasons: [
@@ -112,65 +101,68 @@ export function projectHistory(
   };
 }
 
-/** What `projectHistory` tells of the muscles, from sets that are folded. */
-export function projectMuscles(
+/** The fatigue left in each muscle of one side, from sets that are folded. */
+export function residualsOfSide(
+  side: 'left' | 'right',
   sets: readonly SetEvent[],
   catalog: Catalog,
   config: EngineConfig,
   asOf: string,
-): TrainingProjection['muscles'] {
-  const asOfMs = Date.parse(asOf);
-  const exercises = catalogIndex(catalog, 'last');
-  const muscles = emptySums(lastWorkedTimes(sets, exercises));
-  const firstEccentrics = firstEccentricSets(sets, exercises);
-  const halfLifeMs = config.halfLifeHours * HOUR_MS;
-  // How strong the user was when the oldest of the sets that still tire was done counts too.
-  const recent = setsSince(sets, asOfMs - FADED_HALF_LIVES * halfLifeMs - STRENGTH_WINDOW_MS);
-  const clusterHeads = headsOfClusters(sets, exercises);
-  const strengthOf = strengthHistory();
-
-  for (const set of recent) {
-    const exercise = exercises.get(set.exerciseId);
-    if (!exercise) continue;
-    const occurredMs = Date.parse(set.occurredAtUtc);
-    const ageMs = asOfMs - occurredMs;
-    const strength = strengthOf(set, occurredMs);
-    const exposures = computeExposure(set, exercise, config, strength.referenceKg);
-    strength.remember();
-    const isClusterTail = set.parentClusterId !== null && clusterHeads.get(clusterKey(set)) !== set;
-    if (isClusterTail || exposures.length === 0) continue;
-
-    const fatigueLeft =
-      (set.parentClusterId === null ? 1 : CLUSTER_FATIGUE) *
-      (firstEccentricWindow(exercise, set.occurredAtUtc, firstEccentrics.get(exercise.id))
-        ? FIRST_ECCENTRIC_FATIGUE
-        : 1) *
-      styleFatigueMultiplierStatic(exercise, set) *
-      2 ** (-ageMs / halfLifeMs);
-    const lift = ageMs <= WEEK_MS ? liftOf(set, exercise) : undefined;
-    for (const exposure of exposures) {
-      const sums = muscles.get(exposure.muscleId);
-      if (!sums) continue;
-      if (lift) addWeek(sums, exposure, set.side, lift);
-      sums.residual += exposure.fatigue * fatigueLeft * sideShare(set.side);
+): ReadonlyMap<MuscleId, number> {
+  const residuals = new Map<MuscleId, number>();
+  for (const tiring of tiringSets(sets, catalogIndex(catalog, 'last'), config, Date.parse(asOf))) {
+    const fatigue = tiring[side];
+    if (!fatigue) continue;
+    for (const { muscleId, fatigueCredit } of tiring.exercise.muscles) {
+      const residual = fatigueCredit * fatigue.initial * fatigue.share;
+      residuals.set(muscleId, (residuals.get(muscleId) ?? 0) + residual);
     }
+  }
+  return residuals;
+}
+
+function projectMuscles(
+  sets: readonly SetEvent[],
+  exercises: Exercises,
+  config: EngineConfig,
+  asOf: string,
+): TrainingProjection['muscles'] {
+  const muscles = emptySums(lastWorkedTimes(sets, exercises));
+  for (const { set, exercise, ageMs, body } of tiringSets(sets, exercises, config, Date.parse(asOf))) {
+    if (!body) continue;
+    for (const { muscleId, fatigueCredit } of exercise.muscles) {
+      const sums = muscles.get(muscleId);
+      if (sums) sums.residual += fatigueCredit * body.initial * body.share * sideShare(set.side);
+    }
+    if (ageMs <= WEEK_MS) addWeek(muscles, set, exercise);
   }
   return Object.fromEntries(muscles) as Record<MuscleId, MuscleProjection>;
 }
 
-/** When each muscle was last tired. The sets come in order of time. */
+function countSessions(sets: readonly SetEvent[], unknownExercises: ReadonlySet<string>): number {
+  const sessions = new Set<string>();
+  let last: string | undefined;
+  for (const { sessionId, completion, exerciseId } of sets) {
+    if (sessionId === last || completion !== 'completed' || unknownExercises.has(exerciseId)) continue;
+    sessions.add(sessionId);
+    last = sessionId;
+  }
+  return sessions.size;
+}
+
+/** When each muscle was last tired. */
 function lastWorkedTimes(sets: readonly SetEvent[], exercises: Exercises): ReadonlyMap<MuscleId, string> {
   const times = new Map<MuscleId, string>();
-  // An exercise always tires the same muscles, so its last set tells all.
-  const told = new Set<string>();
-  for (let index = sets.length - 1; index >= 0; index--) {
-    const set = sets[index];
-    const exercise = set && !told.has(set.exerciseId) && exercises.get(set.exerciseId);
-    if (!exercise) continue;
-    for (const { muscleId, fatigue } of computeExposure(set, exercise)) {
-      if (fatigue <= 0) continue;
-      told.add(set.exerciseId);
-      if (!times.has(muscleId)) times.set(muscleId, set.occurredAtUtc);
+  for (const [exerciseId, ofExercise] of groupedByExercise(sets)) {
+    const exercise = exercises.get(exerciseId);
+    // An exercise always tires the same muscles, so its last set tells all.
+    const last = exercise && ofExercise.findLast((set) => (fatigueOf(set, exercise) ?? 0) > 0);
+    if (!last) continue;
+    const { occurredAtUtc } = last;
+    for (const { muscleId, fatigueCredit } of exercise.muscles) {
+      const known = times.get(muscleId);
+      const isLater = !known || Date.parse(known) < Date.parse(occurredAtUtc);
+      if (fatigueCredit > 0 && isLater) times.set(muscleId, occurredAtUtc);
     }
   }
   return times;
@@ -204,33 +196,6 @@ function emptySums(lastWorked: ReadonlyMap<MuscleId, string>): Map<MuscleId, Sum
   );
 }
 
-const clusterKey = ({ sessionId, parentClusterId, side }: SetEvent): string =>
-  `${sessionId} ${parentClusterId} ${side}`;
-
-/** Of each drop set the record that stands for it: the working set, or the first record where there is none. */
-function headsOfClusters(sets: readonly SetEvent[], exercises: Exercises): ReadonlyMap<string, SetEvent> {
-  const heads = new Map<string, SetEvent>();
-  for (const set of sets) {
-    if (set.parentClusterId === null || !exercises.has(set.exerciseId)) continue;
-    const key = clusterKey(set);
-    const head = heads.get(key);
-    if (!head || (isCompletedWork(set) && !isCompletedWork(head))) heads.set(key, set);
-  }
-  return heads;
-}
-
-/** When each lowering-only exercise was first done. The sets come in order of time. */
-function firstEccentricSets(sets: readonly SetEvent[], exercises: Exercises): ReadonlyMap<string, string> {
-  const first = new Map<string, string>();
-  for (const set of sets) {
-    if (!isCompletedWork(set) || first.has(set.exerciseId)) continue;
-    if (exercises.get(set.exerciseId)?.calisthenics?.type === 'eccentric') {
-      first.set(set.exerciseId, set.occurredAtUtc);
-    }
-  }
-  return first;
-}
-
 type Lift = { readonly reps: number; readonly totalKg: number };
 
 /** Repetitions, and the whole weight that moved in each of them. */
@@ -244,14 +209,20 @@ function liftOf(set: SetEvent, exercise: ExerciseRecord): Lift {
 
 const sideShare = (side: SetEvent['side']): number => (side === 'left' || side === 'right' ? 0.5 : 1);
 
-function addWeek(sums: Sums, exposure: MuscleExposure, side: SetEvent['side'], lift: Lift): void {
-  const credit = exposure.fractional * sideShare(side);
-  if (side !== 'right') sums.left += exposure.fractional;
-  if (side !== 'left') sums.right += exposure.fractional;
-  sums.total += credit;
-  sums.adjusted += exposure.adjusted * sideShare(side);
-  if (exposure.role === 'direct') sums.direct += credit;
-  if (exposure.role === 'indirect') sums.indirect += credit;
-  sums.reps += lift.reps * credit;
-  sums.externalLoadKgReps += lift.reps * lift.totalKg * credit;
+function addWeek(muscles: ReadonlyMap<MuscleId, Sums>, set: SetEvent, exercise: ExerciseRecord): void {
+  const { side } = set;
+  const lift = liftOf(set, exercise);
+  for (const exposure of computeExposure(set, exercise)) {
+    const sums = muscles.get(exposure.muscleId);
+    if (!sums) continue;
+    const credit = exposure.fractional * sideShare(side);
+    if (side !== 'right') sums.left += exposure.fractional;
+    if (side !== 'left') sums.right += exposure.fractional;
+    sums.total += credit;
+    sums.adjusted += exposure.adjusted * sideShare(side);
+    if (exposure.role === 'direct') sums.direct += credit;
+    if (exposure.role === 'indirect') sums.indirect += credit;
+    sums.reps += lift.reps * credit;
+    sums.externalLoadKgReps += lift.reps * lift.totalKg * credit;
+  }
 }

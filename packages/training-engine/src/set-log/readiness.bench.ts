@@ -24,5 +24,5 @@ export default {
     return [readinessWith({ events: sets, now: later }, projection, true), planTrainingWeek(profile, later)];
   },
   yardstick: () => JSON.parse(text),
-  limit: 1,
+  limit: 0.5,
 };

@@ -5,9 +5,10 @@ import { clamp, finite } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import { resolveTrainingFormula } from '../profile/formula';
 import { DEFAULT_CONFIG, type EngineConfig } from './engine-config';
-import { computeExposure } from './exposure';
+import { fatigueOf } from './exposure';
 import { performedSets } from './performed-sets';
-import { projectHistory, projectMuscles, type TrainingProjection } from './projection';
+import { projectHistory, residualsOfSide, type TrainingProjection } from './projection';
+import { groupedByExercise } from './sets-by-exercise';
 
 export type ReadinessBand = 'likelyReady' | 'somewhatTaxed' | 'preferLighter' | 'unknown';
 
@@ -68,11 +69,9 @@ export function readinessWith(
   const { events, now, catalog = EXERCISES, config = DEFAULT_CONFIG, feedback } = input;
   const sets = folded ? events : performedSets(events, now);
   const projection = knownProjection ?? projectHistory(sets, catalog, config, now, true);
-  const isTwoSided = sets.every(({ side }) => side === 'bilateral');
-  const musclesOf = (side: 'left' | 'right') =>
-    isTwoSided ? projection.muscles : projectMuscles(setsOfSide(sets, side), catalog, config, now);
-  const [left, right] = [musclesOf('left'), musclesOf('right')];
-  const worked = workedMuscles(sets, catalog, config);
+  const left = residualsOfSide('left', sets, catalog, config, now);
+  const right = residualsOfSide('right', sets, catalog, config, now);
+  const worked = workedMuscles(sets, catalog);
   const confidence = confidenceIn(projection.sessions);
 
   const score = (residual: number) => clamp(100 * Math.exp(-config.sensitivity * residual), 0, 100);
@@ -87,8 +86,8 @@ export function readinessWith(
       muscleId,
       score: muscleScore,
       residual,
-      leftScore: worked.left.has(muscleId) ? score(left[muscleId].residual) : null,
-      rightScore: worked.right.has(muscleId) ? score(right[muscleId].residual) : null,
+      leftScore: worked.left.has(muscleId) ? score(left.get(muscleId) ?? 0) : null,
+      rightScore: worked.right.has(muscleId) ? score(right.get(muscleId) ?? 0) : null,
       band: isSpared ? 'preferLighter' : bandOf(muscleScore, input.previous?.[muscleId]?.band),
       confidence: isWorked ? confidence : 'low',
       reasons: [
@@ -159,35 +158,30 @@ const SORENESS_POLICIES = {
 export const sorenessPolicy = (level: number | undefined): SorenessPolicy =>
   SORENESS_POLICIES[level === 3 || level === 2 ? level : 0];
 
-/** The sets that reached a side, counted in full. */
-const setsOfSide = (sets: readonly SetEvent[], side: 'left' | 'right'): SetEvent[] =>
-  sets
-    .filter((set) => set.side === side || (set.side !== 'left' && set.side !== 'right'))
-    .map((set) => (set.side === 'bilateral' ? set : { ...set, side: 'bilateral' }));
-
 /** Muscles that any set of the log has tired, by side. */
 function workedMuscles(
   sets: readonly SetEvent[],
   catalog: readonly ExerciseRecord[],
-  config: EngineConfig,
 ): Readonly<Record<'left' | 'right', ReadonlySet<MuscleId>>> {
   const exercises = firstById(catalog);
   const worked = { left: new Set<MuscleId>(), right: new Set<MuscleId>() };
-  // A few exercises fill most of a log, and one set of each tells all that the others would.
-  const told = new Map<string, SetEvent['side'][]>();
-  for (const set of sets) {
-    const exercise = exercises.get(set.exerciseId);
-    const sides = told.get(set.exerciseId) ?? [];
-    if (!exercise || sides.includes(set.side)) continue;
-    const tired = computeExposure(set, exercise, config).filter(({ fatigue }) => fatigue > 0);
-    if (tired.length > 0) told.set(set.exerciseId, [...sides, set.side]);
-    for (const { muscleId } of tired) {
-      if (set.side !== 'right') worked.left.add(muscleId);
-      if (set.side !== 'left') worked.right.add(muscleId);
+  for (const [exerciseId, ofExercise] of groupedByExercise(sets)) {
+    const exercise = exercises.get(exerciseId);
+    if (!exercise) continue;
+    const tired = exercise.muscles.filter(({ fatigueCredit }) => fatigueCredit > 0);
+    // An exercise always tires the same muscles, so one set for each side tells all.
+    for (const [side, other] of OTHER_SIDES) {
+      const isWorked = ofExercise.some((set) => set.side !== other && (fatigueOf(set, exercise) ?? 0) > 0);
+      if (isWorked) for (const { muscleId } of tired) worked[side].add(muscleId);
     }
   }
   return worked;
 }
+
+const OTHER_SIDES = [
+  ['left', 'right'],
+  ['right', 'left'],
+] as const;
 
 function confidenceIn(sessions: number): MuscleReadiness['confidence'] {
   if (sessions >= 8) return 'high';

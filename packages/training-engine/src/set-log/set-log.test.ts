@@ -42,6 +42,34 @@ describe('the sets that were done', () => {
     expect(latestSetEvents(log, NOW)).toHaveLength(2);
   });
 
+  it('follow a log that changes in one place after the other', () => {
+    const edit = fc.record({
+      place: fc.nat(9),
+      removed: fc.nat(1),
+      id: fc.constantFrom('a', 'b', 'c', 'd', 'e', 'f'),
+      revision: fc.integer({ min: 1, max: 3 }),
+      minutes: fc.integer({ min: -60, max: 5 }),
+    });
+    fc.assert(
+      fc.property(fc.array(edit, { maxLength: 12 }), (edits) => {
+        let log: readonly SetEvent[] = [];
+        const steps = edits.map(({ place, removed, minutes, ...fields }) => {
+          log = log.toSpliced(place, removed, { ...set, ...fields, occurredAtUtc: at(minutes) });
+          return { log, folded: latestSetEvents(log, NOW) };
+        });
+        for (const step of steps) {
+          // Copies of the records are new to whoever remembers them.
+          expect(
+            latestSetEvents(
+              step.log.map((each) => ({ ...each })),
+              NOW,
+            ),
+          ).toEqual(step.folded);
+        }
+      }),
+    );
+  });
+
   it('come by time and then id', () => {
     const sets = [
       { ...set, id: 'b' },

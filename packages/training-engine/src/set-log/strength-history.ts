@@ -14,41 +14,43 @@ const NO_STRENGTH_LOADS: ReadonlySet<LoadSemantics> = new Set([
   'unknown',
 ]);
 
-/** Answers for each set, in order of time, how strong the user was at that very exercise before it. */
+type Lift = { readonly like: SetEvent; readonly side: SetEvent['side']; readonly bests: Strength[] };
+
+/**
+ * Answers for each set, in order of time, how strong the user was at that very exercise before it. `side` is the
+ * one for which the set counts.
+ */
 export function strengthHistory() {
-  // Stronger sets drop out the weaker ones before them, so the first entry is always the best.
-  const bests = new Map<string, { readonly like: SetEvent; readonly entries: Strength[] }[]>();
-  const bestsLike = (set: SetEvent): Strength[] => {
-    const ofExercise = bests.get(set.exerciseId) ?? [];
-    if (ofExercise.length === 0) bests.set(set.exerciseId, ofExercise);
-    const known = ofExercise.find(({ like }) => isSameLift(like, set));
-    if (known) return known.entries;
-    const entries: Strength[] = [];
-    ofExercise.push({ like: set, entries });
-    return entries;
+  const lifts = new Map<string, Lift[]>();
+  const liftOf = (set: SetEvent, side: SetEvent['side']): Lift => {
+    const ofExercise = lifts.get(set.exerciseId) ?? [];
+    if (ofExercise.length === 0) lifts.set(set.exerciseId, ofExercise);
+    const known = ofExercise.find((lift) => lift.side === side && isSameLift(lift.like, set));
+    if (known) return known;
+    const lift = { like: set, side, bests: [] };
+    ofExercise.push(lift);
+    return lift;
   };
-  return (set: SetEvent, atMs: number) => {
+  return (set: SetEvent, atMs: number, side: SetEvent['side']): number | undefined => {
+    // Stronger sets drop out the weaker ones before them, so the first entry is always the best.
+    const { bests } = liftOf(set, side);
+    while (bests[0] && atMs - bests[0].atMs > STRENGTH_WINDOW_MS) bests.shift();
+    const referenceKg = bests[0]?.kg;
     const kg = strengthOfSet(set);
-    const entries = bestsLike(set);
-    while (entries[0] && atMs - entries[0].atMs > STRENGTH_WINDOW_MS) entries.shift();
-    return {
-      referenceKg: entries[0]?.kg,
-      remember: () => {
-        if (kg === undefined) return;
-        while ((entries.at(-1)?.kg ?? Number.POSITIVE_INFINITY) <= kg) entries.pop();
-        entries.push({ atMs, kg });
-      },
-    };
+    if (kg !== undefined) {
+      while ((bests.at(-1)?.kg ?? Number.POSITIVE_INFINITY) <= kg) bests.pop();
+      bests.push({ atMs, kg });
+    }
+    return referenceKg;
   };
 }
 
-/** Loads of an exercise are compared on the same machine, read the same way, on the same side. */
-const isSameLift = (one: SetEvent, other: SetEvent): boolean =>
+/** Loads of an exercise are compared on the same machine, read the same way. */
+export const isSameLift = (one: SetEvent, other: SetEvent): boolean =>
   one.variantId === other.variantId &&
   one.equipmentInstanceId === other.equipmentInstanceId &&
   one.load.equipmentCalibrationId === other.load.equipmentCalibrationId &&
-  one.load.semantics === other.load.semantics &&
-  one.side === other.side;
+  one.load.semantics === other.load.semantics;
 
 /** The one-repetition maximum that a set speaks for; undefined when it says nothing about strength. */
 function strengthOfSet(set: SetEvent): number | undefined {

@@ -18,10 +18,12 @@ let crossfitTraits: ReadonlyMap<string, CrossfitTraits> | undefined;
 
 /** How much more a set tires because it was done in a hurry, or near a maximum; 1 is as usual. */
 export function styleFatigueMultiplierStatic(exercise: Identified, set: SetEvent): number {
-  return [crossfitFatigueMultiplier(exercise, set), powerliftingFatigueMultiplier(exercise, set)]
-    .filter((factor) => Number.isFinite(factor) && factor > 0)
-    .reduce((product, factor) => product * factor, 1);
+  return (
+    usable(crossfitFatigueMultiplier(exercise, set)) * usable(powerliftingFatigueMultiplier(exercise, set))
+  );
 }
+
+const usable = (factor: number): number => (Number.isFinite(factor) && factor > 0 ? factor : 1);
 
 /** Many reps with hardly a rest, as workouts of the day ask for. */
 export function crossfitFatigueMultiplier({ id }: Identified, set: SetEvent): number {

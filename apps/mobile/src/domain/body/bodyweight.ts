@@ -7,6 +7,9 @@ type Weighed = Pick<AppState, 'bodyweights'>;
 export const latestBodyweightKg = ({ bodyweights }: Weighed): number | null =>
   latestKg(bodyweights, () => true);
 
+/** What nutrition and the setup call it. */
+export const latestWeightKg = latestBodyweightKg;
+
 /** The latest bodyweight that a plan can count on: a slip of the finger has no say. */
 export const plannerBodyweightKg = ({ bodyweights }: Weighed): number | null =>
   latestKg(bodyweights, ({ kg }) => kg >= 30 && kg <= 350);

@@ -1,4 +1,4 @@
-import type { EquipmentProfile, MuscleId, TrainingProfile, TrainingSplit } from '@velmo/contracts';
+import type { EquipmentProfile, MuscleId, SetEvent, TrainingProfile, TrainingSplit } from '@velmo/contracts';
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { localDay } from '@velmo/localisation';
 import {
@@ -17,15 +17,13 @@ import type { SessionOverride } from '../../state/records/session-override';
 import { plannerBodyweightKg } from '../body/bodyweight';
 import { withWearableSleep } from '../health/wearable-readiness';
 import { effectiveEquipment } from '../places/equipment-status';
+import { feedbackInForce } from '../progress/check-in';
 import { activeWorkout } from '../workout/active-workout';
 import { sessionOverrideFor } from '../workout/session-override';
 import type { PlanOptions } from './plan-cache';
 
 /** The session lengths that screens offer, in minutes. */
 export const DURATION_PRESETS: readonly number[] = Object.freeze([15, 30, 45, 60, 75, 90, 120]);
-
-/** A check-in counts for a day. */
-const FEEDBACK_MS = 24 * 60 * 60 * 1000;
 
 const LEGS: readonly MuscleId[] = [
   'quadriceps',
@@ -131,13 +129,7 @@ function profileOfDay(
 }
 
 function feedbackFor(state: AppState, now: string, override: SessionOverride | undefined): TrainingFeedback {
-  const { feedbackReportedAtUtc } = state;
-  const isOld =
-    feedbackReportedAtUtc !== undefined && Date.parse(now) - Date.parse(feedbackReportedAtUtc) > FEEDBACK_MS;
-  const reported: TrainingFeedback = isOld
-    ? { soreness: {}, energy: 'normal', restRequested: false }
-    : state.feedback;
-  const rested = withWearableSleep(reported, state, now);
+  const rested = withWearableSleep(feedbackInForce(state, now), state, now);
   const pains = override?.painPatterns ?? [];
   const feedback =
     pains.length > 0
@@ -176,7 +168,9 @@ function recoveredMuscles(
   minutes: number,
   feedback: TrainingFeedback,
 ): MuscleId[] {
-  const input = { events: sets.filter((set) => set.userId === userId), now, feedback };
+  const isOwn = (set: SetEvent) => set.userId === userId;
+  // The engine remembers what it has read of the log itself; a copy would be read anew.
+  const input = { events: sets.every(isOwn) ? sets : sets.filter(isOwn), now, feedback };
   const readiness = estimateReadiness(input);
   const isRested = (muscle: MuscleId) => ['likelyReady', 'unknown'].includes(readiness[muscle].band);
   const ranked = rankRecoveredMuscles(input).filter(isRested);

@@ -1,10 +1,9 @@
-import type { SetEvent } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { WorkoutPreview } from '../../state/records/workout-preview';
 import { plannerBodyweightKg } from '../body/bodyweight';
-import { inSlices } from '../in-slices';
+import { logFingerprint, sessionsFingerprint } from './log-fingerprint';
 import type { PlanOptions } from './plan-cache';
 
 const MAX_EARLIER_PLANS = 12;
@@ -15,8 +14,8 @@ export function previewKey(state: AppState, now: string, force: boolean, options
     state.id,
     state.profile,
     state.equipment,
-    state.sets.map(setPrint),
-    state.sessions.map(({ id, status }) => [id, status]),
+    logFingerprint(state.sets),
+    sessionsFingerprint(state.sessions),
     state.feedback,
     state.feedbackReportedAtUtc,
     state.sleepReportedAtUtc,
@@ -32,22 +31,6 @@ export function previewKey(state: AppState, now: string, force: boolean, options
     options,
     plannerBodyweightKg(state),
   ]);
-}
-
-/** Reads the log ahead, so that the first key after a start of the app doesn't hold up the screen. */
-export async function preparePreviewKey({ sets }: Pick<AppState, 'sets'>): Promise<void> {
-  await inSlices(sets, setPrint);
-}
-
-/** A log of years is a text of megabytes, of which a change touches a line: each set is written once. */
-const setPrints = new WeakMap<SetEvent, string>();
-
-function setPrint(set: SetEvent): string {
-  const known = setPrints.get(set);
-  if (known !== undefined) return known;
-  const print = fingerprint(set);
-  setPrints.set(set, print);
-  return print;
 }
 
 /** The length and the 32-bit FNV-1a hash of a value's JSON text. */

@@ -1,5 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { setsOfWorkout } from './workout-in-log';
 import { isDone } from './workout-sets';
 
 /** The bodyweight that counts in a set of the exercise; null where the body is no part of the load. */
@@ -22,6 +23,6 @@ export function withBodyweight(
   const exercise = exerciseById(set.exerciseId);
   const movedKg = exercise ? bodyweightMoved(exercise, bodyweightKg) : null;
   if (movedKg === null || movedKg === set.load.bodyweightKg || !isDone(set)) return set;
-  const wasDone = log.some((logged) => logged.id === set.id && isDone(logged));
+  const wasDone = setsOfWorkout(log, set.sessionId).some((logged) => logged.id === set.id && isDone(logged));
   return wasDone ? set : { ...set, load: { ...set.load, bodyweightKg: movedKg } };
 }

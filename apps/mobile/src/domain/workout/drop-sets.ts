@@ -2,6 +2,7 @@ import type { SetEvent, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { PlanBlock } from '@velmo/training-engine';
 import { draftSet } from './planned-sets';
+import { changeWorkoutSets } from './workout-in-log';
 
 /** Hangs a drop set on the last working set of an exercise; null where there is none, or no load to drop. */
 export function appendDropSet(
@@ -29,7 +30,7 @@ export function appendDropSet(
       });
     }
   }
-  return [...log.map((set) => anchors.get(set.id) ?? set), ...segments];
+  return [...changeWorkoutSets(log, sessionId, (set) => anchors.get(set.id) ?? set), ...segments];
 }
 
 function canDrop(exerciseId: string): boolean {

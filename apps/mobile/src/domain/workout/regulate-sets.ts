@@ -11,6 +11,7 @@ import {
 } from '@velmo/training-engine';
 import { prefillLoad } from './load-units';
 import { isWodMovement } from './wod-rows';
+import { changeWorkoutSets, setsOfWorkout } from './workout-in-log';
 import { isDone } from './workout-sets';
 
 type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg'> & {
@@ -28,22 +29,16 @@ type LoggedSet = Pick<EquipmentProfile, 'incrementsKg' | 'implementWeightsKg'> &
 export function autoregulatePlannedSets(logged: LoggedSet): readonly SetEvent[] {
   const { sets, completed, block, now } = logged;
   if (!block || !isRegulated(logged, block)) return sets;
-  const remaining = sets.filter((set) => isAheadAtSameLoad(set, completed));
+  const { sessionId } = completed;
+  const remaining = setsOfWorkout(sets, sessionId).filter((set) => isAheadAtSameLoad(set, completed));
   const change = remaining[0] && nextLoad(logged, block, remaining[0]);
   if (!change) return sets;
 
-  const changed = new Map<SetEvent, SetEvent>();
-  for (const set of remaining) {
-    const value = changedValue(set, change);
-    if (value === null) continue;
-    changed.set(set, {
-      ...set,
-      load: { ...set.load, value },
-      recordedAtUtc: now,
-      revision: set.revision + 1,
-    });
-  }
-  return changed.size > 0 ? sets.map((set) => changed.get(set) ?? set) : sets;
+  return changeWorkoutSets(sets, sessionId, (set) => {
+    const value = remaining.includes(set) ? changedValue(set, change) : null;
+    if (value === null) return set;
+    return { ...set, load: { ...set.load, value }, recordedAtUtc: now, revision: set.revision + 1 };
+  });
 }
 
 const isRegulated = ({ profile, completed, now }: LoggedSet, block: PlanBlock): boolean =>
@@ -56,9 +51,7 @@ const isRegulated = ({ profile, completed, now }: LoggedSet, block: PlanBlock): 
 /** Sets that the user has planned otherwise are left alone. */
 function isAheadAtSameLoad(set: SetEvent, completed: SetEvent): boolean {
   return (
-    // This rules out years of training at once.
     set.completion === 'planned' &&
-    set.sessionId === completed.sessionId &&
     set.exerciseId === completed.exerciseId &&
     set.side === completed.side &&
     set.kind === 'working' &&

@@ -1,4 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
+import { setsOfWorkout } from './workout-in-log';
 import { isDone } from './workout-sets';
 
 const LONGEST_REST_SECONDS = 86_400;
@@ -7,8 +8,8 @@ const LONGEST_REST_SECONDS = 86_400;
 export function restBeforeSeconds(log: readonly SetEvent[], set: SetEvent): number | null {
   const setMs = Date.parse(set.occurredAtUtc);
   let previousMs = Number.NEGATIVE_INFINITY;
-  for (const other of log) {
-    if (other.sessionId !== set.sessionId || other.id === set.id || !isDone(other)) continue;
+  for (const other of setsOfWorkout(log, set.sessionId)) {
+    if (other.id === set.id || !isDone(other)) continue;
     const otherMs = Date.parse(other.occurredAtUtc);
     if (otherMs <= setMs && otherMs > previousMs) previousMs = otherMs;
   }

@@ -1,6 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
-import { createSetEvent, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
+import { createSetEvent } from '@velmo/training-engine';
+
+export { testBlock, testPlan } from '@velmo/training-engine/testing/sample-sessions';
 
 export const TEST_SESSION = '00000000-0000-4000-8000-0000000000ff';
 export const TEST_START = '2026-03-02T17:00:00.000Z';
@@ -15,46 +16,6 @@ export function countedIds(): () => string {
 }
 
 export const testId = (count: number): string => `00000000-0000-4000-8000-${String(count).padStart(12, '0')}`;
-
-export function testBlock(exerciseId: string, fields: Partial<PlanBlock> = {}): PlanBlock {
-  return {
-    exerciseId,
-    sets: 3,
-    repRange: [8, 12],
-    restSeconds: 90,
-    targetRir: 2,
-    suggestedLoadKg: null,
-    durationSeconds: null,
-    estimatedSeconds: 600,
-    sidePolicy: exerciseById(exerciseId)?.unilateral ? 'both' : 'bilateral',
-    reasons: [],
-    ...fields,
-  };
-}
-
-export function testPlan(blocks: readonly PlanBlock[], fields: Partial<SessionPlan> = {}): SessionPlan {
-  return {
-    id: 'plan',
-    focus: 'full_body',
-    title: { ar: 'الجسم كله', en: 'Full body' },
-    blocks: [...blocks],
-    warmupSeconds: 300,
-    bufferSeconds: 60,
-    estimatedSeconds: 0,
-    durationMinutes: 60,
-    createdAtUtc: TEST_START,
-    versions: {
-      engine: 'test',
-      catalog: 'test',
-      config: 'test',
-      preference: 1,
-      inputSnapshotHash: '',
-      asOf: TEST_START,
-    },
-    reservedExposure: {},
-    ...fields,
-  };
-}
 
 /** A set of the test session; its load is in kg unless the fields say otherwise. */
 export function testSet(

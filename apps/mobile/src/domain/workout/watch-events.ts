@@ -5,6 +5,7 @@ import { onWatchMessage } from '../../device/watch';
 import type { AppState } from '../../state/app-state';
 import { restAfterTrainingSet } from './set-order';
 import { isTimedExercise } from './watch-state';
+import { setsOfWorkout } from './workout-in-log';
 
 /** A set that the user has marked as done on the watch. */
 export type WearEvent = {
@@ -57,7 +58,8 @@ export function wearSetDoneEvent(
   now = new Date().toISOString(),
 ): { readonly event: SetEvent; readonly restSeconds: number } | null {
   const session = sessions.find(({ id, status }) => id === sessionId && status === 'active');
-  const planned = sets.find((set) => set.id === eventId && set.sessionId === sessionId);
+  const sessionSets = setsOfWorkout(sets, sessionId);
+  const planned = sessionSets.find(({ id }) => id === eventId);
   const exercise = planned && exerciseById(planned.exerciseId);
   if (!session || !exercise || planned.completion !== 'planned' || planned.deletedAtUtc) return null;
   const isTimed = isTimedExercise(exercise);
@@ -77,7 +79,6 @@ export function wearSetDoneEvent(
     load: loadDone(planned.load, takesExternalLoad(exercise) && !isTimed, load, unit),
   };
   if (!normalizeSetEvent(event, { now }).ok) return null;
-  const sessionSets = sets.filter((set) => set.sessionId === sessionId);
   return { event, restSeconds: restAfterTrainingSet(session.plan, sessionSets, eventId) };
 }
 

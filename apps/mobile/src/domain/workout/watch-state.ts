@@ -5,6 +5,7 @@ import { loadToKg, takesExternalLoad, type WorkoutSession } from '@velmo/trainin
 import type { AppState } from '../../state/app-state';
 import { prefillLoad } from './load-units';
 import { type TrainingSetStep, trainingSetSequence } from './set-order';
+import { setsOfWorkout } from './workout-in-log';
 
 /** What the watch shows. The watch app reads this JSON. */
 export type WearState =
@@ -60,7 +61,7 @@ export function buildWearState(
       state.exerciseTerminologyCountry ?? 'auto',
       knownCountry(state.region?.country),
     );
-  const sets = state.sets.filter((set) => set.sessionId === session.id);
+  const sets = setsOfWorkout(state.sets, session.id);
   // A deleted set keeps its round in a superset, so it goes only once the sets are in order.
   const steps = trainingSetSequence(session.plan, sets).filter(({ event }) => !event.deletedAtUtc);
   const isPlanned = ({ event }: TrainingSetStep) => event.completion === 'planned';

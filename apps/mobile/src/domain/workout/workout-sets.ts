@@ -1,19 +1,12 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
+import { changeWorkoutSets, setsOfWorkout } from './workout-in-log';
+
+export { replaceSetEvent } from './workout-in-log';
 
 /** Whether a set was done, and not taken back. */
 export const isDone = ({ completion, deletedAtUtc }: SetEvent): boolean =>
   completion === 'completed' && !deletedAtUtc;
-
-/** Puts a new revision in the place of the old one, or a new set at the end. */
-export function replaceSetEvent(log: readonly SetEvent[], set: SetEvent): readonly SetEvent[] {
-  // A set of the running workout is near the end of years of them.
-  const index = log.findLastIndex(({ id }) => id === set.id);
-  if (index < 0) return [...log, set];
-  const replaced = [...log];
-  replaced[index] = set;
-  return replaced;
-}
 
 /** Deletes a set with its other side, and a working set with the drop sets that hang on it. */
 export function deleteLogicalSet(
@@ -28,8 +21,8 @@ export function deleteLogicalSet(
     set.id === eventId ||
     (pairedSetId !== null && set.pairedSetId === pairedSetId) ||
     (target.kind === 'working' && parentClusterId !== null && set.parentClusterId === parentClusterId);
-  return log.map((set) =>
-    !set.deletedAtUtc && isOf(set, target.sessionId, target.exerciseId) && isPart(set)
+  return changeWorkoutSets(log, target.sessionId, (set) =>
+    !set.deletedAtUtc && set.exerciseId === target.exerciseId && isPart(set)
       ? { ...set, deletedAtUtc: deletedAt, recordedAtUtc: deletedAt, revision: set.revision + 1 }
       : set,
   );
@@ -50,7 +43,9 @@ export function loggedOutsidePlan(
 
 /** How many working sets of an exercise a session holds, planned and done; two sides are one set. */
 export const loggedLogicalSets = (log: readonly SetEvent[], sessionId: string, exerciseId: string): number =>
-  countSets(log.filter((set) => isOf(set, sessionId, exerciseId) && set.kind === 'working'));
+  countSets(
+    setsOfWorkout(log, sessionId).filter((set) => set.exerciseId === exerciseId && set.kind === 'working'),
+  );
 
 /** How many of the sets are still to do; two sides are one set. */
 export const pendingLogicalSets = (events: readonly SetEvent[]): number =>
@@ -59,9 +54,6 @@ export const pendingLogicalSets = (events: readonly SetEvent[]): number =>
 const countSets = (events: readonly SetEvent[]): number =>
   new Set(events.filter(({ deletedAtUtc }) => !deletedAtUtc).map(({ id, pairedSetId }) => pairedSetId ?? id))
     .size;
-
-const isOf = (set: SetEvent, sessionId: string, exerciseId: string): boolean =>
-  set.sessionId === sessionId && set.exerciseId === exerciseId;
 
 const byTime = (a: SetEvent, b: SetEvent): number =>
   a.occurredAtUtc < b.occurredAtUtc ? -1 : a.occurredAtUtc > b.occurredAtUtc ? 1 : 0;

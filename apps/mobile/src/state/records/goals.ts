@@ -20,13 +20,3 @@ export const muscleGoalSchema = closedRecord({
   createdAtUtc: dateTime(),
 });
 export type MuscleGoal = z.infer<typeof muscleGoalSchema>;
-
-/** A target that the user sets for a number of days. */
-export type PersonalChallenge = {
-  readonly id: string;
-  readonly kind: 'training_days' | 'sessions' | 'cardio_minutes' | 'mobility_minutes';
-  readonly target: number;
-  readonly startsAtUtc: string;
-  readonly endsAtUtc: string;
-  readonly createdAtUtc: string;
-};

@@ -12,6 +12,29 @@ export type NotificationPrefs = {
   readonly [Field in keyof CoachNotificationPrefs]-?: Exclude<CoachNotificationPrefs[Field], undefined>;
 };
 
+/** A notice that the phone shows by itself. */
+export type TrainingNotice = {
+  /** Begins with the notice's kind, such as "workout-day". */
+  readonly id: string;
+  readonly atUtc: string;
+  /** The screen that a tap opens. */
+  readonly path: string;
+  /** The switch that silences it; without one it counts as "workout". */
+  readonly category?:
+    | 'workout'
+    | 'recovery'
+    | 'nutrition'
+    | 'weekly'
+    | 'progress'
+    | 'motivation'
+    | 'hydration'
+    | 'social';
+  readonly title: LocalizedText;
+  readonly body: LocalizedText;
+  /** Why it comes; for the settings, never on the lock screen. */
+  readonly reason?: LocalizedText;
+};
+
 export type NoticeLogEntry = {
   readonly id: string;
   /** What the notice's id begins with, such as "workout-day". */

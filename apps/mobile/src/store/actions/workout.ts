@@ -6,6 +6,7 @@ import { activeWorkout } from '../../domain/workout/active-workout';
 import { withFinishedWorkout } from '../../domain/workout/finish-workout';
 import { stampedSet, withLoggedSet } from '../../domain/workout/log-set';
 import { withStartedWorkout } from '../../domain/workout/start-workout';
+import { setsOfWorkout } from '../../domain/workout/workout-in-log';
 import { isDone } from '../../domain/workout/workout-sets';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
@@ -39,7 +40,9 @@ export const workoutActions = ({ view, update }: Pick<Store, 'view' | 'update'>)
 
   async logSet(logged, restSeconds) {
     const before = view().state;
-    const wasDone = before.sets.some(({ id, completion }) => id === logged.id && completion === 'completed');
+    const wasDone = setsOfWorkout(before.sets, logged.sessionId).some(
+      ({ id, completion }) => id === logged.id && completion === 'completed',
+    );
     const set = stampedSet(before, logged);
     await update((state) => withLoggedSet(state, set, restSeconds, Date.now()));
     if (isDone(set) && !wasDone) savedSetFeedback(view().state.workoutHaptics === true);

@@ -1,10 +1,10 @@
 import {
   type HybridCalisthenicsSettings,
   hybridCalisthenicsSettingsSchema,
+  isRecord,
   type LocalizedText,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { isRecord } from '../../basics/is-record';
 import {
   HYBRID_PATTERN_TEXT,
   HYBRID_PATTERNS,

@@ -14,7 +14,7 @@ import {
 import { planBundleRequest } from '../../plans/plan-request';
 import { verifyPlanBundle } from '../../plans/plan-signature';
 import { plannerInputForState } from '../../plans/planner-input';
-import { preparePreviewKey, previewKey } from '../../plans/preview-key';
+import { previewKey } from '../../plans/preview-key';
 import type { Account } from '../account/account';
 import { AuthRequestError } from '../account/auth-errors';
 import type { ApiClient } from '../api/api-client';
@@ -106,7 +106,7 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
       expectedOwnerId: ownerId,
     });
     const bundle = usableBundle(answer, ownerId);
-    if (variant === '') lastPlanningKey = await planningKey(state, now);
+    if (variant === '') lastPlanningKey = planningKey(state, now);
     lastAttemptMs = Date.now();
     failures = 0;
     const cache = withStoredBundle(getPlanBundleCache(), { bundle, variant }, now);
@@ -176,10 +176,8 @@ const variantOf = ({ force = false, options, generation }: PlanRequest): string 
   planVariant(force, options, generation);
 
 /** Tells whether anything that the regular plan depends on has changed. */
-export async function planningKey(state: AppState, now: string): Promise<string> {
-  await preparePreviewKey(state);
-  return previewKey(state, now, false, { preset: 'gym' });
-}
+export const planningKey = (state: AppState, now: string): string =>
+  previewKey(state, now, false, { preset: 'gym' });
 
 function setErrorCode(lastErrorCode: string): void {
   const cache = getPlanBundleCache();

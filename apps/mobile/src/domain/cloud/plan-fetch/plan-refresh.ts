@@ -40,7 +40,6 @@ export function createPlanRefresh({ current, fetcher }: Tools) {
     const state = current();
     if (!state?.cloudOwnerId) return;
     const now = new Date();
-    const key = await planningKey(state, now.toISOString());
     const { lastFetchAtUtc } = getPlanBundleCache();
     const isDue = shouldRefreshWeek({
       ...fetcher.planFetchRecord(),
@@ -48,7 +47,7 @@ export function createPlanRefresh({ current, fetcher }: Tools) {
       nowMs: now.getTime(),
       reason,
       covered: hasWeekBundleFor(state, now.toISOString()),
-      planningKey: key,
+      planningKey: planningKey(state, now.toISOString()),
       lastFetchMs: lastFetchAtUtc === null ? null : Date.parse(lastFetchAtUtc),
     });
     if (isDue) await fetcher.fetchPlanBundle(state);

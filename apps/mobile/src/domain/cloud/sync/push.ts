@@ -22,16 +22,23 @@ export async function pushChanges(
 ): Promise<Pushed> {
   let acknowledged = 0;
   let wasRejected = false;
+  /** Records of which an earlier change didn't arrive: what was made on it can't be taken either. */
+  const behind = new Set<string>();
   let part = await outbox.operationsAfter(ownerId, 0);
   while (part) {
     const isHeldBack = heldBackIn(await currentState(commit));
-    for (const batch of batches(part.operations.filter((operation) => !isHeldBack(operation)))) {
+    for (const operation of part.operations) if (isHeldBack(operation)) behind.add(operation.entityId);
+    for (const some of batches(part.operations.filter(({ entityId }) => !behind.has(entityId)))) {
+      const batch = some.filter(({ entityId }) => !behind.has(entityId));
+      if (batch.length === 0) continue;
       const answer = await request('/v1/sync/push', { method: 'POST', body: { operations: batch } });
       const receipts = readReceipts(batch, answer);
       const conflicts = await keepReceipts(receipts, ownerId, commit);
       acknowledged += receipts.accepted.length;
       wasRejected ||= receipts.rejected.length > 0;
       if (conflicts > 0) return { acknowledged, conflicts, wasRejected };
+      for (const { operation } of receipts.rejected) behind.add(operation.entityId);
+      for (const { entityId } of receipts.conflicts) behind.add(entityId);
     }
     part = await outbox.operationsAfter(ownerId, part.place);
   }

@@ -88,10 +88,10 @@ function withPreferences(
 /** Each phone counts its own changes, and plans tell by the count which settings they were made for. */
 function withNewVersion(before: TrainingProfile, state: AppState): AppState {
   const { profile } = state;
-  const isNew =
+  const isTold =
     profile.preferenceVersion !== before.preferenceVersion ||
     JSON.stringify(profile) === JSON.stringify(before);
-  return isNew
+  return isTold
     ? state
     : { ...state, profile: { ...profile, preferenceVersion: before.preferenceVersion + 1 } };
 }

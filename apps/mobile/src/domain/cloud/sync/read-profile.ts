@@ -27,7 +27,7 @@ function withProfile(
   const { region = state.region } = snapshot;
   const country = state.countryPreference === 'auto' ? state.region?.country : undefined;
   return {
-    ...state,
+    ...withoutRegionalUnits(state, snapshot),
     ...snapshot,
     ...withKeptItems(state, snapshot, wasSent),
     id,
@@ -36,15 +36,18 @@ function withProfile(
     timezone: state.timezonePreference === 'auto' ? state.timezone : payload.timezone,
     ...(region && { region: country ? { ...region, country } : region }),
     profile: { ...state.profile, adult: payload.adultConfirmed },
-    // The user's own choice, made on another phone: the region of this one must not change it back.
-    ...(hasOtherUnits(state, snapshot) && { unitPreference: 'manual' }),
     allergies: [...new Set([...state.allergies, ...(snapshot.allergies ?? [])])],
     ...restoredIdentity(state, payload.displayName, payload.heightCm, snapshot.bodyFacts),
   };
 }
 
-const hasOtherUnits = ({ unit, lengthUnit }: AppState, snapshot: ProfileSnapshot): boolean =>
-  (snapshot.unit ?? unit) !== unit || (snapshot.lengthUnit ?? lengthUnit) !== lengthUnit;
+/** Units that follow the phone's region give way to the user's own, and must not come back with the next look at it. */
+function withoutRegionalUnits(state: AppState, { unit, lengthUnit }: ProfileSnapshot): AppState {
+  if (state.unitPreference !== 'auto' || (unit === state.unit && lengthUnit === state.lengthUnit))
+    return state;
+  const { lengthUnit: _regional, ...others } = state;
+  return { ...others, unitPreference: 'manual' };
+}
 
 /** Who the user is: what this phone knows stays, and the account fills in the rest. */
 export function restoredIdentity(

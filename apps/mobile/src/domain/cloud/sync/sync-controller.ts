@@ -1,5 +1,4 @@
 import type { AppState } from '../../../state/app-state';
-import { pause } from '../../in-slices';
 import type { Account } from '../account/account';
 import type { ApiClient } from '../api/api-client';
 import { ApiClientError } from '../api/api-client-error';
@@ -7,6 +6,7 @@ import { hasCloudBacklog } from '../derive-operations';
 import { parseCloudEntity } from '../entities';
 import type { Outbox } from '../outbox';
 import { type Commit, type Connection, currentState, ownerState } from './commit';
+import { pause } from './in-slices';
 import { pullChanges } from './pull';
 import { pushChanges } from './push';
 import { restoreRecords } from './restore';

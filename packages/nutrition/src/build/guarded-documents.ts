@@ -11,6 +11,8 @@ import type {
 import { guardDietTags } from '../guards/diet-tags';
 import { type HaramReason, haramReason } from '../guards/halal';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { searchTexts } from '../search/search-text';
+import { wordTable } from '../search/word-table';
 import { type Draft, foodRows, referenceRows } from './food-rows';
 import { mayBePork } from './pork-suspects';
 import type { FoodTables, UsdaFood } from './tables';
@@ -29,32 +31,34 @@ export function foodDocumentsOf(tables: FoodTables): { curated: FoodDocument; re
   const reference = guarded(referenceRows(tables, categories), (row) => decodeReference(row, NO_ORIGIN));
 
   return {
-    curated: { foods: curated.rows, meals: tables.meals, withheld: curated.withheld },
-    reference: { categories, foods: reference.rows, withheld: reference.withheld },
+    curated: { ...curated, meals: tables.meals },
+    reference: { ...reference, categories },
   };
 }
 
 type AnyRow = FoodDbRow | ReferenceRow;
 
 function guarded<Row extends AnyRow>(drafts: readonly Draft<Row>[], decode: (row: Row) => FoodRecord) {
-  const rows: Row[] = [];
+  const foods: Row[] = [];
   const withheld: Record<string, HaramReason> = {};
   for (const draft of drafts) {
     const row = { ...draft.row, w: '' } as Row;
     const food = guardDietTags(decode(row));
-    const reason = reasonToWithhold(food, draft.source);
+    const reason = reasonToWithhold(food, draft.sources);
     if (reason) withheld[food.id] = reason;
-    else rows.push(rowOf(row, { ...food, allergens: withDoubts(food.allergens, draft.mayContain) }));
+    else foods.push(rowOf(row, { ...food, allergens: withDoubts(food.allergens, draft.mayContain) }));
   }
-  return { rows, withheld: withheld as Withheld };
+  const words = wordTable(searchTexts(foods.map(decode)));
+  return { foods, withheld: withheld as Withheld, words };
 }
 
 /** American tables leave pork unsaid, or say it only in a food's other names. */
-function reasonToWithhold(food: FoodRecord, source: UsdaFood | undefined): HaramReason | null {
+function reasonToWithhold(food: FoodRecord, sources: readonly UsdaFood[]): HaramReason | null {
   const reason = haramReason(food);
-  if (reason || !source) return reason;
-  if (mayBePork(source, food.names.en)) return 'pork';
-  return source.more ? haramReason({ names: { en: source.more, ar: '' }, dietaryTags: [] }) : null;
+  if (reason) return reason;
+  if (sources.some(mayBePork)) return 'pork';
+  const otherNames = sources.flatMap(({ more }) => more ?? []);
+  return haramReason({ names: { en: otherNames.join(' | '), ar: '' }, dietaryTags: [] });
 }
 
 /** The row with what the guards found, and with its names as the search compares them. */

@@ -1,6 +1,6 @@
 /**
- * The order of moments and ids, the same on every device: where two texts first differ in a digit or a small
- * letter, that decides. Only other texts are left to the device's language.
+ * The order of moments, ids and names in small letters, the same on every device: where two texts first differ in a
+ * digit or a small letter, that decides. Only other texts are left to the device's language.
  */
 export function localeOrder(a: string, b: string): number {
   if (a === b) return 0;
@@ -13,6 +13,12 @@ export function localeOrder(a: string, b: string): number {
     break;
   }
   return a.localeCompare(b);
+}
+
+/** The order of the characters' numbers, for ids alone. */
+export function plainOrder(a: string, b: string): number {
+  if (a === b) return 0;
+  return a < b ? -1 : 1;
 }
 
 const isPlain = (unit: number): boolean => (unit >= 48 && unit <= 57) || (unit >= 97 && unit <= 122);

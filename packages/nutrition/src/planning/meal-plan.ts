@@ -1,5 +1,5 @@
 import type { LocalizedText, MealSlot } from '@velmo/contracts';
-import type { NutritionTargets, ResolvedNutritionFormula } from './targets';
+import type { NutritionTargets, ResolvedNutritionFormula } from '../targets/nutrition-targets';
 
 /** A meal plan; costs are in `currency`, null where a food has no price. */
 export type NutritionPlan = {

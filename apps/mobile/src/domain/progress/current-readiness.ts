@@ -1,0 +1,9 @@
+import { type Readiness, userReadiness } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { feedbackInForce } from './check-in';
+
+type ReadinessState = Pick<AppState, 'id' | 'sets' | 'profile' | 'feedback' | 'feedbackReportedAtUtc'>;
+
+/** How recovered each muscle of the signed-in user is. */
+export const currentReadiness = (state: ReadinessState, now: string): Readiness =>
+  userReadiness(state.sets, state.id, state.profile, feedbackInForce(state, now), now);

@@ -1,0 +1,153 @@
+import { describe, expect, it } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { sampleSession, sampleSet } from '../../../state/samples';
+import { testCheck } from './physique.testing';
+import { physiqueDue } from './physique-checks';
+import { physiqueMemory, physiqueMemoryLine } from './physique-memory';
+import { physiqueNotices } from './physique-notices';
+import { physiqueNudge } from './physique-nudge';
+
+const NOW = '2026-01-29T09:00:00.000Z';
+const START: AppState = { ...initialState(), timezone: 'Africa/Cairo' };
+const daysAgo = (days: number) => new Date(Date.parse(NOW) - days * 86_400_000).toISOString();
+/** Cairo's winter clock. */
+const at = (day: string, time: string) => new Date(`${day}T${time}:00+02:00`).toISOString();
+
+/** A best bench press so many days ago; sessions don't matter to it. */
+const bench = (days: number, kg: number) => {
+  const set = sampleSet(days, 0, {
+    userId: START.id,
+    reps: 1,
+    occurredAtUtc: daysAgo(days),
+    recordedAtUtc: daysAgo(days),
+  });
+  return { ...set, load: { ...set.load, value: kg } };
+};
+const workouts = (count: number) => Array.from({ length: count }, (_, number) => sampleSession(number));
+const stronger = [bench(50, 100), bench(3, 115)];
+
+describe('photos of the body', () => {
+  it.each([
+    ['2026-01-29T08:00:00.000Z', 1, false],
+    ['2026-01-29T09:00:00.000Z', 0, true],
+    ['2026-01-30T09:00:00.001Z', -1, true],
+  ])('of the first of January are due four weeks later, asked at %s', (now, daysLeft, overdue) => {
+    const state = { physiqueChecks: [testCheck('2026-01-01T09:00:00.000Z')] };
+    expect(physiqueDue(state, now)).toMatchObject({ daysLeft, overdue, dueAt: NOW });
+  });
+
+  it('that couldn’t be read don’t count', () => {
+    const checks = [testCheck(daysAgo(20)), testCheck(daysAgo(1), { canAssess: false })];
+    expect(physiqueDue({ physiqueChecks: checks }, NOW).daysLeft).toBe(8);
+    expect(physiqueDue({ physiqueChecks: checks.slice(1) }, NOW).daysLeft).toBeNull();
+  });
+});
+
+describe('the nudge', () => {
+  it.each<[string, Partial<AppState>, object | null]>([
+    ['five workouts', { sessions: workouts(5), sets: stronger }, null],
+    ['six workouts', { sessions: workouts(6) }, { kind: 'first', sessions: 6 }],
+    [
+      'six workouts and new strength',
+      { sessions: workouts(6), sets: stronger },
+      { kind: 'strength', sinceDays: 42, anchor: 'first' },
+    ],
+    [
+      'new strength since the photos',
+      { physiqueChecks: [testCheck(daysAgo(20))], sets: stronger },
+      { kind: 'strength', sinceDays: 20 },
+    ],
+    [
+      'photos of ten days ago',
+      { physiqueChecks: [testCheck(daysAgo(10))], sets: stronger },
+      { kind: 'ok', daysLeft: 18 },
+    ],
+    [
+      'photos that are due in three days',
+      { physiqueChecks: [testCheck(daysAgo(25))], sets: stronger },
+      { kind: 'ok', daysLeft: 3 },
+    ],
+    [
+      'photos that are due',
+      { physiqueChecks: [testCheck(daysAgo(28))], sets: stronger },
+      { kind: 'due', overdueDays: 0, weeks: 4 },
+    ],
+  ])('after %s', (_name, changes, nudge) => {
+    const found = physiqueNudge({ ...START, ...changes }, NOW);
+    if (nudge === null) expect(found).toBeNull();
+    else expect(found).toMatchObject(nudge);
+  });
+});
+
+describe('the notice', () => {
+  const six = { ...START, sessions: workouts(6) };
+  const told = (state: AppState, now = NOW) => physiqueNotices(state, now, at);
+
+  it.each([
+    ['2026-01-29T07:59:59.000Z', '2026-01-29T08:00:00.000Z'],
+    ['2026-01-29T08:00:00.000Z', '2026-01-30T08:00:00.000Z'],
+    ['2026-01-29T22:30:00.000Z', '2026-01-30T08:00:00.000Z'],
+  ])('made at %s comes at the next ten o’clock in Cairo', (now, atUtc) => {
+    expect(told(six, now)).toMatchObject([
+      { id: 'physique-first', atUtc, path: '/physique', category: 'progress' },
+    ]);
+  });
+
+  it('comes once, except for photos that are due', () => {
+    const delivered = (id: string) => ({
+      noticeEngagement: { scheduled: [], delivered: [{ id, kind: 'physique', atUtc: NOW }] },
+    });
+    expect(told({ ...six, ...delivered('physique-first') })).toEqual([]);
+    expect(told({ ...six, sets: stronger, ...delivered('physique-strength-first') })).toEqual([]);
+    const check = testCheck(daysAgo(30));
+    const due = { ...START, physiqueChecks: [check], ...delivered(`physique-due-${check.id}`) };
+    expect(told(due)).toMatchObject([{ id: `physique-due-${check.id}`, atUtc: '2026-01-30T08:00:00.000Z' }]);
+  });
+
+  it('stays away where it isn’t wanted', () => {
+    expect(told({ ...six, physiqueSettings: { everyWeeks: 4, reminders: false } })).toEqual([]);
+    const nutritionBody = { context: 'pregnancy' } as AppState['nutritionBody'];
+    expect(told({ ...six, ...(nutritionBody && { nutritionBody }) })).toEqual([]);
+  });
+
+  it('names the strongest lift, and counts the others in good Arabic', () => {
+    const other = (exerciseId: string, days: number, kg: number) => ({
+      ...bench(days, kg),
+      id: `${exerciseId} ${days}`,
+      exerciseId,
+    });
+    const sets = [...stronger, other('barbell_squat', 50, 100), other('barbell_squat', 3, 108)];
+    const [notice] = told({ ...six, sets });
+    expect(notice?.body.en).toMatch(/: \+15% Plus 1 more lift\. Your physique/);
+    expect(notice?.body.ar).toContain('+١٥٪ وتمرين تاني كمان. غالباً');
+    expect(told(six)[0]?.body.ar).toContain('خلّصت ٦ تمارين.');
+    const due = { ...START, physiqueChecks: [testCheck(daysAgo(28))], physiqueSettings: { everyWeeks: 2 } };
+    expect(told(due as unknown as AppState)[0]?.body.ar).toContain('عدّى أسبوعين من آخر صور.');
+  });
+});
+
+describe('what the coach remembers', () => {
+  it('is the latest check-in, in one line', () => {
+    const lagging = [{ muscle: 'calves' as const, confidence: 'high' as const, reason: 'Smaller.' }];
+    const checks = [testCheck(daysAgo(9), { lagging }), testCheck(daysAgo(60))];
+    expect(physiqueMemory(checks, NOW)).toEqual({
+      daysAgo: 9,
+      lagging: ['calves'],
+      strengths: [],
+      overallChange: null,
+      checks: 2,
+    });
+    expect(physiqueMemoryLine(checks, NOW)).toEqual({
+      ar: expect.stringContaining('آخر صور متابعة من ٩ أيام · محتاج شغل: '),
+      en: expect.stringMatching(/^Last physique check-in 9 days ago · needs work: Calves/),
+    });
+    expect(physiqueMemoryLine([testCheck(NOW)], NOW)?.ar).toBe('آخر صور متابعة النهارده');
+  });
+
+  it('is nothing without one, and no more than two years', () => {
+    expect(physiqueMemory([], NOW)).toBeUndefined();
+    expect(physiqueMemoryLine(undefined, NOW)).toBeNull();
+    expect(physiqueMemory([testCheck(daysAgo(1000))], NOW)?.daysAgo).toBe(730);
+  });
+});

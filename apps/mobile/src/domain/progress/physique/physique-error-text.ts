@@ -1,0 +1,24 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** By the code of the failed request. */
+const ERRORS: Readonly<Record<string, LocalizedText>> = {
+  CONSENT_REQUIRED: { ar: 'فعّل مشاركة الصور مع AI الأول.', en: 'Turn on AI photo sharing first.' },
+  INVALID_REQUEST: {
+    ar: 'الصور مش مناسبة. صوّر تاني بنور أحسن وجسمك كله باين.',
+    en: "The photos couldn't be used. Retake them in better light with your body fully in frame.",
+  },
+  RATE_LIMITED: { ar: 'طلبات كتير ورا بعض. استنى دقيقة.', en: 'Too many requests. Wait a minute.' },
+  PROVIDER_UNAVAILABLE: {
+    ar: 'مقدرناش نطلع قراءة موثوقة، فمش هنعرض نتيجة. جرّب صور أوضح أو بعدين.',
+    en: "We couldn't get a reliable reading, so nothing is shown. Try clearer photos or later.",
+  },
+};
+
+const UNAVAILABLE: LocalizedText = {
+  ar: 'الخدمة مش متاحة دلوقتي. تقدر تحفظ الصور وتحلّلها بعدين.',
+  en: 'The service is unavailable right now. You can save the photos and analyze them later.',
+};
+
+/** Why photos weren't analysed, and what helps. */
+export const physiqueErrorText = (code: string): LocalizedText =>
+  (Object.hasOwn(ERRORS, code) ? ERRORS[code] : undefined) ?? UNAVAILABLE;

@@ -1,0 +1,91 @@
+import type { MuscleId, PhysiqueCheckResult, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
+import { EXERCISES } from '@velmo/exercise-catalog';
+import {
+  activeProgramAdjustments,
+  directMuscles,
+  endAdjustment,
+  isAdjustmentActive,
+  newProgramAdjustment,
+  pruneProgramAdjustments,
+  sparedMuscles,
+  weeklySetsByMuscle,
+  withCurrentWeeklyTargets,
+} from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import type { PhysiqueCheckRecord, PhysiqueSettings } from '../../../state/records/physique';
+
+/** A muscle that photos show behind the others, with the sets that it gets. */
+export type FocusCandidate = PhysiqueCheckResult['lagging'][number] & {
+  readonly weeklySets: number;
+  /** The profile's own weekly target. */
+  readonly target: number;
+  readonly underTrained: boolean;
+};
+
+const MOST_MUSCLES = 2;
+const USUAL_TARGET = 6;
+
+/** The muscles of a check-in that the program could train more: clearly seen, and not spared by the user. */
+export function focusCandidates(
+  { result }: Pick<PhysiqueCheckRecord, 'result'>,
+  state: Pick<AppState, 'id' | 'sets' | 'profile'>,
+  now: string,
+): FocusCandidate[] {
+  if (!result.canAssess) return [];
+  const spared = sparedMuscles(state.profile, now);
+  const weeklySets = weeklySetsByMuscle(state.sets, state.id, now);
+  const { weeklyTargets } = withCurrentWeeklyTargets(state.profile);
+  return result.lagging
+    .filter(({ muscle, confidence }) => {
+      const reading = result.muscles.find((read) => read.muscle === muscle);
+      return confidence !== 'low' && reading?.visibility === 'clear' && !spared.includes(muscle);
+    })
+    .slice(0, MOST_MUSCLES)
+    .map((lagging) => {
+      const sets = weeklySets[lagging.muscle] ?? 0;
+      const target = weeklyTargets[lagging.muscle] ?? USUAL_TARGET;
+      return { ...lagging, weeklySets: sets, target, underTrained: sets < target };
+    });
+}
+
+/** A focus lasts beyond the next photos, so that they can show it. */
+export const focusWeeks = ({ everyWeeks }: Pick<PhysiqueSettings, 'everyWeeks'>): number =>
+  Math.min(8, Math.max(4, everyWeeks + 2));
+
+/** The profile with a focus on some muscles, in place of the one that earlier photos led to. */
+export function applyPhysiqueFocus(
+  profile: TrainingProfile,
+  muscles: readonly MuscleId[],
+  weeks: number,
+  now: string,
+): { readonly adjustment: ProgramAdjustment; readonly profile: TrainingProfile } | null {
+  const chosen = [...new Set(muscles)].slice(0, MOST_MUSCLES);
+  const adjustment = newProgramAdjustment(
+    { kind: 'laggingMuscle', muscles: chosen, exerciseIds: [], regions: [], weeks },
+    { now, source: 'physique' },
+  );
+  if (!adjustment) return null;
+  const others = (profile.programAdjustments ?? []).map((earlier) =>
+    earlier.source === 'physique' && isAdjustmentActive(earlier, now) ? endAdjustment(earlier, now) : earlier,
+  );
+  return {
+    adjustment,
+    profile: {
+      ...profile,
+      programAdjustments: pruneProgramAdjustments([...others, adjustment], now),
+      preferenceVersion: profile.preferenceVersion + 1,
+    },
+  };
+}
+
+export const activePhysiqueFocus = (
+  profile: Pick<TrainingProfile, 'programAdjustments'>,
+  now: string,
+): ProgramAdjustment | null =>
+  activeProgramAdjustments(profile, now).find(({ source }) => source === 'physique') ?? null;
+
+/** Well-known exercises that train a muscle directly. */
+export const directExercisesFor = (muscleId: MuscleId, count = 3): string[] =>
+  EXERCISES.filter((exercise) => exercise.staple && directMuscles(exercise).includes(muscleId))
+    .slice(0, count)
+    .map(({ id }) => id);

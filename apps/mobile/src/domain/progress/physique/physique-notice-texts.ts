@@ -1,0 +1,70 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countMessage, pluralMessage } from '@velmo/localisation';
+import { arabicNumber, type StrengthGain } from '@velmo/training-engine';
+
+type NoticeTexts = {
+  readonly title: LocalizedText;
+  readonly body: LocalizedText;
+  readonly reason: LocalizedText;
+};
+
+/** By how much a lift has gone up. */
+export function gainLine({ name, measure, before, after, percent }: StrengthGain): LocalizedText {
+  if (measure === 'reps') {
+    return {
+      ar: `${name.ar}: ${arabicNumber(before)} ← ${countMessage('reps', after, 'ar-EG')}`,
+      en: `${name.en}: ${before} → ${countMessage('reps', after, 'en')}`,
+    };
+  }
+  const whole = Math.round(percent * 100);
+  return { ar: `${name.ar}: +${arabicNumber(whole)}٪`, en: `${name.en}: +${whole}%` };
+}
+
+export const firstTexts = (workouts: number): NoticeTexts => ({
+  title: { ar: 'خد صور البداية 📸', en: 'Take your starting photos 📸' },
+  body: {
+    ar: `خلّصت ${countMessage('workouts', workouts, 'ar-EG')}. صوّر ٣ صور النهارده عشان بعد كام أسبوع تشوف الفرق بعينك، والـAI يقولك أنهي عضلة محتاجة شغل أكتر.`,
+    en: `${countMessage('workouts', workouts, 'en')} done. Take 3 photos today so in a few weeks you can see the difference — and AI points out which muscles need more work.`,
+  },
+  reason: { ar: 'أول متابعة لشكل الجسم بعد ٦ تمارين.', en: 'First physique check-in after 6 workouts.' },
+});
+
+export const dueTexts = (weeks: number): NoticeTexts => ({
+  title: { ar: 'وقت صور المتابعة 📸', en: 'Physique check-in time 📸' },
+  body: {
+    ar: `عدّى ${countMessage('weeks', weeks, 'ar-EG')} من آخر صور. صوّر في نفس المكان والإضاءة، الصبح قبل الأكل، وشوف إيه اللي اتغير.`,
+    en: `${countMessage('weeks', weeks, 'en')} since your last photos. Same spot, same light, in the morning before eating — then see what changed.`,
+  },
+  reason: {
+    ar: `متابعة كل ${countMessage('weeks', weeks, 'ar-EG')} اللي اخترتها.`,
+    en: `The every-${weeks}-weeks check-in you chose.`,
+  },
+});
+
+export function strengthTexts([first, ...others]: readonly StrengthGain[]): NoticeTexts {
+  const line = first ? gainLine(first) : { ar: '', en: '' };
+  const more = others.length > 0 ? moreLifts(others.length) : { ar: '', en: '' };
+  return {
+    title: { ar: 'قوتك بتزيد 💪 وجسمك كمان؟', en: "You're getting stronger 💪 — and your physique?" },
+    body: {
+      ar: `${line.ar}${more.ar} غالباً شكل عضلاتك اتغير. صوّر صور المتابعة وقارن بنفسك.`,
+      en: `${line.en}${more.en} Your physique has probably changed too — take your check-in photos and compare.`,
+    },
+    reason: {
+      ar: 'أرقامك زادت بوضوح من آخر صور متابعة.',
+      en: 'Your lifts rose clearly since your last check-in photos.',
+    },
+  };
+}
+
+const MORE_LIFTS: Parameters<typeof pluralMessage>[1] = {
+  one: ' وتمرين تاني كمان.',
+  two: ' وتمرينين تانيين كمان.',
+  few: ' و{count} تمارين تانية كمان.',
+  other: ' و{count} تمرين تاني كمان.',
+};
+
+const moreLifts = (count: number): LocalizedText => ({
+  ar: pluralMessage(count, MORE_LIFTS, 'ar-EG'),
+  en: ` Plus ${count} more lift${count > 1 ? 's' : ''}.`,
+});

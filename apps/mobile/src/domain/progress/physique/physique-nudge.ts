@@ -1,0 +1,50 @@
+import { MS_PER_DAY } from '@velmo/contracts';
+import { isStrengthJump, type StrengthGain, strengthGains } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { latestAssessed, physiqueDue, physiqueSettings } from './physique-checks';
+
+/** What to say about photos of the body. */
+export type PhysiqueNudge =
+  | { readonly kind: 'due'; readonly overdueDays: number; readonly weeks: number }
+  | {
+      readonly kind: 'strength';
+      /** Best first. */
+      readonly gains: readonly StrengthGain[];
+      readonly sinceDays: number;
+      /** The check-in since which strength rose, or "first". */
+      readonly anchor: string;
+    }
+  | { readonly kind: 'ok'; readonly daysLeft: number }
+  /** For the first photos, after so many workouts. */
+  | { readonly kind: 'first'; readonly sessions: number };
+
+export type NudgeState = Pick<AppState, 'id' | 'sets' | 'sessions' | 'physiqueChecks' | 'physiqueSettings'>;
+
+const FIRST_AFTER_SESSIONS = 6;
+const FIRST_GAINS_DAYS = 42;
+/** So shortly before the next photos nothing else calls for them. */
+const SOON_DAYS = 3;
+
+/** Null for somebody who has only begun to train. */
+export function physiqueNudge(state: NudgeState, now: string): PhysiqueNudge | null {
+  const last = latestAssessed(state.physiqueChecks);
+  const { daysLeft } = physiqueDue(state, now);
+  if (!last || daysLeft === null) return firstNudge(state, now);
+  if (daysLeft <= 0) {
+    return { kind: 'due', overdueDays: Math.abs(daysLeft), weeks: physiqueSettings(state).everyWeeks };
+  }
+  const gains = daysLeft > SOON_DAYS ? strengthGains(state.sets, state.id, last.date, now) : [];
+  if (!isStrengthJump(gains)) return { kind: 'ok', daysLeft };
+  const sinceDays = Math.floor((Date.parse(now) - Date.parse(last.date)) / MS_PER_DAY);
+  return { kind: 'strength', gains, sinceDays, anchor: last.id };
+}
+
+function firstNudge({ id, sets, sessions }: NudgeState, now: string): PhysiqueNudge | null {
+  const completed = sessions.filter(({ status }) => status === 'completed').length;
+  if (completed < FIRST_AFTER_SESSIONS) return null;
+  const since = new Date(Date.parse(now) - FIRST_GAINS_DAYS * MS_PER_DAY).toISOString();
+  const gains = strengthGains(sets, id, since, now);
+  return isStrengthJump(gains)
+    ? { kind: 'strength', gains, sinceDays: FIRST_GAINS_DAYS, anchor: 'first' }
+    : { kind: 'first', sessions: completed };
+}

@@ -1,0 +1,103 @@
+import type { LocalizedText, PhysiqueCheckResult, PhysiquePose } from '@velmo/contracts';
+
+type Texts<Key extends string> = Readonly<Record<Key, LocalizedText>>;
+type Muscle = PhysiqueCheckResult['muscles'][number];
+type Lagging = PhysiqueCheckResult['lagging'][number];
+type Balance = PhysiqueCheckResult['balance'];
+
+const UNCLEAR: LocalizedText = { ar: 'مش واضح', en: 'Unclear' };
+
+export const POSE_TEXT: Texts<PhysiquePose> = Object.freeze({
+  front: { ar: 'من قدّام', en: 'Front' },
+  side: { ar: 'من الجنب', en: 'Side' },
+  back: { ar: 'من ورا', en: 'Back' },
+});
+
+/** Of one muscle, since the earlier photos. */
+export const CHANGE_TEXT: Texts<NonNullable<Muscle['change']>> = Object.freeze({
+  improved: { ar: 'اتحسن', en: 'Improved' },
+  similar: { ar: 'زي ما هو', en: 'Similar' },
+  less: { ar: 'أقل', en: 'Less' },
+  unclear: UNCLEAR,
+});
+
+export const OVERALL_TEXT: Texts<NonNullable<PhysiqueCheckResult['overallChange']>> = Object.freeze({
+  clear_progress: { ar: 'تقدم واضح', en: 'Clear progress' },
+  some_progress: { ar: 'تقدم بسيط', en: 'Some progress' },
+  no_visible_change: { ar: 'مفيش فرق باين', en: 'No visible change' },
+  less: { ar: 'أقل من المرة اللي فاتت', en: 'Less than last time' },
+  unclear: { ar: 'مش واضح من الصور', en: 'Unclear from the photos' },
+});
+
+export const CONDITIONING_TEXT: Texts<NonNullable<PhysiqueCheckResult['conditioningChange']>> = Object.freeze(
+  {
+    leaner: { ar: 'تفاصيل العضل أوضح', en: 'More visible definition' },
+    similar: { ar: 'التفاصيل زي ما هي', en: 'Similar definition' },
+    fuller: { ar: 'حجم أكتر وتفاصيل أقل', en: 'Fuller, less definition' },
+    unclear: UNCLEAR,
+  },
+);
+
+export const BALANCE_TEXT: { readonly [Axis in keyof Balance]: Texts<Balance[Axis]> } = Object.freeze({
+  upperLower: {
+    upper_ahead: { ar: 'النص اللي فوق سابق', en: 'Upper body ahead' },
+    balanced: { ar: 'فوق وتحت متوازنين', en: 'Upper and lower balanced' },
+    lower_ahead: { ar: 'الرجل سابقة', en: 'Lower body ahead' },
+    unclear: UNCLEAR,
+  },
+  frontBack: {
+    front_ahead: { ar: 'قدّام سابق ورا', en: 'Front ahead of back' },
+    balanced: { ar: 'قدّام وورا متوازنين', en: 'Front and back balanced' },
+    back_ahead: { ar: 'الضهر سابق', en: 'Back ahead of front' },
+    unclear: UNCLEAR,
+  },
+  leftRight: {
+    even: { ar: 'اليمين والشمال متساويين', en: 'Left and right even' },
+    slight_difference: { ar: 'فرق بسيط بين الجنبين', en: 'Slight left/right difference' },
+    clear_difference: { ar: 'فرق واضح بين الجنبين', en: 'Clear left/right difference' },
+    unclear: UNCLEAR,
+  },
+});
+
+/** What is wrong with a photo. */
+export const ISSUE_TEXT: Texts<PhysiqueCheckResult['photoIssues'][number]> = Object.freeze({
+  too_dark: { ar: 'الصورة ضلمة', en: 'Too dark' },
+  too_far: { ar: 'بعيد قوي', en: 'Too far away' },
+  too_close: { ar: 'قريب قوي', en: 'Too close' },
+  blurry: { ar: 'مهزوزة', en: 'Blurry' },
+  baggy_clothing: { ar: 'اللبس واسع', en: 'Baggy clothing' },
+  not_gym_wear: { ar: 'مش لبس جيم', en: 'Not gym wear' },
+  partial_body: { ar: 'الجسم مش باين كله', en: 'Body not fully in frame' },
+  pose_hides_muscles: { ar: 'الوقفة مخبية عضلات', en: 'Pose hides muscles' },
+  different_conditions: {
+    ar: 'ظروف التصوير مختلفة عن المرة اللي فاتت',
+    en: 'Different conditions from last time',
+  },
+  not_a_body: { ar: 'مش صورة جسم', en: 'Not a body photo' },
+  possibly_minor: { ar: 'الخدمة للبالغين بس', en: 'Adults only' },
+});
+
+export const CONFIDENCE_TEXT: Texts<Lagging['confidence']> = Object.freeze({
+  low: { ar: 'ثقة قليلة', en: 'Low confidence' },
+  medium: { ar: 'ثقة متوسطة', en: 'Medium confidence' },
+  high: { ar: 'ثقة عالية', en: 'High confidence' },
+});
+
+export const PHOTO_TIPS: readonly LocalizedText[] = Object.freeze([
+  {
+    ar: 'نفس المكان ونفس الإضاءة كل مرة، ويفضّل الصبح قبل الأكل ومن غير بامب.',
+    en: 'Same spot and light every time — ideally in the morning before eating, with no pump.',
+  },
+  {
+    ar: 'الموبايل على ارتفاع الصدر، على بعد ٢–٣ متر، وجسمك كله باين من الراس للركبة على الأقل.',
+    en: 'Phone at chest height, 2–3 m away, your body in frame from head to at least the knees.',
+  },
+  {
+    ar: 'شورت ولبس رياضي (أو مايوه). وشّك مش لازم يبان — ممكن تقص الصورة تحت الدقن.',
+    en: "Shorts and sports top (or swimwear). Your face isn't needed — crop below the chin if you like.",
+  },
+  {
+    ar: 'وقفة مريحة وطبيعية: من قدّام، من الجنب، ومن ورا. نفس الوقفة كل مرة.',
+    en: 'Relaxed, natural stance: front, side and back. Same pose every time.',
+  },
+]);

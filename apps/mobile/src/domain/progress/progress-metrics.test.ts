@@ -1,0 +1,162 @@
+import type { SetEvent } from '@velmo/contracts';
+import { describe, expect, it } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import { levelOfGems, progressMetrics } from './progress-metrics';
+import { estimatedWorkoutCalories } from './session-figures';
+
+const NOW = '2026-03-08T12:00:00.000Z';
+const START: AppState = { ...initialState(), timezone: 'Africa/Cairo' };
+const daysAgo = (days: number) => new Date(Date.parse(NOW) - days * 86_400_000).toISOString();
+
+/** An hour of training that ended so many days ago, with one set of 8 × 60 kg unless the fields say otherwise. */
+const workout = (days: number, fields: Partial<SetEvent> = {}) => {
+  const finishedAt = daysAgo(days);
+  const startedAt = daysAgo(days + 1 / 24);
+  return {
+    session: sampleSession(days, { startedAt, finishedAt }),
+    set: sampleSet(days, days, {
+      userId: START.id,
+      occurredAtUtc: startedAt,
+      recordedAtUtc: startedAt,
+      ...fields,
+    }),
+  };
+};
+const stateOf = (
+  workouts: readonly ReturnType<typeof workout>[],
+  more: Partial<AppState> = {},
+): AppState => ({
+  ...START,
+  sessions: workouts.map(({ session }) => session),
+  sets: workouts.map(({ set }) => set),
+  ...more,
+});
+
+describe('the rows of workouts', () => {
+  it('are the last fourteen, with what the body weighed then', () => {
+    const weights = [
+      { id: '', date: daysAgo(20), kg: 80 },
+      { id: '', date: daysAgo(4), kg: 90 },
+      { id: '', date: daysAgo(11), kg: 800 },
+    ];
+    const days = Array.from({ length: 15 }, (_, day) => 15 - day);
+    const { rows, totalVolumeKgReps } = progressMetrics(
+      stateOf(
+        days.map((day) => workout(day)),
+        { bodyweights: weights },
+      ),
+      NOW,
+    );
+    expect(rows.map(({ session }) => session.finishedAt)).toEqual(days.slice(1).map(daysAgo));
+    expect(rows[0]).toMatchObject({ volumeKgReps: 480, minutes: 60, calories: [294, 504] });
+    expect(rows.at(-1)?.calories).toEqual([331, 567]);
+    expect(totalVolumeKgReps).toBe(14 * 480);
+  });
+
+  it('hold no workout without work, to come, or of somebody else', () => {
+    const { rows } = progressMetrics(
+      stateOf([
+        workout(5, { kind: 'warmup' }),
+        workout(4, { reps: 0 }),
+        workout(3, { userId: sampleId(7, 7) }),
+        workout(-1),
+      ]),
+      NOW,
+    );
+    expect(rows).toMatchObject([{ volumeKgReps: 0, calories: null }]);
+  });
+
+  it('estimate no calories for cardio', () => {
+    const run = workout(1, { exerciseId: 'treadmill_run', kind: 'cardio', durationSeconds: 600, reps: null });
+    const state = stateOf([run], { bodyweights: [{ id: '', date: daysAgo(2), kg: 80 }] });
+    expect(progressMetrics(state, NOW).rows).toMatchObject([{ minutes: 60, calories: null }]);
+  });
+
+  it.each([
+    [60, 80, [294, 504]],
+    [240, 30, [441, 756]],
+    [241, 80, null],
+    [0, 80, null],
+    [60, 29, null],
+    [60, null, null],
+  ])('burn, in %s minutes at %s kg, %j kcal', (minutes, kg, calories) => {
+    expect(estimatedWorkoutCalories(minutes, kg)).toEqual(calories);
+  });
+});
+
+it.each([
+  [0, 1, 50],
+  [49, 1, 50],
+  [50, 2, 200],
+  [199, 2, 200],
+  [450, 4, 800],
+])('makes %d gems level %d', (gems, level, nextLevelGems) => {
+  expect(levelOfGems(gems)).toEqual({ level, nextLevelGems });
+});
+
+it('gives gems for workouts and badges', () => {
+  const { gems, consistency } = progressMetrics(stateOf([1, 2, 3].map((days) => workout(days))), NOW);
+  expect(gems).toBe(30 + 25 * consistency.achievements.length);
+});
+
+describe('goals', () => {
+  const liftGoal = (exerciseId: string, loadKg: number, reps = 5) => ({
+    id: sampleId(4, loadKg),
+    exerciseId,
+    loadKg,
+    reps,
+    createdAtUtc: NOW,
+  });
+
+  it('are reached by a load done for its reps', () => {
+    const liftGoals = [
+      liftGoal('barbell_bench', 60),
+      liftGoal('barbell_bench', 62.5),
+      liftGoal('barbell_bench', 60, 9),
+      liftGoal('no_such_exercise', 0),
+    ];
+    const state = stateOf([workout(3), workout(2, { painReported: true })], { liftGoals });
+    expect(progressMetrics(state, NOW).liftGoals.map(({ bestKg, achieved }) => [bestKg, achieved])).toEqual([
+      [60, true],
+      [60, false],
+      [0, false],
+      [0, false],
+    ]);
+  });
+
+  it('ask for both sides of a one-sided exercise', () => {
+    const exerciseId = 'db_split_squat';
+    const side = (days: number, fields: Partial<SetEvent>) => {
+      const { session, set } = workout(days, { exerciseId, variantId: exerciseId, ...fields });
+      return { session, set: { ...set, load: { ...set.load, semantics: 'perDumbbell' as const } } };
+    };
+    const best = (...workouts: ReturnType<typeof side>[]) =>
+      progressMetrics(stateOf(workouts, { liftGoals: [liftGoal(exerciseId, 60)] }), NOW).liftGoals[0];
+    expect(best(side(3, { side: 'left' }))).toMatchObject({ bestKg: 0, achieved: false });
+    expect(best(side(3, { side: 'left' }), side(2, { side: 'right' }))).toMatchObject({ achieved: true });
+  });
+
+  it('count the sets of a muscle over seven days', () => {
+    const muscleGoals = [2, 3].map((weeklySets) => ({
+      id: sampleId(3, weeklySets),
+      muscleId: 'chest' as const,
+      weeklySets,
+      createdAtUtc: NOW,
+    }));
+    const state = stateOf([workout(8), workout(5), workout(1)], { muscleGoals });
+    expect(progressMetrics(state, NOW).muscleGoals).toMatchObject([
+      { sets: 2, achieved: true },
+      { sets: 2, achieved: false },
+    ]);
+  });
+});
+
+it('is the same record until something that it reads changes', () => {
+  const state = stateOf([workout(1)]);
+  const metrics = progressMetrics(state, NOW);
+  const elsewhere: AppState = { ...state, meals: [] };
+  expect(progressMetrics(elsewhere, NOW)).toBe(metrics);
+  expect(progressMetrics({ ...state, sets: [] }, NOW).rows).toEqual([]);
+});

@@ -1,0 +1,84 @@
+import {
+  type ConsistencyRecord,
+  deriveConsistency,
+  type LiftProgress,
+  liftProgress,
+  setsBySession,
+  weekOfSets,
+} from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import type { LiftGoal, MuscleGoal } from '../../state/records/goals';
+import { rememberedAnswer } from './remembered-answer';
+import { type SessionRow, sessionRows } from './session-rows';
+
+/** What the user has done, in numbers. */
+export type ProgressMetrics = {
+  /** The last workouts, oldest first. */
+  readonly rows: readonly SessionRow[];
+  readonly totalVolumeKgReps: number;
+  readonly gems: number;
+  readonly level: number;
+  /** The gems at which the next level begins. */
+  readonly nextLevelGems: number;
+  readonly liftGoals: readonly (LiftProgress & { readonly goal: LiftGoal })[];
+  readonly muscleGoals: readonly {
+    readonly goal: MuscleGoal;
+    /** Of the last seven days. */
+    readonly sets: number;
+    readonly achieved: boolean;
+  }[];
+  readonly consistency: ConsistencyRecord;
+};
+
+const GEMS_PER_SESSION = 10;
+const GEMS_PER_ACHIEVEMENT = 25;
+/** The gems of the second level; each further one takes longer than the one before. */
+const LEVEL_GEMS = 50;
+
+export const progressMetrics = rememberedAnswer(
+  ['id', 'sets', 'sessions', 'bodyweights', 'profile', 'liftGoals', 'muscleGoals'],
+  (state, now): ProgressMetrics => {
+    const { id: userId, sets: events, sessions, bodyweights, profile } = state;
+    const rows = sessionRows(sessions, setsBySession(events, userId, now), bodyweights, now);
+    const consistency = deriveConsistency({ profile, events, sessions, now });
+    const { completedSessions, achievements } = consistency;
+    const gems = completedSessions * GEMS_PER_SESSION + achievements.length * GEMS_PER_ACHIEVEMENT;
+    return {
+      rows,
+      totalVolumeKgReps: rows.reduce((sum, { volumeKgReps }) => sum + volumeKgReps, 0),
+      gems,
+      ...levelOfGems(gems),
+      liftGoals: liftGoalProgress(state, now),
+      muscleGoals: muscleGoalProgress(state, now),
+      consistency,
+    };
+  },
+);
+
+/** The level that gems make, and those at which the next one begins. */
+export function levelOfGems(gems: number): Pick<ProgressMetrics, 'level' | 'nextLevelGems'> {
+  const level = Math.floor(Math.sqrt(gems / LEVEL_GEMS)) + 1;
+  return { level, nextLevelGems: LEVEL_GEMS * level ** 2 };
+}
+
+function liftGoalProgress(
+  { id, sets, liftGoals = [] }: Pick<AppState, 'id' | 'sets' | 'liftGoals'>,
+  now: string,
+): ProgressMetrics['liftGoals'] {
+  const lifts = liftProgress(sets, id, now, liftGoals);
+  return liftGoals.map((goal, place) => ({ goal, ...(lifts[place] ?? NOT_BEGUN) }));
+}
+
+const NOT_BEGUN: LiftProgress = { bestKg: 0, achieved: false };
+
+function muscleGoalProgress(
+  { id, sets, muscleGoals = [] }: Pick<AppState, 'id' | 'sets' | 'muscleGoals'>,
+  now: string,
+): ProgressMetrics['muscleGoals'] {
+  if (muscleGoals.length === 0) return [];
+  const setsOf = weekOfSets(sets, id, now);
+  return muscleGoals.map((goal) => {
+    const done = setsOf[goal.muscleId];
+    return { goal, sets: Math.round(done * 10) / 10, achieved: done >= goal.weeklySets };
+  });
+}

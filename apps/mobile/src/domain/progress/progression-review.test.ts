@@ -1,0 +1,63 @@
+import type { ExerciseFeedbackEntry } from '@velmo/contracts';
+import { expect, it } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { sampleId, sampleSet } from '../../state/samples';
+import {
+  learnedPreferences,
+  progressEstimates,
+  progressionReview,
+  withExerciseFeedback,
+} from './progression-review';
+
+const NOW = '2026-03-08T12:00:00.000Z';
+const START: AppState = initialState();
+const daysAgo = (days: number) => new Date(Date.parse(NOW) - days * 86_400_000).toISOString();
+const boring = (days: number): ExerciseFeedbackEntry => ({
+  exerciseId: 'barbell_bench',
+  sessionId: sampleId(2, days),
+  answer: 'boring',
+  atUtc: daysAgo(days),
+});
+
+it('suggests what the answers say, until that is waved off', () => {
+  const bored = withExerciseFeedback(withExerciseFeedback(START, boring(2)), boring(1));
+  const [learned] = learnedPreferences(bored, NOW);
+  expect(learned).toMatchObject({ kind: 'rotateOut', exerciseId: 'barbell_bench' });
+  expect(progressionReview(bored, NOW).learned).toEqual([learned]);
+  const dismissed = { ...bored, recommendationsDismissed: [learned?.id ?? ''] };
+  expect(progressionReview(dismissed, NOW).learned).toEqual([]);
+  expect(learnedPreferences(dismissed, NOW)).toEqual([learned]);
+});
+
+it('asks nobody to train what hurts, or what the program sees to already', () => {
+  const sets = Array.from({ length: 12 }, (_, place) =>
+    sampleSet(place, place, {
+      userId: START.id,
+      occurredAtUtc: daysAgo(place + 0.5),
+      recordedAtUtc: daysAgo(place + 0.5),
+    }),
+  );
+  const estimates = (changes: Partial<AppState['profile']>) =>
+    progressEstimates({ ...START, sets, profile: { ...START.profile, ...changes } }, NOW);
+  const weeklyTargets = { ...START.profile.weeklyTargets, quadriceps: 18, calves: 18 };
+  const named = (changes: Partial<AppState['profile']>) =>
+    estimates({ weeklyTargets, ...changes }).undertrained.map(({ muscle }) => muscle);
+  expect(named({})).toContain('calves');
+  const knee = {
+    id: 'knee',
+    kind: 'injury' as const,
+    muscles: [],
+    exerciseIds: [],
+    regions: ['knee' as const, 'ankle' as const],
+    startsAtUtc: daysAgo(1),
+    endsAtUtc: daysAgo(-13),
+    source: 'user' as const,
+  };
+  const spared = named({ programAdjustments: [knee] });
+  expect(spared).toHaveLength(3);
+  expect(spared).not.toContain('calves');
+  expect(spared).not.toContain('quadriceps');
+  expect(estimates({}).doses.map(({ muscle }) => muscle)).toContain('chest');
+  expect(estimates({}).trends).toEqual([]);
+});

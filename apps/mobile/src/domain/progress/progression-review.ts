@@ -1,0 +1,101 @@
+import type { ExerciseFeedbackEntry } from '@velmo/contracts';
+import {
+  appendExerciseFeedback,
+  assessDeloadNeed,
+  type DeloadAssessment,
+  type LearnedPreference,
+  learnExerciseAffinity,
+  learnExercisePreferences,
+  type MuscleDoseTrend,
+  muscleDoseTrends,
+  type ProgressionTrack,
+  progressionTracks,
+  type StrengthTrend,
+  settledMuscles,
+  topStrengthTrends,
+  type UndertrainedMuscle,
+  undertrainedMuscles,
+  type WeeklyEffortReport,
+  weeklyEffortReport,
+} from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { freshFeedback } from './check-in';
+import { rememberedAnswer } from './remembered-answer';
+
+export type ProgressionReview = {
+  readonly deload: DeloadAssessment;
+  readonly effort: WeeklyEffortReport;
+  readonly tracks: readonly ProgressionTrack[];
+  /** Without those that the user has waved off. */
+  readonly learned: readonly LearnedPreference[];
+};
+
+export type ProgressEstimates = {
+  readonly trends: readonly StrengthTrend[];
+  readonly doses: readonly MuscleDoseTrend[];
+  readonly undertrained: readonly UndertrainedMuscle[];
+};
+
+type LearningState = Pick<AppState, 'sets' | 'sessions' | 'profile' | 'exerciseFeedbackLog'>;
+
+const MOST_TRENDS = 3;
+
+/** How training has gone, and what to change. */
+export const progressionReview = rememberedAnswer(
+  [
+    'id',
+    'sets',
+    'sessions',
+    'profile',
+    'exerciseFeedbackLog',
+    'feedback',
+    'feedbackReportedAtUtc',
+    'recommendationsDismissed',
+  ],
+  (state, now): ProgressionReview => {
+    const { id: userId, sets: events, profile, recommendationsDismissed } = state;
+    return {
+      deload: assessDeloadNeed({ profile, events, now, feedback: freshFeedback(state, now), userId }),
+      effort: weeklyEffortReport({ events, userId, now }),
+      tracks: progressionTracks({ events, userId, now }),
+      learned: learnedPreferences(state, now).filter(({ id }) => !recommendationsDismissed.includes(id)),
+    };
+  },
+);
+
+/** What the user's answers and choices suggest, also what was waved off. */
+export function learnedPreferences(state: LearningState, now: string): LearnedPreference[] {
+  const { sets, sessions, profile, exerciseFeedbackLog: log = [] } = state;
+  const planned = sessions.map(({ id, startedAt, status, plan }) => ({
+    id,
+    startedAtUtc: startedAt,
+    status,
+    plannedExerciseIds: plan.blocks.map(({ exerciseId }) => exerciseId),
+  }));
+  const affinity = learnExerciseAffinity({ sessions: planned, events: sets, log, profile, now });
+  return learnExercisePreferences({ log, profile, now, affinity });
+}
+
+/** Where strength is heading, and which muscles get too little; nobody is asked to train what hurts. */
+export const progressEstimates = rememberedAnswer(
+  ['id', 'sets', 'profile'],
+  ({ id, sets, profile }, now): ProgressEstimates => {
+    const question = { events: sets, userId: id, now };
+    const { experience, birthYear } = profile;
+    return {
+      trends: topStrengthTrends({ ...question, experience, birthYear, limit: MOST_TRENDS }).filter(
+        ({ status }) => status !== 'tooLittleData',
+      ),
+      doses: muscleDoseTrends({ ...question, profile }).filter(({ weekly }) =>
+        weekly.some((sets) => sets > 0),
+      ),
+      undertrained: undertrainedMuscles({ ...question, profile, skip: settledMuscles(profile, now) }),
+    };
+  },
+);
+
+/** The state with one more answer after an exercise. */
+export const withExerciseFeedback = <State extends Pick<AppState, 'exerciseFeedbackLog'>>(
+  state: State,
+  entry: ExerciseFeedbackEntry,
+): State => ({ ...state, exerciseFeedbackLog: appendExerciseFeedback(state.exerciseFeedbackLog, entry) });

@@ -1,0 +1,71 @@
+import { expect, it } from 'vitest';
+import type { FoodRecord } from './food';
+import { foodDescription } from './food-description';
+
+const food = (parts: Partial<Record<keyof FoodRecord, unknown>>) =>
+  ({
+    state: 'raw',
+    aliases: [],
+    reviewStatus: 'source_imported',
+    source: { id: 'usda-sr' },
+    ...parts,
+  }) as FoodRecord;
+const ingredient = (en: string, ar: string, g: number) => ({ names: { en, ar }, g });
+
+it.each<[string, Parameters<typeof food>[0], string, string]>([
+  [
+    'reference food',
+    { meta: { tier: 'reference', group: 'vegetables', sourceCategory: 'Snacks' } },
+    'Vegetables (raw). Reference values from USDA FoodData Central, listed under "Snacks".',
+    'خضار (نيء). قيم مرجعية من قاعدة بيانات وزارة الزراعة الأمريكية (USDA FoodData Central).',
+  ],
+  [
+    'reference food without a group',
+    { meta: { tier: 'reference', group: 'none' } },
+    'raw. Reference values from USDA FoodData Central.',
+    'نيء. قيم مرجعية من قاعدة بيانات وزارة الزراعة الأمريكية (USDA FoodData Central).',
+  ],
+  [
+    'product of a known maker',
+    { barcode: '622', aliases: ['Juhayna'], reviewStatus: 'user_owned' },
+    'Packaged product by Juhayna (barcode 622). Values from the package label.',
+    'منتج معبّأ من Juhayna (باركود 622). القيم من ملصق العبوة.',
+  ],
+  [
+    'product known by its barcode alone',
+    { barcode: '622', aliases: ['622'] },
+    'Packaged product (barcode 622). Values from the package label.',
+    'منتج معبّأ (باركود 622). القيم من ملصق العبوة.',
+  ],
+  [
+    'food of the user',
+    { reviewStatus: 'user_owned', meta: { group: 'main' } },
+    'Your own food, with the values you entered.',
+    'أكلة خاصة بيك بالقيم اللي كتبتها.',
+  ],
+  ['plain food', { meta: { group: 'fruits' } }, 'Fruit, raw.', 'فاكهة، نيء.'],
+  [
+    'dish of four ingredients',
+    {
+      meta: {
+        group: 'main',
+        cuisine: 'egyptian',
+        ingredients: [
+          ingredient('Onions', 'بصل', 5),
+          ingredient('Rice, white', 'رز', 80),
+          ingredient('Chicken', 'فراخ', 120),
+          ingredient('Ghee', '', 10),
+        ],
+      },
+    },
+    'Egyptian main dishes made with chicken, rice and ghee.',
+    'أطباق رئيسية مصري بيتعمل من فراخ، رز، Ghee.',
+  ],
+])('describes a %s', (_what, parts, en, ar) => {
+  expect(foodDescription(food(parts))).toEqual({ en, ar });
+});
+
+it('leaves a description of its own as it is', () => {
+  const description = { en: 'Mild.', ar: 'خفيفة.' };
+  expect(foodDescription(food({ barcode: '622', meta: { description } }))).toBe(description);
+});

@@ -1,0 +1,121 @@
+import { type LocalizedText, round1 } from '@velmo/contracts';
+import type { FoodRecord } from '../foods/food';
+import { isEatenByThePinch } from '../foods/food-kinds';
+import { type GradedFood, type GradeReason, gradedFood, gradeOil, gradeReasons } from './grade-terms';
+import { isDietDrink, isPlainDrink } from './grade-words';
+
+export const FOOD_GRADE_VERSION = 'food-grade-v1';
+
+export type GradeLetter = 'A' | 'B' | 'C' | 'D' | 'E';
+export type GradeFrequency = 'often' | 'regularly' | 'sometimes' | 'occasionally' | 'rarely';
+
+/** How often a food deserves to be eaten, and why; spices and foods without energy data have no grade. */
+export type FoodGrade = UngradedFood | LetteredFood;
+
+export type UngradedFood = {
+  readonly grade: null;
+  readonly reason: 'small_amounts' | 'no_data';
+  readonly version: string;
+};
+
+export type LetteredFood = {
+  readonly grade: GradeLetter;
+  /** Lower is better. */
+  readonly score: number;
+  readonly frequency: GradeFrequency;
+  readonly label: LocalizedText;
+  /** The weightiest first. */
+  readonly reasons: readonly GradeReason[];
+  readonly confidence: 'high' | 'medium' | 'low';
+  readonly version: string;
+};
+
+type Step = {
+  readonly grade: GradeLetter;
+  readonly maxScore: number;
+  readonly frequency: GradeFrequency;
+  readonly label: LocalizedText;
+};
+
+/** The best first. */
+const SCALE: readonly Step[] = [
+  { grade: 'A', maxScore: -3, frequency: 'often', label: { ar: 'كُل منه كتير', en: 'Eat often' } },
+  {
+    grade: 'B',
+    maxScore: 3,
+    frequency: 'regularly',
+    label: { ar: 'اختيار كويس بانتظام', en: 'Good regular choice' },
+  },
+  { grade: 'C', maxScore: 10, frequency: 'sometimes', label: { ar: 'باعتدال', en: 'In moderation' } },
+  { grade: 'D', maxScore: 17, frequency: 'occasionally', label: { ar: 'من وقت للتاني', en: 'Now and then' } },
+];
+const LAST_STEP: Step = {
+  grade: 'E',
+  maxScore: Number.POSITIVE_INFINITY,
+  frequency: 'rarely',
+  label: { ar: 'قلّل منه', en: 'Eat rarely' },
+};
+
+const MAX_REASONS = 4;
+const PLAIN_DRINK_SCORE = -5;
+
+/** 0 for A to 4 for E. */
+export const gradeRank = (grade: GradeLetter): number => 'ABCDE'.indexOf(grade);
+
+/** Grades a food by its values per 100 g. */
+export function gradeFood(food: FoodRecord): FoodGrade {
+  const { energyKcal } = food.nutrientsPer100g;
+  if (isEatenByThePinch(food) || food.dietaryTags.includes('supplement')) return ungraded('small_amounts');
+  if (energyKcal === null) return ungraded('no_data');
+
+  const graded = gradedFood(food, energyKcal);
+  const { score: rawScore, reasons } = graded.group === 'oils_fats' ? gradeOil(graded) : gradeByTerms(graded);
+  const score = round1(isNearlyWater(graded) ? PLAIN_DRINK_SCORE : rawScore);
+  const { grade, frequency, label } = stepFor(score, graded);
+  return {
+    grade,
+    score,
+    frequency,
+    label,
+    reasons: [...reasons].sort((one, other) => other.points - one.points).slice(0, MAX_REASONS),
+    confidence: confidenceIn(graded),
+    version: FOOD_GRADE_VERSION,
+  };
+}
+
+function gradeByTerms(graded: GradedFood) {
+  const reasons = gradeReasons(graded);
+  const score = reasons.reduce((sum, { effect, points }) => sum + (effect === '-' ? points : -points), 0);
+  return { score, reasons };
+}
+
+/** Water, and tea or coffee without anything in it. */
+const isNearlyWater = ({ food, isDrink, energyKcal, sugarG = 0, has }: GradedFood): boolean =>
+  isDrink && energyKcal < 5 && sugarG < 0.5 && !has('contains_alcohol') && isPlainDrink(food);
+
+/** Whatever its values say, alcohol is never a good choice, and a diet drink never the best. */
+function stepFor(score: number, { food, isDrink, has }: GradedFood): Step {
+  const step = SCALE.find(({ maxScore }) => score <= maxScore) ?? LAST_STEP;
+  const worst = has('contains_alcohol')
+    ? 'D'
+    : step.grade === 'A' && isDrink && isDietDrink(food)
+      ? 'B'
+      : 'A';
+  if (gradeRank(step.grade) >= gradeRank(worst)) return step;
+  return SCALE.find(({ grade }) => grade === worst) ?? step;
+}
+
+function confidenceIn({ food, sugarG, satFatG }: GradedFood): 'high' | 'medium' | 'low' {
+  const { sodiumMg, fiberG } = food.nutrientsPer100g;
+  const missing = [sugarG, satFatG, sodiumMg, fiberG].filter(
+    (value) => value === undefined || value === null,
+  );
+  if (missing.length >= 2) return 'low';
+  return missing.length === 0 && food.reviewStatus !== 'needs_local_review' ? 'high' : 'medium';
+}
+
+const ungraded = (reason: UngradedFood['reason']): UngradedFood => ({
+  grade: null,
+  reason,
+  version: FOOD_GRADE_VERSION,
+});

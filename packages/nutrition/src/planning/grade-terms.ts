@@ -1,0 +1,232 @@
+import { clamp, round1 } from '@velmo/contracts';
+import type { FoodRecord } from '../foods/food';
+import { isDrink } from '../foods/food-kinds';
+import { dietaryReferenceIntakes } from '../intakes/reference-intakes';
+import type { ReferenceNutrient } from '../intakes/reference-table';
+import { isMilkLike, isPlainJuice } from './grade-words';
+
+export type GradeReason = {
+  readonly code: string;
+  /** "-" counts against the food, "+" for it. */
+  readonly effect: '-' | '+';
+  readonly points: number;
+  readonly ar: string;
+  readonly en: string;
+};
+
+type Term = Omit<GradeReason, 'points'> & { readonly pointsOf: (food: GradedFood) => number };
+
+/** A food with what the terms ask of it; a value is per 100 g, and undefined where it isn't known. */
+export type GradedFood = {
+  readonly food: FoodRecord;
+  readonly group: string;
+  readonly isDrink: boolean;
+  readonly energyKcal: number;
+  readonly sugarG: number | undefined;
+  readonly satFatG: number | undefined;
+  readonly has: (...tags: readonly string[]) => boolean;
+};
+
+export const PRODUCE_GROUPS: readonly string[] = ['vegetables', 'fruits', 'legumes', 'nuts_seeds', 'salad'];
+
+/** Below it a term neither counts nor shows. */
+const MIN_POINTS = 0.5;
+/** Vegetables have so little energy that anything would be dense in vitamins by it. */
+const MIN_DENSITY_KCAL = 25;
+
+const DENSITY_NUTRIENTS = [
+  'vitAUg',
+  'vitCMg',
+  'vitDUg',
+  'folateUg',
+  'vitB12Ug',
+  'calciumMg',
+  'ironMg',
+  'magnesiumMg',
+  'potassiumMg',
+  'zincMg',
+] as const satisfies readonly ReferenceNutrient[];
+
+const REFERENCES = dietaryReferenceIntakes({ age: 35, sex: 'female' });
+
+const HIGH_SAT_FAT = {
+  code: 'HIGH_SAT_FAT',
+  effect: '-',
+  ar: 'دهون مشبعة عالية',
+  en: 'High in saturated fat',
+} as const;
+
+/** In the order that decides between equal points. */
+const TERMS: readonly Term[] = [
+  {
+    code: 'ENERGY_DENSE',
+    effect: '-',
+    ar: 'سعرات عالية في كمية صغيرة',
+    en: 'Lots of calories in a small amount',
+    pointsOf: ({ isDrink, energyKcal }) => clamp(isDrink ? energyKcal / 8 : (energyKcal - 100) / 45, 0, 10),
+  },
+  {
+    code: 'HIGH_SUGAR',
+    effect: '-',
+    ar: 'سكر عالي',
+    en: 'High in sugar',
+    pointsOf: sugarPoints,
+  },
+  {
+    ...HIGH_SAT_FAT,
+    pointsOf: ({ satFatG = 0 }) => clamp((satFatG - 1) / 1.2, 0, 10),
+  },
+  {
+    code: 'HIGH_SODIUM',
+    effect: '-',
+    ar: 'ملح عالي',
+    en: 'High in salt',
+    pointsOf: ({ food }) => clamp(((food.nutrientsPer100g.sodiumMg ?? 0) - 120) / 90, 0, 10),
+  },
+  {
+    code: 'TRANS_FAT',
+    effect: '-',
+    ar: 'فيه دهون متحولة',
+    en: 'Contains trans fat',
+    // Milk and meat have a little of their own, always far less than saturated fat.
+    pointsOf: ({ food, satFatG }) => {
+      const transFatG = food.micros?.transFatG ?? 0;
+      return transFatG >= 0.5 && (satFatG === undefined || 6 * transFatG > satFatG) ? 4 : 0;
+    },
+  },
+  {
+    code: 'FRIED',
+    effect: '-',
+    ar: 'مقلي',
+    en: 'Fried',
+    pointsOf: ({ has }) => (has('fried') ? 2 : 0),
+  },
+  {
+    code: 'PROCESSED',
+    effect: '-',
+    ar: 'مصنّع',
+    en: 'Processed',
+    pointsOf: ({ has }) => (has('processed', 'high_sodium') ? 2 : 0),
+  },
+  {
+    code: 'SUGARY_DRINK',
+    effect: '-',
+    ar: 'مشروب سكري',
+    en: 'Sugary drink',
+    pointsOf: ({ food, group, isDrink, sugarG = 0 }) => {
+      const isSugary = isDrink && sugarG >= 5 && !PRODUCE_GROUPS.includes(group);
+      return isSugary && !isPlainJuice(food) && !isMilkLike(food) ? 4 : 0;
+    },
+  },
+  {
+    code: 'ALCOHOL',
+    effect: '-',
+    ar: 'فيه كحول',
+    en: 'Contains alcohol',
+    pointsOf: ({ food, has }) => ((food.micros?.alcoholG ?? 0) > 0.5 || has('contains_alcohol') ? 6 : 0),
+  },
+  {
+    code: 'FIBER',
+    effect: '+',
+    ar: 'ألياف كويسة',
+    en: 'Good fibre',
+    pointsOf: ({ food }) => clamp((food.nutrientsPer100g.fiberG ?? 0) / 0.9, 0, 5),
+  },
+  {
+    code: 'PROTEIN',
+    effect: '+',
+    ar: 'بروتين كويس',
+    en: 'Good protein',
+    pointsOf: ({ food }) => clamp(((food.nutrientsPer100g.proteinG ?? 0) - 2) / 2.5, 0, 5),
+  },
+  {
+    code: 'PRODUCE',
+    effect: '+',
+    ar: 'خضار/فاكهة/بقوليات',
+    en: 'Vegetables, fruit or legumes',
+    pointsOf: (graded) => (isProduce(graded) ? 4 : 0),
+  },
+  {
+    code: 'WHOLE_GRAIN',
+    effect: '+',
+    ar: 'حبوب كاملة',
+    en: 'Whole grain',
+    pointsOf: ({ has }) => (has('whole_grain', 'high_fiber') ? 2 : 0),
+  },
+  {
+    code: 'MICRONUTRIENTS',
+    effect: '+',
+    ar: 'فيتامينات ومعادن كتير',
+    en: 'Rich in vitamins and minerals',
+    pointsOf: ({ food, energyKcal }) => Math.min(4, denseNutrients(food, energyKcal)),
+  },
+  {
+    code: 'OMEGA3',
+    effect: '+',
+    ar: 'أوميجا ٣',
+    en: 'Omega-3',
+    pointsOf: ({ food, has }) => ((food.micros?.epaDhaG ?? 0) >= 0.2 || has('omega3') ? 2 : 0),
+  },
+];
+
+/** All that counts for and against a food. Thousands are graded at once, so only what counts is built. */
+export const gradeReasons = (graded: GradedFood): GradeReason[] =>
+  TERMS.flatMap(({ pointsOf, code, effect, ar, en }) => {
+    const points = round1(pointsOf(graded));
+    return points >= MIN_POINTS ? [{ code, effect, points, ar, en }] : [];
+  });
+
+/** An oil is all energy, so only its fat is judged. */
+export function gradeOil({ food, satFatG }: GradedFood): {
+  readonly score: number;
+  readonly reasons: readonly GradeReason[];
+} {
+  const fatG = food.nutrientsPer100g.fatG ?? 0;
+  const saturatedShare = satFatG !== undefined && fatG > 0 ? satFatG / fatG : 0.5;
+  if (saturatedShare > 0.2) {
+    return { score: saturatedShare <= 0.35 ? 12 : 20, reasons: [{ ...HIGH_SAT_FAT, points: 10 }] };
+  }
+  const goodFat: GradeReason = {
+    code: 'GOOD_FAT_QUALITY',
+    effect: '+',
+    points: 0,
+    ar: 'دهون غير مشبعة (استخدمه بمقادير محسوبة)',
+    en: 'Mostly unsaturated fat (use measured amounts)',
+  };
+  return { score: 6, reasons: [goodFat] };
+}
+
+export const gradedFood = (food: FoodRecord, energyKcal: number): GradedFood => ({
+  food,
+  group: food.meta?.group ?? '',
+  isDrink: isDrink(food) || (food.meta?.roles.includes('drink') ?? false),
+  energyKcal,
+  sugarG: food.micros?.sugarG,
+  satFatG: food.micros?.satFatG,
+  has: (...tags) => tags.some((tag) => food.dietaryTags.includes(tag)),
+});
+
+/** The sugar of fruit and plain milk is their own, and counts half. */
+function sugarPoints({ group, isDrink, has, sugarG = 0 }: GradedFood): number {
+  const points = clamp(isDrink ? sugarG / 0.8 : (sugarG - 4) / 3.5, 0, 10);
+  const isOwnSugar =
+    group === 'fruits' || group === 'dried_fruit' || (group === 'dairy' && !has('processed'));
+  return isOwnSugar ? points / 2 : points;
+}
+
+function isProduce({ food, group, has }: GradedFood): boolean {
+  const isPlant =
+    PRODUCE_GROUPS.includes(group) ||
+    ['veg', 'fruit', 'salad'].some((role) => food.meta?.roles.includes(role));
+  return isPlant && !has('fried') && !/potato|chips|fries/i.test(food.names.en);
+}
+
+/** How many nutrients have a tenth of a day's need in 100 kcal. */
+function denseNutrients({ micros }: FoodRecord, energyKcal: number): number {
+  return DENSITY_NUTRIENTS.filter((nutrient) => {
+    const per100g = micros?.[nutrient];
+    const { rda, ai } = REFERENCES.get(nutrient) ?? {};
+    const need = rda ?? ai ?? Number.POSITIVE_INFINITY;
+    return per100g !== undefined && (per100g * 100) / Math.max(energyKcal, MIN_DENSITY_KCAL) >= need / 10;
+  }).length;
+}

@@ -1,0 +1,30 @@
+import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
+import { typedAmount } from '../search/typed-amount';
+
+const BETWEEN_FOODS = /[,،+;\n]/;
+const JOINING_WORD = /\s*\b(?:and|with|plus)\b\s*|\s+مع\s+/;
+/** Names that begin with the letter of "and": leaves, thighs, whey, waffles, wings. */
+const OWN_AND = new Set(['ورق', 'ورك', 'وركين', 'وراك', 'واي', 'وافل', 'وينجز', 'وايت']);
+
+/** The foods of a typed meal, each with its amount, as folded phrases. */
+export const mealPhrases = (text: string): string[] =>
+  text
+    .split(BETWEEN_FOODS)
+    .flatMap((piece) => normalizeKeepingDecimals(piece).split(JOINING_WORD))
+    .flatMap(splitAtAnd)
+    .filter(Boolean);
+
+/** Arabic writes "and" as a letter on the next word, as in "فول وبيض". It joins two foods only behind the first. */
+function splitAtAnd(text: string): string[] {
+  const phrases: string[] = [];
+  let phrase = '';
+  for (const word of text.trim().split(' ')) {
+    const joins = /^و./.test(word) && !OWN_AND.has(word) && hasFood(phrase);
+    if (joins) phrases.push(phrase);
+    phrase = joins ? word.slice(1) : `${phrase} ${word}`.trim();
+  }
+  return [...phrases, phrase];
+}
+
+/** Whether more than an amount and its lead-ins was said. */
+const hasFood = (phrase: string): boolean => typedAmount(`${phrase} …`.trim()).rest !== '…';

@@ -1,0 +1,36 @@
+/** What people mean by the names that they write, folded as `normalizeFoodSearch` does. */
+
+export const MEAL_TEXT_LOAF_WORDS: ReadonlyMap<string, string> = new Map([
+  ['رغيف', 'عيش'],
+  ['ارغفه', 'عيش'],
+  ['loaf', 'bread'],
+  ['loaves', 'bread'],
+  ['ساندوتش', 'سندوتش'],
+  ['ساندويتش', 'سندوتش'],
+  ['سندويتش', 'سندوتش'],
+]);
+
+/** What people mean who say no more than this. */
+export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
+  Object.entries({
+    'grilled chicken breast': ['chicken', 'فراخ'],
+    'tea with sugar': ['sweet tea', 'شاي بسكر'],
+    'tea without sugar': ['tea', 'شاي'],
+    'egyptian white rice': ['rice', 'رز'],
+  }).flatMap(([food, words]) => words.map((word) => [word, food] as const)),
+);
+
+/** Any of these in a text, even inside a word, asks for a raw or dry food. */
+export const MEAL_TEXT_RAW_WORDS: readonly string[] = ['raw', 'dry', 'ني', 'نيء', 'ناشف'];
+
+/** Groups whose raw and dry foods nobody eats as they are. */
+export const RAW_AVOID_GROUPS: ReadonlySet<string> = new Set([
+  'meat',
+  'poultry',
+  'fish_seafood',
+  'eggs',
+  'grains',
+  'legumes',
+  'pasta_noodles',
+  'rice_grain',
+]);

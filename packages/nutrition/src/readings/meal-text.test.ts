@@ -1,0 +1,92 @@
+import { describe, expect, it } from 'vitest';
+import type { FoodRecord } from '../foods/food';
+import { databaseFoods } from '../foods/food-database';
+import type { FoodMeta } from '../foods/food-meta';
+import { sampleFood } from '../foods/sample-food.testing';
+import { mealPhrases } from './meal-phrases';
+import { parseMealTextLocal } from './meal-text';
+
+const meta = databaseFoods()[0]?.meta as FoodMeta;
+const portion = (en: string, grams: number) => ({ id: en, names: { ar: '', en }, grams, approximate: true });
+const arabic = (ar: string, grams: number) => ({ ...portion('', grams), names: { ar, en: '' } });
+const food = (id: string, names: string, changes: Partial<FoodRecord> = {}) =>
+  sampleFood({ id, names: { ar: '', en: id }, aliases: names.split('|'), portions: [], ...changes });
+
+const foods = [
+  food('egg', 'بيض|بيضه', { portions: [portion('2 eggs', 100)], meta: { ...meta, servingG: 150 } }),
+  food('bread', 'عيش|عيش بلدي', { portions: [portion('1 loaf', 90), portion('Half', 45)] }),
+  food('milk', 'لبن', { densityGPerMl: 1.03 }),
+  food('rice', 'egyptian white rice', {
+    portions: [portion('Plate', 200), arabic('معلقة أكل', 25), arabic('نص رز', 130)],
+  }),
+  food('tea', 'tea with sugar', { meta: { ...meta, servingG: 210 } }),
+  food('leaves', 'ورق عنب'),
+  food('beef cubes', 'raw beef cubes', { state: 'raw', meta: { ...meta, group: 'meat' } }),
+  food('beef stew', '', { meta: { ...meta, group: 'stew' } }),
+];
+const parse = (text: string) => parseMealTextLocal(text, foods);
+
+it.each([
+  ['فول وبيض، عيش بلدي', ['فول', 'بيض', 'عيش بلدي']],
+  ['فول و بيض', ['فول و بيض']],
+  ['٢٫٥ كوب لبن + 1,5 g', ['2.5 كوب لبن', '1', '5 g']],
+  ['rice with chicken and salad', ['rice', 'chicken', 'salad']],
+  ['sandwich', ['sandwich']],
+  ['أكلت ١٠٠ جم ورد', ['اكلت 100 جم ورد']],
+  ['وزة وبط', ['وزه', 'بط']],
+  ['كنافة وايس كريم', ['كنافه', 'ايس كريم']],
+  ['أكلت فول ووراك', ['اكلت فول', 'وراك']],
+  ['محشي ورق عنب مع زبادي', ['محشي ورق عنب', 'زبادي']],
+  [' ،\n+ ', []],
+])('splits "%s"', (text, phrases) => {
+  expect(mealPhrases(text)).toEqual(phrases);
+});
+
+describe('a typed meal', () => {
+  it.each([
+    ['بيضتين ورغيف عيش بلدي', 'egg: 100 g, 2 count | bread: 90 g, 1 serving'],
+    ['بيض مع ٣ أرغفة', 'egg: 150 g, 1 serving | bread: 270 g, 3 count'],
+    ['٢٠٠ جم رز', 'rice: 200 g, 1 grams'],
+    ['3 بيضتين', 'egg: 100 g, 2 count'],
+    ['نص كوب لبن', 'milk: 124 g, 0.5 cup'],
+    [
+      'an egg, half milk and sweet tea',
+      'egg: 50 g, 1 count | milk: 50 g, 0.5 serving | tea: 210 g, 1 serving',
+    ],
+    ['أكلت شوية ورق عنب', 'leaves: 100 g, 1 serving'],
+    ['رغيف عيش', 'bread: 90 g, 1 serving'],
+    ['0.1 g rice', 'rice: 1 g, 1 grams'],
+    ['كوبايتين', ''],
+    ['معلقتين رز ونص رز', 'rice: 50 g, 2 count | rice: 130 g, 0.5 serving'],
+    ['٣ معالق رز', 'rice: 75 g, 3 count'],
+    ['ربع كيلو بيض', 'egg: 250 g, 1 grams'],
+    ['طبق لبن', 'milk: 100 g, 1 serving'],
+  ])('"%s" is read with its amounts', (text, found) => {
+    const { items, unmatched } = parse(text);
+    const read = items.map((item) => `${item.food.id}: ${item.grams} g, ${item.quantity} ${item.amount}`);
+    expect(read.join(' | ')).toBe(found);
+    expect(unmatched).toEqual([]);
+  });
+
+  it('hands back what it doesn’t know', () => {
+    expect(parse('بيض وزقطط، 200g')).toMatchObject({
+      items: [{ phrase: 'بيض' }],
+      unmatched: ['زقطط', '200g'],
+    });
+  });
+
+  it('takes the cooked food for the raw one, unless the raw one is named', () => {
+    const idsOf = (text: string) => parse(text).items.map((item) => item.food.id);
+    expect(idsOf('beef')).toEqual(['beef stew']);
+    expect(idsOf('raw beef cubes')).toEqual(['beef cubes']);
+  });
+
+  it.each([
+    ['5 جم لبن', 'high'],
+    ['2 milk', 'high'],
+    ['milk', 'medium'],
+    ['beef', 'low'],
+  ])('is as sure of "%s" as the amount and the name allow: %s', (text, confidence) => {
+    expect(parse(text).items[0]?.confidence).toBe(confidence);
+  });
+});

@@ -1,0 +1,126 @@
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { type FoodSearchHit, searchFoodsV2 } from '../search/search-foods-v2';
+import { type TypedAmount, typedAmount } from '../search/typed-amount';
+import { mealPhrases } from './meal-phrases';
+import {
+  MEAL_TEXT_DEFAULT_FOODS,
+  MEAL_TEXT_LOAF_WORDS,
+  MEAL_TEXT_RAW_WORDS,
+  RAW_AVOID_GROUPS,
+} from './meal-text-words';
+
+export type MealTextItem = {
+  /** What was read, folded. */
+  readonly phrase: string;
+  readonly food: FoodRecord;
+  /** Edible, and whole. */
+  readonly grams: number;
+  readonly amount: TypedAmount['amount'];
+  readonly quantity: number;
+  readonly confidence: 'high' | 'medium' | 'low';
+};
+
+export type MealTextReading = {
+  readonly items: readonly MealTextItem[];
+  /** Phrases that no food fits. */
+  readonly unmatched: readonly string[];
+};
+
+type MealTextOptions = {
+  /** The user's country. */
+  readonly country?: string;
+};
+
+const CUP_ML = 240;
+const LEAST_SCORE = 1.2;
+/** How near to the best hit a cooked food must come to be taken for a raw one. */
+const COOKED_SHARE = 0.85;
+const SURE_SCORE = 1.6;
+const LIKELY_SCORE = 1.45;
+
+/** Reads a typed meal, such as "بيضتين وعيش بلدي", without any network. */
+export function parseMealTextLocal(
+  text: string,
+  foods: readonly FoodRecord[],
+  options: MealTextOptions = {},
+): MealTextReading {
+  const items: MealTextItem[] = [];
+  const unmatched: string[] = [];
+  for (const phrase of mealPhrases(text)) {
+    const amount = typedAmount(phrase);
+    const query = searchTextFor(amount.rest);
+    if (!query) continue;
+    const hit =
+      matchFood(query, foods, options) ?? (phrase.startsWith('و') && matchFood(phrase, foods, options));
+    if (hit) items.push(itemOf(phrase, amount, hit));
+    else unmatched.push(phrase);
+  }
+  return { items, unmatched };
+}
+
+/** "رغيف عيش" is one bread. */
+function searchTextFor(named: string): string {
+  const words = named.split(' ').map((word) => MEAL_TEXT_LOAF_WORDS.get(word) ?? word);
+  const text = words.filter((word, place) => word !== words[place - 1]).join(' ');
+  return MEAL_TEXT_DEFAULT_FOODS.get(text) ?? text;
+}
+
+function matchFood(
+  query: string,
+  foods: readonly FoodRecord[],
+  options: MealTextOptions,
+): FoodSearchHit | undefined {
+  const hits = searchFoodsV2(query, foods, { ...options, limit: 4 });
+  const best = hits[0];
+  if (!best || best.score < LEAST_SCORE) return undefined;
+  if (MEAL_TEXT_RAW_WORDS.some((word) => query.includes(word))) return best;
+  return hits.find(({ food, score }) => !isRaw(food) && score >= COOKED_SHARE * best.score) ?? best;
+}
+
+/** What nobody eats as it is. */
+const isRaw = ({ state, meta }: FoodRecord): boolean =>
+  (state === 'raw' || state === 'dry') && meta !== undefined && RAW_AVOID_GROUPS.has(meta.group);
+
+function itemOf(phrase: string, amount: TypedAmount, { food, score }: FoodSearchHit): MealTextItem {
+  return {
+    phrase,
+    food,
+    grams: Math.max(1, Math.round(gramsOf(phrase, amount, food))),
+    amount: amount.amount,
+    quantity: amount.quantity,
+    confidence: confidenceOf(amount, score),
+  };
+}
+
+function gramsOf(phrase: string, typed: TypedAmount, food: FoodRecord): number {
+  const { amount, quantity, grams, measure } = typed;
+  if (grams !== undefined) return grams;
+  if (amount === 'cup') return quantity * CUP_ML * (food.densityGPerMl ?? 1);
+  // "ربع فرخه" is a portion of its own, not a quarter of what one eats of a chicken.
+  const fraction = quantity < 1 ? portionGrams(food, (name) => startAlike(name, phrase)) : undefined;
+  if (fraction !== undefined) return fraction;
+  const measured = measure && portionGrams(food, (name) => name.split(' ').includes(measure));
+  return quantity * (measured || (amount === 'count' ? unitGrams(food) : defaultServingGrams(food)));
+}
+
+/** The grams of the first portion with such a name. */
+function portionGrams({ portions }: FoodRecord, isNamed: (name: string) => boolean): number | undefined {
+  const isIt = (name: string) => name !== '' && isNamed(normalizeFoodSearch(name));
+  return portions.find(({ names }) => isIt(names.ar) || isIt(names.en))?.grams;
+}
+
+const startAlike = (one: string, other: string) => one.startsWith(other) || other.startsWith(one);
+
+/** One piece; the first portion may be several, as "2 slices". */
+function unitGrams({ portions, meta }: FoodRecord): number {
+  const [portion] = portions;
+  if (!portion) return meta?.servingG ?? 100;
+  const pieces = Number(/^\d+(?=\s)/.exec(portion.names.en)?.[0] ?? 1);
+  return portion.grams / (pieces || 1);
+}
+
+function confidenceOf({ amount }: TypedAmount, score: number): MealTextItem['confidence'] {
+  if (amount === 'grams' || (score >= SURE_SCORE && amount !== 'serving')) return 'high';
+  return score >= LIKELY_SCORE ? 'medium' : 'low';
+}

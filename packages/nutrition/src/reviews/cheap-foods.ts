@@ -1,0 +1,41 @@
+import type { FoodRecord } from '../foods/food';
+import { isRawAnimalFood, isSoldIn } from '../foods/food-kinds';
+import { gradeFood, gradeRank } from '../planning/food-grade';
+
+const MAX_FOODS = 3;
+const USUAL_COST_TIER = 3;
+
+/** Up to three good foods that fit, the cheapest that the user's country has, no two of a kind. */
+export function cheapFoods(
+  allowed: readonly FoodRecord[],
+  country: string | undefined,
+  fits: (food: FoodRecord) => boolean,
+): FoodRecord[] {
+  const foods = allowed
+    .filter((food) => fits(food) && isReadyToSuggest(food))
+    .sort(
+      (one, other) =>
+        Number(isSoldIn(other, country)) - Number(isSoldIn(one, country)) ||
+        (one.meta?.costTier ?? USUAL_COST_TIER) - (other.meta?.costTier ?? USUAL_COST_TIER) ||
+        (other.meta?.popular ?? 1) - (one.meta?.popular ?? 1),
+    );
+  return differentKinds(foods, MAX_FOODS);
+}
+
+/** The first foods, one an icon: three sorts of beans are one idea. */
+export function differentKinds(foods: readonly FoodRecord[], limit: number): FoodRecord[] {
+  const kinds = new Map<string, FoodRecord>();
+  for (const food of foods) {
+    const kind = food.meta?.icon ?? food.id;
+    if (!kinds.has(kind)) kinds.set(kind, food);
+  }
+  return [...kinds.values()].slice(0, limit);
+}
+
+function isReadyToSuggest(food: FoodRecord): boolean {
+  const { meta, state, names } = food;
+  if (!meta?.kind || state === 'dry' || isRawAnimalFood(food)) return false;
+  if (/pickle/i.test(names.en) || names.ar.includes('مخلل')) return false;
+  const { grade } = gradeFood(food);
+  return grade === null || gradeRank(grade) <= 1;
+}

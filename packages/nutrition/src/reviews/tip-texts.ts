@@ -1,0 +1,159 @@
+import { arabicDigits, type LocalizedText } from '@velmo/contracts';
+
+type Named = { readonly names: LocalizedText };
+type Texts = { readonly title: LocalizedText; readonly body: LocalizedText };
+
+/** What the tips say. */
+export const TIP_TEXTS = Object.freeze({
+  swap({
+    food,
+    uses,
+    kcal,
+    grade,
+    better,
+  }: {
+    readonly food: LocalizedText;
+    readonly uses: number;
+    readonly kcal: number;
+    readonly grade: string;
+    readonly better: readonly Named[];
+  }): Texts {
+    const foods = listOf(better);
+    return {
+      title: { ar: `بدّل ${food.ar} أحياناً`, en: `Swap ${food.en} sometimes` },
+      body: {
+        ar: `أكلت ${food.ar} ${arabicTimes(uses)} (${arabic(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب ${foods.ar} مكانه في نفس الوجبة.`,
+        en: `You had ${food.en} ${whole(uses)} times (${whole(kcal)} kcal a day), grade ${grade}. Try ${foods.en} in the same meal instead.`,
+      },
+    };
+  },
+
+  sugaryDrinks({ kcal, drinks }: { readonly kcal: number; readonly drinks: readonly Named[] }): Texts {
+    const foods = listOf(drinks);
+    return {
+      title: { ar: 'السكر في المشروبات', en: 'Sugar in drinks' },
+      body: {
+        ar: `حوالي ${arabic(kcal)} سعرة في اليوم جاية من سكر المشروبات (${foods.ar}). نص معلقة سكر بدل اتنين، أو شاي من غير سكر مرة في اليوم، بيفرق من غير ما تحس.`,
+        en: `About ${whole(kcal)} kcal a day come from sugar in drinks (${foods.en}). Half the sugar, or one unsweetened cup a day, adds up without feeling it.`,
+      },
+    };
+  },
+
+  fiber({ average, target, foods }: Measured & { readonly foods: readonly Named[] }): Texts {
+    const { ar, en } = listOf(foods);
+    return {
+      title: { ar: 'ألياف أكتر', en: 'More fibre' },
+      body: sentences(
+        {
+          ar: `متوسطك ${arabic(average)} جم ألياف في اليوم من ${arabic(target)} جم.`,
+          en: `You average ${whole(average)} g of fibre a day out of ${whole(target)} g.`,
+        },
+        foods.length > 0 && {
+          ar: `${ar} رخيصين ومليانين ألياف.`,
+          en: `${en} are cheap and high in fibre.`,
+        },
+      ),
+    };
+  },
+
+  eatMore({ advice, foods }: { readonly advice: LocalizedText; readonly foods: readonly Named[] }): Texts {
+    const { ar, en } = listOf(foods);
+    return {
+      title: { ar: beforeBracket(advice.ar), en: beforeBracket(advice.en) },
+      body: {
+        ar: `${advice.ar}. على قد ميزانيتك: ${ar}.`,
+        en: `${advice.en}. Within your budget: ${en}.`,
+      },
+    };
+  },
+
+  nutrientGap({
+    nutrient,
+    percent,
+    foods,
+  }: {
+    readonly nutrient: LocalizedText;
+    readonly percent: number;
+    readonly foods: readonly Named[];
+  }): Texts {
+    const { ar, en } = listOf(foods);
+    return {
+      title: { ar: `${nutrient.ar} قليل`, en: `${nutrient.en} is low` },
+      body: {
+        ar: `أخدت حوالي ${arabic(percent)}٪ من احتياجك من ${nutrient.ar} الأسبوع ده. ${ar} بيزودوه.`,
+        en: `You got about ${whole(percent)}% of your ${nutrient.en} need this week. ${en} boost it.`,
+      },
+    };
+  },
+
+  sodium({ average, target, foods }: Measured & { readonly foods: readonly Named[] }): Texts {
+    return {
+      title: { ar: 'ملح كتير', en: 'A lot of salt' },
+      body: sentences(
+        {
+          ar: `متوسطك ${arabic(average)} مجم صوديوم في اليوم (الحد ${arabic(target)}).`,
+          en: `You average ${whole(average)} mg sodium a day (limit ${whole(target)}).`,
+        },
+        foods.length > 0 && {
+          ar: `أكتر حاجات مالحة: ${listOf(foods).ar}.`,
+          en: `Saltiest: ${foods.map(({ names }) => names.en).join(', ')}.`,
+        },
+        {
+          ar: 'قلّل المخلل والجبن المالح وملح السفرة.',
+          en: 'Cut back on pickles, salty cheese and table salt.',
+        },
+      ),
+    };
+  },
+
+  proteinShort({ average, target, foods }: Measured & { readonly foods: readonly Named[] }): Texts {
+    const { ar, en } = listOf(foods);
+    return {
+      title: { ar: 'البروتين أقل من هدفك', en: 'Protein below your target' },
+      body: sentences(
+        {
+          ar: `متوسطك ${arabic(average)} جم من ${arabic(target)} جم.`,
+          en: `You average ${whole(average)} g out of ${whole(target)} g.`,
+        },
+        foods.length > 0 && {
+          ar: `أرخص مصادر قريبة منك: ${ar}.`,
+          en: `Cheapest sources near you: ${en}.`,
+        },
+      ),
+    };
+  },
+
+  proteinQuality({ percent }: { readonly percent: number }): Texts {
+    return {
+      title: { ar: 'كمّل البروتين النباتي', en: 'Complete your plant protein' },
+      body: {
+        ar: `${arabic(percent)}٪ بس من بروتينك كان كامل. كُل الفول أو العدس مع عيش أو رز، أو زوّد بيضة أو زبادي.`,
+        en: `Only ${whole(percent)}% of your protein was complete. Pair beans or lentils with bread or rice, or add an egg or yoghurt.`,
+      },
+    };
+  },
+});
+
+/** Daily means. */
+type Measured = { readonly average: number; readonly target: number };
+
+const whole = (value: number): string => String(Math.round(value));
+const arabic = (value: number): string => arabicDigits(Math.round(value));
+
+function arabicTimes(count: number): string {
+  if (count === 1) return 'مرة واحدة';
+  if (count === 2) return 'مرتين';
+  return count >= 3 && count <= 10 ? `${arabic(count)} مرات` : `${arabic(count)} مرة`;
+}
+
+const listOf = (foods: readonly Named[]): LocalizedText => ({
+  ar: foods.map(({ names }) => names.ar).join('، '),
+  en: foods.map(({ names }) => names.en).join('; '),
+});
+
+const beforeBracket = (text: string): string => text.split(' (')[0] ?? text;
+
+function sentences(...parts: readonly (LocalizedText | false)[]): LocalizedText {
+  const said = parts.filter((part) => part !== false);
+  return { ar: said.map(({ ar }) => ar).join(' '), en: said.map(({ en }) => en).join(' ') };
+}

@@ -1,0 +1,139 @@
+import { localeOrder } from '@velmo/contracts';
+import type { FoodRecord } from '../foods/food';
+import { type IndexedRun, indexFoods } from './food-index';
+import { normalizeFoodSearch } from './normalize-food-search';
+import { normalizeKeepingDecimals } from './normalize-keeping-decimals';
+import { skeleton, spelledOut } from './query-words';
+import { searchTexts } from './search-text';
+import { synonymsOf } from './synonyms';
+import { typedAmount } from './typed-amount';
+import { FIRST_LETTERS, forEachHolder } from './word-index';
+import { scoreWord } from './word-scores';
+
+export type FoodKind = 'ingredient' | 'dish' | 'custom';
+
+export type RankedSearchOptions = {
+  /** Foods of the database are ingredients or dishes, all others custom. */
+  readonly kinds?: readonly FoodKind[];
+  readonly filter?: (food: FoodRecord) => boolean;
+  /** The user's country, whose foods go first. */
+  readonly country?: string;
+  /** How often the user logged each food, as `foodUseCounts` tells. */
+  readonly history?: ReadonlyMap<string, number>;
+  readonly limit?: number;
+};
+
+export type FoodSearchHit = { readonly food: FoodRecord; readonly score: number };
+
+const NO_QUERY = 0.5;
+const WORDS_THAT_ALLOW_A_MISS = 3;
+const MISS = -0.25;
+const WHOLE_NAME = 0.6;
+const NAME_START = 0.3;
+const GOOD_SCORE = 1;
+/** A list this long is searched only where the longest word's first letters, or those of its skeleton, fit. */
+const LONG_LIST = 3000;
+
+/**
+ * Ranks foods for what somebody types, in Arabic, English or Arabic in Latin letters, with its typing errors. The list
+ * is indexed on the first search: pass the same one again, and a new one for other foods. An amount before the food, as
+ * in "2 eggs", is passed over unless it belongs to a name.
+ */
+export function searchFoodsV2(
+  query: string,
+  foods: readonly FoodRecord[],
+  options: RankedSearchOptions = {},
+): FoodSearchHit[] {
+  const hits = rankedFoods(query, foods, options);
+  const text = normalizeKeepingDecimals(query);
+  const { rest } = typedAmount(text);
+  if (rest === text) return hits;
+  const named = rankedFoods(rest, foods, options);
+  return (named[0]?.score ?? 0) > (hits[0]?.score ?? 0) ? named : hits;
+}
+
+function rankedFoods(
+  query: string,
+  foods: readonly FoodRecord[],
+  { kinds, filter, country, history, limit = 40 }: RankedSearchOptions,
+): FoodSearchHit[] {
+  const folded = normalizeFoodSearch(query);
+  const words = folded.split(' ').filter(Boolean).map(spelledOut);
+  const fits = words.length > 0 ? textScores(foods, words) : undefined;
+  const texts = searchTexts(foods);
+
+  const hits: FoodSearchHit[] = [];
+  foods.forEach((food, place) => {
+    const fit = fits ? fits[place] : NO_QUERY;
+    if (fit === undefined || Number.isNaN(fit)) return;
+    if (kinds && !kinds.includes(food.meta?.kind ?? 'custom')) return;
+    if (filter && !filter(food)) return;
+    const phrase = fits ? phraseBonus(texts[place] ?? '', folded) : 0;
+    hits.push({ food, score: fit + phrase + boosts(food, country, history?.get(food.id)) });
+  });
+  return best(hits, words.length > 0).slice(0, limit);
+}
+
+/** How well the words fit each food; not a number where too many don't. */
+function textScores(foods: readonly FoodRecord[], words: readonly string[]): Float64Array {
+  const index = indexFoods(foods);
+  const scores = words.map((word) => {
+    const ofWord = new Float64Array(foods.length);
+    for (const run of index) scoreWord(run, word, ofWord);
+    return ofWord;
+  });
+  const isCandidate = foods.length < LONG_LIST ? () => true : candidates(index, words);
+  const allowedMisses = words.length >= WORDS_THAT_ALLOW_A_MISS ? 1 : 0;
+  return new Float64Array(foods.length).map((_, place) => {
+    let sum = 0;
+    let misses = 0;
+    for (const ofWord of scores) {
+      const score = ofWord[place] ?? 0;
+      sum += score;
+      if (score === 0) misses += 1;
+    }
+    const isHit = misses <= allowedMisses && isCandidate(place);
+    return isHit ? sum / words.length + misses * MISS : Number.NaN;
+  });
+}
+
+function candidates(index: readonly IndexedRun[], words: readonly string[]): (place: number) => boolean {
+  const longest = words.reduce((longer, word) => (word.length > longer.length ? word : longer));
+  if (longest.length < FIRST_LETTERS) return () => true;
+  const starts = synonymsOf(longest).map((word) => word.slice(0, FIRST_LETTERS));
+  const bones = skeleton(longest)?.slice(0, FIRST_LETTERS);
+  const found = new Set<number>();
+  for (const { first, words: known } of index) {
+    const alike = [...known.bySkeleton()].filter(([key]) => bones !== undefined && key.startsWith(bones));
+    const places = [...starts.map((start) => known.byStart().get(start) ?? []), ...alike.map(([, at]) => at)];
+    for (const word of places.flat()) forEachHolder(known, word, (food) => found.add(first + food));
+  }
+  return (place) => found.has(place);
+}
+
+function phraseBonus(text: string, folded: string): number {
+  if (!text.includes(`|${folded}`)) return 0;
+  return text.includes(`|${folded}|`) ? WHOLE_NAME : NAME_START;
+}
+
+/** What speaks for a food whatever was typed. */
+function boosts({ names, countryCodes, meta }: FoodRecord, country: string | undefined, uses = 0): number {
+  const isLocal = country !== undefined && countryCodes.includes(country);
+  const place = isLocal ? 0.18 : Number(countryCodes.length === 0) * 0.06;
+  const popularity = ((meta?.popular ?? 2) - 2) * 0.08;
+  const habit = uses > 0 ? Math.min(0.5, 0.15 + 0.08 * Math.log2(1 + uses)) : 0;
+  const length = Math.min(0.15, Math.max(0, names.en.length - 18) * 0.004);
+  return place + popularity + habit - length;
+}
+
+/** The best first. Beside a good hit, poor ones aren't worth a look. */
+function best(hits: readonly FoodSearchHit[], hasQuery: boolean): FoodSearchHit[] {
+  const top = hits.reduce((highest, { score }) => Math.max(highest, score), 0);
+  const least = hasQuery && top >= GOOD_SCORE ? top / 2 : Number.NEGATIVE_INFINITY;
+  return hits
+    .filter(({ score }) => score >= least)
+    .sort((one, other) => other.score - one.score || byName(one.food, other.food));
+}
+
+const byName = (one: FoodRecord, other: FoodRecord): number =>
+  localeOrder(one.names.en.toLowerCase(), other.names.en.toLowerCase());

@@ -1,0 +1,28 @@
+import { foldedNames } from '../foods/decode-food';
+import type { FoodRecord } from '../foods/food';
+import { normalizeFoodSearch } from './normalize-food-search';
+
+const searchTextsOf = new WeakMap<readonly FoodRecord[], readonly string[]>();
+
+/**
+ * All that each food of a list is found by, folded: a line with its names, then one with its other names. Each name
+ * stands between bars, as in "|فول|ful|", so that one look at a text tells whether a query is a whole name.
+ */
+export function searchTexts(foods: readonly FoodRecord[]): readonly string[] {
+  const known = searchTextsOf.get(foods);
+  if (known) return known;
+  const texts = foods.map(searchText);
+  searchTextsOf.set(foods, texts);
+  return texts;
+}
+
+/** A food without an Egyptian name has an empty one. */
+function searchText(food: FoodRecord): string {
+  const { ar, en, arEG = '' } = food.names;
+  const folded = foldedNames(food);
+  const names = folded ? `${folded[0]}${arEG ? '' : '|'}` : joined([ar, en, arEG]);
+  const others = folded ? folded[1] : joined(food.aliases);
+  return others ? `|${names}|\n|${others}|` : `|${names}|`;
+}
+
+const joined = (names: readonly string[]): string => names.map(normalizeFoodSearch).join('|');

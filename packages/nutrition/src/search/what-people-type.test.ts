@@ -1,0 +1,52 @@
+import { expect, it } from 'vitest';
+import { databaseFoods } from '../foods/food-database';
+import { searchFoodsV2 } from './search-foods-v2';
+
+/** What people in Egypt type, with the food that must come first. */
+it.each([
+  ['eg-ful-oil-lemon', 'فول، فول مدمس، طبق فول، ful، foul، fool، foul modammes'],
+  ['eg-koshary', 'كشري، كشرى، كوشري، كشر، علبة كشري، koshary، kushari، koshry، cushari، kosh'],
+  ['bread-baladi', 'عيش، عيش بلدى، ٢ رغيف عيش، رغيفين، عيش بل، خبز، bread، 3eish baladi، aish'],
+  ['egg-hard-boiled', 'بيض، بيضتين، ٣ بيضات، بيض مسلوق، 2 eggs، 3 boiled eggs، beid maslo2'],
+  ['egg-omelette', 'اومليت، أومليت، omlet، omelet'],
+  ['eg-taameya', 'طعميه، ٣ طعمية، ta3meya، ta3mya، taameya'],
+  [
+    'eg-sandwich-shawarma-chicken',
+    'شاورما فراخ، شورما فراخ، ساندوتش شاورما فراخ، شاورما فر، chicken shawarma',
+  ],
+  ['eg-sandwich-kebda', 'سندوتش كبدة، ساندوتش كبده، kebda sandwich'],
+  ['eg-white-rice', 'رز، أرز، ٥ معالق رز، 100 جرام رز، rice، roz'],
+  ['eg-rice-pudding', 'رز بلبن، رز باللبن، roz bel laban'],
+  ['eg-chicken-grilled', 'فراخ، فراخ مشويه، نص فرخة مشوية، chicken، ferakh'],
+  ['chicken-breast-grilled', 'صدور فراخ، صدر فرخة، صدور دجاج، 200g chicken breast، chiken breast'],
+  ['eg-chicken-pane', 'بانيه، بانية، فراخ بانيه، panee، frakh pane'],
+  ['eg-kofta-grilled', 'كفتة، كفته، نص كيلو كفتة، kofta mashwya'],
+  ['eg-hawawshi', 'حواوشي، حواوشى، رغيف حواوشي، 7awawshi، hawawshy'],
+  ['eg-molokhia', 'ملوخيه، ملوخ، molokhia، mloukhia، mulukhiyah'],
+  ['eg-bechamel-pasta', 'مكرونة بشاميل، مكرونه بالبشاميل، macarona bashamel، bechamel'],
+  ['eg-mahshi-mixed', 'محشي، محشى، ma7shi'],
+  ['cheese-white-full-fat', 'جبنة، جبنه بيضا، جبن، gebna beda، دومتي'],
+  ['cheese-qarish', 'جبنه قريش، قريش، gebna 2areesh، areesh'],
+  ['milk-full-cream', 'لبن، حليب، كوباية لبن، لبن جهينة، glass of milk'],
+  ['yogurt-full-cream', 'زبادى، علبة زبادي، zabady، yougurt'],
+  ['tea-sugar', 'شاي بسكر، كوباية شاى بسكر، شاي ٢ سكر'],
+  ['coffee-turkish-medium', 'قهوه، فنجان قهوة، ahwa، coffee'],
+  ['cola', 'بيبسي، كانز بيبسي، كوكاكولا، حاجة ساقعة، pepsi، coke'],
+  ['soda-lemon', 'سفن اب، سبرايت، 7up'],
+  ['crisps', 'شيبسى، كيس شيبسي، chipsy، lays'],
+  ['croissant-packaged-chocolate', 'مولتو، molto'],
+  ['banana', 'موز، موزه، 2 موز، two bananas، mooz'],
+  ['mango', 'مانجا، مانجو، mango'],
+  ['watermelon', 'بطيخ، batikh'],
+  ['tomato', 'طماطم، قوطة، tamatem'],
+  ['oil-olive', 'زيت زيتون، 1 tbsp olive oil'],
+  ['whey-protein', 'واي بروتين، سكوب واي، scoop whey'],
+  ['eg-lentil-soup', 'عدس، شربة عدس، شوربه عدس، shorbet 3ads'],
+  ['eg-om-ali', 'ام على، أم علي، om aly'],
+])('finds %s at once: %s', (id, queries) => {
+  const first = queries.split('، ').map((query) => {
+    const [best] = searchFoodsV2(query, databaseFoods(), { country: 'EG' });
+    return `${query}: ${best?.food.id}`;
+  });
+  expect(first).toEqual(queries.split('، ').map((query) => `${query}: ${id}`));
+});

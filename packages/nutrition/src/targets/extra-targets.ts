@@ -1,0 +1,31 @@
+import { isPositive, waterEstimateMl } from './body-rules';
+import { nutritionPolicy } from './policy';
+
+/** The day's limits beside energy and macros. */
+export type ExtraTargets = {
+  readonly fiberMinG: number;
+  readonly freeSugarMaxG: number;
+  readonly saturatedFatMaxG: number;
+  readonly sodiumMaxMg: number;
+  /** Null without a weight. */
+  readonly waterEstimateMl: number | null;
+};
+
+export function calculateExtraTargets({
+  energyKcal,
+  weightKg,
+}: {
+  readonly energyKcal: number;
+  readonly weightKg?: number | undefined;
+}): ExtraTargets {
+  if (!isPositive(energyKcal)) throw new Error('Energy target must be a positive number');
+  const { minFiberG, fiberGPer1000Kcal, freeSugarMaxEnergyFraction, saturatedFatMaxEnergyFraction } =
+    nutritionPolicy;
+  return {
+    fiberMinG: Math.max(minFiberG, (energyKcal / 1000) * fiberGPer1000Kcal),
+    freeSugarMaxG: (energyKcal * freeSugarMaxEnergyFraction) / 4,
+    saturatedFatMaxG: (energyKcal * saturatedFatMaxEnergyFraction) / 9,
+    sodiumMaxMg: nutritionPolicy.sodiumMaxMg,
+    waterEstimateMl: isPositive(weightKg) ? waterEstimateMl(weightKg) : null,
+  };
+}

@@ -1,0 +1,163 @@
+import { MS_PER_DAY, median, type NutritionGoal } from '@velmo/contracts';
+import { isPositive } from './body-rules';
+import { maxGoalRateKgPerWeek, nutritionPolicy } from './policy';
+
+export type TrendInput = {
+  readonly now: string;
+  /** The energy target of these weeks. */
+  readonly targetKcal: number;
+  readonly goal: NutritionGoal;
+  readonly weights: readonly WeighIn[];
+  readonly intake: readonly IntakeDay[];
+  readonly paused: boolean;
+  /** A clinical context that needs a professional. */
+  readonly specialContext: boolean;
+  /** When the targets last changed by a proposal. */
+  readonly lastAdjustmentAt?: string | undefined;
+};
+
+export type WeighIn = { readonly occurredAt: string; readonly weightKg: number };
+export type IntakeDay = {
+  readonly localDay: string;
+  readonly energyKcal: number;
+  readonly complete: boolean;
+};
+
+export type TrendProposal = {
+  readonly status: 'proposal' | 'insufficient_data' | 'paused';
+  readonly reasons: readonly string[];
+  /** The step that the energy target should take. */
+  readonly deltaKcal: number;
+  readonly weightTrendKgPerWeek: number | null;
+  readonly requiresConfirmation: true;
+};
+
+export const TREND_WINDOW_DAYS = 21;
+const REVIEW_DAYS = 7;
+const MAX_TARGET_DISTANCE = 0.15;
+const MAX_MEDIAN_DISTANCE = 0.08;
+/** Weigh-ins closer than this say more about water than about the trend. */
+const MIN_PAIR_DAYS = 3;
+/** Weekly shares of the body weight. */
+const TOO_RAPID = 0.01;
+const NO_CHANGE = 0.001;
+const MAINTAIN_BAND = 0.003;
+
+type DatedWeight = { readonly ms: number; readonly kg: number };
+
+/** What three weeks of weigh-ins and complete food days say about the energy target: one step, or why none. */
+export function proposeNutritionTrend(input: TrendInput): TrendProposal {
+  const nowMs = Date.parse(input.now);
+  if (Number.isNaN(nowMs) || !isPositive(input.targetKcal))
+    return refuse('insufficient_data', 'invalid_inputs');
+  if (input.paused || input.specialContext) return refuse('paused', 'adaptation_paused_or_review_required');
+  // A time that can't be read compares as false.
+  if (nowMs - Date.parse(input.lastAdjustmentAt ?? '') < REVIEW_DAYS * MS_PER_DAY) {
+    return refuse('paused', 'wait_for_weekly_review');
+  }
+
+  const isInWindow = (ms: number) => ms >= nowMs - TREND_WINDOW_DAYS * MS_PER_DAY && ms <= nowMs;
+  const weights = dailyWeights(input.weights, isInWindow);
+  const intakeKcal = dailyIntake(input.intake, isInWindow);
+  if (weights.length < nutritionPolicy.minWeighIns || intakeKcal.length < nutritionPolicy.minCompleteDays) {
+    return refuse('insufficient_data', 'need_six_weigh_ins_and_ten_complete_intake_days');
+  }
+  if (spanDays(weights) < nutritionPolicy.minTrendDays - 1) {
+    return refuse('insufficient_data', 'need_two_weeks_of_observations');
+  }
+  const meanKcal = intakeKcal.reduce((sum, kcal) => sum + kcal, 0) / intakeKcal.length;
+  if (Math.abs(meanKcal - input.targetKcal) / input.targetKcal > MAX_TARGET_DISTANCE) {
+    return refuse('insufficient_data', 'target_adherence_unclear');
+  }
+  const medianKg = median(weights.map(({ kg }) => kg));
+  if (weights.some(({ kg }) => Math.abs(kg - medianKg) > medianKg * MAX_MEDIAN_DISTANCE)) {
+    return refuse('insufficient_data', 'large_weight_change_review_raw_data_and_confounders');
+  }
+  return proposalFor(input.goal, weeklyTrend(weights), medianKg);
+}
+
+function proposalFor(goal: NutritionGoal, trend: number, medianKg: number): TrendProposal {
+  if (Math.abs(trend) > medianKg * TOO_RAPID) {
+    return {
+      ...refuse('paused', 'rapid_weight_change_requires_context_review'),
+      weightTrendKgPerWeek: trend,
+    };
+  }
+  const deltaKcal = stepFor(goal, trend, medianKg) * nutritionPolicy.trendChangeKcal;
+  const finding =
+    deltaKcal === 0
+      ? 'no_change_needed'
+      : 'small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes';
+  return {
+    status: 'proposal',
+    reasons: [finding, 'accept_before_changing_targets'],
+    deltaKcal,
+    weightTrendKgPerWeek: trend,
+    requiresConfirmation: true,
+  };
+}
+
+/** -1 for less energy, 1 for more. */
+function stepFor(goal: NutritionGoal, trend: number, medianKg: number): -1 | 0 | 1 {
+  switch (goal) {
+    case 'lose':
+      return trend > -NO_CHANGE * medianKg ? -1 : 0;
+    case 'gain':
+      if (trend < NO_CHANGE * medianKg) return 1;
+      return trend > maxGoalRateKgPerWeek('gain', medianKg) ? -1 : 0;
+    case 'maintain':
+      if (trend > MAINTAIN_BAND * medianKg) return -1;
+      return trend < -MAINTAIN_BAND * medianKg ? 1 : 0;
+  }
+}
+
+/** One weight a date, its latest, in the order of time. */
+function dailyWeights(weights: readonly WeighIn[], isInWindow: (ms: number) => boolean): DatedWeight[] {
+  const inOrder = weights
+    .map(({ occurredAt, weightKg }) => ({
+      date: occurredAt.slice(0, 10),
+      ms: Date.parse(occurredAt),
+      weightKg,
+    }))
+    .filter(({ ms, weightKg }) => isPositive(weightKg) && isInWindow(ms))
+    .sort((one, other) => one.ms - other.ms);
+  const byDate = new Map(inOrder.map(({ date, ms, weightKg }) => [date, { ms, kg: weightKg }]));
+  return [...byDate.values()];
+}
+
+function dailyIntake(intake: readonly IntakeDay[], isInWindow: (ms: number) => boolean): number[] {
+  const counted = intake.filter(
+    ({ complete, energyKcal, localDay }) =>
+      complete &&
+      Number.isFinite(energyKcal) &&
+      energyKcal >= 0 &&
+      isInWindow(Date.parse(`${localDay}T00:00:00Z`)),
+  );
+  return [...new Map(counted.map(({ localDay, energyKcal }) => [localDay, energyKcal])).values()];
+}
+
+function spanDays(weights: readonly DatedWeight[]): number {
+  const [first, last] = [weights[0], weights.at(-1)];
+  return first && last ? daysFrom(first, last) : 0;
+}
+
+const daysFrom = (from: DatedWeight, to: DatedWeight): number => (to.ms - from.ms) / MS_PER_DAY;
+
+/** Kilograms a week: the median slope of all pairs, which a few odd weigh-ins hardly move (Theil–Sen). */
+function weeklyTrend(weights: readonly DatedWeight[]): number {
+  const slopes = weights.flatMap((from, index) =>
+    weights
+      .slice(index + 1)
+      .filter((to) => daysFrom(from, to) >= MIN_PAIR_DAYS)
+      .map((to) => ((to.kg - from.kg) / daysFrom(from, to)) * 7),
+  );
+  return median(slopes);
+}
+
+const refuse = (status: 'insufficient_data' | 'paused', reason: string): TrendProposal => ({
+  status,
+  reasons: [reason],
+  deltaKcal: 0,
+  weightTrendKgPerWeek: null,
+  requiresConfirmation: true,
+});

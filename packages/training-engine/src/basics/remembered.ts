@@ -1,0 +1,16 @@
+/**
+ * A rule that keeps its last answer about each list or record, as long as it is asked with the same other values.
+ * Screens ask anew after every change of the state, and most changes concern something else.
+ */
+export function remembered<Subject extends object, Rest extends readonly unknown[], Answer>(
+  rule: (subject: Subject, ...rest: Rest) => Answer,
+): (subject: Subject, ...rest: Rest) => Answer {
+  const answers = new WeakMap<Subject, { readonly rest: Rest; readonly answer: Answer }>();
+  return (subject, ...rest) => {
+    const last = answers.get(subject);
+    if (last && rest.every((value, place) => value === last.rest[place])) return last.answer;
+    const answer = rule(subject, ...rest);
+    answers.set(subject, { rest, answer });
+    return answer;
+  };
+}

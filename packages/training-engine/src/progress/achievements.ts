@@ -1,0 +1,107 @@
+import { groupBy, type LocalizedText } from '@velmo/contracts';
+import { type DatedSession, monthOfWeek, type TrainingWeek, weeksOfMonth } from './training-weeks';
+
+export type Achievement = {
+  readonly id: string;
+  readonly title: LocalizedText;
+  /** The end of the workout that earned it. */
+  readonly earnedAtUtc: string;
+};
+
+const FIRST_CARDIO_SECONDS = 300;
+const FIRST_MOBILITY_SECONDS = 600;
+const CARDIO_WEEK_SECONDS = 150 * 60;
+
+const SESSION_COUNTS: readonly (readonly [number, LocalizedText])[] = [
+  [1, { ar: 'أول تمرين مكتمل', en: 'First workout' }],
+  [10, { ar: '١٠ تمارين مكتملة', en: '10 completed workouts' }],
+  [25, { ar: '٢٥ تمرين مكتمل', en: '25 completed workouts' }],
+  [50, { ar: '٥٠ تمرين مكتمل', en: '50 completed workouts' }],
+  [100, { ar: '١٠٠ تمرين مكتمل', en: '100 completed workouts' }],
+];
+
+/**
+ * What the user has earned. The order is a promise: a notice about a workout names the last achievement that it
+ * earned.
+ */
+export function achievementsOf(
+  sessions: readonly DatedSession[],
+  weeks: readonly TrainingWeek[],
+): readonly Achievement[] {
+  const goalWeeks = weeks.map(({ metAtUtc }) => metAtUtc);
+  const goalMonths = [...groupBy(weeks, ({ monday }) => monthOfWeek(monday))].map(whenMonthWasMet);
+  const firstWith = (isEnough: (session: DatedSession) => boolean) => sessions.find(isEnough)?.finishedAt;
+  return [
+    ...SESSION_COUNTS.flatMap(([count, title]) =>
+      earned(`sessions-${count}`, title, sessions[count - 1]?.finishedAt),
+    ),
+    ...earned(
+      'first-cardio',
+      { ar: 'أول كارديو', en: 'First cardio session' },
+      firstWith(({ cardioSeconds }) => cardioSeconds >= FIRST_CARDIO_SECONDS),
+    ),
+    ...earned(
+      'first-mobility',
+      { ar: 'أول جلسة مرونة', en: 'First mobility session' },
+      firstWith(({ mobilitySeconds }) => mobilitySeconds >= FIRST_MOBILITY_SECONDS),
+    ),
+    ...earned(
+      'cardio-150-week',
+      { ar: '١٥٠ دقيقة كارديو في أسبوع', en: '150 cardio minutes in a week' },
+      whenCardioWeekWasMet(sessions),
+    ),
+    ...earned(
+      'four-consistent-weeks',
+      { ar: '٤ أسابيع التزام', en: 'Four consistent weeks' },
+      whenRunWasMet(goalWeeks, 4),
+    ),
+    ...earned(
+      'goal-week',
+      { ar: 'أول أسبوع هدفك كامل', en: 'First full week on goal' },
+      whenRunWasMet(goalWeeks, 1),
+    ),
+    ...earned(
+      'twelve-consistent-weeks',
+      { ar: '١٢ أسبوع التزام ورا بعض', en: 'Twelve consistent weeks' },
+      whenRunWasMet(goalWeeks, 12),
+    ),
+    ...earned(
+      'consistent-month',
+      { ar: 'شهر كامل على هدفك', en: 'A full month on goal' },
+      whenRunWasMet(goalMonths, 1),
+    ),
+    ...earned(
+      'three-consistent-months',
+      { ar: '٣ شهور التزام ورا بعض', en: 'Three consistent months' },
+      whenRunWasMet(goalMonths, 3),
+    ),
+  ];
+}
+
+const earned = (id: string, title: LocalizedText, earnedAtUtc: string | undefined): readonly Achievement[] =>
+  earnedAtUtc === undefined ? [] : [{ id, title, earnedAtUtc }];
+
+function whenCardioWeekWasMet(sessions: readonly DatedSession[]): string | undefined {
+  let week = '';
+  let seconds = 0;
+  return sessions.find(({ monday, cardioSeconds }) => {
+    seconds = cardioSeconds + (monday === week ? seconds : 0);
+    week = monday;
+    return seconds >= CARDIO_WEEK_SECONDS;
+  })?.finishedAt;
+}
+
+/** A month is met with the last of its weeks, if all of them are. */
+function whenMonthWasMet([month, weeks]: readonly [string, readonly TrainingWeek[]]): string | undefined {
+  const isFull = weeks.length === weeksOfMonth(month).length;
+  return isFull && weeks.every(({ metAtUtc }) => metAtUtc) ? weeks.at(-1)?.metAtUtc : undefined;
+}
+
+/** When so many goals in a row were met for the first time, from the moment of each that was met. */
+function whenRunWasMet(goals: readonly (string | undefined)[], length: number): string | undefined {
+  let run = 0;
+  return goals.find((metAtUtc) => {
+    run = metAtUtc === undefined ? 0 : run + 1;
+    return run === length;
+  });
+}

@@ -1,0 +1,78 @@
+import { dayOrUtcDay, mondayOf, type SetEvent, type TrainingProfile } from '@velmo/contracts';
+import { clamp } from '../basics/numbers';
+import { remembered } from '../basics/remembered';
+import type { WorkoutSession } from '../basics/session';
+import { type Achievement, achievementsOf } from './achievements';
+import { type FlexibleStreak, type PlannedDays, streakUpTo } from './flexible-streak';
+import { type PerformedSession, performedSessions } from './performed-sessions';
+import { datedSessions, type TrainingWeek, trainingWeeks, weeksOfMonth } from './training-weeks';
+
+/** How regularly the user trains. Weeks begin on Monday; all days are those of the user's time zone. */
+export type ConsistencyRecord = {
+  readonly completedSessions: number;
+  /** Trained days of this week, and how many the user aims at. */
+  readonly weeklyDays: number;
+  readonly weeklyGoal: number;
+  /** This month's trained days, its weeks so far, and how many of them met the goal. */
+  readonly month: { readonly days: number; readonly weeks: number; readonly weeksMet: number };
+  /** Weeks in a row that met the goal; this one doesn't end the run before it is over. */
+  readonly consistentWeeks: number;
+  readonly achievements: readonly Achievement[];
+  readonly latestSession: WorkoutSession | null;
+  readonly flexibleStreak: FlexibleStreak;
+};
+
+type TrainingSchedule = PlannedDays & Pick<TrainingProfile, 'id' | 'timezone' | 'daysPerWeek'>;
+
+const MOST_GOAL_DAYS = 6;
+
+/** The very same record until a workout, the profile or the day changes. */
+export function deriveConsistency(question: {
+  readonly profile: TrainingSchedule;
+  readonly events: readonly SetEvent[];
+  readonly sessions: readonly WorkoutSession[];
+  readonly now: string;
+}): ConsistencyRecord {
+  const { profile, now } = question;
+  return recordOn(performedSessions(question), profile, dayOrUtcDay(now, profile.timezone));
+}
+
+const recordOn = remembered(
+  (performed: readonly PerformedSession[], profile: TrainingSchedule, today: string): ConsistencyRecord => {
+    const weeklyGoal = clamp(profile.daysPerWeek, 1, MOST_GOAL_DAYS);
+    const sessions = datedSessions(performed, profile.timezone);
+    const weeks = trainingWeeks(sessions, weeklyGoal, mondayOf(today));
+    const trainedDays = new Set(sessions.map(({ day }) => day));
+    return {
+      completedSessions: sessions.length,
+      weeklyDays: weeks.at(-1)?.days.length ?? 0,
+      weeklyGoal,
+      month: monthSoFar(weeks, trainedDays, today),
+      consistentWeeks: goalWeeksInARow(weeks),
+      achievements: achievementsOf(sessions, weeks),
+      latestSession: performed.at(-1)?.session ?? null,
+      flexibleStreak: streakUpTo(today, trainedDays, profile),
+    };
+  },
+);
+
+function monthSoFar(
+  weeks: readonly TrainingWeek[],
+  trainedDays: ReadonlySet<string>,
+  today: string,
+): ConsistencyRecord['month'] {
+  const month = today.slice(0, 7);
+  const mondays = weeksOfMonth(month).filter((monday) => monday <= today);
+  const isMet = (monday: string) => weeks.some((week) => week.monday === monday && week.metAtUtc);
+  return {
+    days: [...trainedDays].filter((day) => day.startsWith(month)).length,
+    weeks: mondays.length,
+    weeksMet: mondays.filter(isMet).length,
+  };
+}
+
+function goalWeeksInARow(weeks: readonly TrainingWeek[]): number {
+  const isOpen = weeks.at(-1)?.metAtUtc === undefined;
+  const finished = isOpen ? weeks.slice(0, -1) : weeks;
+  return finished.length - 1 - finished.findLastIndex(({ metAtUtc }) => metAtUtc === undefined);
+}

@@ -1,0 +1,181 @@
+import type { LocalizedText, SetEvent, TrainingExperience, TrainingProfile } from '@velmo/contracts';
+import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { firstById } from '../basics/catalog-index';
+import { DAY_MS, median } from '../basics/numbers';
+import { type ReasonToken, token } from '../basics/reason-token';
+import type { TrainingFeedback } from '../basics/session';
+import { deloadWeekActive, olderAdult, resolveTrainingFormula } from '../profile/formula';
+import { setsSince } from '../set-log/performed-sets';
+import { groupByExercise } from '../set-log/sets-by-exercise';
+import { ASSESSMENT_DAYS, type PerformanceStatus, plateauOf, tellsStrength } from './assessment';
+import { DELOAD_SIGNALS, type DeloadFindings, type DeloadSignal } from './deload-findings';
+import { deloadTexts } from './deload-texts';
+import { workingLift } from './effort';
+import { effortDrift } from './effort-drift';
+import { ownSets } from './own-sets';
+
+/** Whether the user needs a lighter week, and why. */
+export type DeloadAssessment = DeloadFindings & {
+  readonly title: LocalizedText;
+  readonly message: LocalizedText;
+  readonly reasons: readonly ReasonToken[];
+};
+
+type Feedback = Pick<TrainingFeedback, 'poorSleepNights' | 'energy'>;
+type HardWeeks = { readonly inARow: number; readonly trained: number };
+
+/** Hard weeks before a lighter one is due. */
+export const DELOAD_BLOCK_WEEKS: Readonly<Record<TrainingExperience, number>> = Object.freeze({
+  beginner: 10,
+  intermediate: 6,
+  advanced: 5,
+});
+/** The most of them from the age of 60 on. */
+export const DELOAD_BLOCK_WEEKS_OLDER = 6;
+/** After a lighter week none is suggested for so long. */
+export const DELOAD_COOLDOWN_DAYS = 21;
+
+const WEEK_MS = 7 * DAY_MS;
+const COUNTED_WEEKS = 16;
+const FEWEST_TRAINED_WEEKS = 3;
+const FEWEST_HARD_SETS = 6;
+
+export function assessDeloadNeed({
+  profile,
+  events,
+  catalog = EXERCISES,
+  feedback,
+  userId = profile.id,
+  now,
+}: {
+  readonly profile: TrainingProfile;
+  readonly events: readonly SetEvent[];
+  readonly catalog?: readonly ExerciseRecord[] | undefined;
+  /** Today's, if there is one. */
+  readonly feedback?: Feedback | undefined;
+  readonly userId?: string | undefined;
+  readonly now: string;
+}): DeloadAssessment {
+  const nothing = nothingFound(profile, now);
+  const { deloadWeek } = profile;
+  if (deloadWeek && deloadWeekActive(profile, now)) {
+    return told({ ...nothing, level: 'active', activeUntilUtc: deloadWeek.endsAtUtc }, 'DELOAD_ACTIVE');
+  }
+  // The waves end in a lighter week of their own.
+  if (resolveTrainingFormula(profile, now).periodization === 'rirWave')
+    return told(nothing, 'DELOAD_IN_WAVE');
+  const restedMs = timeSince(deloadWeek?.endsAtUtc, now);
+  if (restedMs < DELOAD_COOLDOWN_DAYS * DAY_MS) return told(nothing, 'DELOAD_COOLDOWN');
+
+  const nowMs = Date.parse(now);
+  const exercises = firstById(catalog);
+  const sets = ownSets(events, userId, now);
+  const weeks = countHardWeeks(sets, exercises, nowMs);
+  const hardWeeks = Math.min(weeks.inARow, Math.floor(restedMs / WEEK_MS));
+  if (weeks.trained < FEWEST_TRAINED_WEEKS)
+    return told({ ...nothing, hardWeeks }, 'NOT_ENOUGH_COMPARABLE_DATA');
+
+  const statuses = recentStatuses(sets, exercises, nowMs);
+  const found = {
+    ...nothing,
+    hardWeeks,
+    driftExerciseIds: effortDrift(sets, exercises, nowMs),
+    declineExerciseIds: exercisesThatAre('performanceDecline', statuses),
+    plateauExerciseIds: exercisesThatAre('possiblePerformancePlateau', statuses),
+  };
+  const signals = signalsOf(found, feedback);
+  const level = levelOf(signals, found.declineExerciseIds.length);
+  if (level === 'none') return told({ ...found, signals }, 'DELOAD_NOT_NEEDED');
+  return told(
+    { ...found, signals, level },
+    `DELOAD_${level.toUpperCase()}`,
+    ...signals.map((signal) => `DELOAD_SIGNAL_${signal.toUpperCase()}`),
+  );
+}
+
+function nothingFound(profile: TrainingProfile, now: string): DeloadFindings {
+  const usualWeeks = DELOAD_BLOCK_WEEKS[profile.experience];
+  return {
+    level: 'none',
+    hardWeeks: 0,
+    blockWeeks: olderAdult(profile, now) ? Math.min(usualWeeks, DELOAD_BLOCK_WEEKS_OLDER) : usualWeeks,
+    signals: [],
+    driftExerciseIds: [],
+    declineExerciseIds: [],
+    plateauExerciseIds: [],
+    activeUntilUtc: null,
+  };
+}
+
+const told = (findings: DeloadFindings, ...codes: readonly string[]): DeloadAssessment => ({
+  ...findings,
+  ...deloadTexts(findings),
+  reasons: codes.map((code) => token(code)),
+});
+
+/** For ever, where there was no such moment yet. */
+function timeSince(atUtc: string | undefined, now: string): number {
+  const elapsedMs = atUtc === undefined ? Number.NaN : Date.parse(now) - Date.parse(atUtc);
+  return elapsedMs >= 0 ? elapsedMs : Number.POSITIVE_INFINITY;
+}
+
+/** The weeks run back from now. Hard is one with at least half the user's usual sets. */
+function countHardWeeks(
+  sets: readonly SetEvent[],
+  exercises: ReadonlyMap<string, ExerciseRecord>,
+  nowMs: number,
+): HardWeeks {
+  const counts = Array.from({ length: COUNTED_WEEKS }, () => 0);
+  for (const set of setsSince(sets, nowMs - COUNTED_WEEKS * WEEK_MS + 1)) {
+    if (!workingLift(set, exercises.get(set.exerciseId))) continue;
+    const week = Math.floor((nowMs - Date.parse(set.occurredAtUtc)) / WEEK_MS);
+    counts[week] = (counts[week] ?? 0) + 1;
+  }
+  const trained = counts.filter((count) => count > 0);
+  const threshold = Math.max(FEWEST_HARD_SETS, trained.length > 0 ? median(trained) / 2 : 0);
+  const firstEasy = counts.findIndex((count) => count < threshold);
+  return { inARow: firstEasy === -1 ? counts.length : firstEasy, trained: trained.length };
+}
+
+/** How each exercise of the last eight weeks is going. */
+function recentStatuses(
+  sets: readonly SetEvent[],
+  exercises: ReadonlyMap<string, ExerciseRecord>,
+  nowMs: number,
+): ReadonlyMap<string, PerformanceStatus> {
+  const recent = setsSince(sets, nowMs - ASSESSMENT_DAYS * DAY_MS).filter((set) =>
+    workingLift(set, exercises.get(set.exerciseId)),
+  );
+  return new Map(
+    [...groupByExercise(recent)].map(([id, lifted]) => [id, plateauOf(lifted.filter(tellsStrength)).status]),
+  );
+}
+
+const exercisesThatAre = (
+  wanted: PerformanceStatus,
+  statuses: ReadonlyMap<string, PerformanceStatus>,
+): readonly string[] => [...statuses].filter(([, status]) => status === wanted).map(([id]) => id);
+
+function signalsOf(found: DeloadFindings, feedback: Feedback | undefined): readonly DeloadSignal[] {
+  const isPresent: Readonly<Record<DeloadSignal, boolean>> = {
+    longBlock: found.hardWeeks >= found.blockWeeks,
+    effortDrift: found.driftExerciseIds.length >= 2,
+    performanceDecline: found.declineExerciseIds.length >= 1,
+    manyPlateaus: found.plateauExerciseIds.length >= 3,
+    poorSleep: (feedback?.poorSleepNights ?? 0) >= 2,
+    lowEnergy: feedback?.energy === 'low',
+  };
+  return DELOAD_SIGNALS.filter((signal) => isPresent[signal]);
+}
+
+/** A tired day alone never asks for a lighter week. */
+function levelOf(signals: readonly DeloadSignal[], declines: number): 'none' | 'consider' | 'recommended' {
+  const has = (signal: DeloadSignal) => signals.includes(signal);
+  const performance =
+    (has('effortDrift') ? 1 : 0) + (has('manyPlateaus') ? 0.5 : 0) + Math.min(1, declines * 0.5);
+  const isTired = has('poorSleep') || has('lowEnergy');
+  const isLong = has('longBlock');
+  if (isLong && (performance >= 0.5 || isTired)) return 'recommended';
+  if (performance >= 1.5 || (performance >= 1 && isTired)) return 'recommended';
+  return isLong || performance >= 1 || (performance >= 0.5 && isTired) ? 'consider' : 'none';
+}

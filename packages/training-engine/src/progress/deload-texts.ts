@@ -1,0 +1,53 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countedLifts, countedText } from '../basics/counted-text';
+import type { DeloadFindings, DeloadSignal } from './deload-findings';
+
+const TITLES: Readonly<Record<DeloadFindings['level'], LocalizedText>> = {
+  active: { ar: 'أسبوع تخفيف شغّال', en: 'Lighter week on' },
+  none: { ar: 'مش محتاج تخفيف دلوقتي', en: 'No lighter week needed' },
+  recommended: { ar: 'وقت أسبوع تخفيف', en: 'Time for a lighter week' },
+  consider: { ar: 'ممكن تاخد أسبوع تخفيف', en: 'A lighter week could help' },
+};
+
+const ACTIVE: LocalizedText = {
+  ar: 'مجموعات أقل (النص تقريباً)، وزن أخف ~١٠٪، و٤ عدّات احتياطي. ارجع لبرنامجك العادي بعده.',
+  en: 'About half the sets, ~10% lighter loads and 4 reps in reserve. Your normal plan comes back after it.',
+};
+
+const NONE: LocalizedText = { ar: 'كمّل على برنامجك.', en: 'Keep going with your plan.' };
+
+export const deloadTexts = (findings: DeloadFindings) => ({
+  title: TITLES[findings.level],
+  message: messageFor(findings),
+});
+
+function messageFor(findings: DeloadFindings): LocalizedText {
+  if (findings.level === 'active') return ACTIVE;
+  if (findings.level === 'none') return NONE;
+  const lines = findings.signals.map((signal) => LINES[signal](findings));
+  return {
+    ar: `${lines.map(({ ar }) => ar).join('، ')}. أسبوع تخفيف (نص المجموعات، وزن أخف ~١٠٪) بيرجّع الطاقة والأداء من غير ما تخسر عضل. القرار ليك.`,
+    en: `${lines.map(({ en }) => en).join(', ')}. One lighter week (half the sets, ~10% lighter) restores energy and performance without losing muscle. Your call.`,
+  };
+}
+
+const LINES: Readonly<Record<DeloadSignal, (findings: DeloadFindings) => LocalizedText>> = {
+  longBlock: ({ hardWeeks }) => {
+    const { ar, en } = countedText(hardWeeks, 'hardWeeks');
+    return { ar: `بقالك ${ar} ورا بعض`, en: `${en} in a row` };
+  },
+  effortDrift: ({ driftExerciseIds }) => {
+    const { ar, en } = countedLifts(driftExerciseIds.length);
+    return { ar: `نفس الأوزان بقت أصعب في ${ar}`, en: `the same loads feel harder on ${en}` };
+  },
+  performanceDecline: ({ declineExerciseIds }) => {
+    const { ar, en } = countedLifts(declineExerciseIds.length);
+    return { ar: `الأداء نزل في ${ar}`, en: `performance dropped on ${en}` };
+  },
+  manyPlateaus: ({ plateauExerciseIds }) => {
+    const { ar, en } = countedLifts(plateauExerciseIds.length);
+    return { ar: `التقدّم واقف في ${ar}`, en: `${en} have stalled` };
+  },
+  poorSleep: () => ({ ar: 'نومك قليل كذا ليلة', en: 'several short nights' }),
+  lowEnergy: () => ({ ar: 'طاقتك قليلة النهارده', en: 'low energy today' }),
+};

@@ -1,0 +1,68 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { LoadSuggestion } from '../basics/session';
+
+/** Where the suggested load comes from. */
+export const LOAD_SOURCE_LINES: Readonly<Record<LoadSuggestion['source'], LocalizedText>> = {
+  history: { ar: 'الوزن محسوب من آخر مرة لعبته.', en: 'Load is based on your last time.' },
+  related: {
+    ar: 'الوزن تقديري من تمرين شبهه لعبته؛ ظبطه بعد أول مجموعة.',
+    en: "Load is estimated from a similar lift you've done; adjust after the first set.",
+  },
+  self_report: {
+    ar: 'الوزن من المجموعة اللي كتبتها في البداية، أخف شوية؛ ظبطه بعد أول مجموعة.',
+    en: 'Load comes from the set you entered at setup, a little lighter; adjust after the first set.',
+  },
+  starting: {
+    ar: 'وزن بداية متحفظ؛ ظبطه بعد أول مجموعة.',
+    en: 'A conservative starting load; adjust after the first set.',
+  },
+};
+
+/** What the plan's own reasons mean for one exercise; other reasons concern the whole plan. */
+export const PLAN_REASON_LINES: ReadonlyMap<string, LocalizedText> = new Map(
+  Object.entries({
+    ADAPTATION_VOLUME: {
+      ar: 'العضلة ثابتة، فزودنا مجموعة.',
+      en: 'This muscle stalled, so it gets an extra set.',
+    },
+    ADAPTATION_INTENSITY: {
+      ar: 'العضلة ثابتة، فبنشتغل أتقل بعدات أقل.',
+      en: "This muscle stalled, so it's heavier with fewer reps.",
+    },
+    ADAPTATION_RECOVERY: {
+      ar: 'الأداء نازل، فخففنا الحجم شوية.',
+      en: 'Performance dipped, so volume is eased.',
+    },
+    UNDULATION_HEAVY_DAY: { ar: 'يوم تقيل: عدات أقل ووزن أعلى.', en: 'Heavy day: fewer reps, more load.' },
+    UNDULATION_VOLUME_DAY: { ar: 'يوم حجم: عدات أكتر.', en: 'Volume day: more reps.' },
+    MODERATE_SORENESS_REDUCED_DEMAND: {
+      ar: 'العضلة متكسّرة، فالجرعة أخف.',
+      en: 'The muscle is sore, so the dose is lighter.',
+    },
+    SEVERE_SORENESS_REDUCED_DEMAND: {
+      ar: 'العضلة متكسّرة جداً، فمجموعة واحدة خفيفة.',
+      en: 'Very sore muscle: one light set.',
+    },
+    CALF_STRETCH_PARTIALS: {
+      ar: 'عدات جزئية تحت لأنها بتنمّي السمانة أكتر.',
+      en: 'Bottom-range partials grow calves more.',
+    },
+    LOAD_REDUCED_AFTER_BREAK: { ar: 'الوزن أقل بعد فترة انقطاع.', en: 'Load is lower after a break.' },
+    REPEATED_MISSED_REPS_LIGHTER_LOAD: {
+      ar: 'العدات اتفوتت مرتين، فخففنا الوزن.',
+      en: 'Missed reps twice, so the load is lighter.',
+    },
+    HOLD_PROGRESSION: {
+      ar: 'بنثبت الوزن لحد ما العدات تكمل.',
+      en: 'Holding the load until the reps are there.',
+    },
+    TRY_HARDER_VARIATION: {
+      ar: 'وصلت لأعلى عدات؛ جرب نسخة أصعب.',
+      en: 'Top of the rep range: try a harder version.',
+    },
+    WARMUP_BLOCK: { ar: 'إحماء للمفاصل اللي هتشتغل النهارده.', en: "Warm-up for today's joints." },
+    COOLDOWN_BLOCK: { ar: 'تهدئة وإطالة بعد التمرين.', en: 'Cool-down stretch after lifting.' },
+    CARDIO_FINISHER: { ar: 'كارديو في الآخر حسب إعداداتك.', en: 'Cardio finisher from your settings.' },
+    FUNCTIONAL_BLOCK: { ar: 'دائرة وظيفية حسب إعداداتك.', en: 'Functional circuit from your settings.' },
+  }),
+);

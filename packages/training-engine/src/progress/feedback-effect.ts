@@ -1,0 +1,58 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** What a quick answer after an exercise does. */
+export type FeedbackEffect = {
+  readonly effortLabel: 'easy' | 'moderate' | 'hard' | null;
+  /** Why to offer another exercise. */
+  readonly offerSwap: 'tooHard' | 'pain' | 'bored' | null;
+  readonly preference: 'favorite' | 'rotateSooner' | null;
+  readonly message: LocalizedText;
+};
+
+const effect = (
+  message: LocalizedText,
+  fields: Partial<Omit<FeedbackEffect, 'message'>>,
+): FeedbackEffect => ({ effortLabel: null, offerSwap: null, preference: null, ...fields, message });
+
+const EFFECTS: Readonly<Record<string, FeedbackEffect>> = {
+  tooEasy: effect(
+    {
+      ar: 'تمام، المرة الجاية هنزود الوزن أو العدات. لو بقت سهلة دايماً نقدر ننقلك لنسخة أصعب.',
+      en: 'Got it: next time goes up in load or reps. If it stays easy we can move you to a harder version.',
+    },
+    { effortLabel: 'easy' },
+  ),
+  tooHard: effect(
+    {
+      ar: 'هنثبت أو نخفف المرة الجاية. لو الحركة نفسها صعبة، فيه بديل أسهل.',
+      en: "We'll hold or ease off next time. If the movement itself is the problem, there's an easier option.",
+    },
+    { effortLabel: 'hard', offerSwap: 'tooHard' },
+  ),
+  uncomfortable: effect(
+    {
+      ar: 'مش لازم تكمل حركة مش مريحة. اختار بديل بيشتغل على نفس العضلة بزاوية تانية.',
+      en: 'No need to push through a movement that feels wrong. Pick an option that trains the same muscle another way.',
+    },
+    { offerSwap: 'pain' },
+  ),
+  enjoyed: effect(
+    {
+      ar: 'حلو! نضيفه للمفضلة عشان يظهر أكتر؟',
+      en: 'Nice! Add it to favourites so it shows up more?',
+    },
+    { preference: 'favorite' },
+  ),
+  boring: effect(
+    {
+      ar: 'نقدر نغيّره بنسخة جديدة بنفس الهدف، والتمارين الأساسية بتفضل ثابتة عشان تقيس تقدمك.',
+      en: 'We can swap in a fresh variation with the same purpose; main lifts stay put so you can measure progress.',
+    },
+    { offerSwap: 'bored', preference: 'rotateSooner' },
+  ),
+};
+
+const JUST_RIGHT = effect({ ar: 'تمام.', en: 'Great.' }, { effortLabel: 'moderate' });
+
+export const exerciseFeedbackEffect = (rating: string): FeedbackEffect =>
+  (Object.hasOwn(EFFECTS, rating) ? EFFECTS[rating] : undefined) ?? JUST_RIGHT;

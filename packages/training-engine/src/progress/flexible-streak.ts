@@ -1,0 +1,52 @@
+import { dayOrUtcDay, shiftDate, type TrainingProfile, weekdayOf } from '@velmo/contracts';
+
+/** The days on plan up to today: rest days count, and each month forgives one missed day. */
+export type FlexibleStreak = {
+  readonly days: number;
+  /** The missed days that were forgiven, newest first. */
+  readonly frozenDays: readonly string[];
+  /** Whether this month can still forgive one. */
+  readonly freezeAvailable: boolean;
+};
+
+export type PlannedDays = Pick<TrainingProfile, 'scheduledWeekdays' | 'makeUpDays'>;
+
+const LONGEST_WALK_DAYS = 800;
+
+export function deriveFlexibleStreak({
+  profile,
+  trainedDays,
+  now,
+}: {
+  readonly profile: PlannedDays & Pick<TrainingProfile, 'timezone'>;
+  readonly trainedDays: ReadonlySet<string>;
+  readonly now: string;
+}): FlexibleStreak {
+  return streakUpTo(dayOrUtcDay(now, profile.timezone), trainedDays, profile);
+}
+
+export function streakUpTo(
+  today: string,
+  trainedDays: ReadonlySet<string>,
+  profile: PlannedDays,
+): FlexibleStreak {
+  const firstDay = [...trainedDays].reduce((first, day) => (day < first ? day : first), '9');
+  const frozenDays: string[] = [];
+  const isForgiven = (month: string) => frozenDays.at(-1)?.startsWith(month) ?? false;
+  let days = 0;
+  let day = today;
+  for (let walked = 0; walked < LONGEST_WALK_DAYS && day >= firstDay; walked++) {
+    if (trainedDays.has(day) || !isPlanned(day, profile)) days += 1;
+    else if (day !== today) {
+      if (isForgiven(monthOf(day))) break;
+      frozenDays.push(day);
+    }
+    day = shiftDate(day, -1);
+  }
+  return { days, frozenDays, freezeAvailable: !frozenDays[0]?.startsWith(monthOf(today)) };
+}
+
+export const isPlanned = (day: string, { scheduledWeekdays, makeUpDays }: PlannedDays): boolean =>
+  scheduledWeekdays.includes(weekdayOf(day)) || (makeUpDays?.includes(day) ?? false);
+
+const monthOf = (day: string): string => day.slice(0, 7);

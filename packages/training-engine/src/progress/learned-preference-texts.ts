@@ -1,0 +1,46 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { favouriteText } from './exercise-affinity';
+
+type Text = (name: LocalizedText, count: number) => LocalizedText;
+
+const timesIn = {
+  ar: (count: number): string => countMessage('times', count, 'ar-EG'),
+  en: (count: number): string => countMessage('times', count, 'en'),
+};
+
+/** By what was found out about an exercise, with how many times that showed. */
+export const LEARNED_TEXTS = {
+  avoid: ({ ar, en }, count) => ({
+    ar: `قلت إن ${ar} مش مريح ${timesIn.ar(count)}. نبطّل نحطه في برنامجك؟ لو بيوجعك، سجّل الألم في الاستشفاء.`,
+    en: `You marked ${en} uncomfortable ${timesIn.en(count)}. Stop planning it? If it hurts, log the pain on Recovery.`,
+  }),
+  rotateOut: ({ ar, en }, count) => ({
+    ar: `${ar} طلع ممل ${timesIn.ar(count)}. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
+    en: `${en} was boring ${timesIn.en(count)}. Rest it for 4 weeks and use another move for the same muscle?`,
+  }),
+  easierVersion: ({ ar, en }, count) => ({
+    ar: `${ar} كان صعب ${timesIn.ar(count)}، فثبّتنا الوزن. لو لسه صعب، اختار "بدّل ← صعب عليا" في التمرين الجاي وهنجيب نسخة أسهل.`,
+    en: `${en} was too hard ${timesIn.en(count)}, so its load is held. If it still is, use Swap → Too hard next workout for an easier version.`,
+  }),
+  progressFaster: ({ ar, en }, count) => ({
+    ar: `${ar} كان سهل ${timesIn.ar(count)}. هنزوّد الوزن بعد المجموعات السهلة، وسجّل "كام عدة فاضلة" عشان الزيادة تبقى مظبوطة.`,
+    en: `${en} was too easy ${timesIn.en(count)}. Load goes up after easy sets; log reps in reserve so the step is right.`,
+  }),
+  favorite: favouriteText,
+  skipped: ({ ar, en }) => ({
+    ar: `${ar} بيتساب كتير. نريّحك منه ٤ أسابيع ونجيب بديل لنفس العضلة؟`,
+    en: `${en} keeps getting skipped. Rest it for 4 weeks and use another move for the same muscle?`,
+  }),
+} as const satisfies Readonly<Record<string, Text>>;
+
+export const TEMPO_TEXTS = {
+  tempoEase: {
+    ar: 'التمبو البطيء بيتسرّع منك أغلب الوقت. نرجّعه للعادي (نزول في ٢ ثانية)؟',
+    en: 'The slow tempo is often rushed. Switch to the standard tempo (2 s down)?',
+  },
+  tempoCue: {
+    ar: 'التمبو بيتسرّع. عِدّ النزول بصوت عالي، ولو مش قادر تتحكم، خفّف الوزن شوية.',
+    en: "The tempo is getting rushed. Count the way down out loud; if you can't control it, use a little less weight.",
+  },
+} as const satisfies Readonly<Record<string, LocalizedText>>;

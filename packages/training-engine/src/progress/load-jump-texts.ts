@@ -1,0 +1,35 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { arNum, round2 } from '../basics/numbers';
+
+type Jump = {
+  readonly saferKg: number;
+  readonly lastTopKg?: number;
+  readonly reps?: number;
+  readonly percent?: number;
+};
+
+/** What to say about a load before it is lifted. */
+export function loadJumpText(
+  level: 'firstTime' | 'caution' | 'warn',
+  { saferKg, lastTopKg = 0, reps = 0, percent = 0 }: Jump,
+): LocalizedText {
+  const lastKg = round2(lastTopKg);
+  switch (level) {
+    case 'firstTime':
+      return {
+        ar: `أول مرة تسجّل الوزن ده هنا. جرّب مجموعة خفيفة (${arNum(saferKg)} كجم) الأول وبعدين زوّد لو الحركة نضيفة.`,
+        en: `First time logging this lift. Try a lighter set (${saferKg} kg) first, then build up if it moves cleanly.`,
+      };
+    case 'caution':
+      return {
+        ar: `قفزة كبيرة عن آخر مرة (${arNum(lastKg)} كجم). ممكن تبدأ بـ ${arNum(saferKg)} كجم وتزود لو الحركة نضيفة.`,
+        en: `A big step from last time (${lastKg} kg). Consider ${saferKg} kg and build up if the reps stay clean.`,
+      };
+    case 'warn':
+      return {
+        ar: `الوزن ده أعلى بحوالي ${arNum(percent)}٪ من قوتك الأخيرة لـ ${countMessage('reps', reps, 'ar-EG')}. القفزة الكبيرة بتزود خطر الإصابة وبتبوّظ الأداء. جرّب ${arNum(saferKg)} كجم الأول، ولو طلعت سهلة زوّد المرة الجاية.`,
+        en: `That's about ${percent}% above your recent strength for ${countMessage('reps', reps, 'en')}. Big jumps raise injury risk and usually cost form. Try ${saferKg} kg first; if it flies up, go heavier next time.`,
+      };
+  }
+}

@@ -1,0 +1,57 @@
+import { describe, expect, it } from 'vitest';
+import { createDefaultProfile } from '../profile/profile';
+import { testSet } from '../testing/sample-sets.testing';
+import { missedWorkoutRecovery } from './missed-workouts';
+
+/** March 2026, whose 2nd is a Monday. */
+const day = (number: number) => `2026-03-${String(number).padStart(2, '0')}`;
+const recovery = (
+  today: number,
+  trained: readonly number[],
+  scheduledWeekdays = [1, 3],
+  makeUpDays: readonly number[] = [],
+) =>
+  missedWorkoutRecovery({
+    profile: { ...createDefaultProfile(), scheduledWeekdays, makeUpDays: makeUpDays.map(day) },
+    events: trained.map((number) =>
+      testSet({ exerciseId: 'plank', occurredAtUtc: `${day(number)}T16:00:00Z` }),
+    ),
+    now: `${day(today)}T18:00:00Z`,
+  });
+
+describe('a week with missed workouts', () => {
+  it.each([
+    ['nobody misses a workout before the first one', 12, [], undefined, [], null],
+    ['nor on days before it', 12, [10], [1, 4], [], null],
+    ['two missed days, and a free one with rest around it', 12, [2], undefined, [9, 11], 13],
+    ['a workout on a free day makes up for one', 12, [2, 10], undefined, [11], 13],
+    ['today is never missed', 9, [2], undefined, [], null],
+    ['no day is left', 15, [2, 15], [1, 3, 0], [9, 11], null],
+    ['a day after rest is next best', 13, [2], [1, 3, 0], [9, 11], 13],
+  ])('%s', (_, today, trained, weekdays, missed, makeUp) => {
+    expect(recovery(today, trained, weekdays)).toMatchObject({
+      weekStart: day(9),
+      missedDays: missed.map(day),
+      makeUpDay: makeUp === null ? null : day(makeUp),
+    });
+  });
+
+  it('lets a workout on a day that was added for it make up for a missed one', () => {
+    expect(recovery(14, [2, 11, 13], undefined, [13]).missedDays).toEqual([]);
+    expect(recovery(14, [2, 11], undefined, [13]).missedDays).toEqual([day(9), day(13)]);
+  });
+
+  it('knows the planned days still to come', () => {
+    expect(recovery(9, [2]).remainingDays).toEqual([day(9), day(11)]);
+    expect(recovery(9, [2, 9]).remainingDays).toEqual([day(11)]);
+  });
+
+  it.each([
+    [9, 'مفيش تمارين فايتة الأسبوع ده.', 'No missed workouts this week.'],
+    [10, 'فاتك تمرين. البرنامج', 'You missed a workout. Nothing resets'],
+    [12, 'فاتك تمرينين. البرنامج', 'You missed 2 workouts. Nothing resets'],
+  ])('on the %ith says so in both languages', (today, ar, en) => {
+    const { message } = recovery(today, [2]);
+    expect([message.ar.slice(0, ar.length), message.en.slice(0, en.length)]).toEqual([ar, en]);
+  });
+});

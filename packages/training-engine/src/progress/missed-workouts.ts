@@ -1,0 +1,108 @@
+import {
+  dayOrUtcDay,
+  type LocalizedText,
+  mondayOf,
+  type SetEvent,
+  shiftDate,
+  type TrainingProfile,
+  weekdayOf,
+} from '@velmo/contracts';
+import { countedText } from '../basics/counted-text';
+import { DAY_MS } from '../basics/numbers';
+import { performedSets, setsSince } from '../set-log/performed-sets';
+import { isPlanned, type PlannedDays } from './flexible-streak';
+import { isTraining } from './work-by-session';
+
+/** What became of this week's planned days. All days are the user's own. */
+export type MissedWorkoutRecovery = {
+  /** Monday. */
+  readonly weekStart: string;
+  /** Planned days that went by and weren't made up for. */
+  readonly missedDays: readonly string[];
+  readonly remainingDays: readonly string[];
+  /** A free day that suits one more workout. */
+  readonly makeUpDay: string | null;
+  readonly message: LocalizedText;
+};
+
+const ONE_MISSED: LocalizedText = {
+  ar: 'فاتك تمرين. البرنامج مش هيبدأ من الأول: التمرين الجاي هو اللي فاتك، والمجموعات بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.',
+  en: 'You missed a workout. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.',
+};
+
+/** The week's missed workouts, and how it goes on. Nothing ever starts over. */
+export function missedWorkoutRecovery({
+  profile,
+  events,
+  now,
+}: {
+  readonly profile: PlannedDays & Pick<TrainingProfile, 'timezone'>;
+  readonly events: readonly SetEvent[];
+  readonly now: string;
+}): MissedWorkoutRecovery {
+  const today = dayOrUtcDay(now, profile.timezone);
+  const weekStart = mondayOf(today);
+  const week = [0, 1, 2, 3, 4, 5, 6].map((days) => shiftDate(weekStart, days));
+  const { firstDay, trainedDays } = trainedDaysAround(
+    weekStart,
+    performedSets(events, now),
+    profile.timezone,
+  );
+  const isTrained = (day: string) => trainedDays.has(day);
+  const isFree = (day: string) => !isPlanned(day, profile) && !isTrained(day);
+
+  // Any workout outside the usual weekdays makes up for a missed one, also on a day that was added for it.
+  const extraDays = week.filter(
+    (day) => day <= today && isTrained(day) && !profile.scheduledWeekdays.includes(weekdayOf(day)),
+  );
+  const wasMissed = (day: string) =>
+    firstDay !== undefined && firstDay < day && day < today && isPlanned(day, profile) && !isTrained(day);
+  const missedDays = week.filter(wasMissed).slice(extraDays.length);
+  const freeDays = week.filter((day) => day >= today && isFree(day));
+  const makeUpDay = missedDays.length > 0 ? roomiestDay(freeDays, isFree) : null;
+  return {
+    weekStart,
+    missedDays,
+    remainingDays: week.filter((day) => day >= today && isPlanned(day, profile) && !isTrained(day)),
+    makeUpDay,
+    message: messageFor(missedDays.length, makeUpDay !== null),
+  };
+}
+
+/** The first trained day of all, and those from the day before the week on. */
+function trainedDaysAround(weekStart: string, sets: readonly SetEvent[], timezone: string) {
+  const dayOf = ({ occurredAtUtc }: SetEvent) => dayOrUtcDay(occurredAtUtc, timezone);
+  const first = sets.find(isTraining);
+  // Two days earlier: the day before counts too, and a local day can begin fourteen hours before that of UTC.
+  const recent = setsSince(sets, Date.parse(weekStart) - 2 * DAY_MS);
+  return {
+    firstDay: first && dayOf(first),
+    trainedDays: new Set(recent.filter(isTraining).map(dayOf)),
+  };
+}
+
+/** The first day with rest on both sides, else with rest before it, else any. */
+function roomiestDay(freeDays: readonly string[], isFree: (day: string) => boolean): string | null {
+  const isRested = (day: string) => isFree(shiftDate(day, -1));
+  return (
+    freeDays.find((day) => isRested(day) && isFree(shiftDate(day, 1))) ??
+    freeDays.find(isRested) ??
+    freeDays[0] ??
+    null
+  );
+}
+
+function messageFor(missed: number, canMakeUp: boolean): LocalizedText {
+  if (missed === 0) return { ar: 'مفيش تمارين فايتة الأسبوع ده.', en: 'No missed workouts this week.' };
+  if (!canMakeUp) {
+    return {
+      ar: 'التمرين الجاي هيكمل من مكان ما وقفت، والمجموعات اللي فاتت بتتوزع على باقي الأسبوع.',
+      en: 'Your next session picks up where you left off; missed sets spread over the rest of the week.',
+    };
+  }
+  if (missed === 1) return ONE_MISSED;
+  return {
+    ar: `فاتك ${countedText(missed, 'workouts').ar}. البرنامج مش هيبدأ من الأول: التمرين الجاي هو اللي فاتك، والمجموعات بتتوزّع على باقي الأيام. ولو تحب، ضيف يوم تعويض.`,
+    en: `You missed ${missed} workouts. Nothing resets: your next session picks up where you left off and the missed sets spread over the remaining days. You can also add a make-up day.`,
+  };
+}

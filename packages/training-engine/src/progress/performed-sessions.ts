@@ -1,0 +1,75 @@
+import { localeOrder, type SetEvent } from '@velmo/contracts';
+import { remembered } from '../basics/remembered';
+import type { WorkoutSession } from '../basics/session';
+import { performedSets } from '../set-log/performed-sets';
+import { type SessionWork, workBySession } from './work-by-session';
+
+/** A finished workout in which something was done. */
+export type PerformedSession = FinishedSession & SessionWork;
+
+type FinishedSession = {
+  readonly session: WorkoutSession;
+  readonly finishedAt: string;
+  readonly finishedMs: number;
+};
+
+/** The user's workouts that count, in the order in which they were finished. */
+export function performedSessions({
+  profile,
+  events,
+  sessions,
+  now,
+}: {
+  readonly profile: { readonly id: string };
+  readonly events: readonly SetEvent[];
+  readonly sessions: readonly WorkoutSession[];
+  readonly now: string;
+}): readonly PerformedSession[] {
+  const nowMs = Date.parse(now);
+  if (Number.isNaN(nowMs)) throw new Error('Invalid consistency date');
+  const finished = finishedSessions(sessions);
+  let count = finished.length;
+  while ((finished[count - 1]?.finishedMs ?? 0) > nowMs) count -= 1;
+  return sessionsWithWork(finished, count, performedSets(events, now), profile.id);
+}
+
+const finishedSessions = remembered((sessions: readonly WorkoutSession[]): readonly FinishedSession[] => {
+  const newest = new Map(sessions.map((session) => [session.id, session]));
+  return [...newest.values()]
+    .flatMap((session) => finishOf(session) ?? [])
+    .sort((a, b) => a.finishedMs - b.finishedMs || localeOrder(a.session.id, b.session.id));
+});
+
+/** Of each workout once, since a date is costly to read; null for one that isn't finished. */
+const finishOf = remembered((session: WorkoutSession): FinishedSession | null => {
+  const { status, finishedAt } = session;
+  if (status !== 'completed' || finishedAt === null) return null;
+  const finishedMs = Date.parse(finishedAt);
+  return Number.isNaN(finishedMs) ? null : { session, finishedAt, finishedMs };
+});
+
+/** The answer before: a set logged in a running workout changes none of the finished ones. */
+let last: readonly PerformedSession[] = [];
+
+const sessionsWithWork = remembered(
+  (finished: readonly FinishedSession[], count: number, sets: readonly SetEvent[], userId: string) => {
+    const works = workBySession(sets, userId);
+    const performed: PerformedSession[] = [];
+    for (const { session, finishedAt, finishedMs } of finished.slice(0, count)) {
+      const work = works.get(session.id);
+      if (work) performed.push({ session, finishedAt, finishedMs, ...work });
+    }
+    const isSame = performed.length === last.length && performed.every(isAsBefore);
+    if (!isSame) last = performed;
+    return last;
+  },
+);
+
+const isAsBefore = (performed: PerformedSession, place: number): boolean => {
+  const before = last[place];
+  return (
+    performed.session === before?.session &&
+    performed.cardioSeconds === before.cardioSeconds &&
+    performed.mobilitySeconds === before.mobilitySeconds
+  );
+};

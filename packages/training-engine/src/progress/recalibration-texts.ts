@@ -1,0 +1,33 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { arNum } from '../basics/numbers';
+
+export const RECALIBRATION_TEXTS = {
+  comeback: (weeks: number): LocalizedText => ({
+    ar: `بقالك ${countMessage('weeks', weeks, 'ar-EG')} من غير حديد. أول أسبوع هيبقى أخف (مجموعات أقل وعدّات أكتر في الاحتياط) وبعدين نرجع للخطة.`,
+    en: `It's been ${countMessage('weeks', weeks, 'en')} since your last lifting session. The first week back is lighter (fewer sets, more reps in reserve), then the plan returns to normal.`,
+  }),
+  fewerDays: (days: number, planned: number): LocalizedText => {
+    const counted = countMessage('days', days, 'ar-EG');
+    return {
+      ar: `آخر ٤ أسابيع اتمرنت حوالي ${counted} في الأسبوع من ${arNum(planned)}. نخلّي الخطة ${counted} عشان كل عضلة تاخد حقها؟`,
+      en: `Over the last 4 weeks you trained about ${days} of your ${planned} planned days. Plan for ${days} days so every muscle still gets its work?`,
+    };
+  },
+  ranLong: (typical: number, current: number, proposed: number): LocalizedText => ({
+    ar: `تمارينك بتاخد حوالي ${countMessage('minutes', typical, 'ar-EG')} مع إن الخطة ${arNum(current)}. نخطط على ${countMessage('minutes', proposed, 'ar-EG')} عشان تخلص في وقتك الحقيقي؟`,
+    en: `Your workouts take about ${typical} min although the plan says ${current}. Plan ${proposed}-min sessions so they fit your real time?`,
+  }),
+  stoppedEarly: (proposed: number): LocalizedText => ({
+    ar: `بتخلص بدري وتمارين بتفضل. نعمل خطة ${countMessage('minutes', proposed, 'ar-EG')} تخلصها كلها بدل ما نقطع؟`,
+    en: `You often stop early with exercises left. Plan ${proposed}-min sessions you can finish instead?`,
+  }),
+  fasterProgression: (reserve: number): LocalizedText => ({
+    ar: `مجموعاتك بتخلص وانت لسه قادر على ${countMessage('reps', reserve, 'ar-EG')} تقريبًا. هنزوّد الوزن أسرع شوية.`,
+    en: `Your sets end with about ${countMessage('reps', reserve, 'en')} still in the tank. We'll raise the loads a little faster.`,
+  }),
+  gentlerProgression: {
+    ar: 'أغلب مجموعاتك بتوصل للفشل. هنزوّد الوزن على مهل عشان التكنيك والتعافي.',
+    en: "Most of your sets reach failure. We'll raise loads more gradually to protect technique and recovery.",
+  },
+} as const;

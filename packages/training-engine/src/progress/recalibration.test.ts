@@ -1,0 +1,110 @@
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import { describe, expect, it } from 'vitest';
+import { createDefaultProfile } from '../profile/profile';
+import { benchSet, daysAfter } from '../testing/sample-sets.testing';
+import { startDeloadWeek } from './deload-week';
+import { planRecalibration, type RecalibrationSession } from './recalibration';
+
+const NOW = '2026-03-08T12:00:00.000Z';
+const profile: TrainingProfile = {
+  ...createDefaultProfile(),
+  scheduledWeekdays: [0, 2, 4],
+  daysPerWeek: 3,
+  durationMinutes: 60,
+  experience: 'intermediate',
+};
+
+const workout = (daysAgo: number, minutes = 60, fields: Partial<RecalibrationSession> = {}) => ({
+  startedAtUtc: daysAfter(NOW, -daysAgo),
+  finishedAtUtc: daysAfter(NOW, -daysAgo + minutes / 1440),
+  plannedSeconds: 3600,
+  plannedExercises: 5,
+  completedExercises: 5,
+  ...fields,
+});
+const plan = (question: Partial<Parameters<typeof planRecalibration>[0]>) =>
+  planRecalibration({ profile, sessions: [], events: [], now: NOW, ...question });
+const kinds = (question: Parameters<typeof plan>[0]) => plan(question).map(({ kind }) => kind);
+
+describe('a break', () => {
+  it('ends with a lighter start after two weeks, unless that runs already', () => {
+    expect(kinds({ sessions: [workout(13.9)] })).toEqual([]);
+    const [comeback] = plan({ sessions: [workout(14)], dismissed: ['comeback'] });
+    expect(comeback).toMatchObject({
+      kind: 'comeback',
+      formulaPatch: { weeklyVolumeMultiplier: 0.7, targetRir: 3 },
+      untilUtc: '2026-03-22T12:00:00.000Z',
+    });
+    expect(comeback?.message.ar).toContain('بقالك أسبوعين من غير حديد.');
+    expect(plan({ sessions: [workout(14)], targetRir: 4 })[0]?.formulaPatch?.targetRir).toBe(4);
+    const lighter = startDeloadWeek(profile, daysAfter(NOW, -1));
+    expect(kinds({ sessions: [workout(14)], profile: lighter })).toEqual([]);
+  });
+
+  it('is none before the first workout, and none by a run', () => {
+    expect(kinds({ sessions: [] })).toEqual([]);
+    expect(kinds({ sessions: [workout(20, 60, { kind: 'other' })] })).toEqual([]);
+  });
+});
+
+describe('missed days', () => {
+  /** So many workouts in each week, the latest first. */
+  const weeks = (counts: readonly number[]) =>
+    counts.flatMap((count, week) =>
+      Array.from({ length: count }, (_, day) => workout(7 * week + 1 + 2 * day)),
+    );
+
+  it('lead to a plan with fewer, spread over the week', () => {
+    expect(plan({ sessions: [...weeks([2, 2, 1, 2]), workout(40)] })).toMatchObject([
+      { kind: 'fewerDays', profilePatch: { scheduledWeekdays: [0, 4], daysPerWeek: 2 } },
+    ]);
+    expect(kinds({ sessions: [...weeks([3, 3, 2, 2]), workout(40)] })).toEqual([]);
+    expect(kinds({ sessions: [...weeks([2, 2, 1, 2]), workout(40)], dismissed: ['fewerDays'] })).toEqual([]);
+  });
+
+  it('aren’t counted before somebody had begun', () => {
+    expect(kinds({ sessions: weeks([3]) })).toEqual([]);
+    expect(kinds({ sessions: [...weeks([3]), workout(27.9)] })).toEqual([]);
+    expect(kinds({ sessions: [...weeks([3]), workout(28)] })).toEqual(['fewerDays']);
+  });
+});
+
+describe('the length of workouts', () => {
+  const lasting = (minutes: readonly number[], fields: Partial<RecalibrationSession> = {}) =>
+    minutes.map((length, place) => workout(2 * (minutes.length - place), length, fields));
+
+  it('becomes what fits when they run long', () => {
+    const sessions = lasting([75, 80, 72, 78, 50]);
+    const [shorter] = plan({ sessions });
+    expect(shorter).toMatchObject({ kind: 'shorterSessions', profilePatch: { durationMinutes: 50 } });
+    expect(shorter?.message.en).toContain('about 75 min although the plan says 60');
+    // Accepted, the old sessions ask for nothing more.
+    expect(kinds({ sessions, profile: { ...profile, durationMinutes: 50 } })).toEqual([]);
+  });
+
+  it('becomes what is done when they stop early with exercises left', () => {
+    const early = [40, 38, 41, 60];
+    expect(plan({ sessions: lasting(early, { completedExercises: 3 }) })).toMatchObject([
+      { kind: 'shorterSessions', profilePatch: { durationMinutes: 40 } },
+    ]);
+    expect(kinds({ sessions: lasting(early) })).toEqual([]);
+    expect(kinds({ sessions: lasting(early.slice(1), { completedExercises: 3 }) })).toEqual([]);
+  });
+});
+
+describe('the pace of progression', () => {
+  const efforts = (count: number, rir: number): SetEvent[] =>
+    Array.from({ length: count }, () => benchSet(NOW, 3, { rir }));
+
+  it.each<[string, number, number, Partial<TrainingProfile>, string[]]>([
+    ['eight easy sets', 8, 4, {}, ['fasterProgression']],
+    ['seven easy sets', 7, 4, {}, []],
+    ['easy sets at a fast pace', 8, 4, { trainingFormula: { progressionPace: 'fast' } }, []],
+    ['easy sets at 60', 8, 4, { birthYear: 1966 }, []],
+    ['eight sets to failure', 8, 0, {}, ['gentlerProgression']],
+    ['sets to failure of an advanced lifter', 8, 0, { experience: 'advanced' }, []],
+    ['sets to failure at a slow pace', 8, 0, { trainingFormula: { progressionPace: 'conservative' } }, []],
+  ])('after %s', (_name, count, rir, fields, expected) => {
+    expect(kinds({ events: efforts(count, rir), profile: { ...profile, ...fields } })).toEqual(expected);
+  });
+});

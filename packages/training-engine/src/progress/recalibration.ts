@@ -1,0 +1,181 @@
+import type { LocalizedText, SetEvent, TrainingFormula, TrainingProfile } from '@velmo/contracts';
+import { DAY_MS, median, round1, WEEK_MS } from '../basics/numbers';
+import { spreadWeekdays } from '../basics/weekdays';
+import { deloadWeekActive, olderAdult, savedFormula } from '../profile/formula';
+import { performedSets, setsSince } from '../set-log/performed-sets';
+import { isCompletedWork } from '../set-log/strength-history';
+import { RECALIBRATION_TEXTS } from './recalibration-texts';
+
+/** A finished workout against its plan. */
+export type RecalibrationSession = {
+  /** "lift" when it held lifting work, as it does where nothing is said. */
+  readonly kind?: string | undefined;
+  readonly startedAtUtc: string;
+  /** Moved by the pauses, so that they don't count. */
+  readonly finishedAtUtc: string | null;
+  readonly plannedSeconds: number | null;
+  readonly plannedExercises: number;
+  readonly completedExercises: number;
+};
+
+/** A change that brings the plan closer to what the user does. */
+export type RecalibrationProposal = {
+  readonly kind: 'comeback' | 'fewerDays' | 'shorterSessions' | 'fasterProgression' | 'gentlerProgression';
+  readonly formulaPatch?: TrainingFormula;
+  readonly profilePatch?: Partial<
+    Pick<TrainingProfile, 'scheduledWeekdays' | 'daysPerWeek' | 'durationMinutes'>
+  >;
+  readonly untilUtc?: string;
+  readonly message: LocalizedText;
+};
+
+type PlanProfile = Pick<
+  TrainingProfile,
+  'scheduledWeekdays' | 'durationMinutes' | 'experience' | 'birthYear' | 'trainingFormula' | 'deloadWeek'
+>;
+
+type Question = {
+  readonly profile: PlanProfile;
+  readonly sessions: readonly RecalibrationSession[];
+  readonly events: readonly SetEvent[];
+  /** The reps in reserve that the plan asks for. */
+  readonly targetRir?: number | undefined;
+  /** Kinds that the user has waved off; a comeback is proposed all the same. */
+  readonly dismissed?: readonly string[] | undefined;
+  readonly now: string;
+};
+
+type FinishedLift = {
+  readonly session: RecalibrationSession;
+  readonly startMs: number;
+  readonly seconds: number;
+};
+
+const BREAK_DAYS = 14;
+const COMPARED_WEEKS = 4;
+const TIMED_SESSIONS = 5;
+const LONG_RATIO = 1.2;
+const EARLY_RATIO = 0.7;
+/** A plan much longer than the sessions are now was made before they were shortened. */
+const LONGEST_PLAN_RATIO = 1.1;
+const SHORTEST_MINUTES = 15;
+const EFFORT_DAYS = 14;
+const FEWEST_EFFORTS = 8;
+
+/** What to change in the plan, at most once of each kind; nothing that is so already. */
+export function planRecalibration(question: Question): RecalibrationProposal[] {
+  const { sessions, now, dismissed = [] } = question;
+  const lifts = finishedLifts(sessions, Date.parse(now));
+  const others = [
+    ...fewerDays(question, lifts),
+    ...shorterSessions(question, lifts),
+    ...otherPace(question),
+  ].filter(({ kind }) => !dismissed.includes(kind));
+  return [...comeback(question, lifts), ...others];
+}
+
+/** In the order in which they were started. */
+const finishedLifts = (sessions: readonly RecalibrationSession[], nowMs: number): readonly FinishedLift[] =>
+  sessions
+    .flatMap((session) => {
+      const startMs = Date.parse(session.startedAtUtc);
+      const seconds = (Date.parse(session.finishedAtUtc ?? '') - startMs) / 1000;
+      const counts = (session.kind ?? 'lift') === 'lift' && startMs <= nowMs && !Number.isNaN(seconds);
+      return counts ? [{ session, startMs, seconds }] : [];
+    })
+    .sort((a, b) => a.startMs - b.startMs);
+
+function daysOff(lifts: readonly FinishedLift[], now: string): number {
+  const last = lifts.at(-1);
+  return last ? (Date.parse(now) - last.startMs) / DAY_MS : Number.POSITIVE_INFINITY;
+}
+
+/** Not while a lighter week runs already. */
+function comeback(
+  { profile, now, targetRir = 2 }: Question,
+  lifts: readonly FinishedLift[],
+): readonly RecalibrationProposal[] {
+  const days = daysOff(lifts, now);
+  if (days < BREAK_DAYS || lifts.length === 0 || deloadWeekActive(profile, now)) return [];
+  return [
+    {
+      kind: 'comeback',
+      formulaPatch: { weeklyVolumeMultiplier: 0.7, targetRir: Math.min(4, targetRir + 1) },
+      untilUtc: new Date(Date.parse(now) + 14 * DAY_MS).toISOString(),
+      message: RECALIBRATION_TEXTS.comeback(Math.floor(days / 7)),
+    },
+  ];
+}
+
+/** Only of somebody who has been lifting for all the weeks that are compared. */
+function fewerDays(
+  { profile, now }: Question,
+  lifts: readonly FinishedLift[],
+): readonly RecalibrationProposal[] {
+  const nowMs = Date.parse(now);
+  const planned = new Set(profile.scheduledWeekdays).size;
+  const firstMs = lifts[0]?.startMs ?? nowMs;
+  const isNew = nowMs - firstMs < COMPARED_WEEKS * WEEK_MS;
+  if (planned < 3 || isNew || daysOff(lifts, now) >= BREAK_DAYS) return [];
+  const counts = Array.from({ length: COMPARED_WEEKS }, (_, week) => {
+    const endMs = nowMs - week * WEEK_MS;
+    return lifts.filter(({ startMs }) => startMs > endMs - WEEK_MS && startMs <= endMs).length;
+  });
+  const usual = Math.max(2, Math.round(median(counts)));
+  const shortWeeks = counts.filter((count) => count < planned).length;
+  if (shortWeeks < 3 || usual >= planned) return [];
+  const scheduledWeekdays = spreadWeekdays(profile.scheduledWeekdays, usual);
+  return [
+    {
+      kind: 'fewerDays',
+      profilePatch: { scheduledWeekdays, daysPerWeek: scheduledWeekdays.length },
+      message: RECALIBRATION_TEXTS.fewerDays(usual, planned),
+    },
+  ];
+}
+
+function shorterSessions(
+  { profile }: Question,
+  lifts: readonly FinishedLift[],
+): readonly RecalibrationProposal[] {
+  const current = profile.durationMinutes;
+  const longestPlan = current * 60 * LONGEST_PLAN_RATIO;
+  const timed = lifts
+    .map(({ session, seconds }) => ({ session, seconds, planned: session.plannedSeconds ?? 0 }))
+    .filter(({ planned }) => planned > 0 && planned <= longestPlan)
+    .slice(-TIMED_SESSIONS)
+    .map((lift) => ({ ...lift, ratio: lift.seconds / lift.planned }));
+  if (timed.length < TIMED_SESSIONS - 1) return [];
+
+  const typical = Math.round(median(timed.map(({ seconds }) => seconds)) / 60);
+  const ranLong = timed.filter(({ ratio }) => ratio >= LONG_RATIO).length >= 3;
+  const stoppedEarly =
+    timed.filter(
+      ({ ratio, session }) => ratio <= EARLY_RATIO && session.completedExercises < session.plannedExercises,
+    ).length >= 3;
+  if (!ranLong && !stoppedEarly) return [];
+  const fitting = ranLong ? current / median(timed.map(({ ratio }) => ratio)) : typical;
+  const durationMinutes = Math.max(SHORTEST_MINUTES, Math.round(fitting / 5) * 5);
+  if (durationMinutes >= current) return [];
+  const message = ranLong
+    ? RECALIBRATION_TEXTS.ranLong(typical, current, durationMinutes)
+    : RECALIBRATION_TEXTS.stoppedEarly(durationMinutes);
+  return [{ kind: 'shorterSessions', profilePatch: { durationMinutes }, message }];
+}
+
+/** By the reps that sets leave in reserve. Older joints and tendons never take the fast pace. */
+function otherPace({ profile, events, now, targetRir = 2 }: Question): readonly RecalibrationProposal[] {
+  const recent = setsSince(performedSets(events, now), Date.parse(now) - EFFORT_DAYS * DAY_MS);
+  const efforts = recent.filter(isCompletedWork).flatMap(({ rir }) => (rir === null ? [] : [rir]));
+  if (efforts.length < FEWEST_EFFORTS) return [];
+  const usual = median(efforts);
+  const pace = savedFormula(profile.trainingFormula).progressionPace ?? 'standard';
+  if (usual >= targetRir + 2 && pace !== 'fast' && !olderAdult(profile, now)) {
+    const message = RECALIBRATION_TEXTS.fasterProgression(round1(usual));
+    return [{ kind: 'fasterProgression', formulaPatch: { progressionPace: 'fast' }, message }];
+  }
+  const isAtFailure = usual <= Math.max(0, targetRir - 2) && profile.experience !== 'advanced';
+  if (!isAtFailure || pace === 'conservative') return [];
+  const message = RECALIBRATION_TEXTS.gentlerProgression;
+  return [{ kind: 'gentlerProgression', formulaPatch: { progressionPace: 'conservative' }, message }];
+}

@@ -1,0 +1,44 @@
+import type { SetEvent } from '@velmo/contracts';
+import { expect, it } from 'vitest';
+import { benchSet, testSet } from '../testing/sample-sets.testing';
+import { recordsInSessions } from './session-records';
+
+const NOW = '2026-03-08T12:00:00.000Z';
+const bench = (daysAgo: number, fields: Parameters<typeof benchSet>[2]) => benchSet(NOW, daysAgo, fields);
+const recordsOf = (...sets: readonly SetEvent[]) =>
+  recordsInSessions(sets, new Set([sets.at(-1)?.sessionId ?? '']), NOW);
+
+it.each<[string, Parameters<typeof benchSet>[2], number]>([
+  ['a heavier set', { loadKg: 62.5 }, 1],
+  ['more reps', { loadKg: 60, reps: 12 }, 1],
+  ['the same set', { loadKg: 60 }, 0],
+  ['reps beyond twelve, which say no more', { loadKg: 57, reps: 20 }, 0],
+  ['a set that hurt', { loadKg: 80, painReported: true }, 0],
+  ['a warm-up', { loadKg: 80, kind: 'warmup' }, 0],
+  ['the first set of one side', { loadKg: 80, side: 'left' }, 0],
+])('judges %s against the best so far', (_name, fields, records) => {
+  expect(recordsOf(bench(7, { loadKg: 60 }), bench(0, fields))).toBe(records);
+});
+
+it('counts every set that beats the best, but only in the sessions asked for', () => {
+  const sets = [
+    bench(9, { loadKg: 60 }),
+    bench(7, { loadKg: 70 }),
+    bench(0.01, { loadKg: 65, sessionId: 'today' }),
+    bench(0.005, { loadKg: 72.5, sessionId: 'today' }),
+    bench(0, { loadKg: 75, sessionId: 'today' }),
+  ];
+  expect(recordsOf(...sets)).toBe(2);
+});
+
+it('takes more help from a machine for no record', () => {
+  const pullUp = (daysAgo: number, helpKg: number) =>
+    testSet({
+      exerciseId: 'assisted_pullup',
+      occurredAtUtc: bench(daysAgo, {}).occurredAtUtc,
+      reps: 8,
+      loadKg: helpKg,
+    });
+  expect(pullUp(0, 30).load.semantics).toBe('assistance');
+  expect(recordsOf(pullUp(7, 20), pullUp(0, 30))).toBe(0);
+});

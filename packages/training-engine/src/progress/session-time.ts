@@ -1,0 +1,141 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { remembered } from '../basics/remembered';
+import type { PlanBlock, SessionPlan } from '../basics/session';
+import { countDoneSets } from '../load/session-shortening';
+import { isExtraBlock } from '../week/mix';
+
+/** When the running workout will end, and what to leave out if that is too late. */
+export type SessionTimeStatus = {
+  readonly elapsedSeconds: number;
+  /** For all sets still to do. */
+  readonly remainingSeconds: number;
+  /** Length of the part of the workout that its planned length stands for. */
+  readonly projectedSeconds: number;
+  readonly targetSeconds: number;
+  readonly overrunSeconds: number;
+  readonly status: 'behind' | 'ahead' | 'onTrack';
+  readonly projectedEndUtc: string;
+  /** In the order in which to apply them. */
+  readonly suggestedCuts: readonly SuggestedCut[];
+};
+
+export type SuggestedCut = {
+  readonly exerciseId: string;
+  readonly kind: 'dropBlock' | 'dropSet';
+  readonly seconds: number;
+};
+
+type BlockProgress = {
+  readonly block: PlanBlock;
+  readonly isExtra: boolean;
+  readonly setSeconds: number;
+  readonly setsLeft: number;
+  readonly secondsLeft: number;
+  readonly secondsDone: number;
+};
+
+const LATE_SECONDS = 180;
+const EARLY_SECONDS = 300;
+/** What goes first when time is short; warm-ups stay. */
+const EXTRA_CUTS: readonly PlanBlock['role'][] = ['finisher', 'functional', 'cooldown', 'mobility'];
+
+export function sessionTimeStatus({
+  plan,
+  events,
+  sessionId,
+  startedAtUtc,
+  now,
+  targetMinutes = plan.durationMinutes,
+  countExtras = false,
+}: {
+  readonly plan: Pick<SessionPlan, 'blocks' | 'durationMinutes'>;
+  readonly events: readonly SetEvent[];
+  readonly sessionId: string;
+  /** Moved by the pauses, so that they don't count. */
+  readonly startedAtUtc: string;
+  readonly now: string;
+  readonly targetMinutes?: number | undefined;
+  /** Warm-up and extras belong to the planned length. */
+  readonly countExtras?: boolean | undefined;
+  readonly catalog?: readonly ExerciseRecord[] | undefined;
+}): SessionTimeStatus {
+  const nowMs = Date.parse(now);
+  const elapsedSeconds = Math.max(0, Math.round((nowMs - Date.parse(startedAtUtc)) / 1000));
+  const sets = setsOfSession(events, sessionId);
+  const blocks = plan.blocks.map((block) => progressOf(block, sets));
+  const counted = blocks.filter(({ isExtra }) => countExtras || !isExtra);
+  const others = blocks.filter(({ isExtra }) => !countExtras && isExtra);
+
+  const secondsLeft = total(counted, 'secondsLeft');
+  const remainingSeconds = secondsLeft + total(others, 'secondsLeft');
+  const projectedSeconds = Math.max(0, elapsedSeconds - total(others, 'secondsDone')) + secondsLeft;
+  const targetSeconds = Math.round(targetMinutes * 60);
+  const overrunSeconds = projectedSeconds - targetSeconds;
+  const status = statusOf(overrunSeconds);
+  return {
+    elapsedSeconds,
+    remainingSeconds,
+    projectedSeconds,
+    targetSeconds,
+    overrunSeconds,
+    status,
+    projectedEndUtc: new Date(nowMs + remainingSeconds * 1000).toISOString(),
+    suggestedCuts: status === 'behind' ? cutsFor(overrunSeconds, blocks, countExtras) : [],
+  };
+}
+
+/** Screens ask every second. */
+const setsOfSession = remembered((events: readonly SetEvent[], sessionId: string) =>
+  events.filter((set) => set.sessionId === sessionId),
+);
+
+function progressOf(block: PlanBlock, sessionSets: readonly SetEvent[]): BlockProgress {
+  const sets = Math.max(1, block.sets);
+  const done = countDoneSets(sessionSets.filter(({ exerciseId }) => exerciseId === block.exerciseId));
+  const setsDone = Math.min(sets, done);
+  const setSeconds = block.estimatedSeconds / sets;
+  return {
+    block,
+    isExtra: isExtraBlock(block),
+    setSeconds,
+    setsLeft: sets - setsDone,
+    secondsLeft: Math.round((sets - setsDone) * setSeconds),
+    secondsDone: Math.round(setsDone * setSeconds),
+  };
+}
+
+const total = (blocks: readonly BlockProgress[], seconds: 'secondsLeft' | 'secondsDone'): number =>
+  blocks.reduce((sum, block) => sum + block[seconds], 0);
+
+function statusOf(overrunSeconds: number): SessionTimeStatus['status'] {
+  if (overrunSeconds > LATE_SECONDS) return 'behind';
+  return overrunSeconds < -EARLY_SECONDS ? 'ahead' : 'onTrack';
+}
+
+/** Whole extras first, if they count, then the last set of each exercise, from the last exercise on. */
+function cutsFor(
+  overrunSeconds: number,
+  blocks: readonly BlockProgress[],
+  countExtras: boolean,
+): readonly SuggestedCut[] {
+  const extras = countExtras
+    ? EXTRA_CUTS.flatMap((role) =>
+        blocks.filter(({ block, isExtra, setsLeft }) => isExtra && block.role === role && setsLeft > 0),
+      )
+    : [];
+  const longBlocks = blocks.filter(({ isExtra, setsLeft }) => !isExtra && setsLeft > 1).reverse();
+  const candidates = [
+    ...extras.map(({ block, secondsLeft }) => ({ block, kind: 'dropBlock' as const, seconds: secondsLeft })),
+    ...longBlocks.map(({ block, setSeconds }) => ({ block, kind: 'dropSet' as const, seconds: setSeconds })),
+  ];
+
+  const cuts: SuggestedCut[] = [];
+  let uncovered = overrunSeconds;
+  for (const { block, kind, seconds } of candidates) {
+    if (uncovered <= 0) break;
+    cuts.push({ exerciseId: block.exerciseId, kind, seconds: Math.round(seconds) });
+    uncovered -= seconds;
+  }
+  return cuts;
+}

@@ -1,0 +1,39 @@
+import type { MuscleId, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
+import { autoPlanCatalog } from '../basics/catalog-index';
+import { directMuscles } from '../care/exercise-demands';
+import { PAIN_REGION_PATTERNS } from '../care/pain-region-patterns';
+import { activeProgramAdjustments } from '../profile/program-adjustments';
+
+type SparingProfile = Pick<TrainingProfile, 'restrictedMuscles' | 'programAdjustments'>;
+
+/** The muscles that the user wants to spare, and those whose usual exercises load what hurts. */
+export function sparedMuscles(profile: SparingProfile, now: string): MuscleId[] {
+  const adjustments = activeProgramAdjustments(profile, now);
+  const patterns = new Set<string>(
+    adjustments.flatMap(({ regions }) => regions.flatMap((region) => PAIN_REGION_PATTERNS[region])),
+  );
+  const hurt = patterns.size > 0 ? musclesOfPatterns(patterns) : [];
+  return [...new Set([...profile.restrictedMuscles, ...musclesOf(adjustments, ['reduceMuscle']), ...hurt])];
+}
+
+/** Those for which nobody should be asked to do more: spared ones, and those that the program sees to already. */
+export const settledMuscles = (profile: SparingProfile, now: string): MuscleId[] => [
+  ...new Set([
+    ...sparedMuscles(profile, now),
+    ...musclesOf(activeProgramAdjustments(profile, now), ['focusMuscle', 'laggingMuscle']),
+  ]),
+];
+
+const musclesOf = (
+  adjustments: readonly ProgramAdjustment[],
+  kinds: readonly ProgramAdjustment['kind'][],
+): readonly MuscleId[] =>
+  adjustments.filter(({ kind }) => kinds.includes(kind)).flatMap(({ muscles }) => muscles);
+
+/** By the usual exercises of each pattern; some have none, and are judged by all that plans choose from. */
+const musclesOfPatterns = (patterns: ReadonlySet<string>): readonly MuscleId[] =>
+  [...patterns].flatMap((wanted) => {
+    const exercises = autoPlanCatalog().filter(({ pattern }) => pattern === wanted);
+    const usual = exercises.filter(({ staple }) => staple);
+    return (usual.length > 0 ? usual : exercises).flatMap(directMuscles);
+  });

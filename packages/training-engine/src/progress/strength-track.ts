@@ -1,0 +1,68 @@
+import { groupBy, localeOrder } from '@velmo/contracts';
+import { median, round1 } from '../basics/numbers';
+import { estimateOneRepMax } from '../load/one-rep-max';
+import { rirOf } from '../set-log/set-log';
+import { externalKg, workingLift } from './effort';
+import { isMainLift } from './main-lifts';
+import {
+  changeFrom,
+  compareBests,
+  type Point,
+  type ProgressionTrack,
+  statusOf,
+  TRACK_WEEKS,
+  type TrackSet,
+  weekOf,
+} from './track';
+
+type Lift = { readonly exerciseId: string; readonly points: readonly Point[] };
+
+const MOST_LIFTS = 3;
+const MOST_REPS = 12;
+
+/** The best estimated one-repetition maximum of the main lifts that are trained most. */
+export function strengthTrack(sets: readonly TrackSet[]): ProgressionTrack {
+  const lifts = mostTrained(sets).flatMap((lift) =>
+    compareBests(lift.points, round1).map((bests) => ({ ...lift, ...bests })),
+  );
+  const changes = lifts.flatMap(({ from, to }) => changeFrom(from, to));
+  return {
+    kind: 'strength',
+    status: statusOf(changes, lifts.length > 0),
+    weekly: weeklyPercents(lifts),
+    items: lifts.map(({ exerciseId, from, to }) => ({ exerciseId, from, to, unit: 'kg', better: true })),
+    headline: {
+      ar: 'القوة: أفضل 1RM تقديري لأهم تمارينك',
+      en: 'Strength: best estimated 1RM on your main lifts',
+    },
+  };
+}
+
+function mostTrained(sets: readonly TrackSet[]): readonly Lift[] {
+  const timesOf = ({ points }: Lift) => new Set(points.map(({ ageMs }) => ageMs)).size;
+  return [...groupBy(sets, ({ set }) => set.exerciseId)]
+    .map(([exerciseId, lifted]) => ({ exerciseId, points: lifted.flatMap(strengthOf) }))
+    .filter(({ points }) => points.length > 0)
+    .sort((a, b) => timesOf(b) - timesOf(a) || localeOrder(a.exerciseId, b.exerciseId))
+    .slice(0, MOST_LIFTS);
+}
+
+function strengthOf({ set, exercise, ageMs }: TrackSet): readonly Point[] {
+  const { reps, side, painReported } = set;
+  if (!reps || reps > MOST_REPS || side !== 'bilateral' || painReported) return [];
+  if (!exercise || !workingLift(set, exercise) || !isMainLift(exercise)) return [];
+  const loadKg = externalKg(set);
+  return loadKg ? [{ ageMs, value: estimateOneRepMax(loadKg, reps, rirOf(set)) }] : [];
+}
+
+/** Each week's best in percent of the lift's first set, for the lift in the middle; 0 for a week without one. */
+function weeklyPercents(lifts: readonly Lift[]): readonly number[] {
+  return Array.from({ length: TRACK_WEEKS }, (_, week) => {
+    const percents = lifts.flatMap(({ points }) => {
+      const values = points.filter((point) => weekOf(point) === week).map(({ value }) => value);
+      const first = points[0]?.value;
+      return first && values.length > 0 ? [(100 * Math.max(...values)) / first] : [];
+    });
+    return percents.length > 0 ? Math.round(median(percents)) : 0;
+  });
+}

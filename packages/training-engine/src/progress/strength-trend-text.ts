@@ -1,0 +1,35 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { arNum } from '../basics/numbers';
+import type { KgRange } from './strength-outlook';
+
+type Status = 'rising' | 'falling' | 'flat' | 'tooLittleData';
+
+/** What a trend means, by how many percent it goes up or down a week, and where that may lead. */
+export function strengthTrendText(
+  status: Status,
+  percent = 0,
+  [lowKg, highKg]: KgRange = [0, 0],
+): LocalizedText {
+  switch (status) {
+    case 'tooLittleData':
+      return {
+        ar: 'محتاجين ٤ أسابيع تمرين على الأقل للحركة دي عشان نقدّر الاتجاه.',
+        en: 'Log this lift in at least 4 different weeks to estimate a trend.',
+      };
+    case 'rising':
+      return {
+        ar: `تقدير: الـ1RM بيطلع حوالي ${arNum(percent)}٪ في الأسبوع. لو كمّلت كده ممكن يبقى بين ${arNum(lowKg)} و${arNum(highKg)} كجم بعد ١٢ أسبوع (تقدير مش وعد).`,
+        en: `Estimate: your 1RM is rising about ${percent}% a week. At this pace it could be ${lowKg}–${highKg} kg in 12 weeks (an estimate, not a promise).`,
+      };
+    case 'falling':
+      return {
+        ar: `تقدير: الـ1RM نازل حوالي ${arNum(percent)}٪ في الأسبوع. غالبًا تعب أو نوم أو أكل. راجع الراحة قبل ما تزوّد.`,
+        en: `Estimate: your 1RM is dropping about ${percent}% a week. Usually fatigue, sleep or food; check recovery before adding more.`,
+      };
+    case 'flat':
+      return {
+        ar: 'تقدير: القوة ثابتة الفترة دي. ثبات شوية طبيعي، ولو طوّل نقدر نغيّر المدى أو التمرين.',
+        en: 'Estimate: strength is holding steady. Some flat weeks are normal; if it lasts we can change reps or the exercise.',
+      };
+  }
+}

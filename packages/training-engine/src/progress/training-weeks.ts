@@ -1,0 +1,65 @@
+import { groupBy, mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
+import { dayReader } from '../basics/day-reader';
+import type { PerformedSession } from './performed-sessions';
+
+/** A workout with its day and the Monday of its week, where the user is. */
+export type DatedSession = PerformedSession & { readonly day: string; readonly monday: string };
+
+export type TrainingWeek = {
+  readonly monday: string;
+  /** Trained days. */
+  readonly days: readonly string[];
+  /** The end of the workout that met the week's goal. */
+  readonly metAtUtc: string | undefined;
+};
+
+export function datedSessions(
+  sessions: readonly PerformedSession[],
+  timezone: string,
+): readonly DatedSession[] {
+  const dayOf = dayReader(timezone);
+  let monday = '';
+  let nextMonday = '';
+  return sessions.map((session) => {
+    const day = dayOf(session.finishedMs);
+    if (day >= nextMonday) {
+      monday = mondayOf(day);
+      nextMonday = shiftDate(monday, 7);
+    }
+    return { ...session, day, monday };
+  });
+}
+
+/** Every week from the first workout to the current one, those without a workout too. */
+export function trainingWeeks(
+  sessions: readonly DatedSession[],
+  goalDays: number,
+  currentMonday: string,
+): readonly TrainingWeek[] {
+  const trained = groupBy(sessions, ({ monday }) => monday);
+  const weeks: TrainingWeek[] = [];
+  let monday = sessions[0]?.monday ?? currentMonday;
+  for (; monday <= currentMonday; monday = shiftDate(monday, 7)) {
+    const firstOfDays = firstOfEachDay(trained.get(monday) ?? []);
+    weeks.push({
+      monday,
+      days: firstOfDays.map(({ day }) => day),
+      metAtUtc: firstOfDays[goalDays - 1]?.finishedAt,
+    });
+  }
+  return weeks;
+}
+
+/** A week belongs to the month of its Thursday. */
+export const monthOfWeek = (monday: string): string => shiftDate(monday, 3).slice(0, 7);
+
+/** The Mondays of a month's four or five weeks. */
+export function weeksOfMonth(month: string): readonly string[] {
+  const first = `${month}-01`;
+  const firstThursday = shiftDate(first, (4 - weekdayOf(first) + 7) % 7);
+  const mondays = [0, 1, 2, 3, 4].map((week) => shiftDate(firstThursday, 7 * week - 3));
+  return mondays.filter((monday) => monthOfWeek(monday) === month);
+}
+
+const firstOfEachDay = (sessions: readonly DatedSession[]): readonly DatedSession[] =>
+  sessions.filter(({ day }, place) => day !== sessions[place - 1]?.day);

@@ -1,0 +1,86 @@
+import { type LocalizedText, type MuscleId, plainOrder } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { MUSCLE_TEXT } from '../basics/names';
+import { arNum, mean, round1, WEEK_MS } from '../basics/numbers';
+import { setsSince } from '../set-log/performed-sets';
+import { isCompletedWork } from '../set-log/strength-history';
+import { type DoseQuestion, weeklyDoses } from './muscle-dose';
+import { ownSets } from './own-sets';
+
+/** A muscle that has got clearly fewer sets than its target for three weeks. */
+export type UndertrainedMuscle = {
+  readonly muscle: MuscleId;
+  /** A week. */
+  readonly avgSets: number;
+  readonly target: number;
+  readonly gap: number;
+  readonly suggestion: 'addToSplit' | 'focus';
+  readonly message: LocalizedText;
+};
+
+const WEEKS = 3;
+const FEWEST_SESSIONS = 6;
+const SMALLEST_TARGET = 3;
+const ENOUGH_SHARE = 0.6;
+/** The last bits of a number, which change nothing. */
+const TOLERANCE = 1e-9;
+
+/** Those with the largest gaps first. Nobody is told before there is enough training to judge by. */
+export function undertrainedMuscles({
+  skip = [],
+  plannedMuscles,
+  limit = 3,
+  ...question
+}: DoseQuestion & {
+  readonly skip?: readonly MuscleId[] | undefined;
+  /** The muscles that the user's split trains. */
+  readonly plannedMuscles?: readonly MuscleId[] | undefined;
+  readonly limit?: number | undefined;
+}): UndertrainedMuscle[] {
+  if (countRecentSessions(question) < FEWEST_SESSIONS) return [];
+  return weeklyDoses({ ...question, weeks: 4 })
+    .map(({ muscle, target, weeks }) => ({ muscle, target, avgSets: round1(mean(weeks.slice(-WEEKS))) }))
+    .filter(
+      ({ muscle, target, avgSets }) =>
+        target >= SMALLEST_TARGET && !skip.includes(muscle) && avgSets < target * ENOUGH_SHARE - TOLERANCE,
+    )
+    .sort((a, b) => shareOfTarget(a) - shareOfTarget(b) || plainOrder(a.muscle, b.muscle))
+    .slice(0, limit)
+    .map((dose) => {
+      const isPlanned = plannedMuscles === undefined || plannedMuscles.includes(dose.muscle);
+      const suggestion = isPlanned ? 'focus' : 'addToSplit';
+      return {
+        ...dose,
+        gap: round1(dose.target - dose.avgSets),
+        suggestion,
+        message: TEXTS[suggestion](dose),
+      };
+    });
+}
+
+/** In thousandths, so that equal shares are equal numbers. */
+const shareOfTarget = ({ avgSets, target }: Pick<UndertrainedMuscle, 'avgSets' | 'target'>): number =>
+  Math.round((1000 * avgSets) / target);
+
+function countRecentSessions({ events, userId, now }: DoseQuestion): number {
+  const sinceMs = Date.parse(now) - WEEKS * WEEK_MS + 1;
+  const done = setsSince(ownSets(events, userId, now), sinceMs).filter(isCompletedWork);
+  return new Set(done.map(({ sessionId }) => sessionId)).size;
+}
+
+type Dose = Pick<UndertrainedMuscle, 'muscle' | 'avgSets' | 'target'>;
+
+const TEXTS: Readonly<Record<UndertrainedMuscle['suggestion'], (dose: Dose) => LocalizedText>> = {
+  addToSplit: ({ muscle, avgSets, target }) => ({
+    ar: `${MUSCLE_TEXT[muscle].ar} بياخد ${arabicSets(avgSets)} في الأسبوع بس (الهدف ${arNum(target)}) لأن تقسيمتك مش بتمرنه. نضيفه؟`,
+    en: `Your ${MUSCLE_TEXT[muscle].en} get only ${countMessage('sets', avgSets, 'en')} a week (target ${target}) because your split doesn't train them. Add them?`,
+  }),
+  focus: ({ muscle, avgSets, target }) => ({
+    ar: `${MUSCLE_TEXT[muscle].ar} واخد ${arabicSets(avgSets)} في الأسبوع آخر ٣ أسابيع (الهدف ${arNum(target)}). نركّز عليه شوية؟`,
+    en: `Your ${MUSCLE_TEXT[muscle].en} averaged ${countMessage('sets', avgSets, 'en')} a week for 3 weeks (target ${target}). Give them some focus?`,
+  }),
+};
+
+/** The noun's own word for none would deny the sentence. */
+const arabicSets = (count: number): string =>
+  count === 0 ? '٠ مجموعة' : countMessage('sets', count, 'ar-EG');

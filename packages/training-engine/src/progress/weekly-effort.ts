@@ -1,0 +1,195 @@
+import type { LocalizedText, MuscleId, SetEvent } from '@velmo/contracts';
+import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
+import { interpolateMessage } from '@velmo/localisation';
+import { firstById } from '../basics/catalog-index';
+import { clamp, DAY_MS, median, round1, round2 } from '../basics/numbers';
+import { type ReasonToken, token } from '../basics/reason-token';
+import { DEFAULT_CONFIG } from '../set-log/engine-config';
+import { type MuscleProjection, projectHistory } from '../set-log/projection';
+import { rirOf } from '../set-log/set-log';
+import { type EffortBand, effortBand, workingLift } from './effort';
+import { ownSets, setsWithin } from './own-sets';
+
+/** Seven days, up to the moment of the report or whole weeks before it. */
+export type EffortWeek = {
+  /** Not itself in the week. */
+  readonly startUtc: string;
+  readonly hardSets: number;
+  readonly sessions: number;
+  /** Hard sets by effort. */
+  readonly bands: Readonly<Record<EffortBand, number>>;
+  /** Mean reps in reserve; null when none were told. */
+  readonly averageRir: number | null;
+  /** Sets of each muscle that had any, and the same less what was far from failure. */
+  readonly muscleSets: MuscleSets;
+  readonly muscleStimulus: MuscleSets;
+};
+
+export type EffortVerdict = 'notEnough' | 'logMore' | 'veryHard' | 'tooEasy' | 'onTarget';
+
+export type WeeklyEffortReport = {
+  /** Oldest first. */
+  readonly weeks: readonly EffortWeek[];
+  readonly verdict: EffortVerdict;
+  /** Of the last four weeks' hard sets, those with an effort. */
+  readonly loggedShare: number;
+  /** Of those, the ones in each band. */
+  readonly stimulatingShare: number;
+  readonly failureShare: number;
+  readonly easyShare: number;
+  /** This week's hard sets against those before it. */
+  readonly trend: 'up' | 'down' | 'steady' | 'new';
+  readonly message: LocalizedText;
+  readonly reasons: readonly ReasonToken[];
+};
+
+type MuscleSets = Readonly<Partial<Record<MuscleId, number>>>;
+type Shares = Pick<WeeklyEffortReport, 'loggedShare' | 'stimulatingShare' | 'failureShare' | 'easyShare'>;
+
+const WEEK_MS = 7 * DAY_MS;
+const USUAL_WEEKS = 6;
+const MOST_WEEKS = 12;
+const JUDGED_WEEKS = 4;
+const FEWEST_SETS = 6;
+
+/** "{p}" is a share in percent. */
+const ADVICE: Readonly<Record<EffortVerdict, LocalizedText>> = {
+  notEnough: {
+    ar: 'سجّل كام تمرين كمان وهنوريك مجهودك الأسبوعي.',
+    en: 'Log a few more workouts to see your weekly effort.',
+  },
+  logMore: {
+    ar: 'سجّلت إحساس المجهود في {p}٪ بس من المجموعات. اكتب «كام عدّة فاضلة» في المجموعات الأساسية عشان نظبط الأوزان أدق.',
+    en: 'Only {p}% of your sets have an effort answer. Add reps in reserve (RIR) on working sets so loads can be set more precisely.',
+  },
+  veryHard: {
+    ar: '{p}٪ من مجموعاتك للفشل. عدّة لتلاتة احتياطي بيبنوا عضل زي الفشل بتعب أقل. خلّي الفشل لآخر مجموعة عزل.',
+    en: '{p}% of your sets go to failure. Stopping 1–3 reps short builds muscle about as well with less fatigue; keep failure for the last isolation set.',
+  },
+  tooEasy: {
+    ar: '{p}٪ من مجموعاتك سايب فيها ٤ عدّات أو أكتر. قرّب من الفشل (١–٣ عدّات احتياطي) أو زوّد الوزن.',
+    en: '{p}% of your sets leave 4+ reps in the tank. Get closer to failure (1–3 reps in reserve) or add load.',
+  },
+  onTarget: {
+    ar: '{p}٪ من مجموعاتك قريبة كفاية من الفشل. ده المطلوب.',
+    en: "{p}% of your sets are close enough to failure. That's the target.",
+  },
+};
+
+const TOLD_SHARE: Readonly<Record<EffortVerdict, (shares: Shares) => number>> = {
+  notEnough: () => 0,
+  logMore: ({ loggedShare }) => loggedShare,
+  veryHard: ({ failureShare }) => failureShare,
+  tooEasy: ({ easyShare }) => easyShare,
+  onTarget: ({ stimulatingShare, failureShare }) => stimulatingShare + failureShare,
+};
+
+/** How hard the user trains, week by week. */
+export function weeklyEffortReport({
+  events,
+  userId,
+  now,
+  weeks: wantedWeeks = USUAL_WEEKS,
+  catalog = EXERCISES,
+}: {
+  readonly events: readonly SetEvent[];
+  readonly userId?: string | undefined;
+  readonly now: string;
+  readonly weeks?: number | undefined;
+  readonly catalog?: readonly ExerciseRecord[] | undefined;
+}): WeeklyEffortReport {
+  const sets = ownSets(events, userId, now);
+  const nowMs = Date.parse(now);
+  const count = clamp(Math.round(wantedWeeks), 1, MOST_WEEKS);
+  const weeks = Array.from({ length: count }, (_, place) =>
+    effortWeek(sets, nowMs - (count - 1 - place) * WEEK_MS, catalog),
+  );
+  const judged = weeks.slice(-JUDGED_WEEKS);
+  const shares = sharesOf(judged);
+  const verdict = judge(sum(judged.map(({ hardSets }) => hardSets)), shares);
+  return {
+    weeks,
+    verdict,
+    ...shares,
+    trend: trendOf(judged.map(({ hardSets }) => hardSets)),
+    message: adviceFor(verdict, shares),
+    reasons: [token(`EFFORT_${verdict.toUpperCase()}`)],
+  };
+}
+
+function effortWeek(
+  sets: readonly SetEvent[],
+  endMs: number,
+  catalog: readonly ExerciseRecord[],
+): EffortWeek {
+  const startMs = endMs - WEEK_MS;
+  const exercises = firstById(catalog);
+  const hard = setsWithin(sets, startMs + 1, endMs).filter((set) =>
+    workingLift(set, exercises.get(set.exerciseId)),
+  );
+  const bands = { unknown: 0, easy: 0, stimulating: 0, failure: 0 };
+  for (const set of hard) bands[effortBand(set)] += 1;
+  const rirs = hard.flatMap((set) => rirOf(set) ?? []);
+  const muscles = musclesOfWeek(sets, endMs, catalog);
+  return {
+    startUtc: new Date(startMs).toISOString(),
+    hardSets: hard.length,
+    sessions: new Set(hard.map(({ sessionId }) => sessionId)).size,
+    bands,
+    averageRir: rirs.length > 0 ? round1(sum(rirs) / rirs.length) : null,
+    muscleSets: setsOfMuscles(muscles, 'total'),
+    muscleStimulus: setsOfMuscles(muscles, 'adjusted'),
+  };
+}
+
+/** The projection counts seven days. It gets one more, for a drop set that began before them. */
+function musclesOfWeek(sets: readonly SetEvent[], endMs: number, catalog: readonly ExerciseRecord[]) {
+  const own = setsWithin(sets, endMs - WEEK_MS - DAY_MS, endMs);
+  return projectHistory(own, catalog, DEFAULT_CONFIG, new Date(endMs).toISOString(), true).muscles;
+}
+
+const setsOfMuscles = (
+  muscles: Readonly<Record<MuscleId, MuscleProjection>>,
+  key: 'total' | 'adjusted',
+): MuscleSets =>
+  Object.fromEntries(
+    MUSCLES.filter(({ id }) => muscles[id].total > 0).map(({ id }) => [id, round1(muscles[id][key])]),
+  );
+
+function sharesOf(weeks: readonly EffortWeek[]): Shares {
+  const inBand = (band: EffortBand) => sum(weeks.map(({ bands }) => bands[band]));
+  const total = sum(weeks.map(({ hardSets }) => hardSets));
+  const logged = total - inBand('unknown');
+  const shareOf = (part: number, whole: number) => (whole === 0 ? 0 : round2(part / whole));
+  return {
+    loggedShare: shareOf(logged, total),
+    stimulatingShare: shareOf(inBand('stimulating'), logged),
+    failureShare: shareOf(inBand('failure'), logged),
+    easyShare: shareOf(inBand('easy'), logged),
+  };
+}
+
+function judge(hardSets: number, { loggedShare, failureShare, easyShare }: Shares): EffortVerdict {
+  if (hardSets < FEWEST_SETS) return 'notEnough';
+  if (loggedShare < 0.3) return 'logMore';
+  if (failureShare >= 0.5) return 'veryHard';
+  return easyShare >= 0.5 ? 'tooEasy' : 'onTarget';
+}
+
+/** The last week against the middle one of those before it that had any sets. */
+function trendOf(hardSets: readonly number[]): WeeklyEffortReport['trend'] {
+  const earlier = hardSets.slice(0, -1).filter((count) => count > 0);
+  if (earlier.length === 0) return 'new';
+  const percent = ((hardSets.at(-1) ?? 0) * 100) / median(earlier);
+  if (percent > 115) return 'up';
+  return percent < 85 ? 'down' : 'steady';
+}
+
+function adviceFor(verdict: EffortVerdict, shares: Shares): LocalizedText {
+  // Two rounded shares can come to more than the whole.
+  const p = Math.min(100, Math.round(TOLD_SHARE[verdict](shares) * 100));
+  const { ar, en } = ADVICE[verdict];
+  return { ar: interpolateMessage(ar, { p }, 'ar-EG'), en: interpolateMessage(en, { p }, 'en') };
+}
+
+const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);

@@ -1,0 +1,26 @@
+import type { MuscleId, SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { round1, WEEK_MS } from '../basics/numbers';
+import { setsSince } from '../set-log/performed-sets';
+import { isCompletedWork } from '../set-log/strength-history';
+import { shareOfSet } from './muscle-dose';
+import { ownSets } from './own-sets';
+
+const WEEKS = 4;
+
+/** The working sets a week that each trained muscle got in the last four weeks. */
+export function weeklySetsByMuscle(
+  events: readonly SetEvent[],
+  userId: string,
+  now: string,
+): Partial<Record<MuscleId, number>> {
+  const totals = new Map<MuscleId, number>();
+  const sinceMs = Date.parse(now) - WEEKS * WEEK_MS;
+  for (const set of setsSince(ownSets(events, userId, now), sinceMs).filter(isCompletedWork)) {
+    for (const { muscleId, role, setCredit } of exerciseById(set.exerciseId)?.muscles ?? []) {
+      if (role === 'stabilizer') continue;
+      totals.set(muscleId, (totals.get(muscleId) ?? 0) + setCredit * shareOfSet(set));
+    }
+  }
+  return Object.fromEntries([...totals].map(([muscleId, sets]) => [muscleId, round1(sets / WEEKS)]));
+}

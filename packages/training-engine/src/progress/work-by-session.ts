@@ -1,0 +1,61 @@
+import type { SetEvent } from '@velmo/contracts';
+import { EXERCISES } from '@velmo/exercise-catalog';
+import { firstById } from '../basics/catalog-index';
+import { isMobilityModality } from '../set-log/set-log';
+
+/** What was done in a workout beside lifting. */
+export type SessionWork = { readonly cardioSeconds: number; readonly mobilitySeconds: number };
+
+type Works = Map<string, SessionWork>;
+
+const TRAINING_KINDS: readonly SetEvent['kind'][] = ['working', 'cardio', 'skill'];
+const NOTHING: SessionWork = { cardioSeconds: 0, mobilitySeconds: 0 };
+
+/** The sets asked about last. Most often the next ones are the same and one more. */
+let last: { readonly sets: readonly SetEvent[]; readonly userId: string; readonly works: Works } = {
+  sets: [],
+  userId: '',
+  works: new Map(),
+};
+
+/** By session id, for the workouts in which the user did something. It holds until the next question. */
+export function workBySession(sets: readonly SetEvent[], userId: string): ReadonlyMap<string, SessionWork> {
+  const isMore = last.userId === userId && last.sets.every((set, place) => set === sets[place]);
+  const works: Works = isMore ? last.works : new Map();
+  addWork(works, isMore ? sets.slice(last.sets.length) : sets, userId);
+  last = { sets, userId, works };
+  return works;
+}
+
+function addWork(works: Works, sets: readonly SetEvent[], userId: string): void {
+  const exercises = firstById(EXERCISES);
+  let known = '';
+  for (const set of sets) {
+    const { sessionId, reps, durationSeconds: seconds } = set;
+    // Sets of a workout follow each other, and most have nothing to add to what the first one told.
+    if (!seconds && (!reps || sessionId === known)) continue;
+    if (set.userId !== userId || !isTraining(set)) continue;
+    known = sessionId;
+    const work = works.get(sessionId) ?? NOTHING;
+    const modality = seconds ? exercises.get(set.exerciseId)?.modality : undefined;
+    works.set(sessionId, seconds ? withSeconds(work, seconds, set.kind, modality) : work);
+  }
+}
+
+/** Whether a set makes its day one of training. */
+export const isTraining = ({ completion, kind }: SetEvent): boolean =>
+  completion === 'completed' && TRAINING_KINDS.includes(kind);
+
+function withSeconds(
+  { cardioSeconds, mobilitySeconds }: SessionWork,
+  seconds: number,
+  kind: SetEvent['kind'],
+  modality: string | undefined,
+): SessionWork {
+  const isCardio = kind === 'cardio' || modality === 'cardio';
+  const isMobility = !isCardio && isMobilityModality(modality);
+  return {
+    cardioSeconds: cardioSeconds + (isCardio ? seconds : 0),
+    mobilitySeconds: mobilitySeconds + (isMobility ? seconds : 0),
+  };
+}
