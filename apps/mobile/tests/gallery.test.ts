@@ -129,13 +129,13 @@ test('a list of thousands draws only the rows in sight, and finds one while the 
 }) => {
   await page.goto('/developer?language=en&show=list');
   await page.getByRole('button', { name: 'Show all exercises' }).click();
-  const rows = page.getByRole('button', { name: /press/i });
+  const rows = page.getByLabel(/press/i);
   await rows.first().waitFor();
-  expect(await page.getByRole('button').count()).toBeLessThan(100);
+  expect(await rows.count()).toBeLessThan(100);
 
   const search = page.getByRole('searchbox');
   await search.fill('Tempo bench press');
-  await page.getByRole('button', { name: /^Tempo bench press/ }).waitFor();
+  await page.getByLabel(/^Tempo bench press/).waitFor();
   await page.getByRole('button', { name: 'Clear search' }).click();
   expect(await search.inputValue()).toBe('');
   expect(await search.evaluate((input) => input === document.activeElement)).toBe(true);

@@ -149,8 +149,11 @@ export const refusedBefore = ({ syncWarnings = [] }: AppState): Set<string> =>
   );
 
 function warnings({ customFoods, syncWarnings }: AppState, refused: ReadonlySet<string>): readonly string[] {
+  // What the server refused stays until a sync settles it.
+  const others = syncWarnings?.filter((warning) => !warning.startsWith(UNSENDABLE)) ?? [];
   const foods = customFoods.filter((food) => !isSendable('customFoods', food));
   const found = [
+    ...others,
     ...[...refused].map((id) => UNSENDABLE + id),
     ...foods.map(({ id }) => UNSENDABLE_FOOD + id),
   ];
