@@ -4,13 +4,13 @@ import {
   fromOwnChair,
   isImpact,
   isLegMove,
+  isOnKnees,
   leavesSeat,
   needsFloor,
   needsStanding,
   needsTwoHands,
   onSeatedMachine,
 } from './exercise-demands';
-import { isOnKnees } from './exercise-postures';
 
 /** Whether what the user's body allows rules the exercise out. */
 export function adaptiveExcluded(exercise: ExerciseRecord, limits: AdaptiveLimits | undefined): boolean {
