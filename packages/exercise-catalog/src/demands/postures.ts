@@ -1,18 +1,10 @@
 import type { MovementPattern } from '../exercise';
-import { BARS, everyKitHas, HANGING_KIT, SEATED_MACHINES } from '../kit/held-kit';
+import { BARS, everyKitHas, FREE_WEIGHTS, HANGING_KIT, SEATED_MACHINES } from '../kit/held-kit';
 import { isArmMove, isLegMove } from './limbs';
 import { anyOf, type Judged, textOf, wordPattern, wordsOf } from './words';
 
 // How the body is held in an exercise.
 
-const FREE_WEIGHTS: ReadonlySet<string> = new Set([
-  ...BARS,
-  'dumbbells',
-  'kettlebell',
-  'plates',
-  'landmine',
-  't_bar_row',
-]);
 const BENCHES: ReadonlySet<string> = new Set([
   'bench',
   'adjustable_bench',

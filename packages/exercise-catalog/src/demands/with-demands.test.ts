@@ -36,6 +36,10 @@ test.each<[BodyDemand, string, string]>([
     'db_bench single_db_row dataset_0537 wger_1243 wger_1373 db_side_bend',
   ],
   ['impact', 'wger_616 jumping_jack treadmill_run wger_1576', 'step_up flutter_kick'],
+  ['explosive', 'wger_1489 dataset_1302 hang_clean', 'barbell_rdl db_curl'],
+  ['loadedSpine', 'everkinetic_126 dataset_3759 everkinetic_480', 'chest_supported_row leg_press cable_row'],
+  ['strainedShoulder', 'everkinetic_75 wger_1081', 'db_lateral_raise wger_1224'],
+  ['deepKneeBend', 'wger_2528 dataset_0257 pistol_squat', 'bodyweight_squat leg_press'],
   ['leavingSeat', 'db_bench wger_1774 dataset_0002 pullup', 'chest_press db_shoulder_press cable_row'],
 ])('%s is asked for by what needs it alone', (demand, asked, spared) => {
   expect(asking(demand, asked)).toEqual(asked.split(' '));

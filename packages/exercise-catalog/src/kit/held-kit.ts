@@ -12,6 +12,14 @@ export const BARS: ReadonlySet<string> = new Set([
   'log_bar',
   'smith_machine',
 ]);
+export const FREE_WEIGHTS: ReadonlySet<string> = new Set([
+  ...BARS,
+  'dumbbells',
+  'kettlebell',
+  'plates',
+  'landmine',
+  't_bar_row',
+]);
 /** The body hangs from it, or is held up on it by the hands. */
 export const HANGING_KIT: ReadonlySet<string> = new Set([
   'pullup_bar',
