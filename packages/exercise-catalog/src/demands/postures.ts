@@ -117,17 +117,17 @@ const ON_HANDS_WORDS = wordPattern(`
 
 // A text that offers a way out, like "stand or sit", asks for neither.
 const STAND_OR_REST =
-  /\b(?:sit|sitting|seated|lie|lying)\b(?: [\w-]+){0,6},? or stand(?:ing)?\b|\bstand(?:ing)?,? or (?:sit|sitting|seated|lie)\b/gi;
+  /\b(?:sit|sitting|seated|lie|lying)\b(?: [\w-]+){0,6},? or stand(?:ing)?\b|\bstand(?:ing)?,? or (?:sit|sitting|seated|lie)\b/i;
 const KNEEL_OR_NOT =
   /\b(?:stand|sit)(?:ting|ing)? or kneel(?:ing)?\b|\bkneel(?:ing)? or (?:stand|sit)(?:ting|ing)?\b/gi;
 const LIE_OR_NOT =
   /\b(?:sit|stand),? or lie\b(?: on your \w+(?: or \w+)?)?|\blie\b[^.]* or (?:stand|sit)\b/gi;
 
 const STANDS =
-  /\b(?:stand|standing|squat|lunge)\b|\bwalk\b(?! your hands)|\bstep (?:forward|onto|up)\b|\bon one leg\b|\bhinge forward at your hips\b|\bfeet close to it\b/i;
+  /\b(?:stand|standing|squat|lunge)\b|\bwalk\b(?! your hands)|\bstep (?:forward|onto|up)\b|\bon one leg\b|\bhinge forward\b|\bfeet close to it\b|\blean (?:back|forward) with (?:a straight body|your body in one line)\b/i;
 /** The legs take part, or the trunk hangs over them. */
 const LEGS_HELP =
-  /\b(?:one leg|sit your hips|feet close to it|lean away|stand on the middle|squat|lunge|jump|hop|hinge|lean forward|bend forward|dip|clean)\b/i;
+  /\b(?:one leg|sit your hips|feet close to it|lean away|stand on the middle|squat|lunge|jump|hop|hinge|lean forward|bend forward|dip|clean|with a straight body|with your body in one line)\b/i;
 const KNEELS = anyOf([
   /\bkneel/,
   /\bhands and knees\b|\ball fours\b/,
@@ -144,10 +144,10 @@ const KNEELS_RAISED =
 const ON_FLOOR =
   /\b(?:hands?|palms?|forearms?|elbows?|fingertips|(?<!\b(?:bar|it|them) )back|side|stomach|shoulders|hips|chest|head|sit|lie|lying)(?: (?!feet|foot|heels?|toes|and|knee|bar)\w+){0,4} (?:on|off|into|to|leave|leaves) the (?:floor|mat)\b|\bwheel or bar on the floor\b/i;
 const LIES =
-  /\b(?:lie|lying|face down|foam roller|rest (?:your|the) side|lean back on an?)\b|\bon your (?:back|side|stomach)\b|\bpush-up position\b|\bplank\b/i;
+  /\b(?:lie|lying|face down|foam roller|rest (?:your|the) side|shoulders? and upper back on|lean back on an?|usual bench position|secure the bench|put the bench in the rack)\b|\bon your (?:back|side|stomach)\b|\bpush-up position\b|\bplank\b/i;
 const RAISED_REST = /\b(?:bench|pad|seat|table|machine|bed|sofa|wall|box)\b/i;
 const HANGS =
-  /\bhang from (?:a|the) (?:\w+ )?(?:bar|bars|rings|rope|pole|straps)\b|\bhang with straight arms\b/i;
+  /\bhang from (?:a|the) (?:\w+ )?(?:bar|bars|rings|rope|pole|straps)\b|\bhang with straight arms\b|\bhang under\b|\bbody straight below\b/i;
 const BENCH_OR_FLOOR = /\b(?:incline )?bench or (?:on )?the floor\b/gi;
 const ON_HANDS = anyOf([
   /\bhands? (?:\w+ ){0,3}on the floor\b(?! beside you)|\bpalms? (?:\w+ ){0,3}on the floor\b/,
@@ -177,19 +177,17 @@ export function isStanding(exercise: Judged): boolean {
   if (words.includes('standing') && !SEATED_WORDS.test(words)) return true;
   // A squat that names a chair stands up from it.
   const isSeated = SEATED_WORDS.test(words) && exercise.pattern !== 'squat';
-  if (isSeated || everyKitHas(exercise, SEATED_MACHINES)) return false;
-  return (
-    STANDING_PATTERNS.has(exercise.pattern) ||
-    STANDING_WORDS.test(words) ||
-    isLiftedStanding(exercise) ||
-    isToldToStand(exercise)
-  );
+  if (isSeated) return false;
+  if (isToldToStand(exercise)) return true;
+  if (everyKitHas(exercise, SEATED_MACHINES)) return false;
+  return STANDING_PATTERNS.has(exercise.pattern) || STANDING_WORDS.test(words) || isLiftedStanding(exercise);
 }
 
-/** Arms are trained as well sitting, whatever the text says, unless the legs help. */
+/** Arms are trained as well sitting, whatever the text says, unless the legs help or a bar has to be held. */
 function isToldToStand(exercise: Judged): boolean {
-  const text = textOf(exercise).replace(STAND_OR_REST, '');
-  return STANDS.test(text) && (!isArmMove(exercise) || LEGS_HELP.test(text));
+  const text = textOf(exercise);
+  if (!STANDS.test(text) || STAND_OR_REST.test(text)) return false;
+  return !isArmMove(exercise) || LEGS_HELP.test(text) || everyKitHas(exercise, BARS);
 }
 
 export function isOnFloor(exercise: Judged): boolean {

@@ -48,4 +48,5 @@ function worksSeated(exercise: ExerciseRecord, canTransfer: boolean): boolean {
 const needsBothLegs = (exercise: ExerciseRecord): boolean =>
   needsStanding(exercise) ||
   isOnKnees(exercise) ||
+  isImpact(exercise) ||
   (isLegMove(exercise) && !exercise.unilateral && !onSeatedMachine(exercise));
