@@ -101,6 +101,7 @@ const FLOOR_WORDS = wordPattern(`
   straight_leg quad_set adductor_ball flutter nordic slider_ heel_touch hip_90_90 foam_roll blackroll cow_cat
   facing_dog burpee
 `);
+const HANDSTAND_WORDS = wordPattern('handstand hspu');
 /** Drills against a wall or on a seat are named for it. */
 const OFF_FLOOR_WORDS = wordPattern('standing seated wall');
 const KNEELING_WORDS = wordPattern(`
@@ -159,7 +160,7 @@ const ON_HANDS = anyOf([
 ]);
 
 /** A free weight that only the feet carry: a bar without a bench, and a row without one under the chest. */
-export const isLiftedStanding = (exercise: Judged): boolean => {
+const isLiftedStanding = (exercise: Judged): boolean => {
   if (LYING_OR_SITTING_WORDS.test(wordsOf(exercise))) return false;
   const isRow = exercise.pattern === 'horizontal_pull';
   if (isRow && exercise.unilateral) return everyKitHas(exercise, FREE_WEIGHTS);
@@ -196,8 +197,8 @@ export function isOnFloor(exercise: Judged): boolean {
   if (everyKitHas(exercise, RAISED_KIT)) return false;
   if (isKneeling(exercise) && !KNEELS_RAISED.test(text)) return true;
   if (isLying(exercise) && !isRaised(exercise)) return true;
-  if (exercise.pattern === 'handstand') return true;
   const words = wordsOf(exercise);
+  if (exercise.pattern === 'handstand' || HANDSTAND_WORDS.test(words)) return true;
   return !OFF_FLOOR_WORDS.test(words) && (FLOOR_WORDS.test(words) || FLOOR_PATTERNS.has(exercise.pattern));
 }
 

@@ -12,12 +12,12 @@ const asking = (demand: BodyDemand, ids: string) =>
 test.each<[BodyDemand, string, string]>([
   [
     'standing',
-    'everkinetic_477 barbell_row dataset_0202 dataset_0543 wger_1132',
+    'everkinetic_477 barbell_row dataset_0202 dataset_0543 wger_1132 wger_958 wger_1471 dataset_0742',
     'seated_knee_extension band_row db_curl arm_circles wger_1591 wger_487 pullup',
   ],
   [
     'floor',
-    'wger_132 wger_711 plank db_hip_thrust wger_616 dataset_0103 everkinetic_433',
+    'wger_132 wger_711 plank db_hip_thrust wger_616 dataset_0103 everkinetic_433 kipping_hspu wall_hspu_negative',
     'barbell_bench wger_448 db_split_squat machine_ab_crunch single_db_row assisted_pullup',
   ],
   [
@@ -36,11 +36,15 @@ test.each<[BodyDemand, string, string]>([
     'db_bench single_db_row dataset_0537 wger_1243 wger_1373 db_side_bend',
   ],
   ['impact', 'wger_616 jumping_jack treadmill_run wger_1576', 'step_up flutter_kick'],
-  ['explosive', 'wger_1489 dataset_1302 hang_clean', 'barbell_rdl db_curl'],
+  ['explosive', 'wger_1489 wger_1554 dataset_1302 hang_clean', 'barbell_rdl db_curl'],
   ['loadedSpine', 'everkinetic_126 dataset_3759 everkinetic_480', 'chest_supported_row leg_press cable_row'],
   ['strainedShoulder', 'everkinetic_75 wger_1081', 'db_lateral_raise wger_1224'],
   ['deepKneeBend', 'wger_2528 dataset_0257 pistol_squat', 'bodyweight_squat leg_press'],
-  ['leavingSeat', 'db_bench wger_1774 dataset_0002 pullup', 'chest_press db_shoulder_press cable_row'],
+  [
+    'leavingSeat',
+    'db_bench board_press wger_1219 wger_1774 dataset_0002 pullup',
+    'chest_press db_shoulder_press cable_row',
+  ],
 ])('%s is asked for by what needs it alone', (demand, asked, spared) => {
   expect(asking(demand, asked)).toEqual(asked.split(' '));
   expect(asking(demand, spared)).toEqual([]);
