@@ -92,6 +92,42 @@ export type MovementPattern =
   | 'wrist_extension'
   | 'wrist_flexion';
 
+/**
+ * What an exercise asks of the body, for the rules that keep people from harm. Each is worked out when the app is
+ * built, and set when in doubt.
+ */
+export type BodyDemand =
+  /** Done on the feet, in a way that can't be done sitting. */
+  | 'standing'
+  /** Done down on the floor, or with the hands on it. */
+  | 'floor'
+  /** A knee carries weight. */
+  | 'kneeling'
+  /** The hands carry weight, with bent wrists. */
+  | 'weightOnHands'
+  /** The arms move or hold the whole body. */
+  | 'bodyOnArms'
+  /** The body hangs from the hands or is held up by them. */
+  | 'hanging'
+  | 'bothHands'
+  /** Can't be done on a chair or a machine's seat. */
+  | 'leavingSeat'
+  | 'legWork'
+  | 'armWork'
+  | 'impact'
+  /** A jump, a throw or a drop under the load. */
+  | 'explosive'
+  /** A load on the shoulders or overhead, or one held bent forward with nothing under the chest. */
+  | 'loadedSpine'
+  | 'deepKneeBend'
+  /** The upper arms are pulled high, or far behind the head. */
+  | 'strainedShoulder'
+  | 'strainedNeck'
+  /** The trunk holds the body while the arms or legs reach far out. */
+  | 'longReach'
+  /** The inner thigh holds the body up. */
+  | 'strainedGroin';
+
 export type Confidence = 'low' | 'medium' | 'high';
 
 /** How much one set of an exercise counts for one muscle. */
@@ -172,6 +208,7 @@ export type ExerciseRecord = {
   readonly equipmentAlternatives: readonly (readonly string[])[];
   readonly muscles: readonly MuscleContribution[];
   readonly unilateral: boolean;
+  readonly demands: readonly BodyDemand[];
   /** The least experience for which the exercise is chosen automatically. */
   readonly skillTier: SkillTier;
   readonly loadSemantics: LoadSemantics;
@@ -199,8 +236,8 @@ export type ExerciseRecord = {
   readonly popularity?: Popularity;
 };
 
-/** An exercise before the assembly has judged its content. */
-export type ExerciseDraft = Omit<ExerciseRecord, 'contentStatus'> & {
+/** An exercise before the assembly has judged its content and what it asks of the body. */
+export type ExerciseDraft = Omit<ExerciseRecord, 'contentStatus' | 'demands'> & {
   readonly contentStatus?: ContentStatus;
 };
 

@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import type { SetEvent } from '@velmo/contracts';
+import { withCareCheckIn } from '@velmo/training-engine';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { removeDatabases } from '../device/database.testing';
 import { createFolder, documentsFolder, removeDocuments } from '../device/files.testing';
@@ -76,6 +77,19 @@ describe('a workout', () => {
     await store.update((before) => ({ ...before, careCheckIns: [chestPain] }));
     await expect(actions.startWorkout(plan)).rejects.toThrow('SAFETY_STOP');
     expect(state().sessions).toEqual([]);
+  });
+
+  it('starts nothing after a warning sign during a workout, which can still be logged and finished', async () => {
+    const id = await actions.startWorkout(plan);
+    const chestPain = { sessionId: id, atUtc: START, painBefore: 0, painAfter: null, redFlag: true };
+    await store.update((before) => withCareCheckIn(before, chestPain));
+    await expect(actions.startWorkout(plan)).rejects.toThrow('SAFETY_STOP');
+    await actions.logSet(done(state().sets[0]), 90);
+    await actions.finishWorkout(id);
+    expect(state()).toMatchObject({
+      sessions: [{ id, status: 'completed' }],
+      sets: [{ completion: 'completed' }, {}],
+    });
   });
 
   it('logs its sets with the rest before and after them', async () => {

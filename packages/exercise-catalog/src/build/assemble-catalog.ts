@@ -1,4 +1,5 @@
 import { applyContributionModel } from '../credit/contribution-model';
+import { withDemands } from '../demands/with-demands';
 import type { ExerciseDraft, ExerciseRecord } from '../exercise';
 import { withClearName } from '../import/clear-name';
 import { repairSourceIdentity } from '../import/identity-repair';
@@ -75,11 +76,11 @@ export function assembleCatalog(): ExerciseRecord[] {
       const evidencePick = EVIDENCE_PICKS[exercise.id];
       const marked = evidencePick ? { ...exercise, evidencePick } : exercise;
       const equipped = withOneImplement(withKitStandIns(withPopularity(marked)));
-      return {
+      return withDemands({
         ...equipped,
         aliases: distinct([...equipped.aliases, ...exerciseCountryAliases(equipped)]),
         ...(UNVERIFIED_MEDIA_IDS.has(exercise.id) && { autoPlan: false, autoPrep: false }),
-      };
+      });
     })
     .filter((exercise) => !isPelvicFloorDrill(exercise));
 }

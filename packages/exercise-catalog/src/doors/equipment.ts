@@ -14,6 +14,7 @@ export {
   FACILITY_EQUIPMENT,
   isListedEquipment,
 } from '../equipment';
+export { BARS, everyKitHas, SEATED_MACHINES } from '../kit/held-kit';
 export { CHANGE_PLATE_STEP_KG, loadIncrementKg } from '../kit/load-increment';
 export {
   createDefaultEquipment,

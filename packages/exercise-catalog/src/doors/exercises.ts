@@ -3,6 +3,7 @@ export { classifyFamily } from '../credit/classify-family';
 export type { MovementFamilyId } from '../credit/movement-family';
 export {
   type Anatomy,
+  type BodyDemand,
   CATALOG_VERSION,
   type Confidence,
   type ContentStatus,

@@ -1,7 +1,7 @@
-import type { ExerciseDraft, ExerciseRecord, LocalizedLists } from '../exercise';
+import type { ContentStatus, ExerciseDraft, LocalizedLists } from '../exercise';
 
 /** Judges the texts of an exercise, and with them whether it belongs to the recommended core. */
-export function withContentStatus(row: ExerciseDraft): ExerciseRecord {
+export function withContentStatus(row: ExerciseDraft): ExerciseDraft & { contentStatus: ContentStatus } {
   const authored = hasArabicOfItsOwn(row.instructions);
   const reviewed = row.reviewStatus === 'coachReviewed' && !row.provenance.technicalReviewRequired;
   return {

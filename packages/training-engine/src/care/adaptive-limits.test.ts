@@ -1,5 +1,5 @@
 import type { AdaptiveLimits } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { type BodyDemand, EXERCISES, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { expect, test } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
 import { adaptiveExcluded, applyAdaptiveLimits } from './adaptive-limits';
@@ -7,50 +7,43 @@ import { adaptiveNotesForBlock, adaptiveReasons, adaptiveSide } from './adaptive
 
 type Limits = Partial<AdaptiveLimits>;
 
-const exercise = (id: string, changes: Partial<ExerciseRecord> = {}) =>
+const exercise = (id: string, demands: readonly BodyDemand[], changes: Partial<ExerciseRecord> = {}) =>
   ({
     id,
+    demands,
     pattern: 'vertical_push',
     modality: 'resistance',
     muscles: [],
     equipmentAlternatives: [['dumbbells']],
     unilateral: false,
     ...changes,
-  }) as ExerciseRecord;
+  }) as unknown as ExerciseRecord;
+const on = (...kit: readonly string[]) => ({ equipmentAlternatives: [kit] });
 
-const seatedPress = exercise('seated_db_press');
-const chestPress = exercise('chest_machine', { equipmentAlternatives: [['chest_press']] });
-const plank = exercise('plank', { pattern: 'anti_extension', equipmentAlternatives: [['bodyweight']] });
-const floorDrill = exercise('bridge_hold', { modality: 'rehab', equipmentAlternatives: [['bodyweight']] });
-const wallDrill = exercise('wall_plank', { modality: 'rehab' });
-const bike = exercise('hand_bike', { modality: 'cardio' });
-const squat = exercise('barbell_squat', { pattern: 'squat', equipmentAlternatives: [['barbell', 'rack']] });
-const legExtension = exercise('quads', {
-  pattern: 'knee_extension',
-  equipmentAlternatives: [['leg_extension']],
-});
-const oneLegCurl = exercise('seated_band_curl', { pattern: 'knee_flexion', unilateral: true });
-const splitSquat = exercise('split_squat', { pattern: 'lunge', unilateral: true });
-const barCurl = exercise('curl', { equipmentAlternatives: [['barbell'], ['ez_bar', 'plates']] });
-const dumbbellBench = exercise('db_bench', { equipmentAlternatives: [['dumbbells', 'bench']] });
+const seatedPress = exercise('seated_db_press', ['armWork']);
+const standingPress = exercise('standing_press', ['standing', 'armWork']);
+const chestPress = exercise('chest_machine', ['armWork'], on('chest_press'));
+const plank = exercise('plank', ['floor', 'bothHands', 'leavingSeat'], on('bodyweight'));
+const floorDrill = exercise('bridge_hold', ['floor'], { modality: 'rehab', ...on('bodyweight') });
+const wallDrill = exercise('wall_plank', [], { modality: 'rehab' });
+const bike = exercise('hand_bike', [], { modality: 'cardio' });
+const squat = exercise('barbell_squat', ['standing', 'leavingSeat', 'legWork'], on('barbell', 'rack'));
+const hop = exercise('lateral_hop', ['impact']);
+const legExtension = exercise('quads', ['legWork'], on('leg_extension'));
+const oneLegCurl = exercise('seated_band_curl', ['legWork'], { unilateral: true });
+const splitSquat = exercise('split_squat', ['standing', 'legWork'], { unilateral: true });
+const kneelingPress = exercise('kneeling_press', ['kneeling', 'armWork']);
+const barCurl = exercise('curl', ['bothHands', 'armWork']);
 
 test.each<[Limits | undefined, ExerciseRecord[], ExerciseRecord[]]>([
-  [undefined, [squat, plank, bike], []],
-  [
-    { noImpact: true },
-    [exercise('wood_chop'), squat],
-    [exercise('lateral_hop'), exercise('leap', { pattern: 'jump' })],
-  ],
-  [{ noLegWork: true }, [seatedPress, plank], [legExtension, splitSquat, exercise('standing_press')]],
+  [undefined, [squat, plank, bike, hop], []],
+  [{ noImpact: true }, [squat], [hop]],
+  [{ noLegWork: true }, [seatedPress, plank], [legExtension, splitSquat, standingPress]],
   [{ seatedOnly: true }, [seatedPress, wallDrill], [chestPress, floorDrill, plank, bike, squat]],
   [{ seatedOnly: true, canTransfer: true }, [chestPress, floorDrill], [plank, bike, squat]],
-  [{ noFloor: true }, [floorDrill, squat], [plank, exercise('pushup')]],
-  [{ leg: 'left' }, [legExtension, oneLegCurl, seatedPress], [squat, splitSquat]],
-  [
-    { arm: 'right' },
-    [dumbbellBench, exercise('hip_hinge')],
-    [barCurl, exercise('bench_dip'), exercise('pushup')],
-  ],
+  [{ noFloor: true }, [floorDrill, squat], [plank]],
+  [{ leg: 'left' }, [legExtension, oneLegCurl, seatedPress], [squat, splitSquat, kneelingPress]],
+  [{ arm: 'right' }, [seatedPress, squat], [barCurl, plank]],
 ])('%j', (limits, allowed, excluded) => {
   const isExcluded = (each: ExerciseRecord) =>
     adaptiveExcluded(each, limits && { seatedOnly: false, ...limits });
@@ -79,7 +72,8 @@ test.each<[string, Limits, string, string]>([
   [
     'one usable arm',
     { arm: 'left' },
-    'pause_deadlift cambered_bar_squat axle_deadlift log_press smith_bench inverted_row freestanding_hspu yoke_carry',
+    'pause_deadlift cambered_bar_squat axle_deadlift log_press smith_bench inverted_row freestanding_hspu yoke_carry ' +
+      'wger_1246 wger_927 wger_616 wger_1103 wger_1556 circus_db_press dataset_0527',
     'db_bench single_db_row leg_press cable_row chest_press bodyweight_squat farmer_carry',
   ],
   [
@@ -91,13 +85,14 @@ test.each<[string, Limits, string, string]>([
   [
     'no floor',
     { noFloor: true },
-    'plank crunch seated_hamstring_stretch',
+    'plank crunch seated_hamstring_stretch wger_132 wger_711',
     'machine_ab_crunch lying_leg_curl',
   ],
   [
     'a chair that is never left',
     { seatedOnly: true, canTransfer: true },
-    'barbell_row barbell_ohp push_jerk pullup bench_dip human_flag knee_to_wall_ankle_rock wide_leg_forward_fold',
+    'barbell_row barbell_ohp push_jerk pullup bench_dip human_flag knee_to_wall_ankle_rock wide_leg_forward_fold ' +
+      'everkinetic_477 db_bench bench_dip',
     'sciatic_nerve_slider median_nerve_slider towel_scrunch chest_press lat_pulldown cable_row leg_press',
   ],
 ])('with %s', (_case, limits, impossible, possible) => {
@@ -140,8 +135,7 @@ test('the profile excludes whatever its limits rule out', () => {
   expect(excluded).toEqual(['plank', 'barbell_squat']);
 });
 
-const bothHands = { muscles: [{ muscleId: 'chest', role: 'direct' }] } as unknown as Partial<ExerciseRecord>;
-const oneArmRow = exercise('one_arm_row', { ...bothHands, unilateral: true });
+const oneArmRow = exercise('one_arm_row', ['armWork'], { unilateral: true });
 
 test.each<[ExerciseRecord, Limits | undefined, ReturnType<typeof adaptiveSide>, string[]]>([
   [oneArmRow, undefined, { sidePolicy: 'both' }, []],
@@ -153,7 +147,7 @@ test.each<[ExerciseRecord, Limits | undefined, ReturnType<typeof adaptiveSide>, 
     ['Left side only (your working side).'],
   ],
   [
-    exercise('db_press', bothHands),
+    seatedPress,
     { arm: 'right' },
     { sidePolicy: 'bilateral' },
     ['Use your left side, and let the other side help only as much as it can.'],

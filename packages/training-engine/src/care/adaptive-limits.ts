@@ -4,13 +4,13 @@ import {
   fromOwnChair,
   isImpact,
   isLegMove,
+  isOnKnees,
   leavesSeat,
   needsFloor,
   needsStanding,
   needsTwoHands,
   onSeatedMachine,
 } from './exercise-demands';
-import { isOnKnees } from './exercise-postures';
 
 /** Whether what the user's body allows rules the exercise out. */
 export function adaptiveExcluded(exercise: ExerciseRecord, limits: AdaptiveLimits | undefined): boolean {
@@ -48,4 +48,5 @@ function worksSeated(exercise: ExerciseRecord, canTransfer: boolean): boolean {
 const needsBothLegs = (exercise: ExerciseRecord): boolean =>
   needsStanding(exercise) ||
   isOnKnees(exercise) ||
+  isImpact(exercise) ||
   (isLegMove(exercise) && !exercise.unilateral && !onSeatedMachine(exercise));

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
 import { CARE_PROGRAMS } from './care-programs';
 import { applyCareRestrictions, isBarredByCare } from './care-restrictions';
-import { isOnKnees } from './exercise-postures';
+import { isOnKnees } from './exercise-demands';
 
 const caringFor = (area: CareArea) => ({
   ...createDefaultProfile(),
@@ -30,7 +30,8 @@ test.each<[CareArea, string, string]>([
   ],
   [
     'knee',
-    'kneeling_hip_flexor_stretch childs_pose bird_dog cable_crunch nordic_curl smith_squat treadmill_run hang_clean',
+    'kneeling_hip_flexor_stretch childs_pose bird_dog cable_crunch nordic_curl smith_squat treadmill_run hang_clean ' +
+      'dataset_1421 wger_1244 wger_1911 dataset_1338',
     'leg_press bodyweight_squat glute_bridge seated_leg_curl cycling walking plank',
   ],
   ['neck', 'smith_squat hang_clean freestanding_handstand', 'leg_press cable_row chest_press'],

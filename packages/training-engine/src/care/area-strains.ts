@@ -1,28 +1,8 @@
 import type { CareArea } from '@velmo/contracts';
-import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
-import { isImpact } from './exercise-demands';
-import {
-  everyKitHas,
-  hangs,
-  isBodyOnArms,
-  isExplosive,
-  isOnHands,
-  isOnKnees,
-  loadsSpine,
-  usesBar,
-} from './exercise-postures';
-import { idPattern, wordsOf } from './exercise-words';
+import { BARS, type ExerciseRecord, everyKitHas, type MovementPattern } from '@velmo/exercise-catalog';
+import { demands, isOnKnees } from './exercise-demands';
 
 type Strain = (exercise: ExerciseRecord) => boolean;
-
-const DEEP_KNEE_ID = idPattern(`
-  pistol shrimp sissy cossack deep_squat archer_squat hack v_squat pendulum one_leg_squat single_leg_squat duck_walk
-  lunge step_down hindu_squat dragon_squat curtsey bosu
-`);
-const SHOULDER_ID = idPattern('upright_row high_pull behind_neck behind_head pullover neck_press cuban');
-const NECK_ID = idPattern('upright_row high_pull behind_neck behind_head neck_circle neck_half');
-/** The trunk holds the body while the arms or legs reach far out. */
-const ROLLOUT_ID = idPattern('rollout roll_out ab_wheel fallout body_saw dragon_flag');
 
 const moves =
   (...patterns: readonly MovementPattern[]): Strain =>
@@ -33,12 +13,7 @@ const moves =
 const barIn =
   (...patterns: readonly MovementPattern[]): Strain =>
   (exercise) =>
-    patterns.includes(exercise.pattern) && usesBar(exercise);
-
-const named =
-  (words: ReturnType<typeof idPattern>): Strain =>
-  (exercise) =>
-    words.test(wordsOf(exercise));
+    patterns.includes(exercise.pattern) && everyKitHas(exercise, BARS);
 
 /** Holds in which the trunk carries the legs, or the whole body, on straight arms. */
 const trunkHolds = moves(
@@ -67,27 +42,33 @@ const HIP_LOADS: ReadonlySet<string> = new Set([
   'hip_thrust_machine',
 ]);
 
+const kneelingCurls: Strain = (exercise) => exercise.pattern === 'knee_flexion' && isOnKnees(exercise);
+
 const BACK: readonly Strain[] = [
-  loadsSpine,
-  isExplosive,
+  demands('loadedSpine'),
+  demands('explosive'),
   moves('trunk_lateral_flexion'),
   trunkHolds,
-  named(ROLLOUT_ID),
+  demands('longReach'),
 ];
 const TUMMY_WALL: readonly Strain[] = [
   ...BACK,
   moves('anti_extension', 'trunk_extension', 'carry'),
   legPresses,
   loadedHipThrusts,
-  named(idPattern('copenhagen')),
+  demands('strainedGroin'),
 ];
 const NECK: readonly Strain[] = [
   barIn('squat', 'lunge', 'hinge', 'plantar_flexion'),
-  isExplosive,
+  demands('explosive'),
   moves('squat_press', 'getup', 'carry', 'handstand', 'neck_control'),
-  named(NECK_ID),
+  demands('strainedNeck'),
 ];
-const LEG: readonly Strain[] = [isImpact, isExplosive, moves('squat_press', 'sled_push_pull')];
+const LEG: readonly Strain[] = [
+  demands('impact'),
+  demands('explosive'),
+  moves('squat_press', 'sled_push_pull'),
+];
 
 /**
  * What an area can't take beyond the movements and lifts that are named for it: told from the facts of an exercise,
@@ -97,30 +78,36 @@ export const CARE_AREA_STRAINS: Readonly<Partial<Record<CareArea, readonly Strai
   lower_back: BACK,
   sciatica: BACK,
   stenosis: BACK,
-  upper_back: [loadsSpine, isExplosive],
+  upper_back: [demands('loadedSpine'), demands('explosive')],
   neck: NECK,
   neck_disc: NECK,
   shoulder: [
     barIn('horizontal_push'),
     moves('horizontal_adduction', 'squat_press', 'getup', 'grip_hold'),
-    isExplosive,
-    hangs,
+    demands('explosive'),
+    demands('hanging'),
     trunkHolds,
     moves('handstand', 'support_hold'),
-    named(SHOULDER_ID),
-    named(ROLLOUT_ID),
+    demands('strainedShoulder'),
+    demands('longReach'),
   ],
   elbow_wrist: [
     barIn('elbow_flexion', 'elbow_extension'),
     moves('wrist_flexion', 'wrist_extension', 'grip_hold'),
-    isExplosive,
-    hangs,
+    demands('explosive'),
+    demands('hanging'),
   ],
-  wrist_hand: [barIn('elbow_flexion'), isExplosive, hangs, isOnHands, isBodyOnArms],
+  wrist_hand: [
+    barIn('elbow_flexion'),
+    demands('explosive'),
+    demands('hanging'),
+    demands('weightOnHands'),
+    demands('bodyOnArms'),
+  ],
   hip: [...LEG, barIn('squat', 'lunge')],
   sacroiliac: [...LEG, barIn('squat', 'lunge', 'hinge')],
-  thigh: [...LEG, moves('hinge'), (exercise) => exercise.pattern === 'knee_flexion' && isOnKnees(exercise)],
-  knee: [...LEG, isOnKnees, barIn('squat'), named(DEEP_KNEE_ID)],
+  thigh: [...LEG, moves('hinge'), kneelingCurls],
+  knee: [...LEG, demands('kneeling'), barIn('squat'), demands('deepKneeBend')],
   ankle_foot: LEG,
   hernia: TUMMY_WALL,
   ab_separation: TUMMY_WALL,

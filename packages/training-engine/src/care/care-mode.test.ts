@@ -1,4 +1,4 @@
-import type { AdaptiveLimits, CareCheckIn, CareMode } from '@velmo/contracts';
+import { type AdaptiveLimits, type CareCheckIn, type CareMode, careCheckInSchema } from '@velmo/contracts';
 import { expect, test } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
 import { testSet } from '../testing/sample-sets.testing';
@@ -152,6 +152,29 @@ test('the safety questions end the stop of a sign that a wrong clock dated ahead
   expect(isTrainingStopped(later)).toBe(true);
   expect(isTrainingStopped(withCareMode(later, setUp(['knee'], DAY_1)))).toBe(true);
   expect(isTrainingStopped(withCareMode(later))).toBe(true);
+});
+
+test('a warning sign stops training also when a clock that was ahead dated the last answers', () => {
+  const answeredAhead = withCareMode(state, setUp(['knee'], '2031-03-09T10:00:00.000Z'));
+  const sign = checkIn({ redFlag: true, atUtc: DAY_9 });
+  const stopped = withCareCheckIn(answeredAhead, sign);
+  expect(isTrainingStopped(answeredAhead)).toBe(false);
+  expect(isTrainingStopped(stopped)).toBe(true);
+  expect(careCheckInSchema.safeParse(stopped.careCheckIns?.[0]).success).toBe(true);
+  // The clock is right again, so the new answers are dated before the old ones.
+  const answered = withCareMode(stopped, setUp(['knee'], DAY_9));
+  expect(isTrainingStopped(answered)).toBe(false);
+
+  const [known] = answered.careCheckIns ?? [];
+  if (!known) throw new Error('no check-in');
+  expect(isTrainingStopped(withCareCheckIn(answered, { ...known, painAfter: 2 }))).toBe(false);
+  expect(isTrainingStopped(withCareCheckIn(answered, { ...sign, atUtc: DAY_1 }))).toBe(true);
+});
+
+test('a harmless check-in that turns into a warning sign stops training, though it began before the answers', () => {
+  const begun = withCareCheckIn(state, checkIn({ atUtc: DAY_1 }));
+  const answered = withCareMode(begun, setUp(['knee'], DAY_9));
+  expect(isTrainingStopped(withCareCheckIn(answered, checkIn({ atUtc: DAY_1, redFlag: true })))).toBe(true);
 });
 
 test('a day has had its care with a check-in or a finished drill', () => {

@@ -11,10 +11,12 @@ import {
 import { clamp } from '../basics/numbers';
 import { activeCareMode } from './active-care-mode';
 import { type CareStage, withCareStage } from './care-mode';
+import { isSignAfter } from './screening';
 
 type ProfileState = { readonly profile: TrainingProfile; readonly nextWorkoutPreview?: unknown };
 type ScreenedState = ProfileState & Pick<CheckInState, 'careCheckIns'>;
 type CheckInState = {
+  readonly profile?: Pick<TrainingProfile, 'careMode'>;
   readonly careCheckIns?: readonly CareCheckIn[];
   readonly nextWorkoutPreview?: unknown;
 };
@@ -30,11 +32,15 @@ export const careCheckInFor = (
   sessionId: string,
 ): CareCheckIn | undefined => careCheckIns.find((checkIn) => checkIn.sessionId === sessionId);
 
-/** Stores the care mode; without one, removes it. Throws for a record that breaks the limits. */
+/**
+ * Stores the care mode; without one, removes it. Another time of screening means that the safety questions were
+ * answered anew, also when a clock that was set back makes it the earlier one. Throws for a record that breaks the
+ * limits.
+ */
 export function withCareMode<State extends ScreenedState>(state: State, care?: CareMode): State {
   const changed = withProfileField(state, 'careMode', care && validCareMode(care));
   const before = state.profile.careMode?.screenedAtUtc;
-  const isScreened = care && (!before || Date.parse(care.screenedAtUtc) > Date.parse(before));
+  const isScreened = care && (!before || Date.parse(care.screenedAtUtc) !== Date.parse(before));
   return isScreened ? withAnsweredSigns(changed, care.screenedAtUtc) : changed;
 }
 
@@ -54,10 +60,12 @@ export function withStage<State extends ProfileState>(
  * harmless answer takes its place.
  */
 export function withCareCheckIn<State extends CheckInState>(state: State, checkIn: CareCheckIn): State {
-  if (!checkIn.redFlag && careCheckInFor(state, checkIn.sessionId)?.redFlag) return state;
+  const earlier = careCheckInFor(state, checkIn.sessionId);
+  if (!checkIn.redFlag && earlier?.redFlag) return state;
+  const isNewSign = checkIn.redFlag && !(earlier?.redFlag && earlier.atUtc === checkIn.atUtc);
   const others = (state.careCheckIns ?? []).filter(({ sessionId }) => sessionId !== checkIn.sessionId);
   const rated = {
-    ...checkIn,
+    ...(isNewSign ? afterLastAnswers(checkIn, state.profile?.careMode) : checkIn),
     painBefore: wholePain(checkIn.painBefore),
     painAfter: checkIn.painAfter === null ? null : wholePain(checkIn.painAfter),
   };
@@ -86,12 +94,17 @@ function withProfileField<State extends ProfileState, Field extends 'careMode' |
 }
 
 /**
- * A warning sign of a phone whose clock was ahead lies in the future; unless it is set back, no answers would ever
- * end its stop.
+ * A new warning sign comes after the last answers, whatever the clock says: answers dated ahead by a wrong clock would
+ * else hide it.
  */
+function afterLastAnswers(sign: CareCheckIn, care: CareMode | undefined): CareCheckIn {
+  if (!care || isSignAfter(care.screenedAtUtc, sign)) return sign;
+  return { ...sign, atUtc: new Date(Date.parse(care.screenedAtUtc) + 1).toISOString() };
+}
+
+/** New answers come after every warning sign so far; one that is dated ahead of them would else never end its stop. */
 function withAnsweredSigns<State extends ScreenedState>(state: State, answeredAtUtc: string): State {
-  const isAhead = ({ redFlag, atUtc }: CareCheckIn) =>
-    redFlag && Date.parse(atUtc) > Date.parse(answeredAtUtc);
+  const isAhead = (checkIn: CareCheckIn) => isSignAfter(answeredAtUtc, checkIn);
   if (!state.careCheckIns?.some(isAhead)) return state;
   const careCheckIns = state.careCheckIns
     .map((checkIn) => (isAhead(checkIn) ? { ...checkIn, atUtc: answeredAtUtc } : checkIn))

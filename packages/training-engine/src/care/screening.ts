@@ -33,14 +33,17 @@ export const isTrainingStopped = ({
   readonly careCheckIns?: readonly CareCheckIn[] | undefined;
 }): boolean => careRedFlagActive(profile.careMode ?? NEVER_SCREENED, careCheckIns);
 
-/**
- * Whether a warning sign reported since the last screening keeps care paused. What can't be read never hides
- * one: a time that isn't one counts as later, an answer that is missing as a yes.
- */
-export function careRedFlagActive(
+/** Whether a warning sign reported since the last screening keeps care paused. */
+export const careRedFlagActive = (
   { screenedAtUtc }: Pick<CareMode, 'screenedAtUtc'>,
   checkIns: readonly Pick<CareCheckIn, 'atUtc' | 'redFlag'>[] = [],
-): boolean {
-  const screenedMs = Date.parse(screenedAtUtc);
-  return checkIns.some(({ atUtc, redFlag }) => redFlag !== false && !(Date.parse(atUtc) <= screenedMs));
-}
+): boolean => checkIns.some((checkIn) => isSignAfter(screenedAtUtc, checkIn));
+
+/**
+ * What can't be read never hides a warning sign: a time that isn't one counts as later, an answer that is missing as
+ * a yes.
+ */
+export const isSignAfter = (
+  screenedAtUtc: string,
+  { atUtc, redFlag }: Pick<CareCheckIn, 'atUtc' | 'redFlag'>,
+): boolean => redFlag !== false && !(Date.parse(atUtc) <= Date.parse(screenedAtUtc));

@@ -1,6 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import { savedSetFeedback } from '../../device/haptics';
+import { refuseWhenStopped } from '../../domain/care/safety-stop';
 import { discardEmptySession } from '../../domain/session-plan/plan-edits';
 import { activeWorkout } from '../../domain/workout/active-workout';
 import { withFinishedWorkout } from '../../domain/workout/finish-workout';
@@ -15,7 +16,10 @@ import { services } from '../services';
 import type { Store } from '../store';
 
 export type WorkoutActions = {
-  /** Gives the id of the new workout, or of the one that is going on already. */
+  /**
+   * Gives the id of the new workout, or of the one that is going on already. After a warning sign it rejects with
+   * "SAFETY_STOP", also while one is going on.
+   */
   readonly startWorkout: (plan: SessionPlan) => Promise<string>;
   /** Logs a set, or another revision of one, and starts the rest after it. */
   readonly logSet: (set: SetEvent, restSeconds: number) => Promise<void>;
@@ -29,6 +33,7 @@ export const workoutActions = ({ view, update }: Pick<Store, 'view' | 'update'>)
     const sessionId = uuid();
     const running: { id?: string | undefined } = {};
     await update((state) => {
+      refuseWhenStopped(state);
       running.id = activeWorkout(state)?.id;
       if (running.id !== undefined) return state;
       return withStartedWorkout(state, plan, { sessionId, now: new Date().toISOString(), newId: uuid });

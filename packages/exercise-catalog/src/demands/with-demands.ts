@@ -1,0 +1,51 @@
+import type { BodyDemand, ExerciseRecord } from '../exercise';
+import { needsBothHands } from './hands';
+import { isArmMove, isLegMove } from './limbs';
+import {
+  isBodyOnArms,
+  isHanging,
+  isKneeling,
+  isOnFloor,
+  isStanding,
+  isWeightOnHands,
+  leavesSeat,
+} from './postures';
+import {
+  bendsKneeDeep,
+  isExplosive,
+  isImpact,
+  loadsSpine,
+  reachesFar,
+  strainsGroin,
+  strainsNeck,
+  strainsShoulder,
+} from './strains';
+import type { Judged } from './words';
+
+const JUDGES: Readonly<Record<BodyDemand, (exercise: Judged) => boolean>> = {
+  standing: isStanding,
+  floor: isOnFloor,
+  kneeling: isKneeling,
+  weightOnHands: isWeightOnHands,
+  bodyOnArms: isBodyOnArms,
+  hanging: isHanging,
+  bothHands: needsBothHands,
+  leavingSeat: leavesSeat,
+  legWork: isLegMove,
+  armWork: isArmMove,
+  impact: isImpact,
+  explosive: isExplosive,
+  loadedSpine: loadsSpine,
+  deepKneeBend: bendsKneeDeep,
+  strainedShoulder: strainsShoulder,
+  strainedNeck: strainsNeck,
+  longReach: reachesFar,
+  strainedGroin: strainsGroin,
+};
+const DEMANDS = Object.keys(JUDGES) as BodyDemand[];
+
+/** Writes into the record what the exercise asks of the body. */
+export const withDemands = (exercise: Judged): ExerciseRecord => ({
+  ...exercise,
+  demands: DEMANDS.filter((demand) => JUDGES[demand](exercise)),
+});
