@@ -3,6 +3,7 @@ import {
   type CoachMemory,
   type CoachUserContext,
   coachUserContextSchema,
+  cutText,
 } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { coachActionState } from './action-state';
@@ -29,7 +30,7 @@ export function coachUserContext(
     nowUtc: now,
     ...(state.languageTag && { languageTag: state.languageTag }),
     targets: { energyKcal, proteinG, carbG, fatG },
-    places: places.map(({ id, name }) => ({ id, name: name.slice(0, LONGEST_PLACE_NAME) })),
+    places: places.map(({ id, name }) => ({ id, name: cutText(name, LONGEST_PLACE_NAME) })),
     ...(memory && { memory }),
     recentNotices: recentNotices.slice(-MOST_NOTICES),
     ...(currentExerciseId !== undefined && { currentExerciseId }),
