@@ -3168,4 +3168,14 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Vitamin D3 drops, 400 IU per drop': 'قطرات فيتامين د٣، ٤٠٠ وحدة للقطرة',
   'Cod liver oil (per ml; a teaspoon is 5 ml)': 'زيت كبد الحوت (لكل مل؛ الملعقة الصغيرة ٥ مل)',
   'Pre-workout (200 mg caffeine per scoop)': 'منشط قبل التمرين (٢٠٠ مجم كافيين للمغرفة)',
+  'Exercises left out: {value1}': 'تمارين لا نضعها في خطتك: {value1}',
+  'Not at your gym: {value1}': 'غير موجود في ناديك: {value1}',
+  "That movement has been out for a while. If it feels better, tell me and we'll bring it back gently; if it still hurts, see a professional.":
+    'ابتعدت منذ فترة عن الحركة التي كانت تؤلمك. إن تحسّنت فأخبرني لنعيدها تدريجيًا، وإن كانت لا تزال تؤلمك فراجع مختصًا.',
+  'no calorie changes during pregnancy or breastfeeding': 'لا نغيّر السعرات مع الحمل أو الرضاعة',
+  'this needs a professional': 'هذا يحتاج إلى مختص',
+  'with pain we only take load away': 'مع الألم نخفف الحمل فقط',
+  "couldn't find that exercise": 'لم أجد هذا التمرين',
+  "that place isn't saved": 'هذا المكان غير محفوظ',
+  "macros don't add up to the calories": 'المغذيات الكبرى لا تتوافق مع السعرات',
 });

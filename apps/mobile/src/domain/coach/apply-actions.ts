@@ -40,7 +40,13 @@ export function applyCoachActions(
     readonly followUps?: readonly CoachFollowUp[] | undefined;
   },
 ): AppliedActions {
-  const review = validateCoachActions({ now, source, state: coachActionState(state), actions, safetyFlags });
+  const review = validateCoachActions({
+    now,
+    source,
+    state: coachActionState(state, now),
+    actions,
+    safetyFlags,
+  });
   const { accepted, profileKeys } = review;
   if (accepted.length === 0) throw new Error(review.checks[0]?.issues[0] ?? 'NO_VALID_ACTION');
 

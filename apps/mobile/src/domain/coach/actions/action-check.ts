@@ -41,7 +41,10 @@ export type CoachActionState = {
     | {
         /** Of the latest photos. */
         readonly lagging: readonly MuscleId[];
+        /** How old they are; null without any. */
+        readonly daysAgo?: number | null | undefined;
         readonly everyWeeks?: number | undefined;
+        readonly reminders?: boolean | undefined;
       }
     | undefined;
   readonly recentNotices?: readonly CoachNoticeRecord[] | undefined;

@@ -1,0 +1,44 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** Why a change of the coach wasn't made, to stand after "Won't apply: ". */
+export function coachIssueText(issueCode: string): LocalizedText {
+  const [family = ''] = issueCode.split(':');
+  return ISSUE_TEXTS.get(issueCode) ?? ISSUE_TEXTS.get(family) ?? OTHER_ISSUE;
+}
+
+const OTHER_ISSUE: LocalizedText = {
+  ar: 'خارج الحدود الآمنة أو إعداداتك اتغيرت',
+  en: 'outside the safe limits, or your settings changed',
+};
+
+const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
+  Object.entries({
+    NOTIFICATIONS_OFF: { ar: 'التنبيهات مقفولة', en: 'notifications are off' },
+    COACH_NOTICES_OFF: { ar: 'رسايل الكوتش مقفولة', en: 'coach messages are off' },
+    RATE_LIMITED_DAY: { ar: 'فيه رسالة من الكوتش النهارده', en: 'a coach message is already due today' },
+    RATE_LIMITED_WEEK: {
+      ar: 'وصلنا لحد رسايل الكوتش الأسبوع ده',
+      en: "this week's coach messages are used up",
+    },
+    TOPIC_COOLDOWN: { ar: 'اتبعتت رسالة زيها من قريب', en: 'a similar message went out recently' },
+    NUTRITION_UNSET: { ar: 'إعداد الأكل لسه مكملش', en: "food setup isn't done yet" },
+    SPECIAL_CONTEXT: {
+      ar: 'مع الحمل أو الرضاعة مش بنغير السعرات',
+      en: 'no calorie changes during pregnancy or breastfeeding',
+    },
+    OLDER_ADULT_RIR: {
+      ar: 'فوق ٦٠ بنسيب عدّتين احتياطي على الأقل',
+      en: '60+ keeps at least 2 reps in reserve',
+    },
+    OLDER_ADULT_PACE: { ar: 'فوق ٦٠ الزيادة بتفضل هادية', en: '60+ keeps progression gentle' },
+    SAFETY_BLOCKED: { ar: 'الموضوع محتاج مختص', en: 'this needs a professional' },
+    SAFETY_RESTRICTIVE_ONLY: { ar: 'مع الألم بنشيل حمل بس', en: 'with pain we only take load away' },
+    NO_CHANGE: { ar: 'ده أصلاً إعدادك', en: "that's already your setting" },
+    NOTHING_TO_END: { ar: 'مفيش حاجة شغالة توقف', en: 'nothing active to end' },
+    DELOAD_ACTIVE: { ar: 'انت أصلاً في أسبوع خفيف', en: "you're already in a lighter week" },
+    NO_DELOAD: { ar: 'مفيش أسبوع خفيف شغال', en: 'no lighter week is running' },
+    UNKNOWN_EXERCISE: { ar: 'مش لاقي التمرين ده', en: "couldn't find that exercise" },
+    UNKNOWN_PLACE: { ar: 'المكان ده مش محفوظ', en: "that place isn't saved" },
+    MACROS_MISMATCH: { ar: 'الماكروز مش راكبة على السعرات', en: "macros don't add up to the calories" },
+  }),
+);

@@ -1,0 +1,55 @@
+import { expect, it, test } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import type { CoachNotice } from '../../state/records/notices';
+import { sampleSession } from '../../state/samples';
+import { coachNoticesDue } from './notices-due';
+
+const now = '2026-03-10T07:00:00.000Z';
+const notice: CoachNotice = {
+  id: 'coach-checkin-1',
+  topic: 'physique',
+  title: { ar: 'إيه الأخبار؟', en: 'How is it?' },
+  body: { ar: 'قولّي', en: 'Tell me' },
+  path: '/coach',
+  atUtc: now,
+  source: 'coach_local',
+  createdAtUtc: now,
+  reason: { ar: 'متابعة', en: 'A follow-up' },
+};
+const state: AppState = {
+  ...initialState(),
+  notifications: true,
+  onboardingDone: true,
+  coachNotices: [notice],
+};
+
+test.each([
+  ['2026-03-10T06:59:00.000Z', false],
+  ['2026-03-10T06:59:01.000Z', true],
+  ['2026-03-25T06:59:59.000Z', true],
+  ['2026-03-25T07:00:00.000Z', false],
+])('a message for %s is due: %s', (atUtc, isDue) => {
+  expect(coachNoticesDue({ ...state, coachNotices: [{ ...notice, atUtc }] }, now)).toHaveLength(
+    isDue ? 1 : 0,
+  );
+});
+
+test.each<[string, Partial<AppState>]>([
+  ['notifications are off', { notifications: false }],
+  ['the coach is silenced', { notificationPrefs: { coach: false } }],
+  ['the app is being set up', { onboardingDone: false }],
+  ['the user trains', { sessions: [sampleSession(1, { status: 'active' })] }],
+])('nothing is due while %s', (_, changes) => {
+  expect(coachNoticesDue({ ...state, ...changes }, now)).toEqual([]);
+});
+
+it('opens only the screens that the coach may open', () => {
+  const elsewhere = { ...notice, path: '/settings' as CoachNotice['path'] };
+  const { id, title, body, reason } = notice;
+  const shown = { id, title, body, reason, atUtc: now, category: 'progress' };
+  expect(coachNoticesDue({ ...state, coachNotices: [notice, elsewhere] }, now)).toEqual([
+    { ...shown, path: '/coach' },
+    { ...shown, path: '/recommendations' },
+  ]);
+});

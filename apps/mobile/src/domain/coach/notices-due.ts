@@ -1,0 +1,49 @@
+import { COACH_NOTICE_PATHS, type CoachNoticeTopic, MS_PER_DAY } from '@velmo/contracts';
+import type { AppState } from '../../state/app-state';
+import type { CoachNotice, TrainingNotice } from '../../state/records/notices';
+import { activeWorkout } from '../workout/active-workout';
+import { notificationPrefsOf } from './notification-prefs';
+
+type Noticed = Pick<
+  AppState,
+  'notifications' | 'notificationPrefs' | 'onboardingDone' | 'sessions' | 'coachNotices'
+>;
+
+/** A message may have come due just before the phone is told of it. */
+const GRACE_MS = 60_000;
+const DAYS_AHEAD = 15;
+
+/** The coach's waiting messages as notices that the phone shows by itself. */
+export function coachNoticesDue(state: Noticed, now: string): TrainingNotice[] {
+  const { notifications, onboardingDone, coachNotices = [] } = state;
+  const isWelcome = notifications && notificationPrefsOf(state).coach !== false;
+  if (!isWelcome || !onboardingDone || activeWorkout(state)) return [];
+  const nowMs = Date.parse(now);
+  return coachNotices
+    .filter(({ atUtc }) => {
+      const atMs = Date.parse(atUtc);
+      return atMs > nowMs - GRACE_MS && atMs < nowMs + DAYS_AHEAD * MS_PER_DAY;
+    })
+    .map(noticeOf);
+}
+
+const noticeOf = ({ id, title, body, atUtc, path, topic, reason }: CoachNotice): TrainingNotice => ({
+  id,
+  title,
+  body,
+  atUtc,
+  // What was stored may come from another version of the app, with other screens.
+  path: COACH_NOTICE_PATHS.includes(path) ? path : '/recommendations',
+  category: CATEGORY[topic],
+  reason,
+});
+
+const CATEGORY: Readonly<Record<CoachNoticeTopic, NonNullable<TrainingNotice['category']>>> = {
+  checkin: 'motivation',
+  workout: 'workout',
+  recovery: 'recovery',
+  nutrition: 'nutrition',
+  progress: 'progress',
+  physique: 'progress',
+  motivation: 'motivation',
+};

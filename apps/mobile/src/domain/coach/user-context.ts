@@ -1,0 +1,48 @@
+import {
+  COACH_ACTIONS_VERSION,
+  type CoachMemory,
+  type CoachUserContext,
+  coachUserContextSchema,
+  cutText,
+} from '@velmo/contracts';
+import type { AppState } from '../../state/app-state';
+import { coachActionState } from './action-state';
+import { coachMemoryFor } from './coach-memory';
+
+type Told = Parameters<typeof coachActionState>[0] &
+  Pick<AppState, 'languageTag' | 'targets' | 'liftGoals' | 'sessions' | 'sets'>;
+
+const LONGEST_PLACE_NAME = 80;
+const MOST_NOTICES = 30;
+
+/** What the cloud coach gets with every request; null when it wouldn't be accepted. */
+export function coachUserContext(
+  state: Told,
+  now: string,
+  currentExerciseId?: string,
+): CoachUserContext | null {
+  const { places, recentNotices = [], ...seen } = coachActionState(state, now);
+  const { energyKcal, proteinG, carbG, fatG } = state.targets;
+  const memory = memoryOf(state, now);
+  const { data = null } = coachUserContextSchema.safeParse({
+    ...seen,
+    version: COACH_ACTIONS_VERSION,
+    nowUtc: now,
+    ...(state.languageTag && { languageTag: state.languageTag }),
+    targets: { energyKcal, proteinG, carbG, fatG },
+    places: places.map(({ id, name }) => ({ id, name: cutText(name, LONGEST_PLACE_NAME) })),
+    ...(memory && { memory }),
+    recentNotices: recentNotices.slice(-MOST_NOTICES),
+    ...(currentExerciseId !== undefined && { currentExerciseId }),
+  });
+  return data;
+}
+
+function memoryOf(state: Told, now: string): CoachMemory | undefined {
+  try {
+    return coachMemoryFor({ ...state, now });
+  } catch {
+    // The coach can answer without it, only less to the point.
+    return undefined;
+  }
+}
