@@ -34,6 +34,16 @@ describe('a coach would', () => {
     expect(rows.map(({ exerciseId }) => exerciseId)).toEqual(['barbell_row', 'barbell_row']);
   });
 
+  it('swap leg extensions for anything but more squats', () => {
+    const days = planDays(readPlanningRequest(named('lifter of five years')));
+    const swaps = days.flatMap(({ decision, alternatives }) => {
+      const blocks = decision.kind === 'workout' ? decision.plan.blocks : [];
+      return alternatives[blocks.findIndex(({ exerciseId }) => exerciseId === 'leg_extension')] ?? [];
+    });
+    expect(swaps.length).toBeGreaterThan(0);
+    expect(swaps.map(({ block }) => exerciseOf(block).pattern)).not.toContain('squat');
+  });
+
   it('press before flies', () => {
     const [first] = weekOf(named('wheelchair user'));
     const forChest = liftsOf(first)
