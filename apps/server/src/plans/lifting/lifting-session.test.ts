@@ -63,6 +63,13 @@ describe('a coach would', () => {
     expect(warmups.map(exerciseOf).filter(needsFloor)).toEqual([]);
   });
 
+  it('keep a powerlifter with a sore shoulder away from the last rep', () => {
+    const reserves = weekOf(named('sore shoulder')).flatMap((blocks) =>
+      liftsOf(blocks).map(({ targetRir }) => targetRir),
+    );
+    expect(Math.min(...reserves)).toBe(2);
+  });
+
   it('give who slept badly for days fewer exercises, not one set of each', () => {
     const profile = { durationMinutes: 25, trainingMix: OFF_TRAINING_MIX };
     const equipment = placeWith('dumbbells', 'bench');
