@@ -79,10 +79,14 @@ describe('a coach would', () => {
     expect(Math.min(...liftsOf(tired).map(({ sets }) => sets))).toBe(2);
   });
 
-  it('train the back where nothing can be pulled', () => {
-    const muscles = weekOf(named('no equipment')).flatMap((blocks) =>
-      liftsOf(blocks).map((block) => mainMuscle(exerciseOf(block))),
-    );
-    expect(muscles).toContain('spinal_erectors');
+  it.each([
+    ['without any kit', placeWith(), 'spinal_erectors'],
+    ['with dumbbells alone', placeWith('dumbbells'), 'deltoid_posterior'],
+  ])('balance each session of pushing for a beginner %s', (_where, equipment, muscle) => {
+    const sessions = weekOf(person({ equipment, profile: { trainingMix: OFF_TRAINING_MIX } }));
+    expect(sessions).toHaveLength(3);
+    for (const blocks of sessions) {
+      expect(liftsOf(blocks).map((block) => mainMuscle(exerciseOf(block)))).toContain(muscle);
+    }
   });
 });
