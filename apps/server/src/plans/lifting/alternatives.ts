@@ -5,7 +5,7 @@ import type { Today } from '../today';
 import type { Demand } from './demand';
 import { doseOf } from './dose';
 import type { Suitability } from './exercise-choice';
-import { mainMuscle } from './lift-kinds';
+import { isBigLift, mainMuscle } from './lift-kinds';
 import { loadedBlock } from './loaded-block';
 import type { PlannedLift } from './planned-lift';
 
@@ -25,7 +25,10 @@ export function alternativesFor(
     .map((exercise) => ({
       exercise,
       isOtherKit: isFreeOr(stationOf(exercise, today.equipment).station, station),
-      points: suitability(exercise, []) + (exercise.pattern === pick.exercise.pattern ? SAME_MOVEMENT : 0),
+      points:
+        suitability(exercise, []) +
+        (exercise.pattern === pick.exercise.pattern ? SAME_MOVEMENT : 0) +
+        (isBigLift(exercise) === isBigLift(pick.exercise) ? 0 : OTHER_EFFORT),
     }))
     .filter(({ points }) => points > Number.NEGATIVE_INFINITY)
     .sort((one, other) => other.points - one.points);
@@ -47,5 +50,7 @@ export function alternativesFor(
 
 /** More than any difference in how common two exercises are. */
 const SAME_MOVEMENT = 2;
+/** Nobody swaps leg extensions for a second squat, nor squats for leg extensions. */
+const OTHER_EFFORT = -3;
 
 const isFreeOr = (station: string, taken: string): boolean => station === 'free' || station !== taken;

@@ -1,5 +1,6 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import {
+  activeCareMode,
   latestSetEvents,
   periodizationPhase,
   type ReasonToken,
@@ -25,6 +26,8 @@ export type Demand = {
 
 /** Short nights in a row after which sets are left out. */
 const TIRING_NIGHTS = 3;
+/** Nobody with a painful area goes to the last rep. */
+const CARE_RIR = 2;
 /** Weeks of training before effort rises and falls in waves. */
 const WEEKS_BEFORE_WAVES = 4;
 
@@ -46,7 +49,8 @@ export function demandOf(today: Today): Demand {
   const isUnwell = feedback.cycleSymptoms === 'strong';
   const wantsReserve =
     feedback.sleep === 'poor' || feedback.energy === 'low' || feedback.cycleSymptoms === 'moderate';
-  const rir = phase.targetRir ?? formula.targetRir;
+  const usualRir = phase.targetRir ?? formula.targetRir;
+  const rir = activeCareMode(profile) ? Math.max(CARE_RIR, usualRir) : usualRir;
 
   const codes = {
     PERIODIZATION_DELOAD_WEEK: phase.deload,

@@ -1,6 +1,11 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord, MovementPattern } from '@velmo/exercise-catalog';
-import { estimateBlockSeconds, manualExerciseDose, type ReasonToken } from '@velmo/training-engine';
+import {
+  estimateBlockSeconds,
+  manualExerciseDose,
+  type ReasonToken,
+  volumeTier,
+} from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { isBigLift, mainMuscle } from './lift-kinds';
@@ -23,6 +28,8 @@ const HARD_BODYWEIGHT_PATTERNS: readonly MovementPattern[] = ['vertical_pull', '
 const EASY_BODYWEIGHT_REPS: [number, number] = [10, 20];
 const HARD_BODYWEIGHT_REPS: [number, number] = [4, 10];
 const PRESSING_BODYWEIGHT_REPS: [number, number] = [8, 15];
+/** Few people do eight push-ups in their first weeks. */
+const FIRST_PRESSING_REPS: [number, number] = [6, 12];
 const PRESSING_BODYWEIGHT_PATTERNS: readonly MovementPattern[] = [
   'horizontal_push',
   'horizontal_pull',
@@ -33,6 +40,8 @@ const BAND_REPS: [number, number] = [12, 20];
 const LIGHTER_REPS: [number, number] = [6, 10];
 const ACCESSORY_REPS: [number, number] = [8, 12];
 
+/** An exercise isn't worth setting up for less, unless its muscle is tired. */
+export const FEWEST_SETS = 2;
 /** In sessions this short nobody has time for long rests. */
 const SHORT_SESSION_MINUTES = 30;
 const SHORT_REST_SECONDS = 60;
@@ -44,11 +53,12 @@ const TRUNK_MUSCLES: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
 export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today, demand: Demand): Dose {
   const usual = manualExerciseDose(exercise, today.profile, today.now);
   const isSore = need.state === 'sore';
-  const fewerSets = demand.fewerSets + (need.state === 'fresh' ? 0 : 1);
+  // A tired user does fewer exercises, not one set of each.
+  const sets = Math.max(Math.min(FEWEST_SETS, usual.sets), usual.sets - demand.fewerSets);
   const rir = isBigLift(exercise) ? demand.heavyRir : demand.rir;
   return {
-    sets: Math.max(1, usual.sets - fewerSets),
-    repRange: repRangeOf(exercise, usual.repRange, demand),
+    sets: Math.max(1, need.state === 'fresh' ? sets : sets - 1),
+    repRange: repRangeOf(exercise, usual.repRange, today, demand),
     restSeconds: Math.min(usual.restSeconds, longestRest(exercise, today.profile.durationMinutes, demand)),
     targetRir: isSore ? Math.max(SORE_RIR, rir) : rir,
     durationSeconds: exercise.logging === 'duration' ? exercise.defaultDurationSeconds : null,
@@ -78,13 +88,15 @@ export const doseSeconds = (dose: Dose, exercise: ExerciseRecord): number =>
 function repRangeOf(
   exercise: ExerciseRecord,
   usual: readonly [number, number],
+  { profile, now }: Today,
   { formula }: Demand,
 ): [number, number] {
   const { loadSemantics, pattern } = exercise;
   if (loadSemantics === 'band') return BAND_REPS;
   if (loadSemantics === 'bodyweightOnly') {
     if (isBigLift(exercise) && HARD_BODYWEIGHT_PATTERNS.includes(pattern)) return HARD_BODYWEIGHT_REPS;
-    return PRESSING_BODYWEIGHT_PATTERNS.includes(pattern) ? PRESSING_BODYWEIGHT_REPS : EASY_BODYWEIGHT_REPS;
+    if (!PRESSING_BODYWEIGHT_PATTERNS.includes(pattern)) return EASY_BODYWEIGHT_REPS;
+    return volumeTier(profile, now) === 'beginner' ? FIRST_PRESSING_REPS : PRESSING_BODYWEIGHT_REPS;
   }
   const isChosen = formula.customized.some((key) => key.endsWith('RepMin') || key.endsWith('RepMax'));
   // Heavy threes and fives are for the bar; small muscles and dumbbells only get sore joints from them.

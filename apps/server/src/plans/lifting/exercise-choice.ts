@@ -1,4 +1,4 @@
-import { MS_PER_DAY, resolveTrainingStyle } from '@velmo/contracts';
+import { MS_PER_DAY, resolveTrainingStyle, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   etiquettePenalty,
@@ -17,7 +17,7 @@ export type Suitability = (exercise: ExerciseRecord, planned: readonly ExerciseR
 
 const POINTS = {
   favourite: 3,
-  bigLift: 0.5,
+  bigLift: 1,
   staple: 0.15,
   /** The first press is a flat one. */
   flat: 0.25,
@@ -34,6 +34,8 @@ const POINTS = {
   favoured: 0.1,
   /** What the user progresses on stays in the plan. */
   familiar: 0.7,
+  /** A big lift with a load comes again within days, rather than a new one that starts from nothing. */
+  ownBigLift: 1.2,
   /** Yesterday's exercise again; it fades over the days. */
   doneLately: -1.2,
   /** The user asked for another plan than one with it. */
@@ -100,7 +102,8 @@ function wishPoints({ profile, request, equipment, isFirst }: Today, { formula }
 
 /** Big lifts stay for months, and take turns within a week; small exercises change with each block of training. */
 function rotationPoints(today: Today, { formula }: Demand): Points {
-  const daysSince = daysSinceDone(today);
+  const daysSince = daysSinceDone(today.log, today.now);
+  const daysSinceLogged = daysSinceDone(today.request.events, today.now);
   const week = weekNumber(today.date);
   const block = Math.floor(week / formula.mesocycleWeeks);
   const daysOfBlock = (week % formula.mesocycleWeeks) * 7 + new Date(today.date).getUTCDay();
@@ -108,7 +111,10 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
     const days = daysSince.get(exercise.id) ?? Number.POSITIVE_INFINITY;
     const justDone = POINTS.doneLately * Math.max(0, 1 - days / DAYS_BETWEEN);
     const isKnown = days <= FAMILIAR_DAYS;
-    if (isBigLift(exercise)) return justDone + (isKnown ? POINTS.familiar : 0);
+    if (isBigLift(exercise)) {
+      const isOwn = (daysSinceLogged.get(exercise.id) ?? Number.POSITIVE_INFINITY) <= FAMILIAR_DAYS;
+      return justDone + (isOwn ? POINTS.ownBigLift : isKnown ? POINTS.familiar : 0);
+    }
     const isOfLastBlock = isKnown && days > daysOfBlock;
     return (
       justDone +
@@ -131,7 +137,7 @@ function stationPenaltyAt({ equipment, request, isFirst }: Today) {
 }
 
 /** Days since each exercise was last done. */
-function daysSinceDone({ log, now }: Today): ReadonlyMap<string, number> {
+function daysSinceDone(log: readonly SetEvent[], now: string): ReadonlyMap<string, number> {
   const nowMs = Date.parse(now);
   return new Map(
     latestSetEvents(log, now).map(({ exerciseId, occurredAtUtc }) => [

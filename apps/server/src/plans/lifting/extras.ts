@@ -11,7 +11,7 @@ import { carePrimers } from '../care-session';
 import { cardioBlock } from '../light/cardio-session';
 import { type Circuit, circuitFor } from '../light/circuit';
 import { mobilityBlocks } from '../light/drill-sessions';
-import { chooseDrills, drillBlock } from '../light/drills';
+import { chooseDrills, drillBlock, drillsOfRole } from '../light/drills';
 import { groupSeconds, secondsOf } from '../session-plan';
 import type { Today } from '../today';
 
@@ -105,8 +105,7 @@ function drillsFor(
   muscles: readonly MuscleId[],
   today: Today,
 ): PlanBlock[] {
-  const candidates = today.eligible.filter(({ sessionRole }) => sessionRole === role);
-  return chooseDrills(today, candidates, minutes * 60, muscles).map((drill) =>
+  return chooseDrills(today, drillsOfRole(today, role), minutes * 60, muscles).map((drill) =>
     drillBlock(drill, role, [{ code }]),
   );
 }

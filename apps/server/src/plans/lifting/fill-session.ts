@@ -2,7 +2,7 @@ import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { Today } from '../today';
 import type { Demand } from './demand';
-import { type Dose, doseOf, doseSeconds } from './dose';
+import { type Dose, doseOf, doseSeconds, FEWEST_SETS } from './dose';
 import type { Suitability } from './exercise-choice';
 import { isBigLift, kindOf, mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
@@ -14,8 +14,6 @@ const MINUTES_PER_EXERCISE = 7.5;
 const FEWEST_EXERCISES = 5;
 const MOST_SETS_OF_EXERCISE = 4;
 const LIGHT_SHARE = 0.75;
-/** An exercise isn't worth setting up for less, unless it was to be one set from the start. */
-const FEWEST_SETS = 2;
 
 /** Exercise after exercise for the muscle that needs it most, until the time is full. */
 export function fillSession(
@@ -78,7 +76,7 @@ function fittingDose(dose: Dose, exercise: ExerciseRecord, secondsLeft: number):
   return undefined;
 }
 
-/** Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts again. */
+/** Time that is left goes to the big lifts, a set each, then to the others, then to the big lifts that had none. */
 function withSpareTime(lifts: readonly PlannedLift[], seconds: number): PlannedLift[] {
   const rounds = [isBigLift, (exercise: ExerciseRecord) => !isBigLift(exercise), isBigLift];
   return rounds.reduce<PlannedLift[]>(
@@ -93,12 +91,16 @@ function withOneMoreSet(
   seconds: number,
 ): PlannedLift[] {
   let left = seconds;
+  const fewestSets = Math.min(
+    ...lifts.filter(({ exercise }) => isInTurn(exercise)).map(({ dose }) => dose.sets),
+  );
   return lifts.map((lift) => {
     const { exercise, dose, need } = lift;
     const more = { ...dose, sets: dose.sets + 1 };
     const cost = doseSeconds(more, exercise) - doseSeconds(dose, exercise);
     const isFull = need.state !== 'fresh' || more.sets > MOST_SETS_OF_EXERCISE;
-    if (!isInTurn(exercise) || isFull || cost > left) return lift;
+    const isAhead = dose.sets > fewestSets;
+    if (!isInTurn(exercise) || isFull || isAhead || cost > left) return lift;
     left -= cost;
     return { ...lift, dose: more };
   });

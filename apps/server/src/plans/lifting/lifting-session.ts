@@ -1,4 +1,5 @@
-import { DEFAULT_CONFIG, type PlanBlock } from '@velmo/training-engine';
+import type { MuscleId } from '@velmo/contracts';
+import { DEFAULT_CONFIG, type PlanBlock, type SplitSlot } from '@velmo/training-engine';
 import type { PlannedWorkout } from '../bundle-day';
 import { sessionPlan } from '../session-plan';
 import type { Today } from '../today';
@@ -32,7 +33,7 @@ export function liftingSession(today: Today): PlannedWorkout | null {
 function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorkout | null {
   const demand = demandOf(today);
   const suitability = suitabilityFor(today, demand);
-  const needs = muscleNeeds(today, slot.muscles);
+  const needs = muscleNeeds(today, musclesFor(slot, today));
   const pick = (time: number, taken: readonly string[] = []) => {
     const lifts = today.lifts.filter(({ id }) => !taken.includes(id));
     return fillSession({ ...today, lifts }, demand, needs, suitability, time);
@@ -65,6 +66,15 @@ function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorko
     reasons: [...reasons, ...demand.reasons, ...reasonsOfLimits(today)],
   };
 }
+
+/** Where nothing can be pulled, the back gets at least its extensions. */
+function musclesFor({ muscles }: SplitSlot, { lifts }: Today): readonly MuscleId[] {
+  const isBackDay = muscles.includes('upper_back') || muscles.includes('lats');
+  const canPull = lifts.some((exercise) => PULLING_MUSCLES.includes(mainMuscle(exercise)));
+  return isBackDay && !canPull ? [...new Set<MuscleId>([...muscles, 'spinal_erectors'])] : muscles;
+}
+
+const PULLING_MUSCLES: readonly (MuscleId | undefined)[] = ['upper_back', 'lats', 'deltoid_posterior'];
 
 const idOf = ({ exercise }: PlannedLift): string => exercise.id;
 

@@ -3,13 +3,17 @@ import { mainMuscle } from './lift-kinds';
 import type { MuscleNeed } from './muscle-needs';
 import type { PlannedLift } from './planned-lift';
 
+const PULL: readonly MuscleId[] = ['upper_back', 'lats'];
 /** Every session stands on these, as far as its muscles go: knees, a push, a pull and hips. */
 const PILLARS: readonly (readonly MuscleId[])[] = [
   ['quadriceps'],
   ['chest', 'deltoid_anterior'],
-  ['upper_back', 'lats'],
+  PULL,
   ['hamstrings', 'glutes'],
 ];
+
+/** What balances the pushing where nothing can be pulled. */
+const INSTEAD_OF_PULL: readonly MuscleId[] = ['deltoid_posterior', 'spinal_erectors'];
 
 /** The rest, by how much a muscle misses when nothing is done for it alone. */
 const IMPORTANCE: Readonly<Record<MuscleId, number>> = {
@@ -70,7 +74,12 @@ export function nextMuscle(
 
 /** The muscles of pillars that no exercise stands for yet, in the order of the pillars. */
 function missingPillars(needs: readonly MuscleNeed[], picks: readonly PlannedLift[]): MuscleNeed[] {
-  return PILLARS.filter((pillar) => pillar.every((muscleId) => turnsOf(muscleId, picks) === 0))
+  const canPull =
+    needs.some(({ muscleId }) => PULL.includes(muscleId)) ||
+    PULL.some((muscleId) => turnsOf(muscleId, picks) > 0);
+  const pillars = canPull ? PILLARS : [...PILLARS, INSTEAD_OF_PULL];
+  return pillars
+    .filter((pillar) => pillar.every((muscleId) => turnsOf(muscleId, picks) === 0))
     .flat()
     .flatMap((muscleId) => needs.find((need) => need.muscleId === muscleId) ?? []);
 }

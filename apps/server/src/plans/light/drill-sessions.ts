@@ -2,7 +2,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
 import { secondsOf, sessionPlan } from '../session-plan';
 import type { Today } from '../today';
-import { chooseDrills, drillBlock } from './drills';
+import { chooseDrills, drillBlock, drillsOfRole } from './drills';
 
 /** Joints from the warm-up on, then slow flows, and some balance at the end. */
 export function mobilitySession(today: Today, minutes: number): SessionPlan | null {
@@ -19,12 +19,8 @@ export function mobilitySession(today: Today, minutes: number): SessionPlan | nu
 const SHARES = { warmup: 0.3, flow: 0.5 };
 
 export function mobilityBlocks(today: Today, seconds: number, role: PlanBlock['role']): PlanBlock[] {
-  const drillsOf = (sessionRole: string, time: number) =>
-    chooseDrills(
-      today,
-      today.eligible.filter((exercise) => exercise.sessionRole === sessionRole),
-      time,
-    );
+  const drillsOf = (sessionRole: ExerciseRecord['sessionRole'], time: number) =>
+    chooseDrills(today, drillsOfRole(today, sessionRole), time);
   const opening = drillsOf('warmup', seconds * SHARES.warmup);
   const flows = drillsOf('flow', seconds * SHARES.flow);
   const blockOf = (drill: ExerciseRecord, sets = 1) => drillBlock(drill, role, MOBILITY, sets);
@@ -39,13 +35,12 @@ const MOBILITY = [{ code: 'MOBILITY_BLOCK' }];
 
 /** An easy start, then one stretch after the other. */
 export function stretchSession(today: Today, minutes: number): SessionPlan | null {
-  const warmup = today.eligible.filter(({ sessionRole }) => sessionRole === 'warmup');
-  const opening = chooseDrills(today, warmup, OPENING_SECONDS).map((drill) =>
+  const opening = chooseDrills(today, drillsOfRole(today, 'warmup'), OPENING_SECONDS).map((drill) =>
     drillBlock(drill, 'warmup', [{ code: 'WARMUP_BLOCK' }]),
   );
   const stretches = chooseDrills(
     today,
-    today.eligible.filter(({ sessionRole }) => sessionRole === 'cooldown'),
+    drillsOfRole(today, 'cooldown'),
     minutes * 60 - secondsOf(opening),
   ).map((drill) => drillBlock(drill, undefined, [{ code: 'STRETCH_DAY_PLANNED' }]));
   if (stretches.length === 0) return null;

@@ -1,6 +1,13 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
-import { estimateBlockSeconds, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
+import {
+  activeCareMode,
+  estimateBlockSeconds,
+  needsFloor,
+  olderAdult,
+  type PlanBlock,
+  type ReasonToken,
+} from '@velmo/training-engine';
 import type { Today } from '../today';
 
 /** A drill that is held or repeated for a while. */
@@ -27,6 +34,21 @@ export function drillBlock(
     ...(role && { role }),
   };
 }
+
+/** The drills of a role. Who is older, or looks after a painful area, gets the gentle ones. */
+export function drillsOfRole(
+  { eligible, profile, now }: Today,
+  role: ExerciseRecord['sessionRole'],
+): ExerciseRecord[] {
+  const drills = eligible.filter(({ sessionRole }) => sessionRole === role);
+  const needsGentle = olderAdult(profile, now) || activeCareMode(profile) !== null;
+  return needsGentle ? drills.filter(isGentle) : drills;
+}
+
+/** Nobody has to get down to the floor to warm up, or to carry their own weight by the hands to loosen up. */
+const isGentle = (drill: ExerciseRecord): boolean =>
+  !(drill.sessionRole === 'warmup' && needsFloor(drill)) &&
+  drill.equipmentAlternatives.some((kit) => !kit.includes('pullup_bar'));
 
 /**
  * Drills that fill the time, each for muscles that those before it left out. The days begin at other drills, so that

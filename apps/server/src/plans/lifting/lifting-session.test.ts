@@ -1,0 +1,92 @@
+import type { PlanBundleRequest } from '@velmo/contracts';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { needsFloor, OFF_TRAINING_MIX, type PlanBlock } from '@velmo/training-engine';
+import { describe, expect, it } from 'vitest';
+import { PEOPLE, person, placeWith } from '../people/people.testing';
+import { planDays } from '../plan-days';
+import { readPlanningRequest } from '../planning-request';
+import { mainMuscle } from './lift-kinds';
+
+const named = (words: string): PlanBundleRequest => {
+  const found = Object.entries(PEOPLE).find(([name]) => name.includes(words));
+  if (!found) throw new Error(`Nobody is called ${words}`);
+  return found[1];
+};
+
+/** The blocks of each workout of the week. */
+const weekOf = (body: PlanBundleRequest): (readonly PlanBlock[])[] =>
+  planDays(readPlanningRequest(body)).flatMap(({ decision }) =>
+    decision.kind === 'workout' ? [decision.plan.blocks] : [],
+  );
+const exerciseOf = ({ exerciseId }: PlanBlock): ExerciseRecord => {
+  const exercise = exerciseById(exerciseId);
+  if (!exercise) throw new Error(`No exercise ${exerciseId}`);
+  return exercise;
+};
+const liftsOf = (blocks: readonly PlanBlock[] = []) => blocks.filter(({ role }) => !role);
+
+describe('a coach would', () => {
+  it('keep a lifter to the rows whose load is known', () => {
+    const rows = weekOf(named('lifter of five years'))
+      .flat()
+      .filter((block) => exerciseOf(block).pattern === 'horizontal_pull' && !block.role)
+      .filter((block) => mainMuscle(exerciseOf(block)) === 'upper_back');
+    expect(rows.map(({ exerciseId }) => exerciseId)).toEqual(['barbell_row', 'barbell_row']);
+  });
+
+  it('swap leg extensions for anything but more squats', () => {
+    const days = planDays(readPlanningRequest(named('lifter of five years')));
+    const swaps = days.flatMap(({ decision, alternatives }) => {
+      const blocks = decision.kind === 'workout' ? decision.plan.blocks : [];
+      return alternatives[blocks.findIndex(({ exerciseId }) => exerciseId === 'leg_extension')] ?? [];
+    });
+    expect(swaps.length).toBeGreaterThan(0);
+    expect(swaps.map(({ block }) => exerciseOf(block).pattern)).not.toContain('squat');
+  });
+
+  it('press before flies', () => {
+    const [first] = weekOf(named('wheelchair user'));
+    const forChest = liftsOf(first)
+      .map(exerciseOf)
+      .filter((exercise) => mainMuscle(exercise) === 'chest');
+    expect(forChest.map(({ pattern }) => pattern)).toEqual(['horizontal_push']);
+  });
+
+  it.each([
+    ['with a painful knee', named('painful knee')],
+    ['of 72', person({ profile: { birthYear: 1954 } })],
+  ])('let somebody %s warm up without getting down to the floor', (_who, body) => {
+    const warmups = weekOf(body)
+      .flat()
+      .filter(({ reasons }) => reasons.some(({ code }) => code === 'WARMUP_BLOCK'));
+    expect(warmups.length).toBeGreaterThan(0);
+    expect(warmups.map(exerciseOf).filter(needsFloor)).toEqual([]);
+  });
+
+  it('keep a powerlifter with a sore shoulder away from the last rep', () => {
+    const reserves = weekOf(named('sore shoulder')).flatMap((blocks) =>
+      liftsOf(blocks).map(({ targetRir }) => targetRir),
+    );
+    expect(Math.min(...reserves)).toBe(2);
+  });
+
+  it('give who slept badly for days fewer exercises, not one set of each', () => {
+    const profile = { durationMinutes: 25, trainingMix: OFF_TRAINING_MIX };
+    const equipment = placeWith('dumbbells', 'bench');
+    const [rested] = weekOf(person({ profile, equipment }));
+    const [tired] = weekOf(person({ profile, equipment, feedback: { sleep: 'poor', poorSleepNights: 3 } }));
+    expect(liftsOf(tired).length).toBeLessThan(liftsOf(rested).length);
+    expect(Math.min(...liftsOf(tired).map(({ sets }) => sets))).toBe(2);
+  });
+
+  it.each([
+    ['without any kit', placeWith(), 'spinal_erectors'],
+    ['with dumbbells alone', placeWith('dumbbells'), 'deltoid_posterior'],
+  ])('balance each session of pushing for a beginner %s', (_where, equipment, muscle) => {
+    const sessions = weekOf(person({ equipment, profile: { trainingMix: OFF_TRAINING_MIX } }));
+    expect(sessions).toHaveLength(3);
+    for (const blocks of sessions) {
+      expect(liftsOf(blocks).map((block) => mainMuscle(exerciseOf(block)))).toContain(muscle);
+    }
+  });
+});
