@@ -1,4 +1,4 @@
-import { createReadStream, readFileSync, statSync } from 'node:fs';
+import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { pipeline } from 'node:stream';
@@ -16,6 +16,9 @@ const TYPES = {
   '.wasm': 'application/wasm',
   '.webp': 'image/webp',
 };
+
+/** For whoever is there before the first build has ended. */
+const BUILDING = '<!doctype html><p>فيلمو بيتجهّز… · Velmo is being built…</p>';
 
 const API_PATHS = /^\/(v1\/|health$|mail$)/;
 
@@ -35,6 +38,10 @@ export function serve(folder, port, api) {
     const file = fileFor(folder, request.url);
     if (!file) {
       response.writeHead(404).end('Not found');
+      return;
+    }
+    if (!existsSync(file)) {
+      response.writeHead(503, { 'Content-Type': TYPES['.html'], Refresh: '3' }).end(BUILDING);
       return;
     }
     response.writeHead(200, {

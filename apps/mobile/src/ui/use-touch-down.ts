@@ -1,46 +1,70 @@
 import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 
 /**
- * Handlers for a `Pressable` that acts as soon as it is touched. With `runsOn` it acts again and again while it is
- * held, faster with time. A keyboard or a screen reader, which touches nothing, gets one act for each press.
+ * Handlers for a `Pressable` that acts as soon as it is touched. A keyboard or a screen reader, which touches nothing,
+ * gets one act for each press.
  */
-export function useTouchDown(act: () => void, runsOn = false) {
+export const useTouchDown = (act: () => void) => useHandlers(act, touchDown);
+
+/**
+ * Handlers for a `Pressable` that acts when it is let go and, while it is held, again and again, faster with time. A
+ * thumb that only begins to scroll on it changes nothing.
+ */
+export function useHeldPress(act: () => void) {
+  const handlers = useHandlers(act, heldPress);
+  const { end } = handlers;
+  useEffect(() => end, [end]);
+  return handlers;
+}
+
+/** The same handlers for good, which do what was last asked for. */
+function useHandlers<Handlers>(act: () => void, handlersOf: (act: () => void) => Handlers): Handlers {
   const latest = useRef(act);
   useLayoutEffect(() => {
     latest.current = act;
   });
-  const hold = useMemo(() => holdOf(() => latest.current(), runsOn), [runsOn]);
-  useEffect(() => hold.end, [hold]);
-  return hold.handlers;
+  return useMemo(() => handlersOf(() => latest.current()), [handlersOf]);
 }
 
-function holdOf(act: () => void, runsOn: boolean) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
+function touchDown(act: () => void) {
   let isTouched = false;
+  return {
+    onPressIn: () => {
+      isTouched = true;
+      act();
+    },
+    onPressOut: () => {
+      // A press that belongs to this touch comes in the same moment.
+      setTimeout(() => {
+        isTouched = false;
+      });
+    },
+    onPress: () => {
+      if (!isTouched) act();
+      isTouched = false;
+    },
+  };
+}
+
+function heldPress(act: () => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let hasRun = false;
   const end = () => clearTimeout(timer);
   const runOn = (count: number) => {
+    hasRun = true;
     act();
     timer = setTimeout(runOn, count < SLOW_STEPS ? SLOW_MS : FAST_MS, count + 1);
   };
   return {
     end,
-    handlers: {
-      onPressIn: () => {
-        isTouched = true;
-        act();
-        if (runsOn) timer = setTimeout(runOn, HOLD_MS, 0);
-      },
-      onPressOut: () => {
-        end();
-        // A press that belongs to this touch comes in the same moment.
-        setTimeout(() => {
-          isTouched = false;
-        });
-      },
-      onPress: () => {
-        if (!isTouched) act();
-        isTouched = false;
-      },
+    onPressIn: () => {
+      hasRun = false;
+      timer = setTimeout(runOn, HOLD_MS, 0);
+    },
+    onPressOut: end,
+    onPress: () => {
+      if (!hasRun) act();
+      hasRun = false;
     },
   };
 }

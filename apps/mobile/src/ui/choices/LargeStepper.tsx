@@ -1,4 +1,5 @@
 import { number, spokenLabel } from '@velmo/localisation';
+import { useEffect } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
@@ -7,7 +8,7 @@ import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { velmoThemes } from '../theme/palettes';
 import { useTheme } from '../theme/use-theme';
-import { useTouchDown } from '../use-touch-down';
+import { useHeldPress } from '../use-touch-down';
 
 export type LargeStepperProps = {
   readonly label: string;
@@ -119,8 +120,11 @@ type StepKeyProps = {
 
 function StepKey({ icon, label, disabled, wide, onPress }: StepKeyProps) {
   const { ink, surface2 } = useTheme();
+  const { end, ...press } = useHeldPress(onPress);
   // A key that is disabled while it is held never hears that it was let go.
-  const press = useTouchDown(onPress, !disabled);
+  useEffect(() => {
+    if (disabled) end();
+  }, [disabled, end]);
   const size = wide ? 64 : 52;
   return (
     <Pressable

@@ -28,7 +28,7 @@ describe('a large stepper', () => {
     renderWith({ locale: 'en' }, <Rounds start={3} />);
     fireEvent.mouseDown(more(), { button: 0 });
     wait(60);
-    expect(figure()).toBe('4');
+    expect(figure()).toBe('3');
     wait(900);
     expect(Number(figure())).toBeGreaterThan(6);
     wait(5000);
@@ -37,6 +37,16 @@ describe('a large stepper', () => {
     fireEvent.mouseUp(more(), { button: 0 });
     wait(1000);
     expect(more().getAttribute('aria-disabled')).toBe('true');
+  });
+
+  it('stays as it is when a thumb begins to scroll on its key', () => {
+    renderWith({ locale: 'en' }, <Rounds start={3} />);
+    fireEvent.mouseDown(more(), { button: 0 });
+    wait(100);
+    fireEvent.mouseMove(document.body);
+    fireEvent.mouseUp(document.body, { button: 0 });
+    wait(1000);
+    expect(figure()).toBe('3');
   });
 
   it('takes one step for a press without a touch, as a screen reader makes it', () => {

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTheme } from '../theme/use-theme';
+import { useAndroidKeyboardInset } from './keyboard-inset';
 
 /** How a page is scrolled. */
 export type ScrollPosition = {
@@ -21,7 +22,9 @@ export function HeldFoot({ children }: { readonly children: ReactNode }) {
   const [end, setEnd] = useState(0);
   // The offset at which its own place is fully in sight.
   const letsGoAt = position ? Math.max(0, end - position.height) : 0;
-  const isHeld = position && letsGoAt > 0 && position.height > 0;
+  // Above an open keyboard it would cover the field that one types in.
+  const isTyping = useAndroidKeyboardInset() > 0;
+  const isHeld = position && letsGoAt > 0 && position.height > 0 && !isTyping;
   const moved = isHeld && {
     transform: [{ translateY: follow(position.offset, letsGoAt, -letsGoAt) }],
   };

@@ -28,7 +28,7 @@ export type PadKeyProps = {
   readonly testID?: string | undefined;
 };
 
-/** A large key. It answers the touch itself, not its end: nobody waits for a digit. */
+/** A large key. A digit answers the touch itself, not its end; what does more can still be taken back. */
 export function PadKey({
   title,
   icon,
@@ -44,14 +44,14 @@ export function PadKey({
 }: PadKeyProps) {
   const theme = useTheme();
   const { ink, ...ground } = colorsOf(tone, theme);
-  const press = useTouchDown(onPress);
+  const touch = useTouchDown(onPress);
   return (
     <Pressable
       role="button"
       aria-label={spokenLabel(label)}
       disabled={disabled}
       testID={testID}
-      {...press}
+      {...(tone === 'plain' ? touch : { onPress })}
       style={({ pressed }) => [
         styles.key,
         ground,
