@@ -1,3 +1,4 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';
 import { plannerInputForState } from './planner-input';
@@ -5,13 +6,21 @@ import { previewKey } from './preview-key';
 
 const SETS = 25_000;
 const SETS_A_SESSION = 25;
+const FIRST_MS = Date.UTC(2021, 0, 1, 17);
 const EXERCISES = ['barbell_bench', 'barbell_squat', 'lat_pulldown', 'db_curl', 'leg_curl'];
+
+/** A session a day, its sets one after another. */
+const timeOf = (number: number): string =>
+  new Date(
+    FIRST_MS + Math.floor(number / SETS_A_SESSION) * MS_PER_DAY + (number % SETS_A_SESSION) * 150_000,
+  ).toISOString();
 
 /** Five years of training. */
 const yearsOfSets = () =>
   Array.from({ length: SETS }, (_, number) =>
     sampleSet(number, Math.floor(number / SETS_A_SESSION), {
       exerciseId: EXERCISES[Math.floor(number / 5) % EXERCISES.length] ?? '',
+      occurredAtUtc: timeOf(number),
     }),
   );
 const logs = [yearsOfSets(), yearsOfSets()] as const;
