@@ -2,6 +2,7 @@ import { cpSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
+import { startApi } from '../../../scripts/api.mjs';
 import { buildWeb, WEB_FOLDER } from '../../../scripts/build-web.mjs';
 import { serve } from '../../../scripts/serve.mjs';
 import { findBrowser } from './browser.mjs';
@@ -12,14 +13,19 @@ export default async function setup(project) {
   await buildWeb();
   // A copy, so that a build that starts meanwhile changes nothing under the tests.
   const folder = mkdtempSync(join(tmpdir(), 'velmo-web-'));
-  cpSync(WEB_FOLDER, folder, { recursive: true });
+  cpSync(WEB_FOLDER, join(folder, 'app'), { recursive: true });
 
-  const [app, browser] = await Promise.all([serve(folder, 0), chromium.launchServer({ executablePath })]);
+  const api = await startApi({ folder: join(folder, 'server'), tell: () => {} });
+  const [app, browser] = await Promise.all([
+    serve(join(folder, 'app'), 0, api),
+    chromium.launchServer({ executablePath }),
+  ]);
   project.provide('app', app.url);
   project.provide('browser', browser.wsEndpoint());
   return async () => {
     await browser.close();
     app.server.close();
+    api.close();
     rmSync(folder, { recursive: true });
   };
 }

@@ -26,6 +26,8 @@ export type ApiOptions = {
   readonly planKey?: Uint8Array;
   /** How long an access token is good for. */
   readonly accessSeconds?: number;
+  /** Whom AI requests would go to. Without one the server offers no AI. */
+  readonly aiProvider?: 'openai' | 'anthropic';
 };
 
 export type Api = {
@@ -56,6 +58,7 @@ export async function createApi(options: ApiOptions): Promise<Api> {
   const routes = new Hono()
     .use(bodyLimit({ maxSize: MAX_BODY_BYTES, onError: (context) => refusalAnswer(context, TOO_LARGE) }))
     .get('/health', (context) => context.json({ status: 'ok' }))
+    .get('/v1/status', (context) => context.json(aiStatus(options.aiProvider)))
     .get('/mail', (context) => context.html(mailPage(mailbox.mails())))
     .route('/v1/auth', accountRoutes(database, sessions, mailbox))
     .route('/v1/account', personalDataRoutes(database, sessions))
@@ -64,6 +67,7 @@ export async function createApi(options: ApiOptions): Promise<Api> {
     .route('/v1/plan', planRoutes(database, sessions, signer))
     .route('/v1/events', usageRoutes(database))
     .route('/v1/consents', consentRoutes(database, sessions))
+    .all('/v1/social/*', (context) => refusalAnswer(context, NO_COMMUNITY))
     .notFound((context) => refusalAnswer(context, new Refusal(404, 'NOT_FOUND')))
     .onError((error, context) => {
       tell(
@@ -81,6 +85,13 @@ export async function createApi(options: ApiOptions): Promise<Api> {
   };
 }
 
+const aiStatus = (provider: ApiOptions['aiProvider']) => ({
+  aiConfigured: provider !== undefined,
+  provider: provider ?? null,
+  policyVersion: '1',
+});
+
+const NO_COMMUNITY = new Refusal(503, 'CONFIGURATION_REQUIRED');
 const TOO_LARGE = new Refusal(413, 'INVALID_REQUEST', 'The request is too large.');
 
 /** Made at the first start, so that sessions and plans outlast a restart. */

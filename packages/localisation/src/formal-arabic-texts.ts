@@ -3108,6 +3108,29 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Train less': 'عمل أقل',
   Locked: 'مقفل',
   ' (locked)': ' (مقفل)',
+  'Could not reach the server. Retry when connected.': 'تعذّر الوصول إلى الخادم. حاول مجددًا بعد عودة الاتصال.',
+  'Sign in again with your password before export or deletion.':
+    'سجّل الدخول بكلمة المرور مجددًا قبل التصدير أو الحذف.',
+  'Accounts need a server connection and verification email delivery. Local tools work.':
+    'الحسابات غير متاحة الآن. كل ما على هاتفك يعمل دون حساب.',
+  'The link expired or is invalid. Request a new link.':
+    'انتهت صلاحية الرابط أو أنه غير صالح. اطلب رابطًا جديدًا.',
+  'The confirmation link does not belong to this app.': 'رابط التأكيد لا يخص هذا التطبيق.',
+  'The email or password is incorrect.': 'البريد أو كلمة المرور غير صحيحة.',
+  'File sharing is not available on this device.': 'هذا الهاتف لا يتيح مشاركة الملفات.',
+  'Type DELETE (or احذف) and your password to confirm account deletion.':
+    'اكتب احذف (أو DELETE) وكلمة المرور لتأكيد حذف الحساب.',
+  'Server did not confirm account deletion.': 'لم يصلنا تأكيد حذف الحساب. حاول مجددًا.',
+  "The server didn't confirm your changes. They're safe on this phone. Try again later.":
+    'لم يؤكد الخادم تعديلاتك. هي محفوظة على هاتفك. حاول مجددًا بعد قليل.',
+  'This record was deleted remotely. Accept the cloud deletion or recreate a new log.':
+    'حُذف هذا السجل من السحابة. اقبل الحذف أو سجّله من جديد.',
+  'Permanent deletion removes cloud data.': 'الحذف النهائي يمحو بياناتك السحابية.',
+  'Review account deletion': 'راجع حذف الحساب',
+  'Deleting the account itself is in Your account.': 'حذف الحساب نفسه في «حسابك».',
+  "Everything on this phone is erased and you're signed out. Only an account's backup can bring it all back. Your cloud account stays.":
+    'سيُحذف كل ما على هذا الهاتف وستخرج من حسابك. لا يعيده كله إلا نسخة الحساب. يبقى حسابك السحابي كما هو.',
+  'Permanently delete my account': 'احذف حسابي نهائيًا',
   'Care first': 'العناية أولًا',
   'Rope climb': 'تسلق الحبل',
   "I don't cook": 'لا أطبخ',

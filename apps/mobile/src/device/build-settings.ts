@@ -12,5 +12,8 @@ export const PLAN_PUBLIC_KEYS = process.env.EXPO_PUBLIC_PLAN_PUBLIC_KEYS ?? '';
 /** The web site's page for links in account mails. */
 export const ACCOUNT_PAGE_URL = process.env.EXPO_PUBLIC_ACCOUNT_PAGE_URL ?? '';
 
+/** The app's web site, with its legal pages. */
+export const SITE_BASE_URL = process.env.EXPO_PUBLIC_SITE_BASE_URL ?? '';
+
 /** A server on the developer's own computer has no certificate. */
 export const ACCEPTS_LOCAL_HTTP = __DEV__;

@@ -4,20 +4,33 @@ import { secureStore } from '../device/secure-store';
 import { createAccount } from '../domain/cloud/account/account';
 import { sessionStorage } from '../domain/cloud/account/session-storage';
 import { createApiClient } from '../domain/cloud/api/api-client';
+import { createCommunity } from '../domain/cloud/community/community';
+import { createConsents } from '../domain/cloud/consent/consents';
 import { createPlanFetcher } from '../domain/cloud/plan-fetch/plan-fetcher';
 import { conflictDecisions, detachCloudAccount } from '../domain/cloud/sync/conflicts';
 import { accountConnection, createSyncController } from '../domain/cloud/sync/sync-controller';
 import { createTelemetry } from '../domain/cloud/telemetry/telemetry';
 import { trustedKeysFrom } from '../domain/plans/plan-signature';
 import { uuid } from '../state/uuid';
-import { loadPlanBundles, loadTelemetry, outbox, savePlanBundles, saveTelemetry } from './storage';
+import {
+  loadPlanBundles,
+  loadTelemetry,
+  loadUnsettledConsents,
+  outbox,
+  savePlanBundles,
+  saveTelemetry,
+  saveUnsettledConsents,
+} from './storage';
 
 // All that speaks with the app's server, made once and joined here. Whatever else does comes to this file too, since
 // each of them may need the others.
 
+/** Opens the account's screen on a phone. */
+export const ACCOUNT_LINK = 'velmo://account';
+
 export const account = createAccount({
   baseUrl: API_BASE_URL,
-  appLink: 'velmo://account',
+  appLink: ACCOUNT_LINK,
   pageUrl: ACCOUNT_PAGE_URL,
   storage: sessionStorage(secureStore),
   // This build asks for no friends' messages, so there is no token to take back.
@@ -55,3 +68,12 @@ export const planFetcher = createPlanFetcher({
   trustedKeys: trustedKeysFrom(PLAN_PUBLIC_KEYS),
 });
 export const { fetchPlanBundle, requestMissingPlan, loadPlanBundleCache } = planFetcher;
+
+export const community = createCommunity(api.requestApi);
+
+/** What AI providers may see of the account. */
+export const consents = createConsents({
+  requestApi: api.requestApi,
+  load: loadUnsettledConsents,
+  save: saveUnsettledConsents,
+});

@@ -147,6 +147,8 @@ export const loadTelemetry = (): Promise<unknown> => loadRecord('telemetry');
 export const saveTelemetry = (record: unknown): Promise<void> => saveRecord('telemetry', record);
 export const loadPlanBundles = (): Promise<unknown> => loadRecord('plan_bundles');
 export const savePlanBundles = (cache: unknown): Promise<void> => saveRecord('plan_bundles', cache);
+export const loadUnsettledConsents = (): Promise<unknown> => loadRecord('unsettled_consents');
+export const saveUnsettledConsents = (keys: unknown): Promise<void> => saveRecord('unsettled_consents', keys);
 
 /** Closes the file, as the end of the app does: the next call opens it again and knows nothing of before. */
 export async function closeStorage(): Promise<void> {

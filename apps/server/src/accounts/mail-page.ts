@@ -1,7 +1,10 @@
 import { html } from 'hono/html';
 import type { Mail } from './mailbox';
 
-/** The mails as a plain page. */
+/**
+ * The mails as a plain page. A link opens in the tab that has the app, as it would on a phone: only one tab can hold the
+ * app's data. Without such a tab it opens here.
+ */
 export const mailPage = (mails: readonly Mail[]) => html`<!doctype html>
 <html lang="ar" dir="rtl">
   <meta charset="utf-8" />
@@ -18,4 +21,19 @@ export const mailPage = (mails: readonly Mail[]) => html`<!doctype html>
       ? html`<p>لسه مفيش رسايل. · No mail yet.</p>`
       : html`<ul>${mails.map(({ to, subject, link }) => html`<li><bdi>${to}</bdi><br /><a href="${link}">${subject}</a></li>`)}</ul>`
   }
+  <p id="opened" role="status" hidden>الرابط اتفتح في صفحة فيلمو. · The link has opened in Velmo’s own tab.</p>
+  <script>
+    const app = new BroadcastChannel('velmo-links');
+    addEventListener('click', (event) => {
+      const link = event.target.closest('a')?.href;
+      if (!link) return;
+      event.preventDefault();
+      const openHere = setTimeout(() => location.assign(link), 300);
+      app.onmessage = () => {
+        clearTimeout(openHere);
+        opened.hidden = false;
+      };
+      app.postMessage({ link });
+    });
+  </script>
 </html>`;

@@ -3,6 +3,7 @@ import { blockForAddedExercise, emptyPlan, withAddedBlock } from '../../domain/s
 import type { AppState } from '../../state/app-state';
 import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { useAppActions, useAppState } from '../../store/app-context';
+import { usePlanBundles } from '../../store/use-plan-bundles';
 import { Button } from '../../ui/controls/Button';
 import { Specimens } from '../../ui/gallery/Specimens';
 import { useSample } from '../../ui/gallery/use-sample';
@@ -17,6 +18,8 @@ export function StoreGallery() {
     ({ sets }) => sets.filter(({ completion }) => completion === 'completed').length,
   );
   const counts = `${logged} logged, ${confirmed} confirmed`;
+  const days = usePlanBundles().bundles.flatMap(({ bundle }) => bundle.days);
+  const planned = `${days.length} planned days`;
 
   const log = async () => {
     await startWorkout(longWorkout(current()));
@@ -30,6 +33,7 @@ export function StoreGallery() {
   return (
     <Specimens name="Store">
       <Label>{counts}</Label>
+      <Label>{planned}</Label>
       <Button title={sample('Log sets', 'سجّل مجموعات')} onPress={log} />
       <Button secondary title={sample('Add a year', 'ضيف سنة')} onPress={() => update(withAYear)} />
     </Specimens>

@@ -1,4 +1,5 @@
 import { deleteFolder } from '../../device/files';
+import { clearSharedFiles } from '../../device/share-file';
 import { publishWatchSnapshot } from '../../domain/workout/watch-publisher';
 import { attemptWithin } from '../attempt';
 import { services } from '../services';
@@ -23,6 +24,7 @@ export const resetActions = ({ reset }: Pick<Store, 'reset'>): ResetActions => (
         attemptWithin(PATIENCE_MS, 'reset_watch', () => publishWatchSnapshot(state, undefined, true)),
       ]);
       await deleteFolder(PHOTO_FOLDER);
+      clearSharedFiles();
       await services.clearFormCheckMemory();
     }),
 });

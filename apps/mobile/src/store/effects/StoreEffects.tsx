@@ -1,8 +1,11 @@
 import { useAutoSync } from './use-auto-sync';
+import { useCareReport } from './use-care-report';
 import { useCloudBacklog } from './use-cloud-backlog';
 import { useExerciseNames } from './use-exercise-names';
 import { usePlanBundleSync } from './use-plan-bundle-sync';
 import { useRegion } from './use-region';
+import { useSharedFiles } from './use-shared-files';
+import { useTogetherAutoSync } from './use-together-auto-sync';
 import { useWatch } from './use-watch';
 
 /**
@@ -17,5 +20,8 @@ export function StoreEffects() {
   useCloudBacklog();
   useAutoSync();
   usePlanBundleSync();
+  useTogetherAutoSync();
+  useCareReport();
+  useSharedFiles();
   return null;
 }

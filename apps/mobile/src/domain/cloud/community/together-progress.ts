@@ -1,0 +1,49 @@
+import { groupBy, type SetEvent, TOGETHER_HOURS, type TogetherProgress } from '@velmo/contracts';
+import type { WorkoutSession } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { activeWorkout } from '../../workout/active-workout';
+import { trainingSetSequence } from '../../workout/set-order';
+
+type Training = Pick<AppState, 'sessions' | 'sets'>;
+
+const SHOWN_MS = TOGETHER_HOURS * 3_600_000;
+const MOST_SETS = 300;
+
+/** How far the workout is that goes on, or that ended a few hours ago at most; null without either. */
+export function togetherProgressFor(state: Training, nowMs = Date.now()): TogetherProgress | null {
+  const active = activeWorkout(state);
+  const session = active ?? lastFinished(state.sessions, nowMs);
+  if (!session) return null;
+  const events = trainingSetSequence(
+    session.plan,
+    state.sets.filter(({ sessionId }) => sessionId === session.id),
+  )
+    .map(({ event }) => event)
+    .filter(({ deletedAtUtc, kind }) => !deletedAtUtc && kind !== 'warmup');
+  const units = [...groupBy(events, unitOf).values()];
+  const setsDone = units.filter((unit) => !unit.some(isPlanned)).length;
+  return {
+    setsDone: Math.min(MOST_SETS, setsDone),
+    setsPlanned: Math.min(MOST_SETS, units.length),
+    exerciseId: (active && events.find(isPlanned)?.exerciseId) ?? null,
+    finished: !active,
+  };
+}
+
+function lastFinished(sessions: readonly WorkoutSession[], nowMs: number): WorkoutSession | undefined {
+  let last: WorkoutSession | undefined;
+  let lastMs = nowMs - SHOWN_MS;
+  for (const session of sessions) {
+    const finishedMs = session.status === 'completed' ? Date.parse(session.finishedAt ?? '') : Number.NaN;
+    if (finishedMs > lastMs) [last, lastMs] = [session, finishedMs];
+  }
+  return last;
+}
+
+const isPlanned = ({ completion }: SetEvent): boolean => completion === 'planned';
+
+/** A drop set is one set, and so are both sides of an exercise. */
+function unitOf({ id, parentClusterId, pairedSetId }: SetEvent): string {
+  if (parentClusterId) return `cluster:${parentClusterId}`;
+  return pairedSetId ? `pair:${pairedSetId}` : id;
+}

@@ -1,0 +1,175 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { ApiClientError } from './api/api-client-error';
+import type { SyncErrorCode } from './sync/sync-error';
+
+const UNREACHABLE = {
+  ar: 'مش قادرين نوصل للسيرفر. جرّب بعد ما الاتصال يرجع.',
+  en: 'Could not reach the server. Retry when connected.',
+};
+const UNFINISHED = { ar: 'الطلب ما اكتملش. جرّب تاني.', en: 'The request did not complete. Please retry.' };
+const TOO_MANY = {
+  ar: 'فيه محاولات كتير. استنى شوية وجرّب تاني.',
+  en: 'Too many attempts. Wait briefly and retry.',
+};
+
+const API_FAILURES: Readonly<Record<string, LocalizedText>> = {
+  REAUTH_REQUIRED: {
+    ar: 'سجّل دخولك بكلمة السر تاني قبل التصدير أو الحذف.',
+    en: 'Sign in again with your password before export or deletion.',
+  },
+  CONFIGURATION_REQUIRED: {
+    ar: 'الخدمة السحابية لسه محتاجة إعداد. بياناتك المحلية محفوظة.',
+    en: 'Cloud service still needs configuration. Your local data is saved.',
+  },
+  AUTH_REQUIRED: {
+    ar: 'سجّل دخولك تاني عشان تستخدم الحساب.',
+    en: 'Sign in again to use your account.',
+  },
+  NETWORK_UNAVAILABLE: UNREACHABLE,
+};
+
+const ACCOUNT_FAILURES: Readonly<Record<string, LocalizedText>> = {
+  LOCAL_ACCOUNT_MISMATCH: {
+    ar: 'الجهاز فيه بيانات حساب تاني، فالدخول للحساب الجديد اتوقف. ارجع للحساب الأصلي، أو صدّر البيانات المحلية وامسح بيانات الجهاز من الإعدادات قبل تبديل الحساب.',
+    en: 'This device contains another account’s data, so the new sign-in was refused. Return to the original account, or export and explicitly clear on-device data in settings before switching accounts.',
+  },
+  CONFIGURATION_REQUIRED: {
+    ar: 'الحسابات مش شغالة دلوقتي. كل حاجة على موبايلك شغالة من غير حساب.',
+    en: 'Accounts need a server connection and verification email delivery. Local tools work.',
+  },
+  AUTH_MAIL_UNAVAILABLE: {
+    ar: 'إيميل التأكيد ما اتبعتش دلوقتي. جرّب تاني بعد شوية.',
+    en: 'Verification email could not be sent right now. Please retry later.',
+  },
+  AUTH_LINK_INVALID: {
+    ar: 'الرابط خلص أو مش صالح. اطلب رابط جديد.',
+    en: 'The link expired or is invalid. Request a new link.',
+  },
+  AUTH_BUSY: {
+    ar: 'خدمة الحساب مشغولة دلوقتي. جرّب بعد شوية.',
+    en: 'The account service is busy. Please retry shortly.',
+  },
+  AUTH_REQUIRED: {
+    ar: 'تأكد من الإيميل وكلمة السر، وأكد إيميلك قبل الدخول.',
+    en: 'Check your email and password, and verify your email before signing in.',
+  },
+  NETWORK_UNAVAILABLE: UNREACHABLE,
+  REQUEST_TIMEOUT: {
+    ar: 'الاتصال أخد وقت طويل. جرّب تاني.',
+    en: 'The connection timed out. Please retry.',
+  },
+  invalid_email: { ar: 'اكتب إيميل صحيح.', en: 'Enter a valid email address.' },
+  INVALID_CALLBACK: {
+    ar: 'رابط التأكيد مش صالح للتطبيق.',
+    en: 'The confirmation link does not belong to this app.',
+  },
+  RATE_LIMITED: TOO_MANY,
+  invalid_credentials: {
+    ar: 'الإيميل أو كلمة السر مش صحيحين.',
+    en: 'The email or password is incorrect.',
+  },
+  email_not_confirmed: {
+    ar: 'أكد إيميلك من رابط التأكيد الأول.',
+    en: 'Confirm your email using the verification link first.',
+  },
+  over_request_rate_limit: TOO_MANY,
+  over_email_send_rate_limit: {
+    ar: 'استنى شوية قبل ما تطلب إيميل تاني.',
+    en: 'Wait briefly before requesting another email.',
+  },
+  weak_password: {
+    ar: 'اختار كلمة سر أقوى، ١٢ حرف على الأقل.',
+    en: 'Choose a stronger password, at least 12 characters.',
+  },
+  PASSWORDS_DIFFER: { ar: 'كلمة السر مش زي بعضها في الخانتين.', en: 'Passwords do not match.' },
+  SHARING_UNAVAILABLE: {
+    ar: 'الموبايل ده مش بيشارك ملفات.',
+    en: 'File sharing is not available on this device.',
+  },
+  DELETION_UNCONFIRMED: {
+    ar: 'اكتب احذف (أو DELETE) وكلمة السر عشان تأكد حذف الحساب.',
+    en: 'Type DELETE (or احذف) and your password to confirm account deletion.',
+  },
+  DELETION_UNANSWERED: {
+    ar: 'ما وصلناش تأكيد إن الحساب اتحذف. جرّب تاني.',
+    en: 'Server did not confirm account deletion.',
+  },
+};
+
+const UNCONFIRMED_CHANGES = {
+  ar: 'السيرفر ما أكّدش تعديلاتك. محفوظة على موبايلك. جرّب بعد شوية.',
+  en: "The server didn't confirm your changes. They're safe on this phone. Try again later.",
+};
+const NOT_RESTORED = {
+  ar: 'النسخة ما رجعتش. بياناتك هنا زي ما هي. جرّب تاني.',
+  en: "The backup couldn't be restored. Your data on this phone is unchanged. Try again.",
+};
+
+const SYNC_FAILURES: Readonly<Record<SyncErrorCode, LocalizedText>> = {
+  SYNC_RUNNING: { ar: 'فيه مزامنة شغالة دلوقتي', en: 'A sync is already running' },
+  NOT_SIGNED_IN: {
+    ar: 'سجّل دخول بالحساب اللي عليه بيانات الموبايل ده',
+    en: 'Sign in to the account that owns these local records',
+  },
+  RESTORE_FIRST: {
+    ar: 'الحساب ده عليه بيانات. استرجع برنامجه الأول، وسجل تمارينك وأكلك زي ما هو.',
+    en: 'This account already has data. Restore its program first; your local workout and food history will be kept.',
+  },
+  RECORD_TOO_LARGE: {
+    ar: 'فيه تسجيل أكبر من اللي السحابة تاخده. صدّر بياناتك قبل ما تقسّمه',
+    en: 'A cloud record is too large; export local data before splitting it',
+  },
+  UNEXPECTED_RECEIPT: UNCONFIRMED_CHANGES,
+  MISMATCHED_ENTITY: UNCONFIRMED_CHANGES,
+  MISSING_REVISION: UNCONFIRMED_CHANGES,
+  MISSING_RECEIPTS: UNCONFIRMED_CHANGES,
+  RECORDS_REJECTED: {
+    ar: 'فيه تسجيلات ما دخلتش السحابة. بياناتك هنا زي ما هي. راجع التحذير.',
+    en: 'Some cloud records were rejected. Local data was kept; review the sync warning.',
+  },
+  MORE_HISTORY: {
+    ar: 'لسه فيه سجل في السحابة. زامن تاني عشان نكمّل، ومفيش حاجة ضاعت.',
+    en: 'More cloud history remains. Sync again to continue; no history was discarded.',
+  },
+  WATERMARK_CHANGED: NOT_RESTORED,
+  INVALID_PAGES: NOT_RESTORED,
+  SNAPSHOT_TOO_LONG: {
+    ar: 'نسخة السحابة أكبر من اللي نقدر نرجّعه. بياناتك وتعديلاتك هنا زي ما هي.',
+    en: 'The cloud snapshot exceeds this restore limit. Local data and queued edits were kept.',
+  },
+  ACCOUNT_CHANGED: {
+    ar: 'الحساب اتغيّر وسط المزامنة. بياناتك هنا زي ما هي',
+    en: 'Account changed during sync; local data was kept',
+  },
+  SIGN_IN_TO_RESOLVE: {
+    ar: 'سجّل دخول عشان تحل التعارض',
+    en: 'Sign in to resolve cloud conflicts',
+  },
+  CONFLICT_CHANGED: { ar: 'التعارض اتغيّر. راجعه تاني', en: 'The conflict changed; review it again' },
+  DELETED_REMOTELY: {
+    ar: 'السجل اتحذف سحابيًا. استخدم النسخة السحابية أو سجله من جديد بمعرّف جديد.',
+    en: 'This record was deleted remotely. Accept the cloud deletion or recreate a new log.',
+  },
+};
+
+const FAILURES: Readonly<Record<string, LocalizedText>> = { ...ACCOUNT_FAILURES, ...SYNC_FAILURES };
+const AUTOMATIC_SYNC_FAILURES: Readonly<Record<string, LocalizedText>> = {
+  ...API_FAILURES,
+  ...SYNC_FAILURES,
+};
+
+/** What to tell the user when something with their account has failed. */
+export function failureText(error: unknown): LocalizedText {
+  if (error instanceof ApiClientError) return API_FAILURES[error.code] ?? UNFINISHED;
+  const { code, message } = (error ?? {}) as { readonly code?: unknown; readonly message?: unknown };
+  const known = typeof code === 'string' ? FAILURES[code] : undefined;
+  if (known) return known;
+  return {
+    ar: 'حصلت مشكلة. جرّب تاني.',
+    en: typeof message === 'string' && message ? message : 'Something went wrong. Please retry.',
+  };
+}
+
+/** Why an automatic sync failed, by the code that the state keeps of it. */
+export const syncFailureText = (code: string): LocalizedText =>
+  AUTOMATIC_SYNC_FAILURES[code] ?? { ar: 'المزامنة ما كملتش', en: 'Sync failed' };

@@ -1,0 +1,22 @@
+/** The two words by which a user confirms that the account may go. */
+export const DELETE_PHRASES = Object.freeze(['DELETE', 'احذف'] as const);
+
+const [ENGLISH, ARABIC] = DELETE_PHRASES;
+
+/** Forgives blanks, small letters, vowel marks and the forms of the alef. */
+export function isDeletePhrase(typed: string): boolean {
+  const phrase = typed.trim().replace(/\s+/g, ' ');
+  if (phrase.toUpperCase() === ENGLISH) return true;
+  return phrase.replace(/[\u064B-\u0670]/g, '').replace(/[أإآ]/g, 'ا') === ARABIC;
+}
+
+export type DeletionConfirmation = {
+  readonly phrase: string;
+  readonly password: string;
+  /** The phone holds another account's data. */
+  readonly mismatch: boolean;
+  readonly busy: boolean;
+};
+
+export const canConfirmDeletion = ({ phrase, password, mismatch, busy }: DeletionConfirmation): boolean =>
+  !busy && !mismatch && password !== '' && isDeletePhrase(phrase);

@@ -1,0 +1,94 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
+import { account } from '../../store/cloud';
+import { useLastBackup } from '../../ui/cloud/use-last-backup';
+import { Pill } from '../../ui/controls/Pill';
+import { Icon } from '../../ui/icon/Icon';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import type { AccountPage } from './use-account-page';
+
+/** Who is signed in, and whether the data is safe. */
+export function AccountHeader({ page }: { readonly page: AccountPage }) {
+  const { session } = page;
+  return (
+    <View style={{ gap: 12 }}>
+      <Row style={{ gap: 14 }}>
+        <Avatar isSignedIn={session !== null} />
+        <View style={{ flex: 1, gap: 6 }}>
+          <Title email={session?.user.email} isSignedIn={session !== null} />
+          <Row>
+            <State page={page} />
+          </Row>
+        </View>
+      </Row>
+      <BackupLine isSignedIn={session !== null} />
+    </View>
+  );
+}
+
+function Avatar({ isSignedIn }: { readonly isSignedIn: boolean }) {
+  const { muted, primary, soft, surface2 } = useTheme();
+  return (
+    <View
+      style={{
+        alignItems: 'center',
+        justifyContent: 'center',
+        width: 56,
+        height: 56,
+        borderRadius: 28,
+        backgroundColor: isSignedIn ? soft : surface2,
+      }}
+    >
+      <Icon name={isSignedIn ? 'person' : 'person-outline'} size={28} color={isSignedIn ? primary : muted} />
+    </View>
+  );
+}
+
+function Title({ email, isSignedIn }: { readonly email?: string | undefined; readonly isSignedIn: boolean }) {
+  const { text } = useDisplay();
+  // An address is written left to right in every language, and a long one breaks before its "@".
+  const title = !account.getAuthConfiguration().configured
+    ? text('الحسابات مش متوصّلة لسه', 'Accounts are not connected yet')
+    : isSignedIn
+      ? email && `\u2066${email.replace('@', '\u200B@')}\u2069`
+      : text('مش داخل لحساب', 'Not signed in');
+  return (
+    <Label bold size={email ? 16 : 20} role="heading" literal={Boolean(email)} keepDigits={Boolean(email)}>
+      {title || text('أنت داخل لحسابك', 'You are signed in')}
+    </Label>
+  );
+}
+
+function State({ page: { session, mismatch, ownerId } }: { readonly page: AccountPage }) {
+  const { text } = useDisplay();
+  const wasSynced = useAppState(({ lastCloudSyncAtUtc }) => lastCloudSyncAtUtc !== undefined);
+  if (!session) {
+    return <Pill tone="muted" icon="phone-portrait" title={text('على الجهاز بس', 'This device only')} />;
+  }
+  if (mismatch) return <Pill tone="error" icon="warning" title={text('المزامنة واقفة', 'Sync paused')} />;
+  const title = ownerId && wasSynced ? text('متزامن', 'Synced') : text('بيربط…', 'Linking…');
+  return <Pill tone="success" icon="cloud-done" title={title} />;
+}
+
+function BackupLine({ isSignedIn }: { readonly isSignedIn: boolean }) {
+  const { text } = useDisplay();
+  const lastBackup = useLastBackup();
+  const without = [
+    text(
+      'تمارينك وأكلك محفوظين هنا وشغالين من غير حساب.',
+      'Your training and food are saved here and work without an account.',
+    ),
+    text(
+      'الحساب هو نسختهم الاحتياطية الوحيدة، وبيجمعك بصحابك.',
+      'Only an account backs them up, and it adds your friends.',
+    ),
+  ];
+  return (
+    <Label subtle size={15}>
+      {isSignedIn ? lastBackup : without.join(' ')}
+    </Label>
+  );
+}

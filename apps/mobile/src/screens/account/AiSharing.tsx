@@ -1,0 +1,121 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import type { ConsentPurpose } from '../../domain/cloud/consent/consent-lifecycle';
+import { useAppState } from '../../store/app-context';
+import { type CloudConsent, useCloudConsent } from '../../store/use-cloud-consent';
+import { Section } from '../../ui/controls/Section';
+import { ToggleRow } from '../../ui/controls/ToggleRow';
+import type { IconName } from '../../ui/icon/mirrored-icon';
+import { track } from '../../ui/telemetry';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { SectionHead } from './SectionHead';
+
+/** What the user lets AI see. */
+export function AiSharing() {
+  const { text } = useDisplay();
+  return (
+    <Section>
+      <SectionHead
+        icon="shield-checkmark-outline"
+        title={text('مشاركة البيانات مع الذكاء الاصطناعي', 'AI data sharing')}
+      />
+      <AiSharingControls />
+    </Section>
+  );
+}
+
+export function AiSharingControls() {
+  const { text } = useDisplay();
+  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  if (!ownerId) {
+    return (
+      <Label subtle size={14}>
+        {text(
+          'من غير حساب مفيش أي حاجة بتتبعت للذكاء الاصطناعي. التمرين والتسجيل بيشتغلوا على الجهاز.',
+          'Without an account nothing is sent to AI. Training and logging work on this device.',
+        )}
+      </Label>
+    );
+  }
+  return (
+    <>
+      <ConsentRow
+        purpose="coach"
+        ownerId={ownerId}
+        icon="chatbubbles"
+        title={text('كيفو الذكي والكلام', 'AI coach and text')}
+        subtitle={text(
+          'رسايلك لكيفو، وخطط الأكل، والمخزن لما تطلب مساعدة سحابية.',
+          'Your coach messages, meal plans and pantry when you ask for cloud help.',
+        )}
+      />
+      <ConsentRow
+        purpose="food_photo"
+        ownerId={ownerId}
+        icon="camera"
+        title={text('صور الأكل وفحص الفورمة', 'Food photos and form check')}
+        subtitle={text(
+          'الصور والفيديو بيتبعتوا للتحليل بس. سيرفرنا مش بيخزنهم، وبيحتفظ بالنتيجة بس. مزوّد الذكاء الاصطناعي ليه سياسته.',
+          "Photos and clips are sent for analysis only. Our server doesn't store them, only the result. The AI provider has its own policy.",
+        )}
+      />
+      <Label subtle size={13}>
+        {text(
+          'لما تقفلها، الطلبات الجاية بتتمنع من السيرفر. اللي اتحفظ على جهازك بيفضل لحد ما تمسحه.',
+          'When off, the server blocks further requests. What is saved on your device stays until you delete it.',
+        )}
+      </Label>
+    </>
+  );
+}
+
+type ConsentRowProps = {
+  readonly purpose: ConsentPurpose;
+  readonly ownerId: string;
+  readonly icon: IconName;
+  readonly title: string;
+  readonly subtitle: string;
+};
+
+function ConsentRow({ purpose, ownerId, ...row }: ConsentRowProps) {
+  const consent = useCloudConsent(purpose, ownerId);
+  const { controller, snapshot } = consent;
+  const { error, muted } = useTheme();
+  const status = useStatusText(consent);
+  return (
+    <View>
+      <ToggleRow
+        {...row}
+        value={snapshot.desired}
+        disabled={controller === null}
+        onValueChange={(granted) => {
+          track('ai_consent_changed', { purpose, granted });
+          // The line below tells when it fails.
+          controller?.setDesired(granted).catch(() => undefined);
+        }}
+      />
+      <Label size={13} color={snapshot.error ? error : muted} aria-live="polite">
+        {status}
+      </Label>
+    </View>
+  );
+}
+
+function useStatusText({ loaded, failed, provider, snapshot }: CloudConsent): string {
+  const { text } = useDisplay();
+  if (!loaded) return text('بنحمّل…', 'Loading…');
+  if (failed) {
+    return text('السيرفر مش متاح دلوقتي. حاول بعدين.', 'The server is unavailable right now. Try later.');
+  }
+  if (!provider) {
+    return text(
+      'الذكاء الاصطناعي مش متوصّل في النسخة دي، فمفيش حاجة بتتبعت.',
+      'AI is not connected in this version, so nothing is sent.',
+    );
+  }
+  if (snapshot.pending) return text('بنحفظ اختيارك…', 'Saving your choice…');
+  if (snapshot.error) return text('ما اتحفظش. جرّب تاني.', 'Not saved. Try again.');
+  if (!snapshot.granted) return text('مقفول', 'Turned off');
+  return `${text('مسموح', 'Allowed')} · ${provider === 'anthropic' ? 'Anthropic' : 'OpenAI'}`;
+}

@@ -1,0 +1,49 @@
+import { useDisplay } from '../../display/display-context';
+import { cloudExport } from '../../domain/cloud/personal-data/personal-data';
+import { shareExport } from '../../domain/cloud/personal-data/share-export';
+import { api } from '../../store/cloud';
+import { TaskNotice } from '../../ui/cloud/TaskNotice';
+import { Button } from '../../ui/controls/Button';
+import { Section } from '../../ui/controls/Section';
+import { confirmSession } from './confirm-session';
+import { PasswordField } from './PasswordField';
+import { SectionHead } from './SectionHead';
+import type { AccountPage } from './use-account-page';
+
+/** Everything that the server has of the account, as a file. */
+export function CloudExport({ page }: { readonly page: AccountPage }) {
+  const { text } = useDisplay();
+  const { busy, run, typed, type, mismatch } = page;
+  const exportCloud = async () => {
+    const { access_token, user } = await confirmSession(page);
+    const now = new Date().toISOString();
+    const file = await cloudExport(api.requestApi, access_token, user.id, now);
+    await shareExport(file, text('بياناتك من فيلمو', 'Velmo data export'));
+    return text('التصدير اتجهّز. اختار مكان آمن تحفظه فيه.', 'Export prepared. Save it somewhere private.');
+  };
+  return (
+    <Section>
+      <SectionHead
+        icon="download-outline"
+        title={text('تصدير بيانات الحساب', 'Export account data')}
+        detail={text(
+          'اكتب كلمة السر للتأكد إنك صاحب الحساب. الملف فيه بيانات شخصية؛ احفظه بأمان.',
+          'Enter your password to confirm account ownership. The file contains personal data; save it privately.',
+        )}
+      />
+      <PasswordField
+        label={text('كلمة السر الحالية', 'Current password')}
+        value={typed.currentPassword}
+        onChangeText={(currentPassword) => type({ currentPassword })}
+      />
+      <TaskNotice task={page} place="cloud export" />
+      <Button
+        secondary
+        title={text('تصدير البيانات السحابية', 'Export cloud data')}
+        busy={busy}
+        disabled={mismatch || typed.currentPassword === ''}
+        onPress={() => run(exportCloud, 'cloud export')}
+      />
+    </Section>
+  );
+}

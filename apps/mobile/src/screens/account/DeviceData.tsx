@@ -1,0 +1,39 @@
+import { useDisplay } from '../../display/display-context';
+import { localExport } from '../../domain/cloud/personal-data/personal-data';
+import { shareExport } from '../../domain/cloud/personal-data/share-export';
+import { useAppActions } from '../../store/app-context';
+import { TaskNotice } from '../../ui/cloud/TaskNotice';
+import { Button } from '../../ui/controls/Button';
+import { Section } from '../../ui/controls/Section';
+import { SectionHead } from './SectionHead';
+import type { AccountPage } from './use-account-page';
+
+/** What is on this phone, as a file. It takes no account. */
+export function DeviceData({ page }: { readonly page: AccountPage }) {
+  const { text } = useDisplay();
+  const { current } = useAppActions();
+  const exportLocal = async () => {
+    const file = localExport(current(), new Date().toISOString());
+    await shareExport(file, text('بياناتك من فيلمو', 'Velmo data export'));
+    return text('التصدير المحلي اتجهّز.', 'Local export prepared.');
+  };
+  return (
+    <Section>
+      <SectionHead
+        icon="phone-portrait-outline"
+        title={text('بيانات الجهاز', 'On-device data')}
+        detail={text(
+          'تقدر تصدّر اللي على موبايلك من غير حساب.',
+          "You can export what's on this phone without an account.",
+        )}
+      />
+      <TaskNotice task={page} place="local export" />
+      <Button
+        secondary
+        title={text('تصدير البيانات المحلية', 'Export local data')}
+        busy={page.busy}
+        onPress={() => page.run(exportLocal, 'local export')}
+      />
+    </Section>
+  );
+}

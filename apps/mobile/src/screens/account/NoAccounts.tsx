@@ -1,0 +1,36 @@
+import { useDisplay } from '../../display/display-context';
+import { api } from '../../store/cloud';
+import { Button } from '../../ui/controls/Button';
+import { Section } from '../../ui/controls/Section';
+import { Label } from '../../ui/text/Label';
+import type { AccountPage } from './use-account-page';
+
+/** This build knows no server for accounts. */
+export function NoAccounts({ page: { busy, run } }: { readonly page: AccountPage }) {
+  const { text } = useDisplay();
+  const check = async () => {
+    const { available } = await api.getApiStatus();
+    return available
+      ? text(
+          'السيرفر متاح. تسجيل الحساب محتاج إعداد إيميل التأكيد على السيرفر.',
+          'Server available. Registration requires verification email delivery on the server.',
+        )
+      : text('السيرفر مش متاح حاليًا.', 'The server is currently unavailable.');
+  };
+  return (
+    <Section>
+      <Label>
+        {text(
+          'تقدر تستخدم كل الأدوات المحلية. إعدادات الخدمة السحابية مطلوبة قبل التسجيل.',
+          'You can use the local tools. Cloud service settings are required before registration.',
+        )}
+      </Label>
+      <Button
+        secondary
+        title={text('اختبر اتصال السيرفر', 'Check server connection')}
+        busy={busy}
+        onPress={() => run(check)}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,142 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { AuthRequestError } from '../../domain/cloud/account/auth-errors';
+import { account } from '../../store/cloud';
+import { Button } from '../../ui/controls/Button';
+import { Section } from '../../ui/controls/Section';
+import { Segmented } from '../../ui/controls/Segmented';
+import { Field } from '../../ui/page/Field';
+import { Label } from '../../ui/text/Label';
+import { PasswordField } from './PasswordField';
+import type { AccountPage } from './use-account-page';
+
+/** Signs in, or makes a new account. */
+export function SignInForm({ page }: { readonly page: AccountPage }) {
+  const { text } = useDisplay();
+  const { busy, typed, type, tell } = page;
+  const isNew = typed.mode === 'signup';
+  const submit = useSubmit(page);
+
+  return (
+    <Section style={{ gap: 14 }}>
+      <Segmented
+        options={[
+          { id: 'login', title: text('سجّل دخولك', 'Sign in') },
+          { id: 'signup', title: text('اعمل حساب', 'Create an account') },
+        ]}
+        value={typed.mode}
+        onChange={(mode) => {
+          if (busy || mode === typed.mode) return;
+          type({ mode });
+          if (page.told?.tone === 'error') tell(undefined);
+        }}
+      />
+      <Field
+        label={text('الإيميل', 'Email')}
+        value={typed.email}
+        onChangeText={(email) => type({ email })}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="email"
+        style={LEFT_TO_RIGHT}
+      />
+      <PasswordField
+        label={text('كلمة السر', 'Password')}
+        isNew={isNew}
+        value={typed.password}
+        onChangeText={(password) => type({ password })}
+        onSubmitEditing={isNew ? undefined : submit}
+      />
+      {isNew && (
+        <>
+          <PasswordField
+            isNew
+            label={text('أكد كلمة السر', 'Confirm password')}
+            value={typed.confirmation}
+            onChangeText={(confirmation) => type({ confirmation })}
+            onSubmitEditing={submit}
+          />
+          <Label subtle size={14}>
+            {text(
+              '١٢ حرف على الأقل. هنطلب منك تأكيد الإيميل.',
+              'At least 12 characters. Email verification is required.',
+            )}
+          </Label>
+        </>
+      )}
+      <Button
+        title={isNew ? text('إنشاء الحساب', 'Create account') : text('دخول', 'Sign in')}
+        busy={busy}
+        onPress={submit}
+      />
+      <MailActions page={page} />
+    </Section>
+  );
+}
+
+/** What sends another mail. */
+function MailActions({ page: { busy, run, typed } }: { readonly page: AccountPage }) {
+  const { text, locale } = useDisplay();
+  const resetPassword = async () => {
+    await account.sendPasswordReset(typed.email, locale);
+    return text(
+      'لو الإيميل ده مسجّل عندنا، هتلاقي عليه رابط تغيير كلمة السر.',
+      'Request accepted. If the address is registered, check your inbox for a reset link.',
+    );
+  };
+  const resend = async () => {
+    await account.resendVerification(typed.email, locale);
+    return text(
+      'طلب التأكيد اتقبل. راجع بريدك لرابط التأكيد.',
+      'Verification request accepted. Check your inbox for the confirmation link.',
+    );
+  };
+  return (
+    <View>
+      <Button
+        compact
+        variant="ghost"
+        title={text('نسيت كلمة السر', 'Forgot password')}
+        busy={busy}
+        onPress={() => run(resetPassword)}
+      />
+      {typed.mode === 'signup' && (
+        <Button
+          compact
+          variant="ghost"
+          title={text('ابعت إيميل التأكيد تاني', 'Resend verification email')}
+          busy={busy}
+          onPress={() => run(resend)}
+        />
+      )}
+    </View>
+  );
+}
+
+function useSubmit({ busy, run, typed, type, ownerId, showSession }: AccountPage): () => void {
+  const { text, locale } = useDisplay();
+  const { mode, email, password, confirmation } = typed;
+
+  const signUp = async () => {
+    if (password !== confirmation) {
+      throw new AuthRequestError('PASSWORDS_DIFFER', 'Passwords do not match.');
+    }
+    await account.signUp(email, password, locale);
+    type({ password: '', confirmation: '' });
+    return text(
+      'طلب التسجيل اتقبل. راجع إيميل التأكيد، وبعد التأكيد سجّل دخولك.',
+      'Registration accepted. Check for the verification email, then sign in after confirmation.',
+    );
+  };
+  const signIn = async () => {
+    showSession(await account.signIn(email, password, ownerId ?? undefined));
+    type({ password: '' });
+    return text('دخلت لحسابك. المزامنة متاحة من الإعدادات.', 'Signed in. Sync is available in settings.');
+  };
+  return () => {
+    if (!busy) run(mode === 'signup' ? signUp : signIn);
+  };
+}
+
+const LEFT_TO_RIGHT = { textAlign: 'left', writingDirection: 'ltr' } as const;

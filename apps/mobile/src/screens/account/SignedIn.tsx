@@ -1,0 +1,127 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { isBuilt } from '../../domain/navigation/paths';
+import { account } from '../../store/cloud';
+import { RestoreFirst, useNeedsRestore } from '../../ui/cloud/RestoreFirst';
+import { useSyncNow } from '../../ui/cloud/use-sync-now';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { GroupHeading } from '../../ui/menu/GroupHeading';
+import { MenuCard } from '../../ui/menu/MenuCard';
+import { MenuRow } from '../../ui/menu/MenuRow';
+import { openPath } from '../../ui/open-path';
+import { Label } from '../../ui/text/Label';
+import { CloudExport } from './CloudExport';
+import type { AccountPage } from './use-account-page';
+
+/** What the account does for its user. */
+export function SignedIn({ page }: { readonly page: AccountPage }) {
+  const { text } = useDisplay();
+  return (
+    <View style={{ gap: 16 }}>
+      {page.mismatch ? (
+        <Notice
+          tone="error"
+          text={text(
+            'الجهاز عليه بيانات حساب تاني. المزامنة موقوفة عشان ما تختلطش البيانات. ارجع للحساب الأصلي أو صدّر البيانات المحلية الأول.',
+            'This device contains another account’s data. Sync is paused to keep ownership clear. Sign in to the original account or export local data first.',
+          )}
+        />
+      ) : (
+        <Label subtle size={14}>
+          {text(
+            'اسمك وبياناتك على الموبايل زي ما هي. المزامنة حاجة تانية.',
+            'Your local identity is preserved; account sync is separate.',
+          )}
+        </Label>
+      )}
+      <Backup page={page} />
+      <Linked page={page} />
+      <MenuCard>
+        <SignOut page={page} />
+      </MenuCard>
+      <GroupHeading title={text('الخصوصية', 'Privacy')} />
+      <CloudExport page={page} />
+    </View>
+  );
+}
+
+function Backup({ page: { busy, run, mismatch, ownerId } }: { readonly page: AccountPage }) {
+  const { text } = useDisplay();
+  const syncNow = useSyncNow();
+  const needsRestore = useNeedsRestore();
+  return (
+    <>
+      <GroupHeading title={text('النسخة الاحتياطية', 'Backup')} />
+      {needsRestore && <RestoreFirst />}
+      <Button
+        icon="cloud-upload"
+        secondary={needsRestore}
+        title={text('زامن بياناتي دلوقتي', 'Sync my data now')}
+        busy={busy}
+        disabled={mismatch || !ownerId}
+        onPress={() => run(syncNow)}
+      />
+      {isBuilt('/settings') && (
+        <Button
+          secondary={!needsRestore}
+          title={text('استرجاع النسخة ومراجعة التعارضات', 'Restore backup and review conflicts')}
+          disabled={busy}
+          onPress={() => openPath('/settings')}
+        />
+      )}
+    </>
+  );
+}
+
+function Linked({ page: { mismatch, ownerId } }: { readonly page: AccountPage }) {
+  const { text } = useDisplay();
+  const isLinked = Boolean(ownerId) && !mismatch;
+  const hasTrainers = isBuilt('/coach-access');
+  const hasFriends = isBuilt('/friends');
+  if (!hasTrainers && !hasFriends) return null;
+  return (
+    <>
+      <GroupHeading title={text('مربوط بحسابك', 'Linked to your account')} />
+      <MenuCard>
+        {hasTrainers && (
+          <MenuRow
+            icon="clipboard"
+            title={text('مدربك الشخصي', 'Your trainer')}
+            subtitle={
+              isLinked
+                ? text('شارك ملخصك مع مدرب حقيقي', 'Share your summary with a real trainer')
+                : text('بعد ما الحساب يتربط', 'Once the account is linked')
+            }
+            onPress={isLinked ? () => openPath('/coach-access') : undefined}
+          />
+        )}
+        {hasFriends && (
+          <MenuRow
+            icon="people"
+            title={text('صحابي', 'Friends')}
+            subtitle={text('اسم المستخدم والدعوات والمجموعات', 'Username, invites and groups')}
+            onPress={() => openPath('/friends')}
+          />
+        )}
+      </MenuCard>
+    </>
+  );
+}
+
+function SignOut({ page: { run, showSession } }: { readonly page: AccountPage }) {
+  const { text } = useDisplay();
+  const signOut = async () => {
+    await account.signOut();
+    showSession(null);
+    return text('خرجت من الحساب. بياناتك على الجهاز محفوظة.', 'Signed out. Your on-device data is saved.');
+  };
+  return (
+    <MenuRow
+      icon="log-out"
+      title={text('سجّل خروج', 'Sign out')}
+      subtitle={text('بياناتك على الجهاز بتفضل محفوظة', 'Your on-device data stays saved')}
+      onPress={() => run(signOut)}
+    />
+  );
+}

@@ -1,0 +1,152 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useCallback, useEffect, useState } from 'react';
+import { forgetLinkInAddress, onMailedLink } from '../../device/mailed-links';
+import { useDisplay } from '../../display/display-context';
+import type { AccountSession } from '../../domain/cloud/account/account-session';
+import { failureText } from '../../domain/cloud/failure-texts';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { ACCOUNT_LINK, account, requestMissingPlan } from '../../store/cloud';
+import { type Task, TOP, useTask } from '../../ui/cloud/use-task';
+
+/** What the user has typed anywhere on the page. It stays when an action fails. */
+export type Typed = {
+  readonly mode: 'login' | 'signup';
+  readonly email: string;
+  /** Of the form, and the new one after a reset. */
+  readonly password: string;
+  readonly confirmation: string;
+  /** Confirms an export or the deletion. */
+  readonly currentPassword: string;
+};
+
+export type AccountPage = Task & {
+  readonly session: AccountSession | null;
+  readonly loading: boolean;
+  /** The account that the phone's data belongs to. */
+  readonly ownerId: string | null;
+  /** It isn't the account that is signed in. */
+  readonly mismatch: boolean;
+  /** A link for another password was opened. */
+  readonly recovery: boolean;
+  readonly endRecovery: () => void;
+  readonly showSession: (session: AccountSession | null) => void;
+  readonly typed: Typed;
+  readonly type: (change: Partial<Typed>) => void;
+};
+
+const NOTHING_TYPED: Typed = {
+  mode: 'login',
+  email: '',
+  password: '',
+  confirmation: '',
+  currentPassword: '',
+};
+
+export function useAccountPage(): AccountPage {
+  const task = useTask();
+  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const [session, setSession] = useState<AccountSession | null>(null);
+  const [loading, setLoading] = useState(true);
+  const [recovery, setRecovery] = useState(false);
+  const [typed, setTyped] = useState(NOTHING_TYPED);
+  const type = useCallback((change: Partial<Typed>) => setTyped((before) => ({ ...before, ...change })), []);
+  const tellFailure = useFailureTeller(task.tell);
+
+  useEffect(() => {
+    let isOpen = true;
+    const show = (shown: AccountSession | null) => {
+      if (!isOpen) return;
+      setSession(shown);
+      if (shown?.user.email) type({ email: shown.user.email });
+    };
+    const end = account.subscribeToAuth((shown, event) => {
+      show(shown);
+      if (event === 'PASSWORD_RECOVERY') setRecovery(true);
+    });
+    account
+      .getSession()
+      .then(show, (error) => isOpen && tellFailure(error))
+      .finally(() => isOpen && setLoading(false));
+    return () => {
+      isOpen = false;
+      end();
+    };
+  }, [type, tellFailure]);
+
+  useMailedLinks(task.tell, tellFailure, type);
+  useBinding(session?.user.id, ownerId, tellFailure);
+
+  return {
+    ...task,
+    session,
+    loading,
+    ownerId,
+    mismatch: session !== null && ownerId !== null && ownerId !== session.user.id,
+    recovery,
+    endRecovery: () => setRecovery(false),
+    showSession: setSession,
+    typed,
+    type,
+  };
+}
+
+/** Tells of what fails without having been asked for. */
+function useFailureTeller(tell: Task['tell']) {
+  const { text } = useDisplay();
+  return useCallback(
+    (error: unknown) => {
+      const { ar, en } = failureText(error);
+      tell({ tone: 'error', text: text(ar, en), place: TOP });
+    },
+    [tell, text],
+  );
+}
+
+/** Follows the links of account mails, which open this screen. */
+function useMailedLinks(
+  tell: Task['tell'],
+  tellFailure: (error: unknown) => void,
+  type: AccountPage['type'],
+): void {
+  const { text } = useDisplay();
+  const { token, type: kind } = useLocalSearchParams<{ token?: string; type?: string }>();
+  const follow = useCallback(
+    async (link: string) => {
+      const { handled, recovery } = await account.completeAuthLink(link);
+      if (!handled) return;
+      if (!recovery) type({ mode: 'login' });
+      tell({
+        tone: 'success',
+        place: TOP,
+        text: recovery
+          ? text('الرابط اتفتح. اكتب كلمة سر جديدة.', 'Reset link opened. Enter a new password.')
+          : text('الإيميل اتأكد. سجّل دخولك عشان تكمّل.', 'Email confirmed. Sign in to continue.'),
+      });
+    },
+    [tell, type, text],
+  );
+  useEffect(() => {
+    if (!token) return;
+    // The navigation writes the address once it stands, so that is cleared after the link.
+    follow(`${ACCOUNT_LINK}?token=${encodeURIComponent(token)}&type=${kind}`)
+      .catch(tellFailure)
+      .finally(forgetLinkInAddress);
+  }, [token, kind, follow, tellFailure]);
+  useEffect(() => onMailedLink((link) => follow(link).catch(tellFailure)), [follow, tellFailure]);
+}
+
+/** The phone's data belongs to the first account that signs in, which then gets its plan. */
+function useBinding(
+  userId: string | undefined,
+  ownerId: string | null,
+  tellFailure: (error: unknown) => void,
+): void {
+  const { current, update } = useAppActions();
+  useEffect(() => {
+    if (!userId || ownerId) return;
+    update((state) => (state.cloudOwnerId ? state : { ...state, cloudOwnerId: userId })).then(
+      () => requestMissingPlan(current()),
+      tellFailure,
+    );
+  }, [userId, ownerId, current, update, tellFailure]);
+}

@@ -1,0 +1,86 @@
+import type { EntityType, LocalizedText } from '@velmo/contracts';
+import { useDisplay } from '../../display/display-context';
+import type { SyncConflict } from '../../state/records/cloud';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { acceptCloudConflict, keepLocalConflict } from '../../store/cloud';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { Section } from '../../ui/controls/Section';
+import { formatDateTime } from '../../ui/dates';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import type { SettingsGroupProps } from './settings-group';
+
+/** What the backup didn't take, and what the user has to decide. */
+export function SyncProblems({ task }: SettingsGroupProps) {
+  const { text } = useDisplay();
+  const { syncWarnings = [], syncConflicts = [] } = useAppState(({ syncWarnings, syncConflicts }) => ({
+    syncWarnings,
+    syncConflicts,
+  }));
+  // A warning names its record by a number that means nothing to the user.
+  const warnings = new Set(syncWarnings.map((warning) => warningText(warning)));
+  return (
+    <>
+      {[...warnings].map(({ ar, en }) => (
+        <Notice key={en} tone="error" text={text(ar, en)} />
+      ))}
+      {syncConflicts.map((conflict) => (
+        <Conflict key={conflict.entityId} conflict={conflict} task={task} />
+      ))}
+    </>
+  );
+}
+
+function Conflict({ conflict, task }: SettingsGroupProps & { readonly conflict: SyncConflict }) {
+  const { text, locale } = useDisplay();
+  const { accent } = useTheme();
+  const { update } = useAppActions();
+  const timezone = useAppState((state) => state.timezone);
+  const { ar, en } = ENTITY_NAMES[conflict.entityType];
+  const settle = (decide: typeof keepLocalConflict) =>
+    task.run(async () => {
+      await decide(conflict, update);
+      return undefined;
+    });
+  return (
+    <Section style={{ borderWidth: 1.5, borderColor: accent }}>
+      <Label bold>{text('تعديل مختلف على جهاز تاني', 'Different edit on another device')}</Label>
+      <Label subtle size={14}>
+        {[text(ar, en), formatDateTime(conflict.updatedAt, locale, timezone)].join(' • ')}
+      </Label>
+      <Button
+        title={text('خلّي تعديلي', 'Keep my change')}
+        busy={task.busy}
+        onPress={() => settle(keepLocalConflict)}
+      />
+      <Button
+        secondary
+        title={text('استخدم نسخة السحابة', 'Use the cloud version')}
+        busy={task.busy}
+        onPress={() => settle(acceptCloudConflict)}
+      />
+    </Section>
+  );
+}
+
+const UNSENDABLE: LocalizedText = {
+  ar: 'فيه تسجيل كبير أو ناقص، فما دخلش النسخة الاحتياطية. محفوظ على موبايلك.',
+  en: "One record is too large or incomplete for the backup. It's safe on this phone.",
+};
+const REJECTED: LocalizedText = {
+  ar: 'فيه تسجيل ما دخلش النسخة الاحتياطية. محفوظ على موبايلك، وهنجرّب تاني.',
+  en: "The backup didn't accept one record. It's safe on this phone, and we'll try again.",
+};
+
+const warningText = (warning: string): LocalizedText =>
+  warning.startsWith('CLOUD_SYNC_REJECTED:') ? REJECTED : UNSENDABLE;
+
+const ENTITY_NAMES: Readonly<Record<EntityType, LocalizedText>> = {
+  profile: { ar: 'بياناتك وأهدافك', en: 'Your details and targets' },
+  preferences: { ar: 'البرنامج والأجهزة', en: 'Program and equipment' },
+  workout: { ar: 'تمرين', en: 'Workout' },
+  set: { ar: 'مجموعة', en: 'Set' },
+  food_log: { ar: 'وجبة', en: 'Meal' },
+  gym_equipment: { ar: 'أجهزة الجيم', en: 'Gym equipment' },
+};

@@ -1,0 +1,68 @@
+// @vitest-environment jsdom
+
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { sharedFiles, shareJsonFile } from '../../device/share-file.testing';
+import type { AppState } from '../../state/app-state';
+import { sampleId, sampleMeal } from '../../state/samples';
+import { closeApp, openInApp } from '../testing';
+import { SettingsScreen } from './SettingsScreen';
+
+const router = vi.hoisted(() => ({ push: vi.fn(), dismissTo: vi.fn() }));
+vi.mock('expo-router', () => ({ router }));
+
+afterEach(closeApp);
+
+const OWNER = '7d1f6b0e-3c1c-4b52-9a52-0f8f6f0b6c11';
+const button = (name: string) => screen.getByRole('button', { name });
+const isDisabled = (name: string) => button(name).getAttribute('aria-disabled') === 'true';
+
+it('sends people without an account there, and backs up nothing', async () => {
+  await openInApp(<SettingsScreen />);
+  screen.getByText('Sign in from Account to sync.');
+  expect(screen.queryByText('Back up automatically')).toBeNull();
+  expect(['Sync now', 'Restore, keep my log'].map(isDisabled)).toEqual([true, true]);
+  fireEvent.click(button('Your account، Sign-in and cloud backup، This device only'));
+  expect(router.push).toHaveBeenCalledWith('/account');
+});
+
+it('tells in plain words what the backup lacks', async () => {
+  const conflict = {
+    entityId: sampleId(3, 1),
+    entityType: 'food_log',
+    revision: 2,
+    updatedAt: '2026-12-23T12:00:00.000Z',
+    deleted: false,
+    payload: {},
+  } as const;
+  const state: Partial<AppState> = {
+    cloudOwnerId: OWNER,
+    autoSync: false,
+    lastCloudSyncError: 'RESTORE_FIRST',
+    syncConflicts: [conflict],
+  };
+  const { update } = await openInApp(<SettingsScreen />, state);
+  const syncWarnings = [2, 3].map((number) => `CLOUD_SYNC_REJECTED:${sampleId(3, number)}:BAD`);
+  await act(() => update((before) => ({ ...before, syncWarnings }), false));
+  screen.getByText(/^The last automatic try failed.*Restore its program first/);
+  screen.getByText("The backup didn't accept one record. It's safe on this phone, and we'll try again.");
+  screen.getByText(/^Meal • Wed, Dec 23/);
+  fireEvent.click(button('Keep my change'));
+  await screen.findByText('Sign in to resolve cloud conflicts');
+  screen.getByText('Different edit on another device');
+});
+
+it('erases the phone only after a second yes', async () => {
+  await shareJsonFile('velmo.json', '{}', '');
+  const { current } = await openInApp(<SettingsScreen />, { meals: [sampleMeal(1)], cloudOwnerId: OWNER });
+  const ask = () =>
+    fireEvent.click(button('Reset on-device data، Erases everything on this phone • export first'));
+  ask();
+  fireEvent.click(button('Cancel'));
+  ask();
+  expect(current().meals).toHaveLength(1);
+  fireEvent.click(button('Clear'));
+  await waitFor(() => expect(router.dismissTo).toHaveBeenCalledWith('/'));
+  expect(current()).toMatchObject({ meals: [], cloudOwnerId: null });
+  expect(sharedFiles.size).toBe(0);
+});
