@@ -17,12 +17,13 @@ export function strengthSummary(
   nowMs: number,
 ): NonNullable<CoachClientSummary['strength']> {
   const lifts = new Map<string, Lift>();
+  const weekOf = weekFinder();
   for (const set of recentSets(sets, nowMs)) {
     const kg = oneRepMaxOf(set);
     if (kg === undefined) continue;
     const { exerciseId } = set;
     const lift = lifts.get(exerciseId) ?? { exerciseId, sets: 0, bestKg: new Map() };
-    const week = mondayOf(dayOrUtcDay(set.occurredAtUtc, timezone));
+    const week = weekOf(dayOrUtcDay(set.occurredAtUtc, timezone));
     lift.sets += 1;
     lift.bestKg.set(week, Math.max(kg, lift.bestKg.get(week) ?? 0));
     lifts.set(exerciseId, lift);
@@ -33,6 +34,16 @@ export function strengthSummary(
       exerciseId,
       points: lastWeeks(bestKg).map(([week, kg]) => ({ week, e1rmKg: Math.round(kg * 2) / 2 })),
     })),
+  };
+}
+
+/** A day has dozens of sets, and its Monday takes longer to find than all else about them. */
+function weekFinder(): (day: string) => string {
+  const weeks = new Map<string, string>();
+  return (day) => {
+    const week = weeks.get(day) ?? mondayOf(day);
+    weeks.set(day, week);
+    return week;
   };
 }
 
