@@ -14,6 +14,7 @@ import { openDatabase } from './database';
 import { createPlanSigner } from './plans/plan-signer';
 import { planRoutes } from './plans/routes';
 import { Refusal, refusalAnswer } from './refusal';
+import { signedIn } from './signed-in';
 import { profileRoute, syncRoutes } from './sync/routes';
 import { usageEvents, usageRoutes } from './usage/routes';
 
@@ -67,6 +68,8 @@ export async function createApi(options: ApiOptions): Promise<Api> {
     .route('/v1/plan', planRoutes(database, sessions, signer))
     .route('/v1/events', usageRoutes(database))
     .route('/v1/consents', consentRoutes(database, sessions))
+    // Nobody trains others here.
+    .get('/v1/coach-access', signedIn(sessions), (context) => context.json({ links: [], suggestions: [] }))
     .all('/v1/social/*', (context) => refusalAnswer(context, NO_COMMUNITY))
     .notFound((context) => refusalAnswer(context, new Refusal(404, 'NOT_FOUND')))
     .onError((error, context) => {

@@ -3178,4 +3178,6 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   "couldn't find that exercise": 'لم أجد هذا التمرين',
   "that place isn't saved": 'هذا المكان غير محفوظ',
   "macros don't add up to the calories": 'المغذيات الكبرى لا تتوافق مع السعرات',
+  'Deload week: less volume on every muscle for one week, then it ends by itself':
+    'أسبوع تخفيف: حجم أقل لكل العضلات لمدة أسبوع، ثم ينتهي تلقائيًا',
 });

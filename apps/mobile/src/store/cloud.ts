@@ -10,6 +10,8 @@ import { createPlanFetcher } from '../domain/cloud/plan-fetch/plan-fetcher';
 import { conflictDecisions, detachCloudAccount } from '../domain/cloud/sync/conflicts';
 import { accountConnection, createSyncController } from '../domain/cloud/sync/sync-controller';
 import { createTelemetry } from '../domain/cloud/telemetry/telemetry';
+import { createCoachAccess } from '../domain/cloud/trainer/coach-access';
+import { createCoachSummaries } from '../domain/cloud/trainer/coach-summaries';
 import { trustedKeysFrom } from '../domain/plans/plan-signature';
 import { uuid } from '../state/uuid';
 import {
@@ -70,6 +72,10 @@ export const planFetcher = createPlanFetcher({
 export const { fetchPlanBundle, requestMissingPlan, loadPlanBundleCache } = planFetcher;
 
 export const community = createCommunity(api.requestApi);
+
+/** The trainers whom the user lets in, and what they get to see. */
+export const coachAccess = createCoachAccess(api.requestApi);
+export const coachSummaries = createCoachSummaries(coachAccess);
 
 /** What AI providers may see of the account. */
 export const consents = createConsents({

@@ -1,6 +1,7 @@
 import { useAutoSync } from './use-auto-sync';
 import { useCareReport } from './use-care-report';
 import { useCloudBacklog } from './use-cloud-backlog';
+import { useCoachSummaryAutoSync } from './use-coach-summary-sync';
 import { useExerciseNames } from './use-exercise-names';
 import { usePlanBundleSync } from './use-plan-bundle-sync';
 import { useRegion } from './use-region';
@@ -22,6 +23,7 @@ export function StoreEffects() {
   usePlanBundleSync();
   useTogetherAutoSync();
   useCareReport();
+  useCoachSummaryAutoSync();
   useSharedFiles();
   return null;
 }

@@ -1,0 +1,79 @@
+import { type CoachClientSummary, dayOrUtcDay, MS_PER_DAY, mondayOf, type SetEvent } from '@velmo/contracts';
+import { estimatedOneRepMax, loadToKg } from '@velmo/training-engine';
+import type { AppState } from '../../../state/app-state';
+import { lastWeeks, summaryStartMs } from './summary-weeks';
+
+const MAIN_LIFTS = ['barbell_squat', 'barbell_bench', 'barbell_deadlift', 'barbell_ohp', 'barbell_row'];
+const MOST_LIFTS = 6;
+/** Sets of more say too little about strength. */
+const MOST_REPS = 12;
+const MOST_KG = 1000;
+
+type Lift = { readonly exerciseId: string; sets: number; readonly bestKg: Map<string, number> };
+
+/** The best estimated one-rep maximum of each week, of the main lifts and then of what the user trains most. */
+export function strengthSummary(
+  { sets, timezone }: Pick<AppState, 'sets' | 'timezone'>,
+  nowMs: number,
+): NonNullable<CoachClientSummary['strength']> {
+  const lifts = new Map<string, Lift>();
+  const weekOf = weekFinder();
+  for (const set of recentSets(sets, nowMs)) {
+    const kg = oneRepMaxOf(set);
+    if (kg === undefined) continue;
+    const { exerciseId } = set;
+    const lift = lifts.get(exerciseId) ?? { exerciseId, sets: 0, bestKg: new Map() };
+    const week = weekOf(dayOrUtcDay(set.occurredAtUtc, timezone));
+    lift.sets += 1;
+    lift.bestKg.set(week, Math.max(kg, lift.bestKg.get(week) ?? 0));
+    lifts.set(exerciseId, lift);
+  }
+  const shown = [...lifts.values()].sort(byImportance).slice(0, MOST_LIFTS);
+  return {
+    lifts: shown.map(({ exerciseId, bestKg }) => ({
+      exerciseId,
+      points: lastWeeks(bestKg).map(([week, kg]) => ({ week, e1rmKg: Math.round(kg * 2) / 2 })),
+    })),
+  };
+}
+
+/** A day has dozens of sets, and its Monday takes longer to find than all else about them. */
+function weekFinder(): (day: string) => string {
+  const weeks = new Map<string, string>();
+  return (day) => {
+    const week = weeks.get(day) ?? mondayOf(day);
+    weeks.set(day, week);
+    return week;
+  };
+}
+
+function recentSets(sets: readonly SetEvent[], nowMs: number): SetEvent[] {
+  const sinceMs = summaryStartMs(nowMs);
+  // Most sets are years old. Their texts tell that much sooner than their times, whatever zone they are written in.
+  const oldestDay = new Date(sinceMs - MS_PER_DAY).toISOString().slice(0, 10);
+  return sets.filter(({ occurredAtUtc }) => {
+    if (occurredAtUtc < oldestDay) return false;
+    const atMs = Date.parse(occurredAtUtc);
+    return atMs > sinceMs && atMs <= nowMs;
+  });
+}
+
+/** Undefined for a set that says nothing of strength. */
+function oneRepMaxOf({ deletedAtUtc, kind, completion, reps, load }: SetEvent): number | undefined {
+  if (deletedAtUtc || kind !== 'working' || completion !== 'completed') return undefined;
+  // More help is less strength.
+  if (load.semantics === 'assistance') return undefined;
+  const kg = loadToKg(load);
+  if (!kg || reps === null || reps < 1 || reps > MOST_REPS) return undefined;
+  return Math.min(MOST_KG, estimatedOneRepMax(kg, reps));
+}
+
+function byImportance(a: Lift, b: Lift): number {
+  const order = rankOf(a) - rankOf(b) || b.sets - a.sets;
+  return order || (a.exerciseId < b.exerciseId ? -1 : 1);
+}
+
+function rankOf({ exerciseId }: Lift): number {
+  const place = MAIN_LIFTS.indexOf(exerciseId);
+  return place < 0 ? MAIN_LIFTS.length : place;
+}
