@@ -9,12 +9,25 @@ const jsxOfIcons = {
     /vector-icons\/build\/.*\.js$/.test(file) ? transformWithOxc(code, `${file}x`) : undefined,
 };
 
+/** Tests look up pictures and show none, so they needn't load each of the many files on its own. */
+const picturesByName = {
+  name: 'pictures-by-name',
+  enforce: 'pre' as const,
+  transform: (code: string, file: string) =>
+    /domain\/media\/tables\/.*\.generated\.ts$/.test(file)
+      ? code.replace(
+          /^import (\w+) from '[./]*(.*\.webp)';$/gm,
+          "const $1 = { uri: '/$2', width: 0, height: 0 };",
+        )
+      : undefined,
+};
+
 /**
  * Tests and benchmarks run the app as a browser does, with the web twins of React Native and of device files.
  * A twin made for tests (`database.testing.ts`) goes before the browser's.
  */
 export default defineConfig({
-  plugins: [jsxOfIcons],
+  plugins: [jsxOfIcons, picturesByName],
   assetsInclude: ['**/*.l10n'],
   define: { __DEV__: 'false', 'process.env.EXPO_OS': '"web"' },
   resolve: {
@@ -46,7 +59,7 @@ export default defineConfig({
           name: 'browser',
           include: ['apps/mobile/tests/**/*.test.ts'],
           globalSetup: 'apps/mobile/tests/setup.mjs',
-          testTimeout: 30_000,
+          testTimeout: 60_000,
         },
       },
     ],

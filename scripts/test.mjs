@@ -1,5 +1,6 @@
 /**
- * Installs what the tests need and runs all of them at once: types, lint, unit tests, and the built app in a browser.
+ * Installs what the tests need and runs all of them: types, lint and unit tests at once, then the built app in a
+ * browser. The browser has the machine to itself, since a page that must wait for its turn looks like a broken one.
  * With `--phone` it compiles the app for phones as well, which finds what their engine can't run.
  */
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
@@ -29,9 +30,9 @@ const counts = await Promise.all([
   check('Types of the server', () => run('tsc', ['--noEmit', '-p', 'apps/server'])),
   check('Lint and import arrows', () => run('biome', ['check'])),
   tests('Unit tests', 'unit'),
-  tests('Browser tests', 'browser'),
   ...(process.argv.includes('--phone') ? [check('Build for phones', buildForPhones)] : []),
 ]);
+counts.push(await tests('Browser tests', 'browser'));
 rmSync(WORK, { recursive: true });
 
 const sum = (name) => counts.reduce((total, count) => total + count[name], 0);

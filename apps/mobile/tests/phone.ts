@@ -29,7 +29,7 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
       locale: 'ar-EG',
       timezoneId: 'Africa/Cairo',
     });
-    phone.setDefaultTimeout(10_000);
+    phone.setDefaultTimeout(20_000);
     const errors: string[] = [];
     phone.on('weberror', (event) => errors.push(event.error().message));
     await use(phone);
