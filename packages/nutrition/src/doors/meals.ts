@@ -8,8 +8,8 @@ export {
   type MealComponent,
   setComponentGrams,
 } from '../meals/meal-component';
-export { createMealEntry, type MealEntry, mealEntrySchema } from '../meals/meal-entry';
-export type { MealLogContext } from '../meals/new-meal';
+export { createMealEntry, type MealEntry, mealEntrySchema, sourceSnapshotIds } from '../meals/meal-entry';
+export { type MealLogContext, newMeal } from '../meals/new-meal';
 export {
   HAND_MEASURES,
   type HandMeasure,

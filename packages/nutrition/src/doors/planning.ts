@@ -5,6 +5,7 @@ export {
   type EatMore,
   type EatMoreCode,
 } from '../planning/diet-quality';
+export { type ExclusionReason, exclusionReason, foodAllowed } from '../planning/food-exclusions';
 export {
   FOOD_GRADE_VERSION,
   type FoodGrade,
@@ -15,6 +16,8 @@ export {
   type LetteredFood,
   type UngradedFood,
 } from '../planning/food-grade';
+export { dailyBudget, defaultNutritionPreferences, preferenceAffinity } from '../planning/food-preferences';
+export { generateNutritionPlan, PLANNER_VERSION } from '../planning/generate-plan';
 export type { GradeReason } from '../planning/grade-terms';
 export { type HealthierAlternative, healthierAlternatives } from '../planning/healthier-alternatives';
 export type {
@@ -23,3 +26,8 @@ export type {
   NutritionPlanItem,
   NutritionPlanMeal,
 } from '../planning/meal-plan';
+export type { NutritionPlanInput, PlannedDay } from '../planning/plan-input';
+export { type PlanSlot, planSlots } from '../planning/plan-slots';
+export { summarizeDay, summarizeMeal, totalCost } from '../planning/plan-summaries';
+export { preferencesFingerprint } from '../planning/preferences-fingerprint';
+export { HEALTH_GRADE_WEIGHT } from '../planning/rank-meals';

@@ -59,6 +59,9 @@ const hasShellfish = holds(...terms.SHELLFISH);
 const hasMeat = holds(...terms.MEAT);
 const hasSeafood = holds(...terms.SEAFOOD);
 const hasPork = holds(...terms.PORK);
+const hasArabicBacon = holds(terms.ARABIC_BACON);
+const withoutLikeArabicBacon = without(terms.LIKE_ARABIC_BACON);
+const isPorkFreeName = holds(terms.PORK_FREE_NAME);
 
 export function dietEvidence(food: NamedFood): DietEvidence {
   const { en } = food.names;
@@ -81,7 +84,10 @@ export function dietEvidence(food: NamedFood): DietEvidence {
     shellfish: !meatFree && hasShellfish(meatText),
     meat: !meatFree && hasMeat(meatText),
     seafood: !meatFree && hasSeafood(meatText),
-    pork: !meatFree && hasPork(withoutLikePork(meatText)),
+    pork:
+      !meatFree &&
+      (hasPork(withoutLikePork(meatText)) ||
+        (hasArabicBacon(withoutLikeArabicBacon(text)) && !isPorkFreeName(en))),
   };
 }
 

@@ -196,6 +196,11 @@ export const PORK = [
   'خنزير',
 ];
 
+/** Bacon and ham that Egypt's shops sell are mostly of beef or turkey, and say so. */
+export const LIKE_ARABIC_BACON =
+  '(?:بيف|تيركي) (?:بيكون|جامبون)|(?:بيكون|جامبون) (?:ال)?(?:بقري|بتلو|ديك رومي|رومي|تركي|حبش|فراخ|دجاج|نباتي)';
+export const ARABIC_BACON = 'بيكون|جامبون';
+
 export const PLANT_MILK_NAME =
   '(?<![A-Za-z0-9_])(?:coconut|almond|soya?|oat|rice|cashew|hemp)[- ]?(?:milk|drink|beverage|yogh?urt)';
 

@@ -1,4 +1,5 @@
 /** The words that make a food haram, and before each list the words that only look like them. */
+import { ARABIC_BACON, LIKE_ARABIC_BACON } from './diet-terms';
 import { arabicWords, words } from './terms';
 
 const NON_ALCOHOLIC = 'non[- ]?alcoholic';
@@ -18,7 +19,7 @@ export const LIKE_ALCOHOL = [
     '(?:(?:red|white|rice|sherry|champagne|cider|malt|balsamic|wine)\\s+)*vinegar',
   ),
   'خالي[هة]? من الكحول|بدون كحول|من غير كحول|غير كحولي',
-  'خل (?:ال)?نبيذ|بير[ةه] شعير|بيريل|مالتا',
+  'خل (?:ال)?نبي[ذد]|بير[ةه] شعير|بيريل|مالتا',
 ];
 export const ALCOHOL = [
   words(
@@ -29,12 +30,12 @@ export const ALCOHOL = [
     'baba au rhum|coq au vin|bourguignon|beer[- ]battered|drunken',
   ),
   'كحول(?!ي غير)',
-  arabicWords('خمر', 'بير[ةه]'),
-  'نبيذ|ويسكي|فودكا|شمبانيا|تيراميسو',
+  arabicWords('خمر', 'خمور', 'بير[ةها]', 'براندي', 'كونياك', 'وسك[يى]'),
+  'نبي[ذد]|ويسك[يى]|[فڤ]ودكا|شا?مبانيا|تكيلا|تيراميسو',
 ];
 
-export const LIKE_LISTED_PORK = [words('(?:turkey|beef|chicken) (?:ham|bacon)')];
-export const LISTED_PORK = [words('pork|lard|porcine|bacon|ham'), 'خنزير'];
+export const LIKE_LISTED_PORK = [words('(?:turkey|beef|chicken) (?:ham|bacon)'), LIKE_ARABIC_BACON];
+export const LISTED_PORK = [words('pork|lard|porcine|bacon|ham'), 'خنزير', ARABIC_BACON];
 
 export const HALAL_GELATIN = [
   words(

@@ -39,6 +39,11 @@ it.each<[string, HaramReason | null]>([
   expect(haramReason(named(en))).toBe(reason);
 });
 
+it('trusts an English name that says what the bacon is made of', () => {
+  expect(haramReason(named('Turkey bacon', 'بيكون'))).toBeNull();
+  expect(haramReason(named('Bacon', 'بيكون'))).toBe('pork');
+});
+
 it.each<[string, HaramReason | null]>([
   ['بيتزا كبيرة', null],
   ['عجينة مخمرة', null],
@@ -49,6 +54,13 @@ it.each<[string, HaramReason | null]>([
   ['حلزون البحر', null],
   ['حلزون', 'haram_animal'],
   ['مشروب خالي من الكحول', null],
+  ['وسكي', 'alcohol'],
+  ['حلويات الموسكي', null],
+  ['نبيد أحمر', 'alcohol'],
+  ['خل نبيد', null],
+  ['بيكون مدخن', 'pork'],
+  ['بيكون بقري', null],
+  ['ساندوتش بيف بيكون', null],
 ])('finds the borders of Arabic words in %j: %s', (ar, reason) => {
   expect(haramReason(named('', ar))).toBe(reason);
 });

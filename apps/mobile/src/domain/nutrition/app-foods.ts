@@ -1,0 +1,19 @@
+import { databaseFood, databaseFoods, type FoodRecord, getFood } from '@velmo/nutrition';
+import type { AppState } from '../../state/app-state';
+
+type FoodState = Pick<AppState, 'customFoods'>;
+
+let latest:
+  | { readonly customFoods: readonly FoodRecord[]; readonly foods: readonly FoodRecord[] }
+  | undefined;
+
+/** All foods that the app plans with, the user's own last. The same list while these don't change. */
+export function appFoods({ customFoods }: FoodState): readonly FoodRecord[] {
+  if (latest?.customFoods !== customFoods) {
+    latest = { customFoods, foods: [...databaseFoods(), ...customFoods] };
+  }
+  return latest.foods;
+}
+
+export const findFood = ({ customFoods }: FoodState, id: string): FoodRecord | undefined =>
+  databaseFood(id) ?? customFoods.find((food) => food.id === id) ?? getFood(id);

@@ -1,0 +1,13 @@
+export {
+  type AppliedNutritionChanges,
+  applyNutritionChanges,
+} from '../requests/apply-nutrition-changes';
+export { withoutKnownAvoidance, withPreferences } from '../requests/avoided-preferences';
+export { type InterpretedRequest, interpretNutritionRequest } from '../requests/interpret-nutrition-request';
+export { type PantryTextReading, parsePantryTextLocal } from '../requests/parse-pantry-text';
+export {
+  type FoodPlanTextOptions,
+  type FoodPlanTextResolution,
+  type ResolvedPantryItem,
+  resolveFoodPlanTextIntent,
+} from '../requests/resolve-food-plan';

@@ -1,0 +1,125 @@
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import type { PlanSlot } from './plan-slots';
+import { isDish, isOfGroup } from './planner-kitchen';
+import { animalOf, hasBread } from './plate-traits';
+import type { SeededDraws } from './seeded-draws';
+import { makeItem, type SizedItem } from './sized-item';
+import type { SlotPantry } from './slot-pantry';
+
+type Portion = readonly [food: FoodRecord, grams?: number];
+/** "stop" where a slot has nothing at all to begin with. */
+type Failure = 'skip' | 'stop';
+
+export type AssemblyRequest = {
+  readonly slot: PlanSlot;
+  readonly pantry: SlotPantry;
+  readonly isVegetarian: boolean;
+  /** The share of the day's energy that is to be protein. */
+  readonly dayProteinShare: number;
+  readonly draws: SeededDraws;
+};
+
+const MOST_BOOST_G = 150;
+
+/** Puts a meal together from foods that go with each other, or tells that none came of it. */
+export function assembleMeal(request: AssemblyRequest): readonly SizedItem[] | Failure {
+  const { slot, pantry, draws } = request;
+  const portions = RECIPES[slot.slot](pantry, draws);
+  if (typeof portions === 'string') return portions;
+  const boost = proteinBoost(request, portions);
+  const byFood = new Map<string, SizedItem>();
+  for (const [food, grams] of boost ? [...portions, boost] : portions) {
+    if (!byFood.has(food.id)) byFood.set(food.id, makeItem(food, grams === undefined ? {} : { grams }));
+  }
+  return [...byFood.values()];
+}
+
+type Recipe = (pantry: SlotPantry, draws: SeededDraws) => readonly Portion[] | Failure;
+
+const snack: Recipe = ({ snacks, fruits }, draws) => {
+  const first = draws.pick(snacks);
+  if (!first) return 'stop';
+  const fruit = draws.next() < 0.4 ? draws.pick(fruits.filter((food) => food !== first)) : undefined;
+  return fruit ? [[first], [fruit]] : [[first]];
+};
+
+const breakfast: Recipe = ({ breakfasts, breakfastStarches, vegetables }, draws) => {
+  const main = draws.pick(breakfasts);
+  const starch = draws.pick(breakfastStarches);
+  if (!main) return 'stop';
+  const portions: Portion[] = [[main]];
+  if (starch && !hasBread(main)) portions.push([starch]);
+  const vegetable = draws.pick(vegetables);
+  if (vegetable && draws.next() < 0.6) portions.push([vegetable, 80]);
+  return portions;
+};
+
+/** A whole dish with a salad, a dish with rice or bread, or meat with a side and vegetables. */
+const cookedMeal: Recipe = (pantry, draws) => {
+  const kind = draws.next();
+  if (kind < 0.4 && pantry.hasCompleteDishes) return wholeDish(pantry, draws);
+  if (kind < 0.75 && pantry.hasMainDishes) return dishWithStarch(pantry, draws);
+  const protein = draws.pick(pantry.proteins);
+  const carb = draws.pick(pantry.carbs);
+  const vegetable = draws.pick(pantry.vegetables);
+  if (!protein || !carb) return 'skip';
+  const portions: readonly Portion[] = [
+    [protein, 150],
+    [carb, 150],
+  ];
+  return vegetable ? [...portions, [vegetable, 120]] : portions;
+};
+
+const wholeDish: Recipe = ({ completeDishes, breakfastStarches, sides }, draws) => {
+  const dish = draws.pick(completeDishes);
+  if (!dish) return 'skip';
+  const bread = draws.pick(breakfastStarches);
+  if (bread && isOfGroup(dish, 'breakfast') && !hasBread(dish)) return [[dish], [bread]];
+  const side = draws.pick(sides);
+  return side && draws.next() < 0.6 ? [[dish], [side]] : [[dish]];
+};
+
+const dishWithStarch: Recipe = ({ mainDishes, starches, sides }, draws) => {
+  const dish = draws.pick(mainDishes);
+  if (!dish) return 'skip';
+  const portions: Portion[] = [[dish]];
+  const starch = draws.pick(starches);
+  if (starch) portions.push([starch]);
+  const side = draws.pick(sides);
+  if (side && draws.next() < 0.5) portions.push([side]);
+  return portions;
+};
+
+const RECIPES: Readonly<Record<PlanSlot['slot'], Recipe>> = {
+  snack,
+  breakfast,
+  suhoor: breakfast,
+  lunch: cookedMeal,
+  dinner: cookedMeal,
+  iftar: cookedMeal,
+};
+
+/** More protein, on days that ask for much of it. */
+function proteinBoost(
+  { slot: { main }, pantry: { richInProtein }, isVegetarian, dayProteinShare, draws }: AssemblyRequest,
+  portions: readonly Portion[],
+): Portion | undefined {
+  if (!main && !isVegetarian) return undefined;
+  if (dayProteinShare <= (isVegetarian ? 0.18 : 0.22)) return undefined;
+  if (draws.next() >= chanceOfBoost(main, isVegetarian)) return undefined;
+  const food = draws.pick(
+    richInProtein.filter((each) => portions.every(([taken]) => goTogether(taken, each))),
+  );
+  if (!food) return undefined;
+  return main ? [food, Math.min(MOST_BOOST_G, defaultServingGrams(food))] : [food];
+}
+
+/** More chicken goes with a dish of chicken, but not with fish, nor with the chicken that lies on the plate already. */
+function goTogether(taken: FoodRecord, more: FoodRecord): boolean {
+  if (taken === more) return false;
+  const animal = animalOf(taken);
+  return animal === null || animalOf(more) === null || (isDish(taken) && animalOf(more) === animal);
+}
+
+const chanceOfBoost = (main: boolean, isVegetarian: boolean): number =>
+  main ? (isVegetarian ? 0.8 : 0.55) : 0.5;

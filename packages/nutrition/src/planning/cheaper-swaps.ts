@@ -1,0 +1,46 @@
+import type { MealSlot, NutritionPreferences } from '@velmo/contracts';
+import type { FoodRecord } from '../foods/food';
+import type { UserFoodPrices } from '../foods/food-cost';
+import type { NutritionPlan, NutritionPlanItem } from './meal-plan';
+import { type SwapOption, swapOptions } from './swap-options';
+
+export type CheaperSwap = {
+  readonly day: string;
+  readonly mealId: string;
+  readonly itemId: string;
+  /** The item as it is planned. */
+  readonly from: NutritionPlanItem;
+  readonly option: SwapOption;
+};
+
+type Planned = Omit<CheaperSwap, 'option'> & { readonly slot: MealSlot };
+
+/** The best cheaper food for each of the costliest of the week, the costliest first. */
+export function cheaperSwaps(
+  plan: Pick<NutritionPlan, 'days'>,
+  foods: readonly FoodRecord[],
+  prefs: NutritionPreferences,
+  priceOverrides?: UserFoodPrices,
+  limit = 6,
+): CheaperSwap[] {
+  const swaps = new Map<string, CheaperSwap>();
+  for (const { slot, ...planned } of costliestFirst(plan)) {
+    if (swaps.size >= limit) break;
+    const { from: item } = planned;
+    if (swaps.has(item.foodId)) continue;
+    const [option] = swapOptions({ item, slot, foods, prefs, priceOverrides, cheaperOnly: true, limit: 1 });
+    if (option) swaps.set(item.foodId, { ...planned, option });
+  }
+  return [...swaps.values()];
+}
+
+function costliestFirst({ days }: Pick<NutritionPlan, 'days'>): Planned[] {
+  return days
+    .flatMap(({ day, meals }) =>
+      meals.flatMap(({ id: mealId, slot, items }) =>
+        items.map((from) => ({ day, mealId, slot, itemId: from.id, from })),
+      ),
+    )
+    .filter(({ from }) => (from.cost ?? 0) > 0)
+    .sort((one, other) => (other.from.cost ?? 0) - (one.from.cost ?? 0));
+}

@@ -1,0 +1,72 @@
+import type { NutritionTargets } from '../targets/nutrition-targets';
+import { type DayFit, fitDay } from './fit-day';
+import type { PlanSlot } from './plan-slots';
+import type { PlannerKitchen } from './planner-kitchen';
+import type { RankedMeal } from './rank-meals';
+import type { SeededDraws } from './seeded-draws';
+
+export type ChoiceRequest = {
+  readonly kitchen: PlannerKitchen;
+  readonly slots: readonly PlanSlot[];
+  /** The ranked meals of each slot. */
+  readonly meals: readonly (readonly RankedMeal[])[];
+  readonly targets: NutritionTargets;
+  readonly costOf: (meals: readonly RankedMeal[], fit: DayFit) => number | null;
+  readonly draws: SeededDraws;
+};
+
+export type ChosenMeals = { readonly meals: readonly RankedMeal[]; readonly fit: DayFit };
+
+const ATTEMPTS = 20;
+const PRIOR_WEIGHT = 0.6;
+const LOSS_WEIGHT = 100;
+
+const NO_MEAL: RankedMeal = { key: 'empty', items: [], bonus: 0, prior: -5, staleness: 0 };
+
+/** Tries meals that go together over a day, and takes those that fit best. */
+export function chooseMeals(request: ChoiceRequest): ChosenMeals {
+  const attempts = Array.from({ length: ATTEMPTS }, (_, attempt) => draw(request, attempt === 0));
+  const varied = attempts.filter(hasNoMealTwice);
+  const days = new Map(
+    (varied.length > 0 ? varied : attempts).map((meals) => [meals.map(({ key }) => key).join(), meals]),
+  );
+  // Fitting takes nearly all the time, and makes no score better than the least one.
+  const promising = [...days.values()]
+    .map((meals) => ({ meals, leastScore: leastScoreOf(meals) }))
+    .sort((a, b) => a.leastScore - b.leastScore);
+  let best: (ChosenMeals & { readonly score: number }) | undefined;
+  for (const { meals, leastScore } of promising) {
+    if (best && leastScore >= best.score) break;
+    const fit = fitDay(
+      meals.map(({ items }) => items),
+      request.targets,
+      request.slots.map(({ share }) => share),
+    );
+    const score =
+      leastScore + LOSS_WEIGHT * fit.loss + budgetMalus(request.costOf(meals, fit), request.kitchen);
+    if (!best || score < best.score) best = { meals, fit, score };
+  }
+  return best ?? { meals: [], fit: { shares: [], loss: 0 } };
+}
+
+/** One meal for each slot, mostly from the first of its list. */
+const draw = ({ meals, draws }: ChoiceRequest, takesFirst: boolean): readonly RankedMeal[] =>
+  meals.map((ranked) => {
+    if (ranked.length === 0) return NO_MEAL;
+    const place = Math.floor(-Math.log(1 - 0.999 * draws.next()) * 2.2);
+    return ranked[takesFirst ? 0 : Math.min(ranked.length - 1, place)] ?? NO_MEAL;
+  });
+
+const leastScoreOf = (meals: readonly RankedMeal[]): number =>
+  meals.reduce((sum, { staleness, prior }) => sum + staleness - PRIOR_WEIGHT * prior, 0);
+
+function hasNoMealTwice(meals: readonly RankedMeal[]): boolean {
+  const keys = meals.filter((meal) => meal !== NO_MEAL).map(({ key }) => key);
+  return new Set(keys).size === keys.length;
+}
+
+function budgetMalus(cost: number | null, { dailyBudget, budgetWeight }: PlannerKitchen): number {
+  if (dailyBudget === null || cost === null) return 0;
+  const surplus = Math.max(0, cost / dailyBudget - 1);
+  return 30 * surplus * surplus + (budgetWeight * 0.4 * cost) / dailyBudget;
+}

@@ -1,0 +1,179 @@
+import { clamp } from '@velmo/contracts';
+import type { FoodRecord } from '../foods/food';
+import { foodCost } from '../foods/food-cost';
+import type { AssessedDay } from '../intakes/assess-micronutrients';
+import { projectMicros } from '../intakes/project-micros';
+import { dietaryReferenceIntakes } from '../intakes/reference-intakes';
+import { type ChosenMeals, chooseMeals } from './choose-meals';
+import type { DayFit } from './fit-day';
+import { assembledMeals, type CandidateMeal, templateMeals } from './meal-candidates';
+import { type MealFacts, mealFacts, PLANNER_MICROS } from './meal-facts';
+import type { NutritionPlanDay } from './meal-plan';
+import type { NutritionPlanInput, PlannedDay } from './plan-input';
+import { type PlanSlot, planSlots } from './plan-slots';
+import { summarizeDay } from './plan-summaries';
+import { plannedMeals } from './planned-meals';
+import type { PlannerKitchen } from './planner-kitchen';
+import { intakeOf, type MicroGaps, type RankedMeal, type References, rankMeals } from './rank-meals';
+import { SeededDraws } from './seeded-draws';
+import { type SlotPantry, slotPantry } from './slot-pantry';
+import { type Leftover, type MealMemory, type PastMeal, VARIETY_DAYS } from './staleness';
+
+type PreparedSlot = PlanSlot & {
+  readonly pantry: SlotPantry;
+  readonly templates: readonly CandidateMeal[];
+};
+
+/** On the first day nobody knows what the week will lack. */
+const FIRST_GAP = 0.3;
+
+/** Plans one day after another, each with a mind to those before it. */
+export class DayPlanner {
+  /** What the planned days hold, one entry a day. */
+  readonly intakes: AssessedDay[] = [];
+  readonly #input: NutritionPlanInput;
+  readonly #kitchen: PlannerKitchen;
+  readonly #slots: readonly PreparedSlot[];
+  readonly #foods: ReadonlyMap<string, FoodRecord>;
+  readonly #references: References | undefined;
+  readonly #recentFoodIds: ReadonlySet<string>;
+  readonly #draws: SeededDraws;
+  readonly #facts = new Map<string, MealFacts>();
+  readonly #past: PastMeal[] = [];
+  #leftover: Leftover | undefined;
+
+  constructor(input: NutritionPlanInput, kitchen: PlannerKitchen) {
+    const { prefs, formula, templates, foods, person, recentFoodIds = [], seed } = input;
+    this.#input = input;
+    this.#kitchen = kitchen;
+    this.#slots = planSlots(prefs, formula).map((slot) => ({
+      ...slot,
+      pantry: slotPantry(kitchen, slot),
+      templates: templateMeals(kitchen, templates, slot),
+    }));
+    this.#foods = new Map(foods.map((food) => [food.id, food]));
+    this.#references = person && dietaryReferenceIntakes(person);
+    this.#recentFoodIds = new Set(recentFoodIds);
+    this.#draws = new SeededDraws(seed);
+  }
+
+  plan({ day, dayType, targets }: PlannedDay): NutritionPlanDay {
+    const chosen = chooseMeals({
+      kitchen: this.#kitchen,
+      slots: this.#slots,
+      meals: this.#rankedMeals(targets),
+      targets,
+      costOf: (meals, fit) => this.#costOf(meals, fit),
+      draws: this.#draws,
+    });
+    const { energyKcal, proteinG, carbG, fatG } = targets;
+    const planned = summarizeDay(
+      {
+        day,
+        dayType,
+        targets: { energyKcal, proteinG, carbG, fatG },
+        meals: plannedMeals(day, this.#slots, chosen, {
+          country: this.#input.prefs.country,
+          prices: this.#input.priceOverrides,
+        }),
+        ...NOT_ADDED_UP,
+      },
+      this.#foods,
+    );
+    this.#remember(planned, chosen);
+    return planned;
+  }
+
+  #rankedMeals(targets: PlannedDay['targets']): RankedMeal[][] {
+    const gaps = this.#gaps();
+    const memory = this.#memory();
+    return this.#slots.map((slot) =>
+      rankMeals(
+        [...slot.templates, ...assembledMeals(this.#kitchen, slot, slot.pantry, targets, this.#draws)],
+        {
+          kitchen: this.#kitchen,
+          slot,
+          targets,
+          gaps,
+          references: this.#references,
+          recentFoodIds: this.#recentFoodIds,
+          memory,
+          factsOf: (meal) => this.#factsOf(meal),
+        },
+      ),
+    );
+  }
+
+  #memory(): MealMemory {
+    const { formula, prefs } = this.#input;
+    return {
+      recent: this.#past.slice(-VARIETY_DAYS[formula.variety] * this.#slots.length),
+      leftover: formula.allowLeftovers && prefs.eatingContext !== 'eat_out' ? this.#leftover : undefined,
+    };
+  }
+
+  #factsOf(meal: CandidateMeal): MealFacts {
+    const known = this.#facts.get(meal.key);
+    if (known) return known;
+    const facts = mealFacts(meal.items, this.#kitchen, this.#input.priceOverrides);
+    this.#facts.set(meal.key, facts);
+    return facts;
+  }
+
+  /** What the days so far lack of what they should have brought. */
+  #gaps(): MicroGaps {
+    const references = this.#references;
+    if (!references) return {};
+    return Object.fromEntries(
+      PLANNER_MICROS.filter((nutrient) => intakeOf(references, nutrient) > 0).map((nutrient) => {
+        const planned = this.intakes.reduce((sum, { food }) => sum + (food[nutrient] ?? 0), 0);
+        const share = planned / this.intakes.length / intakeOf(references, nutrient);
+        return [nutrient, this.intakes.length === 0 ? FIRST_GAP : clamp(1 - share, 0, 1)];
+      }),
+    );
+  }
+
+  #costOf(meals: readonly RankedMeal[], { shares }: DayFit): number | null {
+    const { prefs, priceOverrides } = this.#input;
+    return meals
+      .flatMap(({ items }) => items)
+      .reduce<number | null>((total, { food, baseG }, index) => {
+        const cost = foodCost(food, baseG * (shares[index] ?? 1), prefs.country, priceOverrides);
+        return total === null || cost === null ? null : total + cost;
+      }, 0);
+  }
+
+  #remember(planned: NutritionPlanDay, { meals }: ChosenMeals): void {
+    this.#past.push(
+      ...meals.map(({ template, items }) => ({
+        foodIds: new Set(items.map(({ food }) => food.id)),
+        templateId: template?.id,
+      })),
+    );
+    // A pot lasts for the next day, and not for the one after.
+    this.#leftover = this.#leftover ? undefined : this.#potOf(planned);
+    const items = planned.meals
+      .flatMap((meal) => meal.items)
+      .flatMap(({ foodId, grams }) => {
+        const food = this.#foods.get(foodId);
+        return food ? [{ food, grams }] : [];
+      });
+    const { micros, energyKcal, coverage } = projectMicros(items);
+    this.intakes.push({ energyKcal, food: micros, supplements: {}, coverage });
+  }
+
+  #potOf({ meals }: NutritionPlanDay): Leftover | undefined {
+    const pots = meals.flatMap(({ slot, items }) =>
+      items
+        .filter(({ foodId }) => this.#foods.get(foodId)?.dietaryTags.includes('family_pot'))
+        .map(({ foodId }) => ({ slot, foodId })),
+    );
+    return pots[0];
+  }
+}
+
+const NOT_ADDED_UP = {
+  totals: { energyKcal: 0, proteinG: 0, carbG: 0, fatG: 0, fiberG: 0 },
+  cost: null,
+  qualityProteinShare: null,
+};

@@ -1,0 +1,108 @@
+import type { Allergen, LocalizedText, NutritionPreferences } from '@velmo/contracts';
+import { foldedNames } from '../foods/decode-food';
+import type { FoodRecord } from '../foods/food';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
+
+type Widened = { readonly allergen?: Allergen; readonly words: readonly string[] };
+
+/** What a disliked word means beyond itself. */
+const DISLIKE_KEYWORDS: ReadonlyMap<string, Widened> = new Map([
+  [
+    'fish',
+    {
+      allergen: 'fish',
+      words: ['fish', 'سمك', 'تونه', 'سردين', 'بلطي', 'بوري', 'salmon', 'tuna', 'sardine'],
+    },
+  ],
+  [
+    'seafood',
+    {
+      allergen: 'shellfish',
+      words: ['shrimp', 'جمبري', 'calamari', 'كاليماري', 'crab', 'سبيط'],
+    },
+  ],
+  ['liver', { words: ['liver', 'كبده', 'كبد'] }],
+  [
+    'offal',
+    {
+      words: `liver كبده kidney كلاوي tripe كرشه mombar ممبار kawarea كوارع mokh مخ lissan لسان sogo2`.split(
+        ' ',
+      ),
+    },
+  ],
+  ['eggplant', { words: ['eggplant', 'aubergine', 'باذنجان', 'بتنجان', 'مسقعه', 'بابا'] }],
+  ['mushroom', { words: ['mushroom', 'مشروم', 'عيش الغراب'] }],
+  ['onion', { words: ['onion', 'بصل'] }],
+  ['garlic', { words: ['garlic', 'ثوم', 'توم'] }],
+  ['spicy', { words: ['spicy', 'حار', 'شطه', 'harissa', 'chili'] }],
+  ['lamb', { words: ['lamb', 'mutton', 'ضاني', 'خروف'] }],
+  ['beef', { words: ['beef', 'لحم بقري', 'كندوز'] }],
+  ['okra', { words: ['okra', 'باميه', 'bamya'] }],
+  ['molokhia', { words: ['molokhia', 'ملوخيه'] }],
+  ['dairy', { allergen: 'milk', words: ['milk', 'لبن', 'حليب', 'cheese', 'جبنه'] }],
+  ['egg', { allergen: 'egg', words: ['egg', 'بيض'] }],
+  ['pork', { words: ['pork', 'خنزير', 'bacon', 'ham'] }],
+]);
+
+type Dislikes = { readonly words: readonly string[]; readonly allergens: readonly Allergen[] };
+
+/** What may stand before an Arabic word without being part of it. */
+const PREFIXES = ['', 'ال', 'و', 'وال', 'ب', 'بال'];
+const ARABIC = /[ء-ي]/;
+
+const dislikesOf = new WeakMap<readonly string[], Dislikes>();
+const textsOf = new WeakMap<FoodRecord, string>();
+/** Some hundred ingredients make all dishes. */
+const foldedIngredients = new Map<string, string>();
+
+export function isDisliked(
+  food: FoodRecord,
+  { dislikedFoodIds, dislikedKeywords }: NutritionPreferences,
+): boolean {
+  if (dislikedFoodIds.includes(food.id)) return true;
+  if (dislikedKeywords.length === 0) return false;
+  const { words, allergens } = knownDislikes(dislikedKeywords);
+  if (allergens.some((allergen) => food.allergens[allergen] === 'contains')) return true;
+  const text = searchText(food);
+  return words.some((word) => text.includes(word) && isWord(word, text));
+}
+
+function knownDislikes(keywords: readonly string[]): Dislikes {
+  const known = dislikesOf.get(keywords);
+  if (known) return known;
+  const folded = keywords.map(normalizeFoodSearch);
+  const widened = folded.flatMap((keyword) => DISLIKE_KEYWORDS.get(keyword) ?? []);
+  const words = [...folded, ...widened.flatMap((widening) => widening.words)];
+  const dislikes = {
+    words: [...new Set(words)].filter((word) => word !== ''),
+    allergens: widened.flatMap(({ allergen }) => allergen ?? []),
+  };
+  dislikesOf.set(keywords, dislikes);
+  return dislikes;
+}
+
+/** "بيض" is no part of "أبيض", nor "مخ" of "مخلل"; an English word may stand anywhere. */
+function isWord(word: string, text: string): boolean {
+  if (!ARABIC.test(word)) return true;
+  const end = word.length <= 2 ? ' ' : '';
+  return PREFIXES.some((prefix) => text.includes(` ${prefix}${word}${end}`));
+}
+
+/** All names of a food and of what is in it, each between spaces. */
+function searchText(food: FoodRecord): string {
+  const known = textsOf.get(food);
+  if (known !== undefined) return known;
+  const { ar, en, arEG = '' } = food.names;
+  const own = foldedNames(food)?.join(' ').replaceAll('|', ' ');
+  const ingredients = (food.meta?.ingredients ?? []).map(({ names }) => foldedIngredient(names));
+  const text = ` ${[own ?? normalizeFoodSearch([en, ar, arEG, ...food.aliases].join(' ')), ...ingredients].join(' ')} `;
+  textsOf.set(food, text);
+  return text;
+}
+
+function foldedIngredient({ ar, en }: LocalizedText): string {
+  const names = `${en} ${ar}`;
+  const folded = foldedIngredients.get(names) ?? normalizeFoodSearch(names);
+  foldedIngredients.set(names, folded);
+  return folded;
+}

@@ -1,0 +1,36 @@
+import { arabicDigits, type LocalizedText } from '@velmo/contracts';
+import type { GradeLetter } from './food-grade';
+
+export const EATING_OUT_TIPS: readonly LocalizedText[] = Object.freeze([
+  { ar: 'اختار مشوي بدل مقلي.', en: 'Choose grilled over fried.' },
+  { ar: 'اطلب الصوص والطحينة على جنب.', en: 'Ask for sauces and tahini on the side.' },
+  {
+    ar: 'زوّد سلطة أو خضار، وقلّل العيش أو البطاطس المقلية.',
+    en: 'Add a salad or vegetables; go easy on the bread and fries.',
+  },
+  {
+    ar: 'مية أو شاي من غير سكر بدل المشروبات الغازية.',
+    en: 'Water or unsweetened tea instead of soft drinks.',
+  },
+  { ar: 'لو الطبق كبير، كُل النص وخد الباقي.', en: 'If the plate is big, eat half and take the rest.' },
+]);
+
+export const BIG_DISH: LocalizedText = {
+  ar: 'كبير: نص الطبق يكفي، أو شاركه',
+  en: 'Big: half is enough, or share it',
+};
+
+export const highProtein = (grams: number): LocalizedText => ({
+  ar: `بروتين عالي (${arabicDigits(grams)} جم)`,
+  en: `High protein (${grams} g)`,
+});
+
+export const fitsTheDay = (kcal: number): LocalizedText => ({
+  ar: `يدخل في الباقي من يومك (${arabicDigits(kcal)} سعرة)`,
+  en: `Fits your remaining ${kcal} kcal`,
+});
+
+export const graded = (grade: GradeLetter): LocalizedText => ({
+  ar: `تقييم ${grade}`,
+  en: `Grade ${grade}`,
+});

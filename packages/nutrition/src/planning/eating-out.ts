@@ -1,0 +1,121 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { BIG_DISH, fitsTheDay, graded, highProtein } from './eating-out-texts';
+import { type GradeLetter, gradeFood, gradeRank } from './food-grade';
+
+/** A dish of a restaurant or the street, and how it fits what is left of the day. */
+export type RestaurantPick = {
+  readonly food: FoodRecord;
+  /** One serving; the two values below are its own, as whole numbers. */
+  readonly grams: number;
+  readonly kcal: number;
+  readonly proteinG: number;
+  readonly grade: GradeLetter | null;
+  /** Higher is better. */
+  readonly score: number;
+  readonly reasons: readonly LocalizedText[];
+  /** Too big for the day, though half of it fits. */
+  readonly shareHalf: boolean;
+};
+
+export type RestaurantRequest = {
+  readonly foods: readonly FoodRecord[];
+  readonly remainingKcal: number;
+  readonly remainingProteinG: number;
+  readonly query?: string | undefined;
+  readonly cuisine?: string | undefined;
+  readonly exclude?: ((food: FoodRecord) => boolean) | undefined;
+  readonly limit?: number | undefined;
+};
+
+const EATING_OUT_GROUPS: ReadonlySet<string> = new Set([
+  'street_food',
+  'fast_food',
+  'sandwich',
+  'main',
+  'salad',
+  'soup',
+  'rice_grain',
+  'pasta_noodle',
+  'stew',
+  'breakfast',
+  'side',
+]);
+
+/** Whoever goes out eats something, however little is left. */
+const MIN_BUDGET_KCAL = 150;
+const HIGH_PROTEIN_G = 25;
+/** A dish of the user's own country weighs as much as so many of others. */
+const HOME_WEIGHT = 100;
+
+/** The dishes that suit the rest of the day best. */
+export function restaurantPicks(request: RestaurantRequest): RestaurantPick[] {
+  const { foods, cuisine, exclude, limit = 12 } = request;
+  const query = normalizeFoodSearch(request.query ?? '');
+  return foods
+    .filter(
+      (food) =>
+        isEatingOut(food) &&
+        (cuisine === undefined || food.meta?.cuisine === cuisine) &&
+        !exclude?.(food) &&
+        (query === '' || isCalled(food, query)),
+    )
+    .map((food) => pickOf(food, request))
+    .sort((one, other) => other.score - one.score || one.kcal - other.kcal)
+    .slice(0, limit);
+}
+
+/** The cuisines that one can go out for, those with the most dishes first. */
+export function restaurantCuisines(foods: readonly FoodRecord[], country?: string): string[] {
+  const weights = new Map<string, number>();
+  for (const food of foods) {
+    const cuisine = food.meta?.cuisine;
+    if (!cuisine || !isEatingOut(food)) continue;
+    const isHome = country !== undefined && food.countryCodes.includes(country);
+    weights.set(cuisine, (weights.get(cuisine) ?? 0) + (isHome ? HOME_WEIGHT : 1));
+  }
+  return [...weights].sort(([, one], [, other]) => other - one).map(([cuisine]) => cuisine);
+}
+
+function isEatingOut({ meta, dietaryTags }: FoodRecord): boolean {
+  if (meta?.kind !== 'dish' || !EATING_OUT_GROUPS.has(meta.group)) return false;
+  const isSoldReady = dietaryTags.includes('restaurant') || dietaryTags.includes('street_food');
+  return isSoldReady || meta.group === 'fast_food' || meta.group === 'street_food';
+}
+
+function isCalled({ names, aliases }: FoodRecord, query: string): boolean {
+  const texts = [names.en, names.ar, names.arEG ?? '', ...aliases];
+  return normalizeFoodSearch(texts.join(' ')).includes(query);
+}
+
+function pickOf(food: FoodRecord, { remainingKcal, remainingProteinG }: RestaurantRequest): RestaurantPick {
+  const grams = defaultServingGrams(food);
+  const kcal = ((food.nutrientsPer100g.energyKcal ?? 0) * grams) / 100;
+  const proteinG = ((food.nutrientsPer100g.proteinG ?? 0) * grams) / 100;
+  const { grade } = gradeFood(food);
+
+  const budgetKcal = Math.max(MIN_BUDGET_KCAL, remainingKcal);
+  const over = Math.max(0, kcal - budgetKcal) / budgetKcal;
+  const shareHalf = kcal > 1.15 * budgetKcal && kcal / 2 <= budgetKcal;
+  const proteinFit = Math.min(1, proteinG / Math.max(20, 0.4 * remainingProteinG));
+  const gradeBonus = grade === null ? 0 : (2 - gradeRank(grade)) * 0.25;
+  const popularity = (food.meta?.popular ?? 1) - 1;
+  const penalty = Math.min(2, over) * (shareHalf ? 0.6 : 1.5);
+
+  const reasons: LocalizedText[] = [];
+  if (proteinG >= HIGH_PROTEIN_G) reasons.push(highProtein(Math.round(proteinG)));
+  if (kcal <= budgetKcal) reasons.push(fitsTheDay(Math.round(budgetKcal)));
+  else if (shareHalf) reasons.push(BIG_DISH);
+  if (grade === 'A' || grade === 'B') reasons.push(graded(grade));
+  return {
+    food,
+    grams,
+    kcal: Math.round(kcal),
+    proteinG: Math.round(proteinG),
+    grade,
+    score: proteinFit + gradeBonus + 0.1 * popularity - penalty,
+    reasons,
+    shareHalf,
+  };
+}

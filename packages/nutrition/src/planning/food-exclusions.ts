@@ -1,0 +1,125 @@
+import type { NutritionPreferences } from '@velmo/contracts';
+import type { FoodRecord } from '../foods/food';
+import { databaseFood } from '../foods/food-database';
+import type { FoodMeta } from '../foods/food-meta';
+import { isHalal } from '../guards/halal';
+import { normalizeFoodSearch } from '../search/normalize-food-search';
+import { isDisliked } from './disliked-words';
+
+/** Why a food may not be planned or suggested. */
+export type ExclusionReason =
+  | 'haram'
+  | 'allergy'
+  | 'intolerance'
+  | 'diet'
+  | 'pork'
+  | 'alcohol'
+  | 'disliked'
+  | 'kitchen'
+  | 'time'
+  | 'availability'
+  | 'budget';
+
+type Verdicts = WeakMap<FoodRecord, ExclusionReason | null>;
+
+const verdictsOf = new WeakMap<NutritionPreferences, Verdicts>();
+const knownHalal = new WeakMap<FoodRecord, boolean>();
+
+/** The first reason why the user doesn't eat a food, or null for one that they may. Thousands are asked at once. */
+export function exclusionReason(food: FoodRecord, prefs: NutritionPreferences): ExclusionReason | null {
+  let verdicts = verdictsOf.get(prefs);
+  if (!verdicts) {
+    verdicts = new WeakMap();
+    verdictsOf.set(prefs, verdicts);
+  }
+  let verdict = verdicts.get(food);
+  if (verdict === undefined) {
+    verdict = judge(food, prefs);
+    verdicts.set(food, verdict);
+  }
+  return verdict;
+}
+
+export const foodAllowed = (food: FoodRecord, prefs: NutritionPreferences): boolean =>
+  exclusionReason(food, prefs) === null;
+
+function judge(food: FoodRecord, prefs: NutritionPreferences): ExclusionReason | null {
+  if (!isKnownHalal(food)) return 'haram';
+  if (prefs.allergies.some((allergen) => food.allergens[allergen] !== 'absent')) return 'allergy';
+  if (isNotTolerated(food, prefs)) return 'intolerance';
+  if (!fitsDiet(food, prefs)) return 'diet';
+  const has = (tag: string) => food.dietaryTags.includes(tag);
+  if (prefs.excludePork && has('contains_pork')) return 'pork';
+  if (prefs.excludeAlcohol && (has('contains_alcohol') || (food.micros?.alcoholG ?? 0) > 0)) return 'alcohol';
+  if (isDisliked(food, prefs)) return 'disliked';
+  return food.meta ? practicalReason(food, food.meta, prefs) : null;
+}
+
+/** The foods of the database were guarded when it was made. */
+function isKnownHalal(food: FoodRecord): boolean {
+  if (databaseFood(food.id) === food) return true;
+  const known = knownHalal.get(food) ?? isHalal(food);
+  knownHalal.set(food, known);
+  return known;
+}
+
+const FERMENTED_MILK = ['yogurt', 'yoghurt', 'zabadi', 'زبادي', 'labneh', 'لبنه', 'kefir'];
+
+/** Cheese and yogurt have little lactose left. */
+function isNotTolerated(food: FoodRecord, { intolerances }: NutritionPreferences): boolean {
+  if (intolerances.includes('gluten') && !food.dietaryTags.includes('gluten_free')) return true;
+  if (!intolerances.includes('lactose') || food.allergens.milk !== 'contains') return false;
+  const { en, ar, arEG = '' } = food.names;
+  const name = normalizeFoodSearch(`${en} ${ar} ${arEG}`);
+  return food.meta?.group !== 'cheese' && !FERMENTED_MILK.some((word) => name.includes(word));
+}
+
+const ANIMAL_ALLERGENS = ['milk', 'egg', 'fish', 'shellfish'] as const;
+
+function fitsDiet({ allergens, dietaryTags, meta }: FoodRecord, { diet }: NutritionPreferences): boolean {
+  if (diet === 'omnivore') return true;
+  const isOf = (...groups: string[]) => groups.includes(meta?.group ?? '');
+  const has = (...tags: string[]) => tags.some((tag) => dietaryTags.includes(tag));
+  if (isOf('meat', 'poultry') || has('contains_pork')) return false;
+  if (diet === 'pescatarian') return has('vegetarian', 'vegan', 'pescatarian');
+  if (isOf('fish_seafood')) return false;
+  if (diet === 'vegetarian') return has('vegetarian', 'vegan');
+  const isAnimal =
+    isOf('dairy', 'cheese', 'eggs') || ANIMAL_ALLERGENS.some((name) => allergens[name] === 'contains');
+  return has('vegan') && !isAnimal;
+}
+
+/** What keeps a food that the user would eat off the table. */
+function practicalReason(
+  { dietaryTags }: FoodRecord,
+  meta: FoodMeta,
+  prefs: NutritionPreferences,
+): ExclusionReason | null {
+  const { country, shoppingReach, budget } = prefs;
+  const reason = meta.kind === 'dish' ? cookingReason(dietaryTags, meta, prefs) : null;
+  if (reason) return reason;
+  const availability = meta.availability?.[country];
+  const isFar = availability === 'rare' || availability === 'specialty';
+  if (isFar && shoppingReach !== 'specialty') return 'availability';
+  if (availability === 'supermarket' && shoppingReach === 'everywhere') return 'availability';
+  return meta.costTier > Math.min(5, budget.tier + 1) ? 'budget' : null;
+}
+
+/** Nobody needs a kitchen for what is bought ready, or for what the family cooks anyway. */
+function cookingReason(
+  tags: readonly string[],
+  { equipment = [], prepMinutes = 0 }: FoodMeta,
+  { eatingContext, kitchen, maxPrepMinutes }: NutritionPreferences,
+): 'kitchen' | 'time' | null {
+  const isFamilyPot = tags.includes('family_pot');
+  const isBoughtReady = tags.includes('street_food') || tags.includes('restaurant');
+  if (isBoughtReady && (eatingContext === 'eat_out' || eatingContext === 'mixed')) return null;
+  if (isFamilyPot && (eatingContext === 'family_home' || eatingContext === 'mixed')) return null;
+
+  const needed = equipment.filter((tool) => tool !== 'none' && tool !== 'kettle');
+  if (kitchen === 'none' && needed.length > 0) return 'kitchen';
+  if (kitchen === 'microwave' && needed.some((tool) => tool !== 'microwave')) return 'kitchen';
+  if (kitchen === 'basic' && needed.includes('fryer')) return 'kitchen';
+  const isCook = eatingContext === 'cook_myself' || eatingContext === 'dorm';
+  return isCook && prepMinutes > maxPrepMinutes * (isFamilyPot ? 2 : 1) ? 'time' : null;
+}

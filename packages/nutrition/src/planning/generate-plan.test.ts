@@ -1,0 +1,115 @@
+import { allergenSchema, type NutritionPreferences } from '@velmo/contracts';
+import fc from 'fast-check';
+import { describe, expect, it } from 'vitest';
+import { haramReason } from '../guards/halal';
+import { exclusionReason } from './food-exclusions';
+import { generateNutritionPlan } from './generate-plan';
+import type { NutritionPlan } from './meal-plan';
+import { EATERS, eats, weekFor } from './people.testing';
+import type { NutritionPlanInput } from './plan-input';
+import { planSlots } from './plan-slots';
+import { preferencesFingerprint } from './preferences-fingerprint';
+
+const itemsOf = ({ days }: NutritionPlan) => days.flatMap(({ meals }) => meals.flatMap(({ items }) => items));
+const shortWeek = (prefs: Partial<NutritionPreferences>, more: Partial<NutritionPlanInput> = {}) => {
+  const input = weekFor(eats(2000, 100), prefs, more);
+  return { ...input, days: input.days.slice(0, 2) };
+};
+
+const wishes = fc.record({
+  diet: fc.constantFrom('omnivore' as const, 'vegetarian' as const, 'vegan' as const, 'pescatarian' as const),
+  allergies: fc.subarray([...allergenSchema.options], { maxLength: 4 }),
+  intolerances: fc.subarray(['lactose' as const, 'gluten' as const]),
+  dislikedKeywords: fc.subarray(['بصل', 'liver', 'سمك', 'egg']),
+  mealsPerDay: fc.integer({ min: 2, max: 6 }),
+  snacks: fc.integer({ min: 0, max: 3 }),
+  fasting: fc.constantFrom('none' as const, 'ramadan' as const, 'window_16_8' as const),
+  country: fc.constantFrom('EG', 'SA', 'MA', 'US'),
+});
+
+it('never plans what the user can have no part of', () => {
+  fc.assert(
+    fc.property(wishes, fc.string(), (prefs, seed) => {
+      const input = shortWeek(prefs, { seed });
+      const byId = new Map(input.foods.map((food) => [food.id, food]));
+      for (const { foodId, grams } of itemsOf(generateNutritionPlan(input))) {
+        const food = byId.get(foodId);
+        if (!food) throw new Error(`No food ${foodId}`);
+        expect(haramReason(food), foodId).toBeNull();
+        expect(exclusionReason(food, input.prefs), foodId).toBeNull();
+        expect(prefs.allergies.filter((allergen) => food.allergens[allergen] !== 'absent')).toEqual([]);
+        expect(grams).toBeGreaterThan(0);
+      }
+    }),
+    { numRuns: 40 },
+  );
+}, 60_000);
+
+describe.each(Object.entries(EATERS))('%s', (_name, input) => {
+  const plan = generateNutritionPlan(input);
+
+  it('gets full days, near what they should hold', () => {
+    for (const { meals, totals, targets } of plan.days) {
+      expect(meals.every(({ items }) => items.length > 0)).toBe(true);
+      expect(Math.abs(totals.energyKcal / targets.energyKcal - 1)).toBeLessThan(0.1);
+      expect(totals.proteinG).toBeGreaterThan(0.85 * targets.proteinG);
+    }
+  });
+
+  it('has no lunch or dinner twice within two days, but for the rest of a pot', () => {
+    const mainDishes = plan.days.map(({ meals }) =>
+      meals
+        .filter(({ slot }) => ['lunch', 'dinner', 'iftar'].includes(slot))
+        .map(({ items }) => items.map(({ foodId }) => foodId).join()),
+    );
+    const repeated = mainDishes.slice(1).filter((day, index) => {
+      const before = mainDishes[index] ?? [];
+      return day.some((dishes) => before.includes(dishes));
+    });
+    expect(repeated.length).toBeLessThanOrEqual(1);
+  });
+});
+
+it('makes the same plan of the same wishes, and another for another seed', () => {
+  const input = shortWeek({});
+  expect(generateNutritionPlan(input)).toEqual(generateNutritionPlan(input));
+  const other = generateNutritionPlan({ ...input, seed: 'other' });
+  expect(itemsOf(other)).not.toEqual(itemsOf(generateNutritionPlan(input)));
+});
+
+it.each([
+  [{}, ['breakfast-0', 'lunch-1', 'snack-3', 'dinner-2']],
+  [{ fasting: 'ramadan' as const }, ['suhoor-2', 'iftar-0', 'snack-1']],
+])('shows the meals of %j in the order of the day', (prefs, ids) => {
+  const [day] = generateNutritionPlan(shortWeek(prefs)).days;
+  expect(day?.meals.map(({ id }) => id.slice('2026-02-28-'.length))).toEqual(ids);
+});
+
+it('keeps the meals that can be made where others have no food at all', () => {
+  const { foods, templates, ...input } = shortWeek({});
+  const breakfasts = foods.filter(({ meta }) =>
+    meta?.slots.every((slot) => ['breakfast', 'suhoor'].includes(slot)),
+  );
+  const plan = generateNutritionPlan({ ...input, foods: breakfasts, templates: [] });
+  expect(plan.notes).toContain('empty_meal_constraints_too_strict');
+  const filled = plan.days[0]?.meals.filter(({ items }) => items.length > 0);
+  expect(filled?.map(({ slot }) => slot)).toEqual(['breakfast']);
+});
+
+it.each([
+  [{ mealsPerDay: 3, snacks: 1 }, 'breakfast 0.2548, lunch 0.364, dinner 0.2912, snack 0.09'],
+  [{ mealsPerDay: 2, snacks: 1 }, 'breakfast 0.3822, lunch 0.5278, snack 0.09'],
+  [{ mealsPerDay: 4, snacks: 1 }, 'breakfast 0.2184, lunch 0.3003, dinner 0.2275, snack 0.1638, snack 0.09'],
+  [{ mealsPerDay: 3, snacks: 1, fasting: 'window_16_8' as const }, 'lunch 0.4732, dinner 0.4368, snack 0.09'],
+  [{ mealsPerDay: 5, snacks: 0, fasting: 'ramadan' as const }, 'iftar 0.45, snack 0.18, suhoor 0.37'],
+])('shares out the energy for %j', (prefs, shares) => {
+  const slots = planSlots({ fasting: 'none', ...prefs }, { mainMealShare: 0 });
+  expect(slots.map(({ slot, share }) => `${slot} ${Number(share.toFixed(4))}`).join(', ')).toBe(shares);
+});
+
+it('knows the preferences again, whenever they were saved', () => {
+  const { prefs } = shortWeek({});
+  const later = { ...prefs, updatedAtUtc: '2027-01-01T00:00:00.000Z' };
+  expect(preferencesFingerprint(later)).toBe(preferencesFingerprint(prefs));
+  expect(preferencesFingerprint({ ...prefs, snacks: 2 })).not.toBe(preferencesFingerprint(prefs));
+});

@@ -1,0 +1,75 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { MealTemplate } from '../foods/meal-templates';
+import type { NutritionTargets } from '../targets/nutrition-targets';
+import { assembleMeal } from './assembled-meal';
+import type { PlanSlot } from './plan-slots';
+import { acceptedSlots, isDish, type PlannerKitchen } from './planner-kitchen';
+import type { SeededDraws } from './seeded-draws';
+import { makeItem, type SizedItem } from './sized-item';
+import type { SlotPantry } from './slot-pantry';
+
+/** A meal that a slot may get, as its foods stand before a day fits them. */
+export type CandidateMeal = {
+  readonly key: string;
+  readonly template?: { readonly id: string; readonly names: LocalizedText };
+  readonly items: readonly SizedItem[];
+  /** How good it is to begin with. */
+  readonly bonus: number;
+};
+
+const TRIES = 14;
+const TRIES_FOR_MAIN_MEALS = 26;
+const TEMPLATE_BONUS = 0.25;
+const HOME_TEMPLATE_BONUS = 0.45;
+/** Iftar begins with dates and soup, as no other dinner does. */
+const OWN_SLOT_BONUS = 0.3;
+
+/** The ready-made meals of a slot that the user may have whole. */
+export function templateMeals(
+  { prefs, allowed, isAcceptedCuisine }: PlannerKitchen,
+  templates: readonly MealTemplate[],
+  { slot }: PlanSlot,
+): CandidateMeal[] {
+  return templates
+    .filter(
+      (template) =>
+        acceptedSlots(slot).includes(template.slot) &&
+        isAcceptedCuisine(template.cuisine) &&
+        template.costTier <= prefs.budget.tier + 1,
+    )
+    .flatMap(({ id, names, cuisine, slot: ownSlot, items: planned }) => {
+      const items = planned.flatMap((item) => {
+        const food = allowed.get(item.foodId);
+        const isFit = food && (!isDish(food) || isAcceptedCuisine(food.meta?.cuisine));
+        return isFit ? [makeItem(food, item)] : [];
+      });
+      if (items.length < planned.length) return [];
+      const bonus =
+        (prefs.cuisines.includes(cuisine) ? HOME_TEMPLATE_BONUS : TEMPLATE_BONUS) +
+        (ownSlot === slot ? OWN_SLOT_BONUS : 0);
+      return [{ key: `t:${id}`, template: { id, names }, items, bonus }];
+    });
+}
+
+/** New meals for a slot, each once. */
+export function assembledMeals(
+  { isVegetarian }: PlannerKitchen,
+  slot: PlanSlot,
+  pantry: SlotPantry,
+  { proteinG, energyKcal }: NutritionTargets,
+  draws: SeededDraws,
+): CandidateMeal[] {
+  const meals = new Map<string, CandidateMeal>();
+  const dayProteinShare = (proteinG * 4) / Math.max(1, energyKcal);
+  for (let tries = slot.main ? TRIES_FOR_MAIN_MEALS : TRIES; tries > 0; tries--) {
+    const items = assembleMeal({ slot, pantry, isVegetarian, dayProteinShare, draws });
+    if (items === 'stop') break;
+    if (items === 'skip') continue;
+    const key = `a:${items
+      .map(({ food }) => food.id)
+      .sort()
+      .join('+')}`;
+    if (!meals.has(key)) meals.set(key, { key, items, bonus: 0 });
+  }
+  return [...meals.values()];
+}

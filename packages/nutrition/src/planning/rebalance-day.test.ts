@@ -1,0 +1,62 @@
+import { describe, expect, it } from 'vitest';
+import { sampleFood } from '../foods/sample-food.testing';
+import type { NutritionPlanItem } from './meal-plan';
+import { rebalanceDay } from './rebalance-day';
+import { sampleDay, sampleItem, sampleMeal } from './sample-plan.testing';
+
+const foods = [sampleFood({ id: 'rice' }), sampleFood({ id: 'chicken' })];
+
+/** The item as it stands after so much was eaten, in a day of 2,000 kcal with one open meal. */
+function after(eatenKcal: number, changes: Partial<NutritionPlanItem>, eatenProteinG = 150) {
+  const meal = sampleMeal('dinner', [sampleItem(changes)], { kcal: 1000, proteinG: 50 });
+  const eaten = { energyKcal: eatenKcal, proteinG: eatenProteinG };
+  const day = rebalanceDay({ day: sampleDay('2026-03-01', [meal]), foods, eaten, doneMealIds: new Set() });
+  return day.meals[0]?.items[0];
+}
+
+describe('rebalanceDay', () => {
+  it('sizes foods rich in protein for the protein that is left as well', () => {
+    const chicken = sampleItem({ id: 'chicken', foodId: 'chicken', grams: 150, kcal: 200, proteinG: 40 });
+    const meal = sampleMeal('dinner', [chicken, sampleItem()], { kcal: 800, proteinG: 50 });
+    const request = { foods, eaten: { energyKcal: 900, proteinG: 40 }, doneMealIds: new Set<string>() };
+    const day = rebalanceDay({ ...request, day: sampleDay('2026-03-01', [meal]) });
+    expect(day.meals[0]?.items).toMatchObject([
+      { grams: 270, portion: { value: 270 } },
+      { grams: 140, portion: { value: 140 }, kcal: 182, cost: 2.8 },
+    ]);
+  });
+
+  it.each<[string, number, Partial<NutritionPlanItem>, object]>([
+    ['halves at most', 5000, { grams: 150 }, { grams: 80 }],
+    ['less than doubles', 0, { grams: 100 }, { grams: 180 }],
+    [
+      'counts pieces by the half',
+      700,
+      { portion: { value: 2, unit: 'piece' } },
+      { grams: 125, portion: { value: 2.5 } },
+    ],
+    [
+      'counts servings by the quarter',
+      700,
+      { portion: { value: 1, unit: 'serving' } },
+      { grams: 125, portion: { value: 1.25 } },
+    ],
+    ['shrinks a spoon of oil too', 5000, { grams: 5, portion: { value: 5, unit: 'g' } }, { grams: 5 }],
+    ['leaves what weighs nothing', 0, { grams: 0, kcal: 0 }, { grams: 0, cost: 2 }],
+    ['leaves a food that is gone', 0, { foodId: 'gone' }, { grams: 100 }],
+    ['leaves an unknown price unknown', 0, { cost: null }, { cost: null }],
+  ])('%s', (_, eatenKcal, item, expected) => {
+    expect(after(eatenKcal, item)).toMatchObject(expected);
+  });
+
+  it('leaves eaten meals alone', () => {
+    const day = sampleDay('2026-03-01', [
+      sampleMeal('lunch', [sampleItem()]),
+      sampleMeal('dinner', [sampleItem()]),
+    ]);
+    const eaten = { energyKcal: 130, proteinG: 3 };
+    const rest = rebalanceDay({ day, foods, eaten, doneMealIds: new Set(['lunch']) });
+    expect(rest.meals.map(({ items }) => items[0]?.grams)).toEqual([100, 180]);
+    expect(rebalanceDay({ day, foods, eaten, doneMealIds: new Set(['lunch', 'dinner']) })).toBe(day);
+  });
+});

@@ -1,0 +1,52 @@
+import { expect, it } from 'vitest';
+import type { FoodRecord } from '../foods/food';
+import type { FoodMeta } from '../foods/food-meta';
+import { sampleFood } from '../foods/sample-food.testing';
+import { sampleMeta } from './sample-plan.testing';
+import { type ItemAmount, makeItem, type SizedItem } from './sized-item';
+
+const food = (meta: Partial<FoodMeta>, pieceG?: number): FoodRecord =>
+  sampleFood({
+    meta: sampleMeta(meta),
+    portions: pieceG
+      ? [{ id: 'one', names: { ar: 'واحدة', en: 'one' }, grams: pieceG, approximate: true }]
+      : [],
+  });
+
+it.each<[string, FoodRecord, ItemAmount, Partial<SizedItem>]>([
+  [
+    'a drink as it is',
+    food({ kind: 'dish', roles: ['drink'], servingG: 200 }),
+    { servings: 1 },
+    { baseG: 200, min: 1, max: 1, fixed: true },
+  ],
+  ['pickles as they are', food({ group: 'pickle' }), { grams: 40 }, { baseG: 40, fixed: true, max: 1 }],
+  [
+    'one to six eggs',
+    food({ group: 'eggs' }, 50),
+    { grams: 100 },
+    { unit: 'piece', stepG: 50, min: 0.5, max: 3 },
+  ],
+  [
+    'half a loaf of bread up to four',
+    food({ group: 'bread' }, 90),
+    {},
+    { baseG: 90, stepG: 45, min: 0.5, max: 4 },
+  ],
+  [
+    'a large dish no larger',
+    food({ kind: 'dish', group: 'stew', servingG: 700 }),
+    {},
+    { min: 0.5, max: 1, stepG: 175 },
+  ],
+  [
+    'a sandwich by halves',
+    food({ kind: 'dish', group: 'sandwich', servingG: 150 }),
+    { servings: 2 },
+    { baseG: 300, stepG: 75, min: 0.25, max: 1.5 },
+  ],
+  ['no more cheese than people eat', food({ group: 'cheese' }), { grams: 200 }, { min: 0.4, max: 0.6 }],
+  ['oil by the spoon', food({ group: 'oils_fats' }), { grams: 10 }, { stepG: 5, max: 3 }],
+])('serves %s', (_what, each, amount, sized) => {
+  expect(makeItem(each, amount)).toMatchObject(sized);
+});

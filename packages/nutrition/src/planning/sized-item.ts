@@ -1,0 +1,107 @@
+import { clamp } from '@velmo/contracts';
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
+
+/** A food of a planned meal, and how far its amount may move. */
+export type SizedItem = {
+  readonly food: FoodRecord;
+  /** Grams to begin with; the bounds are shares of them. */
+  readonly baseG: number;
+  readonly min: number;
+  readonly max: number;
+  /** What the user counts, and the grams of one. */
+  readonly unit: 'serving' | 'piece' | 'g';
+  readonly unitG: number;
+  readonly portionId?: string;
+  readonly stepG: number;
+  readonly fixed: boolean;
+};
+
+/** An amount in grams or in usual servings; neither is the food's own. */
+export type ItemAmount = { readonly grams?: number; readonly servings?: number };
+
+/** The most that people eat of one food at once. */
+const GROUP_GRAM_CAPS: Readonly<Record<string, number>> = Object.freeze({
+  legumes: 400,
+  grains: 450,
+  pasta_noodles: 450,
+  meat: 300,
+  poultry: 300,
+  fish_seafood: 300,
+  cheese: 120,
+  oils_fats: 40,
+  nuts_seeds: 60,
+  dairy: 500,
+  vegetables: 500,
+  protein_products: 250,
+});
+
+const DRINK_GROUPS = ['drink', 'drinks'];
+const CONDIMENT_GROUPS = ['condiments', 'spices_herbs', 'pickle', 'sauce_dip'];
+const HAND_HELD_GROUPS = ['bread', 'sandwich', 'street_food', 'dessert', 'pastry', 'fast_food'];
+const PIECE_GROUPS = ['eggs', 'bread', 'fruits'];
+const SMALLEST_PIECE_G = 15;
+const LARGEST_DISH_G = 650;
+
+/** A food with an amount that people would put on a plate. */
+export function makeItem(food: FoodRecord, amount: ItemAmount = {}): SizedItem {
+  if (food.meta?.kind === 'dish') return dishItem(food, amount);
+  const [piece] = food.portions;
+  const isPieces = PIECE_GROUPS.includes(groupOf(food)) && piece && piece.grams >= SMALLEST_PIECE_G;
+  return isPieces ? pieceItem(food, piece, amount) : gramItem(food, amount);
+}
+
+const groupOf = ({ meta }: FoodRecord): string => meta?.group ?? '';
+const hasRole = ({ meta }: FoodRecord, role: string): boolean => meta?.roles.includes(role) ?? false;
+
+/** What is drunk or sprinkled beside a meal keeps its amount. */
+const isBesides = (food: FoodRecord): boolean =>
+  hasRole(food, 'drink') ||
+  DRINK_GROUPS.includes(groupOf(food)) ||
+  hasRole(food, 'condiment') ||
+  CONDIMENT_GROUPS.includes(groupOf(food));
+
+function dishItem(food: FoodRecord, { grams, servings: given }: ItemAmount): SizedItem {
+  const unitG = defaultServingGrams(food);
+  const servings = given ?? (grams ? grams / unitG : 1);
+  const baseG = unitG * servings;
+  const isHandHeld = HAND_HELD_GROUPS.includes(groupOf(food)) || hasRole(food, 'bread');
+  const measured = { food, baseG, unit: 'serving', unitG, portionId: 'serving' } as const;
+  const stepG = unitG / (isHandHeld ? 2 : 4);
+  if (isBesides(food)) return { ...measured, stepG, min: servings, max: servings, fixed: servings > 0 };
+  if (isHandHeld) return { ...measured, stepG, min: 0.5 / servings, max: 3 / servings, fixed: false };
+  const max = Math.max(1, Math.min(2.5, LARGEST_DISH_G / Math.max(1, baseG)));
+  return { ...measured, stepG, min: 0.5, max, fixed: false };
+}
+
+function pieceItem(
+  food: FoodRecord,
+  piece: FoodRecord['portions'][number],
+  { grams, servings = 1 }: ItemAmount,
+): SizedItem {
+  const baseG = grams ?? piece.grams * servings;
+  const pieces = baseG / piece.grams;
+  const smallest = groupOf(food) === 'bread' ? 0.5 : 1;
+  const most = groupOf(food) === 'eggs' ? 6 : 4;
+  return {
+    food,
+    baseG,
+    unit: 'piece',
+    unitG: piece.grams,
+    portionId: piece.id,
+    stepG: piece.grams * smallest,
+    min: smallest / Math.max(pieces, 1),
+    max: most / Math.max(pieces, 0.5),
+    fixed: false,
+  };
+}
+
+function gramItem(food: FoodRecord, { grams, servings = 1 }: ItemAmount): SizedItem {
+  const group = groupOf(food);
+  const baseG = grams ?? defaultServingGrams(food) * servings;
+  const stepG = group === 'oils_fats' || group === 'nuts_seeds' ? 5 : 10;
+  const measured = { food, baseG, unit: 'g', unitG: 1, stepG } as const;
+  if (isBesides(food)) return { ...measured, min: 1, max: 1, fixed: true };
+  const cap = GROUP_GRAM_CAPS[group];
+  const max = cap === undefined ? 3 : clamp(cap / Math.max(1, baseG), 0.4, 3);
+  return { ...measured, min: Math.min(0.4, max), max, fixed: false };
+}

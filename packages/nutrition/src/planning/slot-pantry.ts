@@ -1,0 +1,62 @@
+import type { FoodRecord } from '../foods/food';
+import { holds, words } from '../guards/terms';
+import type { PlanSlot } from './plan-slots';
+import { isOfGroup, type PlannerKitchen, proteinShare, suitsSlot } from './planner-kitchen';
+import { animalOf } from './plate-traits';
+
+/** What the meals of one slot are put together from; made once, since each day tries dozens of meals. */
+export type SlotPantry = {
+  readonly snacks: readonly FoodRecord[];
+  readonly fruits: readonly FoodRecord[];
+  readonly breakfasts: readonly FoodRecord[];
+  readonly breakfastStarches: readonly FoodRecord[];
+  /** Whether there are any, if not for this meal. */
+  readonly hasCompleteDishes: boolean;
+  readonly completeDishes: readonly FoodRecord[];
+  readonly hasMainDishes: boolean;
+  readonly mainDishes: readonly FoodRecord[];
+  readonly starches: readonly FoodRecord[];
+  readonly sides: readonly FoodRecord[];
+  readonly proteins: readonly FoodRecord[];
+  readonly carbs: readonly FoodRecord[];
+  readonly vegetables: readonly FoodRecord[];
+  /** For days that ask for much protein. */
+  readonly richInProtein: readonly FoodRecord[];
+};
+
+export function slotPantry({ pools, isVegetarian }: PlannerKitchen, { slot, main }: PlanSlot): SlotPantry {
+  const suits = (food: FoodRecord) => suitsSlot(food, slot);
+  const isBesides = (food: FoodRecord) => suits(food) && animalOf(food) === null;
+  const leastProtein = main && !isVegetarian ? 0.35 : 0.25;
+  return {
+    snacks: [...pools.snack, ...pools.fruit, ...pools.dairy].filter(suits),
+    fruits: pools.fruit,
+    breakfasts: [
+      ...pools.protein.filter(suits),
+      ...pools.completeDish.filter((food) => suits(food) && isOfGroup(food, 'breakfast')),
+    ],
+    breakfastStarches: [
+      ...pools.bread,
+      ...pools.carb.filter((food) => suits(food) && isOfGroup(food, 'breakfast_cereals', 'bread')),
+    ],
+    hasCompleteDishes: pools.completeDish.length > 0,
+    completeDishes: pools.completeDish.filter(suits),
+    hasMainDishes: pools.mainDish.length > 0,
+    mainDishes: pools.mainDish.filter(suits),
+    starches: [...pools.starchSide, ...pools.bread].filter(isBesides),
+    sides: pools.side.filter((food) => isBesides(food) && !isOfGroup(food, 'rice_grain', 'pasta_noodle')),
+    proteins: pools.protein.filter((food) => suits(food) && !isOfGroup(food, 'dairy', 'legumes')),
+    carbs: pools.carb.filter(
+      (food) => suits(food) && !isOfGroup(food, 'breakfast_cereals', 'fruits', 'legumes'),
+    ),
+    vegetables: pools.vegetable.filter(suits),
+    richInProtein: [...(main ? [] : pools.dairy), ...pools.protein].filter(
+      (food) => suits(food) && proteinShare(food) > leastProtein && isBesideAnything(food),
+    ),
+  };
+}
+
+const isOffal = holds(words('livers?|gizzards?|hearts?|kidneys?|brains?'));
+
+/** Chicken or cheese makes most dishes richer; fish and liver are meals of their own. */
+const isBesideAnything = (food: FoodRecord): boolean => animalOf(food) !== 'fish' && !isOffal(food.names.en);

@@ -1,0 +1,151 @@
+import { clamp, type MealSlot, type NutritionPreferences, round1, round2 } from '@velmo/contracts';
+import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { foodCost, type UserFoodPrices } from '../foods/food-cost';
+import { isRawAnimalFood } from '../foods/food-kinds';
+import { exclusionReason } from './food-exclusions';
+import { preferenceAffinity } from './food-preferences';
+import { amountsIn, type ItemAmounts, roundAmounts } from './item-amounts';
+import type { NutritionPlanItem } from './meal-plan';
+import { isDish, isOfGroup, proteinShare, suitsSlot } from './planner-kitchen';
+import { standInFamilies, swapFamily } from './swap-family';
+
+/** A food that can take a planned food's place, at the amount that gives about the same energy. */
+export type SwapOption = ItemAmounts & {
+  readonly food: FoodRecord;
+  readonly grams: number;
+  /** Null when no price is known. */
+  readonly cost: number | null;
+  /** What the swap adds to the plan. */
+  readonly delta: { readonly kcal: number; readonly proteinG: number; readonly cost: number | null };
+  readonly cheaper: boolean;
+  /** Lower is better. */
+  readonly score: number;
+};
+
+export type SwapRequest = {
+  readonly item: NutritionPlanItem;
+  /** Of the item's meal. */
+  readonly slot: MealSlot;
+  readonly foods: readonly FoodRecord[];
+  readonly prefs: NutritionPreferences;
+  readonly priceOverrides?: UserFoodPrices | undefined;
+  /** Foods for which it is false are left out. */
+  readonly query?: ((food: FoodRecord) => boolean) | undefined;
+  readonly cheaperOnly?: boolean | undefined;
+  readonly limit?: number | undefined;
+};
+
+/** The share of an item's energy by which a swap may differ. */
+export const SWAP_KCAL_TOLERANCE = 0.25;
+
+/** Nobody counts the calories of a few slices of cucumber. */
+const MIN_CHECKED_KCAL = 50;
+const MIN_SAVING = 0.01;
+const MIN_PROTEIN_SHARE = 0.6;
+/** From here on a salad or a sandwich is what the meal has its protein from. */
+const MEAL_PROTEIN_G = 15;
+const STEP_G = 5;
+
+/** What can take the place of a planned food, the best first. */
+export function swapOptions(request: SwapRequest): SwapOption[] {
+  const { item, foods, limit = 12 } = request;
+  const planned = foods.find(({ id }) => id === item.foodId);
+  if (!planned) return [];
+  const canStandIn = standInTest(planned, request);
+  return foods
+    .flatMap((food) => (canStandIn(food) ? (swapOption(food, request) ?? []) : []))
+    .sort((one, other) => one.score - other.score)
+    .slice(0, limit);
+}
+
+/** The tests that throw out most foods come first, and the preferences last, which take the longest. */
+function standInTest(
+  planned: FoodRecord,
+  { item, slot, prefs, query }: SwapRequest,
+): (food: FoodRecord) => boolean {
+  const family = swapFamily(planned);
+  const families = standInFamilies(family);
+  // Cheese on a dinner table is replaced by what else one has for breakfast.
+  const slots = suitsSlot(planned, slot) ? [slot] : (planned.meta?.slots ?? []);
+  const isForProtein = family === 'protein' || family === 'main' || item.proteinG >= MEAL_PROTEIN_G;
+  const minProtein = isForProtein ? MIN_PROTEIN_SHARE * proteinShare(planned) : 0;
+  return (food) =>
+    food.id !== planned.id &&
+    food.meta !== undefined &&
+    families.includes(swapFamily(food)) &&
+    slots.some((each) => suitsSlot(food, each)) &&
+    (food.nutrientsPer100g.energyKcal ?? 0) > 0 &&
+    proteinShare(food) >= minProtein &&
+    isEatenAlike(food, planned) &&
+    !isRawAnimalFood(food) &&
+    !isUncooked(food) &&
+    isOfOwnCuisine(food, prefs) &&
+    (!query || query(food)) &&
+    exclusionReason(food, prefs) === null;
+}
+
+/** Nobody has ghee for almonds, nor a stew for the cheese on their bread. */
+function isEatenAlike(food: FoodRecord, planned: FoodRecord): boolean {
+  if (swapFamily(planned) === 'fat') return food.meta?.group === planned.meta?.group;
+  return !isOfGroup(planned, 'cheese', 'dairy') || !isDish(food);
+}
+
+function swapOption(food: FoodRecord, request: SwapRequest): SwapOption | null {
+  const { item, prefs, priceOverrides, cheaperOnly = false } = request;
+  const grams = matchingGrams(food, item.kcal);
+  const amounts = amountsIn(food, grams);
+  const kcalChange = amounts.kcal - item.kcal;
+  if (item.kcal >= MIN_CHECKED_KCAL && Math.abs(kcalChange) > SWAP_KCAL_TOLERANCE * item.kcal) return null;
+
+  const cost = foodCost(food, grams, prefs.country, priceOverrides);
+  const costChange = cost === null || item.cost === null ? null : cost - item.cost;
+  const cheaper = costChange !== null && costChange < -MIN_SAVING;
+  if (cheaperOnly && !cheaper) return null;
+
+  const costTerm =
+    costChange === null || item.cost === 0
+      ? 0
+      : (costChange / Math.max(1, item.cost ?? 0)) * (cheaperOnly ? 8 : 2);
+  return {
+    food,
+    grams,
+    ...roundAmounts(amounts),
+    cost: cost === null ? null : round2(cost),
+    delta: {
+      kcal: Math.round(kcalChange),
+      proteinG: round1(amounts.proteinG - item.proteinG),
+      cost: costChange === null ? null : round2(costChange),
+    },
+    cheaper,
+    score: macroDistance(amounts, item) / 10 + costTerm - preferenceAffinity(food, prefs),
+  };
+}
+
+/** As much as has the energy, but neither a bite nor more than anybody eats. */
+function matchingGrams(food: FoodRecord, kcal: number): number {
+  const servingG = defaultServingGrams(food);
+  const wantedG = kcal > 0 ? (kcal * 100) / (food.nutrientsPer100g.energyKcal ?? 0) : servingG;
+  const grams = clamp(wantedG, 0.4 * servingG, 2.5 * servingG);
+  return Math.max(1, Math.round(grams / STEP_G)) * STEP_G;
+}
+
+const macroDistance = (one: ItemAmounts, other: ItemAmounts): number =>
+  2 * Math.abs(one.proteinG - other.proteinG) +
+  Math.abs(one.carbG - other.carbG) +
+  1.5 * Math.abs(one.fatG - other.fatG) +
+  Math.abs(one.kcal - other.kcal) / 20;
+
+/** Dry beans, grains and pasta are bought to be cooked; dates and oats are eaten as they are. */
+const isUncooked = (food: FoodRecord): boolean =>
+  food.state === 'dry' && isOfGroup(food, 'legumes', 'grains', 'pasta_noodles');
+
+/** Ingredients have no cuisine to keep to. */
+function isOfOwnCuisine({ meta }: FoodRecord, { cuisines, eatingContext }: NutritionPreferences): boolean {
+  const cuisine = meta?.cuisine;
+  if (meta?.kind !== 'dish' || !cuisine || cuisines.includes(cuisine)) return true;
+  return (
+    cuisine === 'global' ||
+    cuisine === 'fitness' ||
+    (cuisine === 'fast_food' && eatingContext !== 'cook_myself')
+  );
+}

@@ -1,0 +1,72 @@
+/** The words around an allergy, folded as `normalizeFoodSearch` does. */
+
+const list = (words: string): ReadonlySet<string> => new Set(words.split(/\s+/).filter(Boolean));
+
+/** May stand between "allergy" and the food: "عندي حساسية شديدة من كل أنواع المكسرات". */
+export const ALLERGY_LEADS = list(`
+  to from for of against is are the a an any all most some like such as including mainly severe severely food foods
+  products tree raw cow cows anything everything with containing when i eat have reaction reactions
+  من ل تجاه ضد ناحيه اتجاه بسبب كل اي انواع نوع بعض منتجات مشتقات زي مثل هي وهي عندي شديده شديد قويه قوي جامده خطيره
+  كبيره بسيطه خفيفه فظيعه جدا اوي خالص غذاييه غذائيه طعام الطعام اكل الاكل اكلت حاجه حاجات فيها فيه لما مفرطه زمان
+`);
+
+/** Lead on from one food to the next. */
+export const ALLERGY_JOINERS = list(`
+  and or nor plus also too to both either from
+  و او من ومن اومن كمان وكمان برضه وبرضه ايضا وايضا
+`);
+
+/** Add nothing to the food before them. */
+export const ALLERGY_TRAILERS = list(`
+  butter oil flour products whites white yolk yolks protein
+  كمان برضه شديده شديد قويه خفيفه جامده بسيطه seeds ومشتقاته ومشتقاتها ومنتجاته ومنتجاتها كله كلها بانواعه بانواعها
+`);
+
+/** Stand for a food that was named before. */
+export const WORDS_FOR_IT = list('to it them both منه منها منهم');
+
+/** Begin something new: "I have rice", "معايا رز", "but", "I want". */
+export const NEW_CLAUSES = list(`
+  i im we my have got only just but however so because since make cook want need please suggest give it them that this
+  those these which can cant don dont not no without except at in on under less max quick fast what for with love hate
+  عندي معايا معانا معي عندنا لدي بس فقط لكن لكني عايز عايزه عاوز عاوزه محتاج محتاجه نفسي اريد ممكن اعمل اعملي اطبخ عشان
+  علشان لان لاني لو في فيه منه منها منهم ليه ليها ليهم به بها بهم مش من غير بدون بلاش بحب باكل بشرب اقترح اقترحلي هات ياريت
+  خطه الموجود موجود لا تحت اقل اكتر زود قلل خلي غير ضيف شيل وشيل
+`);
+
+/** What else people are allergic to, and words that name no food. */
+export const NO_FOODS = list(`
+  something anything everything nothing thing things stuff certain other others dust pollen cat cats dog dogs penicillin
+  latex seasonal skin medicine medicines medication drugs sun bad strong mild known serious gives give me causes cause
+  stomach teeth
+  حاجه حاجات الحاجات تانيه معينه كتير كتيره جلد الجلد جلديه بشره البشره صدر الصدر انف الانف انفيه جيوب الجيوب عين
+  العين موسميه ربيع الربيع تراب التراب غبار الغبار قطط القطط كلاب الكلاب بنسلين البنسلين دوا الدوا دواء ادويه الادويه
+  الشمس معده المعده معدتي بطن اسنان والله يعني
+`);
+
+/** Foods whose first letter is no "for". */
+export const FOODS_IN_LAM = list('لوبيا لوبيه لحم لحمه لحوم لانشون ليمون لمون لفت لبان لارنج ليتشي لسان');
+
+const ALLERGY = /alerg|allerg|intoleran|حساسي|حسسي|تحسس/;
+const SENSITIVE = /^(?:و?حساسه?|sensitiv(?:e|ity))$/;
+
+/** Whether a word says that somebody is allergic; "حساس" does so only before "من" or "ل". */
+export const isAllergyWord = (word: string, next = ''): boolean =>
+  ALLERGY.test(word) || (SENSITIVE.test(word) && /^(?:to$|من$|ل)/.test(next));
+
+export const speaksOfAllergy = (text: string): boolean => text.split(' ').some((word) => isAllergyWord(word));
+
+/** Illnesses that say what not to eat, with the foods that they don't name as allergens. */
+export const ILLNESSES: readonly (readonly [pattern: RegExp, foods: readonly string[]])[] = [
+  [/^(?:و?(?:ال)?سيلياك|coeliac|celiac)(?= |$)/, []],
+  // Whose red cells fava beans destroy.
+  [/^(?:و?انيميا (?:ال)?فول|favism|g6pd)(?= |$)/, ['فول']],
+];
+
+/** Ends in words that deny the allergy after them: "معنديش أي", "not", "I don't have any". */
+export const DENIED_ALLERGY =
+  /(?:^| )(?:و?ما? ?عنديش|مش عندي|مش|م[اف]?فيش(?: عندي)?|مليش|ليس لدي|ليس عندي|لا يوجد لدي|not|no|no known|(?:don ?t|do not|doesn ?t) have)(?: (?:اي|any|an|a|known|food|really))*$/;
+
+export const EXCEPTIONS = list('غير الا ماعدا عدا سوي بس لكن except but besides apart only');
+
+export const CAUSES_ALLERGY = /^[يبت]{1,2}(?:عمل|جي|سبب|دي|طلع|هيج)|^(?:gives?|causes?)$/;

@@ -1,0 +1,71 @@
+import { type Allergen, allergenSchema, type Intolerance, type LocalizedText } from '@velmo/contracts';
+import { allergensMeant, allergensNamed } from './allergen-words';
+import { speaksOfAllergy } from './allergy-words';
+import type { Rule } from './nutrition-request';
+import { mentions } from './said';
+import { statedAllergies } from './stated-allergies';
+
+const LACTOSE_WORDS = /lactose|لاكتوز/g;
+const GLUTEN_WORDS = /gluten|coeliac|celiac|جلوتين|غلوتين|سيلياك/g;
+const MILK = '(?:ال)?(?:لبن|حليب|البان)';
+const LACTOSE = new RegExp(
+  `${LACTOSE_WORDS.source}|(?:مش ب|مب|ما ب)(?:ستحمل|هضم)ش? ${MILK}|${MILK} (?:بيتعب|بيوجع|مش بيناسب)`,
+  'g',
+);
+const GLUTEN = new RegExp(`${GLUTEN_WORDS.source}|حساسيه (?:من )?(?:ال)?قمح`, 'g');
+
+const INTOLERANCES: readonly (readonly [Intolerance, RegExp, ar: string, en: string])[] = [
+  ['lactose', LACTOSE, 'حساسية لاكتوز: من غير لبن سايب', 'Lactose intolerance: no plain milk'],
+  ['gluten', GLUTEN, 'من غير جلوتين', 'Gluten-free'],
+];
+
+export const intolerances: Rule = ({ typed, prefs }) => {
+  const { affirmed } = statedAllergies(typed);
+  const named = INTOLERANCES.filter(([, words]) => mentions(affirmed, words));
+  const added = named.map(([name]) => name).filter((name) => !prefs.intolerances.includes(name));
+  return {
+    ...(added.length > 0 && { preferences: { intolerances: [...prefs.intolerances, ...added] } }),
+    lines: named.map(([, , ar, en]) => ({ ar, en })),
+  };
+};
+
+/** Who is lactose intolerant may well say so. */
+const NO_MILK_ALLERGY = /\bno (?:milk|dairy) allerg/;
+
+/** In a text that speaks of an allergy each allergen counts, since one that is missed could end up on the plate. */
+export const allergies: Rule = ({ typed, prefs }) => {
+  const { affirmed, named, foods } = statedAllergies(typed);
+  if (!named && !speaksOfAllergy(affirmed)) return undefined;
+  const stated = allergensMeant(withoutIntolerances(named));
+  const others = allergensNamed(withoutIntolerances(stated.length > 0 ? withoutWishes(affirmed) : affirmed));
+  const isLactose = mentions(affirmed, LACTOSE);
+  const isMeant = (allergen: Allergen): boolean => {
+    if (allergen !== 'milk' || !isLactose) return stated.includes(allergen) || others.includes(allergen);
+    return stated.includes(allergen) && !NO_MILK_ALLERGY.test(affirmed);
+  };
+  const found = allergenSchema.options.filter(isMeant);
+  if (found.length === 0) return isLactose || mentions(affirmed, GLUTEN) ? undefined : 'unclear';
+
+  const added = found.filter((allergen) => !prefs.allergies.includes(allergen));
+  const lines = found.map((allergen) => ({ ar: `حساسية: ${allergen}`, en: `Allergy: ${allergen}` }));
+  return {
+    ...(added.length > 0 && { preferences: { allergies: [...prefs.allergies, ...added] } }),
+    ...(foods.length > 0 && { disliked: foods }),
+    lines: foods.length > 0 ? [...lines, removalLine(foods)] : lines,
+  };
+};
+
+const withoutIntolerances = (text: string): string =>
+  text.replace(LACTOSE_WORDS, ' ').replace(GLUTEN_WORDS, ' ');
+
+const WISHES =
+  /(?<![^ ])(?<!(?:مش|ما|لا|not|don ?t|can ?t|no|never|any) )(?:[وف]?(?:زود|ضيف|كتر|عايز|عايزه|عاوز|عاوزه|بحب|باكل|بشرب)|more|add|want|love|like|eat|drink) \S+(?: \S+)?/g;
+const REMOVALS = /شيل|شال|من غير|بدون|بلاش|تعب|\b(?:without|remove|out|off|free|sick|stop)\b/;
+
+/** "I'm allergic to eggs, add more fish" is no allergy to fish. */
+const withoutWishes = (text: string): string => (REMOVALS.test(text) ? text : text.replace(WISHES, ' '));
+
+export const removalLine = (foods: readonly string[]): LocalizedText => ({
+  ar: `هنشيل: ${foods.join('، ')}`,
+  en: `Removing: ${foods.join(', ')}`,
+});

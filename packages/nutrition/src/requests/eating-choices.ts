@@ -1,0 +1,269 @@
+import { type Choice, oneOf, type Rule } from './nutrition-request';
+import { mentions, phrases, speaksOfLoss } from './said';
+
+const BORED = phrases('bored', 'زهقت', 'مليت');
+const FAMILY_HOME = phrases(
+  'family cooks|eat with (?:my )?family|mom cooks',
+  'باكل مع اهلي|مع العيله|ماما بتطبخ|امي بتطبخ|بيت العيله|اكل البيت',
+);
+
+export const carbStyle = oneOf(
+  {
+    said: phrases('carb cycl', 'كارب سايكل|تدوير الكارب'),
+    change: { formula: { carbStyle: 'cycle' } },
+    ar: 'كارب أعلى أيام التمرين وأقل أيام الراحة',
+    en: 'More carbs on training days, fewer on rest days',
+  },
+  {
+    said: phrases(
+      "lower carb|(?:low|less|fewer|no) carb|keto|don't want carb",
+      'كارب اقل|نشويات اقل|(?:قلل|اقلل|بلاش|من غير) (?:ال)?(?:نشويات|كارب)|كيتو',
+    ),
+    change: { formula: { carbStyle: 'lower' } },
+    ar: 'نشويات أقل ودهون أعلى شوية',
+    en: 'Fewer carbs, a little more fat',
+  },
+  {
+    said: phrases('more carb|higher carb', '(?:كارب|نشويات) اكت?ث?ر|زود (?:ال)?(?:كارب|نشويات)'),
+    change: { formula: { carbStyle: 'higher' } },
+    ar: 'نشويات أكتر',
+    en: 'More carbs',
+  },
+  {
+    said: phrases('balanced', 'متوازن'),
+    change: { formula: { carbStyle: 'balanced' } },
+    ar: 'توزيع متوازن',
+    en: 'Balanced macros',
+  },
+);
+
+export const fasting = oneOf(
+  {
+    said: phrases(
+      'not fasting|stop(?:ped)? fasting|ramadan (?:is )?(?:off|over|done|finished)',
+      'مش (?:صايم|بصوم)|مبصومش|خلص رمضان|رمضان خلص|بطلت (?:ال)?صيام',
+    ),
+    change: { preferences: { fasting: 'none' } },
+    ar: 'رجوع للأكل العادي',
+    en: 'Back to regular meals',
+  },
+  {
+    said: phrases('intermittent|16 8(?!\\d)', '(?:صيام|صايم|صوم) (?:ال)?متقطع|صيام 16'),
+    change: { preferences: { fasting: 'window_16_8' } },
+    ar: 'صيام متقطع ١٦:٨',
+    en: '16:8 eating window',
+  },
+  {
+    said: phrases(
+      '(?<!(?:after|before|since|until) )ramadan',
+      '(?<!(?:بعد|قبل|لحد|من) )رمضان|صايم|بصوم|(?<=ال)صيام',
+    ),
+    change: { preferences: { fasting: 'ramadan' } },
+    ar: 'خطة رمضان: فطار وسحور',
+    en: 'Ramadan plan: iftar and suhoor',
+  },
+);
+
+/** "سمنة نباتي" and "plant protein" are eaten by everybody. */
+const PLANT_FOOD = '(?<!(?:سمنه|زبده|لبن|زيت|دهون|بروتين|جبنه) (?:ال)?)';
+
+export const diet = oneOf(
+  {
+    said: phrases('vegan', 'نباتي (?:صرف|تماما)|فيجان'),
+    change: { preferences: { diet: 'vegan' } },
+    ar: 'نباتي صرف',
+    en: 'Vegan',
+  },
+  {
+    said: phrases('pescatarian', 'بس سمك|سمك بس من (?:ال)?لحوم'),
+    change: { preferences: { diet: 'pescatarian' } },
+    ar: 'سمك من غير لحوم',
+    en: 'Pescatarian',
+  },
+  {
+    said: phrases(
+      "vegetarian|don't eat (?:any )?meat",
+      `${PLANT_FOOD}نباتي`,
+      '(?:مش باكل|مباكلش|مابكلش) (?:ال)?(?:لحوم|لحمه)(?! حمرا)',
+    ),
+    when: (text) => !/(?<!مش )(?:باكل|بحب) (?:ال)?(?:فراخ|دجاج)|\beat (?:only )?chicken/.test(text),
+    change: { preferences: { diet: 'vegetarian' } },
+    ar: 'نباتي',
+    en: 'Vegetarian',
+  },
+  {
+    said: phrases('eat (?:meat|everything) again', 'باكل كل حاجه|رجعت لل?لحوم'),
+    change: { preferences: { diet: 'omnivore' } },
+    ar: 'كل الأنواع',
+    en: 'Everything',
+  },
+);
+
+export const kitchen = oneOf(
+  {
+    said: phrases(
+      "no cooking|don't (?:want to |like to )?cook|can't cook|cannot cook|hate cooking|no kitchen",
+      'مش (?:ب|هعرف ا|عايز ا|بعرف ا|بحب ا)طبخ|مبطبخش|مبعرفش اطبخ|معرفش اطبخ|مفيش مطبخ|معنديش مطبخ|من غير طبخ|بلاش طبخ',
+    ),
+    change: { preferences: { kitchen: 'none' } },
+    ar: 'أكل من غير طبخ',
+    en: 'No-cook meals',
+  },
+  {
+    said: phrases('microwave only|only (?:a )?microwave', 'ما?يكرويف بس'),
+    change: { preferences: { kitchen: 'microwave' } },
+    ar: 'مايكرويف بس',
+    en: 'Microwave only',
+  },
+  {
+    said: phrases('(?<!(?:can|could|should|do) )i cook|i can cook|full kitchen', 'بطبخ|بعرف اطبخ|عندي مطبخ'),
+    when: (text) => !mentions(text, FAMILY_HOME),
+    change: { preferences: { kitchen: 'full' } },
+    ar: 'بتطبخ عادي',
+    en: 'You can cook',
+  },
+);
+
+/** "بسرعة" is about the meals unless it is about the weight, or about how soon one is hungry again. */
+const NOT_OF_MEALS = /عضل|وزن|تخن|ازيد|(?:بجوع|جعان|بشبع|بتعب|بزهق|زهقت|اوصل) بسرعه/;
+
+export const quickMeals = oneOf(
+  {
+    said: phrases('(?:quick|fast) meal|(?:no|little) time', 'مفيش وقت|معنديش وقت|وقت قليل|وقتي ضيق|اكل سريع'),
+    change: { preferences: { maxPrepMinutes: 20 } },
+    ar: 'وجبات سريعة (٢٠ دقيقة)',
+    en: 'Quick meals (20 min)',
+  },
+  {
+    said: phrases('بسرعه'),
+    when: (text) => !speaksOfLoss(text) && !NOT_OF_MEALS.test(text),
+    change: { preferences: { maxPrepMinutes: 20 } },
+    ar: 'وجبات سريعة (٢٠ دقيقة)',
+    en: 'Quick meals (20 min)',
+  },
+);
+
+const DORM: Choice = {
+  said: phrases('dorm|hostel|student housing', 'سكن(?![ء-ي])|(?:ال)?مدينه (?:ال)?جامعيه|غربه|متغرب'),
+  change: { preferences: { eatingContext: 'dorm' } },
+  ar: 'سكن/غربة',
+  en: 'Dorm living',
+};
+
+const eatingPlace = oneOf(
+  {
+    said: FAMILY_HOME,
+    change: { preferences: { eatingContext: 'family_home' } },
+    ar: 'أكل البيت مع العيلة',
+    en: 'Home food with the family',
+  },
+  DORM,
+  {
+    said: phrases(
+      'eat(?:ing)? out|restaurant|delivery|takeaway',
+      'باكل بر[هاي](?![ء-ي])|بطلب دليفري|دليفري|مطاعم',
+    ),
+    change: { preferences: { eatingContext: 'eat_out' } },
+    ar: 'أكل برة أو دليفري',
+    en: 'Eating out / delivery',
+  },
+);
+
+/** Nobody has a whole kitchen in a dorm. */
+export const eatingContext: Rule = (request) => {
+  const understood = eatingPlace(request);
+  if (understood === undefined || understood === 'unclear') return understood;
+  if (understood.preferences?.eatingContext !== 'dorm') return understood;
+  const kitchen = request.prefs.kitchen === 'full' ? 'basic' : request.prefs.kitchen;
+  return { ...understood, preferences: { ...understood.preferences, kitchen } };
+};
+
+export const packedLunch = oneOf({
+  said: phrases(
+    'lunch ?box|packed lunch|take (?:food|lunch) to work',
+    'اكل الشغل|باخد اكل معايا|لانش بوكس|علبه اكل',
+  ),
+  change: { preferences: { packedLunch: true } },
+  ar: 'غدا يتشال في علبة',
+  en: 'Packable lunches',
+});
+
+export const proteinPowder = oneOf(
+  {
+    said: phrases(
+      'no whey|no protein powder|(?:no|without) supplement',
+      '(?:مش عايز|من غير|بلاش) واي(?! ?فاي)|من غير مكملات|مش باخد مكملات|بلاش مكملات',
+    ),
+    change: { preferences: { proteinPowder: false } },
+    ar: 'من غير واي بروتين',
+    en: 'No protein powder',
+  },
+  {
+    said: phrases(
+      'i (?:use|take|have) whey|protein powder ok|whey (?:is )?(?:ok|fine)',
+      '(?:عندي|باخد|بشرب|عادي) واي',
+    ),
+    change: { preferences: { proteinPowder: true } },
+    ar: 'واي بروتين مسموح',
+    en: 'Protein powder allowed',
+  },
+);
+
+export const variety = oneOf(
+  {
+    said: phrases('same breakfast|less variety|repeat meals', 'نفس الفطار|تنويع اقل|مش محتاج تنويع'),
+    // Who is bored of the same breakfast wants the opposite.
+    when: (text) => !mentions(text, BORED),
+    change: { formula: { variety: 'low' } },
+    ar: 'تنويع أقل',
+    en: 'Less variety',
+  },
+  {
+    said: phrases('more variety|different meals|bored', 'تنويع|نوع (?:ال)?اكل|زهقت|مليت|اكل مختلف'),
+    change: { formula: { variety: 'high' } },
+    ar: 'تنويع أكتر',
+    en: 'More variety',
+  },
+);
+
+export const shoppingReach = oneOf(
+  {
+    said: phrases(
+      'local market|no supermarket|souq',
+      'بشتري من السوق|(?<=ال)سوق بس|مفيش سوبر ?ماركت|محلات الحي',
+    ),
+    change: { preferences: { shoppingReach: 'everywhere' } },
+    ar: 'أكل متاح في أي سوق',
+    en: 'Foods from any local market',
+  },
+  {
+    said: phrases('imported (?:is )?(?:ok|fine)|hypermarket|gourmet', 'مستورد عادي|هايبر'),
+    change: { preferences: { shoppingReach: 'specialty' } },
+    ar: 'المستورد مسموح',
+    en: 'Imported foods OK',
+  },
+);
+
+export const jobActivity = oneOf(
+  {
+    said: phrases(
+      'manual (?:labou?r|work)|construction|physical job',
+      'شغل[يه]? (?:بدني|يدوي|تقيل)|عامل بناء',
+    ),
+    change: { preferences: { jobActivity: 'manual' } },
+    ar: 'شغل بدني',
+    en: 'Physical job',
+  },
+  {
+    said: phrases('on my feet|standing job', 'واقف طول اليوم|شغال علي رجلي'),
+    change: { preferences: { jobActivity: 'standing' } },
+    ar: 'شغل واقف',
+    en: 'On your feet at work',
+  },
+  {
+    said: phrases('desk job|office job|sit all day', 'شغل مكتبي|قاعد طول اليوم|شغلي مكتب'),
+    change: { preferences: { jobActivity: 'desk' } },
+    ar: 'شغل مكتبي',
+    en: 'Desk job',
+  },
+);

@@ -1,0 +1,96 @@
+import type { NutritionChange } from '@velmo/contracts';
+import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
+import { allergies, intolerances } from './avoided-foods';
+import { dislikes } from './disliked-foods';
+import {
+  carbStyle,
+  diet,
+  eatingContext,
+  fasting,
+  jobActivity,
+  kitchen,
+  packedLunch,
+  proteinPowder,
+  quickMeals,
+  shoppingReach,
+  variety,
+} from './eating-choices';
+import type { NutritionRequest, RequestPreferences, Rule, Understood } from './nutrition-request';
+import { budget, lossRate, mealsPerDay, protein, snacks } from './plan-amounts';
+import { mentions, phrases } from './said';
+import { cuisines } from './wished-cuisines';
+
+export type InterpretedRequest = {
+  readonly changes: readonly NutritionChange[];
+  /** What the user is asked to confirm; both languages say the same, line by line. */
+  readonly ar: readonly string[];
+  readonly en: readonly string[];
+};
+
+/** In the order of the lines that they give. */
+const RULES: readonly Rule[] = [
+  budget,
+  protein,
+  carbStyle,
+  mealsPerDay,
+  snacks,
+  fasting,
+  diet,
+  kitchen,
+  quickMeals,
+  eatingContext,
+  packedLunch,
+  proteinPowder,
+  variety,
+  lossRate,
+  shoppingReach,
+  jobActivity,
+  intolerances,
+  allergies,
+  dislikes,
+  cuisines,
+];
+
+const NEW_PLAN = phrases(
+  'new plan|regenerate|another plan|change the plan',
+  '(?:خطه|جدول) جديده?|غير (?:ال|لي ال)?خطه|خطه تانيه',
+);
+
+/** Reads a wish such as "أرخص ومن غير سمك" without any network; null when it is for somebody who understands more. */
+export function interpretNutritionRequest(
+  typed: string,
+  prefs: RequestPreferences,
+  formula: NutritionRequest['formula'],
+): InterpretedRequest | null {
+  const text = normalizeKeepingDecimals(typed);
+  const understood: Understood[] = [];
+  let changed = prefs;
+  for (const rule of RULES) {
+    const part = rule({ text, typed, prefs: changed, formula });
+    if (part === 'unclear') return null;
+    if (!part) continue;
+    understood.push(part);
+    changed = { ...changed, ...part.preferences } as RequestPreferences;
+  }
+  const changes = changesOf(understood);
+  if (changes.length === 0 && !mentions(text, NEW_PLAN)) return null;
+  const lines = understood.flatMap((part) => part.lines);
+  const shown = lines.length > 0 ? lines : [{ ar: 'خطة جديدة', en: 'A fresh plan' }];
+  return {
+    changes: [...changes, { field: 'regenerate', scope: 'week' }],
+    ar: shown.map(({ ar }) => ar),
+    en: shown.map(({ en }) => en),
+  };
+}
+
+/** One change of each kind. */
+function changesOf(understood: readonly Understood[]): NutritionChange[] {
+  const preferences = Object.assign({}, ...understood.map((part) => part.preferences));
+  const formula = Object.assign({}, ...understood.map((part) => part.formula));
+  const keywords = [...new Set(understood.flatMap(({ disliked = [] }) => disliked))];
+  return [
+    ...(Object.keys(preferences).length > 0 ? [{ field: 'preferences', value: preferences } as const] : []),
+    ...(Object.keys(formula).length > 0 ? [{ field: 'formula', value: formula } as const] : []),
+    ...(keywords.length > 0 ? [{ field: 'dislike', keywords } as const] : []),
+  ];
+}

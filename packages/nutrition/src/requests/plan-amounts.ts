@@ -1,0 +1,160 @@
+import { arabicDigits, type LocalizedText } from '@velmo/contracts';
+import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
+import type { NutritionRequest, Rule, Understood } from './nutrition-request';
+import { parseNumber } from './pantry-words';
+import { mentions, phrases, says, speaksOfLoss } from './said';
+
+/** What money is called, with the currencies that go by the name. */
+const MONEY: readonly (readonly [name: string, currencies: readonly string[]])[] = [
+  ['جنيه|جنيهات|ج|egp|le', ['EGP', 'SDG']],
+  ['pounds?', ['EGP', 'GBP', 'SDG', 'SYP', 'LBP']],
+  ['ريال|ريالات', ['SAR', 'QAR', 'OMR', 'YER']],
+  ['درهم|دراهم', ['AED', 'MAD']],
+  ['دينار|دنانير', ['KWD', 'BHD', 'JOD', 'IQD', 'TND', 'DZD', 'LYD']],
+  ['دولار|dollars?|usd', ['USD', 'CAD', 'AUD']],
+  ['يورو|euros?|eur', ['EUR']],
+];
+const ANY_MONEY = `(${MONEY.map(([name]) => name).join('|')})(?![a-zء-ي])`;
+const PER_DAY = new RegExp(
+  `(?:(?<![a-zء-ي])${ANY_MONEY} *)?(?<![\\d.])(\\d+(?:\\.\\d+)?) *(?:${ANY_MONEY})? *(?:في اليوم|كل يوم|يوميا|لليوم|a day|per day|daily)`,
+);
+const SPENDING = phrases('spend|budget', '[اب]صرف|ميزاني|[اب]دفع');
+const MAX_PER_DAY = 100_000;
+
+const CHEAPER = phrases(
+  'cheaper|(?:less|too) expensive|lower budget|save money|cost less',
+  'ارخص|اوفر|ميزانيه اقل|مش معايا فلوس|معيش فلوس|غالي|مكلف|توفير',
+);
+const ROOMIER = phrases(
+  "money (?:is )?no (?:issue|problem)|budget doesn't matter",
+  'مش فارقه الفلوس|(?<=ال)فلوس مش (?:مشكله|فارقه)|ميزانيه مفتوحه',
+);
+
+export const budget: Rule = (request) => {
+  const { text, prefs } = request;
+  const [, before, amount, after] = PER_DAY.exec(moneyText(request)) ?? [];
+  const money = before ?? after;
+  if (amount !== undefined && (money !== undefined || mentions(text, SPENDING))) {
+    const perDay = Number(amount);
+    if (money !== undefined && !isCalled(prefs.budget.currency, money)) return 'unclear';
+    if (perDay <= 0 || perDay >= MAX_PER_DAY) return undefined;
+    return budgetOf(request, { perDay }, perDayLine(perDay));
+  }
+  const { tier, perDay } = prefs.budget;
+  if (mentions(text, CHEAPER)) {
+    const less = perDay === undefined ? {} : { perDay: Math.round(0.8 * perDay) || 0.8 * perDay };
+    return budgetOf(request, { tier: Math.max(1, tier - 1), ...less }, CHEAPER_LINE);
+  }
+  if (mentions(text, ROOMIER)) return budgetOf(request, { tier: Math.min(5, tier + 1) }, ROOMIER_LINE);
+  return undefined;
+};
+
+/** The folded text, with the signs for money and days as words and no commas in thousands. */
+const moneyText = ({ typed }: NutritionRequest): string =>
+  normalizeKeepingDecimals(
+    typed
+      .replace(/([\d٠-٩])[,٬](?=[\d٠-٩]{3}(?![\d٠-٩]))/g, '$1')
+      .replaceAll('$', ' usd ')
+      .replace(/\/ *day/gi, ' a day'),
+  );
+
+const isCalled = (currency: string, money: string): boolean =>
+  MONEY.some(
+    ([name, currencies]) => currencies.includes(currency) && new RegExp(`^(?:${name})$`).test(money),
+  );
+
+const budgetOf = (
+  { prefs }: NutritionRequest,
+  change: Partial<NutritionRequest['prefs']['budget']>,
+  line: LocalizedText,
+): Understood => ({ preferences: { budget: { ...prefs.budget, ...change } }, lines: [line] });
+
+const perDayLine = (perDay: number): LocalizedText => ({
+  ar: `ميزانية الأكل: ${perDay} في اليوم`,
+  en: `Food budget: ${perDay} a day`,
+});
+const CHEAPER_LINE = { ar: 'خطة أرخص بأكل متاح أكتر', en: 'A cheaper plan with more affordable foods' };
+const ROOMIER_LINE = { ar: 'ميزانية أوسع', en: 'A roomier budget' };
+
+const MORE_PROTEIN = phrases(
+  'more protein|higher (?:in )?protein|(?:increase|raise|boost) (?:my |the )?protein|protein higher',
+  'بروتين (?:اكت?ث?ر|اعلي|زياده)|(?:زود|زودلي|كتر) (?:ال)?بروتين|(?<!ال)بروتين عالي',
+);
+const LESS_PROTEIN = phrases('(?:less|lower) (?:in )?protein', 'بروتين اقل|(?:قلل|قللي) (?:ال)?بروتين');
+
+export const protein: Rule = ({ text, formula }) => {
+  const step = says(text, MORE_PROTEIN) ? 0.2 : says(text, LESS_PROTEIN) ? -0.2 : 0;
+  if (step === 0) return undefined;
+  const proteinGPerKg = within(rounded(formula.proteinGPerKg + step, 1), 1.2, 2.6);
+  return {
+    formula: { proteinGPerKg },
+    lines: [{ ar: `بروتين ${proteinGPerKg} جم لكل كيلو`, en: `Protein ${proteinGPerKg} g per kg` }],
+  };
+};
+
+export const mealsPerDay: Rule = ({ text }) => {
+  const meals = countOf(text, /meals?|وجبات|وجبه|اكلات/, /وجبتين/);
+  if (meals === undefined || meals < 2 || meals > 6) return undefined;
+  return {
+    preferences: { mealsPerDay: meals },
+    lines: [{ ar: `وجبات اليوم: ${arabicDigits(meals)}`, en: `${meals} meals a day` }],
+  };
+};
+
+const NO_SNACKS = phrases(
+  '(?:no|without) snack',
+  '(?:من غير|بدون|بلاش|مش عايز|مش عايزه|مش عاوز) (?:ال)?سناك',
+);
+
+export const snacks: Rule = ({ text }) => {
+  const count = countOf(text, /snacks?|سناكس|سناك|تصبيرات|تصبيره/, /سناكين|تصبيرتين/);
+  if (count !== undefined) {
+    if (count > 3) return undefined;
+    return { preferences: { snacks: count }, lines: [{ ar: `${count} سناك`, en: `${count} snacks` }] };
+  }
+  if (!mentions(text, NO_SNACKS)) return undefined;
+  return { preferences: { snacks: 0 }, lines: [{ ar: 'من غير سناكس', en: 'No snacks' }] };
+};
+
+/** How many of a thing the text first asks for, as a whole number. */
+function countOf(text: string, things: RegExp, two: RegExp): number | undefined {
+  const counted = new RegExp(`(?<![^ ])و?(\\d+(?:\\.\\d+)?|[a-zء-ي]+) *(${things.source})`, 'g');
+  for (const [, number = '', thing] of text.matchAll(counted)) {
+    const count = parseNumber(number, thing);
+    if (count !== undefined) return Math.round(count);
+  }
+  return two.test(text) ? 2 : undefined;
+}
+
+const FASTER = phrases(
+  'lose (?:weight |fat )?(?:faster|fast|quickly|quicker)|faster (?:loss|cut)',
+  '(?:اخس|انزل|خساره|نزول) (?:وزن |في الوزن |الوزن )?اسرع',
+);
+const FAST = phrases('بسرعه');
+const SLOWER = phrases('slower|more slowly', 'بالراحه|بهدوء|ابطا(?![ء-ي])|خساره ابطا');
+
+export const lossRate: Rule = ({ text, formula }) => {
+  const isLoss = speaksOfLoss(text);
+  if (says(text, FASTER) || (isLoss && says(text, FAST))) {
+    const rateKgPerWeek = Math.min(1, rounded(formula.rateKgPerWeek + 0.25, 2));
+    return {
+      formula: { rateKgPerWeek },
+      lines: [
+        {
+          ar: `هدف ${rateKgPerWeek} كجم في الأسبوع (بحد أمان)`,
+          en: `Aim for ${rateKgPerWeek} kg/week (safety-capped)`,
+        },
+      ],
+    };
+  }
+  if (!isLoss || !says(text, SLOWER)) return undefined;
+  const rateKgPerWeek = Math.max(0.1, rounded(formula.rateKgPerWeek - 0.25, 2));
+  return {
+    formula: { rateKgPerWeek },
+    lines: [{ ar: `هدف ${rateKgPerWeek} كجم في الأسبوع`, en: `Aim for ${rateKgPerWeek} kg/week` }],
+  };
+};
+
+const rounded = (value: number, decimals: number): number => Number(value.toFixed(decimals));
+
+const within = (value: number, least: number, most: number): number => Math.min(most, Math.max(least, value));

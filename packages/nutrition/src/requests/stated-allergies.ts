@@ -1,0 +1,82 @@
+import type { Allergen } from '@velmo/contracts';
+import { allergensMeant } from './allergen-words';
+import { afterAll, exceptionAfter, type Target, targetAfter, targetOf } from './allergy-targets';
+import { DENIED_ALLERGY, ILLNESSES, isAllergyWord, WORDS_FOR_IT } from './allergy-words';
+import { type MarkedWords, markedWords } from './marked-words';
+
+export type StatedAllergies = {
+  /** In table order. */
+  readonly allergens: readonly Allergen[];
+  /** What else the user is allergic to. */
+  readonly foods: readonly string[];
+  /** The words that name all of it. */
+  readonly named: string;
+  /** The folded text without what was read. */
+  readonly rest: string;
+  /** The folded text without allergies that it denies. */
+  readonly affirmed: string;
+};
+
+/**
+ * What somebody says to be allergic to, however they put it: "حساسية من البيض", "milk allergy", "السمك بيعملي حساسية".
+ * In doubt a food counts, since one that is missed could end up on the plate.
+ */
+export function statedAllergies(text: string): StatedAllergies {
+  const sentence = markedWords(text);
+  const { words } = sentence;
+  const read = new Set<number>();
+  const denied = new Set<number>();
+  const targets: Target[] = [];
+  for (const at of words.keys()) {
+    if (read.has(at)) continue;
+    const mention = mentionAt(sentence, at);
+    if (!mention) continue;
+    if (mention.target) targets.push(mention.target);
+    for (let place = mention.start; place < mention.end; place += 1) {
+      read.add(place);
+      if (!mention.target) denied.add(place);
+    }
+  }
+  const without = (places: ReadonlySet<number>) => words.filter((_, place) => !places.has(place)).join(' ');
+  const named = targets.map(({ start, end }) => words.slice(start, end).join(' ')).join(' … ');
+  return {
+    allergens: allergensMeant(named),
+    foods: [...new Set(targets.flatMap(({ foods }) => foods))],
+    named,
+    rest: without(read),
+    affirmed: without(denied),
+  };
+}
+
+/** The words that speak of an allergy, and what it is to. */
+type Mention = { readonly start: number; readonly end: number; readonly target?: Target | undefined };
+
+function mentionAt(sentence: MarkedWords, at: number): Mention | undefined {
+  const { words, marks } = sentence;
+  const word = words[at] ?? '';
+  const illness = illnessAt(words, at);
+  if (illness) return { start: at, end: illness.end, target: illness };
+  if (!isAllergyWord(word, words[at + 1])) return undefined;
+
+  // "No, allergic to milk" denies nothing.
+  const denial = marks[at] ? undefined : DENIED_ALLERGY.exec(words.slice(0, at).join(' '))?.[0].trim();
+  if (denial !== undefined) {
+    const target = exceptionAfter(sentence, at);
+    const { end } = target ?? targetAfter(sentence, at) ?? { end: at + 1 };
+    return { start: at - denial.split(' ').length, end, target };
+  }
+  const target = targetOf(sentence, at);
+  if (!target) return undefined;
+  const start = words[at - 1] === 'عندي' ? at - 1 : at;
+  if (target.end > at) return { start: Math.min(start, target.start), end: target.end, target };
+  return { start: target.start, end: afterAll(words, at + 1, WORDS_FOR_IT), target };
+}
+
+function illnessAt(words: readonly string[], at: number): Target | undefined {
+  const said = words.slice(at, at + 2).join(' ');
+  for (const [pattern, foods] of ILLNESSES) {
+    const name = pattern.exec(said)?.[0];
+    if (name) return { start: at, end: at + name.split(' ').length, foods };
+  }
+  return undefined;
+}
