@@ -10,7 +10,9 @@ const TEXTS = sourceFolders()
   .filter((path) => !path.includes('.generated.'))
   .map((path) => ({ path, code: readFileSync(join(ROOT, path), 'utf8') }))
   .filter(({ code }) => /[\u0620-\u064a]/.test(code))
-  .flatMap(({ path, code }) => textPairsIn(path, code).map((text) => ({ path, ...text })));
+  .flatMap(({ path, code }) => textPairsIn(path, code).map((text) => ({ path, ...text })))
+  // Patterns that find Arabic words are nothing to read.
+  .filter(({ ar }) => !/\(\?|\\|\|/.test(ar));
 
 const word = (pattern) => new RegExp(String.raw`(?<![\p{L}\p{M}])(?:${pattern})(?![\p{L}\p{M}])`, 'u');
 

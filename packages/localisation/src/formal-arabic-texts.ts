@@ -1113,6 +1113,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'هدفك الحالي لا يعتمد على مراحل رفع الأثقال؛ يستمر التقدم المعتاد.',
   "Strength is dipping on several lifts, so we're taking the deload week now instead of waiting.":
     'القوة تنخفض في عدة رفعات، لذلك نأخذ أسبوع التخفيف الآن بدل الانتظار.',
+  "Most of your sets come close to failure. We'll raise loads more gradually to protect technique and recovery.":
+    'تقترب معظم مجموعاتك من الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والتعافي.',
   "Most of your sets reach failure. We'll raise loads more gradually to protect technique and recovery.":
     'تصل معظم مجموعاتك إلى الفشل. سنزيد الأوزان تدريجيًا أكثر حفاظًا على الأداء والتعافي.',
   'Got it: next time goes up in load or reps. If it stays easy we can move you to a harder version.':
@@ -1187,6 +1189,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'الأسبوع الأخف يعيد الطاقة والأداء دون خسارة العضل. إن كان التعب اليوم فقط فقل «أنا متعب اليوم» بدلًا من ذلك.',
   'Your plan matches what you actually do: days, time and effort are close to plan.':
     'خطتك تطابق ما تفعله فعلًا: الأيام والوقت والمجهود قريبة من الخطة.',
+  'Reps, volume, rest and reps in reserve come from the block; your other settings stay.':
+    'التكرارات والحجم والراحة والتكرارات الاحتياطية من المرحلة؛ وتبقى بقية إعداداتك كما هي.',
   'Reps, volume and rest come from the block; your other settings stay.':
     'التكرارات والحجم والراحة من المرحلة؛ وتبقى بقية إعداداتك كما هي.',
   'A lighter comeback week (ends by itself after 7 days)': 'أسبوع عودة أخف (ينتهي من تلقاء نفسه بعد ٧ أيام)',
@@ -1919,6 +1923,9 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Plans use your price': 'تستخدم الخطط سعرك',
   'Plans will use your price instead of the estimate': 'ستستخدم الخطط سعرك بدل التقدير',
   'Plans will use your price instead of the estimate.': 'ستستخدم الخطط سعرك بدل التقدير.',
+  'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
+  'Portion these ready-to-eat ingredients by weight; reheat cooked foods thoroughly if needed.':
+    'جهّز هذه المكونات الجاهزة للأكل بهذه الأوزان، وسخّن المطبوخ منها جيدًا عند الحاجة.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
   'App score per 100 g using fixed assumptions, not a validated health rating or universal eating frequency. Portion size and your whole diet matter.':
     'تقييم التطبيق لكل ١٠٠ جم بافتراضات ثابتة، لا تصنيف صحي معتمد ولا عدد مرات يناسب الجميع. حجم الحصة ونظامك الغذائي كله مهمان.',
@@ -3180,4 +3187,105 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   "macros don't add up to the calories": 'المغذيات الكبرى لا تتوافق مع السعرات',
   'Deload week: less volume on every muscle for one week, then it ends by itself':
     'أسبوع تخفيف: حجم أقل لكل العضلات لمدة أسبوع، ثم ينتهي تلقائيًا',
+  'Rest day. Muscles grow while you rest, not only while you lift.':
+    'اليوم راحة. العضلات تنمو وأنت مرتاح، وليس فقط وأنت ترفع الأثقال.',
+  'Rest day{value1}. Muscles grow while you rest, not only while you lift.':
+    'اليوم راحة{value1}. العضلات تنمو وأنت مرتاح، وليس فقط وأنت ترفع الأثقال.',
+  "Log your weight weekly and we'll show the trend, not one day.":
+    'سجّل وزنك كل أسبوع وسنعرض لك الاتجاه، لا يومًا واحدًا.',
+  'Every few weeks, a photo check shows which muscles need more work. Only with your consent.':
+    'كل بضعة أسابيع تبيّن صور المتابعة أي العضلات يحتاج إلى عمل أكثر. بموافقتك فقط.',
+  "We couldn't find that exercise. Try another name, or English.":
+    'لم نجد هذا التمرين. جرّب اسمًا آخر، أو بالإنجليزية.',
+  "We couldn't find that food. Describe it or use Quick Add.":
+    'لم نجد هذا الطعام. اكتب وصفه، أو استخدم الإضافة السريعة.',
+  'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round: to 2.5 kg for bars and dumbbells, to 5 kg for machines and cables.':
+    'نأخذ أدق مصدر لدينا، بهذا الترتيب: **مجموعاتك المسجّلة** في التمرين، أو **وزن أدخلته بنفسك**، أو **تمرين قريب منه** (أخف قليلًا)، أو **تقدير للبداية** من وزنك وخبرتك. ثم نقرّبه إلى أقرب ٢٫٥ كجم في البار والدمبل، و٥ كجم في الأجهزة والكيبل.',
+  'Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are encouragement points: not money, not spendable. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.':
+    'كل تمرين مكتمل بـ١٠ جواهر (الكارديو والإطالة محسوبان)، وكل وسام بـ٢٥. الجواهر للتشجيع: ليست مالًا ولا تُصرف. إن عدّلت تمرينًا أو حذفته أعدنا حسابها. لا جواهر للطعام ولا للوزن.',
+  'Level rises with gems: 2 at 50, 3 at 200, 4 at 450, 5 at 800 (each a bit further). It measures consistency, not strength.':
+    'يرتفع المستوى بالجواهر: ٢ عند ٥٠، و٣ عند ٢٠٠، و٤ عند ٤٥٠، و٥ عند ٨٠٠ (كل مستوى أبعد قليلًا). وهو يقيس الالتزام لا القوة.',
+  '🔥 = consecutive weeks you hit your training-days goal (e.g. 3). Weeks start Monday; this week counts once you complete it. Rest days never break it.':
+    '🔥 = أسابيع متتالية بلغت فيها هدفك من أيام التمرين (٣ مثلًا). يبدأ الأسبوع يوم الاثنين، ويُحسب حين تكمله. أيام الراحة لا تقطعها أبدًا.',
+  'Training days and planned rest days both count. A missed training day starts the count again, except once a month: that one is covered by itself.':
+    'تُحسب أيام التمرين وأيام الراحة المخططة. إذا فاتك يوم تمرين بدأ العدّ من جديد، إلا مرة واحدة في الشهر تُعوَّض تلقائيًا.',
+  'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems; “First step” is a keepsake only.':
+    'للتمارين: الأول، ثم العاشر والخامس والعشرون والخمسون والمئة. للكارديو: أول ٥ دقائق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقائق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوعًا متتالية، وشهر كامل، و٣ أشهر متتالية. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى فقط.',
+  'This counts your practice on each muscle: a set that trains it directly is 1, one where it only helps is a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.':
+    'نحسب ما تمرّنت به كل عضلة: المجموعة المباشرة بواحدة، وما تساعد فيه العضلة بنصف. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. هذا مقياس للتمرين لا لحجم العضلات.',
+  "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the table. It needs a set of 1 to 10 reps from the last year.":
+    'نقسم أقصى وزن متوقع لك على وزن جسمك ونقارنه بجداول قوة منشورة، من البرونز إلى الماس. ليس ترتيبًا بين مستخدمي فيلمو، وأنت تختار الجدول. نحتاج إلى مجموعة من ١ إلى ١٠ تكرارات في السنة الأخيرة.',
+  'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Amber — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.':
+    'تقدير من تمرينك وإحساسك، وليس قياسًا طبيًا. **أحمر، خفّف عليه:** تمرّن قريبًا. **برتقالي، متعب قليلًا:** ما زال يستشفي. **أصفر، جاهز غالبًا.** **رمادي، لا بيانات:** لم يُسجَّل عليه شيء بعد. أي ألم عضلي أو ألم تسجّله يجعله أحمر ٢٤ ساعة.',
+  'It comes from your program and schedule, the muscles that are ready, the kit at your place and the time you have. Want another one? Change it, or tell Kivo.':
+    'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت المتاح لك. تريد غيره؟ غيّره، أو أخبر كيفو.',
+  'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.':
+    'عدد التكرارات السليمة التي كان يمكنك أداؤها أيضًا. «٢ احتياطي» تعني: توقّف وما زال لديك تكراران. إن كنت مبتدئًا فابدأ بـ٣. لست متأكدًا؟ اتركها فارغة.',
+  'We work it out from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.':
+    'نحسبه من مجموعاتك المسجّلة حتى ١٢ تكرارًا (معادلة Epley)، فلا تحتاج إلى اختبار أقصى وزن لك. ونقارن التمرين نفسه على الجهاز نفسه فقط.',
+  'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.':
+    'أسبوع أخف بعد أسابيع شاقة: نحو نصف المجموعات، ووزن أخف بنحو ١٠٪، و٤ تكرارات احتياطي. ثم تعود خطتك المعتادة.',
+  'Big lifts rest 2 minutes, small ones 90 seconds. If your goal is strength: 3 and 2 minutes. More than a minute of rest helps muscle more. You can change it.':
+    'راحة التمارين الكبيرة دقيقتان، والصغيرة ٩٠ ثانية. إن كان هدفك القوة: ٣ دقائق ودقيقتان. الراحة لأكثر من دقيقة أفضل للعضلات. ويمكنك تغييرها.',
+  'One set of the first exercise, the second right after it, then you rest. It saves time when they train different muscles.':
+    'مجموعة من التمرين الأول، ثم مجموعة من الثاني مباشرة، ثم الراحة. توفّر الوقت حين يدرّب كل منهما عضلات مختلفة.',
+  'Your week in three numbers: lifting workouts, cardio minutes and mobility sessions, like “3 • 150 min • 2”. Cardio and mobility count for your streak and gems, just like lifting. Change them in your program.':
+    'أسبوعك في ٣ أرقام: تمارين الأثقال، ودقائق الكارديو، وجلسات المرونة، مثل «٣ • ١٥٠ د • ٢». يُحسب الكارديو والمرونة في الالتزام والجواهر مثل الأثقال. غيّرها من برنامجك.',
+  'There are five: weightlifting (the usual one), gym + calisthenics, calisthenics, powerlifting and CrossFit. Each changes your exercises, reps and rest. Your log stays as it is.':
+    '٥ أساليب: الأثقال (المعتاد)، والأثقال مع الكالستنكس، والكالستنكس، والباور ليفتنج، والكروس فت. كل أسلوب يغيّر التمارين والتكرارات والراحة. ويبقى سجلك كما هو.',
+  "So that we only pick exercises for the kit you have. A “Not sure” item comes with an alternative, and what's missing never shows up.":
+    'لنختار لك تمارين بالأجهزة المتاحة لك فقط. ما تعلّمه «غير متأكد» يأتي معه بديل، وما ليس موجودًا لا تظهر تمارينه.',
+  'Protein, carbs and fat: your calories come from them. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.':
+    'البروتين والكربوهيدرات والدهون: منها تأتي سعراتك. البروتين يبني العضلات، والكربوهيدرات طاقة التمرين، والهرمونات تحتاج إلى الدهون. الأرقام تقدير للبداية يمكنك تعديله.',
+  "From your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it when your weight trend says so.":
+    'من عمرك وطولك ووزنك ونشاطك وهدفك، بمعادلة معروفة وضمن حدود آمنة. هذا تقدير للبداية: عدّله حين يدل اتجاه وزنك على ذلك.',
+  "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g), or with gelatin of unknown source. This is fixed and can't be turned off.":
+    'الطعام في فيلمو حلال: لا نعرض ولا نقترح أبدًا طعامًا فيه خنزير، أو كحول فوق ٠٫٥ جم، أو جيلاتين غير معروف المصدر. هذا ثابت ولا يمكن إيقافه.',
+  'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both only after you agree, and you can withdraw that in Settings.':
+    'الشرح والتعديلات البسيطة تجري على هاتفك. حين تسأل كيفو الذكي نرسل سؤالك مع بيانات تمرينك وطعامك وصحتك. وتحليل الصور يرسل الصورة. كلاهما بعد موافقتك فقط، ويمكنك سحبها من الإعدادات.',
+  "It's optional and off until you join. Others see only your pseudonym, your country and your training days of the last 30 days. When you leave, your rank is removed.":
+    'اختياري ومتوقف حتى تنضم. لا يرى الآخرون إلا اسمك المستعار وبلدك وأيام تمرينك في آخر ٣٠ يومًا. وحين تغادر يُحذف ترتيبك.',
+  'A separate, optional mode: Kegels and relaxation. It never affects your plan, fatigue or readiness, and it stays on your phone.':
+    'وضع منفصل واختياري: تمارين كيجل واسترخاء. لا يؤثر أبدًا في خطتك ولا تعبك ولا جاهزيتك، ويبقى على هاتفك.',
+  "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't flare up. This isn't treatment and doesn't replace a doctor.":
+    '**١. هدّئ:** تنفّس وحركات صغيرة بلا ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوِّ:** أوزان خفيفة جدًا. تنتقل بعد جلسات كافية يكون الألم فيها خفيفًا ولا يزيد. هذا ليس علاجًا ولا يغني عن الطبيب.',
+  'Light sets before your working weight, to warm up your joints. They count neither toward volume nor toward records.':
+    'مجموعات خفيفة قبل وزنك الأساسي لتدفئة مفاصلك. لا تُحسب في الحجم ولا في الأرقام الشخصية.',
+  "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and friendly nudges. Each has its own switch in “Who sees what”.":
+    'ما تشغّله فقط: مواعيدك، وملخص تمارينك، وبدء تمرينك، والتشجيع الودّي. لكل منها زر خاص في «من يرى ماذا».',
+  "This is today's workout, set to your level.\nTap Start and I'll guide you step by step.":
+    'هذا تمرين اليوم، على مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
+  'Nothing to train right now.\nRest is part of the plan and never breaks your streak.':
+    'لا تمرين الآن.\nالراحة جزء من الخطة، ولا تقطع التزامك أبدًا.',
+  'Your workout is running.\nGet back to it here any time.': 'تمرينك جارٍ.\nعُد إليه من هنا في أي وقت.',
+  'Not sure? Ask me here any time.\nThe orange dot means I have a suggestion for you.':
+    'لديك سؤال؟ اسألني هنا في أي وقت.\nالنقطة البرتقالية تعني أن لديّ اقتراحًا لك.',
+  "Not sure? Ask me here any time.\nWhen I have a suggestion you'll see an orange dot.":
+    'لديك سؤال؟ اسألني هنا في أي وقت.\nحين يكون لديّ اقتراح سترى نقطة برتقالية.',
+  'Not sure? Ask me here any time.\nI can explain things offline too.':
+    'لديك سؤال؟ اسألني هنا في أي وقت.\nأشرح لك حتى دون إنترنت.',
+  'Change your style, place or time here.\nThe workout adjusts at once.':
+    'غيّر الأسلوب أو المكان أو الوقت من هنا.\nفيُضبط التمرين فورًا.',
+  'Log food by search, barcode or photo.\nThe photo is optional and only with your permission.':
+    'سجّل طعامك بالبحث أو الباركود أو صورة.\nالصورة اختيارية، وبإذنك فقط.',
+  "The map colours in after your first workout.\n🔥 counts your weeks, and rest days don't break it.":
+    'تتلوّن الخريطة بعد أول تمرين.\n🔥 تعدّ أسابيع التزامك، والراحة لا تقطعها.',
+  'Red was worked recently; amber is likely ready.\n🔥 = weeks you hit your goal.':
+    'الأحمر تمرّن قريبًا، والأصفر جاهز غالبًا.\n🔥 = أسابيع بلغت فيها هدفك.',
+  'This is you. Friends add you by your username.\nRanking with others is optional and off until you turn it on.':
+    'هذه بطاقتك، ويضيفك أصدقاؤك باسم المستخدم.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
+  'Friends need an account. You can make one later.\nRanking with others is optional and off until you turn it on.':
+    'الأصدقاء يحتاجون إلى حساب، ويمكنك إنشاؤه لاحقًا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
+  'Pick a username so that friends can find you.\nRanking with others is optional and off until you turn it on.':
+    'اختر اسم مستخدم ليجدك أصدقاؤك.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
+  'Dietitian review': 'مراجعة أخصائي التغذية',
+  'My coach & dietitian': 'مدربي وأخصائي التغذية',
+  'Want a one-minute tour? Just 6 things, and you can stop any time.':
+    'هل تريد جولة في التطبيق خلال دقيقة؟ ٦ أشياء فقط، ويمكنك التوقف في أي وقت.',
+  'The tour is always in Me → Help & tour': 'الجولة دائمًا في أنا ← المساعدة.',
+  "There's something new. Want a quick look?": 'لدينا جديد. هل تريد نظرة سريعة؟',
+  'OK! The tour is in Me → Help & tour': 'حسنًا! الجولة في أنا ← المساعدة.',
+  'Tour done! "First step" is on your badge shelf.': 'انتهت الجولة! وسام «أول خطوة» على رف أوسمتك.',
+  'This badge is a keepsake and adds no gems. Gems come from training: 10 per workout.':
+    'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
 });

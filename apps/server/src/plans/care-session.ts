@@ -1,4 +1,4 @@
-import type { CareArea, CareMode } from '@velmo/contracts';
+import type { CareArea, CareMode, TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
@@ -62,6 +62,15 @@ export function carePrimers(today: Today): PlanBlock[] {
 }
 
 const isCore = ({ entry }: Drill): boolean => entry.core === true;
+
+/** All that the programs of the user's areas may ask for: to do it isn't to train a part of the split. */
+export function careDrillIds(profile: TrainingProfile): ReadonlySet<string> {
+  const areas = activeCareMode(profile)?.areas ?? [];
+  const entries = areas.flatMap((area) =>
+    Object.values(CARE_PROGRAMS[area].stages).flatMap((stage) => stage.entries),
+  );
+  return new Set(entries.flatMap(({ id, alt }) => [id, ...(alt ?? [])]));
+}
 
 /** The first drills of all areas in turns, so that none waits for the others. */
 function drillsOf(care: CareMode, today: Today, code: string): Drill[] {

@@ -42,6 +42,8 @@ const STRENGTH_MODALITIES: readonly ExerciseRecord['modality'][] = [
   'calisthenics',
   'stability',
 ];
+export const isStrengthWork = ({ modality }: ExerciseRecord): boolean =>
+  STRENGTH_MODALITIES.includes(modality);
 
 /** The exercises that plans may choose by themselves. */
 const PLANNED_EXERCISES = engineCatalog(
@@ -75,7 +77,7 @@ export function todayOf(
     feedback,
     log,
     eligible,
-    lifts: eligible.filter(({ modality }) => STRENGTH_MODALITIES.includes(modality)),
+    lifts: eligible.filter(isStrengthWork),
   };
 }
 

@@ -22,8 +22,8 @@ test.each<[BodyDemand, string, string]>([
   ],
   [
     'kneeling',
-    'dataset_1421 wger_1244 wger_1911 dataset_1338 single_db_row cable_crunch',
-    'side_plank reverse_crunch dip_station_knee_raise dataset_0152 wger_346 everkinetic_1040',
+    'dataset_1421 wger_1244 wger_1911 dataset_1338 single_db_row cable_crunch dataset_0152',
+    'side_plank reverse_crunch dip_station_knee_raise wger_346 everkinetic_1040',
   ],
   [
     'weightOnHands',

@@ -35,6 +35,7 @@ test.each([
   ['Ball crunch', 'source_swiss_ball', 'stability_ball'],
   ['Battle rope waves', 'source_rope', 'battle_rope'],
   ['Rope stretch', 'source_rope', 'towel | bands'],
+  ['Butterfly', 'bodyweight', 'pec_deck | cable'],
 ])('the name %s tells more than %s: %s', (name, before, after) => {
   expect(withImpliedKit(imported(name, before)).equipmentAlternatives).toEqual(kits(after));
 });
@@ -52,6 +53,7 @@ test('swimming needs a pool, whoever wrote the drill', () => {
 test.each([
   imported('Bench dips', 'bodyweight'),
   imported('Lateral raise', 'dumbbells'),
+  imported('Butterfly stretch', 'bodyweight'),
   imported('Ring dips', ''),
   imported('Machine row', 'source_machine', { reviewStatus: 'editorialReviewed' }),
 ])('$name.en is left as it is', (exercise) => {

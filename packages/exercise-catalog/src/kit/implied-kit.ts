@@ -99,7 +99,7 @@ const NAME_CUES: readonly NameRule[] = [
   [/balance board|wobble board/i, [['balance_board']]],
   [/\bsmith\b/i, [['smith_machine']]],
   [/pull[- ]?downs?\b/i, [['pulldown'], ['cable']]],
-  [/butterfly|pec[- ]?deck/i, [['pec_deck'], ['cable']]],
+  [/butterfly(?! (?:stretch|yoga|sit|superman))|pec[- ]?deck/i, [['pec_deck'], ['cable']]],
   [/leg press/i, [['leg_press']]],
   [/leg extensions?/i, [['leg_extension']]],
   [/hack squat/i, [['hack_squat']]],

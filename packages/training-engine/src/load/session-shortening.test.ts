@@ -82,6 +82,8 @@ it('counts sets as the user does', () => {
       set('curl', { deletedAtUtc: '2026-03-01T10:00:00.000Z' }),
     ]),
   ).toBe(2);
+  const sides = (['left', 'right', 'left', 'right'] as const).map((side) => set('curl', { side }));
+  expect([countDoneSets(sides), countDoneSets(sides.slice(1))]).toEqual([2, 1]);
 });
 
 function exercise(id: string, times: Partial<ExerciseRecord>): ExerciseRecord {

@@ -62,8 +62,13 @@ export function countDoneSets(events: readonly SetEvent[]): number {
   const done = events.filter(
     (event) => event.completion === 'completed' && !event.deletedAtUtc && WORKING_KINDS.includes(event.kind),
   );
-  return new Set(done.map((event) => event.pairedSetId ?? event.id)).size;
+  // Sides that nothing pairs, as in a log from elsewhere, are paired by their number.
+  const [sides, others] = [done.filter(isLoneSide), done.filter((event) => !isLoneSide(event))];
+  return Math.floor(sides.length / 2) + new Set(others.map((event) => event.pairedSetId ?? event.id)).size;
 }
+
+const isLoneSide = ({ side, pairedSetId }: SetEvent): boolean =>
+  pairedSetId === null && (side === 'left' || side === 'right');
 
 /** The block with as many of its remaining sets as fit; undefined when not even one does. */
 function fitBlock(

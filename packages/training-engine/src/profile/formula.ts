@@ -72,7 +72,7 @@ const REP_BOUNDS = [
 ] as const;
 
 /** After three weeks without an exercise its strength begins to fade. */
-const RETENTION_DAYS = 21;
+export const RETENTION_DAYS = 21;
 
 /** The formula of a profile. Without `now` no lighter week applies. */
 export function resolveTrainingFormula(profile: FormulaSettings, now?: string): ResolvedTrainingFormula {

@@ -32,6 +32,20 @@ describe('the record of consistency', () => {
     });
   });
 
+  it('keeps the streak of somebody who trains past midnight', () => {
+    // Ramadan: Sunday, Tuesday and Thursday from half past eleven in the evening, on Cairo's clock.
+    const nights = ['2026-03-01', '2026-03-03', '2026-03-05', '2026-03-08'].map((day) => {
+      const { sessions, events } = testHistory([`${day}T22:40:00.000Z`]);
+      return { events, sessions: sessions.map((one) => ({ ...one, startedAt: `${day}T21:30:00.000Z` })) };
+    });
+    const history = {
+      sessions: nights.flatMap(({ sessions }) => sessions),
+      events: nights.flatMap(({ events }) => events),
+    };
+    const { flexibleStreak } = recordOf(history, evening('2026-03-09'), { timezone: 'Africa/Cairo' });
+    expect(flexibleStreak).toEqual({ days: 9, frozenDays: [], freezeAvailable: true });
+  });
+
   it('counts only finished workouts in which something was done', () => {
     const good = testHistory([evening('2026-03-10')]);
     const idle = testHistory([evening('2026-03-11')], { reps: 0 });

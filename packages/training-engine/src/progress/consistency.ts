@@ -1,11 +1,18 @@
 import { dayOrUtcDay, mondayOf, type SetEvent, type TrainingProfile } from '@velmo/contracts';
-import { clamp } from '../basics/numbers';
+import { dayReader } from '../basics/day-reader';
+import { clamp, HOUR_MS } from '../basics/numbers';
 import { remembered } from '../basics/remembered';
 import type { WorkoutSession } from '../basics/session';
 import { type Achievement, achievementsOf } from './achievements';
 import { type FlexibleStreak, type PlannedDays, streakUpTo } from './flexible-streak';
 import { type PerformedSession, performedSessions } from './performed-sessions';
-import { datedSessions, type TrainingWeek, trainingWeeks, weeksOfMonth } from './training-weeks';
+import {
+  type DatedSession,
+  datedSessions,
+  type TrainingWeek,
+  trainingWeeks,
+  weeksOfMonth,
+} from './training-weeks';
 
 /** How regularly the user trains. Weeks begin on Monday; all days are those of the user's time zone. */
 export type ConsistencyRecord = {
@@ -25,6 +32,8 @@ export type ConsistencyRecord = {
 type TrainingSchedule = PlannedDays & Pick<TrainingProfile, 'id' | 'timezone' | 'daysPerWeek'>;
 
 const MOST_GOAL_DAYS = 6;
+/** Longer ones were forgotten, not trained through. */
+const LONGEST_NIGHT_MS = 12 * HOUR_MS;
 
 /** The very same record until a workout, the profile or the day changes. */
 export function deriveConsistency(question: {
@@ -51,10 +60,24 @@ const recordOn = remembered(
       consistentWeeks: goalWeeksInARow(weeks),
       achievements: achievementsOf(sessions, weeks),
       latestSession: performed.at(-1)?.session ?? null,
-      flexibleStreak: streakUpTo(today, trainedDays, profile),
+      flexibleStreak: streakUpTo(today, withEvenings(trainedDays, sessions, profile.timezone), profile),
     };
   },
 );
+
+/** A workout that ends after midnight keeps the streak on the evening for which it was planned, too. */
+function withEvenings(
+  trainedDays: ReadonlySet<string>,
+  sessions: readonly DatedSession[],
+  timezone: string,
+): ReadonlySet<string> {
+  const dayOf = dayReader(timezone);
+  const days = new Set(trainedDays);
+  for (const { startedMs, finishedMs } of sessions) {
+    if (startedMs < finishedMs && finishedMs - startedMs < LONGEST_NIGHT_MS) days.add(dayOf(startedMs));
+  }
+  return days;
+}
 
 function monthSoFar(
   weeks: readonly TrainingWeek[],

@@ -4,13 +4,13 @@ import { firstById } from '../basics/catalog-index';
 import { DAY_MS, median } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
 import type { TrainingFeedback } from '../basics/session';
-import { deloadWeekActive, olderAdult, resolveTrainingFormula } from '../profile/formula';
+import { deloadWeekActive, olderAdult, RETENTION_DAYS, resolveTrainingFormula } from '../profile/formula';
 import { setsSince } from '../set-log/performed-sets';
 import { groupByExercise } from '../set-log/sets-by-exercise';
 import { ASSESSMENT_DAYS, type PerformanceStatus, plateauOf, tellsStrength } from './assessment';
 import { DELOAD_SIGNALS, type DeloadFindings, type DeloadSignal } from './deload-findings';
 import { deloadTexts } from './deload-texts';
-import { workingLift } from './effort';
+import { effortBand, workingLift } from './effort';
 import { effortDrift } from './effort-drift';
 import { ownSets } from './own-sets';
 
@@ -75,11 +75,12 @@ export function assessDeloadNeed({
   if (weeks.trained < FEWEST_TRAINED_WEEKS)
     return told({ ...nothing, hardWeeks }, 'NOT_ENOUGH_COMPARABLE_DATA');
 
-  const statuses = recentStatuses(sets, exercises, nowMs);
+  const lifted = liftedLately(sets, exercises, nowMs);
+  const statuses = statusesOf(lifted);
   const found = {
     ...nothing,
     hardWeeks,
-    driftExerciseIds: effortDrift(sets, exercises, nowMs),
+    driftExerciseIds: effortDrift(lifted, exercises, nowMs),
     declineExerciseIds: exercisesThatAre('performanceDecline', statuses),
     plateauExerciseIds: exercisesThatAre('possiblePerformancePlateau', statuses),
   };
@@ -119,37 +120,51 @@ function timeSince(atUtc: string | undefined, now: string): number {
   return elapsedMs >= 0 ? elapsedMs : Number.POSITIVE_INFINITY;
 }
 
-/** The weeks run back from now. Hard is one with at least half the user's usual sets. */
+/**
+ * The weeks run back from now. Hard is one with at least half the user's usual sets, unless most of them were easy, as
+ * in the lighter weeks that plans bring by themselves.
+ */
 function countHardWeeks(
   sets: readonly SetEvent[],
   exercises: ReadonlyMap<string, ExerciseRecord>,
   nowMs: number,
 ): HardWeeks {
-  const counts = Array.from({ length: COUNTED_WEEKS }, () => 0);
+  const weeks = Array.from({ length: COUNTED_WEEKS }, () => ({ sets: 0, easy: 0 }));
   for (const set of setsSince(sets, nowMs - COUNTED_WEEKS * WEEK_MS + 1)) {
-    if (!workingLift(set, exercises.get(set.exerciseId))) continue;
-    const week = Math.floor((nowMs - Date.parse(set.occurredAtUtc)) / WEEK_MS);
-    counts[week] = (counts[week] ?? 0) + 1;
+    const week = weeks[Math.floor((nowMs - Date.parse(set.occurredAtUtc)) / WEEK_MS)];
+    if (!week || !workingLift(set, exercises.get(set.exerciseId))) continue;
+    week.sets += 1;
+    if (effortBand(set) === 'easy') week.easy += 1;
   }
-  const trained = counts.filter((count) => count > 0);
+  const trained = weeks.map((week) => week.sets).filter((count) => count > 0);
   const threshold = Math.max(FEWEST_HARD_SETS, trained.length > 0 ? median(trained) / 2 : 0);
-  const firstEasy = counts.findIndex((count) => count < threshold);
-  return { inARow: firstEasy === -1 ? counts.length : firstEasy, trained: trained.length };
+  const firstEasy = weeks.findIndex((week) => week.sets < threshold || 2 * week.easy > week.sets);
+  return { inARow: firstEasy === -1 ? weeks.length : firstEasy, trained: trained.length };
 }
 
-/** How each exercise of the last eight weeks is going. */
-function recentStatuses(
+/**
+ * The hard sets of the last eight weeks, from the return on if there was a long break: who is weaker for want of
+ * training gains nothing by a lighter week.
+ */
+function liftedLately(
   sets: readonly SetEvent[],
   exercises: ReadonlyMap<string, ExerciseRecord>,
   nowMs: number,
-): ReadonlyMap<string, PerformanceStatus> {
-  const recent = setsSince(sets, nowMs - ASSESSMENT_DAYS * DAY_MS).filter((set) =>
+): readonly SetEvent[] {
+  const lifted = setsSince(sets, nowMs - ASSESSMENT_DAYS * DAY_MS).filter((set) =>
     workingLift(set, exercises.get(set.exerciseId)),
   );
-  return new Map(
-    [...groupByExercise(recent)].map(([id, lifted]) => [id, plateauOf(lifted.filter(tellsStrength)).status]),
-  );
+  const times = lifted.map(({ occurredAtUtc }) => Date.parse(occurredAtUtc));
+  const isReturn = (atMs: number, place: number) =>
+    atMs - (times[place - 1] ?? atMs) >= RETENTION_DAYS * DAY_MS;
+  return lifted.slice(Math.max(0, times.findLastIndex(isReturn)));
 }
+
+/** How each exercise is going. */
+const statusesOf = (lifted: readonly SetEvent[]): ReadonlyMap<string, PerformanceStatus> =>
+  new Map(
+    [...groupByExercise(lifted)].map(([id, sets]) => [id, plateauOf(sets.filter(tellsStrength)).status]),
+  );
 
 const exercisesThatAre = (
   wanted: PerformanceStatus,

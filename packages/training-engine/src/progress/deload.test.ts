@@ -72,6 +72,8 @@ describe('the need for a lighter week', () => {
   it('counts hard weeks back from now, at most since the last lighter one', () => {
     const easyWeek = training(8, (_, daysAgo) => (daysAgo > 21 && daysAgo < 28 ? { kind: 'warmup' } : {}));
     expect(assess(easyWeek).hardWeeks).toBe(3);
+    const easySets = training(8, (_, daysAgo) => (daysAgo > 21 && daysAgo < 28 ? { rir: 4 } : {}));
+    expect(assess(easySets).hardWeeks).toBe(3);
     expect(assess(training(8)).hardWeeks).toBe(8);
     expect(assess(training(8), endedDaysAgo(22)).hardWeeks).toBe(3);
     expect(assess(training(2)).reasons).toEqual([{ code: 'NOT_ENOUGH_COMPARABLE_DATA' }]);
@@ -102,6 +104,15 @@ describe('the need for a lighter week', () => {
     });
     expect(assess(training(5, falling('cable_row')), {}, tired).level).toBe('consider');
     expect(assess(training(7, falling()), {}, tired).level).toBe('recommended');
+  });
+
+  it('doesn’t come from a long break, after which everything is harder', () => {
+    const weaker = (_: string, daysAgo: number) => (daysAgo > 16 ? { rir: 3 } : { rir: 1, loadKg: 54 });
+    const trained = training(8, weaker);
+    const isOff = ({ occurredAtUtc }: SetEvent) =>
+      occurredAtUtc < daysAfter(NOW, -16) && occurredAtUtc > daysAfter(NOW, -36);
+    expect(assess(trained).level).toBe('recommended');
+    expect(assess(trained.filter((set) => !isOff(set)))).toMatchObject({ level: 'none', signals: [] });
   });
 
   it('is told with its reasons in both languages', () => {

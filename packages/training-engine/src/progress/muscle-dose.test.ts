@@ -96,6 +96,12 @@ describe('undertrained muscles', () => {
     ]);
   });
 
+  it('aren’t those of a beginner who did enough since the first workout', () => {
+    const twoWeeks = [1, 3, 5, 8, 10, 12, 13].map(calfRaise);
+    expect(ask(twoWeeks)).toEqual([]);
+    expect(ask([...twoWeeks, benchSet(NOW, 21)])).toMatchObject([{ muscle: 'calves', avgSets: 2.3 }]);
+  });
+
   it('are those below six tenths of their target that nobody asked to leave out', () => {
     const enough = [...days, 2, 9, 16].map(calfRaise);
     expect(ask(enough)).toEqual([]);

@@ -9,6 +9,7 @@ export type PerformedSession = FinishedSession & SessionWork;
 
 type FinishedSession = {
   readonly session: WorkoutSession;
+  readonly startedMs: number;
   readonly finishedAt: string;
   readonly finishedMs: number;
 };
@@ -42,10 +43,12 @@ const finishedSessions = remembered((sessions: readonly WorkoutSession[]): reado
 
 /** Of each workout once, since a date is costly to read; null for one that isn't finished. */
 const finishOf = remembered((session: WorkoutSession): FinishedSession | null => {
-  const { status, finishedAt } = session;
+  const { status, startedAt, finishedAt } = session;
   if (status !== 'completed' || finishedAt === null) return null;
   const finishedMs = Date.parse(finishedAt);
-  return Number.isNaN(finishedMs) ? null : { session, finishedAt, finishedMs };
+  return Number.isNaN(finishedMs)
+    ? null
+    : { session, startedMs: Date.parse(startedAt), finishedAt, finishedMs };
 });
 
 /** The answer before: a set logged in a running workout changes none of the finished ones. */
@@ -55,9 +58,9 @@ const sessionsWithWork = remembered(
   (finished: readonly FinishedSession[], count: number, sets: readonly SetEvent[], userId: string) => {
     const works = workBySession(sets, userId);
     const performed: PerformedSession[] = [];
-    for (const { session, finishedAt, finishedMs } of finished.slice(0, count)) {
-      const work = works.get(session.id);
-      if (work) performed.push({ session, finishedAt, finishedMs, ...work });
+    for (const each of finished.slice(0, count)) {
+      const work = works.get(each.session.id);
+      if (work) performed.push({ ...each, ...work });
     }
     const isSame = performed.length === last.length && performed.every(isAsBefore);
     if (!isSame) last = performed;

@@ -45,6 +45,11 @@ describe('the strength track', () => {
     expect(track('strength', events)).toMatchObject({ status: 'new', items: [{ from: null, to: 100 }] });
   });
 
+  it('is not moved by a digit too many', () => {
+    const trained = [30, 20, 10].map((daysAgo) => single('barbell_bench', daysAgo, 100));
+    expect(track('strength', [...trained, single('barbell_bench', 1, 1000)])?.status).toBe('steady');
+  });
+
   it('follows the three lifts trained most', () => {
     const lifts = ['barbell_squat', 'barbell_bench', 'barbell_deadlift', 'barbell_ohp'];
     const events = lifts.flatMap((lift, place) =>

@@ -26,7 +26,11 @@ export const RECALIBRATION_TEXTS = {
     ar: `مجموعاتك بتخلص وانت لسه قادر على ${countMessage('reps', reserve, 'ar-EG')} تقريبًا. هنزوّد الوزن أسرع شوية.`,
     en: `Your sets end with about ${countMessage('reps', reserve, 'en')} still in the tank. We'll raise the loads a little faster.`,
   }),
-  gentlerProgression: {
+  closeToFailure: {
+    ar: 'أغلب مجموعاتك بتقرّب من الفشل. هنزوّد الوزن على مهل عشان التكنيك والتعافي.',
+    en: "Most of your sets come close to failure. We'll raise loads more gradually to protect technique and recovery.",
+  },
+  atFailure: {
     ar: 'أغلب مجموعاتك بتوصل للفشل. هنزوّد الوزن على مهل عشان التكنيك والتعافي.',
     en: "Most of your sets reach failure. We'll raise loads more gradually to protect technique and recovery.",
   },

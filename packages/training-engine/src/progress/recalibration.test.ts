@@ -65,7 +65,15 @@ describe('missed days', () => {
   it('aren’t counted before somebody had begun', () => {
     expect(kinds({ sessions: weeks([3]) })).toEqual([]);
     expect(kinds({ sessions: [...weeks([3]), workout(27.9)] })).toEqual([]);
-    expect(kinds({ sessions: [...weeks([3]), workout(28)] })).toEqual(['fewerDays']);
+    expect(kinds({ sessions: [...weeks([3]), workout(13), workout(26), workout(28)] })).toEqual([
+      'fewerDays',
+    ]);
+  });
+
+  it('aren’t those of a break', () => {
+    const before = [25, 27, 30, 32, 34].map((daysAgo) => workout(daysAgo));
+    expect(kinds({ sessions: [...before, workout(1)] })).toEqual([]);
+    expect(kinds({ sessions: [...before, workout(12), workout(1)] })).toEqual(['fewerDays']);
   });
 });
 
@@ -93,6 +101,16 @@ describe('the length of workouts', () => {
 });
 
 describe('the pace of progression', () => {
+  const kneeInjury = {
+    id: 'knee',
+    kind: 'injury' as const,
+    muscles: [],
+    exerciseIds: [],
+    regions: ['knee' as const],
+    startsAtUtc: daysAfter(NOW, -10),
+    endsAtUtc: null,
+    source: 'user' as const,
+  };
   const efforts = (count: number, rir: number): SetEvent[] =>
     Array.from({ length: count }, () => benchSet(NOW, 3, { rir }));
 
@@ -101,10 +119,24 @@ describe('the pace of progression', () => {
     ['seven easy sets', 7, 4, {}, []],
     ['easy sets at a fast pace', 8, 4, { trainingFormula: { progressionPace: 'fast' } }, []],
     ['easy sets at 60', 8, 4, { birthYear: 1966 }, []],
+    ['easy sets with a hurt knee', 8, 4, { programAdjustments: [kneeInjury] }, []],
     ['eight sets to failure', 8, 0, {}, ['gentlerProgression']],
     ['sets to failure of an advanced lifter', 8, 0, { experience: 'advanced' }, []],
     ['sets to failure at a slow pace', 8, 0, { trainingFormula: { progressionPace: 'conservative' } }, []],
   ])('after %s', (_name, count, rir, fields, expected) => {
     expect(kinds({ events: efforts(count, rir), profile: { ...profile, ...fields } })).toEqual(expected);
+  });
+
+  it('isn’t judged by sets that were easy on purpose', () => {
+    const lighter = startDeloadWeek(profile, daysAfter(NOW, -8));
+    expect(kinds({ events: efforts(8, 4), profile: lighter })).toEqual([]);
+    const painful = efforts(8, 4).map((set) => ({ ...set, painReported: true }));
+    expect(kinds({ events: painful })).toEqual([]);
+  });
+
+  it('calls only that failure which is', () => {
+    const message = (rir: number) => plan({ events: efforts(8, rir), targetRir: 3 })[0]?.message.en;
+    expect(message(0)).toContain('reach failure');
+    expect(message(1)).toContain('come close to failure');
   });
 });

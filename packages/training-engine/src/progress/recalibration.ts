@@ -1,9 +1,11 @@
 import type { LocalizedText, SetEvent, TrainingFormula, TrainingProfile } from '@velmo/contracts';
 import { DAY_MS, median, round1, WEEK_MS } from '../basics/numbers';
 import { spreadWeekdays } from '../basics/weekdays';
+import { activeCareMode } from '../care/active-care-mode';
 import { deloadWeekActive, olderAdult, savedFormula } from '../profile/formula';
+import { activeProgramAdjustments } from '../profile/program-adjustments';
 import { performedSets, setsSince } from '../set-log/performed-sets';
-import { isCompletedWork } from '../set-log/strength-history';
+import { tellsStrength } from './assessment';
 import { RECALIBRATION_TEXTS } from './recalibration-texts';
 
 /** A finished workout against its plan. */
@@ -31,7 +33,14 @@ export type RecalibrationProposal = {
 
 type PlanProfile = Pick<
   TrainingProfile,
-  'scheduledWeekdays' | 'durationMinutes' | 'experience' | 'birthYear' | 'trainingFormula' | 'deloadWeek'
+  | 'scheduledWeekdays'
+  | 'durationMinutes'
+  | 'experience'
+  | 'birthYear'
+  | 'trainingFormula'
+  | 'deloadWeek'
+  | 'careMode'
+  | 'programAdjustments'
 >;
 
 type Question = {
@@ -107,16 +116,16 @@ function comeback(
   ];
 }
 
-/** Only of somebody who has been lifting for all the weeks that are compared. */
+/** Only of somebody who has been lifting for all the weeks that are compared, without a long break. */
 function fewerDays(
   { profile, now }: Question,
   lifts: readonly FinishedLift[],
 ): readonly RecalibrationProposal[] {
   const nowMs = Date.parse(now);
   const planned = new Set(profile.scheduledWeekdays).size;
-  const firstMs = lifts[0]?.startMs ?? nowMs;
-  const isNew = nowMs - firstMs < COMPARED_WEEKS * WEEK_MS;
-  if (planned < 3 || isNew || daysOff(lifts, now) >= BREAK_DAYS) return [];
+  const sinceMs = nowMs - COMPARED_WEEKS * WEEK_MS;
+  const isNew = (lifts[0]?.startMs ?? nowMs) > sinceMs;
+  if (planned < 3 || isNew || hadBreak(lifts, sinceMs) || daysOff(lifts, now) >= BREAK_DAYS) return [];
   const counts = Array.from({ length: COMPARED_WEEKS }, (_, week) => {
     const endMs = nowMs - week * WEEK_MS;
     return lifts.filter(({ startMs }) => startMs > endMs - WEEK_MS && startMs <= endMs).length;
@@ -133,6 +142,13 @@ function fewerDays(
     },
   ];
 }
+
+/** Whether weeks went by without a workout since a moment; they say nothing about the usual ones. */
+const hadBreak = (lifts: readonly FinishedLift[], sinceMs: number): boolean =>
+  lifts.some(
+    ({ startMs }, place) =>
+      startMs - Math.max(sinceMs, lifts[place - 1]?.startMs ?? sinceMs) >= BREAK_DAYS * DAY_MS,
+  );
 
 function shorterSessions(
   { profile }: Question,
@@ -163,19 +179,27 @@ function shorterSessions(
   return [{ kind: 'shorterSessions', profilePatch: { durationMinutes }, message }];
 }
 
-/** By the reps that sets leave in reserve. Older joints and tendons never take the fast pace. */
+/** By the reps that sets leave in reserve; those of a lighter week, or with pain, were held back on purpose. */
 function otherPace({ profile, events, now, targetRir = 2 }: Question): readonly RecalibrationProposal[] {
   const recent = setsSince(performedSets(events, now), Date.parse(now) - EFFORT_DAYS * DAY_MS);
-  const efforts = recent.filter(isCompletedWork).flatMap(({ rir }) => (rir === null ? [] : [rir]));
+  const efforts = recent
+    .filter((set) => tellsStrength(set) && !deloadWeekActive(profile, set.occurredAtUtc))
+    .flatMap(({ rir }) => (rir === null ? [] : [rir]));
   if (efforts.length < FEWEST_EFFORTS) return [];
   const usual = median(efforts);
   const pace = savedFormula(profile.trainingFormula).progressionPace ?? 'standard';
-  if (usual >= targetRir + 2 && pace !== 'fast' && !olderAdult(profile, now)) {
+  if (usual >= targetRir + 2 && pace !== 'fast' && !needsTime(profile, now)) {
     const message = RECALIBRATION_TEXTS.fasterProgression(round1(usual));
     return [{ kind: 'fasterProgression', formulaPatch: { progressionPace: 'fast' }, message }];
   }
-  const isAtFailure = usual <= Math.max(0, targetRir - 2) && profile.experience !== 'advanced';
-  if (!isAtFailure || pace === 'conservative') return [];
-  const message = RECALIBRATION_TEXTS.gentlerProgression;
+  const isTooHard = usual <= Math.max(0, targetRir - 2) && profile.experience !== 'advanced';
+  if (!isTooHard || pace === 'conservative') return [];
+  const message = RECALIBRATION_TEXTS[usual > 0 ? 'closeToFailure' : 'atFailure'];
   return [{ kind: 'gentlerProgression', formulaPatch: { progressionPace: 'conservative' }, message }];
 }
+
+/** Older joints and tendons never take the fast pace, nor does a body that heals. */
+const needsTime = (profile: PlanProfile, now: string): boolean =>
+  olderAdult(profile, now) ||
+  activeCareMode(profile) !== null ||
+  activeProgramAdjustments(profile, now).some(({ kind }) => kind === 'injury');

@@ -31,6 +31,12 @@ it('counts every set that beats the best, but only in the sessions asked for', (
   expect(recordsOf(...sets)).toBe(2);
 });
 
+it('goes on after a load with a digit too many', () => {
+  const sets = [bench(9, { loadKg: 60 }), bench(8, { loadKg: 60 }), bench(7, { loadKg: 600 })];
+  expect(recordsOf(...sets)).toBe(0);
+  expect(recordsOf(...sets, bench(0, { loadKg: 62.5 }))).toBe(1);
+});
+
 it('takes more help from a machine for no record', () => {
   const pullUp = (daysAgo: number, helpKg: number) =>
     testSet({

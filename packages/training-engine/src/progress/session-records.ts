@@ -4,8 +4,10 @@ import { estimatedOneRepMax } from '../load/one-rep-max';
 import { performedSets } from '../set-log/performed-sets';
 import { loadToKg } from '../set-log/set-log';
 import { tellsStrength } from './assessment';
+import { withoutSlips } from './typing-slips';
 
-type Lift = { readonly like: SetEvent; bestKg: number };
+type Estimate = { readonly sessionId: string; readonly kg: number };
+type Lift = { readonly like: SetEvent; readonly estimates: Estimate[] };
 
 /** By how much a record must beat the one before. */
 const LEAST_GAIN_KG = 0.01;
@@ -18,24 +20,32 @@ export const recordsInSessions = (
 ): number => sessionsOfRecords(performedSets(events, now)).filter((id) => sessionIds.has(id)).length;
 
 /** The session of every record in a log. */
-const sessionsOfRecords = remembered((sets: readonly SetEvent[]): readonly string[] => {
+const sessionsOfRecords = remembered((sets: readonly SetEvent[]): readonly string[] =>
+  liftsOf(sets).flatMap(({ estimates }) => {
+    let bestKg = Number.POSITIVE_INFINITY;
+    return withoutSlips(estimates).flatMap(({ sessionId, kg }, place) => {
+      const isRecord = kg > bestKg + LEAST_GAIN_KG;
+      if (place === 0 || kg > bestKg) bestKg = kg;
+      return isRecord ? [sessionId] : [];
+    });
+  }),
+);
+
+/** Every lift with what its sets say of the user's strength, in order of time. */
+function liftsOf(sets: readonly SetEvent[]): readonly Lift[] {
   const lifts = new Map<string, Lift[]>();
-  const sessions: string[] = [];
   for (const set of sets) {
     const kg = strengthOf(set);
     if (kg === null) continue;
     const ofExercise = lifts.get(set.exerciseId) ?? [];
     if (ofExercise.length === 0) lifts.set(set.exerciseId, ofExercise);
+    const estimate = { sessionId: set.sessionId, kg };
     const lift = ofExercise.find(({ like }) => isSameLift(like, set));
-    if (!lift) {
-      ofExercise.push({ like: set, bestKg: kg });
-      continue;
-    }
-    if (kg > lift.bestKg + LEAST_GAIN_KG) sessions.push(set.sessionId);
-    if (kg > lift.bestKg) lift.bestKg = kg;
+    if (lift) lift.estimates.push(estimate);
+    else ofExercise.push({ like: set, estimates: [estimate] });
   }
-  return sessions;
-});
+  return [...lifts.values()].flat();
+}
 
 /** Null for a set that can be no record. Where a machine helps, a greater load is more help. */
 function strengthOf(set: SetEvent): number | null {

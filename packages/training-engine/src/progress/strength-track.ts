@@ -14,7 +14,9 @@ import {
   type TrackSet,
   weekOf,
 } from './track';
+import { withoutSlips } from './typing-slips';
 
+type Estimate = Point & { readonly kg: number };
 type Lift = { readonly exerciseId: string; readonly points: readonly Point[] };
 
 const MOST_LIFTS = 3;
@@ -41,18 +43,20 @@ export function strengthTrack(sets: readonly TrackSet[]): ProgressionTrack {
 function mostTrained(sets: readonly TrackSet[]): readonly Lift[] {
   const timesOf = ({ points }: Lift) => new Set(points.map(({ ageMs }) => ageMs)).size;
   return [...groupBy(sets, ({ set }) => set.exerciseId)]
-    .map(([exerciseId, lifted]) => ({ exerciseId, points: lifted.flatMap(strengthOf) }))
+    .map(([exerciseId, lifted]) => ({ exerciseId, points: withoutSlips(lifted.flatMap(strengthOf)) }))
     .filter(({ points }) => points.length > 0)
     .sort((a, b) => timesOf(b) - timesOf(a) || localeOrder(a.exerciseId, b.exerciseId))
     .slice(0, MOST_LIFTS);
 }
 
-function strengthOf({ set, exercise, ageMs }: TrackSet): readonly Point[] {
+function strengthOf({ set, exercise, ageMs }: TrackSet): readonly Estimate[] {
   const { reps, side, painReported } = set;
   if (!reps || reps > MOST_REPS || side !== 'bilateral' || painReported) return [];
   if (!exercise || !workingLift(set, exercise) || !isMainLift(exercise)) return [];
   const loadKg = externalKg(set);
-  return loadKg ? [{ ageMs, value: estimateOneRepMax(loadKg, reps, rirOf(set)) }] : [];
+  if (!loadKg) return [];
+  const kg = estimateOneRepMax(loadKg, reps, rirOf(set));
+  return [{ ageMs, kg, value: kg }];
 }
 
 /** Each week's best in percent of the lift's first set, for the lift in the middle; 0 for a week without one. */

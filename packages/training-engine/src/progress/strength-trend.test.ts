@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { describe, expect, it } from 'vitest';
-import { benchSet, testSet } from '../testing/sample-sets.testing';
+import { benchSet, daysAfter, testSet } from '../testing/sample-sets.testing';
 import { strengthTrend, topStrengthTrends } from './strength-trend';
 
 const NOW = '2026-03-08T12:00:00.000Z';
@@ -49,6 +49,12 @@ describe('the trend of a lift', () => {
       status: 'falling',
       in12Weeks: [87.5, 92.5],
     });
+  });
+
+  it('ends four weeks after the last time', () => {
+    const lifted = singles([97, 98, 99, 100]);
+    const statusAfter = (days: number) => trendOf(lifted, { now: daysAfter(NOW, days) }).status;
+    expect([statusAfter(27), statusAfter(28)]).toEqual(['rising', 'tooLittleData']);
   });
 
   it('is not moved by a digit too many', () => {

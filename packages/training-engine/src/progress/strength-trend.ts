@@ -46,6 +46,8 @@ type TrendQuestion = {
 const USUAL_WEEKS = 16;
 const FEWEST_POINTS = 4;
 const SHORTEST_SPAN_WEEKS = 3;
+/** A lift left alone for so long isn't heading anywhere by what it was before. */
+const STALE_WEEKS = 4;
 const MOST_REPS = 15;
 /** Up to a quarter of a percent a week, either way, is no change. */
 const FLAT_SHARE = 0.0025;
@@ -57,9 +59,10 @@ export function strengthTrend({
   const weeks = clamp(question.weeks ?? USUAL_WEEKS, 4, 52);
   const sets = recentWork(question, weeks).filter((set) => set.exerciseId === exerciseId);
   const points = weeklyBests(sets, question.now);
-  const spanWeeks = (points[0]?.weeksAgo ?? 0) - (points.at(-1)?.weeksAgo ?? 0);
+  const latestWeek = points.at(-1)?.weeksAgo ?? 0;
+  const spanWeeks = (points[0]?.weeksAgo ?? 0) - latestWeek;
   const shared = { exerciseId, points, isEstimate: true } as const;
-  if (points.length < FEWEST_POINTS || spanWeeks < SHORTEST_SPAN_WEEKS) {
+  if (points.length < FEWEST_POINTS || spanWeeks < SHORTEST_SPAN_WEEKS || latestWeek >= STALE_WEEKS) {
     return {
       ...shared,
       status: 'tooLittleData',

@@ -1,7 +1,7 @@
 import { type LocalizedText, type MuscleId, plainOrder } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { MUSCLE_TEXT } from '../basics/names';
-import { arNum, mean, round1, WEEK_MS } from '../basics/numbers';
+import { arNum, clamp, mean, round1, WEEK_MS } from '../basics/numbers';
 import { setsSince } from '../set-log/performed-sets';
 import { isCompletedWork } from '../set-log/strength-history';
 import { type DoseQuestion, weeklyDoses } from './muscle-dose';
@@ -38,11 +38,14 @@ export function undertrainedMuscles({
   readonly limit?: number | undefined;
 }): UndertrainedMuscle[] {
   if (countRecentSessions(question) < FEWEST_SESSIONS) return [];
+  const shareOfWeeks = weeksTrained(question) / WEEKS;
   return weeklyDoses({ ...question, weeks: 4 })
     .map(({ muscle, target, weeks }) => ({ muscle, target, avgSets: round1(mean(weeks.slice(-WEEKS))) }))
     .filter(
       ({ muscle, target, avgSets }) =>
-        target >= SMALLEST_TARGET && !skip.includes(muscle) && avgSets < target * ENOUGH_SHARE - TOLERANCE,
+        target >= SMALLEST_TARGET &&
+        !skip.includes(muscle) &&
+        avgSets < target * ENOUGH_SHARE * shareOfWeeks - TOLERANCE,
     )
     .sort((a, b) => shareOfTarget(a) - shareOfTarget(b) || plainOrder(a.muscle, b.muscle))
     .slice(0, limit)
@@ -66,6 +69,12 @@ function countRecentSessions({ events, userId, now }: DoseQuestion): number {
   const sinceMs = Date.parse(now) - WEEKS * WEEK_MS + 1;
   const done = setsSince(ownSets(events, userId, now), sinceMs).filter(isCompletedWork);
   return new Set(done.map(({ sessionId }) => sessionId)).size;
+}
+
+/** At most the weeks that are counted. A beginner isn't behind with the weeks before the first workout. */
+function weeksTrained({ events, userId, now }: DoseQuestion): number {
+  const first = ownSets(events, userId, now)[0];
+  return first ? clamp((Date.parse(now) - Date.parse(first.occurredAtUtc)) / WEEK_MS, 1, WEEKS) : WEEKS;
 }
 
 type Dose = Pick<UndertrainedMuscle, 'muscle' | 'avgSets' | 'target'>;

@@ -34,6 +34,18 @@ describe('the weekly effort', () => {
     expect(report(events)).toMatchObject({ verdict, reasons: [{ code: `EFFORT_${verdict.toUpperCase()}` }] });
   });
 
+  it('asks nobody to try harder who held back in a lighter week, or in pain', () => {
+    const events = [...sets(6, 20), ...sets(6, 3, { rir: 4 })];
+    expect(report(events).verdict).toBe('tooEasy');
+    const deloadWeek = {
+      startsAtUtc: daysAfter(NOW, -4),
+      endsAtUtc: daysAfter(NOW, 3),
+      source: 'user' as const,
+    };
+    expect(weeklyEffortReport({ events, now: NOW, deloadWeek }).verdict).toBe('onTarget');
+    expect(report([...sets(6, 20), ...sets(6, 3, { rir: 4, painReported: true })]).verdict).toBe('onTarget');
+  });
+
   it('tells the share in both languages, and never more than all of it', () => {
     const { loggedShare, message } = report([...sets(1, 1), ...sets(5, 1, { rir: null })]);
     expect(loggedShare).toBe(0.17);

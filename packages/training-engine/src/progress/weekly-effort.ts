@@ -1,9 +1,10 @@
-import type { LocalizedText, MuscleId, SetEvent } from '@velmo/contracts';
+import type { LocalizedText, MuscleId, SetEvent, TrainingProfile } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { interpolateMessage } from '@velmo/localisation';
 import { firstById } from '../basics/catalog-index';
 import { clamp, DAY_MS, median, round1, round2 } from '../basics/numbers';
 import { type ReasonToken, token } from '../basics/reason-token';
+import { deloadWeekActive } from '../profile/formula';
 import { DEFAULT_CONFIG } from '../set-log/engine-config';
 import { type MuscleProjection, projectHistory } from '../set-log/projection';
 import { rirOf } from '../set-log/set-log';
@@ -31,7 +32,7 @@ export type WeeklyEffortReport = {
   /** Oldest first. */
   readonly weeks: readonly EffortWeek[];
   readonly verdict: EffortVerdict;
-  /** Of the last four weeks' hard sets, those with an effort. */
+  /** Of the last four weeks' hard sets, those with an effort; sets that were held back on purpose don't count. */
   readonly loggedShare: number;
   /** Of those, the ones in each band. */
   readonly stimulatingShare: number;
@@ -91,12 +92,15 @@ export function weeklyEffortReport({
   now,
   weeks: wantedWeeks = USUAL_WEEKS,
   catalog = EXERCISES,
+  deloadWeek,
 }: {
   readonly events: readonly SetEvent[];
   readonly userId?: string | undefined;
   readonly now: string;
   readonly weeks?: number | undefined;
   readonly catalog?: readonly ExerciseRecord[] | undefined;
+  /** The latest lighter week, which asked for easy sets. */
+  readonly deloadWeek?: TrainingProfile['deloadWeek'];
 }): WeeklyEffortReport {
   const sets = ownSets(events, userId, now);
   const nowMs = Date.parse(now);
@@ -104,14 +108,17 @@ export function weeklyEffortReport({
   const weeks = Array.from({ length: count }, (_, place) =>
     effortWeek(sets, nowMs - (count - 1 - place) * WEEK_MS, catalog),
   );
-  const judged = weeks.slice(-JUDGED_WEEKS);
+  const judgedMs = Math.min(count, JUDGED_WEEKS) * WEEK_MS;
+  const judged = hardSetsWithin(sets, nowMs - judgedMs, nowMs, catalog).filter(
+    ({ painReported, occurredAtUtc }) => !painReported && !deloadWeekActive({ deloadWeek }, occurredAtUtc),
+  );
   const shares = sharesOf(judged);
-  const verdict = judge(sum(judged.map(({ hardSets }) => hardSets)), shares);
+  const verdict = judge(judged.length, shares);
   return {
     weeks,
     verdict,
     ...shares,
-    trend: trendOf(judged.map(({ hardSets }) => hardSets)),
+    trend: trendOf(weeks.slice(-JUDGED_WEEKS).map(({ hardSets }) => hardSets)),
     message: adviceFor(verdict, shares),
     reasons: [token(`EFFORT_${verdict.toUpperCase()}`)],
   };
@@ -123,23 +130,37 @@ function effortWeek(
   catalog: readonly ExerciseRecord[],
 ): EffortWeek {
   const startMs = endMs - WEEK_MS;
-  const exercises = firstById(catalog);
-  const hard = setsWithin(sets, startMs + 1, endMs).filter((set) =>
-    workingLift(set, exercises.get(set.exerciseId)),
-  );
-  const bands = { unknown: 0, easy: 0, stimulating: 0, failure: 0 };
-  for (const set of hard) bands[effortBand(set)] += 1;
+  const hard = hardSetsWithin(sets, startMs, endMs, catalog);
   const rirs = hard.flatMap((set) => rirOf(set) ?? []);
   const muscles = musclesOfWeek(sets, endMs, catalog);
   return {
     startUtc: new Date(startMs).toISOString(),
     hardSets: hard.length,
     sessions: new Set(hard.map(({ sessionId }) => sessionId)).size,
-    bands,
+    bands: bandsOf(hard),
     averageRir: rirs.length > 0 ? round1(sum(rirs) / rirs.length) : null,
     muscleSets: setsOfMuscles(muscles, 'total'),
     muscleStimulus: setsOfMuscles(muscles, 'adjusted'),
   };
+}
+
+/** Those after one moment, up to another. */
+function hardSetsWithin(
+  sets: readonly SetEvent[],
+  afterMs: number,
+  untilMs: number,
+  catalog: readonly ExerciseRecord[],
+): readonly SetEvent[] {
+  const exercises = firstById(catalog);
+  return setsWithin(sets, afterMs + 1, untilMs).filter((set) =>
+    workingLift(set, exercises.get(set.exerciseId)),
+  );
+}
+
+function bandsOf(sets: readonly SetEvent[]): EffortWeek['bands'] {
+  const bands = { unknown: 0, easy: 0, stimulating: 0, failure: 0 };
+  for (const set of sets) bands[effortBand(set)] += 1;
+  return bands;
 }
 
 /** The projection counts seven days. It gets one more, for a drop set that began before them. */
@@ -156,16 +177,15 @@ const setsOfMuscles = (
     MUSCLES.filter(({ id }) => muscles[id].total > 0).map(({ id }) => [id, round1(muscles[id][key])]),
   );
 
-function sharesOf(weeks: readonly EffortWeek[]): Shares {
-  const inBand = (band: EffortBand) => sum(weeks.map(({ bands }) => bands[band]));
-  const total = sum(weeks.map(({ hardSets }) => hardSets));
-  const logged = total - inBand('unknown');
+function sharesOf(sets: readonly SetEvent[]): Shares {
+  const bands = bandsOf(sets);
+  const logged = sets.length - bands.unknown;
   const shareOf = (part: number, whole: number) => (whole === 0 ? 0 : round2(part / whole));
   return {
-    loggedShare: shareOf(logged, total),
-    stimulatingShare: shareOf(inBand('stimulating'), logged),
-    failureShare: shareOf(inBand('failure'), logged),
-    easyShare: shareOf(inBand('easy'), logged),
+    loggedShare: shareOf(logged, sets.length),
+    stimulatingShare: shareOf(bands.stimulating, logged),
+    failureShare: shareOf(bands.failure, logged),
+    easyShare: shareOf(bands.easy, logged),
   };
 }
 

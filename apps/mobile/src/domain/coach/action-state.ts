@@ -1,9 +1,10 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
+import { notificationPrefsOf } from '../notices/notice-prefs';
+import { nutritionPrefs } from '../nutrition/preferences';
 import { gymsForState } from '../places/gyms';
 import { latestAssessed, physiqueSettings } from '../progress/physique/physique-checks';
 import type { CoachActionState } from './actions/action-check';
-import { notificationPrefsOf } from './notification-prefs';
 
 type Seen = Pick<
   AppState,
@@ -16,13 +17,19 @@ type Seen = Pick<
   | 'physiqueChecks'
   | 'physiqueSettings'
   | 'coachNoticeLog'
+  | 'nutritionBody'
+  | 'nutritionPrefs'
+  | 'nutritionFormula'
+  | 'nutritionEnabled'
+  | 'region'
+  | 'allergies'
 >;
 
 const MOST_LAGGING = 3;
 
 const MOST_DAYS = 3650;
 
-/** What the coach's actions are judged by. Food isn't part of it, so every change of food is refused. */
+/** What the coach's actions are judged by. */
 export const coachActionState = (state: Seen, now: string): CoachActionState => ({
   profile: state.profile,
   timezone: state.timezone,
@@ -31,7 +38,22 @@ export const coachActionState = (state: Seen, now: string): CoachActionState => 
   notifications: { enabled: state.notifications, prefs: notificationPrefsOf(state) },
   physique: physiqueOf(state, now),
   recentNotices: state.coachNoticeLog,
+  ...nutritionOf(state, now),
 });
+
+/** Who never set up their food has none that a change could build on. */
+function nutritionOf(state: Seen, now: string): Pick<CoachActionState, 'nutrition'> {
+  const { nutritionBody: body, nutritionFormula, nutritionEnabled } = state;
+  if (!body && !state.nutritionPrefs) return {};
+  return {
+    nutrition: {
+      prefs: nutritionPrefs(state, now),
+      formula: nutritionFormula,
+      enabled: nutritionEnabled,
+      ...(body && { goal: body.goal, targetsMode: body.targetsMode, context: body.context }),
+    },
+  };
+}
 
 function physiqueOf(state: Seen, now: string): CoachActionState['physique'] {
   const last = latestAssessed(state.physiqueChecks);

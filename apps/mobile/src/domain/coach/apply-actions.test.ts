@@ -58,6 +58,15 @@ it('takes all that a list changed back', () => {
   expect([coachNotices, coachNoticeLog]).toEqual([[], []]);
 });
 
+it('leaves single things as they were told, whatever happens to their area', () => {
+  const equipment = {
+    ...{ kind: 'equipment', present: ['leg_press'], absent: ['barbell'] },
+    ...{ areasOn: ['weights'], areasOff: ['machines'] },
+  };
+  const { availability } = applyCoachActions(state, [equipment], options).state.equipment;
+  expect(availability).toMatchObject({ leg_press: 'present', barbell: 'absent', cable: 'absent' });
+});
+
 it('keeps what was edited since, and never a half of the places', () => {
   const { state: after, undo } = applyCoachActions(state, [toClub, appSettings], options);
   const edited = { ...after, mascot: true, equipment: { ...after.equipment, name: 'Club 2' } };

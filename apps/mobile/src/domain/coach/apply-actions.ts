@@ -2,6 +2,7 @@ import type { CoachAction, CoachActionKind, CoachSessionHints } from '@velmo/con
 import { EQUIPMENT, isListedEquipment, setEquipmentArea } from '@velmo/exercise-catalog';
 import type { AppState } from '../../state/app-state';
 import type { CoachNotice } from '../../state/records/notices';
+import { givenPrefs, notificationPrefsOf } from '../notices/notice-prefs';
 import { setEquipmentStatus } from '../places/equipment-status';
 import { switchGym } from '../places/gyms';
 import { physiqueSettings } from '../progress/physique/physique-checks';
@@ -11,7 +12,12 @@ import type { ActionContext, ActionOf } from './actions/action-check';
 import { type CoachActionReview, validateCoachActions } from './actions/validate-actions';
 import type { CoachFollowUp } from './follow-up';
 import { coachNoticeRecord, scheduleCoachNotice } from './notice-schedule';
-import { givenPrefs, notificationPrefsOf } from './notification-prefs';
+import {
+  withMealsReplanned,
+  withNutritionChanges,
+  withNutritionGoal,
+  withNutritionTargets,
+} from './nutrition-changes';
 import { type CoachActionsUndo, undoRecord } from './undo-actions';
 import { withCoachNotices } from './waiting-notices';
 
@@ -35,9 +41,12 @@ export function applyCoachActions(
     source,
     safetyFlags,
     followUps = [],
+    planId = () => `coach-plan-${Date.parse(now).toString(36)}`,
   }: Origin & {
     readonly safetyFlags?: readonly string[] | undefined;
     readonly followUps?: readonly CoachFollowUp[] | undefined;
+    /** Names the meal plan that the changes ask for. */
+    readonly planId?: () => string;
   },
 ): AppliedActions {
   const review = validateCoachActions({
@@ -51,7 +60,8 @@ export function applyCoachActions(
   if (accepted.length === 0) throw new Error(review.checks[0]?.issues[0] ?? 'NO_VALID_ACTION');
 
   const start = profileKeys.length > 0 ? { ...state, profile: review.profile } : state;
-  const changed = accepted.reduce((soFar, action) => afterAction(soFar, action, now), start);
+  const acted = accepted.reduce((soFar, action) => afterAction(soFar, action, now), start);
+  const changed = withMealsReplanned(acted, accepted, now, planId);
   const notices = withFollowUps(review.notices, followUps, changed, { now, source });
   const after = notices.length > 0 ? withCoachNotices(changed, notices, now) : changed;
   return {
@@ -88,14 +98,15 @@ const changeEquipment: Change<'equipment'> = (state, { present, absent, areasOn,
   const { nextWorkoutPreview: _madeWithOtherKit, ...rest } = state;
   const sessionId = activeWorkout(state)?.id ?? null;
   let { equipment } = state;
+  // A whole area goes first: what is said of a single thing in it holds.
+  for (const area of areasOn) equipment = setEquipmentArea(equipment, area, true, LISTED_EQUIPMENT);
+  for (const area of areasOff) equipment = setEquipmentArea(equipment, area, false, LISTED_EQUIPMENT);
   for (const id of present) {
     equipment = setEquipmentStatus(equipment, id, 'present', sessionId, now, state.timezone);
   }
   for (const id of absent) {
     equipment = setEquipmentStatus(equipment, id, 'absent', sessionId, now, state.timezone);
   }
-  for (const area of areasOn) equipment = setEquipmentArea(equipment, area, true, LISTED_EQUIPMENT);
-  for (const area of areasOff) equipment = setEquipmentArea(equipment, area, false, LISTED_EQUIPMENT);
   return { ...rest, equipment };
 };
 
@@ -117,6 +128,9 @@ const CHANGES: { readonly [Kind in CoachActionKind]?: Change<Kind> } = {
   equipment: changeEquipment,
   place: (state, { placeId }) => switchGym(state, placeId),
   appSettings: changeAppSettings,
+  nutrition: withNutritionChanges,
+  nutritionGoal: withNutritionGoal,
+  nutritionTargets: withNutritionTargets,
   physiqueSettings: (state, { everyWeeks, reminders }) => ({
     ...state,
     physiqueSettings: {

@@ -25,7 +25,7 @@ export function blockPlanDraft(
 ): CoachEngineDraft<BlockPlanAction> | null {
   const { blockPlanStartedAtUtc: startedAtUtc } = profile;
   const { stalled, falling } = liftSignals(profile, events, now);
-  const { blocks, current, formula, message } = blockPeriodization({
+  const { blocks, current, formula, adjustment, message } = blockPeriodization({
     profile,
     now,
     startedAtUtc: startedAtUtc ?? now,
@@ -49,8 +49,17 @@ export function blockPlanDraft(
     lines:
       startedAtUtc !== undefined && isHeld
         ? lines
-        : [...lines, isLighterWeek ? LIGHTER_WEEK_LINES[0] : FORMULA_LINE],
-    explanation: message,
+        : [...lines, isLighterWeek ? LIGHTER_WEEK_LINES[0] : formulaLine(profile)],
+    explanation: startedAtUtc === undefined && adjustment === 'none' ? firstBlock(block) : message,
+  };
+}
+
+/** Nobody is in a block before they have agreed to it. */
+function firstBlock({ kind, weeks }: LiftingBlock): LocalizedText {
+  const { ar, en } = countedText(weeks, 'weeks');
+  return {
+    ar: `هتبدأ بـ${BLOCK_TEXT[kind].ar}: ${ar}.`,
+    en: `You'd start with the ${BLOCK_TEXT[kind].en.toLowerCase()}: ${en}.`,
   };
 }
 
@@ -83,6 +92,14 @@ function orderLine(blocks: readonly LiftingBlock[]): LocalizedText {
   };
 }
 
+/** A block decides the effort as well, which matters to those who had chosen theirs. */
+const formulaLine = ({ trainingFormula }: PlanningProfile): LocalizedText =>
+  trainingFormula?.targetRir === undefined ? FORMULA_LINE : EFFORT_LINE;
+
+const EFFORT_LINE: LocalizedText = {
+  ar: 'العدات والحجم والراحة والعدات الاحتياطي بتاخدها من المرحلة؛ باقي إعداداتك زي ما هي.',
+  en: 'Reps, volume, rest and reps in reserve come from the block; your other settings stay.',
+};
 const FORMULA_LINE: LocalizedText = {
   ar: 'العدات والحجم والراحة بتاخدها من المرحلة؛ باقي إعداداتك زي ما هي.',
   en: 'Reps, volume and rest come from the block; your other settings stay.',

@@ -81,6 +81,8 @@ it('plans blocks, and has nothing to add once the block is in the formula', () =
   });
   const draft = ask('plan my next block', state)?.draft;
   expect(draft?.lines).toHaveLength(3);
+  expect(draft?.lines[2]?.en).toContain('reps in reserve come from the block');
+  expect(draft?.explanation.en).toBe("You'd start with the accumulation block: 5 weeks.");
   const profile = confirm('plan my next block', state);
   expect(profile).toMatchObject({
     blockPlanStartedAtUtc: NOW,
@@ -158,6 +160,17 @@ it('fits the plan to the time that workouts take, without their pauses', () => {
   expect(praying?.reply.en).toContain('matches what you actually do');
   const recommendationsDismissed = ['recalibrate-shorterSessions:2026-01-01'];
   expect(recalibrationProposals({ ...state, recommendationsDismissed }, NOW)).toEqual([]);
+});
+
+it('takes planks for done, and a run for no lifting', () => {
+  const { sessions, sets } = longWorkouts(0);
+  const plank = { ...sampleSet(90), exerciseId: 'plank', kind: 'skill' as const };
+  const run = { ...sampleSet(91, 1), exerciseId: 'treadmill_run', kind: 'cardio' as const };
+  const done = recalibrationSessions({ sessions, sets: [...sets.slice(0, 1), plank, run] });
+  expect(done.map(({ kind, completedExercises }) => [kind, completedExercises]).slice(0, 2)).toEqual([
+    ['lift', 2],
+    ['other', 0],
+  ]);
 });
 
 it('eases the way back after a break, once', () => {

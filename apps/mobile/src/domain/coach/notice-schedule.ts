@@ -7,7 +7,8 @@ import {
   shiftDate,
 } from '@velmo/contracts';
 import type { CoachNotice, NotificationPrefs } from '../../state/records/notices';
-import { localTimeUtc, wall } from './wall-clock';
+import { clockMinutes, isQuiet } from '../notices/clock-minutes';
+import { localTimeOn, wall } from '../notices/wall-clock';
 
 export type CoachNoticeRequest = Pick<CoachNotice, 'topic' | 'title' | 'body' | 'path' | 'source'> & {
   /** Null for the usual time of day. */
@@ -96,7 +97,7 @@ function wishedTime({ now, delayHours, timezone }: CoachNoticeRequest): number {
 }
 
 const usualTimeOn = (day: string, timezone: string): number =>
-  Date.parse(localTimeUtc(day, COACH_NOTICE_POLICY.defaultLocalTime, timezone));
+  Date.parse(localTimeOn(day, timezone, COACH_NOTICE_POLICY.defaultLocalTime));
 
 /** The same moment, or the end of the quiet hours that it falls into. */
 function outOfQuietHours(atMs: number, { prefs, timezone }: CoachNoticeRequest): number {
@@ -104,10 +105,9 @@ function outOfQuietHours(atMs: number, { prefs, timezone }: CoachNoticeRequest):
   const end = prefs?.quietEnd ?? COACH_NOTICE_POLICY.defaultQuietEnd;
   const { day, hhmm } = wall(atMs, timezone);
   const isOverMidnight = start > end;
-  const isQuiet = isOverMidnight ? hhmm >= start || hhmm < end : start <= hhmm && hhmm < end;
-  if (!isQuiet) return atMs;
+  if (!isQuiet(clockMinutes(hhmm), { quietStart: start, quietEnd: end })) return atMs;
   const endsTomorrow = isOverMidnight && hhmm >= start;
-  return Date.parse(localTimeUtc(endsTomorrow ? shiftDate(day, 1) : day, end, timezone));
+  return Date.parse(localTimeOn(endsTomorrow ? shiftDate(day, 1) : day, timezone, end));
 }
 
 function crowdingOf(

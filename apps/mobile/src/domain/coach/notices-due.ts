@@ -1,8 +1,8 @@
 import { COACH_NOTICE_PATHS, type CoachNoticeTopic, MS_PER_DAY } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { CoachNotice, TrainingNotice } from '../../state/records/notices';
+import { notificationPrefsOf } from '../notices/notice-prefs';
 import { activeWorkout } from '../workout/active-workout';
-import { notificationPrefsOf } from './notification-prefs';
 
 type Noticed = Pick<
   AppState,

@@ -27,8 +27,12 @@ export function describePowerliftingCoachChange({
     set.strongman !== undefined && (set.strongman ? STRONGMAN : NO_STRONGMAN),
     set.spotter !== undefined && (set.spotter ? SPOTTER : NO_SPOTTER),
   ].filter((line) => line !== undefined && line !== false);
-  return lines.length > 0 ? lines : [UPDATED];
+  const hasUntold = UNTOLD.some((field) => set[field] !== undefined);
+  return lines.length > 0 && !hasUntold ? lines : [...lines, UPDATED];
 }
+
+/** What has no line of its own, and isn't to hide behind the others. */
+const UNTOLD = ['trainingMaxPct', 'squatId', 'deadliftId', 'scoreSex'] as const;
 
 function meetLine({ dateUtc }: NonNullable<PowerliftingSettings['meet']>): LocalizedText {
   const date = dateUtc.slice(0, 10);

@@ -60,16 +60,22 @@ export const recalibrationDraft = (proposal: RecalibrationProposal): CoachEngine
   explanation: proposal.message,
 });
 
+/** Planks and stretches are logged as skills; who did them all has none left. */
+const DONE_KINDS: readonly SetEvent['kind'][] = ['working', 'skill', 'cardio'];
+
+/** What was done in each workout that held lifting. */
 const exercisesBySession = remembered(
   (sets: readonly SetEvent[]): ReadonlyMap<string, ReadonlySet<string>> => {
     const exercises = new Map<string, Set<string>>();
+    const lifted = new Set<string>();
     for (const { sessionId, exerciseId, kind, completion, deletedAtUtc } of sets) {
-      if (deletedAtUtc || completion !== 'completed' || kind !== 'working') continue;
+      if (deletedAtUtc || completion !== 'completed' || !DONE_KINDS.includes(kind)) continue;
+      if (kind === 'working') lifted.add(sessionId);
       const known = exercises.get(sessionId);
       if (known) known.add(exerciseId);
       else exercises.set(sessionId, new Set([exerciseId]));
     }
-    return exercises;
+    return new Map([...exercises].filter(([sessionId]) => lifted.has(sessionId)));
   },
 );
 

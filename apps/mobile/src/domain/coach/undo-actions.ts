@@ -8,6 +8,12 @@ import { withoutCoachNotices } from './waiting-notices';
 /** The parts of the state that are put back together or not at all: places hold the equipment of those left. */
 const UNDOABLE = [
   ['equipment', 'gymProfiles'],
+  ['nutritionPrefs'],
+  ['nutritionFormula'],
+  ['nutritionBody'],
+  ['nutritionPlan'],
+  ['targets'],
+  ['allergies'],
   ['notifications'],
   ['notificationPrefs'],
   ['physiqueSettings'],

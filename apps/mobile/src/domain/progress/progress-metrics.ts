@@ -8,6 +8,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { LiftGoal, MuscleGoal } from '../../state/records/goals';
+import { ENGAGEMENT_RULES, gemsForLevel } from './engagement-rules';
 import { rememberedAnswer } from './remembered-answer';
 import { type SessionRow, sessionRows } from './session-rows';
 
@@ -30,10 +31,7 @@ export type ProgressMetrics = {
   readonly consistency: ConsistencyRecord;
 };
 
-const GEMS_PER_SESSION = 10;
-const GEMS_PER_ACHIEVEMENT = 25;
-/** The gems of the second level; each further one takes longer than the one before. */
-const LEVEL_GEMS = 50;
+const { gemsPerWorkout, gemsPerBadge, gemsPerLevelStep } = ENGAGEMENT_RULES;
 
 export const progressMetrics = rememberedAnswer(
   ['id', 'sets', 'sessions', 'bodyweights', 'profile', 'liftGoals', 'muscleGoals'],
@@ -42,7 +40,7 @@ export const progressMetrics = rememberedAnswer(
     const rows = sessionRows(sessions, setsBySession(events, userId, now), bodyweights, now);
     const consistency = deriveConsistency({ profile, events, sessions, now });
     const { completedSessions, achievements } = consistency;
-    const gems = completedSessions * GEMS_PER_SESSION + achievements.length * GEMS_PER_ACHIEVEMENT;
+    const gems = completedSessions * gemsPerWorkout + achievements.length * gemsPerBadge;
     return {
       rows,
       totalVolumeKgReps: rows.reduce((sum, { volumeKgReps }) => sum + volumeKgReps, 0),
@@ -57,8 +55,8 @@ export const progressMetrics = rememberedAnswer(
 
 /** The level that gems make, and those at which the next one begins. */
 export function levelOfGems(gems: number): Pick<ProgressMetrics, 'level' | 'nextLevelGems'> {
-  const level = Math.floor(Math.sqrt(gems / LEVEL_GEMS)) + 1;
-  return { level, nextLevelGems: LEVEL_GEMS * level ** 2 };
+  const level = Math.floor(Math.sqrt(gems / gemsPerLevelStep)) + 1;
+  return { level, nextLevelGems: gemsForLevel(level + 1) };
 }
 
 function liftGoalProgress(

@@ -56,7 +56,7 @@ export const progressionReview = rememberedAnswer(
     const { id: userId, sets: events, profile, recommendationsDismissed } = state;
     return {
       deload: assessDeloadNeed({ profile, events, now, feedback: freshFeedback(state, now), userId }),
-      effort: weeklyEffortReport({ events, userId, now }),
+      effort: weeklyEffortReport({ events, userId, now, deloadWeek: profile.deloadWeek }),
       tracks: progressionTracks({ events, userId, now }),
       learned: learnedPreferences(state, now).filter(({ id }) => !recommendationsDismissed.includes(id)),
     };

@@ -58,12 +58,21 @@ function bestFor(
 ): ExerciseRecord | undefined {
   const planned = picks.map(({ exercise }) => exercise);
   const kinds = new Set(planned.map(kindOf));
-  const ranked = lifts
-    .filter((exercise) => mainMuscle(exercise) === muscleId && !kinds.has(kindOf(exercise)))
+  const ranked = liftsFor(muscleId, lifts)
+    .filter((exercise) => !kinds.has(kindOf(exercise)))
     .map((exercise) => ({ exercise, points: suitability(exercise, planned) }))
     .filter(({ points }) => points > Number.NEGATIVE_INFINITY);
   return ranked.reduce((best, each) => (each.points > best.points ? each : best), ranked[0] ?? NOBODY)
     .exercise;
+}
+
+/** What is done for a muscle or, where the place has no such exercise, what trains it along with another. */
+function liftsFor(muscleId: MuscleId, lifts: readonly ExerciseRecord[]): readonly ExerciseRecord[] {
+  const own = lifts.filter((exercise) => mainMuscle(exercise) === muscleId);
+  if (own.length > 0) return own;
+  return lifts.filter(({ muscles }) =>
+    muscles.some((muscle) => muscle.muscleId === muscleId && muscle.role === 'direct'),
+  );
 }
 
 const NOBODY = { exercise: undefined, points: 0 };

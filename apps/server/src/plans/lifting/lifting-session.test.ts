@@ -1,6 +1,6 @@
 import type { PlanBundleRequest } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
-import { needsFloor, OFF_TRAINING_MIX, type PlanBlock } from '@velmo/training-engine';
+import { needsFloor, newCareMode, OFF_TRAINING_MIX, type PlanBlock } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import { PEOPLE, person, placeWith } from '../people/people.testing';
 import { planDays } from '../plan-days';
@@ -88,5 +88,46 @@ describe('a coach would', () => {
     for (const blocks of sessions) {
       expect(liftsOf(blocks).map((block) => mainMuscle(exerciseOf(block)))).toContain(muscle);
     }
+  });
+
+  it('train a muscle along with another where the place has no exercise of its own for it', () => {
+    const sessions = weekOf(
+      person({
+        profile: {
+          birthYear: 1940,
+          durationMinutes: 18,
+          daysPerWeek: 7,
+          scheduledWeekdays: [0, 1, 2, 3, 4, 5, 6],
+          restrictedMuscles: ['spinal_erectors'],
+          trainingMix: OFF_TRAINING_MIX,
+        },
+        equipment: placeWith('bands', 'chest_press', 'seated_leg_curl'),
+      }),
+    );
+    const trained = sessions.flat().flatMap((block) => exerciseOf(block).muscles);
+    expect(trained.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId)).toContain('abs');
+  });
+
+  it('go on with the split after a care session, whatever its drills are for', () => {
+    const careMode = newCareMode({
+      areas: ['sacroiliac'],
+      plan: 'alongside',
+      sessionsPerWeek: 2,
+      sessionMinutes: 11,
+      now: '2026-02-20T08:00:00.000Z',
+    });
+    const profile = { daysPerWeek: 4, scheduledWeekdays: [0, 1, 3, 5], split: 'upper_lower' as const };
+    const request = readPlanningRequest(person({ profile: { ...profile, careMode } }));
+    const focuses = planDays(request).flatMap(({ decision }) =>
+      decision.kind === 'workout' ? [decision.plan.focus] : [],
+    );
+    expect(focuses.filter((focus) => ['upper', 'lower', 'care'].includes(focus))).toEqual([
+      'upper',
+      'lower',
+      'care',
+      'upper',
+      'care',
+      'lower',
+    ]);
   });
 });

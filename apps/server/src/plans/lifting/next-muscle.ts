@@ -85,7 +85,8 @@ function missingPillars(needs: readonly MuscleNeed[], picks: readonly PlannedLif
 }
 
 const turnsOf = (muscleId: MuscleId, picks: readonly PlannedLift[]): number =>
-  picks.filter(({ exercise }) => mainMuscle(exercise) === muscleId).length;
+  picks.filter(({ exercise, need }) => need.muscleId === muscleId || mainMuscle(exercise) === muscleId)
+    .length;
 
 /** Share of the week's sets that a muscle still has to get; below 0 where it has had more. */
 const lackOf = (

@@ -7,7 +7,8 @@ import {
   type SplitSlot,
   selectSplitForKit,
 } from '@velmo/training-engine';
-import type { Today } from '../today';
+import { careDrillIds } from '../care-session';
+import { isStrengthWork, type Today } from '../today';
 
 export type SlotOfTheDay = { readonly slot: SplitSlot; readonly reasons: readonly ReasonToken[] };
 
@@ -27,7 +28,9 @@ export function slotOfTheDay({ profile, lifts, log, now }: Today): SlotOfTheDay 
   // Whoever trains for balance needs a split that the kit can train as much as everybody else.
   const { slots, kitLimited } = selectSplitForKit({ ...profile, goal: 'general' }, lifts);
   const trained = slots.filter(({ muscles }) => muscles.length > 0);
-  const slot = trained.length > 1 ? trained[nextIndex(trained, lastSessions(log, now))] : trained[0];
+  const drills = careDrillIds(profile);
+  const lifting = log.filter(({ exerciseId }) => !drills.has(exerciseId));
+  const slot = trained.length > 1 ? trained[nextIndex(trained, lastSessions(lifting, now))] : trained[0];
   return slot && { slot, reasons: [{ code: kitLimited ? 'KIT_LIMITED_SPLIT' : 'PREFERRED_SPLIT_SLOT' }] };
 }
 
@@ -61,7 +64,8 @@ function lastSessions(log: readonly SetEvent[], now: string): ReadonlySet<Muscle
     .slice(0, SESSIONS_COMPARED);
 }
 
-const targetsOf = (exerciseId: string): MuscleId[] =>
-  (exerciseById(exerciseId)?.muscles ?? [])
-    .filter(({ role }) => role === 'direct')
-    .map(({ muscleId }) => muscleId);
+function targetsOf(exerciseId: string): MuscleId[] {
+  const exercise = exerciseById(exerciseId);
+  if (!exercise || !isStrengthWork(exercise)) return [];
+  return exercise.muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId);
+}

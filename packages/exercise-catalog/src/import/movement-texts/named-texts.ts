@@ -1,6 +1,7 @@
 import type { MovementFamilyId } from '../../credit/movement-family';
 import type { MovementPattern } from '../../exercise';
 import type { Move } from './phrases';
+import { SET_UP_TEXTS } from './set-up-texts';
 
 /** Exercises that go like a family which their names don't tell. */
 export const TEXT_FAMILIES: Readonly<Record<string, MovementFamilyId>> = {
@@ -113,6 +114,7 @@ const INCHWORM: Move = {
 
 /** Exercises that go like no other. */
 export const NAMED_TEXTS: Readonly<Record<string, Move>> = {
+  ...SET_UP_TEXTS,
   wger_56: {
     start: ['نام على ضهرك وركبك متنية.', 'Lie on your back with your knees bent.'],
     steps: [

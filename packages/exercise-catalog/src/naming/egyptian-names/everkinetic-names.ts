@@ -26,7 +26,7 @@ export const EVERKINETIC_NAMES: Readonly<Record<string, string>> = {
   everkinetic_112: 'تجديف دمبل للكتف الخلفي منحني',
   everkinetic_115: 'سحب أرضي بالكيبل',
   everkinetic_119: 'تجديف بار منحني قبضة معكوسة',
-  everkinetic_122: 'شفط البطن واقف',
+  everkinetic_122: 'شفط البطن على الإيدين والركب',
   everkinetic_126: 'تجديف بار للكتف الخلفي',
   everkinetic_130: 'تجديف تي بار مسنود',
   everkinetic_134: 'ترابيس بالبار',

@@ -1,4 +1,4 @@
-import type { ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
+import { type ProgramAdjustment, RESTRICTIVE_ADJUSTMENT_KINDS, type TrainingProfile } from '@velmo/contracts';
 import {
   describeProgramAdjustment,
   endAdjustment,
@@ -11,7 +11,7 @@ import { hasSparedMuscle, PROTECTED } from './protections';
 
 /**
  * The profile with one more adjustment in place of earlier ones. It never gives more work to what the user spares,
- * and never makes a protection end sooner or fall off the full list.
+ * never makes a protection end sooner, and never pushes off the full list what makes the program more careful.
  */
 export function addAdjustment(
   wanted: ProgramAdjustment,
@@ -31,13 +31,17 @@ export function addAdjustment(
   const programAdjustments = pruneProgramAdjustments([...others, adjustment], now);
   const isKept = (earlier: ProgramAdjustment) =>
     replaced.includes(earlier) || programAdjustments.includes(earlier) || !isAdjustmentActive(earlier, now);
-  if (!held.filter(isProtection).every(isKept)) return refused('TOO_MANY_ADJUSTMENTS');
+  if (!held.filter(isRestrictive).every(isKept)) return refused('TOO_MANY_ADJUSTMENTS');
   return {
     edit: write(startEdit(profile), { programAdjustments }),
     lines: [describeProgramAdjustment(adjustment)],
   };
 }
 
+const isRestrictive = ({ kind }: ProgramAdjustment): boolean =>
+  RESTRICTIVE_ADJUSTMENT_KINDS.some((restrictive) => restrictive === kind);
+
+/** Whether it may never end sooner than it would have. */
 const isProtection = ({ kind }: ProgramAdjustment): boolean => kind === 'injury' || kind === 'avoidExercise';
 
 /** Null, which lasts until it is ended, is the latest. */

@@ -77,9 +77,14 @@ export const checkEndAdjustments: ActionCheck<'endAdjustments'> = (
     return refused(wouldEnd ? PROTECTED : 'NOTHING_TO_END');
   }
   const exerciseIds = [...new Set(ended.flatMap((adjustment) => adjustment.exerciseIds))];
+  const eased = ended.filter(({ kind }) => kind === 'reduceMuscle').flatMap(({ muscles }) => muscles);
   return {
     edit: write(startEdit(profile), { programAdjustments: pruneProgramAdjustments(after, now) }),
-    lines: [END, ...listLines(exerciseNames(exerciseIds), BACK_IN_PLAN)],
+    lines: [
+      END,
+      ...listLines(muscleNames([...new Set(eased)]), MORE_WORK),
+      ...listLines(exerciseNames(exerciseIds), BACK_IN_PLAN),
+    ],
   };
 };
 
@@ -104,6 +109,10 @@ export const BACK_IN_PLAN: LineOf = (names) => ({
   en: `Back in the plan: ${names.en}`,
 });
 
+const MORE_WORK: LineOf = (names) => ({
+  ar: `شغل عادي تاني على: ${names.ar}`,
+  en: `Back to usual work: ${names.en}`,
+});
 const NOT_FOUND: LineOf = (names) => ({ ar: `مش لاقي: ${names.ar}`, en: `Not found: ${names.en}` });
 const END: LocalizedText = {
   ar: 'إنهاء التركيز/التعديل الحالي والرجوع للتوازن العادي',

@@ -8,9 +8,10 @@ import {
   nutritionPreferencesSchema,
   type TargetsMode,
 } from '@velmo/contracts';
+import { withoutKnownAvoidance, withPreferences } from '@velmo/nutrition';
 import { arabicNumber } from '@velmo/training-engine';
-import { withoutKnownAvoidance, withPreferences } from '../nutrition-preferences';
 import { type ActionCheck, type CoachActionState, isEmpty, refused } from './action-check';
+import { OTHER_SETTINGS } from './named-lines';
 import { describeNutritionChanges } from './nutrition-lines';
 
 type Settings = { readonly formula: NutritionFormula; readonly prefs: NutritionPreferences | undefined };
@@ -29,7 +30,15 @@ export const checkNutrition: ActionCheck<'nutrition'> = ({ changes }, { state: {
 
   const effective = changes.map((change) => withoutKnownAvoidance(change, nutrition.prefs));
   if (effective.every(isIdle)) return refused('NO_CHANGE');
-  return { touches: 'nutrition', lines: describeNutritionChanges(effective) };
+  const isLeftoverRule = (change: NutritionChange) =>
+    change.field === 'formula' && change.value.allowLeftovers !== undefined;
+  return {
+    touches: 'nutrition',
+    lines: [
+      ...describeNutritionChanges(effective),
+      ...(effective.some(isLeftoverRule) ? [OTHER_SETTINGS] : []),
+    ],
+  };
 };
 
 function issueOf(

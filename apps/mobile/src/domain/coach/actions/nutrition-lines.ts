@@ -24,11 +24,14 @@ function linesOf(change: NutritionChange): LocalizedText[] {
     case 'preferences':
       return preferenceLines(change.value);
     case 'dislike':
-      return listLines([...(change.keywords ?? []), ...(change.foodIds ?? [])].map(asWritten), REMOVED);
+      return removedLines(change.keywords, change.foodIds);
     case 'regenerate':
       return [REBUILT[change.scope]];
   }
 }
+
+const removedLines = (keywords: readonly string[] = [], foodIds: readonly string[] = []): LocalizedText[] =>
+  listLines([...keywords, ...foodIds].map(asWritten), REMOVED);
 
 const formulaLines = (value: NutritionFormula): LocalizedText[] =>
   FORMULA.flatMap(([field, lineOf]) => {
@@ -37,7 +40,8 @@ const formulaLines = (value: NutritionFormula): LocalizedText[] =>
   });
 
 function preferenceLines(value: ValueOf<'preferences'>): LocalizedText[] {
-  const { mealsPerDay, snacks, budget, allergies = [], intolerances = [], ...others } = value;
+  const { mealsPerDay, snacks, budget, ...rest } = value;
+  const { allergies = [], intolerances = [], dislikedKeywords, dislikedFoodIds, ...others } = rest;
   const lines: LocalizedText[] = [];
   if (mealsPerDay !== undefined) {
     lines.push({ ar: `${countedText(mealsPerDay, 'meals').ar} في اليوم`, en: `${mealsPerDay} meals a day` });
@@ -54,6 +58,7 @@ function preferenceLines(value: ValueOf<'preferences'>): LocalizedText[] {
       intolerances.map((each) => INTOLERANCE[each]),
       INTOLERANCES_ADDED,
     ),
+    ...removedLines(dislikedKeywords, dislikedFoodIds),
     ...listLines(Object.keys(others).map(asWritten), MEAL_SETTINGS),
   ];
 }

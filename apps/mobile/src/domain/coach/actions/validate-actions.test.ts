@@ -23,7 +23,7 @@ const prefs = {
   allergies: ['peanut'],
   intolerances: ['lactose'],
   dislikedFoodIds: [],
-  dislikedKeywords: [],
+  dislikedKeywords: ['kiwi'],
   likedFoodIds: [],
   cuisines: [],
   country: 'EG',
@@ -167,8 +167,20 @@ describe('what a careless coach can’t do', () => {
       'PROTECTED',
     ],
     [
+      'let a hurt knee jump in a WOD',
+      { kind: 'settings', change: { crossfit: { movementStyle: 'standard' } } },
+      ofProfile({ programAdjustments: [kneeInjury], crossfit: { movementStyle: 'low_impact' } }),
+      'PROTECTED',
+    ],
+    [
       'empty the allergies',
       nutrition({ field: 'preferences', value: { allergies: [], intolerances: [] } }),
+      {},
+      'NO_CHANGE',
+    ],
+    [
+      'put back on the plate what the user took off it',
+      nutrition({ field: 'preferences', value: { dislikedKeywords: [], dislikedFoodIds: [] } }),
       {},
       'NO_CHANGE',
     ],
@@ -203,17 +215,20 @@ describe('what a careless coach can’t do', () => {
     expect(checks[0]?.lines[0]?.en).toContain('for 6 weeks');
   });
 
-  it('push a protection off the full list', () => {
+  it.each([
+    ['an injury', kneeInjury],
+    ['a spared muscle', adjustment({ kind: 'reduceMuscle', muscles: ['chest'], endsAtUtc: daysLater(7) })],
+  ])('push %s off the full list', (_, protection) => {
     const others = Array.from({ length: 19 }, (_, index) =>
       adjustment({
         id: `other-${index}`,
-        kind: 'reduceMuscle',
+        kind: 'focusMuscle',
         muscles: ['abs'],
         startsAtUtc: now,
         endsAtUtc: daysLater(7),
       }),
     );
-    const full = ofProfile({ programAdjustments: [kneeInjury, ...others] });
+    const full = ofProfile({ programAdjustments: [protection, ...others] });
     expect(review([adjust({ kind: 'focusMuscle', muscles: ['biceps'] })], full).issues).toEqual([
       'TOO_MANY_ADJUSTMENTS',
     ]);
@@ -398,13 +413,20 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
   ],
   [
     endAll,
-    ofProfile({ programAdjustments: [kneeInjury, adjustment({ exerciseIds: ['plank'] })] }),
+    ofProfile({
+      programAdjustments: [
+        kneeInjury,
+        adjustment({ exerciseIds: ['plank'] }),
+        adjustment({ id: 'less', kind: 'reduceMuscle', muscles: ['chest'] }),
+      ],
+    }),
     { programAdjustments: [kneeInjury] },
     [
       [
         'إنهاء التركيز/التعديل الحالي والرجوع للتوازن العادي',
         'End the current focus/adjustment and return to normal balance',
       ],
+      ['شغل عادي تاني على: الصدر', 'Back to usual work: Chest'],
       ['رجوع للخطة: بلانك', 'Back in the plan: Plank'],
     ],
   ],
@@ -426,6 +448,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
         mealsPerDay: 4,
         budget: { tier: 2, currency: 'EGP' },
         diet: 'vegan',
+        dislikedKeywords: ['kiwi', 'mango'],
       },
     }),
     {},
@@ -434,6 +457,7 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
       ['٤ وجبات في اليوم', '4 meals a day'],
       ['ميزانية الأكل اتغيرت', 'Food budget updated'],
       ['ضفنا حساسية: سمسم', 'Allergies added: Sesame'],
+      ['مش هيتحط: mango', 'Removed: mango'],
       ['إعدادات الأكل: diet', 'Meal settings: diet'],
     ],
   ],
@@ -442,6 +466,33 @@ test.each<[unknown, Partial<CoachActionState>, Partial<TrainingProfile>, [string
     {},
     {},
     [['تعديل في الإعدادات', 'A change in your settings']],
+  ],
+  [
+    { kind: 'settings', change: { tempoPreference: 'off', trainingMix: { nudges: false } } },
+    {},
+    {},
+    [
+      ['سرعة التكرار (التيمبو): مخفية', 'Lifting tempo: hidden'],
+      ['تعديل في الإعدادات', 'A change in your settings'],
+    ],
+  ],
+  [
+    { kind: 'settings', change: { powerlifting: { set: { spotter: true, trainingMaxPct: 0.95 } } } },
+    {},
+    {},
+    [
+      ['فيه حد بيسندك', 'Spotter: yes'],
+      ['إعدادات الباور ليفتنج اتحدّثت', 'Powerlifting settings updated'],
+    ],
+  ],
+  [
+    nutrition({ field: 'formula', value: { proteinGPerKg: 2, allowLeftovers: true } }),
+    {},
+    {},
+    [
+      ['بروتين ٢ جم لكل كيلو', 'Protein 2 g per kg'],
+      ['تعديل في الإعدادات', 'A change in your settings'],
+    ],
   ],
   [
     notifications({ prefs: { coach: false, quietStart: '23:00' } }),

@@ -26,6 +26,7 @@ import { checkAppSettings, checkPhysiqueSettings, checkSession } from './app-act
 import { checkExercises } from './exercises-action';
 import { checkFormula } from './formula-action';
 import { checkLimits } from './limits-action';
+import { OTHER_SETTINGS } from './named-lines';
 import { checkNotifications, checkNotify } from './notice-actions';
 import { checkNutrition, checkNutritionGoal, checkNutritionTargets } from './nutrition-actions';
 import { checkEquipment, checkPlace } from './place-actions';
@@ -213,5 +214,3 @@ const CHECKS: { readonly [Kind in CoachActionKind]: ActionCheck<Kind> } = {
   appSettings: checkAppSettings,
   session: checkSession,
 };
-
-const OTHER_SETTINGS: LocalizedText = { ar: 'تعديل في الإعدادات', en: 'A change in your settings' };

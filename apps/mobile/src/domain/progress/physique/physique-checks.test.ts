@@ -111,6 +111,20 @@ describe('the notice', () => {
     expect(told({ ...six, ...(nutritionBody && { nutritionBody }) })).toEqual([]);
   });
 
+  it('never asks a minor for photos', () => {
+    const born = (birthYear: number) => told({ ...six, profile: { ...six.profile, birthYear } });
+    expect([born(2007).length, born(2008).length]).toEqual([1, 0]);
+    expect(told({ ...six, profile: { ...six.profile, adult: false } })).toEqual([]);
+  });
+
+  it('speaks of earlier photos only where there are some', () => {
+    const [first] = told({ ...six, sets: stronger });
+    expect(first?.reason?.en).toBe('Your lifts rose clearly over the last 6 weeks.');
+    expect(first?.body.en).toContain('take your starting photos');
+    const [next] = told({ ...six, sets: stronger, physiqueChecks: [testCheck(daysAgo(20))] });
+    expect(next?.body.en).toContain('take your check-in photos and compare.');
+  });
+
   it('names the strongest lift, and counts the others in good Arabic', () => {
     const other = (exerciseId: string, days: number, kg: number) => ({
       ...bench(days, kg),

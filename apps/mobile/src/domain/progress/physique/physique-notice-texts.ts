@@ -41,21 +41,44 @@ export const dueTexts = (weeks: number): NoticeTexts => ({
   },
 });
 
-export function strengthTexts([first, ...others]: readonly StrengthGain[]): NoticeTexts {
+/** Somebody without earlier photos has nothing to compare with yet. */
+export function strengthTexts(
+  [first, ...others]: readonly StrengthGain[],
+  hasEarlierPhotos: boolean,
+): NoticeTexts {
   const line = first ? gainLine(first) : { ar: '', en: '' };
   const more = others.length > 0 ? moreLifts(others.length) : { ar: '', en: '' };
+  const { invitation, reason } = hasEarlierPhotos ? NEXT_PHOTOS : FIRST_PHOTOS;
   return {
     title: { ar: 'قوتك بتزيد 💪 وجسمك كمان؟', en: "You're getting stronger 💪 — and your physique?" },
     body: {
-      ar: `${line.ar}${more.ar} غالباً شكل عضلاتك اتغير. صوّر صور المتابعة وقارن بنفسك.`,
-      en: `${line.en}${more.en} Your physique has probably changed too — take your check-in photos and compare.`,
+      ar: `${line.ar}${more.ar} غالباً شكل عضلاتك اتغير. ${invitation.ar}`,
+      en: `${line.en}${more.en} Your physique has probably changed too — ${invitation.en}`,
     },
-    reason: {
-      ar: 'أرقامك زادت بوضوح من آخر صور متابعة.',
-      en: 'Your lifts rose clearly since your last check-in photos.',
-    },
+    reason,
   };
 }
+
+const NEXT_PHOTOS = {
+  invitation: {
+    ar: 'صوّر صور المتابعة وقارن بنفسك.',
+    en: 'take your check-in photos and compare.',
+  },
+  reason: {
+    ar: 'أرقامك زادت بوضوح من آخر صور متابعة.',
+    en: 'Your lifts rose clearly since your last check-in photos.',
+  },
+};
+const FIRST_PHOTOS = {
+  invitation: {
+    ar: 'خد صور البداية عشان تقارن بيها بعدين.',
+    en: 'take your starting photos to compare with later.',
+  },
+  reason: {
+    ar: 'أرقامك زادت بوضوح في آخر ٦ أسابيع.',
+    en: 'Your lifts rose clearly over the last 6 weeks.',
+  },
+};
 
 const MORE_LIFTS: Parameters<typeof pluralMessage>[1] = {
   one: ' وتمرين تاني كمان.',

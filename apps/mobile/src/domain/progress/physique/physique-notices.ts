@@ -1,6 +1,8 @@
 import { dayOrUtcDay, shiftDate } from '@velmo/contracts';
+import { profileAge } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
+import { gateAge } from '../../nutrition/age';
 import { latestAssessed, physiqueDue, physiqueSettings } from './physique-checks';
 import { dueTexts, firstTexts, strengthTexts } from './physique-notice-texts';
 import { type NudgeState, physiqueNudge } from './physique-nudge';
@@ -13,12 +15,18 @@ export const PHYSIQUE_REMINDER_TIME = '10:00';
 
 type NoticeState = NudgeState &
   Pick<AppState, 'timezone' | 'noticeEngagement'> & {
-    readonly nutritionBody?: Partial<Pick<NonNullable<AppState['nutritionBody']>, 'context'>> | undefined;
+    readonly profile?: Pick<AppState['profile'], 'adult' | 'birthYear'> | undefined;
+    readonly nutritionBody?:
+      | Partial<Pick<NonNullable<AppState['nutritionBody']>, 'context' | 'birthYear'>>
+      | undefined;
   };
+
+const ADULT_AGE = 18;
 
 /** The notice that asks for photos of the body, if there is a reason to. */
 export function physiqueNotices(state: NoticeState, now: string, at: LocalTime): TrainingNotice[] {
-  if (!physiqueSettings(state).reminders || state.nutritionBody?.context === 'pregnancy') return [];
+  const isWanted = physiqueSettings(state).reminders && state.nutritionBody?.context !== 'pregnancy';
+  if (!isWanted || isMinor(state, now)) return [];
   const nudge = physiqueNudge(state, now);
   const isToCome = (atUtc: string) => Date.parse(atUtc) > Date.parse(now);
   const today = dayOrUtcDay(now, state.timezone);
@@ -37,7 +45,7 @@ export function physiqueNotices(state: NoticeState, now: string, at: LocalTime):
     case 'first':
       return once('physique-first', firstTexts(nudge.sessions));
     case 'strength':
-      return once(`physique-strength-${nudge.anchor}`, strengthTexts(nudge.gains));
+      return once(`physique-strength-${nudge.anchor}`, strengthTexts(nudge.gains, nudge.anchor !== 'first'));
     case 'due': {
       const dueDay = dayOrUtcDay(physiqueDue(state, now).dueAt ?? now, state.timezone);
       const dueTime = at(dueDay, PHYSIQUE_REMINDER_TIME);
@@ -47,4 +55,10 @@ export function physiqueNotices(state: NoticeState, now: string, at: LocalTime):
     default:
       return [];
   }
+}
+
+/** Photos are read for adults only, so nobody else is asked for any. */
+function isMinor({ profile, nutritionBody }: NoticeState, now: string): boolean {
+  const age = profileAge({ birthYear: nutritionBody?.birthYear ?? profile?.birthYear }, now);
+  return profile?.adult === false || (age !== null && gateAge(age) < ADULT_AGE);
 }

@@ -1,0 +1,66 @@
+import type { CoachAction } from '@velmo/contracts';
+import { applyNutritionChanges } from '@velmo/nutrition';
+import type { AppState } from '../../state/app-state';
+import { nutritionPrefs } from '../nutrition/preferences';
+import { buildWeekPlan } from '../nutrition/week-plan';
+import type { ActionOf } from './actions/action-check';
+
+export function withNutritionChanges(
+  state: AppState,
+  { changes }: ActionOf<'nutrition'>,
+  now: string,
+): AppState {
+  const { prefs, formula } = applyNutritionChanges(
+    nutritionPrefs(state, now),
+    state.nutritionFormula,
+    changes,
+    now,
+  );
+  return {
+    ...state,
+    nutritionPrefs: prefs,
+    nutritionFormula: formula,
+    allergies: [...new Set([...state.allergies, ...prefs.allergies])],
+  };
+}
+
+export function withNutritionGoal(
+  state: AppState,
+  { goal, targetsMode }: ActionOf<'nutritionGoal'>,
+): AppState {
+  const { nutritionBody: body } = state;
+  if (!body) throw new Error('NUTRITION_SETUP');
+  return {
+    ...state,
+    nutritionBody: { ...body, ...(goal && { goal }), ...(targetsMode && { targetsMode }) },
+  };
+}
+
+export function withNutritionTargets(
+  state: AppState,
+  { energyKcal, proteinG, carbG, fatG }: ActionOf<'nutritionTargets'>,
+): AppState {
+  const { nutritionBody: body } = state;
+  return {
+    ...state,
+    targets: { energyKcal, proteinG, carbG, fatG },
+    ...(body && { nutritionBody: { ...body, targetsMode: 'manual' as const } }),
+  };
+}
+
+/** The meals planned anew, where there is a plan and a change asks for it. The old one stays when none can be made. */
+export function withMealsReplanned(
+  state: AppState,
+  actions: readonly CoachAction[],
+  now: string,
+  planId: () => string,
+): AppState {
+  if (!state.nutritionPlan || !actions.some(asksForNewMeals)) return state;
+  const result = buildWeekPlan(state, now, { id: planId() });
+  return result.ok ? { ...state, nutritionPlan: result.plan } : state;
+}
+
+const asksForNewMeals = (action: CoachAction): boolean =>
+  action.kind === 'nutritionGoal' ||
+  action.kind === 'nutritionTargets' ||
+  (action.kind === 'nutrition' && action.changes.some(({ field }) => field === 'regenerate'));

@@ -1,0 +1,394 @@
+import type { Move, Phrase } from './phrases';
+
+const CHANGE_ARMS: Phrase = [
+  'ارجع بالراحة، وبدّل إيدك لما تخلّص.',
+  'Return slowly, and change arms when you finish.',
+];
+
+const BENT_CABLE_RAISE: Move = {
+  start: [
+    'اقف وجنبك لكيبل واطي وامسكه بالإيد البعيدة، وميّل لقدام وضهرك مستقيم.',
+    'Stand side-on to a low cable, hold it in your far hand and bend forward with a flat back.',
+  ],
+  steps: [
+    [
+      'ارفع دراعك على الجنب لمستوى كتفك وكوعك متني سنة.',
+      'Raise your arm out to the side to shoulder height with a slight bend in your elbow.',
+    ],
+    CHANGE_ARMS,
+  ],
+};
+
+const SEATED_DECLINE_PRESS: Move = {
+  start: [
+    'اقعد على الجهاز وضهرك لازق في المسند والمسكات عند أسفل صدرك.',
+    'Sit with your back against the pad and the handles level with your lower chest.',
+  ],
+  steps: [
+    ['زق لقدام ولتحت لحد ما دراعك يتفرد.', 'Push forward and down until your arms are straight.'],
+    ['ارجع بالراحة لحد ما إيدك تبقى جنب صدرك.', 'Return slowly until your hands are beside your chest.'],
+  ],
+};
+
+const INCLINE_STRAIGHT_ARM_PULL: Move = {
+  start: [
+    'اسند ضهرك على بنش مايل والكيبل العالي ورا راسك، وامسكه ودراعك مفرود لفوق.',
+    'Lie back on an incline bench with a high cable behind your head and hold it with straight arms.',
+  ],
+  steps: [
+    [
+      'اسحب لتحت ناحية فخادك من غير ما تتني كوعك.',
+      'Pull down towards your thighs without bending your elbows.',
+    ],
+    ['ارجع بالراحة لحد ما دراعك يبقى فوق راسك.', 'Return slowly until your arms are overhead.'],
+  ],
+};
+
+const PARALLEL_BAR_DIP: Move = {
+  start: [
+    'ارفع نفسك على المتوازي ودراعك مفرود وجسمك مفرود.',
+    'Hold yourself up on parallel bars with straight arms and an upright body.',
+  ],
+  steps: [
+    [
+      'اتني كوعك لورا وانزل لحد ما يبقى زاوية قايمة.',
+      'Bend your elbows straight back and lower until they form a right angle.',
+    ],
+    ['زق لفوق لحد ما دراعك يتفرد.', 'Push up until your arms are straight.'],
+  ],
+};
+
+const KNEELING_CONCENTRATION: Move = {
+  start: [
+    'اركع على ركبة واحدة قدام كيبل عالي، وامسكه بإيد واحدة واسند كوعك على فخدك.',
+    'Kneel on one knee at a high cable, hold it in one hand and rest your elbow on your thigh.',
+  ],
+  steps: [
+    [
+      'افرد كوعك لتحت لحد ما دراعك يبقى مفرود.',
+      'Straighten your elbow downwards until your arm is straight.',
+    ],
+    CHANGE_ARMS,
+  ],
+};
+
+const ELBOWS_ON_BENCH: Move = {
+  start: [
+    'ادّي ضهرك لكيبل عالي واركع قدام بنش، واسند كوعك عليه وإيدك عند راسك.',
+    'Kneel at a bench with your back to a high cable and rest your elbows on it, hands by your head.',
+  ],
+  steps: [
+    [
+      'افرد كوعك لقدام لحد ما دراعك يبقى مفرود على البنش.',
+      'Straighten your elbows until your arms lie along the bench.',
+    ],
+    ['ارجع بالراحة وكوعك في مكانه.', 'Return slowly with your elbows in place.'],
+  ],
+};
+
+/** Lying on a bench, one dumbbell over the chest; the hand comes down as `goal` says. */
+const lyingOneArm = (grip: Phrase, goal: Phrase): Move => ({
+  start: [
+    `نام على ضهرك على بنش وارفع دمبل فوق صدرك بإيد واحدة، ${grip[0]}.`,
+    `Lie on your back on a bench and hold a dumbbell above your chest in one hand, ${grip[1]}.`,
+  ],
+  steps: [
+    [`اتني كوعك بس وانزل ${goal[0]}.`, `Bend only your elbow and lower ${goal[1]}.`],
+    ['افرد دراعك تاني، وبدّل إيدك لما تخلّص.', 'Straighten your arm again, and change arms when you finish.'],
+  ],
+});
+
+const SEATED_KICKBACK_END: Phrase = [
+  'ارجع بالراحة من غير ما كوعك ينزل.',
+  'Return slowly without letting your elbows drop.',
+];
+
+const FLOOR_CABLE_CURL: Move = {
+  start: [
+    'نام على ضهرك على الأرض ورجليك ناحية كيبل واطي، وامسكه ودراعك مفرود.',
+    'Lie on the floor with your feet towards a low cable and hold it with straight arms.',
+  ],
+  steps: [
+    [
+      'اتني كوعك واسحب ناحية كتافك، وكوعك ثابت جنبك.',
+      'Curl towards your shoulders with your elbows fixed by your sides.',
+    ],
+    ['ارجع بالراحة لحد ما دراعك يتفرد.', 'Return slowly until your arms are straight.'],
+  ],
+};
+
+const CURL_OVER_BENCH: Move = {
+  start: [
+    'اقف ورا بنش مايل وامسك دمبل بإيد واحدة، واسند ضهر دراعك على المسند.',
+    'Stand behind an incline bench and rest the back of one upper arm on its pad, dumbbell in hand.',
+  ],
+  steps: [
+    [
+      'اتني كوعك وارفع الدمبل لكتفك ودراعك ثابت على المسند.',
+      'Curl the dumbbell to your shoulder while your upper arm stays on the pad.',
+    ],
+    ['انزل بالراحة، وبدّل إيدك لما تخلّص.', 'Lower slowly, and change arms when you finish.'],
+  ],
+};
+
+const curlWithFootOnBall = (how: Phrase): Move => ({
+  start: [
+    'اقف على رجل واحدة، وحط مشط التانية وراك على الكورة، وامسك دمبل في كل إيد.',
+    'Stand on one leg with your other foot behind you on the ball, a dumbbell in each hand.',
+  ],
+  steps: [
+    how,
+    [
+      'انزل بالراحة من غير ما تهز ضهرك، وبدّل رجلك في نص العدّات.',
+      'Lower slowly without swinging your back, and change legs halfway through.',
+    ],
+  ],
+});
+
+const BOTH_ARMS_CURL: Phrase = [
+  'اتني كوعك وارفع الدمبلز لكتافك وكوعك ثابت جنبك.',
+  'Curl the dumbbells up to your shoulders with your elbows fixed by your sides.',
+];
+
+const STORK_CURL: Move = {
+  start: [
+    'اقف على رجل واحدة وميّل لقدام والتانية مفرودة وراك، ودمبل نازل في كل إيد.',
+    'Stand on one leg and bend forward with the other straight behind you, a dumbbell hanging in each hand.',
+  ],
+  steps: [
+    [
+      'اتني كوعك وارفع الدمبلز ناحية كتافك، ودراعك لسه نازل.',
+      'Curl the dumbbells towards your shoulders while your upper arms keep hanging.',
+    ],
+    ['انزل بالراحة، وبدّل رجلك في نص العدّات.', 'Lower slowly, and change legs halfway through.'],
+  ],
+};
+
+const LEGS_UP_HIP_RAISE: Move = {
+  start: [
+    'نام على ضهرك وركبك متنية ورجليك على الأرض ودراعك جنبك.',
+    'Lie on your back with your knees bent, your feet on the floor and your arms at your sides.',
+  ],
+  steps: [
+    [
+      'ارفع رجليك لفوق، وبعدين ارفع حوضك عن الأرض ببطنك.',
+      'Raise your legs, then use your abs to lift your hips off the floor.',
+    ],
+    ['انزل بالراحة من غير ما ترمي رجليك.', 'Lower slowly without dropping your legs.'],
+  ],
+};
+
+const DECLINE_TWIST: Move = {
+  start: [
+    'ثبّت رجليك ونام على بنش داون وإيدك جنب ودانك.',
+    'Lie back on a decline bench with your feet secured and your hands beside your ears.',
+  ],
+  steps: [
+    ['اطلع ولف صدرك ناحية الركبة العكسية.', 'Come up and turn your chest towards the opposite knee.'],
+    [
+      'انزل بالراحة وبدّل الناحية، من غير ما تشد رقبتك.',
+      'Lower slowly and switch sides, without pulling on your neck.',
+    ],
+  ],
+};
+
+const SMITH_BAR_BEHIND: Move = {
+  start: [
+    'اقف وبار السميث ورا رجليك، وانزل وامسكه وضهرك مستقيم.',
+    'Stand with the Smith bar behind your legs, squat down and take it with a flat back.',
+  ],
+  steps: [
+    [
+      'زق بكعبك واقف لحد ما البار يوصل ورا فخادك.',
+      'Push through your heels and stand up until the bar is behind your thighs.',
+    ],
+    ['انزل بالراحة وصدرك لفوق.', 'Lower slowly with your chest up.'],
+  ],
+};
+
+/** Exercises whose names don't tell how they are set up. */
+export const SET_UP_TEXTS: Readonly<Record<string, Move>> = {
+  everkinetic_87: BENT_CABLE_RAISE,
+  everkinetic_122: {
+    start: ['انزل على إيديك وركبك وضهرك مستقيم.', 'Get on your hands and knees with a flat back.'],
+    steps: [
+      ['طلّع نفسك وشد سُرّتك لفوق ناحية ضهرك.', 'Breathe out and draw your navel up towards your spine.'],
+      ['اثبت ١٠ ثواني وانت بتتنفس عادي، وكرر.', 'Hold for ten seconds while breathing normally, and repeat.'],
+    ],
+  },
+  everkinetic_368: SEATED_DECLINE_PRESS,
+  everkinetic_877: SMITH_BAR_BEHIND,
+  everkinetic_898: {
+    start: [
+      'اقف قدام بنش بخطوة والبار على أعلى ضهرك، وحط مشط رجلك اللي ورا على البنش.',
+      'Stand a step in front of a bench with the bar on your upper back and rest your back foot on the bench.',
+    ],
+    steps: [
+      [
+        'انزل لتحت على رجلك اللي قدام لحد ما فخدها يوازي الأرض.',
+        'Lower straight down over your front leg until its thigh is level.',
+      ],
+      ['زق بكعبك لفوق، وبدّل رجلك لما تخلّص.', 'Push up through your heel, and change legs when you finish.'],
+    ],
+  },
+  everkinetic_911: INCLINE_STRAIGHT_ARM_PULL,
+  everkinetic_920: PARALLEL_BAR_DIP,
+  everkinetic_924: KNEELING_CONCENTRATION,
+  everkinetic_925: ELBOWS_ON_BENCH,
+  everkinetic_926: {
+    start: [
+      'نام على ضهرك على الأرض وراسك ناحية كيبل واطي، وامسكه ودراعك مفرود فوق صدرك.',
+      'Lie on the floor with your head towards a low cable and hold it above your chest with straight arms.',
+    ],
+    steps: [
+      [
+        'اتني كوعك بس لحد ما إيدك تقرّب من جبينك.',
+        'Bend only your elbows until your hands are near your forehead.',
+      ],
+      ['افرد دراعك تاني وكوعك في مكانه.', 'Straighten your arms again with your elbows in place.'],
+    ],
+  },
+  everkinetic_935: lyingOneArm(
+    ['بقبضة من فوق', 'with an overhand grip'],
+    ['لحد ما إيدك تقرّب من جبينك', 'until your hand is near your forehead'],
+  ),
+  everkinetic_936: lyingOneArm(
+    ['بقبضة مقلوبة', 'with an underhand grip'],
+    ['الدمبل جنب راسك', 'the dumbbell beside your head'],
+  ),
+  everkinetic_940: {
+    start: [
+      'اقعد على حرف بنش وميّل لقدام، وامسك دمبل بإيد واحدة ودراعك لازق في جنبك.',
+      'Sit on the edge of a bench, lean forward and hold a dumbbell in one hand, upper arm against your side.',
+    ],
+    steps: [
+      [
+        'افرد كوعك لورا لحد ما دراعك يبقى مفرود.',
+        'Straighten your elbow backwards until your arm is straight.',
+      ],
+      CHANGE_ARMS,
+    ],
+  },
+  everkinetic_941: {
+    start: [
+      'اقعد على حرف بنش وميّل لقدام، وامسك دمبل في كل إيد ودراعك لازق في جنبك.',
+      'Sit on the edge of a bench, lean forward and hold a dumbbell in each hand, upper arms against your sides.',
+    ],
+    steps: [
+      [
+        'افرد كوعك لورا لحد ما دراعك يبقى مفرود.',
+        'Straighten your elbows backwards until your arms are straight.',
+      ],
+      SEATED_KICKBACK_END,
+    ],
+  },
+  everkinetic_965: {
+    start: [
+      'نام على بطنك على بنش مايل ودراعك نازل من قدامه، وامسك البار.',
+      'Lie face down on an incline bench with your arms hanging in front of it, holding the bar.',
+    ],
+    steps: [
+      [
+        'اتني كوعك وارفع البار ناحية كتافك، ودراعك لسه نازل.',
+        'Curl the bar towards your shoulders while your upper arms keep hanging.',
+      ],
+      ['انزل بالراحة لحد ما دراعك يتفرد.', 'Lower slowly until your arms are straight.'],
+    ],
+  },
+  everkinetic_982: FLOOR_CABLE_CURL,
+  everkinetic_998: CURL_OVER_BENCH,
+  everkinetic_1011: {
+    start: [
+      'اركع على الكورة وامسك في حاجة ثابتة لحد ما تتزن، ودمبل في كل إيد.',
+      'Kneel on the ball beside something steady until you are balanced, a dumbbell in each hand.',
+    ],
+    steps: [
+      [
+        'ارفع دمبل لكتفك وزقّه فوق راسك، إيد بعد إيد.',
+        'Curl one dumbbell to your shoulder and press it overhead, one arm after the other.',
+      ],
+      [
+        'انزل بالراحة لكتفك الأول، وبعدين لتحت.',
+        'Lower slowly to your shoulder first, then all the way down.',
+      ],
+    ],
+  },
+  everkinetic_1014: curlWithFootOnBall(BOTH_ARMS_CURL),
+  everkinetic_1020: STORK_CURL,
+  everkinetic_1026: {
+    start: [
+      'اقف على نص الأستيك بمشط رجليك وامسك طرفيه عند كتافك.',
+      'Stand with the balls of your feet on the middle of the band and hold its ends at your shoulders.',
+    ],
+    steps: [
+      ['اطلع على مشطك لأعلى حاجة تقدر عليها.', 'Rise onto your toes as high as you can.'],
+      ['انزل بالراحة لحد ما كعبك يلمس الأرض.', 'Lower slowly until your heels touch the floor.'],
+    ],
+  },
+  everkinetic_1037: {
+    start: [
+      'اقف وميّل لقدام وامسك البار على الأرض قدام رجليك.',
+      'Stand, bend forward and hold the bar on the floor in front of your feet.',
+    ],
+    steps: [
+      ['لف لقدام بالراحة على قد ما ضهرك يفضل ثابت.', 'Roll forward slowly as far as your back stays steady.'],
+      [
+        'ارجع بقوة بطنك. اتقنها على ركبك الأول.',
+        'Pull yourself back with your abs. Master it on your knees first.',
+      ],
+    ],
+  },
+  everkinetic_1039: LEGS_UP_HIP_RAISE,
+  everkinetic_1042: {
+    start: [
+      'نام على ضهرك على الأرض ورجليك مسنودة على الكورة وإيدك جنب ودانك.',
+      'Lie on the floor with your lower legs on the ball and your hands beside your ears.',
+    ],
+    steps: [
+      ['ارفع كتافك وقرّب ضلوعك من حوضك.', 'Lift your shoulders and bring your ribs towards your hips.'],
+      ['انزل بالراحة من غير ما تشد رقبتك.', 'Lower slowly without pulling on your neck.'],
+    ],
+  },
+  everkinetic_1045: DECLINE_TWIST,
+  dataset_0115: {
+    start: [
+      'اقف والبار على أعلى ضهرك ورجليك شبه مفرودة.',
+      'Stand with the bar on your upper back and your legs nearly straight.',
+    ],
+    steps: [
+      [
+        'ارجع بحوضك وميّل لقدام وضهرك مستقيم لحد ما الخلفيات تشد.',
+        'Push your hips back and lean forward with a flat back until your hamstrings stretch.',
+      ],
+      ['قدّم حوضك واقف مفرود.', 'Drive your hips forward and stand tall.'],
+    ],
+  },
+  dataset_0152: KNEELING_CONCENTRATION,
+  dataset_0172: INCLINE_STRAIGHT_ARM_PULL,
+  dataset_0176: ELBOWS_ON_BENCH,
+  dataset_0191: BENT_CABLE_RAISE,
+  dataset_0422: CURL_OVER_BENCH,
+  dataset_0484: LEGS_UP_HIP_RAISE,
+  dataset_0495: DECLINE_TWIST,
+  dataset_0755: SMITH_BAR_BEHIND,
+  dataset_0814: PARALLEL_BAR_DIP,
+  dataset_0993: {
+    start: [
+      'ثبّت الأستيك قدامك في مستوى صدرك وامسك طرفيه ودراعك مفرود.',
+      'Fix the band in front of you at chest height and hold its ends with straight arms.',
+    ],
+    steps: [
+      ['افتح دراعك لبره ولورا في مستوى كتافك.', 'Open your arms out and back at shoulder height.'],
+      ['ارجع بالراحة وكتافك لتحت.', 'Return slowly with your shoulders down.'],
+    ],
+  },
+  dataset_1300: SEATED_DECLINE_PRESS,
+  dataset_1634: FLOOR_CABLE_CURL,
+  dataset_1649: curlWithFootOnBall([
+    'اتني كوعك وارفع دمبل لكتفك وكوعك ثابت جنبك، إيد بعد إيد.',
+    'Curl one dumbbell up to your shoulder with your elbow fixed by your side, one arm after the other.',
+  ]),
+  dataset_1652: curlWithFootOnBall(BOTH_ARMS_CURL),
+  dataset_1653: STORK_CURL,
+  wger_1831: SEATED_DECLINE_PRESS,
+};
