@@ -1,0 +1,144 @@
+import { arabicDigits, type LocalizedText, MS_PER_DAY, mondayOf, shiftDate } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { countMessage } from '@velmo/localisation';
+import { deriveConsistency, detectSideImbalances, resolveTrainingMix } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import type { TrainingNotice } from '../../state/records/notices';
+import type { LocalTime } from '../progress/physique/physique-notices';
+import { healthProgress } from '../week/training-week';
+import { deloadNotice } from './deload-notice';
+import { fatigueNotice } from './fatigue-notice';
+import { foodQualityNotice } from './food-quality-notice';
+import { microNotice } from './micro-notice';
+import { muscleGapNotice } from './muscle-gap-notice';
+import { asksForRest, isAhead, nextWeekday, todayOf } from './notice-days';
+import { proteinNotice } from './protein-notice';
+
+type Rule = (state: AppState, now: string, at: LocalTime) => TrainingNotice | undefined;
+
+const WEDNESDAY = 3;
+const SATURDAY = 6;
+const LONGEST_WALK = 30;
+const MANY_WEEKS = 2;
+
+/** What the log asks for, one notice of each kind at most. Who wants to rest isn't sent to train. */
+export const adaptiveNotices = (state: AppState, now: string, at: LocalTime): TrainingNotice[] =>
+  (asksForRest(state, now) ? ALWAYS : ALL).flatMap((rule) => rule(state, now, at) ?? []);
+
+const imbalanceNotice: Rule = (state, now, at) => {
+  const [gap] = detectSideImbalances({ events: state.sets, now, userId: state.id });
+  if (!gap) return undefined;
+  const { exerciseId, weakerSide, gapPercent } = gap;
+  const name = exerciseById(exerciseId)?.name ?? { ar: 'تمرين جانب واحد', en: 'a single-side lift' };
+  const today = todayOf(state, now);
+  return {
+    id: `imbalance-${exerciseId}-${mondayOf(today)}`,
+    atUtc: at(shiftDate(today, 1), '12:00'),
+    path: '/progress',
+    category: 'progress',
+    title: { ar: `فرق بين الجانبين في ${name.ar}`, en: `Left/right gap on ${name.en}` },
+    body: {
+      ar: `${weakerSide === 'left' ? 'الشمال' : 'اليمين'} أضعف بحوالي ${arabicDigits(gapPercent)}٪. ابدأ بيه كل مجموعة، وخلّي التاني يعمل نفس العدّات.`,
+      en: `Your ${weakerSide} side is about ${gapPercent}% weaker. Start each set with it and match its reps on the other side.`,
+    },
+  };
+};
+
+const cardioNotice: Rule = (state, now, at) => {
+  const { profile } = state;
+  const mix = resolveTrainingMix(profile, now);
+  const target = mix.weeklyCardioMinutes;
+  if (!profile.trainingMix || mix.cardioDaysPerWeek <= 0 || !mix.nudges || !target) return undefined;
+  const today = todayOf(state, now);
+  const saturday = nextWeekday(today, SATURDAY);
+  const atUtc = at(saturday, '10:00');
+  const done = Math.round(healthProgress(state, now).cardioMinutes.done);
+  const isThisWeek = mondayOf(saturday) === mondayOf(today);
+  if (!isThisWeek || !isAhead(atUtc, now) || done >= target / 2) return undefined;
+  const walk = Math.min(LONGEST_WALK, target - done);
+  return {
+    id: `cardio-target-${mondayOf(today)}`,
+    atUtc,
+    path: '/training',
+    category: 'workout',
+    title: { ar: 'الكارديو ناقص الأسبوع ده', en: 'Cardio is behind this week' },
+    body: {
+      ar: `الكارديو لحد دلوقتي: ${arabicDigits(done)} من ${countMessage('minutes', target, 'ar-EG')}. مشي سريع ${countMessage('minutes', walk, 'ar-EG')} النهارده أو بكرة بيقرّبك.`,
+      en: `Cardio so far: ${done} of ${countMessage('minutes', target, 'en')}. A brisk walk of ${countMessage('minutes', walk, 'en')} today or tomorrow gets you closer.`,
+    },
+  };
+};
+
+const motivationNotice: Rule = (state, now, at) => {
+  const wednesday = nextWeekday(todayOf(state, now), WEDNESDAY);
+  const monday = mondayOf(wednesday);
+  const atUtc = at(wednesday, '09:30');
+  const line = lineOfWeek(monday);
+  if (!isAhead(atUtc, now) || !line) return undefined;
+  const { profile, sets: events, sessions } = state;
+  const { consistentWeeks } = deriveConsistency({ profile, events, sessions, now });
+  const isRunning = consistentWeeks >= MANY_WEEKS;
+  return {
+    id: `motivation-${monday}`,
+    atUtc,
+    path: '/training',
+    category: 'motivation',
+    title: { ar: 'دفعة صغيرة', en: 'A small push' },
+    body: isRunning
+      ? {
+          ar: `${line.ar} ${countMessage('weeks', consistentWeeks, 'ar-EG')} التزام ورا بعض، كمّل!`,
+          en: `${line.en} ${countMessage('weeks', consistentWeeks, 'en')} of consistency in a row, keep it going!`,
+        }
+      : line,
+  };
+};
+
+const lineOfWeek = (monday: string): LocalizedText | undefined => {
+  const week = Math.floor(Date.parse(`${monday}T12:00:00.000Z`) / (7 * MS_PER_DAY));
+  return MOTIVATION_LINES[week % MOTIVATION_LINES.length];
+};
+
+export const MOTIVATION_LINES: readonly LocalizedText[] = Object.freeze([
+  {
+    ar: 'مش لازم تكون أحسن تمرين؛ لازم بس تحصل.',
+    en: "It doesn't have to be your best workout. It just has to happen.",
+  },
+  {
+    ar: 'كل مجموعة بتسجّلها بتخلّي البرنامج يفهمك أكتر.',
+    en: 'Every set you log teaches your plan a little more about you.',
+  },
+  {
+    ar: 'القوة بتتبني في الأيام العادية، مش في الأيام المثالية.',
+    en: 'Strength is built on ordinary days, not perfect ones.',
+  },
+  {
+    ar: '٢٠ دقيقة النهارده أحسن من ساعة مش هتحصل.',
+    en: 'Twenty minutes today beats an hour that never happens.',
+  },
+  {
+    ar: 'الراحة جزء من الخطة، والرجوع بعدها هو الالتزام.',
+    en: 'Rest is part of the plan; coming back after it is the commitment.',
+  },
+  {
+    ar: 'اتقن الحركة الأول، والوزن هييجي لوحده.',
+    en: 'Own the movement first; the weight will follow.',
+  },
+  {
+    ar: 'إنت بتنافس نسختك من الشهر اللي فات، مش حد تاني.',
+    en: "You're competing with last month's you, no one else.",
+  },
+  {
+    ar: 'عدة واحدة زيادة، أو ٢ كيلو، أو مجموعة أنضف: كله تقدّم.',
+    en: 'One more rep, two more kilos or a cleaner set: it all counts.',
+  },
+]);
+
+const ALWAYS: readonly Rule[] = [deloadNotice, proteinNotice, foodQualityNotice, microNotice];
+const ALL: readonly Rule[] = [
+  fatigueNotice,
+  ...ALWAYS,
+  imbalanceNotice,
+  muscleGapNotice,
+  cardioNotice,
+  motivationNotice,
+];

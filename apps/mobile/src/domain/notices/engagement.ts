@@ -1,0 +1,73 @@
+import { MS_PER_DAY } from '@velmo/contracts';
+import type { NoticeEngagement, NoticeLogEntry, TrainingNotice } from '../../state/records/notices';
+
+// What was scheduled counts as shown once its time has come; what the user opens is stamped.
+
+const NOTHING: NoticeEngagement = Object.freeze({ scheduled: [], delivered: [] });
+const LONGEST_LOG = 120;
+const LOG_DAYS = 60;
+
+/** What a notice is about, as its id tells: "workout-2025-03-07" is a "workout-day". */
+export function kindOf(id: string): string {
+  if (id.startsWith('return')) return 'return';
+  const [subject = id] = id.split(/[-:]/);
+  return subject === 'workout' ? 'workout-day' : subject;
+}
+
+/** The log after the phone has been told what to show; the same record where nothing has changed. */
+export function noteScheduled(
+  engagement: NoticeEngagement = NOTHING,
+  notices: readonly Pick<TrainingNotice, 'id' | 'atUtc'>[],
+  now: string,
+): NoticeEngagement {
+  const { scheduled, delivered } = engagement;
+  const due = scheduled.filter(
+    (entry) =>
+      Date.parse(entry.atUtc) <= Date.parse(now) && !delivered.some((shown) => isSameNotice(shown, entry)),
+  );
+  const isSameList =
+    notices.length === scheduled.length &&
+    notices.every((notice, index) => scheduled[index] && isSameNotice(notice, scheduled[index]));
+  if (isSameList && due.length === 0) return engagement;
+  return {
+    ...engagement,
+    scheduled: notices.map(({ id, atUtc }) => ({ id, kind: kindOf(id), atUtc })),
+    delivered: due.length > 0 ? trimmedLog([...delivered, ...due], now) : delivered,
+  };
+}
+
+/** The log after the user opened a notice; the same record where it was open already. */
+export function noteOpened(
+  engagement: NoticeEngagement = NOTHING,
+  id: string,
+  openedAtUtc: string,
+): NoticeEngagement {
+  const { scheduled, delivered } = engagement;
+  const isShown = (entry: NoticeLogEntry) =>
+    entry.id === id && Date.parse(entry.atUtc) <= Date.parse(openedAtUtc);
+  const shown = delivered.findLast(isShown);
+  if (shown?.openedAtUtc) return engagement;
+  if (shown) {
+    const opened = { ...shown, openedAtUtc };
+    return { ...engagement, delivered: delivered.map((entry) => (entry === shown ? opened : entry)) };
+  }
+  const atUtc = scheduled.find(isShown)?.atUtc ?? openedAtUtc;
+  const opened = { id, kind: kindOf(id), atUtc, openedAtUtc };
+  return { ...engagement, delivered: trimmedLog([...delivered, opened], openedAtUtc) };
+}
+
+/** Lifts the pause of a kind: only what comes later counts again. */
+export const resumeKind = (
+  engagement: NoticeEngagement = NOTHING,
+  kind: string,
+  at: string,
+): NoticeEngagement => ({ ...engagement, resumed: { ...engagement.resumed, [kind]: at } });
+
+type Timed = Pick<NoticeLogEntry, 'id' | 'atUtc'>;
+const isSameNotice = (a: Timed, b: Timed): boolean => a.id === b.id && a.atUtc === b.atUtc;
+
+const trimmedLog = (entries: readonly NoticeLogEntry[], now: string): NoticeLogEntry[] =>
+  [...entries]
+    .sort((a, b) => Date.parse(a.atUtc) - Date.parse(b.atUtc))
+    .filter(({ atUtc }) => Date.parse(now) - Date.parse(atUtc) <= LOG_DAYS * MS_PER_DAY)
+    .slice(-LONGEST_LOG);

@@ -1,0 +1,88 @@
+import { MS_PER_DAY, type MuscleId, mondayOf, type SetEvent, shiftDate } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { countMessage } from '@velmo/localisation';
+import { isAdjustmentActive, latestSetEvents } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import type { TrainingNotice } from '../../state/records/notices';
+import type { LocalTime } from '../progress/physique/physique-notices';
+import { muscleName } from './muscle-name';
+import { todayOf } from './notice-days';
+
+/** Muscles that people miss when they are left out. */
+const GAP_MUSCLES: readonly MuscleId[] = [
+  'chest',
+  'lats',
+  'upper_back',
+  'deltoid_lateral',
+  'deltoid_posterior',
+  'biceps',
+  'triceps',
+  'quadriceps',
+  'hamstrings',
+  'glutes',
+  'calves',
+  'abs',
+];
+const GAP_MS = 10 * MS_PER_DAY;
+const LOOK_BACK_MS = 60 * MS_PER_DAY;
+const FEWEST_SESSIONS = 2;
+const DIRECT_CREDIT = 0.5;
+
+/** Names the muscle that somebody who does train has left out longest. */
+export function muscleGapNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
+  const { profile, sessions } = state;
+  const ageMs = (instant: string) => Date.parse(now) - Date.parse(instant);
+  const recent = sessions.filter(
+    ({ status, finishedAt }) =>
+      status === 'completed' && finishedAt && ageMs(finishedAt) >= 0 && ageMs(finishedAt) <= GAP_MS,
+  );
+  if (profile.careMode || recent.length < FEWEST_SESSIONS) return undefined;
+
+  const reduced = (profile.programAdjustments ?? [])
+    .filter((adjustment) => adjustment.kind === 'reduceMuscle' && isAdjustmentActive(adjustment, now))
+    .flatMap(({ muscles }) => muscles);
+  const lastWork = lastDirectWork(state, now);
+  const [longest] = GAP_MUSCLES.filter((muscleId) => !reduced.includes(muscleId))
+    .flatMap((muscleId) => {
+      const last = lastWork.get(muscleId);
+      return last && ageMs(last) >= GAP_MS ? [{ muscleId, ageMs: ageMs(last) }] : [];
+    })
+    .sort((a, b) => b.ageMs - a.ageMs);
+  if (!longest) return undefined;
+
+  const today = todayOf(state, now);
+  const name = muscleName(longest.muscleId);
+  const days = Math.floor(longest.ageMs / MS_PER_DAY);
+  return {
+    id: `muscle-gap-${longest.muscleId}-${mondayOf(today)}`,
+    atUtc: at(shiftDate(today, 1), '13:00'),
+    path: '/training',
+    category: 'workout',
+    title: { ar: `عضلة اتنست: ${name.ar}`, en: `${name.en} could use some work` },
+    body: {
+      ar: `${name.ar}: ${countMessage('days', days, 'ar-EG')} من غير تمرين مباشر. ضيف ليها تمرين المرة الجاية، أو ركّز عليها من صفحة التمرين.`,
+      en: `${name.en}: ${countMessage('days', days, 'en')} without direct work. Add one exercise for it next time, or set it as a focus on the training page.`,
+    },
+  };
+}
+
+/** When each muscle was last trained by itself, as far as two months back. */
+function lastDirectWork({ sets, id }: AppState, now: string): ReadonlyMap<MuscleId, string> {
+  const sinceMs = Date.parse(now) - LOOK_BACK_MS;
+  const last = new Map<MuscleId, string>();
+  for (const set of latestSetEvents(sets, now).reverse()) {
+    if (Date.parse(set.occurredAtUtc) < sinceMs) break;
+    if (set.userId !== id || !isWork(set)) continue;
+    for (const muscleId of trainedBy(set.exerciseId)) {
+      if (!last.has(muscleId)) last.set(muscleId, set.occurredAtUtc);
+    }
+  }
+  return last;
+}
+
+const isWork = ({ completion, kind }: SetEvent): boolean => completion === 'completed' && kind === 'working';
+
+const trainedBy = (exerciseId: string): MuscleId[] =>
+  (exerciseById(exerciseId)?.muscles ?? [])
+    .filter(({ role, setCredit }) => role === 'direct' && setCredit >= DIRECT_CREDIT)
+    .map(({ muscleId }) => muscleId);

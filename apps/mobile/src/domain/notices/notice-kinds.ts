@@ -1,0 +1,52 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** How early a kind comes among others of its day, and why it came where the notice doesn't say. */
+type KindRule = { readonly priority: number; readonly reason: LocalizedText };
+
+const NUTRITION_REASON: LocalizedText = { ar: 'من سجل أكلك.', en: 'From your food log.' };
+const OTHER: KindRule = { priority: 9, reason: NUTRITION_REASON };
+
+export const kindRule = (kind: string): KindRule => KINDS.get(kind) ?? OTHER;
+
+const rule = (priority: number, ar: string, en: string): KindRule => ({ priority, reason: { ar, en } });
+
+const KINDS: ReadonlyMap<string, KindRule> = new Map([
+  ['completed', rule(0, 'لسه مخلّص تمرين.', 'You just finished a workout.')],
+  [
+    'workout-day',
+    rule(1, 'خطتك فيها تمرين في ميعاد التذكير.', 'Your plan has a workout at your reminder time.'),
+  ],
+  ['return', rule(2, 'مفيش تمرين متسجّل من كام يوم.', 'No workout logged for a few days.')],
+  [
+    'fatigue',
+    rule(2.5, 'من سجل تمرينك ونومك وإحساس عضلاتك.', 'From your training log, sleep and soreness check-ins.'),
+  ],
+  [
+    'recovery',
+    rule(3, 'خطتك فيها يوم راحة بعد آخر تمرين.', 'Your plan has a rest day after your last workout.'),
+  ],
+  ['deload', rule(3.2, 'فحص أسبوع التخفيف من سجل تمرينك.', 'The lighter-week check from your training log.')],
+  ['cardio', rule(3.5, 'هدف الكارديو اللي اخترته الأسبوع ده.', 'The weekly cardio target you chose.')],
+  [
+    'plateau',
+    rule(4, 'آخر تسجيلاتك في التمرين ده وقفت تتحسن.', 'Your recent logs on this lift stopped improving.'),
+  ],
+  [
+    'muscle',
+    rule(
+      4.2,
+      'عضلة كنت بتمرنها ومتمرنتش من ١٠ أيام.',
+      "A muscle you trained hasn't had direct work in 10 days.",
+    ),
+  ],
+  ['imbalance', rule(4.5, 'من مجموعات الجانب الواحد اللي سجلتها.', 'From the single-side sets you logged.')],
+  ['physique', rule(4.7, 'صور متابعة شكل الجسم.', 'Your physique check-in photos.')],
+  ['nutrition', { priority: 5, reason: NUTRITION_REASON }],
+  [
+    'partner',
+    rule(5.5, 'من مواعيد الجيم اللي صحابك شاركوها.', 'From the gym hours your friends chose to share.'),
+  ],
+  ['weekly', rule(6, 'ملخص الأسبوع اللي مشغّله.', 'The weekly summary you turned on.')],
+  ['hydration', rule(6.5, 'تذكير المية اللي شغّلته.', 'The water reminder you turned on.')],
+  ['motivation', rule(7, 'الدفعة الأسبوعية اللي مشغّلها.', 'The weekly encouragement you turned on.')],
+]);

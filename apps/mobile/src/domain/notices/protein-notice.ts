@@ -1,0 +1,38 @@
+import { arabicDigits, mondayOf, shiftDate } from '@velmo/contracts';
+import type { AppState } from '../../state/app-state';
+import type { TrainingNotice } from '../../state/records/notices';
+import type { LocalTime } from '../progress/physique/physique-notices';
+import { isAhead, todayOf } from './notice-days';
+
+const LOW_SHARE = 0.8;
+const FEWEST_DAYS = 2;
+
+/** That the last days had too little protein. */
+export function proteinNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
+  const { nutritionEnabled, targets, meals } = state;
+  if (!nutritionEnabled || !targets.proteinG) return undefined;
+  const today = todayOf(state, now);
+  const logged = [1, 2, 3]
+    .map((days) => meals.filter(({ localDay }) => localDay === shiftDate(today, -days)))
+    .filter((day) => day.length > 0)
+    .map((day) =>
+      day
+        .flatMap(({ components }) => components)
+        .reduce((sum, { nutrientSnapshot }) => sum + (nutrientSnapshot.proteinG ?? 0), 0),
+    );
+  const low = logged.filter((proteinG) => proteinG < LOW_SHARE * targets.proteinG);
+  const atUtc = at(today, '12:30');
+  if (low.length < FEWEST_DAYS || !isAhead(atUtc, now)) return undefined;
+  const shortG = Math.round(targets.proteinG - low.reduce((sum, proteinG) => sum + proteinG, 0) / low.length);
+  return {
+    id: `nutrition-protein-${mondayOf(today)}`,
+    atUtc,
+    path: '/food',
+    category: 'nutrition',
+    title: { ar: 'البروتين ناقص شوية', en: 'Protein has been a bit low' },
+    body: {
+      ar: `ناقصك حوالي ${arabicDigits(shortG)} جم بروتين في ${arabicDigits(low.length)} من آخر ٣ أيام. سهلة: بيض، تونة، فول، زبادي، أو فراخ.`,
+      en: `About ${shortG} g short on protein on ${low.length} of the last 3 days. Easy wins: eggs, tuna, ful, yogurt or chicken.`,
+    },
+  };
+}

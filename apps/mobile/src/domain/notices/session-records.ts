@@ -1,0 +1,70 @@
+import type { SetEvent } from '@velmo/contracts';
+import { estimatedOneRepMax, loadToKg, remembered, setsBySession } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+
+/** The lift that a workout bettered most. */
+export type RecordGain = {
+  readonly exerciseId: string;
+  readonly beforeKg: number;
+  readonly afterKg: number;
+  /** So many exercises were bettered in all. */
+  readonly count: number;
+};
+
+type Best = { readonly exerciseId: string; readonly kg: number };
+
+/** Loads whose kilograms say how strong somebody is. */
+const RECORD_LOAD_SEMANTICS: readonly string[] = [
+  'barTotal',
+  'perDumbbell',
+  'plateLoadedPerSide',
+  'machineStack',
+];
+const MOST_REPS = 12;
+const LEAST_GAIN_KG = 0.01;
+
+/** The records that a workout set, by the same lift with the same loading; null where it set none. */
+export const sessionRecords = (
+  { sets, id }: Pick<AppState, 'sets' | 'id'>,
+  sessionId: string,
+  now: string,
+): RecordGain | null => recordsIn(setsBySession(sets, id, now), sessionId);
+
+const recordsIn = remembered(
+  (sessions: ReadonlyMap<string, readonly SetEvent[]>, sessionId: string): RecordGain | null => {
+    const own = bestsOf(sessions.get(sessionId) ?? []);
+    const others = bestsOf([...sessions].flatMap(([id, sets]) => (id === sessionId ? [] : sets)));
+    const gains = [...own].flatMap(([key, { exerciseId, kg: afterKg }]) => {
+      const beforeKg = others.get(key)?.kg;
+      return beforeKg !== undefined && afterKg - beforeKg > LEAST_GAIN_KG
+        ? [{ exerciseId, beforeKg, afterKg }]
+        : [];
+    });
+    const [first] = gains.sort(
+      (a, b) => b.afterKg / b.beforeKg - a.afterKg / a.beforeKg || (a.exerciseId < b.exerciseId ? -1 : 1),
+    );
+    return first ? { ...first, count: new Set(gains.map(({ exerciseId }) => exerciseId)).size } : null;
+  },
+);
+
+/** The best one-rep max of each lift, side and machine. */
+function bestsOf(sets: readonly SetEvent[]): Map<string, Best> {
+  const bests = new Map<string, Best>();
+  for (const set of sets) {
+    const { exerciseId, side, load, reps } = set;
+    const loadKg = loadToKg(load);
+    if (!load || !loadKg || !reps || !canSetRecord(set)) continue;
+    const key = [exerciseId, side, load.semantics, load.equipmentCalibrationId ?? ''].join('|');
+    const kg = estimatedOneRepMax(loadKg, reps);
+    if (kg > (bests.get(key)?.kg ?? 0)) bests.set(key, { exerciseId, kg });
+  }
+  return bests;
+}
+
+const canSetRecord = ({ kind, completion, painReported, techniqueChange, reps, load }: SetEvent): boolean =>
+  kind === 'working' &&
+  completion === 'completed' &&
+  !painReported &&
+  !techniqueChange &&
+  (reps ?? 0) <= MOST_REPS &&
+  RECORD_LOAD_SEMANTICS.includes(load?.semantics ?? '');

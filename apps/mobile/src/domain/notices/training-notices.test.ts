@@ -1,0 +1,160 @@
+import { shiftDate } from '@velmo/contracts';
+import { describe, expect, it } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import type { NoticeEngagement } from '../../state/records/notices';
+import { sampleMeal } from '../../state/samples';
+import { kindOf } from './engagement';
+import { at, lifeOf, TODAY } from './lives.testing';
+import { deriveTrainingNotices } from './training-notices';
+import { wall } from './wall-clock';
+
+const MORNING = at('08:30');
+const EVENING = at('19:00');
+const found = (state: AppState, now: string, kind: string) =>
+  deriveTrainingNotices(state, now).find(({ id }) => kindOf(id) === kind);
+const timeOf = (state: AppState, now: string, kind: string) => {
+  const notice = found(state, now, kind);
+  if (!notice) return undefined;
+  const { day, hhmm } = wall(Date.parse(notice.atUtc), 'Africa/Cairo');
+  return `${day === TODAY ? 'today' : day === shiftDate(TODAY, 1) ? 'tomorrow' : day} ${hhmm}`;
+};
+const delivered = (...entries: readonly (readonly [id: string, atUtc: string])[]): NoticeEngagement => ({
+  scheduled: [],
+  delivered: entries.map(([id, atUtc]) => ({ id, kind: kindOf(id), atUtc, openedAtUtc: atUtc })),
+});
+
+const regular = () => lifeOf([{ daysAgo: 2 }, { daysAgo: 5 }]);
+const ramadan = {
+  enabled: true,
+  startDate: '2026-02-18',
+  endDate: '2026-03-19',
+  iftarTime: '17:55',
+  suhoorTime: '04:30',
+  trainingTime: '22:30',
+  demand: 'usual',
+} as const;
+
+it.each<[string, Partial<AppState>]>([
+  ['notices are off', { notifications: false }],
+  ['the onboarding goes on', { onboardingDone: false }],
+])('tells nothing while %s', (_when, changes) => {
+  expect(deriveTrainingNotices({ ...regular(), ...changes }, MORNING)).toEqual([]);
+});
+
+describe('the reminder of a workout', () => {
+  it('comes at its time, or the day after when that has passed', () => {
+    expect(timeOf(regular(), MORNING, 'workout-day')).toBe('today 18:00');
+    expect(timeOf(lifeOf([{ daysAgo: 2 }], {}, [3, 4]), EVENING, 'workout-day')).toBe('tomorrow 18:00');
+  });
+
+  it('comes before the quiet hours, not on the next morning', () => {
+    expect(timeOf({ ...regular(), ramadan }, MORNING, 'workout-day')).toBe('today 21:45');
+    expect(timeOf({ ...regular(), ramadan }, at('21:50'), 'workout-day')).toBeUndefined();
+  });
+
+  it('leaves alone who asked for rest, and calls nobody back', () => {
+    const feedback = { soreness: {}, energy: 'low', restRequested: true } as const;
+    const tired = { ...regular(), feedback, feedbackReportedAtUtc: at('07:00') };
+    const kinds = deriveTrainingNotices(tired, MORNING).map(({ id }) => kindOf(id));
+    expect(kinds).not.toContain('workout-day');
+    expect(kinds).not.toContain('return');
+  });
+});
+
+describe('after a workout', () => {
+  const better = lifeOf([{ daysAgo: 0, clock: '07:00', kg: 70 }, { daysAgo: 2 }], { unit: 'kg' });
+
+  it('tells of a record, once', () => {
+    const recap = found(better, MORNING, 'completed');
+    expect(recap?.body).toEqual({
+      ar: 'بنش بار مستوي: أقصى وزن متوقع لعدة واحدة من ٧٦ لـ٨٩ كجم.',
+      en: 'Barbell bench press: estimated 1-rep max 76 → 89 kg.',
+    });
+    const trainingNoticeReceipts = { [recap?.id ?? '']: MORNING };
+    expect(found({ ...better, trainingNoticeReceipts }, MORNING, 'completed')).toBeUndefined();
+  });
+
+  it('shows a gain that whole numbers would hide', () => {
+    const little = lifeOf([{ daysAgo: 0, clock: '07:00', kg: 60.2 }, { daysAgo: 2 }], { unit: 'kg' });
+    expect(found(little, MORNING, 'completed')?.body.en).toContain('76.0 → 76.3 kg');
+  });
+
+  it('rests on the day after, if the plan does', () => {
+    expect(timeOf(better, MORNING, 'recovery')).toBe('tomorrow 18:00');
+    expect(timeOf(lifeOf([{ daysAgo: 0, clock: '07:00' }], {}, [4]), MORNING, 'recovery')).toBeUndefined();
+  });
+});
+
+it.each([
+  [3, '18:30', ['return-7', 'return-14']],
+  [14, '17:30', ['return-14']],
+  [14, '18:30', []],
+  [14, '19:30', ['return-overdue']],
+])('calls back who trained %i days ago, at %s: %j', (daysAgo, clock, ids) => {
+  const notices = deriveTrainingNotices(lifeOf([{ daysAgo }], {}, []), at(clock));
+  expect(notices.map(({ id }) => id).filter((id) => id.startsWith('return'))).toEqual(ids);
+});
+
+describe('a day', () => {
+  const full = () => ({ ...regular(), notificationPrefs: { hydration: true }, nutritionEnabled: true });
+  const today = (state: AppState, now = MORNING) =>
+    deriveTrainingNotices(state, now)
+      .filter(({ id, atUtc }) => kindOf(id) !== 'completed' && atUtc < at('00:00', shiftDate(TODAY, 1)))
+      .map(({ id }) => kindOf(id));
+
+  it('has the two notices that matter most', () => {
+    expect(today(full())).toEqual(['workout-day', 'nutrition']);
+  });
+
+  it('counts what has come already', () => {
+    const noticeEngagement = delivered(['weekly-x', at('08:00')]);
+    expect(today({ ...full(), noticeEngagement })).toEqual(['workout-day']);
+    expect(today({ ...full(), notificationPrefs: { maxPerDay: 1 } })).toEqual(['workout-day']);
+  });
+
+  it('gives other kinds their turn', () => {
+    const noticeEngagement = delivered(['nutrition-2026-03-03', at('20:30', '2026-03-03')]);
+    expect(today({ ...full(), noticeEngagement })).toEqual(['workout-day', 'hydration']);
+  });
+});
+
+it('drops what is about a day rather than move it past midnight', () => {
+  const early = { ...regular(), notificationPrefs: { quietStart: '20:00' } };
+  expect(timeOf(early, MORNING, 'nutrition')).toBeUndefined();
+});
+
+describe('the log', () => {
+  const sixDays = [1, 2, 3, 4, 5, 6].map((daysAgo) => ({ daysAgo }));
+
+  it('asks for an easy day after many', () => {
+    expect(found(lifeOf(sixDays), MORNING, 'fatigue')?.body.en).toMatch(/^6 days of training in a row/);
+    expect(found(lifeOf(sixDays), at('20:30'), 'fatigue')).toBeUndefined();
+  });
+
+  it('names the two sorest muscles', () => {
+    const feedback = {
+      soreness: { quadriceps: 3, chest: 3, abs: 2 },
+      energy: 'normal',
+      restRequested: false,
+    } as const;
+    const sore = { ...regular(), feedback, feedbackReportedAtUtc: at('07:00') };
+    expect(found(sore, MORNING, 'fatigue')?.body.en).toMatch(/^Chest and quads are very sore/);
+    expect(timeOf(sore, at('13:00'), 'fatigue')).toBe('today 16:00');
+  });
+
+  it('misses protein where days were low in it', () => {
+    const meals = [1, 2].map((daysAgo) => ({ ...sampleMeal(daysAgo), localDay: shiftDate(TODAY, -daysAgo) }));
+    const targets = { energyKcal: 2400, proteinG: 150, carbG: 280, fatG: 80 };
+    const hungry = { ...regular(), nutritionEnabled: true, meals, targets };
+    expect(found(hungry, MORNING, 'nutrition')?.body.en).toMatch(/short on protein on 2 of the last 3 days/);
+    expect(found({ ...hungry, nutritionEnabled: false }, MORNING, 'nutrition')).toBeUndefined();
+  });
+});
+
+it('says every notice in Arabic digits, with a reason', () => {
+  const state = { ...lifeOf([{ daysAgo: 1 }, { daysAgo: 3 }, { daysAgo: 5 }]), ramadan };
+  for (const { title, body, reason } of deriveTrainingNotices(state, MORNING)) {
+    expect(reason?.en).toBeTruthy();
+    for (const { ar } of [title, body, reason ?? title]) expect(ar).not.toMatch(/\d/);
+  }
+});
