@@ -20,7 +20,7 @@ const TYPES = {
 /** For whoever is there before the first build has ended. */
 const BUILDING = '<!doctype html><p>فيلمو بيتجهّز… · Velmo is being built…</p>';
 
-const API_PATHS = /^\/(v1\/|health$|mail$)/;
+const API_PATHS = /^\/(v[13]\/|health$|mail$)/;
 
 /**
  * Serves a built app on this machine only, and its API from the same address. Port 0 takes any free one; gives the

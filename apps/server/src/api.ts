@@ -11,6 +11,7 @@ import { accountRoutes } from './accounts/routes';
 import { createSessions } from './accounts/sessions';
 import { consentRoutes } from './consents';
 import { openDatabase } from './database';
+import { mediaRoutes } from './media/routes';
 import { createPlanSigner } from './plans/plan-signer';
 import { planRoutes } from './plans/routes';
 import { Refusal, refusalAnswer } from './refusal';
@@ -47,7 +48,7 @@ export type Api = {
 const MAX_BODY_BYTES = 4_000_000;
 const HOUR_SECONDS = 3600;
 
-/** The app's API for one computer: accounts, sync and plans. */
+/** The app's API for one computer: accounts, sync, plans, and the clips of the exercises. */
 export async function createApi(options: ApiOptions): Promise<Api> {
   const { folder, tell, accessSeconds = HOUR_SECONDS } = options;
   mkdirSync(folder, { recursive: true });
@@ -68,6 +69,7 @@ export async function createApi(options: ApiOptions): Promise<Api> {
     .route('/v1/plan', planRoutes(database, sessions, signer))
     .route('/v1/events', usageRoutes(database))
     .route('/v1/consents', consentRoutes(database, sessions))
+    .route('/v3', mediaRoutes)
     // Nobody trains others here.
     .get('/v1/coach-access', signedIn(sessions), (context) => context.json({ links: [], suggestions: [] }))
     .all('/v1/social/*', (context) => refusalAnswer(context, NO_COMMUNITY))

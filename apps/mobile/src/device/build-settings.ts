@@ -15,5 +15,8 @@ export const ACCOUNT_PAGE_URL = process.env.EXPO_PUBLIC_ACCOUNT_PAGE_URL ?? '';
 /** The app's web site, with its legal pages. */
 export const SITE_BASE_URL = process.env.EXPO_PUBLIC_SITE_BASE_URL ?? '';
 
+/** What friends' messages are pushed through. */
+export const PUSH_PROJECT_ID = process.env.EXPO_PUBLIC_PUSH_PROJECT_ID ?? '';
+
 /** A server on the developer's own computer has no certificate. */
 export const ACCEPTS_LOCAL_HTTP = __DEV__;

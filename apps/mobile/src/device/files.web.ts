@@ -54,20 +54,20 @@ export async function downloadFile(url: string, path: string): Promise<void> {
   await response.body.pipeTo(await writerAt(path));
 }
 
-async function fileAt(path: string): Promise<File> {
+export async function fileAt(path: string): Promise<File> {
   const { folder, name } = split(path);
   const handle = await (await folderAt(folder)).getFileHandle(name);
   return handle.getFile();
 }
 
 /** What is written here takes the file's place when the writer is closed, all at once. */
-async function writerAt(path: string): Promise<FileSystemWritableFileStream> {
+export async function writerAt(path: string): Promise<FileSystemWritableFileStream> {
   const { folder, name } = split(path);
   const handle = await (await folderAt(folder)).getFileHandle(name, { create: true });
   return handle.createWritable();
 }
 
-async function folderAt(names: readonly string[], create = false): Promise<FileSystemDirectoryHandle> {
+export async function folderAt(names: readonly string[], create = false): Promise<FileSystemDirectoryHandle> {
   let folder = await navigator.storage.getDirectory();
   for (const name of names) folder = await folder.getDirectoryHandle(name, { create });
   return folder;

@@ -11,3 +11,6 @@ export const onForeground = (listener: () => void): (() => void) =>
   onAppActivity((isActive) => {
     if (isActive) listener();
   });
+
+/** Whether the user is in the app right now. */
+export const isAppActive = (): boolean => AppState.currentState === 'active';

@@ -1,7 +1,13 @@
-import { AndroidHaptics, performAndroidHapticsAsync } from 'expo-haptics';
+import { AndroidHaptics, ImpactFeedbackStyle, impactAsync, performAndroidHapticsAsync } from 'expo-haptics';
 
 /** Lets the phone confirm a saved set by touch, if the user wants that. */
 export function savedSetFeedback(enabled: boolean): void {
   // A phone that can't buzz has still saved the set.
   if (enabled) performAndroidHapticsAsync(AndroidHaptics.Confirm).catch(() => undefined);
+}
+
+/** A light knock, as of something soft that was touched. */
+export function lightTouchFeedback(): void {
+  // What was touched answers on screen as well.
+  impactAsync(ImpactFeedbackStyle.Light).catch(() => undefined);
 }

@@ -1,0 +1,134 @@
+import { onForeground } from '../../device/foreground';
+import { onNetworkReport } from '../../device/network';
+import type { MediaPrefs } from '../../state/records/media-prefs';
+import { sendJson } from '../cloud/api/send-json';
+import type { MediaStore } from './create-media-store';
+import { MANIFEST_PATH, manifestHasVersion, mediaMapVersion } from './download-host';
+import { downloadQueue } from './download-jobs';
+import type { RemoteTable } from './download-policy';
+import type { WeekDownload } from './download-week';
+import { pinnedPaths } from './media-store-rules';
+import { createWatchers } from './media-store-watchers';
+import type { ConnectionReader } from './network-connection';
+import type { MediaConnection } from './network-rules';
+
+export type SyncRequest = {
+  /** Media keys of the coming exercises, the next first. */
+  readonly upcomingSpecs: readonly string[];
+  readonly prefs: MediaPrefs;
+};
+
+const MANIFEST_TIMEOUT_MS = 8000;
+const BATCH = 2;
+const MAX_FAILURES = 5;
+
+/** Fetches the files of the coming exercises ahead of time, as far as the network and the user allow. */
+export function createMediaSync(
+  store: MediaStore,
+  network: ConnectionReader,
+  week: WeekDownload,
+  remote: RemoteTable,
+) {
+  let isManifestAsked = false;
+  let isWatching = false;
+  let last: SyncRequest | undefined;
+  let waiting: SyncRequest | undefined;
+  let running: Promise<void> | undefined;
+  /** A pass over all that is coming has ended, and no other has begun. */
+  let hasPrefetched = false;
+  const prefetchWatchers = createWatchers();
+  /** The connection that was responded to last. */
+  let answered: MediaConnection | undefined;
+
+  /** Whether the host has this build's files. One answer is enough for a run of the app. */
+  async function checkManifest(): Promise<void> {
+    const url = store.mediaUrl(MANIFEST_PATH);
+    if (url === null || isManifestAsked) return;
+    isManifestAsked = true;
+    const answer = await sendJson({ url, method: 'GET', timeoutMs: MANIFEST_TIMEOUT_MS }).catch(() => null);
+    if (answer?.ok && answer.body !== null) {
+      store.setHostAnswer(manifestHasVersion(answer.body, mediaMapVersion(remote)));
+    }
+    // Nothing came, or the page of a Wi-Fi that wants a login.
+    if (!answer || (answer.ok && answer.body === null)) isManifestAsked = false;
+  }
+
+  /** Of the requests that come while one is worked on, the newest counts, and it doesn't wait for long. */
+  function syncMedia(request: SyncRequest): Promise<void> {
+    last = request;
+    store.setUpcoming(pinnedPaths(request.upcomingSpecs, remote));
+    store.setMediaPrefs(request.prefs);
+    if (!store.mediaConfigured()) return Promise.resolve();
+    if (running) {
+      waiting = request;
+      return running;
+    }
+    running = run(request);
+    tellPrefetched(false);
+    return running;
+  }
+
+  async function run(first: SyncRequest): Promise<void> {
+    try {
+      for (let request: SyncRequest | undefined = first; request; request = takeWaiting()) {
+        await syncOnce(request);
+      }
+    } finally {
+      running = undefined;
+      tellPrefetched(true);
+      await store.save();
+    }
+  }
+
+  function tellPrefetched(hasEnded: boolean): void {
+    if (hasEnded === hasPrefetched) return;
+    hasPrefetched = hasEnded;
+    prefetchWatchers.tell();
+  }
+
+  function takeWaiting(): SyncRequest | undefined {
+    const next = waiting;
+    waiting = undefined;
+    return next;
+  }
+
+  async function syncOnce({ upcomingSpecs, prefs }: SyncRequest): Promise<void> {
+    const connection = await network.currentConnection();
+    const have = store.pathsOnPhone();
+    const jobs = downloadQueue({ upcomingSpecs, remote, have, network: connection, prefs });
+    let failures = 0;
+    for (let next = 0; next < jobs.length && failures < MAX_FAILURES; next += BATCH) {
+      if (waiting) return;
+      const results = await Promise.all(jobs.slice(next, next + BATCH).map((job) => store.download(job)));
+      failures += results.filter((hasArrived) => !hasArrived).length;
+    }
+    store.evictNow();
+  }
+
+  async function respond(): Promise<void> {
+    answered = await network.currentConnection();
+    if (answered.kind !== 'none') checkManifest();
+    if (last) syncMedia(last);
+    if (week.weekDownloadProgress().state === 'waiting') week.resumeWeekDownload();
+  }
+
+  /** Phones also report, every few seconds, a network that is as it was. */
+  async function respondToNews(): Promise<void> {
+    if ((await network.currentConnection()) !== answered) await respond();
+  }
+
+  return {
+    syncMedia,
+    /** Whether all that may come by itself has been tried: what is missing now, the user may want to fetch. */
+    hasPrefetched: (): boolean => hasPrefetched,
+    subscribePrefetch: prefetchWatchers.subscribe,
+    /** Goes on whenever the network changes or the user returns to the app. One call is for a whole run of it. */
+    watchNetworkForMedia(): void {
+      if (isWatching) return;
+      isWatching = true;
+      onNetworkReport(respondToNews);
+      onForeground(respond);
+      respond();
+    },
+  };
+}

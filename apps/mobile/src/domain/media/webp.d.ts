@@ -1,0 +1,4 @@
+declare module '*.webp' {
+  const picture: import('./built-in-picture').BuiltInPicture;
+  export default picture;
+}

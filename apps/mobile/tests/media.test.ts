@@ -1,0 +1,31 @@
+import { expect } from 'vitest';
+import { test } from './phone';
+
+test('has the clips of a workout before they are needed, and fetches them once', { timeout: 60_000 }, async ({
+  phone,
+  page,
+}) => {
+  const fetched: string[] = [];
+  phone.on('requestfinished', (request) => {
+    const [, clip] = /\/v3\/clips\/(\w+)/.exec(request.url()) ?? [];
+    if (clip) fetched.push(clip);
+  });
+  await page.goto('/developer?show=store&language=en');
+  await page.getByRole('button', { name: 'Log sets' }).click();
+  await expect.poll(() => fetched, { timeout: 20_000 }).toEqual(['ab_wheel_rollout']);
+  await expect.poll(() => page.evaluate(storedIndex)).toMatch(/ab_wheel_rollout/);
+
+  await page.reload();
+  await page.getByText(/ logged, /).waitFor();
+  // What is coming is looked at three seconds after the start.
+  await page.waitForTimeout(4000);
+  expect(fetched).toHaveLength(1);
+});
+
+/** Runs in the page: the list of what the app has stored, empty while there is none. */
+async function storedIndex(): Promise<string> {
+  const root = await navigator.storage.getDirectory();
+  const folder = await root.getDirectoryHandle('media');
+  const file = await folder.getFileHandle('index.json').catch(() => undefined);
+  return (await file?.getFile())?.text() ?? '';
+}
