@@ -6,7 +6,8 @@ export function layoutFaults(page: Page): Promise<string[]> {
     const texts = [...document.querySelectorAll<HTMLElement>('[dir="auto"]')].filter(
       (text) => text.textContent && text.checkVisibility({ opacityProperty: true }),
     );
-    const drawings = [...document.querySelectorAll('svg')];
+    // A sheet that turns, as the coach's limbs do, reaches over with its empty corners alone.
+    const drawings = [...document.querySelectorAll('svg')].filter((svg) => !svg.closest('[style*=rotate]'));
 
     const isCut = (text: HTMLElement) => {
       const { overflow, lineHeight } = getComputedStyle(text);

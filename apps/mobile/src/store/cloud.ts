@@ -1,10 +1,11 @@
 import { APP_VERSION } from '../device/app-version';
-import { ACCOUNT_PAGE_URL, API_BASE_URL, PLAN_PUBLIC_KEYS } from '../device/build-settings';
+import { ACCOUNT_PAGE_URL, API_BASE_URL, PLAN_PUBLIC_KEYS, PUSH_PROJECT_ID } from '../device/build-settings';
 import { secureStore } from '../device/secure-store';
 import { createAccount } from '../domain/cloud/account/account';
 import { sessionStorage } from '../domain/cloud/account/session-storage';
 import { createApiClient } from '../domain/cloud/api/api-client';
 import { createCommunity } from '../domain/cloud/community/community';
+import { createFriendPush } from '../domain/cloud/community/friend-push';
 import { createConsents } from '../domain/cloud/consent/consents';
 import { createPlanFetcher } from '../domain/cloud/plan-fetch/plan-fetcher';
 import { conflictDecisions, detachCloudAccount } from '../domain/cloud/sync/conflicts';
@@ -35,8 +36,7 @@ export const account = createAccount({
   appLink: ACCOUNT_LINK,
   pageUrl: ACCOUNT_PAGE_URL,
   storage: sessionStorage(secureStore),
-  // This build asks for no friends' messages, so there is no token to take back.
-  withdrawPushToken: () => Promise.resolve(),
+  withdrawPushToken: (userId, accessToken) => friendPush.unregisterFriendPush(userId, accessToken),
 });
 
 export const api = createApiClient(API_BASE_URL, account);
@@ -72,6 +72,9 @@ export const planFetcher = createPlanFetcher({
 export const { fetchPlanBundle, requestMissingPlan, loadPlanBundleCache } = planFetcher;
 
 export const community = createCommunity(api.requestApi);
+
+/** Friends' messages, which this phone gets while the user is signed in. */
+export const friendPush = createFriendPush({ ...api, ...community, projectId: PUSH_PROJECT_ID });
 
 /** The trainers whom the user lets in, and what they get to see. */
 export const coachAccess = createCoachAccess(api.requestApi);

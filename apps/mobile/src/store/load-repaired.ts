@@ -2,7 +2,7 @@ import { applyLocaleSettings } from '@velmo/localisation';
 import { retireLegacyPelvicCare } from '@velmo/training-engine';
 import { deviceRegionSignals } from '../device/region';
 import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
-import { withGuideDefaults } from '../domain/guide/guide-defaults';
+import { withGuideDefaults } from '../domain/guide/tour-progress';
 import { backfillBirthYear, withOnboardingDefaults } from '../domain/onboarding/person-repairs';
 import { type AppState, stateKeysWith } from '../state/app-state';
 import { soundState } from '../state/sound-state';

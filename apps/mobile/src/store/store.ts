@@ -1,7 +1,9 @@
 import { localized } from '@velmo/localisation';
+import { mediaFiles } from '../device/media-files';
 import { OpenElsewhereError } from '../device/sqlite';
 import type { AppState } from '../state/app-state';
 import { initialState } from '../state/initial-state';
+import { attempt } from './attempt';
 import { loadRepaired } from './load-repaired';
 import { services } from './services';
 import { resetStorage, saveState } from './storage';
@@ -71,9 +73,10 @@ export function createStore(): Store {
       view.ready ? queue.update(...change) : Promise.reject(new Error('The saved data is not loaded yet')),
     load: () => {
       if (view.ready) return Promise.resolve();
-      loading ??= loadRepaired(view.state)
+      // Views ask for pictures while they are drawn, so a browser must know its files by then.
+      loading ??= Promise.all([loadRepaired(view.state), attempt('media_files', mediaFiles.open)])
         .then(
-          (state) => publish(state, { ready: true, error: null }),
+          ([state]) => publish(state, { ready: true, error: null }),
           (error) => show({ error: error instanceof OpenElsewhereError ? error.message : LOAD_FAILURE }),
         )
         .finally(() => {

@@ -19,11 +19,19 @@ export function activeRamadanSchedule(
   now: string,
   timezone: string,
 ): ActiveRamadanSchedule | null {
-  const read = ramadanSettingsSchema.safeParse(settings);
   const day = dayInZone(timezone, Date.parse(now));
-  if (!read.success || !read.data.enabled || day === undefined) return null;
-  const { startDate, endDate } = read.data;
-  return startDate <= day && day <= endDate ? { ...read.data, day } : null;
+  const held = day === undefined ? null : ramadanOn({ ramadan: settings }, day);
+  return day !== undefined && held ? { ...held, day } : null;
+}
+
+/** The fasting schedule as it holds on a day. */
+export function ramadanOn(
+  { ramadan }: { readonly ramadan?: RamadanSettings | undefined },
+  day: string,
+): RamadanSettings | null {
+  const read = ramadanSettingsSchema.safeParse(ramadan);
+  if (!read.success || !read.data.enabled) return null;
+  return read.data.startDate <= day && day <= read.data.endDate ? read.data : null;
 }
 
 /** The plan with fewer sets and more in reserve, on a fasting day whose training is to be lighter. */

@@ -13,9 +13,10 @@ import { Button } from '../../ui/controls/Button';
 import { Divider } from '../../ui/controls/Divider';
 import { Section } from '../../ui/controls/Section';
 import { ToggleRow } from '../../ui/controls/ToggleRow';
+import { useKivoOn } from '../../ui/guide/persona';
 import { Row } from '../../ui/layout/Row';
+import { MascotAvatar } from '../../ui/mascot/MascotAvatar';
 import { GroupHeading } from '../../ui/menu/GroupHeading';
-import { currentGuide } from '../../ui/menu/guide';
 import { Field } from '../../ui/page/Field';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
@@ -143,7 +144,6 @@ function Review({
 /** The coach warns, where the user keeps him. */
 function Warning() {
   const { text } = useDisplay();
-  const { useKivoOn, MascotAvatar } = currentGuide();
   if (!useKivoOn()) return null;
   return (
     <Row>

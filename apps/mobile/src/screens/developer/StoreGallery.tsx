@@ -46,7 +46,7 @@ function longWorkout(state: AppState) {
     ...blockForAddedExercise(state, exerciseId, now).block,
     sets: 30,
   });
-  return ['barbell_bench', 'barbell_squat', 'pullup', 'db_curl']
+  return ['barbell_bench', 'barbell_squat', 'pullup', 'ab_wheel_rollout']
     .map(withSets)
     .reduce(withAddedBlock, emptyPlan(state, now, { ar: 'تجربة', en: 'Trial' }));
 }

@@ -7,7 +7,9 @@ import { CoachGallery } from '../../ui/coach/gallery';
 import { ControlsGallery } from '../../ui/controls/gallery';
 import { SettingsGallery } from '../../ui/controls/settings-gallery';
 import { FoodIconsGallery } from '../../ui/food-icons/gallery';
+import { GuideGallery } from '../../ui/guide/gallery';
 import { ListGallery } from '../../ui/list/gallery';
+import { MascotGallery } from '../../ui/mascot/gallery';
 import { MenuGallery } from '../../ui/menu/gallery';
 import { DocksGallery } from '../../ui/page/dock-gallery';
 import { PageGallery } from '../../ui/page/gallery';
@@ -27,7 +29,9 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   controls: ControlsGallery,
   docks: DocksGallery,
   'food-icons': FoodIconsGallery,
+  guide: GuideGallery,
   list: ListGallery,
+  mascot: MascotGallery,
   menu: MenuGallery,
   page: PageGallery,
   settings: SettingsGallery,

@@ -3,8 +3,11 @@ import { useCareReport } from './use-care-report';
 import { useCloudBacklog } from './use-cloud-backlog';
 import { useCoachSummaryAutoSync } from './use-coach-summary-sync';
 import { useExerciseNames } from './use-exercise-names';
+import { useMediaSync } from './use-media-sync';
+import { useNotices } from './use-notices';
 import { usePlanBundleSync } from './use-plan-bundle-sync';
 import { useRegion } from './use-region';
+import { useRestAlert } from './use-rest-alert';
 import { useSharedFiles } from './use-shared-files';
 import { useTogetherAutoSync } from './use-together-auto-sync';
 import { useWatch } from './use-watch';
@@ -18,6 +21,8 @@ export function StoreEffects() {
   useRegion();
   useExerciseNames();
   useWatch();
+  useNotices();
+  useRestAlert();
   useCloudBacklog();
   useAutoSync();
   usePlanBundleSync();
@@ -25,5 +30,6 @@ export function StoreEffects() {
   useCareReport();
   useCoachSummaryAutoSync();
   useSharedFiles();
+  useMediaSync();
   return null;
 }

@@ -1,16 +1,11 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { Mascot, type MascotProps } from '../mascot/Mascot';
 import { useTheme } from '../theme/use-theme';
 
-export type LitMascotProps = {
-  /** The coach's width. He is a quarter taller. */
-  readonly size: number;
-  /** The coach himself, as wide as `size`. */
-  readonly children: ReactNode;
-};
+export type LitMascotProps = MascotProps & { readonly size: number };
 
 /** The coach in his light: without the disc behind him his black hair vanishes on a dark screen. */
-export function LitMascot({ size, children }: LitMascotProps) {
+export function LitMascot({ size, ...coach }: LitMascotProps) {
   const { avatarDisc } = useTheme();
   const disc = Math.round(size * 0.94);
   return (
@@ -26,7 +21,7 @@ export function LitMascot({ size, children }: LitMascotProps) {
           backgroundColor: avatarDisc,
         }}
       />
-      {children}
+      <Mascot {...coach} size={size} />
     </View>
   );
 }

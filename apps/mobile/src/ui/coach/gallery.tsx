@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { Button } from '../controls/Button';
 import { HeroCard } from '../controls/HeroCard';
 import { Pill } from '../controls/Pill';
@@ -9,6 +8,7 @@ import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
+import { Mascot } from '../mascot/Mascot';
 import { PictureStack } from '../media/PictureStack';
 import { StepFooter } from '../steps/StepFooter';
 import { StepPage } from '../steps/StepPage';
@@ -60,12 +60,8 @@ export function CoachGallery() {
       </Specimens>
       <Specimens name="The coach's light">
         <Row>
-          <LitMascot size={92}>
-            <Figure width={92} />
-          </LitMascot>
-          <LitMascot size={64}>
-            <Figure width={64} />
-          </LitMascot>
+          <LitMascot mood="wave" size={92} />
+          <LitMascot mood="idle" size={64} />
         </Row>
       </Specimens>
       <Specimens name="Poster">
@@ -73,7 +69,12 @@ export function CoachGallery() {
           <StepPage
             step="welcome"
             poster={
-              <Poster hasMark height={250} figureTop={62} figure={<Figure width={220} />}>
+              <Poster
+                hasMark
+                height={250}
+                figureTop={62}
+                figure={<Mascot mood="wave" size={220} interactive={false} />}
+              >
                 <Pill title={sample('Coach Kivo', 'كابتن كيفو')} />
                 <Label size={19} weight="semibold">
                   {sample(
@@ -100,23 +101,5 @@ export function CoachGallery() {
         </PhoneFrame>
       </Specimens>
     </>
-  );
-}
-
-/** Stands in for the coach, in his proportions. */
-function Figure({ width }: { readonly width: number }) {
-  const { heroA } = useTheme();
-  return (
-    <View style={{ alignItems: 'center', width, height: width * 1.25, paddingTop: width * 0.05 }}>
-      <View
-        style={{
-          width: width * 0.5,
-          height: width * 0.5,
-          borderRadius: width * 0.25,
-          backgroundColor: heroA,
-        }}
-      />
-      <View style={{ flex: 1, width: width * 0.4, borderRadius: width * 0.1, backgroundColor: '#27614E' }} />
-    </View>
   );
 }

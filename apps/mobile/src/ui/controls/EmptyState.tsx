@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { Icon } from '../icon/Icon';
+import { IconDisc } from '../icon/IconDisc';
 import type { IconName } from '../icon/mirrored-icon';
 import { Label } from '../text/Label';
-import { useTheme } from '../theme/use-theme';
 import { Section } from './Section';
 
 export type EmptyStateProps = {
@@ -15,21 +13,9 @@ export type EmptyStateProps = {
 
 /** Stands where there is nothing to show yet. */
 export function EmptyState({ icon, title, body, children }: EmptyStateProps) {
-  const { primary, soft } = useTheme();
   return (
     <Section style={{ alignItems: 'center', paddingVertical: 28 }}>
-      <View
-        style={{
-          alignItems: 'center',
-          justifyContent: 'center',
-          width: 64,
-          height: 64,
-          borderRadius: 32,
-          backgroundColor: soft,
-        }}
-      >
-        <Icon name={icon} size={30} color={primary} />
-      </View>
+      <IconDisc name={icon} size={64} iconSize={30} />
       <Label bold center size={18}>
         {title}
       </Label>

@@ -11,5 +11,5 @@ export function TintBox({ style, ...rest }: ViewProps) {
   );
 }
 
-const DARK = { borderColor: '#6D7E44', backgroundColor: '#2A3423' };
+const DARK = { borderColor: '#6E7F45', backgroundColor: '#2A3423' };
 const LIGHT = { borderColor: '#B9CB6A', backgroundColor: '#F2F7DC' };

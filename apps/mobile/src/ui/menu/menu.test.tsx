@@ -1,10 +1,13 @@
 // @vitest-environment jsdom
 import { cleanup, render, renderHook, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { type AppActions, AppActionsContext, ViewSourceContext } from '../../store/app-context';
 import { services } from '../../store/services';
 import { renderWith } from '../testing';
-import { setGuide } from './guide';
 import { KivoFace } from './KivoFace';
 import { LevelAvatar } from './LevelAvatar';
 import { MenuCard } from './MenuCard';
@@ -56,37 +59,36 @@ it.each([
   expect(dashes?.[0]).toEqual(share && expect.closeTo(100 * Math.PI * share));
 });
 
-describe('the guide', () => {
-  const restartTour = vi.fn<(startedAtUtc: string) => Promise<void>>();
-  let isKivoOn = true;
-  setGuide({
-    useKivoOn: () => isKivoOn,
-    MascotAvatar,
-    useRestartTour: () => restartTour,
+describe('the coach', () => {
+  const update = vi.fn<AppActions['update']>();
+  const around = (state: Partial<AppState>) => {
+    const view = { state: { ...initialState(), ...state }, ready: true, saving: false, error: null };
+    return ({ children }: { readonly children: ReactNode }) => (
+      <ViewSourceContext value={{ view: () => view, subscribe: () => () => {} }}>
+        <AppActionsContext value={{ update } as Partial<AppActions> as AppActions}>
+          {children}
+        </AppActionsContext>
+      </ViewSourceContext>
+    );
+  };
+
+  it('shows his face while his persona is on', () => {
+    const hasFace = (state: Partial<AppState>) => {
+      const { container } = render(<KivoFace />, { wrapper: around(state) });
+      return container.querySelector('svg') !== null;
+    };
+    expect([{}, { mascot: true }, { mascot: false }].map(hasFace)).toEqual([true, true, false]);
   });
 
-  it('lends its face while the persona is on', () => {
-    render(<KivoFace size={40} />);
-    expect(screen.getByText('40')).toBeTruthy();
-    cleanup();
-    isKivoOn = false;
-    render(<KivoFace size={40} />);
-    expect(screen.queryByText('40')).toBeNull();
-  });
-
-  it('shows its tour again from the home screen, once that is saved', async () => {
-    const { current: replay } = renderHook(useReplayTour).result;
-    restartTour.mockRejectedValueOnce(new Error('Disk full'));
+  it('shows his tour again from the home screen, once that is saved', async () => {
+    const { current: replay } = renderHook(useReplayTour, { wrapper: around({}) }).result;
+    update.mockRejectedValueOnce(new Error('Disk full'));
     await replay('/settings');
     expect(navigate).not.toHaveBeenCalled();
 
-    restartTour.mockResolvedValueOnce();
+    update.mockResolvedValueOnce();
     await replay('/settings');
     expect(navigate).toHaveBeenCalledExactlyOnceWith('/');
     expect(track).toHaveBeenCalledWith('ui_action', { control: 'tour_replay', route: '/settings' });
   });
 });
-
-function MascotAvatar({ size }: { readonly size: number }) {
-  return <Text>{size}</Text>;
-}

@@ -1,14 +1,15 @@
 import { router } from 'expo-router';
+import { startTour } from '../../domain/guide/tour-progress';
+import { useTourProgress } from '../guide/use-tour-progress';
 import { track } from '../telemetry';
-import { currentGuide } from './guide';
 
 /** Gives the action that shows the guided tour again. It takes the route of the screen that it is called from. */
 export function useReplayTour(): (route: string) => Promise<void> {
-  const { useRestartTour } = currentGuide();
-  const restartTour = useRestartTour();
+  const { change } = useTourProgress();
   return async (route) => {
     track('ui_action', { control: 'tour_replay', route });
-    const isSaved = await restartTour(new Date().toISOString()).then(
+    const startedAtUtc = new Date().toISOString();
+    const isSaved = await change((progress) => startTour(progress, startedAtUtc)).then(
       () => true,
       // The store has told the user.
       () => false,

@@ -1,0 +1,252 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { MascotMood } from './mascot-moods';
+
+/** What the coach says on a screen that has nothing to show yet. Its buttons do what the screen gives them to do. */
+export type EmptyStateCopy = {
+  readonly mood: MascotMood;
+  readonly body: LocalizedText;
+  readonly primary?: LocalizedText;
+  readonly secondary?: LocalizedText;
+};
+
+/** By screen, or by the part of a screen. */
+export const EMPTY_STATES = Object.freeze({
+  history: {
+    mood: 'idle',
+    body: {
+      ar: 'أول تمرين تخلّصه هتلاقيه هنا بكل مجموعاته.',
+      en: 'Your first finished workout will show here with all its sets.',
+    },
+    primary: { ar: 'ابدأ تمرين النهارده', en: "Start today's workout" },
+    secondary: { ar: 'استورد سجلك', en: 'Import your history' },
+  },
+  progressSummary: {
+    mood: 'think',
+    body: {
+      ar: 'أرقامك وخريطة عضلاتك هتظهر بعد أول تمرين.',
+      en: 'Your numbers and your muscle map fill in after your first workout.',
+    },
+    primary: { ar: 'ابدأ تمرين', en: 'Start a workout' },
+  },
+  strengthNoTable: {
+    mood: 'think',
+    body: {
+      ar: 'اختار جدول المقارنة عشان يظهر رانك القوة.',
+      en: 'Choose a comparison table to see your strength rank.',
+    },
+    primary: { ar: 'اختار الجدول', en: 'Choose the table' },
+    secondary: { ar: 'ليه؟', en: 'Why?' },
+  },
+  strengthNoSets: {
+    mood: 'idle',
+    body: {
+      ar: 'سجّل بنش أو سكوات أو ديدلفت (١–١٠ عدّات) وشوف الرانك.',
+      en: 'Log bench, squat or deadlift (1–10 reps) to see your rank.',
+    },
+    primary: { ar: 'شوف تمرين النهارده', en: "See today's workout" },
+  },
+  weight: {
+    mood: 'idle',
+    body: {
+      ar: 'سجّل وزنك كل أسبوع، وهنوريك الاتجاه، مش يوم واحد.',
+      en: "Log your weight weekly and we'll show the trend, not one day.",
+    },
+    primary: { ar: 'سجّل وزنك', en: 'Log your weight' },
+    secondary: { ar: 'حط هدف وزن', en: 'Set a weight goal' },
+  },
+  bodyPhotos: {
+    mood: 'idle',
+    body: {
+      ar: 'صورك بتفضل على موبايلك. أول صورة هي نقطة البداية.',
+      en: 'Photos stay on your device. Your first one is the starting point.',
+    },
+    primary: { ar: 'صوّر أول صورة', en: 'Take the first photo' },
+  },
+  physique: {
+    mood: 'think',
+    body: {
+      ar: 'كل كام أسبوع، صور المتابعة بتقولك أنهي عضلات محتاجة شغل. بموافقتك بس.',
+      en: 'Every few weeks, a photo check shows which muscles need more work. Only with your consent.',
+    },
+    primary: { ar: 'ابدأ أول متابعة', en: 'Start your first check-in' },
+    secondary: { ar: 'ليه؟', en: 'Why?' },
+  },
+  goals: {
+    mood: 'idle',
+    body: {
+      ar: 'حط هدف لتمرين أو لعضلة، وهنتابعه معاك كل أسبوع.',
+      en: "Set a goal for a lift or a muscle, and we'll track it every week.",
+    },
+    primary: { ar: 'حط هدف', en: 'Set a goal' },
+    secondary: { ar: 'تحدي جديد', en: 'New challenge' },
+  },
+  challenges: {
+    mood: 'wave',
+    body: {
+      ar: 'ابدأ بتحدي صغير: ١٢ يوم تمرين في ٣٠ يوم مثلاً.',
+      en: 'Start with a small one: 12 training days in 30, for example.',
+    },
+    primary: { ar: 'ابدأ تحدي', en: 'Start a challenge' },
+  },
+  routines: {
+    mood: 'idle',
+    body: {
+      ar: 'احفظ ترتيب تمارينك هنا عشان ترجعله بدوسة.',
+      en: 'Save an exercise order here to reuse it in one tap.',
+    },
+    primary: { ar: 'روتين جديد', en: 'New routine' },
+    secondary: { ar: 'احفظ تمرين النهارده كروتين', en: "Save today's workout as a routine" },
+  },
+  friends: {
+    mood: 'idle',
+    body: {
+      ar: 'لسه مفيش صحاب هنا. ضيف صاحبك باسم المستخدم أو صوّر الـQR بتاعه.',
+      en: 'No friends yet. Add a friend by username or scan their QR.',
+    },
+    primary: { ar: 'ضيف صاحب', en: 'Add a friend' },
+    secondary: { ar: 'شارك الكود بتاعي', en: 'Share my code' },
+  },
+  friendsSignedOut: {
+    mood: 'wave',
+    body: {
+      ar: 'الصحاب محتاجين حساب عشان يلاقوا بعض. تمرينك بيفضل على موبايلك.',
+      en: 'Friends need an account to find each other. Your training stays on your device.',
+    },
+    primary: { ar: 'اعمل حساب', en: 'Create an account' },
+    secondary: { ar: 'بعدين', en: 'Later' },
+  },
+  invites: {
+    mood: 'idle',
+    body: {
+      ar: 'ابعت «نتمرن؟» لصاحبك وشوفوا مين جاي.',
+      en: 'Send "Gym?" to a friend and see who\'s coming.',
+    },
+    primary: { ar: 'ابعت دعوة', en: 'Send an invite' },
+  },
+  board: {
+    mood: 'think',
+    body: {
+      ar: 'الترتيب اختياري. شارك باسم مستعار ويظهر عدد أيام تمرينك بس.',
+      en: 'The board is optional. Join with a pseudonym; only training days show.',
+    },
+    primary: { ar: 'شارك باسم مستعار', en: 'Join with a pseudonym' },
+    secondary: { ar: 'ليه؟', en: 'Why?' },
+  },
+  foodToday: {
+    mood: 'idle',
+    body: {
+      ar: 'لسه مفيش أكل النهارده. سجّل أول وجبة وشوف الباقي من هدفك.',
+      en: "Nothing logged today. Log a meal to see what's left of your target.",
+    },
+    primary: { ar: 'سجّل أكل', en: 'Log food' },
+    secondary: { ar: 'زي امبارح', en: 'Same as yesterday' },
+  },
+  savedMeals: {
+    mood: 'idle',
+    body: {
+      ar: 'احفظ وجبة بتاكلها كتير، وسجّلها بدوسة.',
+      en: 'Save a meal you eat often and log it in one tap.',
+    },
+    primary: { ar: 'احفظ وجبة', en: 'Save a meal' },
+  },
+  pantry: {
+    mood: 'idle',
+    body: {
+      ar: 'قولّي عندك إيه في البيت، وأقترحلك وصفات.',
+      en: "Tell me what's at home and I'll suggest recipes.",
+    },
+    primary: { ar: 'ضيف حاجات', en: 'Add items' },
+  },
+  supplements: {
+    mood: 'think',
+    body: {
+      ar: 'سجّل المكمّلات اللي بتاخدها بس. مش بنقترح مكمّل من غير سبب.',
+      en: "Log only supplements you take. We don't push any without a reason.",
+    },
+    primary: { ar: 'ضيف مكمّل', en: 'Add a supplement' },
+  },
+  recommendations: {
+    mood: 'nod',
+    body: {
+      ar: 'مفيش اقتراحات دلوقتي. برنامجك ماشي تمام.',
+      en: 'No suggestions right now. Your plan is on track.',
+    },
+    primary: { ar: 'ارجع للرئيسية', en: 'Back to Home' },
+    secondary: { ar: 'اسأل كيفو', en: 'Ask Kivo' },
+  },
+  coachOffline: {
+    mood: 'think',
+    body: {
+      ar: 'الردود الذكية محتاجة نت. الشرح والتعديلات البسيطة شغّالين من غيره.',
+      en: 'Smart replies need the internet. Explanations and simple changes still work.',
+    },
+    primary: { ar: 'جرّب اقتراح جاهز', en: 'Try a ready suggestion' },
+  },
+  recovery: {
+    mood: 'think',
+    body: {
+      ar: 'الخريطة بتتلوّن بعد أول تمرين، وقبله كلها رمادي.',
+      en: 'The map colours in after your first workout; until then everything is grey.',
+    },
+    primary: { ar: 'ابدأ تمرين', en: 'Start a workout' },
+    secondary: { ar: 'الألوان دي؟', en: 'These colours?' },
+  },
+  exerciseSearch: {
+    mood: 'think',
+    body: {
+      ar: 'مش لاقيين التمرين ده. جرّب اسم تاني، أو بالإنجليزي.',
+      en: "We couldn't find that exercise. Try another name, or English.",
+    },
+    primary: { ar: 'امسح البحث', en: 'Clear search' },
+    secondary: { ar: 'اسأل كيفو', en: 'Ask Kivo' },
+  },
+  foodSearch: {
+    mood: 'think',
+    body: {
+      ar: 'مش لاقيين الأكلة دي. اكتب وصفها، أو جرّب الإضافة السريعة.',
+      en: "We couldn't find that food. Describe it or use Quick Add.",
+    },
+    primary: { ar: 'اكتب وصف', en: 'Describe it' },
+    secondary: { ar: 'إضافة سريعة', en: 'Quick Add' },
+  },
+  equipment: {
+    mood: 'idle',
+    body: {
+      ar: 'علّم الأجهزة اللي في مكانك، وهنختارلك تمارين عليها.',
+      en: "Mark the kit at your place and we'll pick exercises that fit.",
+    },
+    primary: { ar: 'اختار قالب جاهز', en: 'Pick a template' },
+    secondary: { ar: 'علّم بنفسك', en: 'Mark it yourself' },
+  },
+  inbox: {
+    mood: 'sleep',
+    body: { ar: 'مفيش جديد. أول ما يكون فيه هقولك.', en: "Nothing new. I'll tell you when there is." },
+    secondary: { ar: 'الإعدادات', en: 'Settings' },
+  },
+  importHistory: {
+    mood: 'idle',
+    body: {
+      ar: 'سجلك في تطبيق تاني؟ ارفع ملف CSV وهنرتّبه.',
+      en: "Coming from another app? Upload a CSV file and we'll sort it out.",
+    },
+    primary: { ar: 'اختار ملف', en: 'Choose a file' },
+  },
+  formCheckDenied: {
+    mood: 'concern',
+    body: {
+      ar: 'محتاجين الكاميرا عشان نشوف طريقة أدائك. أو ارفع فيديو بدالها.',
+      en: 'We need the camera to check your form. Or upload a video instead.',
+    },
+    primary: { ar: 'افتح الإعدادات', en: 'Open Settings' },
+    secondary: { ar: 'ارفع فيديو', en: 'Upload a video' },
+  },
+  pelvicOff: {
+    mood: 'idle',
+    body: {
+      ar: 'الوضع ده اختياري ومنفصل. عمره ما بيأثّر على خطتك.',
+      en: 'This mode is optional and separate. It never affects your plan.',
+    },
+    primary: { ar: 'فعّل الوضع', en: 'Turn it on' },
+    secondary: { ar: 'ليه؟', en: 'Why?' },
+  },
+} as const satisfies Record<string, EmptyStateCopy>);

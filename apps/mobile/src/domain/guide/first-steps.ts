@@ -1,0 +1,60 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { AppState } from '../../state/app-state';
+import { ENGAGEMENT_RULES } from '../progress/engagement-rules';
+import { tourProgressOf } from './tour-progress';
+
+/** What is left of setting up. */
+export type FirstStep = {
+  readonly id: 'setup' | 'workout' | 'meal' | 'tour';
+  readonly done: boolean;
+  readonly title: LocalizedText;
+  readonly href: string;
+  readonly gems?: number;
+};
+
+type Trained = Pick<AppState, 'sessions' | 'sets'>;
+
+export function hasCompletedWorkout({ sessions, sets }: Trained): boolean {
+  const completed = new Set(sessions.filter(({ status }) => status === 'completed').map(({ id }) => id));
+  return sets.some(
+    ({ sessionId, completion, deletedAtUtc, kind }) =>
+      completion === 'completed' && !deletedAtUtc && kind !== 'warmup' && completed.has(sessionId),
+  );
+}
+
+/** However many days pass: until something was trained. */
+export const isFirstDay = (state: Trained): boolean => !hasCompletedWorkout(state);
+
+export function firstSteps(
+  state: Trained & Pick<AppState, 'onboardingDone' | 'nutritionEnabled' | 'meals' | 'tourProgress'>,
+): FirstStep[] {
+  const { status, finishedAtUtc } = tourProgressOf(state);
+  const meal: FirstStep = {
+    id: 'meal',
+    done: state.meals.length > 0,
+    title: { ar: 'سجّل أول وجبة', en: 'Log your first meal' },
+    href: '/food',
+  };
+  return [
+    {
+      id: 'setup',
+      done: state.onboardingDone,
+      title: { ar: 'خلّصت الإعداد', en: 'Setup done' },
+      href: '/program',
+    },
+    {
+      id: 'workout',
+      done: hasCompletedWorkout(state),
+      title: { ar: 'خلّص أول تمرين', en: 'Finish your first workout' },
+      href: '/generate',
+      gems: ENGAGEMENT_RULES.gemsPerWorkout,
+    },
+    ...(state.nutritionEnabled ? [meal] : []),
+    {
+      id: 'tour',
+      done: status === 'done' || finishedAtUtc !== undefined,
+      title: { ar: 'جولة دقيقة مع كيفو', en: 'A one-minute tour with Kivo' },
+      href: '/?tour=1',
+    },
+  ];
+}

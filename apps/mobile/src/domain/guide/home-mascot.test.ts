@@ -1,0 +1,49 @@
+import { describe, expect, it } from 'vitest';
+import { type HomeMoment, homeMascot } from './home-mascot';
+import { localHour } from './local-hour';
+
+const afternoon: HomeMoment = { activeWorkout: false, doneToday: false, hour: 12, streakWeeks: 0 };
+const greet = (changes: Partial<HomeMoment>) => homeMascot({ ...afternoon, ...changes });
+
+describe('the greeting on the home screen', () => {
+  it.each<[string, Partial<HomeMoment>, string, RegExp]>([
+    ['praises late at night too', { doneToday: true, hour: 23, streakWeeks: 2 }, 'cheer', /2 weeks in a row/],
+    ['counts no single week', { doneToday: true, streakWeeks: 1 }, 'cheer', /workout is done/],
+    ['sends to bed until five', { hour: 4 }, 'sleep', /late/],
+    ['sends to bed on rest days too', { hour: 23, restDay: true }, 'sleep', /late/],
+    ['explains a rest day', { hour: 22, restDay: true, daysSinceLast: 9 }, 'sleep', /^Rest day\./],
+    ['welcomes back after a week', { hour: 5, daysSinceLast: 7 }, 'wave', /^Welcome back/],
+    ['wishes a good morning', { hour: 5, daysSinceLast: 6, streakWeeks: 3 }, 'wave', /^Good morning/],
+    ['counts weeks from noon on', { streakWeeks: 3 }, 'curl', /^3 weeks of/],
+    ['offers a change', { streakWeeks: 1 }, 'idle', /change something/],
+    ['goes on with a workout before all', { activeWorkout: true, doneToday: true }, 'curl', /I'm with you/],
+  ])('%s', (_, changes, mood, line) => {
+    expect(greet(changes)).toMatchObject({ mood, line: { en: expect.stringMatching(line) } });
+  });
+
+  it('takes a name without the blanks around it, and blanks for no name', () => {
+    expect(greet({ firstDay: true, firstName: ' Mona ' }).line).toEqual({
+      ar: expect.stringMatching(/^أهلًا يا Mona!/),
+      en: expect.stringMatching(/^Welcome, Mona!/),
+    });
+    expect(greet({ hour: 8, firstName: '  ' }).line.en).toMatch(/^Good morning!/);
+  });
+
+  it.each([
+    [0, /^يلا نكمّل! أنا/, /going! I'm/],
+    [1, /فاضل تمرين واحد،/, /1 exercise left/],
+    [2, /فاضل تمرينين،/, /2 exercises left/],
+    [11, /فاضل ١١ تمرين،/, /11 exercises left/],
+  ])('says in both languages that %i exercises are left', (exercisesLeft, ar, en) => {
+    const { line } = greet({ activeWorkout: true, exercisesLeft });
+    expect(line).toEqual({ ar: expect.stringMatching(ar), en: expect.stringMatching(en) });
+  });
+});
+
+it('tells the hour of a zone, and the phone’s own where the zone is unknown', () => {
+  const instant = '2026-01-10T21:30:00Z';
+  expect(localHour(instant, 'Africa/Cairo')).toBe(23);
+  expect(localHour('2026-01-10T22:10:00Z', 'Africa/Cairo')).toBe(0);
+  expect(localHour(instant, 'Nowhere/Land')).toBe(new Date(instant).getHours());
+  expect(localHour('yesterday', 'Africa/Cairo')).toBe(new Date().getHours());
+});

@@ -1,0 +1,104 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countedText } from '@velmo/training-engine';
+import type { MascotMood } from './mascot-moods';
+
+/** What he knows of the user's day when the home screen opens. */
+export type HomeMoment = {
+  readonly activeWorkout: boolean;
+  /** A workout that began today is complete. */
+  readonly doneToday: boolean;
+  /** The user's first day with the app. */
+  readonly firstDay?: boolean | undefined;
+  /** Local, 0 to 23. */
+  readonly hour: number;
+  readonly restDay?: boolean | undefined;
+  /** Whole days since the latest complete workout began. */
+  readonly daysSinceLast?: number | undefined;
+  /** Consistent weeks in a row. */
+  readonly streakWeeks: number;
+  /** Exercises of the running workout without a completed set. */
+  readonly exercisesLeft?: number | undefined;
+  readonly firstName?: string | undefined;
+};
+
+export type HomeGreeting = { readonly mood: MascotMood; readonly line: LocalizedText };
+
+/** How he greets on the home screen: what matters most right now comes first. */
+export function homeMascot(moment: HomeMoment): HomeGreeting {
+  const { activeWorkout, doneToday, firstDay, hour, restDay, daysSinceLast = 0, streakWeeks } = moment;
+  const name = nameSuffix(moment.firstName);
+  const weeks = countedText(streakWeeks, 'weeks');
+  const isConsistent = streakWeeks >= 2;
+
+  if (activeWorkout) return { mood: 'curl', line: keepGoing(moment.exercisesLeft ?? 0) };
+  if (doneToday && isConsistent) {
+    return greeting('cheer', `عاش يا وحش! ${weeks.ar} ورا بعض.`, `Beast mode! ${weeks.en} in a row.`);
+  }
+  if (doneToday) {
+    return greeting('cheer', 'عاش يا وحش! تمرين النهارده خلص.', "Beast mode! Today's workout is done.");
+  }
+  if (firstDay) {
+    return greeting(
+      'cheer',
+      `أهلًا${name.ar}! ده أول يوم ليك. أول مجموعة في كل تمرين بنظبط بيها الوزن.`,
+      `Welcome${name.en}! It's your first day. The first set of each exercise sets your weight.`,
+    );
+  }
+  if (hour >= 23 || hour < 5) {
+    return greeting('sleep', 'الوقت اتأخر… النوم بيبني عضل برضه.', "It's late… sleep builds muscle too.");
+  }
+  if (restDay) {
+    return greeting(
+      'sleep',
+      `النهارده راحة${name.ar}. العضلات بتكبر وإنت مرتاح، مش بس وإنت بتشيل حديد.`,
+      `Rest day${name.en}. Muscles grow while you rest, not only while you lift.`,
+    );
+  }
+  if (daysSinceLast >= 7) {
+    return greeting(
+      'wave',
+      `أهلاً برجوعك${name.ar}! نبدأ بحاجة على قدّك النهارده.`,
+      `Welcome back${name.en}! Let's start with something that fits today.`,
+    );
+  }
+  if (hour < 12) {
+    return greeting(
+      'wave',
+      `صباح الفل${name.ar}! جاهز لتمرين النهارده؟`,
+      `Good morning${name.en}! Ready for today's workout?`,
+    );
+  }
+  if (isConsistent) {
+    return greeting(
+      'curl',
+      `${weeks.ar} التزام! كمّل على راحتك.`,
+      `${weeks.en} of consistency! Keep it going at your pace.`,
+    );
+  }
+  return greeting(
+    'idle',
+    'عايز تغيّر حاجة في تمرينك؟ قولّي.',
+    'Want to change something in your training? Tell me.',
+  );
+}
+
+const greeting = (mood: MascotMood, ar: string, en: string): HomeGreeting => ({ mood, line: { ar, en } });
+
+function keepGoing(exercisesLeft: number): LocalizedText {
+  if (!(exercisesLeft > 0)) {
+    return {
+      ar: 'يلا نكمّل! أنا معاك لحد آخر مجموعة.',
+      en: "Let's keep going! I'm with you to the last set.",
+    };
+  }
+  const left = countedText(exercisesLeft, 'exercises');
+  return {
+    ar: `يلا نكمّل! فاضل ${left.ar}، وأنا معاك لحد آخر مجموعة.`,
+    en: `Let's keep going! ${left.en} left, and I'm with you to the last set.`,
+  };
+}
+
+function nameSuffix(firstName = ''): LocalizedText {
+  const name = firstName.trim();
+  return name ? { ar: ` يا ${name}`, en: `, ${name}` } : { ar: '', en: '' };
+}

@@ -1,0 +1,71 @@
+import { describe, expect, it } from 'vitest';
+import type { TourProgress } from '../../state/records/tour-progress';
+import { markTipSeen, SEEN_TIPS_CAP } from './seen-tips';
+import { inlineTourOffer, shouldAutoReplay, tourOffer } from './tour-offer';
+import {
+  advanceTour,
+  declineResume,
+  defaultTourProgress,
+  finishTour,
+  firstStepBadgeEarned,
+  postponeTour,
+  startTour,
+} from './tour-progress';
+
+const START = Date.parse('2026-03-01T10:00:00.000Z');
+const at = (hours: number) => new Date(START + hours * 3_600_000).toISOString();
+const offerFor = (tourProgress: TourProgress, now = at(0), onboardingDone = true) =>
+  tourOffer({ onboardingDone, tourProgress }, now);
+
+describe('the offer of a tour', () => {
+  const fresh = defaultTourProgress();
+  const known = defaultTourProgress('existing');
+  const postponed = postponeTour(fresh, at(0));
+
+  it.each<[string, TourProgress, string, string | null]>([
+    ['somebody new', fresh, at(0), 'full'],
+    ['who knows the app', known, at(0), 'whatsNew'],
+    ['who knows the app and was asked', { ...known, whatsNewOfferedAtUtc: at(0) }, at(0), null],
+    ['who said "later" almost half a day ago', postponed, at(11.999), null],
+    ['who said "later" half a day ago', postponed, at(12), 'full'],
+    ['who said "later" twice', postponeTour(postponed, at(12)), at(99), null],
+    ['who left in the middle', startTour(fresh, at(0)), at(1), 'resume'],
+    ['who left and declined to go on', declineResume(startTour(fresh, at(0))), at(1), null],
+    ['who finished', finishTour(fresh, at(0)), at(1), null],
+  ])('to %s', (_who, progress, now, offer) => {
+    expect(offerFor(progress, now)).toBe(offer);
+  });
+
+  it('waits for the end of the onboarding', () => {
+    expect(offerFor(fresh, at(0), false)).toBeNull();
+  });
+
+  it('asks nobody to go on with what they have just seen', () => {
+    expect((['resume', 'full'] as const).map((offer) => inlineTourOffer(offer, true))).toEqual([
+      null,
+      'full',
+    ]);
+  });
+});
+
+it('keeps the first finish, and with it the badge, through another tour', () => {
+  const again = startTour(advanceTour(finishTour(defaultTourProgress(), at(0)), 'home'), at(5));
+  expect(again).toMatchObject({ status: 'inProgress', step: 1, stops: [], finishedAtUtc: at(0) });
+  expect(finishTour(again, at(6)).finishedAtUtc).toBe(at(0));
+  expect(firstStepBadgeEarned({ tourProgress: again })).toBe(true);
+});
+
+it.each([
+  ['a minute ago', 60_000, true],
+  ['a little earlier', 60_001, false],
+  ['after now, as the clock was set back', -1, false],
+])('replays by itself a tour that was started %s: %s', (_when, agoMs, replays) => {
+  expect(shouldAutoReplay(at(0), undefined, START + agoMs)).toBe(replays);
+  expect(shouldAutoReplay(at(0), at(0), START + agoMs)).toBe(false);
+});
+
+it('remembers the latest tips', () => {
+  const full = Array.from({ length: SEEN_TIPS_CAP }, (_, index) => `tip ${index}`);
+  expect(markTipSeen(full, 'tip 3')).toBe(full);
+  expect(markTipSeen(full, 'new')).toEqual([...full.slice(1), 'new']);
+});

@@ -1,0 +1,249 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** A short answer to a "why?" that a screen may raise. */
+export type WhyEntry = {
+  readonly title: LocalizedText;
+  readonly subtitle?: LocalizedText;
+  /** Pairs of "**" stand around what is bold. */
+  readonly body: LocalizedText;
+  readonly learnMore?: { readonly href: string; readonly label: LocalizedText };
+};
+
+const ENTRIES = {
+  weight: {
+    title: { ar: 'ليه الوزن ده؟', en: 'Why this weight?' },
+    body: {
+      ar: 'بناخد أدق مصدر عندنا، بالترتيب ده: **مجموعاتك المسجّلة** في التمرين، **وزن كتبته بنفسك**، **تمرين قريب منه** (وأخف شوية)، أو **تقدير للبداية** من وزنك وخبرتك. وبعدها بنقرّبه لأقرب ٢٫٥ كجم في البار والدمبل، و٥ كجم في الأجهزة والكيبل.',
+      en: 'We take the best source we have, in this order: **your logged sets** of the exercise, **a weight you entered**, **a related lift** (a bit lighter), or **a starting estimate** from your bodyweight and experience. Then we round: to 2.5 kg for bars and dumbbells, to 5 kg for machines and cables.',
+    },
+  },
+  gems: {
+    title: { ar: 'الجواهر بتيجي منين؟', en: 'Where do gems come from?' },
+    subtitle: { ar: 'نقاط تشجيع على الالتزام، مبتتصرفش', en: 'Consistency points; not spendable' },
+    body: {
+      ar: 'كل تمرين تخلّصه بـ١٠ جواهر (الكارديو والإطالة محسوبين)، وكل وسام بـ٢٥. الجواهر للتشجيع: مش فلوس، ومش بتتصرف. لو عدّلت تمرين أو مسحته بنحسبها من جديد. الأكل والوزن مالهمش جواهر.',
+      en: 'Each completed workout = 10 gems (cardio and stretching count), each badge = 25. Gems are encouragement points: not money, not spendable. Correcting or deleting a workout recalculates them. Food and bodyweight earn none.',
+    },
+  },
+  level: {
+    title: { ar: 'المستوى ده إيه؟', en: 'What is this level?' },
+    subtitle: { ar: 'مقياس التزام، مش قوة', en: 'Consistency, not strength' },
+    body: {
+      ar: 'المستوى بيعلى بالجواهر: ٢ عند ٥٠، ٣ عند ٢٠٠، ٤ عند ٤٥٠، ٥ عند ٨٠٠ (كل واحد أبعد شوية). بيقيس الالتزام، مش القوة.',
+      en: 'Level rises with gems: 2 at 50, 3 at 200, 4 at 450, 5 at 800 (each a bit further). It measures consistency, not strength.',
+    },
+  },
+  streak: {
+    title: { ar: 'الستريك بيتحسب إزاي؟', en: 'How is the streak counted?' },
+    subtitle: { ar: 'أسابيع التزام ورا بعض', en: 'Consistent weeks in a row' },
+    body: {
+      ar: '🔥 = أسابيع ورا بعض وصلت فيها لأيام هدفك (٣ مثلاً). الأسبوع بيبدأ الاتنين، وبيتحسب أول ما تكمّله. أيام الراحة عمرها ما بتقطعها.',
+      en: '🔥 = consecutive weeks you hit your training-days goal (e.g. 3). Weeks start Monday; this week counts once you complete it. Rest days never break it.',
+    },
+    learnMore: { href: '/goals', label: { ar: 'أهدافك', en: 'Your goals' } },
+  },
+  daysOnPlan: {
+    title: { ar: 'أيام على خطتك', en: 'Days on plan' },
+    body: {
+      ar: 'أيام التمرين وأيام الراحة اللي في خطتك بتتحسب. لو فاتك يوم تمرين العدّ بيبدأ من جديد، إلا مرة في الشهر بتعدّي لوحدها.',
+      en: 'Training days and planned rest days both count. A missed training day starts the count again, except once a month: that one is covered by itself.',
+    },
+  },
+  badges: {
+    title: { ar: 'الأوسمة بتتاخد إزاي؟', en: 'How are badges earned?' },
+    body: {
+      ar: 'للتمارين: أول تمرين، وبعده ١٠ و٢٥ و٥٠ و١٠٠. للكارديو: أول ٥ دقايق، و١٥٠ دقيقة في أسبوع. للمرونة: أول ١٠ دقايق. لهدفك: أول أسبوع كامل، و٤ أسابيع و١٢ أسبوع ورا بعض، وشهر كامل، و٣ شهور ورا بعض. كل وسام بـ٢٥ جوهرة، و«أول خطوة» للذكرى بس.',
+      en: 'For workouts: the 1st, 10th, 25th, 50th and 100th. For cardio: the first 5 minutes, and 150 minutes in a week. For mobility: the first 10 minutes. For your goal: the first full week, 4 and 12 weeks in a row, a full month, and 3 months in a row. Each adds 25 gems; “First step” is a keepsake only.',
+    },
+    learnMore: { href: '/goals', label: { ar: 'أهدافك وإنجازاتك', en: 'Goals and achievements' } },
+  },
+  mastery: {
+    title: { ar: 'محطات العضلات', en: 'Muscle milestones' },
+    body: {
+      ar: 'بنعدّ شغلك على كل عضلة: المجموعة المباشرة بواحدة، واللي العضلة بتساعد فيها بنص. المحطات عند ٢٥ و٧٥ و٢٠٠ و٥٠٠ مجموعة. ده مقياس تمرين، مش حجم عضل.',
+      en: 'This counts your practice on each muscle: a set that trains it directly is 1, one where it only helps is a half. The milestones are at 25, 75, 200 and 500 sets. It shows practice, not muscle size.',
+    },
+  },
+  strengthRank: {
+    title: { ar: 'رانك القوة بيتحسب إزاي؟', en: 'How is the strength rank worked out?' },
+    body: {
+      ar: 'بنقسم أقصى وزن متوقع ليك على وزنك، ونقارنه بجداول قوة منشورة، من برونز لماس. مش ترتيب بين الناس في فيلمو، والجدول اختيارك. محتاجين مجموعة من ١ لـ١٠ عدّات في آخر سنة.',
+      en: "We divide your estimated max by your bodyweight and compare it with published strength tables, from Bronze to Diamond. It isn't a ranking among Velmo's users, and you choose the table. It needs a set of 1 to 10 reps from the last year.",
+    },
+  },
+  readiness: {
+    title: { ar: 'الألوان دي معناها إيه؟', en: 'What do the colours mean?' },
+    subtitle: { ar: 'تقدير، مش قياس طبي', en: 'An estimate, not a medical test' },
+    body: {
+      ar: 'تقدير من تمرينك وإحساسك، مش قياس طبي. **أحمر، خفّف عليه:** اتمرّن قريب. **برتقالي، متعب شوية:** لسه بيستشفي. **أصفر، غالباً جاهز.** **رمادي، مفيش بيانات:** لسه ما اتسجّلش عليه حاجة. أي تكسير أو ألم تسجّله بيخلّيه أحمر ٢٤ ساعة.',
+      en: 'An estimate from your training and feedback, not a medical test. **Red — Go lighter:** worked recently. **Orange — Somewhat tired:** still recovering. **Amber — Likely ready.** **Grey — No data:** nothing logged on it yet. Reported soreness or pain marks it red for 24 h.',
+    },
+    learnMore: { href: '/recovery', label: { ar: 'الاستشفاء', en: 'Recovery' } },
+  },
+  todayChoice: {
+    title: { ar: 'ليه التمرين ده النهارده؟', en: 'Why this workout today?' },
+    body: {
+      ar: 'اخترناه من برنامجك ومواعيدك، والعضلات الجاهزة، وأجهزة مكانك، والوقت اللي معاك. تحب غيره؟ غيّره، أو قول لكيفو.',
+      en: 'It comes from your program and schedule, the muscles that are ready, the kit at your place and the time you have. Want another one? Change it, or tell Kivo.',
+    },
+  },
+  rir: {
+    title: { ar: 'يعني إيه «٢ احتياطي»؟', en: 'What does "2 in reserve" mean?' },
+    body: {
+      ar: 'كام عدّة نضيفة كنت تقدر تعملها كمان. «٢ احتياطي» يعني تقف وفاضلك عدّتين. لو لسه بتبدأ، خلّيها ٣. مش عارف؟ سيبها فاضية.',
+      en: 'How many clean reps you still had in you. “2 in reserve” means: stop with 2 left. New to training? Start at 3. Not sure? Leave it blank.',
+    },
+  },
+  e1rm: {
+    title: { ar: 'أقصى وزن متوقع لمرة واحدة', en: 'Estimated one-rep max' },
+    body: {
+      ar: 'بنحسبه من مجموعاتك لحد ١٢ عدّة (معادلة Epley)، من غير ما تختبر أقصى وزن ليك. بنقارن نفس التمرين على نفس الجهاز بس.',
+      en: 'We work it out from your logged sets of up to 12 reps (the Epley formula), so you never have to test your max. We only compare the same exercise on the same machine.',
+    },
+  },
+  deload: {
+    title: { ar: 'أسبوع تخفيف؟', en: 'A deload week?' },
+    body: {
+      ar: 'أسبوع أخف بعد كام أسبوع تقيل: حوالي نص المجموعات، ووزن أخف حوالي ١٠٪، و٤ عدّات احتياطي. وبعده ترجع لخطتك العادية.',
+      en: 'A lighter week after some hard ones: about half the sets, about 10% lighter, and 4 reps in reserve. Your normal plan comes back after it.',
+    },
+    learnMore: { href: '/program', label: { ar: 'برنامجك', en: 'Your program' } },
+  },
+  rest: {
+    title: { ar: 'ليه الراحة دي؟', en: 'Why this rest?' },
+    body: {
+      ar: 'التمارين الكبيرة راحتها دقيقتين، والصغيرة ٩٠ ثانية. لو هدفك القوة: ٣ دقايق ودقيقتين. الراحة أكتر من دقيقة أحسن للعضل. وتقدر تغيّرها.',
+      en: 'Big lifts rest 2 minutes, small ones 90 seconds. If your goal is strength: 3 and 2 minutes. More than a minute of rest helps muscle more. You can change it.',
+    },
+  },
+  superset: {
+    title: { ar: 'تمرينين ورا بعض؟', en: 'Two exercises back to back?' },
+    body: {
+      ar: 'مجموعة من الأول، وعلى طول مجموعة من التاني، وبعدها الراحة. بيوفّر وقت لما كل واحد يشغّل عضلة تانية.',
+      en: 'One set of the first exercise, the second right after it, then you rest. It saves time when they train different muscles.',
+    },
+  },
+  mix: {
+    title: { ar: 'أهداف الأسبوع', en: 'Weekly targets' },
+    body: {
+      ar: 'أسبوعك في ٣ أرقام: تمارين الحديد، ودقايق الكارديو، وجلسات المرونة، زي «٣ • ١٥٠ د • ٢». الكارديو والمرونة بيتحسبوا في الالتزام والجواهر زي الحديد. غيّرهم من برنامجك.',
+      en: 'Your week in three numbers: lifting workouts, cardio minutes and mobility sessions, like “3 • 150 min • 2”. Cardio and mobility count for your streak and gems, just like lifting. Change them in your program.',
+    },
+    learnMore: { href: '/program', label: { ar: 'برنامجك', en: 'Your program' } },
+  },
+  style: {
+    title: { ar: 'أسلوب التمرين', en: 'Training style' },
+    body: {
+      ar: '٥ أساليب: حديد (المعتاد)، حديد وكالستنكس، كالستنكس، باور ليفتنج، وكروس فت. كل أسلوب بيغيّر التمارين والعدّات والراحة. سجلك زي ما هو.',
+      en: 'There are five: weightlifting (the usual one), gym + calisthenics, calisthenics, powerlifting and CrossFit. Each changes your exercises, reps and rest. Your log stays as it is.',
+    },
+    learnMore: { href: '/training-style', label: { ar: 'اختار الأسلوب', en: 'Choose a style' } },
+  },
+  place: {
+    title: { ar: 'ليه أعلّم الأجهزة؟', en: 'Why mark equipment?' },
+    body: {
+      ar: 'عشان نختارلك تمارين بالأجهزة اللي عندك بس. «مش متأكد» بييجي معاه بديل، واللي مش موجود تمارينه مش بتظهر.',
+      en: "So that we only pick exercises for the kit you have. A “Not sure” item comes with an alternative, and what's missing never shows up.",
+    },
+    learnMore: { href: '/equipment', label: { ar: 'أماكن التمرين والأجهزة', en: 'Places & equipment' } },
+  },
+  foodGrade: {
+    title: { ar: 'حرف الأكل ده معناه إيه؟', en: 'What does this food letter mean?' },
+    body: {
+      ar: 'من A لـE بيقولك تاكله قد إيه، مش «حلو ووحش»: A كتير، E نادراً. محسوب لكل ١٠٠ جم من السكر والدهون المشبعة والملح والألياف والبروتين. التوابل مش بتتقيّم. ده مقياس فيلمو، مش Nutri-Score.',
+      en: "A to E says how often to eat it, not good vs bad: A often, E rarely. Scored per 100 g from sugar, saturated fat, salt, fibre and protein. Spices aren't graded. Velmo's own score, not Nutri-Score.",
+    },
+  },
+  macros: {
+    title: { ar: 'يعني إيه ماكروز؟', en: 'What are macros?' },
+    body: {
+      ar: 'البروتين والكارب والدهون: سعراتك بتيجي منهم. البروتين بيبني العضل، والكارب طاقة التمرين، والهرمونات محتاجة الدهون. الأرقام تقدير للبداية، وتقدر تعدّلها.',
+      en: 'Protein, carbs and fat: your calories come from them. Protein builds muscle, carbs fuel your workouts, and your hormones need fat. The numbers are a starting estimate you can edit.',
+    },
+  },
+  targets: {
+    title: { ar: 'هدف السعرات اتحسب إزاي؟', en: 'How was the calorie goal set?' },
+    body: {
+      ar: 'من سنك وطولك ووزنك وحركتك وهدفك، بمعادلة معروفة وفي حدود آمنة. ده تقدير للبداية: عدّله لما اتجاه وزنك يقول كده.',
+      en: "From your age, height, weight, activity and goal, by a standard equation and within safe limits. It's a starting estimate: adjust it when your weight trend says so.",
+    },
+    learnMore: { href: '/nutrition-targets', label: { ar: 'أهداف الأكل', en: 'Nutrition targets' } },
+  },
+  halal: {
+    title: { ar: 'ليه مش لاقي أكلات معينة؟', en: "Why can't I find some foods?" },
+    body: {
+      ar: 'الأكل في فيلمو حلال: عمرنا ما بنعرض أو نقترح أكل فيه خنزير، أو كحول فوق ٠٫٥ جم، أو جيلاتين مش معروف مصدره. ده ثابت ومش بيتقفل.',
+      en: "Food in Velmo is halal: we never show or suggest any with pork, with alcohol above a trace (0.5 g), or with gelatin of unknown source. This is fixed and can't be turned off.",
+    },
+  },
+  aiConsent: {
+    title: { ar: 'إيه اللي بيتبعت للذكاء الاصطناعي؟', en: 'What is sent to AI?' },
+    body: {
+      ar: 'الشرح والتعديلات البسيطة على موبايلك. لما تسأل كيفو الذكي بنبعت سؤالك ومعاه بيانات تمرينك وأكلك وصحتك. تحليل الصور بيبعت الصورة. الاتنين بعد موافقتك بس، وتقدر تسحبها من الإعدادات.',
+      en: 'Explanations and simple changes run on your phone. When you ask Smart Kivo, we send your question with your training, food and health details. Photo analysis sends the photo. Both only after you agree, and you can withdraw that in Settings.',
+    },
+    learnMore: { href: '/settings', label: { ar: 'الإعدادات', en: 'Settings' } },
+  },
+  board: {
+    title: { ar: 'ترتيب الالتزام', en: 'Consistency board' },
+    body: {
+      ar: 'اختياري، ومقفول لحد ما تنضم. غيرك بيشوف اسمك المستعار وبلدك وأيام تمرينك في آخر ٣٠ يوم بس. لو خرجت، ترتيبك بيتشال.',
+      en: "It's optional and off until you join. Others see only your pseudonym, your country and your training days of the last 30 days. When you leave, your rank is removed.",
+    },
+    learnMore: { href: '/leaderboard', label: { ar: 'الترتيب', en: 'Rankings' } },
+  },
+  pelvic: {
+    title: { ar: 'تمارين قاع الحوض', en: 'Pelvic floor training' },
+    body: {
+      ar: 'وضع منفصل واختياري: كيجل واسترخاء. عمره ما بيأثّر على خطتك ولا تعبك ولا جاهزيتك، وبيفضل على موبايلك.',
+      en: 'A separate, optional mode: Kegels and relaxation. It never affects your plan, fatigue or readiness, and it stays on your phone.',
+    },
+  },
+  careStages: {
+    title: { ar: 'مراحل وضع العناية', en: 'Care mode stages' },
+    body: {
+      ar: '**١. هدّي:** تنفّس وحركات صغيرة من غير ألم. **٢. تحكّم:** ثبات وتحمّل. **٣. قوّي:** أوزان خفيفة جداً. بتنقل بعد جلسات كفاية والألم فيها خفيف ومش بيزيد. ده مش علاج، ومش بديل عن دكتور.',
+      en: "**1. Calm:** breathing and small movements without pain. **2. Control:** stability and endurance. **3. Strength:** very light weights. You move up after enough sessions with mild pain that doesn't flare up. This isn't treatment and doesn't replace a doctor.",
+    },
+  },
+  warmup: {
+    title: { ar: 'مجموعات الإحماء', en: 'Warm-up sets' },
+    body: {
+      ar: 'مجموعات خفيفة قبل وزنك الأساسي، عشان مفاصلك تسخن. مش بتتحسب في الحجم ولا في الأرقام الشخصية.',
+      en: 'Light sets before your working weight, to warm up your joints. They count neither toward volume nor toward records.',
+    },
+  },
+  friendsPrivacy: {
+    title: { ar: 'الصحاب بيشوفوا إيه؟', en: 'What do friends see?' },
+    body: {
+      ar: 'اللي تشغّله بس: مواعيدك، وملخص تمارينك، ولما تبدأ تمرين، والتشجيع الودّي. كل واحدة ليها زرار لوحدها في «مين يشوف إيه».',
+      en: "Only what you turn on: the hours you're free, your workout summaries, when you start a workout, and friendly nudges. Each has its own switch in “Who sees what”.",
+    },
+    learnMore: { href: '/friends', label: { ar: 'صحاب التمرين', en: 'Gym friends' } },
+  },
+} satisfies Record<string, WhyEntry>;
+
+export type WhyId = keyof typeof ENTRIES;
+
+export const WHY_CATALOG: Readonly<Record<WhyId, WhyEntry>> = Object.freeze(ENTRIES);
+export const WHY_IDS = Object.freeze(Object.keys(ENTRIES) as WhyId[]);
+
+/** What the numbers in the header open. */
+export const ENGAGEMENT_WHY = Object.freeze(['streak', 'gems', 'level'] as const);
+
+export const WHY_COPY = Object.freeze({
+  ok: { ar: 'تمام', en: 'OK' },
+  askMore: { ar: 'اسأل كيفو أكتر', en: 'Ask Kivo more' },
+  learnMore: { ar: 'اعرف أكتر', en: 'Learn more' },
+  link: { ar: 'ليه؟', en: 'Why?' },
+  yourNumbers: { ar: 'أرقامك', en: 'Your numbers' },
+} satisfies Record<string, LocalizedText>);
+
+export type WhySegment = { readonly text: string; readonly bold: boolean };
+
+/** The runs of a body, plain and bold in turn. */
+export const whySegments = (body: string): WhySegment[] =>
+  body
+    .split('**')
+    .map((text, index) => ({ text, bold: index % 2 === 1 }))
+    .filter(({ text }) => text !== '');

@@ -1,0 +1,98 @@
+import { Pressable } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import type { MascotMood } from '../../domain/guide/mascot-moods';
+import { LitMascot } from '../coach/LitMascot';
+import { TintBox } from '../controls/TintBox';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { trackControl } from '../telemetry';
+import { Label } from '../text/Label';
+import { velmoThemes } from '../theme/palettes';
+import { useTheme } from '../theme/use-theme';
+import { useKivoOn } from './persona';
+import { useSeenTips } from './use-seen-tips';
+
+export type InlineTipProps = {
+  /** Under this name the tip is remembered as seen. */
+  readonly id: string;
+  readonly title?: string | undefined;
+  readonly body: string;
+  /** The coach gives the tip, in this mood. */
+  readonly mood?: MascotMood | undefined;
+  /** The screen's own condition. A tip that waits for it isn't seen yet. */
+  readonly when?: boolean | undefined;
+  readonly onDismiss?: (() => void) | undefined;
+  readonly testID?: string | undefined;
+};
+
+/** A tip that shows until the user has understood it, and then never again. */
+export function InlineTip({
+  id,
+  title,
+  body,
+  mood,
+  when = true,
+  onDismiss,
+  testID = `tip.${id}`,
+}: InlineTipProps) {
+  const { isSeen, markSeen } = useSeenTips();
+  if (!when || isSeen(id)) return null;
+
+  const leadIn = title && `${title} `;
+  const dismiss = () => {
+    trackControl('tip_dismiss');
+    // The tip stays until that is saved; the store tells of a failure.
+    markSeen(id).catch(() => undefined);
+    onDismiss?.();
+  };
+  return (
+    <TintBox testID={testID} accessibilityRole="summary" style={{ padding: 14, borderRadius: 18 }}>
+      <Row style={{ alignItems: 'flex-start', gap: 10 }}>
+        <TipFace mood={mood} />
+        <Label size={15} style={{ flex: 1 }}>
+          {leadIn && (
+            <Label bold size={15}>
+              {leadIn}
+            </Label>
+          )}
+          {body}
+        </Label>
+      </Row>
+      <Row style={{ justifyContent: 'flex-end' }}>
+        <GotIt testID={`tip.${id}.dismiss`} onPress={dismiss} />
+      </Row>
+    </TintBox>
+  );
+}
+
+function TipFace({ mood }: Pick<InlineTipProps, 'mood'>) {
+  const theme = useTheme();
+  const isKivoOn = useKivoOn();
+  if (mood && isKivoOn) return <LitMascot mood={mood} size={56} interactive={false} animated={false} />;
+  return <Icon name="bulb" size={22} color={theme === velmoThemes.dark ? theme.accent : theme.success} />;
+}
+
+function GotIt({ testID, onPress }: { readonly testID: string; readonly onPress: () => void }) {
+  const { text } = useDisplay();
+  const title = text('تمام', 'Got it');
+  return (
+    <Pressable
+      role="button"
+      aria-label={title}
+      testID={testID}
+      hitSlop={8}
+      onPress={onPress}
+      style={({ pressed }) => ({
+        alignItems: 'center',
+        justifyContent: 'center',
+        minWidth: 64,
+        minHeight: 44,
+        opacity: pressed ? 0.7 : 1,
+      })}
+    >
+      <Label bold size={15}>
+        {title}
+      </Label>
+    </Pressable>
+  );
+}

@@ -1,0 +1,36 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import Svg from 'react-native-svg';
+import { useTheme } from '../theme/use-theme';
+import { Body } from './drawing/Body';
+import { Brows, EyeDots, Mouth } from './drawing/Face';
+import { Head } from './drawing/Head';
+
+/** The coach's face on a disc, for small places. It never moves. */
+export const MascotAvatar = memo(function MascotAvatar({
+  size = 34,
+}: {
+  readonly size?: number | undefined;
+}) {
+  const { avatarDisc } = useTheme();
+  return (
+    <View
+      aria-hidden
+      style={{
+        overflow: 'hidden',
+        width: size,
+        height: size,
+        borderRadius: size / 2,
+        backgroundColor: avatarDisc,
+      }}
+    >
+      <Svg width={size} height={size} viewBox="102 24 116 140">
+        <Body />
+        <Head />
+        <Brows mood="idle" />
+        <Mouth mood="idle" />
+        <EyeDots />
+      </Svg>
+    </View>
+  );
+});

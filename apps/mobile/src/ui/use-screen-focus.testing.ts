@@ -1,0 +1,2 @@
+/** Tests of single views have no navigation around them. */
+export const useScreenFocus = (): boolean => true;
