@@ -3282,6 +3282,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'My coach & dietitian': 'مدربي وأخصائي التغذية',
   'Want a one-minute tour? Just 6 things, and you can stop any time.':
     'هل تريد جولة في التطبيق خلال دقيقة؟ ٦ أشياء فقط، ويمكنك التوقف في أي وقت.',
+  'Want a one-minute tour? Just 5 things, and you can stop any time.':
+    'هل تريد جولة في التطبيق خلال دقيقة؟ ٥ أشياء فقط، ويمكنك التوقف في أي وقت.',
+  'Back to Home': 'العودة إلى الرئيسية',
+  'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
+  'Highlighted control': 'الزر المقصود',
   'The tour is always in Me → Help & tour': 'الجولة دائمًا في أنا ← المساعدة.',
   "There's something new. Want a quick look?": 'لدينا جديد. هل تريد نظرة سريعة؟',
   'OK! The tour is in Me → Help & tour': 'حسنًا! الجولة في أنا ← المساعدة.',
