@@ -47,7 +47,7 @@ export function Segmented<Id extends string>({ options, value, onChange, testID 
             testID={testID && `${testID}-${id}`}
             hitSlop={{ top: 3, bottom: 3 }}
             onPress={() => onChange(id)}
-            {...pressedBySpaceBar(() => onChange(id))}
+            {...pressedBySpaceBar}
             style={({ pressed }) => ({
               flex: 1,
               justifyContent: 'center',
