@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, useCallback, useEffect, useMemo, useState } from 'react';
 import { Platform, type ScrollViewProps, View, type ViewStyle } from 'react-native';
+import type { ScrollEdgeHandlers } from '../page/use-scroll-edges';
 
 export type RowListProps<Item> = {
   /** The very same list until something in it changes. */
@@ -18,11 +19,12 @@ export type RowListProps<Item> = {
   readonly empty?: ReactElement | undefined;
 };
 
-type Frame = Pick<ScrollViewProps, 'onScroll' | 'keyboardDismissMode'> & {
-  readonly column: ViewStyle;
-  readonly head?: ReactElement | undefined;
-  readonly gap: number;
-};
+type Frame = Partial<ScrollEdgeHandlers> &
+  Pick<ScrollViewProps, 'keyboardDismissMode'> & {
+    readonly column: ViewStyle;
+    readonly head?: ReactElement | undefined;
+    readonly gap: number;
+  };
 
 /** Thousands of rows, of which only those in sight are drawn. `PageList` and `SheetList` give it its frame. */
 export function RowList<Item>({
