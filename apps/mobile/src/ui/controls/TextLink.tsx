@@ -4,6 +4,7 @@ import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
+import { pressedByEnter } from '../space-bar';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
 
@@ -42,6 +43,7 @@ export function TextLink({
       aria-label={spokenLabel(title)}
       disabled={disabled}
       testID={testID}
+      {...(role === 'link' && pressedByEnter)}
       onPress={onPress}
       style={({ pressed }) => ({
         justifyContent: 'center',

@@ -1,3 +1,4 @@
+import { CLOSED_BY_DRAG } from '../page/keyboard-inset';
 import { Page, type PageProps } from '../page/Page';
 import { Sheet, type SheetProps } from '../page/Sheet';
 import { RowList, type RowListProps } from './RowList';
@@ -30,7 +31,7 @@ export function SheetList<Item>({ visible, title, action, onClose, footer, ...li
     <Sheet
       {...{ visible, title, action, onClose, footer }}
       scroller={({ column, edges }) => (
-        <RowList {...list} {...edges} column={column} gap={12} keyboardDismissMode="on-drag" />
+        <RowList {...list} {...edges} column={column} gap={12} keyboardDismissMode={CLOSED_BY_DRAG} />
       )}
     />
   );

@@ -18,6 +18,7 @@ import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
 import { useReducedMotion } from '../use-reduced-motion';
+import { CLOSED_BY_DRAG } from './keyboard-inset';
 import { SheetDrag } from './sheet-drag';
 import { type ScrollEdgeHandlers, useScrollEdges } from './use-scroll-edges';
 
@@ -106,7 +107,7 @@ function Panel({ drag, title, action, onClose, footer, scroller, children }: Pan
       {scroller?.({ column, edges: handlers }) ?? (
         <ScrollView
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={CLOSED_BY_DRAG}
           scrollEventThrottle={32}
           {...handlers}
           style={styles.scroll}

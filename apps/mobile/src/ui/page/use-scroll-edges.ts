@@ -1,10 +1,12 @@
 import { useMemo, useState } from 'react';
-import type { LayoutChangeEvent, ScrollViewProps } from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /** What a vertical scroller hands over, so that its surroundings know what it hides. */
-export type ScrollEdgeHandlers = Required<
-  Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange'>
->;
+export type ScrollEdgeHandlers = {
+  readonly onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  readonly onLayout: (event: LayoutChangeEvent) => void;
+  readonly onContentSizeChange: (width: number, height: number) => void;
+};
 
 /** Whether a scroller hides something above and below what is in sight: there a line shows that its content goes on. */
 export function useScrollEdges() {
@@ -22,7 +24,7 @@ export function useScrollEdges() {
         offset = nativeEvent.contentOffset.y;
         tell();
       },
-      onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      onLayout: ({ nativeEvent }) => {
         view = nativeEvent.layout.height;
         tell();
       },
