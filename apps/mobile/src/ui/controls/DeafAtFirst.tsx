@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 export type DeafAtFirstProps = {
   /** How long touches do nothing. */
@@ -26,5 +26,7 @@ export function DeafAtFirst({ ms, content, style, children }: DeafAtFirstProps) 
   }, [isDeaf, content, ms]);
 
   // It takes the touches itself, else they would reach what lies below.
-  return <View style={[style, { pointerEvents: isDeaf ? 'box-only' : 'auto' }]}>{children}</View>;
+  return <View style={[style, isDeaf && styles.deaf]}>{children}</View>;
 }
+
+const styles = StyleSheet.create({ deaf: { pointerEvents: 'box-only' } });

@@ -112,7 +112,7 @@ function Buttons() {
         <Button key={variant} variant={variant} title={title} onPress={nothing} />
       ))}
       <Button icon="arrow-forward" mirrorIcon iconAfter title={sample('Next', 'التالي')} onPress={nothing} />
-      <Row style={{ justifyContent: 'space-between' }}>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
         <TextLink title={sample('Not now', 'مش دلوقتي')} onPress={nothing} />
         <TextLink
           tone="muted"

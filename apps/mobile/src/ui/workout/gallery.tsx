@@ -211,20 +211,22 @@ function LastSeconds() {
   const { accent, onAccent } = useTheme();
   const [endsAt] = useState(() => Date.now() + 8000);
   return (
-    <View style={{ gap: 12, marginHorizontal: -12, padding: 12, borderRadius: 28, backgroundColor: accent }}>
-      <Row>
-        <Clock
-          bold
-          size={60}
-          color={onAccent}
-          label={sample('Rest', 'راحة')}
-          endsAt={endsAt}
-          pausedAt={endsAt - 8000}
-        />
-      </Row>
-      <DeafAtFirst ms={400}>
-        <RestKeys tone="onAccent" onAdd={nothing} />
-      </DeafAtFirst>
+    <View style={{ marginHorizontal: -12, borderRadius: 28, backgroundColor: accent }}>
+      <View style={{ gap: 12, padding: 12 }}>
+        <Row>
+          <Clock
+            bold
+            size={60}
+            color={onAccent}
+            label={sample('Rest', 'راحة')}
+            endsAt={endsAt}
+            pausedAt={endsAt - 8000}
+          />
+        </Row>
+        <DeafAtFirst ms={400}>
+          <RestKeys tone="onAccent" onAdd={nothing} />
+        </DeafAtFirst>
+      </View>
     </View>
   );
 }
