@@ -39,7 +39,7 @@ export function InitialDisc({ name, size = 44, isAvailable = false, ground }: In
           color={velmoThemes.light.ink}
           style={[textSize(fontSize, false), { transform: [{ translateY: -inkDrop(letter) * fontSize }] }]}
         >
-          {letter.toLocaleUpperCase('en')}
+          {letter}
         </Label>
       </View>
       {isAvailable && (

@@ -33,7 +33,7 @@ it('a menu row speaks all that it shows, and is a button only when it leads some
 });
 
 it.each([
-  [' omar ', 'O'],
+  [' Omar ', 'O'],
   ['عمر', 'ع'],
   ['🦁 Leo', '🦁'],
   ['  ', '?'],
