@@ -1,4 +1,5 @@
 import { type Href, Redirect, Tabs, useIsFocused } from 'expo-router';
+import { PlatformPressable } from 'expo-router/react-navigation';
 import { PixelRatio, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
@@ -8,6 +9,7 @@ import { HeldWhileHidden } from '../../store/HeldWhileHidden';
 import { TourProvider } from '../../ui/guided-tour/TourProvider';
 import { Icon } from '../../ui/icon/Icon';
 import { ResumeBanner, type ResumeBannerProps } from '../../ui/page/ResumeBanner';
+import { pressedBySpaceBar } from '../../ui/space-bar';
 import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
 import { useTheme } from '../../ui/theme/use-theme';
 import { Busy } from './Busy';
@@ -36,6 +38,7 @@ export function TabLayout() {
           )}
           screenOptions={{
             headerShown: false,
+            tabBarButton: (tab) => <PlatformPressable {...tab} {...pressedBySpaceBar} />,
             tabBarActiveTintColor: theme.ink,
             tabBarInactiveTintColor: theme.muted,
             tabBarHideOnKeyboard: true,

@@ -19,6 +19,7 @@ vi.mock('expo-router', () => ({
   Tabs: Object.assign(() => <Text>tabs</Text>, { Screen: () => null }),
   Redirect: ({ href }: { href: string }) => <Text>{href}</Text>,
 }));
+vi.mock('expo-router/react-navigation', () => ({ PlatformPressable: () => null }));
 const routes = vi.hoisted(() => ({ isBuilt: vi.fn() }));
 vi.mock('../../domain/navigation/paths', () => routes);
 vi.mock('../../device/foreground', () => ({
