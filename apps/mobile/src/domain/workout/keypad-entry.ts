@@ -49,9 +49,9 @@ export const normalizeKeypadValue = (text: string): string => entryText(text.tri
 
 export const formatKeypadNumber = (value: number): string => String(toCents(value));
 
-/** The number in a field when the set is logged, null where there is none. The pad can leave a point behind it. */
-export const keypadNumber = (text: string, min: number, max: number): number | null =>
-  parseNumeric(normalizeKeypadValue(text).replace(/\.$/, ''), min, max);
+/** The number in a field when it is saved, or null. Who deletes decimals leaves their point behind. */
+export const typedNumber = (text: string, min: number, max: number): number | null =>
+  parseNumeric(text.trim().replace(/[.,٫]$/, ''), min, max);
 
 function withDigit(base: string, digit: number, { decimals, max }: KeypadRules): string | null {
   if (!Number.isInteger(digit) || digit < 0 || digit > 9) return null;

@@ -1,7 +1,7 @@
 import type { LoadSemantics } from '@velmo/contracts';
 import { describe, expect, test } from 'vitest';
 import { effortEntryText, effortFromEntry } from './effort-entry';
-import { applyKeypadKey, type KeypadKey, keypadNumber, stepKeypadValue } from './keypad-entry';
+import { applyKeypadKey, type KeypadKey, stepKeypadValue, typedNumber } from './keypad-entry';
 import { type KeypadOptions, keypadRules, nextKeypadField } from './keypad-rules';
 
 const OPTIONS: KeypadOptions = { semantics: 'barTotal', unit: 'kg', timed: false, rpe: false };
@@ -83,9 +83,9 @@ describe('typing', () => {
   });
 
   test('a point left at the end is no reason to refuse the number', () => {
-    expect(keypadNumber('62.', 0, 2000)).toBe(62);
-    expect(keypadNumber('٦٢٫٥', 0, 2000)).toBe(62.5);
-    for (const text of ['', '.', 'abc', '2001']) expect(keypadNumber(text, 0, 2000), text).toBeNull();
+    expect(typedNumber('62.', 0, 2000)).toBe(62);
+    expect(typedNumber('٦٢٫٥', 0, 2000)).toBe(62.5);
+    for (const text of ['', '.', 'abc', '1,000', '2001']) expect(typedNumber(text, 0, 2000), text).toBeNull();
   });
 });
 
