@@ -40,8 +40,8 @@ export function sessionRows(
 const isDone = ({ completion, reps, durationSeconds }: SetEvent): boolean =>
   completion === 'completed' && ((reps ?? 0) > 0 || (durationSeconds ?? 0) > 0);
 
-/** By the end and then the id. */
-const finishedSessions = remembered((sessions: readonly WorkoutSession[]) => {
+/** Those that have an end, by that and then by the id. */
+export const finishedSessions = remembered((sessions: readonly WorkoutSession[]) => {
   const keyOf = ({ finishedAt, id }: WorkoutSession) => `${finishedAt} ${id}`;
   return sessions
     .filter(({ status, finishedAt }) => status === 'completed' && finishedAt !== null)
