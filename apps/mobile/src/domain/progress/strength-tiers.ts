@@ -27,13 +27,16 @@ export const MIN_LIFTS_FOR_OVERALL = 3;
 const WINDOW_MS = 365 * 86_400_000;
 
 /** How strong the user is at a lift, or what is missing to tell it. */
-export type StrengthRating = { readonly version: string } & (
-  | { readonly status: 'unsupported' | 'needsTable' | 'needsBodyweight' | 'noEligibleSets' }
+export type StrengthRating =
   | RatedLift
-);
+  | {
+      readonly status: 'unsupported' | 'needsTable' | 'needsBodyweight' | 'noEligibleSets';
+      readonly version: string;
+    };
 
-type RatedLift = {
+export type RatedLift = {
   readonly status: 'rated';
+  readonly version: string;
   readonly position: StrengthPosition;
   /** What the best set says could be lifted once, as a multiple of the bodyweight at that time. */
   readonly ratio: number;
@@ -51,14 +54,13 @@ type RatedLift = {
   /** Where this one began; 0 in the lowest. */
   readonly divisionStartE1rmKg: number;
 };
-type Rated = Extract<StrengthRating, { readonly status: 'rated' }>;
 
 type RankedLift<Rating> = { readonly id: string; readonly rating: Rating };
 
 export type StrengthSummary = {
   readonly version: string;
   readonly lifts: readonly RankedLift<StrengthRating>[];
-  readonly rated: readonly RankedLift<Rated>[];
+  readonly rated: readonly RankedLift<RatedLift>[];
   /** The mean of the rated lifts; null while there are too few. */
   readonly overall: StrengthPosition | null;
   /** How many more rated lifts that takes. */
@@ -151,7 +153,7 @@ function bestOf(attempts: readonly Attempt[]): Attempt | undefined {
   return best;
 }
 
-function ratingOf({ ratio, e1rmKg, bodyweightKg, best }: Attempt, thresholds: TierThresholds): Rated {
+function ratingOf({ ratio, e1rmKg, bodyweightKg, best }: Attempt, thresholds: TierThresholds): RatedLift {
   const position = positionForRatio(ratio, thresholds);
   const { points } = position;
   const loadAt = (step: number) => round1(ratioForPoints(step, thresholds) * bodyweightKg);

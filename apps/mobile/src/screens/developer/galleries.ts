@@ -14,6 +14,7 @@ import { MenuGallery } from '../../ui/menu/gallery';
 import { DocksGallery } from '../../ui/page/dock-gallery';
 import { PageGallery } from '../../ui/page/gallery';
 import { StepsGallery } from '../../ui/steps/gallery';
+import { StrengthGallery } from '../../ui/strength/gallery';
 import { TextGallery } from '../../ui/text/gallery';
 import { ThemeGallery } from '../../ui/theme/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
@@ -37,6 +38,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   settings: SettingsGallery,
   steps: StepsGallery,
   store: StoreGallery,
+  strength: StrengthGallery,
   text: TextGallery,
   theme: ThemeGallery,
   workout: WorkoutGallery,
