@@ -18,6 +18,7 @@ import { StrengthGallery } from '../../ui/strength/gallery';
 import { TextGallery } from '../../ui/text/gallery';
 import { ThemeGallery } from '../../ui/theme/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
+import { KeypadGallery } from '../../ui/workout/keypad-gallery';
 import { StoreGallery } from './StoreGallery';
 
 /** What the developers' gallery shows, one entry for each folder of the kit. */
@@ -31,6 +32,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   docks: DocksGallery,
   'food-icons': FoodIconsGallery,
   guide: GuideGallery,
+  keypad: KeypadGallery,
   list: ListGallery,
   mascot: MascotGallery,
   menu: MenuGallery,

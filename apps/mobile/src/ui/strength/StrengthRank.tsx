@@ -31,7 +31,7 @@ export function StrengthRank({ rating, table, onTable }: StrengthRankProps) {
       return null;
     case 'rated':
       return (
-        <Section aria-label={`${title}: ${tierLabel(rating.position, name)}`}>
+        <Section role="group" aria-label={`${title}: ${tierLabel(rating.position, name)}`}>
           <Rank rating={rating} title={title} />
           <Source version={rating.version} />
           {tables}

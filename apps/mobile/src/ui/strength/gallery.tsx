@@ -24,7 +24,13 @@ const GOLD: RatedLift = {
 
 export function StrengthGallery() {
   const [table, setTable] = useState<StrengthTable>('men');
-  const rank = (rating: StrengthRating) => <StrengthRank rating={rating} table={table} onTable={setTable} />;
+  const rank = (rating: StrengthRating) => (
+    <StrengthRank
+      rating={rating}
+      table={rating.status === 'needsTable' ? undefined : table}
+      onTable={setTable}
+    />
+  );
   return (
     <>
       <Specimens name="Tier badges">
