@@ -114,7 +114,7 @@ const isDigits = (word: string): boolean => /^\d/.test(word);
 const isJoinedByAnd = (word: string): boolean =>
   word.startsWith(AND) && !NUMBER_WORDS.has(word) && NUMBER_WORDS.has(word.slice(1));
 
-/** Whether a number word belongs to the one before it. Arabic says so: "ستين تمانيه" are sixty kilos, eight times. */
+/** Whether a number word belongs to the one before it. Arabic says so with "and": "ستين تمانيه" are two. */
 const goesOn = (word: string): boolean =>
   isJoinedByAnd(word) || (/^[a-z]/.test(word) && NUMBER_WORDS.has(word));
 

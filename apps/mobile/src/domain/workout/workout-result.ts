@@ -4,7 +4,7 @@ import { type Achievement, latestSetEvents, setTrainingVolume } from '@velmo/tra
 import type { AppState } from '../../state/app-state';
 import { latestBodyweightKg } from '../body/bodyweight';
 import { progressMetrics } from '../progress/progress-metrics';
-import { finishedSessions } from '../progress/session-rows';
+import { finishedSessions, hasWork } from '../progress/session-rows';
 import type { StrengthPosition } from '../progress/strength-position';
 import { rateStateLift } from '../progress/strength-tiers';
 import { type PersonalRecord, personalRecords } from './personal-records';
@@ -55,7 +55,7 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
   const before = withSessions(state, finished.slice(0, place));
 
   const sets = latestSetEvents(through.sets, now).filter(
-    (set) => set.sessionId === sessionId && isCounted(set),
+    (set) => set.sessionId === sessionId && hasWork(set),
   );
   const work = sets.filter(({ kind }) => kind !== 'warmup');
   const exerciseIds = new Set(sets.map(({ exerciseId }) => exerciseId));
@@ -80,9 +80,6 @@ function withSessions(state: AppState, sessions: AppState['sessions']): AppState
   const sets = state.sets.filter((set) => set.userId === state.id && ids.has(set.sessionId));
   return { ...state, sessions, sets };
 }
-
-const isCounted = ({ completion, reps, durationSeconds }: SetEvent): boolean =>
-  completion === 'completed' && ((reps ?? 0) > 0 || (durationSeconds ?? 0) > 0);
 
 /** Both ratings look at the year that ends with the workout. */
 function tierChange(
