@@ -129,14 +129,15 @@ function Missing({
             )}
           </Label>
           {isBuilt('/weight') && (
-            <Button
-              compact
-              secondary
-              icon="scale-outline"
-              title={text('سجّل وزنك', 'Log bodyweight')}
-              onPress={() => openPath('/weight')}
-              style={{ alignSelf: 'flex-start' }}
-            />
+            <Row>
+              <Button
+                compact
+                secondary
+                icon="scale-outline"
+                title={text('سجّل وزنك', 'Log bodyweight')}
+                onPress={() => openPath('/weight')}
+              />
+            </Row>
           )}
         </>
       );

@@ -47,7 +47,11 @@ export function SetKeypad({
                 {sub}
               </Label>
             )}
-            {restLabel && <Pill title={restLabel} />}
+            {restLabel && (
+              <Row>
+                <Pill title={restLabel} />
+              </Row>
+            )}
             <Announcement>{restLabel?.replace(CLOCK, '') ?? ''}</Announcement>
           </View>
           {onVoice && (
