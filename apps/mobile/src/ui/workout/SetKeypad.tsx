@@ -37,7 +37,7 @@ export function SetKeypad({
     <View style={{ gap: 10 }}>
       <View style={styles.head}>
         {/* What is typed stands at the end of the title. */}
-        <Label bold numberOfLines={1} ellipsizeMode="middle">
+        <Label bold numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7} ellipsizeMode="middle">
           {title}
         </Label>
         <Row style={{ alignItems: 'center', gap: 8 }}>
