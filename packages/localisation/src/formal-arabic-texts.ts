@@ -3293,4 +3293,16 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Tour done! "First step" is on your badge shelf.': 'انتهت الجولة! وسام «أول خطوة» على رف أوسمتك.',
   'This badge is a keepsake and adds no gems. Gems come from training: 10 per workout.':
     'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
+  'Strength rank': 'رتبة القوة',
+  "Men's table": 'جدول الرجال',
+  "Women's table": 'جدول النساء',
+  'Published strength tables are split by sex. Choose the table to compare with — we never guess it.':
+    'جداول القوة المنشورة مقسومة إلى رجال ونساء. اختر ما تُقارن به؛ فنحن لا نخمّنه أبدًا.',
+  'We need your bodyweight to compare your strength with the tables.':
+    'نحتاج إلى وزنك أولًا لنقارن قوتك بالجداول.',
+  'Log a working set of {value1} or fewer to unlock your rank.':
+    'سجّل مجموعة أساسية من {value1} أو أقل لتظهر رتبتك.',
+  'You reached the top tier of the table.': 'بلغت أعلى رتبة في الجدول.',
+  'Compared with published strength tables (estimated 1RM ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to {value1} in the last year. Rules {value2}.':
+    'مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، وليست ترتيبًا لمستخدمي فيلمو. من أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر سنة. القواعد {value2}.',
 });

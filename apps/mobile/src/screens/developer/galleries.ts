@@ -14,9 +14,11 @@ import { MenuGallery } from '../../ui/menu/gallery';
 import { DocksGallery } from '../../ui/page/dock-gallery';
 import { PageGallery } from '../../ui/page/gallery';
 import { StepsGallery } from '../../ui/steps/gallery';
+import { StrengthGallery } from '../../ui/strength/gallery';
 import { TextGallery } from '../../ui/text/gallery';
 import { ThemeGallery } from '../../ui/theme/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
+import { KeypadGallery } from '../../ui/workout/keypad-gallery';
 import { StoreGallery } from './StoreGallery';
 
 /** What the developers' gallery shows, one entry for each folder of the kit. */
@@ -30,6 +32,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   docks: DocksGallery,
   'food-icons': FoodIconsGallery,
   guide: GuideGallery,
+  keypad: KeypadGallery,
   list: ListGallery,
   mascot: MascotGallery,
   menu: MenuGallery,
@@ -37,6 +40,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   settings: SettingsGallery,
   steps: StepsGallery,
   store: StoreGallery,
+  strength: StrengthGallery,
   text: TextGallery,
   theme: ThemeGallery,
   workout: WorkoutGallery,
