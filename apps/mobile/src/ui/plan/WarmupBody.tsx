@@ -1,0 +1,37 @@
+import { useDisplay } from '../../display/display-context';
+import { ToggleRow } from '../controls/ToggleRow';
+import { ChoiceRow } from './ChoiceRow';
+import type { MixControls } from './use-mix-controls';
+
+/** How long a warm-up and a cool-down may be; the middle one comes first. */
+export const STRETCH_MINUTES: readonly number[] = [3, 5, 8];
+export const USUAL_STRETCH_MINUTES = 5;
+
+export function WarmupBody({ k }: { readonly k: MixControls }) {
+  const { text } = useDisplay();
+  const { warmupMinutes } = k.mix;
+  return (
+    <>
+      <ToggleRow
+        icon="flame"
+        color="#FF7A1A"
+        title={text('تسخين قبل التمرين', 'Warm-up before lifting')}
+        subtitle={text(
+          'حركات خفيفة للعضلات والمفاصل اللي هتشتغل',
+          "Light drills for the day's muscles and joints",
+        )}
+        value={warmupMinutes > 0}
+        onValueChange={(isOn) => k.set('warmupMinutes', isOn ? USUAL_STRETCH_MINUTES : 0)}
+      />
+      {warmupMinutes > 0 && (
+        <ChoiceRow
+          label={text('مدة التسخين', 'Warm-up length')}
+          values={STRETCH_MINUTES}
+          value={warmupMinutes}
+          format={k.min}
+          onPick={(minutes) => k.set('warmupMinutes', minutes)}
+        />
+      )}
+    </>
+  );
+}
