@@ -1,6 +1,5 @@
 import type { LocalizedText, TrainingMix } from '@velmo/contracts';
-import { pluralMessage } from '@velmo/localisation';
-import { arabicNumber } from '@velmo/training-engine';
+import { arabicNumber, countedText } from '@velmo/training-engine';
 import type { MixSettings } from './mix-settings';
 
 /** How long an extra lasts: "5 min", or "Off". */
@@ -68,21 +67,9 @@ const CARDIO_PACES: Readonly<Record<TrainingMix['cardioStyle'], LocalizedText>> 
 
 function cardioDaysText(days: number): LocalizedText {
   if (days === 0) return { ar: 'مفيش أيام كارديو لوحدها', en: 'no cardio-only days' };
-  return {
-    ar: pluralMessage(days, REST_DAYS_MORE.ar, 'ar-EG'),
-    en: pluralMessage(days, REST_DAYS_MORE.en, 'en'),
-  };
+  if (days === 1) return { ar: 'كمان يوم راحة', en: 'plus 1 rest day' };
+  return { ar: `كمان ${countedText(days, 'days').ar} راحة`, en: `plus ${days} rest days` };
 }
-
-const REST_DAYS_MORE = {
-  ar: {
-    one: 'كمان يوم راحة',
-    two: 'كمان يومين راحة',
-    few: 'كمان {count} أيام راحة',
-    other: 'كمان {count} يوم راحة',
-  },
-  en: { one: 'plus {count} rest day', other: 'plus {count} rest days' },
-};
 
 /** What an extra is in a workout, and how often it comes on its own. */
 export const insideAndAlone = (inside: LocalizedText, sessionsPerWeek: number): LocalizedText =>

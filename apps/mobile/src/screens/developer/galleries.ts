@@ -17,6 +17,7 @@ import { StepsGallery } from '../../ui/steps/gallery';
 import { TextGallery } from '../../ui/text/gallery';
 import { ThemeGallery } from '../../ui/theme/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
+import { PlanGallery } from '../plan/gallery';
 import { StoreGallery } from './StoreGallery';
 
 /** What the developers' gallery shows, one entry for each folder of the kit. */
@@ -34,6 +35,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   mascot: MascotGallery,
   menu: MenuGallery,
   page: PageGallery,
+  plan: PlanGallery,
   settings: SettingsGallery,
   steps: StepsGallery,
   store: StoreGallery,

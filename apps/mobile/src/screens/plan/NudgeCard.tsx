@@ -13,6 +13,7 @@ import {
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { useWhileShown } from '../../store/visibility';
 import { Button } from '../../ui/controls/Button';
+import { Pill } from '../../ui/controls/Pill';
 import { Section } from '../../ui/controls/Section';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
@@ -20,8 +21,8 @@ import { isSaved } from '../../ui/plan/is-saved';
 import { useStartSession } from '../../ui/plan/use-start-session';
 import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
-import { useTheme } from '../../ui/theme/use-theme';
 import { useNow } from '../../ui/use-now';
+import { signed } from '../../ui/workout/signed';
 
 /** The one thing to suggest today beside the plan, if any. */
 export function NudgeCard() {
@@ -64,14 +65,12 @@ function useNudge(): DailyNudge | null {
 
 function Offer({ nudge }: { readonly nudge: DailyNudge }) {
   const { name, text, locale } = useDisplay();
-  const { accent } = useTheme();
   const { update } = useAppActions();
   const saving = useAppStatus((status) => status.saving);
   const startSession = useStartSession('nudge');
   const { kind, gems } = nudge;
   const offer = nudgeOffer(nudge);
   const { icon, color } = LOOKS[kind];
-  const reward = `+${number(gems, locale)} 💎`;
 
   const accept = () =>
     startSession(offer, () => {
@@ -103,12 +102,11 @@ function Offer({ nudge }: { readonly nudge: DailyNudge }) {
             {name(offer.body)}
           </Label>
         </View>
-        <Label bold size={14} color={accent}>
-          {reward}
-        </Label>
+        <Pill title={`${signed('+', number(gems, locale))} 💎`} />
       </Row>
       <Row style={{ gap: 8 }}>
         <Button
+          secondary
           compact
           icon="play"
           title={text('يلا', "Let's go")}
@@ -116,7 +114,13 @@ function Offer({ nudge }: { readonly nudge: DailyNudge }) {
           onPress={accept}
           style={HALF}
         />
-        <Button secondary compact title={text('مش النهارده', 'Not today')} onPress={dismiss} style={HALF} />
+        <Button
+          variant="ghost"
+          compact
+          title={text('مش النهارده', 'Not today')}
+          onPress={dismiss}
+          style={HALF}
+        />
       </Row>
       <Pressable
         role="button"

@@ -65,7 +65,14 @@ function Recommendation({ title, warmup, cooldown }: StretchRecommendation) {
       </Row>
       <StretchingGuide />
       <Row style={{ gap: 8 }}>
-        <Button compact icon="checkmark" title={text('شغّلها', 'Turn on')} onPress={accept} style={HALF} />
+        <Button
+          secondary
+          compact
+          icon="checkmark"
+          title={text('شغّلها', 'Turn on')}
+          onPress={accept}
+          style={HALF}
+        />
         <Button secondary compact title={text('مش دلوقتي', 'Not now')} onPress={decline} style={HALF} />
       </Row>
     </Section>

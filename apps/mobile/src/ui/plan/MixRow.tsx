@@ -1,7 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
-import { useDisplay } from '../../display/display-context';
 import { IconTile } from '../controls/IconTile';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
@@ -34,7 +33,6 @@ export function MixRow({
   testID,
   children,
 }: MixRowProps) {
-  const { largeMode } = useDisplay();
   const { muted, primary } = useTheme();
   return (
     <View style={{ gap: 10, paddingVertical: 4 }}>
@@ -56,7 +54,7 @@ export function MixRow({
           <IconTile icon={icon} color={color} size={44} />
           <View style={{ flex: 1, gap: 2 }}>
             <Label bold>{title}</Label>
-            <Label subtle size={13} numberOfLines={largeMode ? undefined : 2}>
+            <Label subtle size={13}>
               {subtitle}
             </Label>
           </View>

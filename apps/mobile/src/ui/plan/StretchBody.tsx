@@ -6,19 +6,21 @@ import { ChoiceRow } from './ChoiceRow';
 import type { MixBodyProps } from './FunctionalBody';
 import { SessionChoices } from './SessionChoices';
 import { StretchingGuide } from './StretchingGuide';
-import { STRETCH_MINUTES, USUAL_STRETCH_MINUTES } from './WarmupBody';
+import { STRETCH_MINUTES, USUAL_STRETCH_MINUTES, type WarmupBodyProps } from './WarmupBody';
 
-export function StretchBody({ k, start }: MixBodyProps) {
+export function StretchBody({ k, start, isTitled = false }: MixBodyProps & WarmupBodyProps) {
   const { text } = useDisplay();
   const { cooldownMinutes } = k.mix;
   return (
     <>
       <GroupLabel>{text('جوه التمرين (بعد الحديد)', 'In the workout (after lifting)')}</GroupLabel>
       <ToggleRow
-        icon="leaf"
-        color="#34D399"
         title={text('إطالة تهدئة بعد التمرين', 'Cool-down stretch after')}
-        subtitle={text('للعضلات اللي لسه مشتغلة', 'For the muscles you just trained')}
+        {...(!isTitled && {
+          icon: 'leaf',
+          color: '#34D399',
+          subtitle: text('للعضلات اللي لسه مشتغلة', 'For the muscles you just trained'),
+        })}
         value={cooldownMinutes > 0}
         onValueChange={(isOn) => k.set('cooldownMinutes', isOn ? USUAL_STRETCH_MINUTES : 0)}
       />

@@ -38,7 +38,7 @@ export function StretchingGuide({ initiallyOpen = false }: StretchingGuideProps)
         GUIDE.map((line) => (
           <Row key={line.en} style={{ alignItems: 'flex-start', gap: 8 }}>
             <Label size={13} color={primary}>
-              •
+              {BULLET}
             </Label>
             <Label size={13} style={{ flex: 1 }}>
               {name(line)}
@@ -48,6 +48,8 @@ export function StretchingGuide({ initiallyOpen = false }: StretchingGuideProps)
     </View>
   );
 }
+
+const BULLET = '•';
 
 const GUIDE = [
   {

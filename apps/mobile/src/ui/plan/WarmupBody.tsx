@@ -7,19 +7,27 @@ import type { MixControls } from './use-mix-controls';
 export const STRETCH_MINUTES: readonly number[] = [3, 5, 8];
 export const USUAL_STRETCH_MINUTES = 5;
 
-export function WarmupBody({ k }: { readonly k: MixControls }) {
+export type WarmupBodyProps = {
+  readonly k: MixControls;
+  /** What stands above has said already what this is. */
+  readonly isTitled?: boolean | undefined;
+};
+
+export function WarmupBody({ k, isTitled = false }: WarmupBodyProps) {
   const { text } = useDisplay();
   const { warmupMinutes } = k.mix;
   return (
     <>
       <ToggleRow
-        icon="flame"
-        color="#FF7A1A"
         title={text('تسخين قبل التمرين', 'Warm-up before lifting')}
-        subtitle={text(
-          'حركات خفيفة للعضلات والمفاصل اللي هتشتغل',
-          "Light drills for the day's muscles and joints",
-        )}
+        {...(!isTitled && {
+          icon: 'flame',
+          color: '#FF7A1A',
+          subtitle: text(
+            'حركات خفيفة للعضلات والمفاصل اللي هتشتغل',
+            "Light drills for the day's muscles and joints",
+          ),
+        })}
         value={warmupMinutes > 0}
         onValueChange={(isOn) => k.set('warmupMinutes', isOn ? USUAL_STRETCH_MINUTES : 0)}
       />

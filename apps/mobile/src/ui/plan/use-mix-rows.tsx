@@ -33,7 +33,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
         "Light drills for the day's muscles and joints",
       ),
       value: min(mix.warmupMinutes),
-      body: <WarmupBody k={k} />,
+      body: <WarmupBody isTitled k={k} />,
     },
     {
       id: 'warmupSets',
@@ -102,7 +102,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
         ),
       ),
       value: min(mix.cooldownMinutes),
-      body: <StretchBody k={k} />,
+      body: <StretchBody isTitled k={k} />,
     },
   ];
 }
