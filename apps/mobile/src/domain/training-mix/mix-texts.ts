@@ -56,34 +56,20 @@ export function mixSummaryText({ mix, finisher }: Pick<MixSettings, 'mix' | 'fin
 
 const SHORTEST_FINISHER_MINUTES = 5;
 
-/** How cardio is done, and on how many days of its own. */
-export const cardioText = ({ cardioStyle, cardioDaysPerWeek }: TrainingMix): LocalizedText =>
-  joined(CARDIO_PACES[cardioStyle], cardioDaysText(cardioDaysPerWeek));
-
-const CARDIO_PACES: Readonly<Record<TrainingMix['cardioStyle'], LocalizedText>> = {
+/** How cardio on its own is done. */
+export const CARDIO_PACES: Readonly<Record<TrainingMix['cardioStyle'], LocalizedText>> = Object.freeze({
   intervals: { ar: 'فترات لما ينفع، وإلا هادي', en: 'Intervals when it suits, otherwise steady' },
   zone2: { ar: 'هادي (تقدر تتكلم وانت بتعمله)', en: 'Steady (you can talk while doing it)' },
-};
+});
 
-function cardioDaysText(days: number): LocalizedText {
+export function cardioDaysText(days: number): LocalizedText {
   if (days === 0) return { ar: 'مفيش أيام كارديو لوحدها', en: 'no cardio-only days' };
   if (days === 1) return { ar: 'كمان يوم راحة', en: 'plus 1 rest day' };
   return { ar: `كمان ${countedText(days, 'days').ar} راحة`, en: `plus ${days} rest days` };
 }
 
-/** What an extra is in a workout, and how often it comes on its own. */
-export const insideAndAlone = (inside: LocalizedText, sessionsPerWeek: number): LocalizedText =>
-  joined(
-    inside,
-    sessionsPerWeek === 0
-      ? { ar: 'لوحدها: لا', en: 'On its own: none' }
-      : {
-          ar: `لوحدها ${arabicNumber(sessionsPerWeek)} في الأسبوع`,
-          en: `${sessionsPerWeek}/week on its own`,
-        },
-  );
-
-const joined = (one: LocalizedText, other: LocalizedText): LocalizedText => ({
-  ar: `${one.ar} • ${other.ar}`,
-  en: `${one.en} · ${other.en}`,
-});
+/** How often an extra has a session of its own. */
+export const ownSessionsText = (perWeek: number): LocalizedText =>
+  perWeek === 0
+    ? { ar: 'لوحدها: لا', en: 'On its own: none' }
+    : { ar: `لوحدها ${arabicNumber(perWeek)} في الأسبوع`, en: `${perWeek}/week on its own` };

@@ -114,13 +114,7 @@ function Offer({ nudge }: { readonly nudge: DailyNudge }) {
           onPress={accept}
           style={HALF}
         />
-        <Button
-          variant="ghost"
-          compact
-          title={text('مش النهارده', 'Not today')}
-          onPress={dismiss}
-          style={HALF}
-        />
+        <Button secondary compact title={text('مش النهارده', 'Not today')} onPress={dismiss} style={HALF} />
       </Row>
       <Pressable
         role="button"

@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { cardioText, insideAndAlone } from '../../domain/training-mix/mix-texts';
+import { CARDIO_PACES, cardioDaysText, ownSessionsText } from '../../domain/training-mix/mix-texts';
 import { useTheme } from '../theme/use-theme';
 import { CardioBody } from './CardioBody';
 import { FunctionalBody } from './FunctionalBody';
@@ -22,6 +22,8 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
   const { name, text } = useDisplay();
   const { primary } = useTheme();
   const { mix, min } = k;
+  // Its last word never stands on a line alone.
+  const onItsOwn = (perWeek: number) => name(ownSessionsText(perWeek)).replace(': ', ':\u00a0');
   return [
     {
       id: 'warmup',
@@ -52,7 +54,7 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       icon: 'bicycle',
       color: '#34D399',
       title: text('كارديو بعد الحديد', 'Cardio after lifting'),
-      subtitle: name(cardioText(mix)),
+      subtitle: pieces(name(CARDIO_PACES[mix.cardioStyle]), name(cardioDaysText(mix.cardioDaysPerWeek))),
       value: min(k.finisher),
       body: <CardioBody k={k} />,
     },
@@ -61,14 +63,12 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       icon: 'flash',
       color: '#FBBF24',
       title: text('تمارين فانكشنال', 'Functional training'),
-      subtitle: name(
-        insideAndAlone(
-          {
-            ar: `جوه التمرين: ${min(mix.functionalBlockMinutes)}`,
-            en: `In the workout: ${min(mix.functionalBlockMinutes)}`,
-          },
-          mix.functionalSessionsPerWeek,
+      subtitle: pieces(
+        text(
+          `جوه التمرين: ${min(mix.functionalBlockMinutes)}`,
+          `In the workout: ${min(mix.functionalBlockMinutes)}`,
         ),
+        onItsOwn(mix.functionalSessionsPerWeek),
       ),
       value: min(mix.functionalBlockMinutes),
       body: <FunctionalBody k={k} />,
@@ -78,14 +78,12 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       icon: 'body',
       color: '#60A5FA',
       title: text('مرونة وتوازن', 'Mobility & balance'),
-      subtitle: name(
-        insideAndAlone(
-          {
-            ar: `في آخر التمرين: ${min(mix.mobilityBlockMinutes)}`,
-            en: `End of workout: ${min(mix.mobilityBlockMinutes)}`,
-          },
-          mix.mobilitySessionsPerWeek,
+      subtitle: pieces(
+        text(
+          `في آخر التمرين: ${min(mix.mobilityBlockMinutes)}`,
+          `End of workout: ${min(mix.mobilityBlockMinutes)}`,
         ),
+        onItsOwn(mix.mobilitySessionsPerWeek),
       ),
       value: min(mix.mobilityBlockMinutes),
       body: <MobilityBody k={k} />,
@@ -95,17 +93,17 @@ export function useMixRows(k: MixControls): readonly MixRowContent[] {
       icon: 'leaf',
       color: '#A78BFA',
       title: text('إطالة تهدئة', 'Cool-down stretch'),
-      subtitle: name(
-        insideAndAlone(
-          { ar: 'للعضلات اللي لسه مشتغلة', en: 'For the muscles you just trained' },
-          mix.stretchSessionsPerWeek,
-        ),
+      subtitle: pieces(
+        text('للعضلات اللي لسه مشتغلة', 'For the muscles you just trained'),
+        onItsOwn(mix.stretchSessionsPerWeek),
       ),
       value: min(mix.cooldownMinutes),
       body: <StretchBody isTitled k={k} />,
     },
   ];
 }
+
+const pieces = (...texts: readonly string[]): string => texts.join(' · ');
 
 function useWarmupSets({ warmupSetsOff, formula }: MixControls): string {
   const { text, locale } = useDisplay();
