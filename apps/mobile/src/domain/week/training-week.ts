@@ -47,7 +47,10 @@ export function currentNudge(
   const today = weekPlan(state, now)[localWeekday(now, state.timezone)];
   return pickDailyNudge({
     mix: resolveTrainingMix(state.profile, now),
-    progress: healthProgress(state, now),
+    // A long log takes its time, so it is read only if there may be a nudge at all.
+    get progress() {
+      return healthProgress(state, now);
+    },
     today: localDay(now, state.timezone),
     todayKind: today?.kind ?? 'rest',
     history: state.nudgeLog ?? [],
