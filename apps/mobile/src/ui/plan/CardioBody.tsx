@@ -3,7 +3,7 @@ import { GroupLabel } from '../controls/GroupLabel';
 import { Segmented } from '../controls/Segmented';
 import { Label } from '../text/Label';
 import { ChoiceRow } from './ChoiceRow';
-import type { MixBodyProps } from './FunctionalBody';
+import type { MixBodyProps } from './mix-body';
 import type { MixControls } from './use-mix-controls';
 
 export function CardioBody({ k, start }: MixBodyProps) {

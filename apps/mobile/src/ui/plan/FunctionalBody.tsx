@@ -1,17 +1,9 @@
-import type { ReactNode } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { GroupLabel } from '../controls/GroupLabel';
 import { Label } from '../text/Label';
 import { ChoiceRow } from './ChoiceRow';
+import type { MixBodyProps } from './mix-body';
 import { SessionChoices } from './SessionChoices';
-import type { MixControls } from './use-mix-controls';
-
-/** What each of the extras' bodies takes. */
-export type MixBodyProps = {
-  readonly k: MixControls;
-  /** Starts a session of this kind at once. */
-  readonly start?: ReactNode;
-};
 
 export function FunctionalBody({ k, start }: MixBodyProps) {
   const { text } = useDisplay();

@@ -1,7 +1,7 @@
 import { useDisplay } from '../../display/display-context';
 import { GroupLabel } from '../controls/GroupLabel';
 import { ChoiceRow } from './ChoiceRow';
-import type { MixBodyProps } from './FunctionalBody';
+import type { MixBodyProps } from './mix-body';
 import { SessionChoices } from './SessionChoices';
 
 export function MobilityBody({ k, start }: MixBodyProps) {

@@ -3,12 +3,11 @@ import { GroupLabel } from '../controls/GroupLabel';
 import { ToggleRow } from '../controls/ToggleRow';
 import { Label } from '../text/Label';
 import { ChoiceRow } from './ChoiceRow';
-import type { MixBodyProps } from './FunctionalBody';
+import { type MixBodyProps, STRETCH_MINUTES, USUAL_STRETCH_MINUTES } from './mix-body';
 import { SessionChoices } from './SessionChoices';
 import { StretchingGuide } from './StretchingGuide';
-import { STRETCH_MINUTES, USUAL_STRETCH_MINUTES, type WarmupBodyProps } from './WarmupBody';
 
-export function StretchBody({ k, start, isTitled = false }: MixBodyProps & WarmupBodyProps) {
+export function StretchBody({ k, start, isTitled = false }: MixBodyProps) {
   const { text } = useDisplay();
   const { cooldownMinutes } = k.mix;
   return (

@@ -1,19 +1,9 @@
 import { useDisplay } from '../../display/display-context';
 import { ToggleRow } from '../controls/ToggleRow';
 import { ChoiceRow } from './ChoiceRow';
-import type { MixControls } from './use-mix-controls';
+import { type MixBodyProps, STRETCH_MINUTES, USUAL_STRETCH_MINUTES } from './mix-body';
 
-/** How long a warm-up and a cool-down may be; the middle one comes first. */
-export const STRETCH_MINUTES: readonly number[] = [3, 5, 8];
-export const USUAL_STRETCH_MINUTES = 5;
-
-export type WarmupBodyProps = {
-  readonly k: MixControls;
-  /** What stands above has said already what this is. */
-  readonly isTitled?: boolean | undefined;
-};
-
-export function WarmupBody({ k, isTitled = false }: WarmupBodyProps) {
+export function WarmupBody({ k, isTitled = false }: Pick<MixBodyProps, 'k' | 'isTitled'>) {
   const { text } = useDisplay();
   const { warmupMinutes } = k.mix;
   return (
