@@ -1528,6 +1528,45 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'no cardio-only days': 'لا أيام كارديو منفردة',
   'On its own: none': 'منفردة: لا شيء',
   'What goes with your lifting?': 'ماذا يرافق رفع الأثقال؟',
+  'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
+    'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
+  'Your workout time ({value1} min) is lifting only. Extras inside the workout add about {value2} min, so about {value3} min at the gym.':
+    'وقت التمرين ({value1} د) للأثقال فقط. الإضافات داخل التمرين تزيد نحو {value2} د، أي نحو {value3} د في النادي.',
+  'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
+    'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
+  'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.':
+    'مجموعات خفيفة بتكرارات قليلة قبل الرفعات الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلات دافئة تبدأ الرفعة مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
+  'Fixed: {value1} per lift that works a muscle for the first time (from your training formula).':
+    'ثابت: {value1} لكل تمرين يشغّل عضلة لأول مرة (من معادلة التمرين).',
+  'A short circuit: swings or step-ups, a loaded carry and core stability work. It counts toward your muscle training volume.':
+    'دائرة قصيرة: مرجحات أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
+  '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
+    'جولتان أو ثلاث بمجهود متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
+  'A pace you can talk at. Easiest on recovery.': 'إيقاع يمكنك الكلام أثناءه، وهو الأخف على الاستشفاء.',
+  '1 min hard, 1.5–2 min easy. Never the day before leg day.':
+    'دقيقة سريعة، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
+  'For flexibility and to keep from stiffening up. If something hurts, Care mode is the better fit.':
+    'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
+  'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light ramp-up sets.':
+    'قبل الأثقال: ٥–١٠ دقائق إحماء متحرك (مرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
+  'Long static holds (over a minute per muscle) right before lifting can slightly reduce strength. For a tight spot, 20–30 seconds is fine.':
+    'إطالة العضلة أكثر من دقيقة قبل الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بشدّ في موضع فتكفي ٢٠–٣٠ ثانية.',
+  'After training or on another day: static holds of 20–30 seconds, 2–3 times per muscle, at least 2–3 days a week for flexibility.':
+    'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. وللمرونة، يومان أو ثلاثة في الأسبوع على الأقل.',
+  "Stretching doesn't prevent next-day muscle soreness, but it improves flexibility and helps you wind down.":
+    'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
+  'We recommend a 5-min dynamic warm-up before lifting and a 5-min static stretch after it for the muscles you trained.':
+    'ننصحك بـ٥ دقائق من الإحماء المتحرك قبل الأثقال، و٥ دقائق من الإطالة الثابتة بعدها للعضلات التي درّبتها.',
+  'Gentle nudges (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
+  'Cardio and mobility count toward streaks and gems, just like lifting.':
+    'الكارديو والمرونة يُحتسبان في الالتزام والجواهر مثل رفع الأثقال.',
+  "It moves you toward this week's cardio target and helps recovery.":
+    'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
+  'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
+  'Intervals became steady cardio on a day before leg day, so your legs stay fresh.':
+    'تحولت الفترات إلى كارديو هادئ في اليوم السابق لتمرين الساقين، لتبقى ساقاك مرتاحتين.',
+  'Two hard interval days a week is enough (one for beginners and 60+); the rest are steady cardio.':
+    'يكفي يومان من الفترات الشديدة في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'Just lifting, no extras': 'أثقال فقط، دون إضافات',
   'Other equipment': 'أدوات أخرى',
   Carry: 'حمل ومشي',

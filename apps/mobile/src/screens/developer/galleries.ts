@@ -19,6 +19,7 @@ import { TextGallery } from '../../ui/text/gallery';
 import { ThemeGallery } from '../../ui/theme/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
+import { PlanGallery } from '../plan/gallery';
 import { StoreGallery } from './StoreGallery';
 
 /** What the developers' gallery shows, one entry for each folder of the kit. */
@@ -37,6 +38,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   mascot: MascotGallery,
   menu: MenuGallery,
   page: PageGallery,
+  plan: PlanGallery,
   settings: SettingsGallery,
   steps: StepsGallery,
   store: StoreGallery,
