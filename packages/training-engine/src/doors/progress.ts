@@ -27,7 +27,7 @@ export { appendExerciseFeedback } from '../progress/exercise-feedback';
 export { type ExerciseMastery, exerciseMastery } from '../progress/exercise-mastery';
 export { explainExerciseInclusion } from '../progress/exercise-reasons';
 export { exerciseFeedbackEffect, type FeedbackEffect } from '../progress/feedback-effect';
-export { deriveFlexibleStreak, type FlexibleStreak } from '../progress/flexible-streak';
+export { deriveFlexibleStreak, type FlexibleStreak, isPlanned } from '../progress/flexible-streak';
 export { type LiftAim, type LiftProgress, liftProgress, weekOfSets } from '../progress/goal-progress';
 export {
   LEARN_WINDOW_DAYS,

@@ -45,7 +45,7 @@ export function microNotice(state: AppState, now: string, at: LocalTime): Traini
     title: { ar: `${name.ar} ناقص في أكلك`, en: `${name.en} looks low` },
     body: {
       ar: `حوالي ${arabicDigits(percent)}٪ من احتياجك في ${countMessage('days', least.days, 'ar-EG')} متسجّلة (من الأكل اللي قيمه معروفة).${also.ar} جرّب: ${tip.ar}`,
-      en: `About ${percent}% of your daily need over ${countMessage('days', least.days, 'en')} logged (foods with known values).${also.en} Try: ${tip.en}`,
+      en: `About ${percent}% of your daily need over ${least.days} logged days (foods with known values).${also.en} Try: ${tip.en}`,
     },
   };
 }

@@ -53,6 +53,7 @@ export function muscleGapNotice(state: AppState, now: string, at: LocalTime): Tr
   const today = todayOf(state, now);
   const name = muscleName(longest.muscleId);
   const days = Math.floor(longest.ageMs / MS_PER_DAY);
+  const forMuscle = name.ar.startsWith('ال') ? `لل${name.ar.slice(2)}` : `لـ${name.ar}`;
   return {
     id: `muscle-gap-${longest.muscleId}-${mondayOf(today)}`,
     atUtc: at(shiftDate(today, 1), '13:00'),
@@ -60,8 +61,8 @@ export function muscleGapNotice(state: AppState, now: string, at: LocalTime): Tr
     category: 'workout',
     title: { ar: `عضلة اتنست: ${name.ar}`, en: `${name.en} could use some work` },
     body: {
-      ar: `${name.ar}: ${countMessage('days', days, 'ar-EG')} من غير تمرين مباشر. ضيف ليها تمرين المرة الجاية، أو ركّز عليها من صفحة التمرين.`,
-      en: `${name.en}: ${countMessage('days', days, 'en')} without direct work. Add one exercise for it next time, or set it as a focus on the training page.`,
+      ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين مباشر ${forMuscle}. ضيف تمرين واحد ${forMuscle} المرة الجاية، أو اختارها تركيز من صفحة التمرين.`,
+      en: `${days} days without direct work for ${name.en.toLowerCase()}. Add one exercise for it next session, or set it as a focus on the training page.`,
     },
   };
 }
