@@ -5,6 +5,7 @@ export {
   type PerformanceContext,
   type PerformanceStatus,
   plateauOf,
+  tellsStrength,
 } from '../progress/assessment';
 export { blockPeriodization, type PeriodizationStatus } from '../progress/block-periodization';
 export { type ConsistencyRecord, deriveConsistency } from '../progress/consistency';

@@ -5,7 +5,7 @@ import type { TrainingNotice } from '../../state/records/notices';
 import { wearableReadiness } from '../health/wearable-readiness';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { muscleName } from './muscle-name';
-import { freshFeedback, isAhead, todayOf, wasShownSince } from './notice-days';
+import { freshFeedback, isAhead, todayOf, trainedDays, wasShownSince } from './notice-days';
 
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; readonly reason: LocalizedText };
 
@@ -36,11 +36,7 @@ export function fatigueNotice(state: AppState, now: string, at: LocalTime): Trai
 
 function easyDayTexts(state: AppState, now: string): Texts | undefined {
   const today = todayOf(state, now);
-  const trained = new Set(
-    state.sessions.flatMap(({ status, finishedAt }) =>
-      status === 'completed' && finishedAt && !isAhead(finishedAt, now) ? [todayOf(state, finishedAt)] : [],
-    ),
-  );
+  const trained = trainedDays(state, now);
   const ofLastWeek = [0, 1, 2, 3, 4, 5, 6].filter((days) => trained.has(shiftDate(today, -days))).length;
   let streak = 0;
   const last = trained.has(today) ? 0 : 1;

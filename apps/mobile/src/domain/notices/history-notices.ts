@@ -1,11 +1,10 @@
-import { MS_PER_DAY, type SetEvent, shiftDate } from '@velmo/contracts';
-import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
+import { MS_PER_DAY, shiftDate } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import { deriveConsistency, isPlanned, performedSets, setsSince } from '@velmo/training-engine';
+import { deriveConsistency, isPlanned, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
-import { assessLifts, COMPARISON_DAYS } from '../coach/lift-assessments';
 import { planForInput } from '../plans/todays-plan';
+import { type LiftStatus, liftStatuses } from './lift-statuses';
 import { isAhead, isToRest, todayOf, wasShownSince } from './notice-days';
 import { recapNotice } from './recap-notice';
 import { sessionRecords } from './session-records';
@@ -22,23 +21,17 @@ export function historyNotices(state: AppState, now: string): TrainingNotice[] {
   const { latestSession } = consistency;
   if (!latestSession?.finishedAt) return [];
   const { finishedAt } = latestSession;
-  const sets = recentSets(state, now);
-  const recap = recapNotice(state, consistency, sets, now);
+  const lifts = liftStatuses(state, now);
+  const recap = recapNotice(state, consistency, lifts, now);
   const notices = [...(recap ? [recap] : []), ...restNotice(state, finishedAt, now)];
   return isToRest(state, now)
     ? notices
     : [
         ...notices,
         ...comebackNotices(state, finishedAt, now),
-        ...plateauNotice(state, sets, latestSession.id, now),
+        ...plateauNotice(state, lifts, latestSession.id, now),
       ];
 }
-
-/** The user's own, as far back as lifts are compared. */
-const recentSets = ({ sets, id }: Pick<AppState, 'sets' | 'id'>, now: string): readonly SetEvent[] =>
-  setsSince(performedSets(sets, now), Date.parse(now) - COMPARISON_DAYS * MS_PER_DAY).filter(
-    ({ userId }) => userId === id,
-  );
 
 const tomorrowAt = (state: AppState, now: string, clock: string): string =>
   localTimeOn(shiftDate(todayOf(state, now), 1), state.timezone, clock);
@@ -106,24 +99,22 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
 
 function plateauNotice(
   state: AppState,
-  sets: readonly SetEvent[],
+  lifts: readonly LiftStatus[],
   latestSessionId: string,
   now: string,
 ): TrainingNotice[] {
-  // Its record has just been praised.
-  const best = sessionRecords(state, latestSessionId, now)?.exerciseId;
-  const trained = new Set(
-    setsSince(sets, Date.parse(now) - PLATEAU_DAYS * MS_PER_DAY).map(({ exerciseId }) => exerciseId),
+  const sinceMs = Date.parse(now) - PLATEAU_DAYS * MS_PER_DAY;
+  const [first, ...others] = lifts.filter(
+    ({ status, sets }) => status === 'possiblePerformancePlateau' && setsSince(sets, sinceMs).length > 0,
   );
-  const lift = assessLifts(sets, now, EXERCISES).find(
-    ({ exerciseId, assessment }) =>
-      trained.has(exerciseId) && exerciseId !== best && assessment.status === 'possiblePerformancePlateau',
-  );
-  const stalled = lift && exerciseById(lift.exerciseId);
+  if (!first) return [];
+  // A lift whose record has just been praised isn't called stalled.
+  const isPraised = first.exerciseId === sessionRecords(state, latestSessionId, now)?.exerciseId;
+  const stalled = isPraised ? others[0] : first;
   if (!stalled) return [];
   return [
     {
-      id: `plateau-${stalled.id}`,
+      id: `plateau-${stalled.exerciseId}`,
       atUtc: tomorrowAt(state, now, NOON),
       path: '/recommendations',
       category: 'progress',

@@ -1,7 +1,7 @@
 import { MS_PER_DAY, type MuscleId, mondayOf, type SetEvent, shiftDate } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { isAdjustmentActive, latestSetEvents } from '@velmo/training-engine';
+import { isAdjustmentActive, performedSets, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import type { LocalTime } from '../progress/physique/physique-notices';
@@ -69,14 +69,10 @@ export function muscleGapNotice(state: AppState, now: string, at: LocalTime): Tr
 
 /** When each muscle was last trained by itself, as far as two months back. */
 function lastDirectWork({ sets, id }: AppState, now: string): ReadonlyMap<MuscleId, string> {
-  const sinceMs = Date.parse(now) - LOOK_BACK_MS;
   const last = new Map<MuscleId, string>();
-  for (const set of latestSetEvents(sets, now).reverse()) {
-    if (Date.parse(set.occurredAtUtc) < sinceMs) break;
+  for (const set of setsSince(performedSets(sets, now), Date.parse(now) - LOOK_BACK_MS)) {
     if (set.userId !== id || !isWork(set)) continue;
-    for (const muscleId of trainedBy(set.exerciseId)) {
-      if (!last.has(muscleId)) last.set(muscleId, set.occurredAtUtc);
-    }
+    for (const muscleId of trainedBy(set.exerciseId)) last.set(muscleId, set.occurredAtUtc);
   }
   return last;
 }

@@ -7,7 +7,7 @@ import {
   weekdayOf,
 } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import { type ConsistencyRecord, isTrainingStopped } from '@velmo/training-engine';
+import { type ConsistencyRecord, dayReader, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 
 export const todayOf = ({ timezone }: Pick<AppState, 'timezone'>, now: string): string =>
@@ -18,6 +18,21 @@ export const nextWeekday = (day: string, weekday: number): string =>
   shiftDate(day, (weekday - weekdayOf(day) + 7) % 7);
 
 export const isAhead = (atUtc: string, now: string): boolean => Date.parse(atUtc) > Date.parse(now);
+
+/** The days on which a workout has ended. */
+export function trainedDays(
+  { sessions, timezone }: Pick<AppState, 'sessions' | 'timezone'>,
+  now: string,
+): ReadonlySet<string> {
+  const dayOf = dayReader(timezone);
+  return new Set(
+    sessions.flatMap(({ status, finishedAt }) =>
+      status === 'completed' && finishedAt && !isAhead(finishedAt, now)
+        ? [dayOf(Date.parse(finishedAt))]
+        : [],
+    ),
+  );
+}
 
 type CheckIn = Pick<AppState, 'feedback' | 'feedbackReportedAtUtc'>;
 

@@ -1,10 +1,10 @@
-import { arabicDigits, type LocalizedText, MS_PER_DAY, round1, type SetEvent } from '@velmo/contracts';
-import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
+import { arabicDigits, type LocalizedText, MS_PER_DAY, round1 } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { interpolateMessage } from '@velmo/localisation';
 import type { ConsistencyRecord } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
-import { assessLifts } from '../coach/lift-assessments';
+import type { LiftStatus } from './lift-statuses';
 import { daysOfGoal } from './notice-days';
 import { type RecordGain, sessionRecords } from './session-records';
 
@@ -14,11 +14,11 @@ type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; read
 const SOON_MS = 5000;
 const POUNDS_PER_KG = 2.20462;
 
-/** What a workout of the last day achieved; once for each workout. The sets are the user's of the last weeks. */
+/** What a workout of the last day achieved; once for each workout. */
 export function recapNotice(
   state: AppState,
   consistency: ConsistencyRecord,
-  sets: readonly SetEvent[],
+  lifts: readonly LiftStatus[],
   now: string,
 ): TrainingNotice | undefined {
   const session = consistency.latestSession;
@@ -30,7 +30,7 @@ export function recapNotice(
   );
   const texts =
     recordTexts(state, sessionRecords(state, session.id, now)) ??
-    improvementTexts(sets, session.id, now) ??
+    improvementTexts(lifts, session.id) ??
     countTexts(consistency);
   return {
     id,
@@ -77,18 +77,16 @@ const moreRecords = (count: number): LocalizedText => ({
 
 const RECORDED: LocalizedText = { ar: 'تمرينك اتحسب!', en: 'Workout recorded!' };
 
-function improvementTexts(sets: readonly SetEvent[], sessionId: string, now: string): Texts | undefined {
-  const trained = new Set(sets.filter((set) => set.sessionId === sessionId).map((set) => set.exerciseId));
-  const improving = assessLifts(sets, now, EXERCISES).find(
-    ({ exerciseId, assessment }) => trained.has(exerciseId) && assessment.status === 'improving',
+function improvementTexts(lifts: readonly LiftStatus[], sessionId: string): Texts | undefined {
+  const improving = lifts.find(
+    ({ status, sets }) => status === 'improving' && sets.some((set) => set.sessionId === sessionId),
   );
-  const name = improving && exerciseById(improving.exerciseId)?.name;
   return (
-    name && {
+    improving && {
       title: RECORDED,
       body: {
-        ar: `أداؤك بيتحسن في ${name.ar}. شوف تقدمك وسجلّك.`,
-        en: `Your ${name.en} performance is improving. Open your progress and log.`,
+        ar: `أداؤك بيتحسن في ${improving.name.ar}. شوف تقدمك وسجلّك.`,
+        en: `Your ${improving.name.en} performance is improving. Open your progress and log.`,
       },
     }
   );

@@ -5,7 +5,7 @@ import type { NotificationPrefs, TrainingNotice } from '../../state/records/noti
 import { ramadanOn } from '../health/ramadan';
 import { planForInput } from '../plans/todays-plan';
 import { clockMinutes, roundQuarter } from './clock-minutes';
-import { isAhead, isToRest, todayOf } from './notice-days';
+import { isAhead, isToRest, todayOf, trainedDays } from './notice-days';
 import { smartTimeOn } from './notice-prefs';
 import { SMART_LEAD_MINUTES, type UsualTime, usualTrainingTime } from './usual-training-time';
 import { localTimeOn } from './wall-clock';
@@ -28,9 +28,7 @@ export function workoutReminder(
 ): WorkoutReminder | undefined {
   if (isToRest(state, now)) return undefined;
   const today = todayOf(state, now);
-  const hasTrained = state.sessions.some(
-    ({ status, finishedAt }) => status === 'completed' && finishedAt && todayOf(state, finishedAt) === today,
-  );
+  const hasTrained = trainedDays(state, now).has(today);
   const isSmart = smartTimeOn(state);
   for (const day of hasTrained ? [shiftDate(today, 1)] : [today, shiftDate(today, 1)]) {
     const isRamadan = ramadanOn(state, day) !== null;
