@@ -42,7 +42,10 @@ export function microNotice(state: AppState, now: string, at: LocalTime): Traini
     atUtc,
     path: '/food',
     category: 'nutrition',
-    title: { ar: `${name.ar} ناقص في أكلك`, en: `${name.en} looks low` },
+    title: {
+      ar: `${name.ar} ${least.nutrient === 'fiberG' ? 'ناقصة' : 'ناقص'} في أكلك`,
+      en: `${name.en} looks low`,
+    },
     body: {
       ar: `حوالي ${arabicDigits(percent)}٪ من احتياجك في ${countMessage('days', least.days, 'ar-EG')} متسجّلة (من الأكل اللي قيمه معروفة).${also.ar} جرّب: ${tip.ar}`,
       en: `About ${percent}% of your daily need over ${least.days} logged days (foods with known values).${also.en} Try: ${tip.en}`,
@@ -96,7 +99,7 @@ function othersLine(nutrients: readonly Named[]): LocalizedText {
   if (nutrients.length === 0) return { ar: '', en: '' };
   const names = nutrients.map((nutrient) => MICRO_NOTICE_TEXT[nutrient].name);
   return {
-    ar: ` وكمان ${names.map(({ ar }) => ar).join(' و')} قليل.`,
+    ar: ` وكمان قليل عندك: ${names.map(({ ar }) => ar).join(' و')}.`,
     en: ` ${names.map(({ en }) => en).join(' and ')} also looked low.`,
   };
 }
