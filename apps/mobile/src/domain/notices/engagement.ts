@@ -14,6 +14,14 @@ export function kindOf(id: string): string {
   return subject === 'workout' ? 'workout-day' : subject;
 }
 
+/** Whether the phone was told of a notice in time, and so has shown it by now. */
+export const wasShown = (
+  { scheduled, delivered }: NoticeEngagement = NOTHING,
+  notice: Timed,
+  now: string,
+): boolean =>
+  Date.parse(notice.atUtc) <= Date.parse(now) && (isAmong(scheduled, notice) || isAmong(delivered, notice));
+
 /** The log after the phone has been told what to show; the same record where nothing has changed. */
 export function noteScheduled(
   engagement: NoticeEngagement = NOTHING,

@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { coachNoticesDue } from '../../domain/coach/notices-due';
-import { noteOpened, noteScheduled } from '../../domain/notices/engagement';
+import { noteOpened, noteScheduled, wasShown } from '../../domain/notices/engagement';
 import { onTrainingNoticeOpened } from '../../domain/notices/opened-notices';
 import { scheduleTrainingAlerts } from '../../domain/notices/scheduled-notices';
 import { deriveTrainingNotices } from '../../domain/notices/training-notices';
@@ -64,8 +64,12 @@ async function schedule(state: AppState, update: AppActions['update']): Promise<
   const note = (change: (latest: AppState) => Partial<AppState>) =>
     update((latest) => (latest.id === state.id ? { ...latest, ...change(latest) } : latest), false);
 
+  // A message of the coach stays due for a while after its time.
+  const messages = coachNoticesDue(state, now).filter(
+    (notice) => !wasShown(state.noticeEngagement, notice, now),
+  );
   const recaps = await scheduleTrainingAlerts(
-    [...deriveTrainingNotices(state, now), ...coachNoticesDue(state, now)],
+    [...deriveTrainingNotices(state, now), ...messages],
     state.locale,
     state.id,
     state.notifications,
