@@ -54,7 +54,8 @@ export function microNotice(state: AppState, now: string, at: LocalTime): Traini
 }
 
 function shortfalls(state: AppState, days: readonly string[], now: string): Shortfall[] {
-  const { meals, supplementLogs, customSupplements, nutritionBody: body } = state;
+  const { supplementLogs, customSupplements, nutritionBody: body } = state;
+  const meals = state.meals.filter(({ localDay }) => days.includes(localDay));
   const intakes = days.map((day) => dayMicroIntake({ meals, day, supplementLogs, customSupplements }));
   if (intakes.filter(({ energyKcal }) => energyKcal >= MIN_DAY_KCAL).length < FEWEST_DAYS) return [];
   const assessed = assessMicronutrients({
@@ -63,7 +64,7 @@ function shortfalls(state: AppState, days: readonly string[], now: string): Shor
     sex: body?.sex ?? 'male',
     context: body?.context,
   });
-  const fiber = fiberShortfall(state, days);
+  const fiber = fiberShortfall({ meals }, days);
   return MICRO_NOTICE_NUTRIENTS.flatMap((nutrient): Shortfall[] => {
     if (nutrient === 'fiberG') return fiber ? [{ nutrient, ...fiber }] : [];
     const found = assessed.find((each) => each.nutrient === nutrient);

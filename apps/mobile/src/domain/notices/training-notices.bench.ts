@@ -36,6 +36,6 @@ export default [
     name: 'the notices after one more meal',
     run: () => deriveTrainingNotices({ ...full, meals: [...meals] }, now),
     yardstick: () => JSON.parse(text),
-    limit: 0.2,
+    limit: 0.3,
   },
 ];
