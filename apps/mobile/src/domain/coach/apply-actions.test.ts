@@ -77,6 +77,14 @@ it('keeps what was edited since, and never a half of the places', () => {
   expect(gymsForState(undone)).toEqual(gymsForState(edited));
 });
 
+it('leaves a workout at its place', () => {
+  const { state: after, undo } = applyCoachActions(state, [toClub, appSettings], options);
+  const training = { ...after, sessions: [{ status: 'active' }] } as unknown as AppState;
+  const undone = undoCoachActions(training, undo);
+  expect(undone).toMatchObject({ equipment: { id: 'club' }, profile: { equipmentProfileId: 'club' } });
+  expect(undone.largeMode).toBeUndefined();
+});
+
 it('undoes nothing once a setting of the profile was edited', () => {
   const { state: after, undo } = applyCoachActions(state, [formula, appSettings], options);
   const edited = { ...after, profile: { ...after.profile, trainingFormula: { targetRir: 1 } } };
@@ -106,7 +114,7 @@ it('plans a follow-up only where there is room for one', () => {
   expect(idsAfter({ notificationPrefs: { coach: false } })).toEqual([]);
 });
 
-it('hands on the last hints for the next workout, with all the pain that was told', () => {
+it('hands on the last hints for the next workout, with all the pain that was told and no extra work for it', () => {
   const hints = emptyCoachSessionHints();
   const session = (changes: Partial<CoachSessionHints>) => ({
     kind: 'session',
@@ -114,10 +122,22 @@ it('hands on the last hints for the next workout, with all the pain that was tol
   });
   const actions = [
     session({ painRegions: ['knee'], todayDurationMinutes: 60 }),
-    session({ painRegions: ['hip'], todayDurationMinutes: 30 }),
+    session({
+      painRegions: ['hip'],
+      todayDurationMinutes: 30,
+      muscleEmphasis: [
+        { muscleId: 'quadriceps', weight: 2 },
+        { muscleId: 'lats', weight: 2 },
+      ],
+    }),
   ];
   const applied = applyCoachActions(state, actions, options);
-  expect(applied.session).toEqual({ ...hints, painRegions: ['knee', 'hip'], todayDurationMinutes: 30 });
+  expect(applied.session).toEqual({
+    ...hints,
+    painRegions: ['knee', 'hip'],
+    todayDurationMinutes: 30,
+    muscleEmphasis: [{ muscleId: 'lats', weight: 2 }],
+  });
   expect(applied.state).toBe(state);
 });
 
