@@ -1,11 +1,13 @@
 import { type CoachSessionHints, emptyCoachSessionHints, emptyTrainingFormulaChange } from '@velmo/contracts';
+import fc from 'fast-check';
 import { expect, it, test } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
+import { nutritionPrefs } from '../nutrition/preferences';
 import { addGym, gymsForState, switchGym } from '../places/gyms';
 import { applyCoachActions } from './apply-actions';
 import type { CoachFollowUp } from './follow-up';
-import { undoCoachActions } from './undo-actions';
+import { type CoachActionsUndo, undoCoachActions } from './undo-actions';
 import { withCoachNotices } from './waiting-notices';
 
 const now = '2026-03-10T07:00:00.000Z';
@@ -56,6 +58,41 @@ it('takes all that a list changed back', () => {
   expect(undone).toEqual(rest);
   expect(profile).toEqual({ ...before, preferenceVersion: before.preferenceVersion + 2 });
   expect([coachNotices, coachNoticeLog]).toEqual([[], []]);
+});
+
+it('gets back to where it was from any chain of lists', () => {
+  const draft = { muscles: [], exerciseNames: [], exerciseIds: [], regions: [], weeks: null };
+  const noMilk = { field: 'preferences', value: { allergies: ['milk'] } };
+  const action = fc.constantFrom<object>(
+    formula,
+    toClub,
+    { ...toClub, placeId: home },
+    noBarbell,
+    photos,
+    quiet,
+    { kind: 'deload', on: true },
+    { kind: 'settings', change: { style: 'calisthenics' } },
+    { kind: 'settings', change: { style: 'crossfit', tempoPreference: 'slow' } },
+    { kind: 'adjustment', draft: { ...draft, kind: 'focusMuscle', muscles: ['quadriceps'] } },
+    { kind: 'adjustment', draft: { ...draft, kind: 'injury', regions: ['knee'] } },
+    { kind: 'nutrition', changes: [noMilk] },
+    { kind: 'nutrition', changes: [{ field: 'formula', value: { proteinGPerKg: 2 } }] },
+  );
+  const eater = { ...state, nutritionPrefs: nutritionPrefs(state, now) };
+  const lists = fc.array(fc.array(action, { maxLength: 6 }), { minLength: 1, maxLength: 4 });
+  fc.assert(
+    fc.property(lists, (chain) => {
+      const undos: CoachActionsUndo[] = [];
+      const after = chain.reduce<AppState>((before, actions) => {
+        const applied = applyCoachActions(before, [appSettings, ...actions], options);
+        undos.unshift(applied.undo);
+        return applied.state;
+      }, eater);
+      const undone = undos.reduce(undoCoachActions, after);
+      const { preferenceVersion } = undone.profile;
+      expect(undone).toEqual({ ...eater, profile: { ...eater.profile, preferenceVersion } });
+    }),
+  );
 });
 
 it('leaves single things as they were told, whatever happens to their area', () => {
