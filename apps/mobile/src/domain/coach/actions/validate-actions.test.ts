@@ -122,6 +122,12 @@ describe('what a careless coach can’t do', () => {
       'OLDER_ADULT_RIR,OLDER_ADULT_PACE',
     ],
     [
+      'hurry a hurt knee',
+      formula({ progressionPace: 'fast' }),
+      ofProfile({ programAdjustments: [kneeInjury] }),
+      'PROTECTED',
+    ],
+    [
       'train a spared muscle more',
       adjust({ kind: 'focusMuscle', muscles: ['chest'] }),
       ofProfile({ restrictedMuscles: ['chest'] }),
