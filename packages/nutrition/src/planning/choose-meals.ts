@@ -46,7 +46,7 @@ export function chooseMeals(request: ChoiceRequest): ChosenMeals {
       leastScore + LOSS_WEIGHT * fit.loss + budgetMalus(request.costOf(meals, fit), request.kitchen);
     if (!best || score < best.score) best = { meals, fit, score };
   }
-  return best ?? { meals: [], fit: { shares: [], loss: 0 } };
+  return best ?? { meals: [], fit: fitDay([], request.targets, []) };
 }
 
 /** One meal for each slot, mostly from the first of its list. */

@@ -133,12 +133,12 @@ export class DayPlanner {
     );
   }
 
-  #costOf(meals: readonly RankedMeal[], { shares }: DayFit): number | null {
+  #costOf(meals: readonly RankedMeal[], { x }: DayFit): number | null {
     const { prefs, priceOverrides } = this.#input;
     return meals
       .flatMap(({ items }) => items)
       .reduce<number | null>((total, { food, baseG }, index) => {
-        const cost = foodCost(food, baseG * (shares[index] ?? 1), prefs.country, priceOverrides);
+        const cost = foodCost(food, baseG * (x[index] ?? 1), prefs.country, priceOverrides);
         return total === null || cost === null ? null : total + cost;
       }, 0);
   }
