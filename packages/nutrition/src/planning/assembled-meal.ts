@@ -4,7 +4,7 @@ import { isDish, isOfGroup } from './planner-kitchen';
 import { animalOf, hasBread } from './plate-traits';
 import type { SeededDraws } from './seeded-draws';
 import { makeItem, type SizedItem } from './sized-item';
-import type { SlotPantry } from './slot-pantry';
+import { isEatenWith, type SlotPantry } from './slot-pantry';
 
 type Portion = readonly [food: FoodRecord, grams?: number];
 /** "stop" where a slot has nothing at all to begin with. */
@@ -26,9 +26,15 @@ export function assembleMeal(request: AssemblyRequest): readonly SizedItem[] | F
   const { slot, pantry, draws } = request;
   const portions = RECIPES[slot.slot](pantry, draws);
   if (typeof portions === 'string') return portions;
+  const { opening } = pantry;
   const boost = proteinBoost(request, portions);
   const byFood = new Map<string, SizedItem>();
-  for (const [food, grams] of boost ? [...portions, boost] : portions) {
+  const all: readonly Portion[] = [
+    ...(opening ? [[opening.food, opening.grams] as const] : []),
+    ...portions,
+    ...(boost ? [boost] : []),
+  ];
+  for (const [food, grams] of all) {
     if (!byFood.has(food.id)) byFood.set(food.id, makeItem(food, grams === undefined ? {} : { grams }));
   }
   return [...byFood.values()];
@@ -48,6 +54,8 @@ const breakfast: Recipe = ({ breakfasts, breakfastStarches, vegetables }, draws)
   const starch = draws.pick(breakfastStarches);
   if (!main) return 'stop';
   const portions: Portion[] = [[main]];
+  // Every dish costs a number, though ful always comes with bread and a sandwich never does.
+  if (starch && isDish(main)) draws.next();
   if (starch && !hasBread(main)) portions.push([starch]);
   const vegetable = draws.pick(vegetables);
   if (vegetable && draws.next() < 0.6) portions.push([vegetable, 80]);
@@ -60,11 +68,11 @@ const cookedMeal: Recipe = (pantry, draws) => {
   if (kind < 0.4 && pantry.hasCompleteDishes) return wholeDish(pantry, draws);
   if (kind < 0.75 && pantry.hasMainDishes) return dishWithStarch(pantry, draws);
   const protein = draws.pick(pantry.proteins);
-  const carb = draws.pick(pantry.carbs);
+  const carb = draws.pick(protein ? pantry.carbs.filter((each) => isEatenWith(protein, each)) : pantry.carbs);
   const vegetable = draws.pick(pantry.vegetables);
   if (!protein || !carb) return 'skip';
   const portions: readonly Portion[] = [
-    [protein, 150],
+    isOfGroup(protein, 'eggs', 'cheese') ? [protein] : [protein, 150],
     [carb, 150],
   ];
   return vegetable ? [...portions, [vegetable, 120]] : portions;
@@ -73,19 +81,19 @@ const cookedMeal: Recipe = (pantry, draws) => {
 const wholeDish: Recipe = ({ completeDishes, breakfastStarches, sides }, draws) => {
   const dish = draws.pick(completeDishes);
   if (!dish) return 'skip';
-  const bread = draws.pick(breakfastStarches);
-  if (bread && isOfGroup(dish, 'breakfast') && !hasBread(dish)) return [[dish], [bread]];
   const side = draws.pick(sides);
-  return side && draws.next() < 0.6 ? [[dish], [side]] : [[dish]];
+  const hasSide = side !== undefined && draws.next() < 0.6;
+  const [bread] = breakfastStarches;
+  if (bread && isOfGroup(dish, 'breakfast') && !hasBread(dish)) return [[dish], [bread]];
+  return hasSide ? [[dish], [side]] : [[dish]];
 };
 
 const dishWithStarch: Recipe = ({ mainDishes, starches, sides }, draws) => {
   const dish = draws.pick(mainDishes);
   if (!dish) return 'skip';
-  const portions: Portion[] = [[dish]];
-  const starch = draws.pick(starches);
-  if (starch) portions.push([starch]);
+  const starch = draws.pick(starches.filter((each) => isEatenWith(dish, each)));
   const side = draws.pick(sides);
+  const portions: Portion[] = starch ? [[dish], [starch]] : [[dish]];
   if (side && draws.next() < 0.5) portions.push([side]);
   return portions;
 };

@@ -40,6 +40,7 @@ export class DayPlanner {
   readonly #draws: SeededDraws;
   readonly #facts = new Map<string, MealFacts>();
   readonly #past: PastMeal[] = [];
+  readonly #days = new Set<string>();
   #leftover: Leftover | undefined;
 
   constructor(input: NutritionPlanInput, kitchen: PlannerKitchen) {
@@ -64,6 +65,7 @@ export class DayPlanner {
       meals: this.#rankedMeals(targets),
       targets,
       costOf: (meals, fit) => this.#costOf(meals, fit),
+      isKnownDay: (meals) => this.#days.has(this.#dayKey(meals)),
       draws: this.#draws,
     });
     const { energyKcal, proteinG, carbG, fatG } = targets;
@@ -106,8 +108,10 @@ export class DayPlanner {
 
   #memory(): MealMemory {
     const { formula, prefs } = this.#input;
+    const recentCount = VARIETY_DAYS[formula.variety] * this.#slots.length;
     return {
-      recent: this.#past.slice(-VARIETY_DAYS[formula.variety] * this.#slots.length),
+      recent: this.#past.slice(-recentCount),
+      earlier: formula.variety === 'low' ? [] : this.#past.slice(0, -recentCount),
       leftover: formula.allowLeftovers && prefs.eatingContext !== 'eat_out' ? this.#leftover : undefined,
     };
   }
@@ -133,6 +137,14 @@ export class DayPlanner {
     );
   }
 
+  /** Another snack makes no other day. */
+  #dayKey(meals: readonly RankedMeal[]): string {
+    return meals
+      .filter((_, index) => this.#slots[index]?.slot !== 'snack')
+      .map(({ key }) => key)
+      .join();
+  }
+
   #costOf(meals: readonly RankedMeal[], { x }: DayFit): number | null {
     const { prefs, priceOverrides } = this.#input;
     return meals
@@ -144,6 +156,7 @@ export class DayPlanner {
   }
 
   #remember(planned: NutritionPlanDay, { meals }: ChosenMeals): void {
+    this.#days.add(this.#dayKey(meals));
     this.#past.push(
       ...meals.map(({ template, items }) => ({
         foodIds: new Set(items.map(({ food }) => food.id)),

@@ -12,7 +12,7 @@ export const PLANNER_VERSION = 'planner-1.1.0';
 /** Plans the meals of some days. The same input gives the same plan. */
 export function generateNutritionPlan(input: NutritionPlanInput): NutritionPlan {
   const { prefs, formula, person } = input;
-  const kitchen = plannerKitchen(input.foods, prefs);
+  const kitchen = plannerKitchen(input.foods, input.templates, prefs);
   const planner = new DayPlanner(input, kitchen);
   const days = input.days.map((day) => planner.plan(day));
   const weekCost = days.length > 0 ? totalCost(days) : 0;

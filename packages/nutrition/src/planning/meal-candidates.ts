@@ -26,15 +26,20 @@ const OWN_SLOT_BONUS = 0.3;
 
 /** The ready-made meals of a slot that the user may have whole. */
 export function templateMeals(
-  { prefs, allowed, isAcceptedCuisine }: PlannerKitchen,
+  { prefs, allowed, isAcceptedCuisine, isAtHome, opening }: PlannerKitchen,
   templates: readonly MealTemplate[],
   { slot }: PlanSlot,
 ): CandidateMeal[] {
+  const eatsBread = !prefs.intolerances.includes('gluten') && !prefs.allergies.includes('wheat');
   return templates
     .filter(
       (template) =>
         acceptedSlots(slot).includes(template.slot) &&
         isAcceptedCuisine(template.cuisine) &&
+        isAtHome(template.countries) &&
+        // Ful with potatoes is for those who can have no bread.
+        !(eatsBread && template.tags.includes('gluten_free')) &&
+        (slot !== 'iftar' || !template.tags.includes('street_food')) &&
         template.costTier <= prefs.budget.tier + 1,
     )
     .flatMap(({ id, names, cuisine, slot: ownSlot, items: planned }) => {
@@ -44,6 +49,9 @@ export function templateMeals(
         return isFit ? [makeItem(food, item)] : [];
       });
       if (items.length < planned.length) return [];
+      if (slot === 'iftar' && opening && items.every(({ food }) => food !== opening.food)) {
+        items.unshift(makeItem(opening.food, opening));
+      }
       const bonus =
         (prefs.cuisines.includes(cuisine) ? HOME_TEMPLATE_BONUS : TEMPLATE_BONUS) +
         (ownSlot === slot ? OWN_SLOT_BONUS : 0);

@@ -4,6 +4,7 @@ import { foodProteinQuality } from '../intakes/protein-quality';
 import type { ReferenceNutrient } from '../intakes/reference-table';
 import { gradeFood, gradeRank } from './food-grade';
 import type { PlannerKitchen } from './planner-kitchen';
+import { type MainIngredient, mainIngredientOf } from './plate-traits';
 import type { SizedItem } from './sized-item';
 
 /** The micronutrients that people here often lack, and that a plan can do something about. */
@@ -25,6 +26,8 @@ export type PlannerMicro = (typeof PLANNER_MICROS)[number];
 export type MealFacts = {
   readonly energyKcal: number;
   readonly proteinG: number;
+  /** What the meal has most of its protein from. */
+  readonly main: MainIngredient | null;
   readonly affinity: number;
   /** The share of the protein that the body can use. */
   readonly proteinQuality: number;
@@ -55,6 +58,7 @@ export function mealFacts(
   return {
     energyKcal,
     proteinG,
+    main: mainOf(items),
     affinity: items.reduce((total, { food }) => total + (affinityOf.get(food) ?? 0.5), 0) / items.length,
     proteinQuality: proteinG > 0 ? usableG / proteinG : 0,
     gradeRank: gradedKcal > 0 ? sum((food) => (gradeRankOf(food) ?? 0) * kcalOf(food)) / gradedKcal : null,
@@ -66,6 +70,19 @@ export function mealFacts(
       PLANNER_MICROS.map((nutrient) => [nutrient, microsPerKcal(nutrient)]),
     ) as Record<PlannerMicro, number>,
   };
+}
+
+function mainOf(items: readonly SizedItem[]): MainIngredient | null {
+  let main: MainIngredient | null = null;
+  let most = 0;
+  for (const { food, baseG } of items) {
+    const proteinG = proteinOf(food) * baseG;
+    const ingredient = proteinG > most ? mainIngredientOf(food) : null;
+    if (!ingredient) continue;
+    main = ingredient;
+    most = proteinG;
+  }
+  return main;
 }
 
 const kcalOf = ({ nutrientsPer100g }: FoodRecord): number => nutrientsPer100g.energyKcal ?? 0;

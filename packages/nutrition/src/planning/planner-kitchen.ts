@@ -1,5 +1,7 @@
 import { clamp, type MealSlot, type NutritionPreferences } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
+import type { MealTemplate } from '../foods/meal-templates';
+import { homeCuisines } from '../foods/regions';
 import { foodAllowed } from './food-exclusions';
 import { dailyBudget, preferenceAffinity } from './food-preferences';
 
@@ -19,6 +21,9 @@ type PoolName =
   | 'starchSide'
   | 'snack';
 
+/** What the first bites of a fasting day are. */
+export type Opening = { readonly food: FoodRecord; readonly grams: number };
+
 /** All that stays the same over the days of a plan. */
 export type PlannerKitchen = {
   readonly prefs: NutritionPreferences;
@@ -27,6 +32,10 @@ export type PlannerKitchen = {
   readonly pools: FoodPools;
   readonly isVegetarian: boolean;
   readonly isAcceptedCuisine: (cuisine: string | undefined) => boolean;
+  /** Whether a dish or meal of these countries is one that the user knows. */
+  readonly isAtHome: (countries: readonly string[]) => boolean;
+  /** The dates with which an iftar begins, unless the user has none. */
+  readonly opening: Opening | undefined;
   readonly dailyBudget: number | null;
   readonly budgetWeight: number;
 };
@@ -34,33 +43,90 @@ export type PlannerKitchen = {
 /** How much money matters, from the smallest budget to the largest. */
 const BUDGET_WEIGHTS = [6, 4, 2.5, 1, 0.3];
 
-export function plannerKitchen(foods: readonly FoodRecord[], prefs: NutritionPreferences): PlannerKitchen {
+export function plannerKitchen(
+  foods: readonly FoodRecord[],
+  templates: readonly MealTemplate[],
+  prefs: NutritionPreferences,
+): PlannerKitchen {
   const { diet, cuisines, eatingContext, budget } = prefs;
   const allowed = foods.filter((food) => food.meta && foodAllowed(food, prefs));
   const affinityOf = new Map(allowed.map((food) => [food, preferenceAffinity(food, prefs)]));
   const eatsOut = eatingContext === 'eat_out' || eatingContext === 'mixed';
   const accepted = new Set([...cuisines, 'global', 'fitness', ...(eatsOut ? ['fast_food'] : [])]);
   const isAcceptedCuisine = (cuisine: string | undefined) => !cuisine || accepted.has(cuisine);
+  const isAtHome = cookedAtHome(prefs);
+  const isServedHere = servedBesides(templates, prefs);
   const ranked = allowed
-    .filter(({ meta }) => meta?.kind !== 'dish' || isAcceptedCuisine(meta.cuisine))
+    .filter((food) => !isDish(food) || (isAcceptedCuisine(food.meta?.cuisine) && isAtHome(food.countryCodes)))
     .filter(({ id, meta }) => (meta?.popular ?? 0) > 1 || prefs.likedFoodIds.includes(id))
+    .filter((food) => !isBesides(food) || isServedHere(food))
     .sort(
       (a, b) =>
         (affinityOf.get(b) ?? 0) - (affinityOf.get(a) ?? 0) || (a.id < b.id ? -1 : a.id > b.id ? 1 : 0),
     );
+  const allowedById = new Map(allowed.map((food) => [food.id, food]));
   return {
     prefs,
-    allowed: new Map(allowed.map((food) => [food.id, food])),
+    allowed: allowedById,
     affinityOf,
     pools: Object.fromEntries(
       Object.entries(POOLS).map(([name, [belongs, size]]) => [name, ranked.filter(belongs).slice(0, size)]),
     ) as Record<PoolName, FoodRecord[]>,
     isVegetarian: diet === 'vegetarian' || diet === 'vegan',
     isAcceptedCuisine,
+    isAtHome,
+    opening: openingOf(templates, allowedById, prefs),
     dailyBudget: dailyBudget(prefs),
     budgetWeight: BUDGET_WEIGHTS[clamp(budget.tier, 1, 5) - 1] ?? 0,
   };
 }
+
+/** An iftar begins as the country's ready-made ones do: with dates. */
+function openingOf(
+  templates: readonly MealTemplate[],
+  allowed: ReadonlyMap<string, FoodRecord>,
+  { country }: NutritionPreferences,
+): Opening | undefined {
+  const iftars = templates.filter(({ slot }) => slot === 'iftar');
+  const [first] = (iftars.find(({ countries }) => countries.includes(country)) ?? iftars[0])?.items ?? [];
+  const food = first && allowed.get(first.foodId);
+  return food && 'grams' in first ? { food, grams: first.grams } : undefined;
+}
+
+/**
+ * The cuisines that a country starts with are those of its whole region. Who hasn't chosen among them means the dishes
+ * of the country itself: a Moroccan doesn't have Sudanese ful for breakfast.
+ */
+function cookedAtHome({
+  country,
+  cuisines,
+}: NutritionPreferences): (countries: readonly string[]) => boolean {
+  const chosen = [...cuisines].sort().join();
+  if (chosen !== [...homeCuisines(country)].sort().join()) return () => true;
+  return (countries) => countries.length === 0 || countries.includes(country);
+}
+
+/**
+ * Bread, rice, salads and vegetables go by what the country's ready-made meals have beside them: nobody in Cairo eats
+ * molokhia with a tortilla. Where there are no such meals, anything goes.
+ */
+function servedBesides(
+  templates: readonly MealTemplate[],
+  { country, cuisines, likedFoodIds }: NutritionPreferences,
+): (food: FoodRecord) => boolean {
+  const served = new Set([
+    ...likedFoodIds,
+    ...templates
+      .filter((meal) => meal.countries.includes(country) || cuisines.includes(meal.cuisine))
+      .flatMap(({ items }) => items.map(({ foodId }) => foodId)),
+  ]);
+  return ({ id }) => served.has(id) || served.size === likedFoodIds.length;
+}
+
+const isBesides = (food: FoodRecord): boolean =>
+  isOfGroup(food, 'bread', 'rice_grain', 'pasta_noodle', 'grains', 'pasta_noodles', 'vegetables', 'salad') &&
+  hasRole(food, 'bread', 'carb', 'veg', 'salad', 'side') &&
+  !hasRole(food, 'main', 'complete', 'protein');
 
 /** The share of a food's energy that is protein. */
 export const proteinShare = ({ nutrientsPer100g: { proteinG, energyKcal } }: FoodRecord): number =>
@@ -74,7 +140,8 @@ export const isOfGroup = ({ meta }: FoodRecord, ...groups: readonly string[]): b
 export const acceptedSlots = (slot: MealSlot): readonly MealSlot[] => ACCEPTED_SLOTS[slot] ?? [slot];
 const ACCEPTED_SLOTS: Partial<Record<MealSlot, readonly MealSlot[]>> = {
   suhoor: ['suhoor', 'breakfast'],
-  iftar: ['iftar', 'lunch', 'dinner'],
+  // Nobody breaks a day's fast with a dinner of cheese or ful.
+  iftar: ['iftar', 'lunch'],
   dinner: ['dinner', 'lunch'],
 };
 

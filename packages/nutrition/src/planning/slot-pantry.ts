@@ -1,11 +1,13 @@
 import type { FoodRecord } from '../foods/food';
 import { holds, words } from '../guards/terms';
 import type { PlanSlot } from './plan-slots';
-import { isOfGroup, type PlannerKitchen, proteinShare, suitsSlot } from './planner-kitchen';
+import { isOfGroup, type Opening, type PlannerKitchen, proteinShare, suitsSlot } from './planner-kitchen';
 import { animalOf } from './plate-traits';
 
 /** What the meals of one slot are put together from; made once, since each day tries dozens of meals. */
 export type SlotPantry = {
+  /** What stands before everything else. */
+  readonly opening: Opening | undefined;
   readonly snacks: readonly FoodRecord[];
   readonly fruits: readonly FoodRecord[];
   readonly breakfasts: readonly FoodRecord[];
@@ -24,11 +26,15 @@ export type SlotPantry = {
   readonly richInProtein: readonly FoodRecord[];
 };
 
-export function slotPantry({ pools, isVegetarian }: PlannerKitchen, { slot, main }: PlanSlot): SlotPantry {
+export function slotPantry(
+  { pools, isVegetarian, opening }: PlannerKitchen,
+  { slot, main }: PlanSlot,
+): SlotPantry {
   const suits = (food: FoodRecord) => suitsSlot(food, slot);
   const isBesides = (food: FoodRecord) => suits(food) && animalOf(food) === null;
   const leastProtein = main && !isVegetarian ? 0.35 : 0.25;
   return {
+    opening: slot === 'iftar' ? opening : undefined,
     snacks: [...pools.snack, ...pools.fruit, ...pools.dairy].filter(suits),
     fruits: pools.fruit,
     breakfasts: [
@@ -60,3 +66,12 @@ const isOffal = holds(words('livers?|gizzards?|hearts?|kidneys?|brains?'));
 
 /** Chicken or cheese makes most dishes richer; fish and liver are meals of their own. */
 const isBesideAnything = (food: FoodRecord): boolean => animalOf(food) !== 'fish' && !isOffal(food.names.en);
+
+const isPasta = (food: FoodRecord): boolean => isOfGroup(food, 'pasta_noodle', 'pasta_noodles');
+const isBread = ({ meta }: FoodRecord): boolean => meta?.group === 'bread' || !!meta?.roles.includes('bread');
+
+/** Whether people eat a dish with such rice, pasta or bread: stews and fish without pasta, eggs and cheese with bread. */
+export function isEatenWith(dish: FoodRecord, starch: FoodRecord): boolean {
+  if (isOfGroup(dish, 'eggs', 'cheese', 'breakfast')) return isBread(starch);
+  return !isPasta(starch) || !(isOfGroup(dish, 'stew', 'soup') || animalOf(dish) === 'fish');
+}
