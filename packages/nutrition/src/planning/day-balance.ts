@@ -105,7 +105,7 @@ export function balance(day: DayBalance): number {
   for (const part of day.parts) {
     const { x, meal } = part;
     const partKcal = part.kcal * x;
-    const log = x === 1 ? 0 : Math.log(x > SMALLEST_MULTIPLE ? x : SMALLEST_MULTIPLE);
+    const log = x === 1 ? 0 : Math.log(Math.max(x, SMALLEST_MULTIPLE));
     part.log = log;
     kcal += partKcal;
     proteinG += part.proteinG * x;

@@ -22,6 +22,8 @@ import { type Leftover, type MealMemory, type PastMeal, VARIETY_DAYS } from './s
 type PreparedSlot = PlanSlot & {
   readonly pantry: SlotPantry;
   readonly templates: readonly CandidateMeal[];
+  /** What was put together so far, by key. */
+  readonly known: Map<string, CandidateMeal>;
 };
 
 /** On the first day nobody knows what the week will lack. */
@@ -38,7 +40,7 @@ export class DayPlanner {
   readonly #references: References | undefined;
   readonly #recentFoodIds: ReadonlySet<string>;
   readonly #draws: SeededDraws;
-  readonly #facts = new Map<string, MealFacts>();
+  readonly #facts = new Map<CandidateMeal, MealFacts>();
   readonly #past: PastMeal[] = [];
   readonly #days = new Set<string>();
   #leftover: Leftover | undefined;
@@ -51,6 +53,7 @@ export class DayPlanner {
       ...slot,
       pantry: slotPantry(kitchen, slot),
       templates: templateMeals(kitchen, templates, slot),
+      known: new Map(),
     }));
     this.#foods = new Map(foods.map((food) => [food.id, food]));
     this.#references = person && dietaryReferenceIntakes(person);
@@ -90,19 +93,16 @@ export class DayPlanner {
     const gaps = this.#gaps();
     const memory = this.#memory();
     return this.#slots.map((slot) =>
-      rankMeals(
-        [...slot.templates, ...assembledMeals(this.#kitchen, slot, slot.pantry, targets, this.#draws)],
-        {
-          kitchen: this.#kitchen,
-          slot,
-          targets,
-          gaps,
-          references: this.#references,
-          recentFoodIds: this.#recentFoodIds,
-          memory,
-          factsOf: (meal) => this.#factsOf(meal),
-        },
-      ),
+      rankMeals([...slot.templates, ...assembledMeals(this.#kitchen, slot, slot, targets, this.#draws)], {
+        kitchen: this.#kitchen,
+        slot,
+        targets,
+        gaps,
+        references: this.#references,
+        recentFoodIds: this.#recentFoodIds,
+        memory,
+        factsOf: (meal) => this.#factsOf(meal),
+      }),
     );
   }
 
@@ -117,10 +117,10 @@ export class DayPlanner {
   }
 
   #factsOf(meal: CandidateMeal): MealFacts {
-    const known = this.#facts.get(meal.key);
+    const known = this.#facts.get(meal);
     if (known) return known;
     const facts = mealFacts(meal.items, this.#kitchen, this.#input.priceOverrides);
-    this.#facts.set(meal.key, facts);
+    this.#facts.set(meal, facts);
     return facts;
   }
 

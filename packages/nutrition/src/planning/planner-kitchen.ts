@@ -140,8 +140,7 @@ export const isOfGroup = ({ meta }: FoodRecord, ...groups: readonly string[]): b
 export const acceptedSlots = (slot: MealSlot): readonly MealSlot[] => ACCEPTED_SLOTS[slot] ?? [slot];
 const ACCEPTED_SLOTS: Partial<Record<MealSlot, readonly MealSlot[]>> = {
   suhoor: ['suhoor', 'breakfast'],
-  // Nobody breaks a day's fast with a dinner of cheese or ful.
-  iftar: ['iftar', 'lunch'],
+  iftar: ['iftar', 'lunch', 'dinner'],
   dinner: ['dinner', 'lunch'],
 };
 

@@ -97,12 +97,12 @@ function proteinBonus(
 
 function microBonus({ micros }: MealFacts, { gaps, references, targets }: RankRequest): number {
   if (!references) return 0;
-  return PLANNER_MICROS.reduce((bonus, nutrient) => {
+  return PLANNER_MICROS.reduce((bonus, nutrient, index) => {
     const neededPerKcal = intakeOf(references, nutrient) / Math.max(1, targets.energyKcal);
     const gap = gaps[nutrient] ?? 0;
     return gap === 0 || neededPerKcal === 0
       ? bonus
-      : bonus + 0.08 * gap * Math.min(2, micros[nutrient] / neededPerKcal);
+      : bonus + 0.08 * gap * Math.min(2, (micros[index] ?? 0) / neededPerKcal);
   }, 0);
 }
 

@@ -30,7 +30,7 @@ export function slotPantry(
   { pools, isVegetarian, opening }: PlannerKitchen,
   { slot, main }: PlanSlot,
 ): SlotPantry {
-  const suits = (food: FoodRecord) => suitsSlot(food, slot);
+  const suits = (food: FoodRecord) => suitsSlot(food, slot) && (slot !== 'iftar' || isCooked(food));
   const isBesides = (food: FoodRecord) => suits(food) && animalOf(food) === null;
   const leastProtein = main && !isVegetarian ? 0.35 : 0.25;
   return {
@@ -62,6 +62,10 @@ export function slotPantry(
   };
 }
 
+/** An iftar is a lunch that waited for the sun, not ful or eggs. */
+const isCooked = ({ meta }: FoodRecord): boolean =>
+  !meta || meta.slots.length === 0 || meta.slots.includes('iftar') || meta.slots.includes('lunch');
+
 const isOffal = holds(words('livers?|gizzards?|hearts?|kidneys?|brains?'));
 
 /** Chicken or cheese makes most dishes richer; fish and liver are meals of their own. */
@@ -70,8 +74,26 @@ const isBesideAnything = (food: FoodRecord): boolean => animalOf(food) !== 'fish
 const isPasta = (food: FoodRecord): boolean => isOfGroup(food, 'pasta_noodle', 'pasta_noodles');
 const isBread = ({ meta }: FoodRecord): boolean => meta?.group === 'bread' || !!meta?.roles.includes('bread');
 
-/** Whether people eat a dish with such rice, pasta or bread: stews and fish without pasta, eggs and cheese with bread. */
-export function isEatenWith(dish: FoodRecord, starch: FoodRecord): boolean {
+const SWEET_SUGAR_G = 4.5;
+
+/** Pancakes, porridge and yogurt: neither cucumber nor chicken goes with them. */
+export const isSweet = ({ micros, meta }: FoodRecord): boolean =>
+  (micros?.sugarG ?? 0) > SWEET_SUGAR_G || !!meta?.roles.includes('sweet');
+
+const companions = new WeakMap<readonly FoodRecord[], WeakMap<FoodRecord, readonly FoodRecord[]>>();
+
+/** The rice, pasta and bread that people eat with a dish; asked for again and again with the same lists. */
+export function eatenWith(dish: FoodRecord, starches: readonly FoodRecord[]): readonly FoodRecord[] {
+  const byDish = companions.get(starches) ?? new WeakMap<FoodRecord, readonly FoodRecord[]>();
+  companions.set(starches, byDish);
+  const found = byDish.get(dish) ?? starches.filter((each) => isEatenWith(dish, each));
+  byDish.set(dish, found);
+  return found;
+}
+
+/** Stews and fish come without pasta, eggs and cheese with bread. */
+function isEatenWith(dish: FoodRecord, starch: FoodRecord): boolean {
+  if (isOfGroup(starch, 'breakfast_cereals')) return isOfGroup(dish, 'dairy');
   if (isOfGroup(dish, 'eggs', 'cheese', 'breakfast')) return isBread(starch);
   return !isPasta(starch) || !(isOfGroup(dish, 'stew', 'soup') || animalOf(dish) === 'fish');
 }
