@@ -17,7 +17,7 @@ import type { PlannerKitchen } from './planner-kitchen';
 import { intakeOf, type MicroGaps, type RankedMeal, type References, rankMeals } from './rank-meals';
 import { SeededDraws } from './seeded-draws';
 import { type SlotPantry, slotPantry } from './slot-pantry';
-import { type Leftover, type MealMemory, type PastMeal, VARIETY_DAYS } from './staleness';
+import { isNoticed, type Leftover, type MealMemory, type PastMeal, VARIETY_DAYS } from './staleness';
 
 type PreparedSlot = PlanSlot & {
   readonly pantry: SlotPantry;
@@ -177,13 +177,15 @@ export class DayPlanner {
 
   #potOf({ meals }: NutritionPlanDay): Leftover | undefined {
     const pots = meals.flatMap(({ slot, items }) =>
-      items
-        .filter(({ foodId }) => this.#foods.get(foodId)?.dietaryTags.includes('family_pot'))
-        .map(({ foodId }) => ({ slot, foodId })),
+      items.filter(({ foodId }) => isPot(this.#foods.get(foodId))).map(({ foodId }) => ({ slot, foodId })),
     );
     return pots[0];
   }
 }
+
+/** What is left of the rice decides nobody's lunch. */
+const isPot = (food: FoodRecord | undefined): boolean =>
+  !!food?.dietaryTags.includes('family_pot') && isNoticed(food);
 
 const NOT_ADDED_UP = {
   totals: { energyKcal: 0, proteinG: 0, carbG: 0, fatG: 0, fiberG: 0 },

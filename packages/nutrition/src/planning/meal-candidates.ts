@@ -38,7 +38,7 @@ export function templateMeals(
       (template) =>
         acceptedSlots(slot).includes(template.slot) &&
         isAcceptedCuisine(template.cuisine) &&
-        isAtHome(template.countries) &&
+        isAtHome(template.cuisine, template.countries) &&
         // Ful with potatoes is for those who can have no bread.
         !(eatsBread && template.tags.includes('gluten_free')) &&
         (slot !== 'iftar' || isForIftar(template)) &&

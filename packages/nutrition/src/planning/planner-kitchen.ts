@@ -33,7 +33,7 @@ export type PlannerKitchen = {
   readonly isVegetarian: boolean;
   readonly isAcceptedCuisine: (cuisine: string | undefined) => boolean;
   /** Whether a dish or meal of these countries is one that the user knows. */
-  readonly isAtHome: (countries: readonly string[]) => boolean;
+  readonly isAtHome: (cuisine: string | undefined, countries: readonly string[]) => boolean;
   /** The dates with which an iftar begins, unless the user has none. */
   readonly opening: Opening | undefined;
   readonly dailyBudget: number | null;
@@ -54,10 +54,11 @@ export function plannerKitchen(
   const eatsOut = eatingContext === 'eat_out' || eatingContext === 'mixed';
   const accepted = new Set([...cuisines, 'global', 'fitness', ...(eatsOut ? ['fast_food'] : [])]);
   const isAcceptedCuisine = (cuisine: string | undefined) => !cuisine || accepted.has(cuisine);
-  const isAtHome = cookedAtHome(prefs);
-  const isServedHere = servedBesides(templates, prefs);
-  const ranked = allowed
-    .filter((food) => !isDish(food) || (isAcceptedCuisine(food.meta?.cuisine) && isAtHome(food.countryCodes)))
+  const accessible = allowed.filter((food) => !isDish(food) || isAcceptedCuisine(food.meta?.cuisine));
+  const isAtHome = cookedAtHome(accessible.filter(isDish), prefs);
+  const isServedHere = servedBesides(accessible, templates, prefs);
+  const ranked = accessible
+    .filter((food) => !isDish(food) || isAtHome(food.meta?.cuisine, food.countryCodes))
     .filter(({ id, meta }) => (meta?.popular ?? 0) > 1 || prefs.likedFoodIds.includes(id))
     .filter((food) => !isBesides(food) || isServedHere(food))
     .sort(
@@ -93,24 +94,37 @@ function openingOf(
   return food && 'grams' in first ? { food, grams: first.grams } : undefined;
 }
 
+const OPEN_CUISINES = ['global', 'fitness', 'fast_food'];
+/** With fewer dishes a week would repeat itself. */
+const ENOUGH_DISHES = 20;
+
 /**
  * The cuisines that a country starts with are those of its whole region. Who hasn't chosen among them means the dishes
- * of the country itself: a Moroccan doesn't have Sudanese ful for breakfast.
+ * of the country itself, as long as there are enough: a Moroccan doesn't have Sudanese ful for breakfast.
  */
-function cookedAtHome({
-  country,
-  cuisines,
-}: NutritionPreferences): (countries: readonly string[]) => boolean {
-  const chosen = [...cuisines].sort().join();
-  if (chosen !== [...homeCuisines(country)].sort().join()) return () => true;
-  return (countries) => countries.length === 0 || countries.includes(country);
+function cookedAtHome(
+  dishes: readonly FoodRecord[],
+  { country, cuisines }: NutritionPreferences,
+): PlannerKitchen['isAtHome'] {
+  const isOfCountry = (cuisine: string | undefined, countries: readonly string[]) =>
+    !cuisine || OPEN_CUISINES.includes(cuisine) || countries.length === 0 || countries.includes(country);
+  const hasChosen = [...cuisines].sort().join() !== [...homeCuisines(country)].sort().join();
+  const own = dishes.filter(
+    ({ meta, countryCodes }) =>
+      meta?.cuisine && !OPEN_CUISINES.includes(meta.cuisine) && countryCodes.includes(country),
+  );
+  return hasChosen || own.length < ENOUGH_DISHES ? () => true : isOfCountry;
 }
+
+/** Somebody who can have no gluten may find none of the usual ones. */
+const ENOUGH_STARCHES = 2;
 
 /**
  * Bread, rice, salads and vegetables go by what the country's ready-made meals have beside them: nobody in Cairo eats
  * molokhia with a tortilla. Where there are no such meals, anything goes.
  */
 function servedBesides(
+  foods: readonly FoodRecord[],
   templates: readonly MealTemplate[],
   { country, cuisines, likedFoodIds }: NutritionPreferences,
 ): (food: FoodRecord) => boolean {
@@ -120,11 +134,15 @@ function servedBesides(
       .filter((meal) => meal.countries.includes(country) || cuisines.includes(meal.cuisine))
       .flatMap(({ items }) => items.map(({ foodId }) => foodId)),
   ]);
-  return ({ id }) => served.has(id) || served.size === likedFoodIds.length;
+  const starches = foods.filter((food) => served.has(food.id) && isStarch(food));
+  return starches.length < ENOUGH_STARCHES ? () => true : ({ id }) => served.has(id);
 }
 
+const STARCHES = ['bread', 'rice_grain', 'pasta_noodle', 'grains', 'pasta_noodles'];
+const isStarch = (food: FoodRecord): boolean => isOfGroup(food, ...STARCHES);
+
 const isBesides = (food: FoodRecord): boolean =>
-  isOfGroup(food, 'bread', 'rice_grain', 'pasta_noodle', 'grains', 'pasta_noodles', 'vegetables', 'salad') &&
+  (isStarch(food) || isOfGroup(food, 'vegetables', 'salad')) &&
   hasRole(food, 'bread', 'carb', 'veg', 'salad', 'side') &&
   !hasRole(food, 'main', 'complete', 'protein');
 

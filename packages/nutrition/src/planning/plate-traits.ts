@@ -30,7 +30,10 @@ function traitsOf(food: FoodRecord): PlateTraits {
   if (known) return known;
   const animal = animalIn(food);
   const hasBread = !food.dietaryTags.includes('gluten_free');
-  const found = { animal, hasBread, main: animal ?? plantOrDairyIn(food) };
+  // Eggs with a little basterma are eggs.
+  const isBreakfast = food.meta?.group === 'breakfast';
+  const main = isBreakfast ? (plantOrDairyIn(food) ?? animal) : (animal ?? plantOrDairyIn(food));
+  const found = { animal, hasBread, main };
   traits.set(food, found);
   return found;
 }

@@ -26,12 +26,16 @@ export type SlotPantry = {
   readonly richInProtein: readonly FoodRecord[];
 };
 
+const ENOUGH_DISHES = 15;
+
 export function slotPantry(
   { pools, isVegetarian, opening }: PlannerKitchen,
   { slot, main }: PlanSlot,
 ): SlotPantry {
   const suits = (food: FoodRecord) => suitsSlot(food, slot) && (slot !== 'iftar' || isCooked(food));
   const isBesides = (food: FoodRecord) => suits(food) && animalOf(food) === null;
+  // Plain beans stand for meat where somebody can have hardly any dish.
+  const hasDishes = pools.completeDish.length + pools.mainDish.length >= ENOUGH_DISHES;
   const leastProtein = main && !isVegetarian ? 0.35 : 0.25;
   return {
     opening: slot === 'iftar' ? opening : undefined,
@@ -51,7 +55,9 @@ export function slotPantry(
     mainDishes: pools.mainDish.filter(suits),
     starches: [...pools.starchSide, ...pools.bread].filter(isBesides),
     sides: pools.side.filter((food) => isBesides(food) && !isOfGroup(food, 'rice_grain', 'pasta_noodle')),
-    proteins: pools.protein.filter((food) => suits(food) && !isOfGroup(food, 'dairy', 'legumes')),
+    proteins: pools.protein.filter(
+      (food) => suits(food) && !isOfGroup(food, 'dairy', ...(hasDishes ? ['legumes'] : [])),
+    ),
     carbs: pools.carb.filter(
       (food) => suits(food) && !isOfGroup(food, 'breakfast_cereals', 'fruits', 'legumes'),
     ),

@@ -52,7 +52,7 @@ export function stalenessOf(
 }
 
 /** People tire of molokhia and of grilled fish, not of the rice and the salad beside them. */
-const isNoticed = (food: FoodRecord): boolean => {
+export const isNoticed = (food: FoodRecord): boolean => {
   const roles = food.meta?.roles ?? [];
   return isDish(food)
     ? ['main', 'complete', 'snack', 'dessert'].some((role) => roles.includes(role))
