@@ -25,6 +25,9 @@ const LOSS_WEIGHT = 100;
 /** Chicken for lunch and for dinner, or yesterday once more: only where nothing else comes near the targets. */
 const SAMENESS_WEIGHT = 8;
 
+/** Steep enough that a poor student's week stays within what there is. */
+const SURPLUS_WEIGHT = 100;
+
 const NO_MEAL: RankedMeal = { key: 'empty', items: [], bonus: 0, prior: -5, staleness: 0, main: null };
 
 /** Tries meals that go together over a day, and takes those that fit best. */
@@ -89,5 +92,5 @@ function hasNoMealTwice(meals: readonly RankedMeal[]): boolean {
 function budgetMalus(cost: number | null, { dailyBudget, budgetWeight }: PlannerKitchen): number {
   if (dailyBudget === null || cost === null) return 0;
   const surplus = Math.max(0, cost / dailyBudget - 1);
-  return 30 * surplus * surplus + (budgetWeight * 0.4 * cost) / dailyBudget;
+  return SURPLUS_WEIGHT * surplus * surplus + (budgetWeight * 0.4 * cost) / dailyBudget;
 }

@@ -158,9 +158,10 @@ export class DayPlanner {
   #remember(planned: NutritionPlanDay, { meals }: ChosenMeals): void {
     this.#days.add(this.#dayKey(meals));
     this.#past.push(
-      ...meals.map(({ template, items }) => ({
+      ...meals.map(({ template, items, main }) => ({
         foodIds: new Set(items.map(({ food }) => food.id)),
         templateId: template?.id,
+        main,
       })),
     );
     // A pot lasts for the next day, and not for the one after.

@@ -104,6 +104,19 @@ it('stays within the little money of a student', () => {
   }
 });
 
+it('has liver once a week at most, and never for a pregnant woman', () => {
+  const liverDays = (context: 'none' | 'pregnancy', seed: string) => {
+    const person = { age: 30, sex: 'female', context } as const;
+    const { days } = generateNutritionPlan(weekFor(eats(2000, 100), {}, { person, seed }));
+    return days.filter(({ meals }) =>
+      meals.some(({ items }) => items.some(({ foodId }) => /liver|kebda/.test(foodId))),
+    ).length;
+  };
+  const seeds = ['a', 'b', 'c', 'd'];
+  expect(Math.max(...seeds.map((seed) => liverDays('none', seed)))).toBe(1);
+  expect(Math.max(...seeds.map((seed) => liverDays('pregnancy', seed)))).toBe(0);
+});
+
 it('breaks the fast with dates, and then with a cooked meal', () => {
   const budgets = ([1, 2, 3, 4, 5] as const).map((tier) => ({ tier, currency: 'EGP' }));
   for (const budget of budgets) {

@@ -5,7 +5,7 @@ import { holds, words } from '../guards/terms';
 export type Animal = 'poultry' | 'meat' | 'fish';
 
 /** What people would say a meal is: "chicken again?" */
-export type MainIngredient = Animal | 'egg' | 'cheese' | 'fava' | 'lentil' | 'chickpea' | 'bean';
+export type MainIngredient = Animal | 'liver' | 'egg' | 'cheese' | 'fava' | 'lentil' | 'chickpea' | 'bean';
 
 /** What decides whether two foods go on one plate, or two meals into one day. */
 type PlateTraits = {
@@ -32,13 +32,15 @@ function traitsOf(food: FoodRecord): PlateTraits {
   const hasBread = !food.dietaryTags.includes('gluten_free');
   // Eggs with a little basterma are eggs.
   const isBreakfast = food.meta?.group === 'breakfast';
-  const main = isBreakfast ? (plantOrDairyIn(food) ?? animal) : (animal ?? plantOrDairyIn(food));
+  const plant = animal && !isBreakfast ? null : plantOrDairyIn(food);
+  const main = animal && namesLiver(food.names.en) ? 'liver' : (plant ?? animal);
   const found = { animal, hasBread, main };
   traits.set(food, found);
   return found;
 }
 
 const BY_GROUP: Readonly<Record<string, Animal>> = { poultry: 'poultry', meat: 'meat', fish_seafood: 'fish' };
+const namesLiver = holds(words('livers?'));
 const isPoultry = holds(words('chickens?|hen|hens|turkey|ducks?|pigeons?|quails?|shish tawook'));
 
 /** The database tells who may eat a food; that is cheaper to ask than its names. */

@@ -50,12 +50,11 @@ const LACK_WEIGHT = 4;
  */
 export function rankMeals(meals: readonly CandidateMeal[], request: RankRequest): RankedMeal[] {
   const ranked = meals
-    .map((meal) => ({
-      ...meal,
-      prior: priorOf(meal, request),
-      staleness: stalenessOf(meal, request.slot.slot, request.memory),
-      main: request.factsOf(meal).main,
-    }))
+    .map((meal) => {
+      const { main } = request.factsOf(meal);
+      const staleness = stalenessOf(meal, main, request.slot.slot, request.memory);
+      return { ...meal, prior: priorOf(meal, request), staleness, main };
+    })
     .sort((a, b) => b.prior - b.staleness - (a.prior - a.staleness));
   const counts = new Map<MainIngredient | null, number>();
   const isOneOfFew = ({ main }: RankedMeal) => {

@@ -3,7 +3,7 @@ import type { FoodRecord } from '../foods/food';
 import type { ResolvedNutritionFormula } from '../targets/nutrition-targets';
 import type { CandidateMeal } from './meal-candidates';
 import { isDish } from './planner-kitchen';
-import { animalOf } from './plate-traits';
+import { animalOf, type MainIngredient } from './plate-traits';
 
 /** What the days before leave in mind. */
 export type MealMemory = {
@@ -15,7 +15,11 @@ export type MealMemory = {
   readonly leftover: Leftover | undefined;
 };
 
-export type PastMeal = { readonly foodIds: ReadonlySet<string>; readonly templateId: string | undefined };
+export type PastMeal = {
+  readonly foodIds: ReadonlySet<string>;
+  readonly templateId: string | undefined;
+  readonly main: MainIngredient | null;
+};
 /** A pot that the family cooks for two days. */
 export type Leftover = { readonly slot: MealSlot; readonly foodId: string };
 
@@ -25,6 +29,9 @@ export const VARIETY_DAYS: Readonly<Record<ResolvedNutritionFormula['variety'], 
   medium: 3,
   high: 6,
 });
+/** Once a week is enough: its vitamin A adds up. */
+const SECOND_LIVER = 3;
+const SAME_ANIMAL = 0.2;
 const LEFTOVER_BONUS = 0.9;
 
 /** Who has molokhia on Saturday would rather have something else on Wednesday too. */
@@ -33,6 +40,7 @@ const WEIGHT_OF_EARLIER = 0.4;
 /** How tired of a meal people are; below 0 for the rest of yesterday's pot. Nobody minds the same breakfast. */
 export function stalenessOf(
   { template, items }: CandidateMeal,
+  main: MainIngredient | null,
   slot: MealSlot,
   { recent, earlier, leftover }: MealMemory,
 ): number {
@@ -48,7 +56,20 @@ export function stalenessOf(
     return sum;
   };
   const isLeftover = leftover?.slot === slot && items.some(({ food }) => food.id === leftover.foodId);
-  return sumOf(recent) + WEIGHT_OF_EARLIER * sumOf(earlier) - (isLeftover ? LEFTOVER_BONUS : 0);
+  const ofLeftover = isLeftover ? LEFTOVER_BONUS : 0;
+  return tirednessOf(main, recent, earlier) + sumOf(recent) + WEIGHT_OF_EARLIER * sumOf(earlier) - ofLeftover;
+}
+
+/** Fish on three days in a row is too much, be it grilled or fried. */
+function tirednessOf(
+  main: MainIngredient | null,
+  recent: readonly PastMeal[],
+  earlier: readonly PastMeal[],
+): number {
+  const isMain = (past: PastMeal) => past.main === main;
+  if (main === 'liver') return recent.some(isMain) || earlier.some(isMain) ? SECOND_LIVER : 0;
+  const isAnimal = main === 'fish' || main === 'meat' || main === 'poultry';
+  return isAnimal ? SAME_ANIMAL * recent.filter(isMain).length : 0;
 }
 
 /** People tire of molokhia and of grilled fish, not of the rice and the salad beside them. */
