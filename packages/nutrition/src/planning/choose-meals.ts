@@ -25,6 +25,9 @@ const LOSS_WEIGHT = 100;
 /** Chicken for lunch and for dinner, or yesterday once more: only where nothing else comes near the targets. */
 const SAMENESS_WEIGHT = 8;
 
+/** Below this share of the target the plan has to say that it is short. */
+const LEAST_PROTEIN = 0.9;
+const SHORT_OF_PROTEIN = 10;
 /** Steep enough that a poor student's week stays within what there is. */
 const SURPLUS_WEIGHT = 100;
 
@@ -49,8 +52,12 @@ export function chooseMeals(request: ChoiceRequest): ChosenMeals {
       request.targets,
       request.slots.map(({ share }) => share),
     );
+    const isShort = fit.totals.p < LEAST_PROTEIN * request.targets.proteinG;
     const score =
-      leastScore + LOSS_WEIGHT * fit.loss + budgetMalus(request.costOf(meals, fit), request.kitchen);
+      leastScore +
+      LOSS_WEIGHT * fit.loss +
+      (isShort ? SHORT_OF_PROTEIN : 0) +
+      budgetMalus(request.costOf(meals, fit), request.kitchen);
     if (!best || score < best.score) best = { meals, fit, score };
   }
   return best ?? { meals: [], fit: fitDay([], request.targets, []) };
