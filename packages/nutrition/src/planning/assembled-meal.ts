@@ -1,9 +1,10 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { eatenWith, isSweet } from './eaten-with';
+import { isDish, isOfGroup } from './food-roles';
 import type { PlanSlot } from './plan-slots';
-import { isDish, isOfGroup } from './planner-kitchen';
 import { animalOf, hasBread } from './plate-traits';
 import type { SeededDraws } from './seeded-draws';
-import { eatenWith, isSweet, type SlotPantry } from './slot-pantry';
+import type { SlotPantry } from './slot-pantry';
 
 /** A food at its own usual amount, or at so many grams. */
 type Portion = readonly [food: FoodRecord, grams?: number];

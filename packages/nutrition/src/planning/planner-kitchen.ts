@@ -1,9 +1,10 @@
-import { clamp, type MealSlot, type NutritionPreferences } from '@velmo/contracts';
+import { clamp, type NutritionPreferences } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import type { MealTemplate } from '../foods/meal-templates';
-import { homeCuisines } from '../foods/regions';
 import { foodAllowed } from './food-exclusions';
 import { dailyBudget, preferenceAffinity } from './food-preferences';
+import { hasRole, isDish, isOfGroup, proteinShare } from './food-roles';
+import { cookedAtHome, type IsAtHome, isBesides, type Opening, openingOf, servedBesides } from './home-table';
 
 /** What new meals are made of, by what a food does in a meal. What few people know is left to those who like it. */
 export type FoodPools = Readonly<Record<PoolName, readonly FoodRecord[]>>;
@@ -21,9 +22,6 @@ type PoolName =
   | 'starchSide'
   | 'snack';
 
-/** What the first bites of a fasting day are. */
-export type Opening = { readonly food: FoodRecord; readonly grams: number };
-
 /** All that stays the same over the days of a plan. */
 export type PlannerKitchen = {
   readonly prefs: NutritionPreferences;
@@ -32,8 +30,7 @@ export type PlannerKitchen = {
   readonly pools: FoodPools;
   readonly isVegetarian: boolean;
   readonly isAcceptedCuisine: (cuisine: string | undefined) => boolean;
-  /** Whether a dish or meal of these countries is one that the user knows. */
-  readonly isAtHome: (cuisine: string | undefined, countries: readonly string[]) => boolean;
+  readonly isAtHome: IsAtHome;
   /** The dates with which an iftar begins, unless the user has none. */
   readonly opening: Opening | undefined;
   readonly dailyBudget: number | null;
@@ -82,91 +79,6 @@ export function plannerKitchen(
   };
 }
 
-/** An iftar begins as the country's ready-made ones do: with dates. */
-function openingOf(
-  templates: readonly MealTemplate[],
-  allowed: ReadonlyMap<string, FoodRecord>,
-  { country }: NutritionPreferences,
-): Opening | undefined {
-  const iftars = templates.filter(({ slot }) => slot === 'iftar');
-  const [first] = (iftars.find(({ countries }) => countries.includes(country)) ?? iftars[0])?.items ?? [];
-  const food = first && allowed.get(first.foodId);
-  return food && 'grams' in first ? { food, grams: first.grams } : undefined;
-}
-
-const OPEN_CUISINES = ['global', 'fitness', 'fast_food'];
-/** With fewer dishes a week would repeat itself. */
-const ENOUGH_DISHES = 20;
-
-/**
- * The cuisines that a country starts with are those of its whole region. Who hasn't chosen among them means the dishes
- * of the country itself, as long as there are enough: a Moroccan doesn't have Sudanese ful for breakfast.
- */
-function cookedAtHome(
-  dishes: readonly FoodRecord[],
-  { country, cuisines }: NutritionPreferences,
-): PlannerKitchen['isAtHome'] {
-  const isOfCountry = (cuisine: string | undefined, countries: readonly string[]) =>
-    !cuisine || OPEN_CUISINES.includes(cuisine) || countries.length === 0 || countries.includes(country);
-  const hasChosen = [...cuisines].sort().join() !== [...homeCuisines(country)].sort().join();
-  const own = dishes.filter(
-    ({ meta, countryCodes }) =>
-      meta?.cuisine && !OPEN_CUISINES.includes(meta.cuisine) && countryCodes.includes(country),
-  );
-  return hasChosen || own.length < ENOUGH_DISHES ? () => true : isOfCountry;
-}
-
-/** Somebody who can have no gluten may find none of the usual ones. */
-const ENOUGH_STARCHES = 2;
-
-/**
- * Bread, rice, salads and vegetables go by what the country's ready-made meals have beside them: nobody in Cairo eats
- * molokhia with a tortilla. Where there are no such meals, anything goes.
- */
-function servedBesides(
-  foods: readonly FoodRecord[],
-  templates: readonly MealTemplate[],
-  { country, cuisines, likedFoodIds }: NutritionPreferences,
-): (food: FoodRecord) => boolean {
-  const served = new Set([
-    ...likedFoodIds,
-    ...templates
-      .filter((meal) => meal.countries.includes(country) || cuisines.includes(meal.cuisine))
-      .flatMap(({ items }) => items.map(({ foodId }) => foodId)),
-  ]);
-  const starches = foods.filter((food) => served.has(food.id) && isStarch(food));
-  return starches.length < ENOUGH_STARCHES ? () => true : ({ id }) => served.has(id);
-}
-
-const STARCHES = ['bread', 'rice_grain', 'pasta_noodle', 'grains', 'pasta_noodles'];
-const isStarch = (food: FoodRecord): boolean => isOfGroup(food, ...STARCHES);
-
-const isBesides = (food: FoodRecord): boolean =>
-  (isStarch(food) || isOfGroup(food, 'vegetables', 'salad')) &&
-  hasRole(food, 'bread', 'carb', 'veg', 'salad', 'side') &&
-  !hasRole(food, 'main', 'complete', 'protein');
-
-/** The share of a food's energy that is protein. */
-export const proteinShare = ({ nutrientsPer100g: { proteinG, energyKcal } }: FoodRecord): number =>
-  ((proteinG ?? 0) * 4) / Math.max(1, energyKcal ?? 0);
-
-export const isDish = ({ meta }: FoodRecord): boolean => meta?.kind === 'dish';
-export const isOfGroup = ({ meta }: FoodRecord, ...groups: readonly string[]): boolean =>
-  groups.includes(meta?.group ?? '');
-
-/** The meals whose food also suits a slot. */
-export const acceptedSlots = (slot: MealSlot): readonly MealSlot[] => ACCEPTED_SLOTS[slot] ?? [slot];
-const ACCEPTED_SLOTS: Partial<Record<MealSlot, readonly MealSlot[]>> = {
-  suhoor: ['suhoor', 'breakfast'],
-  iftar: ['iftar', 'lunch', 'dinner'],
-  dinner: ['dinner', 'lunch'],
-};
-
-export const suitsSlot = ({ meta }: FoodRecord, slot: MealSlot): boolean =>
-  !meta || meta.slots.length === 0 || meta.slots.some((each) => acceptedSlots(slot).includes(each));
-
-const hasRole = ({ meta }: FoodRecord, ...roles: readonly string[]): boolean =>
-  roles.some((role) => meta?.roles.includes(role));
 const isIngredient = (food: FoodRecord): boolean => food.meta?.kind === 'ingredient';
 const kcalOf = ({ nutrientsPer100g }: FoodRecord): number => nutrientsPer100g.energyKcal ?? 0;
 

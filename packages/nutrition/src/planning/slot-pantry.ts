@@ -1,7 +1,9 @@
 import type { FoodRecord } from '../foods/food';
 import { holds, words } from '../guards/terms';
+import { isOfGroup, proteinShare, suitsSlot } from './food-roles';
+import type { Opening } from './home-table';
 import type { PlanSlot } from './plan-slots';
-import { isOfGroup, type Opening, type PlannerKitchen, proteinShare, suitsSlot } from './planner-kitchen';
+import type { PlannerKitchen } from './planner-kitchen';
 import { animalOf } from './plate-traits';
 
 /** What the meals of one slot are put together from; made once, since each day tries dozens of meals. */
@@ -76,30 +78,3 @@ const isOffal = holds(words('livers?|gizzards?|hearts?|kidneys?|brains?'));
 
 /** Chicken or cheese makes most dishes richer; fish and liver are meals of their own. */
 const isBesideAnything = (food: FoodRecord): boolean => animalOf(food) !== 'fish' && !isOffal(food.names.en);
-
-const isPasta = (food: FoodRecord): boolean => isOfGroup(food, 'pasta_noodle', 'pasta_noodles');
-const isBread = ({ meta }: FoodRecord): boolean => meta?.group === 'bread' || !!meta?.roles.includes('bread');
-
-const SWEET_SUGAR_G = 4.5;
-
-/** Pancakes, porridge and yogurt: neither cucumber nor chicken goes with them. */
-export const isSweet = ({ micros, meta }: FoodRecord): boolean =>
-  (micros?.sugarG ?? 0) > SWEET_SUGAR_G || !!meta?.roles.includes('sweet');
-
-const companions = new WeakMap<readonly FoodRecord[], WeakMap<FoodRecord, readonly FoodRecord[]>>();
-
-/** The rice, pasta and bread that people eat with a dish; asked for again and again with the same lists. */
-export function eatenWith(dish: FoodRecord, starches: readonly FoodRecord[]): readonly FoodRecord[] {
-  const byDish = companions.get(starches) ?? new WeakMap<FoodRecord, readonly FoodRecord[]>();
-  companions.set(starches, byDish);
-  const found = byDish.get(dish) ?? starches.filter((each) => isEatenWith(dish, each));
-  byDish.set(dish, found);
-  return found;
-}
-
-/** Stews and fish come without pasta, eggs and cheese with bread. */
-function isEatenWith(dish: FoodRecord, starch: FoodRecord): boolean {
-  if (isOfGroup(starch, 'breakfast_cereals')) return isOfGroup(dish, 'dairy');
-  if (isOfGroup(dish, 'eggs', 'cheese', 'breakfast')) return isBread(starch);
-  return !isPasta(starch) || !(isOfGroup(dish, 'stew', 'soup') || animalOf(dish) === 'fish');
-}

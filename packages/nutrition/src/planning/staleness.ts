@@ -1,8 +1,8 @@
 import type { MealSlot } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import type { ResolvedNutritionFormula } from '../targets/nutrition-targets';
+import { isDish } from './food-roles';
 import type { CandidateMeal } from './meal-candidates';
-import { isDish } from './planner-kitchen';
 import { animalOf, type MainIngredient } from './plate-traits';
 
 /** What the days before leave in mind. */
