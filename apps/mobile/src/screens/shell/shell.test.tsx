@@ -13,6 +13,7 @@ import { Telemetry } from './Telemetry';
 
 const phone = vi.hoisted(() => ({ pathname: '/', onActivity: (_isActive: boolean) => {} }));
 vi.mock('expo-router', () => ({
+  router: {},
   usePathname: () => phone.pathname,
   useSegments: () => ['(tabs)'],
   useIsFocused: () => true,
@@ -23,6 +24,7 @@ vi.mock('expo-router/react-navigation', () => ({ PlatformPressable: () => null }
 const routes = vi.hoisted(() => ({ isBuilt: vi.fn() }));
 vi.mock('../../domain/navigation/paths', () => routes);
 vi.mock('../../device/foreground', () => ({
+  isAppActive: () => true,
   onForeground: () => () => {},
   onAppActivity: (listener: typeof phone.onActivity) => {
     phone.onActivity = listener;
