@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { type Href, router } from 'expo-router';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { inlineTourOffer, shouldAutoReplay, tourOffer } from '../../domain/guide/tour-offer';
 import {
@@ -169,10 +169,10 @@ export function useGuidedTour() {
     },
     closeFinish: (startsWorkout: boolean) => {
       setIsFinished(false);
-      router.navigate(startsWorkout ? '/generate' : '/');
+      router.navigate((startsWorkout ? '/generate' : '/') as Href);
     },
   };
 }
 
 const goToStop = (route: string): void =>
-  router.navigate(route === '/progress' ? { pathname: route, params: { tab: 'summary' } } : route);
+  router.navigate((route === '/progress' ? { pathname: route, params: { tab: 'summary' } } : route) as Href);
