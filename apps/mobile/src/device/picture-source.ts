@@ -1,7 +1,4 @@
 import { PICTURE_FILES } from './picture-files.generated';
 
-/** What an image view is given to show a picture that comes with the app. */
-export type PictureSource = number | { readonly uri: string };
-
-/** Finds a built-in picture by its name. A phone loads it when it is first asked for. */
-export const builtInPictureSource = (name: string): PictureSource | undefined => PICTURE_FILES[name]?.();
+/** What an image view takes for a built-in picture. A phone loads each one when it is first asked for. */
+export const builtInPictureSource = (name: string): number | undefined => PICTURE_FILES[name]?.();
