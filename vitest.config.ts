@@ -22,6 +22,8 @@ export default defineConfig({
       // What Expo's libraries take from it is this; the rest starts an app.
       { find: /^expo$/, replacement: 'expo-modules-core' },
       { find: /^react-native$/, replacement: 'react-native-web' },
+      // Its build would load React Native itself.
+      { find: /^@shopify\/flash-list$/, replacement: '@shopify/flash-list/src/index.ts' },
       { find: /^react-native-svg$/, replacement: 'react-native-svg/lib/module/ReactNativeSVG.web.js' },
     ],
     mainFields: ['module', 'main'],
@@ -38,7 +40,7 @@ export default defineConfig({
           include: ['{packages,apps}/*/src/**/*.test.{ts,tsx}', 'scripts/**/*.test.mjs'],
           globalSetup: 'scripts/vitest-setup.mjs',
           setupFiles: 'apps/mobile/tests/jsdom.ts',
-          server: { deps: { inline: [/react-native/, /expo/] } },
+          server: { deps: { inline: [/react-native/, /expo/, /flash-list/] } },
         },
       },
       {

@@ -158,6 +158,39 @@ async function middleOf(element: Locator): Promise<number> {
   return box ? box.x + box.width / 2 : Number.NaN;
 }
 
+test('a key that appears under the thumb hears no double tap, but a keyboard at once', async ({ page }) => {
+  await page.goto('/developer?language=en&show=choices');
+  const meal = (count: number) => page.getByRole('button', { name: `Log meal ${count}` });
+  await meal(1).scrollIntoViewIfNeeded();
+  const box = await meal(1).boundingBox();
+  const tap = () => page.touchscreen.tap((box?.x ?? 0) + 100, (box?.y ?? 0) + 20);
+  await page.waitForTimeout(700);
+  await tap();
+  await meal(2).waitFor();
+  await tap();
+  await page.waitForTimeout(700);
+  expect(await meal(2).isVisible()).toBe(true);
+  await tap();
+  await meal(3).focus();
+  await page.keyboard.press('Enter');
+  await meal(4).waitFor();
+});
+
+test('a sheet gives the keyboard’s focus to its panel, and leaves it in the field that was chosen', async ({
+  page,
+}) => {
+  await page.goto('/developer?language=en&show=page');
+  await page.getByRole('button', { name: 'Read more' }).click();
+  const sheet = page.getByRole('dialog');
+  const focused = sheet.locator(':focus');
+  await expect.poll(() => focused.getAttribute('aria-label')).toBe('Why?');
+  // It lies below what is in sight.
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await page.waitForTimeout(300);
+  expect(await focused.getAttribute('aria-label')).toBe('Note');
+});
+
 test('the main action of a long page stands at its foot, and lets go at its own place', async ({ page }) => {
   await page.goto('/developer?language=en&show=docks');
   const action = page.getByRole('button', { name: 'Log to breakfast' });

@@ -18,6 +18,9 @@ test('opens in Arabic, right to left, and leads to five places', async ({ page }
   await tabs.nth(1).click();
   await page.getByRole('heading', { name: 'التمرين' }).waitFor();
   expect(new URL(page.url()).pathname).toBe('/training');
+  await tabs.nth(2).focus();
+  await page.keyboard.press('Space');
+  await page.getByRole('heading', { name: 'الأكل' }).waitFor();
 });
 
 test('leads a link that it doesn’t know to the first place', async ({ page }) => {

@@ -1334,6 +1334,101 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Records only compare the same lift with the same loading.':
     'تُقارن الأرقام القياسية بالرفعة نفسها وطريقة التحميل نفسها فقط.',
   'Workout recorded!': 'سُجّل تمرينك!',
+  '{value1} days since your last logged workout. If you feel ready, open Velmo for a gradual return plan.':
+    'عدد الأيام منذ آخر تمرين مسجّل: {value1}. إن كنت مستعدًا فافتح فيلمو لخطة عودة تدريجية.',
+  'We have a small, reversible suggestion from your log to break the plateau.':
+    'لدينا اقتراح بسيط من سجلّك يساعدك على كسر الثبات، ويمكنك التراجع عنه.',
+  'A glass or two of water now, and take a bottle to your {value1} workout.':
+    'كوب أو كوبان من الماء الآن، وخذ معك زجاجة إلى تمرين الساعة {value1}.',
+  'The water reminder you turned on, before your workout.': 'تذكير الماء الذي فعّلته، قبل تمرينك.',
+  'You usually start around {value1} (last {value2} workouts), so this comes 30 minutes before.':
+    'تبدأ عادةً نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value2})، لذلك نذكّرك قبلها بنصف ساعة.',
+  'You usually start around {value1} on {value2} (last {value3} workouts), so this comes 30 minutes before.':
+    'تبدأ عادةً {value2} نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value3})، لذلك نذكّرك قبلها بنصف ساعة.',
+  'You usually start around {value1} (last {value2} workouts), so this comes before.':
+    'تبدأ عادةً نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value2})، لذلك نذكّرك قبلها.',
+  'You usually start around {value1} on {value2} (last {value3} workouts), so this comes before.':
+    'تبدأ عادةً {value2} نحو الساعة {value1} (عدد التمارين التي تعلمنا منها: {value3})، لذلك نذكّرك قبلها.',
+  Sundays: 'أيام الأحد',
+  Mondays: 'أيام الاثنين',
+  Tuesdays: 'أيام الثلاثاء',
+  Wednesdays: 'أيام الأربعاء',
+  Thursdays: 'أيام الخميس',
+  Fridays: 'أيام الجمعة',
+  Saturdays: 'أيام السبت',
+  'You usually start around {value1}, inside your quiet hours, so this uses your fixed time ({value2}).':
+    'تبدأ عادةً نحو الساعة {value1}، وهي ضمن ساعات الهدوء، لذلك نذكّرك في موعدك الثابت ({value2}).',
+  'Reminder time {value1}. After 4 workouts it learns your usual time.':
+    'موعد التذكير {value1}. بعد ٤ تمارين نتعلم موعدك المعتاد.',
+  'The reminder time you chose ({value1}).': 'موعد التذكير الذي اخترته ({value1}).',
+  'The Ramadan training time you chose ({value1}).': 'موعد تمرين رمضان الذي اخترته ({value1}).',
+  '{value1} of {value2} cardio minutes so far. A {value3}-minute brisk walk today or tomorrow gets you closer.':
+    'دقائق الكارديو حتى الآن: {value1} من {value2}. المشي السريع اليوم أو غدًا ({value3} د) يقرّبك من هدفك.',
+  '{value1} training days in a row. Rest or an easy walk tomorrow lets the work pay off.':
+    'أيام التمرين على التوالي: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للبناء.',
+  'You trained {value1} of the last 7 days. Rest or an easy walk tomorrow lets the work pay off.':
+    'أيام التمرين في آخر ٧ أيام: {value1}. الراحة أو المشي الخفيف غدًا يمنح عضلاتك وقتًا للبناء.',
+  'Short on sleep': 'نومك قليل',
+  "{value1} short nights in a row. Today's plan keeps more in reserve; if you feel drained, a lighter day or rest is fine.":
+    'ليالي النوم القليل على التوالي: {value1}. خطة اليوم تُبقي احتياطًا أكبر؛ وإن كنت مرهقًا فلا بأس بيوم خفيف أو راحة.',
+  'Very sore today': 'عضلاتك مؤلمة جدًا اليوم',
+  "The last {value1} of these weren't opened, so they're paused for {value2} days.":
+    'لم تُفتح آخر التنبيهات من هذا النوع (وعددها {value1})، لذلك نوقفها مؤقتًا. عدد الأيام: {value2}.',
+  '{value1} is usually free at {value2}, when you train. Send an invite?':
+    '{value1} متاح عادةً الساعة {value2}، في موعد تمرينك. هل ترسل دعوة؟',
+  '{value1} and {value2} are usually free at {value3}, when you train. Send them an invite?':
+    '{value1} و{value2} متاحان عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهما دعوة؟',
+  '{value1} and {value2} and others are usually free at {value3}, when you train. Send them an invite?':
+    '{value1} و{value2} وغيرهما متاحون عادةً الساعة {value3}، في موعد تمرينك. هل ترسل إليهم دعوة؟',
+  'About {value1} g short on protein on {value2} of the last 3 days. Easy wins: eggs, tuna, ful, yogurt or chicken.':
+    'ينقصك نحو {value1} جم من البروتين في {value2} من آخر ٣ أيام. خيارات سهلة: البيض أو التونة أو الفول أو الزبادي أو الدجاج.',
+  'Your left side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
+    'جانبك الأيسر أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
+  'Your right side is about {value1}% weaker. Start each set with it and match its reps on the other side.':
+    'جانبك الأيمن أضعف بنحو {value1}٪. ابدأ كل مجموعة به، وأدِّ بالجانب الآخر عدد التكرارات نفسه.',
+  'Idea for this week: {value1}.': 'فكرة لهذا الأسبوع: {value1}.',
+  '{value1} looks low': '{value1}: أقل من حاجتك',
+  'Vitamin D': 'فيتامين د',
+  Iron: 'الحديد',
+  Calcium: 'الكالسيوم',
+  Zinc: 'الزنك',
+  Fibre: 'الألياف',
+  'Milk, yogurt, cheese, sardines with bones, molokhia or rocket.':
+    'حليب وزبادي وجبن وسردين بعظمه وملوخية أو جرجير.',
+  'Ful, lentils, vegetables and fruit daily, and baladi or wholewheat bread instead of white.':
+    'فول وعدس وخضراوات وفاكهة كل يوم، وخبز بلدي أو من القمح الكامل بدلًا من الأبيض.',
+  'Rest is part of the plan; coming back after it is the commitment.':
+    'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام.',
+  'Lighter-week check: {value1} hard weeks plus your lift trends and check-ins. Once per block.':
+    'مراجعة أسبوع التخفيف: الأسابيع الشديدة ({value1}) مع اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
+  'Lighter-week check: 1 hard week plus your lift trends and check-ins. Once per block.':
+    'مراجعة أسبوع التخفيف: أسبوع شديد واحد مع اتجاه رفعاتك وتسجيلاتك. مرة واحدة في كل مرحلة.',
+  "It doesn't have to be your best workout. It just has to happen. {value1} consistent weeks in a row, keep it going!":
+    'ليس من الضروري أن يكون أفضل تمرين لك. المهم أن يحدث. أسابيع التزامك على التوالي: {value1}. واصل!',
+  'Every set you log teaches your plan a little more about you. {value1} consistent weeks in a row, keep it going!':
+    'كل مجموعة تسجّلها تعرّف خطتك بك أكثر. أسابيع التزامك على التوالي: {value1}. واصل!',
+  'Strength is built on ordinary days, not perfect ones. {value1} consistent weeks in a row, keep it going!':
+    'تُبنى القوة في الأيام العادية، لا في الأيام المثالية. أسابيع التزامك على التوالي: {value1}. واصل!',
+  'Twenty minutes today beats an hour that never happens. {value1} consistent weeks in a row, keep it going!':
+    'عشرون دقيقة اليوم خير من ساعة لا تأتي. أسابيع التزامك على التوالي: {value1}. واصل!',
+  'Rest is part of the plan; coming back after it is the commitment. {value1} consistent weeks in a row, keep it going!':
+    'الراحة جزء من الخطة؛ والعودة بعدها هي الالتزام. أسابيع التزامك على التوالي: {value1}. واصل!',
+  'Own the movement first; the weight will follow. {value1} consistent weeks in a row, keep it going!':
+    'أتقن الحركة أولًا؛ والوزن سيتبع. أسابيع التزامك على التوالي: {value1}. واصل!',
+  "You're competing with last month's you, no one else. {value1} consistent weeks in a row, keep it going!":
+    'أنت تنافس نفسك في الشهر الماضي، لا أحدًا غيرك. أسابيع التزامك على التوالي: {value1}. واصل!',
+  'One more rep, two more kilos or a cleaner set: it all counts. {value1} consistent weeks in a row, keep it going!':
+    'تكرار إضافي، أو كيلوان آخران، أو مجموعة أنظف: كله محسوب. أسابيع التزامك على التوالي: {value1}. واصل!',
+  'About {value1}% of your daily need over {value2} logged days (foods with known values). Try: {value3}':
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). جرّب: {value3}',
+  'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} also looked low. Try: {value4}':
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3}. جرّب: {value4}',
+  'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} and {value4} also looked low. Try: {value5}':
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4}. جرّب: {value5}',
+  'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} and {value4} and {value5} also looked low. Try: {value6}':
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5}. جرّب: {value6}',
+  'About {value1}% of your daily need over {value2} logged days (foods with known values). {value3} and {value4} and {value5} and {value6} also looked low. Try: {value7}':
+    'نحو {value1}٪ من حاجتك اليومية (أيام مسجّلة: {value2}، من الأطعمة المعروفة القيم). وأقل من حاجتك أيضًا: {value3} و{value4} و{value5} و{value6}. جرّب: {value7}',
   'Your plan includes a rest day. Open the app and check in before your next workout.':
     'تتضمن خطتك يوم راحة. افتح التطبيق وسجّل حالتك قبل تمرينك القادم.',
   "It's been a while since your last logged workout. If you're ready, open the app for a gradual return, or check in if you need rest.":
@@ -1528,6 +1623,45 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'no cardio-only days': 'لا أيام كارديو منفردة',
   'On its own: none': 'منفردة: لا شيء',
   'What goes with your lifting?': 'ماذا يرافق رفع الأثقال؟',
+  'All extras are off. Turn any one on below, or start cardio, a circuit or stretching whenever you want.':
+    'كل الإضافات متوقفة. شغّل ما تريد من الأسفل، أو ابدأ كارديو أو دائرة أو إطالة في أي وقت.',
+  'Your workout time ({value1} min) is lifting only. Extras inside the workout add about {value2} min, so about {value3} min at the gym.':
+    'وقت التمرين ({value1} د) للأثقال فقط. الإضافات داخل التمرين تزيد نحو {value2} د، أي نحو {value3} د في النادي.',
+  'No warm-up sets. You can still add one yourself from the exercise menu during the workout.':
+    'لا مجموعات إحماء. وإن احتجت واحدة فأضفها من قائمة التمرين أثناء التدريب.',
+  'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.':
+    'مجموعات خفيفة بتكرارات قليلة قبل الرفعات الثقيلة، في أول تمرين لكل عضلة فقط. وإن كانت العضلات دافئة تبدأ الرفعة مباشرة. ويمكنك إضافة مجموعات أو إزالتها أثناء التمرين.',
+  'Fixed: {value1} per lift that works a muscle for the first time (from your training formula).':
+    'ثابت: {value1} لكل تمرين يشغّل عضلة لأول مرة (من معادلة التمرين).',
+  'A short circuit: swings or step-ups, a loaded carry and core stability work. It counts toward your muscle training volume.':
+    'دائرة قصيرة: مرجحات أو صعود درجة، ومشي بوزن، وثبات للجذع. وتُحتسب في حجم تمرينك.',
+  '2–3 rounds at moderate effort (keep 3 reps in reserve). Picked for your equipment and level: no jumping at 60+, and nothing that strains the belly in Care mode.':
+    'جولتان أو ثلاث بمجهود متوسط، مع ٣ تكرارات احتياطية. الحركات تناسب أجهزتك ومستواك: لا قفز من سن ٦٠، ولا ضغط على البطن في وضع العناية.',
+  'A pace you can talk at. Easiest on recovery.': 'إيقاع يمكنك الكلام أثناءه، وهو الأخف على الاستشفاء.',
+  '1 min hard, 1.5–2 min easy. Never the day before leg day.':
+    'دقيقة سريعة، ثم دقيقة ونصف إلى دقيقتين بهدوء. ولا تأتي أبدًا في اليوم السابق لتمرين الساقين.',
+  'For flexibility and to keep from stiffening up. If something hurts, Care mode is the better fit.':
+    'للمرونة ولتجنب تيبّس الجسم. وإن كان شيء يؤلمك فوضع العناية أنسب.',
+  'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light ramp-up sets.':
+    'قبل الأثقال: ٥–١٠ دقائق إحماء متحرك (مرجحة الساق، ودوائر الذراع، وحركات تشبه التمرين)، ثم مجموعات إحماء خفيفة.',
+  'Long static holds (over a minute per muscle) right before lifting can slightly reduce strength. For a tight spot, 20–30 seconds is fine.':
+    'إطالة العضلة أكثر من دقيقة قبل الأثقال مباشرة قد تقلل قوتها قليلًا. وإن شعرت بشدّ في موضع فتكفي ٢٠–٣٠ ثانية.',
+  'After training or on another day: static holds of 20–30 seconds, 2–3 times per muscle, at least 2–3 days a week for flexibility.':
+    'بعد التمرين أو في يوم آخر: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين أو ثلاثًا لكل عضلة. وللمرونة، يومان أو ثلاثة في الأسبوع على الأقل.',
+  "Stretching doesn't prevent next-day muscle soreness, but it improves flexibility and helps you wind down.":
+    'الإطالة لا تمنع ألم العضلات في اليوم التالي، لكنها تزيد مرونتك وتهدّئك.',
+  'We recommend a 5-min dynamic warm-up before lifting and a 5-min static stretch after it for the muscles you trained.':
+    'ننصحك بـ٥ دقائق من الإحماء المتحرك قبل الأثقال، و٥ دقائق من الإطالة الثابتة بعدها للعضلات التي درّبتها.',
+  'Gentle nudges (at most once a day)': 'تشجيع خفيف (مرة في اليوم على الأكثر)',
+  'Cardio and mobility count toward streaks and gems, just like lifting.':
+    'الكارديو والمرونة يُحتسبان في الالتزام والجواهر مثل رفع الأثقال.',
+  "It moves you toward this week's cardio target and helps recovery.":
+    'يقرّبك من هدف الكارديو لهذا الأسبوع ويساعد على الاستشفاء.',
+  'Rest day? Easy movement for hips, back and shoulders.': 'يوم راحة؟ حركة خفيفة للحوض والظهر والكتفين.',
+  'Intervals became steady cardio on a day before leg day, so your legs stay fresh.':
+    'تحولت الفترات إلى كارديو هادئ في اليوم السابق لتمرين الساقين، لتبقى ساقاك مرتاحتين.',
+  'Two hard interval days a week is enough (one for beginners and 60+); the rest are steady cardio.':
+    'يكفي يومان من الفترات الشديدة في الأسبوع (يوم واحد للمبتدئين ومن بلغوا الستين)، والباقي كارديو هادئ.',
   'Just lifting, no extras': 'أثقال فقط، دون إضافات',
   'Other equipment': 'أدوات أخرى',
   Carry: 'حمل ومشي',
@@ -3282,10 +3416,27 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'My coach & dietitian': 'مدربي وأخصائي التغذية',
   'Want a one-minute tour? Just 6 things, and you can stop any time.':
     'هل تريد جولة في التطبيق خلال دقيقة؟ ٦ أشياء فقط، ويمكنك التوقف في أي وقت.',
+  'Want a one-minute tour? Just 5 things, and you can stop any time.':
+    'هل تريد جولة في التطبيق خلال دقيقة؟ ٥ أشياء فقط، ويمكنك التوقف في أي وقت.',
+  'Back to Home': 'العودة إلى الرئيسية',
+  'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
+  'Highlighted control': 'الزر المقصود',
   'The tour is always in Me → Help & tour': 'الجولة دائمًا في أنا ← المساعدة.',
   "There's something new. Want a quick look?": 'لدينا جديد. هل تريد نظرة سريعة؟',
   'OK! The tour is in Me → Help & tour': 'حسنًا! الجولة في أنا ← المساعدة.',
   'Tour done! "First step" is on your badge shelf.': 'انتهت الجولة! وسام «أول خطوة» على رف أوسمتك.',
   'This badge is a keepsake and adds no gems. Gems come from training: 10 per workout.':
     'هذا الوسام للذكرى ولا يضيف جواهر. الجواهر من التمرين: ١٠ لكل تمرين.',
+  'Strength rank': 'رتبة القوة',
+  "Men's table": 'جدول الرجال',
+  "Women's table": 'جدول النساء',
+  'Published strength tables are split by sex. Choose the table to compare with — we never guess it.':
+    'جداول القوة المنشورة مقسومة إلى رجال ونساء. اختر ما تُقارن به؛ فنحن لا نخمّنه أبدًا.',
+  'We need your bodyweight to compare your strength with the tables.':
+    'نحتاج إلى وزنك أولًا لنقارن قوتك بالجداول.',
+  'Log a working set of {value1} or fewer to unlock your rank.':
+    'سجّل مجموعة أساسية من {value1} أو أقل لتظهر رتبتك.',
+  'You reached the top tier of the table.': 'بلغت أعلى رتبة في الجدول.',
+  'Compared with published strength tables (estimated 1RM ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to {value1} in the last year. Rules {value2}.':
+    'مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، وليست ترتيبًا لمستخدمي فيلمو. من أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر سنة. القواعد {value2}.',
 });

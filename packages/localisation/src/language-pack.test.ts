@@ -54,9 +54,13 @@ describe('packText', () => {
   });
 
   it('writes the numbers of Arabic texts in Arabic digits, and leaves codes alone', () => {
-    const messages = { 'Try {value0} kg at RPE 8': 'جرّب {value0} كجم عند RPE 8' };
+    const messages = {
+      'Try {value0} kg at RPE 8': 'جرّب {value0} كجم عند RPE 8',
+      'Starts at {value0}': 'يبدأ الساعة {value0}',
+    };
     setLanguagePack({ ...french, tag: 'ar', messages });
     expect(packText('Try 12.5 kg at RPE 8')).toBe('جرّب ١٢٫٥ كجم عند RPE 8');
+    expect(packText('Starts at 18:30')).toBe('يبدأ الساعة ١٨:٣٠');
   });
 
   it('leaves long texts to exact messages', () => {

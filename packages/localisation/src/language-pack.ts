@@ -59,7 +59,8 @@ const MAX_TRANSLATIONS = 8000;
 /** Longer texts are no templates; comparing them would take long. */
 const MAX_TEMPLATE_TEXT = 600;
 const LATIN_LETTER = /[A-Za-z]/;
-const PLAIN_NUMBER = /^\d+(?:\.\d+)?$/;
+/** A clock's time too. */
+const PLAIN_NUMBER = /^\d+(?:[.:]\d+)?$/;
 
 let installed: InstalledPack | undefined;
 let version = 0;

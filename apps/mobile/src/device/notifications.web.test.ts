@@ -55,6 +55,19 @@ it('shows what is due, unless it was taken back', async () => {
   expect(titles()).toEqual(['soon', 'later']);
 });
 
+it('keeps to itself what came due long before the page was opened', async () => {
+  const before = await openPage();
+  await before.scheduleNotification(notification('old', { seconds: 60 }));
+  await before.scheduleNotification(notification('practice', { hour: 9, minute: 0 }));
+  vi.clearAllTimers();
+  vi.setSystemTime(new Date('2026-03-06T12:00:00'));
+  await openPage();
+  vi.advanceTimersByTime(MINUTE);
+  expect(titles()).toEqual([]);
+  vi.advanceTimersByTime(21 * 60 * MINUTE);
+  expect(titles()).toEqual(['practice']);
+});
+
 it('goes on after the page was closed, every day where it should', async () => {
   const before = await openPage();
   await before.scheduleNotification(notification('practice', { hour: 9, minute: 0 }));

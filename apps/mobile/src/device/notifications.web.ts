@@ -9,6 +9,7 @@ import type {
 
 const STORAGE_KEY = 'velmo.notifications';
 const DAY_MS = 86_400_000;
+const LATEST_MS = 3_600_000;
 const LONGEST_WAIT_MS = 2 ** 31 - 1;
 
 type Waiting = PhoneNotification & { readonly dueMs: number };
@@ -102,6 +103,12 @@ function store(): void {
   globalThis.localStorage?.setItem(STORAGE_KEY, JSON.stringify([...waiting.values()]));
 }
 
+/** What came due long before the page was opened again is no news any more. */
 function storedNotifications(): Waiting[] {
-  return JSON.parse(globalThis.localStorage?.getItem(STORAGE_KEY) ?? '[]');
+  const stored: Waiting[] = JSON.parse(globalThis.localStorage?.getItem(STORAGE_KEY) ?? '[]');
+  return stored.flatMap((notification) => {
+    if (Date.now() - notification.dueMs < LATEST_MS) return [notification];
+    const { trigger } = notification;
+    return 'hour' in trigger ? [{ ...notification, dueMs: nextTime(trigger) }] : [];
+  });
 }

@@ -5,6 +5,7 @@ export {
   type EatMore,
   type EatMoreCode,
 } from '../planning/diet-quality';
+export { type DayFit, fitDay } from '../planning/fit-day';
 export { type ExclusionReason, exclusionReason, foodAllowed } from '../planning/food-exclusions';
 export {
   FOOD_GRADE_VERSION,
@@ -31,3 +32,4 @@ export { type PlanSlot, planSlots } from '../planning/plan-slots';
 export { summarizeDay, summarizeMeal, totalCost } from '../planning/plan-summaries';
 export { preferencesFingerprint } from '../planning/preferences-fingerprint';
 export { HEALTH_GRADE_WEIGHT } from '../planning/rank-meals';
+export { type ItemAmount, makeItem, type SizedItem } from '../planning/sized-item';

@@ -2,7 +2,7 @@ export {
   type AppliedNutritionChanges,
   applyNutritionChanges,
 } from '../requests/apply-nutrition-changes';
-export { withoutKnownAvoidance, withPreferences } from '../requests/avoided-preferences';
+export { namedDislikes, withoutKnownAvoidance } from '../requests/avoided-preferences';
 export { type InterpretedRequest, interpretNutritionRequest } from '../requests/interpret-nutrition-request';
 export { type PantryTextReading, parsePantryTextLocal } from '../requests/parse-pantry-text';
 export {

@@ -1,11 +1,12 @@
 import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { eatenWith, isSweet } from './eaten-with';
+import { isDish, isOfGroup } from './food-roles';
 import type { PlanSlot } from './plan-slots';
-import { isDish, isOfGroup } from './planner-kitchen';
 import { animalOf, hasBread } from './plate-traits';
 import type { SeededDraws } from './seeded-draws';
-import { makeItem, type SizedItem } from './sized-item';
 import type { SlotPantry } from './slot-pantry';
 
+/** A food at its own usual amount, or at so many grams. */
 type Portion = readonly [food: FoodRecord, grams?: number];
 /** "stop" where a slot has nothing at all to begin with. */
 type Failure = 'skip' | 'stop';
@@ -20,18 +21,21 @@ export type AssemblyRequest = {
 };
 
 const MOST_BOOST_G = 150;
+/** Nothing is laid beside a pizza or a burger. */
+const WHOLE_MEALS = ['sandwich', 'street_food', 'fast_food', 'pastry'];
 
 /** Puts a meal together from foods that go with each other, or tells that none came of it. */
-export function assembleMeal(request: AssemblyRequest): readonly SizedItem[] | Failure {
+export function assembleMeal(request: AssemblyRequest): readonly Portion[] | Failure {
   const { slot, pantry, draws } = request;
   const portions = RECIPES[slot.slot](pantry, draws);
   if (typeof portions === 'string') return portions;
+  const { opening } = pantry;
   const boost = proteinBoost(request, portions);
-  const byFood = new Map<string, SizedItem>();
-  for (const [food, grams] of boost ? [...portions, boost] : portions) {
-    if (!byFood.has(food.id)) byFood.set(food.id, makeItem(food, grams === undefined ? {} : { grams }));
-  }
-  return [...byFood.values()];
+  return [
+    ...(opening ? [[opening.food, opening.grams] as const] : []),
+    ...portions,
+    ...(boost ? [boost] : []),
+  ].filter(([food], index, all) => all.findIndex(([first]) => first === food) === index);
 }
 
 type Recipe = (pantry: SlotPantry, draws: SeededDraws) => readonly Portion[] | Failure;
@@ -45,12 +49,14 @@ const snack: Recipe = ({ snacks, fruits }, draws) => {
 
 const breakfast: Recipe = ({ breakfasts, breakfastStarches, vegetables }, draws) => {
   const main = draws.pick(breakfasts);
-  const starch = draws.pick(breakfastStarches);
+  const starch = draws.pick(main ? eatenWith(main, breakfastStarches) : breakfastStarches);
   if (!main) return 'stop';
   const portions: Portion[] = [[main]];
+  // Every dish costs a number, though ful always comes with bread and a sandwich never does.
+  if (starch && isDish(main)) draws.next();
   if (starch && !hasBread(main)) portions.push([starch]);
   const vegetable = draws.pick(vegetables);
-  if (vegetable && draws.next() < 0.6) portions.push([vegetable, 80]);
+  if (vegetable && draws.next() < 0.6 && !isSweet(main)) portions.push([vegetable, 80]);
   return portions;
 };
 
@@ -60,11 +66,11 @@ const cookedMeal: Recipe = (pantry, draws) => {
   if (kind < 0.4 && pantry.hasCompleteDishes) return wholeDish(pantry, draws);
   if (kind < 0.75 && pantry.hasMainDishes) return dishWithStarch(pantry, draws);
   const protein = draws.pick(pantry.proteins);
-  const carb = draws.pick(pantry.carbs);
+  const carb = draws.pick(protein ? eatenWith(protein, pantry.carbs) : pantry.carbs);
   const vegetable = draws.pick(pantry.vegetables);
   if (!protein || !carb) return 'skip';
   const portions: readonly Portion[] = [
-    [protein, 150],
+    isOfGroup(protein, 'eggs', 'cheese') ? [protein] : [protein, 150],
     [carb, 150],
   ];
   return vegetable ? [...portions, [vegetable, 120]] : portions;
@@ -73,19 +79,19 @@ const cookedMeal: Recipe = (pantry, draws) => {
 const wholeDish: Recipe = ({ completeDishes, breakfastStarches, sides }, draws) => {
   const dish = draws.pick(completeDishes);
   if (!dish) return 'skip';
-  const bread = draws.pick(breakfastStarches);
-  if (bread && isOfGroup(dish, 'breakfast') && !hasBread(dish)) return [[dish], [bread]];
   const side = draws.pick(sides);
-  return side && draws.next() < 0.6 ? [[dish], [side]] : [[dish]];
+  const hasSide = side !== undefined && draws.next() < 0.6;
+  const [bread] = breakfastStarches;
+  if (bread && isOfGroup(dish, 'breakfast') && !hasBread(dish)) return [[dish], [bread]];
+  return hasSide ? [[dish], [side]] : [[dish]];
 };
 
 const dishWithStarch: Recipe = ({ mainDishes, starches, sides }, draws) => {
   const dish = draws.pick(mainDishes);
   if (!dish) return 'skip';
-  const portions: Portion[] = [[dish]];
-  const starch = draws.pick(starches);
-  if (starch) portions.push([starch]);
+  const starch = draws.pick(eatenWith(dish, starches));
   const side = draws.pick(sides);
+  const portions: Portion[] = starch ? [[dish], [starch]] : [[dish]];
   if (side && draws.next() < 0.5) portions.push([side]);
   return portions;
 };
@@ -116,7 +122,8 @@ function proteinBoost(
 
 /** More chicken goes with a dish of chicken, but not with fish, nor with the chicken that lies on the plate already. */
 function goTogether(taken: FoodRecord, more: FoodRecord): boolean {
-  if (taken === more) return false;
+  if (taken === more || isOfGroup(taken, ...WHOLE_MEALS)) return false;
+  if (isSweet(taken)) return isOfGroup(more, 'dairy', 'eggs');
   const animal = animalOf(taken);
   return animal === null || animalOf(more) === null || (isDish(taken) && animalOf(more) === animal);
 }

@@ -12,6 +12,8 @@ export type ChoiceRequest = {
   readonly meals: readonly (readonly RankedMeal[])[];
   readonly targets: NutritionTargets;
   readonly costOf: (meals: readonly RankedMeal[], fit: DayFit) => number | null;
+  /** Whether a day of these meals has been before. */
+  readonly isKnownDay: (meals: readonly RankedMeal[]) => boolean;
   readonly draws: SeededDraws;
 };
 
@@ -20,8 +22,16 @@ export type ChosenMeals = { readonly meals: readonly RankedMeal[]; readonly fit:
 const ATTEMPTS = 20;
 const PRIOR_WEIGHT = 0.6;
 const LOSS_WEIGHT = 100;
+/** Chicken for lunch and for dinner, or yesterday once more: only where nothing else comes near the targets. */
+const SAMENESS_WEIGHT = 8;
 
-const NO_MEAL: RankedMeal = { key: 'empty', items: [], bonus: 0, prior: -5, staleness: 0 };
+/** Below this share of the target the plan has to say that it is short. */
+const LEAST_PROTEIN = 0.9;
+const SHORT_OF_PROTEIN = 10;
+/** Steep enough that a poor student's week stays within what there is. */
+const SURPLUS_WEIGHT = 100;
+
+const NO_MEAL: RankedMeal = { key: 'empty', items: [], bonus: 0, prior: -5, staleness: 0, main: null };
 
 /** Tries meals that go together over a day, and takes those that fit best. */
 export function chooseMeals(request: ChoiceRequest): ChosenMeals {
@@ -32,7 +42,7 @@ export function chooseMeals(request: ChoiceRequest): ChosenMeals {
   );
   // Fitting takes nearly all the time, and makes no score better than the least one.
   const promising = [...days.values()]
-    .map((meals) => ({ meals, leastScore: leastScoreOf(meals) }))
+    .map((meals) => ({ meals, leastScore: leastScoreOf(meals, request) }))
     .sort((a, b) => a.leastScore - b.leastScore);
   let best: (ChosenMeals & { readonly score: number }) | undefined;
   for (const { meals, leastScore } of promising) {
@@ -42,23 +52,44 @@ export function chooseMeals(request: ChoiceRequest): ChosenMeals {
       request.targets,
       request.slots.map(({ share }) => share),
     );
+    const isShort = fit.totals.p < LEAST_PROTEIN * request.targets.proteinG;
     const score =
-      leastScore + LOSS_WEIGHT * fit.loss + budgetMalus(request.costOf(meals, fit), request.kitchen);
+      leastScore +
+      LOSS_WEIGHT * fit.loss +
+      (isShort ? SHORT_OF_PROTEIN : 0) +
+      budgetMalus(request.costOf(meals, fit), request.kitchen);
     if (!best || score < best.score) best = { meals, fit, score };
   }
-  return best ?? { meals: [], fit: { shares: [], loss: 0 } };
+  return best ?? { meals: [], fit: fitDay([], request.targets, []) };
 }
 
-/** One meal for each slot, mostly from the first of its list. */
-const draw = ({ meals, draws }: ChoiceRequest, takesFirst: boolean): readonly RankedMeal[] =>
-  meals.map((ranked) => {
-    if (ranked.length === 0) return NO_MEAL;
-    const place = Math.floor(-Math.log(1 - 0.999 * draws.next()) * 2.2);
-    return ranked[takesFirst ? 0 : Math.min(ranked.length - 1, place)] ?? NO_MEAL;
-  });
+/** One meal for each slot, mostly from the first of its list; one that the day has already makes room for the next. */
+function draw({ meals, draws }: ChoiceRequest, takesFirst: boolean): readonly RankedMeal[] {
+  const day: RankedMeal[] = [];
+  for (const ranked of meals) {
+    if (ranked.length === 0) {
+      day.push(NO_MEAL);
+      continue;
+    }
+    const drawn = Math.floor(-Math.log(1 - 0.999 * draws.next()) * 2.2);
+    const place = takesFirst ? 0 : Math.min(ranked.length - 1, drawn);
+    const isNew = (meal: RankedMeal) => day.every((other) => !isAlike(meal, other));
+    day.push(ranked.slice(place).find(isNew) ?? ranked.find(isNew) ?? ranked[place] ?? NO_MEAL);
+  }
+  return day;
+}
 
-const leastScoreOf = (meals: readonly RankedMeal[]): number =>
-  meals.reduce((sum, { staleness, prior }) => sum + staleness - PRIOR_WEIGHT * prior, 0);
+const isAlike = (one: RankedMeal, other: RankedMeal): boolean =>
+  one.key === other.key || (one.main !== null && one.main === other.main);
+
+function leastScoreOf(meals: readonly RankedMeal[], { isKnownDay }: ChoiceRequest): number {
+  const mains = meals.flatMap(({ main }) => main ?? []);
+  const sameness = mains.length - new Set(mains).size + (isKnownDay(meals) ? 1 : 0);
+  return meals.reduce(
+    (sum, { staleness, prior }) => sum + staleness - PRIOR_WEIGHT * prior,
+    SAMENESS_WEIGHT * sameness,
+  );
+}
 
 function hasNoMealTwice(meals: readonly RankedMeal[]): boolean {
   const keys = meals.filter((meal) => meal !== NO_MEAL).map(({ key }) => key);
@@ -68,5 +99,5 @@ function hasNoMealTwice(meals: readonly RankedMeal[]): boolean {
 function budgetMalus(cost: number | null, { dailyBudget, budgetWeight }: PlannerKitchen): number {
   if (dailyBudget === null || cost === null) return 0;
   const surplus = Math.max(0, cost / dailyBudget - 1);
-  return 30 * surplus * surplus + (budgetWeight * 0.4 * cost) / dailyBudget;
+  return SURPLUS_WEIGHT * surplus * surplus + (budgetWeight * 0.4 * cost) / dailyBudget;
 }

@@ -1,9 +1,7 @@
 import type { NutritionTargets } from '../targets/nutrition-targets';
 import type { SizedItem } from './sized-item';
 
-type MealEnergy = { readonly targetKcal: number; kcal: number; itemCount: number };
-
-/** An item with what it holds at its first amount, and the share of it that is taken. */
+/** An item with what it holds at its first amount, and the multiple of it that is taken. */
 export type DayPart = {
   readonly item: SizedItem;
   readonly meal: MealEnergy;
@@ -11,125 +9,76 @@ export type DayPart = {
   readonly proteinG: number;
   readonly carbG: number;
   readonly fatG: number;
-  share: number;
-  /** How unusual the share is. */
+  readonly fiberG: number;
+  x: number;
+  /** How far the amount is from the usual one, 0 for none. */
+  log: number;
+};
+
+type MealEnergy = { readonly targetKcal: number; kcal: number };
+
+/**
+ * The food of a day, with its sums: the search for better amounts asks for thousands of changes of a single item, and
+ * a phone counts every one of them out. So these are plain records, and nothing is made anew in between.
+ */
+export type DayBalance = {
+  readonly parts: readonly DayPart[];
+  /** Without those that hold nothing. */
+  readonly meals: readonly MealEnergy[];
+  readonly targets: NutritionTargets;
+  kcal: number;
+  proteinG: number;
+  carbG: number;
+  fatG: number;
+  /** The sum of the squares of all `log`. */
   strain: number;
+  mealLoss: number;
 };
 
 /** Protein may be this much above its target. */
 const MUCH_PROTEIN = 1.25;
-const SMALLEST_SHARE = 0.05;
+const SMALLEST_MULTIPLE = 0.05;
 
-/**
- * Tells how far a day's food is from what it should be. It keeps the day's sums, since the search for better amounts
- * asks for thousands of changes of a single item.
- */
-export class DayBalance {
-  readonly parts: readonly DayPart[];
-  readonly #meals: readonly MealEnergy[];
-  readonly #targetKcal: number;
-  readonly #targetProteinG: number;
-  readonly #targetCarbG: number;
-  readonly #targetFatG: number;
-  #kcal = 0;
-  #proteinG = 0;
-  #carbG = 0;
-  #fatG = 0;
-  #mealLoss = 0;
-  #strain = 0;
+const WEIGHTS = Object.freeze({
+  energy: 14,
+  lackOfProtein: 16,
+  muchProtein: 1.5,
+  fat: 3,
+  carb: 2,
+  strain: 0.25,
+  meal: 1.5,
+});
 
-  constructor(
-    meals: readonly (readonly SizedItem[])[],
-    { energyKcal, proteinG, carbG, fatG }: NutritionTargets,
-    mealShares: readonly number[],
-  ) {
-    this.#targetKcal = Math.max(1, energyKcal);
-    this.#targetProteinG = Math.max(1, proteinG);
-    this.#targetCarbG = Math.max(1, carbG);
-    this.#targetFatG = Math.max(1, fatG);
-    this.#meals = meals.map((items, index) => ({
-      targetKcal: Math.max(1, (mealShares[index] ?? 0) * this.#targetKcal),
-      kcal: 0,
-      itemCount: items.length,
-    }));
-    this.parts = this.#meals.flatMap((meal, index) => (meals[index] ?? []).map((item) => partOf(item, meal)));
-  }
-
-  /** Adds the day up anew, and tells its loss. */
-  balance(): number {
-    let kcal = 0;
-    let proteinG = 0;
-    let carbG = 0;
-    let fatG = 0;
-    let strain = 0;
-    let mealLoss = 0;
-    for (const meal of this.#meals) meal.kcal = 0;
-    for (const part of this.parts) {
-      const { share, meal } = part;
-      const partKcal = part.kcal * share;
-      part.strain = strainOf(share);
-      kcal += partKcal;
-      proteinG += part.proteinG * share;
-      carbG += part.carbG * share;
-      fatG += part.fatG * share;
-      strain += part.strain;
-      meal.kcal += partKcal;
-    }
-    for (const meal of this.#meals) {
-      if (meal.itemCount > 0) mealLoss += mealLossOf(meal, meal.kcal);
-    }
-    this.#kcal = kcal;
-    this.#proteinG = proteinG;
-    this.#carbG = carbG;
-    this.#fatG = fatG;
-    this.#strain = strain;
-    this.#mealLoss = mealLoss;
-    return this.#lossOf(kcal, proteinG, carbG, fatG, strain, mealLoss);
-  }
-
-  /** The loss that the day would have with another share of one item. */
-  lossWith(part: DayPart, share: number): number {
-    const { meal } = part;
-    const more = share - part.share;
-    const kcal = part.kcal * more;
-    return this.#lossOf(
-      this.#kcal + kcal,
-      this.#proteinG + part.proteinG * more,
-      this.#carbG + part.carbG * more,
-      this.#fatG + part.fatG * more,
-      this.#strain - part.strain + strainOf(share),
-      this.#mealLoss - mealLossOf(meal, meal.kcal) + mealLossOf(meal, meal.kcal + kcal),
-    );
-  }
-
-  #lossOf(
-    kcal: number,
-    proteinG: number,
-    carbG: number,
-    fatG: number,
-    strain: number,
-    mealLoss: number,
-  ): number {
-    const energy = kcal / this.#targetKcal - 1;
-    const protein = proteinG / this.#targetProteinG;
-    const carb = carbG / this.#targetCarbG - 1;
-    const fat = fatG / this.#targetFatG - 1;
-    const lack = protein < 1 ? 1 - protein : 0;
-    const surplus = protein > MUCH_PROTEIN ? protein - MUCH_PROTEIN : 0;
-    return (
-      14 * energy * energy +
-      16 * lack * lack +
-      1.5 * surplus * surplus +
-      3 * fat * fat +
-      2 * carb * carb +
-      0.25 * strain +
-      1.5 * mealLoss
-    );
-  }
+export function dayBalance(
+  meals: readonly (readonly SizedItem[])[],
+  { energyKcal, proteinG, carbG, fatG }: NutritionTargets,
+  mealShares: readonly number[],
+): DayBalance {
+  const targets = {
+    energyKcal: Math.max(1, energyKcal),
+    proteinG: Math.max(1, proteinG),
+    carbG: Math.max(1, carbG),
+    fatG: Math.max(1, fatG),
+  };
+  const energies = meals.map((_, index) => ({
+    targetKcal: Math.max(1, (mealShares[index] ?? 0) * targets.energyKcal),
+    kcal: 0,
+  }));
+  return {
+    parts: energies.flatMap((meal, index) => (meals[index] ?? []).map((item) => partOf(item, meal))),
+    meals: energies.filter((_, index) => meals[index]?.length),
+    targets,
+    kcal: 0,
+    proteinG: 0,
+    carbG: 0,
+    fatG: 0,
+    strain: 0,
+    mealLoss: 0,
+  };
 }
 
 function partOf(item: SizedItem, meal: MealEnergy): DayPart {
-  const { energyKcal, proteinG, carbG, fatG } = item.food.nutrientsPer100g;
+  const { energyKcal, proteinG, carbG, fatG, fiberG } = item.food.nutrientsPer100g;
   const amount = (per100g: number | null) => ((per100g ?? 0) * item.baseG) / 100;
   return {
     item,
@@ -138,18 +87,114 @@ function partOf(item: SizedItem, meal: MealEnergy): DayPart {
     proteinG: amount(proteinG),
     carbG: amount(carbG),
     fatG: amount(fatG),
-    share: 1,
-    strain: 0,
+    fiberG: amount(fiberG),
+    x: 1,
+    log: 0,
   };
 }
 
-function mealLossOf({ targetKcal }: MealEnergy, kcal: number): number {
-  const off = kcal / targetKcal - 1;
-  return off * off;
+/** Adds the day up anew, and tells how far it is from what it should be. */
+export function balance(day: DayBalance): number {
+  let kcal = 0;
+  let proteinG = 0;
+  let carbG = 0;
+  let fatG = 0;
+  let strain = 0;
+  let mealLoss = 0;
+  for (const meal of day.meals) meal.kcal = 0;
+  for (const part of day.parts) {
+    const { x, meal } = part;
+    const partKcal = part.kcal * x;
+    const log = x === 1 ? 0 : Math.log(Math.max(x, SMALLEST_MULTIPLE));
+    part.log = log;
+    kcal += partKcal;
+    proteinG += part.proteinG * x;
+    carbG += part.carbG * x;
+    fatG += part.fatG * x;
+    strain += log * log;
+    meal.kcal += partKcal;
+  }
+  for (const { kcal, targetKcal } of day.meals) {
+    const off = kcal / targetKcal - 1;
+    mealLoss += off * off;
+  }
+  day.kcal = kcal;
+  day.proteinG = proteinG;
+  day.carbG = carbG;
+  day.fatG = fatG;
+  day.strain = strain;
+  day.mealLoss = mealLoss;
+  return lossOf(day.targets, kcal, proteinG, carbG, fatG, strain, mealLoss);
 }
 
-/** Amounts that people don't usually eat, be they large or small. */
-function strainOf(share: number): number {
-  const log = Math.log(Math.max(share, SMALLEST_SHARE));
-  return log * log;
+/** The loss that the day would have with another multiple of one item. */
+export function lossWith(day: DayBalance, part: DayPart, x: number): number {
+  const { meal } = part;
+  const more = x - part.x;
+  const kcal = part.kcal * more;
+  const log = Math.log(Math.max(x, SMALLEST_MULTIPLE));
+  const wasOff = meal.kcal / meal.targetKcal - 1;
+  const isOff = (meal.kcal + kcal) / meal.targetKcal - 1;
+  return lossOf(
+    day.targets,
+    day.kcal + kcal,
+    day.proteinG + part.proteinG * more,
+    day.carbG + part.carbG * more,
+    day.fatG + part.fatG * more,
+    day.strain - part.log * part.log + log * log,
+    day.mealLoss - wasOff * wasOff + isOff * isOff,
+  );
+}
+
+function lossOf(
+  targets: NutritionTargets,
+  kcal: number,
+  proteinG: number,
+  carbG: number,
+  fatG: number,
+  strain: number,
+  mealLoss: number,
+): number {
+  const energy = kcal / targets.energyKcal - 1;
+  const protein = proteinG / targets.proteinG;
+  const carb = carbG / targets.carbG - 1;
+  const fat = fatG / targets.fatG - 1;
+  const lack = protein < 1 ? 1 - protein : 0;
+  const surplus = protein > MUCH_PROTEIN ? protein - MUCH_PROTEIN : 0;
+  return (
+    WEIGHTS.energy * energy * energy +
+    WEIGHTS.lackOfProtein * lack * lack +
+    WEIGHTS.muchProtein * surplus * surplus +
+    WEIGHTS.fat * fat * fat +
+    WEIGHTS.carb * carb * carb +
+    WEIGHTS.strain * strain +
+    WEIGHTS.meal * mealLoss
+  );
+}
+
+/** Tells how fast the loss grows with the multiple of each part, as the day was last added up; returns the whole slope. */
+export function measureSlopes(day: DayBalance, parts: readonly DayPart[], slopes: number[]): number {
+  const { targets } = day;
+  const protein = day.proteinG / targets.proteinG;
+  const lack = protein < 1 ? 1 - protein : 0;
+  const surplus = protein > MUCH_PROTEIN ? protein - MUCH_PROTEIN : 0;
+  const perKcal = (2 * WEIGHTS.energy * (day.kcal / targets.energyKcal - 1)) / targets.energyKcal;
+  const perProteinG = (2 * (WEIGHTS.muchProtein * surplus - WEIGHTS.lackOfProtein * lack)) / targets.proteinG;
+  const perCarbG = (2 * WEIGHTS.carb * (day.carbG / targets.carbG - 1)) / targets.carbG;
+  const perFatG = (2 * WEIGHTS.fat * (day.fatG / targets.fatG - 1)) / targets.fatG;
+  let square = 0;
+  for (let index = 0; index < parts.length; index++) {
+    const part = parts[index] as DayPart;
+    const { meal, x } = part;
+    const perMealKcal = (2 * WEIGHTS.meal * (meal.kcal / meal.targetKcal - 1)) / meal.targetKcal;
+    const slope =
+      part.kcal * (perKcal + perMealKcal) +
+      part.proteinG * perProteinG +
+      part.carbG * perCarbG +
+      part.fatG * perFatG +
+      (x > SMALLEST_MULTIPLE ? (2 * WEIGHTS.strain * part.log) / x : 0);
+    slopes[index] = slope;
+    square += slope * slope;
+  }
+  return Math.sqrt(square) || 1;
 }

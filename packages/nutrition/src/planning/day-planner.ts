@@ -17,11 +17,13 @@ import type { PlannerKitchen } from './planner-kitchen';
 import { intakeOf, type MicroGaps, type RankedMeal, type References, rankMeals } from './rank-meals';
 import { SeededDraws } from './seeded-draws';
 import { type SlotPantry, slotPantry } from './slot-pantry';
-import { type Leftover, type MealMemory, type PastMeal, VARIETY_DAYS } from './staleness';
+import { isNoticed, type Leftover, type MealMemory, type PastMeal, VARIETY_DAYS } from './staleness';
 
 type PreparedSlot = PlanSlot & {
   readonly pantry: SlotPantry;
   readonly templates: readonly CandidateMeal[];
+  /** What was put together so far, by key. */
+  readonly known: Map<string, CandidateMeal>;
 };
 
 /** On the first day nobody knows what the week will lack. */
@@ -38,8 +40,9 @@ export class DayPlanner {
   readonly #references: References | undefined;
   readonly #recentFoodIds: ReadonlySet<string>;
   readonly #draws: SeededDraws;
-  readonly #facts = new Map<string, MealFacts>();
+  readonly #facts = new Map<CandidateMeal, MealFacts>();
   readonly #past: PastMeal[] = [];
+  readonly #days = new Set<string>();
   #leftover: Leftover | undefined;
 
   constructor(input: NutritionPlanInput, kitchen: PlannerKitchen) {
@@ -50,6 +53,7 @@ export class DayPlanner {
       ...slot,
       pantry: slotPantry(kitchen, slot),
       templates: templateMeals(kitchen, templates, slot),
+      known: new Map(),
     }));
     this.#foods = new Map(foods.map((food) => [food.id, food]));
     this.#references = person && dietaryReferenceIntakes(person);
@@ -64,6 +68,7 @@ export class DayPlanner {
       meals: this.#rankedMeals(targets),
       targets,
       costOf: (meals, fit) => this.#costOf(meals, fit),
+      isKnownDay: (meals) => this.#days.has(this.#dayKey(meals)),
       draws: this.#draws,
     });
     const { energyKcal, proteinG, carbG, fatG } = targets;
@@ -88,35 +93,34 @@ export class DayPlanner {
     const gaps = this.#gaps();
     const memory = this.#memory();
     return this.#slots.map((slot) =>
-      rankMeals(
-        [...slot.templates, ...assembledMeals(this.#kitchen, slot, slot.pantry, targets, this.#draws)],
-        {
-          kitchen: this.#kitchen,
-          slot,
-          targets,
-          gaps,
-          references: this.#references,
-          recentFoodIds: this.#recentFoodIds,
-          memory,
-          factsOf: (meal) => this.#factsOf(meal),
-        },
-      ),
+      rankMeals([...slot.templates, ...assembledMeals(this.#kitchen, slot, slot, targets, this.#draws)], {
+        kitchen: this.#kitchen,
+        slot,
+        targets,
+        gaps,
+        references: this.#references,
+        recentFoodIds: this.#recentFoodIds,
+        memory,
+        factsOf: (meal) => this.#factsOf(meal),
+      }),
     );
   }
 
   #memory(): MealMemory {
     const { formula, prefs } = this.#input;
+    const recentCount = VARIETY_DAYS[formula.variety] * this.#slots.length;
     return {
-      recent: this.#past.slice(-VARIETY_DAYS[formula.variety] * this.#slots.length),
+      recent: this.#past.slice(-recentCount),
+      earlier: formula.variety === 'low' ? [] : this.#past.slice(0, -recentCount),
       leftover: formula.allowLeftovers && prefs.eatingContext !== 'eat_out' ? this.#leftover : undefined,
     };
   }
 
   #factsOf(meal: CandidateMeal): MealFacts {
-    const known = this.#facts.get(meal.key);
+    const known = this.#facts.get(meal);
     if (known) return known;
     const facts = mealFacts(meal.items, this.#kitchen, this.#input.priceOverrides);
-    this.#facts.set(meal.key, facts);
+    this.#facts.set(meal, facts);
     return facts;
   }
 
@@ -133,21 +137,31 @@ export class DayPlanner {
     );
   }
 
-  #costOf(meals: readonly RankedMeal[], { shares }: DayFit): number | null {
+  /** Another snack makes no other day. */
+  #dayKey(meals: readonly RankedMeal[]): string {
+    return meals
+      .filter((_, index) => this.#slots[index]?.slot !== 'snack')
+      .map(({ key }) => key)
+      .join();
+  }
+
+  #costOf(meals: readonly RankedMeal[], { x }: DayFit): number | null {
     const { prefs, priceOverrides } = this.#input;
     return meals
       .flatMap(({ items }) => items)
       .reduce<number | null>((total, { food, baseG }, index) => {
-        const cost = foodCost(food, baseG * (shares[index] ?? 1), prefs.country, priceOverrides);
+        const cost = foodCost(food, baseG * (x[index] ?? 1), prefs.country, priceOverrides);
         return total === null || cost === null ? null : total + cost;
       }, 0);
   }
 
   #remember(planned: NutritionPlanDay, { meals }: ChosenMeals): void {
+    this.#days.add(this.#dayKey(meals));
     this.#past.push(
-      ...meals.map(({ template, items }) => ({
+      ...meals.map(({ template, items, main }) => ({
         foodIds: new Set(items.map(({ food }) => food.id)),
         templateId: template?.id,
+        main,
       })),
     );
     // A pot lasts for the next day, and not for the one after.
@@ -164,13 +178,15 @@ export class DayPlanner {
 
   #potOf({ meals }: NutritionPlanDay): Leftover | undefined {
     const pots = meals.flatMap(({ slot, items }) =>
-      items
-        .filter(({ foodId }) => this.#foods.get(foodId)?.dietaryTags.includes('family_pot'))
-        .map(({ foodId }) => ({ slot, foodId })),
+      items.filter(({ foodId }) => isPot(this.#foods.get(foodId))).map(({ foodId }) => ({ slot, foodId })),
     );
     return pots[0];
   }
 }
+
+/** What is left of the rice decides nobody's lunch. */
+const isPot = (food: FoodRecord | undefined): boolean =>
+  !!food?.dietaryTags.includes('family_pot') && isNoticed(food);
 
 const NOT_ADDED_UP = {
   totals: { energyKcal: 0, proteinG: 0, carbG: 0, fatG: 0, fiberG: 0 },

@@ -71,7 +71,10 @@ function knownDislikes(keywords: readonly string[]): Dislikes {
   const known = dislikesOf.get(keywords);
   if (known) return known;
   const folded = keywords.map(normalizeFoodSearch);
-  const widened = folded.flatMap((keyword) => DISLIKE_KEYWORDS.get(keyword) ?? []);
+  // Who types "eggs" means what "egg" stands for.
+  const widened = folded.flatMap(
+    (keyword) => DISLIKE_KEYWORDS.get(keyword) ?? DISLIKE_KEYWORDS.get(keyword.replace(/s$/, '')) ?? [],
+  );
   const words = [...folded, ...widened.flatMap((widening) => widening.words)];
   const dislikes = {
     words: [...new Set(words)].filter((word) => word !== ''),

@@ -1,23 +1,27 @@
-import { clamp } from '@velmo/contracts';
 import type { NutritionTargets } from '../targets/nutrition-targets';
-import { DayBalance, type DayPart } from './day-balance';
+import { balance, type DayBalance, type DayPart, dayBalance, lossWith, measureSlopes } from './day-balance';
 import type { SizedItem } from './sized-item';
 
 /** The amounts of a day's food. */
 export type DayFit = {
-  /** Shares of what the items begin with, in the order of the meals and of their items. */
-  readonly shares: readonly number[];
+  /** Multiples of what the items begin with, in the order of the meals and of their items. */
+  readonly x: readonly number[];
   /** How far the day is from its targets, and its amounts from those that people usually eat. */
   readonly loss: number;
+  /** Energy in kcal, and grams of protein, carbohydrate, fat and fibre. */
+  readonly totals: {
+    readonly e: number;
+    readonly p: number;
+    readonly c: number;
+    readonly f: number;
+    readonly fib: number;
+  };
 };
-
-type MovablePart = { readonly part: DayPart; before: number; slope: number };
 
 const MOST_STEPS = 110;
 const FIRST_STEP = 0.15;
 const LONGEST_STEP = 0.5;
 const SHORTEST_STEP = 0.0001;
-const NUDGE = 0.001;
 /** Less doesn't change what whole steps come to. */
 const TINY_GAIN = 1e-5;
 
@@ -30,69 +34,70 @@ export function fitDay(
   targets: NutritionTargets,
   mealShares: readonly number[],
 ): DayFit {
-  const day = new DayBalance(meals, targets, mealShares);
+  const day = dayBalance(meals, targets, mealShares);
   const movable = day.parts.filter(({ item }) => !item.fixed);
   descend(day, movable);
-  for (const part of movable) part.share = wholeSteps(part);
+  for (const part of movable) part.x = inWholeSteps(part);
   const loss = polish(day, movable);
-  return { shares: day.parts.map(({ share }) => share), loss };
+  const fib = day.parts.reduce((sum, { fiberG, x }) => sum + fiberG * x, 0);
+  return {
+    x: day.parts.map(({ x }) => x),
+    loss,
+    totals: { e: day.kcal, p: day.proteinG, c: day.carbG, f: day.fatG, fib },
+  };
 }
 
 /** Follows the slope down, with longer steps while they help and shorter ones when they don't. */
-function descend(day: DayBalance, parts: readonly DayPart[]): void {
-  const movable = parts.map((part): MovablePart => ({ part, before: part.share, slope: 0 }));
-  let loss = day.balance();
-  let length = measureSlope(day, movable, loss);
+function descend(day: DayBalance, movable: readonly DayPart[]): void {
+  const slopes = movable.map(() => 0);
+  const before = movable.map(({ x }) => x);
+  let loss = balance(day);
+  let length = measureSlopes(day, movable, slopes);
   let step = FIRST_STEP;
   for (let steps = 0; steps < MOST_STEPS && step >= SHORTEST_STEP; steps++) {
-    for (const each of movable) {
-      const { item, share } = each.part;
-      each.before = share;
-      each.part.share = clamp(share - (step * each.slope) / length, item.min, item.max);
+    const stride = step / length;
+    for (let index = 0; index < movable.length; index++) {
+      const part = movable[index] as DayPart;
+      const { min, max } = part.item;
+      const x = (before[index] as number) - stride * (slopes[index] as number);
+      part.x = Math.min(max, Math.max(min, x));
     }
-    const next = day.balance();
+    const next = balance(day);
     const gain = loss - next;
     if (gain > 0) {
       loss = next;
       if (gain < TINY_GAIN) return;
+      for (let index = 0; index < movable.length; index++) before[index] = (movable[index] as DayPart).x;
       step = Math.min(LONGEST_STEP, step * 1.15);
-      length = measureSlope(day, movable, loss);
+      length = measureSlopes(day, movable, slopes);
     } else {
-      for (const each of movable) each.part.share = each.before;
       step /= 2;
     }
   }
-}
-
-/** How the loss grows with each item's share; returns the length of the whole slope. */
-function measureSlope(day: DayBalance, movable: readonly MovablePart[], loss: number): number {
-  let square = 0;
-  for (const each of movable) {
-    each.slope = (day.lossWith(each.part, each.part.share + NUDGE) - loss) / NUDGE;
-    square += each.slope * each.slope;
-  }
-  return Math.sqrt(square) || 1;
+  movable.forEach((part, index) => {
+    part.x = before[index] ?? part.x;
+  });
 }
 
 /** The nearest amount that somebody would weigh out or count. */
-function wholeSteps({ item, share }: DayPart): number {
+function inWholeSteps({ item, x }: DayPart): number {
   const { baseG, stepG, min, max } = item;
-  const grams = Math.max(stepG, Math.round((share * baseG) / stepG) * stepG);
+  const grams = Math.max(stepG, Math.round((x * baseG) / stepG) * stepG);
   return Math.min(max, Math.max(min * 0.999, grams / baseG));
 }
 
 /** Moves one item after another by single steps, until none gets the day closer; returns the loss that is left. */
 function polish(day: DayBalance, movable: readonly DayPart[]): number {
-  let loss = day.balance();
+  let loss = balance(day);
   let hasMoved = true;
   for (let passes = 0; passes < MOST_PASSES && hasMoved; passes++) {
     hasMoved = false;
     for (const part of movable) {
-      for (const direction of [1, -1]) {
-        const share = part.share + (direction * part.item.stepG) / part.item.baseG;
-        if (!isPossible(part.item, share) || day.lossWith(part, share) + LEAST_GAIN >= loss) continue;
-        part.share = share;
-        loss = day.balance();
+      for (const next of [stepUp, stepDown]) {
+        const x = next(part);
+        if (!isPossible(part.item, x) || lossWith(day, part, x) + LEAST_GAIN >= loss) continue;
+        part.x = x;
+        loss = balance(day);
         hasMoved = true;
       }
     }
@@ -100,5 +105,12 @@ function polish(day: DayBalance, movable: readonly DayPart[]): number {
   return loss;
 }
 
-const isPossible = ({ min, max, baseG, stepG }: SizedItem, share: number): boolean =>
-  share >= min * 0.999 && share <= max * 1.001 && share * baseG >= 0.99 * stepG;
+/** An amount that a bound holds between two steps goes back to a whole one. */
+const TOLERANCE = 0.01;
+const stepUp = ({ item: { baseG, stepG }, x }: DayPart): number =>
+  ((Math.floor((x * baseG) / stepG + TOLERANCE) + 1) * stepG) / baseG;
+const stepDown = ({ item: { baseG, stepG }, x }: DayPart): number =>
+  ((Math.ceil((x * baseG) / stepG - TOLERANCE) - 1) * stepG) / baseG;
+
+const isPossible = ({ min, max, baseG, stepG }: SizedItem, x: number): boolean =>
+  x >= min * 0.999 && x <= max * 1.001 && x * baseG >= 0.99 * stepG;

@@ -95,6 +95,8 @@ describe('exclusionReason', () => {
     expect(isLeft('rice-white-cooked', 'بيض')).toBe(true);
     expect(isLeft('egg-hard-boiled', 'بيض')).toBe(false);
     expect(isLeft('egg-hard-boiled', 'egg')).toBe(false);
+    expect(isLeft('eg-shakshuka', 'eggs')).toBe(false);
+    expect(isLeft('egg-omelette', 'eggs')).toBe(false);
     expect(isLeft('eg-koshary', 'بصل')).toBe(false);
     expect(isLeft('rice-white-cooked', 'offal')).toBe(true);
     expect(isLeft('rice-white-cooked', '', '؟')).toBe(true);

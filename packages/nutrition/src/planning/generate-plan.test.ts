@@ -1,14 +1,17 @@
 import { allergenSchema, type NutritionPreferences } from '@velmo/contracts';
 import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
+import { mealTemplates } from '../foods/meal-templates';
 import { haramReason } from '../guards/halal';
 import { exclusionReason } from './food-exclusions';
 import { generateNutritionPlan } from './generate-plan';
+import { mainOf } from './meal-facts';
 import type { NutritionPlan } from './meal-plan';
 import { EATERS, eats, weekFor } from './people.testing';
 import type { NutritionPlanInput } from './plan-input';
 import { planSlots } from './plan-slots';
 import { preferencesFingerprint } from './preferences-fingerprint';
+import { makeItem } from './sized-item';
 
 const itemsOf = ({ days }: NutritionPlan) => days.flatMap(({ meals }) => meals.flatMap(({ items }) => items));
 const shortWeek = (prefs: Partial<NutritionPreferences>, more: Partial<NutritionPlanInput> = {}) => {
@@ -25,6 +28,9 @@ const wishes = fc.record({
   snacks: fc.integer({ min: 0, max: 3 }),
   fasting: fc.constantFrom('none' as const, 'ramadan' as const, 'window_16_8' as const),
   country: fc.constantFrom('EG', 'SA', 'MA', 'US'),
+  cuisines: fc.subarray(['egyptian', 'levantine', 'italian', 'chinese'], { minLength: 1 }),
+  kitchen: fc.constantFrom('none' as const, 'microwave' as const, 'basic' as const, 'full' as const),
+  eatingContext: fc.constantFrom('cook_myself' as const, 'family_home' as const, 'eat_out' as const),
 });
 
 it('never plans what the user can have no part of', () => {
@@ -56,6 +62,24 @@ describe.each(Object.entries(EATERS))('%s', (_name, input) => {
     }
   });
 
+  it('is a week that people would eat', () => {
+    const days = plan.days.map(({ meals }) => meals.map(({ items }) => items.map(({ foodId }) => foodId)));
+    expect(new Set(days.map((day) => day.join('|'))).size).toBe(days.length);
+    const foods = new Map(input.foods.map((food) => [food.id, food]));
+    const daysOfOneFood = plan.days.filter(({ meals }) => {
+      const mains = meals.flatMap(({ items }) => {
+        const sized = items.flatMap(({ foodId, grams }) => {
+          const food = foods.get(foodId);
+          return food ? [makeItem(food, { grams })] : [];
+        });
+        return mainOf(sized) ?? [];
+      });
+      return new Set(mains).size < mains.length;
+    });
+    // Who eats no animals has ful for breakfast and for dinner now and then.
+    expect(daysOfOneFood.length).toBeLessThanOrEqual(input.prefs.diet === 'omnivore' ? 1 : 2);
+  });
+
   it('has no lunch or dinner twice within two days, but for the rest of a pot', () => {
     const mainDishes = plan.days.map(({ meals }) =>
       meals
@@ -68,6 +92,62 @@ describe.each(Object.entries(EATERS))('%s', (_name, input) => {
     });
     expect(repeated.length).toBeLessThanOrEqual(1);
   });
+});
+
+it('stays within the little money of a student', () => {
+  const student = EATERS['A student in a dorm with little money'];
+  const seeds = ['a', 'b', 'c', 'd', 'e', 'f'];
+  for (const seed of student ? seeds : []) {
+    const { weekCost, notes, days } = generateNutritionPlan({ ...student, seed } as NutritionPlanInput);
+    expect(weekCost ?? Number.NaN, seed).toBeLessThanOrEqual(95 * days.length);
+    expect(notes, seed).not.toContain('over_budget');
+  }
+});
+
+it('has liver once a week at most, and never for a pregnant woman', () => {
+  const liverDays = (context: 'none' | 'pregnancy', seed: string) => {
+    const person = { age: 30, sex: 'female', context } as const;
+    const { days } = generateNutritionPlan(weekFor(eats(2000, 100), {}, { person, seed }));
+    return days.filter(({ meals }) =>
+      meals.some(({ items }) => items.some(({ foodId }) => /liver|kebda/.test(foodId))),
+    ).length;
+  };
+  const seeds = ['a', 'b', 'c', 'd'];
+  expect(Math.max(...seeds.map((seed) => liverDays('none', seed)))).toBe(1);
+  expect(Math.max(...seeds.map((seed) => liverDays('pregnancy', seed)))).toBe(0);
+});
+
+it('breaks the fast with dates, and then with a cooked meal', () => {
+  const budgets = ([1, 2, 3, 4, 5] as const).map((tier) => ({ tier, currency: 'EGP' }));
+  for (const budget of budgets) {
+    const input = weekFor(eats(2000, 95), { fasting: 'ramadan', budget });
+    const iftars = generateNutritionPlan(input).days.map(
+      ({ meals }) => meals.find(({ slot }) => slot === 'iftar')?.items.map(({ foodId }) => foodId) ?? [],
+    );
+    for (const [first, ...others] of iftars) {
+      expect(first).toBe('dates');
+      expect(others.filter((id) => /sandwich|ful-|taameya|egg/.test(id))).toEqual([]);
+    }
+  }
+});
+
+it('has the bread and rice of the country, and no pasta beside a stew or fish', () => {
+  const input = weekFor(eats(2300, 120), {}, { templates: [] });
+  const templates = mealTemplates().filter(({ slot }) => slot === 'breakfast');
+  const plans = ['a', 'b', 'c'].map((seed) => generateNutritionPlan({ ...input, templates, seed }));
+  const groupOf = new Map(input.foods.map(({ id, meta }) => [id, meta?.group ?? '']));
+  const served = new Set(templates.flatMap(({ items }) => items.map(({ foodId }) => foodId)));
+  for (const { foodId } of plans.flatMap(itemsOf)) {
+    if (groupOf.get(foodId) === 'bread') expect(served).toContain(foodId);
+  }
+  const meals = plans.flatMap(({ days }) => days.flatMap((day) => day.meals));
+  const groups = meals.map(({ items }) => items.map(({ foodId }) => groupOf.get(foodId) ?? ''));
+  const odd = groups.filter(
+    (each) =>
+      each.some((group) => group.startsWith('pasta_noodle')) &&
+      each.some((group) => group === 'stew' || group === 'fish_seafood'),
+  );
+  expect(odd).toEqual([]);
 });
 
 it('makes the same plan of the same wishes, and another for another seed', () => {

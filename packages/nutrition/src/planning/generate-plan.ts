@@ -5,6 +5,7 @@ import type { NutritionPlanInput } from './plan-input';
 import { planNotes } from './plan-notes';
 import { totalCost } from './plan-summaries';
 import { plannerKitchen } from './planner-kitchen';
+import { mainIngredientOf } from './plate-traits';
 import { preferencesFingerprint } from './preferences-fingerprint';
 
 export const PLANNER_VERSION = 'planner-1.1.0';
@@ -12,7 +13,12 @@ export const PLANNER_VERSION = 'planner-1.1.0';
 /** Plans the meals of some days. The same input gives the same plan. */
 export function generateNutritionPlan(input: NutritionPlanInput): NutritionPlan {
   const { prefs, formula, person } = input;
-  const kitchen = plannerKitchen(input.foods, prefs);
+  // The vitamin A in liver harms an unborn child.
+  const foods =
+    person?.context === 'pregnancy'
+      ? input.foods.filter((food) => mainIngredientOf(food) !== 'liver')
+      : input.foods;
+  const kitchen = plannerKitchen(foods, input.templates, prefs);
   const planner = new DayPlanner(input, kitchen);
   const days = input.days.map((day) => planner.plan(day));
   const weekCost = days.length > 0 ? totalCost(days) : 0;

@@ -2,8 +2,11 @@ import type { LocalizedText } from '@velmo/contracts';
 import type { MealTemplate } from '../foods/meal-templates';
 import type { NutritionTargets } from '../targets/nutrition-targets';
 import { assembleMeal } from './assembled-meal';
+import { acceptedSlots, isDish } from './food-roles';
+import { mainOf } from './meal-facts';
 import type { PlanSlot } from './plan-slots';
-import { acceptedSlots, isDish, type PlannerKitchen } from './planner-kitchen';
+import type { PlannerKitchen } from './planner-kitchen';
+import type { MainIngredient } from './plate-traits';
 import type { SeededDraws } from './seeded-draws';
 import { makeItem, type SizedItem } from './sized-item';
 import type { SlotPantry } from './slot-pantry';
@@ -26,15 +29,20 @@ const OWN_SLOT_BONUS = 0.3;
 
 /** The ready-made meals of a slot that the user may have whole. */
 export function templateMeals(
-  { prefs, allowed, isAcceptedCuisine }: PlannerKitchen,
+  { prefs, allowed, isAcceptedCuisine, isAtHome, opening }: PlannerKitchen,
   templates: readonly MealTemplate[],
   { slot }: PlanSlot,
 ): CandidateMeal[] {
+  const eatsBread = !prefs.intolerances.includes('gluten') && !prefs.allergies.includes('wheat');
   return templates
     .filter(
       (template) =>
         acceptedSlots(slot).includes(template.slot) &&
         isAcceptedCuisine(template.cuisine) &&
+        isAtHome(template.cuisine, template.countries) &&
+        // Ful with potatoes is for those who can have no bread.
+        !(eatsBread && template.tags.includes('gluten_free')) &&
+        (slot !== 'iftar' || isForIftar(template)) &&
         template.costTier <= prefs.budget.tier + 1,
     )
     .flatMap(({ id, names, cuisine, slot: ownSlot, items: planned }) => {
@@ -44,6 +52,10 @@ export function templateMeals(
         return isFit ? [makeItem(food, item)] : [];
       });
       if (items.length < planned.length) return [];
+      if (slot === 'iftar' && BREAKFAST_MAINS.includes(mainOf(items))) return [];
+      if (slot === 'iftar' && opening && items.every(({ food }) => food !== opening.food)) {
+        items.unshift(makeItem(opening.food, opening));
+      }
       const bonus =
         (prefs.cuisines.includes(cuisine) ? HOME_TEMPLATE_BONUS : TEMPLATE_BONUS) +
         (ownSlot === slot ? OWN_SLOT_BONUS : 0);
@@ -51,25 +63,35 @@ export function templateMeals(
     });
 }
 
-/** New meals for a slot, each once. */
+const BREAKFAST_MAINS: readonly (MainIngredient | null)[] = ['egg', 'cheese', 'fava'];
+
+/** Nobody breaks a day's fast with a dinner of cheese, nor with a sandwich from the street. */
+const isForIftar = ({ slot, tags }: MealTemplate): boolean =>
+  slot !== 'dinner' && !tags.includes('street_food');
+
+/** New meals for a slot, each once; `known` holds those of the days before, since many come again. */
 export function assembledMeals(
   { isVegetarian }: PlannerKitchen,
   slot: PlanSlot,
-  pantry: SlotPantry,
+  { pantry, known }: { readonly pantry: SlotPantry; readonly known: Map<string, CandidateMeal> },
   { proteinG, energyKcal }: NutritionTargets,
   draws: SeededDraws,
 ): CandidateMeal[] {
-  const meals = new Map<string, CandidateMeal>();
+  const meals = new Set<CandidateMeal>();
   const dayProteinShare = (proteinG * 4) / Math.max(1, energyKcal);
   for (let tries = slot.main ? TRIES_FOR_MAIN_MEALS : TRIES; tries > 0; tries--) {
-    const items = assembleMeal({ slot, pantry, isVegetarian, dayProteinShare, draws });
-    if (items === 'stop') break;
-    if (items === 'skip') continue;
-    const key = `a:${items
-      .map(({ food }) => food.id)
-      .sort()
-      .join('+')}`;
-    if (!meals.has(key)) meals.set(key, { key, items, bonus: 0 });
+    const portions = assembleMeal({ slot, pantry, isVegetarian, dayProteinShare, draws });
+    if (portions === 'stop') break;
+    if (portions === 'skip') continue;
+    const ids = portions.map(([{ id }]) => id).sort();
+    const key = `a:${ids.join('+')}`;
+    const meal = known.get(key) ?? {
+      key,
+      items: portions.map(([food, grams]) => makeItem(food, grams === undefined ? {} : { grams })),
+      bonus: 0,
+    };
+    known.set(key, meal);
+    meals.add(meal);
   }
-  return [...meals.values()];
+  return [...meals];
 }

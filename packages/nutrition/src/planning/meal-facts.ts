@@ -4,6 +4,7 @@ import { foodProteinQuality } from '../intakes/protein-quality';
 import type { ReferenceNutrient } from '../intakes/reference-table';
 import { gradeFood, gradeRank } from './food-grade';
 import type { PlannerKitchen } from './planner-kitchen';
+import { type MainIngredient, mainIngredientOf } from './plate-traits';
 import type { SizedItem } from './sized-item';
 
 /** The micronutrients that people here often lack, and that a plan can do something about. */
@@ -25,14 +26,15 @@ export type PlannerMicro = (typeof PLANNER_MICROS)[number];
 export type MealFacts = {
   readonly energyKcal: number;
   readonly proteinG: number;
+  readonly main: MainIngredient | null;
   readonly affinity: number;
   /** The share of the protein that the body can use. */
   readonly proteinQuality: number;
   /** 0 for A to 4 for E, by energy; null where nothing has a grade. */
   readonly gradeRank: number | null;
   readonly cost: number | null;
-  /** Amounts for each kcal. */
-  readonly micros: Readonly<Record<PlannerMicro, number>>;
+  /** Amounts for each kcal, in the order of the planner's micronutrients. */
+  readonly micros: readonly number[];
 };
 
 /** From here on a food has energy enough for its nutrients to count. */
@@ -43,33 +45,72 @@ export function mealFacts(
   { affinityOf, prefs }: Pick<PlannerKitchen, 'affinityOf' | 'prefs'>,
   prices: UserFoodPrices | undefined,
 ): MealFacts {
-  const sum = (amountOf: (food: FoodRecord) => number) =>
-    items.reduce((total, { food, baseG }) => total + (amountOf(food) * baseG) / 100, 0);
-  const energyKcal = sum(kcalOf);
-  const proteinG = sum(proteinOf);
-  const usableG = sum((food) => Math.min(1, foodProteinQuality(food)?.score ?? 0) * proteinOf(food));
-  const gradedKcal = sum((food) => (gradeRankOf(food) === null ? 0 : kcalOf(food)));
-  const costs = items.map(({ food, baseG }) => foodCost(food, baseG, prefs.country, prices));
-  const microsPerKcal = (nutrient: PlannerMicro) =>
-    sum((food) => (kcalOf(food) > MIN_KCAL ? (food.micros?.[nutrient] ?? 0) : 0)) / Math.max(1, energyKcal);
+  let energyKcal = 0;
+  let proteinG = 0;
+  let usableG = 0;
+  let affinity = 0;
+  let gradedKcal = 0;
+  let ranks = 0;
+  let cost: number | null = 0;
+  const amounts = PLANNER_MICROS.map(() => 0);
+  // One pass, since a plan asks for a thousand meals.
+  for (const { food, baseG } of items) {
+    const kcal = (kcalOf(food) * baseG) / 100;
+    const protein = (proteinOf(food) * baseG) / 100;
+    const rank = gradeRankOf(food);
+    const price: number | null = cost === null ? null : foodCost(food, baseG, prefs.country, prices);
+    energyKcal += kcal;
+    proteinG += protein;
+    usableG += Math.min(1, qualityOf(food)) * protein;
+    affinity += affinityOf.get(food) ?? 0.5;
+    gradedKcal += rank === null ? 0 : kcal;
+    ranks += (rank ?? 0) * kcal;
+    cost = cost === null || price === null ? null : cost + price;
+    const { micros } = food;
+    if (!micros || kcalOf(food) <= MIN_KCAL) continue;
+    PLANNER_MICROS.forEach((nutrient, index) => {
+      amounts[index] = (amounts[index] ?? 0) + ((micros[nutrient] ?? 0) * baseG) / 100;
+    });
+  }
   return {
     energyKcal,
     proteinG,
-    affinity: items.reduce((total, { food }) => total + (affinityOf.get(food) ?? 0.5), 0) / items.length,
+    main: mainOf(items),
+    affinity: affinity / items.length,
     proteinQuality: proteinG > 0 ? usableG / proteinG : 0,
-    gradeRank: gradedKcal > 0 ? sum((food) => (gradeRankOf(food) ?? 0) * kcalOf(food)) / gradedKcal : null,
-    cost: costs.reduce<number | null>(
-      (total, cost) => (total === null || cost === null ? null : total + cost),
-      0,
-    ),
-    micros: Object.fromEntries(
-      PLANNER_MICROS.map((nutrient) => [nutrient, microsPerKcal(nutrient)]),
-    ) as Record<PlannerMicro, number>,
+    gradeRank: gradedKcal > 0 ? ranks / gradedKcal : null,
+    cost,
+    micros: amounts.map((amount) => amount / Math.max(1, energyKcal)),
   };
+}
+
+/** What a meal has most of its protein from. */
+export function mainOf(items: readonly SizedItem[]): MainIngredient | null {
+  let main: MainIngredient | null = null;
+  let most = 0;
+  for (const { food, baseG } of items) {
+    const proteinG = proteinOf(food) * baseG;
+    const ingredient = proteinG > most ? mainIngredientOf(food) : null;
+    if (!ingredient) continue;
+    main = ingredient;
+    most = proteinG;
+  }
+  return main;
 }
 
 const kcalOf = ({ nutrientsPer100g }: FoodRecord): number => nutrientsPer100g.energyKcal ?? 0;
 const proteinOf = ({ nutrientsPer100g }: FoodRecord): number => nutrientsPer100g.proteinG ?? 0;
+
+const knownQualities = new WeakMap<FoodRecord, number>();
+
+/** The share of a food's protein that the body can use. */
+function qualityOf(food: FoodRecord): number {
+  const known = knownQualities.get(food);
+  if (known !== undefined) return known;
+  const score = foodProteinQuality(food)?.score ?? 0;
+  knownQualities.set(food, score);
+  return score;
+}
 
 const knownRanks = new WeakMap<FoodRecord, number | null>();
 

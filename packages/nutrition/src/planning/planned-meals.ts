@@ -17,7 +17,7 @@ export function plannedMeals(
   { meals, fit }: ChosenMeals,
   shop: Shop,
 ): NutritionPlanMeal[] {
-  const shares = fit.shares.values();
+  const multiples = fit.x.values();
   return slots
     .map(({ slot }, index): NutritionPlanMeal => {
       const id = `${day}-${slot}-${index}`;
@@ -27,7 +27,7 @@ export function plannedMeals(
         slot,
         ...(template && { templateId: template.id, names: template.names }),
         items: items.map((item, place) =>
-          plannedItem(`${id}-${place}`, item, shares.next().value ?? 1, shop),
+          plannedItem(`${id}-${place}`, item, multiples.next().value ?? 1, shop),
         ),
         ...NOT_ADDED_UP,
       };

@@ -1,7 +1,10 @@
-import { clamp, type MealSlot, type NutritionPreferences } from '@velmo/contracts';
+import { clamp, type NutritionPreferences } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
+import type { MealTemplate } from '../foods/meal-templates';
 import { foodAllowed } from './food-exclusions';
 import { dailyBudget, preferenceAffinity } from './food-preferences';
+import { hasRole, isDish, isOfGroup, proteinShare } from './food-roles';
+import { cookedAtHome, type IsAtHome, isBesides, type Opening, openingOf, servedBesides } from './home-table';
 
 /** What new meals are made of, by what a food does in a meal. What few people know is left to those who like it. */
 export type FoodPools = Readonly<Record<PoolName, readonly FoodRecord[]>>;
@@ -27,6 +30,9 @@ export type PlannerKitchen = {
   readonly pools: FoodPools;
   readonly isVegetarian: boolean;
   readonly isAcceptedCuisine: (cuisine: string | undefined) => boolean;
+  readonly isAtHome: IsAtHome;
+  /** The dates with which an iftar begins, unless the user has none. */
+  readonly opening: Opening | undefined;
   readonly dailyBudget: number | null;
   readonly budgetWeight: number;
 };
@@ -34,55 +40,45 @@ export type PlannerKitchen = {
 /** How much money matters, from the smallest budget to the largest. */
 const BUDGET_WEIGHTS = [6, 4, 2.5, 1, 0.3];
 
-export function plannerKitchen(foods: readonly FoodRecord[], prefs: NutritionPreferences): PlannerKitchen {
+export function plannerKitchen(
+  foods: readonly FoodRecord[],
+  templates: readonly MealTemplate[],
+  prefs: NutritionPreferences,
+): PlannerKitchen {
   const { diet, cuisines, eatingContext, budget } = prefs;
   const allowed = foods.filter((food) => food.meta && foodAllowed(food, prefs));
   const affinityOf = new Map(allowed.map((food) => [food, preferenceAffinity(food, prefs)]));
   const eatsOut = eatingContext === 'eat_out' || eatingContext === 'mixed';
   const accepted = new Set([...cuisines, 'global', 'fitness', ...(eatsOut ? ['fast_food'] : [])]);
   const isAcceptedCuisine = (cuisine: string | undefined) => !cuisine || accepted.has(cuisine);
-  const ranked = allowed
-    .filter(({ meta }) => meta?.kind !== 'dish' || isAcceptedCuisine(meta.cuisine))
+  const accessible = allowed.filter((food) => !isDish(food) || isAcceptedCuisine(food.meta?.cuisine));
+  const isAtHome = cookedAtHome(accessible.filter(isDish), prefs);
+  const isServedHere = servedBesides(accessible, templates, prefs);
+  const ranked = accessible
+    .filter((food) => !isDish(food) || isAtHome(food.meta?.cuisine, food.countryCodes))
     .filter(({ id, meta }) => (meta?.popular ?? 0) > 1 || prefs.likedFoodIds.includes(id))
+    .filter((food) => !isBesides(food) || isServedHere(food))
     .sort(
       (a, b) =>
         (affinityOf.get(b) ?? 0) - (affinityOf.get(a) ?? 0) || (a.id < b.id ? -1 : a.id > b.id ? 1 : 0),
     );
+  const allowedById = new Map(allowed.map((food) => [food.id, food]));
   return {
     prefs,
-    allowed: new Map(allowed.map((food) => [food.id, food])),
+    allowed: allowedById,
     affinityOf,
     pools: Object.fromEntries(
       Object.entries(POOLS).map(([name, [belongs, size]]) => [name, ranked.filter(belongs).slice(0, size)]),
     ) as Record<PoolName, FoodRecord[]>,
     isVegetarian: diet === 'vegetarian' || diet === 'vegan',
     isAcceptedCuisine,
+    isAtHome,
+    opening: openingOf(templates, allowedById, prefs),
     dailyBudget: dailyBudget(prefs),
     budgetWeight: BUDGET_WEIGHTS[clamp(budget.tier, 1, 5) - 1] ?? 0,
   };
 }
 
-/** The share of a food's energy that is protein. */
-export const proteinShare = ({ nutrientsPer100g: { proteinG, energyKcal } }: FoodRecord): number =>
-  ((proteinG ?? 0) * 4) / Math.max(1, energyKcal ?? 0);
-
-export const isDish = ({ meta }: FoodRecord): boolean => meta?.kind === 'dish';
-export const isOfGroup = ({ meta }: FoodRecord, ...groups: readonly string[]): boolean =>
-  groups.includes(meta?.group ?? '');
-
-/** The meals whose food also suits a slot. */
-export const acceptedSlots = (slot: MealSlot): readonly MealSlot[] => ACCEPTED_SLOTS[slot] ?? [slot];
-const ACCEPTED_SLOTS: Partial<Record<MealSlot, readonly MealSlot[]>> = {
-  suhoor: ['suhoor', 'breakfast'],
-  iftar: ['iftar', 'lunch', 'dinner'],
-  dinner: ['dinner', 'lunch'],
-};
-
-export const suitsSlot = ({ meta }: FoodRecord, slot: MealSlot): boolean =>
-  !meta || meta.slots.length === 0 || meta.slots.some((each) => acceptedSlots(slot).includes(each));
-
-const hasRole = ({ meta }: FoodRecord, ...roles: readonly string[]): boolean =>
-  roles.some((role) => meta?.roles.includes(role));
 const isIngredient = (food: FoodRecord): boolean => food.meta?.kind === 'ingredient';
 const kcalOf = ({ nutrientsPer100g }: FoodRecord): number => nutrientsPer100g.energyKcal ?? 0;
 

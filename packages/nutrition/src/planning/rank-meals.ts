@@ -5,12 +5,14 @@ import type { CandidateMeal } from './meal-candidates';
 import { type MealFacts, PLANNER_MICROS, type PlannerMicro } from './meal-facts';
 import type { PlanSlot } from './plan-slots';
 import type { PlannerKitchen } from './planner-kitchen';
+import type { MainIngredient } from './plate-traits';
 import { type MealMemory, stalenessOf } from './staleness';
 
 export type RankedMeal = CandidateMeal & {
   /** How good it is, whatever was eaten before. */
   readonly prior: number;
   readonly staleness: number;
+  readonly main: MainIngredient | null;
 };
 
 /** How much each micronutrient is still wanted, from 0 to 1. */
@@ -33,33 +35,44 @@ export const HEALTH_GRADE_WEIGHT = 0.12;
 
 const KEPT = 8;
 const KEPT_FOR_MAIN_MEALS = 10;
+/** The rest of the list is left to meals of something else, so that a day can have both. */
+const KEPT_OF_ONE_INGREDIENT = 4;
 const NEUTRAL_GRADE_RANK = 2;
 const RECENT_MALUS = 0.05;
+/** Shares of the day's energy from protein. */
+const MUCH_PROTEIN = 0.22;
+const MUCH_PROTEIN_FROM_PLANTS = 0.18;
+const LACK_WEIGHT = 4;
 
 /**
  * The best meals for a slot of a day, the best first. What was just eaten makes room for others here already: among
  * the same few meals each day, the one that fits the targets best would win again and again.
  */
 export function rankMeals(meals: readonly CandidateMeal[], request: RankRequest): RankedMeal[] {
-  return meals
-    .map((meal) => ({
-      ...meal,
-      prior: priorOf(meal, request),
-      staleness: stalenessOf(meal, request.slot.slot, request.memory),
-    }))
-    .sort((a, b) => b.prior - b.staleness - (a.prior - a.staleness))
-    .slice(0, request.slot.main ? KEPT_FOR_MAIN_MEALS : KEPT);
+  const ranked = meals
+    .map((meal) => {
+      const { main } = request.factsOf(meal);
+      const staleness = stalenessOf(meal, main, request.slot.slot, request.memory);
+      return { ...meal, prior: priorOf(meal, request), staleness, main };
+    })
+    .sort((a, b) => b.prior - b.staleness - (a.prior - a.staleness));
+  const counts = new Map<MainIngredient | null, number>();
+  const isOneOfFew = ({ main }: RankedMeal) => {
+    const count = (counts.get(main) ?? 0) + 1;
+    counts.set(main, count);
+    return main === null || count <= KEPT_OF_ONE_INGREDIENT;
+  };
+  return ranked.filter(isOneOfFew).slice(0, request.slot.main ? KEPT_FOR_MAIN_MEALS : KEPT);
 }
 
 function priorOf(meal: CandidateMeal, request: RankRequest): number {
-  const { targets, recentFoodIds, factsOf } = request;
+  const { recentFoodIds, factsOf } = request;
   const facts = factsOf(meal);
-  const proteinShare = (facts.proteinG * 4) / Math.max(1, facts.energyKcal);
   const isRecent = meal.items.some(({ food }) => recentFoodIds.has(food.id));
   return (
     meal.bonus +
     facts.affinity +
-    Math.min(0.5, proteinShare) * proteinWeight(request.kitchen.isVegetarian, targets) +
+    proteinBonus(facts, request) +
     0.25 * facts.proteinQuality +
     microBonus(facts, request) +
     (facts.gradeRank === null ? 0 : (NEUTRAL_GRADE_RANK - facts.gradeRank) * HEALTH_GRADE_WEIGHT) -
@@ -68,20 +81,27 @@ function priorOf(meal: CandidateMeal, request: RankRequest): number {
   );
 }
 
-function proteinWeight(isVegetarian: boolean, { proteinG, energyKcal }: NutritionTargets): number {
-  const wanted = (proteinG * 4) / Math.max(1, energyKcal);
-  if (isVegetarian && wanted > 0.18) return 3;
-  return wanted > 0.22 ? 2 : 1;
+/** Who wants much protein gets it from the meals themselves: no amount of stuffed cabbage makes up for it. */
+function proteinBonus(
+  { proteinG, energyKcal }: MealFacts,
+  { kitchen: { isVegetarian }, targets }: RankRequest,
+): number {
+  const share = (proteinG * 4) / Math.max(1, energyKcal);
+  const wanted = (targets.proteinG * 4) / Math.max(1, targets.energyKcal);
+  const isMuch = wanted > MUCH_PROTEIN;
+  const weight = isVegetarian && wanted > MUCH_PROTEIN_FROM_PLANTS ? 3 : isMuch ? 2 : 1;
+  const lack = isMuch ? Math.max(0, wanted - share) : 0;
+  return Math.min(0.5, share) * weight - LACK_WEIGHT * lack;
 }
 
 function microBonus({ micros }: MealFacts, { gaps, references, targets }: RankRequest): number {
   if (!references) return 0;
-  return PLANNER_MICROS.reduce((bonus, nutrient) => {
+  return PLANNER_MICROS.reduce((bonus, nutrient, index) => {
     const neededPerKcal = intakeOf(references, nutrient) / Math.max(1, targets.energyKcal);
     const gap = gaps[nutrient] ?? 0;
     return gap === 0 || neededPerKcal === 0
       ? bonus
-      : bonus + 0.08 * gap * Math.min(2, micros[nutrient] / neededPerKcal);
+      : bonus + 0.08 * gap * Math.min(2, (micros[index] ?? 0) / neededPerKcal);
   }, 0);
 }
 

@@ -1,11 +1,15 @@
 import type { FoodRecord } from '../foods/food';
 import { holds, words } from '../guards/terms';
+import { isOfGroup, proteinShare, suitsSlot } from './food-roles';
+import type { Opening } from './home-table';
 import type { PlanSlot } from './plan-slots';
-import { isOfGroup, type PlannerKitchen, proteinShare, suitsSlot } from './planner-kitchen';
+import type { PlannerKitchen } from './planner-kitchen';
 import { animalOf } from './plate-traits';
 
 /** What the meals of one slot are put together from; made once, since each day tries dozens of meals. */
 export type SlotPantry = {
+  /** What stands before everything else. */
+  readonly opening: Opening | undefined;
   readonly snacks: readonly FoodRecord[];
   readonly fruits: readonly FoodRecord[];
   readonly breakfasts: readonly FoodRecord[];
@@ -24,11 +28,19 @@ export type SlotPantry = {
   readonly richInProtein: readonly FoodRecord[];
 };
 
-export function slotPantry({ pools, isVegetarian }: PlannerKitchen, { slot, main }: PlanSlot): SlotPantry {
-  const suits = (food: FoodRecord) => suitsSlot(food, slot);
+const ENOUGH_DISHES = 15;
+
+export function slotPantry(
+  { pools, isVegetarian, opening }: PlannerKitchen,
+  { slot, main }: PlanSlot,
+): SlotPantry {
+  const suits = (food: FoodRecord) => suitsSlot(food, slot) && (slot !== 'iftar' || isCooked(food));
   const isBesides = (food: FoodRecord) => suits(food) && animalOf(food) === null;
+  // Plain beans stand for meat where somebody can have hardly any dish.
+  const hasDishes = pools.completeDish.length + pools.mainDish.length >= ENOUGH_DISHES;
   const leastProtein = main && !isVegetarian ? 0.35 : 0.25;
   return {
+    opening: slot === 'iftar' ? opening : undefined,
     snacks: [...pools.snack, ...pools.fruit, ...pools.dairy].filter(suits),
     fruits: pools.fruit,
     breakfasts: [
@@ -45,7 +57,9 @@ export function slotPantry({ pools, isVegetarian }: PlannerKitchen, { slot, main
     mainDishes: pools.mainDish.filter(suits),
     starches: [...pools.starchSide, ...pools.bread].filter(isBesides),
     sides: pools.side.filter((food) => isBesides(food) && !isOfGroup(food, 'rice_grain', 'pasta_noodle')),
-    proteins: pools.protein.filter((food) => suits(food) && !isOfGroup(food, 'dairy', 'legumes')),
+    proteins: pools.protein.filter(
+      (food) => suits(food) && !isOfGroup(food, 'dairy', ...(hasDishes ? ['legumes'] : [])),
+    ),
     carbs: pools.carb.filter(
       (food) => suits(food) && !isOfGroup(food, 'breakfast_cereals', 'fruits', 'legumes'),
     ),
@@ -55,6 +69,10 @@ export function slotPantry({ pools, isVegetarian }: PlannerKitchen, { slot, main
     ),
   };
 }
+
+/** An iftar is a lunch that waited for the sun, not ful or eggs. */
+const isCooked = ({ meta }: FoodRecord): boolean =>
+  !meta || meta.slots.length === 0 || meta.slots.includes('iftar') || meta.slots.includes('lunch');
 
 const isOffal = holds(words('livers?|gizzards?|hearts?|kidneys?|brains?'));
 

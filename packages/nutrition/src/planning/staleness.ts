@@ -1,17 +1,25 @@
 import type { MealSlot } from '@velmo/contracts';
+import type { FoodRecord } from '../foods/food';
 import type { ResolvedNutritionFormula } from '../targets/nutrition-targets';
+import { isDish } from './food-roles';
 import type { CandidateMeal } from './meal-candidates';
-import { isDish } from './planner-kitchen';
+import { animalOf, type MainIngredient } from './plate-traits';
 
 /** What the days before leave in mind. */
 export type MealMemory = {
   /** Of as many days as the user's wish for variety covers. */
   readonly recent: readonly PastMeal[];
+  /** The days before those, which matter less. */
+  readonly earlier: readonly PastMeal[];
   /** What yesterday's pot left for today. */
   readonly leftover: Leftover | undefined;
 };
 
-export type PastMeal = { readonly foodIds: ReadonlySet<string>; readonly templateId: string | undefined };
+export type PastMeal = {
+  readonly foodIds: ReadonlySet<string>;
+  readonly templateId: string | undefined;
+  readonly main: MainIngredient | null;
+};
 /** A pot that the family cooks for two days. */
 export type Leftover = { readonly slot: MealSlot; readonly foodId: string };
 
@@ -21,23 +29,53 @@ export const VARIETY_DAYS: Readonly<Record<ResolvedNutritionFormula['variety'], 
   medium: 3,
   high: 6,
 });
+/** Once a week is enough: its vitamin A adds up. */
+const SECOND_LIVER = 3;
+const SAME_ANIMAL = 0.2;
 const LEFTOVER_BONUS = 0.9;
+
+/** Who has molokhia on Saturday would rather have something else on Wednesday too. */
+const WEIGHT_OF_EARLIER = 0.4;
 
 /** How tired of a meal people are; below 0 for the rest of yesterday's pot. Nobody minds the same breakfast. */
 export function stalenessOf(
   { template, items }: CandidateMeal,
+  main: MainIngredient | null,
   slot: MealSlot,
-  { recent, leftover }: MealMemory,
+  { recent, earlier, leftover }: MealMemory,
 ): number {
   const ofMeal = slot === 'breakfast' ? 0.25 : 0.8;
   const ofDish = slot === 'breakfast' || slot === 'suhoor' ? 0.15 : 0.7;
-  const dishes = items.filter(({ food }) => isDish(food));
+  const dishes = items.flatMap(({ food }) => (isNoticed(food) ? [food.id] : []));
+  const sumOf = (meals: readonly PastMeal[]) => {
+    let sum = 0;
+    for (const { templateId, foodIds } of meals) {
+      if (template && template.id === templateId) sum += ofMeal;
+      for (const id of dishes) if (foodIds.has(id)) sum += ofDish;
+    }
+    return sum;
+  };
   const isLeftover = leftover?.slot === slot && items.some(({ food }) => food.id === leftover.foodId);
-  return recent.reduce(
-    (sum, { templateId, foodIds }) =>
-      sum +
-      (template && template.id === templateId ? ofMeal : 0) +
-      ofDish * dishes.filter(({ food }) => foodIds.has(food.id)).length,
-    isLeftover ? -LEFTOVER_BONUS : 0,
-  );
+  const ofLeftover = isLeftover ? LEFTOVER_BONUS : 0;
+  return tirednessOf(main, recent, earlier) + sumOf(recent) + WEIGHT_OF_EARLIER * sumOf(earlier) - ofLeftover;
 }
+
+/** Fish on three days in a row is too much, be it grilled or fried. */
+function tirednessOf(
+  main: MainIngredient | null,
+  recent: readonly PastMeal[],
+  earlier: readonly PastMeal[],
+): number {
+  const isMain = (past: PastMeal) => past.main === main;
+  if (main === 'liver') return recent.some(isMain) || earlier.some(isMain) ? SECOND_LIVER : 0;
+  const isAnimal = main === 'fish' || main === 'meat' || main === 'poultry';
+  return isAnimal ? SAME_ANIMAL * recent.filter(isMain).length : 0;
+}
+
+/** People tire of molokhia and of grilled fish, not of the rice and the salad beside them. */
+export const isNoticed = (food: FoodRecord): boolean => {
+  const roles = food.meta?.roles ?? [];
+  return isDish(food)
+    ? ['main', 'complete', 'snack', 'dessert'].some((role) => roles.includes(role))
+    : animalOf(food) !== null;
+};

@@ -4,9 +4,9 @@ import { foodCost, type UserFoodPrices } from '../foods/food-cost';
 import { isRawAnimalFood } from '../foods/food-kinds';
 import { exclusionReason } from './food-exclusions';
 import { preferenceAffinity } from './food-preferences';
+import { isDish, isOfGroup, proteinShare, suitsSlot } from './food-roles';
 import { amountsIn, type ItemAmounts, roundAmounts } from './item-amounts';
 import type { NutritionPlanItem } from './meal-plan';
-import { isDish, isOfGroup, proteinShare, suitsSlot } from './planner-kitchen';
 import { standInFamilies, swapFamily } from './swap-family';
 
 /** A food that can take a planned food's place, at the amount that gives about the same energy. */

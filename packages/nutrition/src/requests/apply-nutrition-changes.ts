@@ -6,7 +6,7 @@ import {
   nutritionPreferencesSchema,
 } from '@velmo/contracts';
 import { homeCuisines } from '../foods/regions';
-import { withPreferences } from './avoided-preferences';
+import { namedDislikes, withPreferences } from './avoided-preferences';
 
 type ChangeOf<Field extends NutritionChange['field']> = Extract<NutritionChange, { readonly field: Field }>;
 
@@ -59,10 +59,8 @@ function withChange(applied: AppliedNutritionChanges, change: NutritionChange): 
 }
 
 /** A full list keeps what it has. */
-function withDislikes(
-  prefs: NutritionPreferences,
-  { foodIds = [], keywords = [] }: ChangeOf<'dislike'>,
-): NutritionPreferences {
+function withDislikes(prefs: NutritionPreferences, change: ChangeOf<'dislike'>): NutritionPreferences {
+  const { foodIds, keywords } = namedDislikes(change);
   return {
     ...prefs,
     dislikedFoodIds: [...new Set([...prefs.dislikedFoodIds, ...foodIds])].slice(0, MAX_FOOD_IDS),

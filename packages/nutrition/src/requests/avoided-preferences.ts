@@ -1,6 +1,7 @@
 import type { NutritionChange, NutritionPreferences } from '@velmo/contracts';
 
-type PreferencesChange = Extract<NutritionChange, { readonly field: 'preferences' }>['value'];
+type ChangeOf<Field extends NutritionChange['field']> = Extract<NutritionChange, { readonly field: Field }>;
+type PreferencesChange = ChangeOf<'preferences'>['value'];
 
 /** What the user doesn't eat. Allergies that have no name here stand among the disliked foods. */
 const AVOIDED = ['allergies', 'intolerances', 'dislikedKeywords', 'dislikedFoodIds'] as const;
@@ -22,13 +23,20 @@ export function withPreferences(
   } as NutritionPreferences;
 }
 
-/** The change with only what is newly avoided, as its lines are to name it. */
+/** What a change takes off the plate. Its lists may hold blanks, which name nothing. */
+export function namedDislikes({ foodIds = [], keywords = [] }: ChangeOf<'dislike'>) {
+  const isNamed = (text: string) => text.trim() !== '';
+  return { foodIds: foodIds.filter(isNamed), keywords: keywords.filter(isNamed) };
+}
+
+/** The change with only what it does, as its lines are to name it: food is halal whatever it says. */
 export function withoutKnownAvoidance(
   change: NutritionChange,
   prefs: Pick<NutritionPreferences, (typeof AVOIDED)[number]> | undefined,
 ): NutritionChange {
+  if (change.field === 'dislike') return { field: 'dislike', ...namedDislikes(change) };
   if (change.field !== 'preferences') return change;
-  const value = { ...change.value };
+  const { excludePork: _settled, excludeAlcohol: _settledToo, ...value } = change.value;
   for (const field of AVOIDED) {
     const known: readonly string[] = prefs?.[field] ?? [];
     const added = (value[field] ?? []).filter((each) => !known.includes(each));

@@ -1,3 +1,4 @@
+import { foldedNames } from '../foods/decode-food';
 import { databaseFoods, foodsRead } from '../foods/food-database';
 import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { wordIndex } from '../search/word-index';
@@ -32,16 +33,48 @@ const GROUPS: ReadonlyMap<string, string> = new Map([
 ]);
 
 export const dislikes: Rule = ({ typed }) => {
-  const text = normalizeKeepingDecimals(withoutTomorrow(typed));
-  const named = [...text.matchAll(DISLIKE)].flatMap(([, word = '', next = '']) => {
-    const group = GROUPS.get(word);
-    if (group) return group;
-    const food = word.replace(/^و?ال(?=..)/, '');
-    return isAllergenOfTwo([food, next], 0) ? `${food} ${next.replace(/^ال/, '')}` : foodWord(food);
+  const text = normalizeKeepingDecimals(withoutTomorrow(typed).replace(/[,،]/g, ' and '));
+  const named = [...text.matchAll(DISLIKE)].flatMap((match) => {
+    const [lead, word = '', next = ''] = match;
+    const first = dislikedFood(word, next);
+    return first.length > 0 ? [...first, ...foodsAfter(text.slice(match.index + lead.length))] : [];
   });
   const disliked = [...new Set(named)].slice(0, MAX_DISLIKES);
   return disliked.length > 0 ? { disliked, lines: [removalLine(disliked)] } : undefined;
 };
+
+function dislikedFood(word: string, next: string): string[] {
+  const group = GROUPS.get(word);
+  if (group) return [group];
+  const food = withoutArticle(word);
+  return isAllergenOfTwo([food, next], 0) ? [`${food} ${withoutArticle(next)}`] : foodWord(food);
+}
+
+const withoutArticle = (word: string): string => word.replace(/^و?ال(?=..)/, '');
+
+const AND = /^ (?:(?:and|or|nor|و|او|ولا)(?: (?:and|or|the))* |و(?=\S{2}))(\S+)(?= (\S+)|$)/;
+/** "مش بحب السمك والفراخ بحبها": what is said of the second food is something else. */
+const LIKED = /^(?:ب?حب|ب?موت|عاد|ماشي|تمام|كويس|عايز|عاوز|اه$|love|like|want|is|are|ok|okay|fine|good|yes)/;
+
+/** The foods that "and" joins to a refused one, as in "مش بحب السمك والبصل"; each must be the whole name of a food. */
+function foodsAfter(text: string): string[] {
+  const [lead, word = '', next = ''] = AND.exec(text) ?? [];
+  if (lead === undefined || LIKED.test(next)) return [];
+  const food = withoutArticle(word);
+  const isFood = GROUPS.has(word) || (foodWord(food).length > 0 && isNameOfFood(food));
+  return isFood ? [...dislikedFood(word, next), ...foodsAfter(text.slice(lead.length))] : [];
+}
+
+let wholeNames: ReadonlySet<string> | undefined;
+
+function isNameOfFood(word: string): boolean {
+  wholeNames ??= new Set(
+    databaseFoods().flatMap((food) =>
+      food.meta?.tier === 'curated' ? (foldedNames(food) ?? []).flatMap((names) => names.split('|')) : [],
+    ),
+  );
+  return wordForms(word).some((form) => wholeNames?.has(form));
+}
 
 /** The word, if foods are called by it; "مقليات" are what is called "مقلي". Nobody dislikes a food in "مش باكل كتير". */
 function foodWord(word: string): string[] {

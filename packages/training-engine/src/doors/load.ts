@@ -29,10 +29,12 @@ export {
   type BestOneRepMax,
   bestEstimatedOneRepMax,
   comparableExerciseHistory,
+  E1RM_MAX_REPS,
   estimatedOneRepMax,
   estimateOneRepMax,
   loadForReps,
   oneRepMaxFactor,
+  showsStrength,
 } from '../load/one-rep-max';
 export { countDoneSets, type ShortenedSession, shortenActiveSession } from '../load/session-shortening';
 export {

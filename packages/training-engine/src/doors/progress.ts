@@ -5,6 +5,7 @@ export {
   type PerformanceContext,
   type PerformanceStatus,
   plateauOf,
+  tellsStrength,
 } from '../progress/assessment';
 export { blockPeriodization, type PeriodizationStatus } from '../progress/block-periodization';
 export { type ConsistencyRecord, deriveConsistency } from '../progress/consistency';
@@ -27,7 +28,7 @@ export { appendExerciseFeedback } from '../progress/exercise-feedback';
 export { type ExerciseMastery, exerciseMastery } from '../progress/exercise-mastery';
 export { explainExerciseInclusion } from '../progress/exercise-reasons';
 export { exerciseFeedbackEffect, type FeedbackEffect } from '../progress/feedback-effect';
-export { deriveFlexibleStreak, type FlexibleStreak } from '../progress/flexible-streak';
+export { deriveFlexibleStreak, type FlexibleStreak, isPlanned } from '../progress/flexible-streak';
 export { type LiftAim, type LiftProgress, liftProgress, weekOfSets } from '../progress/goal-progress';
 export {
   LEARN_WINDOW_DAYS,

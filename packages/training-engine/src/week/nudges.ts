@@ -30,11 +30,10 @@ const MOBILITY: DailyNudge = Object.freeze({ kind: 'rest_day_mobility', minutes:
 
 /** The one thing to suggest today, if any. It stays until it is answered; then the day is done. */
 export function pickDailyNudge(input: Today): DailyNudge | null {
-  if (!input.mix.nudges || input.active) return null;
-  const nudge = candidate(input);
   const shown = input.history.find(({ day }) => day === input.today);
-  if (!shown) return nudge;
-  return !shown.outcome && shown.kind === nudge?.kind ? nudge : null;
+  if (!input.mix.nudges || input.active || shown?.outcome) return null;
+  const nudge = candidate(input);
+  return !shown || shown.kind === nudge?.kind ? nudge : null;
 }
 
 function candidate({ progress, today, todayKind }: Today): DailyNudge | null {

@@ -1,3 +1,4 @@
+import { remembered } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { Bodyweight } from '../../state/records/bodyweight';
 
@@ -13,6 +14,17 @@ export const latestWeightKg = latestBodyweightKg;
 /** The latest bodyweight that a plan can count on: a slip of the finger has no say. */
 export const plannerBodyweightKg = ({ bodyweights }: Weighed): number | null =>
   latestKg(bodyweights, ({ kg }) => kg >= 30 && kg <= 350);
+
+/** The bodyweight at a time: that of the last entry until then, or the first one ever when all came later. */
+export function bodyweightAt(bodyweights: readonly Bodyweight[], atUtc: string): number | null {
+  const entries = inOrder(bodyweights);
+  return (entries.findLast(({ date }) => date <= atUtc) ?? entries[0])?.kg ?? null;
+}
+
+/** Whoever asks about one set asks about many. */
+const inOrder = remembered((bodyweights: readonly Bodyweight[]) =>
+  [...bodyweights].sort((a, b) => Number(a.date > b.date) - Number(a.date < b.date)),
+);
 
 function latestKg(bodyweights: readonly Bodyweight[], counts: (entry: Bodyweight) => boolean): number | null {
   let latest: Bodyweight | undefined;

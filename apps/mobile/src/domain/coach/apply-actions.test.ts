@@ -1,11 +1,13 @@
 import { type CoachSessionHints, emptyCoachSessionHints, emptyTrainingFormulaChange } from '@velmo/contracts';
+import fc from 'fast-check';
 import { expect, it, test } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
+import { nutritionPrefs } from '../nutrition/preferences';
 import { addGym, gymsForState, switchGym } from '../places/gyms';
 import { applyCoachActions } from './apply-actions';
 import type { CoachFollowUp } from './follow-up';
-import { undoCoachActions } from './undo-actions';
+import { type CoachActionsUndo, undoCoachActions } from './undo-actions';
 import { withCoachNotices } from './waiting-notices';
 
 const now = '2026-03-10T07:00:00.000Z';
@@ -58,6 +60,41 @@ it('takes all that a list changed back', () => {
   expect([coachNotices, coachNoticeLog]).toEqual([[], []]);
 });
 
+it('gets back to where it was from any chain of lists', () => {
+  const draft = { muscles: [], exerciseNames: [], exerciseIds: [], regions: [], weeks: null };
+  const noMilk = { field: 'preferences', value: { allergies: ['milk'] } };
+  const action = fc.constantFrom<object>(
+    formula,
+    toClub,
+    { ...toClub, placeId: home },
+    noBarbell,
+    photos,
+    quiet,
+    { kind: 'deload', on: true },
+    { kind: 'settings', change: { style: 'calisthenics' } },
+    { kind: 'settings', change: { style: 'crossfit', tempoPreference: 'slow' } },
+    { kind: 'adjustment', draft: { ...draft, kind: 'focusMuscle', muscles: ['quadriceps'] } },
+    { kind: 'adjustment', draft: { ...draft, kind: 'injury', regions: ['knee'] } },
+    { kind: 'nutrition', changes: [noMilk] },
+    { kind: 'nutrition', changes: [{ field: 'formula', value: { proteinGPerKg: 2 } }] },
+  );
+  const eater = { ...state, nutritionPrefs: nutritionPrefs(state, now) };
+  const lists = fc.array(fc.array(action, { maxLength: 6 }), { minLength: 1, maxLength: 4 });
+  fc.assert(
+    fc.property(lists, (chain) => {
+      const undos: CoachActionsUndo[] = [];
+      const after = chain.reduce<AppState>((before, actions) => {
+        const applied = applyCoachActions(before, [appSettings, ...actions], options);
+        undos.unshift(applied.undo);
+        return applied.state;
+      }, eater);
+      const undone = undos.reduce(undoCoachActions, after);
+      const { preferenceVersion } = undone.profile;
+      expect(undone).toEqual({ ...eater, profile: { ...eater.profile, preferenceVersion } });
+    }),
+  );
+});
+
 it('leaves single things as they were told, whatever happens to their area', () => {
   const equipment = {
     ...{ kind: 'equipment', present: ['leg_press'], absent: ['barbell'] },
@@ -75,6 +112,14 @@ it('keeps what was edited since, and never a half of the places', () => {
   expect(undone.largeMode).toBeUndefined();
   expect(undone.equipment.id).toBe('club');
   expect(gymsForState(undone)).toEqual(gymsForState(edited));
+});
+
+it('leaves a workout at its place', () => {
+  const { state: after, undo } = applyCoachActions(state, [toClub, appSettings], options);
+  const training = { ...after, sessions: [{ status: 'active' }] } as unknown as AppState;
+  const undone = undoCoachActions(training, undo);
+  expect(undone).toMatchObject({ equipment: { id: 'club' }, profile: { equipmentProfileId: 'club' } });
+  expect(undone.largeMode).toBeUndefined();
 });
 
 it('undoes nothing once a setting of the profile was edited', () => {
@@ -106,7 +151,7 @@ it('plans a follow-up only where there is room for one', () => {
   expect(idsAfter({ notificationPrefs: { coach: false } })).toEqual([]);
 });
 
-it('hands on the last hints for the next workout, with all the pain that was told', () => {
+it('hands on the last hints for the next workout, with all the pain that was told and no extra work for it', () => {
   const hints = emptyCoachSessionHints();
   const session = (changes: Partial<CoachSessionHints>) => ({
     kind: 'session',
@@ -114,10 +159,22 @@ it('hands on the last hints for the next workout, with all the pain that was tol
   });
   const actions = [
     session({ painRegions: ['knee'], todayDurationMinutes: 60 }),
-    session({ painRegions: ['hip'], todayDurationMinutes: 30 }),
+    session({
+      painRegions: ['hip'],
+      todayDurationMinutes: 30,
+      muscleEmphasis: [
+        { muscleId: 'quadriceps', weight: 2 },
+        { muscleId: 'lats', weight: 2 },
+      ],
+    }),
   ];
   const applied = applyCoachActions(state, actions, options);
-  expect(applied.session).toEqual({ ...hints, painRegions: ['knee', 'hip'], todayDurationMinutes: 30 });
+  expect(applied.session).toEqual({
+    ...hints,
+    painRegions: ['knee', 'hip'],
+    todayDurationMinutes: 30,
+    muscleEmphasis: [{ muscleId: 'lats', weight: 2 }],
+  });
   expect(applied.state).toBe(state);
 });
 

@@ -1,4 +1,4 @@
-import type { CoachAction, CoachActionKind, CoachSessionHints } from '@velmo/contracts';
+import type { CoachAction, CoachActionKind, CoachSessionHints, TrainingProfile } from '@velmo/contracts';
 import { EQUIPMENT, isListedEquipment, setEquipmentArea } from '@velmo/exercise-catalog';
 import type { AppState } from '../../state/app-state';
 import type { CoachNotice } from '../../state/records/notices';
@@ -9,6 +9,7 @@ import { physiqueSettings } from '../progress/physique/physique-checks';
 import { activeWorkout } from '../workout/active-workout';
 import { coachActionState } from './action-state';
 import type { ActionContext, ActionOf } from './actions/action-check';
+import { hasSparedMuscle, withPain } from './actions/protections';
 import { type CoachActionReview, validateCoachActions } from './actions/validate-actions';
 import type { CoachFollowUp } from './follow-up';
 import { coachNoticeRecord, scheduleCoachNotice } from './notice-schedule';
@@ -68,18 +69,30 @@ export function applyCoachActions(
     state: after,
     undo: undoRecord(state, after, profileKeys, notices),
     review,
-    session: lastHints(accepted),
+    session: lastHints(accepted, after.profile, now),
     needsNotificationPermission: after.notifications && !state.notifications,
   };
 }
 
-/** The last hints count, but pain that earlier ones told doesn't go away with them. */
-function lastHints(accepted: readonly CoachAction[]): CoachSessionHints | null {
+/**
+ * The last hints count, but pain that earlier ones told doesn't go away with them, and nothing that hurts is worked
+ * harder.
+ */
+function lastHints(
+  accepted: readonly CoachAction[],
+  profile: TrainingProfile,
+  now: string,
+): CoachSessionHints | null {
   const all = accepted.flatMap((action) => (action.kind === 'session' ? [action.hints] : []));
   const last = all.at(-1);
   if (!last) return null;
   const painPattern = all.findLast((hints) => hints.painPattern)?.painPattern ?? null;
-  return { ...last, painPattern, painRegions: [...new Set(all.flatMap(({ painRegions }) => painRegions))] };
+  const painRegions = [...new Set(all.flatMap((hints) => hints.painRegions))];
+  const hurt = withPain(profile, painRegions, now);
+  const muscleEmphasis = last.muscleEmphasis.filter(
+    ({ muscleId, weight }) => weight <= 1 || !hasSparedMuscle([muscleId], hurt, now),
+  );
+  return { ...last, painPattern, painRegions, muscleEmphasis };
 }
 
 type Change<Kind extends CoachActionKind> = (

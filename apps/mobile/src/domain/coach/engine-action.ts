@@ -12,6 +12,7 @@ import {
   type RecalibrationProposal,
   startDeloadWeek,
 } from '@velmo/training-engine';
+import { isCaredFor } from './actions/protections';
 import type { BlockPlanAction, CoachEngineAction } from './engine-draft';
 
 export type EngineActionIssue =
@@ -125,14 +126,15 @@ function recalibrate(
   return keys.length > 0 ? { ok: true, profile: { ...raised(profile), ...changes }, keys } : refused('EMPTY');
 }
 
-/** Undefined for a change that isn't valid. Older joints and tendons never take the fast pace. */
+/** Undefined for a change that isn't valid. Older joints and tendons never take the fast pace, nor what heals. */
 function changedFormula(
   profile: TrainingProfile,
   change: TrainingFormula,
   now: string,
 ): Pick<TrainingProfile, 'trainingFormula' | 'trainingFormulaStartedAtUtc'> | undefined {
   if (Object.keys(change).length === 0) return {};
-  if (change.progressionPace === 'fast' && olderAdult(profile, now)) return undefined;
+  const needsTime = olderAdult(profile, now) || isCaredFor(profile, now);
+  if (change.progressionPace === 'fast' && needsTime) return undefined;
   const trainingFormula = mergedFormula(profile.trainingFormula, change);
   return trainingFormula && { trainingFormula, trainingFormulaStartedAtUtc: now };
 }

@@ -211,6 +211,15 @@ const proposal = (changes: object): CoachEngineAction => ({
   proposal: { kind: 'fewerDays', message: { ar: '', en: '' }, ...changes },
 });
 
+const HURT: Partial<TrainingProfile> = {
+  programAdjustments: [
+    {
+      ...{ id: 'knee', kind: 'injury', muscles: [], exerciseIds: [], regions: ['knee'], source: 'user' },
+      ...{ startsAtUtc: NOW, endsAtUtc: null },
+    },
+  ],
+};
+
 it.each<[string, CoachEngineAction, Partial<TrainingProfile>]>([
   ['NO_DELOAD', { kind: 'deloadEnd' }, {}],
   ['DAYS_RANGE', proposal({ profilePatch: { daysPerWeek: 7 } }), {}],
@@ -218,6 +227,7 @@ it.each<[string, CoachEngineAction, Partial<TrainingProfile>]>([
   ['DURATION_RANGE', proposal({ profilePatch: { durationMinutes: 10 } }), {}],
   ['INVALID_TRAINING_FORMULA', proposal({ formulaPatch: { targetRir: 99 } }), {}],
   ['INVALID_TRAINING_FORMULA', proposal({ formulaPatch: { progressionPace: 'fast' } }), { birthYear: 1960 }],
+  ['INVALID_TRAINING_FORMULA', proposal({ formulaPatch: { progressionPace: 'fast' } }), HURT],
   ['EMPTY', proposal({ profilePatch: {} }), {}],
 ])('refuses with %s', (issue, action, profile) => {
   expect(applyCoachEngineAction(stateWith(profile).profile, action, NOW)).toEqual({ ok: false, issue });

@@ -14,10 +14,10 @@ const OTHER_ISSUE: LocalizedText = {
 const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
   Object.entries({
     NOTIFICATIONS_OFF: { ar: 'التنبيهات مقفولة', en: 'notifications are off' },
-    COACH_NOTICES_OFF: { ar: 'رسايل الكوتش مقفولة', en: 'coach messages are off' },
-    RATE_LIMITED_DAY: { ar: 'فيه رسالة من الكوتش النهارده', en: 'a coach message is already due today' },
+    COACH_NOTICES_OFF: { ar: 'رسايل كيفو مقفولة', en: 'coach messages are off' },
+    RATE_LIMITED_DAY: { ar: 'فيه رسالة من كيفو النهارده', en: 'a coach message is already due today' },
     RATE_LIMITED_WEEK: {
-      ar: 'وصلنا لحد رسايل الكوتش الأسبوع ده',
+      ar: 'وصلنا لحد رسايل كيفو الأسبوع ده',
       en: "this week's coach messages are used up",
     },
     TOPIC_COOLDOWN: { ar: 'اتبعتت رسالة زيها من قريب', en: 'a similar message went out recently' },

@@ -44,6 +44,13 @@ test.each<[string, Partial<AppState>]>([
   expect(coachNoticesDue({ ...state, ...changes }, now)).toEqual([]);
 });
 
+it('calls nobody to train who is to see a doctor first', () => {
+  const careCheckIns = [{ sessionId: 'care', atUtc: now, painBefore: 6, painAfter: null, redFlag: true }];
+  const coachNotices = [notice, { ...notice, topic: 'workout' as const }];
+  expect(coachNoticesDue({ ...state, coachNotices }, now)).toHaveLength(2);
+  expect(coachNoticesDue({ ...state, coachNotices, careCheckIns }, now)).toHaveLength(1);
+});
+
 it('opens only the screens that the coach may open', () => {
   const elsewhere = { ...notice, path: '/settings' as CoachNotice['path'] };
   const { id, title, body, reason } = notice;

@@ -1,4 +1,5 @@
 import { COACH_NOTICE_PATHS, type CoachNoticeTopic, MS_PER_DAY } from '@velmo/contracts';
+import { isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { CoachNotice, TrainingNotice } from '../../state/records/notices';
 import { notificationPrefsOf } from '../notices/notice-prefs';
@@ -6,7 +7,13 @@ import { activeWorkout } from '../workout/active-workout';
 
 type Noticed = Pick<
   AppState,
-  'notifications' | 'notificationPrefs' | 'onboardingDone' | 'sessions' | 'coachNotices'
+  | 'notifications'
+  | 'notificationPrefs'
+  | 'onboardingDone'
+  | 'sessions'
+  | 'coachNotices'
+  | 'profile'
+  | 'careCheckIns'
 >;
 
 /** A message may have come due just before the phone is told of it. */
@@ -19,9 +26,12 @@ export function coachNoticesDue(state: Noticed, now: string): TrainingNotice[] {
   const isWelcome = notifications && notificationPrefsOf(state).coach !== false;
   if (!isWelcome || !onboardingDone || activeWorkout(state)) return [];
   const nowMs = Date.parse(now);
+  const isStopped = isTrainingStopped(state);
   return coachNotices
-    .filter(({ atUtc }) => {
+    .filter(({ atUtc, topic }) => {
       const atMs = Date.parse(atUtc);
+      // Who is to see a doctor first isn't called to train.
+      if (isStopped && topic === 'workout') return false;
       return atMs > nowMs - GRACE_MS && atMs < nowMs + DAYS_AHEAD * MS_PER_DAY;
     })
     .map(noticeOf);

@@ -4,6 +4,7 @@ import { initialState } from '../../state/initial-state';
 import { buildWeekPlan } from '../nutrition/week-plan';
 import { applyCoachActions } from './apply-actions';
 import { undoCoachActions } from './undo-actions';
+import { hasUnsafeMeals } from './unsafe-meals';
 
 const now = '2026-03-10T07:00:00.000Z';
 const options = { now, source: 'coach_local' } as const;
@@ -39,6 +40,40 @@ it('adds an allergy to all that the user avoids, and takes it off the planned me
     allergies: ['fish'],
     nutritionPlan: state.nutritionPlan,
   });
+});
+
+it('plans anew as soon as the old meals hold what the user is allergic to, and never without', () => {
+  const { state: after, undo } = applyCoachActions(state, [food(noMilk)], options);
+  expect([hasUnsafeMeals({ ...after, nutritionPlan: planned.plan }), hasUnsafeMeals(after)]).toEqual([
+    true,
+    false,
+  ]);
+
+  // Told elsewhere since, the allergy stays, and with it the meals that respect it.
+  const edited: AppState = { ...after, allergies: ['fish', 'milk'] };
+  expect(undoCoachActions(edited, undo).nutritionPlan).toBe(after.nutritionPlan);
+
+  const pregnant = { ...eater.nutritionBody, context: 'pregnancy', targetsMode: 'smart' } as const;
+  const { nutritionBody, ...rest } = state;
+  const unplannable = { ...rest, nutritionBody: { ...nutritionBody, ...pregnant } } as AppState;
+  const stopped = applyCoachActions(unplannable, [food(noMilk)], options);
+  expect(stopped.state.nutritionPlan).toBeUndefined();
+  expect(undoCoachActions(stopped.state, stopped.undo).nutritionPlan).toBe(state.nutritionPlan);
+});
+
+it('makes what it can of blank and of too many dislikes', () => {
+  const blank = food({ field: 'dislike', foodIds: [''], keywords: ['', 'بصل', ' '] });
+  const { state: after, review } = applyCoachActions(state, [blank], options);
+  expect(after.nutritionPrefs).toMatchObject({ dislikedFoodIds: [], dislikedKeywords: ['بصل'] });
+  expect(review.checks[0]?.lines).toEqual([{ ar: 'مش هيتحط: بصل', en: 'Removed: بصل' }]);
+
+  const many = (name: string) =>
+    food({
+      field: 'preferences',
+      value: { dislikedFoodIds: Array.from({ length: 200 }, (_, place) => `${name}-${place}`) },
+    });
+  const { checks } = applyCoachActions(state, [many('a'), many('b')], options).review;
+  expect(checks.map(({ issues }) => issues)).toEqual([[], ['NUTRITION_PREFS_RANGE']]);
 });
 
 it.each([

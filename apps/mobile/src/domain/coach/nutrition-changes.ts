@@ -4,6 +4,7 @@ import type { AppState } from '../../state/app-state';
 import { nutritionPrefs } from '../nutrition/preferences';
 import { buildWeekPlan } from '../nutrition/week-plan';
 import type { ActionOf } from './actions/action-check';
+import { hasUnsafeMeals } from './unsafe-meals';
 
 export function withNutritionChanges(
   state: AppState,
@@ -48,16 +49,23 @@ export function withNutritionTargets(
   };
 }
 
-/** The meals planned anew, where there is a plan and a change asks for it. The old one stays when none can be made. */
+/**
+ * The meals planned anew, where there is a plan and a change asks for it or makes it unsafe to eat. When none can be
+ * made, the old one stays; an unsafe one goes.
+ */
 export function withMealsReplanned(
   state: AppState,
   actions: readonly CoachAction[],
   now: string,
   planId: () => string,
 ): AppState {
-  if (!state.nutritionPlan || !actions.some(asksForNewMeals)) return state;
+  const { nutritionPlan: old, ...withoutMeals } = state;
+  if (!old) return state;
+  const isUnsafe = actions.some(({ kind }) => kind === 'nutrition') && hasUnsafeMeals(state);
+  if (!isUnsafe && !actions.some(asksForNewMeals)) return state;
   const result = buildWeekPlan(state, now, { id: planId() });
-  return result.ok ? { ...state, nutritionPlan: result.plan } : state;
+  if (result.ok) return { ...state, nutritionPlan: result.plan };
+  return isUnsafe ? withoutMeals : state;
 }
 
 const asksForNewMeals = (action: CoachAction): boolean =>

@@ -35,7 +35,7 @@ const headline = ({ sessions, goal, workingSets, records }: WeekFigures): Locali
     days: sessions,
     goal,
     sets: workingSets,
-    part: records > 0 ? filledText(RECORDS, { records }) : asWritten(''),
+    part: records > 0 ? filledText(records === 1 ? ONE_RECORD : RECORDS, { records }) : asWritten(''),
   });
 
 function setsOfTarget({ muscleId, sets, target }: WeekFigures['belowTarget'][number]): LocalizedText {
@@ -52,6 +52,7 @@ const HEADLINE: LocalizedText = {
   en: 'This week: {days} of {goal} workouts · {sets} working sets{part}.',
 };
 const RECORDS: LocalizedText = { ar: ' · أرقام جديدة: {records}', en: ' · {records} records' };
+const ONE_RECORD: LocalizedText = { ar: ' · رقم جديد', en: ' · 1 record' };
 const NO_WORKOUT: LocalizedText = {
   ar: 'لسه مفيش تمرين الأسبوع ده؛ ده عادي، ومفيش حاجة بتتصفّر.',
   en: "No workout yet this week; that's fine, nothing resets.",

@@ -1,8 +1,10 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { CoachNotice } from '../../state/records/notices';
+import { activeWorkout } from '../workout/active-workout';
 import { undoPreferenceChange } from '../workout/undo-preference-change';
 import type { ProfileKey } from './profile-edit';
+import { hasUnsafeMeals } from './unsafe-meals';
 import { withoutCoachNotices } from './waiting-notices';
 
 /** The parts of the state that are put back together or not at all: places hold the equipment of those left. */
@@ -66,14 +68,24 @@ export function undoCoachActions(
   const before = UNDOABLE.reduce<AppState>(
     (soFar, keys) => {
       const linked = slices.filter(({ key }) => keys.some((each) => each === key));
-      return linked.every(({ key, applied }) => state[key] === applied)
-        ? linked.reduce(putBack, soFar)
-        : soFar;
+      const isUntouched = linked.every(({ key, applied }) => state[key] === applied);
+      const undone = isUntouched ? linked.reduce(putBack, soFar) : soFar;
+      return leavesWorkout(undone, state) ? soFar : undone;
     },
     { ...state, profile: restored },
   );
-  return withoutCoachNotices(atItsPlace(before, state), noticeIds);
+  return withoutCoachNotices(withSafeMeals(atItsPlace(before, state), state), noticeIds);
 }
+
+/** A workout stays where it was planned. */
+const leavesWorkout = (undone: AppState, state: AppState): boolean =>
+  undone.equipment.id !== state.equipment.id && activeWorkout(state) !== undefined;
+
+/** An allergy may have been entered since the old meals were planned. */
+const withSafeMeals = (undone: AppState, { nutritionPlan }: AppState): AppState =>
+  undone.nutritionPlan !== nutritionPlan && hasUnsafeMeals(undone)
+    ? putBack(undone, { key: 'nutritionPlan', previous: nutritionPlan, applied: undefined })
+    : undone;
 
 function putBack(state: AppState, { key, previous }: Slice): AppState {
   const { [key]: _applied, ...rest } = state;

@@ -101,6 +101,17 @@ const weekly = (count: number) =>
     new Date(Date.parse(WEDNESDAY) - (place * 7 + 1) * MS_PER_DAY).toISOString(),
   ).reverse();
 
+it('counts a single record as one', () => {
+  const { sets, sessions } = workouts(weekly(5));
+  const heavier = sets.map((set, place) => ({ ...set, load: { ...set.load, value: place === 4 ? 65 : 60 } }));
+  const { records, lines } = review({ sessions, sets: heavier });
+  expect(records).toBe(1);
+  expect(lines[0]).toEqual({
+    ar: 'تمارين الأسبوع ده: ١ من ٤ · مجموعات أساسية: ١ · رقم جديد.',
+    en: 'This week: 1 of 4 workouts · 1 working sets · 1 record.',
+  });
+});
+
 it('speaks of a full week only when no lift stands still', () => {
   const profile = { ...PROFILE, daysPerWeek: 1, trainingFormula: { repUndulation: false } };
   const stalled = review({ ...workouts(weekly(7)), profile });
@@ -110,9 +121,21 @@ it('speaks of a full week only when no lift stands still', () => {
   expect(texts(stalled)).not.toContain('A full week. Keep it up!');
   const heavyDays = 'For flat lifts: a heavy day and a volume day each week.';
   expect(texts(stalled)).toContain(heavyDays);
-  expect(texts(review({ ...workouts(weekly(7)), profile: { ...profile, birthYear: 1960 } }))).not.toContain(
-    heavyDays,
-  );
+  const careful: Partial<TrainingProfile>[] = [
+    { birthYear: 1960 },
+    {
+      programAdjustments: [
+        {
+          ...{ id: 'knee', kind: 'injury', muscles: [], exerciseIds: [], regions: ['knee'], source: 'user' },
+          ...{ startsAtUtc: WEDNESDAY, endsAtUtc: null },
+        },
+      ],
+    },
+  ];
+  for (const changes of careful) {
+    const steps = texts(review({ ...workouts(weekly(7)), profile: { ...profile, ...changes } }));
+    expect(steps).not.toContain(heavyDays);
+  }
   expect(texts(review({ ...workouts(weekly(1)), profile }))).toContain('A full week. Keep it up!');
 });
 

@@ -14,6 +14,7 @@ import {
   recordsInSessions,
   resolveTrainingFormula,
 } from '@velmo/training-engine';
+import { isCaredFor } from './actions/protections';
 import { averageOf } from './food-cards';
 import { comparedSets, finishedSessions } from './lift-assessments';
 import { type MuscleNeed, muscleNeeds } from './muscle-needs';
@@ -46,8 +47,8 @@ export function deriveWeeklyReview(question: Question): WeeklyReview {
     lines: reviewLines(figures, catalog),
     nextSteps: reviewSteps(figures, {
       isLastDay: weekdayOf(dayOrUtcDay(now, timezone)) === 0,
-      // Nobody talks older joints into heavy days.
-      mayAlternateDays: !repUndulation && !olderAdult(profile, now),
+      // Nobody talks older joints into heavy days, nor a body that heals.
+      mayAlternateDays: !repUndulation && !olderAdult(profile, now) && !isCaredFor(profile, now),
     }),
   };
 }

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { arabicDigits, type LocalizedText } from '@velmo/contracts';
 import { MASCOT_NAME } from './mascot-moods';
 
 const FIRST_STEP: LocalizedText = { ar: 'أول خطوة', en: 'First step' };
@@ -13,10 +13,6 @@ export const TOUR_COPY = Object.freeze({
   back: { ar: 'رجوع', en: 'Back' },
   offerYes: { ar: 'يلا نتفرّج', en: "Let's go" },
   offerLater: { ar: 'بعدين', en: 'Later' },
-  offerBody: {
-    ar: 'تحب أفرّجك على التطبيق في دقيقة؟ ٦ حاجات بس، وتقدر توقّف في أي وقت.',
-    en: 'Want a one-minute tour? Just 6 things, and you can stop any time.',
-  },
   offerFootnote: { ar: 'الجولة دايماً في أنا ← المساعدة.', en: 'The tour is always in Me → Help & tour' },
   whatsNew: { ar: 'فيه جديد. تحب تبص عليه؟', en: "There's something new. Want a quick look?" },
   resumeYes: { ar: 'كمّل', en: 'Continue' },
@@ -40,6 +36,12 @@ export function offerGreeting(firstName?: string): LocalizedText {
     ? { ar: `أهلاً يا ${name}! أنا كابتن كيفو.`, en: `Hi ${name}, I'm Coach Kivo.` }
     : { ar: 'أهلاً بيك! أنا كابتن كيفو.', en: "Hi, I'm Coach Kivo." };
 }
+
+/** There are five or six stops, so one form of the noun does. */
+export const offerBody = (stops: number): LocalizedText => ({
+  ar: `تحب أفرّجك على التطبيق في دقيقة؟ ${arabicDigits(stops)} حاجات بس، وتقدر توقّف في أي وقت.`,
+  en: `Want a one-minute tour? Just ${stops} things, and you can stop any time.`,
+});
 
 /** The numbers come as they are to be read. */
 export const resumePrompt = (step: string, total: string): LocalizedText => ({

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import type { AppPath } from '../navigation/paths';
 
 /** A short answer to a "why?" that a screen may raise. */
 export type WhyEntry = {
@@ -6,7 +7,7 @@ export type WhyEntry = {
   readonly subtitle?: LocalizedText;
   /** Pairs of "**" stand around what is bold. */
   readonly body: LocalizedText;
-  readonly learnMore?: { readonly href: string; readonly label: LocalizedText };
+  readonly learnMore?: { readonly href: AppPath; readonly label: LocalizedText };
 };
 
 const ENTRIES = {

@@ -11,7 +11,7 @@ import { fatigueNotice } from './fatigue-notice';
 import { foodQualityNotice } from './food-quality-notice';
 import { microNotice } from './micro-notice';
 import { muscleGapNotice } from './muscle-gap-notice';
-import { asksForRest, isAhead, nextWeekday, todayOf } from './notice-days';
+import { isAhead, isToRest, nextWeekday, todayOf } from './notice-days';
 import { proteinNotice } from './protein-notice';
 
 type Rule = (state: AppState, now: string, at: LocalTime) => TrainingNotice | undefined;
@@ -23,7 +23,7 @@ const MANY_WEEKS = 2;
 
 /** What the log asks for, one notice of each kind at most. Who wants to rest isn't sent to train. */
 export const adaptiveNotices = (state: AppState, now: string, at: LocalTime): TrainingNotice[] =>
-  (asksForRest(state, now) ? ALWAYS : ALL).flatMap((rule) => rule(state, now, at) ?? []);
+  (isToRest(state, now) ? ALWAYS : ALL).flatMap((rule) => rule(state, now, at) ?? []);
 
 const imbalanceNotice: Rule = (state, now, at) => {
   const [gap] = detectSideImbalances({ events: state.sets, now, userId: state.id });
@@ -63,8 +63,8 @@ const cardioNotice: Rule = (state, now, at) => {
     category: 'workout',
     title: { ar: 'الكارديو ناقص الأسبوع ده', en: 'Cardio is behind this week' },
     body: {
-      ar: `الكارديو لحد دلوقتي: ${arabicDigits(done)} من ${countMessage('minutes', target, 'ar-EG')}. مشي سريع ${countMessage('minutes', walk, 'ar-EG')} النهارده أو بكرة بيقرّبك.`,
-      en: `Cardio so far: ${done} of ${countMessage('minutes', target, 'en')}. A brisk walk of ${countMessage('minutes', walk, 'en')} today or tomorrow gets you closer.`,
+      ar: `عملت ${arabicDigits(done)} من ${countMessage('minutes', target, 'ar-EG')} كارديو. مشي سريع ${countMessage('minutes', walk, 'ar-EG')} النهارده أو بكرة بيقرّبك.`,
+      en: `${done} of ${target} cardio minutes so far. A ${walk}-minute brisk walk today or tomorrow gets you closer.`,
     },
   };
 };
@@ -86,8 +86,8 @@ const motivationNotice: Rule = (state, now, at) => {
     title: { ar: 'دفعة صغيرة', en: 'A small push' },
     body: isRunning
       ? {
-          ar: `${line.ar} ${countMessage('weeks', consistentWeeks, 'ar-EG')} التزام ورا بعض، كمّل!`,
-          en: `${line.en} ${countMessage('weeks', consistentWeeks, 'en')} of consistency in a row, keep it going!`,
+          ar: `${line.ar} بقالك ${countMessage('weeks', consistentWeeks, 'ar-EG')} ملتزم، كمّل!`,
+          en: `${line.en} ${consistentWeeks} consistent weeks in a row, keep it going!`,
         }
       : line,
   };

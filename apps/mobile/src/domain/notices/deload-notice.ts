@@ -1,10 +1,10 @@
 import { type LocalizedText, MS_PER_DAY, mondayOf, shiftDate } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import { assessDeloadNeed, remembered } from '@velmo/training-engine';
+import { assessDeloadNeed, isTrainingStopped, remembered } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import type { LocalTime } from '../progress/physique/physique-notices';
-import { freshFeedback, isAhead, todayOf } from './notice-days';
+import { freshFeedback, isAhead, todayOf, wasShownSince } from './notice-days';
 import { noticePrefs } from './notice-prefs';
 
 const SHORTEST_BLOCK_WEEKS = 4;
@@ -12,7 +12,7 @@ const MORNING = '10:00';
 
 /** Once a training block: that a lighter week could help. */
 export function deloadNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
-  if (!noticePrefs(state).recovery) return undefined;
+  if (!noticePrefs(state).recovery || isTrainingStopped(state)) return undefined;
   const today = todayOf(state, now);
   const advice = adviceFor(
     state.sets,
@@ -22,9 +22,7 @@ export function deloadNotice(state: AppState, now: string, at: LocalTime): Train
     at(today, '23:59'),
   );
   const blockMs = Math.max(SHORTEST_BLOCK_WEEKS, advice.hardWeeks) * 7 * MS_PER_DAY;
-  const wasTold = state.noticeEngagement?.delivered.some(
-    ({ kind, atUtc }) => kind === 'deload' && Date.parse(now) - Date.parse(atUtc) <= blockMs,
-  );
+  const wasTold = wasShownSince(state, 'deload', Date.parse(now) - blockMs);
   if (advice.level !== 'recommended' || wasTold) return undefined;
   const todayAt = at(today, MORNING);
   return {
@@ -52,8 +50,8 @@ const adviceFor = remembered(
 const reasonFor = (hardWeeks: number): LocalizedText =>
   hardWeeks > 0
     ? {
-        ar: `فحص أسبوع التخفيف: ${countMessage('weeks', hardWeeks, 'ar-EG')} تمرين تقيل، واتجاه أوزانك وإحساسك. مرة واحدة في المرحلة.`,
-        en: `Lighter-week check: ${countMessage('weeks', hardWeeks, 'en')} of hard training, your lift trends and check-ins. Once per block.`,
+        ar: `فحص أسبوع التخفيف: ${countMessage('hardWeeks', hardWeeks, 'ar-EG')}، واتجاه أوزانك وإحساسك. مرة واحدة في المرحلة.`,
+        en: `Lighter-week check: ${countMessage('hardWeeks', hardWeeks, 'en')} plus your lift trends and check-ins. Once per block.`,
       }
     : {
         ar: 'فحص أسبوع التخفيف من اتجاه أوزانك وإحساسك. مرة واحدة في المرحلة.',

@@ -14,6 +14,14 @@ export function kindOf(id: string): string {
   return subject === 'workout' ? 'workout-day' : subject;
 }
 
+/** Whether the phone was told of a notice in time, and so has shown it by now. */
+export const wasShown = (
+  { scheduled, delivered }: NoticeEngagement = NOTHING,
+  notice: Timed,
+  now: string,
+): boolean =>
+  Date.parse(notice.atUtc) <= Date.parse(now) && (isAmong(scheduled, notice) || isAmong(delivered, notice));
+
 /** The log after the phone has been told what to show; the same record where nothing has changed. */
 export function noteScheduled(
   engagement: NoticeEngagement = NOTHING,
@@ -22,8 +30,7 @@ export function noteScheduled(
 ): NoticeEngagement {
   const { scheduled, delivered } = engagement;
   const due = scheduled.filter(
-    (entry) =>
-      Date.parse(entry.atUtc) <= Date.parse(now) && !delivered.some((shown) => isSameNotice(shown, entry)),
+    (entry) => Date.parse(entry.atUtc) <= Date.parse(now) && !isAmong(delivered, entry),
   );
   const isSameList =
     notices.length === scheduled.length &&
@@ -45,13 +52,15 @@ export function noteOpened(
   const { scheduled, delivered } = engagement;
   const isShown = (entry: NoticeLogEntry) =>
     entry.id === id && Date.parse(entry.atUtc) <= Date.parse(openedAtUtc);
-  const shown = delivered.findLast(isShown);
+  // Some ids come again and again: an earlier one, opened or not, mustn't take the place of today's.
+  const due = scheduled.find((entry) => isShown(entry) && !isAmong(delivered, entry));
+  const shown = due ? undefined : delivered.findLast(isShown);
   if (shown?.openedAtUtc) return engagement;
   if (shown) {
     const opened = { ...shown, openedAtUtc };
     return { ...engagement, delivered: delivered.map((entry) => (entry === shown ? opened : entry)) };
   }
-  const atUtc = scheduled.find(isShown)?.atUtc ?? openedAtUtc;
+  const atUtc = due?.atUtc ?? openedAtUtc;
   const opened = { id, kind: kindOf(id), atUtc, openedAtUtc };
   return { ...engagement, delivered: trimmedLog([...delivered, opened], openedAtUtc) };
 }
@@ -65,6 +74,8 @@ export const resumeKind = (
 
 type Timed = Pick<NoticeLogEntry, 'id' | 'atUtc'>;
 const isSameNotice = (a: Timed, b: Timed): boolean => a.id === b.id && a.atUtc === b.atUtc;
+const isAmong = (entries: readonly Timed[], entry: Timed): boolean =>
+  entries.some((each) => isSameNotice(each, entry));
 
 const trimmedLog = (entries: readonly NoticeLogEntry[], now: string): NoticeLogEntry[] =>
   [...entries]

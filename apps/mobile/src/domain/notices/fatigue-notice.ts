@@ -1,14 +1,15 @@
-import { type LocalizedText, MS_PER_DAY, shiftDate } from '@velmo/contracts';
+import { arabicDigits, type LocalizedText, MS_PER_DAY, shiftDate } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { wearableReadiness } from '../health/wearable-readiness';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { muscleName } from './muscle-name';
-import { freshFeedback, isAhead, todayOf } from './notice-days';
+import { freshFeedback, isAhead, todayOf, trainedDays, wasShownSince } from './notice-days';
 
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; readonly reason: LocalizedText };
 
+const QUIET_MS = 2 * MS_PER_DAY;
 const MANY_DAYS = 6;
 const LONG_STREAK = 5;
 const SHORT_NIGHTS = 2;
@@ -16,8 +17,12 @@ const VERY_SORE = 3;
 const AT_NIGHT = ['20:00'];
 const BY_DAY = ['12:00', '16:00'];
 
-/** After many days of training, short nights or with very sore muscles: that today or tomorrow may be easy. */
+/**
+ * After many days of training, short nights or with very sore muscles: that today or tomorrow may be easy. Not two days
+ * in a row: by then the user has rested, or doesn't want to.
+ */
 export function fatigueNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
+  if (wasShownSince(state, 'fatigue', Date.parse(now) - QUIET_MS)) return undefined;
   const today = todayOf(state, now);
   const easyDay = easyDayTexts(state, now);
   const texts = easyDay ?? sleepTexts(state, now) ?? sorenessTexts(state, now);
@@ -31,11 +36,7 @@ export function fatigueNotice(state: AppState, now: string, at: LocalTime): Trai
 
 function easyDayTexts(state: AppState, now: string): Texts | undefined {
   const today = todayOf(state, now);
-  const trained = new Set(
-    state.sessions.flatMap(({ status, finishedAt }) =>
-      status === 'completed' && finishedAt && !isAhead(finishedAt, now) ? [todayOf(state, finishedAt)] : [],
-    ),
-  );
+  const trained = trainedDays(state, now);
   const ofLastWeek = [0, 1, 2, 3, 4, 5, 6].filter((days) => trained.has(shiftDate(today, -days))).length;
   let streak = 0;
   const last = trained.has(today) ? 0 : 1;
@@ -47,15 +48,15 @@ function easyDayTexts(state: AppState, now: string): Texts | undefined {
     body: isStreak
       ? {
           ar: `اتمرنت ${countMessage('days', streak, 'ar-EG')} ورا بعض. بكرة راحة أو مشي خفيف بيخلّي العضلات تبني.`,
-          en: `${countMessage('days', streak, 'en')} of training in a row. Rest or an easy walk tomorrow lets the work pay off.`,
+          en: `${streak} training days in a row. Rest or an easy walk tomorrow lets the work pay off.`,
         }
       : {
-          ar: `اتمرنت ${countMessage('days', ofLastWeek, 'ar-EG')} من آخر ٧ أيام. بكرة راحة أو مشي خفيف بيخلّي العضلات تبني.`,
+          ar: `اتمرنت ${arabicDigits(ofLastWeek)} من آخر ٧ أيام. بكرة راحة أو مشي خفيف بيخلّي العضلات تبني.`,
           en: `You trained ${ofLastWeek} of the last 7 days. Rest or an easy walk tomorrow lets the work pay off.`,
         },
     reason: {
-      ar: `من سجل تمرينك: ${countMessage('days', ofLastWeek, 'ar-EG')} تمرين في آخر أسبوع.`,
-      en: `From your log: ${countMessage('days', ofLastWeek, 'en')} of training in the last week.`,
+      ar: `من سجل تمرينك: ${countMessage('trainingDays', ofLastWeek, 'ar-EG')} في آخر أسبوع.`,
+      en: `From your log: ${ofLastWeek} training days in the last week.`,
     },
   };
 }
@@ -70,8 +71,8 @@ function sleepTexts(state: AppState, now: string): Texts | undefined {
     body:
       nights >= SHORT_NIGHTS
         ? {
-            ar: `${countMessage('nights', nights, 'ar-EG')} نوم قليل ورا بعض. خطة النهارده سايبة احتياطي أكتر، ولو طاقتك قليلة، يوم خفيف أو راحة تمام.`,
-            en: `${countMessage('nights', nights, 'en')} of short sleep in a row. Today's plan keeps more in reserve; if you feel drained, a lighter day or rest is fine.`,
+            ar: `${countMessage('nights', nights, 'ar-EG')} نوم قليل ورا بعض. خطة النهارده سايبة احتياطي أكتر؛ ولو تعبان، يوم خفيف أو راحة تمام.`,
+            en: `${nights} short nights in a row. Today's plan keeps more in reserve; if you feel drained, a lighter day or rest is fine.`,
           }
         : {
             ar: 'نبضك وانت مرتاح أعلى من المعتاد. خطة النهارده سايبة احتياطي أكتر؛ اسمع لجسمك.',

@@ -16,7 +16,8 @@ export function foodQualityNotice(state: AppState, now: string, at: LocalTime): 
   const sunday = nextWeekday(today, SUNDAY);
   const atUtc = at(sunday, '12:30');
   if (!state.nutritionEnabled || !isAhead(atUtc, now)) return undefined;
-  const week = state.meals.filter(({ localDay }) => localDay >= shiftDate(today, -7) && localDay < today);
+  const from = shiftDate(today, -7);
+  const week = state.meals.filter(({ localDay }) => from <= localDay && localDay < today);
   const days = new Set(week.map(({ localDay }) => localDay)).size;
   if (days < FEWEST_DAYS) return undefined;
   const eaten = week

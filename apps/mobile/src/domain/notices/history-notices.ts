@@ -1,39 +1,47 @@
 import { MS_PER_DAY, shiftDate } from '@velmo/contracts';
-import { EXERCISES } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { deriveConsistency, detectPerformancePlateau } from '@velmo/training-engine';
+import { deriveConsistency, isPlanned, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { planForInput } from '../plans/todays-plan';
-import { asksForRest, isAhead, todayOf } from './notice-days';
+import { type LiftStatus, liftStatuses } from './lift-statuses';
+import { isAhead, isToRest, todayOf, wasShownSince } from './notice-days';
 import { recapNotice } from './recap-notice';
+import { sessionRecords } from './session-records';
 import { localTimeOn } from './wall-clock';
 
 const EVENING = '18:00';
 const NOON = '12:00';
-const COMEBACK_DAYS = [3, 7, 14] as const;
 const PLATEAU_DAYS = 30;
 
 /** What follows from the last workouts: a recap, a day of rest, a way back, and a lift that has stalled. */
 export function historyNotices(state: AppState, now: string): TrainingNotice[] {
   const { profile, sets: events, sessions } = state;
   const consistency = deriveConsistency({ profile, events, sessions, now });
-  const finishedAt = consistency.latestSession?.finishedAt;
-  if (!finishedAt) return [];
-  const recap = recapNotice(state, consistency, now);
+  const { latestSession } = consistency;
+  if (!latestSession?.finishedAt) return [];
+  const { finishedAt } = latestSession;
+  const lifts = liftStatuses(state, now);
+  const recap = recapNotice(state, consistency, lifts, now);
   const notices = [...(recap ? [recap] : []), ...restNotice(state, finishedAt, now)];
-  return asksForRest(state, now)
+  return isToRest(state, now)
     ? notices
-    : [...notices, ...comebackNotices(state, finishedAt, now), ...plateauNotice(state, now)];
+    : [
+        ...notices,
+        ...comebackNotices(state, finishedAt, now),
+        ...plateauNotice(state, lifts, latestSession.id, now),
+      ];
 }
 
 const tomorrowAt = (state: AppState, now: string, clock: string): string =>
   localTimeOn(shiftDate(todayOf(state, now), 1), state.timezone, clock);
 
+/** Once after a workout, however many days of rest follow. */
 function restNotice(state: AppState, finishedAt: string, now: string): TrainingNotice[] {
   const evening = tomorrowAt(state, now, EVENING);
   const isRecent = Date.parse(now) - Date.parse(finishedAt) < 2 * MS_PER_DAY;
-  if (!isRecent || planForInput(state, { now: evening }).kind !== 'rest') return [];
+  const wasTold = wasShownSince(state, 'recovery', Date.parse(finishedAt));
+  if (!isRecent || wasTold || planForInput(state, { now: evening }).kind !== 'rest') return [];
   return [
     {
       id: 'recovery',
@@ -52,21 +60,28 @@ function restNotice(state: AppState, finishedAt: string, now: string): TrainingN
 /** Some days after the last workout, then once more for who stays away longer. */
 function comebackNotices(state: AppState, finishedAt: string, now: string): TrainingNotice[] {
   const lastDay = todayOf(state, finishedAt);
-  const reminders = COMEBACK_DAYS.map(
-    (days): TrainingNotice => ({
-      id: `return-${days}`,
-      atUtc: localTimeOn(shiftDate(lastDay, days), state.timezone, EVENING),
-      path: '/training',
-      category: 'workout',
-      title: { ar: 'نرجع خطوة بخطوة', en: 'One step back into your routine' },
-      body: {
-        ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين مسجّل. لو تحب ترجع، في فيلمو خطة رجوع بالتدريج.`,
-        en: `${countMessage('days', days, 'en')} since your last logged workout. If you feel ready, open Velmo for a gradual return plan.`,
-      },
-    }),
-  ).filter(({ atUtc }) => isAhead(atUtc, now));
+  const eveningAfter = (days: number) => localTimeOn(shiftDate(lastDay, days), state.timezone, EVENING);
+  const isWorkoutDay = (days: number) => isPlanned(shiftDate(lastDay, days), state.profile);
+  // Whose next workout is still to come has missed nothing.
+  const awayDays = [1, 2, 3].some(isWorkoutDay) ? [3, 7, 14] : [7, 14];
+  const reminders = awayDays
+    .map(
+      (days): TrainingNotice => ({
+        id: `return-${days}`,
+        atUtc: eveningAfter(days),
+        path: '/training',
+        category: 'workout',
+        title: { ar: 'نرجع خطوة بخطوة', en: 'One step back into your routine' },
+        body: {
+          ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين مسجّل. لو جاهز، افتح التمرين وشوف خطة مناسبة لرجوعك.`,
+          en: `${countMessage('days', days, 'en')} since your last logged workout. If you feel ready, open Velmo for a gradual return plan.`,
+        },
+      }),
+    )
+    .filter(({ atUtc }) => isAhead(atUtc, now));
   const isLongAway = Date.parse(now) - Date.parse(finishedAt) >= 14 * MS_PER_DAY;
-  if (reminders.length > 0 || !isLongAway) return reminders;
+  const wasTold = wasShownSince(state, 'return-overdue', Date.parse(finishedAt));
+  if (reminders.length > 0 || !isLongAway || wasTold) return reminders;
   return [
     {
       id: 'return-overdue',
@@ -82,19 +97,24 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
   ];
 }
 
-function plateauNotice(state: AppState, now: string): TrainingNotice[] {
-  const { sets: events } = state;
+function plateauNotice(
+  state: AppState,
+  lifts: readonly LiftStatus[],
+  latestSessionId: string,
+  now: string,
+): TrainingNotice[] {
   const sinceMs = Date.parse(now) - PLATEAU_DAYS * MS_PER_DAY;
-  const trained = new Set(
-    events.filter((set) => Date.parse(set.occurredAtUtc) >= sinceMs).map((set) => set.exerciseId),
+  const [first, ...others] = lifts.filter(
+    ({ status, sets }) => status === 'possiblePerformancePlateau' && setsSince(sets, sinceMs).length > 0,
   );
-  const stalled = EXERCISES.filter(({ id }) => trained.has(id)).find(
-    (exercise) => detectPerformancePlateau({ exercise, events, now }).status === 'possiblePerformancePlateau',
-  );
+  if (!first) return [];
+  // A lift whose record has just been praised isn't called stalled.
+  const isPraised = first.exerciseId === sessionRecords(state, latestSessionId, now)?.exerciseId;
+  const stalled = isPraised ? others[0] : first;
   if (!stalled) return [];
   return [
     {
-      id: `plateau-${stalled.id}`,
+      id: `plateau-${stalled.exerciseId}`,
       atUtc: tomorrowAt(state, now, NOON),
       path: '/recommendations',
       category: 'progress',

@@ -42,16 +42,20 @@ export function microNotice(state: AppState, now: string, at: LocalTime): Traini
     atUtc,
     path: '/food',
     category: 'nutrition',
-    title: { ar: `${name.ar} ناقص في أكلك`, en: `${name.en} looks low` },
+    title: {
+      ar: `${name.ar} ${least.nutrient === 'fiberG' ? 'ناقصة' : 'ناقص'} في أكلك`,
+      en: `${name.en} looks low`,
+    },
     body: {
       ar: `حوالي ${arabicDigits(percent)}٪ من احتياجك في ${countMessage('days', least.days, 'ar-EG')} متسجّلة (من الأكل اللي قيمه معروفة).${also.ar} جرّب: ${tip.ar}`,
-      en: `About ${percent}% of your daily need over ${countMessage('days', least.days, 'en')} logged (foods with known values).${also.en} Try: ${tip.en}`,
+      en: `About ${percent}% of your daily need over ${least.days} logged days (foods with known values).${also.en} Try: ${tip.en}`,
     },
   };
 }
 
 function shortfalls(state: AppState, days: readonly string[], now: string): Shortfall[] {
-  const { meals, supplementLogs, customSupplements, nutritionBody: body } = state;
+  const { supplementLogs, customSupplements, nutritionBody: body } = state;
+  const meals = state.meals.filter(({ localDay }) => days.includes(localDay));
   const intakes = days.map((day) => dayMicroIntake({ meals, day, supplementLogs, customSupplements }));
   if (intakes.filter(({ energyKcal }) => energyKcal >= MIN_DAY_KCAL).length < FEWEST_DAYS) return [];
   const assessed = assessMicronutrients({
@@ -60,7 +64,7 @@ function shortfalls(state: AppState, days: readonly string[], now: string): Shor
     sex: body?.sex ?? 'male',
     context: body?.context,
   });
-  const fiber = fiberShortfall(state, days);
+  const fiber = fiberShortfall({ meals }, days);
   return MICRO_NOTICE_NUTRIENTS.flatMap((nutrient): Shortfall[] => {
     if (nutrient === 'fiberG') return fiber ? [{ nutrient, ...fiber }] : [];
     const found = assessed.find((each) => each.nutrient === nutrient);
@@ -96,7 +100,7 @@ function othersLine(nutrients: readonly Named[]): LocalizedText {
   if (nutrients.length === 0) return { ar: '', en: '' };
   const names = nutrients.map((nutrient) => MICRO_NOTICE_TEXT[nutrient].name);
   return {
-    ar: ` وكمان ${names.map(({ ar }) => ar).join(' و')} قليل.`,
+    ar: ` وكمان قليل عندك: ${names.map(({ ar }) => ar).join(' و')}.`,
     en: ` ${names.map(({ en }) => en).join(' and ')} also looked low.`,
   };
 }

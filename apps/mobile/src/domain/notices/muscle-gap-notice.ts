@@ -1,7 +1,7 @@
 import { MS_PER_DAY, type MuscleId, mondayOf, type SetEvent, shiftDate } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import { isAdjustmentActive, latestSetEvents } from '@velmo/training-engine';
+import { isAdjustmentActive, performedSets, setsSince } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import type { LocalTime } from '../progress/physique/physique-notices';
@@ -53,6 +53,7 @@ export function muscleGapNotice(state: AppState, now: string, at: LocalTime): Tr
   const today = todayOf(state, now);
   const name = muscleName(longest.muscleId);
   const days = Math.floor(longest.ageMs / MS_PER_DAY);
+  const forMuscle = name.ar.startsWith('ال') ? `لل${name.ar.slice(2)}` : `لـ${name.ar}`;
   return {
     id: `muscle-gap-${longest.muscleId}-${mondayOf(today)}`,
     atUtc: at(shiftDate(today, 1), '13:00'),
@@ -60,22 +61,18 @@ export function muscleGapNotice(state: AppState, now: string, at: LocalTime): Tr
     category: 'workout',
     title: { ar: `عضلة اتنست: ${name.ar}`, en: `${name.en} could use some work` },
     body: {
-      ar: `${name.ar}: ${countMessage('days', days, 'ar-EG')} من غير تمرين مباشر. ضيف ليها تمرين المرة الجاية، أو ركّز عليها من صفحة التمرين.`,
-      en: `${name.en}: ${countMessage('days', days, 'en')} without direct work. Add one exercise for it next time, or set it as a focus on the training page.`,
+      ar: `بقالك ${countMessage('days', days, 'ar-EG')} من غير تمرين مباشر ${forMuscle}. ضيف تمرين واحد ${forMuscle} المرة الجاية، أو اختارها تركيز من صفحة التمرين.`,
+      en: `${days} days without direct work for ${name.en.toLowerCase()}. Add one exercise for it next session, or set it as a focus on the training page.`,
     },
   };
 }
 
 /** When each muscle was last trained by itself, as far as two months back. */
 function lastDirectWork({ sets, id }: AppState, now: string): ReadonlyMap<MuscleId, string> {
-  const sinceMs = Date.parse(now) - LOOK_BACK_MS;
   const last = new Map<MuscleId, string>();
-  for (const set of latestSetEvents(sets, now).reverse()) {
-    if (Date.parse(set.occurredAtUtc) < sinceMs) break;
+  for (const set of setsSince(performedSets(sets, now), Date.parse(now) - LOOK_BACK_MS)) {
     if (set.userId !== id || !isWork(set)) continue;
-    for (const muscleId of trainedBy(set.exerciseId)) {
-      if (!last.has(muscleId)) last.set(muscleId, set.occurredAtUtc);
-    }
+    for (const muscleId of trainedBy(set.exerciseId)) last.set(muscleId, set.occurredAtUtc);
   }
   return last;
 }

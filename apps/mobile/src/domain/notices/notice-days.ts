@@ -1,4 +1,13 @@
-import { dayOrUtcDay, MS_PER_DAY, shiftDate, weekdayOf } from '@velmo/contracts';
+import {
+  arabicDigits,
+  dayOrUtcDay,
+  type LocalizedText,
+  MS_PER_DAY,
+  shiftDate,
+  weekdayOf,
+} from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { type ConsistencyRecord, dayReader, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 
 export const todayOf = ({ timezone }: Pick<AppState, 'timezone'>, now: string): string =>
@@ -10,6 +19,21 @@ export const nextWeekday = (day: string, weekday: number): string =>
 
 export const isAhead = (atUtc: string, now: string): boolean => Date.parse(atUtc) > Date.parse(now);
 
+/** The days on which a workout has ended. */
+export function trainedDays(
+  { sessions, timezone }: Pick<AppState, 'sessions' | 'timezone'>,
+  now: string,
+): ReadonlySet<string> {
+  const dayOf = dayReader(timezone);
+  return new Set(
+    sessions.flatMap(({ status, finishedAt }) =>
+      status === 'completed' && finishedAt && !isAhead(finishedAt, now)
+        ? [dayOf(Date.parse(finishedAt))]
+        : [],
+    ),
+  );
+}
+
 type CheckIn = Pick<AppState, 'feedback' | 'feedbackReportedAtUtc'>;
 
 /** How the user felt today; nothing from an older check-in. */
@@ -17,9 +41,35 @@ export function freshFeedback(
   { feedback, feedbackReportedAtUtc }: CheckIn,
   now: string,
 ): AppState['feedback'] | undefined {
-  const isFresh = feedbackReportedAtUtc && Date.parse(now) - Date.parse(feedbackReportedAtUtc) <= MS_PER_DAY;
+  // A check-in from far ahead was made with a wrong clock, and would otherwise hold until then.
+  const isFresh =
+    feedbackReportedAtUtc && Math.abs(Date.parse(now) - Date.parse(feedbackReportedAtUtc)) <= MS_PER_DAY;
   return isFresh ? feedback : undefined;
 }
 
-export const asksForRest = (state: CheckIn, now: string): boolean =>
-  freshFeedback(state, now)?.restRequested === true;
+/** Whether nothing may call the user to train: they asked for rest, or are to see a doctor first. */
+export const isToRest = (state: CheckIn & Pick<AppState, 'profile' | 'careCheckIns'>, now: string): boolean =>
+  freshFeedback(state, now)?.restRequested === true || isTrainingStopped(state);
+
+/** "2 of 3 days", in Arabic without the noun. Who did more than they wanted gets no odd "5 of 3". */
+export function daysOfGoal(
+  { weeklyDays, weeklyGoal }: Pick<ConsistencyRecord, 'weeklyDays' | 'weeklyGoal'>,
+  noun: 'days' | 'trainingDays',
+): LocalizedText {
+  return weeklyDays > weeklyGoal
+    ? { ar: arabicDigits(weeklyDays), en: countMessage(noun, weeklyDays, 'en') }
+    : {
+        ar: arabicDigits(`${weeklyDays} من ${weeklyGoal}`),
+        en: `${weeklyDays} of ${countMessage(noun, weeklyGoal, 'en')}`,
+      };
+}
+
+/** Whether the user was shown a notice of a kind, or with an id, at a moment or later. */
+export const wasShownSince = (
+  { noticeEngagement }: Pick<AppState, 'noticeEngagement'>,
+  kindOrId: string,
+  sinceMs: number,
+): boolean =>
+  noticeEngagement?.delivered.some(
+    ({ id, kind, atUtc }) => (kind === kindOrId || id === kindOrId) && Date.parse(atUtc) >= sinceMs,
+  ) ?? false;

@@ -27,10 +27,14 @@ export function outOfQuietHours(
     const atUtc = localTimeOn(day, timezone, clockOf(lastMinute));
     return isAhead(atUtc, now) ? { ...notice, atUtc } : undefined;
   }
-  if (isEvening && isAboutDay(notice.id)) return undefined;
+  if (isEvening && isAboutDay(notice.id, kind)) return undefined;
   const endsOn = isEvening ? shiftDate(day, 1) : day;
   return { ...notice, atUtc: localTimeOn(endsOn, timezone, roundQuarter(hours.quietEnd)) };
 }
 
+/** A friend who is free that day, or a day of rest. */
+const ABOUT_DAY: readonly string[] = ['partner', 'recovery', 'hydration', 'fatigue'];
+
 /** "nutrition-2026-03-01" speaks of that day, "nutrition-protein-2026-03-02" of a week. */
-const isAboutDay = (id: string): boolean => /^(?:nutrition|hydration|fatigue)-\d{4}-\d{2}-\d{2}$/.test(id);
+const isAboutDay = (id: string, kind: string): boolean =>
+  ABOUT_DAY.includes(kind) || /^nutrition-\d{4}-\d{2}-\d{2}$/.test(id);

@@ -16,7 +16,7 @@ export type PartnerSlot = {
   readonly remindAtUtc: string;
 };
 
-const CACHE_MAX_AGE_MS = 7 * MS_PER_DAY;
+export const PARTNER_CACHE_MAX_AGE_MS = 7 * MS_PER_DAY;
 
 /** What the phone keeps of the friends' shared hours, so that notices need no network. */
 export const friendAvailabilityCache = (
@@ -45,7 +45,7 @@ export function partnerNotice(
   now: string,
 ): TrainingNotice | null {
   const nowMs = Date.parse(now);
-  if (!cache || nowMs - Date.parse(cache.savedAtUtc) > CACHE_MAX_AGE_MS) return null;
+  if (!cache || nowMs - Date.parse(cache.savedAtUtc) > PARTNER_CACHE_MAX_AGE_MS) return null;
   if (Date.parse(remindAtUtc) <= nowMs) return null;
   const free = cache.friends.filter((friend) => availableNow(friend, startUtc));
   if (free.length === 0) return null;

@@ -13,7 +13,8 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Trai
   if (!nutritionEnabled || !targets.proteinG) return undefined;
   const today = todayOf(state, now);
   const logged = [1, 2, 3]
-    .map((days) => meals.filter(({ localDay }) => localDay === shiftDate(today, -days)))
+    .map((days) => shiftDate(today, -days))
+    .map((day) => meals.filter(({ localDay }) => localDay === day))
     .filter((day) => day.length > 0)
     .map((day) =>
       day

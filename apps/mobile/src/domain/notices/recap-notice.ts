@@ -1,8 +1,11 @@
-import { arabicDigits, type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
-import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
-import { type ConsistencyRecord, detectPerformancePlateau } from '@velmo/training-engine';
+import { arabicDigits, type LocalizedText, MS_PER_DAY, round1 } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { interpolateMessage } from '@velmo/localisation';
+import type { ConsistencyRecord } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
+import type { LiftStatus } from './lift-statuses';
+import { daysOfGoal } from './notice-days';
 import { type RecordGain, sessionRecords } from './session-records';
 
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; readonly reason?: LocalizedText };
@@ -15,6 +18,7 @@ const POUNDS_PER_KG = 2.20462;
 export function recapNotice(
   state: AppState,
   consistency: ConsistencyRecord,
+  lifts: readonly LiftStatus[],
   now: string,
 ): TrainingNotice | undefined {
   const session = consistency.latestSession;
@@ -26,7 +30,7 @@ export function recapNotice(
   );
   const texts =
     recordTexts(state, sessionRecords(state, session.id, now)) ??
-    improvementTexts(state, session.id, now) ??
+    improvementTexts(lifts, session.id) ??
     countTexts(consistency);
   return {
     id,
@@ -41,14 +45,14 @@ export function recapNotice(
 function recordTexts({ unit }: Pick<AppState, 'unit'>, record: RecordGain | null): Texts | undefined {
   const name = record && exerciseById(record.exerciseId)?.name;
   if (!record || !name) return undefined;
-  const [before, after] = figures(record, unit === 'lb' ? POUNDS_PER_KG : 1);
+  const values = figures(record, unit === 'lb' ? POUNDS_PER_KG : 1);
   const others = record.count - 1;
   const more = others === 1 ? ONE_MORE : others > 1 ? moreRecords(others) : NO_MORE;
   return {
     title: { ar: 'رقم شخصي جديد!', en: 'New personal record!' },
     body: {
-      ar: `${name.ar}: أقصى وزن متوقع لعدة واحدة من ${arabicDigits(before)} لـ${arabicDigits(after)} ${unit === 'lb' ? 'رطل' : 'كجم'}.${more.ar}`,
-      en: `${name.en}: estimated 1-rep max ${before} → ${after} ${unit}.${more.en}`,
+      ar: `${name.ar}: ${interpolateMessage('أقصى وزن متوقع لعدة واحدة من {before} لـ{after}', values, 'ar-EG')} ${unit === 'lb' ? 'رطل' : 'كجم'}.${more.ar}`,
+      en: `${name.en}: ${interpolateMessage('estimated 1-rep max {before} → {after}', values, 'en')} ${unit}.${more.en}`,
     },
     reason: {
       ar: 'الأرقام بتتقارن بنفس التمرين ونفس طريقة التحميل بس.',
@@ -58,10 +62,10 @@ function recordTexts({ unit }: Pick<AppState, 'unit'>, record: RecordGain | null
 }
 
 /** Whole numbers, unless a small gain would be lost in them. */
-function figures({ beforeKg, afterKg }: RecordGain, factor: number): readonly [string, string] {
+function figures({ beforeKg, afterKg }: RecordGain, factor: number) {
   const [before, after] = [beforeKg * factor, afterKg * factor];
-  const decimals = Math.round(before) === Math.round(after) ? 1 : 0;
-  return [before.toFixed(decimals), after.toFixed(decimals)];
+  const round = Math.round(before) === Math.round(after) ? round1 : Math.round;
+  return { before: round(before), after: round(after) };
 }
 
 const NO_MORE: LocalizedText = { ar: '', en: '' };
@@ -73,14 +77,9 @@ const moreRecords = (count: number): LocalizedText => ({
 
 const RECORDED: LocalizedText = { ar: 'تمرينك اتحسب!', en: 'Workout recorded!' };
 
-function improvementTexts(
-  { sets: events }: Pick<AppState, 'sets'>,
-  sessionId: string,
-  now: string,
-): Texts | undefined {
-  const trained = new Set(events.filter((set) => set.sessionId === sessionId).map((set) => set.exerciseId));
-  const improving = EXERCISES.filter(({ id }) => trained.has(id)).find(
-    (exercise) => detectPerformancePlateau({ exercise, events, now }).status === 'improving',
+function improvementTexts(lifts: readonly LiftStatus[], sessionId: string): Texts | undefined {
+  const improving = lifts.find(
+    ({ status, sets }) => status === 'improving' && sets.some((set) => set.sessionId === sessionId),
   );
   return (
     improving && {
@@ -93,10 +92,14 @@ function improvementTexts(
   );
 }
 
-const countTexts = ({ completedSessions, weeklyDays, weeklyGoal }: ConsistencyRecord): Texts => ({
-  title: RECORDED,
-  body: {
-    ar: `تمارين مكتملة: ${arabicDigits(completedSessions)}. أيام تمرينك الأسبوع ده: ${arabicDigits(weeklyDays)} من ${arabicDigits(weeklyGoal)}. الراحة جزء من الالتزام.`,
-    en: `Completed workouts: ${completedSessions}. Training days this week: ${weeklyDays} of ${weeklyGoal}. Rest is part of consistency.`,
-  },
-});
+function countTexts(consistency: ConsistencyRecord): Texts {
+  const { completedSessions: count } = consistency;
+  const days = daysOfGoal(consistency, 'trainingDays');
+  return {
+    title: RECORDED,
+    body: {
+      ar: `تمارين مكتملة: ${arabicDigits(count)}. أيام تمرينك الأسبوع ده: ${days.ar}. الراحة جزء من الالتزام.`,
+      en: `${count} completed ${count === 1 ? 'workout' : 'workouts'}; ${days.en} this week. Rest is part of consistency.`,
+    },
+  };
+}

@@ -46,6 +46,14 @@ describe('the log', () => {
     expect(opened.delivered).toEqual([{ ...reminder, kind: 'workout-day', openedAtUtc: later(0.01) }]);
     expect(noteOpened(opened, reminder.id, later(0.02))).toBe(opened);
   });
+
+  it('tells the second notice of an id from the first, which was opened too', () => {
+    const rest = (day: number) => ({ id: 'recovery', atUtc: later(day) });
+    const first = noteOpened(noteScheduled(undefined, [rest(0)], later(-1)), 'recovery', later(0.1));
+    const second = noteOpened(noteScheduled(first, [rest(2)], later(1)), 'recovery', later(2.1));
+    const log = noteScheduled(second, [], later(3));
+    expect(log.delivered.map(({ openedAtUtc }) => openedAtUtc)).toEqual([later(0.1), later(2.1)]);
+  });
 });
 
 describe('a kind that is ignored', () => {
@@ -85,8 +93,8 @@ describe('a kind that is ignored', () => {
 
   it('tells in both languages for how long it rests', () => {
     expect(relevanceOf(shown('.....', 'weekly'), later(6)).paused.get('weekly')?.reason).toEqual({
-      ar: 'النوع ده ما اتفتحش آخر ٥ مرات، فهنريّحك منه ٢٨ يوم.',
-      en: "This kind wasn't opened the last 5 times, so it's paused for 28 days.",
+      ar: 'آخر ٥ تنبيهات من النوع ده ما اتفتحوش، فهنريّحك منه ٢٨ يوم.',
+      en: "The last 5 of these weren't opened, so they're paused for 28 days.",
     });
   });
 });

@@ -1,5 +1,5 @@
 import { groupBy, type LocalizedText, MS_PER_DAY } from '@velmo/contracts';
-import { countMessage } from '@velmo/localisation';
+import { countMessage, pluralMessage } from '@velmo/localisation';
 import type { NoticeEngagement, NoticeLogEntry } from '../../state/records/notices';
 import { kindOf } from './engagement';
 
@@ -76,6 +76,8 @@ export function isRelevant(id: string, { paused, recentIds }: NoticeRelevance): 
 export const rotationPenalty = (id: string, priority: number, { recentKinds }: NoticeRelevance): number =>
   priority >= LATE_PRIORITY && recentKinds.has(kindOf(id)) ? ROTATION_PENALTY : 0;
 
+const IGNORED_NOTICES = { few: '{count} تنبيهات', other: '{count} تنبيه' };
+
 function pauseOf(kind: string, settled: readonly NoticeLogEntry[]): NoticePause | undefined {
   const last = settled.at(-1);
   const ignoredInARow = settled.length - 1 - settled.findLastIndex(({ openedAtUtc }) => openedAtUtc);
@@ -87,8 +89,8 @@ function pauseOf(kind: string, settled: readonly NoticeLogEntry[]): NoticePause 
     ignoredInARow,
     untilUtc: new Date(Date.parse(last.atUtc) + pauseDays * MS_PER_DAY).toISOString(),
     reason: {
-      ar: `النوع ده ما اتفتحش آخر ${countMessage('times', ignoredInARow, 'ar-EG')}، فهنريّحك منه ${countMessage('days', pauseDays, 'ar-EG')}.`,
-      en: `This kind wasn't opened the last ${countMessage('times', ignoredInARow, 'en')}, so it's paused for ${countMessage('days', pauseDays, 'en')}.`,
+      ar: `آخر ${pluralMessage(ignoredInARow, IGNORED_NOTICES, 'ar-EG')} من النوع ده ما اتفتحوش، فهنريّحك منه ${countMessage('days', pauseDays, 'ar-EG')}.`,
+      en: `The last ${ignoredInARow} of these weren't opened, so they're paused for ${pauseDays} days.`,
     },
   };
 }

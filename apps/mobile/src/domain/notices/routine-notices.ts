@@ -1,5 +1,5 @@
 import { arabicDigits, type LocalizedText } from '@velmo/contracts';
-import { deriveConsistency } from '@velmo/training-engine';
+import { deriveConsistency, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../state/records/notices';
 import { deriveWeeklyReview } from '../coach/weekly-review';
@@ -7,7 +7,7 @@ import { ramadanOn } from '../health/ramadan';
 import { completeNutritionDays } from '../nutrition/food-days';
 import { rememberedAnswer } from '../progress/remembered-answer';
 import { clockMinutes, clockOf } from './clock-minutes';
-import { isAhead, nextWeekday, todayOf } from './notice-days';
+import { daysOfGoal, isAhead, nextWeekday, todayOf } from './notice-days';
 import { partnerNotice } from './partner-notice';
 import { localTimeOn } from './wall-clock';
 import { type WorkoutReminder, workoutReminder } from './workout-reminder';
@@ -63,7 +63,7 @@ function waterNotice(
     path: '/food',
     category: 'hydration',
     title: { ar: 'اشرب مية', en: 'Time for water' },
-    ...(ramadan ? WATER_AT_NIGHT : reminder ? waterBefore(reminder) : WATER_ANY_TIME),
+    ...(ramadan ? WATER_AT_NIGHT : reminder ? waterBefore(reminder, clock) : WATER_ANY_TIME),
   };
 }
 
@@ -85,15 +85,21 @@ const WATER_ANY_TIME: WaterTexts = {
     en: 'A glass of water now. Hot days and cardio need more.',
   },
 };
-const waterBefore = ({ start }: WorkoutReminder): WaterTexts => ({
+const waterBefore = ({ start }: WorkoutReminder, clock: string): WaterTexts => ({
   body: {
     ar: `كوباية أو اتنين مية دلوقتي، وخد إزازة معاك لتمرين ${arabicDigits(start)}.`,
     en: `A glass or two of water now, and take a bottle to your ${start} workout.`,
   },
-  reason: {
-    ar: 'تذكير المية اللي شغّلته، قبل تمرينك بساعة ونص.',
-    en: 'The water reminder you turned on, 90 minutes before your workout.',
-  },
+  reason:
+    clockMinutes(start) - clockMinutes(clock) === WATER_LEAD_MINUTES
+      ? {
+          ar: 'تذكير المية اللي شغّلته، قبل تمرينك بساعة ونص.',
+          en: 'The water reminder you turned on, 90 minutes before your workout.',
+        }
+      : {
+          ar: 'تذكير المية اللي شغّلته، قبل تمرينك.',
+          en: 'The water reminder you turned on, before your workout.',
+        },
 });
 
 function foodLogNotice(state: AppState, now: string): TrainingNotice | undefined {
@@ -117,7 +123,8 @@ function foodLogNotice(state: AppState, now: string): TrainingNotice | undefined
 function weeklyNotice(state: AppState, now: string): TrainingNotice | undefined {
   const friday = nextWeekday(todayOf(state, now), FRIDAY);
   const atUtc = localTimeOn(friday, state.timezone, '11:00');
-  if (!isAhead(atUtc, now)) return undefined;
+  // Who is to see a doctor first has no workouts to count.
+  if (!isAhead(atUtc, now) || isTrainingStopped(state)) return undefined;
   const isNear = Date.parse(atUtc) - Date.parse(now) <= WEEKLY_REVIEW_WINDOW_MS;
   const line = isNear ? weeklyReviewLine(state, now) : null;
   return {
@@ -137,10 +144,10 @@ function weeklyNotice(state: AppState, now: string): TrainingNotice | undefined 
 }
 
 function trainingDays({ profile, sets: events, sessions }: AppState, now: string): LocalizedText {
-  const { weeklyDays, weeklyGoal } = deriveConsistency({ profile, events, sessions, now });
+  const days = daysOfGoal(deriveConsistency({ profile, events, sessions, now }), 'days');
   return {
-    ar: `أيام تمرينك الأسبوع ده: ${arabicDigits(weeklyDays)} من ${arabicDigits(weeklyGoal)}. شوف تقدمك واستعد للأسبوع الجاي.`,
-    en: `Training days this week: ${weeklyDays} of ${weeklyGoal}. See your progress and plan the next one.`,
+    ar: `أيام تمرينك الأسبوع ده: ${days.ar}. شوف تقدمك واستعد للأسبوع الجاي.`,
+    en: `You trained ${days.en} this week. See your progress and plan the next one.`,
   };
 }
 

@@ -21,16 +21,16 @@ const RECAP = 'completed:session:2026-03-01T10:00:00.000Z';
 
 const schedule = async (ids: readonly string[], changes: { enabled?: boolean; userKey?: string } = {}) => {
   let told: readonly string[] | undefined;
-  const recaps = await scheduleTrainingAlerts({
-    notices: ids.map((id) => notice(id)),
-    userKey: 'me',
-    enabled: true,
-    locale: 'ar-EG',
-    onScheduled: (notices) => {
+  const { userKey = 'me', enabled = true } = changes;
+  const recaps = await scheduleTrainingAlerts(
+    ids.map((id) => notice(id)),
+    'ar-EG',
+    userKey,
+    enabled,
+    (notices) => {
       told = notices.map(({ id }) => id);
     },
-    ...changes,
-  });
+  );
   return { recaps, told };
 };
 const waiting = () => testPhone.scheduled.map(({ id }) => id);
@@ -81,9 +81,15 @@ describe('notices', () => {
     expect((await schedule(['a'])).told).toEqual(['a']);
   });
 
+  it('have the digits of their language, whoever wrote them', async () => {
+    const typed = { ...notice('coach'), title: { ar: 'تمرين 5 مع Sam7', en: 'Workout 5 with Sam7' } };
+    await scheduleTrainingAlerts([typed], 'ar-EG', 'me', true);
+    expect(testPhone.scheduled).toMatchObject([{ title: 'تمرين ٥ مع Sam7' }]);
+  });
+
   it('come in a moment when their time has just passed', async () => {
     const late = notice('coach', new Date(Date.now() - 60_000).toISOString());
-    await scheduleTrainingAlerts({ notices: [late], userKey: 'me', enabled: true, locale: 'en' });
+    await scheduleTrainingAlerts([late], 'en', 'me', true);
     const [{ trigger } = { trigger: { atUtc: '' } }] = testPhone.scheduled;
     const aheadMs = 'atUtc' in trigger ? Date.parse(trigger.atUtc) - Date.now() : Number.NaN;
     expect(aheadMs).toBeGreaterThan(0);
@@ -96,11 +102,11 @@ it('reminds of the quiet practice every day, without naming it', async () => {
     { hour: 9, minute: 0 },
     { hour: 21, minute: 30 },
   ];
-  expect(await schedulePelvicFloorReminders(times, true, { locale: 'en' })).toBe(2);
+  expect(await schedulePelvicFloorReminders(times, true, 'en')).toBe(2);
   expect(testPhone.scheduled.map(({ title, trigger }) => ({ title, trigger }))).toEqual(
     times.map((trigger) => ({ title: 'Your quiet practice', trigger })),
   );
-  expect(await schedulePelvicFloorReminders([], true, { locale: 'en' })).toBe(0);
+  expect(await schedulePelvicFloorReminders([], true, 'en')).toBe(0);
   expect(waiting()).toEqual([]);
 });
 

@@ -1,5 +1,5 @@
-import type { AppLocale } from '@velmo/contracts';
-import { formatLocale, localized } from '@velmo/localisation';
+import type { AppLocale, LocalizedText } from '@velmo/contracts';
+import { formatLocale, localized, toLocaleDigits } from '@velmo/localisation';
 import type { ChannelId, PhoneNotification } from '../../device/notification-types';
 import {
   askForNotifications,
@@ -31,42 +31,46 @@ const rest = new StepChain();
 
 const setTrainingChannel = () => setChannel({ id: 'training', name: 'Training' });
 
-export type ScheduledText = { readonly locale: AppLocale; readonly languageTag?: string | undefined };
-
-export type TrainingSchedule = ScheduledText & {
-  readonly notices: readonly TrainingNotice[];
-  /** Whoever uses the app on this phone: notices of others are taken back. */
-  readonly userKey: string;
-  readonly enabled: boolean;
-  readonly onScheduled?: (notices: readonly TrainingNotice[]) => void;
-};
+type OnScheduled = (notices: readonly TrainingNotice[]) => void;
+type Language = { readonly locale: AppLocale; readonly languageTag: string };
 
 /**
- * Puts these notices in the place of all earlier ones. Gives the ids of the recaps among them, which come only once:
- * one that waits already is left as it is.
+ * Puts these notices in the place of all earlier ones, also of those for another user of this phone. Gives the ids of
+ * the recaps among them, which come only once: one that waits already is left as it is.
  */
-export const scheduleTrainingAlerts = (schedule: TrainingSchedule): Promise<string[]> =>
-  training.add(() => replaceTrainingAlerts(schedule));
+export const scheduleTrainingAlerts = (
+  notices: readonly TrainingNotice[],
+  locale: AppLocale,
+  userKey: string,
+  enabled: boolean,
+  onScheduled?: OnScheduled,
+  languageTag = formatLocale(locale),
+): Promise<string[]> =>
+  training.add(async () => {
+    const put = await replaceTrainingAlerts(enabled ? notices : undefined, userKey, { locale, languageTag });
+    onScheduled?.(put);
+    return put.map(({ id }) => id).filter((id) => kindOf(id) === 'completed');
+  });
 
-async function replaceTrainingAlerts(schedule: TrainingSchedule): Promise<string[]> {
-  const { notices, userKey, enabled, onScheduled } = schedule;
+/** Gives those that the phone took. Without a list, all are taken back. */
+async function replaceTrainingAlerts(
+  notices: readonly TrainingNotice[] | undefined,
+  userKey: string,
+  language: Language,
+): Promise<TrainingNotice[]> {
   const prefix = `${TRAINING}${userKey}:`;
   const isOwnRecap = (id: string) => id.startsWith(prefix) && kindOf(id.slice(prefix.length)) === 'completed';
   const known = (await scheduledIds()).filter((id) => id.startsWith(TRAINING));
-  const kept = new Set(enabled ? known.filter(isOwnRecap) : []);
+  const kept = new Set(notices ? known.filter(isOwnRecap) : []);
   for (const id of known) if (!kept.has(id)) await cancelNotification(id);
-  if (!enabled || !(await notificationsAllowed())) {
-    onScheduled?.([]);
-    return [];
-  }
+  if (!notices || !(await notificationsAllowed())) return [];
   await setTrainingChannel();
   const put: TrainingNotice[] = [];
   for (const notice of notices) {
     const id = prefix + notice.id;
-    if (kept.has(id) || (await isTaken(alertFor(id, notice, schedule)))) put.push(notice);
+    if (kept.has(id) || (await isTaken(alertFor(id, notice, language)))) put.push(notice);
   }
-  onScheduled?.(put);
-  return put.map(({ id }) => id).filter((id) => kindOf(id) === 'completed');
+  return put;
 }
 
 /** Whether the phone took a notification; one that it refuses doesn't keep the others from coming. */
@@ -83,13 +87,13 @@ async function isTaken(notification: PhoneNotification): Promise<boolean> {
 function alertFor(
   id: string,
   { id: noticeId, title, body, path, atUtc }: TrainingNotice,
-  text: ScheduledText,
+  language: Language,
 ): PhoneNotification {
   const soonest = Date.now() + SOONEST_MS;
   return {
     id,
-    title: shownText(title, text),
-    body: shownText(body, text),
+    title: shownText(title, language),
+    body: shownText(body, language),
     data: { url: path, noticeId },
     hasSound: true,
     trigger: { atUtc: new Date(Math.max(soonest, Date.parse(atUtc))).toISOString() },
@@ -97,10 +101,9 @@ function alertFor(
   };
 }
 
-const shownText = (
-  { ar, en }: TrainingNotice['title'],
-  { locale, languageTag = formatLocale(locale) }: ScheduledText,
-): string => localized(ar, en, locale, languageTag);
+/** As a screen would show it: a text with a name or a number that somebody typed may mix the digits. */
+const shownText = ({ ar, en }: LocalizedText, { locale, languageTag }: Language): string =>
+  toLocaleDigits(localized(ar, en, locale, languageTag), locale);
 
 export type DailyTime = { readonly hour: number; readonly minute: number };
 
@@ -108,7 +111,8 @@ export type DailyTime = { readonly hour: number; readonly minute: number };
 export const schedulePelvicFloorReminders = (
   times: readonly DailyTime[],
   enabled: boolean,
-  text: ScheduledText,
+  locale: AppLocale,
+  languageTag = formatLocale(locale),
 ): Promise<number> =>
   quietPractice.add(async () => {
     const known = await scheduledIds();
@@ -118,13 +122,13 @@ export const schedulePelvicFloorReminders = (
     for (const [index, trigger] of times.entries()) {
       await scheduleNotification({
         id: `${PELVIC_FLOOR}${index}`,
-        title: shownText({ ar: 'تمرينك الهادي', en: 'Your quiet practice' }, text),
+        title: shownText({ ar: 'تمرينك الهادي', en: 'Your quiet practice' }, { locale, languageTag }),
         body: shownText(
           {
             ar: 'دقيقتين لنفسك لما تكون جاهز.',
             en: "Two minutes for you, whenever you're ready.",
           },
-          text,
+          { locale, languageTag },
         ),
         data: { url: '/pelvic-floor' },
         hasSound: false,

@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import { estimatedOneRepMax, loadToKg, remembered, setsBySession } from '@velmo/training-engine';
+import { estimatedOneRepMax, loadToKg, performedSets, remembered } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 
 /** The lift that a workout bettered most. */
@@ -28,12 +28,16 @@ export const sessionRecords = (
   { sets, id }: Pick<AppState, 'sets' | 'id'>,
   sessionId: string,
   now: string,
-): RecordGain | null => recordsIn(setsBySession(sets, id, now), sessionId);
+): RecordGain | null => recordsIn(performedSets(sets, now), id, sessionId);
 
 const recordsIn = remembered(
-  (sessions: ReadonlyMap<string, readonly SetEvent[]>, sessionId: string): RecordGain | null => {
-    const own = bestsOf(sessions.get(sessionId) ?? []);
-    const others = bestsOf([...sessions].flatMap(([id, sets]) => (id === sessionId ? [] : sets)));
+  (sets: readonly SetEvent[], userId: string, sessionId: string): RecordGain | null => {
+    const session = sets.filter((set) => set.sessionId === sessionId && set.userId === userId);
+    const lifts = new Set(session.map(({ exerciseId }) => exerciseId));
+    const own = bestsOf(session);
+    const others = bestsOf(
+      sets.filter((set) => lifts.has(set.exerciseId) && set.sessionId !== sessionId && set.userId === userId),
+    );
     const gains = [...own].flatMap(([key, { exerciseId, kg: afterKg }]) => {
       const beforeKg = others.get(key)?.kg;
       return beforeKg !== undefined && afterKg - beforeKg > LEAST_GAIN_KG

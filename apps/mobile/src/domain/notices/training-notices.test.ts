@@ -61,6 +61,48 @@ describe('the reminder of a workout', () => {
   });
 });
 
+describe('who was told already', () => {
+  const kindsOn = (state: AppState, now: string, day: string) =>
+    deriveTrainingNotices(state, now)
+      .filter(({ atUtc }) => wall(Date.parse(atUtc), 'Africa/Cairo').day === day)
+      .map(({ id }) => kindOf(id));
+
+  it('isn’t called back on the evening of a planned workout, nor sent to rest and to train at once', () => {
+    expect(kindsOn(lifeOf([{ daysAgo: 3 }]), MORNING, TODAY)).toEqual(['workout-day', 'nutrition']);
+    expect(kindsOn(lifeOf([{ daysAgo: 2 }]), EVENING, '2026-03-05')).toEqual(['return']);
+  });
+
+  it('hears of one rest day after a workout, and of none missed before the next is planned', () => {
+    const rested = lifeOf([{ daysAgo: 1 }], {}, [2, 6]);
+    expect(found(rested, MORNING, 'recovery')).toBeDefined();
+    const noticeEngagement = delivered(['recovery', at('07:00')]);
+    expect(found({ ...rested, noticeEngagement }, MORNING, 'recovery')).toBeUndefined();
+    expect(found(rested, MORNING, 'return')?.id).toBe('return-7');
+  });
+
+  it('is reminded once of a long absence, and not two days in a row of an easy day', () => {
+    const away = {
+      ...lifeOf([{ daysAgo: 20 }], {}, []),
+      noticeEngagement: delivered(['return-overdue', at('07:00')]),
+    };
+    expect(found(away, MORNING, 'return')).toBeUndefined();
+    const busy = lifeOf([1, 2, 3, 4, 5, 6].map((daysAgo) => ({ daysAgo })));
+    const noticeEngagement = delivered(['fatigue-2026-03-03', at('20:00', '2026-03-03')]);
+    expect(found({ ...busy, noticeEngagement }, MORNING, 'fatigue')).toBeUndefined();
+  });
+});
+
+it('sends nobody to train who is to see a doctor first', () => {
+  const weeks = [4, 8, 12, 16, 20, 24, 28, 32, 36].map((daysAgo) => ({ daysAgo }));
+  const kinds = (state: AppState) => deriveTrainingNotices(state, MORNING).map(({ id }) => kindOf(id));
+  const calls = ['workout-day', 'return', 'plateau', 'weekly'];
+  expect(kinds(lifeOf(weeks))).toEqual(expect.arrayContaining(calls));
+  const careCheckIns = [
+    { sessionId: 'care', atUtc: at('07:00'), painBefore: 6, painAfter: null, redFlag: true },
+  ];
+  expect(kinds(lifeOf(weeks, { careCheckIns })).filter((kind) => calls.includes(kind))).toEqual([]);
+});
+
 describe('after a workout', () => {
   const better = lifeOf([{ daysAgo: 0, clock: '07:00', kg: 70 }, { daysAgo: 2 }], { unit: 'kg' });
 
@@ -74,9 +116,17 @@ describe('after a workout', () => {
     expect(found({ ...better, trainingNoticeReceipts }, MORNING, 'completed')).toBeUndefined();
   });
 
+  it('names no goal that the week has passed', () => {
+    const days = [{ daysAgo: 0, clock: '07:00' }, { daysAgo: 1 }, { daysAgo: 2 }];
+    expect(found(lifeOf(days, {}, [1, 5]), MORNING, 'completed')?.body).toEqual({
+      ar: 'تمارين مكتملة: ٣. أيام تمرينك الأسبوع ده: ٣. الراحة جزء من الالتزام.',
+      en: '3 completed workouts; 3 training days this week. Rest is part of consistency.',
+    });
+  });
+
   it('shows a gain that whole numbers would hide', () => {
     const little = lifeOf([{ daysAgo: 0, clock: '07:00', kg: 60.2 }, { daysAgo: 2 }], { unit: 'kg' });
-    expect(found(little, MORNING, 'completed')?.body.en).toContain('76.0 → 76.3 kg');
+    expect(found(little, MORNING, 'completed')?.body.en).toContain('76 → 76.3 kg');
   });
 
   it('rests on the day after, if the plan does', () => {
@@ -119,15 +169,16 @@ describe('a day', () => {
 });
 
 it('drops what is about a day rather than move it past midnight', () => {
-  const early = { ...regular(), notificationPrefs: { quietStart: '20:00' } };
+  const early = { ...regular(), notificationPrefs: { quietStart: '17:00' } };
   expect(timeOf(early, MORNING, 'nutrition')).toBeUndefined();
+  expect(timeOf(early, at('17:30'), 'recovery')).toBeUndefined();
 });
 
 describe('the log', () => {
   const sixDays = [1, 2, 3, 4, 5, 6].map((daysAgo) => ({ daysAgo }));
 
   it('asks for an easy day after many', () => {
-    expect(found(lifeOf(sixDays), MORNING, 'fatigue')?.body.en).toMatch(/^6 days of training in a row/);
+    expect(found(lifeOf(sixDays), MORNING, 'fatigue')?.body.en).toMatch(/^6 training days in a row/);
     expect(found(lifeOf(sixDays), at('20:30'), 'fatigue')).toBeUndefined();
   });
 

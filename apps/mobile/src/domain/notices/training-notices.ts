@@ -1,5 +1,5 @@
 import type { AppState } from '../../state/app-state';
-import type { TrainingNotice } from '../../state/records/notices';
+import type { NotificationPrefs, TrainingNotice } from '../../state/records/notices';
 import { physiqueNotices } from '../progress/physique/physique-notices';
 import { activeWorkout } from '../workout/active-workout';
 import { adaptiveNotices } from './adaptive-notices';
@@ -26,7 +26,7 @@ export function deriveTrainingNotices(state: AppState, now: string): TrainingNot
     const { priority } = kindRule(kindOf(id));
     return priority + rotationPenalty(id, priority, relevance);
   };
-  const wanted = candidates(state, now)
+  const wanted = candidates(state, now, prefs)
     .filter(({ id, category = 'workout' }) => prefs[category] && isRelevant(id, relevance))
     .map((notice) => ({ ...notice, reason: notice.reason ?? kindRule(kindOf(notice.id)).reason }))
     .flatMap((notice) => outOfQuietHours(notice, prefs, state.timezone, now) ?? [])
@@ -37,15 +37,18 @@ export function deriveTrainingNotices(state: AppState, now: string): TrainingNot
   return withinCap(wanted, cap, state, now);
 }
 
-function candidates(state: AppState, now: string): TrainingNotice[] {
+function candidates(state: AppState, now: string, prefs: NotificationPrefs): TrainingNotice[] {
   const at = (day: string, clock: string) => localTimeOn(day, state.timezone, clock);
   return [
     ...historyNotices(state, now),
-    ...routineNotices(state, now, noticePrefs(state)),
+    ...routineNotices(state, now, prefs),
     ...adaptiveNotices(state, now, at),
     ...physiqueNotices(state, now, at),
   ];
 }
+
+/** On a day with the reminder of a workout, or with one of the other kind, they repeat or contradict it. */
+const SPARE_KINDS: readonly string[] = ['return', 'recovery'];
 
 /** So many a day, with those that were shown today; the recap of a workout comes in any case. */
 function withinCap(
@@ -54,15 +57,25 @@ function withinCap(
   state: AppState,
   now: string,
 ): TrainingNotice[] {
-  const used = new Map<string, number>();
-  const use = (atUtc: string): number => {
+  const used = new Map<string, string[]>();
+  const kindsOn = (atUtc: string): string[] => {
     const day = todayOf(state, atUtc);
-    const count = (used.get(day) ?? 0) + 1;
-    used.set(day, count);
-    return count;
+    const kinds = used.get(day) ?? [];
+    used.set(day, kinds);
+    return kinds;
   };
-  for (const entry of state.noticeEngagement?.delivered ?? []) {
-    if (!isRecap(entry) && Date.parse(entry.atUtc) <= Date.parse(now)) use(entry.atUtc);
+  for (const { id, atUtc } of state.noticeEngagement?.delivered ?? []) {
+    if (!isRecap({ id }) && Date.parse(atUtc) <= Date.parse(now)) kindsOn(atUtc).push(kindOf(id));
   }
-  return notices.filter((notice) => isRecap(notice) || use(notice.atUtc) <= cap);
+  return notices.filter((notice) => {
+    if (isRecap(notice)) return true;
+    const kinds = kindsOn(notice.atUtc);
+    const kind = kindOf(notice.id);
+    const isSpare =
+      SPARE_KINDS.includes(kind) &&
+      kinds.some((each) => each === 'workout-day' || SPARE_KINDS.includes(each));
+    if (isSpare || kinds.length >= cap) return false;
+    kinds.push(kind);
+    return true;
+  });
 }

@@ -4,10 +4,10 @@ import type { AppState } from '../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../state/records/notices';
 import { ramadanOn } from '../health/ramadan';
 import { planForInput } from '../plans/todays-plan';
-import { roundQuarter } from './clock-minutes';
-import { asksForRest, isAhead, todayOf } from './notice-days';
+import { clockMinutes, roundQuarter } from './clock-minutes';
+import { isAhead, isToRest, todayOf, trainedDays } from './notice-days';
 import { smartTimeOn } from './notice-prefs';
-import { type UsualTime, usualTrainingTime } from './usual-training-time';
+import { SMART_LEAD_MINUTES, type UsualTime, usualTrainingTime } from './usual-training-time';
 import { localTimeOn } from './wall-clock';
 
 /** The next workout that the user is reminded of. */
@@ -26,11 +26,9 @@ export function workoutReminder(
   now: string,
   { reminderTime }: Pick<NotificationPrefs, 'reminderTime'>,
 ): WorkoutReminder | undefined {
-  if (asksForRest(state, now)) return undefined;
+  if (isToRest(state, now)) return undefined;
   const today = todayOf(state, now);
-  const hasTrained = state.sessions.some(
-    ({ status, finishedAt }) => status === 'completed' && finishedAt && todayOf(state, finishedAt) === today,
-  );
+  const hasTrained = trainedDays(state, now).has(today);
   const isSmart = smartTimeOn(state);
   for (const day of hasTrained ? [shiftDate(today, 1)] : [today, shiftDate(today, 1)]) {
     const isRamadan = ramadanOn(state, day) !== null;
@@ -52,7 +50,7 @@ export function workoutReminder(
         title: { ar: 'تمرينك جاهز', en: 'Your workout is ready' },
         body: {
           ar: `${plan.plan.title.ar} · حوالي ${countMessage('minutes', minutes, 'ar-EG')}. يلا بينا!`,
-          en: `${plan.plan.title.en} · about ${countMessage('minutes', minutes, 'en')}. Let's go!`,
+          en: `${plan.plan.title.en} · about ${minutes} min. Let's go!`,
         },
         reason: reasonFor(clock, usual, { isRamadan, isSmart }),
       },
@@ -77,7 +75,7 @@ function reasonFor(
       en: `The Ramadan training time you chose (${clock}).`,
     };
   }
-  if (usual?.remind) return learnedReason(usual);
+  if (usual?.remind) return learnedReason(usual, usual.remind);
   if (usual) {
     return {
       ar: `عادةً بتبدأ حوالي ${arabicDigits(usual.start)}، ودي جوه ساعات الهدوء، فالتذكير على ميعادك الثابت (${at}).`,
@@ -92,11 +90,14 @@ function reasonFor(
     : { ar: `ميعاد التذكير اللي اخترته (${at}).`, en: `The reminder time you chose (${clock}).` };
 }
 
-function learnedReason({ start, weekday, samples }: UsualTime): LocalizedText {
+function learnedReason({ start, weekday, samples }: UsualTime, remind: string): LocalizedText {
   const day = weekday === null ? undefined : REMINDER_WEEKDAY_NAMES[weekday];
+  // The quiet hours or midnight may have moved it.
+  const isAsUsual = clockMinutes(start) - clockMinutes(remind) === SMART_LEAD_MINUTES;
+  const lead = isAsUsual ? { ar: ' بنص ساعة', en: '30 minutes ' } : { ar: '', en: '' };
   return {
-    ar: `عادةً بتبدأ حوالي ${arabicDigits(start)}${day ? ` يوم ${day.ar}` : ''} (من آخر ${countMessage('workouts', samples, 'ar-EG')})، فبنفكّرك قبلها بنص ساعة.`,
-    en: `You usually start around ${start}${day ? ` on ${day.en}` : ''} (last ${countMessage('workouts', samples, 'en')}), so this comes 30 minutes before.`,
+    ar: `عادةً بتبدأ حوالي ${arabicDigits(start)}${day ? ` يوم ${day.ar}` : ''} (من آخر ${countMessage('workouts', samples, 'ar-EG')})، فبنفكّرك قبلها${lead.ar}.`,
+    en: `You usually start around ${start}${day ? ` on ${day.en}` : ''} (last ${countMessage('workouts', samples, 'en')}), so this comes ${lead.en}before.`,
   };
 }
 

@@ -20,12 +20,16 @@ export function nutritionPrefs(state: PreferencesState, now: string): NutritionP
   return isWhole ? stored : completed(stored, allergies);
 }
 
+let latestDefaults: readonly [country: string, readonly Allergen[], NutritionPreferences] | undefined;
+
+/** The time of the first call stays: a new record each time would draw the screens anew and judge all foods again. */
 function defaultsFor({ region, allergies }: PreferencesState, now: string): NutritionPreferences {
-  const country = region?.country;
-  return {
-    ...defaultNutritionPreferences(country && country !== 'OTHER' ? country : HOME_COUNTRY, now),
-    allergies: [...allergies],
-  };
+  const known = region?.country;
+  const country = known && known !== 'OTHER' ? known : HOME_COUNTRY;
+  if (latestDefaults?.[0] === country && latestDefaults[1] === allergies) return latestDefaults[2];
+  const prefs = { ...defaultNutritionPreferences(country, now), allergies: [...allergies] };
+  latestDefaults = [country, allergies, prefs];
+  return prefs;
 }
 
 let latest: readonly [NutritionPreferences, readonly Allergen[], NutritionPreferences] | undefined;

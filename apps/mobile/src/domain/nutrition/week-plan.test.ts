@@ -81,6 +81,15 @@ describe('the preferences', () => {
     expect(nutritionPrefs(state, NOW)).toBe(prefs);
   });
 
+  it('stay the same record while nothing was chosen', () => {
+    const allergies = ['milk' as const];
+    const prefs = nutritionPrefs(stateWith({ allergies }), NOW);
+    expect(nutritionPrefs(stateWith({ allergies }), '2030-01-01T00:00:00.000Z')).toBe(prefs);
+    expect(nutritionPrefs(stateWith({ allergies: ['egg'] }), NOW).allergies).toEqual(['egg']);
+    const region = { country: 'SA' } as unknown as NonNullable<AppState['region']>;
+    expect(nutritionPrefs(stateWith({ allergies, region }), NOW).country).toBe('SA');
+  });
+
   it('are those of Egypt for whoever is from elsewhere', () => {
     const region = { country: 'OTHER' } as unknown as NonNullable<AppState['region']>;
     expect(nutritionPrefs(stateWith({ region }), NOW).country).toBe('EG');

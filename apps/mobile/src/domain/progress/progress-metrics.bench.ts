@@ -2,6 +2,7 @@ import { longLog } from '@velmo/training-engine/testing/long-log';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleSession, sampleSet } from '../../state/samples';
+import { workoutResult } from '../workout/workout-result';
 import { progressMetrics } from './progress-metrics';
 
 const { events, now } = longLog(25_000);
@@ -40,5 +41,15 @@ export default [
     run: () => progressMetrics(full, now),
     yardstick: () => JSON.parse(text),
     limit: 0.001,
+  },
+  {
+    name: 'what the last workout came to',
+    run: () => {
+      const result = workoutResult({ ...full, sets: [...sets] }, sessions.at(-1)?.id ?? '', now);
+      if (!result?.workingSets) throw new Error('The workout has no sets');
+      return result;
+    },
+    yardstick: () => JSON.parse(text),
+    limit: 2,
   },
 ];

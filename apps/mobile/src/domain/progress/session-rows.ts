@@ -32,16 +32,17 @@ export function sessionRows(
     const session = finished[place];
     if (!session || !(Date.parse(session.finishedAt ?? '') <= Date.parse(now))) continue;
     const sets = setsOf.get(session.id) ?? [];
-    if (sets.some(isDone)) rows.push(rowOf(session, sets, bodyweights));
+    if (sets.some(hasWork)) rows.push(rowOf(session, sets, bodyweights));
   }
   return rows.reverse();
 }
 
-const isDone = ({ completion, reps, durationSeconds }: SetEvent): boolean =>
+/** Whether something was done in a set that can be counted. */
+export const hasWork = ({ completion, reps, durationSeconds }: SetEvent): boolean =>
   completion === 'completed' && ((reps ?? 0) > 0 || (durationSeconds ?? 0) > 0);
 
-/** By the end and then the id. */
-const finishedSessions = remembered((sessions: readonly WorkoutSession[]) => {
+/** Those that have an end, by that and then by the id. */
+export const finishedSessions = remembered((sessions: readonly WorkoutSession[]) => {
   const keyOf = ({ finishedAt, id }: WorkoutSession) => `${finishedAt} ${id}`;
   return sessions
     .filter(({ status, finishedAt }) => status === 'completed' && finishedAt !== null)

@@ -25,7 +25,10 @@ export function localWeekday(instant: string, timezone: string): number {
 export const weekPlan = ({ profile }: Pick<AppState, 'profile'>, now?: string): WeekPlanDay[] =>
   planTrainingWeek(profile, now);
 
-export const healthProgress = (state: AppState, now: string): WeeklyHealthProgress =>
+/** What the user has done, and by which settings it counts. */
+type TrainedState = Pick<AppState, 'profile' | 'timezone' | 'sets' | 'sessions'>;
+
+export const healthProgress = (state: TrainedState, now: string): WeeklyHealthProgress =>
   weeklyHealthProgress({
     profile: { ...state.profile, timezone: state.timezone },
     events: state.sets,
@@ -33,19 +36,36 @@ export const healthProgress = (state: AppState, now: string): WeeklyHealthProgre
     now,
   });
 
+type NudgeLog = { readonly nudgeLog?: AppState['nudgeLog'] | undefined };
+
 /** The one thing to suggest today, if any. */
-export function currentNudge(state: AppState, now: string): DailyNudge | null {
+export function currentNudge(
+  state: TrainedState & NudgeLog & { readonly careCheckIns?: AppState['careCheckIns'] | undefined },
+  now: string,
+): DailyNudge | null {
   if (isTrainingStopped(state)) return null;
   const today = weekPlan(state, now)[localWeekday(now, state.timezone)];
   return pickDailyNudge({
     mix: resolveTrainingMix(state.profile, now),
-    progress: healthProgress(state, now),
+    // A long log takes its time, so it is read only if there may be a nudge at all.
+    get progress() {
+      return healthProgress(state, now);
+    },
     today: localDay(now, state.timezone),
     todayKind: today?.kind ?? 'rest',
     history: state.nudgeLog ?? [],
     active: activeWorkout(state) !== undefined,
   });
 }
+
+/** Whether something was suggested today already. */
+export const wasNudgedToday = (
+  { nudgeLog = [], timezone }: NudgeLog & Pick<AppState, 'timezone'>,
+  now: string,
+): boolean => {
+  const today = localDay(now, timezone);
+  return nudgeLog.some(({ day }) => day === today);
+};
 
 /** Keeps what was suggested today, and what the user made of it. */
 export function withNudgeRecord(

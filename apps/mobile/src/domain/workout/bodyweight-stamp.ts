@@ -1,5 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { withLoggedBodyweight } from './assisted-load';
 import { setsOfWorkout } from './workout-in-log';
 import { isDone } from './workout-sets';
 
@@ -20,9 +21,15 @@ export function withBodyweight(
   set: SetEvent,
   bodyweightKg: number | null,
 ): SetEvent {
+  const stamped = stampedWith(set, bodyweightKg);
+  if (stamped.load.bodyweightKg === set.load.bodyweightKg || !isDone(set)) return set;
+  const wasDone = setsOfWorkout(log, set.sessionId).some((logged) => logged.id === set.id && isDone(logged));
+  return wasDone ? set : stamped;
+}
+
+function stampedWith(set: SetEvent, bodyweightKg: number | null): SetEvent {
+  if (set.load.semantics === 'assistance') return withLoggedBodyweight(set, bodyweightKg);
   const exercise = exerciseById(set.exerciseId);
   const movedKg = exercise ? bodyweightMoved(exercise, bodyweightKg) : null;
-  if (movedKg === null || movedKg === set.load.bodyweightKg || !isDone(set)) return set;
-  const wasDone = setsOfWorkout(log, set.sessionId).some((logged) => logged.id === set.id && isDone(logged));
-  return wasDone ? set : { ...set, load: { ...set.load, bodyweightKg: movedKg } };
+  return movedKg === null ? set : { ...set, load: { ...set.load, bodyweightKg: movedKg } };
 }

@@ -36,9 +36,16 @@ export function StoreGallery() {
       <Label>{planned}</Label>
       <Button title={sample('Log sets', 'سجّل مجموعات')} onPress={log} />
       <Button secondary title={sample('Add a year', 'ضيف سنة')} onPress={() => update(withAYear)} />
+      <Button
+        secondary
+        title={sample('Set up', 'خلّص الإعداد')}
+        onPress={() => update((state) => ({ ...state, onboardingDone: true, identity: SAMPLE_PERSON }))}
+      />
     </Specimens>
   );
 }
+
+const SAMPLE_PERSON = { firstName: 'كريم' };
 
 function longWorkout(state: AppState) {
   const now = new Date().toISOString();

@@ -15,9 +15,12 @@ import { MenuGallery } from '../../ui/menu/gallery';
 import { DocksGallery } from '../../ui/page/dock-gallery';
 import { PageGallery } from '../../ui/page/gallery';
 import { StepsGallery } from '../../ui/steps/gallery';
+import { StrengthGallery } from '../../ui/strength/gallery';
 import { TextGallery } from '../../ui/text/gallery';
 import { ThemeGallery } from '../../ui/theme/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
+import { KeypadGallery } from '../../ui/workout/keypad-gallery';
+import { PlanGallery } from '../plan/gallery';
 import { StoreGallery } from './StoreGallery';
 
 /** What the developers' gallery shows, one entry for each folder of the kit. */
@@ -31,14 +34,17 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   docks: DocksGallery,
   'food-icons': FoodIconsGallery,
   guide: GuideGallery,
+  keypad: KeypadGallery,
   list: ListGallery,
   mascot: MascotGallery,
   media: MediaGallery,
   menu: MenuGallery,
   page: PageGallery,
+  plan: PlanGallery,
   settings: SettingsGallery,
   steps: StepsGallery,
   store: StoreGallery,
+  strength: StrengthGallery,
   text: TextGallery,
   theme: ThemeGallery,
   workout: WorkoutGallery,

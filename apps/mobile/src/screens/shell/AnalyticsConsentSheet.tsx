@@ -1,6 +1,7 @@
 import { useDisplay } from '../../display/display-context';
-import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { useAppActions } from '../../store/app-context';
 import { services } from '../../store/services';
+import { useAnalyticsQuestion } from '../../store/use-analytics-question';
 import { Button } from '../../ui/controls/Button';
 import { Sheet } from '../../ui/page/Sheet';
 import { Label } from '../../ui/text/Label';
@@ -9,11 +10,7 @@ import { Label } from '../../ui/text/Label';
 export function AnalyticsConsentSheet() {
   const { text } = useDisplay();
   const { update } = useAppActions();
-  const ready = useAppStatus((status) => status.ready);
-  const isUndecided = useAppState(
-    ({ onboardingDone, analyticsConsent }) => onboardingDone && analyticsConsent === undefined,
-  );
-  const isAsked = ready && isUndecided && services.telemetryAvailable.analytics;
+  const isAsked = useAnalyticsQuestion();
   const answer = async (analyticsConsent: 'granted' | 'denied') => {
     await update((before) => ({ ...before, analyticsConsent }));
     if (analyticsConsent === 'granted') services.track('analytics_consent_changed', { granted: true });

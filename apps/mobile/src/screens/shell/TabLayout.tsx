@@ -1,12 +1,15 @@
 import { type Href, Redirect, Tabs, useIsFocused } from 'expo-router';
+import { PlatformPressable } from 'expo-router/react-navigation';
 import { PixelRatio, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { isBuilt } from '../../domain/navigation/paths';
 import { useAppState, useAppStatus } from '../../store/app-context';
 import { HeldWhileHidden } from '../../store/HeldWhileHidden';
+import { TourProvider } from '../../ui/guided-tour/TourProvider';
 import { Icon } from '../../ui/icon/Icon';
 import { ResumeBanner, type ResumeBannerProps } from '../../ui/page/ResumeBanner';
+import { pressedBySpaceBar } from '../../ui/space-bar';
 import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
 import { useTheme } from '../../ui/theme/use-theme';
 import { Busy } from './Busy';
@@ -26,44 +29,47 @@ export function TabLayout() {
   const height = tabBarHeight(PixelRatio.getFontScale(), bottom);
   return (
     <View style={{ flex: 1, backgroundColor: theme.bg }}>
-      <Tabs
-        screenLayout={({ children, navigation, route }) => (
-          <TabHolder name={route.name} navigation={navigation}>
-            {children}
-          </TabHolder>
-        )}
-        screenOptions={{
-          headerShown: false,
-          tabBarActiveTintColor: theme.ink,
-          tabBarInactiveTintColor: theme.muted,
-          tabBarHideOnKeyboard: true,
-          tabBarStyle: {
-            direction: rtl ? 'rtl' : 'ltr',
-            height,
-            paddingTop: 6,
-            paddingBottom: Math.max(bottom, 8),
-            backgroundColor: theme.tabBar,
-            borderTopColor: theme.line,
-          },
-          tabBarLabelStyle: {
-            fontSize: 12,
-            lineHeight: 18,
-            ...(fontFamilyFor(languageTag) === 'latin' && { fontFamily: fonts.medium }),
-          },
-        }}
-      >
-        {Object.entries(TABS).map(([name, tab]) => (
-          <Tabs.Screen
-            key={name}
-            name={name satisfies string as TabName}
-            options={{
-              title: text(tab.title.ar, tab.title.en),
-              tabBarIcon: ({ focused }) => <TabIcon tab={tab} isSelected={focused} />,
-            }}
-          />
-        ))}
-      </Tabs>
-      <Banner bottom={height + 12} />
+      <TourProvider>
+        <Tabs
+          screenLayout={({ children, navigation, route }) => (
+            <TabHolder name={route.name} navigation={navigation}>
+              {children}
+            </TabHolder>
+          )}
+          screenOptions={{
+            headerShown: false,
+            tabBarButton: (tab) => <PlatformPressable {...tab} {...pressedBySpaceBar} />,
+            tabBarActiveTintColor: theme.ink,
+            tabBarInactiveTintColor: theme.muted,
+            tabBarHideOnKeyboard: true,
+            tabBarStyle: {
+              direction: rtl ? 'rtl' : 'ltr',
+              height,
+              paddingTop: 6,
+              paddingBottom: Math.max(bottom, 8),
+              backgroundColor: theme.tabBar,
+              borderTopColor: theme.line,
+            },
+            tabBarLabelStyle: {
+              fontSize: 12,
+              lineHeight: 18,
+              ...(fontFamilyFor(languageTag) === 'latin' && { fontFamily: fonts.medium }),
+            },
+          }}
+        >
+          {Object.entries(TABS).map(([name, tab]) => (
+            <Tabs.Screen
+              key={name}
+              name={name satisfies string as TabName}
+              options={{
+                title: text(tab.title.ar, tab.title.en),
+                tabBarIcon: ({ focused }) => <TabIcon tab={tab} isSelected={focused} />,
+              }}
+            />
+          ))}
+        </Tabs>
+        <Banner bottom={height + 12} />
+      </TourProvider>
     </View>
   );
 }

@@ -13,15 +13,18 @@ import { Telemetry } from './Telemetry';
 
 const phone = vi.hoisted(() => ({ pathname: '/', onActivity: (_isActive: boolean) => {} }));
 vi.mock('expo-router', () => ({
+  router: {},
   usePathname: () => phone.pathname,
   useSegments: () => ['(tabs)'],
   useIsFocused: () => true,
   Tabs: Object.assign(() => <Text>tabs</Text>, { Screen: () => null }),
   Redirect: ({ href }: { href: string }) => <Text>{href}</Text>,
 }));
+vi.mock('expo-router/react-navigation', () => ({ PlatformPressable: () => null }));
 const routes = vi.hoisted(() => ({ isBuilt: vi.fn() }));
 vi.mock('../../domain/navigation/paths', () => routes);
 vi.mock('../../device/foreground', () => ({
+  isAppActive: () => true,
   onForeground: () => () => {},
   onAppActivity: (listener: typeof phone.onActivity) => {
     phone.onActivity = listener;

@@ -1,10 +1,13 @@
 // @vitest-environment jsdom
 
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { removeDatabases } from '../../device/database.testing';
 import { testPhone } from '../../device/notifications.testing';
+import { at, lifeOf, TODAY } from '../../domain/notices/lives.testing';
 import { observeTrainingAlerts } from '../../domain/notices/opened-notices';
+import { EMPTY_PLAN_CACHE, getPlanBundleCache, setPlanBundleCache } from '../../domain/plans/plan-cache';
+import type { CoachNotice } from '../../state/records/notices';
 import { sampleSession, sampleSet } from '../../state/samples';
 import { AppProvider } from '../AppProvider';
 import { useApp } from '../app-context';
@@ -12,6 +15,7 @@ import { closeStorage } from '../storage';
 
 beforeEach(() => testPhone.reset());
 afterEach(async () => {
+  vi.useRealTimers();
   await closeStorage();
   removeDatabases();
 });
@@ -49,6 +53,48 @@ it('tells the phone of a finished workout once, and remembers what the user open
 
   await act(() => app.current.update((state) => ({ ...state, notifications: false })));
   await waitFor(() => expect(testPhone.scheduled).toEqual([]));
+});
+
+it('reminds of a workout as soon as its plan has come', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(at('08:30')) });
+  const life = lifeOf([{ daysAgo: 2 }]);
+  const plans = getPlanBundleCache();
+  setPlanBundleCache(EMPTY_PLAN_CACHE);
+  const app = await open();
+  await act(() => app.current.update((state) => ({ ...state, ...life })));
+  const ids = () => testPhone.scheduled.map(({ data }) => data.noticeId);
+  await waitFor(() => expect(ids()).toContain('return-7'));
+  expect(ids()).not.toContain(`workout-${TODAY}`);
+  act(() => setPlanBundleCache(plans));
+  await waitFor(() => expect(ids()).toContain(`workout-${TODAY}`));
+});
+
+it('shows a message of the coach once, though it stays due for a minute', async () => {
+  const app = await open();
+  const message = (id: string): CoachNotice => ({
+    id,
+    topic: 'checkin',
+    title: { ar: 'إيه الأخبار؟', en: 'How is it?' },
+    body: { ar: 'قولّي', en: 'Tell me' },
+    path: '/coach',
+    atUtc,
+    source: 'coach_local',
+    createdAtUtc: atUtc,
+    reason: { ar: 'متابعة', en: 'A follow-up' },
+  });
+  const atUtc = new Date(Date.now() - 20_000).toISOString();
+  await act(() =>
+    app.current.update((state) => ({
+      ...state,
+      notifications: true,
+      onboardingDone: true,
+      coachNotices: [message('coach-shown'), message('coach-late')],
+      noticeEngagement: { scheduled: [{ id: 'coach-shown', kind: 'coach', atUtc }], delivered: [] },
+    })),
+  );
+  const ids = () => testPhone.scheduled.map(({ data }) => data.noticeId);
+  await waitFor(() => expect(ids()).toContain('coach-late'));
+  expect(ids()).not.toContain('coach-shown');
 });
 
 it('tells when a rest is over, unless the workout is paused', async () => {

@@ -1,20 +1,24 @@
 import { useEffect, useMemo } from 'react';
 import { coachNoticesDue } from '../../domain/coach/notices-due';
-import { noteOpened, noteScheduled } from '../../domain/notices/engagement';
+import { noteOpened, noteScheduled, wasShown } from '../../domain/notices/engagement';
 import { onTrainingNoticeOpened } from '../../domain/notices/opened-notices';
 import { scheduleTrainingAlerts } from '../../domain/notices/scheduled-notices';
 import { deriveTrainingNotices } from '../../domain/notices/training-notices';
+import type { PlanBundleCache } from '../../domain/plans/plan-cache';
 import type { AppState } from '../../state/app-state';
 import { type AppActions, useAppActions, useAppStatus } from '../app-context';
 import { attempt } from '../attempt';
+import { usePlanBundles } from '../use-plan-bundles';
 import { useStateEffect } from './use-state-effect';
 
-/** What notices are made of. */
+/** What notices are made of, and what settles one that still waits. */
 const READ = [
   'id',
   'locale',
   'languageTag',
+  'numerals',
   'notifications',
+  'onboardingDone',
   'sessions',
   'sets',
   'feedback',
@@ -27,63 +31,64 @@ const READ = [
   'ramadan',
   'friendAvailabilityCache',
   'coachNotices',
+  'careCheckIns',
+  'physiqueChecks',
 ] as const satisfies readonly (keyof AppState)[];
 
 /** Keeps the phone's notices in step with the state, and remembers which came and which were opened. */
 export function useNotices(): void {
   const actions = useAppActions();
   const isReady = useAppStatus(({ ready }) => ready);
-  useStateEffect(useMemo(() => noticeKeeper(actions), [actions]));
+  const { bundles } = usePlanBundles();
+  useStateEffect(useMemo(() => noticeKeeper(actions, bundles), [actions, bundles]));
   useEffect(() => (isReady ? rememberOpened(actions) : undefined), [isReady, actions]);
 }
 
-function noticeKeeper({ update }: Pick<AppActions, 'update'>): (state: AppState) => void {
+/** Begins anew with each plan that comes, since it may bring a workout to remind of. */
+function noticeKeeper(
+  { update }: Pick<AppActions, 'update'>,
+  _plans: PlanBundleCache['bundles'],
+): (state: AppState) => void {
   let seen: AppState | undefined;
   return (state) => {
     const before = seen;
     if (before && READ.every((key) => state[key] === before[key])) return;
     seen = state;
-    const isLatest = () => seen === state;
-    attempt('notices', () => schedule(state, update, isLatest));
+    attempt('notices', () => schedule(state, update));
   };
 }
 
-async function schedule(
-  state: AppState,
-  update: AppActions['update'],
-  isLatest: () => boolean,
-): Promise<void> {
+async function schedule(state: AppState, update: AppActions['update']): Promise<void> {
   const now = new Date().toISOString();
-  const recaps = await scheduleTrainingAlerts({
-    notices: [...deriveTrainingNotices(state, now), ...coachNoticesDue(state, now)],
-    userKey: state.id,
-    enabled: state.notifications,
-    locale: state.locale,
-    languageTag: state.languageTag,
-    onScheduled: (notices) => {
-      const noted = noteScheduled(state.noticeEngagement, notices, now);
-      if (noted === state.noticeEngagement) return;
-      update(
-        (latest) => ({
-          ...latest,
-          noticeEngagement: noteScheduled(latest.noticeEngagement, notices, now),
-        }),
-        false,
-      );
-    },
-  });
-  const { trainingNoticeReceipts: known = {} } = state;
-  if (!isLatest() || recaps.every((id) => known[id])) return;
-  await update(
-    (latest) => ({
-      ...latest,
-      trainingNoticeReceipts: {
-        ...latest.trainingNoticeReceipts,
-        ...Object.fromEntries(recaps.map((id) => [id, now])),
-      },
-    }),
-    false,
+  /** The phone may answer after the user has erased everything. */
+  const note = (change: (latest: AppState) => Partial<AppState>) =>
+    update((latest) => (latest.id === state.id ? { ...latest, ...change(latest) } : latest), false);
+
+  // A message of the coach stays due for a while after its time.
+  const messages = coachNoticesDue(state, now).filter(
+    (notice) => !wasShown(state.noticeEngagement, notice, now),
   );
+  const recaps = await scheduleTrainingAlerts(
+    [...deriveTrainingNotices(state, now), ...messages],
+    state.locale,
+    state.id,
+    state.notifications,
+    (notices) => {
+      if (noteScheduled(state.noticeEngagement, notices, now) === state.noticeEngagement) return;
+      note(({ noticeEngagement }) => ({
+        noticeEngagement: noteScheduled(noticeEngagement, notices, now),
+      }));
+    },
+    state.languageTag,
+  );
+  const { trainingNoticeReceipts: known = {} } = state;
+  if (recaps.every((id) => known[id])) return;
+  await note(({ trainingNoticeReceipts }) => ({
+    trainingNoticeReceipts: {
+      ...trainingNoticeReceipts,
+      ...Object.fromEntries(recaps.map((id) => [id, now])),
+    },
+  }));
 }
 
 const rememberOpened = ({ update }: Pick<AppActions, 'update'>): (() => void) =>

@@ -28,8 +28,8 @@ export type MuscleMapProps = {
   readonly height?: number | undefined;
   /** The colours of what an exercise works. */
   readonly activation?: boolean | undefined;
-  /** The legend's own words. */
-  readonly legend?: { readonly primary?: string; readonly secondary?: string } | undefined;
+  /** The legend's own words; `false` for none. */
+  readonly legend?: { readonly primary?: string; readonly secondary?: string } | false | undefined;
 };
 
 type MuscleColorSource = Readonly<
@@ -75,7 +75,7 @@ export const MuscleMap = memo(function MuscleMap({
           </View>
         ))}
       </Row>
-      {selected.length > 0 && !onToggle && (
+      {legend !== false && selected.length > 0 && !onToggle && (
         <Row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 18 }}>
           <LegendItem color={colors.primary} word={legend?.primary ?? text('أساسي', 'Primary')} />
           {secondary.length > 0 && (

@@ -46,6 +46,7 @@ export function BodyMapGallery() {
             selected={['glutes', 'quadriceps']}
             secondary={['hamstrings', 'adductors']}
             height={120}
+            legend={false}
           />
         </Section>
       </Specimens>

@@ -25,7 +25,7 @@ export function CheckRow({ checked, onPress, title, subtitle, disabled = false, 
       aria-checked={checked}
       disabled={disabled}
       testID={testID}
-      {...pressedBySpaceBar(onPress)}
+      {...pressedBySpaceBar}
       onPress={onPress}
       style={({ pressed }) => ({
         justifyContent: 'center',

@@ -8,6 +8,8 @@ import { useTheme } from '../theme/use-theme';
 
 export type FoldProps = {
   readonly title: string;
+  /** Stands before the title: a glyph. */
+  readonly leading?: ReactNode;
   /** A short word on what is inside, while it is closed. */
   readonly value?: string | undefined;
   readonly startsOpen?: boolean | undefined;
@@ -16,7 +18,7 @@ export type FoldProps = {
 };
 
 /** A row that opens what is below it. What is closed isn't drawn. */
-export function Fold({ title, value, startsOpen = false, children, testID }: FoldProps) {
+export function Fold({ title, leading, value, startsOpen = false, children, testID }: FoldProps) {
   const { muted } = useTheme();
   const [isOpen, setOpen] = useState(startsOpen);
   return (
@@ -30,6 +32,7 @@ export function Fold({ title, value, startsOpen = false, children, testID }: Fol
         style={({ pressed }) => ({ justifyContent: 'center', minHeight: 48, opacity: pressed ? 0.7 : 1 })}
       >
         <Row style={{ gap: 8 }}>
+          {leading}
           <View style={{ flex: 1 }}>
             <Label weight="semibold">{title}</Label>
             {value && !isOpen && (

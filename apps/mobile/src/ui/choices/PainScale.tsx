@@ -67,7 +67,7 @@ function Circle({
       aria-label={text(`${figure} من ${number(10, locale)}`, `${figure} out of 10`)}
       aria-checked={selected}
       hitSlop={4}
-      {...pressedBySpaceBar(() => onPick(pain))}
+      {...pressedBySpaceBar}
       onPress={() => onPick(pain)}
       style={({ pressed }) => ({
         alignSelf: 'center',

@@ -55,7 +55,7 @@ function SlotCell({
       role="radio"
       aria-label={spokenLabel(title)}
       aria-checked={selected}
-      {...pressedBySpaceBar(onPress)}
+      {...pressedBySpaceBar}
       onPress={onPress}
       style={({ pressed }) => ({
         flexGrow: 1,

@@ -1,7 +1,12 @@
+import { number } from '@velmo/localisation';
 import { useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { Button } from '../controls/Button';
+import { DeafAtFirst } from '../controls/DeafAtFirst';
 import { Section } from '../controls/Section';
 import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';
+import { Icon } from '../icon/Icon';
 import { Label } from '../text/Label';
 import { CheckRow } from './CheckRow';
 import { Confirm } from './Confirm';
@@ -19,6 +24,7 @@ export function ChoicesGallery() {
       <Tiles />
       <Ticks />
       <Amounts />
+      <UnderTheThumb />
     </>
   );
 }
@@ -81,6 +87,7 @@ function Ticks() {
       />
       <Section style={{ paddingVertical: 6 }}>
         <Fold
+          leading={<Icon name="bookmark" size={20} />}
           title={sample('Original plan and correction history', 'الخطة الأصلية وسجل التصحيحات')}
           value={sample('2 corrections', 'تصحيحين')}
         >
@@ -132,6 +139,25 @@ function Amounts() {
           onChange={setStands}
         />
       </Section>
+    </Specimens>
+  );
+}
+
+/** Each press brings another key to the same place. */
+function UnderTheThumb() {
+  const { locale } = useDisplay();
+  const sample = useSample();
+  const [meal, setMeal] = useState(1);
+  const which = number(meal, locale);
+  return (
+    <Specimens name="A double tap presses one key, not the next one as well">
+      <DeafAtFirst ms={600} content={meal}>
+        <Button
+          secondary
+          title={sample(`Log meal ${which}`, `سجّل وجبة ${which}`)}
+          onPress={() => setMeal(meal + 1)}
+        />
+      </DeafAtFirst>
     </Specimens>
   );
 }

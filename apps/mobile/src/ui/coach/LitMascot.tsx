@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Mascot, type MascotProps } from '../mascot/Mascot';
 import { useTheme } from '../theme/use-theme';
 
@@ -9,7 +9,7 @@ export function LitMascot({ size, ...coach }: LitMascotProps) {
   const { avatarDisc } = useTheme();
   const disc = Math.round(size * 0.94);
   return (
-    <View style={{ alignItems: 'center', width: size, height: size * 1.25, pointerEvents: 'box-none' }}>
+    <View style={[styles.light, { width: size, height: size * 1.25 }]}>
       <View
         aria-hidden
         style={{
@@ -25,3 +25,5 @@ export function LitMascot({ size, ...coach }: LitMascotProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ light: { alignItems: 'center', pointerEvents: 'box-none' } });

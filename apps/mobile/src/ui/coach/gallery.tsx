@@ -2,6 +2,7 @@ import { Button } from '../controls/Button';
 import { HeroCard } from '../controls/HeroCard';
 import { Pill } from '../controls/Pill';
 import { QuietPill } from '../controls/QuietPill';
+import { TextLink } from '../controls/TextLink';
 import { TintBox } from '../controls/TintBox';
 import { PhoneFrame } from '../gallery/PhoneFrame';
 import { Specimens } from '../gallery/Specimens';
@@ -10,10 +11,13 @@ import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Mascot } from '../mascot/Mascot';
 import { PictureStack } from '../media/PictureStack';
+import { KivoFace } from '../menu/KivoFace';
+import { SourceTag } from '../menu/SourceTag';
 import { StepFooter } from '../steps/StepFooter';
 import { StepPage } from '../steps/StepPage';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
+import { Bubble } from './Bubble';
 import { LitMascot } from './LitMascot';
 import { Poster } from './Poster';
 
@@ -35,8 +39,7 @@ export function CoachGallery() {
             {sample('Push day', 'تمرين الدفع')}
           </Label>
           <Row style={{ flexWrap: 'wrap' }}>
-            <PictureStack exerciseIds={EXERCISES.slice(0, 3)} ground={heroB} />
-            <Label weight="medium">{sample('and 3 more', 'و٣ كمان')}</Label>
+            <PictureStack exerciseIds={EXERCISES.slice(0, 3)} more={3} ground={heroB} />
           </Row>
           <Button icon="play" title={sample('Start workout', 'ابدأ التمرينة')} onPress={nothing} />
         </HeroCard>
@@ -62,6 +65,40 @@ export function CoachGallery() {
         <Row>
           <LitMascot mood="wave" size={92} />
           <LitMascot mood="idle" size={64} />
+        </Row>
+      </Specimens>
+      <Specimens name="What is said">
+        <Row style={{ justifyContent: 'flex-end' }}>
+          <Bubble isUser speaker="end" style={{ maxWidth: '85%' }}>
+            {sample('I slept badly and only have half an hour', 'منمتش كويس ومعايا نص ساعة بس')}
+          </Bubble>
+        </Row>
+        <Row style={{ alignItems: 'flex-start', gap: 6 }}>
+          <KivoFace size={28} />
+          <Bubble style={{ flexShrink: 1 }}>
+            <Label>
+              {sample(
+                'Today is 30 minutes. Your default stays as it is.',
+                'النهارده ٣٠ دقيقة بس. المعتاد زي ما هو.',
+              )}
+            </Label>
+            <SourceTag source="device" />
+          </Bubble>
+        </Row>
+        <Row style={{ alignItems: 'flex-end', gap: 10 }}>
+          <LitMascot mood="think" size={64} />
+          <Bubble style={{ flex: 1 }}>
+            <Label size={18} weight="semibold">
+              {sample('What do you want to reach?', 'عايز توصل لإيه؟')}
+            </Label>
+            <TextLink
+              atStart
+              role="button"
+              icon="help-circle-outline"
+              title={sample('Why we ask', 'ليه بنسأل؟')}
+              onPress={nothing}
+            />
+          </Bubble>
         </Row>
       </Specimens>
       <Specimens name="Poster">

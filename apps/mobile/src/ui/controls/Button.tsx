@@ -9,6 +9,7 @@ import { Label } from '../text/Label';
 import type { ThemePalette } from '../theme/palettes';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
+import { useLongWait } from '../use-long-wait';
 
 export type ButtonVariant = 'primary' | 'secondary' | 'ghost' | 'accent' | 'danger';
 
@@ -45,6 +46,7 @@ export function Button({
 }: ButtonProps) {
   const { largeMode } = useDisplay();
   const { background, ink, lip } = colorsOf(variant, useTheme());
+  const isSlow = useLongWait(busy);
   const size = compact ? COMPACT : FULL;
   const press = () => {
     trackControl('button');
@@ -54,7 +56,7 @@ export function Button({
   const glyph = icon && (
     <Icon name={icon} mirror={mirrorIcon} color={ink} size={size.icon + (largeMode ? 4 : 0)} />
   );
-  const leading = busy ? <ActivityIndicator color={ink} /> : glyph;
+  const leading = isSlow ? <ActivityIndicator color={ink} /> : glyph;
   return (
     <Pressable
       role="button"

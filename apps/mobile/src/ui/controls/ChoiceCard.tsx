@@ -66,7 +66,7 @@ export function ChoiceCard({
       aria-selected={selected}
       testID={testID}
       onPress={onPress}
-      {...pressedBySpaceBar(onPress)}
+      {...pressedBySpaceBar}
       style={({ pressed }) => [
         {
           padding: stacked || compact ? 14 : 18,

@@ -32,7 +32,7 @@ export function ChoiceTile({ title, subtitle, icon, selected, onPress, style }: 
       aria-checked={selected}
       aria-selected={selected}
       onPress={onPress}
-      {...pressedBySpaceBar(onPress)}
+      {...pressedBySpaceBar}
       style={({ pressed }) => [
         {
           flexBasis: '30%',

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { useDisplay } from '../../display/display-context';
 import type { IconName } from '../icon/mirrored-icon';
 import { mirroredIcon } from '../icon/mirrored-icon';
-import { HeaderRow } from '../layout/HeaderRow';
+import { HeaderRow, type HeaderRowProps } from '../layout/HeaderRow';
 import { IconButton } from './IconButton';
 
-export type CloseHeaderProps = {
+export type CloseHeaderProps = Pick<HeaderRowProps, 'subtitle' | 'titleAtStart'> & {
   readonly title?: string | undefined;
   readonly onClose: () => void;
   /** Stands at the end of the row. */
@@ -15,11 +15,12 @@ export type CloseHeaderProps = {
 };
 
 /** The head of a screen that is closed or left by its first button. */
-export function CloseHeader({ title, onClose, right, icon = 'close' }: CloseHeaderProps) {
+export function CloseHeader({ onClose, right, icon = 'close', ...titles }: CloseHeaderProps) {
   const { rtl, text } = useDisplay();
   const closes = icon === 'close';
   return (
     <HeaderRow
+      {...titles}
       start={
         <IconButton
           name={closes ? 'close' : rtl ? mirroredIcon('arrow-back') : 'arrow-back'}
@@ -27,7 +28,6 @@ export function CloseHeader({ title, onClose, right, icon = 'close' }: CloseHead
           onPress={onClose}
         />
       }
-      title={title}
       end={right}
     />
   );

@@ -1,29 +1,34 @@
 import { spokenLabel } from '@velmo/localisation';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Label } from '../text/Label';
+import { radius } from '../theme/sizes';
 
 export type MiniStatProps = {
   readonly value: string;
   readonly label: string;
   readonly icon?: IconName | undefined;
+  /** Of the glyph. */
   readonly color?: string | undefined;
+  readonly valueColor?: string | undefined;
+  /** Makes it a tile of this colour. */
+  readonly ground?: string | undefined;
 };
 
 /** A figure over its name, one of a few in a row. */
-export function MiniStat({ value, label, icon, color }: MiniStatProps) {
+export function MiniStat({ value, label, icon, color, valueColor, ground }: MiniStatProps) {
   const { largeMode } = useDisplay();
   return (
     <View
       accessible
       role="group"
       aria-label={spokenLabel(`${label} ${value}`)}
-      style={{ flex: 1, alignItems: 'center', gap: 2 }}
+      style={[styles.stat, ground !== undefined && [styles.tile, { backgroundColor: ground }]]}
     >
       {icon && <Icon name={icon} size={18} color={color} />}
-      <Label bold center size={19} numberOfLines={1} adjustsFontSizeToFit>
+      <Label bold center size={19} color={valueColor} numberOfLines={1} adjustsFontSizeToFit>
         {value}
       </Label>
       <Label subtle center size={12} numberOfLines={largeMode ? undefined : 2}>
@@ -32,3 +37,8 @@ export function MiniStat({ value, label, icon, color }: MiniStatProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  stat: { flex: 1, alignItems: 'center', gap: 2 },
+  tile: { justifyContent: 'center', paddingHorizontal: 6, paddingVertical: 12, borderRadius: radius.md },
+});

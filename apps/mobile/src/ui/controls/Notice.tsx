@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
@@ -12,20 +14,32 @@ export type NoticeProps = {
   readonly text: string;
   readonly tone?: NoticeTone | undefined;
   readonly icon?: IconName | undefined;
+  /** Beside pain: only the sign and the edge have the tone's colour, never the sentence. */
+  readonly calm?: boolean | undefined;
+  /** It says what must be done now. */
+  readonly strong?: boolean | undefined;
+  /** Stands under the sentence: what can be done about it. */
+  readonly children?: ReactNode;
 };
 
 /** The result of what the user just did, in a sentence. Screen readers say it when it appears. */
-export function Notice({ text, tone = 'info', icon = ICONS[tone] }: NoticeProps) {
+export function Notice({
+  text,
+  tone = 'info',
+  icon = ICONS[tone],
+  calm = false,
+  strong = false,
+  children,
+}: NoticeProps) {
   const theme = useTheme();
   const { error, ink, success, surface } = theme;
   const color = { info: colorOfInfo(theme), success, error }[tone];
   return (
-    <Row
+    <View
       role="alert"
       aria-live={tone === 'error' ? 'assertive' : 'polite'}
       style={{
-        alignItems: 'flex-start',
-        gap: 10,
+        gap: 12,
         padding: 14,
         borderWidth: 1,
         borderColor: color,
@@ -33,11 +47,19 @@ export function Notice({ text, tone = 'info', icon = ICONS[tone] }: NoticeProps)
         backgroundColor: surface,
       }}
     >
-      <Icon name={icon} size={20} color={color} />
-      <Label size={15} color={tone === 'error' ? error : ink} style={{ flex: 1 }}>
-        {text}
-      </Label>
-    </Row>
+      <Row style={{ alignItems: 'flex-start', gap: 10 }}>
+        <Icon name={icon} size={strong ? 22 : 20} color={color} />
+        <Label
+          size={strong ? 17 : 15}
+          weight={strong ? 'semibold' : 'regular'}
+          color={tone === 'error' && !calm ? error : ink}
+          style={{ flex: 1 }}
+        >
+          {text}
+        </Label>
+      </Row>
+      {children}
+    </View>
   );
 }
 

@@ -6,16 +6,18 @@ import { useTheme } from '../theme/use-theme';
 
 export type SectionTitleProps = {
   readonly title: string;
+  /** 19 above a list. */
+  readonly size?: number | undefined;
   /** Shown only together with `onAction`. */
   readonly action?: string | undefined;
   readonly onAction?: (() => void) | undefined;
 };
 
-export function SectionTitle({ title, action, onAction }: SectionTitleProps) {
+export function SectionTitle({ title, size = 24, action, onAction }: SectionTitleProps) {
   const { primary } = useTheme();
   return (
     <Row style={{ justifyContent: 'space-between', marginTop: 4 }}>
-      <Label bold size={24} role="heading" style={{ flexShrink: 1 }}>
+      <Label bold size={size} role="heading" style={{ flexShrink: 1 }}>
         {title}
       </Label>
       {action && onAction && (

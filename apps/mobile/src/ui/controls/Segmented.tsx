@@ -17,11 +17,19 @@ export type SegmentedProps<Id extends string> = {
   readonly options: readonly Segment<Id>[];
   readonly value: Id;
   readonly onChange: (id: Id) => void;
+  /** It lies on a card, whose colour it has else. */
+  readonly onCard?: boolean | undefined;
   readonly testID?: string | undefined;
 };
 
 /** A few choices side by side, one of which holds. */
-export function Segmented<Id extends string>({ options, value, onChange, testID }: SegmentedProps<Id>) {
+export function Segmented<Id extends string>({
+  options,
+  value,
+  onChange,
+  onCard = false,
+  testID,
+}: SegmentedProps<Id>) {
   const { largeMode } = useDisplay();
   const theme = useTheme();
   return (
@@ -33,7 +41,7 @@ export function Segmented<Id extends string>({ options, value, onChange, testID 
         gap: 4,
         padding: 4,
         borderRadius: radius.md,
-        backgroundColor: theme.surface,
+        backgroundColor: onCard ? theme.bg : theme.surface,
       }}
     >
       {options.map(({ id, title, keepDigits }) => {
@@ -47,7 +55,7 @@ export function Segmented<Id extends string>({ options, value, onChange, testID 
             testID={testID && `${testID}-${id}`}
             hitSlop={{ top: 3, bottom: 3 }}
             onPress={() => onChange(id)}
-            {...pressedBySpaceBar(() => onChange(id))}
+            {...pressedBySpaceBar}
             style={({ pressed }) => ({
               flex: 1,
               justifyContent: 'center',

@@ -13,6 +13,8 @@ export type ToggleRowProps = {
   readonly value: boolean;
   readonly onValueChange: (value: boolean) => void;
   readonly disabled?: boolean | undefined;
+  /** Grey while it is on, beside something that alone may be coloured. */
+  readonly quiet?: boolean | undefined;
   readonly testID?: string | undefined;
 };
 
@@ -25,6 +27,7 @@ export function ToggleRow({
   value,
   onValueChange,
   disabled = false,
+  quiet = false,
   testID,
 }: ToggleRowProps) {
   const { muted, onHero, primary, surface2 } = useTheme();
@@ -53,7 +56,7 @@ export function ToggleRow({
             disabled={disabled}
             value={value}
             onValueChange={onValueChange}
-            trackColor={{ false: surface2, true: primary }}
+            trackColor={{ false: surface2, true: quiet ? muted : primary }}
             thumbColor={value ? onHero : muted}
             ios_backgroundColor={surface2}
             {...(Platform.OS === 'web' && {

@@ -22,6 +22,7 @@ import { Section } from './Section';
 import { SectionTitle } from './SectionTitle';
 import { Segmented } from './Segmented';
 import { StatTile } from './StatTile';
+import { TextLink } from './TextLink';
 
 const VARIANTS: readonly ButtonVariant[] = ['primary', 'secondary', 'accent', 'danger', 'ghost'];
 const TONES: readonly PillTone[] = ['accent', 'primary', 'success', 'muted', 'error'];
@@ -72,9 +73,19 @@ function Cards() {
           onAction={nothing}
         />
         <Label subtle>{sample('Three workouts down, one to go.', 'خلّصت ٣ تمارين، وفاضل واحد.')}</Label>
+        <Segmented
+          onCard
+          value="table"
+          onChange={nothing}
+          options={[
+            { id: 'table', title: sample('Table', 'جدول') },
+            { id: 'chart', title: sample('Chart', 'رسم') },
+          ]}
+        />
         <Divider />
         <InlineAction title={sample('Plan next week', 'خطط الأسبوع الجاي')} onPress={nothing} />
       </Section>
+      <SectionTitle size={19} title={sample('Breakfast', 'الفطار')} />
       <Section tone="raised">
         <Label>{sample('A raised card', 'كارت بارز')}</Label>
       </Section>
@@ -101,6 +112,16 @@ function Buttons() {
         <Button key={variant} variant={variant} title={title} onPress={nothing} />
       ))}
       <Button icon="arrow-forward" mirrorIcon iconAfter title={sample('Next', 'التالي')} onPress={nothing} />
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
+        <TextLink title={sample('Not now', 'مش دلوقتي')} onPress={nothing} />
+        <TextLink
+          tone="muted"
+          icon="help-circle-outline"
+          title={sample('How does it work?', 'بتشتغل إزاي؟')}
+          onPress={nothing}
+        />
+        <TextLink tone="error" title={sample('Remove', 'شيل')} onPress={nothing} />
+      </Row>
       <Button busy icon="save" title={sample('Saving', 'بيتحفظ')} onPress={nothing} />
       <Button disabled icon="save" title={sample('Disabled', 'متوقف')} onPress={nothing} />
       <Button

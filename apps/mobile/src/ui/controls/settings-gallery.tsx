@@ -8,6 +8,8 @@ import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
+import { signed } from '../workout/signed';
+import { Button } from './Button';
 import { ChoiceCard } from './ChoiceCard';
 import { ChoiceTile } from './ChoiceTile';
 import { CloseHeader } from './CloseHeader';
@@ -49,6 +51,15 @@ function Heads() {
         right={<IconButton name="checkmark" label={sample('Save', 'احفظ')} onPress={nothing} />}
       />
       <CloseHeader icon="arrow-back" title={sample('Privacy', 'الخصوصية')} onClose={nothing} />
+      <CloseHeader
+        titleAtStart
+        icon="arrow-back"
+        title={sample('Coach Kivo', 'كابتن كيفو')}
+        subtitle={sample('On the device · AI off', 'على الجهاز · AI مقفول')}
+        onClose={nothing}
+        right={<IconButton name="ellipsis-horizontal" label={sample('More', 'أكتر')} onPress={nothing} />}
+      />
+      <CloseHeader titleAtStart icon="arrow-back" title={sample('Friends', 'صحابي')} onClose={nothing} />
       <Notice text={sample('Your coach sees your workouts only.', 'مدربك بيشوف تمارينك بس.')} />
       <Notice tone="success" text={sample('Sharing has stopped.', 'المشاركة وقفت.')} />
       <Notice
@@ -58,6 +69,19 @@ function Heads() {
           'التغيير ما اتحفظش. اتأكد من النت وجرب تاني.',
         )}
       />
+      <Notice
+        calm
+        strong
+        tone="error"
+        text={sample('Stop here and call a doctor before you go on.', 'وقّف هنا وكلّم دكتور قبل ما تكمّل.')}
+      >
+        <Button
+          secondary
+          icon="refresh"
+          title={sample('A doctor said I may go on', 'دكتور طمّني: كمّل')}
+          onPress={nothing}
+        />
+      </Notice>
     </Specimens>
   );
 }
@@ -81,6 +105,12 @@ function Settings() {
           title={sample('Sound', 'الصوت')}
           value={!isOn}
           onValueChange={(sound) => setIsOn(!sound)}
+        />
+        <ToggleRow
+          quiet
+          title={sample('Pause by itself', 'يقف لوحده')}
+          value={isOn}
+          onValueChange={setIsOn}
         />
         <ToggleRow
           disabled
@@ -186,7 +216,7 @@ function Steppers() {
 
 function Figures() {
   const sample = useSample();
-  const { success } = useTheme();
+  const { success, surface } = useTheme();
   return (
     <Specimens name="Targets and figures">
       <Section>
@@ -225,6 +255,16 @@ function Figures() {
           <MiniStat value={sample('7.5', '٧٫٥')} label={sample('Effort', 'المجهود')} />
         </Row>
       </Section>
+      <Row style={{ alignItems: 'stretch', gap: 8 }}>
+        <MiniStat ground={surface} value={sample('54', '٥٤')} label={sample('minutes', 'دقيقة')} />
+        <MiniStat ground={surface} value={sample('19', '١٩')} label={sample('sets', 'مجموعة')} />
+        <MiniStat
+          ground={surface}
+          valueColor={success}
+          value={signed('+', sample('10', '١٠'))}
+          label={sample('gems', 'جوهرة')}
+        />
+      </Row>
       <View>
         <ExerciseHeader
           exerciseId="barbell_bench"

@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { WhyId } from '../../domain/guide/why-catalog';
 import { LitMascot } from '../coach/LitMascot';
 import { TintBox } from '../controls/TintBox';
 import { Icon } from '../icon/Icon';
@@ -11,6 +12,7 @@ import { velmoThemes } from '../theme/palettes';
 import { useTheme } from '../theme/use-theme';
 import { useKivoOn } from './persona';
 import { useSeenTips } from './use-seen-tips';
+import { WhyLink } from './WhyLink';
 
 export type InlineTipProps = {
   /** Under this name the tip is remembered as seen. */
@@ -21,6 +23,8 @@ export type InlineTipProps = {
   readonly mood?: MascotMood | undefined;
   /** The screen's own condition. A tip that waits for it isn't seen yet. */
   readonly when?: boolean | undefined;
+  /** Links to the explanation behind the tip. */
+  readonly why?: { readonly id: WhyId; readonly label: string } | undefined;
   readonly onDismiss?: (() => void) | undefined;
   readonly testID?: string | undefined;
 };
@@ -32,6 +36,7 @@ export function InlineTip({
   body,
   mood,
   when = true,
+  why,
   onDismiss,
   testID = `tip.${id}`,
 }: InlineTipProps) {
@@ -58,7 +63,8 @@ export function InlineTip({
           {body}
         </Label>
       </Row>
-      <Row style={{ justifyContent: 'flex-end' }}>
+      <Row style={{ justifyContent: why ? 'space-between' : 'flex-end', gap: 8 }}>
+        {why && <WhyLink {...why} />}
         <GotIt testID={`tip.${id}.dismiss`} onPress={dismiss} />
       </Row>
     </TintBox>

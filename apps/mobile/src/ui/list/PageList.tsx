@@ -1,3 +1,4 @@
+import { CLOSED_BY_DRAG } from '../page/keyboard-inset';
 import { Page, type PageProps } from '../page/Page';
 import { Sheet, type SheetProps } from '../page/Sheet';
 import { RowList, type RowListProps } from './RowList';
@@ -25,11 +26,13 @@ export function PageList<Item>({
 export type SheetListProps<Item> = Omit<SheetProps, 'scroller' | 'children'> & RowListProps<Item>;
 
 /** A sheet of rows without end. */
-export function SheetList<Item>({ visible, title, onClose, footer, ...list }: SheetListProps<Item>) {
+export function SheetList<Item>({ visible, title, action, onClose, footer, ...list }: SheetListProps<Item>) {
   return (
     <Sheet
-      {...{ visible, title, onClose, footer }}
-      scroller={(parts) => <RowList {...list} {...parts} gap={12} keyboardDismissMode="on-drag" />}
+      {...{ visible, title, action, onClose, footer }}
+      scroller={({ column, edges }) => (
+        <RowList {...list} {...edges} column={column} gap={12} keyboardDismissMode={CLOSED_BY_DRAG} />
+      )}
     />
   );
 }

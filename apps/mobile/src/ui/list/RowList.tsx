@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
+import { type ReactElement, useCallback, useEffect, useMemo, useState } from 'react';
 import { Platform, type ScrollViewProps, View, type ViewStyle } from 'react-native';
+import type { ScrollEdgeHandlers } from '../page/use-scroll-edges';
 
 export type RowListProps<Item> = {
   /** The very same list until something in it changes. */
@@ -18,11 +19,12 @@ export type RowListProps<Item> = {
   readonly empty?: ReactElement | undefined;
 };
 
-type Frame = Pick<ScrollViewProps, 'onScroll' | 'keyboardDismissMode'> & {
-  readonly column: ViewStyle;
-  readonly head?: ReactElement | undefined;
-  readonly gap: number;
-};
+type Frame = Partial<ScrollEdgeHandlers> &
+  Pick<ScrollViewProps, 'keyboardDismissMode'> & {
+    readonly column: ViewStyle;
+    readonly head?: ReactElement | undefined;
+    readonly gap: number;
+  };
 
 /** Thousands of rows, of which only those in sight are drawn. `PageList` and `SheetList` give it its frame. */
 export function RowList<Item>({
@@ -38,18 +40,22 @@ export function RowList<Item>({
   gap,
   ...scroll
 }: RowListProps<Item> & Frame) {
+  const isOpening = useIsOpening();
+  const data = useMemo(() => (isOpening ? items.slice(0, FIRST_ROWS) : items), [isOpening, items]);
+  // With a new function the list would draw all its rows anew, each time that it is drawn itself.
+  const renderItem = useCallback(
+    ({ item, index }: { readonly item: Item; readonly index: number }) => {
+      const row = renderRow(item, index);
+      return rowGap > 0 ? <View style={{ paddingBottom: rowGap }}>{row}</View> : row;
+    },
+    [renderRow, rowGap],
+  );
   return (
     <FlashList
       {...scroll}
-      data={items}
+      data={data}
       keyExtractor={keyOf}
-      renderItem={({ item, index }) =>
-        rowGap > 0 ? (
-          <View style={{ paddingBottom: rowGap }}>{renderRow(item, index)}</View>
-        ) : (
-          renderRow(item, index)
-        )
-      }
+      renderItem={renderItem}
       {...(kindOf && { getItemType: kindOf })}
       ListHeaderComponent={
         head || top ? (
@@ -64,10 +70,24 @@ export function RowList<Item>({
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={column}
       overrideProps={FIRST_DRAW}
-      drawDistance={AHEAD}
+      drawDistance={isOpening ? 0 : AHEAD}
     />
   );
 }
+
+/** While a list opens it knows a few screens of rows and draws those in sight; the rest follows unnoticed. */
+function useIsOpening(): boolean {
+  const [isOpening, setIsOpening] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(setIsOpening, OPENING_MS, false);
+    return () => clearTimeout(timer);
+  }, []);
+  return isOpening;
+}
+
+const OPENING_MS = 300;
+/** More than a finger scrolls in that time. */
+const FIRST_ROWS = 40;
 
 /** As many rows as a phone shows are drawn in one go: the list would begin with two, and measure after each pair. */
 const FIRST_DRAW = { initialDrawBatchSize: 12 };

@@ -6,16 +6,22 @@ import { useTheme } from '../theme/use-theme';
 export type MenuCardProps = {
   readonly children?: ReactNode;
   readonly tone?: 'danger' | undefined;
+  /** In a sheet, which is a card already, the rows lie on its ground and at its inset. */
+  readonly inSheet?: boolean | undefined;
   readonly testID?: string | undefined;
 };
 
 /** A card of rows, with a line between them. */
-export function MenuCard({ children, tone, testID }: MenuCardProps) {
+export function MenuCard({ children, tone, inSheet = false, testID }: MenuCardProps) {
   const { error, line } = useTheme();
   return (
     <Section
       testID={testID}
-      style={[{ gap: 0, paddingVertical: 6 }, tone === 'danger' && { borderWidth: 1.5, borderColor: error }]}
+      style={[
+        { gap: 0, paddingVertical: 6 },
+        inSheet && ON_A_SHEET,
+        tone === 'danger' && { borderWidth: 1.5, borderColor: error },
+      ]}
     >
       {Children.toArray(children).map((row, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the row inside keeps its own key
@@ -27,3 +33,5 @@ export function MenuCard({ children, tone, testID }: MenuCardProps) {
     </Section>
   );
 }
+
+const ON_A_SHEET = { paddingHorizontal: 0, paddingVertical: 0, borderRadius: 0 };

@@ -67,7 +67,7 @@ function Content({
           {title}
         </Label>
         {subtitle && (
-          <Label subtle size={13} numberOfLines={largeMode ? 3 : 2}>
+          <Label subtle size={13} numberOfLines={largeMode || value ? 3 : 2}>
             {subtitle}
           </Label>
         )}

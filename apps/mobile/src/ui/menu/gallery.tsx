@@ -1,7 +1,9 @@
+import { Section } from '../controls/Section';
 import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';
 import { Row } from '../layout/Row';
 import { GroupHeading } from './GroupHeading';
+import { InitialDisc } from './InitialDisc';
 import { KivoFace } from './KivoFace';
 import { LevelAvatar } from './LevelAvatar';
 import { MenuCard } from './MenuCard';
@@ -54,6 +56,26 @@ export function MenuGallery() {
       <MenuCard tone="danger">
         <MenuRow danger icon="trash" title={sample('Delete account', 'امسح الحساب')} onPress={nothing} />
       </MenuCard>
+      <Section>
+        <MenuCard inSheet>
+          <MenuRow
+            icon="volume-mute"
+            title={sample('Read replies aloud', 'اقرا الردود بصوت')}
+            onPress={nothing}
+          />
+          <MenuRow
+            icon="calendar"
+            title={sample('Edit your program', 'عدّل البرنامج بنفسك')}
+            onPress={nothing}
+          />
+        </MenuCard>
+      </Section>
+      <Row>
+        <InitialDisc isAvailable name={sample('Omar', 'عمر')} />
+        <InitialDisc name={sample('Salma', 'سلمى')} />
+        <InitialDisc name={sample('Joe', 'يوسف')} />
+        <InitialDisc isAvailable size={64} name={sample('Mazen', 'مازن')} />
+      </Row>
       <SourceTag source="ai" />
       <SourceTag source="device" />
     </Specimens>

@@ -8,6 +8,7 @@ import { initialState } from '../../state/initial-state';
 import { type AppActions, AppActionsContext, ViewSourceContext } from '../../store/app-context';
 import { services } from '../../store/services';
 import { renderWith } from '../testing';
+import { InitialDisc } from './InitialDisc';
 import { KivoFace } from './KivoFace';
 import { LevelAvatar } from './LevelAvatar';
 import { MenuCard } from './MenuCard';
@@ -29,6 +30,16 @@ it('a menu row speaks all that it shows, and is a button only when it leads some
   renderWith({ locale: 'en' }, <MenuRow title="Language" testID="row" />);
   expect(screen.getByTestId('row')).toBeTruthy();
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+it.each([
+  [' Omar ', 'O'],
+  ['عمر', 'ع'],
+  ['🦁 Leo', '🦁'],
+  ['  ', '?'],
+])('the disc of "%s" shows %s', (name, letter) => {
+  const { container } = renderWith({ locale: 'en' }, <InitialDisc name={name} />);
+  expect(container.textContent).toBe(letter);
 });
 
 it('a menu card draws lines only between the rows that are there', () => {

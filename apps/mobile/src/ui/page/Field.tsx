@@ -86,7 +86,7 @@ export function Field({
             textAlign: rtl ? 'right' : 'left',
           },
           fontFamilyFor(languageTag) === 'latin' && { fontFamily: fonts.regular },
-          NO_RING,
+          IN_A_BROWSER,
           style,
         ]}
       />
@@ -104,5 +104,8 @@ const INVALID = { 'aria-invalid': true };
 /** A browser would take the direction from the empty value, and put a placeholder's quotes on the wrong side. */
 const PLACEHOLDER_FROM_THE_RIGHT = Platform.OS === 'web' && { dir: 'rtl' };
 
-/** The border shows the focus; a browser would draw a ring around it as well. */
-const NO_RING = Platform.OS === 'web' && ({ outlineStyle: 'none' } as object);
+/**
+ * The border shows the focus; a browser would draw a ring around it as well. And it would cut a long placeholder in the
+ * middle of a letter.
+ */
+const IN_A_BROWSER = Platform.OS === 'web' && ({ outlineStyle: 'none', textOverflow: 'ellipsis' } as object);

@@ -24,7 +24,7 @@ export function OptionRow({ title, subtitle, selected, onPress }: OptionRowProps
       aria-checked={selected}
       aria-selected={selected}
       onPress={onPress}
-      {...pressedBySpaceBar(onPress)}
+      {...pressedBySpaceBar}
       style={({ pressed }) => [
         styles.option,
         selected && { backgroundColor: surface2 },

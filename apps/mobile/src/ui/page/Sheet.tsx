@@ -3,8 +3,6 @@ import {
   Animated,
   KeyboardAvoidingView,
   Modal,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
   Platform,
   Pressable,
   ScrollView,
@@ -20,11 +18,15 @@ import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
 import { useReducedMotion } from '../use-reduced-motion';
+import { CLOSED_BY_DRAG } from './keyboard-inset';
 import { SheetDrag } from './sheet-drag';
+import { type ScrollEdgeHandlers, useScrollEdges } from './use-scroll-edges';
 
 export type SheetProps = {
   readonly visible: boolean;
   readonly title: string;
+  /** Stands before the title: "Why?". */
+  readonly action?: ReactNode;
   /** The user asks to close the sheet; hiding it is the owner's part. */
   readonly onClose: () => void;
   /** Stands under what scrolls. */
@@ -38,13 +40,12 @@ export type SheetProps = {
 export type SheetScrollerParts = {
   /** The insets of the scrolled column. */
   readonly column: ViewStyle;
-  /** Tells the sheet, which draws a line under its head once the content has moved. */
-  readonly onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  /** Tell the sheet, which draws a line wherever content is hidden. */
+  readonly edges: ScrollEdgeHandlers;
 };
 
 /** A panel that slides up over the screen. Its content scrolls, and its head can be dragged down to close it. */
 export function Sheet({ visible, title, onClose, ...content }: SheetProps) {
-  const { text } = useDisplay();
   const reducedMotion = useReducedMotion();
   const [drag] = useState(() => new SheetDrag());
   useLayoutEffect(() => drag.sync(onClose, reducedMotion, visible), [drag, onClose, reducedMotion, visible]);
@@ -60,12 +61,7 @@ export function Sheet({ visible, title, onClose, ...content }: SheetProps) {
       onRequestClose={onClose}
     >
       <View style={SCREEN}>
-        <Pressable
-          role="button"
-          aria-label={text('اقفل', 'Close')}
-          style={[StyleSheet.absoluteFill, styles.backdrop]}
-          onPress={onClose}
-        />
+        <Backdrop onPress={onClose} />
         <KeyboardAvoidingView behavior="height" pointerEvents="box-none" style={styles.room}>
           <Panel {...content} drag={drag} title={title} onClose={onClose} />
         </KeyboardAvoidingView>
@@ -74,15 +70,25 @@ export function Sheet({ visible, title, onClose, ...content }: SheetProps) {
   );
 }
 
+/** What lies behind the panel: a tap on it closes the sheet. */
+function Backdrop({ onPress }: { readonly onPress: () => void }) {
+  const { text } = useDisplay();
+  const style = [StyleSheet.absoluteFill, styles.backdrop];
+  // In a browser a `Pressable` would take the keyboard's focus, which belongs on the panel.
+  if (Platform.OS === 'web') return <View testID="sheet-backdrop" style={style} {...{ onClick: onPress }} />;
+  return <Pressable role="button" aria-label={text('اقفل', 'Close')} style={style} onPress={onPress} />;
+}
+
 type PanelProps = Omit<SheetProps, 'visible'> & { readonly drag: SheetDrag };
 
-function Panel({ drag, title, onClose, footer, scroller, children }: PanelProps) {
-  const { surface } = useTheme();
+function Panel({ drag, title, action, onClose, footer, scroller, children }: PanelProps) {
+  const { line, surface } = useTheme();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const [hasScrolled, setHasScrolled] = useState(false);
-  const onScroll: SheetScrollerParts['onScroll'] = ({ nativeEvent }) =>
-    setHasScrolled(nativeEvent.contentOffset.y > 0);
+  const { above, below, handlers } = useScrollEdges();
+  const inset = Math.max(bottom, 16);
+  // Without a footer the content runs to the edge of the screen.
+  const column = { paddingHorizontal: 20, paddingBottom: 8 + (footer ? 0 : inset) };
   const highest = height * 0.85;
   return (
     <Animated.View
@@ -92,36 +98,39 @@ function Panel({ drag, title, onClose, footer, scroller, children }: PanelProps)
         {
           height: scroller && highest,
           maxHeight: highest,
-          paddingBottom: Math.max(bottom, 16),
           backgroundColor: surface,
           transform: [{ translateY: drag.offset }],
         },
       ]}
     >
-      <Head drag={drag} title={title} isOverContent={hasScrolled} onClose={onClose} />
-      {scroller?.({ column: COLUMN, onScroll }) ?? (
+      <Head drag={drag} title={title} action={action} isOverContent={above} onClose={onClose} />
+      {scroller?.({ column, edges: handlers }) ?? (
         <ScrollView
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={CLOSED_BY_DRAG}
           scrollEventThrottle={32}
-          onScroll={onScroll}
+          {...handlers}
           style={styles.scroll}
-          contentContainerStyle={[COLUMN, { gap: 12 }]}
+          contentContainerStyle={[column, { gap: 12 }]}
         >
           {children}
         </ScrollView>
       )}
-      {footer && <View style={styles.footer}>{footer}</View>}
+      {footer && (
+        <View style={[styles.footer, { paddingBottom: inset, borderTopColor: below ? line : 'transparent' }]}>
+          {footer}
+        </View>
+      )}
     </Animated.View>
   );
 }
 
-type HeadProps = Pick<PanelProps, 'drag' | 'title' | 'onClose'> & {
+type HeadProps = Pick<PanelProps, 'drag' | 'title' | 'action' | 'onClose'> & {
   /** Content has moved under the head. */
   readonly isOverContent: boolean;
 };
 
-function Head({ drag, title, isOverContent, onClose }: HeadProps) {
+function Head({ drag, title, action, isOverContent, onClose }: HeadProps) {
   const { largeMode, text } = useDisplay();
   const { line, muted } = useTheme();
   return (
@@ -131,7 +140,7 @@ function Head({ drag, title, isOverContent, onClose }: HeadProps) {
     >
       <View aria-hidden style={[styles.handle, { backgroundColor: line }]} />
       <Row style={styles.heading}>
-        <View style={{ width: largeMode ? 54 : 44 }} />
+        <View style={{ minWidth: largeMode ? 54 : 44 }}>{action}</View>
         <Label center size={17} weight="semibold" role="heading" style={styles.title}>
           {title}
         </Label>
@@ -147,8 +156,6 @@ const DRAGGED_BY_THE_APP = Platform.OS === 'web' ? ({ touchAction: 'none' } as o
 /** Left to right in every language: rows mirror themselves. */
 const SCREEN = { flex: 1, direction: 'ltr' } as const;
 
-const COLUMN = { paddingHorizontal: 20, paddingBottom: 8 } as const;
-
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(0,0,0,0.55)' },
   room: { flex: 1, justifyContent: 'flex-end' },
@@ -158,5 +165,5 @@ const styles = StyleSheet.create({
   heading: { justifyContent: 'space-between', paddingHorizontal: 12 },
   title: { flex: 1 },
   scroll: { flexShrink: 1 },
-  footer: { gap: 12, paddingTop: 12, paddingHorizontal: 20 },
+  footer: { gap: 12, paddingTop: 12, paddingHorizontal: 20, borderTopWidth: 1 },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Button } from '../controls/Button';
 import { RadioGroup } from '../controls/RadioGroup';
+import { TextLink } from '../controls/TextLink';
 import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';
 import { Row } from '../layout/Row';
@@ -94,6 +95,14 @@ function Sheets() {
       <Sheet
         visible={open === 'long'}
         title={sample('About rest', 'عن الراحة')}
+        action={
+          <TextLink
+            role="button"
+            icon="help-circle-outline"
+            title={sample('Why?', 'ليه؟')}
+            onPress={() => setOpen('short')}
+          />
+        }
         onClose={close}
         footer={<Button title={sample('Got it', 'تمام')} onPress={close} />}
       >

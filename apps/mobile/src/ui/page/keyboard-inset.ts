@@ -1,6 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Dimensions, Keyboard } from 'react-native';
+import { Dimensions, Keyboard, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/**
+ * For a scroller whose drag closes the keyboard. A browser can't tell a drag from scrolling to the field that was just
+ * chosen, and would take the focus away from it.
+ */
+export const CLOSED_BY_DRAG = Platform.OS === 'web' ? 'none' : 'on-drag';
 
 /** How far the open keyboard reaches above the bottom of the safe area, in layout pixels. */
 export function useAndroidKeyboardInset(): number {

@@ -58,9 +58,14 @@ it('asks its owner to close, by its button and by what lies behind it', () => {
       <Text>Content</Text>
     </Sheet>,
   );
-  for (const button of screen.getAllByRole('button', { name: 'Close' })) fireEvent.click(button);
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  const backdrop = screen.getByTestId('sheet-backdrop');
+  fireEvent.click(backdrop);
   expect(close).toHaveBeenCalledTimes(2);
   expect(screen.getByText('Content')).toBeTruthy();
+  // The keyboard's focus goes to the panel.
+  expect(backdrop.tabIndex).toBe(-1);
+  expect(backdrop.hasAttribute('tabindex')).toBe(false);
 });
 
 it('an option tells whether it holds', () => {

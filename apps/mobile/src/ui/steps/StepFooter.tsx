@@ -1,10 +1,8 @@
-import { spokenLabel } from '@velmo/localisation';
-import { Pressable, View } from 'react-native';
-import { useDisplay } from '../../display/display-context';
+import { View } from 'react-native';
 import { Button } from '../controls/Button';
+import { TextLink } from '../controls/TextLink';
 import type { IconName } from '../icon/mirrored-icon';
 import { Label } from '../text/Label';
-import { useTheme } from '../theme/use-theme';
 
 type Action = { readonly title: string; readonly onPress: () => void };
 
@@ -51,26 +49,5 @@ export function StepFooter({
       {secondary && <Button secondary title={secondary.title} onPress={secondary.onPress} />}
       {link && <TextLink {...link} />}
     </View>
-  );
-}
-
-function TextLink({ title, onPress }: Action) {
-  const { largeMode } = useDisplay();
-  const { primary } = useTheme();
-  return (
-    <Pressable
-      role="link"
-      aria-label={spokenLabel(title)}
-      onPress={onPress}
-      style={({ pressed }) => ({
-        justifyContent: 'center',
-        minHeight: largeMode ? 56 : 48,
-        opacity: pressed ? 0.7 : 1,
-      })}
-    >
-      <Label center size={15} weight="semibold" color={primary}>
-        {title}
-      </Label>
-    </Pressable>
   );
 }

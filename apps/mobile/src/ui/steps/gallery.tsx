@@ -9,6 +9,7 @@ import { useSample } from '../gallery/use-sample';
 import { HeaderRow } from '../layout/HeaderRow';
 import { Label } from '../text/Label';
 import { ChapterBars } from './ChapterBars';
+import { LadderBar } from './LadderBar';
 import { StageSteps } from './StageSteps';
 import { StepFooter } from './StepFooter';
 import { StepPage } from './StepPage';
@@ -29,6 +30,12 @@ export function StepsGallery() {
               sample('Strength', 'قوّي'),
             ]}
           />
+        </Section>
+      </Specimens>
+      <Specimens name="Ladders">
+        <Section>
+          <LadderBar steps={10} index={4} label={sample('Step 5 of 10', 'مستوى ٥ من ١٠')} />
+          <LadderBar steps={4} index={1} label={sample('Step 2 of 4', 'مستوى ٢ من ٤')} />
         </Section>
       </Specimens>
       <Specimens name="A step">

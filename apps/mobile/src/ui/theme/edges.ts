@@ -1,7 +1,13 @@
 import { type ThemePalette, velmoThemes } from './palettes';
 
-/** The edge of what can be filled in or chosen. On the light palette's cards `line` is too faint to find one. */
-export const controlEdge = (theme: ThemePalette): string => (isLight(theme) ? theme.muted : theme.line);
+/**
+ * The edge of what can be filled in or chosen. It stands out from any ground by 3:1, which `line` does in neither
+ * palette.
+ */
+export const controlEdge = (theme: ThemePalette): string => (isLight(theme) ? theme.muted : EDGE_ON_DARK);
+
+/** Fainter than the dark palette's `muted`, so that a page of choices stays calm. */
+const EDGE_ON_DARK = '#737E74';
 
 /** The outline of a mark in `accent`, which is too pale to stand on white alone. */
 export const accentOutline = (theme: ThemePalette): string => (isLight(theme) ? theme.ink : 'none');

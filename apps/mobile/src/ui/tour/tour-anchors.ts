@@ -84,3 +84,9 @@ export const tourAnchors = new TourAnchors();
 /** Draws anew whenever places come, go or move. */
 export const useTourAnchorsVersion = (): number =>
   useSyncExternalStore(tourAnchors.subscribe, tourAnchors.snapshot, tourAnchors.snapshot);
+
+/** The stop that the place draws beside itself. Only that place is drawn anew for it. */
+export const useInlineTourStop = (anchorId: string): InlineTourStop | null => {
+  const read = () => (tourAnchors.inline?.anchorId === anchorId ? tourAnchors.inline : null);
+  return useSyncExternalStore(tourAnchors.subscribe, read, read);
+};

@@ -9,12 +9,14 @@ import { textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { useTouchDown } from '../use-touch-down';
 
-/** "main" goes on, "action" changes the number at once, "onHero" lies on a dark panel. */
-export type PadKeyTone = 'plain' | 'action' | 'main' | 'onHero';
+/** "main" goes on, "action" changes the number at once, "onHero" lies on a dark panel, "onAccent" on a lime one. */
+export type PadKeyTone = 'plain' | 'action' | 'main' | 'onHero' | 'onAccent';
 
 export type PadKeyProps = {
   readonly title?: string | undefined;
   readonly icon?: IconName | undefined;
+  /** The glyph follows the title. */
+  readonly iconAfter?: boolean | undefined;
   readonly mirrorIcon?: boolean | undefined;
   /** A small line above the title. */
   readonly caption?: string | undefined;
@@ -32,6 +34,7 @@ export type PadKeyProps = {
 export function PadKey({
   title,
   icon,
+  iconAfter = false,
   mirrorIcon,
   caption,
   label,
@@ -45,6 +48,7 @@ export function PadKey({
   const theme = useTheme();
   const { ink, ...ground } = colorsOf(tone, theme);
   const touch = useTouchDown(onPress);
+  const glyph = icon && <Icon name={icon} mirror={mirrorIcon} color={ink} size={title ? 18 : 24} />;
   return (
     <Pressable
       role="button"
@@ -61,12 +65,12 @@ export function PadKey({
       ]}
     >
       {caption && (
-        <Label center subtle size={12} numberOfLines={1}>
+        <Label center size={12} color={tone === 'onAccent' ? ink : theme.muted} numberOfLines={1}>
           {caption}
         </Label>
       )}
       <Row style={{ justifyContent: 'center', gap: 4 }}>
-        {icon && <Icon name={icon} mirror={mirrorIcon} color={ink} size={title ? 18 : 24} />}
+        {!iconAfter && glyph}
         {title && (
           <View style={{ flexShrink: 1 }}>
             <Label
@@ -84,6 +88,7 @@ export function PadKey({
             </Label>
           </View>
         )}
+        {iconAfter && glyph}
       </Row>
     </Pressable>
   );
@@ -104,6 +109,8 @@ function colorsOf(tone: PadKeyTone, theme: ThemePalette) {
       };
     case 'onHero':
       return { backgroundColor: `${theme.onHero}1F`, ink: theme.onHero };
+    case 'onAccent':
+      return { backgroundColor: `${theme.onAccent}1F`, ink: theme.onAccent };
   }
 }
 

@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../icon/Icon';
 import { pressedBySpaceBar } from '../space-bar';
 import { useTheme } from '../theme/use-theme';
+import { useLongWait } from '../use-long-wait';
 import { useSetRowState } from './SetTable';
 
 export type SetCheckProps = {
@@ -26,6 +27,7 @@ export function SetCheck({
 }: SetCheckProps) {
   const state = useSetRowState();
   const { bg, line, muted, primary, success } = useTheme();
+  const isSlow = useLongWait(busy);
   const isDone = state === 'done';
   const isCurrent = state === 'current';
   const ring = isDone ? success : isCurrent ? primary : line;
@@ -39,7 +41,7 @@ export function SetCheck({
       disabled={disabled || busy}
       hitSlop={{ left: 8, right: 8 }}
       testID={testID}
-      {...pressedBySpaceBar(onPress)}
+      {...pressedBySpaceBar}
       onPress={onPress}
       onLongPress={onLongPress}
       style={({ pressed }) => [styles.target, { opacity: pressed ? 0.6 : disabled ? 0.4 : 1 }]}
@@ -51,7 +53,7 @@ export function SetCheck({
           isDone && { backgroundColor: success },
         ]}
       >
-        {busy ? (
+        {isSlow ? (
           <ActivityIndicator size="small" color={tick} />
         ) : (
           <Icon name="checkmark" color={tick} size={isCurrent ? 22 : 18} />

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Clock } from '../clock/Clock';
+import { DeafAtFirst } from '../controls/DeafAtFirst';
 import { IconButton } from '../controls/IconButton';
 import { Pill } from '../controls/Pill';
 import { ProgressBar } from '../controls/ProgressBar';
@@ -160,6 +161,7 @@ function Pad({ load, setLoad }: { readonly load: string; readonly setLoad: (load
           />
           <PadKey
             tone="main"
+            iconAfter
             mirrorIcon
             icon="arrow-forward"
             title={sample('Reps', 'العدّات')}
@@ -176,7 +178,7 @@ function RestPanel() {
   const sample = useSample();
   const { accent, heroA } = useTheme();
   const [endsAt, setEndsAt] = useState(() => Date.now() + 72_000);
-  const add = (seconds: number) => () => setEndsAt(endsAt + seconds * 1000);
+  const next = { title: sample('Next set 3', 'الجاي مجموعة ٣'), set: sample('60 × 8', '٦٠ × ٨') };
   return (
     <Specimens name="Rest panel">
       <View style={{ overflow: 'hidden', marginHorizontal: -12, borderRadius: 28, backgroundColor: heroA }}>
@@ -187,39 +189,79 @@ function RestPanel() {
               <Clock bold size={60} label={sample('Rest', 'راحة')} endsAt={endsAt} announceAt={[10]} />
               <View style={{ paddingVertical: 8 }}>
                 <Label subtle size={14}>
-                  {sample('Next set 3', 'الجاي مجموعة ٣')}
+                  {next.title}
                 </Label>
                 <Label bold size={24}>
-                  {sample('60 × 8', '٦٠ × ٨')}
+                  {next.set}
                 </Label>
               </View>
             </Row>
-            <Row style={{ gap: 8 }}>
-              <PadKey
-                tone="onHero"
-                style={{ flex: 1 }}
-                title={signed('−', sample('15', '١٥'))}
-                label={sample('15 seconds less', '١٥ ثانية أقل')}
-                onPress={add(-15)}
-              />
-              <PadKey
-                tone="onHero"
-                style={{ flex: 1 }}
-                title={signed('+', sample('30', '٣٠'))}
-                label={sample('30 seconds more', '٣٠ ثانية زيادة')}
-                onPress={add(30)}
-              />
-              <PadKey
-                tone="onHero"
-                style={{ flex: 1.5 }}
-                title={sample('Skip', 'تخطّى')}
-                label={sample('Skip', 'تخطّى')}
-                onPress={nothing}
-              />
-            </Row>
+            <RestKeys tone="onHero" onAdd={(seconds) => setEndsAt(endsAt + seconds * 1000)} />
           </View>
         </OnHero>
       </View>
+      <LastSeconds />
     </Specimens>
+  );
+}
+
+/** The panel turns lime for them. Its keys may appear under a thumb. */
+function LastSeconds() {
+  const sample = useSample();
+  const { accent, onAccent } = useTheme();
+  const [endsAt] = useState(() => Date.now() + 8000);
+  return (
+    <View style={{ marginHorizontal: -12, borderRadius: 28, backgroundColor: accent }}>
+      <View style={{ gap: 12, padding: 12 }}>
+        <Row>
+          <Clock
+            bold
+            size={60}
+            color={onAccent}
+            label={sample('Rest', 'راحة')}
+            endsAt={endsAt}
+            pausedAt={endsAt - 8000}
+          />
+        </Row>
+        <DeafAtFirst ms={400}>
+          <RestKeys tone="onAccent" onAdd={nothing} />
+        </DeafAtFirst>
+      </View>
+    </View>
+  );
+}
+
+function RestKeys({
+  tone,
+  onAdd,
+}: {
+  readonly tone: 'onHero' | 'onAccent';
+  readonly onAdd: (seconds: number) => void;
+}) {
+  const sample = useSample();
+  return (
+    <Row style={{ gap: 8 }}>
+      <PadKey
+        tone={tone}
+        style={{ flex: 1 }}
+        title={signed('−', sample('15', '١٥'))}
+        label={sample('15 seconds less', '١٥ ثانية أقل')}
+        onPress={() => onAdd(-15)}
+      />
+      <PadKey
+        tone={tone}
+        style={{ flex: 1 }}
+        title={signed('+', sample('30', '٣٠'))}
+        label={sample('30 seconds more', '٣٠ ثانية زيادة')}
+        onPress={() => onAdd(30)}
+      />
+      <PadKey
+        tone={tone}
+        style={{ flex: 1.5 }}
+        title={sample('Skip', 'تخطّى')}
+        label={sample('Skip', 'تخطّى')}
+        onPress={nothing}
+      />
+    </Row>
   );
 }

@@ -26,16 +26,7 @@ export type CoachActionState = {
   readonly equipment?: EquipmentProfile | undefined;
   readonly places: readonly Place[];
   /** Absent until nutrition is set up. */
-  readonly nutrition?:
-    | {
-        readonly prefs?: NutritionPreferences | undefined;
-        readonly formula?: NutritionFormula | undefined;
-        readonly goal?: NutritionGoal | undefined;
-        readonly targetsMode?: TargetsMode | undefined;
-        readonly context?: 'none' | 'pregnancy' | 'lactation' | undefined;
-        readonly enabled: boolean;
-      }
-    | undefined;
+  readonly nutrition?: Nutrition | undefined;
   readonly notifications?: NotificationSettings | undefined;
   readonly physique?:
     | {
@@ -48,6 +39,15 @@ export type CoachActionState = {
       }
     | undefined;
   readonly recentNotices?: readonly CoachNoticeRecord[] | undefined;
+};
+
+export type Nutrition = {
+  readonly prefs?: NutritionPreferences | undefined;
+  readonly formula?: NutritionFormula | undefined;
+  readonly goal?: NutritionGoal | undefined;
+  readonly targetsMode?: TargetsMode | undefined;
+  readonly context?: 'none' | 'pregnancy' | 'lactation' | undefined;
+  readonly enabled: boolean;
 };
 
 export type NotificationSettings = { readonly enabled: boolean; readonly prefs: CoachNotificationPrefs };
@@ -76,6 +76,7 @@ export type ActionContext = {
 export type RunningValues = {
   readonly profile: TrainingProfile;
   readonly place: Place | undefined;
+  readonly nutrition: Nutrition | undefined;
   readonly notifications: NotificationSettings;
   /** The messages that earlier actions of the list schedule. */
   readonly notices: readonly CoachNotice[];
@@ -88,6 +89,7 @@ export type ActionOutcome = {
   readonly edit?: ProfileEdit;
   readonly touches?: TouchedPart;
   readonly place?: Place;
+  readonly nutrition?: Nutrition;
   readonly notifications?: NotificationSettings;
   readonly notice?: CoachNotice;
 };

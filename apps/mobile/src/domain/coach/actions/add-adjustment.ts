@@ -1,9 +1,16 @@
-import { type ProgramAdjustment, RESTRICTIVE_ADJUSTMENT_KINDS, type TrainingProfile } from '@velmo/contracts';
+import {
+  type LocalizedText,
+  type MuscleId,
+  type ProgramAdjustment,
+  RESTRICTIVE_ADJUSTMENT_KINDS,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import {
   describeProgramAdjustment,
   endAdjustment,
   isAdjustmentActive,
   pruneProgramAdjustments,
+  sparedMuscles,
 } from '@velmo/training-engine';
 import { startEdit, write } from '../profile-edit';
 import { type ActionOutcome, refused } from './action-check';
@@ -19,10 +26,10 @@ export function addAdjustment(
   profile: TrainingProfile,
   now: string,
 ): ActionOutcome {
-  const isMoreWork = wanted.kind === 'focusMuscle' || wanted.kind === 'laggingMuscle';
-  if (isMoreWork && hasSparedMuscle(wanted.muscles, profile, now)) return refused(PROTECTED);
+  if (isMoreWork(wanted) && hasSparedMuscle(wanted.muscles, profile, now)) return refused(PROTECTED);
 
-  const { programAdjustments: held = [] } = profile;
+  const rested = wanted.kind === 'injury' ? withoutWorkOnHurt(profile, wanted, now) : profile;
+  const { programAdjustments: held = [], trainingTuning } = rested;
   const replaced = held.filter((earlier) => isAdjustmentActive(earlier, now) && isReplaced(earlier));
   const adjustment = isProtection(wanted)
     ? { ...wanted, endsAtUtc: latestEnd([wanted, ...replaced]) }
@@ -33,10 +40,41 @@ export function addAdjustment(
     replaced.includes(earlier) || programAdjustments.includes(earlier) || !isAdjustmentActive(earlier, now);
   if (!held.filter(isRestrictive).every(isKept)) return refused('TOO_MANY_ADJUSTMENTS');
   return {
-    edit: write(startEdit(profile), { programAdjustments }),
-    lines: [describeProgramAdjustment(adjustment)],
+    edit: write(startEdit(profile), {
+      programAdjustments,
+      ...(trainingTuning !== profile.trainingTuning && { trainingTuning }),
+    }),
+    lines: [describeProgramAdjustment(adjustment), ...(rested === profile ? [] : [END])],
   };
 }
+
+/** What hurts now is no longer trained more than the rest. */
+function withoutWorkOnHurt(
+  profile: TrainingProfile,
+  injury: ProgramAdjustment,
+  now: string,
+): TrainingProfile {
+  const { programAdjustments: held = [], trainingTuning: tuning } = profile;
+  const hurt = sparedMuscles({ restrictedMuscles: [], programAdjustments: [injury] }, now);
+  const areHurt = (muscles: readonly MuscleId[]) => muscles.some((muscle) => hurt.includes(muscle));
+  const unhurt = (muscles: readonly MuscleId[]) => muscles.filter((muscle) => !hurt.includes(muscle));
+  const isHit = (earlier: ProgramAdjustment) =>
+    isMoreWork(earlier) && isAdjustmentActive(earlier, now) && areHurt(earlier.muscles);
+  const isTuned = tuning !== undefined && areHurt(tuning.focusMuscles);
+  if (!held.some(isHit) && !isTuned) return profile;
+  return {
+    ...profile,
+    programAdjustments: held.map((earlier) => {
+      if (!isHit(earlier)) return earlier;
+      const muscles = unhurt(earlier.muscles);
+      return muscles.length > 0 ? { ...earlier, muscles } : endAdjustment(earlier, now);
+    }),
+    ...(isTuned && { trainingTuning: { ...tuning, focusMuscles: unhurt(tuning.focusMuscles) } }),
+  };
+}
+
+const isMoreWork = ({ kind }: ProgramAdjustment): boolean =>
+  kind === 'focusMuscle' || kind === 'laggingMuscle';
 
 const isRestrictive = ({ kind }: ProgramAdjustment): boolean =>
   RESTRICTIVE_ADJUSTMENT_KINDS.some((restrictive) => restrictive === kind);
@@ -49,3 +87,8 @@ const latestEnd = (adjustments: readonly ProgramAdjustment[]): string | null =>
   adjustments
     .map(({ endsAtUtc }) => endsAtUtc)
     .reduce((a, b) => (a === null || b === null ? null : Date.parse(a) >= Date.parse(b) ? a : b));
+
+export const END: LocalizedText = {
+  ar: 'إنهاء التركيز/التعديل الحالي والرجوع للتوازن العادي',
+  en: 'End the current focus/adjustment and return to normal balance',
+};

@@ -10,7 +10,7 @@ import {
 import { focusWeeks } from '../../progress/physique/physique-focus';
 import { startEdit, write } from '../profile-edit';
 import { type ActionCheck, type ActionOutcome, refused } from './action-check';
-import { addAdjustment } from './add-adjustment';
+import { addAdjustment, END } from './add-adjustment';
 import { exerciseNames, type LineOf, listLines, muscleNames } from './named-lines';
 import { hasSparedMuscle, PROTECTED } from './protections';
 
@@ -114,10 +114,6 @@ const MORE_WORK: LineOf = (names) => ({
   en: `Back to usual work: ${names.en}`,
 });
 const NOT_FOUND: LineOf = (names) => ({ ar: `مش لاقي: ${names.ar}`, en: `Not found: ${names.en}` });
-const END: LocalizedText = {
-  ar: 'إنهاء التركيز/التعديل الحالي والرجوع للتوازن العادي',
-  en: 'End the current focus/adjustment and return to normal balance',
-};
 const FROM_PHOTOS: LocalizedText = { ar: 'من آخر صور متابعة', en: 'From your latest photo check-in' };
 const FROM_WORDS: LocalizedText = {
   ar: 'من كلامك (مش من الصور)',

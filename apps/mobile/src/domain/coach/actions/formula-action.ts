@@ -10,6 +10,7 @@ import { arabicNumber, savedFormula } from '@velmo/training-engine';
 import { startEdit, write } from '../profile-edit';
 import { type ActionCheck, refused } from './action-check';
 import type { LineOf } from './named-lines';
+import { isCaredFor, PROTECTED } from './protections';
 
 /** Reps in reserve that older adults keep. */
 const LEAST_OLDER_ADULT_RIR = 2;
@@ -18,8 +19,10 @@ export const checkFormula: ActionCheck<'formula'> = ({ change }, { now, isOlderA
   if (!change.resetToDefaults && TRAINING_FORMULA_KEYS.every((key) => change[key] === null)) {
     return refused('EMPTY');
   }
-  const issues = isOlderAdult ? olderAdultIssues(change) : [];
-  if (issues.length > 0) return refused(...issues);
+  const hurried = olderAdultIssues(change);
+  if (isOlderAdult && hurried.length > 0) return refused(...hurried);
+  // What heals needs as much time.
+  if (hurried.length > 0 && isCaredFor(running.profile, now)) return refused(PROTECTED);
   const trainingFormula = mergedFormula(running.profile.trainingFormula, change);
   if (!trainingFormula) return refused('FORMULA_RANGE');
   return {

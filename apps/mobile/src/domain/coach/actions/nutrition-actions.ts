@@ -1,32 +1,25 @@
 import {
   type LocalizedText,
   type NutritionChange,
-  type NutritionFormula,
   type NutritionGoal,
-  type NutritionPreferences,
   nutritionFormulaSchema,
-  nutritionPreferencesSchema,
   type TargetsMode,
 } from '@velmo/contracts';
-import { withoutKnownAvoidance, withPreferences } from '@velmo/nutrition';
+import { applyNutritionChanges, namedDislikes, withoutKnownAvoidance } from '@velmo/nutrition';
 import { arabicNumber } from '@velmo/training-engine';
-import { type ActionCheck, type CoachActionState, isEmpty, refused } from './action-check';
+import { type ActionCheck, isEmpty, type Nutrition, refused } from './action-check';
 import { OTHER_SETTINGS } from './named-lines';
 import { describeNutritionChanges } from './nutrition-lines';
-
-type Settings = { readonly formula: NutritionFormula; readonly prefs: NutritionPreferences | undefined };
 
 /** Share of the energy by which the macros may miss it. */
 const MACRO_TOLERANCE = 0.15;
 
-export const checkNutrition: ActionCheck<'nutrition'> = ({ changes }, { state: { nutrition } }) => {
+export const checkNutrition: ActionCheck<'nutrition'> = ({ changes }, { now, running: { nutrition } }) => {
   if (!nutrition) return refused('NUTRITION_UNSET');
   const issues = changes.flatMap((change) => issueOf(change, nutrition) ?? []);
   if (issues.length > 0) return refused(...issues);
-  const before: Settings = { formula: nutrition.formula ?? {}, prefs: nutrition.prefs };
-  const { formula, prefs } = changes.reduce(withChange, before);
-  if (!nutritionFormulaSchema.safeParse(formula).success) return refused('NUTRITION_FORMULA_RANGE');
-  if (prefs && !nutritionPreferencesSchema.safeParse(prefs).success) return refused('NUTRITION_PREFS_RANGE');
+  const after = settingsAfter(nutrition, changes, now);
+  if (typeof after === 'string') return refused(after);
 
   const effective = changes.map((change) => withoutKnownAvoidance(change, nutrition.prefs));
   if (effective.every(isIdle)) return refused('NO_CHANGE');
@@ -34,6 +27,7 @@ export const checkNutrition: ActionCheck<'nutrition'> = ({ changes }, { state: {
     change.field === 'formula' && change.value.allowLeftovers !== undefined;
   return {
     touches: 'nutrition',
+    nutrition: after,
     lines: [
       ...describeNutritionChanges(effective),
       ...(effective.some(isLeftoverRule) ? [OTHER_SETTINGS] : []),
@@ -41,29 +35,39 @@ export const checkNutrition: ActionCheck<'nutrition'> = ({ changes }, { state: {
   };
 };
 
-function issueOf(
-  change: NutritionChange,
-  nutrition: NonNullable<CoachActionState['nutrition']>,
-): string | undefined {
+function issueOf(change: NutritionChange, nutrition: Nutrition): string | undefined {
   if (change.field === 'dislike') {
-    return change.foodIds?.length || change.keywords?.length ? undefined : 'EMPTY_DISLIKE';
+    const { foodIds, keywords } = namedDislikes(change);
+    return foodIds.length + keywords.length > 0 ? undefined : 'EMPTY_DISLIKE';
   }
   if (change.field !== 'formula' || !isSpecial(nutrition)) return undefined;
   const { rateKgPerWeek, trainingDayKcalShift } = change.value;
   return rateKgPerWeek === undefined && trainingDayKcalShift === undefined ? undefined : 'SPECIAL_CONTEXT';
 }
 
-function withChange({ formula, prefs }: Settings, change: NutritionChange): Settings {
-  if (change.field === 'formula') return { formula: { ...formula, ...change.value }, prefs };
-  if (change.field !== 'preferences' || !prefs) return { formula, prefs };
-  return { formula, prefs: withPreferences(prefs, change.value) };
+/** The settings as the changes will leave them, or the issue for which they can't be made. */
+function settingsAfter(
+  nutrition: Nutrition,
+  changes: readonly NutritionChange[],
+  now: string,
+): Nutrition | string {
+  const given = changes.map((change) => (change.field === 'formula' ? change.value : {}));
+  const formula = nutritionFormulaSchema.safeParse(Object.assign({}, nutrition.formula, ...given));
+  if (!formula.success) return 'NUTRITION_FORMULA_RANGE';
+  if (!nutrition.prefs) return { ...nutrition, formula: formula.data };
+  try {
+    const { prefs } = applyNutritionChanges(nutrition.prefs, formula.data, changes, now);
+    return { ...nutrition, prefs, formula: formula.data };
+  } catch {
+    // Which value is at fault isn't told apart.
+    return 'NUTRITION_PREFS_RANGE';
+  }
 }
 
 const isIdle = (change: NutritionChange): boolean =>
   (change.field === 'formula' || change.field === 'preferences') && Object.keys(change.value).length === 0;
 
-const isSpecial = ({ context }: NonNullable<CoachActionState['nutrition']>): boolean =>
-  context === 'pregnancy' || context === 'lactation';
+const isSpecial = ({ context }: Nutrition): boolean => context === 'pregnancy' || context === 'lactation';
 
 export const checkNutritionGoal: ActionCheck<'nutritionGoal'> = ({ goal, targetsMode }, { state }) => {
   if (isEmpty([goal, targetsMode])) return refused('EMPTY');

@@ -46,7 +46,8 @@ function preferenceLines(value: ValueOf<'preferences'>): LocalizedText[] {
   if (mealsPerDay !== undefined) {
     lines.push({ ar: `${countedText(mealsPerDay, 'meals').ar} في اليوم`, en: `${mealsPerDay} meals a day` });
   }
-  if (snacks !== undefined) lines.push({ ar: `${arabicNumber(snacks)} سناك`, en: `${snacks} snacks` });
+  if (snacks !== undefined)
+    lines.push({ ar: `${arabicNumber(snacks)} سناك`, en: snacks === 1 ? '1 snack' : `${snacks} snacks` });
   if (budget) lines.push({ ar: 'ميزانية الأكل اتغيرت', en: 'Food budget updated' });
   return [
     ...lines,

@@ -122,6 +122,12 @@ describe('what a careless coach can’t do', () => {
       'OLDER_ADULT_RIR,OLDER_ADULT_PACE',
     ],
     [
+      'hurry a hurt knee',
+      formula({ progressionPace: 'fast' }),
+      ofProfile({ programAdjustments: [kneeInjury] }),
+      'PROTECTED',
+    ],
+    [
       'train a spared muscle more',
       adjust({ kind: 'focusMuscle', muscles: ['chest'] }),
       ofProfile({ restrictedMuscles: ['chest'] }),
@@ -185,6 +191,13 @@ describe('what a careless coach can’t do', () => {
       'NO_CHANGE',
     ],
     [
+      'let in what is not halal',
+      nutrition({ field: 'preferences', value: { excludePork: false, excludeAlcohol: false } }),
+      {},
+      'NO_CHANGE',
+    ],
+    ['dislike nothing', nutrition({ field: 'dislike', foodIds: [''], keywords: [' '] }), {}, 'EMPTY_DISLIKE'],
+    [
       'cut food in pregnancy',
       nutrition(
         { field: 'formula', value: { rateKgPerWeek: 0.5 } },
@@ -213,6 +226,28 @@ describe('what a careless coach can’t do', () => {
     );
     expect(profile.programAdjustments?.map(({ endsAtUtc }) => endsAtUtc)).toEqual([daysLater(40), null]);
     expect(checks[0]?.lines[0]?.en).toContain('for 6 weeks');
+  });
+
+  it('go on with extra work for what hurts now', () => {
+    const tuning = {
+      focusMuscles: ['quadriceps', 'lats'],
+      ...{ preferredStimulus: 'auto', volumeStep: 1, reviewAfterDays: 28 },
+    };
+    const more = { endsAtUtc: daysLater(20) };
+    const held = [
+      adjustment({ ...more, kind: 'focusMuscle', muscles: ['quadriceps'] }),
+      adjustment({ ...more, id: 'slow', kind: 'laggingMuscle', muscles: ['quadriceps', 'biceps'] }),
+    ];
+    const { profile, checks } = review(
+      [{ kind: 'tuning', value: tuning }, adjust({ kind: 'injury', regions: ['knee'] })],
+      ofProfile({ programAdjustments: held }),
+    );
+    expect(profile.programAdjustments?.map(({ kind, muscles }) => [kind, muscles])).toEqual([
+      ['laggingMuscle', ['biceps']],
+      ['injury', []],
+    ]);
+    expect(profile.trainingTuning?.focusMuscles).toEqual(['lats']);
+    expect(checks[1]?.lines[1]?.en).toBe('End the current focus/adjustment and return to normal balance');
   });
 
   it.each([

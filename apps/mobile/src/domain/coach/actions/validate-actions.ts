@@ -96,12 +96,18 @@ export function validateCoachActions({
   };
 }
 
-const startOf = ({ profile, equipment: place, notifications }: CoachActionState): Progress => ({
+const startOf = ({ profile, equipment: place, nutrition, notifications }: CoachActionState): Progress => ({
   checks: [],
   accepted: [],
   profileKeys: [],
   touched: [],
-  running: { profile, place, notifications: notifications ?? { enabled: false, prefs: {} }, notices: [] },
+  running: {
+    profile,
+    place,
+    nutrition,
+    notifications: notifications ?? { enabled: false, prefs: {} },
+    notices: [],
+  },
 });
 
 function afterAction(
@@ -127,7 +133,7 @@ function afterAction(
 }
 
 function accept(progress: Progress, action: CoachAction, index: number, outcome: ActionOutcome): Progress {
-  const { edit, touches, place, notifications, notice, lines = [] } = outcome;
+  const { edit, touches, place, nutrition, notifications, notice, lines = [] } = outcome;
   const { running } = progress;
   const passed: CoachActionCheck = {
     index,
@@ -147,6 +153,7 @@ function accept(progress: Progress, action: CoachAction, index: number, outcome:
     running: {
       profile: edit?.profile ?? running.profile,
       place: place ?? running.place,
+      nutrition: nutrition ?? running.nutrition,
       notifications: notifications ?? running.notifications,
       notices: notice ? [...running.notices, notice] : running.notices,
     },

@@ -38,7 +38,7 @@ class VelmoRestTimerModule : Module() {
         .setChronometerCountDown(true)
         .setOngoing(true)
         .setOnlyAlertOnce(true)
-        .setTimeoutAfter(maxOf(0L, deadline - System.currentTimeMillis()))
+        .setTimeoutAfter(maxOf(1L, deadline - System.currentTimeMillis()))
         .build()
       manager.notify(COUNTDOWN, countdown)
     }

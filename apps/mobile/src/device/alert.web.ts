@@ -1,0 +1,1 @@
+export const showAlert = (title: string, body: string): void => window.alert(`${title}\n\n${body}`);

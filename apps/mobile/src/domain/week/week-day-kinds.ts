@@ -1,0 +1,61 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { WeekPlanDay } from '@velmo/training-engine';
+
+type DayKind = LocalizedText & {
+  readonly glyph: 'barbell' | 'bed' | 'bicycle' | 'body' | 'fitness' | 'leaf' | 'medkit';
+  /** A colour of the palette, or one of its own. */
+  readonly color: 'primary' | 'muted' | `#${string}`;
+};
+
+/** What a weekday may be for, as the week shows it. */
+export const WEEK_DAY_KINDS: Readonly<Record<WeekPlanDay['kind'], DayKind>> = Object.freeze({
+  lift: { ar: 'حديد', en: 'Lift', glyph: 'barbell', color: 'primary' },
+  care: { ar: 'عناية', en: 'Care', glyph: 'medkit', color: '#2DD4BF' },
+  cardio: { ar: 'كارديو', en: 'Cardio', glyph: 'bicycle', color: '#FF7A1A' },
+  functional: { ar: 'فانكشنال', en: 'Functional', glyph: 'fitness', color: '#FBBF24' },
+  mobility: { ar: 'مرونة', en: 'Mobility', glyph: 'body', color: '#34D399' },
+  stretch: { ar: 'إطالة', en: 'Stretch', glyph: 'leaf', color: '#A3E635' },
+  rest: { ar: 'راحة', en: 'Rest', glyph: 'bed', color: 'muted' },
+});
+
+/** Sunday first. */
+export const WEEKDAY_LETTERS: readonly LocalizedText[] = Object.freeze([
+  { ar: 'ح', en: 'S' },
+  { ar: 'ن', en: 'M' },
+  { ar: 'ث', en: 'T' },
+  { ar: 'ر', en: 'W' },
+  { ar: 'خ', en: 'T' },
+  { ar: 'ج', en: 'F' },
+  { ar: 'س', en: 'S' },
+]);
+
+const CARDIO_STYLES = {
+  intervals: { ar: 'فترات', en: 'intervals' },
+  zone2: { ar: 'زون ٢', en: 'zone 2' },
+} as const;
+
+/** What a day is for, in words: "Cardio zone 2 + mobility". */
+export function dayPurpose({ kind, cardioStyle, withMobility }: WeekPlanDay): LocalizedText {
+  const words: LocalizedText[] = [WEEK_DAY_KINDS[kind]];
+  if (cardioStyle) words.push(CARDIO_STYLES[cardioStyle]);
+  if (withMobility) words.push({ ar: '+ مرونة', en: '+ mobility' });
+  return { ar: words.map(({ ar }) => ar).join(' '), en: words.map(({ en }) => en).join(' ') };
+}
+
+/** Why some cardio days are easier than the user asked for. */
+export function weekNotes(week: readonly WeekPlanDay[]): LocalizedText[] {
+  return [
+    ...(week.some(({ downgraded }) => downgraded) ? [BEFORE_LEGS] : []),
+    ...(week.some(({ capped }) => capped) ? [ENOUGH_INTERVALS] : []),
+  ];
+}
+
+const BEFORE_LEGS: LocalizedText = {
+  ar: 'الفترات اتحولت لكارديو هادي في يوم قبل يوم رجل، عشان رجلك تكون مرتاحة.',
+  en: 'Intervals became steady cardio on a day before leg day, so your legs stay fresh.',
+};
+
+const ENOUGH_INTERVALS: LocalizedText = {
+  ar: 'كفاية يومين فترات صعبة في الأسبوع (يوم واحد للمبتدئين وفوق الستين)، والباقي كارديو هادي.',
+  en: 'Two hard interval days a week is enough (one for beginners and 60+); the rest are steady cardio.',
+};

@@ -1,0 +1,17 @@
+import type { KeypadField } from './keypad-rules';
+
+/** The field of a set that the number pad writes into, as the set's row describes it. */
+export type KeypadTarget = {
+  readonly eventId: string;
+  readonly field: KeypadField;
+  readonly title: string;
+  /** What the number means: its unit, its step. */
+  readonly sub?: string | undefined;
+  readonly step: number;
+  /** The number may have decimals. */
+  readonly decimals: boolean;
+  /** What was done the last time, such as "60×8". */
+  readonly previous: string | null;
+  /** No other field of the set follows. */
+  readonly last: boolean;
+};

@@ -1,0 +1,56 @@
+import { number } from '@velmo/localisation';
+import { useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { MetricBar } from '../../ui/controls/MetricBar';
+import { Section } from '../../ui/controls/Section';
+import { SectionTitle } from '../../ui/controls/SectionTitle';
+import { NudgeToggle } from '../../ui/plan/NudgeToggle';
+import { useMixControls } from '../../ui/plan/use-mix-controls';
+import { WeeklyTargetChoices } from '../../ui/plan/WeeklyTargetChoices';
+import { Label } from '../../ui/text/Label';
+import { useHealthProgress } from './use-health-progress';
+
+/** What the user has done this week beside lifting, of what they want to. */
+export function WeeklyTargetsPanel() {
+  const { text, locale } = useDisplay();
+  const k = useMixControls('extras');
+  const { cardioMinutes, mobility } = useHealthProgress();
+  const [isEditing, setEditing] = useState(false);
+  const shown = (value: number) => number(value, locale);
+  return (
+    <>
+      <SectionTitle
+        title={text('أهداف الأسبوع', "This week's targets")}
+        action={isEditing ? text('تمام', 'Done') : text('عدّل', 'Edit')}
+        onAction={() => setEditing(!isEditing)}
+      />
+      <Section>
+        <MetricBar
+          title={text('دقايق كارديو', 'Cardio minutes')}
+          value={cardioMinutes.done}
+          target={cardioMinutes.target}
+          color="#34D399"
+          valueLabel={text(
+            `${shown(cardioMinutes.done)} من ${shown(cardioMinutes.target)} د`,
+            `${shown(cardioMinutes.done)} of ${shown(cardioMinutes.target)} min`,
+          )}
+        />
+        <Label subtle size={12}>
+          {text('١٥٠ د في الأسبوع توصية منظمة الصحة العالمية', '150 min a week is the WHO recommendation')}
+        </Label>
+        <MetricBar
+          title={text('جلسات مرونة', 'Mobility sessions')}
+          value={mobility.done}
+          target={mobility.target}
+          color="#A3E635"
+          valueLabel={text(
+            `${shown(mobility.done)} من ${shown(mobility.target)}`,
+            `${shown(mobility.done)} of ${shown(mobility.target)}`,
+          )}
+        />
+        {isEditing && <WeeklyTargetChoices k={k} />}
+        <NudgeToggle k={k} />
+      </Section>
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { resolveTrainingMix, type WorkoutSession } from '@velmo/training-engine';
+import { useMemo } from 'react';
+import {
+  type ExtraSessionKind,
+  extraSession,
+  extraSessionMinutes,
+} from '../../domain/training-mix/extra-sessions';
+import { activeWorkout } from '../../domain/workout/active-workout';
+import { useAppState, useAppStatus } from '../../store/app-context';
+import { useStartSession } from '../../ui/plan/use-start-session';
+import { useNow } from '../../ui/use-now';
+
+export type StartExtraSession = {
+  /** Starts a session of this kind from today's plan and opens it, or tells why there is none. */
+  readonly startNow: (kind: ExtraSessionKind) => void;
+  readonly minutesFor: (kind: ExtraSessionKind) => number;
+  /** With the workout that is going on, what a view needs to switch its start buttons off. */
+  readonly saving: boolean;
+  readonly active: WorkoutSession | undefined;
+};
+
+/** Sessions of an extra on its own, each as long as the user has set it. */
+export function useStartExtraSession(source = 'training_mix'): StartExtraSession {
+  const startSession = useStartSession(source);
+  const profile = useAppState((state) => state.profile);
+  const active = useAppState(activeWorkout);
+  const saving = useAppStatus((status) => status.saving);
+  const now = useNow();
+  const mix = useMemo(() => resolveTrainingMix(profile, now), [profile, now]);
+  return {
+    startNow: (kind) => startSession(extraSession(mix, kind)),
+    minutesFor: (kind) => extraSessionMinutes(mix, kind),
+    saving,
+    active,
+  };
+}

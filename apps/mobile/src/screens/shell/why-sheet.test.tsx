@@ -1,0 +1,50 @@
+// @vitest-environment jsdom
+import { fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { Button } from '../../ui/controls/Button';
+import { WhyLink } from '../../ui/guide/WhyLink';
+import { WhySheet } from '../../ui/guide/WhySheet';
+import { closeApp, openInApp } from '../testing';
+
+const { push } = vi.hoisted(() => ({ push: vi.fn() }));
+vi.mock('expo-router', () => ({ router: { push } }));
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
+
+afterEach(closeApp);
+
+it('explains what the caller asked for at each opening, with figures for each tab', async () => {
+  await openInApp(<Level />);
+  const selected = () => screen.getByRole('tab', { selected: true }).textContent;
+  fireEvent.click(screen.getByText('Open'));
+  expect(selected()).toBe('🏆 Level');
+  fireEvent.click(screen.getByText('🔥 Streak'));
+  screen.getByText('Number of streak');
+  fireEvent.click(screen.getByTestId('why-sheet.more'));
+  expect(push).toHaveBeenCalledWith('/goals');
+  fireEvent.click(screen.getByText('Open'));
+  expect(selected()).toBe('🏆 Level');
+});
+
+it('asks the coach what stands over the explanation', async () => {
+  await openInApp(<WhyLink id="weight" sheet={{ title: 'Why 60 kg?' }} />);
+  fireEvent.click(screen.getByTestId('why-link.weight'));
+  fireEvent.click(screen.getByTestId('why-sheet.ask'));
+  expect(push).toHaveBeenCalledWith({ pathname: '/coach', params: { prompt: 'Why 60 kg?' } });
+});
+
+function Level() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Button title="Open" onPress={() => setIsOpen(true)} />
+      <WhySheet
+        visible={isOpen}
+        id="level"
+        tabs={['streak', 'gems', 'level']}
+        numbers={(id) => [{ label: `Number of ${id}`, value: '7' }]}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,108 @@
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { hasCompletedWorkout } from '../../domain/guide/first-steps';
+import { tourMascotMood } from '../../domain/guide/mascot-moods';
+import { TOUR_COPY } from '../../domain/guide/tour-texts';
+import { isBuilt } from '../../domain/navigation/paths';
+import { useAppState } from '../../store/app-context';
+import { LitMascot } from '../coach/LitMascot';
+import { Button } from '../controls/Button';
+import { useKivoOn } from '../guide/persona';
+import { useLocaleText } from '../guide/use-locale-text';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { radius } from '../theme/sizes';
+import { useTheme } from '../theme/use-theme';
+import { useReducedMotion } from '../use-reduced-motion';
+
+export type FinishCelebrationProps = {
+  readonly visible: boolean;
+  readonly onClose: (startsWorkout: boolean) => void;
+};
+
+/** The end of the tour: the first badge, and the way to the first workout. */
+export function FinishCelebration({ visible, onClose }: FinishCelebrationProps) {
+  const reducedMotion = useReducedMotion();
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={visible}
+      animationType={reducedMotion ? 'none' : 'fade'}
+      onRequestClose={() => onClose(false)}
+    >
+      <ScrollView style={styles.backdrop} contentContainerStyle={styles.middle}>
+        <Celebration onClose={onClose} />
+      </ScrollView>
+    </Modal>
+  );
+}
+
+function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
+  const { text } = useDisplay();
+  const shown = useLocaleText();
+  const { surface } = useTheme();
+  const isKivoOn = useKivoOn();
+  const isFirstWorkout = useAppState((state) => !hasCompletedWorkout(state)) && isBuilt('/generate');
+  return (
+    <View accessibilityViewIsModal testID="tour.finished" style={[styles.card, { backgroundColor: surface }]}>
+      {isKivoOn && <LitMascot mood={tourMascotMood('finish')} size={136} interactive={false} />}
+      <Badge />
+      <Label bold center size={20} role="heading" aria-live="polite">
+        {shown(TOUR_COPY.finishTitle)}
+      </Label>
+      <Label center subtle size={14}>
+        {shown(TOUR_COPY.finishNote)}
+      </Label>
+      {isFirstWorkout ? (
+        <>
+          <Button
+            title={shown(TOUR_COPY.finishStart)}
+            icon="play"
+            testID="tour.finished.start"
+            style={styles.wide}
+            onPress={() => onClose(true)}
+          />
+          <Button
+            secondary
+            title={shown(TOUR_COPY.offerLater)}
+            testID="tour.finished.later"
+            style={styles.wide}
+            onPress={() => onClose(false)}
+          />
+        </>
+      ) : (
+        <Button
+          title={text('ارجع للرئيسية', 'Back to Home')}
+          icon="home"
+          testID="tour.finished.start"
+          style={styles.wide}
+          onPress={() => onClose(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+function Badge() {
+  const { accent, onAccent } = useTheme();
+  const shown = useLocaleText();
+  return (
+    <Row style={[styles.badge, { backgroundColor: accent }]}>
+      <Icon name="ribbon" size={18} color={onAccent} />
+      <Label bold size={15} color={onAccent}>
+        {shown(TOUR_COPY.firstStepBadge)}
+      </Label>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, direction: 'ltr', backgroundColor: 'rgba(0,0,0,0.75)' },
+  middle: { flexGrow: 1, justifyContent: 'center', padding: 20 },
+  card: { alignItems: 'center', gap: 14, padding: 22, borderRadius: 28 },
+  badge: { gap: 6, paddingVertical: 8, paddingHorizontal: 14, borderRadius: radius.pill },
+  wide: { alignSelf: 'stretch' },
+});

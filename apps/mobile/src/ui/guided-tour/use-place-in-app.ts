@@ -1,0 +1,31 @@
+import { usePathname, useSegments } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { openingAddress } from '../../device/opening-address';
+import { isDeepLink } from '../../domain/navigation/deep-link';
+
+/** Where the user is, as far as the tour cares. */
+export function usePlaceInApp() {
+  const [group, tab = 'index'] = useSegments() as readonly string[];
+  const onTabs = group === '(tabs)';
+  return { onTabs, onHome: onTabs && tab === 'index', isDeepLinked: useIsDeepLinked() };
+}
+
+/**
+ * Whether the user still looks at the screen whose link opened the app: nothing interrupts him there. Undefined until
+ * that is known.
+ */
+function useIsDeepLinked(): boolean | undefined {
+  const path = usePathname();
+  const [firstPath] = useState(path);
+  const [isDeepLinked, setIsDeepLinked] = useState<boolean>();
+
+  useEffect(() => {
+    openingAddress().then(
+      (address) => setIsDeepLinked(isDeepLink(address)),
+      () => setIsDeepLinked(false),
+    );
+  }, []);
+
+  if (isDeepLinked && path !== firstPath) setIsDeepLinked(false);
+  return isDeepLinked;
+}

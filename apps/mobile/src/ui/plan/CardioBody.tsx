@@ -1,0 +1,66 @@
+import { useDisplay } from '../../display/display-context';
+import { GroupLabel } from '../controls/GroupLabel';
+import { Segmented } from '../controls/Segmented';
+import { Label } from '../text/Label';
+import { ChoiceRow } from './ChoiceRow';
+import type { MixBodyProps } from './mix-body';
+import type { MixControls } from './use-mix-controls';
+
+export function CardioBody({ k, start }: MixBodyProps) {
+  const { text } = useDisplay();
+  return (
+    <>
+      <GroupLabel>{text('جوه التمرين (بعد الحديد)', 'In the workout (after lifting)')}</GroupLabel>
+      <ChoiceRow
+        label={text('المدة', 'Length')}
+        values={[0, 5, 10, 15, 20]}
+        value={k.finisher}
+        format={k.min}
+        onPick={(minutes) => k.setFormula('cardioFinisherMinutes', minutes)}
+      />
+      <GroupLabel>{text('لوحده في أيام الراحة', 'On its own, on rest days')}</GroupLabel>
+      <ChoiceRow
+        label={text('كام يوم', 'How many days')}
+        values={[0, 1, 2, 3, 4]}
+        value={k.mix.cardioDaysPerWeek}
+        format={k.times}
+        onPick={(days) => k.set('cardioDaysPerWeek', days)}
+      />
+      {k.mix.cardioDaysPerWeek > 0 && <CardioDays k={k} />}
+      {start}
+    </>
+  );
+}
+
+function CardioDays({ k }: { readonly k: MixControls }) {
+  const { text } = useDisplay();
+  const { cardioStyle, cardioSessionMinutes } = k.mix;
+  return (
+    <>
+      <Segmented
+        testID="mix.cardioStyle"
+        value={cardioStyle}
+        onChange={(style) => k.set('cardioStyle', style)}
+        options={[
+          { id: 'zone2', title: text('هادي (زون ٢)', 'Steady (zone 2)') },
+          { id: 'intervals', title: text('فترات', 'Intervals') },
+        ]}
+      />
+      <Label subtle size={12}>
+        {cardioStyle === 'zone2'
+          ? text('إيقاع تقدر تتكلم فيه. الأخف على الاستشفاء.', 'A pace you can talk at. Easiest on recovery.')
+          : text(
+              'دقيقة سريع، ودقيقة ونص لدقيقتين هادي. مش قبل يوم الرجل.',
+              '1 min hard, 1.5–2 min easy. Never the day before leg day.',
+            )}
+      </Label>
+      <ChoiceRow
+        label={text('مدة يوم الكارديو', 'Cardio session length')}
+        values={[20, 30, 45]}
+        value={cardioSessionMinutes}
+        format={k.min}
+        onPick={(minutes) => k.set('cardioSessionMinutes', minutes)}
+      />
+    </>
+  );
+}

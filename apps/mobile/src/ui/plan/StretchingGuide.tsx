@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { track } from '../telemetry';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+
+export type StretchingGuideProps = { readonly initiallyOpen?: boolean | undefined };
+
+/** When to stretch, for who wants to know. */
+export function StretchingGuide({ initiallyOpen = false }: StretchingGuideProps) {
+  const { name, text } = useDisplay();
+  const { primary } = useTheme();
+  const [isOpen, setOpen] = useState(initiallyOpen);
+  const toggle = () => {
+    if (!isOpen) track('stretching_guide_opened', {});
+    setOpen(!isOpen);
+  };
+  return (
+    <View style={{ gap: 8 }}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        hitSlop={6}
+        onPress={toggle}
+        style={({ pressed }) => pressed && { opacity: 0.7 }}
+      >
+        <Row style={{ gap: 6 }}>
+          <Icon name="help-circle" size={16} />
+          <Label size={13} weight="semibold" color={primary} style={{ flexShrink: 1 }}>
+            {text('أتمطّع قبل ولا بعد التمرين؟', 'Stretch before or after training?')}
+          </Label>
+        </Row>
+      </Pressable>
+      {isOpen &&
+        GUIDE.map((line) => (
+          <Row key={line.en} style={{ alignItems: 'flex-start', gap: 8 }}>
+            <Label size={13} color={primary}>
+              {BULLET}
+            </Label>
+            <Label size={13} style={{ flex: 1 }}>
+              {name(line)}
+            </Label>
+          </Row>
+        ))}
+    </View>
+  );
+}
+
+const BULLET = '•';
+
+const GUIDE = [
+  {
+    ar: 'قبل الحديد: ٥–١٠ دقايق تسخين متحرك (مرجحة رجل، لف دراع، حركات شبه التمرين). وبعده مجموعات إحماء خفيفة.',
+    en: 'Before lifting: a 5–10 min dynamic warm-up (leg swings, arm circles, moves like the lift), then light ramp-up sets.',
+  },
+  {
+    ar: 'إطالة العضلة أكتر من دقيقة قبل الحديد مباشرة ممكن تقلل قوتها شوية. لو فيه حتة شادّة عليك، كفاية ٢٠–٣٠ ثانية.',
+    en: 'Long static holds (over a minute per muscle) right before lifting can slightly reduce strength. For a tight spot, 20–30 seconds is fine.',
+  },
+  {
+    ar: 'بعد التمرين أو في يوم تاني: إطالة ثابتة ٢٠–٣٠ ثانية، مرتين تلاتة لكل عضلة. وللمرونة، يومين تلاتة في الأسبوع على الأقل.',
+    en: 'After training or on another day: static holds of 20–30 seconds, 2–3 times per muscle, at least 2–3 days a week for flexibility.',
+  },
+  {
+    ar: 'الإطالة مش بتمنع تكسير تاني يوم، بس بتزوّد مرونتك وبتهدّيك.',
+    en: "Stretching doesn't prevent next-day muscle soreness, but it improves flexibility and helps you wind down.",
+  },
+] as const;

@@ -1,0 +1,46 @@
+import { number } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import { Segmented } from '../controls/Segmented';
+import { Label } from '../text/Label';
+import type { MixControls } from './use-mix-controls';
+
+export function WarmupSetsBody({ k }: { readonly k: MixControls }) {
+  const { text } = useDisplay();
+  return (
+    <>
+      <Segmented
+        testID="mix.warmupSets"
+        value={k.warmupSetsOff ? 'off' : 'smart'}
+        onChange={(choice) => k.setFormula('warmupSets', choice === 'off' ? 0 : undefined)}
+        options={[
+          { id: 'smart', title: text('تلقائي', 'Smart') },
+          { id: 'off', title: text('مقفول', 'Off') },
+        ]}
+      />
+      <Label subtle size={12}>
+        {useExplanation(k)}
+      </Label>
+    </>
+  );
+}
+
+function useExplanation({ warmupSetsOff, formula }: MixControls): string {
+  const { text, locale } = useDisplay();
+  if (warmupSetsOff) {
+    return text(
+      'مفيش مجموعات إحماء. لو احتجت واحدة، ضيفها من خيارات التمرين وانت بتتمرن.',
+      'No warm-up sets. You can still add one yourself from the exercise menu during the workout.',
+    );
+  }
+  if (formula.smartWarmupSets) {
+    return text(
+      'مجموعات خفيفة بعدّات قليلة قبل التقيل، في أول تمرين لكل عضلة بس. لو العضلة سخنت قبلها، بتبدأ على طول. وتقدر تزوّد أو تشيل مجموعات وقت التمرين.',
+      'Light, low-rep sets before heavy lifts, only on the first exercise for each muscle. A lift whose muscles are already warm starts straight away. Add or remove sets during the workout.',
+    );
+  }
+  const sets = number(formula.warmupSets, locale);
+  return text(
+    `ثابت: ${sets} لكل تمرين بيشغّل عضلة لأول مرة (من معادلة التمرين).`,
+    `Fixed: ${sets} per lift that works a muscle for the first time (from your training formula).`,
+  );
+}

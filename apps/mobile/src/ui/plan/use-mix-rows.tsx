@@ -1,0 +1,112 @@
+import { number } from '@velmo/localisation';
+import type { ReactNode } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { CARDIO_PACES, cardioDaysText, ownSessionsText } from '../../domain/training-mix/mix-texts';
+import { useTheme } from '../theme/use-theme';
+import { CardioBody } from './CardioBody';
+import { FunctionalBody } from './FunctionalBody';
+import type { MixRowProps } from './MixRow';
+import { MobilityBody } from './MobilityBody';
+import { StretchBody } from './StretchBody';
+import type { MixControls } from './use-mix-controls';
+import { WarmupBody } from './WarmupBody';
+import { WarmupSetsBody } from './WarmupSetsBody';
+
+type MixRowContent = Pick<MixRowProps, 'icon' | 'color' | 'title' | 'subtitle' | 'value'> & {
+  readonly id: string;
+  readonly body: ReactNode;
+};
+
+/** The extras in the order of a workout, each as the user has set it. */
+export function useMixRows(k: MixControls): readonly MixRowContent[] {
+  const { name, text } = useDisplay();
+  const { primary } = useTheme();
+  const { mix, min } = k;
+  // Its last word never stands on a line alone.
+  const onItsOwn = (perWeek: number) => name(ownSessionsText(perWeek)).replace(': ', ':\u00a0');
+  return [
+    {
+      id: 'warmup',
+      icon: 'flame',
+      color: '#FF7A1A',
+      title: text('تسخين قبل التمرين', 'Warm-up before lifting'),
+      subtitle: text(
+        'حركات خفيفة للعضلات والمفاصل اللي هتشتغل',
+        "Light drills for the day's muscles and joints",
+      ),
+      value: min(mix.warmupMinutes),
+      body: <WarmupBody isTitled k={k} />,
+    },
+    {
+      id: 'warmupSets',
+      icon: 'barbell',
+      color: primary,
+      title: text('مجموعات الإحماء', 'Warm-up sets'),
+      subtitle: text(
+        'خفيفة قبل أول تمرين تقيل لكل عضلة • من وقت الحديد',
+        'Light sets before the first heavy lift per muscle · inside lifting time',
+      ),
+      value: useWarmupSets(k),
+      body: <WarmupSetsBody k={k} />,
+    },
+    {
+      id: 'cardio',
+      icon: 'bicycle',
+      color: '#34D399',
+      title: text('كارديو بعد الحديد', 'Cardio after lifting'),
+      subtitle: pieces(name(CARDIO_PACES[mix.cardioStyle]), name(cardioDaysText(mix.cardioDaysPerWeek))),
+      value: min(k.finisher),
+      body: <CardioBody k={k} />,
+    },
+    {
+      id: 'functional',
+      icon: 'flash',
+      color: '#FBBF24',
+      title: text('تمارين فانكشنال', 'Functional training'),
+      subtitle: pieces(
+        text(
+          `جوه التمرين: ${min(mix.functionalBlockMinutes)}`,
+          `In the workout: ${min(mix.functionalBlockMinutes)}`,
+        ),
+        onItsOwn(mix.functionalSessionsPerWeek),
+      ),
+      value: min(mix.functionalBlockMinutes),
+      body: <FunctionalBody k={k} />,
+    },
+    {
+      id: 'mobility',
+      icon: 'body',
+      color: '#60A5FA',
+      title: text('مرونة وتوازن', 'Mobility & balance'),
+      subtitle: pieces(
+        text(
+          `في آخر التمرين: ${min(mix.mobilityBlockMinutes)}`,
+          `End of workout: ${min(mix.mobilityBlockMinutes)}`,
+        ),
+        onItsOwn(mix.mobilitySessionsPerWeek),
+      ),
+      value: min(mix.mobilityBlockMinutes),
+      body: <MobilityBody k={k} />,
+    },
+    {
+      id: 'stretch',
+      icon: 'leaf',
+      color: '#A78BFA',
+      title: text('إطالة تهدئة', 'Cool-down stretch'),
+      subtitle: pieces(
+        text('للعضلات اللي لسه مشتغلة', 'For the muscles you just trained'),
+        onItsOwn(mix.stretchSessionsPerWeek),
+      ),
+      value: min(mix.cooldownMinutes),
+      body: <StretchBody isTitled k={k} />,
+    },
+  ];
+}
+
+const pieces = (...texts: readonly string[]): string => texts.join(' · ');
+
+function useWarmupSets({ warmupSetsOff, formula }: MixControls): string {
+  const { text, locale } = useDisplay();
+  if (warmupSetsOff) return text('مقفول', 'Off');
+  return formula.smartWarmupSets ? text('تلقائي', 'Smart') : number(formula.warmupSets, locale);
+}

@@ -1,0 +1,185 @@
+import { countMessage, number } from '@velmo/localisation';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { isBuilt } from '../../domain/navigation/paths';
+import { tierLabel } from '../../domain/progress/strength-position';
+import { type StrengthTable, TIERS } from '../../domain/progress/strength-tier-table';
+import { MAX_RANKED_REPS, type RatedLift, type StrengthRating } from '../../domain/progress/strength-tiers';
+import { Button } from '../controls/Button';
+import { Chip } from '../controls/Chip';
+import { ProgressBar } from '../controls/ProgressBar';
+import { Section } from '../controls/Section';
+import { Row } from '../layout/Row';
+import { openPath } from '../open-path';
+import { Label } from '../text/Label';
+import { TierBadge } from './TierBadge';
+
+export type StrengthRankProps = {
+  readonly rating: StrengthRating;
+  /** The one that the lift is compared with. */
+  readonly table?: StrengthTable | undefined;
+  readonly onTable: (table: StrengthTable) => void;
+};
+
+/** A rating with all that explains it, or what it still needs. */
+export function StrengthRank({ rating, table, onTable }: StrengthRankProps) {
+  const { text, name } = useDisplay();
+  const title = text('رانك القوة', 'Strength rank');
+  const tables = <TableChoice table={table} onTable={onTable} />;
+  switch (rating.status) {
+    case 'unsupported':
+      return null;
+    case 'rated':
+      return (
+        <Section role="group" aria-label={`${title}: ${tierLabel(rating.position, name)}`}>
+          <Rank rating={rating} title={title} />
+          <Source version={rating.version} />
+          {tables}
+        </Section>
+      );
+    default:
+      return (
+        <Section>
+          <Label bold size={17} role="heading">
+            {title}
+          </Label>
+          <Missing status={rating.status} />
+          {rating.status === 'needsTable' && tables}
+          <Source version={rating.version} />
+        </Section>
+      );
+  }
+}
+
+function Rank({ rating, title }: { readonly rating: RatedLift; readonly title: string }) {
+  const { locale, text, name } = useDisplay();
+  const { position, ratio, best, bodyweightKg, e1rmKg, nextE1rmKg, divisionStartE1rmKg } = rating;
+  const kg = text('كجم', 'kg');
+  const load = (value: number) => `${number(value, locale, 1)} ${kg}`;
+  const times = number(ratio, locale, 2, 2);
+  const reps = number(best.reps, locale);
+  return (
+    <>
+      <Row style={{ gap: 14 }}>
+        <TierBadge position={position} />
+        <View style={{ flex: 1 }}>
+          <Label subtle size={13}>
+            {title}
+          </Label>
+          <Label bold size={24}>
+            {tierLabel(position, name)}
+          </Label>
+          <Label subtle size={14}>
+            {text(`وزنك × ${times}`, `${times}× bodyweight`)}
+          </Label>
+        </View>
+      </Row>
+      {nextE1rmKg === null ? (
+        <Label size={14}>
+          {text('وصلت لأعلى رانك في الجدول.', 'You reached the top tier of the table.')}
+        </Label>
+      ) : (
+        <>
+          <ProgressBar
+            value={(e1rmKg - divisionStartE1rmKg) / Math.max(0.1, nextE1rmKg - divisionStartE1rmKg)}
+            color={TIERS[position.tier]?.color}
+          />
+          <Label size={14}>
+            {text(
+              `الدرجة الجاية عند أقصى وزن متوقع ${load(nextE1rmKg)} (دلوقتي ${load(e1rmKg)})`,
+              `Next division at an estimated 1RM of ${load(nextE1rmKg)} (now ${load(e1rmKg)})`,
+            )}
+          </Label>
+        </>
+      )}
+      <Label subtle size={14}>
+        {text(
+          `أحسن مجموعة: ${load(best.kg)} × ${reps} • وزنك ${load(bodyweightKg)}`,
+          `Best set: ${load(best.kg)} × ${reps} · bodyweight ${load(bodyweightKg)}`,
+        )}
+      </Label>
+    </>
+  );
+}
+
+function Missing({
+  status,
+}: {
+  readonly status: Exclude<StrengthRating['status'], 'rated' | 'unsupported'>;
+}) {
+  const { locale, text } = useDisplay();
+  const reps = countMessage('reps', MAX_RANKED_REPS, locale);
+  switch (status) {
+    case 'needsTable':
+      return (
+        <Label size={14}>
+          {text(
+            'جداول القوة المنشورة مقسومة رجالة وستات. اختار اللي تتقارن بيه؛ عمرنا ما بنخمّنه.',
+            'Published strength tables are split by sex. Choose the table to compare with — we never guess it.',
+          )}
+        </Label>
+      );
+    case 'needsBodyweight':
+      return (
+        <>
+          <Label size={14}>
+            {text(
+              'محتاجين وزنك الأول عشان نقارن قوتك بالجداول.',
+              'We need your bodyweight to compare your strength with the tables.',
+            )}
+          </Label>
+          {isBuilt('/weight') && (
+            <Row>
+              <Button
+                compact
+                secondary
+                icon="scale-outline"
+                title={text('سجّل وزنك', 'Log bodyweight')}
+                onPress={() => openPath('/weight')}
+              />
+            </Row>
+          )}
+        </>
+      );
+    case 'noEligibleSets':
+      return (
+        <Label size={14}>
+          {text(
+            `سجّل مجموعة أساسية ${reps} أو أقل، والرانك يتفتح.`,
+            `Log a working set of ${reps} or fewer to unlock your rank.`,
+          )}
+        </Label>
+      );
+  }
+}
+
+function TableChoice({ table, onTable }: Pick<StrengthRankProps, 'table' | 'onTable'>) {
+  const { text } = useDisplay();
+  return (
+    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Chip
+        title={text('جدول الرجالة', "Men's table")}
+        selected={table === 'men'}
+        onPress={() => onTable('men')}
+      />
+      <Chip
+        title={text('جدول الستات', "Women's table")}
+        selected={table === 'women'}
+        onPress={() => onTable('women')}
+      />
+    </Row>
+  );
+}
+
+function Source({ version }: { readonly version: string }) {
+  const { locale, text } = useDisplay();
+  const reps = countMessage('reps', MAX_RANKED_REPS, locale);
+  return (
+    <Label subtle size={12}>
+      {text(
+        `مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، مش ترتيب بين مستخدمي فيلمو. من أحسن مجموعة أساسية من غير ألم، لحد ${reps}، في آخر سنة. القواعد ${version}.`,
+        `Compared with published strength tables (estimated 1RM ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to ${reps} in the last year. Rules ${version}.`,
+      )}
+    </Label>
+  );
+}

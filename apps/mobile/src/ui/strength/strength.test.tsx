@@ -1,0 +1,91 @@
+// @vitest-environment jsdom
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { positionOfPoints } from '../../domain/progress/strength-position';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { sampleId, sampleSet } from '../../state/samples';
+import { type AppActions, AppActionsContext, ViewSourceContext } from '../../store/app-context';
+import { renderWith } from '../testing';
+import { StrengthRankCard } from './StrengthRankCard';
+import { TierBadge } from './TierBadge';
+
+vi.mock('expo-router', () => ({ router: {} }));
+
+afterEach(cleanup);
+
+/** Shows the card over a state, and gives what its changes were told to the account. */
+function show(exerciseId: string, changes: Partial<AppState>) {
+  const synced: (boolean | undefined)[] = [];
+  const listeners = new Set<() => void>();
+  let view = { state: { ...initialState(), ...changes }, ready: true, saving: false, error: null };
+  const update: AppActions['update'] = async (change, sync) => {
+    synced.push(sync);
+    view = { ...view, state: change(view.state) };
+    for (const listener of listeners) listener();
+  };
+  const source = {
+    view: () => view,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+  renderWith(
+    { locale: 'en' },
+    <ViewSourceContext value={source}>
+      <AppActionsContext value={{ update } as AppActions}>
+        <StrengthRankCard exerciseId={exerciseId} />
+      </AppActionsContext>
+    </ViewSourceContext>,
+  );
+  return synced;
+}
+
+const now = new Date().toISOString();
+const set = sampleSet(1, 0, { reps: 3, occurredAtUtc: now, recordedAtUtc: now });
+const lifter: Partial<AppState> = {
+  id: set.userId,
+  sets: [{ ...set, load: { ...set.load, value: 100 } }],
+  bodyweights: [{ id: sampleId(5, 1), date: now, kg: 80 }],
+};
+
+test('asks for the table, then rates by it and tells the next division', async () => {
+  const synced = show('barbell_bench', lifter);
+  expect(screen.getByText(/we never guess it/)).toBeTruthy();
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: "Men's table" })));
+  expect(screen.getByRole('group', { name: 'Strength rank: Gold I' })).toBeTruthy();
+  expect(screen.getByText('Next division at an estimated 1RM of 120 kg (now 110 kg)')).toBeTruthy();
+  expect(screen.getByRole('progressbar').getAttribute('aria-valuenow')).toBe('25');
+
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: "Women's table" })));
+  expect(screen.getByRole('group', { name: 'Strength rank: Diamond' })).toBeTruthy();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(synced).toEqual([false, false]);
+});
+
+test('says what is missing, and nothing of a lift that is not rated', () => {
+  show('barbell_bench', { ...lifter, strengthTable: 'men', bodyweights: [] });
+  expect(screen.getByText(/need your bodyweight/)).toBeTruthy();
+  cleanup();
+  show('barbell_squat', { ...lifter, strengthTable: 'men' });
+  expect(screen.getByText('Log a working set of 10 reps or fewer to unlock your rank.')).toBeTruthy();
+  cleanup();
+  show('plank', lifter);
+  expect(document.body.textContent).toBe('');
+});
+
+test('each badge has its own colour', () => {
+  renderWith(
+    { locale: 'en' },
+    <>
+      <TierBadge position={positionOfPoints(0)} />
+      <TierBadge position={positionOfPoints(12)} />
+    </>,
+  );
+  expect(document.body.textContent).toBe('III◆');
+  const ids = [...document.querySelectorAll('linearGradient')].map(({ id }) => id);
+  expect(new Set(ids).size).toBe(2);
+  const fills = [...document.querySelectorAll('polygon')].map((badge) => badge.getAttribute('fill'));
+  expect(fills).toEqual(ids.map((id) => `url(#${id})`));
+});

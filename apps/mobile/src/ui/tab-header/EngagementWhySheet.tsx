@@ -1,0 +1,75 @@
+import { number } from '@velmo/localisation';
+import { countedText } from '@velmo/training-engine';
+import { useDisplay } from '../../display/display-context';
+import { ENGAGEMENT_WHY } from '../../domain/guide/why-catalog';
+import type { EngagementNumbers } from '../../domain/progress/engagement';
+import { ENGAGEMENT_RULES, gemsForLevel } from '../../domain/progress/engagement-rules';
+import { ProgressBar } from '../controls/ProgressBar';
+import { useEngagement } from '../guide/use-engagement';
+import type { WhyNumber } from '../guide/WhyNumbers';
+import { WhySheet } from '../guide/WhySheet';
+import type { EngagementWhy } from './StatChips';
+
+export type EngagementWhySheetProps = {
+  readonly open: EngagementWhy | null;
+  readonly onClose: () => void;
+};
+
+/** Tells where the streak, the gems and the level come from, with the user's own figures. */
+export function EngagementWhySheet({ open, onClose }: EngagementWhySheetProps) {
+  const engagement = useEngagement();
+  const numbersOf = useNumbersOf(engagement);
+  return (
+    <WhySheet
+      visible={open !== null}
+      id={open ?? 'gems'}
+      tabs={ENGAGEMENT_WHY}
+      testID="why-sheet.engagement"
+      numbers={(id) => numbersOf[id as EngagementWhy]()}
+      extra={(id) => id === 'level' && <ProgressBar value={engagement.levelProgress} height={10} />}
+      onClose={onClose}
+    />
+  );
+}
+
+function useNumbersOf({
+  gems,
+  level,
+  streakWeeks,
+  consistency,
+}: EngagementNumbers): Readonly<Record<EngagementWhy, () => readonly WhyNumber[]>> {
+  const { locale, text } = useDisplay();
+  const { completedSessions, achievements, weeklyGoal, weeklyDays } = consistency;
+  const { gemsPerWorkout, gemsPerBadge } = ENGAGEMENT_RULES;
+  const figure = (value: number) => number(value, locale);
+  const days = (count: number) => {
+    const { ar, en } = countedText(count, 'days');
+    return text(ar, en);
+  };
+  const product = (ar: string, en: string, count: number, each: number): WhyNumber => {
+    const sum = `${figure(count)} × ${figure(each)}`;
+    return { label: text(`${ar}: ${sum}`, `${en}: ${sum}`), value: figure(count * each) };
+  };
+  return {
+    gems: () => [
+      product('تمارين مكتملة', 'Completed workouts', completedSessions, gemsPerWorkout),
+      product('أوسمة', 'Badges', achievements.length, gemsPerBadge),
+      { label: text('المجموع 💎', 'Total 💎'), value: figure(gems), total: true },
+    ],
+    streak: () => [
+      {
+        label: text('أسابيع التزام ورا بعض 🔥', 'Consistent weeks in a row 🔥'),
+        value: figure(streakWeeks),
+      },
+      { label: text('هدفك في الأسبوع', 'Your weekly goal'), value: days(weeklyGoal) },
+      { label: text('الأسبوع ده لحد دلوقتي', 'This week so far'), value: days(weeklyDays) },
+    ],
+    level: () => [
+      { label: text('مستواك', 'Your level'), value: figure(level) },
+      {
+        label: text(`فاضل للمستوى ${figure(level + 1)}`, `To level ${figure(level + 1)}`),
+        value: `${figure(Math.max(0, gemsForLevel(level + 1) - gems))} 💎`,
+      },
+    ],
+  };
+}

@@ -1,0 +1,113 @@
+import { type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { TOUR_ANCHORS } from '../../domain/guide/tour-stops';
+import type { WhyId } from '../../domain/guide/why-catalog';
+import { isBuilt } from '../../domain/navigation/paths';
+import { WhyLink } from '../guide/WhyLink';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useReadsLargeText } from '../text/use-reads-large-text';
+import { useTheme } from '../theme/use-theme';
+import { InlineTourSlot } from '../tour/TourAnchor';
+import { AskKivo } from './AskKivo';
+import { EngagementWhySheet } from './EngagementWhySheet';
+import { type EngagementWhy, StatChips } from './StatChips';
+
+export type TabHeaderProps = {
+  readonly title?: string | undefined;
+  /** Explains the tab. */
+  readonly why?: WhyId | undefined;
+  /** The coach has something to propose. */
+  readonly suggestion?: boolean | undefined;
+  readonly testID?: string | undefined;
+};
+
+/** Stands on top of every tab: the coach, the tab's name, and what keeping at it has earned. */
+export function TabHeader({ title, why, suggestion = false, testID = 'tab-header' }: TabHeaderProps) {
+  const { bg } = useTheme();
+  const [open, setOpen] = useState<EngagementWhy | null>(null);
+  const [row, measureRow] = useWidth();
+  const [pill, measurePill] = useWidth();
+  const [chips, measureChips] = useWidth();
+  const [name, measureName] = useWidth();
+  const readsLargeText = useReadsLargeText();
+
+  const wanted = name + (why ? WHY_WIDTH : 0);
+  const isTooLong = row > 0 && name > 0 && wanted > row - pill - chips - GAPS;
+  const isBelow = readsLargeText || isTooLong;
+  const heading = title !== undefined && (
+    <Heading title={title} isCentered={!isBelow}>
+      {why && <WhyLink iconOnly id={why} testID={`${testID}.why`} />}
+    </Heading>
+  );
+  return (
+    <View testID={testID} style={[styles.header, { backgroundColor: bg }]}>
+      <View onLayout={measureRow}>
+        <Row style={{ justifyContent: 'space-between', gap: 8 }}>
+          <View onLayout={measurePill}>
+            {isBuilt('/coach') && <AskKivo suggestion={suggestion} testID={`${testID}.ask-kivo`} />}
+          </View>
+          {!isBelow && heading}
+          <View onLayout={measureChips}>
+            <StatChips testID={testID} onOpen={setOpen} />
+          </View>
+        </Row>
+      </View>
+      {isBelow && heading}
+      {title !== undefined && (
+        <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.copy}>
+          <View onLayout={measureName}>
+            <Label bold size={22} numberOfLines={1}>
+              {title}
+            </Label>
+          </View>
+        </View>
+      )}
+      <InlineTourSlot anchor={TOUR_ANCHORS.askKivo} />
+      <EngagementWhySheet open={open} onClose={() => setOpen(null)} />
+    </View>
+  );
+}
+
+function Heading({
+  title,
+  isCentered,
+  children,
+}: {
+  readonly title: string;
+  readonly isCentered: boolean;
+  readonly children: ReactNode;
+}) {
+  return (
+    <Row style={{ gap: 4, ...(isCentered && { flex: 1, justifyContent: 'center' }) }}>
+      <Label bold size={22} role="heading" numberOfLines={1} style={{ flexShrink: 1 }}>
+        {title}
+      </Label>
+      {children}
+    </Row>
+  );
+}
+
+/** A view's width in whole points, 0 until it is known, and what takes it. */
+function useWidth(): [number, (event: LayoutChangeEvent) => void] {
+  const [width, setWidth] = useState(0);
+  return [width, ({ nativeEvent }) => setWidth(Math.round(nativeEvent.layout.width))];
+}
+
+/** What the link takes beside the title, and the gaps of the first row. */
+const WHY_WIDTH = 36;
+const GAPS = 16;
+
+const styles = StyleSheet.create({
+  header: { gap: 2, paddingTop: 6, paddingHorizontal: 16, paddingBottom: 8 },
+  /** Out of sight, as wide as the title would like to be. */
+  copy: {
+    position: 'absolute',
+    top: -999,
+    left: 0,
+    flexDirection: 'row',
+    width: 2000,
+    opacity: 0,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,71 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useScreenFocus } from '../use-screen-focus';
+import { useLime } from './bubble-theme';
+import { InlineTourCard } from './InlineTourCard';
+import { type InlineTourStop, tourAnchors, useInlineTourStop } from './tour-anchors';
+
+export type TourAnchorProps = {
+  /** The name under which the tour knows the place. */
+  readonly testID: string;
+  /** Spoken name of the control. */
+  readonly label?: string | undefined;
+  /** Brings the place into sight. */
+  readonly onReveal?: (() => void) | undefined;
+  readonly style?: StyleProp<ViewStyle>;
+  /** An `InlineTourSlot` on the same screen shows the tour's card. */
+  readonly cardElsewhere?: boolean | undefined;
+  readonly children: ReactNode;
+};
+
+/** A place on a screen that the tour can point at while the screen is in front. */
+export function TourAnchor({
+  testID,
+  label,
+  onReveal,
+  style,
+  cardElsewhere = false,
+  children,
+}: TourAnchorProps) {
+  const view = useRef<View>(null);
+  const isFocused = useScreenFocus();
+  const lime = useLime();
+  const stop = useStopAt(testID, isFocused);
+
+  const canReveal = onReveal !== undefined;
+  const reveal = useEffectEvent(() => onReveal?.());
+  useEffect(() => {
+    if (!isFocused) return;
+    return tourAnchors.register(testID, {
+      ref: view,
+      ...(label !== undefined && { label }),
+      ...(canReveal && { reveal: () => reveal() }),
+    });
+  }, [isFocused, testID, label, canReveal]);
+
+  return (
+    <View style={style}>
+      {stop && !cardElsewhere && <InlineTourCard stop={stop} />}
+      <View
+        ref={view}
+        collapsable={false}
+        testID={testID}
+        onLayout={() => tourAnchors.bump()}
+        style={stop && { padding: 3, borderWidth: 3, borderRadius: 24, borderColor: lime }}
+      >
+        {children}
+      </View>
+    </View>
+  );
+}
+
+/** Where a screen has room for the tour's card of a place above it. */
+export function InlineTourSlot({ anchor }: { readonly anchor: string }) {
+  const stop = useStopAt(anchor, useScreenFocus());
+  return stop && <InlineTourCard stop={stop} pointer="up" />;
+}
+
+function useStopAt(anchorId: string, isFocused: boolean): InlineTourStop | null {
+  const stop = useInlineTourStop(anchorId);
+  return isFocused ? stop : null;
+}

@@ -1,0 +1,30 @@
+import type { FoodRecord } from '../foods/food';
+import { isOfGroup } from './food-roles';
+import { animalOf } from './plate-traits';
+
+const isPasta = (food: FoodRecord): boolean => isOfGroup(food, 'pasta_noodle', 'pasta_noodles');
+const isBread = ({ meta }: FoodRecord): boolean => meta?.group === 'bread' || !!meta?.roles.includes('bread');
+
+const SWEET_SUGAR_G = 4.5;
+
+/** Pancakes, porridge and yogurt: neither cucumber nor chicken goes with them. */
+export const isSweet = ({ micros, meta }: FoodRecord): boolean =>
+  (micros?.sugarG ?? 0) > SWEET_SUGAR_G || !!meta?.roles.includes('sweet');
+
+const companions = new WeakMap<readonly FoodRecord[], WeakMap<FoodRecord, readonly FoodRecord[]>>();
+
+/** The rice, pasta and bread that people eat with a dish; asked for again and again with the same lists. */
+export function eatenWith(dish: FoodRecord, starches: readonly FoodRecord[]): readonly FoodRecord[] {
+  const byDish = companions.get(starches) ?? new WeakMap<FoodRecord, readonly FoodRecord[]>();
+  companions.set(starches, byDish);
+  const found = byDish.get(dish) ?? starches.filter((each) => isEatenWith(dish, each));
+  byDish.set(dish, found);
+  return found;
+}
+
+/** Stews and fish come without pasta, eggs and cheese with bread. */
+function isEatenWith(dish: FoodRecord, starch: FoodRecord): boolean {
+  if (isOfGroup(starch, 'breakfast_cereals')) return isOfGroup(dish, 'dairy');
+  if (isOfGroup(dish, 'eggs', 'cheese', 'breakfast')) return isBread(starch);
+  return !isPasta(starch) || !(isOfGroup(dish, 'stew', 'soup') || animalOf(dish) === 'fish');
+}
