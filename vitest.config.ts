@@ -9,25 +9,12 @@ const jsxOfIcons = {
     /vector-icons\/build\/.*\.js$/.test(file) ? transformWithOxc(code, `${file}x`) : undefined,
 };
 
-/** Tests look up pictures and show none, so they needn't load each of the many files on its own. */
-const picturesByName = {
-  name: 'pictures-by-name',
-  enforce: 'pre' as const,
-  transform: (code: string, file: string) =>
-    /domain\/media\/tables\/.*\.generated\.ts$/.test(file)
-      ? code.replace(
-          /^import (\w+) from '[./]*(.*\.webp)';$/gm,
-          "const $1 = { uri: '/$2', width: 0, height: 0 };",
-        )
-      : undefined,
-};
-
 /**
  * Tests and benchmarks run the app as a browser does, with the web twins of React Native and of device files.
  * A twin made for tests (`database.testing.ts`) goes before the browser's.
  */
 export default defineConfig({
-  plugins: [jsxOfIcons, picturesByName],
+  plugins: [jsxOfIcons],
   assetsInclude: ['**/*.l10n'],
   define: { __DEV__: 'false', 'process.env.EXPO_OS': '"web"' },
   resolve: {

@@ -19,10 +19,10 @@ import {
   readRelatives,
   writeOnce,
 } from './exercise-pictures/files.mjs';
-import { manifest, mediaSetModule, picturesModule } from './exercise-pictures/tables.mjs';
+import { manifest, mediaSetModule } from './exercise-pictures/tables.mjs';
 
-const THUMBS = 'apps/mobile/assets/kelto-v3/thumbs';
-const STILLS = 'apps/mobile/assets/kelto-v3/stills';
+const THUMBS = 'apps/mobile/public/pictures/thumbs';
+const STILLS = 'apps/mobile/public/pictures/stills';
 const CLIPS = 'apps/server/media/v3/clips';
 const TABLES = 'apps/mobile/src/domain/media/tables';
 
@@ -44,7 +44,6 @@ keepOnly(
 );
 const rows = drawn.map(({ key, tag, still, clip }) => [key, tag, sizeOf(still), sizeOf(clip)]);
 write(`${TABLES}/media-set.generated.ts`, mediaSetModule(rows, readRelatives()));
-write(`${TABLES}/pictures.generated.ts`, picturesModule(rows));
 write('apps/server/media/v3/manifest.json', manifest(rows));
 console.log(`${rows.length} exercises`);
 

@@ -5,7 +5,7 @@
  *
  * FOLDER holds `exercises-everkinetic.json` and the folder `exercise-drawings`, with two vector drawings of each exercise.
  * exercise-pictures/drawing-matches.json tells which is the start and which exercises of the catalog they show. Licence
- * and credit stand in apps/mobile/assets/licensed/LICENSE.md.
+ * and credit stand in apps/mobile/public/pictures/licensed/LICENSE.md.
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -13,7 +13,7 @@ import sharp from 'sharp';
 import { inProject, keepOnly, mapInParallel, readMatches, writeOnce } from './exercise-pictures/files.mjs';
 import { licensedModule } from './exercise-pictures/tables.mjs';
 
-const PICTURES = 'apps/mobile/assets/licensed';
+const PICTURES = 'apps/mobile/public/pictures/licensed';
 const LARGE = { width: 560, height: 480 };
 const SMALL = { width: 168, height: 168 };
 const PIXELS_PER_UNIT = 3;

@@ -46,7 +46,7 @@ export function serve(folder, port, api) {
     }
     response.writeHead(200, {
       'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream',
-      'Cache-Control': 'no-cache',
+      'Cache-Control': extname(file) === '.webp' ? 'max-age=3600' : 'no-cache',
     });
     if (api && extname(file) === '.html') {
       response.end(pageOf(file, api));
@@ -74,7 +74,7 @@ function fileFor(folder, url) {
   if (path === undefined) return undefined;
   const file = join(folder, path);
   if (statSync(file, { throwIfNoEntry: false })?.isFile()) return file;
-  return /^\/(_expo|assets)\//.test(path) ? undefined : join(folder, 'index.html');
+  return /^\/(_expo|assets|pictures)\//.test(path) ? undefined : join(folder, 'index.html');
 }
 
 /** The path that was asked for, which can't lead out of the folder: "/../x" becomes "/x". */

@@ -1,5 +1,4 @@
 const HEAD = '// Made by scripts/draw-exercises.mjs. Do not edit.\n';
-const FROM_TABLES = '../../../../assets/kelto-v3';
 
 /** What the app must know of each picture without loading it. A row: key, tag, bytes of the still and of the clip. */
 export function mediaSetModule(rows, { serves, resembles }) {
@@ -16,20 +15,6 @@ export function mediaSetModule(rows, { serves, resembles }) {
     '/** Exercises that have only the picture of a relative. */',
     `export const RESEMBLES: readonly Pair[] = ${lines(pairs(resembles))};\n`,
   ].join('\n');
-}
-
-export function picturesModule(rows) {
-  const kinds = { thumbs: 'THUMBS', stills: 'STILLS' };
-  const imports = Object.keys(kinds).flatMap((kind) =>
-    rows.map(([key, tag]) => `import ${kind}_${key} from '${FROM_TABLES}/${kind}/${key}.${tag}.webp';`),
-  );
-  const tables = Object.entries(kinds).map(
-    ([kind, name]) =>
-      `export const ${name}: Readonly<Record<string, BuiltInPicture>> = {\n${rows.map(([key]) => `  ${key}: ${kind}_${key},`).join('\n')}\n};\n`,
-  );
-  return [HEAD, "import type { BuiltInPicture } from '../built-in-picture';", ...imports, '', ...tables].join(
-    '\n',
-  );
 }
 
 /** Tells phones that the host has the files of this table, by a fingerprint that the app makes of its own. */
@@ -63,22 +48,9 @@ const lines = (list) => `[\n${list.map((row) => `  ${JSON.stringify(row)},`).joi
 const byFirst = ([a], [b]) => (a < b ? -1 : 1);
 
 /** A row: the drawing's number, its title at the source, the exercises that it shows and those that it resembles. */
-export function licensedModule(rows) {
-  const positions = ['start', 'end', 'small'];
-  const imports = rows.flatMap(([num]) =>
-    positions.map(
-      (name) => `import ${name}_${num} from '../../../../assets/licensed/everkinetic_${num}_${name}.webp';`,
-    ),
-  );
-  const drawings = rows.map(([num, title, fits, similar]) => {
-    const pictures = positions.map((name) => `${name}: ${name}_${num}`).join(', ');
-    return `  { ${pictures}, title: ${JSON.stringify(title)}, fits: ${JSON.stringify(fits)}, similar: ${JSON.stringify(similar)} },`;
-  });
-  return [
+export const licensedModule = (rows) =>
+  [
     HEAD.replace('draw-exercises', 'import-drawings'),
-    "import type { LicensedDrawing } from '../licensed-drawing';",
-    ...imports,
-    '',
-    `export const LICENSED_DRAWINGS: readonly LicensedDrawing[] = [\n${drawings.join('\n')}\n];\n`,
+    "import type { LicensedDrawing } from '../licensed-drawing';\n",
+    `export const LICENSED_DRAWINGS: readonly LicensedDrawing[] = ${lines(rows)};\n`,
   ].join('\n');
-}

@@ -14,6 +14,7 @@ test.each([
   ['/exercise/some.id', 200, 'text/html; charset=utf-8'],
   ['/metadata.json', 200, 'application/json'],
   ['/_expo/missing.js', 404, undefined],
+  ['/pictures/missing.webp', 404, undefined],
   ['/.sources', 404, undefined],
   ['/%E0%A4%A', 404, undefined],
   ['/%00', 404, undefined],

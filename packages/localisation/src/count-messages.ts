@@ -465,4 +465,23 @@ export const COUNT_MESSAGES = Object.freeze({
       other: '{count} ليلة',
     },
   },
+  files: {
+    en: { one: '{count} file', other: '{count} files' },
+    'ar-EG': {
+      zero: 'مفيش ملفات',
+      one: 'ملف واحد',
+      two: 'ملفين',
+      few: '{count} ملفات',
+      many: '{count} ملف',
+      other: '{count} ملف',
+    },
+    ar: {
+      zero: 'لا ملفات',
+      one: 'ملف واحد',
+      two: 'ملفان',
+      few: '{count} ملفات',
+      many: '{count} ملفًا',
+      other: '{count} ملف',
+    },
+  },
 } as const);

@@ -7,7 +7,7 @@ import { Refusal } from '../refusal';
 const HERE = dirname(fileURLToPath(import.meta.url));
 const MEDIA = join(HERE, '../../media/v3');
 /** The app has the same pictures built in: there is no second copy of them. */
-const STILLS = join(HERE, '../../../mobile/assets/kelto-v3/stills');
+const STILLS = join(HERE, '../../../mobile/public/pictures/stills');
 
 /** Each file has its fingerprint in its name, so a phone or browser may keep it for good. */
 const FILE_NAME = /^[a-z0-9_]+\.[0-9a-f]{8}\.(webp|mp4)$/;

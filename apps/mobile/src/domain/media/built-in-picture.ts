@@ -1,3 +1,2 @@
-/** A picture that comes with the app: a number on a phone, in a browser its address and size. */
-export type BuiltInPicture =
-  number | { readonly uri: string; readonly width: number; readonly height: number };
+/** A picture that comes with the app, by its name in the folder of pictures: "thumbs/plank.1a2b3c4d". */
+export type BuiltInPicture = { readonly builtIn: string };

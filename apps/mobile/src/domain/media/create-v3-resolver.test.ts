@@ -12,8 +12,8 @@ const tables = {
     plank: { spec: 'plank' },
     lost: { spec: 'lost' },
   },
-  thumbs: { squat: 1, plank: 2 },
-  bundled: { plank: { still: 3 } },
+  thumbs: { squat: { builtIn: 'squat' }, plank: { builtIn: 'plank' } },
+  bundled: { plank: { still: { builtIn: 'plank still' } } },
   remote: { squat: { ...files, motionSmall: small.path, motionSmallBytes: small.bytes }, plank: files },
 } as const;
 
@@ -32,7 +32,7 @@ test('with nothing downloaded, the connection decides which clip could be fetche
   expect(resolve('squat')).toEqual({
     spec: 'squat',
     similar: false,
-    thumb: 1,
+    thumb: tables.thumbs.squat,
     still: undefined,
     stillRemote: remoteStill,
     motion: undefined,
@@ -59,7 +59,7 @@ test('what is on the phone is shown, and only that counts as used', () => {
 
 test('a built-in still is taken before a downloaded one', () => {
   const { resolve, used } = resolver({ stored: [remoteStill.path] });
-  expect(resolve('plank')).toMatchObject({ still: 3, stillRemote: undefined });
+  expect(resolve('plank')).toMatchObject({ still: tables.bundled.plank.still, stillRemote: undefined });
   expect(used).toEqual([]);
 });
 

@@ -78,10 +78,10 @@ describe('what is coming', () => {
     const second = app.syncMedia({ upcomingSpecs: specs.slice(6, 8), prefs });
     const third = app.syncMedia({ upcomingSpecs: specs.slice(10, 12), prefs });
     const seen: boolean[] = [];
-    app.subscribePrefetch(() => seen.push(app.hasPrefetched()));
+    app.subscribePrefetch(() => seen.push(app.hasPrefetched(specs.slice(10, 12))));
     release();
     await Promise.all([first, second, third]);
-    expect(seen).toEqual([true]);
+    expect([seen, app.hasPrefetched(specs)]).toEqual([[true], false]);
     expect(fetched()).toEqual([clips[0], clips[1], clips[10], clips[11]]);
   });
 
@@ -93,7 +93,7 @@ describe('what is coming', () => {
 
     app.watchNetworkForMedia();
     await vi.waitFor(() => expect(fetched()).toHaveLength(12));
-    await vi.waitFor(() => expect(app.hasPrefetched()).toBe(true));
+    await vi.waitFor(() => expect(app.hasPrefetched(specs)).toBe(true));
 
     host.reset();
     // A report of the network as it was is no change.
@@ -102,8 +102,13 @@ describe('what is coming', () => {
     expect(fetched()).toEqual([]);
     connect('none');
     await vi.waitFor(() => expect(app.connectionSnapshot().kind).toBe('none'));
+    await vi.waitFor(() => expect(app.hasPrefetched(specs)).toBe(true));
+    // Over the new connection nothing has been tried, from the moment on which it is known.
+    const settled: boolean[] = [];
+    app.subscribeConnection(() => settled.push(app.hasPrefetched(specs)));
     connect('wifi');
     await vi.waitFor(() => expect(clips.every(app.hasMedia)).toBe(true));
+    expect(settled).toEqual([false]);
   });
 
   it('is remembered, but not fetched, without a host', async () => {
@@ -118,7 +123,7 @@ describe("the host's list", () => {
     const app = startApp();
     app.watchNetworkForMedia();
     await vi.waitFor(() => expect(asked()).toBe(1));
-    await app.syncMedia({ upcomingSpecs: specs, prefs });
+    await app.syncMedia({ upcomingSpecs: specs.slice(0, 2), prefs });
     expect([app.mediaConfigured(), app.mediaServerMissingBuild()]).toEqual([true, false]);
   });
 

@@ -34,8 +34,8 @@ export function createMediaSync(
   let last: SyncRequest | undefined;
   let waiting: SyncRequest | undefined;
   let running: Promise<void> | undefined;
-  /** A pass over all that is coming has ended, and no other has begun. */
-  let hasPrefetched = false;
+  /** What the last pass has tried to fetch, and over which connection; undefined while one is running. */
+  let prefetched: { readonly specs: ReadonlySet<string>; readonly connection: MediaConnection } | undefined;
   const prefetchWatchers = createWatchers();
   /** The connection that was responded to last. */
   let answered: MediaConnection | undefined;
@@ -64,25 +64,27 @@ export function createMediaSync(
       return running;
     }
     running = run(request);
-    tellPrefetched(false);
+    setPrefetched(undefined);
     return running;
   }
 
   async function run(first: SyncRequest): Promise<void> {
+    let ended: typeof prefetched;
     try {
       for (let request: SyncRequest | undefined = first; request; request = takeWaiting()) {
-        await syncOnce(request);
+        const connection = await syncOnce(request);
+        ended = { specs: new Set(request.upcomingSpecs), connection };
       }
     } finally {
       running = undefined;
-      tellPrefetched(true);
+      setPrefetched(ended);
       await store.save();
     }
   }
 
-  function tellPrefetched(hasEnded: boolean): void {
-    if (hasEnded === hasPrefetched) return;
-    hasPrefetched = hasEnded;
+  function setPrefetched(next: typeof prefetched): void {
+    if (next === prefetched) return;
+    prefetched = next;
     prefetchWatchers.tell();
   }
 
@@ -92,17 +94,19 @@ export function createMediaSync(
     return next;
   }
 
-  async function syncOnce({ upcomingSpecs, prefs }: SyncRequest): Promise<void> {
+  /** Gives the connection that was used. */
+  async function syncOnce({ upcomingSpecs, prefs }: SyncRequest): Promise<MediaConnection> {
     const connection = await network.currentConnection();
     const have = store.pathsOnPhone();
     const jobs = downloadQueue({ upcomingSpecs, remote, have, network: connection, prefs });
     let failures = 0;
     for (let next = 0; next < jobs.length && failures < MAX_FAILURES; next += BATCH) {
-      if (waiting) return;
+      if (waiting) return connection;
       const results = await Promise.all(jobs.slice(next, next + BATCH).map((job) => store.download(job)));
       failures += results.filter((hasArrived) => !hasArrived).length;
     }
     store.evictNow();
+    return connection;
   }
 
   async function respond(): Promise<void> {
@@ -119,8 +123,14 @@ export function createMediaSync(
 
   return {
     syncMedia,
-    /** Whether all that may come by itself has been tried: what is missing now, the user may want to fetch. */
-    hasPrefetched: (): boolean => hasPrefetched,
+    /**
+     * Whether what may come by itself of these media keys has been tried, over the connection of now: what is missing
+     * after that, the user may want to fetch.
+     */
+    hasPrefetched: (specs: readonly string[]): boolean =>
+      prefetched !== undefined &&
+      prefetched.connection === network.connectionSnapshot() &&
+      specs.every((spec) => prefetched?.specs.has(spec)),
     subscribePrefetch: prefetchWatchers.subscribe,
     /** Goes on whenever the network changes or the user returns to the app. One call is for a whole run of it. */
     watchNetworkForMedia(): void {

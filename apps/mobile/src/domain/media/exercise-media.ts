@@ -23,19 +23,22 @@ export type LicensedMedia = {
 /** The licensed pictures of an exercise, by its id. */
 export const EXERCISE_MEDIA: Readonly<Record<string, LicensedMedia>> = Object.fromEntries(
   LICENSED_DRAWINGS.flatMap((drawing) => {
+    const [, , fits, similar] = drawing;
     const media = mediaOf(drawing);
     const relative: LicensedMedia = { ...media, similar: true };
     return [
-      ...drawing.fits.map((exerciseId) => [exerciseId, media] as const),
-      ...drawing.similar.map((exerciseId) => [exerciseId, relative] as const),
+      ...fits.map((exerciseId) => [exerciseId, media] as const),
+      ...similar.map((exerciseId) => [exerciseId, relative] as const),
     ];
   }),
 );
 
-function mediaOf({ start, end, small, title }: LicensedDrawing): LicensedMedia {
+function mediaOf([num, title]: LicensedDrawing): LicensedMedia {
+  const picture = (name: string): BuiltInPicture => ({ builtIn: `licensed/everkinetic_${num}_${name}` });
+  const [start, end] = [picture('start'), picture('end')];
   return {
     thumbnail: start,
-    small,
+    small: picture('small'),
     second: end,
     frames: [start, end],
     author: 'Greg Priday / Everkinetic',

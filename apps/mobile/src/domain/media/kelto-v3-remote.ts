@@ -9,7 +9,7 @@ export const KELTO_V3_REMOTE: Readonly<Record<string, RemoteMediaSpec>> = Object
   ]),
 );
 
-/** The stills that come with the app, by their paths on the host: all of them. Nothing of the pictures is loaded. */
+/** The stills that come with the app, by their paths on the host: all of them. */
 export const BUILT_IN_STILLS: ReadonlySet<string> = new Set(
   Object.values(KELTO_V3_REMOTE).map(({ still }) => still),
 );

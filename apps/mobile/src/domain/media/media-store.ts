@@ -1,9 +1,6 @@
 import { MEDIA_BASE_URL } from '../../device/build-settings';
 import { createMedia } from './create-media';
-import { KELTO_V3_REMOTE } from './kelto-v3-remote';
-
-/** All of them: the table of the built-in pictures would tell, but costs a start of the app too much. */
-const builtInStills = Object.values(KELTO_V3_REMOTE).map(({ still }) => still);
+import { BUILT_IN_STILLS, KELTO_V3_REMOTE } from './kelto-v3-remote';
 
 /** All that the app does with downloaded exercise pictures and clips. */
 export const {
@@ -38,4 +35,4 @@ export const {
   retryWeekDownload,
   weekDownloadProgress,
   subscribeWeekDownload,
-} = createMedia(MEDIA_BASE_URL, KELTO_V3_REMOTE, new Set(builtInStills));
+} = createMedia(MEDIA_BASE_URL, KELTO_V3_REMOTE, BUILT_IN_STILLS);

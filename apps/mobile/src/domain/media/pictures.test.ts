@@ -8,11 +8,11 @@ import { KELTO_V3_BUNDLED, KELTO_V3_THUMBS } from './kelto-v3-pictures';
 import { BUILT_IN_STILLS, KELTO_V3_REMOTE } from './kelto-v3-remote';
 import { KELTO_V3_ROWS } from './kelto-v3-rows';
 
-const APP = 'apps/mobile';
+const PICTURES = 'apps/mobile/public/pictures';
 const HOST = 'apps/server/media';
 const MAX_BYTES = 12_000_000;
 
-const fileOf = (picture: BuiltInPicture) => (typeof picture === 'object' ? `${APP}${picture.uri}` : 'none');
+const fileOf = ({ builtIn }: BuiltInPicture) => `${PICTURES}/${builtIn}.webp`;
 const filesIn = (folder: string) => readdirSync(folder).map((name) => `${folder}/${name}`);
 const bytesOf = (files: readonly string[]) => files.reduce((sum, file) => sum + statSync(file).size, 0);
 
@@ -47,7 +47,7 @@ test('pictures belong to exercises, and a relative never takes the place of a dr
 });
 
 test('the tables name every built-in picture and none that is missing, and the app stays small', () => {
-  const folders = ['kelto-v3/thumbs', 'kelto-v3/stills', 'licensed'].map((name) => `${APP}/assets/${name}`);
+  const folders = ['thumbs', 'stills', 'licensed'].map((name) => `${PICTURES}/${name}`);
   const there = folders.flatMap(filesIn).filter((file) => file.endsWith('.webp'));
   expect([...new Set(builtIn)].sort()).toEqual(there.sort());
   expect(bytesOf(there)).toBeLessThan(MAX_BYTES);
@@ -65,7 +65,7 @@ test('every key has its clip on the host, and the host no clip that phones would
 
 test('files have the size that phones are told, since they throw others away', () => {
   const wrong = Object.values(KELTO_V3_REMOTE).filter(({ still, stillBytes, motion, motionBytes }) => {
-    const builtInStill = still.replace('v3/', `${APP}/assets/kelto-v3/`);
+    const builtInStill = still.replace('v3', PICTURES);
     return statSync(builtInStill).size !== stillBytes || statSync(`${HOST}/${motion}`).size !== motionBytes;
   });
   expect(wrong).toEqual([]);

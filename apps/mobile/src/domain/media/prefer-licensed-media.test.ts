@@ -25,12 +25,6 @@ test.each<[boolean, (keyof MediaChoice)[]]>([
 });
 
 test('only built-in pictures stay in memory alone', () => {
-  const sources = [
-    7,
-    { uri: '/a.webp', width: 1, height: 1 },
-    'file:///a.webp',
-    'https://host/a.webp',
-    undefined,
-  ];
-  expect(sources.map(imageCachePolicy)).toEqual(['memory', 'memory', 'disk', 'disk', 'disk']);
+  const sources = [{ builtIn: 'thumbs/a' }, 'file:///a.webp', 'https://host/a.webp', undefined];
+  expect(sources.map(imageCachePolicy)).toEqual(['memory', 'disk', 'disk', 'disk']);
 });

@@ -10,6 +10,7 @@ import { FoodIconsGallery } from '../../ui/food-icons/gallery';
 import { GuideGallery } from '../../ui/guide/gallery';
 import { ListGallery } from '../../ui/list/gallery';
 import { MascotGallery } from '../../ui/mascot/gallery';
+import { MediaGallery } from '../../ui/media/gallery';
 import { MenuGallery } from '../../ui/menu/gallery';
 import { DocksGallery } from '../../ui/page/dock-gallery';
 import { PageGallery } from '../../ui/page/gallery';
@@ -36,6 +37,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   keypad: KeypadGallery,
   list: ListGallery,
   mascot: MascotGallery,
+  media: MediaGallery,
   menu: MenuGallery,
   page: PageGallery,
   plan: PlanGallery,

@@ -35,7 +35,7 @@ export const ExerciseHeader = memo(function ExerciseHeader({
       style={({ pressed }) => [trailing !== undefined && { flex: 1 }, pressed && { opacity: 0.8 }]}
     >
       <Row>
-        <ExerciseMedia variant="thumb" exerciseId={exerciseId} size={MEDIA_THUMB.row} />
+        <ExerciseMedia dimmed variant="thumb" exerciseId={exerciseId} size={MEDIA_THUMB.row} />
         <View style={{ flex: 1, gap: 2 }}>
           <Label weight="semibold" numberOfLines={largeMode ? undefined : 2}>
             {title}

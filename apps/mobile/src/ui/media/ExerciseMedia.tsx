@@ -1,20 +1,106 @@
-import { exerciseById } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { spokenLabel } from '@velmo/localisation';
 import { memo } from 'react';
-import { MEDIA_THUMB, mediaTileRadius } from './media-tile';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { resolveV3Media } from '../../domain/media/resolve-v3-media';
+import { shownMedia } from '../../domain/media/shown-media';
+import { MediaHero } from './MediaHero';
+import { POSITIONS } from './media-texts';
+import { MEDIA_THUMB, mediaTileRadius, useMediaTile } from './media-tile';
+import { Picture } from './Picture';
 import { Placeholder } from './Placeholder';
+import { useV3Media } from './use-v3-media';
 
 export type ExerciseMediaProps = {
   readonly exerciseId: string;
-  readonly variant: 'thumb';
+  /**
+   * "thumb": a small square, for lists. "card": a still as wide as its parent. "hero", the usual one: the same, but it
+   * moves, and says what it is.
+   */
+  readonly variant?: 'thumb' | 'card' | 'hero' | undefined;
+  /** Short for the first variant. */
+  readonly thumbnail?: boolean | undefined;
+  /** The side of a thumb, the height of the others. */
   readonly size?: number | undefined;
+  /** For pictures beside words: on a dark screen their white is less bright. */
+  readonly dimmed?: boolean | undefined;
 };
 
-/** An exercise's picture: for now the sign of its kind. */
+/** An exercise's picture, or the sign of its kind where it has none. */
 export const ExerciseMedia = memo(function ExerciseMedia({
   exerciseId,
-  size = MEDIA_THUMB.row,
+  thumbnail = false,
+  variant = thumbnail ? 'thumb' : 'hero',
+  size,
+  dimmed = false,
 }: ExerciseMediaProps) {
+  const exercise = exerciseById(exerciseId);
+  const testID = `exercise-media-${exerciseId}`;
+  if (variant === 'thumb') {
+    return <Thumb exercise={exercise} size={size ?? MEDIA_THUMB.row} dimmed={dimmed} testID={testID} />;
+  }
   return (
-    <Placeholder size={size} radius={mediaTileRadius(size)} modality={exerciseById(exerciseId)?.modality} />
+    <View testID={testID}>
+      {exercise && variant === 'card' && <Card exercise={exercise} height={size ?? 160} dimmed={dimmed} />}
+      {exercise && variant === 'hero' && (
+        // What the user did to one exercise's demonstration says nothing about the next one's.
+        <MediaHero key={exerciseId} exercise={exercise} height={size ?? 280} dimmed={dimmed} />
+      )}
+    </View>
   );
 });
+
+/** Lists have thousands of these: it is one element alone, and follows nothing. */
+function Thumb({
+  exercise,
+  size,
+  dimmed,
+  testID,
+}: {
+  readonly exercise: ExerciseRecord | undefined;
+  readonly size: number;
+  readonly dimmed: boolean;
+  readonly testID: string;
+}) {
+  const { name } = useDisplay();
+  const tile = useMediaTile(dimmed);
+  const { own, licensed } = exercise ? shownMedia(exercise.id, resolveV3Media(exercise.id)) : {};
+  const picture = own?.thumb ?? licensed?.small;
+  const radius = mediaTileRadius(size);
+  if (!exercise || !picture) {
+    return <Placeholder {...{ size, radius, dimmed, testID }} modality={exercise?.modality} />;
+  }
+  return (
+    <Picture
+      source={picture}
+      label={spokenLabel(name(exercise.name))}
+      testID={testID}
+      style={[tile, { width: size, height: size, borderRadius: radius }]}
+    />
+  );
+}
+
+function Card({
+  exercise,
+  height,
+  dimmed,
+}: {
+  readonly exercise: ExerciseRecord;
+  readonly height: number;
+  readonly dimmed: boolean;
+}) {
+  const { name, text } = useDisplay();
+  const tile = useMediaTile(dimmed);
+  const { own, licensed } = shownMedia(exercise.id, useV3Media(exercise.id));
+  const picture = own?.still ?? licensed?.thumbnail;
+  if (!picture) return <Placeholder radius={18} modality={exercise.modality} {...{ height, dimmed }} />;
+  return (
+    <Picture
+      source={picture}
+      standBy={own?.thumb}
+      label={spokenLabel(`${name(exercise.name)} · ${text(POSITIONS.ar, POSITIONS.en)}`)}
+      style={[tile, { width: '100%', height, borderRadius: 18 }]}
+    />
+  );
+}

@@ -10,15 +10,18 @@ export type PlaceholderProps = {
   readonly radius: number;
   readonly height?: number | undefined;
   readonly modality?: ExerciseModality | undefined;
+  readonly dimmed?: boolean | undefined;
+  readonly testID?: string | undefined;
 };
 
 /** Stands where an exercise has no picture. */
-export function Placeholder({ size, radius, height = size, modality }: PlaceholderProps) {
-  const tile = useMediaTile();
+export function Placeholder({ size, radius, height = size, modality, dimmed, testID }: PlaceholderProps) {
+  const tile = useMediaTile(dimmed);
   const iconSize = Math.max(18, Math.min(48, 0.42 * (height ?? 56)));
   return (
     <View
       aria-hidden
+      testID={testID}
       style={[
         tile,
         {

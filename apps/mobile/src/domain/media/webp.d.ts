@@ -1,4 +1,0 @@
-declare module '*.webp' {
-  const picture: import('./built-in-picture').BuiltInPicture;
-  export default picture;
-}

@@ -1,0 +1,50 @@
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { Icon } from '../icon/Icon';
+import { trackControl } from '../telemetry';
+import { useTheme } from '../theme/use-theme';
+
+/** Lies in the lower end corner of a demonstration. */
+export function PauseButton({
+  isPaused,
+  onPress,
+}: {
+  readonly isPaused: boolean;
+  readonly onPress: () => void;
+}) {
+  const { rtl, text } = useDisplay();
+  const { heroB, onHero } = useTheme();
+  const press = () => {
+    trackControl('chip');
+    onPress();
+  };
+  return (
+    <Pressable
+      role="button"
+      aria-label={
+        isPaused ? text('شغّل الحركة', 'Play demonstration') : text('وقّف الحركة', 'Pause demonstration')
+      }
+      onPress={press}
+      style={({ pressed }) => ({
+        position: 'absolute',
+        bottom: 4,
+        [rtl ? 'left' : 'right']: 4,
+        padding: 6,
+        opacity: pressed ? 0.75 : 1,
+      })}
+    >
+      <View
+        style={{
+          alignItems: 'center',
+          justifyContent: 'center',
+          width: 36,
+          height: 36,
+          borderRadius: 18,
+          backgroundColor: heroB,
+        }}
+      >
+        <Icon name={isPaused ? 'play' : 'pause'} size={18} color={onHero} />
+      </View>
+    </Pressable>
+  );
+}

@@ -1,0 +1,39 @@
+import type { CSSProperties } from 'react';
+import { StyleSheet } from 'react-native';
+import { builtInPictureSource } from '../../device/picture-source.web';
+import type { BuiltInPicture } from '../../domain/media/built-in-picture';
+import type { PictureProps } from './Picture';
+
+export function Picture({ source, standBy, label = '', onError, testID, style }: PictureProps) {
+  const address = addressOf(source);
+  return (
+    <img
+      // An element that is used again would show the last picture until the next one is there.
+      key={address}
+      src={address}
+      alt={label}
+      draggable={false}
+      onError={onError}
+      data-testid={testID}
+      style={{
+        ...FRAME,
+        ...(standBy && { backgroundImage: `url(${addressOf(standBy)})` }),
+        ...(StyleSheet.flatten(style) as CSSProperties),
+      }}
+      // The picture may let through what lies behind it.
+      {...(standBy && {
+        onLoad: ({ currentTarget }) => currentTarget.style.removeProperty('background-image'),
+      })}
+    />
+  );
+}
+
+const addressOf = (source: BuiltInPicture | string): string =>
+  typeof source === 'string' ? source : builtInPictureSource(source.builtIn).uri;
+
+const FRAME: CSSProperties = {
+  boxSizing: 'border-box',
+  objectFit: 'contain',
+  border: '0 solid',
+  background: 'center / contain no-repeat',
+};

@@ -1,0 +1,56 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { RemoteClipView } from '../../domain/media/download-policy';
+
+export const POSITIONS: LocalizedText = {
+  ar: 'رسم توضيحي: البداية والنهاية',
+  en: 'Illustrated start and end positions',
+};
+
+export const NO_PICTURE: LocalizedText = {
+  ar: 'صورة مرخّصة للحركة دي مش متاحة حاليًا.',
+  en: 'A licensed image for this exercise is not available yet.',
+};
+
+export const SIMILAR: LocalizedText = {
+  ar: 'الصورة لنسخة قريبة من الحركة، مش نفس الجهاز بالظبط.',
+  en: 'Similar variation shown; the equipment may differ.',
+};
+
+export const NOT_PLAYED: LocalizedText = {
+  ar: 'الحركة ما اشتغلتش. الصورة والخطوات لسه متاحين.',
+  en: 'The demonstration could not play. The still and written steps are available.',
+};
+
+export const CLIP_CAPTION: LocalizedText = {
+  ar: 'رسم متحرك توضيحي · فيلمو',
+  en: 'Animated illustration · Velmo',
+};
+
+export const STILL_CAPTION: LocalizedText = {
+  ar: 'البداية والنهاية موضحين في الصورة. اتبع الخطوات المكتوبة تحتها.',
+  en: 'Start and end positions are shown. Follow the written steps below.',
+};
+
+/** Why a clip doesn't run yet. */
+export const CLIP_NOTES: Readonly<Record<NonNullable<RemoteClipView['note']>, LocalizedText>> = {
+  offline: {
+    ar: 'إنت مش متصل بالنت. الفيديو هيشتغل لما ترجع، والصورة والخطوات موجودين دلوقتي.',
+    en: "You're offline. The video plays once you're back online; the still and steps are here now.",
+  },
+  loading: {
+    ar: 'الفيديو لسه بينزل… الصورة والخطوات موجودين لحد ما يخلص.',
+    en: 'The video is still downloading… The still and steps are here meanwhile.',
+  },
+  error: {
+    ar: 'الفيديو ما نزلش. دوس «جرّب تاني»، والصورة والخطوات موجودين.',
+    en: "The video didn't download. Tap Try again; the still and steps are here.",
+  },
+  dataSaver: {
+    ar: 'موفّر البيانات شغّال: الفيديو بيتحمّل لما تدوس عليه بس.',
+    en: 'Data Saver is on: videos load only when you tap them.',
+  },
+  tapOnData: {
+    ar: 'على بيانات الموبايل الفيديو بيتحمّل لما تدوس عليه. تقدر تغيّر ده من الإعدادات.',
+    en: 'On mobile data, videos load when you tap them. You can change this in Settings.',
+  },
+};
