@@ -25,7 +25,7 @@ test('opens in Arabic, right to left, and leads to five places', async ({ page }
 
 test('leads a link that it doesn’t know to the first place', async ({ page }) => {
   await page.goto('/no/such/screen');
-  await page.getByRole('heading', { name: 'الرئيسية' }).waitFor();
+  await page.getByRole('tab', { name: 'الرئيسية', selected: true }).waitFor();
   expect(new URL(page.url()).pathname).toBe('/');
 });
 

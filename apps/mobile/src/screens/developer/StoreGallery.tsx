@@ -14,6 +14,7 @@ export function StoreGallery() {
   const { current, logSet, startWorkout, update } = useAppActions();
   const sample = useSample();
   const [confirmed, setConfirmed] = useState(0);
+  const [isSetUp, setIsSetUp] = useState(false);
   const logged = useAppState(
     ({ sets }) => sets.filter(({ completion }) => completion === 'completed').length,
   );
@@ -30,6 +31,10 @@ export function StoreGallery() {
       setConfirmed((count) => count + 1);
     }
   };
+  const setUp = async () => {
+    await update((state) => ({ ...state, onboardingDone: true, identity: SAMPLE_PERSON }));
+    setIsSetUp(true);
+  };
   return (
     <Specimens name="Store">
       <Label>{counts}</Label>
@@ -38,8 +43,8 @@ export function StoreGallery() {
       <Button secondary title={sample('Add a year', 'ضيف سنة')} onPress={() => update(withAYear)} />
       <Button
         secondary
-        title={sample('Set up', 'خلّص الإعداد')}
-        onPress={() => update((state) => ({ ...state, onboardingDone: true, identity: SAMPLE_PERSON }))}
+        title={isSetUp ? sample('Set up ✓', 'الإعداد خلص ✓') : sample('Set up', 'خلّص الإعداد')}
+        onPress={setUp}
       />
     </Specimens>
   );
