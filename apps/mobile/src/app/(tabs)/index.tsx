@@ -1,3 +1,1 @@
-import { ComingTab } from '../../screens/shell/ComingTab';
-
-export default () => <ComingTab name="index" />;
+export { HomeScreen as default } from '../../screens/home/HomeScreen';

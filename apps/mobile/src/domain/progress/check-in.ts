@@ -6,7 +6,7 @@ type CheckedIn = Pick<AppState, 'feedback' | 'feedbackReportedAtUtc'>;
 /** A check-in counts for a day. */
 const FEEDBACK_MS = 24 * 60 * 60 * 1000;
 
-const NO_COMPLAINTS: TrainingFeedback = Object.freeze({
+export const NO_COMPLAINTS: AppState['feedback'] = Object.freeze({
   soreness: Object.freeze({}),
   energy: 'normal',
   restRequested: false,

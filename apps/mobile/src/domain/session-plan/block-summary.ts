@@ -1,0 +1,30 @@
+import { type AppLocale, arabicDigits } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { number } from '@velmo/localisation';
+import type { PlanBlock } from '@velmo/training-engine';
+import { formatSuggestedLoad } from '../workout/load-units';
+
+type Text = (ar: string, en: string) => string;
+type Dose = Pick<PlanBlock, 'exerciseId' | 'repRange' | 'durationSeconds' | 'suggestedLoadKg'>;
+
+/** What a set of a planned exercise asks for: "60 kg • 8–10 reps". */
+export function blockSummary(block: Dose, text: Text, locale: AppLocale, unit: 'kg' | 'lb' = 'kg'): string {
+  const { exerciseId, suggestedLoadKg } = block;
+  const dose = doseText(block, text);
+  if (!suggestedLoadKg) return dose;
+  const semantics = exerciseById(exerciseId)?.loadSemantics ?? 'unknown';
+  const load = formatSuggestedLoad(suggestedLoadKg, unit, semantics, text, (value) =>
+    number(value, locale, 2),
+  );
+  return `${load} • ${dose}`;
+}
+
+function doseText({ durationSeconds, repRange: [low, high] }: Dose, text: Text): string {
+  const dose = (amount: string, ar: string, en: string) =>
+    text(`${arabicDigits(amount)}${ar}`, `${amount}${en}`);
+  if (durationSeconds && durationSeconds >= 120 && durationSeconds % 60 === 0) {
+    return dose(String(durationSeconds / 60), ' د', ' min');
+  }
+  if (durationSeconds) return dose(String(durationSeconds), ' ث', 's');
+  return dose(low === high ? String(low) : `${low}–${high}`, ' عدة', ' reps');
+}

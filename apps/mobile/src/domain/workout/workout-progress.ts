@@ -1,0 +1,44 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { WorkoutSession } from '@velmo/training-engine';
+import { liftingExerciseIds } from '../session-plan/plan-parts';
+import { nextTrainingSet } from './set-order';
+
+export type WorkoutProgress = {
+  readonly exercisesDone: number;
+  readonly exercises: number;
+  readonly setsDone: number;
+  readonly sets: number;
+  /** What comes next, with its place among the sets of its kind. */
+  readonly next?: { readonly set: SetEvent; readonly position: number };
+};
+
+/** How far a running workout has come. Warm-ups aren't counted. */
+export function workoutProgress(
+  { id, plan }: Pick<WorkoutSession, 'id' | 'plan'>,
+  log: readonly SetEvent[],
+): WorkoutProgress {
+  const own = log.filter(({ sessionId, deletedAtUtc }) => sessionId === id && !deletedAtUtc);
+  const lifts = liftingExerciseIds(plan);
+  const working = own.filter(({ kind, exerciseId }) => kind !== 'warmup' && lifts.includes(exerciseId));
+  const done = working.filter(({ completion }) => completion === 'completed');
+  const planned = working.filter(({ completion }) => completion === 'planned');
+  const holds = (sets: readonly SetEvent[], lift: string) =>
+    sets.some(({ exerciseId }) => exerciseId === lift);
+  const next = nextTrainingSet(plan, own)?.event;
+  return {
+    exercisesDone: lifts.filter((lift) => holds(done, lift) && !holds(planned, lift)).length,
+    exercises: lifts.length,
+    setsDone: done.length,
+    sets: done.length + planned.length,
+    ...(next && { next: { set: next, position: positionOf(next, own) } }),
+  };
+}
+
+function positionOf(set: SetEvent, own: readonly SetEvent[]): number {
+  const isWarmup = set.kind === 'warmup';
+  const alike = own.filter(
+    ({ exerciseId, side, kind }) =>
+      exerciseId === set.exerciseId && side === set.side && (kind === 'warmup') === isWarmup,
+  );
+  return alike.indexOf(set) + 1;
+}

@@ -1,0 +1,111 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { homeMascot } from '../../domain/guide/home-mascot';
+import { localHour } from '../../domain/guide/local-hour';
+import { MASCOT_NAME } from '../../domain/guide/mascot-moods';
+import { greetingName, userFirstName } from '../../domain/onboarding/person-facts';
+import type { TrainingToday } from '../../domain/week/today';
+import { activeWorkout } from '../../domain/workout/active-workout';
+import { workoutProgress } from '../../domain/workout/workout-progress';
+import { useAppState } from '../../store/app-context';
+import { LitMascot } from '../../ui/coach/LitMascot';
+import { useKivoOn } from '../../ui/guide/persona';
+import { useEngagement } from '../../ui/guide/use-engagement';
+import { Row } from '../../ui/layout/Row';
+import { MascotAvatar } from '../../ui/mascot/MascotAvatar';
+import { linkTo } from '../../ui/open-path';
+import { trackControl } from '../../ui/telemetry';
+import { Label } from '../../ui/text/Label';
+import { velmoThemes } from '../../ui/theme/palettes';
+import { useTheme } from '../../ui/theme/use-theme';
+
+export type KivoGreetingProps = {
+  readonly training: TrainingToday;
+  readonly restDay: boolean;
+  readonly firstDay: boolean;
+  readonly now: string;
+  /** Leaves the screen to the tour. */
+  readonly compact?: boolean | undefined;
+};
+
+/** The coach greets the user, standing on the day's card. */
+export function KivoGreeting({ compact = false, ...moment }: KivoGreetingProps) {
+  const isKivoOn = useKivoOn();
+  const { mood, line } = useGreeting(moment);
+  const { text } = useDisplay();
+  const isWhole = isKivoOn && !compact;
+  return (
+    <Row style={{ alignItems: isWhole ? 'flex-end' : 'center', gap: isWhole ? 6 : 10, zIndex: 1 }}>
+      {isKivoOn && compact && <MascotAvatar size={34} />}
+      <Bubble line={text(line.ar, line.en)} isCompact={compact} isBesideHim={isWhole} />
+      {isWhole && (
+        <View style={{ marginBottom: -FEET_ON_CARD, pointerEvents: 'box-none' }}>
+          <LitMascot mood={mood} size={92} />
+        </View>
+      )}
+    </Row>
+  );
+}
+
+/** The gap to the card, and the empty canvas under his soles. */
+const FEET_ON_CARD = 27;
+
+function useGreeting({ training, restDay, firstDay, now }: Omit<KivoGreetingProps, 'compact'>) {
+  const { text } = useDisplay();
+  const { streakWeeks } = useEngagement();
+  const session = useAppState(activeWorkout);
+  const sets = useAppState((state) => state.sets);
+  const timezone = useAppState((state) => state.timezone);
+  const firstName = useAppState((state) => userFirstName(state) ?? greetingName(state, text));
+  const { exercises = 0, exercisesDone = 0 } = session ? workoutProgress(session, sets) : {};
+  return homeMascot({
+    ...training,
+    activeWorkout: session !== undefined,
+    firstDay,
+    restDay,
+    hour: localHour(now, timezone),
+    streakWeeks,
+    exercisesLeft: exercises - exercisesDone,
+    firstName,
+  });
+}
+
+type BubbleProps = {
+  readonly line: string;
+  readonly isCompact: boolean;
+  readonly isBesideHim: boolean;
+};
+
+function Bubble({ line, isCompact, isBesideHim }: BubbleProps) {
+  const { rtl, text } = useDisplay();
+  const theme = useTheme();
+  const name = text(MASCOT_NAME.ar, MASCOT_NAME.en);
+  const openCoach = linkTo('/coach');
+  const corner = isBesideHim ? {} : { [rtl ? 'borderTopLeftRadius' : 'borderTopRightRadius']: 6 };
+  const words = (
+    <View style={{ gap: 2, padding: 14, borderRadius: 22, backgroundColor: theme.surface, ...corner }}>
+      {!isCompact && (
+        <Label bold size={14} color={theme === velmoThemes.light ? '#4F6510' : '#D9EF78'}>
+          {name}
+        </Label>
+      )}
+      <Label size={isCompact ? 15 : 16}>{line}</Label>
+    </View>
+  );
+  if (!openCoach) return <View style={{ flex: 1 }}>{words}</View>;
+  return (
+    <Pressable
+      role="button"
+      aria-label={spokenLabel(`${name}: ${line} ${text('كلّم كيفو', 'Open coach')}`)}
+      testID="home.kivo"
+      onPress={() => {
+        trackControl('home_kivo_bubble');
+        openCoach();
+      }}
+      style={({ pressed }) => ({ flex: 1, opacity: pressed ? 0.85 : 1 })}
+    >
+      {words}
+    </Pressable>
+  );
+}

@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { Pressable, useWindowDimensions, View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import type { ToolEntry, ToolGroup } from '../../../domain/guide/tool-catalog';
+import { visibleTools } from '../../../domain/guide/visible-tools';
+import type { AppState } from '../../../state/app-state';
+import { useAppState } from '../../../store/app-context';
+import { Icon } from '../../../ui/icon/Icon';
+import type { IconName } from '../../../ui/icon/mirrored-icon';
+import { Row } from '../../../ui/layout/Row';
+import { SearchField } from '../../../ui/list/SearchField';
+import { linkTo } from '../../../ui/open-path';
+import { trackControl } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+/** Every screen of the app by its name. */
+export function AllTools({ onTour }: { readonly onTour: () => void }) {
+  const { text } = useDisplay();
+  const { primary } = useTheme();
+  const [query, setQuery] = useState('');
+  const state = useAppState(whole);
+  const openerOf = ({ id, href }: ToolEntry) => (id === 'tour' ? onTour : linkTo(href));
+  const groups = visibleTools(state, query)
+    .map((group) => ({ ...group, tools: group.tools.filter(openerOf) }))
+    .filter(({ tools }) => tools.length > 0);
+  return (
+    <View testID="home.all-tools" style={{ gap: 14 }}>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 0 }}>
+        <Label bold size={24} role="heading">
+          {text('كل الأدوات', 'All tools')}
+        </Label>
+        <Label size={13} weight="semibold" color={primary}>
+          {text('كل حاجة بالاسم', 'Everything by name')}
+        </Label>
+      </Row>
+      <SearchField
+        label={text('دوّر على أداة', 'Find a tool')}
+        placeholder={text(
+          'دوّر على أداة… مثلاً «الطارات» أو «الصحاب»',
+          'Find a tool… e.g. "plates" or "friends"',
+        )}
+        testID="home.tools.search"
+        value={query}
+        onChange={setQuery}
+      />
+      {groups.length === 0 && (
+        <Label subtle>
+          {text(
+            'ملقيتش أداة بالاسم ده. جرّب كلمة تانية أو اسأل كيفو.',
+            'No tool by that name. Try another word or ask Kivo.',
+          )}
+        </Label>
+      )}
+      {groups.map((group) => (
+        <Group key={group.id} group={group} openerOf={openerOf} />
+      ))}
+      <Label subtle center size={12}>
+        {text(
+          'كل شاشة في التطبيق موجودة هنا بالاسم، حتى لو مكانها جوه تاب تاني.',
+          'Every screen in the app is here by name, even when it lives inside another tab.',
+        )}
+      </Label>
+    </View>
+  );
+}
+
+const whole = (state: AppState): AppState => state;
+
+type GroupProps = {
+  readonly group: ToolGroup;
+  readonly openerOf: (tool: ToolEntry) => (() => void) | undefined;
+};
+
+function Group({ group: { icon, title, tools }, openerOf }: GroupProps) {
+  const { largeMode, text } = useDisplay();
+  const { muted } = useTheme();
+  const { width } = useWindowDimensions();
+  const columns = largeMode || width < 340 ? 3 : 4;
+  return (
+    <View style={{ gap: 8 }}>
+      <Row style={{ gap: 6 }}>
+        <Icon name={icon as IconName} size={16} color={muted} />
+        <Label bold subtle size={15}>
+          {text(title.ar, title.en)}
+        </Label>
+      </Row>
+      <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 8 }}>
+        {tools.map((tool) => (
+          <Tool key={tool.id} tool={tool} width={`${100 / columns - 2.5}%`} onPress={openerOf(tool)} />
+        ))}
+      </Row>
+    </View>
+  );
+}
+
+function Tool({
+  tool: { id, icon, title },
+  width,
+  onPress,
+}: {
+  readonly tool: ToolEntry;
+  readonly width: `${number}%`;
+  readonly onPress: (() => void) | undefined;
+}) {
+  const { text } = useDisplay();
+  const { surface } = useTheme();
+  const name = text(title.ar, title.en);
+  return (
+    <Pressable
+      role="button"
+      aria-label={name}
+      testID={`home.tool.${id}`}
+      onPress={() => {
+        trackControl(`home_tool_${id}`);
+        onPress?.();
+      }}
+      style={({ pressed }) => ({
+        alignItems: 'center',
+        justifyContent: 'center',
+        gap: 6,
+        width,
+        minHeight: 84,
+        padding: 6,
+        borderRadius: 18,
+        backgroundColor: surface,
+        opacity: pressed ? 0.75 : 1,
+      })}
+    >
+      <Icon name={icon as IconName} size={22} />
+      <Label center size={12} weight="semibold" numberOfLines={2}>
+        {name}
+      </Label>
+    </Pressable>
+  );
+}

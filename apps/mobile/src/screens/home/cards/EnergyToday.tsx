@@ -1,0 +1,103 @@
+import { Pressable } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { energyToday, withEnergy } from '../../../domain/progress/report-energy';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { pressedBySpaceBar } from '../../../ui/space-bar';
+import { trackControl } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+/** Asks how the user feels, for today's plan. */
+export function EnergyToday({ now }: { readonly now: string }) {
+  const { text } = useDisplay();
+  const { primary } = useTheme();
+  const openRecovery = linkTo('/recovery');
+  return (
+    <>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 0 }}>
+        <Label bold size={17}>
+          {text('حاسس بإيه النهارده؟', 'How do you feel today?')}
+        </Label>
+        <WhyLink id="readiness" label={text('ليه بنسأل؟', 'Why ask?')} />
+      </Row>
+      <Choices now={now} />
+      {openRecovery && (
+        <Pressable
+          role="button"
+          aria-label={text('نومك وتعب العضلات، سجّل', 'Sleep and soreness, log')}
+          onPress={openRecovery}
+          style={({ pressed }) => ({
+            justifyContent: 'center',
+            minHeight: 44,
+            opacity: pressed ? 0.7 : 1,
+          })}
+        >
+          <Row style={{ justifyContent: 'space-between' }}>
+            <Label size={15}>{text('نومك وتعب العضلات', 'Sleep and muscle soreness')}</Label>
+            <Label size={15} weight="semibold" color={primary}>
+              {text('سجّل', 'Log')}
+            </Label>
+          </Row>
+        </Pressable>
+      )}
+    </>
+  );
+}
+
+function Choices({ now }: { readonly now: string }) {
+  const { text } = useDisplay();
+  const theme = useTheme();
+  const { update } = useAppActions();
+  const chosen = useAppState((state) => energyToday(state, now));
+  return (
+    <Row role="radiogroup" style={{ alignItems: 'stretch', gap: 8 }}>
+      {CHOICES.map(({ level, label, icon }) => {
+        const isChosen = level === chosen;
+        const press = () => {
+          trackControl(`home_energy_${level}`);
+          isSaved(update((state) => withEnergy(state, level, new Date().toISOString())));
+        };
+        return (
+          <Pressable
+            key={level}
+            role="radio"
+            aria-label={text(label.ar, label.en)}
+            aria-checked={isChosen}
+            testID={`home.energy.${level}`}
+            {...pressedBySpaceBar}
+            onPress={press}
+            style={({ pressed }) => ({
+              flex: 1,
+              alignItems: 'center',
+              justifyContent: 'center',
+              gap: 2,
+              minHeight: 52,
+              padding: 6,
+              borderRadius: 16,
+              borderWidth: 2,
+              borderColor: isChosen ? theme.primary : theme.line,
+              backgroundColor: isChosen ? theme.soft : theme.surface2,
+              opacity: pressed ? 0.8 : 1,
+            })}
+          >
+            <Icon name={icon} size={18} color={isChosen ? theme.primary : theme.ink} />
+            <Label bold={isChosen} size={14} color={isChosen ? theme.primary : theme.ink}>
+              {text(label.ar, label.en)}
+            </Label>
+          </Pressable>
+        );
+      })}
+    </Row>
+  );
+}
+
+const CHOICES = [
+  { level: 'low', label: { ar: 'تعبان', en: 'Tired' }, icon: 'battery-dead' },
+  { level: 'normal', label: { ar: 'عادي', en: 'Normal' }, icon: 'battery-half' },
+  { level: 'high', label: { ar: 'فايق', en: 'Fresh' }, icon: 'flash' },
+] as const;

@@ -1,0 +1,17 @@
+import { View } from 'react-native';
+import { useAppState } from '../../../store/app-context';
+import { useReadsLargeText } from '../../../ui/text/use-reads-large-text';
+import { FoodToday } from './FoodToday';
+import { QuestCard } from './QuestCard';
+
+/** Side by side; one below the other for who reads large text. */
+export function FoodAndQuest({ now }: { readonly now: string }) {
+  const readsLargeText = useReadsLargeText();
+  const nutritionEnabled = useAppState((state) => state.nutritionEnabled);
+  return (
+    <View style={{ flexDirection: readsLargeText ? 'column' : 'row', alignItems: 'stretch', gap: 12 }}>
+      {nutritionEnabled && <FoodToday now={now} />}
+      <QuestCard now={now} />
+    </View>
+  );
+}

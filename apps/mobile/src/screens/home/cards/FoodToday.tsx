@@ -1,0 +1,81 @@
+import { dayOrUtcDay } from '@velmo/contracts';
+import { number, spokenLabel } from '@velmo/localisation';
+import { summarizeMeals } from '@velmo/nutrition';
+import { useMemo } from 'react';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { targetsForDay } from '../../../domain/nutrition/week-plan';
+import { useAppState } from '../../../store/app-context';
+import { Ring } from '../../../ui/charts/Ring';
+import { Button } from '../../../ui/controls/Button';
+import { ProgressBar } from '../../../ui/controls/ProgressBar';
+import { Section } from '../../../ui/controls/Section';
+import { Row } from '../../../ui/layout/Row';
+import { openPath } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { Ratio } from './QuestCard';
+
+/** What was eaten today against the day's targets. */
+export function FoodToday({ now }: { readonly now: string }) {
+  const { locale, text } = useDisplay();
+  const { error, primary } = useTheme();
+  const { eaten, target } = useFood(now);
+  const left = Math.round(target.energyKcal - eaten.energyKcal);
+  const isOver = left < 0;
+  const figure = (value: number) => number(value, locale);
+  const title = text('أكلك النهارده', 'Food today');
+  const spokenRest = isOver ? text('سعرة زيادة', 'kcal over') : text('سعرة باقية', 'kcal left');
+  const color = isOver ? error : primary;
+  return (
+    <Section style={{ flex: 1, gap: 10, padding: 14 }}>
+      <Pressable
+        role="button"
+        aria-label={spokenLabel(`${title}: ${figure(Math.abs(left))} ${spokenRest}`)}
+        onPress={() => openPath('/food')}
+        style={({ pressed }) => ({ flexGrow: 1, gap: 10, opacity: pressed ? 0.8 : 1 })}
+      >
+        <Label bold size={18}>
+          {title}
+        </Label>
+        <Row style={{ gap: 10 }}>
+          <Ring value={eaten.energyKcal / Math.max(1, target.energyKcal)} size={78} stroke={8} color={color}>
+            <Label bold center size={15} color={color}>
+              {figure(Math.abs(left))}
+            </Label>
+            <Label center size={10}>
+              {isOver ? text('زيادة', 'Over') : text('باقي', 'Left')}
+            </Label>
+          </Ring>
+          <View style={{ flex: 1, gap: 4 }}>
+            <Label size={12}>{text('بروتين', 'Protein')}</Label>
+            <ProgressBar value={eaten.proteinG / Math.max(1, target.proteinG)} height={6} color="#FF6B8B" />
+            <Ratio done={figure(eaten.proteinG)} of={`${figure(target.proteinG)} ${text('جم', 'g')}`} />
+          </View>
+        </Row>
+      </Pressable>
+      <Button
+        compact
+        secondary
+        icon="add"
+        title={text('سجّل أكل', 'Log food')}
+        testID="home.log-food"
+        onPress={() => openPath('/food', { log: 1 })}
+      />
+    </Section>
+  );
+}
+
+function useFood(now: string) {
+  const timezone = useAppState((state) => state.timezone);
+  const meals = useAppState((state) => state.meals);
+  const day = dayOrUtcDay(now, timezone);
+  const target = useAppState((state) => targetsForDay(state, day));
+  const eaten = useMemo(() => {
+    const { energyKcal, proteinG } = summarizeMeals(
+      meals.filter(({ localDay }) => localDay === day),
+    ).knownTotals;
+    return { energyKcal: energyKcal ?? 0, proteinG: proteinG ?? 0 };
+  }, [meals, day]);
+  return { eaten, target };
+}

@@ -1,0 +1,54 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable, View } from 'react-native';
+import { Icon } from '../../../ui/icon/Icon';
+import type { IconName } from '../../../ui/icon/mirrored-icon';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+export type InfoRowProps = {
+  readonly icon: IconName;
+  readonly title: string;
+  readonly sub?: string | undefined;
+  readonly color?: string | undefined;
+  /** Nothing where its screen doesn't exist. */
+  readonly onPress: (() => void) | undefined;
+};
+
+/** A fact of the day, with the way to more of it. */
+export function InfoRow({ icon, title, sub, color, onPress }: InfoRowProps) {
+  const { muted, primary, surface2 } = useTheme();
+  return (
+    <Pressable
+      role={onPress && 'button'}
+      aria-label={spokenLabel(sub ? `${title}، ${sub}` : title)}
+      disabled={!onPress}
+      onPress={onPress}
+      style={({ pressed }) => ({ justifyContent: 'center', minHeight: 64, opacity: pressed ? 0.75 : 1 })}
+    >
+      <Row>
+        <View
+          style={{
+            alignItems: 'center',
+            justifyContent: 'center',
+            width: 44,
+            height: 44,
+            borderRadius: 14,
+            backgroundColor: surface2,
+          }}
+        >
+          <Icon name={icon} size={22} color={color ?? primary} />
+        </View>
+        <View style={{ flex: 1 }}>
+          <Label weight="semibold">{title}</Label>
+          {sub && (
+            <Label subtle size={13} numberOfLines={2}>
+              {sub}
+            </Label>
+          )}
+        </View>
+        {onPress && <Icon mirror name="chevron-forward" size={18} color={muted} />}
+      </Row>
+    </Pressable>
+  );
+}

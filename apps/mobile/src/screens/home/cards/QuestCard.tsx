@@ -1,0 +1,108 @@
+import { number, spokenLabel } from '@velmo/localisation';
+import { countedText } from '@velmo/training-engine';
+import { useMemo } from 'react';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { type QuestItem, weeklyQuest } from '../../../domain/week/weekly-quest';
+import { useAppState } from '../../../store/app-context';
+import { ProgressBar } from '../../../ui/controls/ProgressBar';
+import { Section } from '../../../ui/controls/Section';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useLime } from '../../../ui/tour/bubble-theme';
+
+/** What the week still asks for. */
+export function QuestCard({ now }: { readonly now: string }) {
+  const { locale, text } = useDisplay();
+  const { success } = useTheme();
+  const lime = useLime();
+  const week = useAppState(({ profile, timezone, sets, sessions }) => ({
+    profile,
+    timezone,
+    sets,
+    sessions,
+  }));
+  const { items, daysLeft, complete } = useMemo(() => weeklyQuest(week, now), [week, now]);
+  const days = countedText(daysLeft, 'days');
+  const title = text('مهمة الأسبوع', 'Weekly quest');
+  const counts = items.map(
+    ({ label, done, target }) =>
+      `${text(label.ar, label.en)} ${number(done, locale)} ${text('من', 'of')} ${number(target, locale)}`,
+  );
+  const open = linkTo('/training-modes?mode=hub');
+  return (
+    <Pressable
+      role={open && 'button'}
+      aria-label={spokenLabel(`${title}: ${counts.join('، ')}`)}
+      disabled={!open}
+      onPress={open}
+      style={({ pressed }) => ({ flex: 1, opacity: pressed ? 0.85 : 1 })}
+    >
+      <Section style={{ flexGrow: 1, gap: 8, padding: 14 }}>
+        <Row style={{ justifyContent: 'space-between', gap: 6 }}>
+          <Label bold size={18} style={{ flexShrink: 1 }}>
+            {title}
+          </Label>
+          <Icon name={complete ? 'trophy' : 'flag'} size={20} color={lime} />
+        </Row>
+        {complete ? (
+          <Label bold size={15} color={success}>
+            {text('أسبوع كامل!', 'Full week!')}
+          </Label>
+        ) : (
+          <Label subtle size={12}>
+            {daysLeft > 0
+              ? text(`فاضل ${days.ar} في الأسبوع`, `${days.en} left this week`)
+              : text('آخر يوم في الأسبوع', 'Last day this week')}
+          </Label>
+        )}
+        {items.map((item) => (
+          <Counter key={item.id} item={item} />
+        ))}
+        <Label subtle size={11}>
+          {text('كمّلها والأسبوع يتحسب في الستريك', 'Complete it and the week counts toward your streak')}
+        </Label>
+      </Section>
+    </Pressable>
+  );
+}
+
+function Counter({ item: { id, label, done, target } }: { readonly item: QuestItem }) {
+  const { locale, text } = useDisplay();
+  const { primary } = useTheme();
+  return (
+    <View style={{ gap: 4 }}>
+      <Row style={{ justifyContent: 'space-between', gap: 6 }}>
+        <Label size={12} style={{ flexShrink: 1 }}>
+          {text(label.ar, label.en)}
+        </Label>
+        <Ratio done={number(done, locale)} of={number(target, locale)} />
+      </Row>
+      <ProgressBar value={done / Math.max(1, target)} height={6} color={COLORS[id] ?? primary} />
+    </View>
+  );
+}
+
+const COLORS: Readonly<Partial<Record<QuestItem['id'], string>>> = {
+  cardio: '#FF7A1A',
+  mobility: '#34D399',
+};
+
+/** Reads in the direction of the language, also between Arabic digits. */
+export function Ratio({
+  done,
+  of,
+  size = 12,
+}: {
+  readonly done: string;
+  readonly of: string;
+  readonly size?: number;
+}) {
+  const { rtl } = useDisplay();
+  const mark = rtl ? '\u200F' : '';
+  const ratio = `${done}${mark}/${mark}${of}`;
+  return <Label size={size}>{ratio}</Label>;
+}

@@ -1,0 +1,105 @@
+import { type RecoverySummary, recoverySummary } from '@velmo/training-engine';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { currentReadiness } from '../../../domain/progress/current-readiness';
+import { headlineBand, READINESS_WORDS } from '../../../domain/progress/readiness-bands';
+import { useAppState } from '../../../store/app-context';
+import { MuscleMap } from '../../../ui/body-map/MuscleMap';
+import { Divider } from '../../../ui/controls/Divider';
+import { Pill } from '../../../ui/controls/Pill';
+import { Section } from '../../../ui/controls/Section';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { ReadinessLegend } from '../../../ui/plan/ReadinessLegend';
+import { Label } from '../../../ui/text/Label';
+import { EnergyToday } from './EnergyToday';
+
+/** Which muscles can take a workout today, and how the user feels. */
+export function ReadinessCard({ now }: { readonly now: string }) {
+  const { text } = useDisplay();
+  const { id, sets, profile, feedback, feedbackReportedAtUtc } = useAppState((state) => ({
+    id: state.id,
+    sets: state.sets,
+    profile: state.profile,
+    feedback: state.feedback,
+    feedbackReportedAtUtc: state.feedbackReportedAtUtc,
+  }));
+  const readiness = useMemo(() => {
+    const reported = feedbackReportedAtUtc === undefined ? {} : { feedbackReportedAtUtc };
+    return currentReadiness({ id, sets, profile, feedback, ...reported }, now);
+  }, [id, sets, profile, feedback, feedbackReportedAtUtc, now]);
+  const band = headlineBand(readiness);
+  const word = text(READINESS_WORDS[band].ar, READINESS_WORDS[band].en);
+  return (
+    <View style={{ gap: 12 }}>
+      <SectionTitle
+        title={text('جاهزيتك النهارده', 'Ready today?')}
+        action={text('التفاصيل', 'Details')}
+        onAction={linkTo('/recovery')}
+      />
+      <Section>
+        <Row style={{ gap: 14 }}>
+          <View accessible role="img" aria-label={`${text('خريطة الجاهزية', 'Readiness map')}: ${word}`}>
+            <MuscleMap
+              compact
+              readiness={readiness}
+              height={120}
+              showCaption={false}
+              showChips={false}
+              legend={false}
+            />
+          </View>
+          <View style={{ flex: 1, gap: 8 }}>
+            <Pill tone={band === 'likelyReady' ? 'accent' : 'muted'} title={word} />
+            <Advice summary={recoverySummary(readiness)} />
+          </View>
+        </Row>
+        <ReadinessLegend readiness={readiness} layout="grid" maxNames={2} testID="home.readiness-legend" />
+        <Divider />
+        <EnergyToday now={now} />
+        <Label subtle size={12}>
+          {text(
+            'تقدير من سجلّك وإحساسك، مش قياس طبي.',
+            'Estimated from your log and feedback, not a medical measurement.',
+          )}
+        </Label>
+      </Section>
+    </View>
+  );
+}
+
+function Advice({ summary }: { readonly summary: RecoverySummary }) {
+  return <Label size={15}>{useAdvice(summary)}</Label>;
+}
+
+function useAdvice({ hasData, allFresh, trainedReady, recovering }: RecoverySummary): string {
+  const { name, text } = useDisplay();
+  const firstOf = (muscles: RecoverySummary['ready']) =>
+    muscles
+      .slice(0, 3)
+      .map((muscle) => name(muscle.name))
+      .join(text('، ', ', '));
+  if (!hasData) {
+    return text(
+      'لسه مفيش بيانات كفاية نحكم على الاستشفاء. سجّل تمرينك وإحساسك.',
+      'There is not enough information to estimate recovery yet. Log your training and how you feel.',
+    );
+  }
+  if (!allFresh) {
+    const names = firstOf(recovering);
+    return text(
+      `${names} ممكن يحتاجوا شغل أخف حسب سجلّك وإحساسك.`,
+      `Your ${names} may need lighter work based on your log and feedback.`,
+    );
+  }
+  if (trainedReady.length === 0) {
+    return text('راجع إحساسك في التسخين.', 'Check how you feel during warm-up.');
+  }
+  const names = firstOf(trainedReady);
+  return text(
+    `${names} غالبًا جاهزين حسب سجلّك. شوف إحساسك في التسخين.`,
+    `Your ${names} look ready from your log. Check how you feel during warm-up.`,
+  );
+}

@@ -1,0 +1,94 @@
+import { MS_PER_DAY } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import { countedText } from '@velmo/training-engine';
+import { useDisplay } from '../../../display/display-context';
+import { useAppState } from '../../../store/app-context';
+import { Divider } from '../../../ui/controls/Divider';
+import { Section } from '../../../ui/controls/Section';
+import { useEngagement } from '../../../ui/guide/use-engagement';
+import { linkTo } from '../../../ui/open-path';
+import { InfoRow } from './InfoRow';
+
+/** The scales, and the last workout. */
+export function TodayMoreRows({ now }: { readonly now: string }) {
+  const last = useEngagement().rows.at(-1);
+  return (
+    <Section style={{ gap: 4, paddingVertical: 8 }}>
+      <WeightRow now={now} />
+      {last && (
+        <>
+          <Divider />
+          <LastWorkout row={last} />
+        </>
+      )}
+    </Section>
+  );
+}
+
+function WeightRow({ now }: { readonly now: string }) {
+  const { locale, text } = useDisplay();
+  const bodyweights = useAppState((state) => state.bodyweights);
+  const goalDate = useAppState(({ weightGoal }) => weightGoal?.targetDate);
+  const [previous, latest] = [...bodyweights].sort((a, b) => a.date.localeCompare(b.date)).slice(-2);
+  const open = linkTo('/weight');
+  const newest = latest ?? previous;
+  if (!newest) {
+    return (
+      <InfoRow
+        icon="scale-outline"
+        title={text('وزن الجسم', 'Bodyweight')}
+        sub={text('سجّل وزنك عشان نتابع الاتجاه', 'Log your weight to track the trend')}
+        onPress={open}
+      />
+    );
+  }
+
+  const changeKg = latest && previous ? Math.round((latest.kg - previous.kg) * 10) / 10 : 0;
+  const amount = number(Math.abs(changeKg), locale, 1, 1);
+  const change =
+    changeKg > 0
+      ? text(`زاد ${amount} كجم`, `Up ${amount} kg`)
+      : text(`نزل ${amount} كجم`, `Down ${amount} kg`);
+  const kg = number(newest.kg, locale, 1);
+  return (
+    <InfoRow
+      icon="scale-outline"
+      title={text(`وزنك ${kg} كجم`, `Weight ${kg} kg`)}
+      sub={[changeKg !== 0 && change, goalText(goalDate, now, text)].filter(Boolean).join(' • ')}
+      onPress={open}
+    />
+  );
+}
+
+function goalText(
+  goalDate: string | undefined,
+  now: string,
+  text: (ar: string, en: string) => string,
+): string {
+  if (!goalDate) return text('حدد هدف وزن', 'Set a weight goal');
+  const daysLeft = Math.ceil((Date.parse(goalDate) - Date.parse(now)) / MS_PER_DAY);
+  if (!(daysLeft > 0)) return text('ميعاد هدفك جه', 'Your goal date has come');
+  const days = countedText(daysLeft, 'days');
+  return text(`فاضل ${days.ar} على هدفك`, `${days.en} to your goal`);
+}
+
+type Engagement = ReturnType<typeof useEngagement>;
+
+function LastWorkout({ row }: { readonly row: Engagement['rows'][number] }) {
+  const { locale, name, text } = useDisplay();
+  const { session, minutes, volumeKgReps } = row;
+  const time = countedText(Math.round(minutes ?? 0), 'minutes');
+  const title = name(session.plan.title);
+  const volume = number(Math.round(volumeKgReps), locale);
+  return (
+    <InfoRow
+      icon="trophy-outline"
+      color="#FFC233"
+      title={text(`آخر تمرين: ${title}`, `Last workout: ${title}`)}
+      sub={[minutes && text(time.ar, time.en), text(`${volume} كجم حجم`, `${volume} kg volume`)]
+        .filter(Boolean)
+        .join(' • ')}
+      onPress={linkTo(`/session-history?id=${encodeURIComponent(session.id)}`)}
+    />
+  );
+}

@@ -1,0 +1,102 @@
+import { arabicDigits, type LocalizedText } from '@velmo/contracts';
+import { number, spokenLabel } from '@velmo/localisation';
+import { countedText } from '@velmo/training-engine';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { type WeekStripDay, weekStrip } from '../../../domain/week/week-strip';
+import { useAppState } from '../../../store/app-context';
+import { Section } from '../../../ui/controls/Section';
+import { useEngagement } from '../../../ui/guide/use-engagement';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+/** The days of the week: trained, planned, today. */
+export function WeekCard({ now }: { readonly now: string }) {
+  const { text } = useDisplay();
+  const { primary } = useTheme();
+  const week = useAppState(({ timezone, sessions, profile }) => ({ timezone, sessions, profile }));
+  const { weeklyGoal, weeklyDays } = useEngagement().consistency;
+  const goal = countedText(weeklyGoal, 'workouts');
+  return (
+    <Section>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
+        <Label bold size={24} role="heading">
+          {text('أسبوعك', 'Your week')}
+        </Label>
+        <Label size={15} weight="semibold" color={primary}>
+          {text(`${arabicDigits(weeklyDays)} من ${goal.ar}`, `${weeklyDays} of ${goal.en}`)}
+        </Label>
+      </Row>
+      <Row style={{ gap: 0 }}>
+        {weekStrip(week, now).map((day) => (
+          <Day key={day.day} day={day} />
+        ))}
+      </Row>
+      <Label subtle center size={12}>
+        {text(
+          'الأيام اللي بالشرطة تمارين جاية • أيام الراحة ما بتكسرش الستريك',
+          'Dashed days are planned • rest days never break your streak',
+        )}
+      </Label>
+    </Section>
+  );
+}
+
+function Day({ day: { weekday, date, done, today, planned } }: { readonly day: WeekStripDay }) {
+  const { locale, text } = useDisplay();
+  const { line, primary, success } = useTheme();
+  const name = WEEKDAYS[weekday] ?? { ar: '', en: '' };
+  const spoken = [
+    `${text(name.ar, name.en)} ${number(date, locale)}`,
+    today && text('النهارده', 'today'),
+    done && text('فيه تمرين', 'trained'),
+    planned && text('متخطط', 'planned'),
+  ].filter(Boolean);
+  const edge = {
+    borderWidth: today ? 2.5 : 1.5,
+    borderColor: today ? primary : line,
+    borderStyle: planned ? ('dashed' as const) : ('solid' as const),
+  };
+  return (
+    <View
+      accessible
+      aria-label={spokenLabel(spoken.join('، '))}
+      style={{ flex: 1, alignItems: 'center', gap: 4 }}
+    >
+      <View
+        style={{
+          alignItems: 'center',
+          justifyContent: 'center',
+          width: 38,
+          height: 38,
+          borderRadius: 19,
+          ...(done ? { backgroundColor: success } : edge),
+        }}
+      >
+        {done ? (
+          <Icon name="checkmark" size={20} color="#04140D" />
+        ) : (
+          <Label bold={today} size={14}>
+            {number(date, locale)}
+          </Label>
+        )}
+      </View>
+      <Label bold={today} subtle={!today} size={11}>
+        {text(name.ar, name.en)}
+      </Label>
+    </View>
+  );
+}
+
+/** Sunday first. */
+const WEEKDAYS: readonly LocalizedText[] = [
+  { ar: 'حد', en: 'Sun' },
+  { ar: 'اتنين', en: 'Mon' },
+  { ar: 'تلات', en: 'Tue' },
+  { ar: 'أربع', en: 'Wed' },
+  { ar: 'خميس', en: 'Thu' },
+  { ar: 'جمعة', en: 'Fri' },
+  { ar: 'سبت', en: 'Sat' },
+];

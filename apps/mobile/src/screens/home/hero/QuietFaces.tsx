@@ -1,0 +1,104 @@
+import { useDisplay } from '../../../display/display-context';
+import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
+import { Button } from '../../../ui/controls/Button';
+import { HeroCard } from '../../../ui/controls/HeroCard';
+import { Pill } from '../../../ui/controls/Pill';
+import { linkTo } from '../../../ui/open-path';
+import { TourAnchor } from '../../../ui/tour/TourAnchor';
+import { HeroLine, HeroLinks, HeroTitle } from './HeroParts';
+
+/** The day's workout is done. */
+export function DoneFace() {
+  const { text } = useDisplay();
+  const done = text('تمرين النهارده خلص', 'Done for today');
+  return (
+    <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={done}>
+      <HeroCard colors={['#0F5E4A', '#14957A']}>
+        <Pill tone="success" icon="checkmark" title={text('تمرين النهارده خلص', 'DONE FOR TODAY')} />
+        <HeroTitle size={22}>
+          {text('شغل عالي! خد راحتك وكُل كويس.', 'Great work. Recover and refuel.')}
+        </HeroTitle>
+        <HeroLine size={14}>
+          {text(
+            'العضلات بتكبر وقت الراحة، مش وقت التمرين بس.',
+            'Muscles adapt during recovery, not only during training.',
+          )}
+        </HeroLine>
+      </HeroCard>
+    </TourAnchor>
+  );
+}
+
+/** No workout fits. */
+export function InputFace() {
+  const { text } = useDisplay();
+  const change = linkTo('/generate');
+  return (
+    <TourAnchor testID={TOUR_ANCHORS.homeToday} label={text('تمرين النهارده', "Today's workout")}>
+      <HeroCard>
+        <Pill tone="muted" icon="information-circle" title={text('محتاج تعديل', 'NEEDS INPUT')} />
+        <HeroTitle size={24}>{text('عدّل الوقت أو الأجهزة', 'Adjust time or equipment')}</HeroTitle>
+        <HeroLine>
+          {text(
+            'مفيش تمرين مناسب بالوقت والأجهزة دول. غيّر واحد منهم ونطلعلك تمرين.',
+            "No workout fits this time and kit. Change one and we'll build one.",
+          )}
+        </HeroLine>
+        {change && (
+          <Button
+            secondary
+            icon="options"
+            title={text('غيّر المكان أو الوقت', 'Change place or time')}
+            onPress={change}
+          />
+        )}
+        <HeroLinks
+          links={[
+            {
+              icon: 'location',
+              title: text('الأماكن والأجهزة', 'Places & equipment'),
+              onPress: linkTo('/equipment'),
+            },
+          ]}
+        />
+      </HeroCard>
+    </TourAnchor>
+  );
+}
+
+/** A warning sign was reported: training waits for a doctor. */
+export function StopFace({ isCare }: { readonly isCare: boolean }) {
+  const { text } = useDisplay();
+  const openCare = linkTo('/care');
+  return (
+    <TourAnchor testID={TOUR_ANCHORS.homeToday} label={text('تمرين النهارده', "Today's workout")}>
+      <HeroCard>
+        <Pill tone="muted" icon="information-circle" title={text('وقفة', 'PAUSED')} />
+        <HeroTitle size={24}>
+          {isCare
+            ? text('وضع العناية متوقف', 'Care mode is paused')
+            : text('خلينا نوقف التخطيط دلوقتي', 'Pause training recommendations')}
+        </HeroTitle>
+        <HeroLine>
+          {isCare
+            ? text(
+                'قلتلنا عن أعراض جديدة. روح لدكتور قبل أي تمرين. لو شديدة أو فجأة، كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
+                "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.",
+              )
+            : text(
+                'لو فيه ألم أو أعراض تقلق، وقّف الحركة اللي بتسببها وراجع مختص.',
+                'With pain or concerning symptoms, stop the affected movement and get professional guidance.',
+              )}
+        </HeroLine>
+        {isCare && openCare && (
+          <Button
+            secondary
+            icon="medkit"
+            title={text('افتح وضع العناية', 'Open Care mode')}
+            onPress={openCare}
+          />
+        )}
+      </HeroCard>
+    </TourAnchor>
+  );
+}

@@ -1,0 +1,136 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import type { ReasonToken } from '@velmo/training-engine';
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
+import { activeSessionPlan } from '../../../domain/week/light-sessions';
+import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { HeroCard } from '../../../ui/controls/HeroCard';
+import { Pill } from '../../../ui/controls/Pill';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Icon } from '../../../ui/icon/Icon';
+import type { IconName } from '../../../ui/icon/mirrored-icon';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { trackControl } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { TourAnchor } from '../../../ui/tour/TourAnchor';
+import { HERO_LIME, HERO_TEXT, HeroLine, HeroLinks, HeroTitle } from './HeroParts';
+import { TodayWhySheet } from './TodayWhySheet';
+
+/** Something light that a day of rest has room for. */
+type RestOption = {
+  readonly activityId: string;
+  readonly title: LocalizedText;
+  readonly minutes: number;
+};
+
+export type RestFaceProps = {
+  readonly options: readonly unknown[];
+  readonly reasons: readonly ReasonToken[];
+};
+
+/** A day without a workout. */
+export function RestFace({ options, reasons }: RestFaceProps) {
+  const { text } = useDisplay();
+  const [isExplained, setIsExplained] = useState(false);
+  // Without the workout's screen there is nothing that they could open.
+  const offered = linkTo('/workout') ? (options as readonly RestOption[]).slice(0, 2) : [];
+  return (
+    <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={text('يوم راحة', 'Rest day')}>
+      <HeroCard colors={['#2B3640', '#1D262D']}>
+        <Row style={{ justifyContent: 'space-between' }}>
+          <Pill tone="success" icon="leaf" title={text('يوم راحة', 'REST DAY')} />
+          <WhyLink
+            label={text('ليه راحة؟', 'Why rest?')}
+            testID="home.why"
+            onPress={() => setIsExplained(true)}
+          />
+        </Row>
+        <HeroTitle size={26}>{text('الراحة جزء من التقدم', 'Rest is part of progress')}</HeroTitle>
+        {offered.length > 0 && (
+          <>
+            <HeroLine>
+              {text(
+                'عايز تتحرك شوية؟ اختار حاجة خفيفة، بتتحسب في مهمة الأسبوع.',
+                "Feel like moving? Pick something light; it counts toward this week's quest.",
+              )}
+            </HeroLine>
+            <Row style={{ alignItems: 'stretch' }}>
+              {offered.map((option) => (
+                <OptionTile key={option.activityId} option={option} />
+              ))}
+            </Row>
+          </>
+        )}
+        <HeroLinks
+          links={[
+            {
+              icon: 'barbell',
+              title: text('عايز أتمرن حديد برضه', 'I want to lift anyway'),
+              onPress: linkTo('/generate'),
+            },
+          ]}
+        />
+      </HeroCard>
+      <TodayWhySheet rest visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
+    </TourAnchor>
+  );
+}
+
+function OptionTile({ option: { activityId, title, minutes } }: { readonly option: RestOption }) {
+  const { locale, name, text } = useDisplay();
+  const { current, startWorkout } = useAppActions();
+  const saving = useAppStatus((status) => status.saving);
+  const session = SESSIONS[activityId];
+  const press = async () => {
+    trackControl('home_rest_option');
+    if (activityId === 'care_session') return linkTo('/care')?.();
+    const now = new Date().toISOString();
+    const plan = session && activeSessionPlan(current(), now, { ...session.request, minutes });
+    if (!plan) return linkTo('/training')?.();
+    if (await isSaved(startWorkout(plan))) linkTo('/workout')?.();
+  };
+  return (
+    <Pressable
+      role="button"
+      aria-label={name(title)}
+      disabled={saving}
+      onPress={press}
+      style={({ pressed }) => ({
+        flex: 1,
+        gap: 4,
+        minHeight: 96,
+        padding: 14,
+        borderRadius: 20,
+        backgroundColor: 'rgba(255,255,255,0.08)',
+        opacity: pressed ? 0.8 : 1,
+      })}
+    >
+      <Row>
+        <Icon name={session?.icon ?? 'medkit'} size={22} color={HERO_LIME} />
+      </Row>
+      <Label bold color="#fff">
+        {name(title)}
+      </Label>
+      <Label size={13} color={HERO_TEXT}>
+        {text(`${number(minutes, locale)} د`, `${minutes} min`)}
+      </Label>
+    </Pressable>
+  );
+}
+
+type LightSession = {
+  readonly icon: IconName;
+  readonly request: Omit<Parameters<typeof activeSessionPlan>[2], 'minutes'>;
+};
+
+const SESSIONS: Readonly<Partial<Record<string, LightSession>>> = {
+  walking: { icon: 'walk', request: { kind: 'cardio', style: 'easy' } },
+  mobility_flow: { icon: 'body', request: { kind: 'mobility' } },
+  stretch_session: { icon: 'leaf', request: { kind: 'stretch' } },
+  functional_session: { icon: 'fitness', request: { kind: 'functional' } },
+};

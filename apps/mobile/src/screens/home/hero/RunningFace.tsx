@@ -1,0 +1,108 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { number } from '@velmo/localisation';
+import type { WorkoutSession } from '@velmo/training-engine';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
+import { activeDurationMs } from '../../../domain/workout/session-clock';
+import { type WorkoutProgress, workoutProgress } from '../../../domain/workout/workout-progress';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { HeroCard } from '../../../ui/controls/HeroCard';
+import { Pill } from '../../../ui/controls/Pill';
+import { ProgressBar } from '../../../ui/controls/ProgressBar';
+import { durationClock } from '../../../ui/dates';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { ExerciseMedia } from '../../../ui/media/ExerciseMedia';
+import { MEDIA_THUMB } from '../../../ui/media/media-tile';
+import { linkTo } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { TourAnchor } from '../../../ui/tour/TourAnchor';
+import { useNow } from '../../../ui/use-now';
+import { HERO_LIME, HERO_TEXT, HeroLine, HeroTitle } from './HeroParts';
+
+/** The workout that is going on, and the way back to it. */
+export function RunningFace({ session }: { readonly session: WorkoutSession }) {
+  const { locale, name, text } = useDisplay();
+  const log = useAppState((state) => state.sets);
+  const progress = useMemo(() => workoutProgress(session, log), [session, log]);
+  const figure = (value: number) => number(value, locale);
+  const { exercisesDone, exercises, setsDone, sets, next } = progress;
+  const resume = text('كمّل التمرين', 'Resume workout');
+  const open = linkTo('/workout');
+  return (
+    <TourAnchor testID={TOUR_ANCHORS.homeResume} label={resume}>
+      <HeroCard>
+        <Row style={{ justifyContent: 'space-between' }}>
+          <Pill icon="pulse" title={text('شغّال دلوقتي', 'IN PROGRESS')} />
+          <Elapsed session={session} />
+        </Row>
+        <HeroTitle size={26}>{name(session.plan.title)}</HeroTitle>
+        <HeroLine size={14}>
+          {text(
+            `التمارين: ${figure(exercisesDone)} من ${figure(exercises)} • المجموعات: ${figure(setsDone)} من ${figure(sets)}`,
+            `${exercisesDone} of ${exercises} exercises • ${setsDone} of ${sets} sets`,
+          )}
+        </HeroLine>
+        <ProgressBar
+          value={sets === 0 ? 0 : setsDone / sets}
+          height={10}
+          color={HERO_LIME}
+          track="rgba(255,255,255,0.12)"
+        />
+        {next && <NextSet next={next} />}
+        {open && <Button title={resume} icon="play" testID="home.resume" onPress={open} />}
+      </HeroCard>
+    </TourAnchor>
+  );
+}
+
+/** Ticks by itself: the card around it stays as it is. */
+function Elapsed({ session }: { readonly session: WorkoutSession }) {
+  const { locale } = useDisplay();
+  const nowMs = Date.parse(useNow(1000));
+  return (
+    <Row style={{ gap: 4 }}>
+      <Icon name="time-outline" size={14} color="rgba(255,255,255,0.85)" />
+      <Label size={14} color="rgba(255,255,255,0.85)" style={{ fontVariant: ['tabular-nums'] }}>
+        {durationClock(Math.floor(activeDurationMs(session, nowMs) / 1000), locale)}
+      </Label>
+    </Row>
+  );
+}
+
+function NextSet({ next: { set, position } }: { readonly next: NonNullable<WorkoutProgress['next']> }) {
+  const { locale, name, text } = useDisplay();
+  const exercise = exerciseById(set.exerciseId);
+  const place = number(position, locale);
+  const kind =
+    set.kind === 'warmup'
+      ? text(`تسخين ${place}`, `Warm-up ${place}`)
+      : text(`مجموعة ${place}`, `Set ${place}`);
+  const { load, reps } = set;
+  const unit = load?.unit === 'lb' ? text('رطل', 'lb') : text('كجم', 'kg');
+  const aim = [
+    load?.value ? `${number(load.value, locale, 1)} ${unit}` : '',
+    reps ? number(reps, locale) : '',
+  ].filter(Boolean);
+  return (
+    <Row>
+      <ExerciseMedia dimmed variant="thumb" exerciseId={set.exerciseId} size={MEDIA_THUMB.card} />
+      <View style={{ flex: 1 }}>
+        <Label size={13} color={HERO_TEXT}>
+          {text('الجاي', 'Next')}
+        </Label>
+        <Label bold size={17} color="#fff" numberOfLines={2}>
+          {exercise ? `${name(exercise.name)} • ${kind}` : kind}
+        </Label>
+        {aim.length > 0 && (
+          <Label size={14} color={HERO_TEXT}>
+            {aim.join(' × ')}
+          </Label>
+        )}
+      </View>
+    </Row>
+  );
+}

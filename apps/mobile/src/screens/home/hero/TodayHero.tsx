@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
+import type { WorkoutForecast } from '../../../domain/plans/next-workout';
+import type { PlanDecision } from '../../../domain/plans/plan-bundle';
+import { isPlanNeeded } from '../../../domain/plans/plan-needed';
+import { activeWorkout } from '../../../domain/workout/active-workout';
+import { useAppState } from '../../../store/app-context';
+import { GuidePreview } from '../../../ui/guide/persona';
+import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
+import { UpcomingWorkout } from '../../../ui/plan/UpcomingWorkout';
+import { TourAnchor } from '../../../ui/tour/TourAnchor';
+import { DoneFace, InputFace, StopFace } from './QuietFaces';
+import { RestFace } from './RestFace';
+import { RunningFace } from './RunningFace';
+import { WorkoutFace } from './WorkoutFace';
+
+export type TodayHeroProps = {
+  readonly decision: PlanDecision;
+  readonly forecast: WorkoutForecast | null;
+  readonly firstDay: boolean;
+  readonly doneToday: boolean;
+};
+
+/** What today is about, and the way into it. */
+export function TodayHero({ decision, forecast, firstDay, doneToday }: TodayHeroProps) {
+  const session = useAppState(activeWorkout);
+  if (session) return <RunningFace session={session} />;
+  if (decision.kind === 'workout') {
+    return <WorkoutFace plan={decision.plan} reasons={decision.reasons} firstDay={firstDay} />;
+  }
+  if (decision.kind === 'safetyStop') {
+    return <StopFace isCare={decision.copyKey === 'CARE_RED_FLAG_STOP'} />;
+  }
+  if (doneToday || decision.kind === 'rest') {
+    return (
+      <View style={{ gap: 12 }}>
+        {doneToday || decision.kind !== 'rest' ? (
+          <DoneFace />
+        ) : (
+          <RestFace options={decision.options} reasons={decision.reasons} />
+        )}
+        <UpcomingWorkout forecast={forecast} />
+      </View>
+    );
+  }
+  if (!isPlanNeeded(decision)) return <InputFace />;
+  return (
+    <TourAnchor testID={TOUR_ANCHORS.homeToday}>
+      {/* The coach stands on this card already. */}
+      <GuidePreview kivoOn={false}>
+        <PlanNeeded decision={decision} options={HOME_PLAN} />
+      </GuidePreview>
+    </TourAnchor>
+  );
+}
+
+/** Home asks for the regular plan. */
+export const HOME_PLAN = Object.freeze({ preset: 'gym' });

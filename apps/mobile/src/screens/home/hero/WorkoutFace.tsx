@@ -1,0 +1,144 @@
+import { spokenLabel } from '@velmo/localisation';
+import { countedText, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
+import {
+  liftingExerciseCount,
+  liftingExerciseIds,
+  liftingSetCount,
+} from '../../../domain/session-plan/plan-parts';
+import { planTimeText } from '../../../domain/session-plan/plan-texts';
+import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { HeroCard } from '../../../ui/controls/HeroCard';
+import { Pill } from '../../../ui/controls/Pill';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
+import { PictureStack } from '../../../ui/media/PictureStack';
+import { linkTo } from '../../../ui/open-path';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { trackControl } from '../../../ui/telemetry';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { TourAnchor } from '../../../ui/tour/TourAnchor';
+import { HeroLine, HeroLinks, HeroTitle } from './HeroParts';
+import { TodayWhySheet } from './TodayWhySheet';
+
+export type WorkoutFaceProps = {
+  readonly plan: SessionPlan;
+  readonly reasons: readonly ReasonToken[];
+  readonly firstDay: boolean;
+};
+
+/** Today's workout, ready to start. */
+export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
+  const { locale, name, text } = useDisplay();
+  const { heroB } = useTheme();
+  const { startWorkout } = useAppActions();
+  const saving = useAppStatus((status) => status.saving);
+  const [isExplained, setIsExplained] = useState(false);
+
+  const title = name(plan.title);
+  const exercises = countedText(liftingExerciseCount(plan), 'exercises');
+  const sets = countedText(liftingSetCount(plan), 'sets');
+  const summary = [
+    text(exercises.ar, exercises.en),
+    text(sets.ar, sets.en),
+    planTimeText(plan, text, locale),
+  ].join(' • ');
+  const todays = text('تمرين النهارده', "Today's workout");
+  const lifts = liftingExerciseIds(plan);
+  const openWorkout = linkTo('/workout');
+  const start = async () => {
+    trackControl('home_start');
+    if (await isSaved(startWorkout(plan))) openWorkout?.();
+  };
+  return (
+    <TourAnchor testID={TOUR_ANCHORS.homeToday} label={todays}>
+      <HeroCard>
+        <View accessible aria-label={spokenLabel(`${todays}: ${title}، ${summary}`)} style={{ gap: 4 }}>
+          <Row style={{ flexWrap: 'wrap', gap: 8, marginBottom: 16, marginHorizontal: 0, minHeight: 24 }}>
+            <Pill
+              icon={firstDay ? 'sparkles' : 'calendar'}
+              title={firstDay ? text('أول تمرين', 'FIRST WORKOUT') : text('تمرين النهارده', 'TODAY')}
+            />
+            <BlockWeek reasons={reasons} />
+          </Row>
+          <HeroTitle size={28}>{title}</HeroTitle>
+          <HeroLine>{summary}</HeroLine>
+          {firstDay && (
+            <HeroLine size={14}>
+              {text(
+                'أول مجموعة في كل تمرين بنظبط بيها الوزن، فابدأ خفيف.',
+                'The first set of each exercise calibrates the weight, so start light.',
+              )}
+            </HeroLine>
+          )}
+          <View style={{ marginTop: 16 }}>
+            <PictureStack
+              exerciseIds={lifts.slice(0, 3)}
+              more={Math.max(0, lifts.length - 3)}
+              ground={heroB}
+            />
+          </View>
+        </View>
+        {openWorkout && (
+          <Button
+            title={
+              firstDay
+                ? text('ابدأ أول تمرين', 'Start your first workout')
+                : text('ابدأ التمرين', 'Start workout')
+            }
+            icon="play"
+            busy={saving}
+            testID="home.start"
+            style={{ marginTop: 14 }}
+            onPress={start}
+          />
+        )}
+        <HeroLinks
+          links={[
+            {
+              icon: 'eye-outline',
+              title: text('شوف التمارين', 'See exercises'),
+              onPress: linkTo('/generate'),
+            },
+            {
+              icon: 'options-outline',
+              title: text('غيّر الوقت أو المكان', 'Change time or place'),
+              onPress: linkTo('/generate?adjust=1'),
+            },
+          ]}
+        />
+        <Row style={{ justifyContent: 'flex-end' }}>
+          <WhyLink
+            label={text('ليه ده؟', 'Why this?')}
+            testID="home.why"
+            onPress={() => {
+              trackControl('home_why_today');
+              setIsExplained(true);
+            }}
+          />
+        </Row>
+      </HeroCard>
+      <TodayWhySheet visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
+    </TourAnchor>
+  );
+}
+
+/** Which week of its block the plan has reached. */
+function BlockWeek({ reasons }: Pick<WorkoutFaceProps, 'reasons'>) {
+  const { text } = useDisplay();
+  const reason = reasons.find(({ code }) => BLOCK_CODES.has(code));
+  const [week, weeks] = [Number(reason?.args?.week), Number(reason?.args?.weeks)];
+  if (!reason || !week || !weeks) return null;
+  const title =
+    reason.code === DELOAD
+      ? text('أسبوع تخفيف', 'Deload week')
+      : text(`الأسبوع ${week} من ${weeks}`, `Week ${week} of ${weeks}`);
+  return <Pill tone="muted" title={title} />;
+}
+
+const DELOAD = 'PERIODIZATION_DELOAD_WEEK';
+const BLOCK_CODES: ReadonlySet<string> = new Set(['PERIODIZATION_WEEK', DELOAD]);

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
+import type { PlanDecision } from '../../domain/plans/plan-bundle';
+import { PLAN_CUSTOM_NEEDED_CODE, PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { fetchPlanBundle } from '../../store/cloud';
+import { usePlanBundles } from '../../store/use-plan-bundles';
+import { EmptyState } from '../guide/EmptyState';
+import { useLocaleText } from '../guide/use-locale-text';
+import { openPath } from '../open-path';
+import { Label } from '../text/Label';
+
+export type PlanNeededProps = Pick<PlanRequest, 'force' | 'options' | 'generation'> & {
+  readonly decision: PlanDecision;
+};
+
+/** There is no plan for today on this phone: says why, and gets one. */
+export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
+  const shown = useLocaleText();
+  const { current } = useAppActions();
+  const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
+  const { lastErrorCode } = usePlanBundles();
+  const [isFetching, setIsFetching] = useState(false);
+
+  const isCustom =
+    decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
+  const { title, body, custom, signIn, retry, signInButton, trying, failed } = PLAN_NEEDED_TEXT;
+  const reason = isCustom ? custom : body;
+  const action = isSignedIn ? retry : signInButton;
+  const act = async () => {
+    if (isFetching) return;
+    if (!isSignedIn) return openPath('/account');
+    setIsFetching(true);
+    await fetchPlanBundle(current(), request);
+    setIsFetching(false);
+  };
+  return (
+    <View style={{ gap: 8 }}>
+      <EmptyState
+        testID="plan-needed"
+        mood={isSignedIn ? 'think' : 'wave'}
+        icon="cloud-download"
+        title={shown(title)}
+        body={shown(isSignedIn ? reason : signIn)}
+        primary={shown(isFetching ? trying : action)}
+        onPrimary={act}
+      />
+      {isSignedIn && !isFetching && lastErrorCode && (
+        <Label subtle center size={13}>
+          {shown(failed)}
+        </Label>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,85 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { formatLocale, number } from '@velmo/localisation';
+import { countedText, type PlanBlock } from '@velmo/training-engine';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import type { WorkoutForecast } from '../../domain/plans/next-workout';
+import { blockSummary } from '../../domain/session-plan/block-summary';
+import { useAppState } from '../../store/app-context';
+import { Section } from '../controls/Section';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { ExerciseMedia } from '../media/ExerciseMedia';
+import { MEDIA_THUMB } from '../media/media-tile';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+
+const SHOWN = 3;
+
+/** A look at the next workout, on a day without one. */
+export function UpcomingWorkout({ forecast }: { readonly forecast: WorkoutForecast | null }) {
+  const { locale, text, name } = useDisplay();
+  const { muted, primary } = useTheme();
+  const timeZone = useAppState((state) => state.timezone);
+  if (!forecast) return null;
+  const { availableAt, plan } = forecast;
+  const date = new Intl.DateTimeFormat(formatLocale(locale), {
+    weekday: 'long',
+    month: 'short',
+    day: 'numeric',
+    timeZone,
+  }).format(new Date(availableAt));
+  const more = countedText(plan.blocks.length - SHOWN, 'exercises');
+  return (
+    <Section testID="upcoming-workout">
+      <Row style={{ justifyContent: 'space-between' }}>
+        <Label size={13} weight="semibold" color={primary}>
+          {text('تمرينك الجاي', 'NEXT WORKOUT')}
+        </Label>
+        <Row style={{ gap: 4 }}>
+          <Icon name="calendar" size={14} color={muted} />
+          <Label subtle size={13}>
+            {date}
+          </Label>
+        </Row>
+      </Row>
+      <Label bold size={20}>
+        {name(plan.title)}
+      </Label>
+      {plan.blocks.slice(0, SHOWN).map((block) => (
+        <PlannedExercise key={block.exerciseId} block={block} />
+      ))}
+      {plan.blocks.length > SHOWN && (
+        <Label subtle size={14}>
+          {text(`و${more.ar} كمان`, `plus ${more.en}`)}
+        </Label>
+      )}
+      <Label subtle size={12}>
+        {text(
+          'معاينة بس. هنراجع الاستشفاء والأجهزة لما اليوم ييجي.',
+          'Preview only. Readiness and equipment are rechecked on the day.',
+        )}
+      </Label>
+    </Section>
+  );
+}
+
+function PlannedExercise({ block }: { readonly block: PlanBlock }) {
+  const { locale, text, name } = useDisplay();
+  const unit = useAppState((state) => state.unit);
+  const exercise = exerciseById(block.exerciseId);
+  const label = `${number(block.sets, locale)} × ${exercise ? name(exercise.name) : block.exerciseId}`;
+  return (
+    <Row>
+      <ExerciseMedia variant="thumb" exerciseId={block.exerciseId} size={MEDIA_THUMB.row} />
+      <View style={{ flex: 1 }}>
+        <Label size={15} weight="medium">
+          {label}
+        </Label>
+        <Label subtle size={13}>
+          {blockSummary(block, text, locale, unit)}
+        </Label>
+      </View>
+    </Row>
+  );
+}

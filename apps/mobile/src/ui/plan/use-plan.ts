@@ -1,0 +1,142 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { onAppActivity } from '../../device/foreground';
+import { applyRamadanPlan } from '../../domain/health/ramadan';
+import type { PlanDecision } from '../../domain/plans/plan-bundle';
+import type { PlanBundleCache, PlanOptions } from '../../domain/plans/plan-cache';
+import { isPlanNeeded } from '../../domain/plans/plan-needed';
+import { planningKey } from '../../domain/plans/planning-key';
+import { previewPlanHistory } from '../../domain/plans/preview-key';
+import { planForState, planSourceTag } from '../../domain/plans/todays-plan';
+import { activeWorkout } from '../../domain/workout/active-workout';
+import type { AppState } from '../../state/app-state';
+import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { requestMissingPlan } from '../../store/cloud';
+import { usePlanBundles } from '../../store/use-plan-bundles';
+import { useNow } from '../use-now';
+
+/** While a workout runs nothing is planned. */
+const PAUSED: PlanDecision = Object.freeze({
+  kind: 'rest',
+  options: [],
+  reasons: [],
+  reconsiderAfter: null,
+});
+
+const MINUTE_MS = 60_000;
+const HOUR_MS = 3_600_000;
+
+/** When the user last came back to the app with no workout running: what was shown before may change then. */
+let foregroundEpochMs = Date.now();
+let isActive: boolean | undefined;
+
+/**
+ * What the plan says for today. A workout that was shown stays the same until the training, the settings or the plans on
+ * this phone change, or the user asks for another one (`generation`). A plan that is missing is fetched.
+ */
+export function usePlan(
+  force = false,
+  options: PlanOptions = NO_OPTIONS,
+  generation?: number,
+  paused = false,
+): PlanDecision {
+  const state = useAppState(whole);
+  const ready = useAppStatus((status) => status.ready);
+  const { update } = useAppActions();
+  const bundles = usePlanBundles();
+  const now = useNow(MINUTE_MS);
+  const epochMs = useForegroundEpoch(activeWorkout(state)?.id);
+
+  const question = { force, options, ...(generation !== undefined && { generation }) };
+  const { decision, key, history, wantsAnother } = paused
+    ? { decision: PAUSED, key: '', history: NO_HISTORY, wantsAnother: false }
+    : answer(state, now, question, bundles, epochMs);
+
+  const isMissing = !paused && ready && isPlanNeeded(decision);
+  const requestPlan = useEffectEvent(() =>
+    requestMissingPlan(state, { ...question, previousPlans: history.previous }),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another source asks anew
+  useEffect(() => {
+    if (isMissing) requestPlan();
+  }, [isMissing, key]);
+
+  const isFresh = !paused && ready && decision.kind === 'workout';
+  const keepPreview = useEffectEvent(() => {
+    if (decision.kind !== 'workout' || (state.nextWorkoutPreview?.key === key && !wantsAnother)) return;
+    const { plan } = decision;
+    const madeFrom = planningKey(state, now, force, options);
+    const keep = (latest: AppState): AppState =>
+      planningKey(latest, now, force, options) === madeFrom
+        ? {
+            ...latest,
+            nextWorkoutPreview: {
+              key,
+              plan,
+              earlierPlans: history.persist,
+              generation: generation ?? latest.nextWorkoutPreview?.generation ?? 0,
+            },
+          }
+        : latest;
+    // It is only remembered for the next look; the store tells of a failure.
+    update(keep, false).catch(() => undefined);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another source or wish brings another workout
+  useEffect(() => {
+    if (isFresh) keepPreview();
+  }, [isFresh, key, generation]);
+
+  return decision;
+}
+
+type Question = {
+  readonly force: boolean;
+  readonly options: PlanOptions;
+  readonly generation?: number;
+};
+
+function answer(state: AppState, now: string, question: Question, cache: PlanBundleCache, epochMs: number) {
+  const { force, options, generation } = question;
+  const { nextWorkoutPreview: cached, sessions, timezone, ramadan } = state;
+  const source = planSourceTag(state, now, { ...question, cache });
+  const key = `${epochMs}:${planningKey(state, now, force, options)}:${source}`;
+  const wantsAnother = generation !== undefined && generation !== (cached?.generation ?? 0);
+  const history = previewPlanHistory({ cached, key, wantsAnother, sessions, now, timezone });
+  const isKnown = cached?.key === key && !wantsAnother;
+
+  const planned = decisionFor(key, now, () => planForState(state, now, { ...question, cache }));
+  if (planned.kind !== 'workout') return { decision: planned, key, history, wantsAnother };
+  const plan = applyRamadanPlan(isKnown ? cached.plan : planned.plan, ramadan, now, timezone);
+  const decision = plan === planned.plan ? planned : { ...planned, plan };
+  return { decision, key, history, wantsAnother };
+}
+
+type KnownDecision = { readonly key: string; readonly hour: number; readonly decision: PlanDecision };
+let decisions: readonly KnownDecision[] = [];
+
+/** One decision an hour for all that is drawn from the same source. */
+function decisionFor(key: string, now: string, decide: () => PlanDecision): PlanDecision {
+  const hour = Math.floor(Date.parse(now) / HOUR_MS);
+  const known = decisions.find((one) => one.key === key && one.hour === hour);
+  if (known) return known.decision;
+  const decision = decide();
+  decisions = [{ key, hour, decision }, ...decisions].slice(0, 4);
+  return decision;
+}
+
+function useForegroundEpoch(workoutId: string | undefined): number {
+  const [epochMs, setEpochMs] = useState(foregroundEpochMs);
+  useEffect(
+    () =>
+      onAppActivity((isNowActive) => {
+        if (isNowActive && isActive === false && workoutId === undefined) foregroundEpochMs = Date.now();
+        isActive = isNowActive;
+        setEpochMs(foregroundEpochMs);
+      }),
+    [workoutId],
+  );
+  return epochMs;
+}
+
+const whole = (state: AppState): AppState => state;
+const NO_OPTIONS: PlanOptions = Object.freeze({});
+const NO_HISTORY = { previous: [], persist: [] };

@@ -1,0 +1,56 @@
+import { useCallback, useState } from 'react';
+import { deriveRecommendations } from '../../domain/coach/recommendations';
+import { completeNutritionDays } from '../../domain/nutrition/food-days';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { useWhileShown } from '../../store/visibility';
+
+/** A burst of changes costs one look, and the first draw of a tab none. */
+const WAIT_MS = 400;
+
+/** Whether the coach recommends something that the user hasn't put aside yet. */
+export function useKivoDot(): boolean {
+  const { current } = useAppActions();
+  const [hasSuggestion, setHasSuggestion] = useState(false);
+  const reasons = useAppState(({ sets, sessions, meals, recommendationsDismissed, nutritionEnabled }) => ({
+    sets,
+    sessions,
+    meals,
+    recommendationsDismissed,
+    nutritionEnabled,
+  }));
+  useWhileShown(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: each of the reasons may bring another suggestion
+    useCallback(() => {
+      const look = () => {
+        const state = current();
+        const now = new Date().toISOString();
+        const completeDays = completeNutritionDays(state);
+        const { cards } = deriveRecommendations({
+          ...questionOf(state),
+          now,
+          completeNutritionDays: completeDays,
+        });
+        setHasSuggestion(cards.some(({ id }) => !state.recommendationsDismissed.includes(id)));
+      };
+      const timer = setTimeout(look, WAIT_MS);
+      return () => clearTimeout(timer);
+    }, [reasons, current]),
+  );
+  return hasSuggestion;
+}
+
+const questionOf = ({
+  timezone,
+  sets,
+  sessions,
+  meals,
+  targets,
+  nutritionEnabled,
+}: ReturnType<ReturnType<typeof useAppActions>['current']>) => ({
+  timezone,
+  sets,
+  sessions,
+  meals,
+  targets,
+  nutritionEnabled,
+});
