@@ -12,6 +12,8 @@ export function Picture({ source, standBy, label = '', onError, testID, style }:
       key={address}
       src={address}
       alt={label}
+      // A list goes on scrolling while its pictures are unpacked.
+      decoding="async"
       draggable={false}
       onError={onError}
       data-testid={testID}
