@@ -34,6 +34,8 @@ const addressOf = (source: BuiltInPicture | string): string =>
   typeof source === 'string' ? source : builtInPictureSource(source.builtIn).uri;
 
 const FRAME: CSSProperties = {
+  width: '100%',
+  height: '100%',
   boxSizing: 'border-box',
   objectFit: 'contain',
   border: '0 solid',
