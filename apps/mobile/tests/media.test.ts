@@ -30,8 +30,9 @@ test('shows a demonstration whole, and moves it until it is paused', async ({ pa
   const pages = picture.locator('img');
   const opacityOfEnd = () =>
     pages.last().evaluate((image) => getComputedStyle(image.parentElement ?? image).opacity);
-  await expect.poll(opacityOfEnd).toBe('1');
-  await expect.poll(opacityOfEnd).toBe('0');
+  const often = { interval: 50, timeout: 5000 };
+  await expect.poll(opacityOfEnd, often).toBe('1');
+  await expect.poll(opacityOfEnd, often).toBe('0');
   expect(await pages.first().boundingBox()).toEqual(await picture.boundingBox());
 
   await page.getByRole('button', { name: 'Pause demonstration' }).click();

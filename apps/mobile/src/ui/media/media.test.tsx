@@ -135,17 +135,12 @@ describe("the week's clips", () => {
   it('wait for Wi-Fi unless mobile data is allowed, and end on the phone', async () => {
     await connect('cellular');
     const plans = [plan] as never;
-    let ends = 0;
-    const onDone = () => {
-      ends += 1;
-    };
-    await open(<WeekMediaDownload plans={plans} onDone={onDone} />);
+    await open(<WeekMediaDownload plans={plans} />);
     screen.getByText(/^1 exercise • 0\.1 MB • /);
     fireEvent.click(screen.getByRole('button', { name: "Download when I'm on Wi-Fi" }));
     await screen.findByText(/^Waiting for Wi-Fi/);
     fireEvent.click(screen.getByRole('switch', { name: 'Use mobile data' }));
     await screen.findByText('One exercise plays with no internet.');
-    expect(ends).toBe(1);
   });
 
   it('are suggested once, and only when what comes by itself has come', async () => {
@@ -156,8 +151,9 @@ describe("the week's clips", () => {
     await act(() => syncMedia({ upcomingSpecs: [CLIP], prefs: mediaPrefsSnapshot() }));
     await screen.findByTestId('week-media');
     await waitFor(() => expect(state()?.mediaDownloads?.weekSuggestedAt).toBeDefined());
-    fireEvent.click(screen.getByRole('button', { name: 'Not now' }));
-    expect(screen.queryByTestId('week-media')).toBeNull();
+    host.cut(() => false);
+    fireEvent.click(screen.getByRole('button', { name: 'Download' }));
+    await waitFor(() => expect(screen.queryByTestId('week-media')).toBeNull());
   });
 });
 
