@@ -22,6 +22,25 @@ test('has the clips of a workout before they are needed, and fetches them once',
   expect(fetched).toHaveLength(1);
 });
 
+test('shows a demonstration whole, and moves it until it is paused', async ({ page }) => {
+  await page.goto('/developer?show=media&language=en');
+  await page.getByRole('button', { name: 'Seated Military Press', exact: true }).click();
+  // The card further down has the same name.
+  const picture = page.getByRole('img', { name: /^Seated Military Press · / }).first();
+  const pages = picture.locator('img');
+  const opacityOfEnd = () =>
+    pages.last().evaluate((image) => getComputedStyle(image.parentElement ?? image).opacity);
+  const often = { interval: 50, timeout: 5000 };
+  await expect.poll(opacityOfEnd, often).toBe('1');
+  await expect.poll(opacityOfEnd, often).toBe('0');
+  expect(await pages.first().boundingBox()).toEqual(await picture.boundingBox());
+
+  await page.getByRole('button', { name: 'Pause demonstration' }).click();
+  await page.getByRole('button', { name: 'End position' }).click();
+  await page.waitForTimeout(1500);
+  expect(await opacityOfEnd()).toBe('1');
+});
+
 /** Runs in the page: the list of what the app has stored, empty while there is none. */
 async function storedIndex(): Promise<string> {
   const root = await navigator.storage.getDirectory();

@@ -12,6 +12,8 @@ export function Picture({ source, standBy, label = '', onError, testID, style }:
       key={address}
       src={address}
       alt={label}
+      // A list goes on scrolling while its pictures are unpacked.
+      decoding="async"
       draggable={false}
       onError={onError}
       data-testid={testID}
@@ -32,6 +34,8 @@ const addressOf = (source: BuiltInPicture | string): string =>
   typeof source === 'string' ? source : builtInPictureSource(source.builtIn).uri;
 
 const FRAME: CSSProperties = {
+  width: '100%',
+  height: '100%',
   boxSizing: 'border-box',
   objectFit: 'contain',
   border: '0 solid',

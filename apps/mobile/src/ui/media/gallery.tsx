@@ -12,7 +12,7 @@ import { MEDIA_THUMB } from './media-tile';
 import { WeekMediaDownload } from './WeekMediaDownload';
 
 /** With a clip, with a licensed pair, with that of a relative, and without a picture. */
-const EXERCISES = ['ab_wheel_rollout', 'everkinetic_42', 'barbell_ohp', 'treadmill_run'];
+const EXERCISES = ['ab_wheel_rollout', 'everkinetic_42', 'wger_71', 'wger_31'];
 const WEEK = ['ab_wheel_rollout', 'plank', 'pullup', 'barbell_bench'];
 
 export function MediaGallery() {
