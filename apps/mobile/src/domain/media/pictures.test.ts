@@ -1,5 +1,5 @@
 import { readdirSync, statSync } from 'node:fs';
-import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { BENCHMARKS, PELVIC_FLOOR_DRILLS } from '@velmo/training-engine';
 import { expect, test } from 'vitest';
 import type { BuiltInPicture } from './built-in-picture';
@@ -11,6 +11,24 @@ import { KELTO_V3_ROWS } from './kelto-v3-rows';
 const PICTURES = 'apps/mobile/public/pictures';
 const HOST = 'apps/server/media';
 const MAX_BYTES = 12_000_000;
+
+/** The instructions are those of a relative, yet its picture would show something else. */
+const MISLED_BY_RELATIVES = [
+  // The name promises another movement.
+  'wger_1201',
+  'wger_1259',
+  'dataset_3287',
+  // The relative jumps forwards, this one backwards.
+  'dataset_1473',
+  // The roller lies under another muscle.
+  'wger_1857',
+  'wger_1950',
+  'dataset_2205',
+  // The relative only turns the forearm; these lift the elbows first.
+  'everkinetic_163',
+  'dataset_0299',
+  'dataset_2136',
+];
 
 const fileOf = ({ builtIn }: BuiltInPicture) => `${PICTURES}/${builtIn}.webp`;
 const filesIn = (folder: string) => readdirSync(folder).map((name) => `${folder}/${name}`);
@@ -25,7 +43,8 @@ const builtIn = [
 test('every exercise that the app wrote, plans or knows as popular has a picture of its own movement', () => {
   const planned = BENCHMARKS.flatMap(({ movements }) => movements.map(({ exerciseId }) => exerciseId));
   const known = EXERCISES.filter(
-    ({ reviewStatus, popularity }) => reviewStatus !== 'sourceImported' || popularity !== undefined,
+    ({ reviewStatus, popularity, calisthenics }) =>
+      reviewStatus !== 'sourceImported' || popularity !== undefined || calisthenics !== undefined,
   );
   const drills = PELVIC_FLOOR_DRILLS.map(({ id }) => id);
   const ids = [...planned, ...known.map(({ id }) => id), ...drills];
@@ -34,6 +53,14 @@ test('every exercise that the app wrote, plans or knows as popular has a picture
     return media !== undefined && !media.similar;
   };
   expect(ids.filter((id) => !isShown(id))).toEqual([]);
+});
+
+test('an exercise has a picture if one of its family with the same instructions has', () => {
+  const guide = ({ pattern, instructions }: ExerciseRecord) => [pattern, ...instructions.en].join('\n');
+  const isShown = ({ id }: ExerciseRecord) => Boolean(KELTO_V3_ROWS[id] ?? EXERCISE_MEDIA[id]);
+  const shownGuides = new Set(EXERCISES.filter(isShown).map(guide));
+  const left = EXERCISES.filter((exercise) => !isShown(exercise) && shownGuides.has(guide(exercise)));
+  expect(left.map(({ id }) => id).sort()).toEqual([...MISLED_BY_RELATIVES].sort());
 });
 
 test('pictures belong to exercises, and a relative never takes the place of a drawing that fits', () => {
