@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { WhyId } from '../../domain/guide/why-catalog';
-import { sampleSession } from '../../state/samples';
+import { initialState } from '../../state/initial-state';
+import { sampleSession, sampleSet } from '../../state/samples';
 import { Section } from '../../ui/controls/Section';
 import { Specimens } from '../../ui/gallery/Specimens';
 import { useSample } from '../../ui/gallery/use-sample';
@@ -21,11 +22,7 @@ export function HeaderGallery() {
       <Specimens name="On top of the tabs">
         <TabHeader testID="header.home" />
         <TabHeader testID="header.food" title={sample('Food', 'الأكل')} why="gems" />
-        <TabHeader
-          testID="header.long"
-          title={sample('Progress and records', 'التقدم والأرقام القياسية')}
-          why="gems"
-        />
+        <TabHeader testID="header.long" title={sample('Your progress', 'تقدّمك في التمرين')} why="gems" />
       </Specimens>
       <Specimens name="The coach has a suggestion">
         <Row style={{ justifyContent: 'space-between', gap: 8 }}>
@@ -56,4 +53,9 @@ function EngagementWhy() {
   );
 }
 
-const YEARS_OF_TRAINING = { sessions: Array.from({ length: 240 }, (_, number) => sampleSession(number)) };
+const WORKOUTS = Array.from({ length: 240 }, (_, number) => number);
+const YEARS_OF_TRAINING = {
+  profile: { ...initialState().profile, id: sampleSet(0).userId },
+  sessions: WORKOUTS.map((number) => sampleSession(number)),
+  sets: WORKOUTS.map((number) => sampleSet(number, number)),
+};
