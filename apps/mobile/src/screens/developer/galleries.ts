@@ -8,6 +8,7 @@ import { ControlsGallery } from '../../ui/controls/gallery';
 import { SettingsGallery } from '../../ui/controls/settings-gallery';
 import { FoodIconsGallery } from '../../ui/food-icons/gallery';
 import { GuideGallery } from '../../ui/guide/gallery';
+import { TourGallery } from '../../ui/guided-tour/gallery';
 import { ListGallery } from '../../ui/list/gallery';
 import { MascotGallery } from '../../ui/mascot/gallery';
 import { MediaGallery } from '../../ui/media/gallery';
@@ -21,6 +22,7 @@ import { ThemeGallery } from '../../ui/theme/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
 import { PlanGallery } from '../plan/gallery';
+import { HeaderGallery } from '../shell/header-gallery';
 import { StoreGallery } from './StoreGallery';
 
 /** What the developers' gallery shows, one entry for each folder of the kit. */
@@ -34,6 +36,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   docks: DocksGallery,
   'food-icons': FoodIconsGallery,
   guide: GuideGallery,
+  header: HeaderGallery,
   keypad: KeypadGallery,
   list: ListGallery,
   mascot: MascotGallery,
@@ -47,5 +50,6 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   strength: StrengthGallery,
   text: TextGallery,
   theme: ThemeGallery,
+  tour: TourGallery,
   workout: WorkoutGallery,
 };

@@ -1,9 +1,11 @@
 import { EMPTY_STATES } from '../../domain/guide/empty-states';
+import { Section } from '../controls/Section';
 import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';
 import { EmptyState } from './EmptyState';
 import { InlineTip } from './InlineTip';
 import { GuidePreview } from './persona';
+import { WhyExplanation } from './WhyExplanation';
 
 const nothing = () => {};
 
@@ -27,6 +29,34 @@ export function GuideGallery() {
       </Specimens>
       <Specimens name="Without the coach's persona">
         <GuidePreview kivoOn={false}>{views}</GuidePreview>
+      </Specimens>
+      <Specimens name="Why?">
+        <Section>
+          <WhyExplanation
+            id="weight"
+            title={sample('Why this weight?', 'ليه الوزن ده؟')}
+            tabs={[]}
+            numbers={[
+              { label: sample('Last time', 'المرة اللي فاتت'), value: sample('60 kg × 8', '٦٠ كجم × ٨') },
+              {
+                label: sample(
+                  'A small step up, since all sets were easy',
+                  'زيادة صغيرة، عشان كل المجموعات كانت سهلة',
+                ),
+                value: sample('+2.5 kg', '+٢٫٥ كجم'),
+              },
+              { label: sample('Today', 'النهارده'), value: sample('62.5 kg', '٦٢٫٥ كجم'), total: true },
+            ]}
+            sources={[
+              { label: sample('Your last three workouts', 'آخر ٣ تمارين ليك'), active: true },
+              { label: sample('A similar exercise', 'تمرين شبهه') },
+            ]}
+            tip={sample('Too heavy? Take off a plate.', 'تقيل؟ شيل طارة.')}
+            onSelect={nothing}
+            onOk={nothing}
+            onClose={nothing}
+          />
+        </Section>
       </Specimens>
     </>
   );

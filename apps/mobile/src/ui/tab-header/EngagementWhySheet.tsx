@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { ENGAGEMENT_WHY } from '../../domain/guide/why-catalog';
+import { ENGAGEMENT_WHY, type WhyId } from '../../domain/guide/why-catalog';
 import type { EngagementNumbers } from '../../domain/progress/engagement';
 import { ENGAGEMENT_RULES, gemsForLevel } from '../../domain/progress/engagement-rules';
 import { ProgressBar } from '../controls/ProgressBar';
@@ -17,19 +17,19 @@ export type EngagementWhySheetProps = {
 
 /** Tells where the streak, the gems and the level come from, with the user's own figures. */
 export function EngagementWhySheet({ open, onClose }: EngagementWhySheetProps) {
+  return <WhySheet {...useEngagementWhy()} visible={open !== null} id={open ?? 'gems'} onClose={onClose} />;
+}
+
+/** What the sheet shows beside the explanations. */
+export function useEngagementWhy() {
   const engagement = useEngagement();
   const numbersOf = useNumbersOf(engagement);
-  return (
-    <WhySheet
-      visible={open !== null}
-      id={open ?? 'gems'}
-      tabs={ENGAGEMENT_WHY}
-      testID="why-sheet.engagement"
-      numbers={(id) => numbersOf[id as EngagementWhy]()}
-      extra={(id) => id === 'level' && <ProgressBar value={engagement.levelProgress} height={10} />}
-      onClose={onClose}
-    />
-  );
+  return {
+    tabs: ENGAGEMENT_WHY,
+    testID: 'why-sheet.engagement',
+    numbers: (id: WhyId) => numbersOf[id as EngagementWhy](),
+    extra: (id: WhyId) => id === 'level' && <ProgressBar value={engagement.levelProgress} height={10} />,
+  };
 }
 
 function useNumbersOf({
