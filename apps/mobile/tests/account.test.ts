@@ -77,6 +77,9 @@ test('leads a newcomer from the first sign-up to a plan for the week', { timeout
   await phone.route('**/v1/**', (route) => route.abort());
   await page.goto('/developer?show=store&language=en');
   await page.getByText('7 planned days').waitFor();
+  await page.goto('/');
+  await page.getByTestId(/^tour\.home\.(today|restDay)$/).waitFor();
+  expect(await page.getByTestId('plan-needed').count()).toBe(0);
 });
 
 test('opens a mail’s link itself when no other tab has the app', async ({ phone }) => {

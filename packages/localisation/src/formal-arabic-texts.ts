@@ -3419,6 +3419,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Want a one-minute tour? Just 5 things, and you can stop any time.':
     'هل تريد جولة في التطبيق خلال دقيقة؟ ٥ أشياء فقط، ويمكنك التوقف في أي وقت.',
   'Back to Home': 'العودة إلى الرئيسية',
+  'With pain or concerning symptoms, stop the affected movement and get professional guidance.':
+    'إذا شعرت بألم أو بأعراض مقلقة، فأوقف الحركة المسببة لها وراجع مختصًا.',
   'No weeks in a row yet, why?': 'لا أسابيع متتالية بعد، لماذا؟',
   'Highlighted control': 'الزر المقصود',
   'The tour is always in Me → Help & tour': 'الجولة دائمًا في أنا ← المساعدة.',

@@ -33,7 +33,7 @@ export type WorkoutFaceProps = {
 
 /** Today's workout, ready to start. */
 export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
-  const { locale, name, text } = useDisplay();
+  const { locale, name, rtl, text } = useDisplay();
   const { heroB } = useTheme();
   const { startWorkout } = useAppActions();
   const saving = useAppStatus((status) => status.saving);
@@ -58,7 +58,14 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
     <TourAnchor testID={TOUR_ANCHORS.homeToday} label={todays}>
       <HeroCard>
         <View accessible aria-label={spokenLabel(`${todays}: ${title}، ${summary}`)} style={{ gap: 4 }}>
-          <Row style={{ flexWrap: 'wrap', gap: 8, marginBottom: 16, marginHorizontal: 0, minHeight: 24 }}>
+          <Row
+            style={{
+              flexWrap: 'wrap',
+              gap: 8,
+              marginBottom: 16,
+              [rtl ? 'paddingLeft' : 'paddingRight']: ROOM_FOR_WHY,
+            }}
+          >
             <Pill
               icon={firstDay ? 'sparkles' : 'calendar'}
               title={firstDay ? text('أول تمرين', 'FIRST WORKOUT') : text('تمرين النهارده', 'TODAY')}
@@ -111,7 +118,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
             },
           ]}
         />
-        <Row style={{ justifyContent: 'flex-end' }}>
+        <View style={[{ position: 'absolute', top: 10 }, rtl ? { left: 18 } : { right: 18 }]}>
           <WhyLink
             label={text('ليه ده؟', 'Why this?')}
             testID="home.why"
@@ -120,12 +127,14 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
               setIsExplained(true);
             }}
           />
-        </Row>
+        </View>
       </HeroCard>
       <TodayWhySheet visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
     </TourAnchor>
   );
 }
+
+const ROOM_FOR_WHY = 84;
 
 /** Which week of its block the plan has reached. */
 function BlockWeek({ reasons }: Pick<WorkoutFaceProps, 'reasons'>) {
