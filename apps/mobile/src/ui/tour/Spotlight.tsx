@@ -25,11 +25,19 @@ export function Spotlight({ rect, ...bubble }: SpotlightProps) {
       onRequestClose={bubble.onSkip}
     >
       <View testID="coach-mark" style={styles.screen}>
-        <View aria-hidden importantForAccessibility="no-hide-descendants" style={StyleSheet.absoluteFill}>
+        <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.shade}>
           <View style={[styles.dim, { top: 0, left: 0, right: 0, height: hole.top }]} />
           <View style={[styles.dim, { top: hole.bottom, left: 0, right: 0, bottom: 0 }]} />
           <View style={[styles.dim, { top: hole.top, left: 0, width: hole.left, height: holeHeight }]} />
           <View style={[styles.dim, { top: hole.top, left: hole.right, right: 0, height: holeHeight }]} />
+          <View
+            style={[
+              styles.hole,
+              { top: hole.top, left: hole.left, width: hole.right - hole.left, height: holeHeight },
+            ]}
+          >
+            <View style={styles.corners} />
+          </View>
           <View
             testID="coach-mark.frame"
             style={[
@@ -68,10 +76,26 @@ const holeAround = ({ x, y, ...size }: ScreenRect, width: number, height: number
 
 const AIR = 6;
 const FRAME = 4;
+const FRAME_RADIUS = 20;
+const DIM = 'rgba(0,0,0,0.72)';
 
 const styles = StyleSheet.create({
   // Places on the screen count from the left in every language.
   screen: { flex: 1, direction: 'ltr' },
-  dim: { position: 'absolute', backgroundColor: 'rgba(0,0,0,0.72)' },
-  frame: { position: 'absolute', borderWidth: FRAME, borderRadius: 20, borderColor: '#D9EF78' },
+  // Gives it a layer of its own: Chromium paints it twice behind whatever moves above it, like the coach.
+  shade: { ...StyleSheet.absoluteFill, backfaceVisibility: 'hidden' },
+  dim: { position: 'absolute', backgroundColor: DIM },
+  hole: { position: 'absolute', overflow: 'hidden' },
+  // What the round frame leaves of the hole's corners: the inner edge of a border that lies outside of the hole.
+  corners: {
+    position: 'absolute',
+    top: -FRAME_RADIUS,
+    left: -FRAME_RADIUS,
+    right: -FRAME_RADIUS,
+    bottom: -FRAME_RADIUS,
+    borderWidth: FRAME_RADIUS,
+    borderRadius: 2 * FRAME_RADIUS - FRAME,
+    borderColor: DIM,
+  },
+  frame: { position: 'absolute', borderWidth: FRAME, borderRadius: FRAME_RADIUS, borderColor: '#D9EF78' },
 });

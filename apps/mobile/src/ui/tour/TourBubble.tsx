@@ -6,6 +6,7 @@ import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/guide/mascot-moods';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
 import { LitMascot } from '../coach/LitMascot';
+import { DeafAtFirst } from '../controls/DeafAtFirst';
 import { useKivoOn } from '../guide/persona';
 import { useLocaleText } from '../guide/use-locale-text';
 import { type BubbleRoom, bubblePosition } from '../layout/bubble-position';
@@ -34,6 +35,9 @@ export type TourBubbleProps = {
   readonly onTry?: (() => void) | undefined;
   readonly onBack?: (() => void) | undefined;
 };
+
+/** The next stop's "Next" stands where the thumb has just tapped, and a stop that nobody has read is lost. */
+const DOUBLE_TAP_MS = 400;
 
 /** What the coach says of a control, with the ways on. */
 export function TourBubble({ room, mood, ...words }: TourBubbleProps) {
@@ -87,31 +91,33 @@ function Words({
         <BubbleHeader step={step} total={total} />
         <Label color={ink}>{text}</Label>
       </View>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
-        <BubbleButton
-          title={nextLabel}
-          icon={isLast ? undefined : 'chevron-forward'}
-          testID="coach-mark.next"
-          onPress={onNext}
-        />
-        {onTry && (
+      <DeafAtFirst ms={DOUBLE_TAP_MS}>
+        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
           <BubbleButton
-            kind="outline"
-            title={shown(TOUR_COPY.tryIt)}
-            testID="coach-mark.try"
-            onPress={onTry}
+            title={nextLabel}
+            icon={isLast ? undefined : 'chevron-forward'}
+            testID="coach-mark.next"
+            onPress={onNext}
           />
-        )}
-        {onBack && (
-          <BubbleButton
-            kind="outline"
-            title={shown(TOUR_COPY.back)}
-            testID="coach-mark.back"
-            onPress={onBack}
-          />
-        )}
-        <BubbleButton kind="text" title={shown(TOUR_COPY.skip)} testID="coach-mark.skip" onPress={onSkip} />
-      </Row>
+          {onTry && (
+            <BubbleButton
+              kind="outline"
+              title={shown(TOUR_COPY.tryIt)}
+              testID="coach-mark.try"
+              onPress={onTry}
+            />
+          )}
+          {onBack && (
+            <BubbleButton
+              kind="outline"
+              title={shown(TOUR_COPY.back)}
+              testID="coach-mark.back"
+              onPress={onBack}
+            />
+          )}
+          <BubbleButton kind="text" title={shown(TOUR_COPY.skip)} testID="coach-mark.skip" onPress={onSkip} />
+        </Row>
+      </DeafAtFirst>
       <TourDots step={step} total={total} />
     </View>
   );

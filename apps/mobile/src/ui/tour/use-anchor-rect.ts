@@ -23,7 +23,11 @@ export function useAnchorRect(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a place may lie elsewhere once anything has moved
   useEffect(() => {
-    if (!anchorId) return;
+    if (!anchorId) {
+      // After a rest the page may have been scrolled on: the place is asked anew.
+      revealed.current = null;
+      return;
+    }
     let isOver = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
 
