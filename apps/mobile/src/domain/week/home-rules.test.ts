@@ -48,6 +48,7 @@ it.each([
     exerciseId: 'barbell_bench',
     repRange: [8, 10] as [number, number],
     suggestedLoadKg: null,
+    durationSeconds: null,
     ...change,
   };
   expect(blockSummary(block, (_ar, en) => en, 'en')).toBe(text);
