@@ -1,0 +1,61 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import type { PlanDecision } from '../../domain/plans/plan-bundle';
+import { planNeeded } from '../../domain/plans/plan-needed';
+import { testBlock, testPlan } from '../../domain/workout/sample-workout.testing';
+import { closeApp, openInApp } from '../testing';
+import { TodayHero } from './hero/TodayHero';
+
+const { push } = vi.hoisted(() => ({ push: vi.fn() }));
+vi.mock('expo-router', () => ({ router: { push } }));
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
+
+afterEach(async () => {
+  await closeApp();
+  vi.clearAllMocks();
+});
+
+const plan = testPlan([testBlock('barbell_bench')]);
+const workout: PlanDecision = { kind: 'workout', plan, reasons: [], versions: plan.versions };
+const rest: PlanDecision = {
+  kind: 'rest',
+  options: [{ activityId: 'care_session', title: { ar: 'عناية', en: 'Care' }, minutes: 10 }],
+  reasons: [],
+  reconsiderAfter: null,
+};
+const stop: PlanDecision = { kind: 'safetyStop', copyKey: 'CARE_RED_FLAG_STOP' };
+const conflict: PlanDecision = { kind: 'constraintsConflict', conflicts: [], permittedChanges: [] };
+
+const hero = (decision: PlanDecision, doneToday = false) => (
+  <TodayHero decision={decision} forecast={null} firstDay={false} doneToday={doneToday} />
+);
+
+it.each<[string, PlanDecision, boolean, string]>([
+  ['a workout', workout, false, 'Start workout'],
+  ['another workout after one', workout, true, 'Start workout'],
+  ['rest', rest, false, 'Rest is part of progress'],
+  ['rest after a workout', rest, true, 'Great work. Recover and refuel.'],
+  ['a warning sign, also after a workout', stop, true, 'Care mode is paused'],
+  ['no fitting workout', conflict, false, 'Adjust time or equipment'],
+  ['no plan on the phone', planNeeded(), false, 'Connect once to get your plan'],
+])('says what a day with %s is about', async (_day, decision, doneToday, text) => {
+  await openInApp(hero(decision, doneToday));
+  screen.getByText(text);
+});
+
+it('starts the workout with one tap, and then leads back to it', async () => {
+  const { current } = await openInApp(hero(workout));
+  fireEvent.click(screen.getByTestId('home.start'));
+  await waitFor(() => expect(push).toHaveBeenCalledWith('/workout'));
+  expect(current().sessions.map(({ status }) => status)).toEqual(['active']);
+  fireEvent.click(await screen.findByTestId('home.resume'));
+  expect(push).toHaveBeenCalledTimes(2);
+});
+
+it('opens care in place of starting a session of it', async () => {
+  const { current } = await openInApp(hero(rest));
+  fireEvent.click(screen.getByText('Care'));
+  expect(push).toHaveBeenCalledWith('/care');
+  expect(current().sessions).toEqual([]);
+});
