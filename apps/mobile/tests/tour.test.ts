@@ -5,6 +5,7 @@ import { test } from './phone';
 test('the tour points at the very control it tells of, and leads through the tabs', async ({ page }) => {
   await page.goto('/developer?show=store&language=en');
   await page.getByRole('button', { name: 'Set up' }).click();
+  await page.getByText('The setup is saved').waitFor();
   await page.goto('/');
   await page.getByRole('button', { name: 'لا شكراً' }).click();
   await page.getByTestId('tour.offer.yes').click();

@@ -14,6 +14,7 @@ export function StoreGallery() {
   const { current, logSet, startWorkout, update } = useAppActions();
   const sample = useSample();
   const [confirmed, setConfirmed] = useState(0);
+  const [isSetUp, setIsSetUp] = useState(false);
   const logged = useAppState(
     ({ sets }) => sets.filter(({ completion }) => completion === 'completed').length,
   );
@@ -30,17 +31,18 @@ export function StoreGallery() {
       setConfirmed((count) => count + 1);
     }
   };
+  const setUp = async () => {
+    await update((state) => ({ ...state, onboardingDone: true, identity: SAMPLE_PERSON }));
+    setIsSetUp(true);
+  };
   return (
     <Specimens name="Store">
       <Label>{counts}</Label>
       <Label>{planned}</Label>
       <Button title={sample('Log sets', 'سجّل مجموعات')} onPress={log} />
       <Button secondary title={sample('Add a year', 'ضيف سنة')} onPress={() => update(withAYear)} />
-      <Button
-        secondary
-        title={sample('Set up', 'خلّص الإعداد')}
-        onPress={() => update((state) => ({ ...state, onboardingDone: true, identity: SAMPLE_PERSON }))}
-      />
+      <Button secondary title={sample('Set up', 'خلّص الإعداد')} onPress={setUp} />
+      {isSetUp && <Label>{sample('The setup is saved', 'الإعداد اتحفظ')}</Label>}
     </Specimens>
   );
 }
