@@ -1,10 +1,11 @@
+import type { Locator } from 'playwright-core';
 import { expect } from 'vitest';
 import { test } from './phone';
 
 test('the tour points at the very control it tells of, and leads through the tabs', async ({ page }) => {
   await page.goto('/developer?show=store&language=en');
   await page.getByRole('button', { name: 'Set up' }).click();
-  await page.getByRole('button', { name: 'Set up ✓' }).waitFor();
+  await page.getByText('The setup is saved').waitFor();
   await page.goto('/');
   await page.getByRole('button', { name: 'لا شكراً' }).click();
   await page.getByTestId('tour.offer.yes').click();
@@ -19,10 +20,21 @@ test('the tour points at the very control it tells of, and leads through the tab
   await page.getByTestId('coach-mark.try').click();
   await page.getByTestId('tour.resume-chip').click();
   for (const path of ['/training', '/food', '/progress', '/profile']) {
-    await page.getByTestId('coach-mark.next').click();
+    await tapTwice(page.getByTestId('coach-mark.next'));
     await expect.poll(() => new URL(page.url()).pathname).toBe(path);
   }
-  await page.getByTestId('coach-mark.next').click();
+  await tapTwice(page.getByTestId('coach-mark.next'));
   await page.getByTestId('tour.finished.start').click();
   await expect.poll(() => new URL(page.url()).pathname).toBe('/');
 });
+
+/** As a hasty thumb does: the second tap falls on whatever has come up there. */
+async function tapTwice(button: Locator) {
+  await button.tap({ trial: true });
+  const box = await button.boundingBox();
+  if (!box) throw new Error('Nothing to tap');
+  const tap = () => button.page().touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+  await tap();
+  await button.page().waitForTimeout(150);
+  await tap();
+}

@@ -41,11 +41,8 @@ export function StoreGallery() {
       <Label>{planned}</Label>
       <Button title={sample('Log sets', 'سجّل مجموعات')} onPress={log} />
       <Button secondary title={sample('Add a year', 'ضيف سنة')} onPress={() => update(withAYear)} />
-      <Button
-        secondary
-        title={isSetUp ? sample('Set up ✓', 'الإعداد خلص ✓') : sample('Set up', 'خلّص الإعداد')}
-        onPress={setUp}
-      />
+      <Button secondary title={sample('Set up', 'خلّص الإعداد')} onPress={setUp} />
+      {isSetUp && <Label>{sample('The setup is saved', 'الإعداد اتحفظ')}</Label>}
     </Specimens>
   );
 }

@@ -17,15 +17,16 @@ const nothing = () => {};
 
 export function HeaderGallery() {
   const sample = useSample();
+  const [years] = useState(yearsOfTraining);
   return (
-    <SampleStore changes={YEARS_OF_TRAINING}>
+    <SampleStore changes={years}>
       <Specimens name="On top of the tabs">
         <TabHeader testID="header.home" />
         <TabHeader testID="header.food" title={sample('Food', 'الأكل')} why="gems" />
         <TabHeader testID="header.long" title={sample('Your progress', 'تقدّمك في التمرين')} why="gems" />
       </Specimens>
       <Specimens name="The coach has a suggestion">
-        <Row style={{ justifyContent: 'space-between', gap: 8 }}>
+        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
           <AskKivo suggestion testID="header.ask" />
           <StatChips testID="header.chips" onOpen={nothing} />
         </Row>
@@ -53,9 +54,12 @@ function EngagementWhy() {
   );
 }
 
-const WORKOUTS = Array.from({ length: 240 }, (_, number) => number);
-const YEARS_OF_TRAINING = {
-  profile: { ...initialState().profile, id: sampleSet(0).userId },
-  sessions: WORKOUTS.map((number) => sampleSession(number)),
-  sets: WORKOUTS.map((number) => sampleSet(number, number)),
-};
+/** Every day since 2021: the numbers are as wide as they get. */
+function yearsOfTraining() {
+  const workouts = Array.from({ length: 2400 }, (_, number) => number);
+  return {
+    profile: { ...initialState().profile, id: sampleSet(0).userId },
+    sessions: workouts.map((number) => sampleSession(number)),
+    sets: workouts.map((number) => sampleSet(number, number)),
+  };
+}

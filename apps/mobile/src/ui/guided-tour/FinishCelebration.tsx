@@ -14,6 +14,7 @@ import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
+import { NewButtons } from '../tour/NewButtons';
 import { useReducedMotion } from '../use-reduced-motion';
 
 export type FinishCelebrationProps = {
@@ -56,32 +57,31 @@ function Celebration({ onClose }: Pick<FinishCelebrationProps, 'onClose'>) {
       <Label center subtle size={14}>
         {shown(TOUR_COPY.finishNote)}
       </Label>
-      {isFirstWorkout ? (
-        <>
+      <NewButtons style={styles.buttons}>
+        {isFirstWorkout ? (
+          <>
+            <Button
+              title={shown(TOUR_COPY.finishStart)}
+              icon="play"
+              testID="tour.finished.start"
+              onPress={() => onClose(true)}
+            />
+            <Button
+              secondary
+              title={shown(TOUR_COPY.offerLater)}
+              testID="tour.finished.later"
+              onPress={() => onClose(false)}
+            />
+          </>
+        ) : (
           <Button
-            title={shown(TOUR_COPY.finishStart)}
-            icon="play"
+            title={text('ارجع للرئيسية', 'Back to Home')}
+            icon="home"
             testID="tour.finished.start"
-            style={styles.wide}
-            onPress={() => onClose(true)}
-          />
-          <Button
-            secondary
-            title={shown(TOUR_COPY.offerLater)}
-            testID="tour.finished.later"
-            style={styles.wide}
             onPress={() => onClose(false)}
           />
-        </>
-      ) : (
-        <Button
-          title={text('ارجع للرئيسية', 'Back to Home')}
-          icon="home"
-          testID="tour.finished.start"
-          style={styles.wide}
-          onPress={() => onClose(false)}
-        />
-      )}
+        )}
+      </NewButtons>
     </View>
   );
 }
@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
   middle: { flexGrow: 1, justifyContent: 'center', padding: 20 },
   card: { alignItems: 'center', gap: 14, padding: 22, borderRadius: 28 },
   badge: { gap: 6, paddingVertical: 8, paddingHorizontal: 14, borderRadius: radius.pill },
-  wide: { alignSelf: 'stretch' },
+  buttons: { alignSelf: 'stretch', gap: 14 },
 });

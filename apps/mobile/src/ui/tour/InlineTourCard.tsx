@@ -9,6 +9,7 @@ import { Label } from '../text/Label';
 import { BubbleButton } from './BubbleButton';
 import { BubbleHeader } from './BubbleHeader';
 import { useBubbleTheme, useLime } from './bubble-theme';
+import { NewButtons } from './NewButtons';
 import type { InlineTourStop } from './tour-anchors';
 
 export type InlineTourCardProps = {
@@ -39,13 +40,15 @@ export function InlineTourCard({ stop, pointer = 'down' }: InlineTourCardProps) 
         <Label size={17} color={ink}>
           {stop.body}
         </Label>
-        <BubbleButton title={stop.nextLabel} testID="coach-mark.next" onPress={stop.onNext} />
-        <BubbleButton
-          kind="text"
-          title={shown(TOUR_COPY.skip)}
-          testID="coach-mark.skip"
-          onPress={stop.onSkip}
-        />
+        <NewButtons style={{ gap: 12 }}>
+          <BubbleButton title={stop.nextLabel} testID="coach-mark.next" onPress={stop.onNext} />
+          <BubbleButton
+            kind="text"
+            title={shown(TOUR_COPY.skip)}
+            testID="coach-mark.skip"
+            onPress={stop.onSkip}
+          />
+        </NewButtons>
       </View>
       {pointer === 'down' && arrow}
     </View>

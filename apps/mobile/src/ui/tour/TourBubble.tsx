@@ -6,7 +6,6 @@ import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/guide/mascot-moods';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
 import { LitMascot } from '../coach/LitMascot';
-import { DeafAtFirst } from '../controls/DeafAtFirst';
 import { useKivoOn } from '../guide/persona';
 import { useLocaleText } from '../guide/use-locale-text';
 import { type BubbleRoom, bubblePosition } from '../layout/bubble-position';
@@ -16,6 +15,7 @@ import { useReducedMotion } from '../use-reduced-motion';
 import { BubbleButton } from './BubbleButton';
 import { BubbleHeader } from './BubbleHeader';
 import { useBubbleTheme } from './bubble-theme';
+import { NewButtons } from './NewButtons';
 import { TourDots } from './TourDots';
 import { useStepText } from './use-step-text';
 
@@ -35,9 +35,6 @@ export type TourBubbleProps = {
   readonly onTry?: (() => void) | undefined;
   readonly onBack?: (() => void) | undefined;
 };
-
-/** The next stop's "Next" stands where the thumb has just tapped, and a stop that nobody has read is lost. */
-const DOUBLE_TAP_MS = 400;
 
 /** What the coach says of a control, with the ways on. */
 export function TourBubble({ room, mood, ...words }: TourBubbleProps) {
@@ -91,7 +88,7 @@ function Words({
         <BubbleHeader step={step} total={total} />
         <Label color={ink}>{text}</Label>
       </View>
-      <DeafAtFirst ms={DOUBLE_TAP_MS}>
+      <NewButtons>
         <Row style={{ flexWrap: 'wrap', gap: 8 }}>
           <BubbleButton
             title={nextLabel}
@@ -117,7 +114,7 @@ function Words({
           )}
           <BubbleButton kind="text" title={shown(TOUR_COPY.skip)} testID="coach-mark.skip" onPress={onSkip} />
         </Row>
-      </DeafAtFirst>
+      </NewButtons>
       <TourDots step={step} total={total} />
     </View>
   );
