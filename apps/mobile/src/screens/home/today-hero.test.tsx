@@ -41,7 +41,7 @@ it.each<[string, PlanDecision, boolean, string]>([
   ['no plan on the phone', planNeeded(), false, 'Connect once to get your plan'],
 ])('says what a day with %s is about', async (_day, decision, doneToday, text) => {
   await openInApp(hero(decision, doneToday));
-  screen.getByText(text);
+  await screen.findByText(text);
 });
 
 it('starts the workout with one tap, and then leads back to it', async () => {

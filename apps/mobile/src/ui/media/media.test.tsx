@@ -29,7 +29,7 @@ const { WeekMediaSuggestion } = await import('./WeekMediaSuggestion');
 const CLIP = 'ab_wheel_rollout';
 const PAIR = 'everkinetic_42';
 const RELATIVE = 'wger_71';
-const NOTHING = 'wger_31';
+const NOTHING = 'wger_623';
 
 beforeEach(() => connect('wifi'));
 afterEach(async () => {
