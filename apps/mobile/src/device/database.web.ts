@@ -14,7 +14,8 @@ export const openDatabase = openingOnce((name) =>
   inTurn(async () => {
     await holdFiles();
     const connection = await openDatabaseAsync(name);
-    await connection.execAsync(`PRAGMA page_size = ${PAGE_BYTES}`);
+    // Without shared memory, which a browser lacks, SQLite keeps a write-ahead log for a lone connection only.
+    await connection.execAsync(`PRAGMA page_size = ${PAGE_BYTES}; PRAGMA locking_mode = EXCLUSIVE`);
     return connection;
   }),
 );
