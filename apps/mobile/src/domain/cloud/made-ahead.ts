@@ -3,7 +3,7 @@ import { digest } from './digest';
 import type { LocalEntity } from './entities';
 import type { Draft } from './entities-to-check';
 import { snapshotFor } from './snapshots';
-import { inSlices } from './sync/in-slices';
+import { inSlices } from './in-slices';
 
 /** A record as it is sent, with its digest; null when the server or another device couldn't take it. */
 export type Sendable = (LocalEntity & { readonly hash: string }) | null;

@@ -43,18 +43,38 @@ export function trustedKeysFrom(setting: string | undefined): Uint8Array[] {
 
 /** Whether one of the keys has signed everything in the bundle. */
 export function verifyPlanBundle(bundle: PlanBundle, trustedKeys: readonly Uint8Array[]): boolean {
+  const signed = signedText(bundle);
+  return signed !== undefined && trustedKeys.some((key) => isSignedWith(key, signed));
+}
+
+/** The same, with a pause before each part that takes long. */
+export async function verifyPlanBundleInSteps(
+  bundle: PlanBundle,
+  trustedKeys: readonly Uint8Array[],
+  pause: () => Promise<void>,
+): Promise<boolean> {
+  const signed = signedText(bundle);
+  for (const key of signed ? trustedKeys : []) {
+    await pause();
+    if (signed && isSignedWith(key, signed)) return true;
+  }
+  return false;
+}
+
+type Signed = { readonly signature: Uint8Array; readonly message: Uint8Array };
+
+/** It comes from outside: what isn't even a bundle gives nothing. */
+function signedText(bundle: PlanBundle): Signed | undefined {
   try {
     const { alg, value } = bundle.signature;
     const signature = base64ToBytes(value);
-    if (alg !== PLAN_BUNDLE_SIGNATURE_ALG || signature?.length !== SIGNATURE_BYTES) return false;
+    if (alg !== PLAN_BUNDLE_SIGNATURE_ALG || signature?.length !== SIGNATURE_BYTES) return undefined;
     const payload = planBundlePayload(bundle);
     // JSON may hold 1e999, which is read as Infinity, and the signed text of that is the one of null.
-    if (!hasFiniteNumbers(payload)) return false;
-    const message = new TextEncoder().encode(canonicalJson(payload));
-    return trustedKeys.some((key) => isSignedWith(key, signature, message));
+    if (!hasFiniteNumbers(payload)) return undefined;
+    return { signature, message: new TextEncoder().encode(canonicalJson(payload)) };
   } catch {
-    // It comes from outside: whatever isn't even a bundle isn't a genuine one.
-    return false;
+    return undefined;
   }
 }
 
@@ -64,7 +84,7 @@ function hasFiniteNumbers(value: unknown): boolean {
 }
 
 /** A key that isn't a point of the curve throws, and the next one may still be the right one. */
-function isSignedWith(key: Uint8Array, signature: Uint8Array, message: Uint8Array): boolean {
+function isSignedWith(key: Uint8Array, { signature, message }: Signed): boolean {
   try {
     return verify(signature, message, key, { zip215: false });
   } catch {
