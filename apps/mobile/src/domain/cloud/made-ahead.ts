@@ -1,9 +1,9 @@
 import { entityPayloadSchemas } from '@velmo/contracts';
+import { inSlices } from '../in-slices';
 import { digest } from './digest';
 import type { LocalEntity } from './entities';
 import type { Draft } from './entities-to-check';
 import { snapshotFor } from './snapshots';
-import { inSlices } from './in-slices';
 
 /** A record as it is sent, with its digest; null when the server or another device couldn't take it. */
 export type Sendable = (LocalEntity & { readonly hash: string }) | null;

@@ -1,13 +1,21 @@
-import { hashes, verify } from '@noble/ed25519';
+import { hashes, verify, verifyAsync } from '@noble/ed25519';
 import { sha512 } from '@noble/hashes/sha2.js';
 import { canonicalJson, PLAN_BUNDLE_SIGNATURE_ALG, planBundlePayload } from '@velmo/contracts';
+import { pause } from '../in-slices';
 import type { PlanBundle } from './plan-bundle';
 
 hashes.sha512 = sha512;
+hashes.sha512Async = async (message) => {
+  const hash = sha512(message);
+  await pause();
+  return hash;
+};
 
 const BASE64 = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 const KEY_BYTES = 32;
 const SIGNATURE_BYTES = 64;
+/** As the standard has it. */
+const STRICT = { zip215: false };
 
 /** Reads standard base64; undefined when the text holds anything else. */
 export function base64ToBytes(text: string): Uint8Array | undefined {
@@ -47,16 +55,16 @@ export function verifyPlanBundle(bundle: PlanBundle, trustedKeys: readonly Uint8
   return signed !== undefined && trustedKeys.some((key) => isSignedWith(key, signed));
 }
 
-/** The same, with a pause before each part that takes long. */
+/** The same in several steps, between which the screen has its turn. */
 export async function verifyPlanBundleInSteps(
   bundle: PlanBundle,
   trustedKeys: readonly Uint8Array[],
-  pause: () => Promise<void>,
 ): Promise<boolean> {
   const signed = signedText(bundle);
-  for (const key of signed ? trustedKeys : []) {
+  if (!signed) return false;
+  for (const key of trustedKeys) {
     await pause();
-    if (signed && isSignedWith(key, signed)) return true;
+    if (await verifyAsync(signed.signature, signed.message, key, STRICT).catch(() => false)) return true;
   }
   return false;
 }
@@ -86,7 +94,7 @@ function hasFiniteNumbers(value: unknown): boolean {
 /** A key that isn't a point of the curve throws, and the next one may still be the right one. */
 function isSignedWith(key: Uint8Array, { signature, message }: Signed): boolean {
   try {
-    return verify(signature, message, key, { zip215: false });
+    return verify(signature, message, key, STRICT);
   } catch {
     return false;
   }

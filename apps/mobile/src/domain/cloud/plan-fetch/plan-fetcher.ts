@@ -1,6 +1,7 @@
 import { planBundleUnusableReason } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { pause } from '../../in-slices';
 import type { PlanBundle } from '../../plans/plan-bundle';
 import {
   EMPTY_PLAN_CACHE,
@@ -19,7 +20,6 @@ import type { Account } from '../account/account';
 import { AuthRequestError } from '../account/auth-errors';
 import type { ApiClient } from '../api/api-client';
 import { ApiClientError } from '../api/api-client-error';
-import { pause } from '../in-slices';
 
 /** What a user wants other than the regular plan. */
 export type PlanRequest = {
@@ -136,7 +136,7 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
   async function usableBundle(answer: unknown, ownerId: string): Promise<PlanBundle> {
     const bundle = answer as PlanBundle;
     await pause();
-    if (bundle.userId !== ownerId || !(await verifyPlanBundleInSteps(bundle, trustedKeys, pause))) {
+    if (bundle.userId !== ownerId || !(await verifyPlanBundleInSteps(bundle, trustedKeys))) {
       throw new ApiClientError('PLAN_SIGNATURE_INVALID', 0);
     }
     // It would take the place of a plan that is still good.
