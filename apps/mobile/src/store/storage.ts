@@ -15,7 +15,7 @@ import {
 import { inParts, listed, writeSlices } from './write-slices';
 
 const FILE = 'velmo-v1.db';
-const OPERATIONS_A_PART = 100;
+const OPERATIONS_A_PART = 500;
 const TABLES = ['app_state', 'state_slices', 'state_rows', 'outbox', 'conflicts', 'sync_entities'];
 
 /** A kind in one row: thousands of them would each take their way from the database. */
