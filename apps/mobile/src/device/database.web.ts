@@ -16,9 +16,10 @@ export const openDatabase = openingOnce((name) =>
   inTurn(async () => {
     await holdFiles();
     const connection = await openDatabaseAsync(name);
-    // Without shared memory, which a browser lacks, SQLite keeps a write-ahead log for a lone connection only.
+    // Without shared memory, which a browser lacks, SQLite keeps a write-ahead log for a lone connection only,
+    // and has to know before it reads anything.
     await connection.execAsync(
-      `PRAGMA page_size = ${PAGE_BYTES}; PRAGMA cache_size = -${CACHE_KB}; PRAGMA locking_mode = EXCLUSIVE`,
+      `PRAGMA locking_mode = EXCLUSIVE; PRAGMA page_size = ${PAGE_BYTES}; PRAGMA cache_size = -${CACHE_KB}`,
     );
     return connection;
   }),

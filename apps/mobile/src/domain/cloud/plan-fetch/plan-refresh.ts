@@ -38,7 +38,9 @@ export function createPlanRefresh({ current, fetcher }: Tools) {
   }
 
   async function refresh(reason: RefreshReason): Promise<void> {
-    await readLogAhead(current()?.sets ?? []);
+    const before = current();
+    if (!before?.cloudOwnerId) return;
+    await readLogAhead(before.sets);
     const state = current();
     if (!state?.cloudOwnerId) return;
     const now = new Date();
