@@ -6,6 +6,8 @@ const WAIT_MS = 2000;
 const SLOTS = 16;
 /** The browser takes half a millisecond for each page that is read, however large. A file keeps its first size. */
 const PAGE_BYTES = 32_768;
+/** Holds the index of five years, which rows with random keys are written all over. */
+const CACHE_KB = 32_000;
 
 /** The browser's SQLite breaks when it is asked for two files while it starts. */
 const inTurn = queue();
@@ -14,7 +16,11 @@ export const openDatabase = openingOnce((name) =>
   inTurn(async () => {
     await holdFiles();
     const connection = await openDatabaseAsync(name);
-    await connection.execAsync(`PRAGMA page_size = ${PAGE_BYTES}`);
+    // Without shared memory, which a browser lacks, SQLite keeps a write-ahead log for a lone connection only,
+    // and has to know before it reads anything.
+    await connection.execAsync(
+      `PRAGMA locking_mode = EXCLUSIVE; PRAGMA page_size = ${PAGE_BYTES}; PRAGMA cache_size = -${CACHE_KB}`,
+    );
     return connection;
   }),
 );

@@ -262,6 +262,23 @@ describe('a server', () => {
     expect(await one.sync()).toEqual(NOTHING);
   });
 
+  it('that falls silent midway has what it answered, and hears the rest again', async () => {
+    const meals = Array.from({ length: 250 }, () => ({ ...sampleMeal(++count), ownerId: one.state().id }));
+    await one.change((state) => ({ ...state, meals }));
+    let requests = 0;
+    change = {
+      answer: (path, body) => {
+        if (path === '/v1/sync/push' && ++requests === 3) throw new TypeError('The answer got lost');
+        return body;
+      },
+    };
+    await expect(one.sync()).rejects.toMatchObject({ code: 'NETWORK_UNAVAILABLE' });
+    expect(await one.pendingOperations()).toHaveLength(50);
+    expect(await one.sync()).toMatchObject({ acknowledged: 50, conflicts: 0 });
+    await other.sync();
+    expect(other.state().meals).toHaveLength(250);
+  });
+
   it('that changes a snapshot halfway restores nothing', async () => {
     for (let workout = 0; workout < 101; workout++) await train(one);
     await one.sync();

@@ -12,10 +12,10 @@ import {
   type StoredKind,
   sliceWrites,
 } from './state-slices';
-import { writeSlices } from './write-slices';
+import { inParts, listed, writeSlices } from './write-slices';
 
 const FILE = 'velmo-v1.db';
-const OPERATIONS_A_PART = 100;
+const OPERATIONS_A_PART = 500;
 const TABLES = ['app_state', 'state_slices', 'state_rows', 'outbox', 'conflicts', 'sync_entities'];
 
 /** A kind in one row: thousands of them would each take their way from the database. */
@@ -75,10 +75,15 @@ export async function saveState(
       );
     }
     await writeSlices(statements, writes);
-    for (const operation of operations) {
+    for (const some of inParts(operations)) {
       await statements.run(
-        'INSERT OR IGNORE INTO outbox(id, owner_id, payload, created_at) VALUES (?, ?, ?, ?)',
-        [operation.operationId, cloudOwnerId, JSON.stringify(operation), operation.clientOccurredAt],
+        `INSERT OR IGNORE INTO outbox(id, owner_id, payload, created_at) VALUES ${listed(some, '(?, ?, ?, ?)')}`,
+        some.flatMap((operation) => [
+          operation.operationId,
+          cloudOwnerId,
+          JSON.stringify(operation),
+          operation.clientOccurredAt,
+        ]),
       );
     }
   });

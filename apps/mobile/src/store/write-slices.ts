@@ -37,10 +37,10 @@ export async function writeSlices(statements: Statements, writes: SliceWrites): 
   }
 }
 
-const listed = (values: readonly unknown[], each: string, separator = ', '): string =>
+export const listed = (values: readonly unknown[], each: string, separator = ', '): string =>
   values.map(() => each).join(separator);
 
-function inParts<Value>(values: readonly Value[]): Value[][] {
+export function inParts<Value>(values: readonly Value[]): Value[][] {
   const count = Math.ceil(values.length / MAX_ROWS_A_STATEMENT);
   return Array.from({ length: count }, (_, part) =>
     values.slice(part * MAX_ROWS_A_STATEMENT, (part + 1) * MAX_ROWS_A_STATEMENT),

@@ -4,7 +4,7 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { FORCE_LOCAL, withCloudRecords } from './cloud-records';
-import { deriveOperations, hasCloudBacklog, withWorkoutsOfZone } from './derive-operations';
+import { deriveOperations, hasCloudBacklog, makeBacklogAhead, withWorkoutsOfZone } from './derive-operations';
 import { PROFILE_KEYS } from './snapshots';
 
 const WARNING = 'CLOUD_SNAPSHOT_UNSUPPORTED_OR_TOO_LARGE:';
@@ -191,6 +191,18 @@ it('puts into the account’s own record what all phones know', () => {
   expect(sent[0]?.payload).toMatchObject({ sourceSnapshot });
   expect(sent[0]?.payload).not.toHaveProperty('sourceSnapshot.routines');
   expect(brief(change({ routines: [] }))).toEqual(['update profile 1']);
+});
+
+it('queues at once what was made ahead, as it is by then', async () => {
+  const meals = Array.from({ length: 300 }, (_, number) => sampleMeal(number));
+  state = { ...state, meals };
+  change({ cloudOwnerId: OWNER });
+  await makeBacklogAhead(state);
+  const [first, ...others] = meals.slice(20) as [AppState['meals'][number]];
+  const eaten = { ...first, userConfirmed: false };
+  expect(change({ meals: [...meals.slice(0, 20), eaten, ...others] })).toHaveLength(250);
+  const payload = sent.find(({ entityId }) => entityId === first.id)?.payload;
+  expect(payload).toMatchObject({ sourceSnapshot: { userConfirmed: false } });
 });
 
 it('keeps one account from another', () => {

@@ -1,18 +1,20 @@
-import { type EntityType, entityPayloadSchemas, type SyncOperation } from '@velmo/contracts';
+import type { EntityType, SyncOperation } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { goneIds, newItems } from '../../state/list-change';
 import type { CloudRecord } from '../../state/records/cloud';
 import { cloudRecordOf, DELETED, FORCE_LOCAL, NO_RECORDS, withCloudRecords } from './cloud-records';
-import { digest } from './digest';
 import type { LocalEntity } from './entities';
-import { type Derived, type Draft, entitiesToCheck } from './entities-to-check';
+import { type Derived, entitiesToCheck } from './entities-to-check';
+import { countMadeAhead, makeAhead, sendable } from './made-ahead';
 import { isSendable } from './sendable-items';
-import { snapshotFor } from './snapshots';
 
 /** Begins the warning about a record that the cloud can't take; the record's id follows. */
 const UNSENDABLE = 'CLOUD_SNAPSHOT_UNSUPPORTED_OR_TOO_LARGE:';
 /** A food stays out of the account's record, which is sent without it. */
 const UNSENDABLE_FOOD = `${UNSENDABLE}food:`;
+/** How many records without bookkeeping a change takes along by itself, and how many once they are made ahead. */
+const BACKLOG_PART = 15;
+const BACKLOG_PART_AHEAD = 250;
 /**
  * The last state whose changes were queued, and what of it still waits. What is the same in the next one needs no
  * second look, so that a change costs the same after years.
@@ -22,6 +24,12 @@ let derived: Derived | undefined;
 /** Whether some of the account's records wait for their turn, or nobody has looked since the app started. */
 export const hasCloudBacklog = ({ cloudOwnerId }: AppState): boolean =>
   cloudOwnerId !== null && (derived?.state.cloudOwnerId !== cloudOwnerId || derived.backlog.length > 0);
+
+/** Makes the next part of the backlog, so that the change which queues it is quick. */
+export function makeBacklogAhead(state: AppState): Promise<void> {
+  const { drafts } = entitiesToCheck(state, state, refusedBefore(state), derived, BACKLOG_PART_AHEAD);
+  return makeAhead(drafts);
+}
 
 /**
  * Queues what a change means for the cloud: an operation for each record that is new, differs or is gone. The state
@@ -61,11 +69,13 @@ export function deriveOperations(
     records.set(entityId, { ...record, entityId, revision: revision + 1, hash, entityType });
   };
 
-  const { drafts, backlog } = entitiesToCheck(previous, next, refused, derived);
-  for (const { entityId, workoutId, make } of drafts) {
+  const backlogPart = Math.max(BACKLOG_PART, countMadeAhead());
+  const { drafts, backlog } = entitiesToCheck(previous, next, refused, derived, backlogPart);
+  for (const draft of drafts) {
+    const { entityId, workoutId } = draft;
     // The server would take no set of a workout that it doesn't have.
     if (conflicts.has(entityId) || (workoutId && refused.has(workoutId))) continue;
-    const entity = sendable(make);
+    const entity = sendable(draft);
     if (entity === null) refused.add(entityId);
     else {
       refused.delete(entityId);
@@ -87,18 +97,6 @@ export function deriveOperations(
   };
   derived = { state, backlog };
   return { state, operations };
-}
-
-/** What would be sent, with its digest; null when it can't be made, or the server or another device couldn't take it. */
-function sendable(make: Draft['make']): (LocalEntity & { readonly hash: string }) | null {
-  try {
-    const entity = make();
-    snapshotFor(entity.entityType, entity.payload);
-    entityPayloadSchemas[entity.entityType].parse(entity.payload);
-    return { ...entity, hash: digest(entity.payload) };
-  } catch {
-    return null;
-  }
 }
 
 /**

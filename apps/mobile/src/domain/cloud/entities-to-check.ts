@@ -19,21 +19,24 @@ export type Draft = {
   readonly entityId: string;
   /** Of a set. */
   readonly workoutId?: string;
+  /** What it is made from: the same values make the same record. */
+  readonly sources: readonly unknown[];
   readonly make: () => LocalEntity;
 };
 
 /** A state whose changes were queued, and the ids of what still waits of it. */
 export type Derived = { readonly state: AppState; readonly backlog: readonly string[] };
 
-/** How many records without bookkeeping are queued at a time: a phone takes a millisecond or two for each. */
-const BACKLOG_SLICE = 15;
-
-/** What may differ from what was queued last, workouts before their sets, and what waits for the next time. */
+/**
+ * What may differ from what was queued last, workouts before their sets, and what waits for the next time. As many
+ * records without bookkeeping as `backlogPart` come along.
+ */
 export function entitiesToCheck(
   previous: AppState,
   next: AppState,
   refused: ReadonlySet<string>,
   derived: Derived | undefined,
+  backlogPart: number,
 ): { readonly drafts: Draft[]; readonly backlog: readonly string[] } {
   const isBound = previous.cloudOwnerId === next.cloudOwnerId;
   // Other bookkeeping than was derived last: a save failed, the server answered, or the app has just started.
@@ -43,7 +46,7 @@ export function entitiesToCheck(
   const known = isDerived ? last : isBound ? previous : next;
   const isSame = (keys: readonly (keyof AppState)[]) => keys.every((key) => known[key] === next[key]);
   const waiting = isDerived && derived ? derived.backlog : unqueuedIds(next);
-  const due = new Set(waiting.slice(0, BACKLOG_SLICE));
+  const due = new Set(waiting.slice(0, backlogPart));
   const changed = <Item extends { readonly id: string }>(before: readonly Item[], after: readonly Item[]) =>
     withIds(after, newItems(before, after), due);
 
@@ -57,26 +60,41 @@ export function entitiesToCheck(
       : withIds(next.sets, changed(known.sets, next.sets), corrected, freed);
   const history = correctionsBySet(sets.length > 0 ? next.setCorrections : []);
   return {
-    backlog: waiting.slice(BACKLOG_SLICE),
+    backlog: waiting.slice(backlogPart),
     drafts: [
       ...(isDerived && isSame(PROFILE_SOURCES) ? [] : [profile(next)]),
       ...(isDerived && isSame(PREFERENCES_SOURCES) ? [] : [preferences(next)]),
       ...sessions.map((session): Draft => {
-        return { entityId: session.id, make: () => workoutEntity(session, next.timezone) };
+        const { timezone } = next;
+        return {
+          entityId: session.id,
+          sources: [session, timezone],
+          make: () => workoutEntity(session, timezone),
+        };
       }),
       ...sets.map((set): Draft => {
-        return { entityId: set.id, workoutId: set.sessionId, make: () => setEntity(set, history) };
+        return {
+          entityId: set.id,
+          workoutId: set.sessionId,
+          sources: [set, history.get(set.id)],
+          make: () => setEntity(set, history),
+        };
       }),
       ...changed(known.meals, next.meals).map((meal): Draft => {
-        return { entityId: meal.id, make: () => mealEntity(meal) };
+        return { entityId: meal.id, sources: [meal], make: () => mealEntity(meal) };
       }),
     ],
   };
 }
 
-const profile = (state: AppState): Draft => ({ entityId: state.id, make: () => profileEntity(state) });
+const profile = (state: AppState): Draft => ({
+  entityId: state.id,
+  sources: [state],
+  make: () => profileEntity(state),
+});
 const preferences = (state: AppState): Draft => ({
   entityId: state.preferencesId,
+  sources: [state],
   make: () => preferencesEntity(state),
 });
 

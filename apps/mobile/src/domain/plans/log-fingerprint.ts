@@ -1,24 +1,34 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
+import { inSlices } from '../in-slices';
 
 /** The log asked about last, with a number for each set. The next one differs in a few, and only these are read. */
-let last: { readonly sets: readonly SetEvent[]; readonly prints: readonly number[] } = {
-  sets: [],
-  prints: [],
-};
+let last: PrintedLog = { sets: [], prints: [] };
+type PrintedLog = { readonly sets: readonly SetEvent[]; readonly prints: readonly number[] };
 
 /** Changes with every set that is added, changed or removed. */
 export function logFingerprint(sets: readonly SetEvent[]): string {
   const known = last;
   let sum = 0;
   const prints = sets.map((set, place) => {
-    const print = (known.sets[place] === set ? known.prints[place] : undefined) ?? printOf(set);
+    const print = printAt(place, set, known);
     sum += print;
     return print;
   });
   last = { sets, prints };
   return `${sets.length}:${sum}`;
 }
+
+/** Reads a log with pauses. Its fingerprint then takes no time, which years of sets would hold up the screen for. */
+export async function readLogAhead(sets: readonly SetEvent[]): Promise<void> {
+  const known = last;
+  if (known.sets === sets) return;
+  let place = 0;
+  last = { sets, prints: await inSlices(sets, (set) => printAt(place++, set, known)) };
+}
+
+const printAt = (place: number, set: SetEvent, known: PrintedLog): number =>
+  (known.sets[place] === set ? known.prints[place] : undefined) ?? printOf(set);
 
 /** Changes with every workout that is added, finished or removed. */
 export function sessionsFingerprint(sessions: readonly Pick<WorkoutSession, 'id' | 'status'>[]): string {

@@ -64,7 +64,10 @@ const optionsOf = (input: PlannerInput, variant: string): PlanBundleOptions => (
 /** The user's sets of the last months, newest first. */
 function recentSets({ events, now }: PlannerInput, userId: string): SetEvent[] {
   const nowMs = Date.parse(now);
+  // Most of a long log is older, which the first letters of a date tell far sooner than its milliseconds.
+  const firstDay = new Date(nowMs - (PLAN_BUNDLE_HISTORY_DAYS + 1) * MS_PER_DAY).toISOString().slice(0, 10);
   const isRecent = ({ occurredAtUtc }: SetEvent) => {
+    if (occurredAtUtc < firstDay) return false;
     const agoMs = nowMs - Date.parse(occurredAtUtc);
     return agoMs >= -CLOCK_SLACK_MS && agoMs <= PLAN_BUNDLE_HISTORY_DAYS * MS_PER_DAY;
   };
@@ -77,12 +80,17 @@ function recentSets({ events, now }: PlannerInput, userId: string): SetEvent[] {
 const compare = (one: string, other: string): number => (one < other ? -1 : one > other ? 1 : 0);
 
 /** The members that the server's record has; it would refuse any other. */
-const known = <Value extends object>(value: Value, schema: { readonly shape: object }): Value =>
-  pick(value, (key) => Object.hasOwn(schema.shape, key));
+const known = <Value extends object>(value: Value, { shape }: { readonly shape: object }): Value =>
+  pick(value, Object.keys(shape));
 
-const present = <Value extends object>(value: Value): Value => pick(value, () => true);
+const present = <Value extends object>(value: Value): Value => pick(value, Object.keys(value));
 
-const pick = <Value extends object>(value: Value, isWanted: (key: string) => boolean): Value =>
-  Object.fromEntries(
-    Object.entries(value).filter(([key, member]) => member !== undefined && isWanted(key)),
-  ) as Value;
+/** There are thousands of sets, and lists of their members would take four times as long. */
+function pick<Value extends object>(value: Value, keys: readonly string[]): Value {
+  const picked: Record<string, unknown> = {};
+  for (const key of keys) {
+    const member = value[key as keyof Value];
+    if (member !== undefined) picked[key] = member;
+  }
+  return picked as Value;
+}

@@ -1,13 +1,21 @@
-import { hashes, verify } from '@noble/ed25519';
+import { hashes, verify, verifyAsync } from '@noble/ed25519';
 import { sha512 } from '@noble/hashes/sha2.js';
 import { canonicalJson, PLAN_BUNDLE_SIGNATURE_ALG, planBundlePayload } from '@velmo/contracts';
+import { pause } from '../in-slices';
 import type { PlanBundle } from './plan-bundle';
 
 hashes.sha512 = sha512;
+hashes.sha512Async = async (message) => {
+  const hash = sha512(message);
+  await pause();
+  return hash;
+};
 
 const BASE64 = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 const KEY_BYTES = 32;
 const SIGNATURE_BYTES = 64;
+/** As the standard has it. */
+const STRICT = { zip215: false };
 
 /** Reads standard base64; undefined when the text holds anything else. */
 export function base64ToBytes(text: string): Uint8Array | undefined {
@@ -43,18 +51,38 @@ export function trustedKeysFrom(setting: string | undefined): Uint8Array[] {
 
 /** Whether one of the keys has signed everything in the bundle. */
 export function verifyPlanBundle(bundle: PlanBundle, trustedKeys: readonly Uint8Array[]): boolean {
+  const signed = signedText(bundle);
+  return signed !== undefined && trustedKeys.some((key) => isSignedWith(key, signed));
+}
+
+/** The same in several steps, between which the screen has its turn. */
+export async function verifyPlanBundleInSteps(
+  bundle: PlanBundle,
+  trustedKeys: readonly Uint8Array[],
+): Promise<boolean> {
+  const signed = signedText(bundle);
+  if (!signed) return false;
+  for (const key of trustedKeys) {
+    await pause();
+    if (await verifyAsync(signed.signature, signed.message, key, STRICT).catch(() => false)) return true;
+  }
+  return false;
+}
+
+type Signed = { readonly signature: Uint8Array; readonly message: Uint8Array };
+
+/** It comes from outside: what isn't even a bundle gives nothing. */
+function signedText(bundle: PlanBundle): Signed | undefined {
   try {
     const { alg, value } = bundle.signature;
     const signature = base64ToBytes(value);
-    if (alg !== PLAN_BUNDLE_SIGNATURE_ALG || signature?.length !== SIGNATURE_BYTES) return false;
+    if (alg !== PLAN_BUNDLE_SIGNATURE_ALG || signature?.length !== SIGNATURE_BYTES) return undefined;
     const payload = planBundlePayload(bundle);
     // JSON may hold 1e999, which is read as Infinity, and the signed text of that is the one of null.
-    if (!hasFiniteNumbers(payload)) return false;
-    const message = new TextEncoder().encode(canonicalJson(payload));
-    return trustedKeys.some((key) => isSignedWith(key, signature, message));
+    if (!hasFiniteNumbers(payload)) return undefined;
+    return { signature, message: new TextEncoder().encode(canonicalJson(payload)) };
   } catch {
-    // It comes from outside: whatever isn't even a bundle isn't a genuine one.
-    return false;
+    return undefined;
   }
 }
 
@@ -64,9 +92,9 @@ function hasFiniteNumbers(value: unknown): boolean {
 }
 
 /** A key that isn't a point of the curve throws, and the next one may still be the right one. */
-function isSignedWith(key: Uint8Array, signature: Uint8Array, message: Uint8Array): boolean {
+function isSignedWith(key: Uint8Array, { signature, message }: Signed): boolean {
   try {
-    return verify(signature, message, key, { zip215: false });
+    return verify(signature, message, key, STRICT);
   } catch {
     return false;
   }

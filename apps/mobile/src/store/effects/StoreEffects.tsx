@@ -1,6 +1,5 @@
 import { useAutoSync } from './use-auto-sync';
 import { useCareReport } from './use-care-report';
-import { useCloudBacklog } from './use-cloud-backlog';
 import { useCoachSummaryAutoSync } from './use-coach-summary-sync';
 import { useExerciseNames } from './use-exercise-names';
 import { useMediaSync } from './use-media-sync';
@@ -23,7 +22,6 @@ export function StoreEffects() {
   useWatch();
   useNotices();
   useRestAlert();
-  useCloudBacklog();
   useAutoSync();
   usePlanBundleSync();
   useTogetherAutoSync();

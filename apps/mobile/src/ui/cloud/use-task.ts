@@ -1,10 +1,12 @@
 import { useCallback, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { failureText } from '../../domain/cloud/failure-texts';
+import { isTransientSyncClash } from '../../domain/cloud/sync/sync-error';
+import type { NoticeTone } from '../controls/Notice';
 
 /** What came of a task. */
 export type Told = {
-  readonly tone: 'success' | 'error';
+  readonly tone: NoticeTone;
   readonly text: string;
   /** The part of the screen that asked for it. */
   readonly place: string;
@@ -35,7 +37,8 @@ export function useTask(): Task {
         if (done) tell({ tone: 'success', text: done, place });
       } catch (error) {
         const { ar, en } = failureText(error);
-        tell({ tone: 'error', text: text(ar, en), place });
+        // What the user asked for is being done already.
+        tell({ tone: isTransientSyncClash(error) ? 'info' : 'error', text: text(ar, en), place });
       } finally {
         setBusy(false);
       }

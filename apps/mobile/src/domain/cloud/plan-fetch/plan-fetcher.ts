@@ -1,6 +1,7 @@
 import { planBundleUnusableReason } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import { pause } from '../../in-slices';
 import type { PlanBundle } from '../../plans/plan-bundle';
 import {
   EMPTY_PLAN_CACHE,
@@ -12,7 +13,7 @@ import {
   withStoredBundle,
 } from '../../plans/plan-cache';
 import { planBundleRequest } from '../../plans/plan-request';
-import { verifyPlanBundle } from '../../plans/plan-signature';
+import { verifyPlanBundleInSteps } from '../../plans/plan-signature';
 import { plannerInputForState } from '../../plans/planner-input';
 import { previewKey } from '../../plans/preview-key';
 import type { Account } from '../account/account';
@@ -98,15 +99,21 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
     }
     const now = new Date().toISOString();
     const { force = false, options = { preset: 'gym' }, previousPlans = [] } = request;
+    // Each of these steps reads years of training, so the screen gets its turn in between.
+    await pause();
     const input = plannerInputForState(state, now, force, options, previousPlans);
+    await pause();
+    const body = planBundleRequest(input, { state, ownerId, variant, previousPlans });
+    await pause();
     const answer = await api.requestApi('/v1/plan/bundle', {
       method: 'POST',
-      body: planBundleRequest(input, { state, ownerId, variant, previousPlans }),
+      body,
       timeoutMs: TIMEOUT_MS,
       expectedOwnerId: ownerId,
     });
-    const bundle = usableBundle(answer, ownerId);
+    const bundle = await usableBundle(answer, ownerId);
     if (variant === '') lastPlanningKey = planningKey(state, now);
+    await pause();
     lastAttemptMs = Date.now();
     failures = 0;
     const cache = withStoredBundle(getPlanBundleCache(), { bundle, variant }, now);
@@ -126,9 +133,10 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
     }
   }
 
-  function usableBundle(answer: unknown, ownerId: string): PlanBundle {
+  async function usableBundle(answer: unknown, ownerId: string): Promise<PlanBundle> {
     const bundle = answer as PlanBundle;
-    if (bundle.userId !== ownerId || !verifyPlanBundle(bundle, trustedKeys)) {
+    await pause();
+    if (bundle.userId !== ownerId || !(await verifyPlanBundleInSteps(bundle, trustedKeys))) {
       throw new ApiClientError('PLAN_SIGNATURE_INVALID', 0);
     }
     // It would take the place of a plan that is still good.

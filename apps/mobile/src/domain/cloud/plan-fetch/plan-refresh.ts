@@ -1,4 +1,5 @@
 import type { AppState } from '../../../state/app-state';
+import { readLogAhead } from '../../plans/log-fingerprint';
 import { getPlanBundleCache } from '../../plans/plan-cache';
 import { activeWorkout } from '../../workout/active-workout';
 import { type PlanFetcher, planningKey } from './plan-fetcher';
@@ -37,6 +38,9 @@ export function createPlanRefresh({ current, fetcher }: Tools) {
   }
 
   async function refresh(reason: RefreshReason): Promise<void> {
+    const before = current();
+    if (!before?.cloudOwnerId) return;
+    await readLogAhead(before.sets);
     const state = current();
     if (!state?.cloudOwnerId) return;
     const now = new Date();

@@ -16,9 +16,10 @@ export async function keepReceipts(receipts: Receipts, ownerId: string, commit: 
   const effects: OutboxEffects = {
     acknowledgeOperationIds: receipts.accepted.map(({ operation }) => operation.operationId),
   };
-  const keep = (before: AppState): AppState => {
-    const state = ownerState(before, ownerId);
-    const known = state.cloudRecords ?? NO_RECORDS;
+  const keep = (current: AppState): AppState => {
+    const state = ownerState(current, ownerId);
+    const before = state.cloudRecords ?? NO_RECORDS;
+    const known = withCloudRecords(before, acceptedRecords(before, receipts));
     const settled = receipts.conflicts.flatMap((entity) => settledRecord(state, entity) ?? []);
     const replaced = replacedRecords(known, receipts);
     const settledIds = new Set(settled.map(({ entityId }) => entityId));
@@ -26,8 +27,7 @@ export async function keepReceipts(receipts: Receipts, ownerId: string, commit: 
     effects.acknowledgeEntityIds = [...settled, ...replaced].map(({ entityId }) => entityId);
     undecided = conflicts.length;
 
-    const records = [...acceptedRecords(known, receipts), ...settled, ...replaced];
-    const next = { ...state, cloudRecords: withCloudRecords(known, records) };
+    const next = { ...state, cloudRecords: withCloudRecords(known, [...settled, ...replaced]) };
     return withConflicts(withWarnings(next, receipts), conflicts);
   };
   await commit(keep, false, effects);

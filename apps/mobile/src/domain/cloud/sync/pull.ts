@@ -1,9 +1,9 @@
 import type { AppState } from '../../../state/app-state';
+import { inSlices } from '../../in-slices';
 import { parseCloudEntity } from '../entities';
 import type { Outbox } from '../outbox';
 import { type CheckedEntity, checkEntity } from './check-entity';
 import { type Commit, type Connection, currentState, ownerState } from './commit';
-import { inSlices } from './in-slices';
 import { isNews, mergePulled } from './merge-pulled';
 import { syncPullPageSchema } from './sync-answers';
 import { SyncError } from './sync-error';

@@ -5,7 +5,7 @@ import type { Outbox } from '../outbox';
 import { batches } from './batches';
 import { type Commit, type Connection, currentState } from './commit';
 import { keepReceipts } from './keep-receipts';
-import { readReceipts } from './receipts';
+import { type Receipts, readReceipts } from './receipts';
 
 export type Pushed = {
   readonly acknowledged: number;
@@ -15,10 +15,20 @@ export type Pushed = {
 };
 
 /** Sends what waits, until there is nothing more or the user has to decide something. */
-export async function pushChanges(
+export async function pushChanges(connection: Connection, outbox: Outbox, commit: Commit): Promise<Pushed> {
+  const answers = keptAnswers(connection.ownerId, commit);
+  try {
+    return await pushParts(connection, outbox, commit, answers);
+  } finally {
+    await answers.keep();
+  }
+}
+
+async function pushParts(
   { ownerId, request }: Connection,
   outbox: Outbox,
   commit: Commit,
+  answers: ReturnType<typeof keptAnswers>,
 ): Promise<Pushed> {
   let acknowledged = 0;
   let wasRejected = false;
@@ -33,16 +43,47 @@ export async function pushChanges(
       if (batch.length === 0) continue;
       const answer = await request('/v1/sync/push', { method: 'POST', body: { operations: batch } });
       const receipts = readReceipts(batch, answer);
-      const conflicts = await keepReceipts(receipts, ownerId, commit);
+      const conflicts = await answers.add(receipts);
       acknowledged += receipts.accepted.length;
       wasRejected ||= receipts.rejected.length > 0;
       if (conflicts > 0) return { acknowledged, conflicts, wasRejected };
       for (const { operation } of receipts.rejected) behind.add(operation.entityId);
       for (const { entityId } of receipts.conflicts) behind.add(entityId);
     }
+    await answers.keep();
     part = await outbox.operationsAfter(ownerId, part.place);
   }
   return { acknowledged, conflicts: 0, wasRejected };
+}
+
+/**
+ * Saves the server's answers a few at a time, since each save costs a phone as much as a request. When the app ends
+ * before that, the server hears the same operations again, and knows them.
+ */
+function keptAnswers(ownerId: string, commit: Commit) {
+  let accepted: Receipts['accepted'] = [];
+
+  async function keep(): Promise<void> {
+    const waiting = accepted;
+    accepted = [];
+    if (waiting.length > 0) {
+      await keepReceipts({ accepted: waiting, conflicts: [], rejected: [] }, ownerId, commit);
+    }
+  }
+
+  return {
+    keep,
+
+    /** Gives how many records the user has to decide on. */
+    async add(receipts: Receipts): Promise<number> {
+      if (receipts.conflicts.length + receipts.rejected.length === 0) {
+        accepted = [...accepted, ...receipts.accepted];
+        return 0;
+      }
+      await keep();
+      return keepReceipts(receipts, ownerId, commit);
+    },
+  };
 }
 
 /**

@@ -17,11 +17,11 @@ const ENTITIES_A_CHANGE = 500;
  */
 export async function restoreRecords(connection: Connection, outbox: Outbox, commit: Commit): Promise<void> {
   const { ownerId } = connection;
-  const { entities, watermark } = await readSnapshot(connection, commit);
+  const { waiting, watermark } = await readSnapshot(connection, commit);
   const pending = await outbox.pending(ownerId);
-  const ordered = RESTORE_ORDER.flatMap((type) => entities.get(type) ?? []);
-  for (let start = 0; start < ordered.length; start += ENTITIES_A_CHANGE) {
-    const some = ordered.slice(start, start + ENTITIES_A_CHANGE);
+  while (waiting.length > 0) {
+    // What is merged needn't stay in memory beside the state.
+    const some = waiting.splice(0, ENTITIES_A_CHANGE);
     const effects: OutboxEffects = {};
     await commit(
       (before) => {
@@ -36,7 +36,11 @@ export async function restoreRecords(connection: Connection, outbox: Outbox, com
   await commit((before) => ({ ...ownerState(before, ownerId), syncCursor: watermark }), false);
 }
 
-async function readSnapshot({ request }: Connection, commit: Commit) {
+/** All that the phone lacks, in `RESTORE_ORDER`. */
+async function readSnapshot(
+  { request }: Connection,
+  commit: Commit,
+): Promise<{ readonly waiting: CheckedEntity[]; readonly watermark: string }> {
   const entities = new Map<EntityType, CheckedEntity[]>(RESTORE_ORDER.map((type) => [type, []]));
   let watermark: string | undefined;
   let afterId: string | null = null;
@@ -52,7 +56,7 @@ async function readSnapshot({ request }: Connection, commit: Commit) {
     for (const checked of await checkedNews(page.events, await currentState(commit))) {
       entities.get(checked.entity.entityType)?.push(checked);
     }
-    if (!page.hasMore) return { entities, watermark };
+    if (!page.hasMore) return { waiting: [...entities.values()].flat(), watermark };
     afterId = page.nextEntityId;
     if (afterId === null) throw new SyncError('INVALID_PAGES');
   }

@@ -2,11 +2,10 @@ import type { AppState } from '../../../state/app-state';
 import type { Account } from '../account/account';
 import type { ApiClient } from '../api/api-client';
 import { ApiClientError } from '../api/api-client-error';
-import { hasCloudBacklog } from '../derive-operations';
+import { hasCloudBacklog, makeBacklogAhead } from '../derive-operations';
 import { parseCloudEntity } from '../entities';
 import type { Outbox } from '../outbox';
 import { type Commit, type Connection, currentState, ownerState } from './commit';
-import { pause } from './in-slices';
 import { pullChanges } from './pull';
 import { pushChanges } from './push';
 import { restoreRecords } from './restore';
@@ -89,12 +88,12 @@ async function requireSameProfile({ request }: Connection, localId: string): Pro
 }
 
 /**
- * Queues what isn't yet: what a merge has left to say, and a new account's history, a slice at a time. Only of what is
+ * Queues what isn't yet: what a merge has left to say, and a new account's history, a part at a time. Only of what is
  * queued can be told whether it is the same elsewhere.
  */
 async function queueEverything(commit: Commit): Promise<void> {
   do {
+    await makeBacklogAhead(await currentState(commit));
     await commit((state) => ({ ...state }));
-    await pause();
   } while (hasCloudBacklog(await currentState(commit)));
 }
