@@ -6,12 +6,12 @@ import type { EffortScale } from '../../../domain/workout/effort-entry';
 import { enteredSet } from '../../../domain/workout/entered-set';
 import type { LoadUnit } from '../../../domain/workout/load-units';
 import { setsOfWorkout } from '../../../domain/workout/workout-in-log';
-import { isDone } from '../../../domain/workout/workout-sets';
-import { useAppActions, useViewSource } from '../../../store/app-context';
+import { useAppActions } from '../../../store/app-context';
 import { track } from '../../../ui/telemetry';
 import { useKeypad } from '../keypad-host';
 import { useLiveWorkout } from '../live-workout';
 import type { SetEntry } from './use-set-entry';
+import { useTick } from './use-tick';
 
 export type SetLogging = {
   readonly busy: boolean;
@@ -33,14 +33,11 @@ export function useLogSet(
 ): SetLogging {
   const { text } = useDisplay();
   const { current } = useAppActions();
-  const view = useViewSource();
   const keypad = useKeypad();
   const { actions, past } = useLiveWorkout();
-  const [busy, setBusy] = useState(false);
-  const [fault, setFault] = useState<string>();
   const [jump, setJump] = useState<LoadJump>();
-  const isBusy = useRef(false);
   const confirmed = useRef<string>(undefined);
+  const { setFault, ...tick } = useTick(event, log);
 
   async function log(): Promise<void> {
     const now = new Date().toISOString();
@@ -78,30 +75,11 @@ export function useLogSet(
   }
 
   return {
-    busy,
-    fault,
+    ...tick,
     jump,
-    clearFault: () => setFault(undefined),
     clearJump: (takesSafer = false) => {
       if (takesSafer) confirmed.current = undefined;
       setJump(undefined);
-    },
-    async toggle() {
-      if (isBusy.current || view.view().saving) return;
-      isBusy.current = true;
-      setBusy(true);
-      try {
-        await (isDone(event) ? actions.takeBack(event) : log());
-      } catch {
-        setFault(
-          text(
-            'المجموعة ما اتحفظتش. جرّب تاني؛ أرقامك لسه موجودة.',
-            'Set not saved. Try again; your numbers are still here.',
-          ),
-        );
-      }
-      isBusy.current = false;
-      setBusy(false);
     },
   };
 }
