@@ -74,7 +74,7 @@ export const PageTop = memo(function PageTop({
       )}
       {care && <CareSessionCard session={session} onEnd={onEnd} />}
       <Undos removed={removed} setsGone={setsGone} />
-      {hasExercises && <FirstSetTip />}
+      {hasExercises && !liveSets.some(isDone) && <FirstSetTip />}
       {!hasExercises && (
         <EmptyState
           mood="idle"

@@ -88,7 +88,7 @@ function OpenKeypad({
   const { actions } = useLiveWorkout();
   const rest = useClockSeconds({ endsAt: restEndsAt ?? 0, pausedAt });
   const what = pausedAt === null ? text('راحة', 'Rest') : text('متوقف مؤقتاً', 'Paused');
-  const useKeyboard = () => {
+  const leaveToKeyboard = () => {
     host.leaveToKeyboard();
     isSaved(update((state) => ({ ...state, workoutKeypad: false }), false));
   };
@@ -116,7 +116,7 @@ function OpenKeypad({
         onCopyPrevious={host.copy}
         onNext={host.next}
         onClose={host.close}
-        onSystemKeyboard={useKeyboard}
+        onSystemKeyboard={leaveToKeyboard}
         onVoice={plan.focus === 'care' ? undefined : speak}
       />
     </View>

@@ -69,53 +69,55 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
             />
           }
           scroller={({ head, column }) => (
-            <ScrollView
-              ref={(scroller) => {
-                scroll.scroller = scroller;
-              }}
-              automaticallyAdjustKeyboardInsets
-              keyboardShouldPersistTaps="handled"
-              scrollEventThrottle={16}
-              onScroll={({ nativeEvent }) => {
-                scroll.offset = nativeEvent.contentOffset.y;
-              }}
-              onLayout={({ nativeEvent }) => {
-                scroll.height = nativeEvent.layout.height;
-              }}
-              onContentSizeChange={scroll.showWantedNext}
-              maintainVisibleContentPosition={HOLD_CARDS}
-              contentContainerStyle={[
-                column,
-                { gap: 12, paddingTop: 8, paddingHorizontal: 12, paddingBottom: Math.max(48, room + 12) },
-              ]}
-            >
-              <View style={{ gap: 12 }}>
-                {head}
-                <PageTop
+            <View style={{ flex: 1 }}>
+              <ScrollView
+                ref={(scroller) => {
+                  scroll.scroller = scroller;
+                }}
+                automaticallyAdjustKeyboardInsets
+                keyboardShouldPersistTaps="handled"
+                scrollEventThrottle={16}
+                onScroll={({ nativeEvent }) => {
+                  scroll.offset = nativeEvent.contentOffset.y;
+                }}
+                onLayout={({ nativeEvent }) => {
+                  scroll.height = nativeEvent.layout.height;
+                }}
+                onContentSizeChange={scroll.showWantedNext}
+                maintainVisibleContentPosition={HOLD_CARDS}
+                contentContainerStyle={[
+                  column,
+                  { gap: 12, paddingTop: 8, paddingHorizontal: 12, paddingBottom: Math.max(48, room + 12) },
+                ]}
+              >
+                <View style={{ gap: 12 }}>
+                  {head}
+                  <PageTop
+                    session={session}
+                    liveSets={sets.all}
+                    next={sets.next}
+                    isCrowded={isCrowded}
+                    message={visit.message}
+                    removed={visit.removed}
+                    setsGone={visit.setsGone}
+                    phrase={visit.phrase}
+                    onEnd={end}
+                  />
+                </View>
+                <Exercises
                   session={session}
-                  liveSets={sets.all}
-                  next={sets.next}
+                  sets={sets}
+                  equipment={equipment}
                   isCrowded={isCrowded}
-                  message={visit.message}
-                  removed={visit.removed}
-                  setsGone={visit.setsGone}
-                  phrase={visit.phrase}
-                  onEnd={end}
+                  visit={visit}
+                  change={change}
                 />
-              </View>
-              <Exercises
-                session={session}
-                sets={sets}
-                equipment={equipment}
-                isCrowded={isCrowded}
-                visit={visit}
-                change={change}
-              />
-              <PageEnd session={session} onFinish={finish} />
-            </ScrollView>
+                <PageEnd session={session} onFinish={finish} />
+              </ScrollView>
+              <PassingNotice message={visit.message} removed={visit.removed} setsGone={visit.setsGone} />
+            </View>
           )}
         />
-        <PassingNotice message={visit.message} removed={visit.removed} setsGone={visit.setsGone} />
         <RestDock session={session} liveSets={sets.all} next={next} onRoom={setRoom} />
       </View>
       <KeypadDock session={session} liveSets={sets.all} />

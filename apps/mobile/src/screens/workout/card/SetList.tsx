@@ -119,24 +119,25 @@ function DoneWarmup({
   readonly onPress: () => void;
 }) {
   const { locale, text } = useDisplay();
-  const { line, success } = useTheme();
+  const theme = useTheme();
   const list = sets
     .map(({ load, reps }) =>
       [displayLoad(load.value, load.unit, unit), String(reps ?? '')].filter(Boolean).join(' × '),
     )
     .join(' • ');
   const shown = entryDigits(list, locale);
+  const line = `${text('إحماء', 'Warm-up')}  ${shown}`;
   return (
     <Pressable
       role="button"
       aria-label={`${text('الإحماء اتعمل', 'Warm-up done')}: ${shown}. ${text('اعرض', 'Show')}`}
       onPress={onPress}
-      style={({ pressed }) => [styles.strip, { borderColor: line, opacity: pressed ? 0.7 : 1 }]}
+      style={({ pressed }) => [styles.strip, { borderColor: theme.line, opacity: pressed ? 0.7 : 1 }]}
     >
       <Row style={{ gap: 8 }}>
-        <Icon name="checkmark" size={16} color={success} />
+        <Icon name="checkmark" size={16} color={theme.success} />
         <Label subtle size={14} style={{ flex: 1 }}>
-          {`${text('إحماء', 'Warm-up')}  ${shown}`}
+          {line}
         </Label>
       </Row>
     </Pressable>

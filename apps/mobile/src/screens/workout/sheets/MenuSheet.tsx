@@ -1,6 +1,5 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { explainExerciseInclusion, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
-import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
 import { validExerciseGroups } from '../../../domain/workout/exercise-groups';
@@ -23,7 +22,7 @@ export type ExerciseSheetProps = {
 
 /** Everything that can be done with an exercise of the workout. */
 export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
-  const { name, text } = useDisplay();
+  const { text } = useDisplay();
   const actions = useWorkoutActions();
   const { addDropSet, addSet, closeSheet, excludeExercise, moveExercise, openSheet, removeExercise } =
     actions;
@@ -166,7 +165,7 @@ export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
 function Reasons({ block }: Pick<ExerciseSheetProps, 'block'>) {
   const { name, text } = useDisplay();
   const profile = useAppState((state) => state.profile);
-  const lines = explainExerciseInclusion({ block, profile });
+  const lines = explainExerciseInclusion({ block, profile }).map((line) => `• ${name(line)}`);
   if (lines.length === 0) return null;
   return (
     <Section tone="raised" style={{ padding: 14, gap: 4 }}>
@@ -174,9 +173,9 @@ function Reasons({ block }: Pick<ExerciseSheetProps, 'block'>) {
         {text('ليه التمرين ده؟', 'Why this exercise?')}
       </Label>
       {lines.map((line) => (
-        <View key={line.en}>
-          <Label size={14}>{`• ${name(line)}`}</Label>
-        </View>
+        <Label key={line} size={14}>
+          {line}
+        </Label>
       ))}
     </Section>
   );

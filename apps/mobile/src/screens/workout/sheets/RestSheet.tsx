@@ -51,7 +51,7 @@ export function RestSheet({ block }: Pick<ExerciseSheetProps, 'block'>) {
           setIsWrong(false);
         }}
         onSubmitEditing={save}
-        containerStyle={{ flex: 0 }}
+        inColumn
       />
       <Button title={text('احفظ', 'Save')} onPress={save} />
     </>
