@@ -1840,6 +1840,36 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'تحرك ببطء في مدى مريح. الانزعاج الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
   'Skipped: pain': 'تُخطّي بسبب الألم',
   'Save & finish': 'احفظ وأنهِ',
+  "Tell us what doesn't work for you and we'll leave out moves that don't fit.":
+    'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
+  'I train sitting (wheelchair or chair)': 'أتمرن جالسًا (كرسي متحرك أو عادي)',
+  'I can move onto a machine seat': 'يمكنني الجلوس على مقعد الجهاز',
+  "My legs can't be trained": 'لا يمكن تمرين ساقيّ',
+  'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
+  "An arm you can't use?": 'هل هناك ذراع لا تستطيع استخدامها؟',
+  "A leg that can't take your weight?": 'هل هناك ساق لا تحمل وزنك؟',
+  "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
+  'Care drills on the floor move to your bed.': 'تنتقل تمارين العناية من الأرض إلى سريرك.',
+  "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided moves train your working side only. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
+    'تراعي تمارينك وجلسات العناية وتمرين الكرسي ذلك: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
+  'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
+  'Pain over 6 weeks': 'الألم خلال ٦ أسابيع',
+  'Resting pain is coming down: from about {value1} to {value2} out of 10.':
+    'يقل الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
+  'Resting pain is going up: from about {value1} to {value2} out of 10.':
+    'يزداد الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
+  'Pain is about the same.': 'الألم كما كان تقريبًا.',
+  'A few more sessions over a week or more will show the trend.':
+    'بضع جلسات أخرى على مدى أسبوع أو أكثر، ويتضح الاتجاه.',
+  'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.':
+    'متوسط الألم قبل الجلسات. تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  "Your resting pain has gone up over the past weeks. Keep sessions gentler and book a doctor or physiotherapist to check what's going on.":
+    'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
+  "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and tailor the plan.":
+    'تتمرن بانتظام منذ أكثر من {value1} ولم يخف الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
+  "It's been 3 months since you answered the safety questions. Answer them again so we know nothing new has come up.":
+    'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف أنه لا جديد.',
+  'Answer the safety questions': 'أجب عن أسئلة السلامة',
   Heavy: 'ثقيل',
   'Extra heavy': 'ثقيل جدًا',
   "We can't find this workout. It may have been removed or corrected.":
