@@ -1,1 +1,1 @@
-export { closeApp, openInApp } from '../ui/app.testing';
+export { closeApp, openInApp } from '../ui/app-testing';

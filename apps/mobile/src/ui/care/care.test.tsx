@@ -4,7 +4,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { TEST_SESSION, testSet } from '../../domain/workout/sample-workout.testing';
 import { sampleSession } from '../../state/samples';
 import { useAppState } from '../../store/app-context';
-import { closeApp, openInApp } from '../app.testing';
+import { closeApp, openInApp } from '../app-testing';
 import { AdaptiveLimitsCard } from './AdaptiveLimitsCard';
 import { CareAfterSheet } from './CareAfterSheet';
 import { CareSessionCard } from './CareSessionCard';
