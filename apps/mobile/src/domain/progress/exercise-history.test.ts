@@ -89,5 +89,5 @@ test('every finished workout has its line, and an unchanged log the same lines',
     { session: { id: sampleId(2, 2) }, sets: 0, volume: 0, exercises: [] },
     { session: { id: sampleId(2, 1) }, sets: 2, minutes: 60, exercises: ['barbell_bench', 'squat'] },
   ]);
-  expect(sessionSummaries({ ...state, locale: 'en' }, '2026-04-02T12:00:00.000Z')).toBe(summaries);
+  expect(sessionSummaries({ ...state }, '2026-04-02T12:00:00.000Z')).toBe(summaries);
 });
