@@ -9,6 +9,7 @@ import { SettingsGallery } from '../../ui/controls/settings-gallery';
 import { FoodIconsGallery } from '../../ui/food-icons/gallery';
 import { GuideGallery } from '../../ui/guide/gallery';
 import { TourGallery } from '../../ui/guided-tour/gallery';
+import { LanguageGallery } from '../../ui/language/gallery';
 import { ListGallery } from '../../ui/list/gallery';
 import { MascotGallery } from '../../ui/mascot/gallery';
 import { MediaGallery } from '../../ui/media/gallery';
@@ -19,6 +20,7 @@ import { StepsGallery } from '../../ui/steps/gallery';
 import { StrengthGallery } from '../../ui/strength/gallery';
 import { TextGallery } from '../../ui/text/gallery';
 import { ThemeGallery } from '../../ui/theme/gallery';
+import { UsernameGallery } from '../../ui/username/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
 import { PlanGallery } from '../plan/gallery';
@@ -38,6 +40,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   guide: GuideGallery,
   header: HeaderGallery,
   keypad: KeypadGallery,
+  language: LanguageGallery,
   list: ListGallery,
   mascot: MascotGallery,
   media: MediaGallery,
@@ -51,5 +54,6 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   text: TextGallery,
   theme: ThemeGallery,
   tour: TourGallery,
+  username: UsernameGallery,
   workout: WorkoutGallery,
 };
