@@ -4,6 +4,7 @@ import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { presentKit } from '../../domain/onboarding/place';
 import { GOAL_ANSWERS, LEVEL_ANSWERS } from '../../domain/onboarding/training-answers';
+import { usernameInText } from '../../domain/onboarding/username-check';
 import { locationTemplate } from '../../domain/places/location-templates';
 import { styleCard } from '../../domain/training-style/style-cards';
 import type { OnboardingStep } from '../../state/onboarding';
@@ -85,7 +86,7 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
   const username = identity?.usernameDraft && {
     step: 'username' as const,
     label: text('اسم المستخدم', 'Username'),
-    value: `${LEFT_TO_RIGHT}@${identity.usernameDraft}${END} • ${
+    value: `${usernameInText(identity.usernameDraft)} • ${
       identity.usernameStatus === 'reserved'
         ? text('محجوز', 'reserved')
         : text('بيتحجز لما تسجّل دخول', 'reserved when you sign in')
@@ -124,7 +125,3 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
     ...(username ? [username] : []),
   ];
 }
-
-/** Around a username, which runs from left to right in every sentence. */
-const LEFT_TO_RIGHT = '\u2066';
-const END = '\u2069';
