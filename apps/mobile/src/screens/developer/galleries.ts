@@ -16,6 +16,7 @@ import { MediaGallery } from '../../ui/media/gallery';
 import { MenuGallery } from '../../ui/menu/gallery';
 import { DocksGallery } from '../../ui/page/dock-gallery';
 import { PageGallery } from '../../ui/page/gallery';
+import { StartingLiftsGallery } from '../../ui/starting-lifts/gallery';
 import { StepsGallery } from '../../ui/steps/gallery';
 import { StrengthGallery } from '../../ui/strength/gallery';
 import { TextGallery } from '../../ui/text/gallery';
@@ -48,6 +49,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   page: PageGallery,
   plan: PlanGallery,
   settings: SettingsGallery,
+  'starting-lifts': StartingLiftsGallery,
   steps: StepsGallery,
   store: StoreGallery,
   strength: StrengthGallery,
