@@ -1745,7 +1745,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Update gym equipment': 'حدّث أجهزة النادي',
 
   // Places, their kit and its weights.
-  'Bar weight unknown — set it first for an exact answer.': 'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
+  'Bar weight unknown — set it first for an exact answer.':
+    'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
   "Your gym's {name} weight": 'وزن {name} في ناديك',
   'The bar counts toward the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك يهم وزنه.',
   "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',

@@ -6,6 +6,7 @@ import { ClockGallery } from '../../ui/clock/gallery';
 import { CoachGallery } from '../../ui/coach/gallery';
 import { ControlsGallery } from '../../ui/controls/gallery';
 import { SettingsGallery } from '../../ui/controls/settings-gallery';
+import { ExerciseGallery } from '../../ui/exercise/gallery';
 import { FoodIconsGallery } from '../../ui/food-icons/gallery';
 import { GuideGallery } from '../../ui/guide/gallery';
 import { TourGallery } from '../../ui/guided-tour/gallery';
@@ -34,6 +35,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   coach: CoachGallery,
   controls: ControlsGallery,
   docks: DocksGallery,
+  exercise: ExerciseGallery,
   'food-icons': FoodIconsGallery,
   guide: GuideGallery,
   header: HeaderGallery,
