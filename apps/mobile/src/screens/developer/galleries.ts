@@ -16,6 +16,7 @@ import { MediaGallery } from '../../ui/media/gallery';
 import { MenuGallery } from '../../ui/menu/gallery';
 import { DocksGallery } from '../../ui/page/dock-gallery';
 import { PageGallery } from '../../ui/page/gallery';
+import { PlacesGallery } from '../../ui/places/gallery';
 import { StepsGallery } from '../../ui/steps/gallery';
 import { StrengthGallery } from '../../ui/strength/gallery';
 import { TextGallery } from '../../ui/text/gallery';
@@ -45,6 +46,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   media: MediaGallery,
   menu: MenuGallery,
   page: PageGallery,
+  places: PlacesGallery,
   plan: PlanGallery,
   settings: SettingsGallery,
   steps: StepsGallery,
