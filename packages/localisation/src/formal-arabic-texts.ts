@@ -1743,6 +1743,21 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Doesn’t fit the remaining time': 'لا يناسب الوقت المتبقي',
   'No suitable alternatives with your available equipment.': 'لا توجد بدائل مناسبة بالأجهزة المتاحة لديك.',
   'Update gym equipment': 'حدّث أجهزة النادي',
+
+  // Places, their kit and its weights.
+  'Bar weight unknown — set it first for an exact answer.':
+    'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
+  "Your gym's {name} weight": 'وزن {name} في ناديك',
+  'The bar counts toward the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك يهم وزنه.',
+  "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
+  'Empty bar — no plates.': 'البار فارغ دون أقراص.',
+  "Can't match exactly with standard plates; {remainder} {unit} short.":
+    'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
+  'You have change plates, so bars go up {bar} instead of {free}. Dumbbells {dumbbell}, cables and machines {stack}.':
+    'لديك أقراص صغيرة، لذلك يزيد البار {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
+  'Bars and plates {bar}, dumbbells {dumbbell}, cables and machines {stack}.':
+    'البار والأقراص {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
+
   "This bar's weight isn't set yet. Set it so suggestions and the calculator are right.":
     'لم يُحدد وزن هذا البار بعد. حدده لتصح الاقتراحات والحاسبة.',
   " That's the typical weight; check it matches your bar.":

@@ -6,6 +6,7 @@ import { ClockGallery } from '../../ui/clock/gallery';
 import { CoachGallery } from '../../ui/coach/gallery';
 import { ControlsGallery } from '../../ui/controls/gallery';
 import { SettingsGallery } from '../../ui/controls/settings-gallery';
+import { ExerciseGallery } from '../../ui/exercise/gallery';
 import { FoodIconsGallery } from '../../ui/food-icons/gallery';
 import { GuideGallery } from '../../ui/guide/gallery';
 import { TourGallery } from '../../ui/guided-tour/gallery';
@@ -16,6 +17,8 @@ import { MediaGallery } from '../../ui/media/gallery';
 import { MenuGallery } from '../../ui/menu/gallery';
 import { DocksGallery } from '../../ui/page/dock-gallery';
 import { PageGallery } from '../../ui/page/gallery';
+import { PlacesGallery } from '../../ui/places/gallery';
+import { StartingLiftsGallery } from '../../ui/starting-lifts/gallery';
 import { StepsGallery } from '../../ui/steps/gallery';
 import { StrengthGallery } from '../../ui/strength/gallery';
 import { TextGallery } from '../../ui/text/gallery';
@@ -36,6 +39,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   coach: CoachGallery,
   controls: ControlsGallery,
   docks: DocksGallery,
+  exercise: ExerciseGallery,
   'food-icons': FoodIconsGallery,
   guide: GuideGallery,
   header: HeaderGallery,
@@ -46,8 +50,10 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   media: MediaGallery,
   menu: MenuGallery,
   page: PageGallery,
+  places: PlacesGallery,
   plan: PlanGallery,
   settings: SettingsGallery,
+  'starting-lifts': StartingLiftsGallery,
   steps: StepsGallery,
   store: StoreGallery,
   strength: StrengthGallery,
