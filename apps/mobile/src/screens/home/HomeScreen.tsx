@@ -14,6 +14,7 @@ import { TourInlineOffer } from '../../ui/guided-tour/TourInlineOffer';
 import { useTour } from '../../ui/guided-tour/tour-context';
 import { WeekMediaSuggestion } from '../../ui/media/WeekMediaSuggestion';
 import { Page } from '../../ui/page/Page';
+import { useForecast } from '../../ui/plan/use-forecast';
 import { usePlan } from '../../ui/plan/use-plan';
 import { TabHeader } from '../../ui/tab-header/TabHeader';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
@@ -31,7 +32,6 @@ import { TodayMoreRows } from './cards/TodayMoreRows';
 import { WeekCard } from './cards/WeekCard';
 import { HOME_PLAN, TodayHero } from './hero/TodayHero';
 import { KivoGreeting } from './KivoGreeting';
-import { useForecast } from './use-forecast';
 import { useLater } from './use-later';
 
 /** What today is about; everything else is quieter than that. */
