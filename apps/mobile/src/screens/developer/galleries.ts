@@ -26,6 +26,7 @@ import { ThemeGallery } from '../../ui/theme/gallery';
 import { UsernameGallery } from '../../ui/username/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
+import { HomeGallery } from '../home/gallery';
 import { PlanGallery } from '../plan/gallery';
 import { HeaderGallery } from '../shell/header-gallery';
 import { CareGallery } from './care-gallery';
@@ -45,6 +46,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   'food-icons': FoodIconsGallery,
   guide: GuideGallery,
   header: HeaderGallery,
+  home: HomeGallery,
   keypad: KeypadGallery,
   language: LanguageGallery,
   list: ListGallery,
