@@ -1498,6 +1498,31 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Consistent weeks in a row 🔥': 'أسابيع التزام متتالية 🔥',
   'This week so far': 'هذا الأسبوع حتى الآن',
   'Why this weight?': 'لماذا هذا الوزن؟',
+  'Why {value1} kg?': 'لماذا {value1} كجم؟',
+  'Where does it come from?': 'من أين جاء هذا الوزن؟',
+  'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
+  "today's source": 'مصدر اليوم',
+  'Estimated from the {value1} you entered': 'تقدير من {value1} الذي أدخلته',
+  'From your level and bodyweight. Start light and adjust after the first set':
+    'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
+  'Last time you did {value1} × {value2}.': 'أديت في المرة السابقة {value1} × {value2}.',
+  'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
+  "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدّه منذ مدة.',
+  'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',
+  'Rounded to the nearest {value1} kg.': 'وقرّبناه إلى أقرب {value1} كجم.',
+  'Estimated: an expected max of {value1} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from {value1}: an expected max of {value2} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من {value1}: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from the weight you entered: an expected max of {value1} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from {value1} you entered: an expected max of {value2} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من {value1} الذي أدخلته: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في الإعداد.',
+  'No history for this exercise yet, so we start light from your level. Your first set calibrates it.':
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك. وأول مجموعة تضبطه.',
+  'No history for this exercise yet, so we start light from your level and bodyweight ({value1} kg). Your first set calibrates it.':
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك ووزنك ({value1} كجم). وأول مجموعة تضبطه.',
   'Where do gems come from?': 'من أين تأتي الجواهر؟',
   'What is this level?': 'ما هذا المستوى؟',
   'How is the streak counted?': 'كيف تُحسب سلسلة الالتزام؟',
@@ -1743,6 +1768,20 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Doesn’t fit the remaining time': 'لا يناسب الوقت المتبقي',
   'No suitable alternatives with your available equipment.': 'لا توجد بدائل مناسبة بالأجهزة المتاحة لديك.',
   'Update gym equipment': 'حدّث أجهزة النادي',
+
+  // Places, their kit and its weights.
+  'Bar weight unknown — set it first for an exact answer.': 'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
+  "Your gym's {name} weight": 'وزن {name} في ناديك',
+  'The bar counts toward the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك يهم وزنه.',
+  "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
+  'Empty bar — no plates.': 'البار فارغ دون أقراص.',
+  "Can't match exactly with standard plates; {remainder} {unit} short.":
+    'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
+  'You have change plates, so bars go up {bar} instead of {free}. Dumbbells {dumbbell}, cables and machines {stack}.':
+    'لديك أقراص صغيرة، لذلك يزيد البار {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
+  'Bars and plates {bar}, dumbbells {dumbbell}, cables and machines {stack}.':
+    'البار والأقراص {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
+
   "This bar's weight isn't set yet. Set it so suggestions and the calculator are right.":
     'لم يُحدد وزن هذا البار بعد. حدده لتصح الاقتراحات والحاسبة.',
   " That's the typical weight; check it matches your bar.":
@@ -1809,6 +1848,12 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'نقارنه ببداية الجلسة لنقرر أن ننقلك إلى مستوى أعلى أو نخفف عنك.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'End the session and rest': 'أنهِ الجلسة واسترح',
+  'Gentle day: one set of each drill and a shorter walk.': 'يوم خفيف: مجموعة واحدة من كل تمرين ومشي أقصر.',
+  'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. Stop a drill if pain turns sharp, travels down an arm or leg, or you feel tingling — and tap "It hurts".':
+    'تحرك ببطء في مدى مريح. الانزعاج الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
+  'Skipped: pain': 'تُخطّي بسبب الألم',
+  'Save & finish': 'احفظ وأنهِ',
   Heavy: 'ثقيل',
   'Extra heavy': 'ثقيل جدًا',
   "We can't find this workout. It may have been removed or corrected.":
