@@ -17,6 +17,7 @@ import { Page } from '../../ui/page/Page';
 import { usePlan } from '../../ui/plan/use-plan';
 import { TabHeader } from '../../ui/tab-header/TabHeader';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
+import { useLater } from '../../ui/use-later';
 import { useNow } from '../../ui/use-now';
 import { NudgeCard } from '../plan/NudgeCard';
 import { AllTools } from './cards/AllTools';
@@ -32,7 +33,6 @@ import { WeekCard } from './cards/WeekCard';
 import { HOME_PLAN, TodayHero } from './hero/TodayHero';
 import { KivoGreeting } from './KivoGreeting';
 import { useForecast } from './use-forecast';
-import { useLater } from './use-later';
 
 /** What today is about; everything else is quieter than that. */
 export function HomeScreen() {
