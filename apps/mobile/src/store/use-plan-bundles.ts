@@ -1,10 +1,20 @@
 import { useSyncExternalStore } from 'react';
+import type { PlanRequest } from '../domain/cloud/plan-fetch/plan-fetcher';
 import {
   getPlanBundleCache,
   type PlanBundleCache,
   subscribePlanBundleCache,
 } from '../domain/plans/plan-cache';
+import { useAppState } from './app-context';
+import { planFetcher } from './cloud';
 
 /** The plans on this phone. The caller is drawn anew with every change of them. */
 export const usePlanBundles = (): PlanBundleCache =>
   useSyncExternalStore(subscribePlanBundleCache, getPlanBundleCache, getPlanBundleCache);
+
+/** Whether a plan is on its way, whoever asked for it. */
+export function useIsFetchingPlan(request: PlanRequest): boolean {
+  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const isFetching = () => planFetcher.isFetching(ownerId, request);
+  return useSyncExternalStore(planFetcher.subscribe, isFetching, isFetching);
+}

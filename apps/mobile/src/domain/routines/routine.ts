@@ -1,7 +1,8 @@
 import { cutText, type LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
-import type { Routine, RoutineBlock } from '../../state/records/routine';
+import type { AppState } from '../../state/app-state';
+import { MAX_ROUTINES, type Routine, type RoutineBlock } from '../../state/records/routine';
 import { DURATION_PRESETS } from '../plans/planner-input';
 import { validExerciseGroups } from '../workout/exercise-groups';
 
@@ -48,6 +49,12 @@ export function routineFromPlan(plan: SessionPlan, id: string, name: string, upd
     exerciseGroups: validExerciseGroups({ ...plan, blocks }),
     blocks: blocks.map(routineBlock),
   };
+}
+
+/** Adds a routine while there is room for one more. */
+export function withRoutine(state: AppState, routine: Routine): AppState {
+  const { routines = [] } = state;
+  return routines.length < MAX_ROUTINES ? { ...state, routines: [...routines, routine] } : state;
 }
 
 const isValidBlock = ({

@@ -21,6 +21,7 @@ import { TextGallery } from '../../ui/text/gallery';
 import { ThemeGallery } from '../../ui/theme/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
+import { HomeGallery } from '../home/gallery';
 import { PlanGallery } from '../plan/gallery';
 import { HeaderGallery } from '../shell/header-gallery';
 import { StoreGallery } from './StoreGallery';
@@ -37,6 +38,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   'food-icons': FoodIconsGallery,
   guide: GuideGallery,
   header: HeaderGallery,
+  home: HomeGallery,
   keypad: KeypadGallery,
   list: ListGallery,
   mascot: MascotGallery,
