@@ -59,6 +59,9 @@ export class KeypadHost {
     if (this.target) this.handlers.get(this.target.eventId)?.(key);
   };
 
+  readonly copy = (): void => this.press({ type: 'copy' });
+  readonly next = (): void => this.press({ type: 'next' });
+
   private show(target: KeypadTarget | undefined): void {
     this.target = target;
     for (const listener of this.listeners) listener();

@@ -6,4 +6,4 @@ export type OpenSheet =
   | { readonly kind: 'swap'; readonly exerciseId: string; readonly reason?: SwapReason | undefined }
   | { readonly kind: 'bar'; readonly exerciseId: string; readonly implementId: string }
   | { readonly kind: 'set'; readonly eventId: string }
-  | { readonly kind: 'add' | 'shorten' | 'sessionNote' | 'finish' | 'discard' | 'careAfter' };
+  | { readonly kind: 'add' | 'shorten' | 'sessionNote' };

@@ -1,5 +1,10 @@
 import type { SetEvent } from '@velmo/contracts';
-import { exerciseFeedbackEffect, type PlanBlock, type WorkoutSession } from '@velmo/training-engine';
+import {
+  type ExerciseGroup,
+  exerciseFeedbackEffect,
+  type PlanBlock,
+  type WorkoutSession,
+} from '@velmo/training-engine';
 import { withAddedSet, withDropSet } from '../../domain/live-workout/add-set';
 import {
   type RemovedExercise,
@@ -10,6 +15,7 @@ import {
 } from '../../domain/live-workout/change-exercise';
 import { withCrowdedGym } from '../../domain/live-workout/crowded-gym';
 import { withExerciseAnswer } from '../../domain/live-workout/exercise-answer';
+import { loadJumpOf } from '../../domain/live-workout/load-jump';
 import { withPainfulExercise, withReplacedExercise } from '../../domain/live-workout/replace-exercise';
 import { withMovedRest, withRestSeconds } from '../../domain/live-workout/rest-edits';
 import { withShortenedWorkout } from '../../domain/live-workout/shorten-workout';
@@ -25,14 +31,18 @@ import { withPlan } from '../../domain/live-workout/workout-edit';
 import { activeWorkout } from '../../domain/workout/active-workout';
 import { reorderWorkoutBlock } from '../../domain/workout/block-order';
 import { changeSession } from '../../domain/workout/change-session';
+import { withExerciseGroup } from '../../domain/workout/exercise-groups';
+import { saidSet } from '../../domain/workout/said-set';
 import { resumeSession } from '../../domain/workout/session-clock';
-import { restAfterTrainingSet } from '../../domain/workout/set-order';
+import { nextTrainingSet, restAfterTrainingSet } from '../../domain/workout/set-order';
+import { parseVoiceSet } from '../../domain/workout/spoken-set';
 import { setsOfWorkout } from '../../domain/workout/workout-in-log';
 import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import type { AppActions } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
+import { loggedText } from './logged-text';
 import type { OpenSheet } from './open-sheet';
 import type { Visit } from './visit';
 
@@ -62,6 +72,7 @@ export type WorkoutActions = ReturnType<typeof workoutActions>;
  */
 export function workoutActions({ current, update, logSet, text, change }: Tools) {
   const takenBack = new Map<string, TakenBack>();
+  let confirmedPhrase: string | undefined;
   const moment = () => ({ now: new Date().toISOString(), newId: uuid });
   const session = () => activeWorkout(current());
   const tell = (message: string) => change({ message });
@@ -90,10 +101,62 @@ export function workoutActions({ current, update, logSet, text, change }: Tools)
     return restAfterTrainingSet(running.plan, sets, set.id, state.profile.excludedExerciseIds);
   }
 
+  /** Logs the next set from a phrase. Gives whether it did. */
+  async function logVoiceSet(phrase: string): Promise<boolean> {
+    const state = current();
+    const { profile, sets, unit } = state;
+    const running = activeWorkout(state);
+    const ownSets = running ? setsOfWorkout(sets, running.id) : [];
+    const next = running && nextTrainingSet(running.plan, ownSets, profile.excludedExerciseIds)?.event;
+    const said = parseVoiceSet(phrase);
+    if (!next || !said) {
+      tell(
+        text(
+          'مش فاهم. قول مثلاً: «١٠ عدات ٣٠ كيلو» أو «زي اللي فات».',
+          "Didn't catch that. Try “10 reps at 30 kilos” or “same as last time”.",
+        ),
+      );
+      return false;
+    }
+    const now = new Date().toISOString();
+    const block = running.plan.blocks.find(({ exerciseId }) => exerciseId === next.exerciseId);
+    const done = saidSet(next, said, { log: sets, block, unit, now });
+    if (done === 'amount' || done === 'values') {
+      tell(
+        done === 'amount'
+          ? text('قول عدد العدات.', 'Say how many reps.')
+          : text('راجع الأرقام.', 'Check the numbers.'),
+      );
+      return false;
+    }
+    const key = `${done.id}:${done.load.value}:${done.reps}`;
+    const jump = key === confirmedPhrase ? undefined : loadJumpOf(done, sets, now);
+    if (jump) {
+      confirmedPhrase = key;
+      const again = text('قولها تاني عشان تتسجل زي ما هي.', 'Say it again to log it as is.');
+      tell(`${text(jump.message.ar, jump.message.en)} ${again}`);
+      return false;
+    }
+    if (!(await isSaved(logSet(done, restAfter(done))))) return false;
+    const { exerciseId: exercise, kind } = done;
+    track('set_logged', { exercise, kind, has_rir: said.rir !== undefined, unit });
+    trackHere('voice_set_logged');
+    confirmedPhrase = undefined;
+    change({ phrase: undefined, message: loggedText(done, text) });
+    return true;
+  }
+
   return {
     tell,
     openSheet,
     closeSheet,
+    openPhrase: (phrase = '') => change({ phrase }),
+    closePhrase: () => change({ phrase: undefined }),
+    logVoiceSet,
+    /** Another phrase is judged anew. */
+    forgetPhraseWarning: () => {
+      confirmedPhrase = undefined;
+    },
 
     /**
      * Logs a set that was done, and begins the rest after it. One that was only taken back for a moment keeps its time,
@@ -247,6 +310,21 @@ export function workoutActions({ current, update, logSet, text, change }: Tools)
     toggleCrowded(isCrowded: boolean): void {
       trackHere(isCrowded ? 'crowded_off' : 'crowded_on');
       isSaved(update((state) => withCrowdedGym(state, new Date().toISOString()), false));
+    },
+
+    /** Lets exercises take turns, to save time. */
+    async pairUp(groups: readonly ExerciseGroup[]): Promise<void> {
+      const isPaired = await isSaved(
+        update((state) => withPlan(state, (plan) => groups.reduce(withExerciseGroup, plan))),
+      );
+      if (!isPaired) return;
+      trackHere('auto_supersets');
+      tell(
+        text(
+          'التمارين المساعدة اتجمعت سوبرسِت: عضلات مختلفة ورا بعض، والتمارين الأساسية زي ما هي.',
+          'Accessories are now paired as supersets: different muscles back to back; main lifts are unchanged.',
+        ),
+      );
     },
 
     pause: () =>

@@ -2,6 +2,9 @@ import type { ScrollView, View } from 'react-native';
 
 type Place = { readonly top: number; readonly height: number };
 
+/** The types of the library leave this out. */
+type WithContent = ScrollView & { readonly getInnerViewRef: () => View | null };
+
 const CARD_MARGIN = 8;
 const NEXT_MARGIN = 24;
 const ROW_MARGIN = 12;
@@ -9,16 +12,16 @@ const ROW_MARGIN = 12;
 /** Brings cards and rows of the workout into sight. Distances are in layout pixels. */
 export class WorkoutScroll {
   scroller: ScrollView | null = null;
-  content: View | null = null;
   offset = 0;
   height = 0;
   /** What lies over the end of the page. */
   covered = 0;
   /** The next set's row is to come into sight as soon as it is there. */
   private isNextWanted = false;
+  /** The user wants no motion. */
+  isStill = false;
   private readonly cards = new Map<string, View>();
   private nextRow: View | null = null;
-  isStill = false;
 
   readonly registerCard = (exerciseId: string, view: View | null): void => {
     if (view) this.cards.set(exerciseId, view);
@@ -81,7 +84,7 @@ export class WorkoutScroll {
   }
 
   private placeOf(view: View | null): Promise<Place | undefined> {
-    const { content } = this;
+    const content = (this.scroller as WithContent | null)?.getInnerViewRef() ?? null;
     if (!view || !content) return Promise.resolve(undefined);
     return new Promise((resolve) =>
       view.measureLayout(

@@ -37,7 +37,7 @@ export function PlateCalculator({ initialTotal, bar, perSide = false }: PlateCal
         onChangeText={setTyped}
         inputMode="decimal"
         keyboardType="decimal-pad"
-        containerStyle={{ flex: 0 }}
+        inColumn
       />
       {!perSide && (
         <Label subtle size={14}>

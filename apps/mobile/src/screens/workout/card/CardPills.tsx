@@ -1,9 +1,9 @@
-import { number, spokenLabel } from '@velmo/localisation';
-import { Pressable } from 'react-native';
+import { number } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
 import { LOAD_CONVENTION } from '../../../domain/workout/load-convention';
 import { displayLoad, LOAD_GUIDANCE } from '../../../domain/workout/load-texts';
+import { hasPlates } from '../../../domain/workout/plates';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
@@ -53,24 +53,47 @@ function HowToLogPill({ card: { exercise, implement } }: { readonly card: CardFa
   if (implement && implement.kg === null) {
     const title = text('حدد وزن البار', 'Set bar weight');
     return (
-      <LabelledPill label={`${title}: ${guidance}`}>
-        <QuietPill
-          icon="barbell-outline"
-          tone="accent"
-          title={title}
-          onPress={() => openSheet({ kind: 'bar', exerciseId: id, implementId: implement.id })}
-        />
-      </LabelledPill>
+      <QuietPill
+        icon="barbell-outline"
+        tone="accent"
+        title={title}
+        label={`${title}: ${guidance}`}
+        onPress={() => openSheet({ kind: 'bar', exerciseId: id, implementId: implement.id })}
+      />
     );
   }
   const convention = LOAD_CONVENTION[semantics];
+  const title = convention ? name(convention.pill) : text('إزاي أسجّل', 'How to log');
+  const calculator = hasPlates(exercise) ? ` • ${text('حاسبة الطارات', 'Plate calculator')}` : '';
   return (
     <QuietPill
-      title={convention ? name(convention.pill) : text('إزاي أسجّل', 'How to log')}
+      title={title}
+      label={`${title}${calculator}: ${guidance}`}
       onPress={() => {
         track('how_to_log_opened', { exercise: id, semantics });
         openSheet({ kind: 'howto', exerciseId: id });
       }}
+    />
+  );
+}
+
+function RestPill({ card }: { readonly card: CardFacts }) {
+  const display = useDisplay();
+  const { text } = display;
+  const { openSheet } = useWorkoutActions();
+  const { block, exercise, group, isCardio, isMobility, plan } = card;
+  const title = restText(plan, block, group, display);
+  if (title === '' || isMobility || (isCardio && block.intensity !== 'intervals')) return null;
+  const open = () => openSheet({ kind: 'rest', exerciseId: exercise.id });
+  const openRounds = isBuilt('/training-modes')
+    ? () => openPath('/training-modes', { mode: 'rounds' })
+    : undefined;
+  return (
+    <QuietPill
+      icon="time-outline"
+      title={title}
+      label={`${text('وقت الراحة', 'Rest timer')}: ${title}`}
+      onPress={group ? openRounds : open}
     />
   );
 }

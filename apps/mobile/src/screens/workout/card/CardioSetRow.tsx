@@ -8,9 +8,9 @@ import { useDisplay } from '../../../display/display-context';
 import { effectiveLengthUnit, type LengthUnit } from '../../../domain/body/units';
 import {
   type CardioTexts,
+  type CardioUnits,
   cardioAmounts,
   cardioTexts,
-  type CardioUnits,
   enteredCardio,
 } from '../../../domain/live-workout/cardio-entry';
 import { lastLoggedIncline } from '../../../domain/progress/cardio-outings';

@@ -89,8 +89,7 @@ export function tempoLine(tempo: Tempo, { locale, text }: Words): string {
   const shown = (value: number) => number(value, locale);
   const parts = [
     text(`انزل في ${shown(eccentric)} ث`, `${eccentric} s down`),
-    bottomPause > 0 &&
-      text(`اقف ${shown(bottomPause)} ث تحت`, `${bottomPause} s pause at the bottom`),
+    bottomPause > 0 && text(`اقف ${shown(bottomPause)} ث تحت`, `${bottomPause} s pause at the bottom`),
     concentric === 'X'
       ? text('اطلع بقوة', 'push up fast')
       : text(`اطلع في ${shown(concentric)} ث`, `${concentric} s up`),

@@ -87,8 +87,7 @@ export function useCard(input: CardInput): CardFacts {
     isFolded: sets.length > 0 && sets.every(isDone) && !isOpened,
     hasWorkingSetDone,
     isCalibrating: !care && !hasWorkingSetDone && needsCalibration(block, exercise),
-    showsLoadSource:
-      hasLoad && !isMobility && !isCardio && loadSourceKind(block.loadSuggestion) !== null,
+    showsLoadSource: hasLoad && !isMobility && !isCardio && loadSourceKind(block.loadSuggestion) !== null,
     implement,
     gymIncrementKg: item === undefined ? undefined : (loadIncrementKg(equipment, item) ?? undefined),
     past: past.of(exercise.id),
