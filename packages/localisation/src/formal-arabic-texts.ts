@@ -3555,4 +3555,5 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'You reached the top tier of the table.': 'بلغت أعلى رتبة في الجدول.',
   'Compared with published strength tables (estimated 1RM ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to {value1} in the last year. Rules {value2}.':
     'مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، وليست ترتيبًا لمستخدمي فيلمو. من أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر سنة. القواعد {value2}.',
+  "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
 });

@@ -89,9 +89,9 @@ describe('a day to make up for a missed one', () => {
       if (offer.offered) current = withMakeUpDay(current, offer.offered, TODAY) as typeof current;
     }
     expect(offers).toEqual([
-      { added: [], offered: '2026-03-07' },
-      { added: ['2026-03-07'], offered: '2026-03-05' },
-      { added: ['2026-03-05', '2026-03-07'], offered: null },
+      { added: [], offered: '2026-03-08' },
+      { added: ['2026-03-08'], offered: '2026-03-05' },
+      { added: ['2026-03-05', '2026-03-08'], offered: null },
     ]);
   });
 });

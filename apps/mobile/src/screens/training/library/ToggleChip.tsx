@@ -28,14 +28,14 @@ export function ToggleChip({ title, icon = 'ellipse-outline', on, onPress }: Tog
       style={({ pressed }) => ({
         justifyContent: 'center',
         minHeight: 40,
-        paddingHorizontal: 12,
+        paddingHorizontal: 10,
         borderWidth: 1.5,
         borderColor: on ? primary : line,
         borderRadius: radius.pill,
         opacity: pressed ? 0.7 : 1,
       })}
     >
-      <Row style={{ gap: 6 }}>
+      <Row style={{ gap: 5 }}>
         <Icon name={on ? 'checkmark-circle' : icon} size={16} color={on ? primary : muted} />
         <Label size={13} weight={on ? 'semibold' : 'regular'} color={on ? ink : muted}>
           {title}

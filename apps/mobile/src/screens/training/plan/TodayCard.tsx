@@ -1,11 +1,14 @@
 import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import type { PlanDecision } from '../../../domain/plans/plan-bundle';
 import { REGULAR_PLAN } from '../../../domain/plans/plan-cache';
 import { isPlanNeeded } from '../../../domain/plans/plan-needed';
 import { trainingToday } from '../../../domain/week/today';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import { useAppState } from '../../../store/app-context';
-import { Plan } from '../../../ui/plan/Plan';
+import { useArePlansRead } from '../../../store/use-plan-bundles';
+import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
+import { PlanPause } from '../../../ui/plan/PlanPause';
 import { usePlan } from '../../../ui/plan/use-plan';
 import { useHour } from '../../../ui/use-hour';
 import { CalmCard } from './CalmCard';
@@ -26,7 +29,7 @@ export function TodayCard() {
 
   if (session) return <RunningCard session={session} />;
   if (decision.kind === 'workout') return <PlannedCard {...decision} now={now} />;
-  if (decision.kind === 'safetyStop') return <Plan decision={decision} />;
+  if (decision.kind === 'safetyStop') return <PlanPause decision={decision} />;
   if (doneToday) {
     return (
       <CalmCard
@@ -49,7 +52,7 @@ export function TodayCard() {
       />
     );
   }
-  if (isPlanNeeded(decision)) return <Plan decision={decision} request={REGULAR_REQUEST} />;
+  if (isPlanNeeded(decision)) return <MissingPlan decision={decision} />;
   return (
     <CalmCard
       icon="construct"
@@ -63,4 +66,6 @@ export function TodayCard() {
   );
 }
 
-const REGULAR_REQUEST = { options: REGULAR_PLAN };
+function MissingPlan({ decision }: { readonly decision: PlanDecision }) {
+  return useArePlansRead() && <PlanNeeded decision={decision} options={REGULAR_PLAN} />;
+}

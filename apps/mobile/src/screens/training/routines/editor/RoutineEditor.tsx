@@ -1,13 +1,13 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../../../display/display-context';
+import { isBuilt } from '../../../../domain/navigation/paths';
 import { routineValid } from '../../../../domain/routines/routine';
 import type { Routine } from '../../../../state/records/routine';
 import { useAppState, useAppStatus } from '../../../../store/app-context';
 import { Button } from '../../../../ui/controls/Button';
 import { IconButton } from '../../../../ui/controls/IconButton';
 import { Notice } from '../../../../ui/controls/Notice';
-import { isBuilt } from '../../../../domain/navigation/paths';
 import { Page } from '../../../../ui/page/Page';
 import { Label } from '../../../../ui/text/Label';
 import { RoutineReviewSheet } from '../RoutineReviewSheet';
@@ -54,12 +54,7 @@ export function RoutineEditor({ opened, isWholeScreen, onClose }: RoutineEditorP
       <RoutineBlocks routine={draft} onChange={change} />
       <AddExercise routine={draft} onChange={change} />
       {message && <Notice tone={message.tone} text={text(message.text.ar, message.text.en)} />}
-      <Button
-        icon="bookmark"
-        title={text('احفظ الروتين', 'Save routine')}
-        busy={saving}
-        onPress={save}
-      />
+      <Button icon="bookmark" title={text('احفظ الروتين', 'Save routine')} busy={saving} onPress={save} />
       {isBuilt('/workout') && (
         <Button
           secondary
