@@ -70,31 +70,45 @@ type NewTileProps = {
 function NewTile({ picture, title, subtitle, onPress }: NewTileProps) {
   const { largeMode } = useDisplay();
   const { surface } = useTheme();
+  const words = (
+    <View style={largeMode ? { flex: 1, gap: 2 } : { gap: 4 }}>
+      <Label bold center={!largeMode} size={15}>
+        {title}
+      </Label>
+      <Label subtle center={!largeMode} size={12}>
+        {subtitle}
+      </Label>
+    </View>
+  );
   return (
     <Pressable
       role="button"
       aria-label={spokenLabel(`${title}، ${subtitle}`)}
       onPress={onPress}
       style={({ pressed }) => ({
-        ...(!largeMode && { flex: 1 }),
-        alignItems: 'center',
-        gap: 4,
-        paddingHorizontal: 8,
+        ...(!largeMode && { flex: 1, alignItems: 'center', gap: 4 }),
+        paddingHorizontal: largeMode ? 18 : 8,
         paddingVertical: 14,
         borderRadius: radius.lg,
         backgroundColor: surface,
         opacity: pressed ? 0.8 : 1,
       })}
     >
-      <View aria-hidden style={{ justifyContent: 'center', height: 60 }}>
-        {picture}
-      </View>
-      <Label bold center size={15}>
-        {title}
-      </Label>
-      <Label subtle center size={12}>
-        {subtitle}
-      </Label>
+      {largeMode ? (
+        <Row>
+          <View aria-hidden style={{ alignItems: 'center', width: 46 }}>
+            {picture}
+          </View>
+          {words}
+        </Row>
+      ) : (
+        <>
+          <View aria-hidden style={{ justifyContent: 'center', height: 60 }}>
+            {picture}
+          </View>
+          {words}
+        </>
+      )}
     </Pressable>
   );
 }

@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useDisplay } from '../../../../display/display-context';
 import { isBuilt } from '../../../../domain/navigation/paths';
 import { routineValid } from '../../../../domain/routines/routine';
@@ -8,7 +9,7 @@ import { useAppState, useAppStatus } from '../../../../store/app-context';
 import { Button } from '../../../../ui/controls/Button';
 import { IconButton } from '../../../../ui/controls/IconButton';
 import { Notice } from '../../../../ui/controls/Notice';
-import { Page } from '../../../../ui/page/Page';
+import { DockedPage } from '../../../../ui/page/DockedPage';
 import { Label } from '../../../../ui/text/Label';
 import { RoutineReviewSheet } from '../RoutineReviewSheet';
 import { AddExercise } from './AddExercise';
@@ -37,7 +38,7 @@ export function RoutineEditor({ opened, isWholeScreen, onClose }: RoutineEditorP
     else onClose();
   };
   return (
-    <Page
+    <DockedPage
       gap={16}
       edges={['bottom', 'left', 'right']}
       title={isStored ? text('تعديل الروتين', 'Edit routine') : text('روتين جديد', 'New routine')}
@@ -49,12 +50,16 @@ export function RoutineEditor({ opened, isWholeScreen, onClose }: RoutineEditorP
           onPress={isChanged ? () => setIsLeaving(true) : leave}
         />
       }
+      dock={
+        <View style={{ gap: 12 }}>
+          {message && <Notice tone={message.tone} text={text(message.text.ar, message.text.en)} />}
+          <Button icon="bookmark" title={text('احفظ الروتين', 'Save routine')} busy={saving} onPress={save} />
+        </View>
+      }
     >
       <RoutineBasics routine={draft} onChange={change} />
       <RoutineBlocks routine={draft} onChange={change} />
       <AddExercise routine={draft} onChange={change} />
-      {message && <Notice tone={message.tone} text={text(message.text.ar, message.text.en)} />}
-      <Button icon="bookmark" title={text('احفظ الروتين', 'Save routine')} busy={saving} onPress={save} />
       {isBuilt('/workout') && (
         <Button
           secondary
@@ -78,6 +83,6 @@ export function RoutineEditor({ opened, isWholeScreen, onClose }: RoutineEditorP
         onStay={() => setIsLeaving(false)}
         onLeave={leave}
       />
-    </Page>
+    </DockedPage>
   );
 }
