@@ -3701,4 +3701,5 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   '{n} items ticked • review equipment': 'الأجهزة: {n} • راجعها',
   'Places & equipment in detail (bar weights, load steps)':
     'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
+  "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
 });
