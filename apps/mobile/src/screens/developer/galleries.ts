@@ -22,6 +22,7 @@ import { ThemeGallery } from '../../ui/theme/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
 import { PlanGallery } from '../plan/gallery';
+import { RecapGallery } from '../recap/gallery';
 import { HeaderGallery } from '../shell/header-gallery';
 import { StoreGallery } from './StoreGallery';
 
@@ -44,6 +45,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   menu: MenuGallery,
   page: PageGallery,
   plan: PlanGallery,
+  recap: RecapGallery,
   settings: SettingsGallery,
   steps: StepsGallery,
   store: StoreGallery,

@@ -14,9 +14,11 @@ import { TourInlineOffer } from '../../ui/guided-tour/TourInlineOffer';
 import { useTour } from '../../ui/guided-tour/tour-context';
 import { WeekMediaSuggestion } from '../../ui/media/WeekMediaSuggestion';
 import { Page } from '../../ui/page/Page';
+import { RamadanTimingCard } from '../../ui/plan/RamadanTimingCard';
 import { usePlan } from '../../ui/plan/use-plan';
 import { TabHeader } from '../../ui/tab-header/TabHeader';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
+import { useLater } from '../../ui/use-later';
 import { useNow } from '../../ui/use-now';
 import { NudgeCard } from '../plan/NudgeCard';
 import { AllTools } from './cards/AllTools';
@@ -25,14 +27,12 @@ import { FirstStepsCard } from './cards/FirstStepsCard';
 import { FoodAndQuest } from './cards/FoodAndQuest';
 import { FriendsStrip } from './cards/FriendsStrip';
 import { LevelAndBadges } from './cards/LevelAndBadges';
-import { RamadanTimingCard } from './cards/RamadanTimingCard';
 import { ReadinessCard } from './cards/ReadinessCard';
 import { TodayMoreRows } from './cards/TodayMoreRows';
 import { WeekCard } from './cards/WeekCard';
 import { HOME_PLAN, TodayHero } from './hero/TodayHero';
 import { KivoGreeting } from './KivoGreeting';
 import { useForecast } from './use-forecast';
-import { useLater } from './use-later';
 
 /** What today is about; everything else is quieter than that. */
 export function HomeScreen() {
