@@ -14,6 +14,8 @@ export type TextLinkProps = {
   readonly icon?: IconName | undefined;
   /** "muted" for what only explains, "error" for what takes something away. */
   readonly tone?: 'primary' | 'muted' | 'error' | undefined;
+  /** In place of the tone's. */
+  readonly color?: string | undefined;
   readonly size?: number | undefined;
   /** In a column it stands at the start of its line instead of in the middle. */
   readonly atStart?: boolean | undefined;
@@ -29,6 +31,7 @@ export function TextLink({
   onPress,
   icon,
   tone = 'primary',
+  color: ownColor,
   size = 15,
   atStart = false,
   role = 'link',
@@ -36,7 +39,8 @@ export function TextLink({
   testID,
 }: TextLinkProps) {
   const { largeMode } = useDisplay();
-  const { [tone]: color } = useTheme();
+  const theme = useTheme();
+  const color = ownColor ?? theme[tone];
   return (
     <Pressable
       role={role}

@@ -13,3 +13,6 @@ const EDGE_ON_DARK = '#737E74';
 export const accentOutline = (theme: ThemePalette): string => (isLight(theme) ? theme.ink : 'none');
 
 const isLight = (theme: ThemePalette) => theme === velmoThemes.light;
+
+/** Letters and glyphs in `accent`, which white swallows. */
+export const accentInk = (theme: ThemePalette): string => (isLight(theme) ? '#4F6510' : theme.accent);
