@@ -1,4 +1,3 @@
-import { number } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { router } from 'expo-router';
 import { useRef } from 'react';
@@ -24,7 +23,6 @@ import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useLater } from '../../ui/use-later';
 import { useNow } from '../../ui/use-now';
-import { signed } from '../../ui/workout/signed';
 import { Feedback } from './Feedback';
 import { MusclesTrained } from './MusclesTrained';
 import { RecapGreeting } from './RecapGreeting';
@@ -95,15 +93,14 @@ export function RecapPage({ session, result, trouble }: RecapPageProps) {
 }
 
 function FirstWorkoutTip({ result }: { readonly result: WorkoutResult }) {
-  const { locale, text } = useDisplay();
-  const [workout, badge] = [10, 25].map((gems) => signed('+', number(gems, locale)));
+  const { text } = useDisplay();
   return (
     <InlineTip
       id="recap.first"
       when={result.gemSources.badges.some(({ id }) => id === 'sessions-1')}
       body={text(
-        `أول تمرين خلص! ${workout} جواهر، ووسام «أول تمرين مكتمل» (${badge}).`,
-        `First workout done! ${workout} gems and the "First workout" badge (${badge}).`,
+        'أول تمرين خلص! \u2066+١٠\u2069 جواهر، ووسام «أول تمرين مكتمل» (\u2066+٢٥\u2069).',
+        'First workout done! +10 gems and the "First workout" badge (+25).',
       )}
       why={{ id: 'gems', label: text('الجواهر منين؟', 'Where do gems come from?') }}
     />
