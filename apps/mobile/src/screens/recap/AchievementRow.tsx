@@ -33,7 +33,7 @@ export function AchievementRow({ leading, title, subtitle, gems, first }: Achiev
       style={!first && { borderTopWidth: 1, borderTopColor: line }}
     >
       <Row style={{ minHeight: 68, paddingVertical: 10 }}>
-        {leading}
+        <View style={{ alignItems: 'center', width: 44 }}>{leading}</View>
         <View style={{ flex: 1, gap: 2 }}>
           <Label bold>{title}</Label>
           {subtitle && (

@@ -18,7 +18,7 @@ export function RecapStats({ minutes, result }: RecapStatsProps) {
   const sets = number(workingSets, locale);
   const earned = signed('+', number(gems, locale));
   return (
-    <Row style={{ alignItems: 'stretch', gap: 8 }}>
+    <Row style={{ alignItems: 'stretch', gap: 6 }}>
       <MiniStat
         icon="time"
         color={primary}

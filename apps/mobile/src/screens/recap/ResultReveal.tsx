@@ -72,21 +72,25 @@ export function ResultReveal({ items, onDone, pain = false }: ResultRevealProps)
 }
 
 /** Stands there while the highlights are being found. */
-export function RevealOpening({ title }: { readonly title: LocalizedText }) {
+export const RevealOpening = (workout: { readonly title: LocalizedText }) => (
+  <RevealCard>
+    <SavedWorkout {...workout} />
+  </RevealCard>
+);
+
+function SavedWorkout({ title }: { readonly title: LocalizedText }) {
   const { text, name } = useDisplay();
   const { success } = useTheme();
   return (
-    <RevealCard>
-      <View style={styles.middle}>
-        <Icon name="checkmark-circle" size={56} color={success} />
-        <Label bold center size={26}>
-          {name(title)}
-        </Label>
-        <Label center subtle>
-          {text('اتحفظ', 'Saved')}
-        </Label>
-      </View>
-    </RevealCard>
+    <View style={styles.middle}>
+      <Icon name="checkmark-circle" size={56} color={success} />
+      <Label bold center size={26}>
+        {name(title)}
+      </Label>
+      <Label center subtle>
+        {text('اتحفظ', 'Saved')}
+      </Label>
+    </View>
   );
 }
 

@@ -7,8 +7,10 @@ import { sampleId, sampleSession, sampleSet } from '../../state/samples';
 import { PhoneFrame } from '../../ui/gallery/PhoneFrame';
 import { Specimens } from '../../ui/gallery/Specimens';
 import { SampleStore } from '../developer/SampleStore';
+import { RevealOpening } from './ResultReveal';
 import { WorkoutRecap } from './WorkoutReview';
 
+const TITLE = { ar: 'تمرين الدفع', en: 'Push day' };
 const TODAY = 9;
 const LIFTS: readonly (readonly [string, number, number])[] = [
   ['barbell_bench', 80, 6],
@@ -20,6 +22,11 @@ const LIFTS: readonly (readonly [string, number, number])[] = [
 export function RecapGallery() {
   return (
     <>
+      <Specimens name="Before the highlights">
+        <PhoneFrame height={420}>
+          <RevealOpening title={TITLE} />
+        </PhoneFrame>
+      </Specimens>
       <Recap name="A good day" changes={weeks({ gain: 1.1 })} />
       <Recap name="A day like others" changes={{ ...weeks({ gain: 1 }), ...seen }} />
       <Recap name="The first workout" changes={{ ...weeks({ gain: 1, since: TODAY }), ...seen }} />
@@ -74,7 +81,7 @@ const workout = (number: number): WorkoutSession => {
   const session = sampleSession(number);
   return {
     ...session,
-    plan: { ...session.plan, title: { ar: 'تمرين الدفع', en: 'Push day' } },
+    plan: { ...session.plan, title: TITLE },
     startedAt: hoursAgo(endedHoursAgo(number) + 0.9),
     finishedAt: hoursAgo(endedHoursAgo(number)),
   };
