@@ -31,6 +31,7 @@ export function RecapGallery() {
       <Recap name="A day like others" changes={{ ...weeks({ gain: 1 }), ...seen }} />
       <Recap name="The first workout" changes={{ ...weeks({ gain: 1, since: TODAY }), ...seen }} />
       <Recap name="A day that hurt" changes={{ ...weeks({ gain: 1, hurts: true }), ...seen }} />
+      <Recap name="A warning sign" changes={{ ...weeks({ gain: 1 }), ...seen, careCheckIns: [WARNING] }} />
       <Recap name="No such workout" changes={{}} />
     </>
   );
@@ -50,6 +51,14 @@ function Recap({ name, changes }: { readonly name: string; readonly changes: Par
 }
 
 const seen = { resultsRevealed: [sampleId(2, TODAY)] };
+
+const WARNING = {
+  sessionId: sampleId(2, TODAY),
+  atUtc: new Date().toISOString(),
+  painBefore: 3,
+  painAfter: null,
+  redFlag: true,
+};
 
 /** A workout every other day, up to an hour ago. Today's loads are those of the others times the gain. */
 function weeks({

@@ -13,11 +13,14 @@ export function useWorkoutResult(sessionId: string): WorkoutResult | null | unde
   const [result, setResult] = useState<WorkoutResult | null>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the result is made of
   useEffect(() => {
-    const timer = setTimeout(() => setResult(workoutResult(current(), sessionId, new Date().toISOString())));
+    const find = () => setResult(workoutResult(current(), sessionId, new Date().toISOString()));
+    const timer = setTimeout(find, DRAWN_AFTER_MS);
     return () => clearTimeout(timer);
   }, [basis, sessionId, current]);
   return result;
 }
+
+const DRAWN_AFTER_MS = 30;
 
 const resultBasis = (state: AppState) => ({
   id: state.id,

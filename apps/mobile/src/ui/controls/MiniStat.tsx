@@ -50,5 +50,5 @@ export function MiniStat({
 
 const styles = StyleSheet.create({
   stat: { flex: 1, alignItems: 'center', gap: 2 },
-  tile: { justifyContent: 'center', paddingHorizontal: 6, paddingVertical: 12, borderRadius: radius.md },
+  tile: { justifyContent: 'center', paddingHorizontal: 4, paddingVertical: 12, borderRadius: radius.md },
 });
