@@ -28,6 +28,7 @@ import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
 import { HomeGallery } from '../home/gallery';
 import { PlanGallery } from '../plan/gallery';
+import { RecapGallery } from '../recap/gallery';
 import { HeaderGallery } from '../shell/header-gallery';
 import { CareGallery } from './care-gallery';
 import { StoreGallery } from './StoreGallery';
@@ -56,6 +57,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   page: PageGallery,
   places: PlacesGallery,
   plan: PlanGallery,
+  recap: RecapGallery,
   settings: SettingsGallery,
   'starting-lifts': StartingLiftsGallery,
   steps: StepsGallery,

@@ -10,7 +10,7 @@ import { FirstStepsCard } from './cards/FirstStepsCard';
 import { FoodAndQuest } from './cards/FoodAndQuest';
 import { FriendsStrip } from './cards/FriendsStrip';
 import { LevelAndBadges } from './cards/LevelAndBadges';
-import { RamadanTimingCard } from './cards/RamadanTimingCard';
+import { RamadanTimingCard } from '../../ui/plan/RamadanTimingCard';
 import { ReadinessCard } from './cards/ReadinessCard';
 import { TodayMoreRows } from './cards/TodayMoreRows';
 import { WeekCard } from './cards/WeekCard';
