@@ -1,4 +1,5 @@
 import { useDisplay } from '../../display/display-context';
+import { usernameInText } from '../../domain/onboarding/username-check';
 import { ListRow } from '../../ui/controls/ListRow';
 import { Section } from '../../ui/controls/Section';
 import { linkTo } from '../../ui/open-path';
@@ -10,7 +11,7 @@ export function ReservedUsername({ username }: { readonly username: string }) {
   return (
     <Section style={{ paddingVertical: 6 }}>
       <ListRow
-        title={`\u2066@${username}\u2069`}
+        title={usernameInText(username)}
         subtitle={text(
           'اسم المستخدم محجوز ليك. غيّره من «صحابي».',
           'Your username is reserved. Change it in Friends.',

@@ -4,6 +4,7 @@ import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { presentKit } from '../../domain/onboarding/place';
 import { GOAL_ANSWERS, LEVEL_ANSWERS } from '../../domain/onboarding/training-answers';
+import { usernameInText } from '../../domain/onboarding/username-check';
 import { locationTemplate } from '../../domain/places/location-templates';
 import { styleCard } from '../../domain/training-style/style-cards';
 import type { OnboardingStep } from '../../state/onboarding';
@@ -66,7 +67,7 @@ function Value({ children }: { readonly children: string }) {
 }
 
 function useAnswers(setup: StepProps['setup']): readonly Answer[] {
-  const { locale, name, text } = useDisplay();
+  const { locale, name, rtl, text } = useDisplay();
   const profile = useAppState((state) => state.profile);
   const equipment = useAppState((state) => state.equipment);
   const identity = useAppState((state) => state.identity);
@@ -85,7 +86,8 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
   const username = identity?.usernameDraft && {
     step: 'username' as const,
     label: text('اسم المستخدم', 'Username'),
-    value: `${LEFT_TO_RIGHT}@${identity.usernameDraft}${END} • ${
+    // The mark gives the line its direction, which a browser would take from the name.
+    value: `${rtl ? RIGHT_TO_LEFT : ''}${usernameInText(identity.usernameDraft)} • ${
       identity.usernameStatus === 'reserved'
         ? text('محجوز', 'reserved')
         : text('بيتحجز لما تسجّل دخول', 'reserved when you sign in')
@@ -125,6 +127,4 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
   ];
 }
 
-/** Around a username, which runs from left to right in every sentence. */
-const LEFT_TO_RIGHT = '\u2066';
-const END = '\u2069';
+const RIGHT_TO_LEFT = '\u200f';

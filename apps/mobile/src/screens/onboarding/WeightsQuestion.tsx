@@ -2,6 +2,7 @@ import { resolveTrainingStyle } from '@velmo/contracts';
 import { useDisplay } from '../../display/display-context';
 import { useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
+import { StartingLiftsEditor } from '../../ui/starting-lifts/StartingLiftsEditor';
 import { Label } from '../../ui/text/Label';
 import type { StepProps } from './SetupPage';
 
@@ -41,6 +42,7 @@ export function WeightsQuestion({ isLight }: WeightsQuestionProps) {
           ],
         }}
       />
+      {!isLight && <StartingLiftsEditor source="onboarding_self_report" />}
       {isPowerlifter && !isLight && (
         <Label subtle size={14}>
           {text(
