@@ -1758,6 +1758,51 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Bars and plates {bar}, dumbbells {dumbbell}, cables and machines {stack}.':
     'البار والأقراص {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
 
+  // The fitness check.
+  "Only affects exercises you haven't logged yet.": 'يؤثر فقط في التمارين التي لم تسجّلها بعد.',
+  'Last check: {date} · {n} test': 'آخر مرة: {date} • {n} من ٣ اختبارات',
+  'Last check: {date} · {n} tests': 'آخر مرة: {date} • {n} من ٣ اختبارات',
+  'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.':
+    'ثلاثة اختبارات بسيطة، وكل منها اختياري. توقف فورًا إذا شعرت بألم أو دوار أو ضيق في صدرك.',
+  'Comparing with: ': 'نقارن بـ: ',
+  'No sex given': 'الجنس غير مذكور',
+  'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
+  'No age given, so we compare with the 30–39 table.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
+  'Bodyweight makes first-time loads more accurate. It is saved to your weight log.':
+    'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
+  'Body straight head to heels, chest to a fist above the floor. Stop when your form breaks.':
+    'جسمك خط واحد من رأسك إلى كعبيك، وصدرك ينزل حتى يبعد قبضة عن الأرض. توقف عندما تختل الحركة.',
+  'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
+  'Sit-to-stand': 'القيام والجلوس',
+  'A steady chair against a wall, arms crossed. Stand fully and sit fully; count each stand in 30 seconds.':
+    'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. قم واجلس تمامًا، وعُدّ مرات القيام في ٣٠ ثانية.',
+  'Elbows under shoulders, body straight. Stop when your hips sag or rise.':
+    'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل وسطك أو يرتفع.',
+  "Time's up! How many stands?": 'انتهى الوقت! كم مرة قمت؟',
+  'One less': 'أنقص واحدًا',
+  'One more': 'زد واحدًا',
+  'See my result': 'اعرض النتيجة',
+  'I stopped because of pain': 'توقفت بسبب ألم',
+  'Check the numbers: whole counts, and bodyweight between 30 and 350 kg.':
+    'راجع الأرقام: العدد دون كسور، والوزن من ٣٠ إلى ٣٥٠ كجم.',
+  'Saved. First-time loads are updated.': 'حُفظت، وعُدّلت أوزان البداية.',
+  "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
+  "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
+  'First-time loads start at the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
+  'First-time loads start {p}% heavier. Your first sets fine-tune the rest.':
+    'أوزان البداية أثقل بنسبة {p}٪، ومجموعاتك الأولى تضبط الباقي.',
+  'First-time loads start {p}% lighter. They rise quickly as you log.':
+    'أوزان البداية أخف بنسبة {p}٪، وتزيد بسرعة مع كل تسجيل.',
+  'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
+  'Gentler volume and effort at first. Change it any time in Program.':
+    'حجم وجهد أهدأ في البداية. غيّره في أي وقت من «البرنامج».',
+  "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.":
+    'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تقع أو تشعر بدوار، فاستشر طبيبك.',
+  'Because of pain, start with Care mode and keep starting loads light.':
+    'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
+  'An estimate from simple field tests, not a medical check. The sets you log always take over.':
+    'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. ما تسجّله أهم دائمًا.',
+
   "This bar's weight isn't set yet. Set it so suggestions and the calculator are right.":
     'لم يُحدد وزن هذا البار بعد. حدده لتصح الاقتراحات والحاسبة.',
   " That's the typical weight; check it matches your bar.":

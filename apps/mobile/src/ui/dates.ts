@@ -15,6 +15,10 @@ export function formatDate(instant: Instant, locale: AppLocale, timeZone?: strin
   return format(new Date(instant), locale, 'date', timeZone);
 }
 
+/** "2/3/2026", for what may lie years back. */
+export const formatWithYear = (instant: Instant, locale: AppLocale): string =>
+  format(new Date(instant), locale, 'withYear');
+
 /** "Tue, Feb 3" for "2026-02-03". What is no calendar day comes back as it is. */
 export function formatDayOnly(day: string, locale: AppLocale): string {
   const noon = utcInstant(day, '12:00');
@@ -63,6 +67,7 @@ const CLOCK = { hour: 'numeric', minute: '2-digit' } as const;
 const STYLES = {
   dateTime: { ...DAY, ...CLOCK },
   date: { month: 'short', day: 'numeric' },
+  withYear: { year: 'numeric', month: 'numeric', day: 'numeric' },
   day: DAY,
   clock: CLOCK,
 } as const satisfies Record<string, Intl.DateTimeFormatOptions>;
