@@ -1498,6 +1498,31 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Consistent weeks in a row 🔥': 'أسابيع التزام متتالية 🔥',
   'This week so far': 'هذا الأسبوع حتى الآن',
   'Why this weight?': 'لماذا هذا الوزن؟',
+  'Why {value1} kg?': 'لماذا {value1} كجم؟',
+  'Where does it come from?': 'من أين جاء هذا الوزن؟',
+  'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
+  "today's source": 'مصدر اليوم',
+  'Estimated from the {value1} you entered': 'تقدير من {value1} الذي أدخلته',
+  'From your level and bodyweight. Start light and adjust after the first set':
+    'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
+  'Last time you did {value1} × {value2}.': 'أديت في المرة السابقة {value1} × {value2}.',
+  'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
+  "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدّه منذ مدة.',
+  'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',
+  'Rounded to the nearest {value1} kg.': 'وقرّبناه إلى أقرب {value1} كجم.',
+  'Estimated: an expected max of {value1} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from {value1}: an expected max of {value2} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من {value1}: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from the weight you entered: an expected max of {value1} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from {value1} you entered: an expected max of {value2} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من {value1} الذي أدخلته: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في الإعداد.',
+  'No history for this exercise yet, so we start light from your level. Your first set calibrates it.':
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك. وأول مجموعة تضبطه.',
+  'No history for this exercise yet, so we start light from your level and bodyweight ({value1} kg). Your first set calibrates it.':
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك ووزنك ({value1} كجم). وأول مجموعة تضبطه.',
   'Where do gems come from?': 'من أين تأتي الجواهر؟',
   'What is this level?': 'ما هذا المستوى؟',
   'How is the streak counted?': 'كيف تُحسب سلسلة الالتزام؟',
@@ -1869,6 +1894,80 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'نقارنه ببداية الجلسة لنقرر أن ننقلك إلى مستوى أعلى أو نخفف عنك.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'End the session and rest': 'أنهِ الجلسة واسترح',
+  'Gentle day: one set of each drill and a shorter walk.': 'يوم خفيف: مجموعة واحدة من كل تمرين ومشي أقصر.',
+  'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. Stop a drill if pain turns sharp, travels down an arm or leg, or you feel tingling — and tap "It hurts".':
+    'تحرك ببطء في مدى مريح. الانزعاج الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
+  'Skipped: pain': 'تُخطّي بسبب الألم',
+  'Save & finish': 'احفظ وأنهِ',
+  "Tell us what doesn't work for you and we'll leave out moves that don't fit.":
+    'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
+  'I train sitting (wheelchair or chair)': 'أتمرن جالسًا (كرسي متحرك أو عادي)',
+  'I can move onto a machine seat': 'يمكنني الجلوس على مقعد الجهاز',
+  "My legs can't be trained": 'لا يمكن تمرين ساقيّ',
+  'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
+  "An arm you can't use?": 'هل هناك ذراع لا تستطيع استخدامها؟',
+  "A leg that can't take your weight?": 'هل هناك ساق لا تحمل وزنك؟',
+  "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
+  'Care drills on the floor move to your bed.': 'تنتقل تمارين العناية من الأرض إلى سريرك.',
+  "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided moves train your working side only. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
+    'تراعي تمارينك وجلسات العناية وتمرين الكرسي ذلك: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
+  'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
+  'Pain over 6 weeks': 'الألم خلال ٦ أسابيع',
+  'Resting pain is coming down: from about {value1} to {value2} out of 10.':
+    'يقل الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
+  'Resting pain is going up: from about {value1} to {value2} out of 10.':
+    'يزداد الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
+  'Pain is about the same.': 'الألم كما كان تقريبًا.',
+  'A few more sessions over a week or more will show the trend.':
+    'بضع جلسات أخرى على مدى أسبوع أو أكثر، ويتضح الاتجاه.',
+  'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.':
+    'متوسط الألم قبل الجلسات. تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  "Your resting pain has gone up over the past weeks. Keep sessions gentler and book a doctor or physiotherapist to check what's going on.":
+    'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
+  "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and tailor the plan.":
+    'تتمرن بانتظام منذ أكثر من {value1} ولم يخف الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
+  "It's been 3 months since you answered the safety questions. Answer them again so we know nothing new has come up.":
+    'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف أنه لا جديد.',
+  'Answer the safety questions': 'أجب عن أسئلة السلامة',
+  "This workout isn't available": 'هذا التمرين غير متاح',
+  'Open a completed workout from your history.': 'افتح تمرينًا مكتملًا من سجلك.',
+  'Edit mode: correct or remove any set, or reorder exercises. Every change can be undone.':
+    'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب التمارين. يمكن التراجع عن كل تغيير.',
+  'Another device changed this log. Resolve the sync conflict in your account before editing.':
+    'عدّل جهاز آخر هذا السجل. راجع تعارض المزامنة في حسابك قبل التصحيح.',
+  'No performed sets remain in this log. The original plan is retained.':
+    'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
+  'Check the values. Reps must be whole numbers; load and RIR may be unknown.':
+    'راجع الأرقام. التكرارات أعداد صحيحة، ويمكن ترك الوزن وRIR فارغين.',
+  'This set changed or could not be saved. Return to the log and retry.':
+    'تغيّرت المجموعة أو لم يُحفظ التصحيح. عُد إلى السجل وحاول مجددًا.',
+  'Correction saved and included in progress.': 'حُفظ التصحيح واحتُسب في تقدمك.',
+  'The sets changed or removal could not be saved. Review the log and retry.':
+    'تغيّرت المجموعات أو لم تُحفظ الإزالة. راجع السجل وحاول مجددًا.',
+  'Removed from totals. Restore each original set using Undo below.':
+    'أُزيلت من المجاميع. يمكنك إعادة كل مجموعة كما كانت من «تراجع» في الأسفل.',
+  'Undo could not save or the set changed afterward. Review the log before retrying.':
+    'لم يُحفظ التراجع أو تغيّرت المجموعة بعده. راجع السجل قبل المحاولة مجددًا.',
+  'Restored the original set and recalculated progress.': 'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
+  'The order could not save. Please retry.': 'لم يُحفظ الترتيب. حاول مجددًا.',
+  'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
+  'e.g. short sleep, packed gym, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي متعبة قليلًا',
+  'The correction updates progress, readiness and gems. The original date and load unit are retained.':
+    'يُحتسب التصحيح في تقدمك واستشفائك وجواهرك. يبقى التاريخ ووحدة الوزن كما كانا.',
+  'Remove this set from the log?': 'هل تزيل هذه المجموعة من السجل؟',
+  'Remove all sets of this exercise from the log?': 'هل تزيل كل مجموعات هذا التمرين من السجل؟',
+  'It will stop contributing to exposure and progress. Undo is available; the original plan is retained.':
+    'لن تُحتسب في الجهد والتقدم، ويمكنك التراجع. الخطة الأصلية محفوظة.',
+  'Confirm removal': 'نعم، أزلها من السجل',
+  'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
+  'Move earlier': 'قدّمه على التمرين السابق',
+  'Move later': 'أخّره بعد التمرين التالي',
+  'No corrections yet.': 'لا تصحيحات بعد.',
+  'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
+  'Restore set': 'أعد المجموعة',
+  'Undo edit': 'تراجع عن التصحيح',
+  '{value1} in reserve': '{value1} في الاحتياط',
   Heavy: 'ثقيل',
   'Extra heavy': 'ثقيل جدًا',
   "We can't find this workout. It may have been removed or corrected.":
