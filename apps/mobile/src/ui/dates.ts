@@ -15,18 +15,16 @@ export function formatDate(instant: Instant, locale: AppLocale, timeZone?: strin
   return format(new Date(instant), locale, 'date', timeZone);
 }
 
-<<<<<<< HEAD
 /** "2/3/2026", for what may lie years back. */
 export const formatWithYear = (instant: Instant, locale: AppLocale): string =>
   format(new Date(instant), locale, 'withYear');
-=======
+
 /** "Tue, February 3 • 7:30 PM" in a time zone; in the phone's own where it doesn't know that one. */
 export function formatDayAndClock(instant: Instant, locale: AppLocale, timeZone: string): string {
   const date = new Date(instant);
   const zone = isTimeZone(timeZone) ? timeZone : undefined;
   return `${format(date, locale, 'longDay', zone)} • ${format(date, locale, 'clock', zone)}`;
 }
->>>>>>> 367c458a5d38d0a11dbb59420844188b1a92581f
 
 /** "Tue, Feb 3" for "2026-02-03". What is no calendar day comes back as it is. */
 export function formatDayOnly(day: string, locale: AppLocale): string {
