@@ -1782,6 +1782,56 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'لديك أقراص صغيرة، لذلك يزيد البار {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
   'Bars and plates {bar}, dumbbells {dumbbell}, cables and machines {stack}.':
     'البار والأقراص {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
+  'Training here • {kit}': 'تتمرن هنا • {kit}',
+  '{kit} • tap to switch': '{kit} • اضغط للانتقال',
+  'Each place keeps its own kit, and your workouts are built from it.':
+    'لكل مكان أجهزته، وتُبنى تمارينك عليها.',
+  'Switch places after finishing this workout.': 'أنهِ هذا التمرين أولًا، ثم غيّر المكان.',
+  'A workout is running': 'لديك تمرين جارٍ',
+  'Rename or delete': 'غيّر الاسم أو احذف',
+  Missing: 'غير موجود',
+  'Not sure': 'غير متأكد',
+  'Busy today': 'مشغول اليوم',
+  'Tap to show all': 'اضغط لعرض الكل',
+  'Tap to show only these': 'اضغط لعرض هذه فقط',
+  "We ticked the usual kit. Just remove what isn't there.": 'علّمنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
+  'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
+  'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تعلّمه «موجود».',
+  "We only pick exercises for kit you have. An area that's off counts as missing and leaves the list.":
+    'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
+  "When you turn an area on, mark what's there. Pool, CrossFit, powerlifting and strongman tick their basic kit.":
+    'عندما تشغّل قسمًا، علّم الموجود فيه. المسبح والكروس فت والباور ليفتنج والسترونج مان نعلّم أساسياتها.',
+  'Swim drills only show when the pool is on.': 'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
+  '“Not sure” stays out of your workouts until you mark it “Available”.':
+    'ما عليه «غير متأكد» لن يدخل تمارينك حتى تعلّمه «موجود».',
+  '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only and clears after it; an abandoned flag expires after 8 hours.':
+    '«مشغول الآن» (اضغط مطولًا على الجهاز أو اضغط على ساعته) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
+  "What's at {title}?": 'ماذا يوجد في {title}؟',
+  "Turn on only the parts this place has. Kit in an area that's off stays out of your workouts.":
+    'شغّل فقط الأقسام الموجودة في هذا المكان. أجهزة القسم المغلق لن تدخل تمارينك.',
+  'No equipment matches.': 'لا يوجد جهاز بهذا الاسم.',
+  'Nothing here.': 'لا شيء هنا.',
+  'No equipment here: bodyweight training only. Turn on an area above if you have kit.':
+    'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها من الأعلى.',
+  'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
+  '{name}: busy now, this workout only. Tap to clear':
+    '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
+  'Bars count toward the total. Not sure? Check the bar or ask staff.':
+    'يُحسب البار من الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
+  "“Default” means you haven't set it yet, so we use the usual weight.":
+    '«المعتاد» هو وزن البار في أغلب الأماكن، حتى تكتب وزنه لديك.',
+  'Load step: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up 1 kg.':
+    'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
+  'Set by you': 'كتبته أنت',
+  'What kind of place? We tick its usual kit; adjust it after':
+    'ما نوع المكان؟ سنعلّم أجهزته المعتادة، وعدّلها لاحقًا',
+  'Add place and train there': 'أضف المكان وتمرن فيه',
+  'Confirm delete': 'نعم، احذفه',
+  'Delete this place': 'احذف هذا المكان',
+  'Rename or delete “{title}”': 'غيّر اسم «{title}» أو احذفه',
+  'You need at least one place.': 'يلزم مكان واحد على الأقل.',
+  "This removes this place's equipment and switches you to another one. Your workout history stays.":
+    'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
 
   // The fitness check.
   "Only affects exercises you haven't logged yet.": 'يؤثر فقط في التمارين التي لم تسجّلها بعد.',
