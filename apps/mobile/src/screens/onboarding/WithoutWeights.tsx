@@ -29,7 +29,7 @@ export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProp
       <Button
         secondary
         title={text(
-          'أول مرة حديد؟ اعمل اختبار لياقة سريع (٣ دقايق)',
+          'أول مرة حديد؟ اعمل اختبار لياقة سريع (٣ دقايق)',
           'New to weights? Do a quick fitness check instead (3 minutes)',
         )}
         onPress={onFitnessCheck}
