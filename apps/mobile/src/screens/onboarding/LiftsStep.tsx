@@ -40,6 +40,7 @@ export function LiftsStep({ setup }: StepProps) {
         />
       ) : isCalisthenics ? (
         <KivoBubble
+          spokenFirst
           mood="nod"
           text={text(
             'الكالستنكس بيبدأ باختبار مستوى في أول تمرين، فمش محتاجين أوزان هنا.',

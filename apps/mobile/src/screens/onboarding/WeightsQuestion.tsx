@@ -17,6 +17,7 @@ export function WeightsQuestion({ isLight, ...without }: WeightsQuestionProps) {
   return (
     <>
       <KivoBubble
+        spokenFirst
         mood="nod"
         text={
           isLight
