@@ -1782,6 +1782,101 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'لديك أقراص صغيرة، لذلك يزيد البار {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
   'Bars and plates {bar}, dumbbells {dumbbell}, cables and machines {stack}.':
     'البار والأقراص {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
+  'Training here • {kit}': 'تتمرن هنا • {kit}',
+  '{kit} • tap to switch': '{kit} • اضغط للانتقال',
+  'Each place keeps its own kit, and your workouts are built from it.':
+    'لكل مكان أجهزته، وتُبنى تمارينك عليها.',
+  'Switch places after finishing this workout.': 'أنهِ هذا التمرين أولًا، ثم غيّر المكان.',
+  'A workout is running': 'لديك تمرين جارٍ',
+  'Rename or delete': 'غيّر الاسم أو احذف',
+  Missing: 'غير موجود',
+  'Not sure': 'غير متأكد',
+  'Busy today': 'مشغول اليوم',
+  'Tap to show all': 'اضغط لعرض الكل',
+  'Tap to show only these': 'اضغط لعرض هذه فقط',
+  "We ticked the usual kit. Just remove what isn't there.": 'علّمنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
+  'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
+  'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تعلّمه «موجود».',
+  "We only pick exercises for kit you have. An area that's off counts as missing and leaves the list.":
+    'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
+  "When you turn an area on, mark what's there. Pool, CrossFit, powerlifting and strongman tick their basic kit.":
+    'عندما تشغّل قسمًا، علّم الموجود فيه. المسبح والكروس فت والباور ليفتنج والسترونج مان نعلّم أساسياتها.',
+  'Swim drills only show when the pool is on.': 'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
+  '“Not sure” stays out of your workouts until you mark it “Available”.':
+    'ما عليه «غير متأكد» لن يدخل تمارينك حتى تعلّمه «موجود».',
+  '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only and clears after it; an abandoned flag expires after 8 hours.':
+    '«مشغول الآن» (اضغط مطولًا على الجهاز أو اضغط على ساعته) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
+  "What's at {title}?": 'ماذا يوجد في {title}؟',
+  "Turn on only the parts this place has. Kit in an area that's off stays out of your workouts.":
+    'شغّل فقط الأقسام الموجودة في هذا المكان. أجهزة القسم المغلق لن تدخل تمارينك.',
+  'No equipment matches.': 'لا يوجد جهاز بهذا الاسم.',
+  'Nothing here.': 'لا شيء هنا.',
+  'No equipment here: bodyweight training only. Turn on an area above if you have kit.':
+    'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها من الأعلى.',
+  'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
+  '{name}: busy now, this workout only. Tap to clear':
+    '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
+  'Bars count toward the total. Not sure? Check the bar or ask staff.':
+    'يُحسب البار من الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
+  "“Default” means you haven't set it yet, so we use the usual weight.":
+    '«المعتاد» هو وزن البار في أغلب الأماكن، حتى تكتب وزنه لديك.',
+  'Load step: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up 1 kg.':
+    'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
+  'Set by you': 'كتبته أنت',
+  'What kind of place? We tick its usual kit; adjust it after':
+    'ما نوع المكان؟ سنعلّم أجهزته المعتادة، وعدّلها لاحقًا',
+  'Add place and train there': 'أضف المكان وتمرن فيه',
+  'Confirm delete': 'نعم، احذفه',
+  'Delete this place': 'احذف هذا المكان',
+  'Rename or delete “{title}”': 'غيّر اسم «{title}» أو احذفه',
+  'You need at least one place.': 'يلزم مكان واحد على الأقل.',
+  "This removes this place's equipment and switches you to another one. Your workout history stays.":
+    'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
+
+  // The fitness check.
+  "Only affects exercises you haven't logged yet.": 'يؤثر فقط في التمارين التي لم تسجّلها بعد.',
+  'Last check: {date} · {n} test': 'آخر مرة: {date} • {n} من ٣ اختبارات',
+  'Last check: {date} · {n} tests': 'آخر مرة: {date} • {n} من ٣ اختبارات',
+  'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.':
+    'ثلاثة اختبارات بسيطة، وكل منها اختياري. توقف فورًا إذا شعرت بألم أو دوار أو ضيق في صدرك.',
+  'Comparing with: ': 'نقارن بـ: ',
+  'No sex given': 'الجنس غير مذكور',
+  'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
+  'No age given, so we compare with the 30–39 table.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
+  'Bodyweight makes first-time loads more accurate. It is saved to your weight log.':
+    'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
+  'Body straight head to heels, chest to a fist above the floor. Stop when your form breaks.':
+    'جسمك خط واحد من رأسك إلى كعبيك، وصدرك ينزل حتى يبعد قبضة عن الأرض. توقف عندما تختل الحركة.',
+  'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
+  'Sit-to-stand': 'القيام والجلوس',
+  'A steady chair against a wall, arms crossed. Stand fully and sit fully; count each stand in 30 seconds.':
+    'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. قم واجلس تمامًا، وعُدّ مرات القيام في ٣٠ ثانية.',
+  'Elbows under shoulders, body straight. Stop when your hips sag or rise.':
+    'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل وسطك أو يرتفع.',
+  "Time's up! How many stands?": 'انتهى الوقت! كم مرة قمت؟',
+  'One less': 'أنقص واحدًا',
+  'One more': 'زد واحدًا',
+  'See my result': 'اعرض النتيجة',
+  'I stopped because of pain': 'توقفت بسبب ألم',
+  'Check the numbers: whole counts, and bodyweight between 30 and 350 kg.':
+    'راجع الأرقام: العدد دون كسور، والوزن من ٣٠ إلى ٣٥٠ كجم.',
+  'Saved. First-time loads are updated.': 'حُفظت، وعُدّلت أوزان البداية.',
+  "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
+  "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
+  'First-time loads start at the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
+  'First-time loads start {p}% heavier. Your first sets fine-tune the rest.':
+    'أوزان البداية أثقل بنسبة {p}٪، ومجموعاتك الأولى تضبط الباقي.',
+  'First-time loads start {p}% lighter. They rise quickly as you log.':
+    'أوزان البداية أخف بنسبة {p}٪، وتزيد بسرعة مع كل تسجيل.',
+  'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
+  'Gentler volume and effort at first. Change it any time in Program.':
+    'حجم وجهد أهدأ في البداية. غيّره في أي وقت من «البرنامج».',
+  "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.":
+    'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تقع أو تشعر بدوار، فاستشر طبيبك.',
+  'Because of pain, start with Care mode and keep starting loads light.':
+    'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
+  'An estimate from simple field tests, not a medical check. The sets you log always take over.':
+    'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. ما تسجّله أهم دائمًا.',
 
   "This bar's weight isn't set yet. Set it so suggestions and the calculator are right.":
     'لم يُحدد وزن هذا البار بعد. حدده لتصح الاقتراحات والحاسبة.',
