@@ -1498,6 +1498,31 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Consistent weeks in a row 🔥': 'أسابيع التزام متتالية 🔥',
   'This week so far': 'هذا الأسبوع حتى الآن',
   'Why this weight?': 'لماذا هذا الوزن؟',
+  'Why {value1} kg?': 'لماذا {value1} كجم؟',
+  'Where does it come from?': 'من أين جاء هذا الوزن؟',
+  'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
+  "today's source": 'مصدر اليوم',
+  'Estimated from the {value1} you entered': 'تقدير من {value1} الذي أدخلته',
+  'From your level and bodyweight. Start light and adjust after the first set':
+    'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
+  'Last time you did {value1} × {value2}.': 'أديت في المرة السابقة {value1} × {value2}.',
+  'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
+  "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدّه منذ مدة.',
+  'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',
+  'Rounded to the nearest {value1} kg.': 'وقرّبناه إلى أقرب {value1} كجم.',
+  'Estimated: an expected max of {value1} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from {value1}: an expected max of {value2} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من {value1}: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from the weight you entered: an expected max of {value1} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from {value1} you entered: an expected max of {value2} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من {value1} الذي أدخلته: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في الإعداد.',
+  'No history for this exercise yet, so we start light from your level. Your first set calibrates it.':
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك. وأول مجموعة تضبطه.',
+  'No history for this exercise yet, so we start light from your level and bodyweight ({value1} kg). Your first set calibrates it.':
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك ووزنك ({value1} كجم). وأول مجموعة تضبطه.',
   'Where do gems come from?': 'من أين تأتي الجواهر؟',
   'What is this level?': 'ما هذا المستوى؟',
   'How is the streak counted?': 'كيف تُحسب سلسلة الالتزام؟',
@@ -1757,6 +1782,101 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'لديك أقراص صغيرة، لذلك يزيد البار {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
   'Bars and plates {bar}, dumbbells {dumbbell}, cables and machines {stack}.':
     'البار والأقراص {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
+  'Training here • {kit}': 'تتمرن هنا • {kit}',
+  '{kit} • tap to switch': '{kit} • اضغط للانتقال',
+  'Each place keeps its own kit, and your workouts are built from it.':
+    'لكل مكان أجهزته، وتُبنى تمارينك عليها.',
+  'Switch places after finishing this workout.': 'أنهِ هذا التمرين أولًا، ثم غيّر المكان.',
+  'A workout is running': 'لديك تمرين جارٍ',
+  'Rename or delete': 'غيّر الاسم أو احذف',
+  Missing: 'غير موجود',
+  'Not sure': 'غير متأكد',
+  'Busy today': 'مشغول اليوم',
+  'Tap to show all': 'اضغط لعرض الكل',
+  'Tap to show only these': 'اضغط لعرض هذه فقط',
+  "We ticked the usual kit. Just remove what isn't there.": 'علّمنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
+  'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
+  'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تعلّمه «موجود».',
+  "We only pick exercises for kit you have. An area that's off counts as missing and leaves the list.":
+    'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
+  "When you turn an area on, mark what's there. Pool, CrossFit, powerlifting and strongman tick their basic kit.":
+    'عندما تشغّل قسمًا، علّم الموجود فيه. المسبح والكروس فت والباور ليفتنج والسترونج مان نعلّم أساسياتها.',
+  'Swim drills only show when the pool is on.': 'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
+  '“Not sure” stays out of your workouts until you mark it “Available”.':
+    'ما عليه «غير متأكد» لن يدخل تمارينك حتى تعلّمه «موجود».',
+  '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only and clears after it; an abandoned flag expires after 8 hours.':
+    '«مشغول الآن» (اضغط مطولًا على الجهاز أو اضغط على ساعته) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
+  "What's at {title}?": 'ماذا يوجد في {title}؟',
+  "Turn on only the parts this place has. Kit in an area that's off stays out of your workouts.":
+    'شغّل فقط الأقسام الموجودة في هذا المكان. أجهزة القسم المغلق لن تدخل تمارينك.',
+  'No equipment matches.': 'لا يوجد جهاز بهذا الاسم.',
+  'Nothing here.': 'لا شيء هنا.',
+  'No equipment here: bodyweight training only. Turn on an area above if you have kit.':
+    'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها من الأعلى.',
+  'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
+  '{name}: busy now, this workout only. Tap to clear':
+    '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
+  'Bars count toward the total. Not sure? Check the bar or ask staff.':
+    'يُحسب البار من الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
+  "“Default” means you haven't set it yet, so we use the usual weight.":
+    '«المعتاد» هو وزن البار في أغلب الأماكن، حتى تكتب وزنه لديك.',
+  'Load step: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up 1 kg.':
+    'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
+  'Set by you': 'كتبته أنت',
+  'What kind of place? We tick its usual kit; adjust it after':
+    'ما نوع المكان؟ سنعلّم أجهزته المعتادة، وعدّلها لاحقًا',
+  'Add place and train there': 'أضف المكان وتمرن فيه',
+  'Confirm delete': 'نعم، احذفه',
+  'Delete this place': 'احذف هذا المكان',
+  'Rename or delete “{title}”': 'غيّر اسم «{title}» أو احذفه',
+  'You need at least one place.': 'يلزم مكان واحد على الأقل.',
+  "This removes this place's equipment and switches you to another one. Your workout history stays.":
+    'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
+
+  // The fitness check.
+  "Only affects exercises you haven't logged yet.": 'يؤثر فقط في التمارين التي لم تسجّلها بعد.',
+  'Last check: {date} · {n} test': 'آخر مرة: {date} • {n} من ٣ اختبارات',
+  'Last check: {date} · {n} tests': 'آخر مرة: {date} • {n} من ٣ اختبارات',
+  'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.':
+    'ثلاثة اختبارات بسيطة، وكل منها اختياري. توقف فورًا إذا شعرت بألم أو دوار أو ضيق في صدرك.',
+  'Comparing with: ': 'نقارن بـ: ',
+  'No sex given': 'الجنس غير مذكور',
+  'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
+  'No age given, so we compare with the 30–39 table.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
+  'Bodyweight makes first-time loads more accurate. It is saved to your weight log.':
+    'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
+  'Body straight head to heels, chest to a fist above the floor. Stop when your form breaks.':
+    'جسمك خط واحد من رأسك إلى كعبيك، وصدرك ينزل حتى يبعد قبضة عن الأرض. توقف عندما تختل الحركة.',
+  'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
+  'Sit-to-stand': 'القيام والجلوس',
+  'A steady chair against a wall, arms crossed. Stand fully and sit fully; count each stand in 30 seconds.':
+    'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. قم واجلس تمامًا، وعُدّ مرات القيام في ٣٠ ثانية.',
+  'Elbows under shoulders, body straight. Stop when your hips sag or rise.':
+    'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل وسطك أو يرتفع.',
+  "Time's up! How many stands?": 'انتهى الوقت! كم مرة قمت؟',
+  'One less': 'أنقص واحدًا',
+  'One more': 'زد واحدًا',
+  'See my result': 'اعرض النتيجة',
+  'I stopped because of pain': 'توقفت بسبب ألم',
+  'Check the numbers: whole counts, and bodyweight between 30 and 350 kg.':
+    'راجع الأرقام: العدد دون كسور، والوزن من ٣٠ إلى ٣٥٠ كجم.',
+  'Saved. First-time loads are updated.': 'حُفظت، وعُدّلت أوزان البداية.',
+  "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
+  "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
+  'First-time loads start at the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
+  'First-time loads start {p}% heavier. Your first sets fine-tune the rest.':
+    'أوزان البداية أثقل بنسبة {p}٪، ومجموعاتك الأولى تضبط الباقي.',
+  'First-time loads start {p}% lighter. They rise quickly as you log.':
+    'أوزان البداية أخف بنسبة {p}٪، وتزيد بسرعة مع كل تسجيل.',
+  'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
+  'Gentler volume and effort at first. Change it any time in Program.':
+    'حجم وجهد أهدأ في البداية. غيّره في أي وقت من «البرنامج».',
+  "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.":
+    'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تقع أو تشعر بدوار، فاستشر طبيبك.',
+  'Because of pain, start with Care mode and keep starting loads light.':
+    'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
+  'An estimate from simple field tests, not a medical check. The sets you log always take over.':
+    'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. ما تسجّله أهم دائمًا.',
 
   "This bar's weight isn't set yet. Set it so suggestions and the calculator are right.":
     'لم يُحدد وزن هذا البار بعد. حدده لتصح الاقتراحات والحاسبة.',
@@ -1824,6 +1944,80 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'نقارنه ببداية الجلسة لنقرر أن ننقلك إلى مستوى أعلى أو نخفف عنك.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'End the session and rest': 'أنهِ الجلسة واسترح',
+  'Gentle day: one set of each drill and a shorter walk.': 'يوم خفيف: مجموعة واحدة من كل تمرين ومشي أقصر.',
+  'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. Stop a drill if pain turns sharp, travels down an arm or leg, or you feel tingling — and tap "It hurts".':
+    'تحرك ببطء في مدى مريح. الانزعاج الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
+  'Skipped: pain': 'تُخطّي بسبب الألم',
+  'Save & finish': 'احفظ وأنهِ',
+  "Tell us what doesn't work for you and we'll leave out moves that don't fit.":
+    'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
+  'I train sitting (wheelchair or chair)': 'أتمرن جالسًا (كرسي متحرك أو عادي)',
+  'I can move onto a machine seat': 'يمكنني الجلوس على مقعد الجهاز',
+  "My legs can't be trained": 'لا يمكن تمرين ساقيّ',
+  'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
+  "An arm you can't use?": 'هل هناك ذراع لا تستطيع استخدامها؟',
+  "A leg that can't take your weight?": 'هل هناك ساق لا تحمل وزنك؟',
+  "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
+  'Care drills on the floor move to your bed.': 'تنتقل تمارين العناية من الأرض إلى سريرك.',
+  "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided moves train your working side only. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
+    'تراعي تمارينك وجلسات العناية وتمرين الكرسي ذلك: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
+  'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
+  'Pain over 6 weeks': 'الألم خلال ٦ أسابيع',
+  'Resting pain is coming down: from about {value1} to {value2} out of 10.':
+    'يقل الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
+  'Resting pain is going up: from about {value1} to {value2} out of 10.':
+    'يزداد الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
+  'Pain is about the same.': 'الألم كما كان تقريبًا.',
+  'A few more sessions over a week or more will show the trend.':
+    'بضع جلسات أخرى على مدى أسبوع أو أكثر، ويتضح الاتجاه.',
+  'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.':
+    'متوسط الألم قبل الجلسات. تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  "Your resting pain has gone up over the past weeks. Keep sessions gentler and book a doctor or physiotherapist to check what's going on.":
+    'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
+  "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and tailor the plan.":
+    'تتمرن بانتظام منذ أكثر من {value1} ولم يخف الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
+  "It's been 3 months since you answered the safety questions. Answer them again so we know nothing new has come up.":
+    'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف أنه لا جديد.',
+  'Answer the safety questions': 'أجب عن أسئلة السلامة',
+  "This workout isn't available": 'هذا التمرين غير متاح',
+  'Open a completed workout from your history.': 'افتح تمرينًا مكتملًا من سجلك.',
+  'Edit mode: correct or remove any set, or reorder exercises. Every change can be undone.':
+    'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب التمارين. يمكن التراجع عن كل تغيير.',
+  'Another device changed this log. Resolve the sync conflict in your account before editing.':
+    'عدّل جهاز آخر هذا السجل. راجع تعارض المزامنة في حسابك قبل التصحيح.',
+  'No performed sets remain in this log. The original plan is retained.':
+    'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
+  'Check the values. Reps must be whole numbers; load and RIR may be unknown.':
+    'راجع الأرقام. التكرارات أعداد صحيحة، ويمكن ترك الوزن وRIR فارغين.',
+  'This set changed or could not be saved. Return to the log and retry.':
+    'تغيّرت المجموعة أو لم يُحفظ التصحيح. عُد إلى السجل وحاول مجددًا.',
+  'Correction saved and included in progress.': 'حُفظ التصحيح واحتُسب في تقدمك.',
+  'The sets changed or removal could not be saved. Review the log and retry.':
+    'تغيّرت المجموعات أو لم تُحفظ الإزالة. راجع السجل وحاول مجددًا.',
+  'Removed from totals. Restore each original set using Undo below.':
+    'أُزيلت من المجاميع. يمكنك إعادة كل مجموعة كما كانت من «تراجع» في الأسفل.',
+  'Undo could not save or the set changed afterward. Review the log before retrying.':
+    'لم يُحفظ التراجع أو تغيّرت المجموعة بعده. راجع السجل قبل المحاولة مجددًا.',
+  'Restored the original set and recalculated progress.': 'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
+  'The order could not save. Please retry.': 'لم يُحفظ الترتيب. حاول مجددًا.',
+  'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
+  'e.g. short sleep, packed gym, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي متعبة قليلًا',
+  'The correction updates progress, readiness and gems. The original date and load unit are retained.':
+    'يُحتسب التصحيح في تقدمك واستشفائك وجواهرك. يبقى التاريخ ووحدة الوزن كما كانا.',
+  'Remove this set from the log?': 'هل تزيل هذه المجموعة من السجل؟',
+  'Remove all sets of this exercise from the log?': 'هل تزيل كل مجموعات هذا التمرين من السجل؟',
+  'It will stop contributing to exposure and progress. Undo is available; the original plan is retained.':
+    'لن تُحتسب في الجهد والتقدم، ويمكنك التراجع. الخطة الأصلية محفوظة.',
+  'Confirm removal': 'نعم، أزلها من السجل',
+  'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
+  'Move earlier': 'قدّمه على التمرين السابق',
+  'Move later': 'أخّره بعد التمرين التالي',
+  'No corrections yet.': 'لا تصحيحات بعد.',
+  'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
+  'Restore set': 'أعد المجموعة',
+  'Undo edit': 'تراجع عن التصحيح',
+  '{value1} in reserve': '{value1} في الاحتياط',
   Heavy: 'ثقيل',
   'Extra heavy': 'ثقيل جدًا',
   "We can't find this workout. It may have been removed or corrected.":

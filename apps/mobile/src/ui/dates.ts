@@ -15,6 +15,17 @@ export function formatDate(instant: Instant, locale: AppLocale, timeZone?: strin
   return format(new Date(instant), locale, 'date', timeZone);
 }
 
+/** "2/3/2026", for what may lie years back. */
+export const formatWithYear = (instant: Instant, locale: AppLocale): string =>
+  format(new Date(instant), locale, 'withYear');
+
+/** "Tue, February 3 • 7:30 PM" in a time zone; in the phone's own where it doesn't know that one. */
+export function formatDayAndClock(instant: Instant, locale: AppLocale, timeZone: string): string {
+  const date = new Date(instant);
+  const zone = isTimeZone(timeZone) ? timeZone : undefined;
+  return `${format(date, locale, 'longDay', zone)} • ${format(date, locale, 'clock', zone)}`;
+}
+
 /** "Tue, Feb 3" for "2026-02-03". What is no calendar day comes back as it is. */
 export function formatDayOnly(day: string, locale: AppLocale): string {
   const noon = utcInstant(day, '12:00');
@@ -63,7 +74,9 @@ const CLOCK = { hour: 'numeric', minute: '2-digit' } as const;
 const STYLES = {
   dateTime: { ...DAY, ...CLOCK },
   date: { month: 'short', day: 'numeric' },
+  withYear: { year: 'numeric', month: 'numeric', day: 'numeric' },
   day: DAY,
+  longDay: { ...DAY, month: 'long' },
   clock: CLOCK,
 } as const satisfies Record<string, Intl.DateTimeFormatOptions>;
 

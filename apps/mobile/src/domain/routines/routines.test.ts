@@ -7,6 +7,7 @@ import { plannerInputForState } from '../plans/planner-input';
 import { testBlock, testPlan, testSet } from '../workout/sample-workout.testing';
 import { routineFromPlan, routineValid } from './routine';
 import { adaptRoutine, routineDecision } from './routine-plan';
+import { daysAgo, routineLastUsed } from './routine-use';
 
 const NOW = '2026-03-02T17:00:00.000Z';
 const block = {
@@ -129,4 +130,28 @@ describe('a routine becomes today’s workout', () => {
       conflicts: [{ code: 'INVALID_ROUTINE' }],
     });
   });
+});
+
+it('knows when a routine was last trained, by its name in either language', () => {
+  const done = (
+    day: number,
+    title: { ar: string; en: string },
+    status: 'completed' | 'active' = 'completed',
+  ) =>
+    sampleSession(day, {
+      status,
+      startedAt: `2026-03-0${day}T20:00:00.000Z`,
+      plan: testPlan([testBlock('barbell_bench')], { title }),
+    });
+  const sessions = [
+    done(3, { ar: 'غيره', en: routine.name }),
+    done(1, { ar: routine.name, en: 'Chest' }),
+    done(4, { ar: `${routine.name} تقيل`, en: 'Heavy' }),
+    done(5, { ar: routine.name, en: 'Chest' }, 'active'),
+  ];
+  expect(routineLastUsed(routine, sessions)).toBe('2026-03-03T20:00:00.000Z');
+  expect(routineLastUsed({ name: 'ضهر' }, sessions)).toBeUndefined();
+  const CAIRO = 'Africa/Cairo';
+  expect(daysAgo('2026-03-03T21:50:00Z', '2026-03-03T22:10:00Z', CAIRO)).toBe(1);
+  expect(daysAgo('2026-03-03T21:50:00Z', '2026-03-01T22:10:00Z', CAIRO)).toBe(0);
 });

@@ -12,6 +12,7 @@ const set = (number: number, session: number, value: number, { load, ...changes 
   const made = sampleSet(number, session, changes);
   return { ...made, load: { ...made.load, semantics: 'barTotal', value, ...load } };
 };
+const BELT = { semantics: 'addedToBodyweight', bodyweightKg: 80 } as const;
 /** The numbers of the sets of the workout that are records. */
 const records = (sets: readonly SetEvent[]) => {
   const ids = recordSetIds(sets, sampleId(2, WORKOUT), NOW, sets[0]?.userId);
@@ -44,6 +45,11 @@ it.each<[string, SetEvent[], number[]]>([
       set(0, 1, 20, { load: { semantics: 'assistance' } }),
       set(1, WORKOUT, 30, { load: { semantics: 'assistance' } }),
     ],
+    [],
+  ],
+  [
+    'a heavier belt for fewer pull-ups',
+    [set(0, 1, 10, { load: BELT }), set(1, WORKOUT, 12, { reps: 5, load: BELT })],
     [],
   ],
   [

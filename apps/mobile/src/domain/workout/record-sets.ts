@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import { estimatedOneRepMax, latestSetEvents, loadToKg } from '@velmo/training-engine';
+import { estimatedOneRepMax, latestSetEvents, movedKg } from '@velmo/training-engine';
 
 /** By how much a set must beat the best before it. */
 const LEAST_GAIN_KG = 0.01;
@@ -20,7 +20,7 @@ export function recordSetIds(
   const records = new Set<string>();
   for (const set of performed) {
     if (!done.has(set.exerciseId) || !canBeRecord(set) || (userId && set.userId !== userId)) continue;
-    const loadKg = loadToKg(set.load) ?? 0;
+    const loadKg = movedKg(set) ?? 0;
     if (loadKg <= 0) continue;
     const key = comparedAs(set);
     const best = bestKg.get(key);

@@ -28,11 +28,13 @@ import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
 import { PlanGallery } from '../plan/gallery';
 import { HeaderGallery } from '../shell/header-gallery';
+import { CareGallery } from './care-gallery';
 import { StoreGallery } from './StoreGallery';
 
 /** What the developers' gallery shows, one entry for each folder of the kit. */
 export const galleries: Readonly<Record<string, ComponentType>> = {
   'body-map': BodyMapGallery,
+  care: CareGallery,
   charts: ChartsGallery,
   choices: ChoicesGallery,
   clock: ClockGallery,

@@ -11,6 +11,7 @@ export function AboutStep({ setup }: StepProps) {
   return (
     <SetupPage setup={setup} footer={{ title: text('نكمل', 'Continue'), onPress: () => setup.next() }}>
       <KivoBubble
+        spokenFirst
         mood="think"
         text={text(
           'سؤالين على السريع: سنك كام؟ وراجل ولا ست؟',

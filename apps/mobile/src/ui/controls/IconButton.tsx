@@ -17,6 +17,7 @@ export type IconButtonProps = {
   /** On a rounded square instead of a disc. */
   readonly square?: boolean | undefined;
   readonly disabled?: boolean | undefined;
+  readonly testID?: string | undefined;
 };
 
 /** A button with a glyph alone. */
@@ -29,6 +30,7 @@ export function IconButton({
   filled = false,
   square = false,
   disabled = false,
+  testID,
 }: IconButtonProps) {
   const { largeMode } = useDisplay();
   const { ink, surface2 } = useTheme();
@@ -38,6 +40,7 @@ export function IconButton({
       role="button"
       aria-label={spokenLabel(label)}
       disabled={disabled}
+      testID={testID}
       hitSlop={6}
       onPress={onPress}
       style={({ pressed }) => ({

@@ -15,10 +15,19 @@ export type QuietPillProps = {
   /** A tag beside a title, instead of a fact in a line of its own. */
   readonly small?: boolean | undefined;
   readonly onPress?: (() => void) | undefined;
+  /** What a screen reader says of one that can be pressed, where that is more than its title. */
+  readonly label?: string | undefined;
 };
 
 /** A fact in passing. One that can be pressed is 48 high to the finger. */
-export function QuietPill({ title, icon, tone = 'muted', small = false, onPress }: QuietPillProps) {
+export function QuietPill({
+  title,
+  icon,
+  tone = 'muted',
+  small = false,
+  onPress,
+  label = title,
+}: QuietPillProps) {
   const theme = useTheme();
   const color = theme[tone];
   const pill = (
@@ -43,7 +52,7 @@ export function QuietPill({ title, icon, tone = 'muted', small = false, onPress 
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(title)}
+      aria-label={spokenLabel(label)}
       hitSlop={{ top: 9, bottom: 9 }}
       onPress={onPress}
       style={({ pressed }) => [{ maxWidth: '100%' }, pressed && { opacity: 0.7 }]}

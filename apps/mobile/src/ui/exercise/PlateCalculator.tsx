@@ -31,15 +31,14 @@ export function PlateCalculator({ initialTotal, bar, perSide = false }: PlateCal
   const word = unitWord(unit, text);
   return (
     <View style={{ gap: 14 }}>
-      <Row>
-        <Field
-          label={`${perSide ? text('وزن ناحية واحدة', 'Weight on one side') : text('الوزن كله', 'Total weight')} (${word})`}
-          value={typed}
-          onChangeText={setTyped}
-          inputMode="decimal"
-          keyboardType="decimal-pad"
-        />
-      </Row>
+      <Field
+        label={`${perSide ? text('وزن ناحية واحدة', 'Weight on one side') : text('الوزن كله', 'Total weight')} (${word})`}
+        value={typed}
+        onChangeText={setTyped}
+        inputMode="decimal"
+        keyboardType="decimal-pad"
+        inColumn
+      />
       {!perSide && (
         <Label subtle size={14}>
           {bar === null

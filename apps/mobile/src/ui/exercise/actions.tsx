@@ -2,7 +2,7 @@ import { IconButton, type IconButtonProps } from '../controls/IconButton';
 import { TextLink, type TextLinkProps } from '../controls/TextLink';
 import { trackControl } from '../telemetry';
 
-export type IconActionProps = Pick<IconButtonProps, 'label' | 'onPress' | 'color' | 'disabled'> & {
+export type IconActionProps = Pick<IconButtonProps, 'label' | 'onPress' | 'color' | 'disabled' | 'testID'> & {
   readonly icon: IconButtonProps['name'];
 };
 

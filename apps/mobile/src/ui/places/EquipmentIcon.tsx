@@ -21,9 +21,17 @@ export function EquipmentIcon({ id, size = 34, active = true }: EquipmentIconPro
   return (
     <>
       <View aria-hidden style={[StyleSheet.absoluteFill, styles.ground, tile, !active && styles.faint]} />
-      <Picture source={picture} style={[{ width: side, height: side }, !active && styles.faint]} />
+      <Picture
+        source={picture}
+        style={[styles.picture, { width: side, height: side }, !active && styles.faint]}
+      />
     </>
   );
 }
 
-const styles = StyleSheet.create({ ground: { borderRadius: 14 }, faint: { opacity: 0.62 } });
+const styles = StyleSheet.create({
+  ground: { borderRadius: 14 },
+  // In a browser a picture would else lie under its ground.
+  picture: { position: 'relative' },
+  faint: { opacity: 0.62 },
+});

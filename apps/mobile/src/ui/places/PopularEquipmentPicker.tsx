@@ -4,6 +4,7 @@ import { interpolateMessage, spokenLabel } from '@velmo/localisation';
 import { memo, useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { isThere } from '../../domain/places/kit-view';
 import { quickKit } from '../../domain/places/listed-kit';
 import { AREA_ICON } from '../../domain/places/place-icons';
 import { equipmentPreviewExercise } from '../../domain/places/preview-exercise';
@@ -75,10 +76,6 @@ export function PopularEquipmentPicker({ availability, areas, onSet }: PopularEq
     </View>
   );
 }
-
-/** What is taken just now is there too. */
-const isThere = (status: EquipmentStatus | undefined): boolean =>
-  status === 'present' || status === 'temporarilyBusy';
 
 function SectionHeader({
   icon,
