@@ -56,6 +56,8 @@ export type TrainingState = {
   readonly missedCardDismissedWeek?: string;
 };
 
+const MAX_ROUTINES = 20;
+
 export const trainingKeys = stateKeys<TrainingState>({
   profile: { kind: 'record', entities: ['profile', 'preferences'], savedWhenMended: true },
   equipment: { kind: 'record', entities: ['preferences'], savedWhenMended: true },
@@ -67,7 +69,12 @@ export const trainingKeys = stateKeys<TrainingState>({
   resultsRevealed: { kind: 'texts?' },
   exerciseNotes: { kind: 'record?' },
   exerciseFeedbackLog: { kind: 'records?', stored: 'record' },
-  routines: { kind: 'records?', inProfile: () => checks.listOf(routineSchema, 0, 20) },
+  routines: {
+    kind: 'records?',
+    inProfile: () => checks.listOf(routineSchema, 0, MAX_ROUTINES),
+    // Two phones that join one account may have more together.
+    newest: MAX_ROUTINES,
+  },
   nextWorkoutPreview: { kind: 'record?', stored: 'record' },
   nextSessionOverride: { kind: 'record?' },
   upcomingSessionOverride: { kind: 'record?' },
