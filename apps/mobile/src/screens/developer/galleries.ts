@@ -22,6 +22,7 @@ import { ThemeGallery } from '../../ui/theme/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
 import { PlanGallery } from '../plan/gallery';
+import { SessionHistoryGallery } from '../session-history/gallery';
 import { HeaderGallery } from '../shell/header-gallery';
 import { CareGallery } from './care-gallery';
 import { StoreGallery } from './StoreGallery';
@@ -39,6 +40,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   'food-icons': FoodIconsGallery,
   guide: GuideGallery,
   header: HeaderGallery,
+  history: SessionHistoryGallery,
   keypad: KeypadGallery,
   list: ListGallery,
   mascot: MascotGallery,
