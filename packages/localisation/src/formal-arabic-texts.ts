@@ -3555,4 +3555,151 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'You reached the top tier of the table.': 'بلغت أعلى رتبة في الجدول.',
   'Compared with published strength tables (estimated 1RM ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to {value1} in the last year. Rules {value2}.':
     'مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، وليست ترتيبًا لمستخدمي فيلمو. من أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر سنة. القواعد {value2}.',
+  'Prefer not to say': 'أفضّل ألا أقول',
+  Man: 'رجل',
+  Woman: 'امرأة',
+  'Two quick ones: how old are you, and are you a man or a woman?':
+    'سؤالان سريعان: كم عمرك؟ وهل أنت رجل أم امرأة؟',
+  'Age adjusts training volume and effort (gentler from 60).':
+    'يضبط العمر حجم التمرين والجهد، ونخففهما من سن ٦٠.',
+  'Sex is used only for calorie maths and the fitness-check comparison. It never changes your weights.':
+    'نستخدم الجنس لحساب السعرات ومقارنة اختبار اللياقة فقط، ولا يغيّر أوزانك أبدًا.',
+  'Sex is for calories and the fitness-check table only; it never changes your weights.':
+    'الجنس للسعرات وجدول اختبار اللياقة فقط، ولا يغيّر أوزانك أبدًا.',
+  'Your age (optional)': 'عمرك (اختياري)',
+  'Enter an age from 18 to 100.': 'أدخل عمرًا من ١٨ إلى ١٠٠.',
+  '60 and over: fewer sets, at least 1 rep in reserve and no sets to failure.':
+    'من سن ٦٠: مجموعات أقل، وتكرار احتياطي واحد على الأقل، دون مجموعات حتى الفشل.',
+  'Used only to adjust training volume and effort for your age.': 'لضبط حجم التمرين والجهد على عمرك فقط.',
+  "OK, we'll go easy: start by logging only, exclude movements from your program or try Care mode. See a professional before we generate training for the painful area.":
+    'حسنًا، سنمضي برفق: سجّل تمارينك فقط، أو استبعد من برنامجك الحركات التي تؤلمك، أو جرّب وضع العناية. وراجع مختصًا قبل أن أجهّز تمرينًا للموضع المؤلم.',
+  'Last: your height and weight. Weight is the number that makes your first weights realistic.':
+    'أخيرًا: طولك ووزنك. وزنك هو الرقم الذي يجعل أوزانك الأولى واقعية.',
+  "Your weight makes starting weights close to reality instead of a generic 75 kg estimate. It's saved to your weight log with today's date.":
+    'يقرّب وزنك أوزان البداية من الواقع، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
+  'Height is used only for calories.': 'الطول للسعرات فقط.',
+  'This unit also applies to your training weights.': 'تسري هذه الوحدة على أوزان تمرينك أيضًا.',
+  'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
+  'No equipment? Calisthenics gives clearer progress.': 'لا أجهزة لديك؟ يظهر تقدمك بوضوح أكبر في الكالستنكس.',
+  'Pick the days yourself': 'اختر الأيام بنفسك',
+  "We'll spread the days across the week from today.": 'سنوزّع الأيام على الأسبوع بدءًا من اليوم.',
+  'What do you want to reach?': 'ما هدفك؟',
+  'Pick a goal': 'اختر هدفًا',
+  'Your goal sets reps and rest: 8–12 reps for muscle, 4–6 with longer rest for strength.':
+    'يحدد هدفك التكرارات والراحة: ٨–١٢ للعضلات، و٤–٦ مع راحة أطول للقوة.',
+  'How long have you been training?': 'منذ متى تتمرن؟',
+  'Pick your level': 'اختر مستواك',
+  "Your level sets the number of sets, the effort and your starting weights. It's not a title.":
+    'يحدد المستوى عدد المجموعات والجهد وأوزان البداية. إنه ليس لقبًا.',
+  "Not sure? Pick the lower one. If training feels easy, we'll add quickly.":
+    'متردد بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',
+  "Not sure? Pick the lower one. If it feels easy, we'll add quickly.":
+    'متردد بين مستويين؟ اختر الأدنى. إن كان سهلًا فسنزيد سريعًا.',
+  'I know my weights': 'أعرف أوزاني',
+  'Calisthenics starts with a level check in your first workout, so no weights needed here.':
+    'يبدأ الكالستنكس باختبار مستوى في أول تمرين، فلا حاجة إلى الأوزان هنا.',
+  'Lifting minutes per workout': 'دقائق رفع الأثقال في التمرين',
+  'About {total} min at the gym: {lifting} lifting + {extras} extras':
+    'نحو {total} د في النادي: {lifting} رفع أثقال + {extras} إضافات',
+  'About {lifting} min at the gym: lifting only': 'نحو {lifting} د في النادي: رفع أثقال فقط',
+  'What do you want with your lifting?': 'ماذا نضيف إلى رفع الأثقال؟',
+  '“Lifting + extras” is suggested: a warm-up before, a stretch after, plus a cardio and a mobility day each week.':
+    'المقترح «رفع أثقال + إضافات»: إحماء قبله وإطالة بعده، ويوم كارديو ويوم مرونة كل أسبوع.',
+  "Each row opens in detail if you want to change it. The time line above says how long you'll be at the gym.":
+    'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم ستبقى في النادي.',
+  'Your training mix': 'ما الذي يشمله تمرينك؟',
+  'Lifting + extras (suggested)': 'رفع أثقال + إضافات (مقترح)',
+  'Type your name or tap Skip': 'اكتب اسمك أو اضغط «تخطَّ»',
+  'Hi, {name}!': 'أهلًا {name}!',
+  'What should I call you?': 'بماذا أناديك؟',
+  "So I can talk to you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.":
+    'لأناديك باسمك. يبقى على هاتفك وفي نسخة حسابك الاحتياطية، ولا يراه أصدقاؤك إلا إذا أنشأت ملفًا للأصدقاء.',
+  "Your name stays on this phone and in your account's backup.":
+    'يبقى اسمك على هاتفك وفي نسخة حسابك الاحتياطية.',
+  'Use letters only (no numbers or symbols).': 'حروف فقط، دون أرقام أو رموز.',
+  "You're in pain: we'll go easy": 'لديك ألم: سنمضي برفق',
+  'Start with logging only • exclude movements in your program • Care mode. Get professional guidance before generating training for the affected area.':
+    'سجّل تمارينك فقط • استبعد الحركات التي تؤلمك • وضع العناية. وراجع مختصًا قبل أن نجهّز تمرينًا للموضع المؤلم.',
+  "Where do you train? Pick only what you're sure of; we'll find the rest over time.":
+    'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',
+  'Your place decides which exercises we can give you. Missing kit never shows up in your plan.':
+    'يحدد مكانك تمارينك. وما ليس لديك لا يظهر في خطتك أبدًا.',
+  'Add other places (home, another gym) later in Workout → Place.':
+    'أضف أماكن أخرى (البيت أو ناديًا آخر) لاحقًا من «التمرين ← المكان».',
+  'Build my plan': 'جهّز خطتي',
+  "You're set, {name}!": 'كل شيء جاهز يا {name}!',
+  "You're set, {name}! Your plan is ready.": 'كل شيء جاهز يا {name}! خطتك جاهزة.',
+  "You're set, {name}! Your plan is ready. First workout: {title}, {minutes}.":
+    'كل شيء جاهز يا {name}! خطتك جاهزة. أول تمرين: {title}، {minutes}.',
+  'Food alone needs no account.': 'أما الطعام فلا يحتاج إلى حساب.',
+  "I'll explore on my own": 'سأستكشف بنفسي',
+  'The plan adapts: each logged set helps plan your next workout. Readiness is an estimate, not a medical measurement. Food is optional and needs no account.':
+    'تتكيّف الخطة معك: كل مجموعة تسجّلها تفيد التمرين التالي. الجاهزية تقدير وليست قياسًا طبيًا. الطعام اختياري ولا يحتاج إلى حساب.',
+  'Your username is reserved. Change it in Friends.': 'اسم المستخدم محجوز لك. غيّره من «أصدقائي».',
+  'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
+  'Rest is part of progress: muscles grow while you recover.':
+    'الراحة جزء من التقدم: تنمو العضلات أثناء التعافي.',
+  'These minutes are lifting only; warm-up and stretching are added on top (shown below).':
+    'هذه الدقائق لرفع الأثقال فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
+  'reserved when you sign in': 'يُحجز عند تسجيل الدخول',
+  'Set from your first workout': 'تُضبط من أول تمرين',
+  "You finished setup. It's a keepsake, no gems.": 'أنهيت الإعداد. هذا الوسام للذكرى ولا يضيف جواهر.',
+  'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
+  "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
+    'غيّره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
+  'Hi {name}! This is your username. Friends find you with it.':
+    'أهلًا {name}! هذا اسم المستخدم الخاص بك، وبه يجدك أصدقاؤك.',
+  "Your username lets friends add you and send you a 'let's train' ping.":
+    'يضيفك أصدقاؤك باسم المستخدم، ويرسلون إليك «هل نتمرن؟».',
+  'Your workouts and weight stay private unless you turn sharing on in Friends.':
+    'تبقى تمارينك ووزنك لك وحدك، إلا إذا شاركتها من «أصدقائي».',
+  "Edit it if the spelling is off. It's reserved when you sign in.":
+    'عدّله إن لم يكن مكتوبًا كما تريد. ويُحجز عند تسجيل الدخول.',
+  'Pick an available name or tap Later': 'اختر اسمًا متاحًا أو اضغط «لاحقًا»',
+  '{draft} is taken, so we picked this one.': 'الاسم ⁦{draft}⁩ محجوز، فاخترنا لك هذا.',
+  'Just starting? No weights needed. The first workout starts light and every set you log tunes the next.':
+    'ما زلت في البداية؟ لا حاجة إلى الأوزان. يبدأ أول تمرين خفيفًا، وكل مجموعة تسجّلها تضبط ما بعدها.',
+  'Know your weights? Tell me an ordinary working set you did recently, not a max.':
+    'تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
+  'These are ordinary working weights, not a max test. Add what you remember and skip the rest.':
+    'هذه أوزان تمرينك العادية، لا اختبار لأقصى وزن. أضف ما تتذكره ودع الباقي.',
+  'They only set your first-workout weights; they never count in your log or records.':
+    'تحدد أوزان أول تمرين فقط، ولا تُحسب في سجلك ولا في أرقامك أبدًا.',
+  'If you know your maxes, enter them on the Powerlifting screen after setup. Here, enter an ordinary working set.':
+    'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنج. أدخل هنا مجموعة عادية.',
+  'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية بدل الاختبار.',
+  'New to weights? Do a quick fitness check instead (3 minutes)':
+    'جديد على رفع الأثقال؟ أجرِ اختبار لياقة سريعًا (٣ دقائق)',
+  'Choose a language to continue': 'اختر لغة للمتابعة',
+  'Tick 18+ to continue': 'أكّد أن عمرك ١٨ أو أكثر للمتابعة',
+  'I have an account — sign in': 'لديك حساب؟ سجّل الدخول',
+  "Hi! I'm Coach Kivo, your coach in Velmo. A few quick questions, under 3 minutes, and I'll set up training that fits you.":
+    'أهلًا! أنا المدرب كيفو، مدربك في فيلمو. أسئلة قليلة في أقل من ٣ دقائق، وأضبط لك تمرينًا يناسبك.',
+  "I'm 18 or older": 'عمري ١٨ أو أكثر',
+  'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.':
+    'مطلوب للمتابعة • الأوزان والجهد في فيلمو محسوبان لجسم بالغ.',
+  'You can change it later in Me → My details.': 'يمكنك تغييرها لاحقًا من «أنا ← بياناتي».',
+  "That didn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
+  'Build muscle': 'بناء العضلات',
+  'Size and shape': 'الحجم والشكل',
+  'Get stronger': 'زيادة القوة',
+  'Lift heavier': 'رفع أوزان أثقل',
+  'Feel better overall': 'صحة ونشاط',
+  'Go longer': 'الاستمرار أطول',
+  'Heart and lungs': 'قلبك وتنفسك',
+  'Pull-ups, push-ups and skills': 'عقلة وضغط ومهارات',
+  'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',
+  Regular: 'متمرن بانتظام',
+  '6 months to 2 years • you know bench and squat': 'من ٦ أشهر إلى سنتين • تعرف البنش والسكوات',
+  'Over 2 years • you track your weights and program': 'أكثر من سنتين • تتابع أوزانك وبرنامجك',
+  'Hybrid: gym + calisthenics': 'هجين: رفع أثقال وكالستنكس',
+  'Gym lifts and calisthenics in the same plan': 'رفع الأثقال والكالستنكس في الخطة نفسها',
+  'Fast, varied high-intensity workouts': 'تمارين متنوعة سريعة وعالية الشدة',
+  'Plates and dumbbells go up 2.5 kg, machines and cables 5 kg. Change it in Workout → Place.':
+    'تزيد الأقراص والدمبل ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّر ذلك من «التمرين ← المكان».',
+  'Does your gym also have…?': 'ماذا يوجد أيضًا في ناديك؟',
+  '{n} items ticked • review equipment': 'الأجهزة: {n} • راجعها',
+  'Places & equipment in detail (bar weights, load steps)':
+    'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
+  "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
 });

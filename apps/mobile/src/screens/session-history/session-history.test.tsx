@@ -28,8 +28,9 @@ const LOG: Partial<AppState> = {
 
 const open = (changes: Partial<AppState> = {}) =>
   openInApp(<HistoryPage sessionId={WORKOUT} />, { ...LOG, ...changes });
-const button = (name: string | RegExp) => screen.getByRole('button', { name });
-const press = (name: string | RegExp) => fireEvent.click(button(name));
+/** By its label: roles take long to find on a page of this size. */
+const button = (name: string) => screen.getByLabelText(name);
+const press = (name: string) => fireEvent.click(button(name));
 /** While a change is being saved, others wait. */
 const pressOnceSaved = async (name: string) => {
   await waitFor(() => expect(button(name).getAttribute('aria-disabled')).not.toBe('true'));
@@ -42,7 +43,7 @@ it('puts a set right, and takes that back', async () => {
   screen.getByTestId(`history-record-${sampleId(1, 2)}`);
   press('Edit');
   fireEvent.click(screen.getByTestId(`history-edit-${sampleId(1, 2)}`));
-  expect(['Remove Set 2', 'Move later'].map((name) => screen.getAllByRole('button', { name })[0])).toSatisfy(
+  expect(['Remove Set 2', 'Move later'].map((name) => screen.getAllByLabelText(name)[0])).toSatisfy(
     (buttons: HTMLElement[]) => buttons.every((each) => each.getAttribute('aria-disabled') === 'true'),
   );
   const reps = screen.getByLabelText('Reps');
@@ -68,7 +69,7 @@ it('puts a set right, and takes that back', async () => {
 it('removes an exercise only after a yes, as tombstones that can come back', async () => {
   const { current } = await open();
   press('Edit');
-  const bench = screen.getAllByRole('button', { name: 'Remove the whole exercise from the log' })[0];
+  const bench = screen.getAllByLabelText('Remove the whole exercise from the log')[0];
   if (bench) fireEvent.click(bench);
   within(screen.getByTestId('history-remove-confirmation')).getByText(
     'Remove all sets of this exercise from the log?',
@@ -104,7 +105,7 @@ it('changes nothing that another device has changed since it was shown', async (
 it('keeps the order of the exercises and the note of the workout', async () => {
   const { current } = await open();
   press('Edit');
-  const moves = screen.getAllByRole('button', { name: 'Move later' });
+  const moves = screen.getAllByLabelText('Move later');
   expect(moves.map((move) => move.getAttribute('aria-disabled') === 'true')).toEqual([false, true]);
   if (moves[0]) fireEvent.click(moves[0]);
   await waitFor(() =>

@@ -64,8 +64,8 @@ test('the pain after a session is stored before the session ends', async () => {
 
 test('limits are kept as they were saved, and what goes with sitting goes away with it', async () => {
   const { current } = await openInApp(<AdaptiveLimitsCard />);
-  const head = () => screen.getByRole('button', { name: /^Training with a wheelchair/ });
-  const flip = (name: string) => fireEvent.click(screen.getByRole('switch', { name }));
+  const head = () => screen.getByText(/^Training with a wheelchair/);
+  const flip = (name: string) => fireEvent.click(screen.getByLabelText(name));
   const limits = () => current().profile.adaptiveLimits;
   const hasClosed = () => waitFor(() => expect(screen.queryByRole('switch')).toBeNull());
   fireEvent.click(head());
