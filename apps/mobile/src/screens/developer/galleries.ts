@@ -29,6 +29,7 @@ import { KeypadGallery } from '../../ui/workout/keypad-gallery';
 import { HomeGallery } from '../home/gallery';
 import { PlanGallery } from '../plan/gallery';
 import { RecapGallery } from '../recap/gallery';
+import { SessionHistoryGallery } from '../session-history/gallery';
 import { HeaderGallery } from '../shell/header-gallery';
 import { CareGallery } from './care-gallery';
 import { StoreGallery } from './StoreGallery';
@@ -47,6 +48,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   'food-icons': FoodIconsGallery,
   guide: GuideGallery,
   header: HeaderGallery,
+  history: SessionHistoryGallery,
   home: HomeGallery,
   keypad: KeypadGallery,
   language: LanguageGallery,
