@@ -1,13 +1,12 @@
 import { type EquipmentProfile, resolveTrainingStyle, type TrainingStyle } from '@velmo/contracts';
 import {
   createDefaultEquipment,
-  EQUIPMENT,
   type EquipmentTemplate,
   IMPLIED_EQUIPMENT,
-  isListedEquipment,
   TEMPLATE_AREAS,
 } from '@velmo/exercise-catalog';
 import type { AppState } from '../../state/app-state';
+import { LISTED_KIT_IDS } from '../places/listed-kit';
 
 /** Where people of a style train; the first is taken until they say otherwise. */
 const STYLE_PLACES: Partial<Record<TrainingStyle, readonly EquipmentTemplate[]>> = {
@@ -27,9 +26,7 @@ type Kit = Pick<EquipmentProfile, 'availability' | 'areas'>;
 
 /** What the user has ticked, or was ticked for them. */
 export const presentKit = ({ availability }: Pick<Kit, 'availability'>): string[] =>
-  EQUIPMENT.filter(
-    ({ id }) => isListedEquipment(id) && !IMPLIED_EQUIPMENT.has(id) && availability[id] === 'present',
-  ).map(({ id }) => id);
+  LISTED_KIT_IDS.filter((id) => availability[id] === 'present');
 
 /** The kind of place that some equipment is most like, of those to choose from. */
 export function likeliestPlace(equipment: Kit, style: TrainingStyle): EquipmentTemplate {

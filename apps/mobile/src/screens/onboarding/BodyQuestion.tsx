@@ -22,5 +22,5 @@ export function BodyQuestion() {
     ),
     text('الطول للسعرات بس.', 'Height is used only for calories.'),
   ];
-  return <KivoBubble mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />;
+  return <KivoBubble spokenFirst mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />;
 }

@@ -24,12 +24,12 @@ export function CoachPoster({ mood, tall = false, corner, children }: CoachPoste
   const { largeMode, text } = useDisplay();
   const { height } = useWindowDimensions();
   const isKivoOn = useKivoOn();
-  const size = !isKivoOn ? EMPTY : !tall ? ENDING : height < 800 || largeMode ? SMALL : TALL;
+  const size = !isKivoOn ? EMPTY : !tall ? ENDING : openingSize(height, largeMode);
   return (
     <>
       <StatusBar style="dark" />
       <Poster
-        hasMark={tall || !isKivoOn}
+        hasMark={!isKivoOn || (tall && size !== SMALLEST)}
         height={size.height}
         figureTop={size.top}
         corner={corner}
@@ -50,8 +50,13 @@ export function CoachPoster({ mood, tall = false, corner, children }: CoachPoste
   );
 }
 
+/** He gives way, never the question: it must be in sight without scrolling. */
+const openingSize = (height: number, largeMode: boolean) =>
+  height < 700 ? SMALLEST : height < 800 || largeMode ? SMALL : TALL;
+
 /** The wall's height, and the coach's width and distance from its top. */
 const TALL = { height: 334, figure: 344, top: 62 };
 const SMALL = { height: 218, figure: 236, top: 62 };
+const SMALLEST = { height: 150, figure: 190, top: 24 };
 const ENDING = { height: 238, figure: 236, top: 40 };
 const EMPTY = { height: 132, figure: 0, top: 0 };

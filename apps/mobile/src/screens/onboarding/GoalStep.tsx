@@ -25,6 +25,7 @@ export function GoalStep({ setup }: StepProps) {
       }}
     >
       <KivoBubble
+        spokenFirst
         mood="think"
         text={question}
         why={{

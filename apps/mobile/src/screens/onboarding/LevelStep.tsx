@@ -26,6 +26,7 @@ export function LevelStep({ setup }: StepProps) {
       }}
     >
       <KivoBubble
+        spokenFirst
         mood="think"
         text={question}
         why={{

@@ -2,6 +2,7 @@ import { resolveTrainingStyle } from '@velmo/contracts';
 import { useDisplay } from '../../display/display-context';
 import { useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
+import { FitnessCheck } from '../../ui/fitness/FitnessCheck';
 import { SetupPage, type StepProps } from './SetupPage';
 import { useSkip } from './use-skip';
 import { WeightsQuestion } from './WeightsQuestion';
@@ -10,26 +11,36 @@ import { WeightsQuestion } from './WeightsQuestion';
 export function LiftsStep({ setup }: StepProps) {
   const { text } = useDisplay();
   const skip = useSkip(setup);
-  const style = useAppState(({ profile }) => resolveTrainingStyle(profile));
+  const { held, hold } = setup;
+  const isCalisthenics = useAppState(({ profile }) => resolveTrainingStyle(profile) === 'calisthenics');
   const isNew = useAppState(
     ({ profile }) => profile.experience === 'beginner' && !profile.startingLifts?.length,
   );
-  const isLight = isNew && !setup.held.knowsWeights;
+  const isLight = isNew && !held.knowsWeights;
+  const toWeights = {
+    title: text('هكتب أوزاني', 'I know my weights'),
+    onPress: () => hold({ knowsWeights: true, fitnessOpen: false }),
+  };
   const footer = isLight
     ? {
         title: text('تخطّى (منصوح بيه)', 'Skip (recommended)'),
         icon: 'play-skip-forward' as const,
         onPress: skip.act,
-        secondary: {
-          title: text('هكتب أوزاني', 'I know my weights'),
-          onPress: () => setup.hold({ knowsWeights: true }),
-        },
       }
     : { title: text('نكمل', 'Continue'), onPress: () => setup.next() };
   return (
-    <SetupPage setup={setup} footer={footer}>
-      {style === 'calisthenics' ? (
+    <SetupPage
+      setup={setup}
+      footer={{ ...footer, secondary: isLight || held.fitnessOpen ? toWeights : undefined }}
+    >
+      {held.fitnessOpen ? (
+        <FitnessCheck
+          source="onboarding"
+          onApplied={() => hold({ fitnessOpen: false, fitnessChecked: true })}
+        />
+      ) : isCalisthenics ? (
         <KivoBubble
+          spokenFirst
           mood="nod"
           text={text(
             'الكالستنكس بيبدأ باختبار مستوى في أول تمرين، فمش محتاجين أوزان هنا.',
@@ -37,7 +48,11 @@ export function LiftsStep({ setup }: StepProps) {
           )}
         />
       ) : (
-        <WeightsQuestion setup={setup} isLight={isLight} />
+        <WeightsQuestion
+          isLight={isLight}
+          isChecked={held.fitnessChecked}
+          onFitnessCheck={() => hold({ fitnessOpen: true })}
+        />
       )}
     </SetupPage>
   );

@@ -15,6 +15,7 @@ export function MixStep({ setup }: StepProps) {
   return (
     <SetupPage setup={setup} footer={{ title: text('نكمل', 'Continue'), onPress: goOn }}>
       <KivoBubble
+        spokenFirst
         mood="idle"
         text={text('نضيف إيه على الحديد؟', 'What do you want with your lifting?')}
         why={{

@@ -52,6 +52,7 @@ export function PlaceStep({ setup }: StepProps) {
       }}
     >
       <KivoBubble
+        spokenFirst
         mood="think"
         text={text(
           'بتتمرن فين؟ اختار اللي متأكد منه بس، والباقي هنعرفه مع الوقت.',

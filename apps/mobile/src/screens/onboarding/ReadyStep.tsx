@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { type Handoff, withHandoff } from '../../domain/onboarding/leave-setup';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -19,6 +20,7 @@ import { SetupPage, type StepProps } from './SetupPage';
 export function ReadyStep({ setup }: StepProps) {
   const { rtl, text } = useDisplay();
   const { update } = useAppActions();
+  const { top } = useSafeAreaInsets();
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const openBuilder = linkTo('/generate');
   const leave = async (choice: Handoff) => {
@@ -49,7 +51,7 @@ export function ReadyStep({ setup }: StepProps) {
         <CoachPoster
           mood="cheer"
           corner={
-            <View style={{ position: 'absolute', top: 28, [rtl ? 'right' : 'left']: 16 }}>
+            <View style={{ position: 'absolute', top: Math.max(28, top + 8), [rtl ? 'right' : 'left']: 16 }}>
               <BackButton onPress={() => setup.back()} />
             </View>
           }

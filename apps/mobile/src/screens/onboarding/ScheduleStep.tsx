@@ -17,6 +17,7 @@ export function ScheduleStep({ setup }: StepProps) {
   return (
     <SetupPage setup={setup} footer={{ title: text('نكمل', 'Continue'), onPress: goOn }}>
       <KivoBubble
+        spokenFirst
         mood="think"
         text={text('كام يوم في الأسبوع؟ وقد إيه كل مرة؟', 'How many days a week, and how long each time?')}
         why={{

@@ -67,7 +67,7 @@ function Value({ children }: { readonly children: string }) {
 }
 
 function useAnswers(setup: StepProps['setup']): readonly Answer[] {
-  const { locale, name, text } = useDisplay();
+  const { locale, name, rtl, text } = useDisplay();
   const profile = useAppState((state) => state.profile);
   const equipment = useAppState((state) => state.equipment);
   const identity = useAppState((state) => state.identity);
@@ -86,7 +86,8 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
   const username = identity?.usernameDraft && {
     step: 'username' as const,
     label: text('اسم المستخدم', 'Username'),
-    value: `${usernameInText(identity.usernameDraft)} • ${
+    // The mark gives the line its direction, which a browser would take from the name.
+    value: `${rtl ? RIGHT_TO_LEFT : ''}${usernameInText(identity.usernameDraft)} • ${
       identity.usernameStatus === 'reserved'
         ? text('محجوز', 'reserved')
         : text('بيتحجز لما تسجّل دخول', 'reserved when you sign in')
@@ -125,3 +126,5 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
     ...(username ? [username] : []),
   ];
 }
+
+const RIGHT_TO_LEFT = '\u200f';

@@ -1,4 +1,5 @@
 import { type ReactNode, useContext } from 'react';
+import { Platform, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { PageStatusContext } from '../../store/page-status';
 import { KivoErrorCard } from '../../ui/coach/KivoErrorCard';
@@ -33,10 +34,12 @@ export function SetupPage({ setup: { step, manner }, footer, poster, children }:
           </DeafAtFirst>
         }
       >
-        <SlideIn x={poster ? 0 : comesFromRight ? SLIDE : -SLIDE} ms={200} style={COLUMN}>
-          {error && <KivoErrorCard error={error} onPress={clearError} />}
-          {children}
-        </SlideIn>
+        <View style={IN_A_BROWSER}>
+          <SlideIn x={poster ? 0 : comesFromRight ? SLIDE : -SLIDE} ms={200} style={COLUMN}>
+            {error && <KivoErrorCard error={error} onPress={clearError} />}
+            {children}
+          </SlideIn>
+        </View>
       </StepPage>
     </PageStatusContext>
   );
@@ -50,3 +53,7 @@ const DOUBLE_TAP_MS = 300;
 
 const SLIDE = 72;
 const COLUMN = { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 640 } as const;
+
+/** What slides in from the right would make the page wider, and a browser would scroll there. */
+const IN_A_BROWSER =
+  Platform.OS === 'web' && ({ marginHorizontal: -20, paddingHorizontal: 20, overflowX: 'clip' } as object);

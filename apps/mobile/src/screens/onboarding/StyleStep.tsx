@@ -26,7 +26,7 @@ export function StyleStep({ setup }: StepProps) {
   };
   return (
     <SetupPage setup={setup} footer={{ title: text('نكمل', 'Continue'), onPress: () => setup.next() }}>
-      <KivoBubble mood="idle" text={question} />
+      <KivoBubble spokenFirst mood="idle" text={question} />
       <RadioGroup label={question}>
         {STYLE_CARDS.map(({ id, icon, ar, en, summaryAr, summaryEn }) => (
           <ChoiceCard

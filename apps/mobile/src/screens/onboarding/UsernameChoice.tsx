@@ -17,6 +17,7 @@ export function UsernameChoice({ displayName, proposal }: UsernameChoiceProps) {
   return (
     <>
       <KivoBubble
+        spokenFirst
         mood={MOODS[check.kind] ?? 'think'}
         text={interpolateMessage(
           text(

@@ -2,20 +2,22 @@ import { resolveTrainingStyle } from '@velmo/contracts';
 import { useDisplay } from '../../display/display-context';
 import { useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
+import { StartingLiftsEditor } from '../../ui/starting-lifts/StartingLiftsEditor';
 import { Label } from '../../ui/text/Label';
-import type { StepProps } from './SetupPage';
+import { WithoutWeights, type WithoutWeightsProps } from './WithoutWeights';
 
-export type WeightsQuestionProps = StepProps & {
+export type WeightsQuestionProps = {
   /** Nobody expects an answer. */
   readonly isLight: boolean;
-};
+} & WithoutWeightsProps;
 
-export function WeightsQuestion({ isLight }: WeightsQuestionProps) {
+export function WeightsQuestion({ isLight, ...without }: WeightsQuestionProps) {
   const { text } = useDisplay();
   const isPowerlifter = useAppState(({ profile }) => resolveTrainingStyle(profile) === 'powerlifting');
   return (
     <>
       <KivoBubble
+        spokenFirst
         mood="nod"
         text={
           isLight
@@ -41,6 +43,7 @@ export function WeightsQuestion({ isLight }: WeightsQuestionProps) {
           ],
         }}
       />
+      {!isLight && <StartingLiftsEditor source="onboarding_self_report" />}
       {isPowerlifter && !isLight && (
         <Label subtle size={14}>
           {text(
@@ -49,6 +52,7 @@ export function WeightsQuestion({ isLight }: WeightsQuestionProps) {
           )}
         </Label>
       )}
+      <WithoutWeights {...without} />
     </>
   );
 }

@@ -25,6 +25,8 @@ export type Held = {
   readonly weekdaysPicked: boolean;
   /** A beginner wants to tell their weights all the same. */
   readonly knowsWeights: boolean;
+  /** The fitness check stands in place of the weights. */
+  readonly fitnessOpen: boolean;
   readonly fitnessChecked: boolean;
 };
 
@@ -62,6 +64,7 @@ export function useSetup(): Setup {
   const [held, setHeld] = useState<Held>(() => ({
     weekdaysPicked: hasPickedWeekdays(current()),
     knowsWeights: false,
+    fitnessOpen: false,
     fitnessChecked: false,
   }));
   const { step, manner, passed, skipped } = place;

@@ -1,5 +1,5 @@
 import { number } from '@velmo/localisation';
-import type { StartingLiftConvention } from '@velmo/training-engine';
+import { type StartingLiftConvention, startingLiftVariation } from '@velmo/training-engine';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -15,7 +15,6 @@ import { WeightInput } from './WeightInput';
 
 export type LiftNumbersProps = {
   readonly draft: LiftDraft;
-  readonly convention: StartingLiftConvention;
   readonly onType: (changes: Partial<LiftDraft>) => void;
   readonly onAnswer: (changes: Partial<LiftDraft>) => void;
 };
@@ -25,9 +24,10 @@ const MOST_REPS = 30;
 const MOST_PRECISE_REPS = 12;
 
 /** The weight and the reps, side by side, and how the weight is counted. */
-export function LiftNumbers({ draft, convention, onType, onAnswer }: LiftNumbersProps) {
+export function LiftNumbers({ draft, onType, onAnswer }: LiftNumbersProps) {
   const { locale, text } = useDisplay();
-  const { typed, unit, reps } = draft;
+  const { exerciseId, typed, unit, reps } = draft;
+  const convention = startingLiftVariation(exerciseId)?.variation.convention ?? 'bar';
   return (
     <>
       <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 10 }}>

@@ -9,11 +9,11 @@ import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isLiftPossible } from '../../domain/onboarding/lift-draft';
 import { Row } from '../layout/Row';
+import { EquipmentIconTile } from '../places/EquipmentIconTile';
 import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
-import { LiftPicture } from './LiftPicture';
 
 export type LiftVariationsProps = {
   readonly slot: StartingLiftSlot;
@@ -78,7 +78,7 @@ function Variation({ variation, isSelected, isMissing, onPress }: VariationProps
         opacity: isMissing ? 0.45 : pressed ? 0.75 : 1,
       })}
     >
-      <LiftPicture id={PICTURES[variation.exerciseId] ?? 'barbell'} size={40} />
+      <EquipmentIconTile id={PICTURES[variation.exerciseId] ?? 'barbell'} size={40} />
       <Label center size={13} weight={isSelected ? 'bold' : 'medium'} color={isSelected ? primary : ink}>
         {title}
       </Label>

@@ -1,9 +1,5 @@
 import type { EquipmentProfile, StartingLift } from '@velmo/contracts';
-import {
-  STARTING_LIFT_SLOT_TEXT,
-  type StartingLiftSlot,
-  startingLiftVariation,
-} from '@velmo/training-engine';
+import { STARTING_LIFT_SLOT_TEXT, type StartingLiftSlot } from '@velmo/training-engine';
 import { useState } from 'react';
 import { Keyboard, useWindowDimensions } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -12,17 +8,16 @@ import type { AppState } from '../../state/app-state';
 import { uuid } from '../../state/uuid';
 import { useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
-import { Notice } from '../controls/Notice';
 import { TextLink } from '../controls/TextLink';
 import { useAndroidKeyboardInset } from '../page/keyboard-inset';
 import { Sheet } from '../page/Sheet';
 import { track } from '../telemetry';
 import { Label } from '../text/Label';
-import { FirstLoad } from './FirstLoad';
+import { LARGE_TEXT_SCALE } from '../theme/sizes';
 import { LiftEffort } from './LiftEffort';
 import { LiftNumbers } from './LiftNumbers';
 import { LiftVariations } from './LiftVariations';
-import { UnusualLift } from './UnusualLift';
+import { LiftVerdict, verdictKind } from './LiftVerdict';
 
 export type StartingLiftSheetProps = {
   readonly slot: StartingLiftSlot;
@@ -60,8 +55,6 @@ export function StartingLiftSheet({
   };
 
   const judged = judgeLift(draft, state, opened);
-  const isDoubted = judged?.isUnusual === true && !draft.isConfirmed;
-  const convention = startingLiftVariation(draft.exerciseId)?.variation.convention ?? 'bar';
   const save = () => {
     if (!judged) return;
     const { exerciseId: variation, recency, rir } = judged.lift;
@@ -70,10 +63,11 @@ export function StartingLiftSheet({
     onSave(judged.lift);
   };
 
-  const result = judged?.first && !isDoubted && (
-    <FirstLoad lift={judged.lift} first={judged.first} isAssisted={convention === 'assist'} />
+  const kind = judged && verdictKind(judged, draft);
+  const verdict = judged && (
+    <LiftVerdict judged={judged} draft={draft} onConfirm={() => answer({ isConfirmed: true })} />
   );
-  const isResultInSight = useRoomForResult();
+  const isInSight = useRoom() >= (kind ? ROOM_NEEDED[kind] : 0);
   return (
     <Sheet
       visible
@@ -81,13 +75,8 @@ export function StartingLiftSheet({
       onClose={onClose}
       footer={
         <>
-          {isResultInSight && result}
-          <Button
-            title={text('احفظ', 'Save')}
-            icon="checkmark"
-            disabled={!judged || judged.isWrong || isDoubted}
-            onPress={save}
-          />
+          {isInSight && verdict}
+          <Button title={text('احفظ', 'Save')} icon="checkmark" disabled={kind !== 'load'} onPress={save} />
         </>
       }
     >
@@ -103,19 +92,9 @@ export function StartingLiftSheet({
         equipment={equipment}
         onPick={(exerciseId) => answer({ exerciseId })}
       />
-      <LiftNumbers draft={draft} convention={convention} onType={change} onAnswer={answer} />
+      <LiftNumbers draft={draft} onType={change} onAnswer={answer} />
       <LiftEffort draft={draft} onAnswer={answer} />
-      {judged?.isWrong && (
-        <Notice
-          tone="error"
-          text={text(
-            'الرقم شكله مش مظبوط. راجع الوزن والعدّات.',
-            'That number looks wrong. Check the weight and reps.',
-          )}
-        />
-      )}
-      {isDoubted && <UnusualLift draft={draft} onConfirm={() => answer({ isConfirmed: true })} />}
-      {!isResultInSight && result}
+      {!isInSight && verdict}
       <Label center subtle size={13}>
         {text(
           'الأرقام دي مش بتتحسب في سجلك ولا أرقامك الشخصية.',
@@ -148,12 +127,11 @@ const pickFacts = ({ profile, equipment, bodyweights, unit }: AppState) => ({
   unit,
 });
 
-/** Whether the result can stay above the button without taking the room of what is being entered. */
-function useRoomForResult(): boolean {
+/** How high the screen must be for an answer to stay above the button, beside what is being entered. */
+const ROOM_NEEDED = { wrong: 0, doubt: 540, load: 780 };
+
+function useRoom(): number {
   const { largeMode } = useDisplay();
   const { height } = useWindowDimensions();
-  const keyboard = useAndroidKeyboardInset();
-  return height - keyboard >= ROOMY && !largeMode;
+  return (height - useAndroidKeyboardInset()) / (largeMode ? LARGE_TEXT_SCALE : 1);
 }
-
-const ROOMY = 780;

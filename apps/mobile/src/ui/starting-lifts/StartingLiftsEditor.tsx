@@ -16,11 +16,11 @@ import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
+import { EquipmentIconTile } from '../places/EquipmentIconTile';
 import { isSaved } from '../plan/is-saved';
 import { Label } from '../text/Label';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
-import { LiftPicture } from './LiftPicture';
 import { StartingLiftSheet } from './StartingLiftSheet';
 
 export type StartingLiftsEditorProps = {
@@ -95,7 +95,7 @@ function LiftCard({ slot, lift, onPress }: LiftCardProps) {
       })}
     >
       <Row style={{ gap: 14 }}>
-        <LiftPicture id={SLOT_PICTURES[slot]} size={44} />
+        <EquipmentIconTile id={SLOT_PICTURES[slot]} size={44} />
         <View style={{ flex: 1, gap: 2 }}>
           <Label size={17} weight="semibold">
             {title}
