@@ -55,6 +55,11 @@ export function StoreGallery() {
         title={sample('Start a workout', 'ابدأ تمرين')}
         onPress={() => startWorkout(sampleWorkout(current()))}
       />
+      <Button
+        secondary
+        title={sample('Large text', 'خط كبير')}
+        onPress={() => update((state) => ({ ...state, largeMode: !state.largeMode }))}
+      />
       {isSetUp && <Label>{sample('The setup is saved', 'الإعداد اتحفظ')}</Label>}
     </Specimens>
   );
