@@ -23,6 +23,7 @@ import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
 import { HomeGallery } from '../home/gallery';
 import { PlanGallery } from '../plan/gallery';
+import { CalendarGallery } from '../progress/history/gallery';
 import { HeaderGallery } from '../shell/header-gallery';
 import { CareGallery } from './care-gallery';
 import { StoreGallery } from './StoreGallery';
@@ -31,6 +32,7 @@ import { StoreGallery } from './StoreGallery';
 export const galleries: Readonly<Record<string, ComponentType>> = {
   'body-map': BodyMapGallery,
   care: CareGallery,
+  calendar: CalendarGallery,
   charts: ChartsGallery,
   choices: ChoicesGallery,
   clock: ClockGallery,

@@ -1,5 +1,6 @@
 import type { TrainingStyle } from '@velmo/contracts';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { resolveTrainingStyle, STYLE_CARDS } from '../../../domain/training-style/style-cards';
 import { useAppState, useAppStatus } from '../../../store/app-context';
@@ -9,7 +10,7 @@ import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { KivoLine } from '../../../ui/guide/KivoLine';
 import { Row } from '../../../ui/layout/Row';
 import { goBack, linkTo } from '../../../ui/open-path';
-import { Page } from '../../../ui/page/Page';
+import { DockedPage } from '../../../ui/page/DockedPage';
 import { Label } from '../../../ui/text/Label';
 import { StyleChoice } from './StyleChoice';
 import { StyleConfirmSheet } from './StyleConfirmSheet';
@@ -25,12 +26,18 @@ export function TrainingStyleScreen() {
   const [asked, setAsked] = useState<{ readonly style: TrainingStyle; readonly isOpen: boolean }>();
   const close = () => setAsked((last) => last && { ...last, isOpen: false });
   const title = text('أسلوب التمرين', 'Training style');
+  // What a change came to stands above the cards, and the way back with it.
+  const scroller = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (notice) scroller.current?.scrollTo({ y: 0 });
+  }, [notice]);
   const finish =
     lastChange && lastChange.to !== 'weightlifting'
       ? linkTo(STYLE_DETAILS[lastChange.to].settings)
       : undefined;
   return (
-    <Page
+    <DockedPage
+      scrollerRef={scroller}
       gap={14}
       title={title}
       action={
@@ -92,6 +99,6 @@ export function TrainingStyleScreen() {
           onClose={close}
         />
       )}
-    </Page>
+    </DockedPage>
   );
 }
