@@ -15,6 +15,10 @@ export function formatDate(instant: Instant, locale: AppLocale, timeZone?: strin
   return format(new Date(instant), locale, 'date', timeZone);
 }
 
+/** "Feb 3, 2026", for what may lie years back. */
+export const formatWithYear = (instant: Instant, locale: AppLocale, timeZone?: string): string =>
+  format(new Date(instant), locale, 'withYear', timeZone);
+
 /** "Tue, February 3 • 7:30 PM" in a time zone; in the phone's own where it doesn't know that one. */
 export function formatDayAndClock(instant: Instant, locale: AppLocale, timeZone: string): string {
   const date = new Date(instant);
@@ -82,6 +86,7 @@ const CLOCK = { hour: 'numeric', minute: '2-digit' } as const;
 const STYLES = {
   dateTime: { ...DAY, ...CLOCK },
   date: { month: 'short', day: 'numeric' },
+  withYear: { year: 'numeric', month: 'short', day: 'numeric' },
   day: DAY,
   longDay: { ...DAY, month: 'long' },
   clock: CLOCK,

@@ -1,3 +1,5 @@
+import { round1 } from '@velmo/contracts';
+import { parseNumeric } from '@velmo/localisation';
 import type { AppState } from '../../state/app-state';
 import { latestWeightKg } from '../body/bodyweight';
 
@@ -10,6 +12,36 @@ export const CM_PER_INCH = 2.54;
 
 export const isWithin = (value: number, [least, most]: readonly [number, number]): boolean =>
   value >= least && value <= most;
+
+/** A typed height in whole centimetres: undefined when there is none, null when nobody is that tall. */
+export function typedHeightCm(text: string, unit: AppState['lengthUnit']): number | null | undefined {
+  const cm = typedMeasure(text, 300, unit === 'imperial' ? CM_PER_INCH : 1, HEIGHT_RANGE_CM);
+  return cm && Math.round(cm);
+}
+
+/** The same of a bodyweight, in kilograms. */
+export const typedWeightKg = (text: string, unit: AppState['unit']): number | null | undefined =>
+  typedMeasure(text, 800, unit === 'lb' ? 1 / LB_PER_KG : 1, WEIGHT_RANGE_KG);
+
+function typedMeasure(text: string, most: number, scale: number, range: readonly [number, number]) {
+  if (text.trim() === '') return undefined;
+  const value = parseNumeric(text, 1, most);
+  return value !== null && isWithin(value * scale, range) ? value * scale : null;
+}
+
+/** The stored height as its field shows it; empty when there is none. */
+export function shownHeight({ bodyFacts, lengthUnit }: Pick<AppState, 'bodyFacts' | 'lengthUnit'>): string {
+  const heightCm = bodyFacts?.heightCm;
+  if (!heightCm) return '';
+  return String(lengthUnit === 'imperial' ? Math.round(heightCm / CM_PER_INCH) : heightCm);
+}
+
+/** The latest weight as its field shows it. */
+export function shownWeight(state: Pick<AppState, 'bodyweights' | 'unit'>): string {
+  const kg = latestWeightKg(state);
+  if (kg === null) return '';
+  return String(state.unit === 'lb' ? Math.round(kg * LB_PER_KG) : round1(kg));
+}
 
 /** A smaller change is none. */
 const LEAST_CHANGE_KG = 0.05;

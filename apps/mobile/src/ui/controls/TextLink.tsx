@@ -10,6 +10,8 @@ import { useTheme } from '../theme/use-theme';
 
 export type TextLinkProps = {
   readonly title: string;
+  /** What a screen reader says in place of the title. */
+  readonly label?: string | undefined;
   readonly onPress: () => void;
   readonly icon?: IconName | undefined;
   /** "muted" for what only explains, "error" for what takes something away. */
@@ -28,6 +30,7 @@ export type TextLinkProps = {
 /** Words that can be pressed, as high as a finger needs: the quiet choice under a button, or one beside a title. */
 export function TextLink({
   title,
+  label = title,
   onPress,
   icon,
   tone = 'primary',
@@ -44,7 +47,7 @@ export function TextLink({
   return (
     <Pressable
       role={role}
-      aria-label={spokenLabel(title)}
+      aria-label={spokenLabel(label)}
       disabled={disabled}
       testID={testID}
       {...(role === 'link' && pressedByEnter)}

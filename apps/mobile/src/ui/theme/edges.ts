@@ -14,5 +14,8 @@ export const accentOutline = (theme: ThemePalette): string => (isLight(theme) ? 
 
 const isLight = (theme: ThemePalette) => theme === velmoThemes.light;
 
+/** An edge or a ring in `accent`, likewise. */
+export const accentEdge = (theme: ThemePalette): string => (isLight(theme) ? '#93AE2B' : theme.accent);
+
 /** Letters and glyphs in `accent`, which white swallows. */
 export const accentInk = (theme: ThemePalette): string => (isLight(theme) ? '#4F6510' : theme.accent);
