@@ -28,6 +28,7 @@ import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
 import { HomeGallery } from '../home/gallery';
 import { PlanGallery } from '../plan/gallery';
+import { CalendarGallery } from '../progress/history/gallery';
 import { RecapGallery } from '../recap/gallery';
 import { SessionHistoryGallery } from '../session-history/gallery';
 import { HeaderGallery } from '../shell/header-gallery';
@@ -38,6 +39,7 @@ import { StoreGallery } from './StoreGallery';
 export const galleries: Readonly<Record<string, ComponentType>> = {
   'body-map': BodyMapGallery,
   care: CareGallery,
+  calendar: CalendarGallery,
   charts: ChartsGallery,
   choices: ChoicesGallery,
   clock: ClockGallery,
