@@ -1833,6 +1833,73 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   "This removes this place's equipment and switches you to another one. Your workout history stays.":
     'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
 
+  // The page of an exercise.
+  'Exercise not found': 'لم نجد التمرين',
+  'Return to the library and try again.': 'عد إلى المكتبة وابحث عنه مجددًا.',
+  'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
+  "Log one dumbbell's weight. Two-handed sets are doubled in volume automatically.":
+    'سجّل وزن دمبل واحد. وإذا كان بكلتا اليدين يتضاعف الحجم تلقائيًا.',
+  'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
+  'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
+  "Log the stack weight on this machine. Different machines aren't comparable.":
+    'سجّل الرقم المكتوب على الجهاز. أرقام الأجهزة لا تُقارن ببعضها.',
+  'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو حقيبة).',
+  'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد، سهل التمرين.',
+  'Just log your reps.': 'سجّل التكرارات فقط.',
+  "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. شدّه لا يُحسب بالكيلوغرام.',
+  'Log reps, and the load if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
+  "Warm-ups don't count toward records • RIR = reps left in the tank. If something hurts, flag it and stop.":
+    'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات المتبقية لديك. إذا آلمك شيء، فعلّمه وتوقف.',
+  'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
+  'Where are you on it?': 'إلى أين وصلت؟',
+  'Film a set and Kivo tells you what to adjust. Needs your AI consent.':
+    'صوّر مجموعة ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
+  'This movement still needs category and muscle review. Source labels are not verified muscle assignments.':
+    'لم نراجع بعد نوع هذه الحركة وعضلاتها. ما كتبه المصدر غير مؤكد.',
+  "Warm-up, stretch or balance drill: it doesn't count as training volume.":
+    'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
+  'How does a set count per muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
+  'These are training-volume estimates, not muscle activation or growth percentages. Some use research and others are estimates. Fatigue is tracked separately.':
+    'هذا تقدير لحجم التمرين، وليس نسبة عمل العضلة أو نموها. بعضه من أبحاث، والباقي تقديرنا. يُحسب الإرهاق وحده.',
+  'No written steps for this movement yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
+  'This stays put so you can master it and track progress. Pain or missing equipment still removes it.':
+    'سيبقى في خطتك لتتقنه وتتابع تقدمك. يُزال فقط إذا آلمك أو لم يكن جهازه موجودًا.',
+  'Favourites show up more often • locked ones always stay, unless they hurt or the kit is missing.':
+    'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
+  'This movement hurts • exclude it': 'هذه الحركة تؤلمني • استبعدها',
+  'Exclusion is not diagnosis. New or persistent pain needs professional assessment.':
+    'الاستبعاد ليس تشخيصًا. أي ألم جديد أو مستمر يجب أن يفحصه مختص.',
+  'This level comes only from your own log and compares you with yourself — not a ranking against other people. 1RM is an Epley estimate.':
+    'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
+  'Based on {exposures} over {days}': 'مبني على {exposures} قابلة للمقارنة خلال {days}',
+  'This movement has no comparable load.': 'ليس لهذه الحركة وزن يُقارن.',
+  'Log your bodyweight on the Weight screen so we can work out the net load.':
+    'سجّل وزنك في صفحة «الوزن» لنحسب الصافي.',
+  'Less assistance = harder. When this number rises you are getting stronger, even if your weight changed.':
+    'مساعدة أقل = أصعب. عندما يزيد هذا الرقم تزيد قوتك، حتى إن تغيّر وزنك.',
+  'Volume = external load × reps. Records compare sets logged with the same load convention only.':
+    'الحجم = الوزن (دون وزن جسمك) × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
+  'Metres per beat = distance per minute ÷ heart rate. When it rises at the same effort, your heart is getting more efficient.':
+    'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما يزيد بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
+  'Log this exercise in a workout and your numbers will show here':
+    'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
+  "Couldn't add it. Try again from the workout screen.": 'لم تُضف. حاول مجددًا من صفحة التمرين.',
+  'Train {low}–{high} s holds. Once every set reaches a clean {exit} s, you move up a step.':
+    'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
+  'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
+    'تكراراتك {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
+  'Moves about {percent}% of your bodyweight (≈ {kg} kg).': 'ترفع نحو {percent}٪ من وزنك (≈ {kg} كجم).',
+  'Moves about {percent}% of your bodyweight. Log your weight to count volume in kg.':
+    'ترفع نحو {percent}٪ من وزنك. سجّل وزنك ليُحسب الحجم بالكيلوغرام.',
+  'Exploratory estimate from pace and heart rate on {outings}. No validated individual error margin; the range only shows variation between model outputs, and your true value may lie outside it.':
+    'تقدير تجريبي من وتيرتك ونبضك في {outings}. ليس له هامش خطأ مؤكد لك: يبيّن المدى اختلاف الحسابات فقط، وقد يكون رقمك الحقيقي خارجه.',
+  ' Resting heart rate is assumed to be 70, adding uncertainty.':
+    ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
+  'Your logged walks were too easy to estimate from: your heart rate stayed under about half of its range. A brisk or incline walk, or an easy run, of 10+ minutes with distance and average heart rate will do. It is an estimate, not a lab test.':
+    'المشي الذي سجّلته أهدأ من أن نقدّر منه: بقي نبضك دون نصف مداه تقريبًا. يكفي مشي سريع أو على ميل، أو جري خفيف، ١٠ دقائق أو أكثر. سجّل المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
+  'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
+    'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
+
   // The fitness check.
   "Only affects exercises you haven't logged yet.": 'يؤثر فقط في التمارين التي لم تسجّلها بعد.',
   'Last check: {date} · {n} test': 'آخر مرة: {date} • {n} من ٣ اختبارات',
@@ -3796,4 +3863,19 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   '{n} items ticked • review equipment': 'الأجهزة: {n} • راجعها',
   'Places & equipment in detail (bar weights, load steps)':
     'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
+  "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
+  Confusing: 'غير واضح',
+  Trained: 'تمرّنت',
+  'Muscles trained': 'عضلات تمرّنت',
+  'Workout saved.': 'حُفظ التمرين.',
+  'Nice work! Workout saved, plus a new record on {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',
+  'We saved what happened. See a doctor before any other workout.':
+    'سجّلنا ما حدث. راجع طبيبًا قبل أي تمرين آخر.',
+  'First workout done! +10 gems and the "First workout" badge (+25).':
+    'اكتمل أول تمرين! \u2066+١٠\u2069 جواهر، ووسام «أول تمرين مكتمل» (\u2066+٢٥\u2069).',
+  'Close recap': 'أغلق الملخص',
+  'Rank up': 'رتبة جديدة',
+  'First rank': 'أول رتبة',
+  'Up from {value1}': 'ارتفعت من {value1}',
+  'The last three workouts felt rough': 'كانت آخر ٣ تمارين صعبة',
 });

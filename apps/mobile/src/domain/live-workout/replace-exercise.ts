@@ -61,12 +61,12 @@ const COUNTED: readonly SetEvent['kind'][] = ['working', 'skill', 'cardio'];
 /** No plan holds the exercise from now on. */
 export function withExcludedExercise(state: AppState, exerciseId: string): AppState {
   const { profile } = state;
-  const excluded = new Set([...profile.excludedExerciseIds, exerciseId]);
+  if (profile.excludedExerciseIds.includes(exerciseId)) return state;
   return {
     ...state,
     profile: {
       ...profile,
-      excludedExerciseIds: [...excluded],
+      excludedExerciseIds: [...profile.excludedExerciseIds, exerciseId],
       preferenceVersion: profile.preferenceVersion + 1,
     },
   };

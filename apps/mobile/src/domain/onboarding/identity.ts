@@ -1,6 +1,15 @@
 import type { AppState } from '../../state/app-state';
 import type { UsernameCheck } from './username-check';
 
+/** Changes the first name alone, or forgets it. */
+export function withFirstName(state: AppState, firstName: string): AppState {
+  const { identity } = state;
+  if (firstName === (identity?.firstName ?? '')) return state;
+  if (firstName) return { ...state, identity: { ...identity, firstName } };
+  const { firstName: _forgotten, ...username } = identity ?? {};
+  return { ...state, identity: username };
+}
+
 /** Nameless again, and without a username that was only a proposal. */
 export function withoutFirstName(state: AppState): AppState {
   const { identity, ...rest } = state;

@@ -1,26 +1,13 @@
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import type { BodyFacts } from '../../state/records/body-facts';
-import { useAppActions, useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
-import { OptionChip } from '../../ui/controls/OptionChip';
-import { RadioGroup } from '../../ui/controls/RadioGroup';
-import { Row } from '../../ui/layout/Row';
 import { AgeField } from '../../ui/person/AgeField';
-import { isSaved } from '../../ui/plan/is-saved';
+import { SexChoice } from '../../ui/person/SexChoice';
 import { Label } from '../../ui/text/Label';
 import { SetupPage, type StepProps } from './SetupPage';
 
 export function AboutStep({ setup }: StepProps) {
   const { text } = useDisplay();
-  const { update } = useAppActions();
-  const sex = useAppState(({ bodyFacts }) => bodyFacts?.sex);
-  const choose = (chosen: NonNullable<BodyFacts['sex']>) =>
-    isSaved(update((state) => ({ ...state, bodyFacts: { ...state.bodyFacts, sex: chosen } }), false));
-  const answers = [
-    { id: 'male', title: text('راجل', 'Man') },
-    { id: 'female', title: text('ست', 'Woman') },
-    { id: 'unspecified', title: text('مش هقول', 'Prefer not to say') },
-  ] as const;
   return (
     <SetupPage setup={setup} footer={{ title: text('نكمل', 'Continue'), onPress: () => setup.next() }}>
       <KivoBubble
@@ -44,20 +31,15 @@ export function AboutStep({ setup }: StepProps) {
         }}
       />
       <AgeField />
-      <RadioGroup label={text('النوع', 'Sex')}>
-        <Label weight="semibold">{text('النوع', 'Sex')}</Label>
-        <Row style={{ flexWrap: 'wrap', gap: 10 }}>
-          {answers.map(({ id, title }) => (
-            <OptionChip key={id} title={title} selected={sex === id} onPress={() => choose(id)} />
-          ))}
-        </Row>
+      <View style={{ gap: 10 }}>
+        <SexChoice title={text('النوع', 'Sex')} />
         <Label subtle size={13}>
           {text(
             'النوع للسعرات وجدول اختبار اللياقة بس، وعمره ما بيغيّر أوزانك.',
             'Sex is for calories and the fitness-check table only; it never changes your weights.',
           )}
         </Label>
-      </RadioGroup>
+      </View>
     </SetupPage>
   );
 }

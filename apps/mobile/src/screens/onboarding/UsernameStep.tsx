@@ -1,7 +1,8 @@
 import { useDisplay } from '../../display/display-context';
 import { cleanFirstName } from '../../domain/onboarding/first-name';
 import { useAppActions, useAppState } from '../../store/app-context';
-import { ReservedUsername } from './ReservedUsername';
+import { Section } from '../../ui/controls/Section';
+import { ReservedUsername } from '../../ui/username/ReservedUsername';
 import { SetupPage, type StepProps } from './SetupPage';
 import { UsernameChoice } from './UsernameChoice';
 import { useUsernameProposal } from './use-username-proposal';
@@ -32,7 +33,9 @@ export function UsernameStep({ setup }: StepProps) {
       {reserved === undefined ? (
         <UsernameChoice displayName={displayName} proposal={proposal} />
       ) : (
-        <ReservedUsername username={reserved} />
+        <Section style={{ paddingVertical: 6 }}>
+          <ReservedUsername username={reserved} />
+        </Section>
       )}
     </SetupPage>
   );

@@ -15,7 +15,7 @@ import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
-import { revisionLine } from './set-texts';
+import { revisionLine } from '../../ui/workout/set-texts';
 import type { HistoryEdits } from './use-history-edits';
 
 /** One button for each change that can still be taken back. */

@@ -11,9 +11,9 @@ import { SetDot } from '../../ui/exercise/SetDot';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
+import { type LoadContext, setLine } from '../../ui/workout/set-texts';
 import { RemoveConfirmation } from './RemoveConfirmation';
 import { SetEditor } from './SetEditor';
-import { type LoadContext, setLine } from './set-texts';
 import type { HistoryEdits } from './use-history-edits';
 
 export type SetRowProps = {

@@ -1,6 +1,6 @@
 import { parseNumeric } from '@velmo/localisation';
 import { OLDER_ADULT_AGE, profileAge } from '@velmo/training-engine';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { withBirthYear } from '../../domain/onboarding/birth-year';
@@ -8,6 +8,7 @@ import { useAppActions, useAppState } from '../../store/app-context';
 import { Field } from '../page/Field';
 import { isSaved } from '../plan/is-saved';
 import { Label } from '../text/Label';
+import { useSavedOnLeaving } from './use-saved-on-leaving';
 
 const AGES = { least: 18, most: 100 };
 
@@ -30,9 +31,7 @@ export function AgeField() {
     if (year === birthYear) return;
     isSaved(update((state) => (state.profile.birthYear === year ? state : withBirthYear(state, year))));
   };
-  // The button that leads on doesn't take the focus away first.
-  const saveOnLeaving = useEffectEvent(save);
-  useEffect(() => () => saveOnLeaving(), []);
+  useSavedOnLeaving(save);
 
   return (
     <View style={{ gap: 6 }}>

@@ -51,7 +51,8 @@ export function revisionLine(set: SetEvent, words: Words): string {
 const amount = (set: SetEvent, words: Words): string =>
   isTimedSet(set) ? countedAmount(set, words) : number(set.reps, words.locale, 1);
 
-function countedAmount(set: SetEvent, { locale }: Words): string {
+/** "8 reps", or "30 sec" of a set that was held. */
+export function countedAmount(set: SetEvent, { locale }: Words): string {
   const { durationSeconds, reps } = set;
   if (!isTimedSet(set) || durationSeconds === null) {
     return reps === null ? '—' : countMessage('reps', reps, locale);
