@@ -3943,4 +3943,19 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   '{n} items ticked • review equipment': 'الأجهزة: {n} • راجعها',
   'Places & equipment in detail (bar weights, load steps)':
     'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
+  "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
+  Confusing: 'غير واضح',
+  Trained: 'تمرّنت',
+  'Muscles trained': 'عضلات تمرّنت',
+  'Workout saved.': 'حُفظ التمرين.',
+  'Nice work! Workout saved, plus a new record on {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',
+  'We saved what happened. See a doctor before any other workout.':
+    'سجّلنا ما حدث. راجع طبيبًا قبل أي تمرين آخر.',
+  'First workout done! +10 gems and the "First workout" badge (+25).':
+    'اكتمل أول تمرين! \u2066+١٠\u2069 جواهر، ووسام «أول تمرين مكتمل» (\u2066+٢٥\u2069).',
+  'Close recap': 'أغلق الملخص',
+  'Rank up': 'رتبة جديدة',
+  'First rank': 'أول رتبة',
+  'Up from {value1}': 'ارتفعت من {value1}',
+  'The last three workouts felt rough': 'كانت آخر ٣ تمارين صعبة',
 });

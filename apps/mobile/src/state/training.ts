@@ -10,7 +10,7 @@ import type { PersonalChallenge, WorkoutSession } from '@velmo/training-engine';
 import { type LiftGoal, liftGoalSchema, type MuscleGoal, muscleGoalSchema } from './records/goals';
 import type { GymProfile } from './records/gym-profile';
 import { type RamadanSettings, ramadanSettingsSchema } from './records/ramadan-settings';
-import { type Routine, routineSchema } from './records/routine';
+import { MAX_ROUTINES, type Routine, routineSchema } from './records/routine';
 import type { SessionOverride } from './records/session-override';
 import type { SessionRating } from './records/session-rating';
 import type { SetCorrection } from './records/set-correction';
@@ -67,7 +67,12 @@ export const trainingKeys = stateKeys<TrainingState>({
   resultsRevealed: { kind: 'texts?' },
   exerciseNotes: { kind: 'record?' },
   exerciseFeedbackLog: { kind: 'records?', stored: 'record' },
-  routines: { kind: 'records?', inProfile: () => checks.listOf(routineSchema, 0, 20) },
+  routines: {
+    kind: 'records?',
+    inProfile: () => checks.listOf(routineSchema, 0, MAX_ROUTINES),
+    // Two phones that join one account may have more together.
+    newest: MAX_ROUTINES,
+  },
   nextWorkoutPreview: { kind: 'record?', stored: 'record' },
   nextSessionOverride: { kind: 'record?' },
   upcomingSessionOverride: { kind: 'record?' },

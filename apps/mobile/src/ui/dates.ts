@@ -39,6 +39,18 @@ export function formatClock(clock: string, locale: AppLocale): string {
   return format(new Date(Date.UTC(2026, 0, 1, Number(hours), Number(minutes))), locale, 'clock', 'UTC');
 }
 
+/** "March 2026" for "2026-03". */
+export const formatMonth = (month: string, locale: AppLocale): string =>
+  format(new Date(`${month}-01T12:00:00Z`), locale, 'month', 'UTC');
+
+/** "Tuesday, March 3" for "2026-03-03". */
+export const formatFullDay = (day: string, locale: AppLocale): string =>
+  format(new Date(`${day}T12:00:00Z`), locale, 'fullDay', 'UTC');
+
+/** "7:30 PM" in a time zone. */
+export const formatTime = (instant: Instant, locale: AppLocale, timeZone: string): string =>
+  format(new Date(instant), locale, 'clock', timeZone);
+
 /** "1:15", or "1:02:05" from an hour on. */
 export function durationClock(seconds: number, locale: AppLocale): string {
   const whole = Math.max(0, Math.floor(seconds));
@@ -78,6 +90,8 @@ const STYLES = {
   day: DAY,
   longDay: { ...DAY, month: 'long' },
   clock: CLOCK,
+  month: { month: 'long', year: 'numeric' },
+  fullDay: { weekday: 'long', month: 'long', day: 'numeric' },
 } as const satisfies Record<string, Intl.DateTimeFormatOptions>;
 
 /** Making one takes a phone long. */

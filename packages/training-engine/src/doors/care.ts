@@ -30,6 +30,7 @@ export {
   CARE_GREEN_MAX_PAIN,
   CARE_RESCREEN_DAYS,
   CARE_REVIEW_AFTER_DAYS,
+  CARE_STOP_PAIN,
 } from '../care/care-thresholds';
 export { mentionsCareTopic } from '../care/care-topics';
 export { type CompletedCheckIn, careDoneToday, completedCareSessions } from '../care/check-ins';

@@ -15,6 +15,17 @@ export function routineLastUsed(
   return latest;
 }
 
+export type UsedRoutine = { readonly routine: Routine; readonly lastUsed: string | undefined };
+
+/** The routine that was trained last; one that never was counts from when it was saved. */
+export const latestRoutine = (routines: readonly UsedRoutine[]): UsedRoutine | undefined =>
+  routines.reduce<UsedRoutine | undefined>(
+    (latest, one) => (latest && timeOf(latest) >= timeOf(one) ? latest : one),
+    undefined,
+  );
+
+const timeOf = ({ routine, lastUsed }: UsedRoutine): number => Date.parse(lastUsed ?? routine.updatedAtUtc);
+
 /** How many days ago the earlier moment was, by the user's calendar. */
 export const daysAgo = (earlier: string, later: string, timezone: string): number =>
   Math.max(0, daysBetween(dayOrUtcDay(earlier, timezone), dayOrUtcDay(later, timezone)));

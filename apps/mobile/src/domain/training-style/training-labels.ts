@@ -18,7 +18,7 @@ export const SPLIT_LABELS: Readonly<Record<TrainingSplit, LocalizedText>> = Obje
   upper_lower: { ar: 'علوي / سفلي', en: 'Upper / Lower' },
   ppl: { ar: 'بوش بول ليجز', en: 'Push / Pull / Legs' },
   ppl_upper_lower: { ar: 'بوش بول ليجز + علوي / سفلي', en: 'PPL + Upper / Lower' },
-  chest_back_arms: { ar: 'صدر وضهر / كتف ودراع / رجل', en: 'Chest & Back / Arms / Legs' },
+  chest_back_arms: { ar: 'صدر مع ضهر', en: 'Chest with back' },
   bro: { ar: 'عضلة في اليوم', en: 'Body-part split' },
   anterior_posterior: { ar: 'أمامي / خلفي', en: 'Anterior / Posterior' },
   minimalist: { ar: 'مختصر', en: 'Minimalist' },

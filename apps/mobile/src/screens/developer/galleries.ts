@@ -26,7 +26,9 @@ import { ThemeGallery } from '../../ui/theme/gallery';
 import { UsernameGallery } from '../../ui/username/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
+import { HomeGallery } from '../home/gallery';
 import { PlanGallery } from '../plan/gallery';
+import { RecapGallery } from '../recap/gallery';
 import { HeaderGallery } from '../shell/header-gallery';
 import { CareGallery } from './care-gallery';
 import { StoreGallery } from './StoreGallery';
@@ -45,6 +47,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   'food-icons': FoodIconsGallery,
   guide: GuideGallery,
   header: HeaderGallery,
+  home: HomeGallery,
   keypad: KeypadGallery,
   language: LanguageGallery,
   list: ListGallery,
@@ -54,6 +57,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   page: PageGallery,
   places: PlacesGallery,
   plan: PlanGallery,
+  recap: RecapGallery,
   settings: SettingsGallery,
   'starting-lifts': StartingLiftsGallery,
   steps: StepsGallery,

@@ -45,6 +45,8 @@ function Screens() {
         headerStyle: { backgroundColor: bg },
         headerTintColor: ink,
         headerShadowVisible: false,
+        // A browser's screen reader says it; it would say "(tabs)" of the places.
+        headerBackTitle: text('رجوع', 'Back'),
         headerTitleStyle: fontFamilyFor(languageTag) === 'latin' ? { fontFamily: fonts.semibold } : {},
         // Screens mirror their own rows.
         contentStyle: { backgroundColor: bg, direction: 'ltr' },

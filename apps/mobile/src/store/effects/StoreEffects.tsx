@@ -4,6 +4,7 @@ import { useCoachSummaryAutoSync } from './use-coach-summary-sync';
 import { useExerciseNames } from './use-exercise-names';
 import { useMediaSync } from './use-media-sync';
 import { useNotices } from './use-notices';
+import { usePelvicFloorReminders } from './use-pelvic-floor-reminders';
 import { usePlanBundleSync } from './use-plan-bundle-sync';
 import { useRegion } from './use-region';
 import { useRestAlert } from './use-rest-alert';
@@ -23,6 +24,7 @@ export function StoreEffects() {
   useWatch();
   useNotices();
   useRestAlert();
+  usePelvicFloorReminders();
   useAutoSync();
   usePlanBundleSync();
   useTogetherAutoSync();

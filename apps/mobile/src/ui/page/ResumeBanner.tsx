@@ -11,6 +11,7 @@ import { useAppState } from '../../store/app-context';
 import { durationClock } from '../dates';
 import { openPath } from '../open-path';
 import { useNow } from '../use-now';
+import { useSeesOwnWayBack } from './own-way-back';
 import { ResumeBar } from './ResumeBar';
 
 export type ResumeBannerProps = {
@@ -22,7 +23,8 @@ export type ResumeBannerProps = {
 export function ResumeBanner({ bottom }: ResumeBannerProps) {
   const active = useAppState(activeWorkout);
   const [group, tab = 'index']: readonly string[] = useSegments();
-  if (!active || !isBuilt('/workout')) return null;
+  const isSaidOnPage = useSeesOwnWayBack();
+  if (!active || isSaidOnPage || !isBuilt('/workout')) return null;
   return (
     <View style={{ position: 'absolute', bottom, left: 16, right: 16 }}>
       <Bar workout={active} onHome={group === '(tabs)' && tab === 'index'} />

@@ -1,18 +1,23 @@
 import { useEffect, useState } from 'react';
 import { nextWorkoutForecastStepwise, type WorkoutForecast } from '../../domain/plans/next-workout';
-import { planningKey } from '../../domain/plans/planning-key';
+import { regularPlanningKey } from '../../domain/plans/planning-key';
+import { planSourceTag } from '../../domain/plans/todays-plan';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
+import { usePlanBundles } from '../../store/use-plan-bundles';
 
 type Known = { readonly key: string; readonly forecast: WorkoutForecast | null };
 
 /** Kept for as long as the app runs: who comes back to Home finds it there. */
 let known: Known | undefined;
 
-/** The next workout, looked for while today has none. */
+/** The next workout, looked for while today has none. A new search leaves what stands on the page until it ends. */
 export function useForecast(isWanted: boolean, now: string): WorkoutForecast | null {
   const { current } = useAppActions();
-  const key = useAppState((state: AppState) => (isWanted ? planningKey(state, now, false, {}) : ''));
+  const cache = usePlanBundles();
+  const keyOf = (state: AppState) =>
+    `${regularPlanningKey(state, now)}:${planSourceTag(state, now, { cache })}`;
+  const key = useAppState((state) => (isWanted ? keyOf(state) : ''));
   const [, setFound] = useState<Known>();
 
   useEffect(() => {
@@ -31,5 +36,5 @@ export function useForecast(isWanted: boolean, now: string): WorkoutForecast | n
     };
   }, [key, current]);
 
-  return key && known?.key === key ? known.forecast : null;
+  return isWanted && known ? known.forecast : null;
 }

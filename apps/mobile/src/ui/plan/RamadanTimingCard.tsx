@@ -1,8 +1,8 @@
-import { useDisplay } from '../../../display/display-context';
-import { activeRamadanSchedule } from '../../../domain/health/ramadan';
-import { useAppState } from '../../../store/app-context';
-import { Section } from '../../../ui/controls/Section';
-import { Label } from '../../../ui/text/Label';
+import { useDisplay } from '../../display/display-context';
+import { activeRamadanSchedule } from '../../domain/health/ramadan';
+import { useAppState } from '../../store/app-context';
+import { Section } from '../controls/Section';
+import { Label } from '../text/Label';
 
 /** The user's fasting times, on the days on which they hold. */
 export function RamadanTimingCard({ now }: { readonly now: string }) {

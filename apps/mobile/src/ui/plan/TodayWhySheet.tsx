@@ -1,11 +1,11 @@
 import { CARE_DISCLAIMER, type ReasonToken, renderReasonTokens } from '@velmo/training-engine';
 import { View } from 'react-native';
-import { useDisplay } from '../../../display/display-context';
-import { WhySheet } from '../../../ui/guide/WhySheet';
-import { Icon } from '../../../ui/icon/Icon';
-import { Row } from '../../../ui/layout/Row';
-import { Label } from '../../../ui/text/Label';
-import { useTheme } from '../../../ui/theme/use-theme';
+import { useDisplay } from '../../display/display-context';
+import { WhySheet } from '../guide/WhySheet';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
 
 export type TodayWhySheetProps = {
   readonly visible: boolean;
