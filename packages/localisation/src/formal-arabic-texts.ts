@@ -4017,4 +4017,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Sign in to resolve cloud conflicts': 'سجّل الدخول لحل التعارض',
   'The conflict changed; review it again': 'تغيّر التعارض. راجعه مجددًا',
   'Sync failed': 'لم تكتمل المزامنة',
+  'Not all-out.': 'وليست بأقصى سرعة.',
+  '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.':
+    '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
 });
