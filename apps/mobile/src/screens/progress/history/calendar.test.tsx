@@ -28,15 +28,15 @@ const history = [
   workout(2, '2026-03-04T07:00:00.000Z', 'barbell_bench'),
   workout(1, '2026-02-10T18:00:00.000Z', 'barbell_bench'),
 ];
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+const press = (name: string | RegExp) => fireEvent.click(screen.getByLabelText(name, { selector: 'button' }));
 
 it('lists the workouts of a day, and leads to each', async () => {
   await openInApp(<TrainingCalendar history={history} />);
   await screen.findByText('March 2026');
   await screen.findByText('1 training day');
-  expect(screen.getByRole('button', { name: 'Next month' })).toHaveProperty('disabled', true);
+  expect(screen.getByLabelText('Next month')).toHaveProperty('disabled', true);
   press(/^Wednesday.* 2 workouts$/);
-  const [first, ...others] = await screen.findAllByRole('button', { name: /52 min.* 12 sets$/ });
+  const [first, ...others] = await screen.findAllByLabelText(/52 min.* 12 sets$/, { selector: 'button' });
   expect(others).toHaveLength(1);
   if (first) fireEvent.click(first);
   expect(push).toHaveBeenCalledWith(`/session-history?id=${history[1]?.session.id}`);

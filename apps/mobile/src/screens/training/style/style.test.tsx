@@ -19,8 +19,9 @@ afterEach(async () => {
 const { profile } = initialState();
 const open = (changes: Partial<TrainingProfile>) =>
   openInApp(<TrainingStyleScreen />, { profile: { ...profile, ...changes } });
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
-const choose = (name: RegExp) => fireEvent.click(screen.getByRole('radio', { name }));
+const press = async (name: string) =>
+  fireEvent.click(await screen.findByLabelText(name, { selector: 'button' }));
+const choose = (name: RegExp) => fireEvent.click(screen.getByLabelText(name, { selector: '[role=radio]' }));
 
 it('tells what a style changes, changes it, and takes it back', async () => {
   const { current } = await open({ goal: 'calisthenics' });
@@ -39,7 +40,7 @@ it('tells what a style changes, changes it, and takes it back', async () => {
   await screen.findByText('Back to Calisthenics.');
   expect(current().profile.goal).toBe('calisthenics');
   expect(current().profile).not.toHaveProperty('style');
-  expect(screen.queryByRole('button', { name: 'Undo' })).toBeNull();
+  expect(screen.queryByLabelText('Undo')).toBeNull();
 });
 
 it.each<[string, Partial<TrainingProfile>, RegExp, string[]]>([
