@@ -3958,4 +3958,66 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'First rank': 'أول رتبة',
   'Up from {value1}': 'ارتفعت من {value1}',
   'The last three workouts felt rough': 'كانت آخر ٣ تمارين صعبة',
+  Email: 'البريد الإلكتروني',
+  Password: 'كلمة المرور',
+  'Confirm password': 'أكّد كلمة المرور',
+  'Current password': 'كلمة المرور الحالية',
+  'New password': 'كلمة مرور جديدة',
+  'At least 12 characters': '١٢ حرفًا على الأقل',
+  'Save password': 'احفظ كلمة المرور',
+  'Forgot password': 'نسيت كلمة المرور',
+  'You are signed in': 'أنت مسجّل الدخول',
+  'Signed in': 'مسجّل الدخول',
+  'Sign out': 'سجّل الخروج',
+  'Sync paused': 'المزامنة متوقفة',
+  'Signed in. Sync is available in settings.': 'دخلت إلى حسابك. المزامنة متاحة في الإعدادات.',
+  'Your local identity is preserved; account sync is separate.':
+    'اسمك وبياناتك على الهاتف كما هي. المزامنة أمر آخر.',
+  'Only an account backs them up, and it adds your friends.':
+    'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
+  "You can export what's on this phone without an account.": 'يمكنك تصدير ما على هاتفك دون حساب.',
+  'Back up automatically': 'نسخ احتياطي تلقائي',
+  'Synced changes: {acknowledged} • conflicts to review: {conflicts}':
+    'تعديلات زامنّاها: {acknowledged} • تعارضات للمراجعة: {conflicts}',
+  "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
+    'جزء من بياناتك كبير أو ناقص، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
+  "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
+    'جزء من بياناتك لم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك، وسنحاول مجددًا.',
+  'Too many attempts. Wait briefly and retry.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
+  'Cloud service still needs configuration. Your local data is saved.':
+    'الخدمة السحابية غير معدّة بعد. بياناتك محفوظة على هاتفك.',
+  'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
+  'This device contains another account’s data, so the new sign-in was refused. Return to the original account, or export and explicitly clear on-device data in settings before switching accounts.':
+    'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. عُد إلى الحساب الأصلي، أو صدّر بيانات الهاتف ثم احذفها من الإعدادات قبل تغيير الحساب.',
+  'Verification email could not be sent right now. Please retry later.':
+    'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
+  'The account service is busy. Please retry shortly.': 'خدمة الحساب مشغولة الآن. حاول مجددًا بعد قليل.',
+  'Check your email and password, and verify your email before signing in.':
+    'راجع البريد وكلمة المرور، وأكّد بريدك قبل الدخول.',
+  'The connection timed out. Please retry.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
+  'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',
+  'Confirm your email using the verification link first.': 'أكّد بريدك من رابط التأكيد أولًا.',
+  'Wait briefly before requesting another email.': 'انتظر قليلًا قبل أن تطلب رسالة أخرى.',
+  'Choose a stronger password, at least 12 characters.': 'اختر كلمة مرور أقوى، من ١٢ حرفًا على الأقل.',
+  "The backup couldn't be restored. Your data on this phone is unchanged. Try again.":
+    'لم نتمكن من استعادة النسخة. بياناتك هنا كما هي. حاول مجددًا.',
+  'A sync is already running': 'المزامنة جارية الآن',
+  'Sign in to the account that owns these local records': 'سجّل الدخول بالحساب الذي يملك بيانات هذا الهاتف',
+  'This account already has data. Restore its program first; your local workout and food history will be kept.':
+    'في هذا الحساب بيانات. استعد برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
+  'A cloud record is too large; export local data before splitting it':
+    'في بياناتك تسجيل أكبر مما تقبله السحابة. صدّر بياناتك قبل أن تقسّمه',
+  'Some cloud records were rejected. Local data was kept; review the sync warning.':
+    'لم تقبل السحابة بعض التسجيلات. بياناتك هنا كما هي. راجع التحذير.',
+  'More cloud history remains. Sync again to continue; no history was discarded.':
+    'ما زال في السحابة سجل. زامن مجددًا لنكمل، ولم يضع شيء.',
+  'The cloud snapshot exceeds this restore limit. Local data and queued edits were kept.':
+    'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
+  'Account changed during sync; local data was kept': 'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
+  'Sign in to resolve cloud conflicts': 'سجّل الدخول لحل التعارض',
+  'The conflict changed; review it again': 'تغيّر التعارض. راجعه مجددًا',
+  'Sync failed': 'لم تكتمل المزامنة',
+  'Not all-out.': 'وليست بأقصى سرعة.',
+  '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.':
+    '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
 });
