@@ -38,8 +38,8 @@ export type RestPanelProps = {
 /** Between two sets: how long still, and what goes on the bar next. In the last seconds all of it turns lime. */
 export const RestPanel = memo(function RestPanel({ session, liveSets, next, phase }: RestPanelProps) {
   const { locale, text } = useDisplay();
-  const { accent, heroA, muted, onAccent } = useTheme();
-  const { width } = useWindowDimensions();
+  const { accent, heroA, onAccent } = useTheme();
+  const { width, height } = useWindowDimensions();
   const isKivoOn = useKivoOn();
   const { pausedAt, plan } = session;
   const isPaused = pausedAt !== null;
@@ -56,7 +56,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
         <View style={styles.content}>
           <Row style={{ alignItems: 'flex-end', gap: 8 }}>
             <View style={{ flex: 1, gap: 2 }}>
-              <Label size={13} color={ink ?? muted}>
+              <Label subtle={!ink} size={13} color={ink}>
                 {caption}
               </Label>
               <Row style={{ flexWrap: 'wrap', gap: 12 }}>
@@ -80,13 +80,18 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
               />
             )}
           </Row>
-          {phase === 'running' && !isPaused && <RestNotes liveSets={liveSets} next={next} />}
+          {phase === 'running' && !isPaused && (
+            <RestNotes liveSets={liveSets} next={next} hasRoom={height >= ROOM_FOR_TIP} />
+          )}
           <RestKeys session={session} tone={isLast ? 'onAccent' : 'onHero'} />
         </View>
       </OnHero>
     </View>
   );
 });
+
+/** On a lower phone the tip would cover the next set. */
+const ROOM_FOR_TIP = 700;
 
 /** A screen reader says the time by itself only when it gets short. */
 const ANNOUNCED = [10];
@@ -127,7 +132,11 @@ function NextSet({
 }
 
 /** Why the next load is another one, and once what a rest is. */
-function RestNotes({ liveSets, next }: Pick<RestPanelProps, 'liveSets' | 'next'>) {
+function RestNotes({
+  liveSets,
+  next,
+  hasRoom,
+}: Pick<RestPanelProps, 'liveSets' | 'next'> & { readonly hasRoom: boolean }) {
   const { text } = useDisplay();
   const change = loadJustChanged(lastDoneSet(liveSets), next);
   return (
@@ -147,6 +156,7 @@ function RestNotes({ liveSets, next }: Pick<RestPanelProps, 'liveSets' | 'next'>
       )}
       <InlineTip
         id="workout.firstRest"
+        when={hasRoom}
         title={text('أول راحة ليك:', 'First rest:')}
         why={{ id: 'rest', label: text('ليه الراحة دي؟', 'Why this rest?') }}
         body={text(

@@ -48,8 +48,9 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
   const { finish, questions } = useFinish(session, sets.all, sets.next !== undefined);
   const [room, setRoom] = useState(0);
   const next = sets.next?.event;
-  const isAnyDone = sets.all.some(isDone);
-  useNextInSight(next, isAnyDone, focusNext);
+  const doneCount = sets.all.filter(isDone).length;
+  const isAnyDone = doneCount > 0;
+  useNextInSight(next, doneCount, focusNext);
   useFirstSaveMessage(isAnyDone);
   const end = useCallback(() => finish(true), [finish]);
 

@@ -62,7 +62,8 @@ export class WorkoutScroll {
     const visibleEnd = this.offset + this.height - this.covered;
     const end = place.top + place.height + ROW_MARGIN;
     const start = place.top - ROW_MARGIN;
-    if (end > visibleEnd) this.scrollTo(end - this.height + this.covered);
+    // A row that is higher than the room for it begins at the top.
+    if (end > visibleEnd) this.scrollTo(Math.min(start, end - this.height + this.covered));
     else if (start < this.offset) this.scrollTo(start);
   };
 

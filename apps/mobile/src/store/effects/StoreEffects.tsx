@@ -10,6 +10,7 @@ import { useRegion } from './use-region';
 import { useRestAlert } from './use-rest-alert';
 import { useSharedFiles } from './use-shared-files';
 import { useTogetherAutoSync } from './use-together-auto-sync';
+import { useUsernameDraftRecheck } from './use-username-recheck';
 import { useWatch } from './use-watch';
 
 /**
@@ -31,5 +32,6 @@ export function StoreEffects() {
   useCoachSummaryAutoSync();
   useSharedFiles();
   useMediaSync();
+  useUsernameDraftRecheck();
   return null;
 }
