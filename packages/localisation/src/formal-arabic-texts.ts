@@ -4020,4 +4020,12 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Not all-out.': 'وليست بأقصى سرعة.',
   '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.':
     '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
+  Sex: 'الجنس',
+  'Coach Kivo': 'المدرب كيفو',
+  Weightlifting: 'رفع الأثقال',
+  'Regular gym': 'نادٍ رياضي عادي',
+  'Home gym': 'نادٍ في البيت',
+  'Hotel gym': 'نادي الفندق',
+  'Powerlifting gym': 'نادي باور ليفتنج',
+  'CrossFit box': 'نادي كروس فت',
 });
