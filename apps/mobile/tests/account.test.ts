@@ -1,7 +1,7 @@
 import { json } from 'node:stream/consumers';
 import type { BrowserContext, Page } from 'playwright-core';
 import { expect, inject } from 'vitest';
-import { test } from './phone';
+import { endSetup, test } from './phone';
 
 const PASSWORD = 'a long enough password';
 const newEmail = () => `${crypto.randomUUID()}@velmo.example`;
@@ -75,7 +75,7 @@ test('leads a newcomer from the first sign-up to a plan for the week', { timeout
 
   // The plan is on the phone, and needs no server any more.
   await phone.route('**/v1/**', (route) => route.abort());
-  await page.goto('/developer?show=store&language=en');
+  await endSetup(page);
   await page.getByText('7 planned days').waitFor();
   await page.goto('/');
   await page.getByTestId(/^tour\.home\.(today|restDay)$/).waitFor();

@@ -42,3 +42,18 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
     await use(page);
   },
 });
+
+/** Ends the first run as a developer may: its questions have a test of their own. */
+export async function endSetup(page: Page): Promise<void> {
+  await page.goto('/developer?show=store&language=en');
+  await page.getByRole('button', { name: 'Set up' }).click();
+  await page.getByText('The setup is saved').waitFor();
+}
+
+/** Opens the app at home, with nothing over it. */
+export async function openHome(page: Page): Promise<void> {
+  await endSetup(page);
+  await page.goto('/');
+  await page.getByRole('button', { name: 'لا شكراً' }).click();
+  await page.getByTestId('tour.offer.later').click();
+}

@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { test } from './phone';
+import { openHome, test } from './phone';
 
 test('opens in Arabic, right to left, and leads to five places', async ({ page }) => {
+  await openHome(page);
   const tabs = page.getByRole('tab');
   await tabs.first().waitFor();
   const names = await Promise.all((await tabs.all()).map((tab) => tab.innerText()));
@@ -24,6 +25,7 @@ test('opens in Arabic, right to left, and leads to five places', async ({ page }
 });
 
 test('leads a link that it doesn’t know to the first place', async ({ page }) => {
+  await openHome(page);
   await page.goto('/no/such/screen');
   await page.getByRole('tab', { name: 'الرئيسية', selected: true }).waitFor();
   expect(new URL(page.url()).pathname).toBe('/');
@@ -33,7 +35,7 @@ test('a second tab says that the app is open elsewhere, and works once the first
   phone,
   page,
 }) => {
-  await page.getByRole('tab').first().waitFor();
+  await openHome(page);
   const second = await phone.newPage();
   await second.goto('/');
   await second.getByText('The app is open in another tab').waitFor();

@@ -9,6 +9,7 @@ import { createMailbox, type Mail } from './accounts/mailbox';
 import { personalDataRoutes } from './accounts/personal-data';
 import { accountRoutes } from './accounts/routes';
 import { createSessions } from './accounts/sessions';
+import { communityRoutes } from './community/routes';
 import { consentRoutes } from './consents';
 import { openDatabase } from './database';
 import { mediaRoutes } from './media/routes';
@@ -69,10 +70,10 @@ export async function createApi(options: ApiOptions): Promise<Api> {
     .route('/v1/plan', planRoutes(database, sessions, signer))
     .route('/v1/events', usageRoutes(database))
     .route('/v1/consents', consentRoutes(database, sessions))
+    .route('/v1/social', communityRoutes(database, sessions))
     .route('/v3', mediaRoutes)
     // Nobody trains others here.
     .get('/v1/coach-access', signedIn(sessions), (context) => context.json({ links: [], suggestions: [] }))
-    .all('/v1/social/*', (context) => refusalAnswer(context, NO_COMMUNITY))
     .notFound((context) => refusalAnswer(context, new Refusal(404, 'NOT_FOUND')))
     .onError((error, context) => {
       tell(
@@ -96,7 +97,6 @@ const aiStatus = (provider: ApiOptions['aiProvider']) => ({
   policyVersion: '1',
 });
 
-const NO_COMMUNITY = new Refusal(503, 'CONFIGURATION_REQUIRED');
 const TOO_LARGE = new Refusal(413, 'INVALID_REQUEST', 'The request is too large.');
 
 /** Made at the first start, so that sessions and plans outlast a restart. */

@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import {
   EXERCISES,
   englishGymTerms,
+  exerciseById,
   exerciseNameCountry,
   exerciseNameForSource,
 } from '@velmo/exercise-catalog';
@@ -15,6 +16,12 @@ let names: ReadonlySet<string> | undefined;
 export function isExerciseName(name: LocalizedText): boolean {
   names ??= new Set(EXERCISES.map((exercise) => keyOf(exercise.name)));
   return names.has(keyOf(name));
+}
+
+/** An exercise as `name` puts it; its id when the catalog doesn't have it. */
+export function exerciseTitle(exerciseId: string, name: (text: LocalizedText) => string): string {
+  const exercise = exerciseById(exerciseId);
+  return exercise ? name(exercise.name) : exerciseId;
 }
 
 /** Lets texts name exercises as the user's country does. The catalog is read only here, after the first screen. */

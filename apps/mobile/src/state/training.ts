@@ -10,7 +10,7 @@ import type { PersonalChallenge, WorkoutSession } from '@velmo/training-engine';
 import { type LiftGoal, liftGoalSchema, type MuscleGoal, muscleGoalSchema } from './records/goals';
 import type { GymProfile } from './records/gym-profile';
 import { type RamadanSettings, ramadanSettingsSchema } from './records/ramadan-settings';
-import { type Routine, routineSchema } from './records/routine';
+import { MAX_ROUTINES, type Routine, routineSchema } from './records/routine';
 import type { SessionOverride } from './records/session-override';
 import type { SessionRating } from './records/session-rating';
 import type { SetCorrection } from './records/set-correction';
@@ -55,8 +55,6 @@ export type TrainingState = {
   /** The first day of the week whose missed days the user has waved off. */
   readonly missedCardDismissedWeek?: string;
 };
-
-const MAX_ROUTINES = 20;
 
 export const trainingKeys = stateKeys<TrainingState>({
   profile: { kind: 'record', entities: ['profile', 'preferences'], savedWhenMended: true },

@@ -3,10 +3,10 @@ import { isTrainingStopped } from '@velmo/training-engine';
 import type { PlanDecision } from '../plans/plan-bundle';
 
 /** What is planned for everybody whom `isTrainingStopped` stops. */
-export const SAFETY_STOP: PlanDecision = Object.freeze({
+export const SAFETY_STOP = Object.freeze({
   kind: 'safetyStop',
   copyKey: 'CARE_RED_FLAG_STOP',
-});
+}) satisfies PlanDecision;
 
 export const SAFETY_STOP_TEXT = Object.freeze({
   title: { ar: 'وضع العناية متوقف', en: 'Care mode is paused' },

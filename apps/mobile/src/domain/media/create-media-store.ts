@@ -1,5 +1,6 @@
 import { mediaFiles } from '../../device/media-files';
 import type { MediaPrefs } from '../../state/records/media-prefs';
+import { createWatchers } from '../watchers';
 import { mediaUrlFor } from './download-host';
 import {
   DEFAULT_MEDIA_PREFS,
@@ -10,7 +11,6 @@ import {
 import { clearFolder, deleteIfPossible, fetchMediaFile } from './media-store-files';
 import { createMediaIndex } from './media-store-index';
 import { evictions, pinnedPaths } from './media-store-rules';
-import { createWatchers } from './media-store-watchers';
 
 export type MediaUsage = {
   readonly files: number;

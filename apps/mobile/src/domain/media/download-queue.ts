@@ -1,4 +1,4 @@
-import { createWatchers } from './media-store-watchers';
+import { createWatchers } from '../watchers';
 
 export type DownloadProgress = {
   readonly state: 'idle' | 'running' | 'waiting' | 'failed' | 'done' | 'cancelled';

@@ -2,13 +2,13 @@ import { onForeground } from '../../device/foreground';
 import { onNetworkReport } from '../../device/network';
 import type { MediaPrefs } from '../../state/records/media-prefs';
 import { sendJson } from '../cloud/api/send-json';
+import { createWatchers } from '../watchers';
 import type { MediaStore } from './create-media-store';
 import { MANIFEST_PATH, manifestHasVersion, mediaMapVersion } from './download-host';
 import { downloadQueue } from './download-jobs';
 import type { RemoteTable } from './download-policy';
 import type { WeekDownload } from './download-week';
 import { pinnedPaths } from './media-store-rules';
-import { createWatchers } from './media-store-watchers';
 import type { ConnectionReader } from './network-connection';
 import type { MediaConnection } from './network-rules';
 

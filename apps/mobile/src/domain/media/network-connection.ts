@@ -1,5 +1,5 @@
 import { networkKind, readNetworkSignals } from '../../device/network';
-import { createWatchers } from './media-store-watchers';
+import { createWatchers } from '../watchers';
 import type { MediaConnection } from './network-rules';
 
 export type ConnectionReader = ReturnType<typeof createConnectionReader>;

@@ -1,5 +1,5 @@
 import type { SessionPlan } from '@velmo/training-engine';
-import { createWatchers } from './media-store-watchers';
+import { createWatchers } from '../watchers';
 
 const watchers = createWatchers();
 let plans: readonly SessionPlan[] = [];

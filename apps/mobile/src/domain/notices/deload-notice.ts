@@ -3,8 +3,9 @@ import { countMessage } from '@velmo/localisation';
 import { assessDeloadNeed, isTrainingStopped, remembered } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
+import { freshFeedback } from '../progress/check-in';
 import type { LocalTime } from '../progress/physique/physique-notices';
-import { freshFeedback, isAhead, todayOf, wasShownSince } from './notice-days';
+import { isAhead, todayOf, wasShownSince } from './notice-days';
 import { noticePrefs } from './notice-prefs';
 
 const SHORTEST_BLOCK_WEEKS = 4;

@@ -3,9 +3,10 @@ import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { wearableReadiness } from '../health/wearable-readiness';
+import { freshFeedback } from '../progress/check-in';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { muscleName } from './muscle-name';
-import { freshFeedback, isAhead, todayOf, trainedDays, wasShownSince } from './notice-days';
+import { isAhead, todayOf, trainedDays, wasShownSince } from './notice-days';
 
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText; readonly reason: LocalizedText };
 

@@ -1,14 +1,8 @@
-import {
-  arabicDigits,
-  dayOrUtcDay,
-  type LocalizedText,
-  MS_PER_DAY,
-  shiftDate,
-  weekdayOf,
-} from '@velmo/contracts';
+import { arabicDigits, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { type ConsistencyRecord, dayReader, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { freshFeedback } from '../progress/check-in';
 
 export const todayOf = ({ timezone }: Pick<AppState, 'timezone'>, now: string): string =>
   dayOrUtcDay(now, timezone);
@@ -35,17 +29,6 @@ export function trainedDays(
 }
 
 type CheckIn = Pick<AppState, 'feedback' | 'feedbackReportedAtUtc'>;
-
-/** How the user felt today; nothing from an older check-in. */
-export function freshFeedback(
-  { feedback, feedbackReportedAtUtc }: CheckIn,
-  now: string,
-): AppState['feedback'] | undefined {
-  // A check-in from far ahead was made with a wrong clock, and would otherwise hold until then.
-  const isFresh =
-    feedbackReportedAtUtc && Math.abs(Date.parse(now) - Date.parse(feedbackReportedAtUtc)) <= MS_PER_DAY;
-  return isFresh ? feedback : undefined;
-}
 
 /** Whether nothing may call the user to train: they asked for rest, or are to see a doctor first. */
 export const isToRest = (state: CheckIn & Pick<AppState, 'profile' | 'careCheckIns'>, now: string): boolean =>

@@ -1,4 +1,4 @@
-import { planBundleUnusableReason, shiftDate } from '@velmo/contracts';
+import { MS_PER_DAY, planBundleUnusableReason, shiftDate } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import { isTrainingStopped, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -49,13 +49,20 @@ export function pickBundleDay({
 }
 
 /** When the last workout of a local day ended, or null when none did. */
-export function lastFinishedToday({ sessions, timezone }: AppState, day: string): number | null {
-  const ends = sessions.flatMap(({ status, finishedAt }) => {
+export function lastFinishedToday(state: AppState, day: string): number | null {
+  const ends = finishedOn(state, day).map(({ endMs }) => endMs);
+  return ends.length > 0 ? Math.max(...ends) : null;
+}
+
+function finishedOn({ sessions, timezone }: AppState, day: string) {
+  const noonMs = Date.parse(`${day}T12:00:00Z`);
+  return sessions.flatMap(({ status, finishedAt, plan }) => {
     if (status !== 'completed' || finishedAt === null) return [];
     const endMs = Date.parse(finishedAt);
-    return !Number.isNaN(endMs) && localDay(finishedAt, timezone) === day ? [endMs] : [];
+    // A long history lies far off, and naming the day of each of its workouts would take a phone long.
+    const isNear = Math.abs(endMs - noonMs) < 2 * MS_PER_DAY;
+    return isNear && localDay(finishedAt, timezone) === day ? [{ plan, endMs }] : [];
   });
-  return ends.length > 0 ? Math.max(...ends) : null;
 }
 
 /** Who has trained since the plan was made rests for the remainder of the day. */
@@ -76,10 +83,22 @@ export function todaysBundleDay(
   if (isTrainingStopped(state)) return null;
   const date = localDay(now, state.timezone);
   const pick = pickBundleDay({ cache, userId: state.cloudOwnerId, now, date, variant });
-  if (pick?.decision.kind !== 'workout' || pick.day !== pick.bundle.days[0]) return pick;
+  return pick && isDone(pick, state, date) ? { ...pick, decision: TRAINED_TODAY } : pick;
+}
+
+/**
+ * On the day on which a plan was made, any workout after that is the day's. On later days, which a phone without a
+ * network lives on, only the planned one is.
+ */
+function isDone({ decision, day, bundle }: BundlePick, state: AppState, date: string): boolean {
+  if (decision.kind !== 'workout') return false;
   const finishedMs = lastFinishedToday(state, date);
-  const isDone = finishedMs !== null && finishedMs > Date.parse(pick.bundle.issuedAt);
-  return isDone ? { ...pick, decision: TRAINED_TODAY } : pick;
+  if (finishedMs === null) return false;
+  if (day === bundle.days[0]) return finishedMs > Date.parse(bundle.issuedAt);
+  const { createdAtUtc, focus } = decision.plan;
+  return finishedOn(state, date).some(
+    ({ plan }) => plan.createdAtUtc === createdAtUtc && plan.focus === focus,
+  );
 }
 
 /** The ready-made session that answers a request, or comes nearest to it. */

@@ -1,5 +1,6 @@
 import { getPublicKey, sign } from '@noble/ed25519';
 import { canonicalJson, planBundlePayload } from '@velmo/contracts';
+import type { SessionPlan } from '@velmo/training-engine';
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
@@ -257,6 +258,17 @@ describe('today', () => {
       reasons: [{ code: 'TRAINED_TODAY' }],
     });
     expect(planForState(finished('2026-03-02T04:00:00.000Z'), NOW)).toBe(workout);
+  });
+
+  it('is for rest once its workout is done, also on a later day of an older plan', () => {
+    cache(dayOf('2026-03-01', rest), dayOf('2026-03-02'));
+    const done = (change: Partial<SessionPlan>, finishedAt = '2026-03-02T08:00:00.000Z') => ({
+      ...state,
+      sessions: [sampleSession(1, { finishedAt, plan: { ...plan, id: 'done', ...change } })],
+    });
+    expect(planForState(done({}), NOW).kind).toBe('rest');
+    expect(planForState(done({}, '2026-03-01T08:00:00.000Z'), NOW)).toBe(workout);
+    expect(planForState(done({ focus: 'stretch' }), NOW)).toBe(workout);
   });
 
   it('stops after a warning sign, whatever was planned', () => {

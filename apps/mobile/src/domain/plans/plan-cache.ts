@@ -1,4 +1,5 @@
 import { canonicalJson, type MuscleId, planBundleUnusableReason, type TrainingStyle } from '@velmo/contracts';
+import { createWatchers } from '../watchers';
 import type { PlanBundle } from './plan-bundle';
 import { verifyPlanBundle } from './plan-signature';
 
@@ -32,6 +33,9 @@ export type PlanOptions = {
   readonly muscles?: readonly MuscleId[];
   readonly style?: TrainingStyle;
 };
+
+/** The plan that the user's program makes by itself. */
+export const REGULAR_PLAN: PlanOptions = Object.freeze({ preset: 'gym' });
 
 const MAX_CUSTOM_BUNDLES = 8;
 
@@ -105,23 +109,17 @@ const isReplacedBy = (stored: StoredPlanBundle, incoming: StoredPlanBundle): boo
 
 let current = EMPTY_PLAN_CACHE;
 let version = 0;
-const listeners = new Set<() => void>();
+const watchers = createWatchers();
 
 export const getPlanBundleCache = (): PlanBundleCache => current;
 
 export function setPlanBundleCache(cache: PlanBundleCache): void {
   current = cache;
   version += 1;
-  for (const listener of [...listeners]) listener();
+  watchers.tell();
 }
 
-/** Gives what ends the subscription. */
-export function subscribePlanBundleCache(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const subscribePlanBundleCache = watchers.subscribe;
 
 /** Changes with the cache: who shows plans reads it again then. */
 export const planBundleVersion = (): number => version;

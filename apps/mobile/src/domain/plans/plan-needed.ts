@@ -20,15 +20,15 @@ export const isPlanNeeded = (decision: PlanDecision): boolean =>
 export const PLAN_NEEDED_TEXT = Object.freeze({
   title: { ar: 'اتصل بالنت مرة واحدة عشان خطتك توصل', en: 'Connect once to get your plan' },
   body: {
-    ar: 'تمارينك بتتجهز على السيرفر. أول ما تتصل، خطة الأسبوع بتتحفظ على موبايلك وتشتغل في الجيم من غير نت. التسجيل وسجلّك شغالين دايماً.',
+    ar: 'تمارينك بتتجهّز على السيرفر. اتصل مرة، وخطة الأسبوع تبقى معاك في الجيم حتى من غير شبكة. وتقدر تسجّل وتشوف سجلك في أي وقت.',
     en: "Your workouts are prepared on our server. Connect once and the week's plan is saved on your phone for the gym, even with no signal. Logging and your history always work.",
   },
   custom: {
-    ar: 'التمرين المخصوص ده محتاج نت مرة واحدة. خطة النهارده العادية متحفظة على موبايلك.',
+    ar: 'التمرين المخصوص ده محتاج نت مرة واحدة. خطة النهارده العادية محفوظة على موبايلك.',
     en: "This custom workout needs a connection once. Today's regular plan is saved on your phone.",
   },
   signIn: {
-    ar: 'سجّل دخول عشان نجهّزلك الخطة على السيرفر ونحفظها على موبايلك.',
+    ar: 'سجّل دخول عشان نجهّز خطتك ونحفظها على موبايلك.',
     en: 'Sign in so your plan can be prepared on our server and saved on your phone.',
   },
   retry: { ar: 'جرّب تاني', en: 'Try again' },

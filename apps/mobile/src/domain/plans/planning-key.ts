@@ -1,6 +1,6 @@
 import { localDay } from '@velmo/localisation';
 import type { AppState } from '../../state/app-state';
-import type { PlanOptions } from './plan-cache';
+import { type PlanOptions, REGULAR_PLAN } from './plan-cache';
 import { previewDependencies, previewKey } from './preview-key';
 
 type Known = { readonly dependencies: readonly unknown[]; readonly key: string };
@@ -22,3 +22,6 @@ export function planningKey(state: AppState, now: string, force: boolean, option
   known = [{ dependencies, key }, ...known].slice(0, MOST_KNOWN);
   return key;
 }
+
+export const regularPlanningKey = (state: AppState, now: string): string =>
+  planningKey(state, now, false, REGULAR_PLAN);

@@ -86,8 +86,8 @@ export function previewPlanHistory({
   readonly timezone: string;
 }): { readonly previous: readonly SessionPlan[]; readonly persist: readonly SessionPlan[] } {
   if (!cached) return { previous: [], persist: [] };
-  const starts = sessions.map(({ startedAt }) => startedAt);
-  const lastStart = starts.sort().at(-1) ?? '';
+  let lastStart = '';
+  for (const { startedAt } of sessions) if (startedAt > lastStart) lastStart = startedAt;
   const today = localDay(now, timezone);
   const isPassedOver = ({ createdAtUtc }: SessionPlan) =>
     createdAtUtc > lastStart && localDay(createdAtUtc, timezone) < today;

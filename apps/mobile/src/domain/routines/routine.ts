@@ -1,14 +1,15 @@
 import { cutText, type LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
-import type { Routine, RoutineBlock } from '../../state/records/routine';
+import type { AppState } from '../../state/app-state';
+import { MAX_ROUTINES, type Routine, type RoutineBlock } from '../../state/records/routine';
 import { DURATION_PRESETS } from '../plans/planner-input';
 import { validExerciseGroups } from '../workout/exercise-groups';
 
 type Range = readonly [min: number, max: number];
 
 const LONGEST_NAME = 80;
-const MAX_BLOCKS = 12;
+export const MAX_BLOCKS = 12;
 const SETS: Range = [1, 12];
 const REPS: Range = [1, 50];
 const REST_SECONDS: Range = [0, 600];
@@ -50,6 +51,12 @@ export function routineFromPlan(plan: SessionPlan, id: string, name: string, upd
   };
 }
 
+/** Adds a routine while there is room for one more. */
+export function withRoutine(state: AppState, routine: Routine): AppState {
+  const { routines = [] } = state;
+  return routines.length < MAX_ROUTINES ? { ...state, routines: [...routines, routine] } : state;
+}
+
 const isValidBlock = ({
   exerciseId,
   sets,
@@ -84,7 +91,8 @@ const within = (value: number, [min, max]: Range): number => Math.min(max, Math.
 
 const wholeWithin = (value: number, range: Range): number => within(Math.round(value), range);
 
-const nearestPreset = (minutes: number): number =>
+/** The length that screens offer nearest to this one. */
+export const nearestPreset = (minutes: number): number =>
   DURATION_PRESETS.reduce((nearest, preset) =>
     Math.abs(preset - minutes) < Math.abs(nearest - minutes) ? preset : nearest,
   );

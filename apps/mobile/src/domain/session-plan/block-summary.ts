@@ -1,11 +1,19 @@
-import { type AppLocale, arabicDigits } from '@velmo/contracts';
+import { type AppLocale, arabicDigits, type LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import type { PlanBlock } from '@velmo/training-engine';
+import { exerciseTitle } from '../exercise-names';
 import { formatSuggestedLoad } from '../workout/load-units';
 
 type Text = (ar: string, en: string) => string;
 type Dose = Pick<PlanBlock, 'exerciseId' | 'repRange' | 'durationSeconds' | 'suggestedLoadKg'>;
+
+/** How many sets of what: "3 × Bench press". */
+export const blockTitle = (
+  { exerciseId, sets }: Pick<PlanBlock, 'exerciseId' | 'sets'>,
+  name: (text: LocalizedText) => string,
+  locale: AppLocale,
+): string => `${number(sets, locale)} × ${exerciseTitle(exerciseId, name)}`;
 
 /** What a set of a planned exercise asks for: "60 kg • 8–10 reps". */
 export function blockSummary(block: Dose, text: Text, locale: AppLocale, unit: 'kg' | 'lb' = 'kg'): string {

@@ -4,6 +4,8 @@ import * as z from 'zod/mini';
 
 const { closedRecord, dateTime, integerIn, listOf, numberIn, text } = checks;
 
+export const MAX_ROUTINES = 20;
+
 export const routineBlockSchema = closedRecord({
   exerciseId: text(1, 200),
   sets: integerIn(1, 12),

@@ -2,10 +2,10 @@ import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/guide/mascot-moods';
+import { useInView } from '../use-in-view';
 import { useReducedMotion } from '../use-reduced-motion';
 import { createChannels, keepStill, startMoving } from './animation';
 import { MascotFigure } from './MascotFigure';
-import { useInView } from './use-in-view';
 import { canReact, useTapReaction } from './use-tap-reaction';
 
 export type MascotProps = {

@@ -11,6 +11,7 @@ import { useAppState } from '../../store/app-context';
 import { durationClock } from '../dates';
 import { openPath } from '../open-path';
 import { useNow } from '../use-now';
+import { useSeesOwnWayBack } from './own-way-back';
 import { ResumeBar } from './ResumeBar';
 
 export type ResumeBannerProps = {
@@ -22,7 +23,8 @@ export type ResumeBannerProps = {
 export function ResumeBanner({ bottom }: ResumeBannerProps) {
   const active = useAppState(activeWorkout);
   const [group, tab = 'index']: readonly string[] = useSegments();
-  if (!active || !isBuilt('/workout')) return null;
+  const isSaidOnPage = useSeesOwnWayBack();
+  if (!active || isSaidOnPage || !isBuilt('/workout')) return null;
   return (
     <View style={{ position: 'absolute', bottom, left: 16, right: 16 }}>
       <Bar workout={active} onHome={group === '(tabs)' && tab === 'index'} />
@@ -57,10 +59,11 @@ function restLeft({ restEndsAt, pausedAt }: WorkoutSession, now: string): number
 /** Read once a change, not once a second. */
 function useNextExercise({ id, plan }: WorkoutSession, isShown: boolean) {
   const sets = useAppState((state) => state.sets);
+  const excluded = useAppState(({ profile }) => profile.excludedExerciseIds);
   return useMemo(() => {
     if (!isShown) return undefined;
     const ownSets = sets.filter(({ sessionId }) => sessionId === id);
-    const next = nextTrainingSet(plan, ownSets);
+    const next = nextTrainingSet(plan, ownSets, excluded);
     return next ? exerciseById(next.event.exerciseId) : undefined;
-  }, [sets, id, plan, isShown]);
+  }, [sets, excluded, id, plan, isShown]);
 }

@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
 import { PLAN_CUSTOM_NEEDED_CODE, PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
-import { usePlanBundles } from '../../store/use-plan-bundles';
+import { useIsFetchingPlan, usePlanBundles } from '../../store/use-plan-bundles';
 import { EmptyState } from '../guide/EmptyState';
 import { useLocaleText } from '../guide/use-locale-text';
 import { openPath } from '../open-path';
@@ -19,21 +18,21 @@ export type PlanNeededProps = Pick<PlanRequest, 'force' | 'options' | 'generatio
 export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
   const shown = useLocaleText();
   const { current } = useAppActions();
-  const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
   const { lastErrorCode } = usePlanBundles();
-  const [isFetching, setIsFetching] = useState(false);
+  const isFetching = useIsFetchingPlan(request);
+  const hasAccount = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
+  // A session may also have ended elsewhere; trying again wouldn't help then.
+  const isSignedIn = hasAccount && lastErrorCode !== 'AUTH_REQUIRED';
 
   const isCustom =
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
   const { title, body, custom, signIn, retry, signInButton, trying, failed } = PLAN_NEEDED_TEXT;
   const reason = isCustom ? custom : body;
   const action = isSignedIn ? retry : signInButton;
-  const act = async () => {
+  const act = () => {
     if (isFetching) return;
-    if (!isSignedIn) return openPath('/account');
-    setIsFetching(true);
-    await fetchPlanBundle(current(), request);
-    setIsFetching(false);
+    if (isSignedIn) fetchPlanBundle(current(), request);
+    else openPath('/account');
   };
   return (
     <View style={{ gap: 8 }}>

@@ -1,10 +1,9 @@
-import { exerciseById } from '@velmo/exercise-catalog';
-import { formatLocale, number } from '@velmo/localisation';
-import { countedText, type PlanBlock } from '@velmo/training-engine';
+import { formatLocale } from '@velmo/localisation';
+import type { PlanBlock } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { WorkoutForecast } from '../../domain/plans/next-workout';
-import { blockSummary } from '../../domain/session-plan/block-summary';
+import { blockSummary, blockTitle } from '../../domain/session-plan/block-summary';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../controls/Section';
 import { Icon } from '../icon/Icon';
@@ -13,6 +12,7 @@ import { ExerciseMedia } from '../media/ExerciseMedia';
 import { MEDIA_THUMB } from '../media/media-tile';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
+import { MoreExercises } from './MoreExercises';
 
 const SHOWN = 3;
 
@@ -29,7 +29,6 @@ export function UpcomingWorkout({ forecast }: { readonly forecast: WorkoutForeca
     day: 'numeric',
     timeZone,
   }).format(new Date(availableAt));
-  const more = countedText(plan.blocks.length - SHOWN, 'exercises');
   return (
     <Section testID="upcoming-workout">
       <Row style={{ justifyContent: 'space-between' }}>
@@ -49,11 +48,7 @@ export function UpcomingWorkout({ forecast }: { readonly forecast: WorkoutForeca
       {plan.blocks.slice(0, SHOWN).map((block) => (
         <PlannedExercise key={block.exerciseId} block={block} />
       ))}
-      {plan.blocks.length > SHOWN && (
-        <Label subtle size={14}>
-          {text(`و${more.ar} كمان`, `plus ${more.en}`)}
-        </Label>
-      )}
+      <MoreExercises count={plan.blocks.length - SHOWN} />
       <Label subtle size={12}>
         {text(
           'معاينة بس. هنراجع الاستشفاء والأجهزة لما اليوم ييجي.',
@@ -67,14 +62,12 @@ export function UpcomingWorkout({ forecast }: { readonly forecast: WorkoutForeca
 function PlannedExercise({ block }: { readonly block: PlanBlock }) {
   const { locale, text, name } = useDisplay();
   const unit = useAppState((state) => state.unit);
-  const exercise = exerciseById(block.exerciseId);
-  const label = `${number(block.sets, locale)} × ${exercise ? name(exercise.name) : block.exerciseId}`;
   return (
     <Row>
-      <ExerciseMedia variant="thumb" exerciseId={block.exerciseId} size={MEDIA_THUMB.row} />
+      <ExerciseMedia dimmed variant="thumb" exerciseId={block.exerciseId} size={MEDIA_THUMB.row} />
       <View style={{ flex: 1 }}>
         <Label size={15} weight="medium">
-          {label}
+          {blockTitle(block, name, locale)}
         </Label>
         <Label subtle size={13}>
           {blockSummary(block, text, locale, unit)}

@@ -1,18 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import type { SessionPlan } from '@velmo/training-engine';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { onAppActivity } from '../../device/foreground';
 import { applyRamadanPlan } from '../../domain/health/ramadan';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
 import type { PlanBundleCache, PlanOptions } from '../../domain/plans/plan-cache';
 import { isPlanNeeded } from '../../domain/plans/plan-needed';
 import { planningKey } from '../../domain/plans/planning-key';
-import { previewPlanHistory } from '../../domain/plans/preview-key';
+import { planningTimestamp, previewPlanHistory } from '../../domain/plans/preview-key';
 import { planForState, planSourceTag } from '../../domain/plans/todays-plan';
 import { activeWorkout } from '../../domain/workout/active-workout';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { requestMissingPlan } from '../../store/cloud';
 import { usePlanBundles } from '../../store/use-plan-bundles';
-import { useNow } from '../use-now';
+import { hourOf, useHour } from '../use-hour';
 
 /** While a workout runs nothing is planned. */
 const PAUSED: PlanDecision = Object.freeze({
@@ -21,9 +22,6 @@ const PAUSED: PlanDecision = Object.freeze({
   reasons: [],
   reconsiderAfter: null,
 });
-
-const MINUTE_MS = 60_000;
-const HOUR_MS = 3_600_000;
 
 /** When the user last came back to the app with no workout running: what was shown before may change then. */
 let foregroundEpochMs = Date.now();
@@ -43,13 +41,14 @@ export function usePlan(
   const ready = useAppStatus((status) => status.ready);
   const { update } = useAppActions();
   const bundles = usePlanBundles();
-  const now = useNow(MINUTE_MS);
+  const now = planningTimestamp(Date.parse(useHour()), Date.now());
   const epochMs = useForegroundEpoch(activeWorkout(state)?.id);
 
   const question = { force, options, ...(generation !== undefined && { generation }) };
-  const { decision, key, history, wantsAnother } = paused
-    ? { decision: PAUSED, key: '', history: NO_HISTORY, wantsAnother: false }
+  const { planned, shown, key, history, wantsAnother } = paused
+    ? NO_ANSWER
     : answer(state, now, question, bundles, epochMs);
+  const decision = useMemo(() => (shown ? withPlan(planned, shown) : planned), [planned, shown]);
 
   const isMissing = !paused && ready && isPlanNeeded(decision);
   const requestPlan = useEffectEvent(() =>
@@ -94,28 +93,50 @@ type Question = {
   readonly generation?: number;
 };
 
-function answer(state: AppState, now: string, question: Question, cache: PlanBundleCache, epochMs: number) {
+type Answer = {
+  /** From the plans on this phone. */
+  readonly planned: PlanDecision;
+  /** The workout that was shown for the same source. */
+  readonly shown: SessionPlan | undefined;
+  readonly key: string;
+  readonly history: ReturnType<typeof previewPlanHistory>;
+  readonly wantsAnother: boolean;
+};
+
+function answer(
+  state: AppState,
+  now: string,
+  question: Question,
+  cache: PlanBundleCache,
+  epochMs: number,
+): Answer {
   const { force, options, generation } = question;
   const { nextWorkoutPreview: cached, sessions, timezone, ramadan } = state;
   const source = planSourceTag(state, now, { ...question, cache });
   const key = `${epochMs}:${planningKey(state, now, force, options)}:${source}`;
   const wantsAnother = generation !== undefined && generation !== (cached?.generation ?? 0);
   const history = previewPlanHistory({ cached, key, wantsAnother, sessions, now, timezone });
-  const isKnown = cached?.key === key && !wantsAnother;
+  const shown = cached?.key === key && !wantsAnother ? cached.plan : undefined;
 
-  const planned = decisionFor(key, now, () => planForState(state, now, { ...question, cache }));
-  if (planned.kind !== 'workout') return { decision: planned, key, history, wantsAnother };
-  const plan = applyRamadanPlan(isKnown ? cached.plan : planned.plan, ramadan, now, timezone);
-  const decision = plan === planned.plan ? planned : { ...planned, plan };
-  return { decision, key, history, wantsAnother };
+  // Where no plan is found, the source doesn't tell one wish from another.
+  const planned = decisionFor(`${key}:${generation ?? 0}`, now, () => {
+    const decision = planForState(state, now, { ...question, cache });
+    if (decision.kind !== 'workout') return decision;
+    return withPlan(decision, applyRamadanPlan(decision.plan, ramadan, now, timezone));
+  });
+  return { planned, shown, key, history, wantsAnother };
 }
+
+/** The same decision for another plan; for the same plan it is the same record, so that nothing is drawn anew. */
+const withPlan = (decision: PlanDecision, plan: SessionPlan): PlanDecision =>
+  decision.kind !== 'workout' || decision.plan === plan ? decision : { ...decision, plan };
 
 type KnownDecision = { readonly key: string; readonly hour: number; readonly decision: PlanDecision };
 let decisions: readonly KnownDecision[] = [];
 
 /** One decision an hour for all that is drawn from the same source. */
 function decisionFor(key: string, now: string, decide: () => PlanDecision): PlanDecision {
-  const hour = Math.floor(Date.parse(now) / HOUR_MS);
+  const hour = hourOf(now);
   const known = decisions.find((one) => one.key === key && one.hour === hour);
   if (known) return known.decision;
   const decision = decide();
@@ -139,4 +160,10 @@ function useForegroundEpoch(workoutId: string | undefined): number {
 
 const whole = (state: AppState): AppState => state;
 const NO_OPTIONS: PlanOptions = Object.freeze({});
-const NO_HISTORY = { previous: [], persist: [] };
+const NO_ANSWER: Answer = {
+  planned: PAUSED,
+  shown: undefined,
+  key: '',
+  history: { previous: [], persist: [] },
+  wantsAnother: false,
+};

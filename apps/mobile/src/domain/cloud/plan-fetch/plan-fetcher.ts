@@ -8,6 +8,7 @@ import {
   getPlanBundleCache,
   type PlanOptions,
   planVariant,
+  REGULAR_PLAN,
   restoredPlanCache,
   setPlanBundleCache,
   withStoredBundle,
@@ -15,7 +16,8 @@ import {
 import { planBundleRequest } from '../../plans/plan-request';
 import { verifyPlanBundleInSteps } from '../../plans/plan-signature';
 import { plannerInputForState } from '../../plans/planner-input';
-import { previewKey } from '../../plans/preview-key';
+import { regularPlanningKey } from '../../plans/planning-key';
+import { createWatchers } from '../../watchers';
 import type { Account } from '../account/account';
 import { AuthRequestError } from '../account/auth-errors';
 import type { ApiClient } from '../api/api-client';
@@ -49,6 +51,7 @@ const ASK_AGAIN_AFTER_MS = 60_000;
 export function createPlanFetcher({ account, api, load, save, trustedKeys }: Tools) {
   let loading: Promise<void> | undefined;
   const inFlight = new Map<string, Promise<boolean>>();
+  const watchers = createWatchers();
   const askedAtMs = new Map<string, number>();
   /** Of all requests, since they all go the same way. */
   let failures = 0;
@@ -81,8 +84,12 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
         noteFailure(error);
         return false;
       })
-      .finally(() => inFlight.delete(key));
+      .finally(() => {
+        inFlight.delete(key);
+        watchers.tell();
+      });
     inFlight.set(key, fetching);
+    watchers.tell();
     return fetching;
   }
 
@@ -98,7 +105,7 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
       return false;
     }
     const now = new Date().toISOString();
-    const { force = false, options = { preset: 'gym' }, previousPlans = [] } = request;
+    const { force = false, options = REGULAR_PLAN, previousPlans = [] } = request;
     // Each of these steps reads years of training, so the screen gets its turn in between.
     await pause();
     const input = plannerInputForState(state, now, force, options, previousPlans);
@@ -112,7 +119,7 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
       expectedOwnerId: ownerId,
     });
     const bundle = await usableBundle(answer, ownerId);
-    if (variant === '') lastPlanningKey = planningKey(state, now);
+    if (variant === '') lastPlanningKey = regularPlanningKey(state, now);
     await pause();
     lastAttemptMs = Date.now();
     failures = 0;
@@ -159,6 +166,11 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
     /** Gives whether a plan was stored. It never fails: the cache tells why nothing came. */
     fetchPlanBundle,
 
+    isFetching: (ownerId: string | null, request: PlanRequest = {}): boolean =>
+      inFlight.has(`${ownerId}|${variantOf(request)}`),
+    /** Tells when a fetch begins or ends. */
+    subscribe: watchers.subscribe,
+
     /** Fetches what a screen found missing. It may ask at every redraw. */
     requestMissingPlan(state: AppState, request: PlanRequest = {}): void {
       if (!state.cloudOwnerId) return;
@@ -182,10 +194,6 @@ const ENDED: ReadonlySet<string> = new Set([
 
 const variantOf = ({ force = false, options, generation }: PlanRequest): string =>
   planVariant(force, options, generation);
-
-/** Tells whether anything that the regular plan depends on has changed. */
-export const planningKey = (state: AppState, now: string): string =>
-  previewKey(state, now, false, { preset: 'gym' });
 
 function setErrorCode(lastErrorCode: string): void {
   const cache = getPlanBundleCache();

@@ -1,8 +1,9 @@
 import type { AppState } from '../../../state/app-state';
 import { readLogAhead } from '../../plans/log-fingerprint';
 import { getPlanBundleCache } from '../../plans/plan-cache';
+import { regularPlanningKey } from '../../plans/planning-key';
 import { activeWorkout } from '../../workout/active-workout';
-import { type PlanFetcher, planningKey } from './plan-fetcher';
+import type { PlanFetcher } from './plan-fetcher';
 import { hasWeekBundleFor, type RefreshReason, shouldRefreshWeek } from './refresh-decision';
 
 type Tools = {
@@ -51,7 +52,7 @@ export function createPlanRefresh({ current, fetcher }: Tools) {
       nowMs: now.getTime(),
       reason,
       covered: hasWeekBundleFor(state, now.toISOString()),
-      planningKey: planningKey(state, now.toISOString()),
+      planningKey: regularPlanningKey(state, now.toISOString()),
       lastFetchMs: lastFetchAtUtc === null ? null : Date.parse(lastFetchAtUtc),
     });
     if (isDue) await fetcher.fetchPlanBundle(state);

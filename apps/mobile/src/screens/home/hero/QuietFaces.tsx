@@ -1,5 +1,7 @@
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
+import { isCareStop, pauseText } from '../../../domain/plans/pause-texts';
+import type { PlanDecision } from '../../../domain/plans/plan-bundle';
 import { Button } from '../../../ui/controls/Button';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
@@ -67,30 +69,17 @@ export function InputFace() {
 }
 
 /** A warning sign was reported: training waits for a doctor. */
-export function StopFace({ isCare }: { readonly isCare: boolean }) {
-  const { text } = useDisplay();
-  const openCare = linkTo('/care');
+export function StopFace({ decision }: { readonly decision: PlanDecision }) {
+  const { name, text } = useDisplay();
+  const openCare = isCareStop(decision) ? linkTo('/care') : undefined;
+  const { title, body } = pauseText(decision);
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeToday} label={text('تمرين النهارده', "Today's workout")}>
       <HeroCard>
         <Pill tone="muted" icon="information-circle" title={text('وقفة', 'PAUSED')} />
-        <HeroTitle size={24}>
-          {isCare
-            ? text('وضع العناية متوقف', 'Care mode is paused')
-            : text('خلينا نوقف التخطيط دلوقتي', 'Pause training recommendations')}
-        </HeroTitle>
-        <HeroLine>
-          {isCare
-            ? text(
-                'قلتلنا عن أعراض جديدة. روح لدكتور قبل أي تمرين. لو شديدة أو فجأة، كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ.',
-                "You reported a new symptom. See a doctor before any exercise; if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department.",
-              )
-            : text(
-                'لو فيه ألم أو أعراض تقلق، وقّف الحركة اللي بتسببها وراجع مختص.',
-                'With pain or concerning symptoms, stop the affected movement and get professional guidance.',
-              )}
-        </HeroLine>
-        {isCare && openCare && (
+        <HeroTitle size={24}>{name(title)}</HeroTitle>
+        <HeroLine>{name(body)}</HeroLine>
+        {openCare && (
           <Button
             secondary
             icon="medkit"

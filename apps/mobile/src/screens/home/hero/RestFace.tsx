@@ -1,4 +1,3 @@
-import type { LocalizedText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import type { ReasonToken } from '@velmo/training-engine';
 import { useState } from 'react';
@@ -6,27 +5,20 @@ import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { activeSessionPlan } from '../../../domain/week/light-sessions';
+import { lightSession, type RestOption } from '../../../domain/week/rest-options';
 import { useAppActions, useAppStatus } from '../../../store/app-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
 import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Icon } from '../../../ui/icon/Icon';
-import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
-import { isSaved } from '../../../ui/plan/is-saved';
+import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
+import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
 import { HERO_LIME, HERO_TEXT, HeroLine, HeroLinks, HeroTitle } from './HeroParts';
-import { TodayWhySheet } from './TodayWhySheet';
-
-/** Something light that a day of rest has room for. */
-type RestOption = {
-  readonly activityId: string;
-  readonly title: LocalizedText;
-  readonly minutes: number;
-};
 
 export type RestFaceProps = {
   readonly options: readonly unknown[];
@@ -81,18 +73,20 @@ export function RestFace({ options, reasons }: RestFaceProps) {
   );
 }
 
-function OptionTile({ option: { activityId, title, minutes } }: { readonly option: RestOption }) {
+function OptionTile({ option }: { readonly option: RestOption }) {
+  const { activityId, title, minutes } = option;
   const { locale, name, text } = useDisplay();
-  const { current, startWorkout } = useAppActions();
+  const { current } = useAppActions();
+  const startWorkout = useStartWorkout();
   const saving = useAppStatus((status) => status.saving);
-  const session = SESSIONS[activityId];
+  const session = lightSession(option);
   const press = async () => {
     trackControl('home_rest_option');
     if (activityId === 'care_session') return linkTo('/care')?.();
     const now = new Date().toISOString();
-    const plan = session && activeSessionPlan(current(), now, { ...session.request, minutes });
+    const plan = session && activeSessionPlan(current(), now, session.request);
     if (!plan) return linkTo('/training')?.();
-    if (await isSaved(startWorkout(plan))) linkTo('/workout')?.();
+    await startWorkout(plan);
   };
   return (
     <Pressable
@@ -111,7 +105,7 @@ function OptionTile({ option: { activityId, title, minutes } }: { readonly optio
       })}
     >
       <Row>
-        <Icon name={session?.icon ?? 'medkit'} size={22} color={HERO_LIME} />
+        <Icon name={session?.glyph ?? 'medkit'} size={22} color={HERO_LIME} />
       </Row>
       <Label bold color="#fff">
         {name(title)}
@@ -122,15 +116,3 @@ function OptionTile({ option: { activityId, title, minutes } }: { readonly optio
     </Pressable>
   );
 }
-
-type LightSession = {
-  readonly icon: IconName;
-  readonly request: Omit<Parameters<typeof activeSessionPlan>[2], 'minutes'>;
-};
-
-const SESSIONS: Readonly<Partial<Record<string, LightSession>>> = {
-  walking: { icon: 'walk', request: { kind: 'cardio', style: 'easy' } },
-  mobility_flow: { icon: 'body', request: { kind: 'mobility' } },
-  stretch_session: { icon: 'leaf', request: { kind: 'stretch' } },
-  functional_session: { icon: 'fitness', request: { kind: 'functional' } },
-};

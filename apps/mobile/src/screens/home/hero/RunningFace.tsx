@@ -1,7 +1,7 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
@@ -18,6 +18,7 @@ import { Row } from '../../../ui/layout/Row';
 import { ExerciseMedia } from '../../../ui/media/ExerciseMedia';
 import { MEDIA_THUMB } from '../../../ui/media/media-tile';
 import { linkTo } from '../../../ui/open-path';
+import { useOwnWayBack } from '../../../ui/page/own-way-back';
 import { Label } from '../../../ui/text/Label';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
 import { useNow } from '../../../ui/use-now';
@@ -53,9 +54,19 @@ export function RunningFace({ session }: { readonly session: WorkoutSession }) {
           track="rgba(255,255,255,0.12)"
         />
         {next && <NextSet next={next} />}
-        {open && <Button title={resume} icon="play" testID="home.resume" onPress={open} />}
+        {open && <Resume title={resume} onPress={open} />}
       </HeroCard>
     </TourAnchor>
+  );
+}
+
+function Resume({ title, onPress }: { readonly title: string; readonly onPress: () => void }) {
+  const view = useRef<View>(null);
+  useOwnWayBack(view);
+  return (
+    <View ref={view} collapsable={false}>
+      <Button title={title} icon="play" testID="home.resume" onPress={onPress} />
+    </View>
   );
 }
 

@@ -1,12 +1,12 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import type { WorkoutForecast } from '../../../domain/plans/next-workout';
 import type { PlanDecision } from '../../../domain/plans/plan-bundle';
+import { REGULAR_PLAN } from '../../../domain/plans/plan-cache';
 import { isPlanNeeded } from '../../../domain/plans/plan-needed';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import { useAppState } from '../../../store/app-context';
-import { loadPlanBundleCache } from '../../../store/cloud';
+import { useArePlansRead } from '../../../store/use-plan-bundles';
 import { GuidePreview } from '../../../ui/guide/persona';
 import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
 import { UpcomingWorkout } from '../../../ui/plan/UpcomingWorkout';
@@ -30,9 +30,7 @@ export function TodayHero({ decision, forecast, firstDay, doneToday }: TodayHero
   if (decision.kind === 'workout') {
     return <WorkoutFace plan={decision.plan} reasons={decision.reasons} firstDay={firstDay} />;
   }
-  if (decision.kind === 'safetyStop') {
-    return <StopFace isCare={decision.copyKey === 'CARE_RED_FLAG_STOP'} />;
-  }
+  if (decision.kind === 'safetyStop') return <StopFace decision={decision} />;
   if (doneToday || decision.kind === 'rest') {
     return (
       <View style={{ gap: 12 }}>
@@ -49,23 +47,16 @@ export function TodayHero({ decision, forecast, firstDay, doneToday }: TodayHero
   return <MissingPlan decision={decision} />;
 }
 
-/** Until the plans on this phone have been read, nobody can tell that one is missing. */
 function MissingPlan({ decision }: Pick<TodayHeroProps, 'decision'>) {
-  const [isRead, setIsRead] = useState(false);
-  useEffect(() => {
-    loadPlanBundleCache().then(() => setIsRead(true));
-  }, []);
+  const isRead = useArePlansRead();
   return (
     isRead && (
       <TourAnchor testID={TOUR_ANCHORS.homeToday}>
         {/* The coach stands on this card already. */}
         <GuidePreview kivoOn={false}>
-          <PlanNeeded decision={decision} options={HOME_PLAN} />
+          <PlanNeeded decision={decision} options={REGULAR_PLAN} />
         </GuidePreview>
       </TourAnchor>
     )
   );
 }
-
-/** Home asks for the regular plan. */
-export const HOME_PLAN = Object.freeze({ preset: 'gym' });

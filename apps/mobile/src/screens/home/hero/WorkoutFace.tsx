@@ -4,13 +4,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
+import { isBuilt } from '../../../domain/navigation/paths';
 import {
   liftingExerciseCount,
   liftingExerciseIds,
   liftingSetCount,
 } from '../../../domain/session-plan/plan-parts';
 import { planTimeText } from '../../../domain/session-plan/plan-texts';
-import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
@@ -18,12 +19,13 @@ import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Row } from '../../../ui/layout/Row';
 import { PictureStack } from '../../../ui/media/PictureStack';
 import { linkTo } from '../../../ui/open-path';
-import { isSaved } from '../../../ui/plan/is-saved';
+import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
+import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
+import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
 import { HeroLine, HeroLinks, HeroTitle } from './HeroParts';
-import { TodayWhySheet } from './TodayWhySheet';
 
 export type WorkoutFaceProps = {
   readonly plan: SessionPlan;
@@ -35,24 +37,22 @@ export type WorkoutFaceProps = {
 export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const { locale, name, rtl, text } = useDisplay();
   const { heroB } = useTheme();
-  const { startWorkout } = useAppActions();
+  const startWorkout = useStartWorkout();
   const saving = useAppStatus((status) => status.saving);
   const [isExplained, setIsExplained] = useState(false);
 
+  const unbroken = useUnbroken();
   const title = name(plan.title);
   const exercises = countedText(liftingExerciseCount(plan), 'exercises');
   const sets = countedText(liftingSetCount(plan), 'sets');
-  const summary = [
-    text(exercises.ar, exercises.en),
-    text(sets.ar, sets.en),
-    planTimeText(plan, text, locale),
-  ].join(' • ');
+  const summary = [text(exercises.ar, exercises.en), text(sets.ar, sets.en), planTimeText(plan, text, locale)]
+    .map(unbroken)
+    .join(' • ');
   const todays = text('تمرين النهارده', "Today's workout");
   const lifts = liftingExerciseIds(plan);
-  const openWorkout = linkTo('/workout');
-  const start = async () => {
+  const start = () => {
     trackControl('home_start');
-    if (await isSaved(startWorkout(plan))) openWorkout?.();
+    startWorkout(plan);
   };
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeToday} label={todays}>
@@ -90,7 +90,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
             />
           </View>
         </View>
-        {openWorkout && (
+        {isBuilt('/workout') && (
           <Button
             title={
               firstDay

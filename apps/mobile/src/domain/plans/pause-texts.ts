@@ -1,0 +1,52 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { SAFETY_STOP, SAFETY_STOP_TEXT } from '../care/safety-stop';
+import type { PlanDecision } from './plan-bundle';
+
+type PauseText = { readonly title: LocalizedText; readonly body: LocalizedText };
+
+/** A warning sign in care mode: a doctor comes before any exercise. */
+export const isCareStop = (decision: PlanDecision): boolean =>
+  decision.kind === 'safetyStop' && decision.copyKey === SAFETY_STOP.copyKey;
+
+/** Why a day has no workout. */
+export function pauseText(decision: PlanDecision): PauseText {
+  switch (decision.kind) {
+    case 'rest':
+      return REST;
+    case 'safetyStop':
+      return isCareStop(decision) ? SAFETY_STOP_TEXT : PAIN;
+    case 'needsClarification':
+      return QUESTION;
+    default:
+      return CONFLICT;
+  }
+}
+
+const REST: PauseText = {
+  title: { ar: 'الراحة جزء من التقدم', en: 'Rest is part of progress' },
+  body: {
+    ar: 'حسب أيامك والمجهود اللي سجلته، اليوم ده أنسب للراحة أو حركة خفيفة.',
+    en: 'Your schedule and logged work favor rest or light activity today.',
+  },
+};
+
+const PAIN: PauseText = {
+  title: { ar: 'خلينا نوقف التخطيط دلوقتي', en: 'Pause training recommendations' },
+  body: {
+    ar: 'لو فيه ألم أو أعراض تقلق، وقّف الحركة اللي بتسببها وراجع مختص.',
+    en: 'With pain or concerning symptoms, stop the affected movement and get professional guidance.',
+  },
+};
+
+const QUESTION: PauseText = {
+  title: { ar: 'محتاجين معلومة بسيطة', en: 'A little more information' },
+  body: {
+    ar: 'حدد الأجهزة المتاحة أو عدّل الوقت، ونحسب الخطة تاني.',
+    en: 'Confirm equipment or adjust your time to calculate another plan.',
+  },
+};
+
+const CONFLICT: PauseText = {
+  title: { ar: 'الوقت أو الأجهزة مش مناسبين للخطة', en: 'The plan needs different time or equipment' },
+  body: QUESTION.body,
+};

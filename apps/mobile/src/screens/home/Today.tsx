@@ -1,0 +1,72 @@
+import { useEffect, useMemo } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { noteUpcomingPlans } from '../../domain/media/noted-plans';
+import { isBuilt } from '../../domain/navigation/paths';
+import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
+import { trainingToday } from '../../domain/week/today';
+import { activeWorkout } from '../../domain/workout/active-workout';
+import { useAppState } from '../../store/app-context';
+import { InlineTip } from '../../ui/guide/InlineTip';
+import { TourInlineOffer } from '../../ui/guided-tour/TourInlineOffer';
+import { WeekMediaSuggestion } from '../../ui/media/WeekMediaSuggestion';
+import { useForecast } from '../../ui/plan/use-forecast';
+import { usePlan } from '../../ui/plan/use-plan';
+import { useHour } from '../../ui/use-hour';
+import { NudgeCard } from '../plan/NudgeCard';
+import { TodayHero } from './hero/TodayHero';
+import { KivoGreeting } from './KivoGreeting';
+
+export type TodayProps = {
+  readonly firstDay: boolean;
+  readonly isTouring: boolean;
+  /** The first draw is over: there is time for what reads the whole log. */
+  readonly isLater: boolean;
+};
+
+/** The coach, presenting what today is about. */
+export function Today({ firstDay, isTouring, isLater }: TodayProps) {
+  const { text } = useDisplay();
+  const now = useHour();
+  const { sessions, timezone } = useAppState((state) => ({
+    sessions: state.sessions,
+    timezone: state.timezone,
+  }));
+  const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
+  const training = useMemo(() => trainingToday({ sessions, timezone }, now), [sessions, timezone, now]);
+  const { doneToday } = training;
+
+  const decision = usePlan(false, REGULAR_PLAN, undefined, hasWorkout);
+  const isWorkout = decision.kind === 'workout';
+  const isResting = decision.kind === 'rest';
+  const forecast = useForecast(!hasWorkout && !isWorkout && (doneToday || isResting), now);
+  useEffect(() => {
+    noteUpcomingPlans([decision.kind === 'workout' ? decision.plan : null, forecast?.plan]);
+  }, [decision, forecast]);
+
+  return (
+    <>
+      <KivoGreeting
+        training={training}
+        restDay={isResting && !hasWorkout}
+        firstDay={firstDay}
+        now={now}
+        compact={isTouring}
+      />
+      <TourInlineOffer />
+      <View style={{ gap: 12 }}>
+        <TodayHero decision={decision} forecast={forecast} firstDay={firstDay} doneToday={doneToday} />
+        <InlineTip
+          id="home.whyToday"
+          when={isWorkout && !hasWorkout && !isTouring}
+          body={text(
+            'دوس «ليه ده؟» عشان تعرف كيفو اختار التمرين ده ليه.',
+            'Tap "Why this?" to see why Kivo picked this workout.',
+          )}
+        />
+        {isLater && isBuilt('/workout') && <NudgeCard />}
+        <WeekMediaSuggestion />
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,69 @@
+// @vitest-environment jsdom
+import { act } from '@testing-library/react';
+import { localDay } from '@velmo/contracts';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import type { PlanDecision } from '../../domain/plans/plan-bundle';
+import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
+import { initialState } from '../../state/initial-state';
+import type { AppActions } from '../../store/app-context';
+import { usePlan } from '../../ui/plan/use-plan';
+import { closeApp, openInApp } from '../testing';
+
+const today = localDay(Date.now(), initialState().timezone);
+
+let seen: PlanDecision[];
+beforeEach(() => {
+  seen = [];
+  planFromToday(WORKOUT_DAY);
+});
+afterEach(closeApp);
+
+function Seen({ generation }: { readonly generation?: number }) {
+  const decision = usePlan(false, undefined, generation);
+  if (seen.at(-1) !== decision) seen.push(decision);
+  return null;
+}
+
+const change = async ({ update }: AppActions, part: Parameters<AppActions['update']>[0]) =>
+  act(() => update(part));
+
+it('gives the same record until something else is planned, also while fasting makes the workout lighter', async () => {
+  const ramadan = {
+    enabled: true,
+    startDate: today,
+    endDate: today,
+    iftarTime: '18:00',
+    suhoorTime: '04:00',
+    trainingTime: '20:00',
+    demand: 'lighter' as const,
+  };
+  const app = await openInApp(<Seen />, { cloudOwnerId: PLAN_OWNER, ramadan });
+  await change(app, (state) => ({ ...state, largeMode: true }));
+  await change(app, (state) => ({ ...state, largeMode: false }));
+  expect(seen).toHaveLength(1);
+  expect(seen[0]).toMatchObject({ plan: { ramadanDemand: 'lighter' } });
+  expect(app.current().nextWorkoutPreview?.plan).toBe(seen[0]?.kind === 'workout' && seen[0].plan);
+});
+
+it('shows the same workout again once a change of the day is undone', async () => {
+  const app = await openInApp(<Seen />, { cloudOwnerId: PLAN_OWNER });
+  const nextSessionOverride = { localDay: today, durationMinutes: 30 };
+  await change(app, (state) => ({ ...state, nextSessionOverride }));
+  await change(app, ({ nextSessionOverride: _undone, ...state }) => state);
+  expect(seen.at(-1)).toMatchObject({ kind: 'workout', plan: seen[0]?.kind === 'workout' && seen[0].plan });
+});
+
+it('tells a missing plan of the user’s own from a missing regular one', async () => {
+  planFromToday();
+  await openInApp(
+    <>
+      <Seen />
+      <Seen generation={1} />
+    </>,
+    { cloudOwnerId: PLAN_OWNER },
+  );
+  expect(seen.slice(0, 2)).toMatchObject([
+    { questionCode: 'PLAN_BUNDLE_NEEDED' },
+    { questionCode: 'PLAN_CUSTOM_NEEDS_CONNECTION' },
+  ]);
+});

@@ -1,0 +1,90 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { careSessionPlan } from '../../domain/care/care-session-plan';
+import { isBuilt } from '../../domain/navigation/paths';
+import { isCareStop, pauseText } from '../../domain/plans/pause-texts';
+import type { PlanDecision } from '../../domain/plans/plan-bundle';
+import { lightSession, type RestOption, walkSession } from '../../domain/week/rest-options';
+import { activeWorkout } from '../../domain/workout/active-workout';
+import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { Button } from '../controls/Button';
+import { Section } from '../controls/Section';
+import { Icon } from '../icon/Icon';
+import { linkTo } from '../open-path';
+import { track } from '../telemetry';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+import { useStartSession } from './use-start-session';
+import { useStartWorkout } from './use-start-workout';
+
+/** A day without a workout: why, and what to do instead. */
+export function PlanPause({ decision }: { readonly decision: PlanDecision }) {
+  const { name, text } = useDisplay();
+  const { primary, success } = useTheme();
+  const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
+  const { title, body } = pauseText(decision);
+  const isRest = decision.kind === 'rest';
+  const options = isRest && !hasWorkout ? (decision.options as readonly RestOption[]) : [];
+  const resume = hasWorkout ? linkTo('/workout') : undefined;
+  const openCare = isCareStop(decision) ? linkTo('/care') : undefined;
+  const openProgram = isCareStop(decision) ? undefined : linkTo('/program');
+  return (
+    <Section style={{ alignItems: 'center', paddingVertical: 24 }}>
+      {resume && (
+        <Button icon="play" title={text('كمّل تمرينك', 'Resume workout')} style={WIDE} onPress={resume} />
+      )}
+      <Icon name={isRest ? 'leaf' : 'information-circle'} size={34} color={isRest ? success : primary} />
+      <View style={{ gap: 6 }}>
+        <Label bold center size={20} role="heading">
+          {name(title)}
+        </Label>
+        <Label subtle center>
+          {name(body)}
+        </Label>
+      </View>
+      {isBuilt('/workout') &&
+        options.map((option) => <LightOption key={option.activityId} option={option} />)}
+      {openProgram && (
+        <Button secondary title={text('عدّل البرنامج', 'Adjust program')} style={WIDE} onPress={openProgram} />
+      )}
+      {openCare && (
+        <Button
+          secondary
+          icon="medkit"
+          title={text('افتح وضع العناية', 'Open Care mode')}
+          style={WIDE}
+          onPress={openCare}
+        />
+      )}
+    </Section>
+  );
+}
+
+const WIDE = { alignSelf: 'stretch' } as const;
+
+function LightOption({ option }: { readonly option: RestOption }) {
+  const { name } = useDisplay();
+  const { current } = useAppActions();
+  const saving = useAppStatus((status) => status.saving);
+  const startSession = useStartSession('rest_day');
+  const startWorkout = useStartWorkout();
+  const { activityId, minutes, title } = option;
+  const isCare = activityId === 'care_session';
+  const session = lightSession(option) ?? walkSession(minutes);
+  const startCare = async () => {
+    const plan = careSessionPlan(current(), new Date().toISOString(), minutes);
+    if (!plan) return linkTo('/care')?.();
+    track('care_session_started', { minutes, source: 'rest_day' });
+    await startWorkout(plan);
+  };
+  return (
+    <Button
+      secondary
+      icon={isCare ? 'medkit' : session.glyph}
+      title={name(title)}
+      busy={saving}
+      style={WIDE}
+      onPress={isCare ? startCare : () => startSession(session)}
+    />
+  );
+}

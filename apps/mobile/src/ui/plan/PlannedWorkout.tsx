@@ -1,0 +1,133 @@
+import { CARE_DISCLAIMER, countedText, renderReasonTokens, type SessionPlan } from '@velmo/training-engine';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { isBuilt } from '../../domain/navigation/paths';
+import type { PlanDecision } from '../../domain/plans/plan-bundle';
+import { routineFromPlan, withRoutine } from '../../domain/routines/routine';
+import { planHasParts } from '../../domain/session-plan/part-headers';
+import { liftingSetCount } from '../../domain/session-plan/plan-parts';
+import { planTimeText } from '../../domain/session-plan/plan-texts';
+import { activeWorkout } from '../../domain/workout/active-workout';
+import { MAX_ROUTINES } from '../../state/records/routine';
+import { uuid } from '../../state/uuid';
+import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { Button } from '../controls/Button';
+import { Section } from '../controls/Section';
+import { openPath } from '../open-path';
+import { Label } from '../text/Label';
+import { useUnbroken } from '../text/use-unbroken';
+import { ExplainedExercise } from './ExplainedExercise';
+import { isSaved } from './is-saved';
+import { MoreExercises } from './MoreExercises';
+import { PlanPartHeader } from './PlanPartHeader';
+import { useStartWorkout } from './use-start-workout';
+
+export type PlannedWorkoutProps = {
+  readonly decision: Extract<PlanDecision, { readonly kind: 'workout' }>;
+  readonly compact: boolean;
+  readonly onStart: (() => void) | undefined;
+};
+
+const PREVIEWED = 3;
+
+/** A workout with its exercises, ready to start. */
+export function PlannedWorkout({ decision: { plan, reasons }, compact, onStart }: PlannedWorkoutProps) {
+  const { locale, name, text } = useDisplay();
+  const unbroken = useUnbroken();
+  const [explainedId, setExplainedId] = useState<string>();
+  const { blocks, focus, title } = plan;
+  const sets = countedText(liftingSetCount(plan), 'sets');
+  const summary = [text(sets.ar, sets.en), planTimeText(plan, text, locale)].map(unbroken).join(' · ');
+  const hasParts = !compact && planHasParts(blocks);
+  return (
+    <Section>
+      <View style={{ gap: 4 }}>
+        <Label bold size={22} role="heading">
+          {name(title)}
+        </Label>
+        <Label subtle size={14}>
+          {summary}
+        </Label>
+        {focus === 'care' && (
+          <Label subtle size={12}>
+            {name(CARE_DISCLAIMER)}
+          </Label>
+        )}
+      </View>
+      {/* The rows' own insets stand outside, so that the pictures begin where the words do. */}
+      <View style={{ marginHorizontal: -10 }}>
+        {blocks.slice(0, compact ? PREVIEWED : undefined).map((block, place) => (
+          <View key={`${block.role}.${block.exerciseId}`}>
+            {hasParts && (
+              <View style={{ paddingHorizontal: 10 }}>
+                <PlanPartHeader
+                  care={focus === 'care'}
+                  focus={focus}
+                  role={block.role}
+                  previous={blocks[place - 1]?.role ?? null}
+                />
+              </View>
+            )}
+            <ExplainedExercise
+              block={block}
+              isExplained={block.exerciseId === explainedId}
+              onExplain={compact ? undefined : setExplainedId}
+            />
+          </View>
+        ))}
+      </View>
+      {compact && <MoreExercises count={blocks.length - PREVIEWED} />}
+      <Start plan={plan} onStart={onStart} />
+      {!compact && isBuilt('/routines') && <SaveAsRoutine plan={plan} />}
+      {!compact && reasons.length > 0 && (
+        <Label subtle size={12}>
+          {renderReasonTokens(reasons, locale === 'en' ? 'en' : 'ar').join(' · ')}
+        </Label>
+      )}
+    </Section>
+  );
+}
+
+function Start({
+  plan,
+  onStart,
+}: {
+  readonly plan: SessionPlan;
+  readonly onStart: (() => void) | undefined;
+}) {
+  const { text } = useDisplay();
+  const startWorkout = useStartWorkout();
+  const saving = useAppStatus((status) => status.saving);
+  const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
+  if (!onStart && !isBuilt('/workout')) return null;
+  return (
+    <Button
+      icon="play"
+      title={hasWorkout ? text('كمّل تمرينك', 'Resume workout') : text('ابدأ التمرين', 'Start workout')}
+      busy={saving}
+      onPress={onStart ?? (() => startWorkout(plan))}
+    />
+  );
+}
+
+function SaveAsRoutine({ plan }: { readonly plan: SessionPlan }) {
+  const { name, text } = useDisplay();
+  const { current, update } = useAppActions();
+  const saving = useAppStatus((status) => status.saving);
+  const save = async () => {
+    if ((current().routines ?? []).length >= MAX_ROUTINES) return openPath('/routines');
+    const routine = routineFromPlan(plan, uuid(), name(plan.title), new Date().toISOString());
+    const isKept = await isSaved(update((state) => withRoutine(state, routine)));
+    if (isKept) openPath('/routines', { id: routine.id });
+  };
+  return (
+    <Button
+      variant="ghost"
+      icon="bookmark"
+      title={text('احفظه كروتين', 'Save as an editable routine')}
+      busy={saving}
+      onPress={save}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import type { SessionPlan } from '@velmo/training-engine';
+import { useCallback, useRef } from 'react';
+import { useAppActions } from '../../store/app-context';
+import { openPath } from '../open-path';
+import { isSaved } from './is-saved';
+
+/**
+ * Starts a plan and opens it, or the workout that is going on already. What has to be saved first comes before. Another
+ * press meanwhile does nothing.
+ */
+export function useStartWorkout(): (plan: SessionPlan, saveFirst?: () => Promise<void>) => Promise<void> {
+  const { startWorkout } = useAppActions();
+  const isStarting = useRef(false);
+  return useCallback(
+    async (plan, saveFirst) => {
+      if (isStarting.current) return;
+      isStarting.current = true;
+      const start = async () => {
+        await saveFirst?.();
+        await startWorkout(plan);
+      };
+      const isStarted = await isSaved(start());
+      isStarting.current = false;
+      if (isStarted) openPath('/workout');
+    },
+    [startWorkout],
+  );
+}
