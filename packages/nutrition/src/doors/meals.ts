@@ -9,6 +9,7 @@ export {
   setComponentGrams,
 } from '../meals/meal-component';
 export { createMealEntry, type MealEntry, mealEntrySchema, sourceSnapshotIds } from '../meals/meal-entry';
+export { mealHour, mealSlot, slotAtHour } from '../meals/meal-slot';
 export { type MealLogContext, newMeal } from '../meals/new-meal';
 export {
   HAND_MEASURES,
@@ -33,6 +34,7 @@ export {
   quickAddComponent,
   quickAddMeal,
 } from '../meals/quick-add';
+export { type FrequentMeal, frequentShortcuts, recentMealShortcuts, repeatMeal } from '../meals/repeat-meal';
 export {
   logSavedMeal,
   SAVED_MEALS_MAX,

@@ -4,6 +4,7 @@ import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { accentInk } from '../theme/edges';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 
@@ -29,7 +30,7 @@ export function QuietPill({
   label = title,
 }: QuietPillProps) {
   const theme = useTheme();
-  const color = theme[tone];
+  const color = tone === 'accent' ? accentInk(theme) : theme[tone];
   const pill = (
     <Row
       style={{
