@@ -9,7 +9,7 @@ export type PopularFoodsOptions = Pick<NutritionPreferences, 'country' | 'cuisin
 
 /**
  * What people of a country eat most at a meal, for who hasn't logged any yet. Where nobody has written that down, its
- * popular dishes that suit the meal, then the others.
+ * popular dishes that suit the meal, then the others, then those of the user's kitchens from elsewhere.
  */
 export function popularFoods(
   foods: readonly FoodRecord[],
@@ -21,15 +21,13 @@ export function popularFoods(
   const rank = (food: FoodRecord) => {
     const place = common.indexOf(food.id);
     if (place !== -1) return place;
-    const suits = food.meta?.slots.includes(slot) ?? false;
-    return common.length + (suits ? 0 : 10) - (food.meta?.popular ?? 0);
+    const { meta, countryCodes } = food;
+    const isLocal = countryCodes.includes(country);
+    const suits = meta?.slots.includes(slot) ?? false;
+    return common.length + (isLocal ? 0 : 20) + (suits ? 0 : 10) - (meta?.popular ?? 0);
   };
   return foods
-    .filter(
-      (food) =>
-        isOfKitchen(food) &&
-        (common.includes(food.id) || (food.meta?.kind === 'dish' && food.countryCodes.includes(country))),
-    )
+    .filter((food) => isOfKitchen(food) && (common.includes(food.id) || food.meta?.kind === 'dish'))
     .map((food) => ({ food, rank: rank(food) }))
     .sort((one, other) => one.rank - other.rank)
     .slice(0, limit)

@@ -11,6 +11,7 @@ import { Field } from '../../../ui/page/Field';
 import { Page } from '../../../ui/page/Page';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 
 export type CustomFoodFormProps = {
   readonly texts: CustomFoodTexts;
@@ -30,17 +31,21 @@ export function CustomFoodForm({
   onSaved,
   onBack,
 }: CustomFoodFormProps) {
-  const { text } = useDisplay();
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
   const { current, update } = useAppActions();
   const saving = useAppStatus((status) => status.saving);
   const refusalText = (refusal: 'values' | HaramReason) => {
     if (refusal === 'values') {
       return text('راجع الاسم والقيم لكل ١٠٠ جم.', 'Check the name and per-100 g values.');
     }
-    const { ar, en } = HARAM_LABEL[refusal];
-    return text(
-      `ده مش حلال (${ar})، فمش هنضيفه.`,
-      `That isn't halal (${en.toLowerCase()}), so it can't be added.`,
+    const reason = name(HARAM_LABEL[refusal]);
+    return filled(
+      'ده مش حلال ({reason})، فمش هنضيفه.',
+      "That isn't halal ({reason}), so it can't be added.",
+      {
+        reason: locale === 'en' ? reason.toLowerCase() : reason,
+      },
     );
   };
   const save = async () => {
