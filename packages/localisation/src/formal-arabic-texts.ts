@@ -3878,4 +3878,15 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'First rank': 'أول رتبة',
   'Up from {value1}': 'ارتفعت من {value1}',
   'The last three workouts felt rough': 'كانت آخر ٣ تمارين صعبة',
+  'We never go below {kcal} (the safe floor).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
+  'We stopped at {kcal} (the safe floor), so the pace is a bit slower than you picked.':
+    'توقفنا عند {kcal} (الحد الآمن)، لذلك سيكون النزول أبطأ قليلًا مما اخترت.',
+  'Undo remove': 'تراجع عن الحذف',
+  'Delete saved meal': 'احذف الوجبة المحفوظة',
+  'Entry unavailable': 'الإضافة غير موجودة',
+  'It may have been removed. Go back to your food log.': 'ربما حُذفت. ارجع إلى سجل الطعام.',
+  'No {slot} logged yet': 'لم تسجّل {slot} بعد',
+  'Quick add knows no vitamins or grams, so reports show them as “unknown”.':
+    'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
+  "Couldn't match:": 'لم نجد هذه:',
 });

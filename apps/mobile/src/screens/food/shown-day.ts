@@ -1,14 +1,8 @@
 import { dayOrUtcDay, daysBetween, type MealSlot, shiftDate } from '@velmo/contracts';
-import {
-  type MealEntry,
-  type MealSuggestion,
-  mealSlot,
-  mealsOfDay,
-  sameAsYesterday,
-  slotAtHour,
-} from '@velmo/nutrition';
+import { slotAtHour } from '@velmo/nutrition';
 import { createContext, useContext, useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
+import { type DayLog, dayLog } from '../../domain/nutrition/day-log';
 import { useAppState } from '../../store/app-context';
 import { dayName } from '../../ui/food/meal-dates';
 import { MEAL_SLOTS } from '../../ui/food/meal-slots';
@@ -19,7 +13,7 @@ export const FIRST_OFFSET = -60;
 export const LAST_OFFSET = 7;
 
 /** The day that the tab shows, and what was eaten on it. */
-export type ShownDay = {
+export type ShownDay = DayLog & {
   readonly now: string;
   readonly today: string;
   readonly day: string;
@@ -31,10 +25,6 @@ export type ShownDay = {
   readonly nameOf: (day: string) => string;
   /** The slot of what is eaten now. */
   readonly clockSlot: MealSlot;
-  /** Oldest first. */
-  readonly meals: readonly MealEntry[];
-  /** What the day before offers for the slots that are still empty. */
-  readonly suggestions: readonly MealSuggestion[];
 };
 
 export const ShownDayContext = createContext<ShownDay | null>(null);
@@ -55,14 +45,7 @@ export function useDayChoice(): readonly [ShownDay, (offset: number) => void] {
   const today = dayOrUtcDay(now, timezone);
   const day = shiftDate(today, offset);
   const isFuture = offset > 0;
-  const log = useMemo(() => {
-    const meals = mealsOfDay(allMeals, day);
-    const dayBefore = shiftDate(day, -1);
-    const suggestions = isFuture
-      ? []
-      : sameAsYesterday([...meals, ...mealsOfDay(allMeals, dayBefore)], day, dayBefore, SLOT_IDS, mealSlot);
-    return { meals, suggestions };
-  }, [allMeals, day, isFuture]);
+  const log = useMemo(() => dayLog(allMeals, day, isFuture ? [] : SLOT_IDS), [allMeals, day, isFuture]);
   const shown = useMemo(
     () => ({
       ...log,
