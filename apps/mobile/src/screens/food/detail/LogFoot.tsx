@@ -1,4 +1,5 @@
 import type { FoodRecord } from '@velmo/nutrition';
+import { router } from 'expo-router';
 import { useDisplay } from '../../../display/display-context';
 import { useAppActions, useAppStatus } from '../../../store/app-context';
 import { SlotPicker } from '../../../ui/choices/SlotPicker';
@@ -8,7 +9,6 @@ import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { HeldFoot } from '../../../ui/page/HeldFoot';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { backToFood } from '../back-to-food';
 import type { LogTarget } from '../use-log-target';
 
 export type LogFootProps = {
@@ -26,7 +26,7 @@ export function LogFoot({ food, grams, target: { slot, setSlot, day } }: LogFoot
   const saving = useAppStatus((status) => status.saving);
   const { addFood } = useAppActions();
   const log = async () => {
-    if (await isSaved(addFood(food, grams, slot, day))) backToFood();
+    if (await isSaved(addFood(food, grams, slot, day))) router.dismissTo('/food');
   };
   return (
     <HeldFoot>

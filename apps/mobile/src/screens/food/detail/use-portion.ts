@@ -7,7 +7,7 @@ import {
 } from '@velmo/nutrition';
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
-import { foodAmount } from '../../../domain/nutrition/food-amount';
+import { describedGrams } from '../../../domain/nutrition/described-meal';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 
@@ -17,13 +17,15 @@ export function usePortion(food: FoodRecord) {
   const [typed, setTyped] = useState(() => asked ?? String(Math.round(defaultServingGrams(food))));
   const { country, budget } = useAppState((state) => nutritionPrefs(state, new Date().toISOString()));
   const prices = useAppState((state) => state.priceOverrides);
-  const { grams, isWrong } = foodAmount(typed);
+  const read = describedGrams(typed);
+  const grams = read ?? 0;
   const nutrients: Nutrients | undefined = grams > 0 ? nutrientsForGrams(food, grams) : undefined;
   return {
     typed,
     setTyped,
+    /** 0 while there is no amount to log. */
     grams,
-    isWrong,
+    isWrong: read === null,
     /** Absent while there is no amount. */
     nutrients,
     cost: grams > 0 ? foodCost(food, grams, country, prices) : null,
