@@ -4039,4 +4039,12 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Quick add knows no vitamins or grams, so reports show them as “unknown”.':
     'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
   "Couldn't match:": 'لم نجد هذه:',
+  // Foods to log: search, details, recipes, supplements.
+  "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
+  'Camera unavailable. Type the barcode.': 'الكاميرا غير متاحة. اكتب رقم الباركود.',
+  'Estimated digestible leucine {leucine} g. Uses digestibility assumptions; not a measured value or a universal meal threshold.':
+    'ليوسين تقديري {leucine} جم. مبني على افتراضات للهضم، وليس تحليلًا أو هدفًا ثابتًا لكل وجبة.',
+  unknown: 'غير معروف',
+  'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
+  '{kcal} kcal / serving': '{kcal} سعرة للحصة',
 });
