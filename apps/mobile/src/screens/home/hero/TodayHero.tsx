@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import type { WorkoutForecast } from '../../../domain/plans/next-workout';
@@ -7,7 +6,6 @@ import { REGULAR_PLAN } from '../../../domain/plans/plan-cache';
 import { isPlanNeeded } from '../../../domain/plans/plan-needed';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import { useAppState } from '../../../store/app-context';
-import { loadPlanBundleCache } from '../../../store/cloud';
 import { GuidePreview } from '../../../ui/guide/persona';
 import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
 import { UpcomingWorkout } from '../../../ui/plan/UpcomingWorkout';
@@ -45,23 +43,12 @@ export function TodayHero({ decision, forecast, firstDay, doneToday }: TodayHero
     );
   }
   if (!isPlanNeeded(decision)) return <InputFace />;
-  return <MissingPlan decision={decision} />;
-}
-
-/** Until the plans on this phone have been read, nobody can tell that one is missing. */
-function MissingPlan({ decision }: Pick<TodayHeroProps, 'decision'>) {
-  const [isRead, setIsRead] = useState(false);
-  useEffect(() => {
-    loadPlanBundleCache().then(() => setIsRead(true));
-  }, []);
   return (
-    isRead && (
-      <TourAnchor testID={TOUR_ANCHORS.homeToday}>
-        {/* The coach stands on this card already. */}
-        <GuidePreview kivoOn={false}>
-          <PlanNeeded decision={decision} options={REGULAR_PLAN} />
-        </GuidePreview>
-      </TourAnchor>
-    )
+    <TourAnchor testID={TOUR_ANCHORS.homeToday}>
+      {/* The coach stands on this card already. */}
+      <GuidePreview kivoOn={false}>
+        <PlanNeeded decision={decision} options={REGULAR_PLAN} />
+      </GuidePreview>
+    </TourAnchor>
   );
 }
