@@ -75,25 +75,25 @@ const PASSING_MS = 6000;
  */
 export function PassingNotice(told: Told) {
   const { scroll } = useLiveWorkout();
-  const [shown, setShown] = useState<Partial<Told>>({});
+  const [shown, setShown] = useState<Partial<Told>>();
   const [last, setLast] = useState(told);
   if (last.message !== told.message || last.removed !== told.removed || last.setsGone !== told.setsGone) {
     setLast(told);
     const isNew = (key: keyof Told) => Boolean(told[key]) && told[key] !== last[key];
-    setShown({
+    const added = {
       ...(isNew('message') && { message: told.message }),
       ...(isNew('removed') && { removed: told.removed }),
       ...(isNew('setsGone') && { setsGone: told.setsGone }),
-    });
+    };
+    setShown(Object.keys(added).length > 0 ? added : undefined);
   }
-  const isAny = Object.keys(shown).length > 0;
   useEffect(() => {
-    if (!isAny) return;
-    const timer = setTimeout(setShown, PASSING_MS, {});
+    if (!shown) return;
+    const timer = setTimeout(setShown, PASSING_MS, undefined);
     return () => clearTimeout(timer);
-  }, [isAny]);
+  }, [shown]);
 
-  if (!isAny || scroll.offset < FIRST_SCREEN) return null;
+  if (!shown || scroll.offset < FIRST_SCREEN) return null;
   return (
     <View style={styles.passing}>
       <Message message={shown.message ?? ''} />

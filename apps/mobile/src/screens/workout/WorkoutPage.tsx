@@ -81,9 +81,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                 onScroll={({ nativeEvent }) => {
                   scroll.offset = nativeEvent.contentOffset.y;
                 }}
-                onLayout={({ nativeEvent }) => {
-                  scroll.height = nativeEvent.layout.height;
-                }}
+                onLayout={({ nativeEvent }) => scroll.resize(nativeEvent.layout.height)}
                 onContentSizeChange={scroll.showWantedNext}
                 maintainVisibleContentPosition={HOLD_CARDS}
                 contentContainerStyle={[

@@ -1,6 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../icon/Icon';
+import { isSecondTap } from '../second-tap';
 import { pressedBySpaceBar } from '../space-bar';
 import { useTheme } from '../theme/use-theme';
 import { useLongWait } from '../use-long-wait';
@@ -42,7 +43,9 @@ export function SetCheck({
       hitSlop={{ left: 8, right: 8 }}
       testID={testID}
       {...pressedBySpaceBar}
-      onPress={onPress}
+      onPress={(tap) => {
+        if (!isSecondTap(tap)) onPress();
+      }}
       onLongPress={onLongPress}
       style={({ pressed }) => [styles.target, { opacity: pressed ? 0.6 : disabled ? 0.4 : 1 }]}
     >

@@ -25,8 +25,9 @@ import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { SetCheck } from '../../../ui/workout/SetCheck';
 import { SetTableRow } from '../../../ui/workout/SetTable';
-import { useLiveWorkout, useWorkoutActions } from '../live-workout';
+import { useWorkoutActions } from '../live-workout';
 import { Cell } from './Cell';
+import { useRowPlace } from './use-row-place';
 import { useTick } from './use-tick';
 
 export type CardioSetRowProps = {
@@ -54,7 +55,7 @@ export const CardioSetRow = memo(function CardioSetRow({
 }: CardioSetRowProps) {
   const { locale, name, text } = useDisplay();
   const { error } = useTheme();
-  const { actions, scroll } = useLiveWorkout();
+  const { openSheet } = useWorkoutActions();
   const { current } = useAppActions();
   const length = useAppState(effectiveLengthUnit);
   const [lastIncline] = useState(() => lastLoggedIncline(current(), event));
@@ -70,6 +71,7 @@ export const CardioSetRow = memo(function CardioSetRow({
     unit,
     onLogged: () => setTyped({}),
   });
+  const { place } = useRowPlace(isCurrent, fault);
 
   const exercise = exerciseById(event.exerciseId);
   const what = intervals ? text('جولة', 'round') : text('كارديو', 'cardio');
@@ -95,13 +97,7 @@ export const CardioSetRow = memo(function CardioSetRow({
   );
 
   return (
-    <View
-      ref={(row) => {
-        if (isCurrent) scroll.registerNextRow(row);
-      }}
-      collapsable={false}
-      onLayout={isCurrent ? scroll.showWantedNext : undefined}
-    >
+    <View {...place}>
       <SetTableRow
         state={checked ? 'done' : isCurrent ? 'current' : 'later'}
         hasError={fault !== undefined}
@@ -117,6 +113,10 @@ export const CardioSetRow = memo(function CardioSetRow({
             ) : (
               !checked && (
                 <TextLink
+                  atStart
+                  role="button"
+                  tone="muted"
+                  size={14}
                   title={text('+ ميل، مستوى، نبض، مجهود', '+ incline, level, heart rate, effort')}
                   onPress={() => setIsOpened(true)}
                 />
@@ -133,7 +133,7 @@ export const CardioSetRow = memo(function CardioSetRow({
         <Pressable
           role="button"
           aria-label={`${title} · ${text('خيارات', 'Options')}`}
-          onPress={() => actions.openSheet({ kind: 'set', eventId: event.id })}
+          onPress={() => openSheet({ kind: 'set', eventId: event.id })}
           style={styles.marker}
         >
           <Label center weight="semibold">
