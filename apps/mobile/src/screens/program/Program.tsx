@@ -4,9 +4,16 @@ import { UndoBar } from '../../ui/controls/UndoBar';
 import { useSeenTips } from '../../ui/guide/use-seen-tips';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { isSaved } from '../../ui/plan/is-saved';
+import { AdjustmentsSection } from './adjustments/AdjustmentsSection';
 import { BasicsSection } from './basics/BasicsSection';
+import { CoachLine } from './CoachLine';
+import { ExtrasRow } from './ExtrasRow';
+import { FormulaSection } from './formula/FormulaSection';
+import { PreferencesSection } from './preferences/PreferencesSection';
 import type { ProgramSectionProps } from './program-section';
 import { SummaryCard } from './SummaryCard';
+import { SpecialSection } from './special/SpecialSection';
+import { StyleSection } from './style/StyleSection';
 import { useProgramChanges } from './use-program-changes';
 
 /** The standing program: each part of it can be changed, and the latest change taken back. */
@@ -38,6 +45,13 @@ export function Program() {
     >
       <SummaryCard />
       <BasicsSection {...section('basics')} />
+      <StyleSection {...section('style')} />
+      <ExtrasRow />
+      <PreferencesSection {...section('prefs')} />
+      <AdjustmentsSection {...section('adjust')} />
+      <FormulaSection {...section('formula')} />
+      <SpecialSection {...section('special')} />
+      <CoachLine />
     </DockedPage>
   );
 }

@@ -11,6 +11,8 @@ export type ProgramChanges = {
   readonly record: (patchOf: (profile: TrainingProfile) => ProfilePatch | undefined) => void;
   /** Makes a change without a way back. That of an earlier one is gone, since it is no longer the latest. */
   readonly change: (next: (profile: TrainingProfile) => TrainingProfile) => Promise<boolean>;
+  /** Likewise, for fields that get a value whatever they hold. */
+  readonly set: (patch: ProfilePatch) => Promise<boolean>;
   /** Offers to put back what a change that was made elsewhere has replaced. */
   readonly offerUndo: (previous: ProfilePatch) => void;
 };
@@ -35,7 +37,18 @@ export function useProgramChanges() {
       latest.current += 1;
       setOffer({ undo, key: latest.current });
     };
+    const change: ProgramChanges['change'] = (next) => {
+      setOffer(undefined);
+      return isSaved(
+        update((state) => {
+          const profile = next(state.profile);
+          return profile === state.profile ? state : { ...state, profile };
+        }),
+      );
+    };
     return {
+      change,
+      set: (patch) => change((profile) => applyHybrid(profile, patch).profile),
       record: async (patchOf) => {
         let undo: ProfileUndo | undefined;
         const isDone = await isSaved(
@@ -48,15 +61,6 @@ export function useProgramChanges() {
           }),
         );
         if (isDone && undo) show(undo);
-      },
-      change: (next) => {
-        setOffer(undefined);
-        return isSaved(
-          update((state) => {
-            const profile = next(state.profile);
-            return profile === state.profile ? state : { ...state, profile };
-          }),
-        );
       },
       offerUndo: (before) => show({ before, written: {} }),
     };
