@@ -4020,4 +4020,31 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Not all-out.': 'وليست بأقصى سرعة.',
   '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.':
     '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
+  Sex: 'الجنس',
+  'Coach Kivo': 'المدرب كيفو',
+  Weightlifting: 'رفع الأثقال',
+  'Regular gym': 'نادٍ رياضي عادي',
+  'Home gym': 'نادٍ في البيت',
+  'Hotel gym': 'نادي الفندق',
+  'Powerlifting gym': 'نادي باور ليفتنج',
+  'CrossFit box': 'نادي كروس فت',
+  'We never go below {kcal} (the safe floor).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
+  'We stopped at {kcal} (the safe floor), so the pace is a bit slower than you picked.':
+    'توقفنا عند {kcal} (الحد الآمن)، لذلك سيكون النزول أبطأ قليلًا مما اخترت.',
+  'Undo remove': 'تراجع عن الحذف',
+  'Delete saved meal': 'احذف الوجبة المحفوظة',
+  'Entry unavailable': 'الإضافة غير موجودة',
+  'It may have been removed. Go back to your food log.': 'ربما حُذفت. ارجع إلى سجل الطعام.',
+  'No {slot} logged yet': 'لم تسجّل {slot} بعد',
+  'Quick add knows no vitamins or grams, so reports show them as “unknown”.':
+    'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
+  "Couldn't match:": 'لم نجد هذه:',
+  // Foods to log: search, details, recipes, supplements.
+  "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
+  'Camera unavailable. Type the barcode.': 'الكاميرا غير متاحة. اكتب رقم الباركود.',
+  'Estimated digestible leucine {leucine} g. Uses digestibility assumptions; not a measured value or a universal meal threshold.':
+    'ليوسين تقديري {leucine} جم. مبني على افتراضات للهضم، وليس تحليلًا أو هدفًا ثابتًا لكل وجبة.',
+  unknown: 'غير معروف',
+  'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
+  '{kcal} kcal / serving': '{kcal} سعرة للحصة',
 });

@@ -49,7 +49,7 @@ export const SCREENS = Object.freeze({
   settings: { title: { ar: 'الإعدادات', en: 'Settings' } },
   recovery: { title: { ar: 'الاستشفاء', en: 'Recovery check-in' } },
   recommendations: { title: { ar: 'اقتراحات ليك', en: 'Recommendations for you' } },
-  program: { title: { ar: 'برنامجك', en: 'Your program' } },
+  program: { title: { ar: 'البرنامج والأيام', en: 'Program & schedule' } },
   routines: { title: { ar: 'روتيناتك', en: 'Your routines' } },
   'rest-games': { ownHeader: true },
   friends: { title: { ar: 'صحاب التمرين', en: 'Gym friends' } },
