@@ -5,7 +5,7 @@ import { testSet } from './sample-workout.testing';
 const open = (id: number, changes = {}) =>
   testSet(id, 'single_db_row', { completion: 'planned', ...changes });
 
-it('carries a load on to the sets that have none, on its own side, and not to drop sets', () => {
+it('carries a load on to the sets that have none, each side its own, and not to drop sets', () => {
   const done = testSet(1, 'single_db_row', { loadKg: 20, side: 'left' });
   const sets = [
     done,
@@ -15,8 +15,14 @@ it('carries a load on to the sets that have none, on its own side, and not to dr
     open(5, { side: 'left', kind: 'dropSegment' }),
   ];
   const known = withKnownLoads(sets);
-  expect(known.map(({ load }) => load.value)).toEqual([20, 20, null, 25, null]);
-  expect(known.filter((set, place) => set === sets[place])).toHaveLength(4);
+  expect(known.map(({ load }) => load.value)).toEqual([20, 20, 20, 25, null]);
+  expect(known.filter((set, place) => set === sets[place])).toHaveLength(3);
+  const weaker = testSet(3, 'single_db_row', {
+    loadKg: 15,
+    side: 'right',
+    occurredAtUtc: '2026-03-02T18:00:00.000Z',
+  });
+  expect(withKnownLoads([done, weaker, open(2, { side: 'left' })])[2]?.load.value).toBe(20);
 });
 
 it('leaves the load out again after a set that was done without one', () => {
