@@ -58,15 +58,16 @@ function useLogLink(onLog: () => void): void {
   }, [log]);
 }
 
+/** The first draw is what people come for. The pictures of foods need the food database, which takes a moment to read. */
 function DayPage({ onDay }: { readonly onDay: (offset: number) => void }) {
   const isLater = useLater();
   return (
     <Page gap={28} edges={['top', 'left', 'right']} header={<Header />}>
       <Overview onDay={onDay} />
       <MacroTip />
-      <DayMeals />
       {isLater && (
         <>
+          <DayMeals />
           <PlanOfDay />
           <SupplementsDue />
           <HealthTiles />

@@ -52,11 +52,13 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
   return (
     <Section style={{ gap: 14, borderWidth: 1.5, borderColor: line }}>
       <Row style={{ justifyContent: 'space-between', marginVertical: -8 }}>
-        <QuietPill
-          icon="calendar"
-          tone="success"
-          title={isToday ? text('خطتك النهارده', "Today's plan") : text('الخطة', 'Plan')}
-        />
+        <View>
+          <QuietPill
+            icon="calendar"
+            tone="success"
+            title={isToday ? text('خطتك النهارده', "Today's plan") : text('الخطة', 'Plan')}
+          />
+        </View>
         {isBuilt('/nutrition-plan') && (
           <TextLink title={text('الخطة كلها', 'Full plan')} onPress={() => openPath('/nutrition-plan')} />
         )}
