@@ -32,14 +32,16 @@ export function ProductCard({ scan, product }: ProductCardProps) {
           <Label subtle size={13}>
             {facts}
           </Label>
-          <Pill tone="success" title={text('لقيناه', 'Found')} />
+          <Row>
+            <Pill tone="success" title={text('لقيناه', 'Found')} />
+          </Row>
         </View>
       </Row>
       <Values product={product} />
       <Allergens scan={scan} />
       <Label subtle size={13}>
         {text(
-          'Open Food Facts • بيانات مجتمعية (ODbL / DbCL)؛ قارنها بالعبوة.',
+          '\u200FOpen Food Facts • بيانات مجتمعية (ODbL / DbCL)؛ قارنها بالعبوة.',
           'Open Food Facts · community data (ODbL / DbCL); compare with the pack.',
         )}
       </Label>

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { removePhoto } from '../../../device/photo-files';
 import {
   type Photo,
   type PhotoAnswer,
@@ -14,6 +13,7 @@ import { uuid } from '../../../state/uuid';
 import { useAppState } from '../../../store/app-context';
 import { api } from '../../../store/cloud';
 import { useCloudConsent } from '../../../store/use-cloud-consent';
+import { useRemovedPhoto } from '../use-removed-photo';
 import type { LabelScanState } from './use-label-scan';
 
 const SIZE: PhotoSize = { longestSide: 1600, quality: 0.8, compress: 0.85 };
@@ -104,15 +104,4 @@ export function useLabelPhoto(scan: LabelScanState) {
     choose: async (from: 'camera' | 'library') => accept(await takePhoto(from, SIZE)),
     remove: () => replace(undefined),
   };
-}
-
-/** A photo that is replaced, or whose screen closes, leaves the phone's storage. */
-export function useRemovedPhoto(uri: string | undefined): void {
-  useEffect(() => {
-    if (uri === undefined) return;
-    return () => {
-      // Android clears its cache by itself when it must.
-      removePhoto(uri).catch(() => undefined);
-    };
-  }, [uri]);
 }
