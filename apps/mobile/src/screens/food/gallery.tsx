@@ -1,8 +1,14 @@
-import { databaseFood } from '@velmo/nutrition';
+import { localDay } from '@velmo/contracts';
+import {
+  databaseFood,
+  type NutritionPlan,
+  type NutritionPlanDay,
+  type NutritionPlanMeal,
+  resolveNutritionFormula,
+} from '@velmo/nutrition';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { buildWeekPlan } from '../../domain/nutrition/week-plan';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { Collapsible } from '../../ui/food/Collapsible';
@@ -74,21 +80,45 @@ function Parts() {
   );
 }
 
-/** Somebody whose week of meals is planned. */
+/** Somebody whose day is planned. */
 function withPlan(): AppState {
+  const eater = withSampleFood(initialState());
+  const { targets, timezone } = eater;
   const now = new Date().toISOString();
-  const eater: AppState = {
-    ...withSampleFood(initialState()),
-    bodyweights: [{ id: 'weight', date: now, kg: 78 }],
-    nutritionBody: {
-      sex: 'male',
-      heightCm: 178,
-      birthYear: 1996,
-      context: 'none',
-      goal: 'maintain',
-      targetsMode: 'smart',
-    },
+  const day: NutritionPlanDay = {
+    day: localDay(now, timezone),
+    dayType: 'rest',
+    targets,
+    meals: PLANNED,
+    totals: { ...targets, fiberG: 30 },
+    cost: 170,
+    qualityProteinShare: null,
   };
-  const made = buildWeekPlan(eater, now, { id: 'sample', seed: 'sample' });
-  return made.ok ? { ...eater, nutritionPlan: made.plan } : eater;
+  const nutritionPlan: NutritionPlan = {
+    id: 'sample',
+    version: 1,
+    createdAtUtc: now,
+    engineVersion: 'sample',
+    country: 'EG',
+    currency: 'EGP',
+    preferencesFingerprint: '',
+    formula: resolveNutritionFormula(undefined, 'maintain'),
+    days: [day],
+    weekCost: null,
+    gaps: [],
+    notes: [],
+  };
+  return { ...eater, nutritionPlan };
 }
+
+const PLANNED = (['breakfast', 'lunch', 'dinner'] as const).map((slot): NutritionPlanMeal => {
+  const amounts = { kcal: 690, proteinG: 52, carbG: 70, fatG: 18, cost: 85 };
+  const items = ['eg-chicken-grilled', 'eg-white-rice', 'eg-salad-baladi'].map((foodId) => ({
+    ...amounts,
+    id: `${slot} ${foodId}`,
+    foodId,
+    grams: 150,
+    portion: { value: 150, unit: 'g' as const },
+  }));
+  return { ...amounts, id: slot, slot, items };
+});

@@ -77,7 +77,7 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
 }
 
 function NextMeal({ meal, currency }: { readonly meal: NutritionPlanMeal; readonly currency: string }) {
-  const { locale } = useDisplay();
+  const { largeMode, locale } = useDisplay();
   const filled = useFilledText();
   const slots = useSlotNames();
   const { isToday } = useShownDay();
@@ -101,7 +101,7 @@ function NextMeal({ meal, currency }: { readonly meal: NutritionPlanMeal; readon
         <Label subtle size={13}>
           {isToday ? filled('الجاي: {slot}', 'Next: {slot}', { slot }) : slot}
         </Label>
-        <Label bold numberOfLines={2}>
+        <Label bold numberOfLines={largeMode ? undefined : 2}>
           {name}
         </Label>
         <Label subtle size={13}>
