@@ -4020,4 +4020,9 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Not all-out.': 'وليست بأقصى سرعة.',
   '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.':
     '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
+
+  // The program
+  'Model load-decay assumption: {value1} h, not measured recovery time':
+    'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
+  'Excluded movement patterns': 'حركات مستبعدة بسبب ألم أو تفضيل',
 });

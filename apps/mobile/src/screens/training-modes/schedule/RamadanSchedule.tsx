@@ -29,9 +29,13 @@ const NEW_SCHEDULE: RamadanSettings = Object.freeze({
   demand: 'usual',
 });
 
+/** As they are typed, in any language. */
+const EXAMPLES = { day: '⁦2027-02-08⁩', time: '18:05' };
+
 /** The user's own days and times of fasting. Nothing is kept before it is saved. */
 export function RamadanSchedule() {
   const { text } = useDisplay();
+  const filled = useFilledText();
   const { muted } = useTheme();
   const { current, update } = useAppActions();
   const saving = useAppStatus((status) => status.saving);
@@ -68,9 +72,10 @@ export function RamadanSchedule() {
       </Section>
       <Section>
         <Label subtle size={13}>
-          {text(
-            'التاريخ بيتكتب سنة-شهر-يوم (مثلاً 2027-02-08)، والوقت بنظام ٢٤ ساعة (18:05 = ٦:٠٥ م). أو استخدم الأزرار.',
-            'Dates are year-month-day (e.g. 2027-02-08) and times are 24 h (18:05 = 6:05 PM). Or use the buttons.',
+          {filled(
+            'التاريخ بيتكتب سنة-شهر-يوم (مثلاً {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
+            'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.',
+            EXAMPLES,
           )}
         </Label>
         <ScheduleDays form={form} change={change} />
