@@ -4047,4 +4047,9 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
+
+  // The program
+  'Model load-decay assumption: {value1} h, not measured recovery time':
+    'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
+  'Excluded movement patterns': 'حركات مستبعدة بسبب ألم أو تفضيل',
 });
