@@ -4052,4 +4052,15 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Model load-decay assumption: {value1} h, not measured recovery time':
     'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
   'Excluded movement patterns': 'حركات مستبعدة بسبب ألم أو تفضيل',
+  'Enter a price up to {max}.': 'اكتب سعرًا لا يزيد على {max}.',
+  'Quantities reflect selected recipes. Check your pantry before buying. Cooked ingredient weights are not raw purchase weights.':
+    'الكميات حسب الوصفات المختارة. راجع ما لديك قبل الشراء. وزن المكوّن المطبوخ ليس وزنه نيئًا عند الشراء.',
+  'Allergens: check every ingredient and package; unknown does not mean safe.':
+    'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول لا يعني أنه آمن.',
+  'Missing nutrients stay unknown. This is a recipe estimate; allergen and food preparation review is still needed.':
+    'تبقى القيم الناقصة مجهولة. الحساب تقديري، ولا يعني أن الحساسية أو سلامة التحضير قد رُوجعت.',
+  'This dose is high if taken daily long-term. Make sure a doctor follows it.':
+    'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
+  "The app doesn't prescribe supplements. High doses (vitamin D, iron, zinc, 5 mg folic acid) should be doctor-advised.":
+    'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
 });

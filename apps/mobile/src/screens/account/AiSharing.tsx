@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { ConsentPurpose } from '../../domain/cloud/consent/consent-lifecycle';
+import { providerName } from '../../domain/cloud/consent/provider-name';
 import { useAppState } from '../../store/app-context';
 import { type CloudConsent, useCloudConsent } from '../../store/use-cloud-consent';
 import { Section } from '../../ui/controls/Section';
@@ -103,7 +104,7 @@ function ConsentRow({ purpose, ownerId, ...row }: ConsentRowProps) {
 }
 
 function useStatusText({ loaded, failed, provider, snapshot }: CloudConsent): string {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   if (!loaded) return text('بنحمّل…', 'Loading…');
   if (failed) {
     return text('السيرفر مش متاح دلوقتي. حاول بعدين.', 'The server is unavailable right now. Try later.');
@@ -117,5 +118,5 @@ function useStatusText({ loaded, failed, provider, snapshot }: CloudConsent): st
   if (snapshot.pending) return text('بنحفظ اختيارك…', 'Saving your choice…');
   if (snapshot.error) return text('ما اتحفظش. جرّب تاني.', 'Not saved. Try again.');
   if (!snapshot.granted) return text('مقفول', 'Turned off');
-  return `${text('مسموح', 'Allowed')} · ${provider === 'anthropic' ? 'Anthropic' : 'OpenAI'}`;
+  return `${text('مسموح', 'Allowed')} · ${name(providerName(provider))}`;
 }

@@ -1,3 +1,4 @@
+import { databaseFoods } from '@velmo/nutrition';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
@@ -58,15 +59,26 @@ function useLogLink(onLog: () => void): void {
   }, [log]);
 }
 
+/**
+ * Reading the food database takes a phone a good part of a second, and the first meal's picture needs it. On a morning
+ * without any it is read in a quiet moment, so that the first log is answered at once.
+ */
+const QUIET_MS = 400;
+
+/** The first draw is what people come for. */
 function DayPage({ onDay }: { readonly onDay: (offset: number) => void }) {
   const isLater = useLater();
+  useEffect(() => {
+    const timer = setTimeout(databaseFoods, QUIET_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <Page gap={28} edges={['top', 'left', 'right']} header={<Header />}>
       <Overview onDay={onDay} />
       <MacroTip />
-      <DayMeals />
       {isLater && (
         <>
+          <DayMeals />
           <PlanOfDay />
           <SupplementsDue />
           <HealthTiles />
