@@ -3170,7 +3170,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'أبقِ تعديلي',
   'Sync did not complete. Local data is safe.': 'لم تكتمل المزامنة. البيانات المحلية سليمة.',
-  'Cloud data restored. Review your program and sync.': 'استُعيدت بيانات السحابة. راجع برنامجك وزامن.',
+  'Cloud data restored. Review your program and sync. Saved meals stay on the phone they were saved on.':
+    'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.':
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
   'Scan history cleared.': 'مُسح سجل الصور.',
