@@ -93,17 +93,19 @@ export function PassingNotice(told: Told) {
     return () => clearTimeout(timer);
   }, [shown]);
 
-  if (!shown || scroll.offset < FIRST_SCREEN) return null;
+  if (!shown) return null;
+  // A message stands at the very top of the page, the ways back right above the exercises.
+  const hidesMessage = scroll.offset >= MESSAGE_HEIGHT;
+  const hidesUndos = scroll.offset >= scroll.cardsTop - MESSAGE_HEIGHT;
   return (
     <View style={styles.passing}>
-      <Message message={shown.message ?? ''} />
-      <Undos removed={shown.removed} setsGone={shown.setsGone} />
+      {hidesMessage && <Message message={shown.message ?? ''} />}
+      {hidesUndos && <Undos removed={shown.removed} setsGone={shown.setsGone} />}
     </View>
   );
 }
 
-/** Scrolled by less, the top of the page is still in sight. */
-const FIRST_SCREEN = 40;
+const MESSAGE_HEIGHT = 40;
 
 const styles = StyleSheet.create({
   message: {

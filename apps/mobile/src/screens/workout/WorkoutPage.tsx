@@ -89,7 +89,12 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                   { gap: 12, paddingTop: 8, paddingHorizontal: 12, paddingBottom: Math.max(48, room + 12) },
                 ]}
               >
-                <View style={{ gap: 12 }}>
+                <View
+                  onLayout={({ nativeEvent: { layout } }) => {
+                    scroll.cardsTop = layout.y + layout.height;
+                  }}
+                  style={{ gap: 12 }}
+                >
                   {head}
                   <PageTop
                     session={session}

@@ -14,6 +14,8 @@ export class WorkoutScroll {
   scroller: ScrollView | null = null;
   offset = 0;
   private height = 0;
+  /** Where the exercises begin, below messages and ways back. */
+  cardsTop = 0;
   /** What lies over the end of the page. */
   covered = 0;
   /** The next set's row is to come into sight as soon as it is there. */

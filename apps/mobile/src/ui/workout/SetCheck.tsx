@@ -31,8 +31,10 @@ export function SetCheck({
   const isSlow = useLongWait(busy);
   const isDone = state === 'done';
   const isCurrent = state === 'current';
-  const ring = isDone ? success : isCurrent ? primary : line;
-  const tick = isDone ? bg : isCurrent ? primary : muted;
+  // The ring answers at once; the row follows when the set is saved.
+  const isFilled = isDone !== busy;
+  const ring = isFilled ? success : isCurrent ? primary : line;
+  const tick = isFilled ? bg : isCurrent ? primary : muted;
   return (
     <Pressable
       role="checkbox"
@@ -53,7 +55,7 @@ export function SetCheck({
         style={[
           isCurrent ? styles.current : styles.ring,
           { borderColor: ring },
-          isDone && { backgroundColor: success },
+          isFilled && { backgroundColor: success },
         ]}
       >
         {isSlow ? (
