@@ -23,18 +23,16 @@ test('leads a newcomer without an account or a network to a ready app', { timeou
   await page.getByLabel('سنك (اختياري)').fill('٣١');
   await answer(page, 'راجل').click();
   await goOn(page);
-  await page.getByLabel('الطول (سم)').fill('١٧٨');
-  await page.getByLabel('الوزن (كجم)').fill('٨١٫٥');
+  // What is shown as chosen is saved, and so is the step. Then the phone ends the app.
   await answer(page, 'أيوه').click();
   await page.getByText(/^تمام، بالراحة/).waitFor();
-  await goOn(page);
-  await answer(page, /^تبني عضل/).click();
-  await answer(page, /^بتمرن بانتظام/).waitFor();
-
-  // The phone ends the app in the middle.
   await page.close();
   const again = await phone.newPage();
   await again.goto('/');
+  await again.getByLabel('الطول (سم)').fill('١٧٨');
+  await again.getByLabel('الوزن (كجم)').fill('٨١٫٥');
+  await goOn(again);
+  await answer(again, /^تبني عضل/).click();
   await answer(again, /^بتمرن بانتظام/).click();
   await answer(again, /^حديد/).waitFor();
   await goOn(again);

@@ -2,7 +2,8 @@ import type { Locator } from 'playwright-core';
 import { expect } from 'vitest';
 import { endSetup, test } from './phone';
 
-test('the tour points at the very control it tells of, and leads through the tabs', async ({ page }) => {
+test('the tour points at the very control it tells of, and leads through the tabs', async ({ phone }) => {
+  const page = await phone.newPage();
   await endSetup(page);
   await page.goto('/');
   await page.getByRole('button', { name: 'لا شكراً' }).click();

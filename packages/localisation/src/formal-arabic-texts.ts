@@ -3170,7 +3170,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'أبقِ تعديلي',
   'Sync did not complete. Local data is safe.': 'لم تكتمل المزامنة. البيانات المحلية سليمة.',
-  'Cloud data restored. Review your program and sync.': 'استُعيدت بيانات السحابة. راجع برنامجك وزامن.',
+  'Cloud data restored. Review your program and sync. Saved meals stay on the phone they were saved on.':
+    'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.':
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
   'Scan history cleared.': 'مُسح سجل الصور.',
@@ -3688,6 +3689,86 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'الأصدقاء يحتاجون إلى حساب، ويمكنك إنشاؤه لاحقًا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
   'Pick a username so that friends can find you.\nRanking with others is optional and off until you turn it on.':
     'اختر اسم مستخدم ليجدك أصدقاؤك.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
+  'Wait a few seconds and try again.': 'انتظر بضع ثوانٍ وحاول مجددًا.',
+  'How friends will see you': 'هكذا سيراك أصدقاؤك',
+  'Checking…': 'جارٍ التحقق من الاسم…',
+  'Available! This will be your name on Velmo.': 'متاح! سيكون هذا اسمك على فيلمو.',
+  'That name is reserved for the app. Pick another.': 'هذا الاسم محجوز لفيلمو. اختر غيره.',
+  "We'll check it's free when you're online.": 'سنتحقق من أن الاسم متاح حين يعود الإنترنت.',
+  "Dots aren't allowed. Use _ instead.": 'دون نقاط. ضع _ مكانها.',
+  'Too short: at least 3 characters (up to 24).': 'قصير قليلًا: من ٣ إلى ٢٤ حرفًا.',
+  'Lowercase letters, numbers and _ only • 3 to 24 characters':
+    'حروف إنجليزية صغيرة وأرقام وعلامة _ فقط • من ٣ إلى ٢٤ حرفًا',
+  'Use English letters, like ahmed: lowercase letters, numbers and _ only.':
+    'اكتبه بالإنجليزية، مثل ahmed: حروف صغيرة وأرقام وعلامة _ فقط.',
+  'That name is taken. Try one of these:': 'هذا الاسم مأخوذ. جرّب واحدًا من هذه:',
+  'That name is taken. Pick another.': 'هذا الاسم مأخوذ. اختر غيره.',
+  'Reserve your name?': 'هل نحجز اسمك؟',
+  'Reserve {username}? Friends can find you and send a friend request. Nothing from your training shows unless you turn it on.':
+    'هل نحجز {username}؟ سيجدك أصدقاؤك ويرسلون إليك طلب صداقة. ولا يظهر شيء من تمرينك إلا إذا شغّلته.',
+  '{username} was taken. Pick one of these:': 'الاسم {username} مأخوذ. اختر واحدًا من هذه:',
+  '{username} was taken. Tap “Change it” to pick another.':
+    'الاسم {username} مأخوذ. اضغط «غيّره» واختر اسمًا آخر.',
+  "Couldn't reserve it right now. Try again later.": 'لم نتمكن من حجزه الآن. حاول لاحقًا.',
+  "It's reserved when you sign in and create a friends profile.": 'يُحجز حين تسجّل الدخول وتنشئ ملفًا للأصدقاء.',
+  'Search languages': 'ابحث عن لغة',
+  'Language choices do not imply complete translations. Any formal Arabic or English fallback is shown after selection.':
+    'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقي كلام بالفصحى أو بالإنجليزية.',
+  'No matching language. You can enter its language tag below.': 'لا توجد لغة بهذا الاسم. اكتب رمزها أدناه.',
+  'Another language or dialect — language and country code': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
+  'Enter a valid language tag, such as en-GB or ar-EG.': 'اكتب رمز لغة صحيحًا، مثل en-GB أو ar-EG.',
+  "Follows your phone's language and changes with it.": 'تتبع لغة هاتفك وتتغيّر معها.',
+  "Chosen by you, so it stays even if your phone's language changes. Pick Follow device language to switch back.":
+    'أنت اخترتها، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «اتبع لغة الجهاز».',
+  'The requested language is not available yet. Showing the next available device language, or English.':
+    'هذه اللغة غير متاحة بعد. نعرض اللغة التالية في هاتفك، أو الإنجليزية.',
+  'Some text appears in English. Translation review pending.':
+    'ما زال بعض الكلام بالإنجليزية، والترجمة تنتظر المراجعة.',
+  'This dialect uses regional phrases where available; remaining text uses formal Arabic. Full dialect review is still pending.':
+    'بعض الكلام بلهجتك والباقي بالفصحى. ما زالت اللهجة تنتظر مراجعة كاملة.',
+  'Could not save the language. Please retry.': 'لم تُحفظ اللغة. حاول مجددًا.',
+  "You'll start with reps only; the first workout sets the rest.":
+    'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
+  "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
+  'with {reps} left in the tank. Your first logged set tunes the rest.':
+    'واترك {reps} في الاحتياط. أول مجموعة تسجّلها تضبط الباقي.',
+  "It's an estimate from memory, so we start a little lighter. The first set you log tunes the rest.":
+    'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
+  "Older / can't remember": 'أقدم أو لا أذكر',
+  'How many reps did you have left?': 'كم تكرارًا بقي لديك؟',
+  'When?': 'متى؟',
+  'One rep less': 'أنقص تكرارًا',
+  'One more rep': 'زد تكرارًا',
+  'More than 12 reps makes the estimate less precise.': 'فوق ١٢ تكرارًا يصبح التقدير أقل دقة.',
+  'Bar + plates (a standard bar is 45 lb).': 'البار والأقراص (البار المعتاد ٤٥ رطلًا).',
+  'Bar + plates. A standard bar is 20 kg: 20 + 20 a side = 60.':
+    'البار والأقراص. البار المعتاد ٢٠ كجم، ومع ٢٠ في كل جانب يصبح ٦٠.',
+  "Plates + the Smith bar (if you don't know its weight, enter the plates only).":
+    'الأقراص مع بار السميث. لا تعرف وزنه؟ اكتب الأقراص فقط.',
+  'The number on the machine (it differs between gyms).': 'الرقم المكتوب على الجهاز (يختلف من نادٍ إلى آخر).',
+  'Plates on one side.': 'أقراص جانب واحد.',
+  'Added weight on a belt (0 if none).': 'الوزن المعلّق في الحزام (٠ إن لم يوجد).',
+  'The assistance weight on the machine.': 'وزن المساعدة المكتوب على الجهاز.',
+  'What do you lift with?': 'بماذا ترفع؟',
+  'Not at your gym': 'ليس لديك',
+  'That number looks wrong. Check the weight and reps.': 'يبدو الرقم غير صحيح. راجع الوزن والتكرارات.',
+  'An ordinary working set you did recently, not a max.': 'مجموعة عادية أديتها قريبًا، لا أقصى وزن.',
+  "These don't count in your log or your records.": 'لا تُحسب هذه الأرقام في سجلك ولا في أرقامك الشخصية.',
+  'Remove this number': 'أزل هذا الرقم',
+  'Not sure / skip': 'لا أذكر، تخطَّ',
+  "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?":
+    'رقم قوي! هل هو حقًا {weight} {unit} × {reps}، لا {other}؟',
+  ' If so, your level is higher; change it?': ' إن كان كذلك، فمستواك أعلى. هل نغيّره؟',
+  "Yes, I'm sure": 'نعم، متأكد',
+  'Make me Regular': 'مستواي: أتمرن بانتظام',
+  'Make me Experienced': 'مستواي: خبرة طويلة',
+  Beginner: 'مبتدئ',
+  "Your name stays on this phone and in your account's backup; Kivo uses it to talk to you.":
+    'يبقى اسمك على هاتفك وفي نسخة حسابك، وبه يناديك كيفو.',
+  'Change any setup answer at any time.': 'غيّر أي إجابة وقتما تشاء.',
+  'Missing — log your weight': 'لا وزن بعد، سجّل وزنك',
+  'Starting weights: an ordinary recent working set. They only set your first workouts and never count in your log.':
+    'أوزان البداية: مجموعة عادية أديتها قريبًا. تضبط أول تمارينك فقط، ولا تُحسب في سجلك أبدًا.',
   'Dietitian review': 'مراجعة أخصائي التغذية',
   'My coach & dietitian': 'مدربي وأخصائي التغذية',
   'Want a one-minute tour? Just 6 things, and you can stop any time.':
@@ -3878,6 +3959,76 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'First rank': 'أول رتبة',
   'Up from {value1}': 'ارتفعت من {value1}',
   'The last three workouts felt rough': 'كانت آخر ٣ تمارين صعبة',
+  Email: 'البريد الإلكتروني',
+  Password: 'كلمة المرور',
+  'Confirm password': 'أكّد كلمة المرور',
+  'Current password': 'كلمة المرور الحالية',
+  'New password': 'كلمة مرور جديدة',
+  'At least 12 characters': '١٢ حرفًا على الأقل',
+  'Save password': 'احفظ كلمة المرور',
+  'Forgot password': 'نسيت كلمة المرور',
+  'You are signed in': 'أنت مسجّل الدخول',
+  'Signed in': 'مسجّل الدخول',
+  'Sign out': 'سجّل الخروج',
+  'Sync paused': 'المزامنة متوقفة',
+  'Signed in. Sync is available in settings.': 'دخلت إلى حسابك. المزامنة متاحة في الإعدادات.',
+  'Your local identity is preserved; account sync is separate.':
+    'اسمك وبياناتك على الهاتف كما هي. المزامنة أمر آخر.',
+  'Only an account backs them up, and it adds your friends.':
+    'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
+  "You can export what's on this phone without an account.": 'يمكنك تصدير ما على هاتفك دون حساب.',
+  'Back up automatically': 'نسخ احتياطي تلقائي',
+  'Synced changes: {acknowledged} • conflicts to review: {conflicts}':
+    'تعديلات زامنّاها: {acknowledged} • تعارضات للمراجعة: {conflicts}',
+  "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
+    'جزء من بياناتك كبير أو ناقص، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
+  "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
+    'جزء من بياناتك لم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك، وسنحاول مجددًا.',
+  'Too many attempts. Wait briefly and retry.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
+  'Cloud service still needs configuration. Your local data is saved.':
+    'الخدمة السحابية غير معدّة بعد. بياناتك محفوظة على هاتفك.',
+  'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
+  'This device contains another account’s data, so the new sign-in was refused. Return to the original account, or export and explicitly clear on-device data in settings before switching accounts.':
+    'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. عُد إلى الحساب الأصلي، أو صدّر بيانات الهاتف ثم احذفها من الإعدادات قبل تغيير الحساب.',
+  'Verification email could not be sent right now. Please retry later.':
+    'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
+  'The account service is busy. Please retry shortly.': 'خدمة الحساب مشغولة الآن. حاول مجددًا بعد قليل.',
+  'Check your email and password, and verify your email before signing in.':
+    'راجع البريد وكلمة المرور، وأكّد بريدك قبل الدخول.',
+  'The connection timed out. Please retry.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
+  'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',
+  'Confirm your email using the verification link first.': 'أكّد بريدك من رابط التأكيد أولًا.',
+  'Wait briefly before requesting another email.': 'انتظر قليلًا قبل أن تطلب رسالة أخرى.',
+  'Choose a stronger password, at least 12 characters.': 'اختر كلمة مرور أقوى، من ١٢ حرفًا على الأقل.',
+  "The backup couldn't be restored. Your data on this phone is unchanged. Try again.":
+    'لم نتمكن من استعادة النسخة. بياناتك هنا كما هي. حاول مجددًا.',
+  'A sync is already running': 'المزامنة جارية الآن',
+  'Sign in to the account that owns these local records': 'سجّل الدخول بالحساب الذي يملك بيانات هذا الهاتف',
+  'This account already has data. Restore its program first; your local workout and food history will be kept.':
+    'في هذا الحساب بيانات. استعد برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
+  'A cloud record is too large; export local data before splitting it':
+    'في بياناتك تسجيل أكبر مما تقبله السحابة. صدّر بياناتك قبل أن تقسّمه',
+  'Some cloud records were rejected. Local data was kept; review the sync warning.':
+    'لم تقبل السحابة بعض التسجيلات. بياناتك هنا كما هي. راجع التحذير.',
+  'More cloud history remains. Sync again to continue; no history was discarded.':
+    'ما زال في السحابة سجل. زامن مجددًا لنكمل، ولم يضع شيء.',
+  'The cloud snapshot exceeds this restore limit. Local data and queued edits were kept.':
+    'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
+  'Account changed during sync; local data was kept': 'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
+  'Sign in to resolve cloud conflicts': 'سجّل الدخول لحل التعارض',
+  'The conflict changed; review it again': 'تغيّر التعارض. راجعه مجددًا',
+  'Sync failed': 'لم تكتمل المزامنة',
+  'Not all-out.': 'وليست بأقصى سرعة.',
+  '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.':
+    '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
+  Sex: 'الجنس',
+  'Coach Kivo': 'المدرب كيفو',
+  Weightlifting: 'رفع الأثقال',
+  'Regular gym': 'نادٍ رياضي عادي',
+  'Home gym': 'نادٍ في البيت',
+  'Hotel gym': 'نادي الفندق',
+  'Powerlifting gym': 'نادي باور ليفتنج',
+  'CrossFit box': 'نادي كروس فت',
   'We never go below {kcal} (the safe floor).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
   'We stopped at {kcal} (the safe floor), so the pace is a bit slower than you picked.':
     'توقفنا عند {kcal} (الحد الآمن)، لذلك سيكون النزول أبطأ قليلًا مما اخترت.',
@@ -3895,6 +4046,13 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Estimated digestible leucine {leucine} g. Uses digestibility assumptions; not a measured value or a universal meal threshold.':
     'ليوسين تقديري {leucine} جم. مبني على افتراضات للهضم، وليس تحليلًا أو هدفًا ثابتًا لكل وجبة.',
   unknown: 'غير معروف',
+  'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
+  '{kcal} kcal / serving': '{kcal} سعرة للحصة',
+
+  // The program
+  'Model load-decay assumption: {value1} h, not measured recovery time':
+    'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
+  'Excluded movement patterns': 'حركات مستبعدة بسبب ألم أو تفضيل',
   'Enter a price up to {max}.': 'اكتب سعرًا لا يزيد على {max}.',
   'Quantities reflect selected recipes. Check your pantry before buying. Cooked ingredient weights are not raw purchase weights.':
     'الكميات حسب الوصفات المختارة. راجع ما لديك قبل الشراء. وزن المكوّن المطبوخ ليس وزنه نيئًا عند الشراء.',

@@ -62,7 +62,9 @@ export function enteredCardio(
   now: string,
 ): SetEvent | EntryFault {
   const { seconds, meters } = cardioAmounts(texts, units);
-  const incline = optional(texts.incline, -10, 40);
+  const isDownhill = /^\s*[-−]/.test(texts.incline);
+  const slope = optional(texts.incline.replace(/^\s*[-−]/, ''), 0, isDownhill ? 10 : 40);
+  const incline = slope && isDownhill ? -slope : slope;
   const level = optional(texts.level, 0, 100);
   const avgHeartRate = optional(texts.heartRate, 30, 250);
   const rpe = optional(texts.rpe, 1, 10);

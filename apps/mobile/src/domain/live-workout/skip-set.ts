@@ -6,7 +6,7 @@ import { deleteLogicalSet } from '../workout/workout-sets';
 import { isPlanned, withoutPlannedSets } from './workout-edit';
 
 export const SKIPPED_NOTE: LocalizedText = {
-  ar: 'تم تخطيها قبل الأداء',
+  ar: 'اتخطّت قبل الأداء',
   en: 'Skipped before performance',
 };
 export const SKIPPED_PART_NOTE: LocalizedText = {

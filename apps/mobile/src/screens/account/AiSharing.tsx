@@ -11,9 +11,10 @@ import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
 import { SectionHead } from './SectionHead';
+import type { AccountPage } from './use-account-page';
 
 /** What the user lets AI see. */
-export function AiSharing() {
+export function AiSharing({ page: { loading, session } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   return (
     <Section>
@@ -21,15 +22,16 @@ export function AiSharing() {
         icon="shield-checkmark-outline"
         title={text('مشاركة البيانات مع الذكاء الاصطناعي', 'AI data sharing')}
       />
-      <AiSharingControls />
+      <AiSharingControls isSignedOut={!loading && !session} />
     </Section>
   );
 }
 
-export function AiSharingControls() {
+/** The phone's data keeps its account after a sign-out, but nothing can be asked or changed until the next sign-in. */
+function AiSharingControls({ isSignedOut }: { readonly isSignedOut: boolean }) {
   const { text } = useDisplay();
   const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
-  if (!ownerId) {
+  if (!ownerId || isSignedOut) {
     return (
       <Label subtle size={14}>
         {text(

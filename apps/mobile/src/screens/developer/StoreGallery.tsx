@@ -35,7 +35,13 @@ export function StoreGallery() {
     }
   };
   const setUp = async () => {
-    await update((state) => ({ ...state, onboardingDone: true, identity: SAMPLE_PERSON }));
+    await update((state) => ({
+      ...state,
+      onboardingDone: true,
+      identity: SAMPLE_PERSON,
+      // A browser can then ask for either.
+      theme: 'system',
+    }));
     setIsSetUp(true);
   };
   return (
@@ -54,6 +60,11 @@ export function StoreGallery() {
         secondary
         title={sample('Start a workout', 'ابدأ تمرين')}
         onPress={() => startWorkout(sampleWorkout(current()))}
+      />
+      <Button
+        secondary
+        title={sample('Large text', 'خط كبير')}
+        onPress={() => update((state) => ({ ...state, largeMode: !state.largeMode }))}
       />
       {isSetUp && <Label>{sample('The setup is saved', 'الإعداد اتحفظ')}</Label>}
     </Specimens>
@@ -112,7 +123,14 @@ function withAYear(state: AppState): AppState {
   return {
     ...state,
     sessions: [...state.sessions, ...numbers(208).map((number) => sampleSession(number))],
-    sets: [...state.sets, ...numbers(5200).map((number) => sampleSet(number, Math.floor(number / 25)))],
+    sets: [...state.sets, ...numbers(5200).map((number) => ownSet(state, number))],
     meals: [...state.meals, ...numbers(1460).map((number) => sampleMeal(number))],
   };
+}
+
+/** A little heavier every other week. */
+function ownSet({ id }: AppState, number: number) {
+  const session = Math.floor(number / 25);
+  const set = sampleSet(number, session, { userId: id });
+  return { ...set, load: { ...set.load, unit: 'kg' as const, value: 40 + 2.5 * Math.floor(session / 8) } };
 }

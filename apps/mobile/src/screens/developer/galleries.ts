@@ -29,7 +29,9 @@ import { KeypadGallery } from '../../ui/workout/keypad-gallery';
 import { FoodGallery } from '../food/gallery';
 import { HomeGallery } from '../home/gallery';
 import { PlanGallery } from '../plan/gallery';
+import { CalendarGallery } from '../progress/history/gallery';
 import { RecapGallery } from '../recap/gallery';
+import { SessionHistoryGallery } from '../session-history/gallery';
 import { HeaderGallery } from '../shell/header-gallery';
 import { CareGallery } from './care-gallery';
 import { StoreGallery } from './StoreGallery';
@@ -38,6 +40,7 @@ import { StoreGallery } from './StoreGallery';
 export const galleries: Readonly<Record<string, ComponentType>> = {
   'body-map': BodyMapGallery,
   care: CareGallery,
+  calendar: CalendarGallery,
   charts: ChartsGallery,
   choices: ChoicesGallery,
   clock: ClockGallery,
@@ -49,6 +52,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   'food-icons': FoodIconsGallery,
   guide: GuideGallery,
   header: HeaderGallery,
+  history: SessionHistoryGallery,
   home: HomeGallery,
   keypad: KeypadGallery,
   language: LanguageGallery,

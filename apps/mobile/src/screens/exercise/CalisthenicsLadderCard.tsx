@@ -8,7 +8,7 @@ import {
   olderAdult,
   performedSets,
 } from '@velmo/training-engine';
-import { useMemo } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { latestBodyweightKg } from '../../domain/body/bodyweight';
@@ -76,16 +76,22 @@ function LadderCard({
   );
 }
 
-/** The step that the user trains now. */
-function useOwnStep(ladder: Ladder): number {
+/** The step that the user trains now; nothing until it is worked out. */
+function useOwnStep(ladder: Ladder): number | undefined {
   const known = useAppState(({ equipment, id, profile, sets }) => ({ equipment, id, profile, sets }));
-  return useMemo(() => {
-    const { equipment, id, profile, sets } = known;
-    const now = new Date().toISOString();
-    const events = eventsOfUser(performedSets(sets, now), id);
-    return ladderPositions({ profile, equipment, events, now, older: olderAdult(profile, now) })[ladder.id]
-      .step;
+  const [step, setStep] = useState<number>();
+  useEffect(() => {
+    // The page stands first, as it does before its history.
+    const timer = setTimeout(() => {
+      const { equipment, id, profile, sets } = known;
+      const now = new Date().toISOString();
+      const events = eventsOfUser(performedSets(sets, now), id);
+      const older = olderAdult(profile, now);
+      setStep(ladderPositions({ profile, equipment, events, now, older })[ladder.id].step);
+    });
+    return () => clearTimeout(timer);
   }, [known, ladder]);
+  return step;
 }
 
 /** How much of the step is trained, and what moves the user on. */

@@ -18,28 +18,29 @@ type ExerciseProps = { readonly exercise: ExerciseRecord };
 
 /** What the user has decided about the exercise. */
 export function Choices({ exercise }: ExerciseProps) {
-  const { text } = useDisplay();
+  const { largeMode, text } = useDisplay();
   const { id } = exercise;
+  const share = largeMode ? LINE : HALF;
   const { locked, favorite, toggleFavorite, toggleLock } = useExerciseToggles(id);
   return (
     <View style={{ gap: 12 }}>
       <Label bold size={20} role="heading">
         {text('اختياراتك', 'Your choices')}
       </Label>
-      <Row style={{ alignItems: 'stretch', gap: 10 }}>
+      <Row style={{ alignItems: 'stretch', flexWrap: largeMode ? 'wrap' : 'nowrap', gap: 10 }}>
         <Button
           secondary={!locked}
           icon={locked ? 'lock-closed' : 'lock-open-outline'}
           title={locked ? text('ثابت في خطتك', 'Locked in your plan') : text('ثبّته', 'Lock it')}
           onPress={toggleLock}
-          style={HALF}
+          style={share}
         />
         <Button
           secondary={!favorite}
           icon={favorite ? 'heart' : 'heart-outline'}
           title={favorite ? text('في المفضلة', 'Favourite') : text('ضيفه للمفضلة', 'Add to favourites')}
           onPress={toggleFavorite}
-          style={HALF}
+          style={share}
         />
       </Row>
       <Label subtle size={13}>
@@ -61,6 +62,8 @@ export function Choices({ exercise }: ExerciseProps) {
 }
 
 const HALF = { flex: 1 } as const;
+/** Two large titles don't fit beside each other. */
+const LINE = { width: '100%' } as const;
 
 /** How the user sets the exercise up. Whatever ends the typing saves it: another field, another tab, the way back. */
 function Note({ exerciseId }: { readonly exerciseId: string }) {

@@ -79,7 +79,9 @@ function Steps({ lines }: { readonly lines: readonly string[] }) {
         // biome-ignore lint/suspicious/noArrayIndexKey: a step is its place, and may be said twice
         <Row key={at} role="listitem" style={{ alignItems: 'flex-start' }}>
           <StepNumber n={at + 1} />
-          <Line>{line}</Line>
+          <View style={{ flex: 1, paddingTop: 2 }}>
+            <Line>{line}</Line>
+          </View>
         </Row>
       ))}
     </View>
@@ -88,14 +90,7 @@ function Steps({ lines }: { readonly lines: readonly string[] }) {
 
 /** A line in Latin letters runs from the left, also among Arabic ones. */
 const Line = ({ children }: { readonly children: string }) => (
-  <Label
-    style={[
-      { flexShrink: 1, flexGrow: 1, flexBasis: 0, minHeight: 28, paddingTop: 2 },
-      isForeignLine(children) && { textAlign: 'left', writingDirection: 'ltr' },
-    ]}
-  >
-    {children}
-  </Label>
+  <Label style={isForeignLine(children) && { textAlign: 'left', writingDirection: 'ltr' }}>{children}</Label>
 );
 
 function Cue({ children }: { readonly children: string }) {

@@ -140,9 +140,11 @@ function Trend({ assessment, sessions }: { readonly assessment: Assessment; read
         {pill && <Pill {...pill} />}
       </Row>
       <Label>{renderReasonTokens(assessment.reasons, locale).join(' ')}</Label>
-      <Label subtle size={13}>
-        {basis}
-      </Label>
+      {assessment.exposures > 0 && (
+        <Label subtle size={13}>
+          {basis}
+        </Label>
+      )}
     </Section>
   );
 }

@@ -2,7 +2,7 @@ import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { exerciseMastery } from '@velmo/training-engine';
 import { useMemo } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { exerciseRecords } from '../../domain/progress/exercise-history';
 import { isTimedSet } from '../../domain/workout/history-draft';
@@ -28,7 +28,7 @@ export type SnapshotProps = {
 
 /** Where the user stands with the exercise, in three figures. */
 export function Snapshot({ exercise, sessions, onProgress }: SnapshotProps) {
-  const { locale, name, text } = useDisplay();
+  const { largeMode, locale, name, text } = useDisplay();
   const { current } = useAppActions();
   const { surface2 } = useTheme();
   const { unit, unitWord } = useFigures();
@@ -38,6 +38,14 @@ export function Snapshot({ exercise, sessions, onProgress }: SnapshotProps) {
     const { id, sets } = current();
     return exerciseMastery({ exercise, events: sets, userId: id, now: new Date().toISOString() });
   }, [exercise, sessions, current]);
+  const figures = [
+    [text('المرة اللي فاتت', 'Last time'), useLastTime(sessions)],
+    [
+      `${text('أقصى متوقع', 'Best expected')} (${unitWord})`,
+      number(bestKg === null ? null : fromKg(bestKg, unit), locale, 1),
+    ],
+    [text('الإتقان', 'Mastery'), name(mastery.title)],
+  ] as const;
   return (
     <Section style={{ padding: 14 }}>
       <Row style={{ justifyContent: 'space-between' }}>
@@ -46,18 +54,12 @@ export function Snapshot({ exercise, sessions, onProgress }: SnapshotProps) {
         </Label>
         <ProgressLink onPress={onProgress} />
       </Row>
-      <Row style={{ alignItems: 'stretch', gap: 8 }}>
-        <MiniStat
-          ground={surface2}
-          value={useLastTime(sessions)}
-          label={text('المرة اللي فاتت', 'Last time')}
-        />
-        <MiniStat
-          ground={surface2}
-          value={number(bestKg === null ? null : fromKg(bestKg, unit), locale, 1)}
-          label={`${text('أقصى متوقع', 'Best expected')} (${unitWord})`}
-        />
-        <MiniStat ground={surface2} value={name(mastery.title)} label={text('الإتقان', 'Mastery')} />
+      <Row style={{ alignItems: 'stretch', flexWrap: largeMode ? 'wrap' : 'nowrap', gap: 8 }}>
+        {figures.map(([label, value]) => (
+          <View key={label} style={{ flexGrow: 1, flexBasis: largeMode ? '40%' : 0 }}>
+            <MiniStat ground={surface2} value={value} label={label} />
+          </View>
+        ))}
       </Row>
     </Section>
   );

@@ -93,7 +93,7 @@ it.each([
   await openInApp(<ExerciseDetails />);
   expect(screen.getByText(heading)).toBeTruthy();
   expect(screen.queryByText(/doesn't count as training volume/) !== null).toBe(isDrill);
-  expect(screen.queryByText('Your level') !== null).toBe(!isDrill);
+  await waitFor(() => expect(screen.queryByText('Your level') !== null).toBe(!isDrill));
 });
 
 it('leads back from an exercise that isn’t there', async () => {

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { createMealEntry, databaseFood, type MealEntry } from '@velmo/nutrition';
+import { createMealEntry, databaseFood, defaultNutritionPreferences, type MealEntry } from '@velmo/nutrition';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { withSavedMeal } from '../../domain/nutrition/log-meals';
 import { initialState } from '../../state/initial-state';
@@ -105,6 +105,16 @@ it('keeps a meal under a name, and logs it from then on', async () => {
   await waitFor(() => expect(current().meals).toHaveLength(2));
   expect(current().meals[1]?.slot).toBe('snack');
   expect(current().savedMeals?.[0]?.uses).toBe(1);
+});
+
+it('has room for suhoor and iftar while the user fasts', async () => {
+  const prefs = defaultNutritionPreferences('EG', '2026-03-01T00:00:00.000Z');
+  await open({ meals: [breakfast], nutritionPrefs: { ...prefs, fasting: 'ramadan' } });
+  await press('Previous day');
+  await screen.findByText('No suhoor logged');
+  await press('Add to iftar');
+  const chosen = await screen.findByRole('radio', { name: 'Iftar' });
+  expect(chosen.getAttribute('aria-checked')).toBe('true');
 });
 
 it('shows nothing of food to who has switched it off, until they switch it on', async () => {

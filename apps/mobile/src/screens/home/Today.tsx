@@ -56,16 +56,20 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
       <TourInlineOffer />
       <View style={{ gap: 12 }}>
         <TodayHero decision={decision} forecast={forecast} firstDay={firstDay} doneToday={doneToday} />
-        <InlineTip
-          id="home.whyToday"
-          when={isWorkout && !hasWorkout && !isTouring}
-          body={text(
-            'دوس «ليه ده؟» عشان تعرف كيفو اختار التمرين ده ليه.',
-            'Tap "Why this?" to see why Kivo picked this workout.',
-          )}
-        />
-        {isLater && isBuilt('/workout') && <NudgeCard />}
-        <WeekMediaSuggestion />
+        {isLater && (
+          <>
+            <InlineTip
+              id="home.whyToday"
+              when={isWorkout && !hasWorkout && !isTouring}
+              body={text(
+                'دوس «ليه ده؟» عشان تعرف كيفو اختار التمرين ده ليه.',
+                'Tap "Why this?" to see why Kivo picked this workout.',
+              )}
+            />
+            {isBuilt('/workout') && <NudgeCard />}
+            <WeekMediaSuggestion />
+          </>
+        )}
       </View>
     </>
   );

@@ -1,9 +1,11 @@
 import { countMessage, interpolateMessage } from '@velmo/localisation';
+import { useEffect, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { hasWeekBundleFor } from '../../domain/cloud/plan-fetch/refresh-decision';
 import { greetingName } from '../../domain/onboarding/person-facts';
 import { PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
-import { useAppState } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { fetchPlanBundle } from '../../store/cloud';
 import { usePlanBundles } from '../../store/use-plan-bundles';
 import { TextLink } from '../../ui/controls/TextLink';
 import { openPath } from '../../ui/open-path';
@@ -18,19 +20,21 @@ export function PlanStatus() {
   usePlanBundles();
   const greeting = useAppState((state) => greetingName(state, text));
   const isSignedIn = useAppState(({ cloudOwnerId }) => cloudOwnerId !== null);
-  const hasPlan = useAppState((state) => hasWeekBundleFor(state, now));
+  const isFetching = useFreshPlan(isSignedIn);
+  const isCovered = useAppState((state) => hasWeekBundleFor(state, now));
+  const hasPlan = isCovered && !isFetching;
   const forecast = useForecast(hasPlan, now);
   const fill = (template: string, values = {}) =>
     interpolateMessage(template, { name: greeting, ...values }, locale);
 
   if (!hasPlan) {
-    const { body, signIn, signInButton } = PLAN_NEEDED_TEXT;
+    const { body, signIn, signInButton, trying } = PLAN_NEEDED_TEXT;
     return (
       <>
         <Heading>{fill(text('كله تمام يا {name}!', "You're set, {name}!"))}</Heading>
-        <Label subtle size={15}>
+        <Label subtle size={15} aria-live="polite">
           {isSignedIn
-            ? name(body)
+            ? name(isFetching ? trying : body)
             : `${name(signIn)} ${text('الأكل مش محتاج حساب.', 'Food alone needs no account.')}`}
         </Label>
         {!isSignedIn && <TextLink atStart title={name(signInButton)} onPress={() => openPath('/account')} />}
@@ -53,6 +57,16 @@ export function PlanStatus() {
         : fill(text('كله تمام يا {name}! خطتك جاهزة.', "You're set, {name}! Your plan is ready."))}
     </Heading>
   );
+}
+
+/** The plan on the phone was made before the questions. Tells whether the new one is still on its way. */
+function useFreshPlan(isSignedIn: boolean): boolean {
+  const { current } = useAppActions();
+  const [isFetched, setIsFetched] = useState(false);
+  useEffect(() => {
+    if (isSignedIn) fetchPlanBundle(current()).then(() => setIsFetched(true));
+  }, [isSignedIn, current]);
+  return isSignedIn && !isFetched;
 }
 
 const Heading = ({ children }: { readonly children: string }) => (

@@ -32,7 +32,7 @@ export type Held = {
 
 export type Setup = {
   readonly step: OnboardingStep;
-  /** Where the step was come to from. */
+  /** How the user came to the step. */
   readonly manner: Manner;
   readonly held: Held;
   readonly hold: (change: Partial<Held>) => void;

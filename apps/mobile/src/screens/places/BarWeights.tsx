@@ -1,7 +1,7 @@
 import { EQUIPMENT } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { emptyImplementKg } from '@velmo/training-engine';
-import { Fragment, useState } from 'react';
+import { Fragment, memo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { equipmentNow } from '../../domain/places/kit-changes';
@@ -50,7 +50,7 @@ export function BarWeights() {
       <Section style={{ gap: 0, padding: 14 }}>
         {shown.map((implement) => (
           <Fragment key={implement.id}>
-            <BarRow implement={implement} onPress={() => setEditedId(implement.id)} />
+            <BarRow implement={implement} onEdit={setEditedId} />
             <Divider />
           </Fragment>
         ))}
@@ -63,14 +63,20 @@ export function BarWeights() {
   );
 }
 
-function BarRow({ implement, onPress }: { readonly implement: Implement; readonly onPress: () => void }) {
+const BarRow = memo(function BarRow({
+  implement,
+  onEdit,
+}: {
+  readonly implement: Implement;
+  readonly onEdit: (implementId: string) => void;
+}) {
   const { locale, name, text } = useDisplay();
   const theme = useTheme();
   const unit = useAppState((state) => state.unit);
-  const equipment = useAppState((state) => state.equipment);
   const { id, hint } = implement;
-  const kg = emptyImplementKg(equipment, id);
-  const isOwn = equipment.implementWeightsKg?.[id] !== undefined;
+  const ownKg = useAppState(({ equipment }) => equipment.implementWeightsKg?.[id]);
+  const kg = useAppState(({ equipment }) => emptyImplementKg(equipment, id));
+  const isOwn = ownKg !== undefined;
   const item = EQUIPMENT.find((one) => one.id === id);
   const subtitle = () => {
     if (kg === undefined) return text(hint.ar, hint.en);
@@ -97,10 +103,10 @@ function BarRow({ implement, onPress }: { readonly implement: Implement; readonl
           {value}
         </Label>
       }
-      onPress={onPress}
+      onPress={() => onEdit(id)}
     />
   );
-}
+});
 
 function WhyWeights() {
   const { text } = useDisplay();

@@ -1,7 +1,7 @@
 import type { EquipmentStatus } from '@velmo/contracts';
 import { EQUIPMENT_AREA_INFO, type EquipmentItem, equipmentArea } from '@velmo/exercise-catalog';
 import { interpolateMessage, spokenLabel } from '@velmo/localisation';
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isThere } from '../../domain/places/kit-view';
@@ -18,9 +18,9 @@ const LONG_PRESS_MS = 450;
 
 /** What can be done with an item. They stay the same functions, so that only a changed row is drawn anew. */
 export type KitActions = {
-  readonly onStatus: (equipmentId: string, status: EquipmentStatus) => void;
+  readonly onStatus: (equipmentId: string, status: EquipmentStatus) => Promise<unknown>;
   /** Marks what is taken right now, or frees it again. */
-  readonly onBusy: (equipmentId: string) => void;
+  readonly onBusy: (equipmentId: string) => Promise<unknown>;
 };
 
 export type KitRowProps = KitActions & {
@@ -33,7 +33,7 @@ export type KitRowProps = KitActions & {
 /** One item of a place: whether it is there, and whether somebody is on it. */
 export const KitRow = memo(function KitRow({
   item,
-  status,
+  status: stored,
   showsArea = false,
   onStatus,
   onBusy,
@@ -41,9 +41,10 @@ export const KitRow = memo(function KitRow({
   const { locale, name, text } = useDisplay();
   const theme = useTheme();
   const { id } = item;
+  const [status, show] = useShownAtOnce(stored);
   const title = name(item.name);
   const isBusy = status === 'temporarilyBusy';
-  const toggle = () => onBusy(id);
+  const toggle = () => show(isBusy ? 'present' : 'temporarilyBusy', onBusy(id));
   const spoken = (ar: string, en: string) => interpolateMessage(text(ar, en), { name: title }, locale);
   const heading = (
     <Label weight="medium" numberOfLines={2}>
@@ -96,11 +97,22 @@ export const KitRow = memo(function KitRow({
             />
           )}
         </Row>
-        <StatusSegment label={title} value={status} onChange={(next) => onStatus(id, next)} />
+        <StatusSegment label={title} value={status} onChange={(next) => show(next, onStatus(id, next))} />
       </View>
     </Row>
   );
 });
+
+/** A tapped status shows while it is being saved; the last tap wins. */
+function useShownAtOnce(stored: EquipmentStatus) {
+  const [tapped, setTapped] = useState<{ readonly status: EquipmentStatus }>();
+  const show = (status: EquipmentStatus, saving: Promise<unknown>) => {
+    const tap = { status };
+    setTapped(tap);
+    saving.then(() => setTapped((last) => (last === tap ? undefined : last)));
+  };
+  return [tapped?.status ?? stored, show] as const;
+}
 
 function BusyLine({ label, onPress }: { readonly label: string; readonly onPress: () => void }) {
   const { text } = useDisplay();

@@ -1,7 +1,7 @@
 import type { EquipmentArea, EquipmentStatus } from '@velmo/contracts';
 import { equipmentAreas } from '@velmo/exercise-catalog';
 import { interpolateMessage } from '@velmo/localisation';
-import { useCallback, useDeferredValue, useMemo, useState } from 'react';
+import { useCallback, useDeferredValue, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import {
@@ -26,10 +26,12 @@ export type KitSectionProps = {
   /** What the place is called. */
   readonly title: string;
   readonly isFirstRun: boolean;
+  /** Only some items are listed now, from this height of the page on. */
+  readonly onFilter: (y: number) => void;
 };
 
 /** What the place has: its areas, and the kit in them. */
-export function KitSection({ title, isFirstRun }: KitSectionProps) {
+export function KitSection({ title, isFirstRun, onFilter }: KitSectionProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const placed = useAppState(({ equipment, sessions, timezone }) => ({ equipment, sessions, timezone }));
@@ -41,15 +43,12 @@ export function KitSection({ title, isFirstRun }: KitSectionProps) {
   const groups = useMemo(() => kitGroups(areas), [areas]);
 
   const onStatus = useCallback(
-    (id: string, status: EquipmentStatus) => {
-      isSaved(update((state) => withKitStatus(state, id, status, new Date().toISOString())));
-    },
+    (id: string, status: EquipmentStatus) =>
+      isSaved(update((state) => withKitStatus(state, id, status, new Date().toISOString()))),
     [update],
   );
   const onBusy = useCallback(
-    (id: string) => {
-      isSaved(update((state) => withBusyToggled(state, id, new Date().toISOString())));
-    },
+    (id: string) => isSaved(update((state) => withBusyToggled(state, id, new Date().toISOString()))),
     [update],
   );
   const toggleArea = (area: EquipmentArea) =>
@@ -58,6 +57,12 @@ export function KitSection({ title, isFirstRun }: KitSectionProps) {
     setFilter(next);
     setSearch('');
   }, []);
+  const listTop = useRef({ section: 0, list: 0 });
+  const filterFromCounts = (next: EquipmentStatus | undefined) => {
+    changeFilter(next);
+    // The list lies far below what was tapped.
+    if (next) onFilter(listTop.current.section + listTop.current.list);
+  };
   const changeSearch = (next: string) => {
     setSearch(next);
     if (next !== '') setFilter(undefined);
@@ -65,14 +70,24 @@ export function KitSection({ title, isFirstRun }: KitSectionProps) {
   const showAll = useCallback(() => changeFilter(undefined), [changeFilter]);
 
   return (
-    <View style={{ gap: 20 }}>
-      <StatusCounts counts={statusCounts(availability, areas)} filter={filter} onFilter={changeFilter} />
+    <View
+      onLayout={({ nativeEvent }) => {
+        listTop.current.section = nativeEvent.layout.y;
+      }}
+      style={{ gap: 20 }}
+    >
+      <StatusCounts counts={statusCounts(availability, areas)} filter={filter} onFilter={filterFromCounts} />
       <FirstTip isFirstRun={isFirstRun} />
       <View style={{ gap: 12 }}>
         <AreasHeading title={title} />
         <EquipmentAreaGrid areas={areas} counts={areaCounts(availability)} onToggle={toggleArea} />
       </View>
-      <View style={{ gap: 12 }}>
+      <View
+        onLayout={({ nativeEvent }) => {
+          listTop.current.list = nativeEvent.layout.y;
+        }}
+        style={{ gap: 12 }}
+      >
         <SearchField
           label={text('دوّر على جهاز', 'Search equipment')}
           placeholder={text('دوّر على جهاز: سميث، تي بار…', 'Find equipment: Smith, T-bar…')}

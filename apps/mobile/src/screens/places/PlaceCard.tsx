@@ -1,5 +1,6 @@
 import { equipmentAreas } from '@velmo/exercise-catalog';
 import { countMessage, interpolateMessage, spokenLabel } from '@velmo/localisation';
+import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { FIRST_GYM_NAME } from '../../domain/places/gyms';
@@ -20,11 +21,13 @@ export type PlaceCardProps = {
   readonly selected: boolean;
   /** It can't be chosen now; a tap still tells why. */
   readonly disabled: boolean;
-  readonly onPress: () => void;
+  /** Stays the same function. */
+  readonly onChoose: (gymId: string) => void;
 };
 
 /** One place, with how much kit it has. */
-export function PlaceCard({ gym: { name, equipment }, selected, disabled, onPress }: PlaceCardProps) {
+export const PlaceCard = memo(function PlaceCard({ gym, selected, disabled, onChoose }: PlaceCardProps) {
+  const { name, equipment } = gym;
   const { largeMode, locale, text } = useDisplay();
   const { muted, primary, soft, surface } = useTheme();
   const title = usePlaceName()(name);
@@ -37,7 +40,7 @@ export function PlaceCard({ gym: { name, equipment }, selected, disabled, onPres
       aria-selected={selected}
       aria-disabled={disabled}
       {...pressedBySpaceBar}
-      onPress={onPress}
+      onPress={() => onChoose(gym.id)}
       style={({ pressed }) => ({
         flex: 1,
         gap: 6,
@@ -72,7 +75,7 @@ export function PlaceCard({ gym: { name, equipment }, selected, disabled, onPres
       </Label>
     </Pressable>
   );
-}
+});
 
 /** As high as the card beside it, and as narrow as a finger. */
 export function AddPlaceTile({ onPress }: { readonly onPress: () => void }) {

@@ -1,5 +1,5 @@
 import { interpolateMessage } from '@velmo/localisation';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { MAX_GYMS, switchGym } from '../../domain/places/gyms';
@@ -31,11 +31,14 @@ export function Places({ gyms, currentId, title }: PlacesProps) {
   const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
   const [sheet, setSheet] = useState<'add' | 'rename' | 'workout'>();
   const close = () => setSheet(undefined);
-  const choose = (id: string) => {
-    if (id === currentId) return;
-    if (isTraining) setSheet('workout');
-    else isSaved(update((state) => switchGym(state, id)));
-  };
+  const choose = useCallback(
+    (id: string) => {
+      if (id === currentId) return;
+      if (isTraining) setSheet('workout');
+      else isSaved(update((state) => switchGym(state, id)));
+    },
+    [currentId, isTraining, update],
+  );
 
   const perLine = largeMode ? 1 : 2;
   const lines = Array.from({ length: Math.ceil(gyms.length / perLine) }, (_, line) =>
@@ -53,7 +56,7 @@ export function Places({ gyms, currentId, title }: PlacesProps) {
                 gym={gym}
                 selected={gym.id === currentId}
                 disabled={isTraining && gym.id !== currentId}
-                onPress={() => choose(gym.id)}
+                onChoose={choose}
               />
             ))}
             {canAdd && at === lines.length - 1 && <AddPlaceTile onPress={() => setSheet('add')} />}

@@ -51,7 +51,7 @@ export function RecapGreeting({ result, trouble }: RecapGreetingProps) {
       </Bubble>
       {isKivoOn && (
         <LitMascot
-          mood={trouble || isEmpty(result) ? 'idle' : 'cheer'}
+          mood={trouble === 'redFlag' ? 'concern' : trouble || isEmpty(result) ? 'idle' : 'cheer'}
           size={96}
           interactive={false}
           animated={!trouble}

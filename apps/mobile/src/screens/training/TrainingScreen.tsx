@@ -12,15 +12,10 @@ import { useTrainSegment } from './use-train-segment';
 /** The user's training: what comes next, their own workouts, and every exercise. */
 export function TrainingScreen() {
   const { text } = useDisplay();
-  const suggestion = useKivoDot();
   const { segment, setSegment } = useTrainSegment();
   const canEdit = linkTo('/routines') !== undefined;
   return (
-    <Page
-      gap={12}
-      edges={['top', 'left', 'right']}
-      header={<TabHeader title={text('التمرين', 'Workout')} suggestion={suggestion} />}
-    >
+    <Page gap={12} edges={['top', 'left', 'right']} header={<Header />}>
       <Segmented
         testID="training.segments"
         value={segment}
@@ -41,4 +36,10 @@ export function TrainingScreen() {
       {segment === 'library' && <TrainLibrary />}
     </Page>
   );
+}
+
+/** Its own redraws leave the page alone. */
+function Header() {
+  const { text } = useDisplay();
+  return <TabHeader title={text('التمرين', 'Workout')} suggestion={useKivoDot()} />;
 }

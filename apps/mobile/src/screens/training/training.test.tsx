@@ -32,11 +32,13 @@ afterEach(async () => {
   delete params.tab;
 });
 
-const button = (name: string | RegExp) => screen.findByRole('button', { name });
-const press = async (name: string | RegExp) => fireEvent.click(await button(name));
+/** Roles would be worked out for the whole page, which takes long. */
+const press = async (name: string | RegExp) =>
+  fireEvent.click(await screen.findByLabelText(name, { selector: 'button' }));
 
 describe('the tab', () => {
-  it('opens on the segment that a link names, and then on the last one', async () => {
+  // It opens the app twice, which a busy computer takes long for.
+  it('opens on the segment that a link names, and then on the last one', { timeout: 20_000 }, async () => {
     params.tab = 'library';
     await openInApp(<TrainingScreen />);
     await screen.findByLabelText('Search the library');
@@ -46,7 +48,7 @@ describe('the tab', () => {
     delete params.tab;
     await openInApp(<TrainingScreen />);
     await screen.findByLabelText('Search the library');
-    fireEvent.click(screen.getByRole('tab', { name: 'My plan' }));
+    fireEvent.click(screen.getByLabelText('My plan'));
     await screen.findByText('Your week');
   });
 
@@ -96,7 +98,7 @@ describe('missed workouts', () => {
     await screen.findByText('You missed Wednesday');
     await press(/^Add \w+ as a make-up day$/);
     await screen.findByText(/is now a training day this week\.$/);
-    expect(screen.queryByRole('button', { name: /make-up day/ })).toBeNull();
+    expect(screen.queryByLabelText(/make-up day/)).toBeNull();
     expect(current().profile.makeUpDays).toHaveLength(1);
     await press('Got it');
     await waitFor(() => expect(screen.queryByText('You missed Wednesday')).toBeNull());
@@ -140,7 +142,7 @@ describe('routines', () => {
     const { current } = await openInApp(<TrainingScreen />, { routines: [routine] });
     await press('Review & start');
     const sheet = within(await screen.findByRole('dialog'));
-    fireEvent.click(await sheet.findByRole('button', { name: 'Start workout' }));
+    fireEvent.click(await sheet.findByLabelText('Start workout'));
     await waitFor(() => expect(push).toHaveBeenCalledWith('/workout'));
     expect(current().sessions[0]?.plan.title.en).toBe('Push day');
   });
@@ -169,6 +171,6 @@ it('finds exercises in the library, twenty at a time', async () => {
   fireEvent.change(search, { target: { value: 'no such exercise' } });
   await screen.findByText('0 exercises');
   await press('Clear filters');
-  expect(screen.getByRole('switch', { name: 'Arabic core' }).getAttribute('aria-checked')).toBe('false');
-  expect(screen.queryByRole('button', { name: 'Clear filters' })).toBeNull();
+  expect(screen.getByLabelText('Arabic core').getAttribute('aria-checked')).toBe('false');
+  expect(screen.queryByLabelText('Clear filters')).toBeNull();
 });

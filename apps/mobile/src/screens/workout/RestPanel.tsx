@@ -9,8 +9,8 @@ import { restMascotMood } from '../../domain/guide/mascot-moods';
 import { indexOfSet } from '../../domain/live-workout/exercise-rows';
 import { lastDoneSet, loadJustChanged, restTotalSeconds } from '../../domain/live-workout/workout-moment';
 import { isBuilt } from '../../domain/navigation/paths';
-import { displayLoad } from '../../domain/workout/load-texts';
-import { useAppState } from '../../store/app-context';
+import { setsOfWorkout } from '../../domain/workout/workout-in-log';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { Clock } from '../../ui/clock/Clock';
 import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
 import { durationClock } from '../../ui/dates';
@@ -24,6 +24,7 @@ import { OnHero } from '../../ui/theme/OnHero';
 import { useTheme } from '../../ui/theme/use-theme';
 import { PadKey } from '../../ui/workout/PadKey';
 import { signed } from '../../ui/workout/signed';
+import { shownLoad } from './card/set-texts';
 import { useWorkoutActions } from './live-workout';
 import { RestBar } from './RestBar';
 import type { RestPhase } from './rest-phase';
@@ -38,13 +39,15 @@ export type RestPanelProps = {
 /** Between two sets: how long still, and what goes on the bar next. In the last seconds all of it turns lime. */
 export const RestPanel = memo(function RestPanel({ session, liveSets, next, phase }: RestPanelProps) {
   const { locale, text } = useDisplay();
-  const { accent, heroA, muted, onAccent } = useTheme();
-  const { width } = useWindowDimensions();
+  const { accent, heroA, onAccent } = useTheme();
+  const { width, height } = useWindowDimensions();
   const isKivoOn = useKivoOn();
+  const { current } = useAppActions();
   const { pausedAt, plan } = session;
   const isPaused = pausedAt !== null;
   const isLast = phase === 'last' && !isPaused;
-  const totalSeconds = restTotalSeconds(plan, liveSets);
+  // A deleted set keeps its round in a superset.
+  const totalSeconds = restTotalSeconds(plan, setsOfWorkout(current().sets, session.id));
   const ink = isLast ? onAccent : undefined;
   const caption = isPaused
     ? text('متوقف مؤقتاً', 'Paused')
@@ -56,7 +59,7 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
         <View style={styles.content}>
           <Row style={{ alignItems: 'flex-end', gap: 8 }}>
             <View style={{ flex: 1, gap: 2 }}>
-              <Label size={13} color={ink ?? muted}>
+              <Label subtle={!ink} size={13} color={ink}>
                 {caption}
               </Label>
               <Row style={{ flexWrap: 'wrap', gap: 12 }}>
@@ -80,13 +83,18 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
               />
             )}
           </Row>
-          {phase === 'running' && !isPaused && <RestNotes liveSets={liveSets} next={next} />}
+          {phase === 'running' && !isPaused && (
+            <RestNotes liveSets={liveSets} next={next} hasRoom={height >= ROOM_FOR_TIP} />
+          )}
           <RestKeys session={session} tone={isLast ? 'onAccent' : 'onHero'} />
         </View>
       </OnHero>
     </View>
   );
 });
+
+/** On a lower phone the tip would cover the next set. */
+const ROOM_FOR_TIP = 700;
 
 /** A screen reader says the time by itself only when it gets short. */
 const ANNOUNCED = [10];
@@ -107,7 +115,7 @@ function NextSet({
     next.kind === 'warmup'
       ? text(`تسخين ${index}`, `warm-up ${index}`)
       : text(`مجموعة ${index}`, `set ${index}`);
-  const load = displayLoad(next.load.value, next.load.unit, unit);
+  const load = shownLoad(next, unit);
   const amount =
     next.reps === null
       ? next.durationSeconds && durationClock(next.durationSeconds, locale)
@@ -127,7 +135,11 @@ function NextSet({
 }
 
 /** Why the next load is another one, and once what a rest is. */
-function RestNotes({ liveSets, next }: Pick<RestPanelProps, 'liveSets' | 'next'>) {
+function RestNotes({
+  liveSets,
+  next,
+  hasRoom,
+}: Pick<RestPanelProps, 'liveSets' | 'next'> & { readonly hasRoom: boolean }) {
   const { text } = useDisplay();
   const change = loadJustChanged(lastDoneSet(liveSets), next);
   return (
@@ -147,6 +159,7 @@ function RestNotes({ liveSets, next }: Pick<RestPanelProps, 'liveSets' | 'next'>
       )}
       <InlineTip
         id="workout.firstRest"
+        when={hasRoom}
         title={text('أول راحة ليك:', 'First rest:')}
         why={{ id: 'rest', label: text('ليه الراحة دي؟', 'Why this rest?') }}
         body={text(

@@ -48,8 +48,9 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
   const { finish, questions } = useFinish(session, sets.all, sets.next !== undefined);
   const [room, setRoom] = useState(0);
   const next = sets.next?.event;
-  const isAnyDone = sets.all.some(isDone);
-  useNextInSight(next, isAnyDone, focusNext);
+  const doneCount = sets.all.filter(isDone).length;
+  const isAnyDone = doneCount > 0;
+  useNextInSight(next, doneCount, focusNext);
   useFirstSaveMessage(isAnyDone);
   const end = useCallback(() => finish(true), [finish]);
 
@@ -80,9 +81,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                 onScroll={({ nativeEvent }) => {
                   scroll.offset = nativeEvent.contentOffset.y;
                 }}
-                onLayout={({ nativeEvent }) => {
-                  scroll.height = nativeEvent.layout.height;
-                }}
+                onLayout={({ nativeEvent }) => scroll.resize(nativeEvent.layout.height)}
                 onContentSizeChange={scroll.showWantedNext}
                 maintainVisibleContentPosition={HOLD_CARDS}
                 contentContainerStyle={[
@@ -90,7 +89,12 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                   { gap: 12, paddingTop: 8, paddingHorizontal: 12, paddingBottom: Math.max(48, room + 12) },
                 ]}
               >
-                <View style={{ gap: 12 }}>
+                <View
+                  onLayout={({ nativeEvent: { layout } }) => {
+                    scroll.cardsTop = layout.y + layout.height;
+                  }}
+                  style={{ gap: 12 }}
+                >
                   {head}
                   <PageTop
                     session={session}

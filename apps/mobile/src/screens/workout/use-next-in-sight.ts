@@ -12,15 +12,15 @@ const OTHER_CARD_MS = 300;
 /** After each set the next one comes into sight by itself, and so it does for whoever comes back to the workout. */
 export function useNextInSight(
   next: SetEvent | undefined,
-  isAnyDone: boolean,
+  doneCount: number,
   focusNext: string | undefined,
 ): void {
   const { scroll } = useLiveWorkout();
   const isStill = useReducedMotion();
   const isFocused = useScreenFocus();
-  const shown = useRef({ id: next?.id, exerciseId: next?.exerciseId });
+  const shown = useRef({ doneCount, exerciseId: next?.exerciseId });
   const lastFocus = useRef<string>(undefined);
-  const wasStarted = useRef(isAnyDone);
+  const wasStarted = useRef(doneCount > 0);
 
   useEffect(() => {
     scroll.isStill = isStill;
@@ -38,13 +38,13 @@ export function useNextInSight(
     return () => cancelAnimationFrame(frame);
   }, [scroll, isFocused, focusNext]);
 
-  const { id, exerciseId } = next ?? {};
+  const exerciseId = next?.exerciseId;
   useEffect(() => {
     const before = shown.current;
-    shown.current = { id, exerciseId };
-    if (id === undefined || id === before.id) return;
+    shown.current = { doneCount, exerciseId };
+    if (exerciseId === undefined || doneCount <= before.doneCount) return;
     const waitMs = exerciseId === before.exerciseId ? SAME_CARD_MS : OTHER_CARD_MS;
     const timer = setTimeout(scroll.showNext, waitMs, exerciseId);
     return () => clearTimeout(timer);
-  }, [scroll, id, exerciseId]);
+  }, [scroll, doneCount, exerciseId]);
 }

@@ -160,14 +160,18 @@ export function workoutActions({ current, update, logSet, text, change }: Tools)
 
     /**
      * Logs a set that was done, and begins the rest after it. One that was only taken back for a moment keeps its time,
-     * and its rest goes on where it would stand by now.
+     * and its rest goes on where it would stand by now, unless one that began since lasts longer.
      */
     async logDone(done: SetEvent, restSeconds = restAfter(done)): Promise<void> {
       const before = takenBack.get(done.id);
       if (!before) return logSet(done, restSeconds);
-      const clockMs = Date.parse(session()?.pausedAt ?? new Date().toISOString());
-      const leftMs = before.restEndsAt === null ? 0 : Date.parse(before.restEndsAt) - clockMs;
-      await logSet({ ...done, occurredAtUtc: before.occurredAtUtc }, Math.max(0, leftMs / 1000));
+      const { pausedAt = null, restEndsAt = null } = session() ?? {};
+      const clockMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
+      const endsMs = [before.restEndsAt, restEndsAt].map((end) => (end === null ? clockMs : Date.parse(end)));
+      await logSet(
+        { ...done, occurredAtUtc: before.occurredAtUtc },
+        (Math.max(clockMs, ...endsMs) - clockMs) / 1000,
+      );
       takenBack.delete(done.id);
     },
 

@@ -1,6 +1,7 @@
 import { useAutoSync } from './use-auto-sync';
 import { useCareReport } from './use-care-report';
 import { useCoachSummaryAutoSync } from './use-coach-summary-sync';
+import { useEarned } from './use-earned';
 import { useExerciseNames } from './use-exercise-names';
 import { useMediaSync } from './use-media-sync';
 import { useNotices } from './use-notices';
@@ -10,6 +11,7 @@ import { useRegion } from './use-region';
 import { useRestAlert } from './use-rest-alert';
 import { useSharedFiles } from './use-shared-files';
 import { useTogetherAutoSync } from './use-together-auto-sync';
+import { useUsernameDraftRecheck } from './use-username-recheck';
 import { useWatch } from './use-watch';
 
 /**
@@ -20,6 +22,7 @@ import { useWatch } from './use-watch';
 export function StoreEffects() {
   useRegion();
   useExerciseNames();
+  useEarned();
   useWatch();
   useNotices();
   useRestAlert();
@@ -31,5 +34,6 @@ export function StoreEffects() {
   useCoachSummaryAutoSync();
   useSharedFiles();
   useMediaSync();
+  useUsernameDraftRecheck();
   return null;
 }

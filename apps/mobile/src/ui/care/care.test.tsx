@@ -24,6 +24,11 @@ function Running() {
 
 const button = (name: string) => screen.getByRole<HTMLButtonElement>('button', { name });
 const press = (name: string) => fireEvent.click(button(name));
+/** While a change is being saved, the next one waits. */
+const pressOnceSaved = async (name: string) => {
+  await waitFor(() => expect(button(name).getAttribute('aria-disabled')).not.toBe('true'));
+  press(name);
+};
 
 test('the pain before a session decides what the session offers', async () => {
   const { current } = await openInApp(<Running />, { sessions: [session], sets: planned });
@@ -64,15 +69,15 @@ test('the pain after a session is stored before the session ends', async () => {
 
 test('limits are kept as they were saved, and what goes with sitting goes away with it', async () => {
   const { current } = await openInApp(<AdaptiveLimitsCard />);
-  const head = () => screen.getByRole('button', { name: /^Training with a wheelchair/ });
-  const flip = (name: string) => fireEvent.click(screen.getByRole('switch', { name }));
+  const head = () => screen.getByText(/^Training with a wheelchair/);
+  const flip = (name: string) => fireEvent.click(screen.getByLabelText(name));
   const limits = () => current().profile.adaptiveLimits;
   const hasClosed = () => waitFor(() => expect(screen.queryByRole('switch')).toBeNull());
   fireEvent.click(head());
   flip('I train sitting (wheelchair or chair)');
   flip("My legs can't be trained");
   flip('No jumping or running');
-  press('Save');
+  await pressOnceSaved('Save');
   await hasClosed();
   screen.getByText('seated (wheelchair or chair) · no leg work · no jumping or running');
 
@@ -81,12 +86,12 @@ test('limits are kept as they were saved, and what goes with sitting goes away w
   fireEvent.click(head());
   fireEvent.click(head());
   flip('I train sitting (wheelchair or chair)');
-  press('Save');
+  await pressOnceSaved('Save');
   await hasClosed();
   expect(limits()).toEqual({ seatedOnly: false, noImpact: true });
 
   fireEvent.click(head());
-  press('Clear');
+  await pressOnceSaved('Clear');
   await hasClosed();
   expect(limits()).toBeUndefined();
 });

@@ -1,6 +1,7 @@
 import type { EquipmentArea } from '@velmo/contracts';
 import { EQUIPMENT_AREA_INFO, EQUIPMENT_AREAS } from '@velmo/exercise-catalog';
 import { interpolateMessage, spokenLabel } from '@velmo/localisation';
+import { memo } from 'react';
 import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { AREA_KIT_ICON } from '../../domain/places/place-icons';
@@ -42,32 +43,39 @@ export function EquipmentAreaGrid({
           key={area}
           area={area}
           active={isOn(area)}
-          count={counts?.[area]}
-          onPress={() => toggle(area)}
+          have={counts?.[area]?.have}
+          total={counts?.[area]?.total}
+          onToggle={toggle}
         />
       ))}
     </TileGrid>
   );
 }
 
-function AreaTile({
+/** Drawn anew only for what changed in its own area. */
+const AreaTile = memo(function AreaTile({
   area,
   active,
-  count,
-  onPress,
+  have,
+  total,
+  onToggle,
 }: {
   readonly area: EquipmentArea;
   readonly active: boolean;
-  readonly count: KitCount | undefined;
-  readonly onPress: () => void;
+  readonly have: number | undefined;
+  readonly total: number | undefined;
+  readonly onToggle: (area: EquipmentArea) => void;
 }) {
   const { largeMode, locale, name, text } = useDisplay();
   const { ink, line, muted, primary, soft, surface2 } = useTheme();
   const info = EQUIPMENT_AREA_INFO[area];
   const title = name(info.name);
   const state = active ? text('شغّال', 'On') : text('مقفول', 'Off');
-  const have = count && interpolateMessage(text('{have} من {total}', '{have} of {total}'), count, locale);
-  const spoken = [title, state, ...(active && have ? [have] : [])].join('، ');
+  const counted =
+    have !== undefined &&
+    total !== undefined &&
+    interpolateMessage(text('{have} من {total}', '{have} of {total}'), { have, total }, locale);
+  const spoken = [title, state, ...(active && counted ? [counted] : [])].join('، ');
   return (
     <Pressable
       role="switch"
@@ -76,7 +84,7 @@ function AreaTile({
       accessibilityHint={text(info.note.ar, info.note.en)}
       testID={`area-${area}`}
       {...pressedBySpaceBar}
-      onPress={onPress}
+      onPress={() => onToggle(area)}
       style={({ pressed }) => ({
         flexGrow: 1,
         gap: 8,
@@ -101,9 +109,9 @@ function AreaTile({
         {title}
       </Label>
       <Label subtle size={13}>
-        {active ? (have ?? state) : state}
+        {(active && counted) || state}
       </Label>
       <CornerMark on={active} off="ellipse-outline" />
     </Pressable>
   );
-}
+});

@@ -27,7 +27,7 @@ export type UsernameFieldProps = {
 export function UsernameField({ value, onChange, check, displayName, note }: UsernameFieldProps) {
   const { text } = useDisplay();
   return (
-    <View style={{ gap: 10 }}>
+    <View style={{ gap: GAP }}>
       <NameInput value={value} onChange={onChange} check={check} />
       <StatusLine check={check} note={note} />
       <Suggestions names={suggestionsOf(check)} onPick={onChange} />
@@ -41,6 +41,8 @@ export function UsernameField({ value, onChange, check, displayName, note }: Use
     </View>
   );
 }
+
+const GAP = 10;
 
 /** A username runs from left to right in every language, and so does all that stands around it. */
 function NameInput({ value, onChange, check }: Pick<UsernameFieldProps, 'value' | 'onChange' | 'check'>) {
@@ -94,7 +96,7 @@ function StatusLine({ check, note }: Pick<UsernameFieldProps, 'check' | 'note'>)
   const { [usernameStatus(check, text)?.tone ?? 'muted']: color } = useTheme();
   const status = usernameStatus(check, text);
   return (
-    <View aria-live="polite" style={{ gap: 2 }}>
+    <View aria-live="polite" style={{ gap: 2, marginTop: status ? 0 : -GAP }}>
       {status && (
         <Label size={14} weight="medium" color={color}>
           {status.title}

@@ -38,12 +38,17 @@ export function setLine(set: SetEvent, { unit, bodyweights }: LoadContext, words
   return parts.join(' • ');
 }
 
-/** A revision of a set as it was stored: "8 reps • 62.5 kg • RIR 2". */
+/** A revision of a set as it was stored, in the unit of its load: "8 reps • 62.5 kg • RIR 2". */
 export function revisionLine(set: SetEvent, words: Words): string {
+  const { locale, text } = words;
   const { value, unit, semantics } = set.load;
   const parts = [countedAmount(set, words)];
-  if (semantics !== 'bodyweightOnly') parts.push(`${number(value, words.locale, 2)} ${unit ?? ''}`.trim());
-  parts.push(`RIR ${number(set.rir, words.locale, 1)}`);
+  if (semantics !== 'bodyweightOnly') {
+    const load = number(value, locale, 2);
+    parts.push(unit === null ? load : `${load} ${unitWord(unit, text)}`);
+  }
+  const reserve = number(set.rir, locale, 1);
+  parts.push(text(`فاضل ${reserve}`, `RIR ${reserve}`));
   return parts.join(' • ');
 }
 

@@ -1,5 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { number } from '@velmo/localisation';
+import { countMessage, number } from '@velmo/localisation';
 import {
   CARDIO_PROGRESS_CODES,
   type ExerciseGroup,
@@ -41,24 +41,23 @@ export function positionText(
 /** How the cardio of a block goes, from its start on. */
 export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale, text }: Words): string {
   const cue = cardioCueText(block, profile, text, locale);
-  const easyStart = block.reasons.find(({ code }) => code === 'INTERVALS_START_EASY')?.args?.minutes;
-  const [easy, rounds, hard, rest] = [
-    typeof easyStart === 'number' ? easyStart : 5,
-    block.sets,
-    block.durationSeconds || 60,
-    block.restSeconds,
-  ].map((value) => number(value, locale));
+  const told = block.reasons.find(({ code }) => code === 'INTERVALS_START_EASY')?.args?.minutes;
+  const easy = countMessage('minutes', typeof told === 'number' ? told : 5, locale);
+  const rounds = countMessage('rounds', block.sets, locale);
+  const hard = countMessage('seconds', block.durationSeconds || 60, locale);
+  const rest = countMessage('seconds', block.restSeconds, locale);
   if (block.cardioTarget?.runWalk) {
     return text(
-      `ابدأ ${easy} دقايق مشي، وبعدين ${rounds} جولات: ${hard} ثانية جري خفيف و${rest} ثانية مشي (الراحة = المشي). الجري بإيقاع تقدر تتكلم فيه.`,
-      `Start with ${easy} minutes of walking, then ${rounds} rounds: ${hard}s easy running, ${rest}s walking (the rest timer is the walk). Run at a pace you can talk at.`,
+      `ابدأ بالمشي ${easy}، وبعدين ${rounds}: ${hard} جري خفيف و${rest} مشي (الراحة = المشي). الجري بإيقاع تقدر تتكلم فيه.`,
+      `Start with ${easy} of walking, then ${rounds}: ${hard} easy running, ${rest} walking (the rest timer is the walk). Run at a pace you can talk at.`,
     );
   }
   if (block.intensity === 'intervals') {
-    return text(
-      `ابدأ ${easy} دقايق هادي، وبعدين ${rounds} جولات: ${hard} ثانية سريع و${rest} ثانية هادي (الراحة = الهادي). مش أقصى سرعة. ${cue}`,
-      `Start with ${easy} easy minutes, then ${rounds} rounds: ${hard}s hard, ${rest}s easy (the rest timer is the easy part). Not all-out. ${cue}`,
+    const rhythm = text(
+      `ابدأ بهدوء ${easy}، وبعدين ${rounds}: ${hard} سريع و${rest} هادي (الراحة = الهادي).`,
+      `Start with ${easy} easy, then ${rounds}: ${hard} hard, ${rest} easy (the rest timer is the easy part).`,
     );
+    return `${rhythm} ${text('مش أقصى سرعة.', 'Not all-out.')} ${cue}`;
   }
   if (block.intensity === 'zone2') return text(`زون ٢: ${cue}`, `Zone 2: ${cue}`);
   return text(

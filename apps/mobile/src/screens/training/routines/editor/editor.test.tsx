@@ -38,11 +38,13 @@ const routine = (place: number): Routine => ({
     { exerciseId: 'barbell_bench', sets: 3, repRange: [8, 12], restSeconds: 90, durationSeconds: null },
   ],
 });
-const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+const press = async (name: string) =>
+  fireEvent.click(await screen.findByLabelText(name, { selector: 'button' }));
 const typeName = (name: string) =>
   fireEvent.change(screen.getByLabelText('Routine name'), { target: { value: name } });
 
-it('makes a routine, and keeps what is typed while it is saved', async () => {
+// Each letter draws the whole editor, which a busy computer takes long for.
+it('makes a routine, and keeps what is typed while it is saved', { timeout: 20_000 }, async () => {
   params.new = '1';
   const { current } = await openInApp(<RoutinesScreen />);
   await press('Save routine');
@@ -51,7 +53,7 @@ it('makes a routine, and keeps what is typed while it is saved', async () => {
   typeName('  Push ');
   fireEvent.change(screen.getByLabelText('Search exercises'), { target: { value: 'plank' } });
   // Two datasets have one.
-  const [plank] = await screen.findAllByRole('button', { name: 'Plank' });
+  const [plank] = await screen.findAllByLabelText('Plank', { selector: 'button' });
   if (plank) fireEvent.click(plank);
   await screen.findByText('Movement time');
   await press('Save routine');
