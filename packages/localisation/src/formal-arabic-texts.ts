@@ -4064,4 +4064,46 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
   "The app doesn't prescribe supplements. High doses (vitamin D, iron, zinc, 5 mg folic acid) should be doctor-advised.":
     'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
+  "Searches Open Food Facts (millions of products). If it's missing, photograph or type the label.":
+    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، صوّر الملصق أو اكتبه.',
+  "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
+  "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.":
+    'راجع مسببات الحساسية على العبوة؛ فالمسح لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
+  'Remove draft image': 'أزل الصورة من المسودة',
+  'Label extraction is unavailable. You can enter printed values manually.':
+    'خدمة القراءة غير متاحة. يمكنك كتابة القيم يدويًا.',
+  'I consent to sending this label image for extraction': 'أوافق على إرسال صورة الملصق لتحليلها',
+  'Sodium (mg), not salt': 'صوديوم (ملجم)، وليس الملح',
+  'Leave unknown values empty; missing values are not zero.': 'اترك المجهول فارغًا؛ فالقيم الناقصة ليست صفرًا.',
+  'Camera permission is unavailable. Choose an image or type the label.':
+    'الكاميرا غير متاحة. اختر صورة أو اكتب القيم.',
+  'This is a draft transcription. Compare every value and unit with the photo and correct ambiguities before saving.':
+    'هذه قراءة مبدئية. قارن كل رقم ووحدة بالصورة، وصحّح ما ليس واضحًا قبل الحفظ.',
+  'Label extraction is unavailable. Your image and entries remain available for manual entry.':
+    'قراءة الملصق غير متاحة. صورتك وما كتبته باقيان، ويمكنك المتابعة يدويًا.',
+  "This product isn't halal ({label}), so it isn't available in the app.":
+    'هذا المنتج غير حلال ({label})، لذا لا يوجد في التطبيق.',
+  'Product found, but its nutrition values are incomplete. Fill them in from the package.':
+    'وجدنا المنتج، لكن بعض قيمه ناقصة. أكملها من العبوة.',
+  "This product's listed values don't add up. Compare them with the package before saving.":
+    'هذه القيم غير متسقة. قارنها بالعبوة قبل الحفظ.',
+  "This product isn't in the database yet. Photograph or type the nutrition table and it will be saved for next time.":
+    'هذا المنتج ليس لدينا بعد. صوّر جدول القيم أو اكتبه، وستجده في المرة القادمة.',
+  'Lookup is unavailable right now (offline?). You can type the values from the package.':
+    'لا يمكننا البحث الآن. اكتب القيم من العبوة.',
+  "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نسجّله.',
+  'The service is unavailable. Search the food and log it.': 'الخدمة غير متاحة الآن. ابحث عن الطعام وسجّله.',
+  "The photo goes to {provider} for analysis. The raw photo isn't stored in your log.":
+    'تُرسل الصورة إلى {provider} لتحليلها، ولا تُحفظ في سجلك.',
+  'e.g. the chicken was fried, not grilled, and two plates of rice':
+    'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
+  "A photo can't show oil or exact weight. Adjust the grams below and the range narrows.":
+    'لا تُظهر الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
+  'Hidden extras? Add them:': 'أشياء لا تظهر في الصورة؟ أضفها:',
+  "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
+  'Something wrong? Fix it in words': 'هل من خطأ؟ صحّحه بالكلام',
+  "We couldn't see food. Try a clearer top-down photo.": 'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
+  "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
+    'استبعدنا من الصورة ما هو غير حلال؛ فالتطبيق لا يسجّل طعامًا أو شرابًا غير حلال.',
+  'Camera unavailable. Choose from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
 });

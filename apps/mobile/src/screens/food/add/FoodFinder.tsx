@@ -1,13 +1,9 @@
 import { canonicalBarcode, type FoodRecord, type PackagedProduct } from '@velmo/nutrition';
 import { useLocalSearchParams } from 'expo-router';
-import { memo, useCallback, useDeferredValue, useEffect, useState } from 'react';
+import { memo, useCallback, useDeferredValue, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { BarcodeCamera } from '../../../device/barcode-camera';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
-import { Button } from '../../../ui/controls/Button';
-import { Notice } from '../../../ui/controls/Notice';
-import { Segmented } from '../../../ui/controls/Segmented';
 import { FoodRow } from '../../../ui/food/FoodRow';
 import { PageList } from '../../../ui/list/PageList';
 import { SearchField } from '../../../ui/list/SearchField';
@@ -16,10 +12,9 @@ import { track } from '../../../ui/telemetry';
 import { useTheme } from '../../../ui/theme/use-theme';
 import type { LogTarget } from '../use-log-target';
 import { type FinderRow, keyOfRow, shapeOfRow } from './finder-row';
-import { MethodChips } from './MethodChips';
 import { NotFound } from './NotFound';
+import { type FinderTab, OtherWays } from './OtherWays';
 import { ProductRow } from './ProductRow';
-import { useBarcode } from './use-barcode';
 import { useBrowseRows } from './use-browse-rows';
 import { useFoodSearch } from './use-food-search';
 import { useOwnRows } from './use-own-rows';
@@ -35,14 +30,12 @@ export type FoodFinderProps = {
   readonly onCreate: (name: string) => void;
 };
 
-type Tab = 'search' | 'browse' | 'mine';
-
 /** The search field, and below it all that follows it a moment later: the letter that is typed never waits. */
 export function FoodFinder({ query, onSearch, ...rest }: FoodFinderProps) {
   const { text } = useDisplay();
   const { bg } = useTheme();
   const { mode } = useLocalSearchParams<{ mode?: string }>();
-  const [tab, setTab] = useState<Tab>('search');
+  const [tab, setTab] = useState<FinderTab>('search');
   const search = (typed: string) => {
     onSearch(typed);
     if (typed !== '') setTab('search');
@@ -72,20 +65,13 @@ export function FoodFinder({ query, onSearch, ...rest }: FoodFinderProps) {
 
 type FindsProps = Omit<FoodFinderProps, 'onSearch'> & {
   readonly scansAtOnce: boolean;
-  readonly tab: Tab;
-  readonly onTab: (tab: Tab) => void;
+  readonly tab: FinderTab;
+  readonly onTab: (tab: FinderTab) => void;
 };
 
 /** The other ways beside the search, and the foods. */
 const Finds = memo(function Finds({ target, query, message, onCreate, scansAtOnce, tab, onTab }: FindsProps) {
-  const { text } = useDisplay();
   const { onward } = target;
-  const { camera, scan, read, lookUp } = useBarcode(target);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(() => {
-    if (scansAtOnce) scan();
-  }, []);
-
   const create = () => onCreate(query);
   const describe = isBuilt('/quick-log')
     ? () => openPath('/quick-log', { ...onward, text: query })
@@ -101,47 +87,31 @@ const Finds = memo(function Finds({ target, query, message, onCreate, scansAtOnc
   });
   const searchRows = query.trim() === '' ? offeredRows : foundRows;
   const rows = { search: searchRows, browse: browseRows, mine: ownRows }[tab];
+
+  const typed = useRef(query);
+  useLayoutEffect(() => {
+    typed.current = query;
+  });
   return (
     <PageList
       edges={['bottom', 'left', 'right']}
       gap={10}
       top={
-        <View style={{ gap: 10, marginTop: -10 }}>
-          {message !== '' && <Notice tone="error" text={message} />}
-          {camera === 'refused' && (
-            <Notice
-              tone="error"
-              text={text('الكاميرا مش متاحة. اكتب رقم الباركود.', 'Camera unavailable. Type the barcode.')}
-            />
-          )}
-          <MethodChips onward={onward} query={query} onScan={scan} />
-          {camera === 'on' && (
-            <View style={CAMERA}>
-              <BarcodeCamera onRead={read} style={{ flex: 1 }} />
-            </View>
-          )}
-          {canonicalBarcode(query.trim()) !== null && (
-            <Button
-              compact
-              secondary
-              icon="globe"
-              title={text('ابحث عن الباركود ده', 'Look up this barcode')}
-              onPress={() => lookUp(query.trim())}
-            />
-          )}
-          <Segmented
-            options={[
-              { id: 'search', title: text('بحث', 'Search') },
-              { id: 'browse', title: text('تصفّح', 'Browse') },
-              { id: 'mine', title: text('أكلي ووصفاتي', 'Mine & recipes') },
-            ]}
-            value={tab}
-            onChange={(next) => {
+        <OtherWays
+          target={target}
+          typed={typed}
+          barcode={canonicalBarcode(query) === null ? undefined : query}
+          message={message}
+          scansAtOnce={scansAtOnce}
+          tab={tab}
+          onTab={useCallback(
+            (next: FinderTab) => {
               onTab(next);
               leaveShelf();
-            }}
-          />
-        </View>
+            },
+            [onTab, leaveShelf],
+          )}
+        />
       }
       items={rows}
       keyOf={keyOfRow}
@@ -178,4 +148,3 @@ const FIELD = {
   paddingHorizontal: 20,
   paddingTop: 4,
 } as const;
-const CAMERA = { overflow: 'hidden', height: 220, borderRadius: 20 } as const;

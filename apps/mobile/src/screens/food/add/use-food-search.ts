@@ -23,13 +23,18 @@ export function useFoodSearch(query: string) {
   return { ...found, products: usePackagedSearch(query, country) };
 }
 
-/** The first search reads the words of thousands of foods: better before the first letter than with it. */
+/** A first search in each script reads the words of thousands of foods: better before the first letter than with it. */
+const FIRST_SEARCHES = ['فول', 'ف', 'chicken', 'c'];
+
 function useReadyIndex(customFoods: readonly FoodRecord[]): void {
   useEffect(() => {
-    const timer = setTimeout(() => {
-      findFoods({ customFoods }, 'فول', { country: '', uses: new Map() });
-    }, 400);
-    return () => clearTimeout(timer);
+    const timers = FIRST_SEARCHES.map((query, place) =>
+      setTimeout(
+        () => findFoods({ customFoods }, query, { country: '', uses: new Map() }),
+        300 + 100 * place,
+      ),
+    );
+    return () => timers.forEach(clearTimeout);
   }, [customFoods]);
 }
 
