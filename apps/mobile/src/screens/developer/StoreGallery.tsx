@@ -66,7 +66,10 @@ function withAYear(state: AppState): AppState {
   return {
     ...state,
     sessions: [...state.sessions, ...numbers(208).map((number) => sampleSession(number))],
-    sets: [...state.sets, ...numbers(5200).map((number) => sampleSet(number, Math.floor(number / 25)))],
+    sets: [
+      ...state.sets,
+      ...numbers(5200).map((number) => sampleSet(number, Math.floor(number / 25), { userId: state.id })),
+    ],
     meals: [...state.meals, ...numbers(1460).map((number) => sampleMeal(number))],
   };
 }
