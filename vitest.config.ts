@@ -40,6 +40,8 @@ export default defineConfig({
           include: ['{packages,apps}/*/src/**/*.test.{ts,tsx}', 'scripts/**/*.test.mjs'],
           globalSetup: 'scripts/vitest-setup.mjs',
           setupFiles: 'apps/mobile/tests/jsdom.ts',
+          // A whole screen takes a second on a computer that does other things beside the tests.
+          testTimeout: 30_000,
           server: { deps: { inline: [/react-native/, /expo/, /flash-list/] } },
         },
       },

@@ -1,6 +1,7 @@
 import { builtInPictures } from './built-in-pictures.mjs';
 import { exerciseCatalog } from './exercise-catalog.mjs';
 import { foodDatabase } from './food-database.mjs';
+import { languageNames } from './language-names.mjs';
 import { languagePacks } from './language-packs.mjs';
 
 /**
@@ -11,4 +12,4 @@ import { languagePacks } from './language-packs.mjs';
  *
  * What they write isn't in git: give new files `.generated.` in their name, or a line in `.gitignore`.
  */
-export const GENERATORS = [builtInPictures, exerciseCatalog, foodDatabase, languagePacks];
+export const GENERATORS = [builtInPictures, exerciseCatalog, foodDatabase, languageNames, languagePacks];

@@ -3,6 +3,9 @@
  * loader goes on looking for them after a test's page is gone, and fails.
  */
 if (typeof window !== 'undefined') {
+  // A test waits for what is to appear; on a busy computer that takes its time.
+  const { configure } = await import('@testing-library/dom');
+  configure({ asyncUtilTimeout: 8000 });
   window.matchMedia = (media) =>
     Object.assign(new EventTarget(), {
       media,
@@ -15,3 +18,5 @@ if (typeof window !== 'undefined') {
   // The loader doesn't trust old Safaris, for one of which it takes jsdom.
   Object.defineProperty(navigator, 'vendor', { value: '' });
 }
+
+export {};

@@ -9,10 +9,10 @@ declare module 'vitest' {
 }
 
 /**
- * Gives a test a phone of its own (`phone`, with empty storage) and the app open on it (`page`). An error in the
- * page fails the test.
+ * Gives a test a phone of its own (`phone`, with empty storage) and the app open on it: as a newcomer finds it (`page`),
+ * or at home after the first run, with nothing over it (`home`). An error in the page fails the test.
  */
-export const test = base.extend<{ browser: Browser; phone: BrowserContext; page: Page }>({
+export const test = base.extend<{ browser: Browser; phone: BrowserContext; page: Page; home: Page }>({
   browser: [
     // biome-ignore lint/correctness/noEmptyPattern: the names in the pattern are the fixtures that it needs
     async ({}, use) => {
@@ -41,4 +41,19 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
     await page.goto('/');
     await use(page);
   },
+  home: async ({ phone }, use) => {
+    const page = await phone.newPage();
+    await endSetup(page);
+    await page.goto('/');
+    await page.getByRole('button', { name: 'لا شكراً' }).click();
+    await page.getByTestId('tour.offer.later').click();
+    await use(page);
+  },
 });
+
+/** Ends the first run as a developer may: its questions have a test of their own. */
+export async function endSetup(page: Page): Promise<void> {
+  await page.goto('/developer?show=store&language=en');
+  await page.getByRole('button', { name: 'Set up' }).click();
+  await page.getByText('The setup is saved').waitFor();
+}

@@ -1,11 +1,10 @@
 import type { Locator } from 'playwright-core';
 import { expect } from 'vitest';
-import { test } from './phone';
+import { endSetup, test } from './phone';
 
-test('the tour points at the very control it tells of, and leads through the tabs', async ({ page }) => {
-  await page.goto('/developer?show=store&language=en');
-  await page.getByRole('button', { name: 'Set up' }).click();
-  await page.getByText('The setup is saved').waitFor();
+test('the tour points at the very control it tells of, and leads through the tabs', async ({ phone }) => {
+  const page = await phone.newPage();
+  await endSetup(page);
   await page.goto('/');
   await page.getByRole('button', { name: 'لا شكراً' }).click();
   await page.getByTestId('tour.offer.yes').click();

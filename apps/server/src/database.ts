@@ -36,6 +36,9 @@ const TABLES = `
     account_id TEXT NOT NULL, purpose TEXT NOT NULL, provider TEXT NOT NULL, granted INTEGER NOT NULL,
     PRIMARY KEY (account_id, purpose, provider)
   );
+  CREATE TABLE IF NOT EXISTS social_profiles (
+    account_id TEXT PRIMARY KEY, username TEXT NOT NULL UNIQUE, profile TEXT NOT NULL
+  );
   CREATE TABLE IF NOT EXISTS usage_events (
     id TEXT PRIMARY KEY, installation_id TEXT NOT NULL, erase_key TEXT NOT NULL, event TEXT NOT NULL
   );

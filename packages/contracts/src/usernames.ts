@@ -47,7 +47,7 @@ export const RESERVED_USERNAMES: readonly string[] = Object.freeze([
 /** Words that reserve a name as soon as one stands between underscores. */
 const RESERVED_WORDS: readonly string[] = ['admin', 'official', 'support', 'moderator', 'staff'];
 
-const LONGEST_USERNAME = 24;
+export const LONGEST_USERNAME = 24;
 /** Leaves room for the longest suffix, "_strong". */
 const LONGEST_BASE = 17;
 

@@ -351,6 +351,46 @@ export const COUNT_MESSAGES = Object.freeze({
       other: '{count} جهاز',
     },
   },
+  /** Of an exercise: ways to do it beside the one that is shown. */
+  otherSetups: {
+    en: { one: '{count} other setup', other: '{count} other setups' },
+    'ar-EG': {
+      zero: 'مفيش تجهيزات تانية',
+      one: 'وتجهيز تاني واحد',
+      two: 'وتجهيزين تانيين',
+      few: 'و{count} تجهيزات تانية',
+      many: 'و{count} تجهيز تاني',
+      other: 'و{count} تجهيز تاني',
+    },
+    ar: {
+      zero: 'لا تجهيزات أخرى',
+      one: 'وتجهيز آخر واحد',
+      two: 'وتجهيزان آخران',
+      few: 'و{count} تجهيزات أخرى',
+      many: 'و{count} تجهيزًا آخر',
+      other: 'و{count} تجهيز آخر',
+    },
+  },
+  /** Walks and runs. */
+  outings: {
+    en: { one: '{count} outing', other: '{count} outings' },
+    'ar-EG': {
+      zero: 'ولا مرة',
+      one: 'مرة واحدة',
+      two: 'مرتين',
+      few: '{count} مرات',
+      many: '{count} مرة',
+      other: '{count} مرة',
+    },
+    ar: {
+      zero: 'ولا مرة',
+      one: 'مرة واحدة',
+      two: 'مرتان',
+      few: '{count} مرات',
+      many: '{count} مرة',
+      other: '{count} مرة',
+    },
+  },
   badges: {
     en: { one: '{count} badge', other: '{count} badges' },
     'ar-EG': {

@@ -1498,6 +1498,31 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Consistent weeks in a row 🔥': 'أسابيع التزام متتالية 🔥',
   'This week so far': 'هذا الأسبوع حتى الآن',
   'Why this weight?': 'لماذا هذا الوزن؟',
+  'Why {value1} kg?': 'لماذا {value1} كجم؟',
+  'Where does it come from?': 'من أين جاء هذا الوزن؟',
+  'This weight is a suggestion, not an order.': 'هذا الوزن اقتراح وليس أمرًا.',
+  "today's source": 'مصدر اليوم',
+  'Estimated from the {value1} you entered': 'تقدير من {value1} الذي أدخلته',
+  'From your level and bodyweight. Start light and adjust after the first set':
+    'من مستواك ووزنك. ابدأ بوزن خفيف وعدّله بعد أول مجموعة',
+  'Last time you did {value1} × {value2}.': 'أديت في المرة السابقة {value1} × {value2}.',
+  'From your latest sets of this exercise.': 'من آخر مجموعاتك في هذا التمرين.',
+  "A little lighter because it's been a while.": 'خففناه قليلًا لأنك لم تؤدّه منذ مدة.',
+  'Aim to stop with {value1} in reserve.': 'الهدف أن تُبقي {value1} في الاحتياط.',
+  'Rounded to the nearest {value1} kg.': 'وقرّبناه إلى أقرب {value1} كجم.',
+  'Estimated: an expected max of {value1} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from {value1}: an expected max of {value2} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من {value1}: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from the weight you entered: an expected max of {value1} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من الوزن الذي أدخلته: أقصى وزن متوقع {value1} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'Estimated from {value1} you entered: an expected max of {value2} kg, at a fixed ratio and a bit lighter for safety.':
+    'قدّرناه من {value1} الذي أدخلته: أقصى وزن متوقع {value2} كجم، بنسبة ثابتة وأخف قليلًا للأمان.',
+  'From the weight you entered at setup for this exercise.': 'من الوزن الذي أدخلته لهذا التمرين في الإعداد.',
+  'No history for this exercise yet, so we start light from your level. Your first set calibrates it.':
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك. وأول مجموعة تضبطه.',
+  'No history for this exercise yet, so we start light from your level and bodyweight ({value1} kg). Your first set calibrates it.':
+    'لا سجل لهذا التمرين بعد، لذلك بدأنا بوزن خفيف من مستواك ووزنك ({value1} كجم). وأول مجموعة تضبطه.',
   'Where do gems come from?': 'من أين تأتي الجواهر؟',
   'What is this level?': 'ما هذا المستوى؟',
   'How is the streak counted?': 'كيف تُحسب سلسلة الالتزام؟',
@@ -1743,6 +1768,183 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Doesn’t fit the remaining time': 'لا يناسب الوقت المتبقي',
   'No suitable alternatives with your available equipment.': 'لا توجد بدائل مناسبة بالأجهزة المتاحة لديك.',
   'Update gym equipment': 'حدّث أجهزة النادي',
+
+  // Places, their kit and its weights.
+  'Bar weight unknown — set it first for an exact answer.':
+    'وزن البار غير معروف. اكتبه أولًا ليكون الحساب دقيقًا.',
+  "Your gym's {name} weight": 'وزن {name} في ناديك',
+  'The bar counts toward the total you log, so it matters.': 'يُحسب البار من الوزن الذي تسجّله، لذلك يهم وزنه.',
+  "That's lighter than the empty bar.": 'هذا أخف من البار وهو فارغ.',
+  'Empty bar — no plates.': 'البار فارغ دون أقراص.',
+  "Can't match exactly with standard plates; {remainder} {unit} short.":
+    'أقرب وزن بالأقراص العادية أقل بمقدار {remainder} {unit}.',
+  'You have change plates, so bars go up {bar} instead of {free}. Dumbbells {dumbbell}, cables and machines {stack}.':
+    'لديك أقراص صغيرة، لذلك يزيد البار {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
+  'Bars and plates {bar}, dumbbells {dumbbell}, cables and machines {stack}.':
+    'البار والأقراص {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
+  'Training here • {kit}': 'تتمرن هنا • {kit}',
+  '{kit} • tap to switch': '{kit} • اضغط للانتقال',
+  'Each place keeps its own kit, and your workouts are built from it.':
+    'لكل مكان أجهزته، وتُبنى تمارينك عليها.',
+  'Switch places after finishing this workout.': 'أنهِ هذا التمرين أولًا، ثم غيّر المكان.',
+  'A workout is running': 'لديك تمرين جارٍ',
+  'Rename or delete': 'غيّر الاسم أو احذف',
+  Missing: 'غير موجود',
+  'Not sure': 'غير متأكد',
+  'Busy today': 'مشغول اليوم',
+  'Tap to show all': 'اضغط لعرض الكل',
+  'Tap to show only these': 'اضغط لعرض هذه فقط',
+  "We ticked the usual kit. Just remove what isn't there.": 'علّمنا الأجهزة المعتادة. أزل فقط ما ليس موجودًا.',
+  'Not sure about a machine? Leave it.': 'لست متأكدًا من جهاز؟ اتركه.',
+  'It stays out of your workouts until you mark it “Available”.': 'لن يدخل تمارينك حتى تعلّمه «موجود».',
+  "We only pick exercises for kit you have. An area that's off counts as missing and leaves the list.":
+    'نختار تمارين لأجهزتك فقط. القسم المغلق يُحسب غير موجود ويختفي من القائمة.',
+  "When you turn an area on, mark what's there. Pool, CrossFit, powerlifting and strongman tick their basic kit.":
+    'عندما تشغّل قسمًا، علّم الموجود فيه. المسبح والكروس فت والباور ليفتنج والسترونج مان نعلّم أساسياتها.',
+  'Swim drills only show when the pool is on.': 'تظهر تمارين السباحة فقط إذا كان المسبح مفعّلًا.',
+  '“Not sure” stays out of your workouts until you mark it “Available”.':
+    'ما عليه «غير متأكد» لن يدخل تمارينك حتى تعلّمه «موجود».',
+  '“Busy now” (long-press an item or tap its clock) keeps it out of this workout only and clears after it; an abandoned flag expires after 8 hours.':
+    '«مشغول الآن» (اضغط مطولًا على الجهاز أو اضغط على ساعته) يزيله من هذا التمرين فقط. تزول العلامة بعده، أو بعد ٨ ساعات على الأكثر.',
+  "What's at {title}?": 'ماذا يوجد في {title}؟',
+  "Turn on only the parts this place has. Kit in an area that's off stays out of your workouts.":
+    'شغّل فقط الأقسام الموجودة في هذا المكان. أجهزة القسم المغلق لن تدخل تمارينك.',
+  'No equipment matches.': 'لا يوجد جهاز بهذا الاسم.',
+  'Nothing here.': 'لا شيء هنا.',
+  'No equipment here: bodyweight training only. Turn on an area above if you have kit.':
+    'لا توجد أجهزة هنا، لذلك ستتمرن بوزن جسمك فقط. إذا كانت لديك أجهزة، فشغّل قسمها من الأعلى.',
+  'Busy now • this workout only': 'مشغول الآن • لهذا التمرين فقط',
+  '{name}: busy now, this workout only. Tap to clear':
+    '{name}: مشغول الآن، لهذا التمرين فقط. اضغط لإزالة العلامة',
+  'Bars count toward the total. Not sure? Check the bar or ask staff.':
+    'يُحسب البار من الوزن. لا تعرف وزنه؟ انظر إليه أو اسأل في النادي.',
+  "“Default” means you haven't set it yet, so we use the usual weight.":
+    '«المعتاد» هو وزن البار في أغلب الأماكن، حتى تكتب وزنه لديك.',
+  'Load step: 2.5 kg for bars, plates and dumbbells, 5 kg for cables and machines. With change plates, bars go up 1 kg.':
+    'مقدار الزيادة: ٢٫٥ كجم للبار والأقراص والدمبل، و٥ كجم للكيبل والأجهزة. بالأقراص الصغيرة يزيد البار ١ كجم فقط.',
+  'Set by you': 'كتبته أنت',
+  'What kind of place? We tick its usual kit; adjust it after':
+    'ما نوع المكان؟ سنعلّم أجهزته المعتادة، وعدّلها لاحقًا',
+  'Add place and train there': 'أضف المكان وتمرن فيه',
+  'Confirm delete': 'نعم، احذفه',
+  'Delete this place': 'احذف هذا المكان',
+  'Rename or delete “{title}”': 'غيّر اسم «{title}» أو احذفه',
+  'You need at least one place.': 'يلزم مكان واحد على الأقل.',
+  "This removes this place's equipment and switches you to another one. Your workout history stays.":
+    'ستُحذف أجهزة هذا المكان، وننقلك إلى مكان آخر. سجل تمارينك يبقى كما هو.',
+
+  // The page of an exercise.
+  'Exercise not found': 'لم نجد التمرين',
+  'Return to the library and try again.': 'عد إلى المكتبة وابحث عنه مجددًا.',
+  'Log the seconds you held or moved.': 'سجّل ثواني الثبات أو الحركة.',
+  "Log one dumbbell's weight. Two-handed sets are doubled in volume automatically.":
+    'سجّل وزن دمبل واحد. وإذا كان بكلتا اليدين يتضاعف الحجم تلقائيًا.',
+  'Log the plates on one side only.': 'سجّل أقراص جانب واحد فقط.',
+  'Log the total of the bar and plates together.': 'سجّل وزن البار والأقراص معًا.',
+  "Log the stack weight on this machine. Different machines aren't comparable.":
+    'سجّل الرقم المكتوب على الجهاز. أرقام الأجهزة لا تُقارن ببعضها.',
+  'Log only the added weight (belt or vest).': 'سجّل الوزن الإضافي فقط (حزام أو حقيبة).',
+  'Log the assistance weight. More assistance means easier.': 'سجّل وزن المساعدة. كلما زاد، سهل التمرين.',
+  'Just log your reps.': 'سجّل التكرارات فقط.',
+  "Pick the band. Band tension isn't counted as kg.": 'اختر حبل المقاومة. شدّه لا يُحسب بالكيلوغرام.',
+  'Log reps, and the load if you know it.': 'سجّل التكرارات، والوزن إن كنت تعرفه.',
+  "Warm-ups don't count toward records • RIR = reps left in the tank. If something hurts, flag it and stop.":
+    'الإحماء لا يُحسب في أرقامك • الاحتياطي (RIR) = التكرارات المتبقية لديك. إذا آلمك شيء، فعلّمه وتوقف.',
+  'The number you type in the workout is counted this way.': 'هكذا يُحسب الرقم الذي تكتبه في التمرين.',
+  'Where are you on it?': 'إلى أين وصلت؟',
+  'Film a set and Kivo tells you what to adjust. Needs your AI consent.':
+    'صوّر مجموعة ويخبرك كيفو بما تضبطه. نحتاج أولًا إلى موافقتك على الذكاء الاصطناعي.',
+  'This movement still needs category and muscle review. Source labels are not verified muscle assignments.':
+    'لم نراجع بعد نوع هذه الحركة وعضلاتها. ما كتبه المصدر غير مؤكد.',
+  "Warm-up, stretch or balance drill: it doesn't count as training volume.":
+    'تمرين إحماء أو إطالة أو توازن: لا يُحسب في حجم التمرين.',
+  'How does a set count per muscle?': 'كيف تُحسب المجموعة لكل عضلة؟',
+  'These are training-volume estimates, not muscle activation or growth percentages. Some use research and others are estimates. Fatigue is tracked separately.':
+    'هذا تقدير لحجم التمرين، وليس نسبة عمل العضلة أو نموها. بعضه من أبحاث، والباقي تقديرنا. يُحسب الإرهاق وحده.',
+  'No written steps for this movement yet.': 'لا توجد بعد خطوات مكتوبة لهذه الحركة.',
+  'This stays put so you can master it and track progress. Pain or missing equipment still removes it.':
+    'سيبقى في خطتك لتتقنه وتتابع تقدمك. يُزال فقط إذا آلمك أو لم يكن جهازه موجودًا.',
+  'Favourites show up more often • locked ones always stay, unless they hurt or the kit is missing.':
+    'المفضّل يظهر أكثر • والمثبّت يبقى دائمًا، إلا إذا آلمك أو لم يكن جهازه موجودًا.',
+  'This movement hurts • exclude it': 'هذه الحركة تؤلمني • استبعدها',
+  'Exclusion is not diagnosis. New or persistent pain needs professional assessment.':
+    'الاستبعاد ليس تشخيصًا. أي ألم جديد أو مستمر يجب أن يفحصه مختص.',
+  'This level comes only from your own log and compares you with yourself — not a ranking against other people. 1RM is an Epley estimate.':
+    'هذا المستوى من سجلك فقط، ويقارنك بنفسك لا بغيرك. أقصى وزن متوقع تقدير بمعادلة Epley.',
+  'Based on {exposures} over {days}': 'مبني على {exposures} قابلة للمقارنة خلال {days}',
+  'This movement has no comparable load.': 'ليس لهذه الحركة وزن يُقارن.',
+  'Log your bodyweight on the Weight screen so we can work out the net load.':
+    'سجّل وزنك في صفحة «الوزن» لنحسب الصافي.',
+  'Less assistance = harder. When this number rises you are getting stronger, even if your weight changed.':
+    'مساعدة أقل = أصعب. عندما يزيد هذا الرقم تزيد قوتك، حتى إن تغيّر وزنك.',
+  'Volume = external load × reps. Records compare sets logged with the same load convention only.':
+    'الحجم = الوزن (دون وزن جسمك) × التكرارات. نقارن فقط المجموعات المسجّلة أوزانها بالطريقة نفسها.',
+  'Metres per beat = distance per minute ÷ heart rate. When it rises at the same effort, your heart is getting more efficient.':
+    'متر لكل نبضة = مسافة الدقيقة ÷ النبض. عندما يزيد بالجهد نفسه، يعمل قلبك بكفاءة أكبر.',
+  'Log this exercise in a workout and your numbers will show here':
+    'سجّل هذه الحركة في تمرين، وستظهر أرقامك هنا',
+  "Couldn't add it. Try again from the workout screen.": 'لم تُضف. حاول مجددًا من صفحة التمرين.',
+  'Train {low}–{high} s holds. Once every set reaches a clean {exit} s, you move up a step.':
+    'اثبت {low}–{high} ث. عندما تبلغ كل مجموعة {exit} ث بأداء سليم، تنتقل إلى المستوى التالي.',
+  'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.':
+    'تكراراتك {low}–{high}{lowering}. عندما تبلغ كل مجموعة {exit}، تنتقل إلى المستوى التالي.',
+  'Moves about {percent}% of your bodyweight (≈ {kg} kg).': 'ترفع نحو {percent}٪ من وزنك (≈ {kg} كجم).',
+  'Moves about {percent}% of your bodyweight. Log your weight to count volume in kg.':
+    'ترفع نحو {percent}٪ من وزنك. سجّل وزنك ليُحسب الحجم بالكيلوغرام.',
+  'Exploratory estimate from pace and heart rate on {outings}. No validated individual error margin; the range only shows variation between model outputs, and your true value may lie outside it.':
+    'تقدير تجريبي من وتيرتك ونبضك في {outings}. ليس له هامش خطأ مؤكد لك: يبيّن المدى اختلاف الحسابات فقط، وقد يكون رقمك الحقيقي خارجه.',
+  ' Resting heart rate is assumed to be 70, adding uncertainty.':
+    ' افترضنا أن نبضك في الراحة ٧٠، وهذا يقلل الدقة.',
+  'Your logged walks were too easy to estimate from: your heart rate stayed under about half of its range. A brisk or incline walk, or an easy run, of 10+ minutes with distance and average heart rate will do. It is an estimate, not a lab test.':
+    'المشي الذي سجّلته أهدأ من أن نقدّر منه: بقي نبضك دون نصف مداه تقريبًا. يكفي مشي سريع أو على ميل، أو جري خفيف، ١٠ دقائق أو أكثر. سجّل المسافة ومتوسط النبض. هذا تقدير، وليس فحصًا في مختبر.',
+  'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.':
+    'سجّل مشيًا أو جريًا ثابتًا ١٠ دقائق أو أكثر، بالمسافة ومتوسط النبض، واكتب سنة ميلادك، ليظهر التقدير. هذا تقدير، وليس فحصًا في مختبر.',
+
+  // The fitness check.
+  "Only affects exercises you haven't logged yet.": 'يؤثر فقط في التمارين التي لم تسجّلها بعد.',
+  'Last check: {date} · {n} test': 'آخر مرة: {date} • {n} من ٣ اختبارات',
+  'Last check: {date} · {n} tests': 'آخر مرة: {date} • {n} من ٣ اختبارات',
+  'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.':
+    'ثلاثة اختبارات بسيطة، وكل منها اختياري. توقف فورًا إذا شعرت بألم أو دوار أو ضيق في صدرك.',
+  'Comparing with: ': 'نقارن بـ: ',
+  'No sex given': 'الجنس غير مذكور',
+  'Sex (to compare with the right table)': 'الجنس (لنقارن بالجدول الصحيح)',
+  'No age given, so we compare with the 30–39 table.': 'عمرك غير مذكور، لذلك نقارن بجدول ٣٠–٣٩ سنة.',
+  'Bodyweight makes first-time loads more accurate. It is saved to your weight log.':
+    'وزنك يجعل أوزان البداية أدق، ويُحفظ في سجل وزنك.',
+  'Body straight head to heels, chest to a fist above the floor. Stop when your form breaks.':
+    'جسمك خط واحد من رأسك إلى كعبيك، وصدرك ينزل حتى يبعد قبضة عن الأرض. توقف عندما تختل الحركة.',
+  'Reps (most with good form)': 'التكرارات (أكبر عدد بأداء سليم)',
+  'Sit-to-stand': 'القيام والجلوس',
+  'A steady chair against a wall, arms crossed. Stand fully and sit fully; count each stand in 30 seconds.':
+    'كرسي ثابت ظهره إلى الحائط، وذراعاك متقاطعتان على صدرك. قم واجلس تمامًا، وعُدّ مرات القيام في ٣٠ ثانية.',
+  'Elbows under shoulders, body straight. Stop when your hips sag or rise.':
+    'مرفقاك تحت كتفيك وجسمك مستقيم. توقف عندما ينزل وسطك أو يرتفع.',
+  "Time's up! How many stands?": 'انتهى الوقت! كم مرة قمت؟',
+  'One less': 'أنقص واحدًا',
+  'One more': 'زد واحدًا',
+  'See my result': 'اعرض النتيجة',
+  'I stopped because of pain': 'توقفت بسبب ألم',
+  'Check the numbers: whole counts, and bodyweight between 30 and 350 kg.':
+    'راجع الأرقام: العدد دون كسور، والوزن من ٣٠ إلى ٣٥٠ كجم.',
+  'Saved. First-time loads are updated.': 'حُفظت، وعُدّلت أوزان البداية.',
+  "Well done, {name}! Here's my estimate for your start.": 'أحسنت يا {name}! هذا تقديري لبدايتك.',
+  "Here's my estimate for your start.": 'هذا تقديري لبدايتك.',
+  'First-time loads start at the usual estimate.': 'تبدأ أوزان البداية من التقدير المعتاد.',
+  'First-time loads start {p}% heavier. Your first sets fine-tune the rest.':
+    'أوزان البداية أثقل بنسبة {p}٪، ومجموعاتك الأولى تضبط الباقي.',
+  'First-time loads start {p}% lighter. They rise quickly as you log.':
+    'أوزان البداية أخف بنسبة {p}٪، وتزيد بسرعة مع كل تسجيل.',
+  'No tests logged, so we start at the usual estimate.': 'لا اختبارات مسجّلة، لذلك نبدأ بالتقدير المعتاد.',
+  'Gentler volume and effort at first. Change it any time in Program.':
+    'حجم وجهد أهدأ في البداية. غيّره في أي وقت من «البرنامج».',
+  "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.":
+    'قيامك من الكرسي أقل من المعتاد لعمرك. سنبني التوازن وقوة الساقين برفق. إذا كنت تقع أو تشعر بدوار، فاستشر طبيبك.',
+  'Because of pain, start with Care mode and keep starting loads light.':
+    'بسبب الألم، ابدأ بوضع العناية واجعل أوزان البداية خفيفة.',
+  'An estimate from simple field tests, not a medical check. The sets you log always take over.':
+    'تقدير من اختبارات بسيطة، وليس كشفًا طبيًا. ما تسجّله أهم دائمًا.',
+
   "This bar's weight isn't set yet. Set it so suggestions and the calculator are right.":
     'لم يُحدد وزن هذا البار بعد. حدده لتصح الاقتراحات والحاسبة.',
   " That's the typical weight; check it matches your bar.":
@@ -1809,6 +2011,80 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'نقارنه ببداية الجلسة لنقرر أن ننقلك إلى مستوى أعلى أو نخفف عنك.',
   "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.":
     'زاد الألم. استرح اليوم وخفف في المرة القادمة. إن بقي مرتفعًا غدًا أو ازداد فراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'End the session and rest': 'أنهِ الجلسة واسترح',
+  'Gentle day: one set of each drill and a shorter walk.': 'يوم خفيف: مجموعة واحدة من كل تمرين ومشي أقصر.',
+  'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. Stop a drill if pain turns sharp, travels down an arm or leg, or you feel tingling — and tap "It hurts".':
+    'تحرك ببطء في مدى مريح. الانزعاج الخفيف حتى ٣ من ١٠ مقبول. أوقف التمرين إذا صار الألم حادًا أو امتد إلى ذراعك أو ساقك أو شعرت بوخز، واضغط «يؤلمني».',
+  'Skipped: pain': 'تُخطّي بسبب الألم',
+  'Save & finish': 'احفظ وأنهِ',
+  "Tell us what doesn't work for you and we'll leave out moves that don't fit.":
+    'أخبرنا بما لا يناسبك، وسنستبعده من تمارينك.',
+  'I train sitting (wheelchair or chair)': 'أتمرن جالسًا (كرسي متحرك أو عادي)',
+  'I can move onto a machine seat': 'يمكنني الجلوس على مقعد الجهاز',
+  "My legs can't be trained": 'لا يمكن تمرين ساقيّ',
+  'For example after a spinal cord injury.': 'مثلًا بعد إصابة في النخاع الشوكي.',
+  "An arm you can't use?": 'هل هناك ذراع لا تستطيع استخدامها؟',
+  "A leg that can't take your weight?": 'هل هناك ساق لا تحمل وزنك؟',
+  "I can't get down to the floor and back up": 'لا أستطيع النزول إلى الأرض والنهوض منها',
+  'Care drills on the floor move to your bed.': 'تنتقل تمارين العناية من الأرض إلى سريرك.',
+  "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided moves train your working side only. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.":
+    'تراعي تمارينك وجلسات العناية وتمرين الكرسي ذلك: نستبعد ما لا يناسبك، وتمارين الجانب الواحد للجانب الذي تستخدمه فقط. هذا ليس تقييمًا طبيًا، ويمكن لاختصاصي علاج طبيعي أو وظيفي أن يضبطه أكثر.',
+  'General information, not medical advice for you.': 'معلومات عامة، وليست نصيحة طبية لك.',
+  'Pain over 6 weeks': 'الألم خلال ٦ أسابيع',
+  'Resting pain is coming down: from about {value1} to {value2} out of 10.':
+    'يقل الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
+  'Resting pain is going up: from about {value1} to {value2} out of 10.':
+    'يزداد الألم قبل الجلسات: من حوالي {value1} إلى {value2} من ١٠.',
+  'Pain is about the same.': 'الألم كما كان تقريبًا.',
+  'A few more sessions over a week or more will show the trend.':
+    'بضع جلسات أخرى على مدى أسبوع أو أكثر، ويتضح الاتجاه.',
+  'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.':
+    'متوسط الألم قبل الجلسات. تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  "Your resting pain has gone up over the past weeks. Keep sessions gentler and book a doctor or physiotherapist to check what's going on.":
+    'ازداد ألمك قبل الجلسات في الأسابيع الماضية. اجعل الجلسات أخف، واحجز موعدًا عند طبيب أو اختصاصي علاج طبيعي لمعرفة السبب.',
+  "You've trained regularly for over {value1} and the pain hasn't eased yet. A physiotherapist can examine you and tailor the plan.":
+    'تتمرن بانتظام منذ أكثر من {value1} ولم يخف الألم بعد. يمكن لاختصاصي علاج طبيعي أن يفحصك ويضبط الخطة.',
+  "It's been 3 months since you answered the safety questions. Answer them again so we know nothing new has come up.":
+    'مرت ٣ أشهر على إجابتك عن أسئلة السلامة. أجب عنها مجددًا لنعرف أنه لا جديد.',
+  'Answer the safety questions': 'أجب عن أسئلة السلامة',
+  "This workout isn't available": 'هذا التمرين غير متاح',
+  'Open a completed workout from your history.': 'افتح تمرينًا مكتملًا من سجلك.',
+  'Edit mode: correct or remove any set, or reorder exercises. Every change can be undone.':
+    'وضع التصحيح: صحّح أي مجموعة أو أزلها، أو رتّب التمارين. يمكن التراجع عن كل تغيير.',
+  'Another device changed this log. Resolve the sync conflict in your account before editing.':
+    'عدّل جهاز آخر هذا السجل. راجع تعارض المزامنة في حسابك قبل التصحيح.',
+  'No performed sets remain in this log. The original plan is retained.':
+    'لم تبقَ مجموعات في هذا السجل. الخطة الأصلية محفوظة.',
+  'Check the values. Reps must be whole numbers; load and RIR may be unknown.':
+    'راجع الأرقام. التكرارات أعداد صحيحة، ويمكن ترك الوزن وRIR فارغين.',
+  'This set changed or could not be saved. Return to the log and retry.':
+    'تغيّرت المجموعة أو لم يُحفظ التصحيح. عُد إلى السجل وحاول مجددًا.',
+  'Correction saved and included in progress.': 'حُفظ التصحيح واحتُسب في تقدمك.',
+  'The sets changed or removal could not be saved. Review the log and retry.':
+    'تغيّرت المجموعات أو لم تُحفظ الإزالة. راجع السجل وحاول مجددًا.',
+  'Removed from totals. Restore each original set using Undo below.':
+    'أُزيلت من المجاميع. يمكنك إعادة كل مجموعة كما كانت من «تراجع» في الأسفل.',
+  'Undo could not save or the set changed afterward. Review the log before retrying.':
+    'لم يُحفظ التراجع أو تغيّرت المجموعة بعده. راجع السجل قبل المحاولة مجددًا.',
+  'Restored the original set and recalculated progress.': 'أعدنا المجموعة الأصلية وحسبنا التقدم من جديد.',
+  'The order could not save. Please retry.': 'لم يُحفظ الترتيب. حاول مجددًا.',
+  'Add a note to this workout': 'أضف ملاحظة إلى هذا التمرين',
+  'e.g. short sleep, packed gym, knee a bit sore': 'مثلًا: نوم قليل، النادي مزدحم، ركبتي متعبة قليلًا',
+  'The correction updates progress, readiness and gems. The original date and load unit are retained.':
+    'يُحتسب التصحيح في تقدمك واستشفائك وجواهرك. يبقى التاريخ ووحدة الوزن كما كانا.',
+  'Remove this set from the log?': 'هل تزيل هذه المجموعة من السجل؟',
+  'Remove all sets of this exercise from the log?': 'هل تزيل كل مجموعات هذا التمرين من السجل؟',
+  'It will stop contributing to exposure and progress. Undo is available; the original plan is retained.':
+    'لن تُحتسب في الجهد والتقدم، ويمكنك التراجع. الخطة الأصلية محفوظة.',
+  'Confirm removal': 'نعم، أزلها من السجل',
+  'Remove the whole exercise from the log': 'أزل التمرين كله من السجل',
+  'Move earlier': 'قدّمه على التمرين السابق',
+  'Move later': 'أخّره بعد التمرين التالي',
+  'No corrections yet.': 'لا تصحيحات بعد.',
+  'Original plan and correction history': 'الخطة الأصلية وسجل التصحيحات',
+  'Restore set': 'أعد المجموعة',
+  'Undo edit': 'تراجع عن التصحيح',
+  '{value1} in reserve': '{value1} في الاحتياط',
   Heavy: 'ثقيل',
   'Extra heavy': 'ثقيل جدًا',
   "We can't find this workout. It may have been removed or corrected.":
@@ -2894,7 +3170,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'أبقِ تعديلي',
   'Sync did not complete. Local data is safe.': 'لم تكتمل المزامنة. البيانات المحلية سليمة.',
-  'Cloud data restored. Review your program and sync.': 'استُعيدت بيانات السحابة. راجع برنامجك وزامن.',
+  'Cloud data restored. Review your program and sync. Saved meals stay on the phone they were saved on.':
+    'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.':
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
   'Scan history cleared.': 'مُسح سجل الصور.',
@@ -3412,6 +3689,86 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'الأصدقاء يحتاجون إلى حساب، ويمكنك إنشاؤه لاحقًا.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
   'Pick a username so that friends can find you.\nRanking with others is optional and off until you turn it on.':
     'اختر اسم مستخدم ليجدك أصدقاؤك.\nالترتيب مع الآخرين اختياري ومتوقف حتى تشغّله.',
+  'Wait a few seconds and try again.': 'انتظر بضع ثوانٍ وحاول مجددًا.',
+  'How friends will see you': 'هكذا سيراك أصدقاؤك',
+  'Checking…': 'جارٍ التحقق من الاسم…',
+  'Available! This will be your name on Velmo.': 'متاح! سيكون هذا اسمك على فيلمو.',
+  'That name is reserved for the app. Pick another.': 'هذا الاسم محجوز لفيلمو. اختر غيره.',
+  "We'll check it's free when you're online.": 'سنتحقق من أن الاسم متاح حين يعود الإنترنت.',
+  "Dots aren't allowed. Use _ instead.": 'دون نقاط. ضع _ مكانها.',
+  'Too short: at least 3 characters (up to 24).': 'قصير قليلًا: من ٣ إلى ٢٤ حرفًا.',
+  'Lowercase letters, numbers and _ only • 3 to 24 characters':
+    'حروف إنجليزية صغيرة وأرقام وعلامة _ فقط • من ٣ إلى ٢٤ حرفًا',
+  'Use English letters, like ahmed: lowercase letters, numbers and _ only.':
+    'اكتبه بالإنجليزية، مثل ahmed: حروف صغيرة وأرقام وعلامة _ فقط.',
+  'That name is taken. Try one of these:': 'هذا الاسم مأخوذ. جرّب واحدًا من هذه:',
+  'That name is taken. Pick another.': 'هذا الاسم مأخوذ. اختر غيره.',
+  'Reserve your name?': 'هل نحجز اسمك؟',
+  'Reserve {username}? Friends can find you and send a friend request. Nothing from your training shows unless you turn it on.':
+    'هل نحجز {username}؟ سيجدك أصدقاؤك ويرسلون إليك طلب صداقة. ولا يظهر شيء من تمرينك إلا إذا شغّلته.',
+  '{username} was taken. Pick one of these:': 'الاسم {username} مأخوذ. اختر واحدًا من هذه:',
+  '{username} was taken. Tap “Change it” to pick another.':
+    'الاسم {username} مأخوذ. اضغط «غيّره» واختر اسمًا آخر.',
+  "Couldn't reserve it right now. Try again later.": 'لم نتمكن من حجزه الآن. حاول لاحقًا.',
+  "It's reserved when you sign in and create a friends profile.": 'يُحجز حين تسجّل الدخول وتنشئ ملفًا للأصدقاء.',
+  'Search languages': 'ابحث عن لغة',
+  'Language choices do not imply complete translations. Any formal Arabic or English fallback is shown after selection.':
+    'ليست كل اللغات مترجمة بالكامل. بعد الاختيار سنخبرك إن بقي كلام بالفصحى أو بالإنجليزية.',
+  'No matching language. You can enter its language tag below.': 'لا توجد لغة بهذا الاسم. اكتب رمزها أدناه.',
+  'Another language or dialect — language and country code': 'لغة أو لهجة أخرى (رمز اللغة والبلد)',
+  'Enter a valid language tag, such as en-GB or ar-EG.': 'اكتب رمز لغة صحيحًا، مثل en-GB أو ar-EG.',
+  "Follows your phone's language and changes with it.": 'تتبع لغة هاتفك وتتغيّر معها.',
+  "Chosen by you, so it stays even if your phone's language changes. Pick Follow device language to switch back.":
+    'أنت اخترتها، فستبقى حتى لو تغيّرت لغة الهاتف. للرجوع اختر «اتبع لغة الجهاز».',
+  'The requested language is not available yet. Showing the next available device language, or English.':
+    'هذه اللغة غير متاحة بعد. نعرض اللغة التالية في هاتفك، أو الإنجليزية.',
+  'Some text appears in English. Translation review pending.':
+    'ما زال بعض الكلام بالإنجليزية، والترجمة تنتظر المراجعة.',
+  'This dialect uses regional phrases where available; remaining text uses formal Arabic. Full dialect review is still pending.':
+    'بعض الكلام بلهجتك والباقي بالفصحى. ما زالت اللهجة تنتظر مراجعة كاملة.',
+  'Could not save the language. Please retry.': 'لم تُحفظ اللغة. حاول مجددًا.',
+  "You'll start with reps only; the first workout sets the rest.":
+    'ستبدأ بالتكرارات فقط، وأول تمرين يضبط الباقي.',
+  "We'll start you at {load} × {reps}": 'سنبدأ بـ{load} × {reps}',
+  'with {reps} left in the tank. Your first logged set tunes the rest.':
+    'واترك {reps} في الاحتياط. أول مجموعة تسجّلها تضبط الباقي.',
+  "It's an estimate from memory, so we start a little lighter. The first set you log tunes the rest.":
+    'الرقم من الذاكرة، لذلك نبدأ أخف قليلًا. أول مجموعة تسجّلها تضبط الباقي.',
+  "Older / can't remember": 'أقدم أو لا أذكر',
+  'How many reps did you have left?': 'كم تكرارًا بقي لديك؟',
+  'When?': 'متى؟',
+  'One rep less': 'أنقص تكرارًا',
+  'One more rep': 'زد تكرارًا',
+  'More than 12 reps makes the estimate less precise.': 'فوق ١٢ تكرارًا يصبح التقدير أقل دقة.',
+  'Bar + plates (a standard bar is 45 lb).': 'البار والأقراص (البار المعتاد ٤٥ رطلًا).',
+  'Bar + plates. A standard bar is 20 kg: 20 + 20 a side = 60.':
+    'البار والأقراص. البار المعتاد ٢٠ كجم، ومع ٢٠ في كل جانب يصبح ٦٠.',
+  "Plates + the Smith bar (if you don't know its weight, enter the plates only).":
+    'الأقراص مع بار السميث. لا تعرف وزنه؟ اكتب الأقراص فقط.',
+  'The number on the machine (it differs between gyms).': 'الرقم المكتوب على الجهاز (يختلف من نادٍ إلى آخر).',
+  'Plates on one side.': 'أقراص جانب واحد.',
+  'Added weight on a belt (0 if none).': 'الوزن المعلّق في الحزام (٠ إن لم يوجد).',
+  'The assistance weight on the machine.': 'وزن المساعدة المكتوب على الجهاز.',
+  'What do you lift with?': 'بماذا ترفع؟',
+  'Not at your gym': 'ليس لديك',
+  'That number looks wrong. Check the weight and reps.': 'يبدو الرقم غير صحيح. راجع الوزن والتكرارات.',
+  'An ordinary working set you did recently, not a max.': 'مجموعة عادية أديتها قريبًا، لا أقصى وزن.',
+  "These don't count in your log or your records.": 'لا تُحسب هذه الأرقام في سجلك ولا في أرقامك الشخصية.',
+  'Remove this number': 'أزل هذا الرقم',
+  'Not sure / skip': 'لا أذكر، تخطَّ',
+  "Strong number! Sure it's {weight} {unit} × {reps}, not {other}?":
+    'رقم قوي! هل هو حقًا {weight} {unit} × {reps}، لا {other}؟',
+  ' If so, your level is higher; change it?': ' إن كان كذلك، فمستواك أعلى. هل نغيّره؟',
+  "Yes, I'm sure": 'نعم، متأكد',
+  'Make me Regular': 'مستواي: أتمرن بانتظام',
+  'Make me Experienced': 'مستواي: خبرة طويلة',
+  Beginner: 'مبتدئ',
+  "Your name stays on this phone and in your account's backup; Kivo uses it to talk to you.":
+    'يبقى اسمك على هاتفك وفي نسخة حسابك، وبه يناديك كيفو.',
+  'Change any setup answer at any time.': 'غيّر أي إجابة وقتما تشاء.',
+  'Missing — log your weight': 'لا وزن بعد، سجّل وزنك',
+  'Starting weights: an ordinary recent working set. They only set your first workouts and never count in your log.':
+    'أوزان البداية: مجموعة عادية أديتها قريبًا. تضبط أول تمارينك فقط، ولا تُحسب في سجلك أبدًا.',
   'Dietitian review': 'مراجعة أخصائي التغذية',
   'My coach & dietitian': 'مدربي وأخصائي التغذية',
   'Want a one-minute tour? Just 6 things, and you can stop any time.':
@@ -3441,4 +3798,270 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'You reached the top tier of the table.': 'بلغت أعلى رتبة في الجدول.',
   'Compared with published strength tables (estimated 1RM ÷ your bodyweight), not a ranking of Velmo users. Uses your best pain-free working set of up to {value1} in the last year. Rules {value2}.':
     'مقارنة بجداول قوة منشورة (أقصى وزن متوقع ÷ وزنك)، وليست ترتيبًا لمستخدمي فيلمو. من أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر سنة. القواعد {value2}.',
+  'Prefer not to say': 'أفضّل ألا أقول',
+  Man: 'رجل',
+  Woman: 'امرأة',
+  'Two quick ones: how old are you, and are you a man or a woman?':
+    'سؤالان سريعان: كم عمرك؟ وهل أنت رجل أم امرأة؟',
+  'Age adjusts training volume and effort (gentler from 60).':
+    'يضبط العمر حجم التمرين والجهد، ونخففهما من سن ٦٠.',
+  'Sex is used only for calorie maths and the fitness-check comparison. It never changes your weights.':
+    'نستخدم الجنس لحساب السعرات ومقارنة اختبار اللياقة فقط، ولا يغيّر أوزانك أبدًا.',
+  'Sex is for calories and the fitness-check table only; it never changes your weights.':
+    'الجنس للسعرات وجدول اختبار اللياقة فقط، ولا يغيّر أوزانك أبدًا.',
+  'Your age (optional)': 'عمرك (اختياري)',
+  'Enter an age from 18 to 100.': 'أدخل عمرًا من ١٨ إلى ١٠٠.',
+  '60 and over: fewer sets, at least 1 rep in reserve and no sets to failure.':
+    'من سن ٦٠: مجموعات أقل، وتكرار احتياطي واحد على الأقل، دون مجموعات حتى الفشل.',
+  'Used only to adjust training volume and effort for your age.': 'لضبط حجم التمرين والجهد على عمرك فقط.',
+  "OK, we'll go easy: start by logging only, exclude movements from your program or try Care mode. See a professional before we generate training for the painful area.":
+    'حسنًا، سنمضي برفق: سجّل تمارينك فقط، أو استبعد من برنامجك الحركات التي تؤلمك، أو جرّب وضع العناية. وراجع مختصًا قبل أن أجهّز تمرينًا للموضع المؤلم.',
+  'Last: your height and weight. Weight is the number that makes your first weights realistic.':
+    'أخيرًا: طولك ووزنك. وزنك هو الرقم الذي يجعل أوزانك الأولى واقعية.',
+  "Your weight makes starting weights close to reality instead of a generic 75 kg estimate. It's saved to your weight log with today's date.":
+    'يقرّب وزنك أوزان البداية من الواقع، بدل أن نفترض ٧٥ كجم للجميع. ويُحفظ في سجل وزنك بتاريخ اليوم.',
+  'Height is used only for calories.': 'الطول للسعرات فقط.',
+  'This unit also applies to your training weights.': 'تسري هذه الوحدة على أوزان تمرينك أيضًا.',
+  'Any pain or injury right now?': 'هل لديك ألم أو إصابة الآن؟',
+  'No equipment? Calisthenics gives clearer progress.': 'لا أجهزة لديك؟ يظهر تقدمك بوضوح أكبر في الكالستنكس.',
+  'Pick the days yourself': 'اختر الأيام بنفسك',
+  "We'll spread the days across the week from today.": 'سنوزّع الأيام على الأسبوع بدءًا من اليوم.',
+  'What do you want to reach?': 'ما هدفك؟',
+  'Pick a goal': 'اختر هدفًا',
+  'Your goal sets reps and rest: 8–12 reps for muscle, 4–6 with longer rest for strength.':
+    'يحدد هدفك التكرارات والراحة: ٨–١٢ للعضلات، و٤–٦ مع راحة أطول للقوة.',
+  'How long have you been training?': 'منذ متى تتمرن؟',
+  'Pick your level': 'اختر مستواك',
+  "Your level sets the number of sets, the effort and your starting weights. It's not a title.":
+    'يحدد المستوى عدد المجموعات والجهد وأوزان البداية. إنه ليس لقبًا.',
+  "Not sure? Pick the lower one. If training feels easy, we'll add quickly.":
+    'متردد بين مستويين؟ اختر الأدنى. إن كان التمرين سهلًا فسنزيد سريعًا.',
+  "Not sure? Pick the lower one. If it feels easy, we'll add quickly.":
+    'متردد بين مستويين؟ اختر الأدنى. إن كان سهلًا فسنزيد سريعًا.',
+  'I know my weights': 'أعرف أوزاني',
+  'Calisthenics starts with a level check in your first workout, so no weights needed here.':
+    'يبدأ الكالستنكس باختبار مستوى في أول تمرين، فلا حاجة إلى الأوزان هنا.',
+  'Lifting minutes per workout': 'دقائق رفع الأثقال في التمرين',
+  'About {total} min at the gym: {lifting} lifting + {extras} extras':
+    'نحو {total} د في النادي: {lifting} رفع أثقال + {extras} إضافات',
+  'About {lifting} min at the gym: lifting only': 'نحو {lifting} د في النادي: رفع أثقال فقط',
+  'What do you want with your lifting?': 'ماذا نضيف إلى رفع الأثقال؟',
+  '“Lifting + extras” is suggested: a warm-up before, a stretch after, plus a cardio and a mobility day each week.':
+    'المقترح «رفع أثقال + إضافات»: إحماء قبله وإطالة بعده، ويوم كارديو ويوم مرونة كل أسبوع.',
+  "Each row opens in detail if you want to change it. The time line above says how long you'll be at the gym.":
+    'افتح أي سطر إن أردت تغييره. ويخبرك السطر في الأعلى كم ستبقى في النادي.',
+  'Your training mix': 'ما الذي يشمله تمرينك؟',
+  'Lifting + extras (suggested)': 'رفع أثقال + إضافات (مقترح)',
+  'Type your name or tap Skip': 'اكتب اسمك أو اضغط «تخطَّ»',
+  'Hi, {name}!': 'أهلًا {name}!',
+  'What should I call you?': 'بماذا أناديك؟',
+  "So I can talk to you by name. It stays on this phone and in your account's backup; friends see it only if you create a friends profile.":
+    'لأناديك باسمك. يبقى على هاتفك وفي نسخة حسابك الاحتياطية، ولا يراه أصدقاؤك إلا إذا أنشأت ملفًا للأصدقاء.',
+  "Your name stays on this phone and in your account's backup.":
+    'يبقى اسمك على هاتفك وفي نسخة حسابك الاحتياطية.',
+  'Use letters only (no numbers or symbols).': 'حروف فقط، دون أرقام أو رموز.',
+  "You're in pain: we'll go easy": 'لديك ألم: سنمضي برفق',
+  'Start with logging only • exclude movements in your program • Care mode. Get professional guidance before generating training for the affected area.':
+    'سجّل تمارينك فقط • استبعد الحركات التي تؤلمك • وضع العناية. وراجع مختصًا قبل أن نجهّز تمرينًا للموضع المؤلم.',
+  "Where do you train? Pick only what you're sure of; we'll find the rest over time.":
+    'أين تتمرن؟ اختر ما أنت متأكد منه فقط، وسنعرف الباقي مع الوقت.',
+  'Your place decides which exercises we can give you. Missing kit never shows up in your plan.':
+    'يحدد مكانك تمارينك. وما ليس لديك لا يظهر في خطتك أبدًا.',
+  'Add other places (home, another gym) later in Workout → Place.':
+    'أضف أماكن أخرى (البيت أو ناديًا آخر) لاحقًا من «التمرين ← المكان».',
+  'Build my plan': 'جهّز خطتي',
+  "You're set, {name}!": 'كل شيء جاهز يا {name}!',
+  "You're set, {name}! Your plan is ready.": 'كل شيء جاهز يا {name}! خطتك جاهزة.',
+  "You're set, {name}! Your plan is ready. First workout: {title}, {minutes}.":
+    'كل شيء جاهز يا {name}! خطتك جاهزة. أول تمرين: {title}، {minutes}.',
+  'Food alone needs no account.': 'أما الطعام فلا يحتاج إلى حساب.',
+  "I'll explore on my own": 'سأستكشف بنفسي',
+  'The plan adapts: each logged set helps plan your next workout. Readiness is an estimate, not a medical measurement. Food is optional and needs no account.':
+    'تتكيّف الخطة معك: كل مجموعة تسجّلها تفيد التمرين التالي. الجاهزية تقدير وليست قياسًا طبيًا. الطعام اختياري ولا يحتاج إلى حساب.',
+  'Your username is reserved. Change it in Friends.': 'اسم المستخدم محجوز لك. غيّره من «أصدقائي».',
+  'How many days a week, and how long each time?': 'كم يومًا في الأسبوع؟ وكم من الوقت في كل مرة؟',
+  'Rest is part of progress: muscles grow while you recover.':
+    'الراحة جزء من التقدم: تنمو العضلات أثناء التعافي.',
+  'These minutes are lifting only; warm-up and stretching are added on top (shown below).':
+    'هذه الدقائق لرفع الأثقال فقط. يُضاف إليها الإحماء والإطالة، وتجدهما أدناه.',
+  'reserved when you sign in': 'يُحجز عند تسجيل الدخول',
+  'Set from your first workout': 'تُضبط من أول تمرين',
+  "You finished setup. It's a keepsake, no gems.": 'أنهيت الإعداد. هذا الوسام للذكرى ولا يضيف جواهر.',
+  'Which training style do you want?': 'بأي أسلوب تريد أن تتمرن؟',
+  "Change it later in Workout → Style. For one workout in another style, pick it from Today's workout.":
+    'غيّره لاحقًا من «التمرين ← أسلوب التمرين». ولتمرين واحد بأسلوب آخر، اختره من «تمرين اليوم».',
+  'Hi {name}! This is your username. Friends find you with it.':
+    'أهلًا {name}! هذا اسم المستخدم الخاص بك، وبه يجدك أصدقاؤك.',
+  "Your username lets friends add you and send you a 'let's train' ping.":
+    'يضيفك أصدقاؤك باسم المستخدم، ويرسلون إليك «هل نتمرن؟».',
+  'Your workouts and weight stay private unless you turn sharing on in Friends.':
+    'تبقى تمارينك ووزنك لك وحدك، إلا إذا شاركتها من «أصدقائي».',
+  "Edit it if the spelling is off. It's reserved when you sign in.":
+    'عدّله إن لم يكن مكتوبًا كما تريد. ويُحجز عند تسجيل الدخول.',
+  'Pick an available name or tap Later': 'اختر اسمًا متاحًا أو اضغط «لاحقًا»',
+  '{draft} is taken, so we picked this one.': 'الاسم ⁦{draft}⁩ محجوز، فاخترنا لك هذا.',
+  'Just starting? No weights needed. The first workout starts light and every set you log tunes the next.':
+    'ما زلت في البداية؟ لا حاجة إلى الأوزان. يبدأ أول تمرين خفيفًا، وكل مجموعة تسجّلها تضبط ما بعدها.',
+  'Know your weights? Tell me an ordinary working set you did recently, not a max.':
+    'تعرف أوزانك؟ أخبرني بمجموعة عادية أديتها مؤخرًا، لا بأقصى وزن.',
+  'These are ordinary working weights, not a max test. Add what you remember and skip the rest.':
+    'هذه أوزان تمرينك العادية، لا اختبار لأقصى وزن. أضف ما تتذكره ودع الباقي.',
+  'They only set your first-workout weights; they never count in your log or records.':
+    'تحدد أوزان أول تمرين فقط، ولا تُحسب في سجلك ولا في أرقامك أبدًا.',
+  'If you know your maxes, enter them on the Powerlifting screen after setup. Here, enter an ordinary working set.':
+    'إن كنت تعرف أقصى أوزانك، فأدخلها بعد الإعداد في صفحة الباور ليفتنج. أدخل هنا مجموعة عادية.',
+  'In pain? Try Care mode instead of the test.': 'لديك ألم؟ جرّب وضع العناية بدل الاختبار.',
+  'New to weights? Do a quick fitness check instead (3 minutes)':
+    'جديد على رفع الأثقال؟ أجرِ اختبار لياقة سريعًا (٣ دقائق)',
+  'Choose a language to continue': 'اختر لغة للمتابعة',
+  'Tick 18+ to continue': 'أكّد أن عمرك ١٨ أو أكثر للمتابعة',
+  'I have an account — sign in': 'لديك حساب؟ سجّل الدخول',
+  "Hi! I'm Coach Kivo, your coach in Velmo. A few quick questions, under 3 minutes, and I'll set up training that fits you.":
+    'أهلًا! أنا المدرب كيفو، مدربك في فيلمو. أسئلة قليلة في أقل من ٣ دقائق، وأضبط لك تمرينًا يناسبك.',
+  "I'm 18 or older": 'عمري ١٨ أو أكثر',
+  'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.':
+    'مطلوب للمتابعة • الأوزان والجهد في فيلمو محسوبان لجسم بالغ.',
+  'You can change it later in Me → My details.': 'يمكنك تغييرها لاحقًا من «أنا ← بياناتي».',
+  "That didn't save. Try again.": 'لم يُحفظ. حاول مجددًا.',
+  'Build muscle': 'بناء العضلات',
+  'Size and shape': 'الحجم والشكل',
+  'Get stronger': 'زيادة القوة',
+  'Lift heavier': 'رفع أوزان أثقل',
+  'Feel better overall': 'صحة ونشاط',
+  'Go longer': 'الاستمرار أطول',
+  'Heart and lungs': 'قلبك وتنفسك',
+  'Pull-ups, push-ups and skills': 'عقلة وضغط ومهارات',
+  'Under 6 months • still learning the moves': 'أقل من ٦ أشهر • ما زلت تتعلم الحركات',
+  Regular: 'متمرن بانتظام',
+  '6 months to 2 years • you know bench and squat': 'من ٦ أشهر إلى سنتين • تعرف البنش والسكوات',
+  'Over 2 years • you track your weights and program': 'أكثر من سنتين • تتابع أوزانك وبرنامجك',
+  'Hybrid: gym + calisthenics': 'هجين: رفع أثقال وكالستنكس',
+  'Gym lifts and calisthenics in the same plan': 'رفع الأثقال والكالستنكس في الخطة نفسها',
+  'Fast, varied high-intensity workouts': 'تمارين متنوعة سريعة وعالية الشدة',
+  'Plates and dumbbells go up 2.5 kg, machines and cables 5 kg. Change it in Workout → Place.':
+    'تزيد الأقراص والدمبل ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّر ذلك من «التمرين ← المكان».',
+  'Does your gym also have…?': 'ماذا يوجد أيضًا في ناديك؟',
+  '{n} items ticked • review equipment': 'الأجهزة: {n} • راجعها',
+  'Places & equipment in detail (bar weights, load steps)':
+    'الأماكن والأجهزة بالتفصيل (وزن البار ومقدار زيادة الوزن)',
+  "Delete “{name}”? Workouts you've logged stay.": 'هل تحذف «{name}»؟ تمارينك المسجّلة ستبقى.',
+  Confusing: 'غير واضح',
+  Trained: 'تمرّنت',
+  'Muscles trained': 'عضلات تمرّنت',
+  'Workout saved.': 'حُفظ التمرين.',
+  'Nice work! Workout saved, plus a new record on {value1}.': 'أحسنت! حُفظ التمرين، مع رقم جديد في {value1}.',
+  'We saved what happened. See a doctor before any other workout.':
+    'سجّلنا ما حدث. راجع طبيبًا قبل أي تمرين آخر.',
+  'First workout done! +10 gems and the "First workout" badge (+25).':
+    'اكتمل أول تمرين! \u2066+١٠\u2069 جواهر، ووسام «أول تمرين مكتمل» (\u2066+٢٥\u2069).',
+  'Close recap': 'أغلق الملخص',
+  'Rank up': 'رتبة جديدة',
+  'First rank': 'أول رتبة',
+  'Up from {value1}': 'ارتفعت من {value1}',
+  'The last three workouts felt rough': 'كانت آخر ٣ تمارين صعبة',
+  Email: 'البريد الإلكتروني',
+  Password: 'كلمة المرور',
+  'Confirm password': 'أكّد كلمة المرور',
+  'Current password': 'كلمة المرور الحالية',
+  'New password': 'كلمة مرور جديدة',
+  'At least 12 characters': '١٢ حرفًا على الأقل',
+  'Save password': 'احفظ كلمة المرور',
+  'Forgot password': 'نسيت كلمة المرور',
+  'You are signed in': 'أنت مسجّل الدخول',
+  'Signed in': 'مسجّل الدخول',
+  'Sign out': 'سجّل الخروج',
+  'Sync paused': 'المزامنة متوقفة',
+  'Signed in. Sync is available in settings.': 'دخلت إلى حسابك. المزامنة متاحة في الإعدادات.',
+  'Your local identity is preserved; account sync is separate.':
+    'اسمك وبياناتك على الهاتف كما هي. المزامنة أمر آخر.',
+  'Only an account backs them up, and it adds your friends.':
+    'الحساب هو نسختهما الاحتياطية الوحيدة، ويجمعك بأصدقائك.',
+  "You can export what's on this phone without an account.": 'يمكنك تصدير ما على هاتفك دون حساب.',
+  'Back up automatically': 'نسخ احتياطي تلقائي',
+  'Synced changes: {acknowledged} • conflicts to review: {conflicts}':
+    'تعديلات زامنّاها: {acknowledged} • تعارضات للمراجعة: {conflicts}',
+  "Part of your data is too large or incomplete for the backup. It's safe on this phone.":
+    'جزء من بياناتك كبير أو ناقص، فلم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك.',
+  "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.":
+    'جزء من بياناتك لم يدخل النسخة الاحتياطية. هو محفوظ على هاتفك، وسنحاول مجددًا.',
+  'Too many attempts. Wait briefly and retry.': 'محاولات كثيرة. انتظر قليلًا ثم حاول مجددًا.',
+  'Cloud service still needs configuration. Your local data is saved.':
+    'الخدمة السحابية غير معدّة بعد. بياناتك محفوظة على هاتفك.',
+  'Sign in again to use your account.': 'سجّل الدخول مجددًا لاستخدام حسابك.',
+  'This device contains another account’s data, so the new sign-in was refused. Return to the original account, or export and explicitly clear on-device data in settings before switching accounts.':
+    'على هذا الهاتف بيانات حساب آخر، لذلك أوقفنا الدخول إلى الحساب الجديد. عُد إلى الحساب الأصلي، أو صدّر بيانات الهاتف ثم احذفها من الإعدادات قبل تغيير الحساب.',
+  'Verification email could not be sent right now. Please retry later.':
+    'لم نتمكن من إرسال رسالة التأكيد الآن. حاول مجددًا بعد قليل.',
+  'The account service is busy. Please retry shortly.': 'خدمة الحساب مشغولة الآن. حاول مجددًا بعد قليل.',
+  'Check your email and password, and verify your email before signing in.':
+    'راجع البريد وكلمة المرور، وأكّد بريدك قبل الدخول.',
+  'The connection timed out. Please retry.': 'استغرق الاتصال وقتًا طويلًا. حاول مجددًا.',
+  'Enter a valid email address.': 'أدخل بريدًا إلكترونيًا صحيحًا.',
+  'Confirm your email using the verification link first.': 'أكّد بريدك من رابط التأكيد أولًا.',
+  'Wait briefly before requesting another email.': 'انتظر قليلًا قبل أن تطلب رسالة أخرى.',
+  'Choose a stronger password, at least 12 characters.': 'اختر كلمة مرور أقوى، من ١٢ حرفًا على الأقل.',
+  "The backup couldn't be restored. Your data on this phone is unchanged. Try again.":
+    'لم نتمكن من استعادة النسخة. بياناتك هنا كما هي. حاول مجددًا.',
+  'A sync is already running': 'المزامنة جارية الآن',
+  'Sign in to the account that owns these local records': 'سجّل الدخول بالحساب الذي يملك بيانات هذا الهاتف',
+  'This account already has data. Restore its program first; your local workout and food history will be kept.':
+    'في هذا الحساب بيانات. استعد برنامجه أولًا، وسيبقى سجل تمارينك وطعامك كما هو.',
+  'A cloud record is too large; export local data before splitting it':
+    'في بياناتك تسجيل أكبر مما تقبله السحابة. صدّر بياناتك قبل أن تقسّمه',
+  'Some cloud records were rejected. Local data was kept; review the sync warning.':
+    'لم تقبل السحابة بعض التسجيلات. بياناتك هنا كما هي. راجع التحذير.',
+  'More cloud history remains. Sync again to continue; no history was discarded.':
+    'ما زال في السحابة سجل. زامن مجددًا لنكمل، ولم يضع شيء.',
+  'The cloud snapshot exceeds this restore limit. Local data and queued edits were kept.':
+    'نسخة السحابة أكبر مما يمكننا استعادته. بياناتك وتعديلاتك هنا كما هي.',
+  'Account changed during sync; local data was kept': 'تغيّر الحساب أثناء المزامنة. بياناتك هنا كما هي',
+  'Sign in to resolve cloud conflicts': 'سجّل الدخول لحل التعارض',
+  'The conflict changed; review it again': 'تغيّر التعارض. راجعه مجددًا',
+  'Sync failed': 'لم تكتمل المزامنة',
+  'Not all-out.': 'وليست بأقصى سرعة.',
+  '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.':
+    '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
+  Sex: 'الجنس',
+  'Coach Kivo': 'المدرب كيفو',
+  Weightlifting: 'رفع الأثقال',
+  'Regular gym': 'نادٍ رياضي عادي',
+  'Home gym': 'نادٍ في البيت',
+  'Hotel gym': 'نادي الفندق',
+  'Powerlifting gym': 'نادي باور ليفتنج',
+  'CrossFit box': 'نادي كروس فت',
+  'We never go below {kcal} (the safe floor).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
+  'We stopped at {kcal} (the safe floor), so the pace is a bit slower than you picked.':
+    'توقفنا عند {kcal} (الحد الآمن)، لذلك سيكون النزول أبطأ قليلًا مما اخترت.',
+  'Undo remove': 'تراجع عن الحذف',
+  'Delete saved meal': 'احذف الوجبة المحفوظة',
+  'Entry unavailable': 'الإضافة غير موجودة',
+  'It may have been removed. Go back to your food log.': 'ربما حُذفت. ارجع إلى سجل الطعام.',
+  'No {slot} logged yet': 'لم تسجّل {slot} بعد',
+  'Quick add knows no vitamins or grams, so reports show them as “unknown”.':
+    'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
+  "Couldn't match:": 'لم نجد هذه:',
+  // Foods to log: search, details, recipes, supplements.
+  "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
+  'Camera unavailable. Type the barcode.': 'الكاميرا غير متاحة. اكتب رقم الباركود.',
+  'Estimated digestible leucine {leucine} g. Uses digestibility assumptions; not a measured value or a universal meal threshold.':
+    'ليوسين تقديري {leucine} جم. مبني على افتراضات للهضم، وليس تحليلًا أو هدفًا ثابتًا لكل وجبة.',
+  unknown: 'غير معروف',
+  'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
+  '{kcal} kcal / serving': '{kcal} سعرة للحصة',
+
+  // The program
+  'Model load-decay assumption: {value1} h, not measured recovery time':
+    'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
+  'Excluded movement patterns': 'حركات مستبعدة بسبب ألم أو تفضيل',
+  'Enter a price up to {max}.': 'اكتب سعرًا لا يزيد على {max}.',
+  'Quantities reflect selected recipes. Check your pantry before buying. Cooked ingredient weights are not raw purchase weights.':
+    'الكميات حسب الوصفات المختارة. راجع ما لديك قبل الشراء. وزن المكوّن المطبوخ ليس وزنه نيئًا عند الشراء.',
+  'Allergens: check every ingredient and package; unknown does not mean safe.':
+    'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول لا يعني أنه آمن.',
+  'Missing nutrients stay unknown. This is a recipe estimate; allergen and food preparation review is still needed.':
+    'تبقى القيم الناقصة مجهولة. الحساب تقديري، ولا يعني أن الحساسية أو سلامة التحضير قد رُوجعت.',
+  'This dose is high if taken daily long-term. Make sure a doctor follows it.':
+    'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
+  "The app doesn't prescribe supplements. High doses (vitamin D, iron, zinc, 5 mg folic acid) should be doctor-advised.":
+    'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
 });

@@ -1,4 +1,11 @@
-import { AndroidHaptics, ImpactFeedbackStyle, impactAsync, performAndroidHapticsAsync } from 'expo-haptics';
+import {
+  AndroidHaptics,
+  ImpactFeedbackStyle,
+  impactAsync,
+  NotificationFeedbackType,
+  notificationAsync,
+  performAndroidHapticsAsync,
+} from 'expo-haptics';
 
 /** Lets the phone confirm a saved set by touch, if the user wants that. */
 export function savedSetFeedback(enabled: boolean): void {
@@ -10,4 +17,10 @@ export function savedSetFeedback(enabled: boolean): void {
 export function lightTouchFeedback(): void {
   // What was touched answers on screen as well.
   impactAsync(ImpactFeedbackStyle.Light).catch(() => undefined);
+}
+
+/** Something to be glad about has appeared. */
+export function successFeedback(): void {
+  // The news is on screen.
+  notificationAsync(NotificationFeedbackType.Success).catch(() => undefined);
 }

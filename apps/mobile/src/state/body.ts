@@ -38,6 +38,7 @@ export type BodyState = {
 };
 
 const MAX_BODYWEIGHTS = 10_000;
+const MAX_MEASUREMENTS = 1000;
 
 export const bodyKeys = stateKeys<BodyState>({
   feedback: { kind: 'record' },
@@ -52,7 +53,8 @@ export const bodyKeys = stateKeys<BodyState>({
   bodyMeasurements: {
     kind: 'records?',
     stored: 'record',
-    inProfile: () => checks.listOf(bodyMeasurementSchema, 0, 1000),
+    inProfile: () => checks.listOf(bodyMeasurementSchema, 0, MAX_MEASUREMENTS),
+    newest: MAX_MEASUREMENTS,
   },
   weightGoal: { kind: 'record?' },
   progressPhotos: { kind: 'records?' },

@@ -76,7 +76,12 @@ export const trainingKeys = stateKeys<TrainingState>({
   resultsRevealed: { kind: 'texts?' },
   exerciseNotes: { kind: 'record?' },
   exerciseFeedbackLog: { kind: 'records?', stored: 'record' },
-  routines: { kind: 'records?', inProfile: () => checks.listOf(routineSchema, 0, MAX_ROUTINES) },
+  routines: {
+    kind: 'records?',
+    inProfile: () => checks.listOf(routineSchema, 0, MAX_ROUTINES),
+    // Two phones that join one account may have more together.
+    newest: MAX_ROUTINES,
+  },
   nextWorkoutPreview: { kind: 'record?', stored: 'record' },
   nextSessionOverride: { kind: 'record?' },
   upcomingSessionOverride: { kind: 'record?' },

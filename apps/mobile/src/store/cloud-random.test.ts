@@ -2,6 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { startTestServer, type TestServer } from '@velmo/server/testing';
 import fc from 'fast-check';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { correctHistoricalSet } from '../domain/workout/set-corrections';
 import type { AppState } from '../state/app-state';
 import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import { type Phone, startPhone } from './phone.testing';
@@ -65,6 +66,19 @@ const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppSta
     const corrected = (set: SetEvent) => ({ ...set, revision: set.revision + 1, reps: pick % 30 });
     return { ...state, sets: state.sets.map((set) => (set === chosen ? corrected(set) : set)) };
   },
+  'corrects a finished set': (state, pick) => {
+    const set = state.sets[pick % state.sets.length];
+    if (!set || !isOpenToCorrections(state, set)) return state;
+    return correctHistoricalSet(state, {
+      sessionId: set.sessionId,
+      eventId: set.id,
+      ownerId: state.id,
+      expectedRevision: set.revision,
+      correctionId: sampleId(6, ++count),
+      now: new Date().toISOString(),
+      draft: { repsOrSeconds: String(1 + (pick % 30)), load: '50', rir: '' },
+    });
+  },
   'removes a set': (state, pick) => {
     const set = state.sets[pick % state.sets.length];
     if (set) logged.delete(set.id);
@@ -102,6 +116,14 @@ const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppSta
   travels: (state, pick) => ({ ...state, timezone: pick % 2 ? 'Asia/Riyadh' : 'Africa/Cairo' }),
 };
 
+function isOpenToCorrections(
+  { sessions, syncConflicts = [] }: AppState,
+  { id, sessionId }: SetEvent,
+): boolean {
+  const isFinished = sessions.some((session) => session.id === sessionId && session.status === 'completed');
+  return isFinished && !syncConflicts.some(({ entityId }) => entityId === id || entityId === sessionId);
+}
+
 const USES = ['eats', 'corrects a set', 'steps on the scale'].flatMap((name) => CHANGES[name] ?? []);
 
 async function decide(phone: Phone, pick: number): Promise<void> {
@@ -137,7 +159,7 @@ const step = fc.record({
   what: fc.oneof(
     { weight: 3, arbitrary: fc.constantFrom(...Object.keys(CHANGES)) },
     { weight: 2, arbitrary: fc.constant('syncs') },
-    { weight: 1, arbitrary: fc.constantFrom('decides', 'both sync while one is used') },
+    { weight: 1, arbitrary: fc.constantFrom('decides', 'restores', 'both sync while one is used') },
   ),
   pick: fc.nat(1000),
   fates: fc.array(fc.constantFrom<Fate>('arrives', 'arrives', 'is lost', 'loses its answer'), {
@@ -161,6 +183,7 @@ it('two phones end with the same, and with all that was logged, whatever happens
         if (change) await phone.change((state) => change(state, pick));
         fates = [...ahead];
         if (what === 'syncs') await phone.sync().catch(requireNetworkFault);
+        if (what === 'restores') await phone.restore().catch(requireNetworkFault);
         if (what === 'both sync while one is used') {
           const syncs = phones.map((each) => each.sync().catch(requireNetworkFault));
           for (const used of USES) await phone.change((state) => used(state, pick));
@@ -172,6 +195,7 @@ it('two phones end with the same, and with all that was logged, whatever happens
 
       await rest();
       expect(shared(phones[1].state())).toEqual(shared(phones[0].state()));
+      for (const phone of phones) expect(phone.state().syncWarnings ?? []).toEqual([]);
       const held = idsOf(phones[0].state());
       expect([...logged].filter((id) => !held.has(id))).toEqual([]);
     }),

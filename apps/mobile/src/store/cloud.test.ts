@@ -2,6 +2,7 @@ import type { SyncOperation } from '@velmo/contracts';
 import { applyLocaleSettings, type RegionSignals } from '@velmo/localisation';
 import { startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { correctHistoricalSet } from '../domain/workout/set-corrections';
 import type { AppState } from '../state/app-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import { type Phone, startPhone } from './phone.testing';
@@ -62,6 +63,21 @@ const weigh = (phone: Phone) => {
   const weight = { id: sampleId(5, ++count), date: '2026-01-01T08:00:00.000Z', kg: 80 };
   return phone.change((state) => ({ ...state, bodyweights: [...state.bodyweights, weight] }));
 };
+const routine = () => ({
+  id: sampleId(4, ++count),
+  name: 'Push',
+  durationMinutes: 45,
+  updatedAtUtc: '2026-01-01T08:00:00.000Z',
+  blocks: [
+    {
+      exerciseId: 'barbell_bench',
+      sets: 3,
+      repRange: [8, 12] as [number, number],
+      restSeconds: 90,
+      durationSeconds: null,
+    },
+  ],
+});
 const kgOf = (phone: Phone) => phone.state().bodyweights.length;
 
 async function exchange(): Promise<void> {
@@ -144,6 +160,7 @@ describe('two phones', () => {
       await phone.join(email);
       await train(phone);
       await weigh(phone);
+      await phone.change((state) => ({ ...state, routines: Array.from({ length: 12 }, routine) }));
     }
     await one.sync();
     await expect(other.sync()).rejects.toMatchObject({ code: 'RESTORE_FIRST' });
@@ -155,24 +172,46 @@ describe('two phones', () => {
       expect([sessions.length, sets.length, kgOf(phone)]).toEqual([2, 2, 2]);
       expect(sets.every(({ userId }) => userId === id)).toBe(true);
     }
+    // The account takes 20, and that holds up nothing else.
+    expect([one, other].map((phone) => phone.state().routines?.length)).toEqual([20, 24]);
+    expect([await one.sync(), await other.sync()]).toEqual([NOTHING, NOTHING]);
+  });
+
+  it('keep what is logged while one of them joins the account', async () => {
+    const { email } = (await server.newAccount()).user;
+    for (const phone of [one, other]) await phone.join(email);
+    await train(one);
+    await one.sync();
+    let weights = 0;
+    // The user is always a moment faster.
+    await other.restoreAccount(other.state(), (...change) => {
+      weights++;
+      void weigh(other);
+      return other.store.update(...change);
+    });
+    const profiles = (await other.pendingOperations()).filter(({ entityType }) => entityType === 'profile');
+    expect(new Set(profiles.map(({ entityId }) => entityId))).toEqual(new Set([one.state().id]));
+    await exchange();
+    expect([kgOf(one), kgOf(other)]).toEqual([weights, weights]);
   });
 
   it('leave a profile that the account cannot take to the user', async () => {
-    const measured = (number: number) => ({
+    const goal = (number: number) => ({
       id: sampleId(6, number),
-      date: '2026-01-01T08:00:00.000Z',
-      site: 'waist' as const,
-      cm: 80,
+      exerciseId: 'barbell_bench',
+      loadKg: 100,
+      reps: 5,
+      createdAtUtc: '2026-01-01T08:00:00.000Z',
     });
-    const bodyMeasurements = Array.from({ length: 1001 }, (_, number) => measured(number));
-    await one.change((state) => ({ ...state, bodyMeasurements }));
-    await other.change((state) => ({ ...state, bodyMeasurements: [measured(2000)] }));
+    const liftGoals = Array.from({ length: 101 }, (_, number) => goal(number));
+    await one.change((state) => ({ ...state, liftGoals }));
+    await other.change((state) => ({ ...state, liftGoals: [goal(2000)] }));
     await other.sync();
     await one.sync();
-    expect(one.state().bodyMeasurements).toHaveLength(1001);
+    expect(one.state().liftGoals).toHaveLength(101);
     const [conflict] = one.state().syncConflicts ?? [];
     await one.accept(conflict as NonNullable<typeof conflict>);
-    expect(one.state().bodyMeasurements).toHaveLength(1002);
+    expect(one.state().liftGoals).toHaveLength(102);
   });
 
   it('lose no weight when both were stepped on, whichever version is chosen', async () => {
@@ -188,6 +227,35 @@ describe('two phones', () => {
       await exchange();
       expect([kgOf(one), kgOf(other)], decision).toEqual([before + 2, before + 2]);
     }
+  });
+
+  it('can correct a set further, whose corrections here gave way to those of the other', async () => {
+    await train(one);
+    await exchange();
+    const correct = (phone: Phone, reps: number) =>
+      phone.change((state) => {
+        const [set] = state.sets as [AppState['sets'][number]];
+        return correctHistoricalSet(state, {
+          sessionId: set.sessionId,
+          eventId: set.id,
+          ownerId: state.id,
+          expectedRevision: set.revision,
+          correctionId: sampleId(7, ++count),
+          now: new Date().toISOString(),
+          draft: { repsOrSeconds: String(reps), load: '50', rir: '' },
+        });
+      });
+    await correct(one, 5);
+    for (const reps of [6, 7, 9]) await correct(other, reps);
+    await one.sync();
+    await other.sync();
+    const [conflict] = other.state().syncConflicts ?? [];
+    await other.accept(conflict as NonNullable<typeof conflict>);
+    await correct(other, 10);
+    await exchange();
+    expect(other.state().syncWarnings).toEqual([]);
+    expect(one.state().sets).toEqual(other.state().sets);
+    expect(one.state().sets).toMatchObject([{ reps: 10 }]);
   });
 
   it('both forget what the user wants deleted, though one has changed it', async () => {

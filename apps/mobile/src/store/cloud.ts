@@ -6,6 +6,7 @@ import { sessionStorage } from '../domain/cloud/account/session-storage';
 import { createApiClient } from '../domain/cloud/api/api-client';
 import { createCommunity } from '../domain/cloud/community/community';
 import { createFriendPush } from '../domain/cloud/community/friend-push';
+import { createUsernames } from '../domain/cloud/community/username-availability';
 import { createConsents } from '../domain/cloud/consent/consents';
 import { createPlanFetcher } from '../domain/cloud/plan-fetch/plan-fetcher';
 import { conflictDecisions, detachCloudAccount } from '../domain/cloud/sync/conflicts';
@@ -72,6 +73,7 @@ export const planFetcher = createPlanFetcher({
 export const { fetchPlanBundle, requestMissingPlan, loadPlanBundleCache } = planFetcher;
 
 export const community = createCommunity(api.requestApi);
+export const { fetchUsernameAvailability } = createUsernames(api.requestApi, account);
 
 /** Friends' messages, which this phone gets while the user is signed in. */
 export const friendPush = createFriendPush({ ...api, ...community, projectId: PUSH_PROJECT_ID });
@@ -83,6 +85,7 @@ export const coachSummaries = createCoachSummaries(coachAccess);
 /** What AI providers may see of the account. */
 export const consents = createConsents({
   requestApi: api.requestApi,
+  isLocalServer: /^https?:\/\/(?:localhost|127\.0\.0\.1)(?::\d+)?(?:\/|$)/.test(API_BASE_URL),
   load: loadUnsettledConsents,
   save: saveUnsettledConsents,
 });

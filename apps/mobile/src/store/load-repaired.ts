@@ -1,8 +1,9 @@
 import { applyLocaleSettings } from '@velmo/localisation';
-import { retireLegacyPelvicCare } from '@velmo/training-engine';
+import { performedSets, retireLegacyPelvicCare } from '@velmo/training-engine';
 import { deviceRegionSignals } from '../device/region';
 import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-operations';
 import { withGuideDefaults } from '../domain/guide/tour-progress';
+import { pause } from '../domain/in-slices';
 import { backfillBirthYear, withOnboardingDefaults } from '../domain/onboarding/person-repairs';
 import { type AppState, stateKeysWith } from '../state/app-state';
 import { soundState } from '../state/sound-state';
@@ -13,9 +14,22 @@ import { loadState, saveState } from './storage';
 /** What else was mended is saved with the next change. */
 const SAVED_AT_ONCE = stateKeysWith(({ savedWhenMended }) => savedWhenMended === true);
 
-/** The saved state, or the fresh one where nothing was saved, as this version of the app and this phone need it. */
+/**
+ * The saved state, or the fresh one where nothing was saved, as this version of the app and this phone need it. After
+ * years it is large: what takes long is done in steps, between which the screen has its turn.
+ */
 export async function loadRepaired(fresh: AppState): Promise<AppState> {
+  const state = await savedAndRepaired(fresh);
+  await pause();
+  // The first screen asks what the log comes to, which is remembered from here on.
+  performedSets(state.sets, new Date().toISOString());
+  await pause();
+  return state;
+}
+
+async function savedAndRepaired(fresh: AppState): Promise<AppState> {
   const saved = await loadState();
+  await pause();
   const before = saved ? soundState(saved, fresh) : fresh;
   const now = new Date().toISOString();
   const repaired = repair(before, now);

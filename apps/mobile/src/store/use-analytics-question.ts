@@ -5,7 +5,9 @@ import { services } from './services';
 export function useAnalyticsQuestion(): boolean {
   const ready = useAppStatus((status) => status.ready);
   const isUndecided = useAppState(
-    ({ onboardingDone, analyticsConsent }) => onboardingDone && analyticsConsent === undefined,
+    // The setup's last page isn't covered.
+    ({ onboardingDone, onboardingStep, analyticsConsent }) =>
+      onboardingDone && !onboardingStep && analyticsConsent === undefined,
   );
   return ready && isUndecided && services.telemetryAvailable.analytics;
 }

@@ -23,7 +23,7 @@ vi.mock('../device/watch', () => ({
   },
 }));
 
-it('logs what the watch tells against the newest state, while its screen is shown', async () => {
+it('logs what the watch tells against the newest state, until its caller is gone', async () => {
   const reportError = vi.spyOn(services, 'reportError').mockReturnValue();
   const plan = testPlan([testBlock('barbell_bench')]);
   const fresh = initialState();

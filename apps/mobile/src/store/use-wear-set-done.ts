@@ -4,7 +4,7 @@ import { subscribeWearEvents, wearSetDoneEvent } from '../domain/workout/watch-e
 import type { AppState } from '../state/app-state';
 import { attempt } from './attempt';
 
-/** Logs the sets that are done on the watch while the screen that calls this is shown. */
+/** Logs the sets that are done on the watch, for as long as its caller is there. */
 export function useWearSetDone(
   current: () => AppState,
   logSet: (set: SetEvent, restSeconds: number) => Promise<void>,

@@ -5,6 +5,7 @@ import {
   formatClock,
   formatDate,
   formatDateTime,
+  formatDayAndClock,
   formatDayOnly,
   timezoneLabel,
 } from './dates';
@@ -23,6 +24,7 @@ it('formats an instant in a zone', () => {
   expect(formatDate(instant, 'en', 'Mars/Olympus')).toBe('Feb 3');
   expect(formatDate(instant, 'ar-EG', CAIRO)).toBe('٤ فبراير');
   expect(formatDateTime('', 'en', CAIRO)).toBe('—');
+  expect(plain(formatDayAndClock(instant, 'en', CAIRO))).toBe('Wed, February 4 • 12:30 AM');
 });
 
 it('calls the weekdays in Egyptian Arabic what people call them', () => {

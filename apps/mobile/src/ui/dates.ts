@@ -15,6 +15,17 @@ export function formatDate(instant: Instant, locale: AppLocale, timeZone?: strin
   return format(new Date(instant), locale, 'date', timeZone);
 }
 
+/** "Feb 3, 2026", for what may lie years back. */
+export const formatWithYear = (instant: Instant, locale: AppLocale, timeZone?: string): string =>
+  format(new Date(instant), locale, 'withYear', timeZone);
+
+/** "Tue, February 3 • 7:30 PM" in a time zone; in the phone's own where it doesn't know that one. */
+export function formatDayAndClock(instant: Instant, locale: AppLocale, timeZone: string): string {
+  const date = new Date(instant);
+  const zone = isTimeZone(timeZone) ? timeZone : undefined;
+  return `${format(date, locale, 'longDay', zone)} • ${format(date, locale, 'clock', zone)}`;
+}
+
 /** "Tue, Feb 3" for "2026-02-03". What is no calendar day comes back as it is. */
 export function formatDayOnly(day: string, locale: AppLocale): string {
   const noon = utcInstant(day, '12:00');
@@ -27,6 +38,18 @@ export function formatClock(clock: string, locale: AppLocale): string {
   if (hours === undefined || minutes === undefined) return clock;
   return format(new Date(Date.UTC(2026, 0, 1, Number(hours), Number(minutes))), locale, 'clock', 'UTC');
 }
+
+/** "March 2026" for "2026-03". */
+export const formatMonth = (month: string, locale: AppLocale): string =>
+  format(new Date(`${month}-01T12:00:00Z`), locale, 'month', 'UTC');
+
+/** "Tuesday, March 3" for "2026-03-03". */
+export const formatFullDay = (day: string, locale: AppLocale): string =>
+  format(new Date(`${day}T12:00:00Z`), locale, 'fullDay', 'UTC');
+
+/** "7:30 PM" in a time zone. */
+export const formatTime = (instant: Instant, locale: AppLocale, timeZone: string): string =>
+  format(new Date(instant), locale, 'clock', timeZone);
 
 /** "1:15", or "1:02:05" from an hour on. */
 export function durationClock(seconds: number, locale: AppLocale): string {
@@ -63,8 +86,12 @@ const CLOCK = { hour: 'numeric', minute: '2-digit' } as const;
 const STYLES = {
   dateTime: { ...DAY, ...CLOCK },
   date: { month: 'short', day: 'numeric' },
+  withYear: { year: 'numeric', month: 'short', day: 'numeric' },
   day: DAY,
+  longDay: { ...DAY, month: 'long' },
   clock: CLOCK,
+  month: { month: 'long', year: 'numeric' },
+  fullDay: { weekday: 'long', month: 'long', day: 'numeric' },
 } as const satisfies Record<string, Intl.DateTimeFormatOptions>;
 
 /** Making one takes a phone long. */

@@ -1,5 +1,5 @@
 import { type Href, router } from 'expo-router';
-import { type AppPath, isBuilt } from '../domain/navigation/paths';
+import { type AppPath, isBuilt, type TabPath } from '../domain/navigation/paths';
 
 type Params = Readonly<Record<string, string | number>>;
 
@@ -11,6 +11,12 @@ type ParamsFor<Path extends AppPath> = Path extends `${string}[${infer Name}]`
 /** Opens a screen of the app. Where `isBuilt(path)` is false, what would call this isn't shown. */
 export function openPath<Path extends AppPath>(path: Path, ...[params]: ParamsFor<Path>): void {
   router.push((params ? { pathname: path, params } : path) as Href);
+}
+
+/** Leaves a screen. One that was opened by itself gives its place to the screen that it belongs to. */
+export function goBack(fallback: TabPath): void {
+  if (router.canGoBack()) router.back();
+  else router.replace(fallback as Href);
 }
 
 /** What leads to a link inside the app, such as "/food?log=1"; nothing where this version doesn't have its screen. */

@@ -5,7 +5,15 @@ import { Refusal } from '../refusal';
 import { signedIn } from '../signed-in';
 import type { Claims, Sessions } from './sessions';
 
-const TABLES_OF_ACCOUNT = ['links', 'sessions', 'entities', 'events', 'operations', 'consents'];
+const TABLES_OF_ACCOUNT = [
+  'links',
+  'sessions',
+  'entities',
+  'events',
+  'operations',
+  'consents',
+  'social_profiles',
+];
 
 /** What a user may take along or have deleted. Both need the password typed just before. */
 export function personalDataRoutes(database: Database, sessions: Sessions) {

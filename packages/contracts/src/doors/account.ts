@@ -37,6 +37,7 @@ export {
 export {
   fixUsername,
   isReservedUsername,
+  LONGEST_USERNAME,
   normalizeUsernameInput,
   RESERVED_USERNAMES,
   type UsernameAvailability,

@@ -1,4 +1,10 @@
 export {
+  type LanguageGroup,
+  type LanguageOption,
+  languageOptions,
+  matchesLanguage,
+} from '../language-options';
+export {
   activePackCoverage,
   activePackTag,
   type LanguagePack,

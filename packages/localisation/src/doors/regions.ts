@@ -23,3 +23,4 @@ export {
   regionalSettingsSchema,
   selectedFoodCountries,
 } from '../regional-defaults';
+export { calendarWeekStart } from '../week-start';

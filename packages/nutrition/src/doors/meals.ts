@@ -8,7 +8,14 @@ export {
   type MealComponent,
   setComponentGrams,
 } from '../meals/meal-component';
-export { createMealEntry, type MealEntry, mealEntrySchema, sourceSnapshotIds } from '../meals/meal-entry';
+export {
+  createMealEntry,
+  type MealEntry,
+  mealEntrySchema,
+  mealKcal,
+  sourceSnapshotIds,
+} from '../meals/meal-entry';
+export { mealHour, mealSlot, slotAtHour } from '../meals/meal-slot';
 export { type MealLogContext, newMeal } from '../meals/new-meal';
 export {
   HAND_MEASURES,
@@ -33,6 +40,7 @@ export {
   quickAddComponent,
   quickAddMeal,
 } from '../meals/quick-add';
+export { type FrequentMeal, frequentShortcuts, recentMealShortcuts, repeatMeal } from '../meals/repeat-meal';
 export {
   logSavedMeal,
   SAVED_MEALS_MAX,

@@ -26,9 +26,11 @@ export { CARE_CAUTION_ADVICE, CARE_DISCLAIMER, CARE_SESSION_CHECK } from '../car
 export {
   CARE_ADVANCE_MIN_DAYS,
   CARE_ADVANCE_MIN_SESSIONS,
+  CARE_FLARE_RISE,
   CARE_GREEN_MAX_PAIN,
   CARE_RESCREEN_DAYS,
   CARE_REVIEW_AFTER_DAYS,
+  CARE_STOP_PAIN,
 } from '../care/care-thresholds';
 export { mentionsCareTopic } from '../care/care-topics';
 export { type CompletedCheckIn, careDoneToday, completedCareSessions } from '../care/check-ins';

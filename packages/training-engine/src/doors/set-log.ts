@@ -1,7 +1,7 @@
 export { DEFAULT_CONFIG, ENGINE_VERSION, type EngineConfig } from '../set-log/engine-config';
 export { computeExposure, type MuscleExposure, setRpe } from '../set-log/exposure';
 export { FIRST_ECCENTRIC_FATIGUE, firstEccentricWindow } from '../set-log/first-eccentrics';
-export { performedSets, setsSince } from '../set-log/performed-sets';
+export { eventsOfUser, performedSets, setsSince } from '../set-log/performed-sets';
 export { type MuscleProjection, projectTraining, type TrainingProjection } from '../set-log/projection';
 export {
   estimateReadiness,
@@ -15,6 +15,7 @@ export {
   targetMuscleCount,
 } from '../set-log/readiness';
 export { createSetEvent, isMobilityModality, latestSetEvents, loadToKg } from '../set-log/set-log';
+export { setsOfExercise } from '../set-log/sets-by-exercise';
 export { textHash } from '../set-log/stable-hash';
 export { crossfitFatigueMultiplier, powerliftingFatigueMultiplier } from '../set-log/style-fatigue';
 export { type NormalizedSetEvent, normalizeSetEvent, type SetEventIssue } from '../set-log/validate-set';

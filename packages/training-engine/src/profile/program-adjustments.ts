@@ -35,16 +35,26 @@ export const endProgramAdjustments = (
     return isMeant && isAdjustmentActive(adjustment, now) ? endAdjustment(adjustment, now) : adjustment;
   });
 
-/** What to store of a list: nothing that has ended, in the order of their starts, the latest when they are too many. */
+/**
+ * What to store of a list: nothing that has ended, in the order of their starts. When they are too many, the oldest go;
+ * first those that only shift work between muscles, since the others keep the user from harm. The latest stays.
+ */
 export function pruneProgramAdjustments(
   adjustments: readonly ProgramAdjustment[],
   now: string,
 ): ProgramAdjustment[] {
-  return adjustments
+  const kept = adjustments
     .filter((adjustment) => endsAfter(adjustment, now))
-    .sort((a, b) => Date.parse(a.startsAtUtc) - Date.parse(b.startsAtUtc))
-    .slice(-MAX_PROGRAM_ADJUSTMENTS);
+    .sort((a, b) => Date.parse(a.startsAtUtc) - Date.parse(b.startsAtUtc));
+  if (kept.length <= MAX_PROGRAM_ADJUSTMENTS) return kept;
+  const older = kept.slice(0, -1);
+  const dispensable = [...older.filter(isAboutMuscles), ...older.filter((each) => !isAboutMuscles(each))];
+  const dropped = new Set(dispensable.slice(0, kept.length - MAX_PROGRAM_ADJUSTMENTS));
+  return kept.filter((adjustment) => !dropped.has(adjustment));
 }
+
+const isAboutMuscles = ({ kind }: ProgramAdjustment): boolean =>
+  kind !== 'avoidExercise' && kind !== 'injury';
 
 const endsAfter = ({ endsAtUtc }: ProgramAdjustment, now: string): boolean =>
   endsAtUtc === null || Date.parse(endsAtUtc) > Date.parse(now);

@@ -1,3 +1,1 @@
-import { ComingTab } from '../../screens/shell/ComingTab';
-
-export default () => <ComingTab name="training" />;
+export { TrainingScreen as default } from '../../screens/training/TrainingScreen';

@@ -83,16 +83,24 @@ it('sends an allergy though a weight beside it is one that no body has', () => {
 it('leaves out only what the cloud cannot take, and says so until it can', () => {
   const unsendable = sampleSession(1, { note: 'x'.repeat(2001) });
   const empty = sampleSet(3, 2, { reps: null });
+  const unreadable = sampleSet(4, 2, { exerciseId: 'of-another-catalog' });
   const oddFood = { ...sampleFood, id: 'odd', aliases: Array(101).fill('') };
   const sessions = [unsendable, sampleSession(2)];
-  change({ cloudOwnerId: OWNER, sessions, sets: [...state.sets, empty], customFoods: [sampleFood, oddFood] });
+  const sets = [...state.sets, empty, unreadable];
+  change({ cloudOwnerId: OWNER, sessions, sets, customFoods: [sampleFood, oddFood] });
   expect(brief(sent)).toEqual(
     ['profile', 'preferences', 'workout', 'food_log'].map((type) => `create ${type} null`),
   );
   expect(sent[0]?.payload).toMatchObject({ sourceSnapshot: { customFoods: [{ id: 'koshari' }] } });
-  expect(state.syncWarnings).toEqual([unsendable.id, empty.id, 'food:odd'].map((id) => WARNING + id));
+  expect(state.syncWarnings).toEqual(
+    [unsendable.id, empty.id, unreadable.id, 'food:odd'].map((id) => WARNING + id),
+  );
 
-  change({ sessions: [sampleSession(1), sampleSession(2)], customFoods: [sampleFood] });
+  change({
+    sessions: [sampleSession(1), sampleSession(2)],
+    sets: sets.slice(0, -1),
+    customFoods: [sampleFood],
+  });
   expect(brief(sent).slice(-3)).toEqual(['create workout null', 'create set null', 'create set null']);
   expect(state.syncWarnings).toEqual([WARNING + empty.id]);
   expect(brief(change({ sets: [...state.sets.slice(0, 2), { ...empty, reps: 3 }] }))).toEqual([

@@ -211,7 +211,8 @@ const LOAD_MODES: Readonly<Record<SetEvent['load']['semantics'], SetPayload['loa
 
 export function setEntity(set: SetEvent, corrections: CorrectionsBySet): LocalEntity {
   const { load, kind } = set;
-  const correctionHistory = corrections.get(set.id);
+  // Some may have led to later revisions, before the user took the version of another phone.
+  const correctionHistory = corrections.get(set.id)?.filter(({ after }) => after.revision <= set.revision);
   const payload: SetPayload = {
     workoutId: set.sessionId,
     exerciseId: set.exerciseId,
@@ -224,7 +225,7 @@ export function setEntity(set: SetEvent, corrections: CorrectionsBySet): LocalEn
     rir: set.rir,
     occurredAt: set.occurredAtUtc,
     ...measured(set),
-    sourceSnapshot: correctionHistory ? { ...set, correctionHistory } : set,
+    sourceSnapshot: correctionHistory?.length ? { ...set, correctionHistory } : set,
   };
   return { entityId: set.id, entityType: 'set', payload };
 }

@@ -1,9 +1,8 @@
-import { entityPayloadSchemas } from '@velmo/contracts';
 import { inSlices } from '../in-slices';
 import { digest } from './digest';
 import type { LocalEntity } from './entities';
 import type { Draft } from './entities-to-check';
-import { snapshotFor } from './snapshots';
+import { readContents } from './sync/check-entity';
 
 /** A record as it is sent, with its digest; null when the server or another device couldn't take it. */
 export type Sendable = (LocalEntity & { readonly hash: string }) | null;
@@ -31,8 +30,8 @@ export function sendable({ entityId, sources, make }: Draft): Sendable {
 function made(make: Draft['make']): Sendable {
   try {
     const entity = make();
-    snapshotFor(entity.entityType, entity.payload);
-    entityPayloadSchemas[entity.entityType].parse(entity.payload);
+    // One that another phone can't read would end its syncs for good.
+    readContents(entity);
     return { ...entity, hash: digest(entity.payload) };
   } catch {
     return null;

@@ -34,6 +34,14 @@ export function ramadanOn(
   return read.data.startDate <= day && day <= read.data.endDate ? read.data : null;
 }
 
+/** Whether the user keeps a fasting schedule, and until when; it may be over. */
+export function ramadanStatus(
+  settings: RamadanSettings | undefined,
+): { readonly on: true; readonly endDate: string } | { readonly on: false } {
+  const read = ramadanSettingsSchema.safeParse(settings);
+  return read.success && read.data.enabled ? { on: true, endDate: read.data.endDate } : { on: false };
+}
+
 /** The plan with fewer sets and more in reserve, on a fasting day whose training is to be lighter. */
 export function applyRamadanPlan(
   plan: SessionPlan,

@@ -20,7 +20,8 @@ export function roundQuarter(clock: string): string {
   return clockText(hour * 60 + Math.min(45, Math.round(minutes / QUARTER) * QUARTER));
 }
 
-function clockText(minutes: number): string {
+/** "18:05" for a minute of the day. */
+export function clockText(minutes: number): string {
   const twoDigits = (value: number) => String(value).padStart(2, '0');
   return `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;
 }

@@ -4,8 +4,8 @@ import type { AppState } from '../../state/app-state';
 import type { GymProfile } from '../../state/records/gym-profile';
 import { activeWorkout } from '../workout/active-workout';
 
-const MAX_GYMS = 10;
-const LONGEST_NAME = 40;
+export const MAX_GYMS = 10;
+export const LONGEST_GYM_NAME = 40;
 
 /** The name under which a user's first place is stored; screens show it in the user's language. */
 export const FIRST_GYM_NAME = 'My gym';
@@ -74,7 +74,7 @@ function moveTo(state: AppState, equipment: EquipmentProfile): AppState {
 }
 
 function gymName(name: string): string {
-  const short = cutText(name.trim(), LONGEST_NAME).trim();
+  const short = cutText(name.trim(), LONGEST_GYM_NAME).trim();
   if (!short) throw new Error('INVALID_GYM');
   return short;
 }

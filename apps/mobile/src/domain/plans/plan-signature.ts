@@ -1,4 +1,4 @@
-import { hashes, verify, verifyAsync } from '@noble/ed25519';
+import { hashes, Point, verify, verifyAsync } from '@noble/ed25519';
 import { sha512 } from '@noble/hashes/sha2.js';
 import { canonicalJson, PLAN_BUNDLE_SIGNATURE_ALG, planBundlePayload } from '@velmo/contracts';
 import { pause } from '../in-slices';
@@ -9,6 +9,15 @@ hashes.sha512Async = async (message) => {
   const hash = sha512(message);
   await pause();
   return hash;
+};
+
+// For the curve's base point the library first makes a table of 4,224 points, which pays for those who verify all day.
+// A phone verifies a few plans a week, and would stand still for it. Any other point is multiplied without one.
+const { multiply } = Point.prototype;
+Point.prototype.multiply = function multiplied(this: Point, factor, isSecret) {
+  return this === Point.BASE
+    ? multiply.call(this.negate(), factor, isSecret).negate()
+    : multiply.call(this, factor, isSecret);
 };
 
 const BASE64 = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';

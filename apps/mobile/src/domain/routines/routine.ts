@@ -9,7 +9,7 @@ import { validExerciseGroups } from '../workout/exercise-groups';
 type Range = readonly [min: number, max: number];
 
 const LONGEST_NAME = 80;
-const MAX_BLOCKS = 12;
+export const MAX_BLOCKS = 12;
 const SETS: Range = [1, 12];
 const REPS: Range = [1, 50];
 const REST_SECONDS: Range = [0, 600];
@@ -91,7 +91,8 @@ const within = (value: number, [min, max]: Range): number => Math.min(max, Math.
 
 const wholeWithin = (value: number, range: Range): number => within(Math.round(value), range);
 
-const nearestPreset = (minutes: number): number =>
+/** The length that screens offer nearest to this one. */
+export const nearestPreset = (minutes: number): number =>
   DURATION_PRESETS.reduce((nearest, preset) =>
     Math.abs(preset - minutes) < Math.abs(nearest - minutes) ? preset : nearest,
   );

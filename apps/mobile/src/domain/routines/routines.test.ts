@@ -6,7 +6,16 @@ import { planNeeded } from '../plans/plan-needed';
 import { plannerInputForState } from '../plans/planner-input';
 import { testBlock, testPlan, testSet } from '../workout/sample-workout.testing';
 import { routineFromPlan, routineValid } from './routine';
+import {
+  newRoutine,
+  withExercise,
+  withMaxReps,
+  withMinReps,
+  withMovedBlock,
+  withSavedRoutine,
+} from './routine-editing';
 import { adaptRoutine, routineDecision } from './routine-plan';
+import { daysAgo, routineLastUsed } from './routine-use';
 
 const NOW = '2026-03-02T17:00:00.000Z';
 const block = {
@@ -128,5 +137,67 @@ describe('a routine becomes today’s workout', () => {
       kind: 'constraintsConflict',
       conflicts: [{ code: 'INVALID_ROUTINE' }],
     });
+  });
+});
+
+it('knows when a routine was last trained, by its name in either language', () => {
+  const done = (
+    day: number,
+    title: { ar: string; en: string },
+    status: 'completed' | 'active' = 'completed',
+  ) =>
+    sampleSession(day, {
+      status,
+      startedAt: `2026-03-0${day}T20:00:00.000Z`,
+      plan: testPlan([testBlock('barbell_bench')], { title }),
+    });
+  const sessions = [
+    done(3, { ar: 'غيره', en: routine.name }),
+    done(1, { ar: routine.name, en: 'Chest' }),
+    done(4, { ar: `${routine.name} تقيل`, en: 'Heavy' }),
+    done(5, { ar: routine.name, en: 'Chest' }, 'active'),
+  ];
+  expect(routineLastUsed(routine, sessions)).toBe('2026-03-03T20:00:00.000Z');
+  expect(routineLastUsed({ name: 'ضهر' }, sessions)).toBeUndefined();
+  const CAIRO = 'Africa/Cairo';
+  expect(daysAgo('2026-03-03T21:50:00Z', '2026-03-03T22:10:00Z', CAIRO)).toBe(1);
+  expect(daysAgo('2026-03-03T21:50:00Z', '2026-03-01T22:10:00Z', CAIRO)).toBe(0);
+});
+
+describe('a routine that is edited', () => {
+  const profile = { ...initialState().profile, durationMinutes: 50 };
+
+  it('begins with a length that it may have, and takes any exercise', () => {
+    const begun = newRoutine(profile, sampleId(6, 3), NOW);
+    expect(begun.durationMinutes).toBe(45);
+    const filled = ['barbell_bench', 'plank', 'treadmill_run', 'gone'].reduce(
+      (draft, id) => withExercise(draft, id, profile, NOW),
+      { ...begun, name: 'Mixed' },
+    );
+    expect(filled.blocks.map(({ exerciseId }) => exerciseId)).toEqual([
+      'barbell_bench',
+      'plank',
+      'treadmill_run',
+    ]);
+    expect(filled.blocks.map(({ durationSeconds }) => durationSeconds !== null)).toEqual([false, true, true]);
+    expect(routineValid(filled)).toBe(true);
+    expect(withMovedBlock(filled, 0, 1).blocks[0]?.exerciseId).toBe('plank');
+    expect(withMovedBlock(filled, 0, -1)).toBe(filled);
+  });
+
+  it('keeps its lowest repetitions below its highest', () => {
+    expect([withMinReps([8, 12], 15), withMaxReps([8, 12], 6)]).toEqual([
+      [15, 15],
+      [6, 6],
+    ]);
+  });
+
+  it('is stored last, while there is room', () => {
+    const others = Array.from({ length: 19 }, (_, place) => ({ ...routine, id: sampleId(7, place) }));
+    const state = { ...initialState(), routines: [routine, ...others] };
+    const saved = withSavedRoutine(state, { ...routine, name: 'New' });
+    expect(saved.routines).toHaveLength(20);
+    expect(saved.routines?.at(-1)?.name).toBe('New');
+    expect(() => withSavedRoutine(state, { ...routine, id: sampleId(6, 9) })).toThrow('ROUTINE_LIMIT');
   });
 });

@@ -5,6 +5,7 @@ import {
   DEFAULT_CONFIG,
   ENGINE_VERSION,
   estimateBlockSeconds,
+  eventsOfUser,
   type LoadSuggestion,
   type PlanBlock,
   type SessionPlan,
@@ -72,13 +73,10 @@ export function blockForAddedExercise(
   const isCompound = exercise.muscles.filter(({ role }) => role === 'direct').length > 1;
   const dose = defaultDose(goal, isCompound);
   const isTimed = isTimedExercise(exercise);
-  const nowMs = Date.parse(now);
   const repRange = boundRepRange(dose.repRange);
   const suggestion = prescriptionForAdded(state, {
     exerciseId,
-    events: state.sets.filter(
-      ({ userId, occurredAtUtc }) => userId === state.id && Date.parse(occurredAtUtc) <= nowMs,
-    ),
+    events: eventsOfUser(state.sets, state.id),
     now,
     repRange,
   });

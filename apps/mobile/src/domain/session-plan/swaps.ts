@@ -5,11 +5,11 @@ import {
   isBarredByCare,
   isExerciseAllowed,
   type LoadSuggestion,
-  latestSetEvents,
   loadToKg,
   manualExerciseDose,
   type PlanBlock,
   type SessionPlan,
+  setsOfExercise,
   takesExternalLoad,
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
@@ -29,7 +29,7 @@ const present = () => new Date().toISOString();
 /** What the server offers in the place of an exercise. When kit is missing, what was meant for that comes first. */
 export function swapOptions(
   state: AppState,
-  { plan, blockIndex, reason, now = present() }: SwapRequest & { readonly reason?: string },
+  { plan, blockIndex, reason, now = present() }: SwapRequest & { readonly reason?: string | undefined },
 ): string[] {
   const alternatives = allowedAlternatives(state, bundleDayFor(state, plan, now), plan, blockIndex);
   const isForBusyKit = ({ kind }: { readonly kind: string }) => kind === 'busy';
@@ -117,9 +117,8 @@ export function prescriptionForAdded(
 ): LoadSuggestion | null {
   const exercise = exerciseById(exerciseId);
   if (!exercise || !takesExternalLoad(exercise)) return null;
-  const last = latestSetEvents(events, now).findLast(
+  const last = setsOfExercise(events, now, exerciseId).findLast(
     (set) =>
-      set.exerciseId === exerciseId &&
       set.kind === 'working' &&
       set.completion === 'completed' &&
       !set.painReported &&

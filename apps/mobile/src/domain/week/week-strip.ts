@@ -1,5 +1,6 @@
 import { dayOrUtcDay, mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
+import { sessionsByLocalDay } from './sessions-by-day';
 
 export type WeekStripDay = {
   readonly day: string;
@@ -20,11 +21,7 @@ export function weekStrip(
 ): WeekStripDay[] {
   const today = dayOrUtcDay(now, timezone);
   const monday = mondayOf(today);
-  const doneDays = new Set(
-    sessions.flatMap(({ status, startedAt }) =>
-      status === 'completed' && startedAt ? [dayOrUtcDay(startedAt, timezone)] : [],
-    ),
-  );
+  const trained = sessionsByLocalDay(sessions, timezone);
   return Array.from({ length: 7 }, (_, index) => {
     const day = shiftDate(monday, index);
     const weekday = weekdayOf(day);
@@ -32,7 +29,7 @@ export function weekStrip(
       day,
       weekday,
       date: Number(day.slice(8)),
-      done: doneDays.has(day),
+      done: trained.has(day),
       today: day === today,
       past: day < today,
       planned: day > today && (profile.scheduledWeekdays ?? []).includes(weekday),

@@ -4,7 +4,10 @@ import { completedSession, HistoryError } from './history-access';
 import { setsOfWorkout } from './workout-in-log';
 
 /** The exercises that were done in a workout, in the user's order and then in that of the log. */
-export function historyExerciseIds(state: AppState, sessionId: string): readonly string[] {
+export function historyExerciseIds(
+  state: Pick<AppState, 'id' | 'sessions' | 'sets'>,
+  sessionId: string,
+): readonly string[] {
   const session = state.sessions.find(({ id }) => id === sessionId);
   const done = new Set(
     setsOfWorkout(state.sets, sessionId)

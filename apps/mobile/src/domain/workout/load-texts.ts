@@ -1,5 +1,5 @@
 import type { LoadSemantics, LocalizedText } from '@velmo/contracts';
-import { type LoadUnit, toCents } from './load-units';
+import { type LoadUnit, toCents, unitWord } from './load-units';
 
 const LB_PER_KG = 2.2046226218;
 
@@ -39,6 +39,40 @@ export const LOAD_GUIDANCE: Readonly<Record<LoadSemantics, LocalizedText>> = Obj
     en: 'Load convention is unknown; leave it blank if unsure.',
   },
 });
+
+type ChooseText = (ar: string, en: string) => string;
+
+/** How the loads above an exercise's sets are to be read; nothing where no number was logged as one. */
+export function loadConventionLine(semantics: LoadSemantics, text: ChooseText): string | undefined {
+  const line = CONVENTIONS[semantics];
+  return line && text(line.ar, line.en);
+}
+
+const CONVENTIONS: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
+  perDumbbell: { ar: 'الوزن مسجّل لكل دمبل', en: 'Weight is per dumbbell' },
+  machineStack: { ar: 'الوزن = رقم الجهاز', en: "Weight = the machine's number" },
+  barTotal: { ar: 'الوزن = البار والطارات مع بعض', en: 'Weight = bar plus all plates' },
+  plateLoadedPerSide: { ar: 'الوزن = طارات ناحية واحدة', en: 'Weight = plates on one side' },
+  addedToBodyweight: { ar: 'الوزن = الإضافي فوق وزنك', en: 'Weight = added on top of bodyweight' },
+  assistance: { ar: 'الوزن = المساعدة (أكتر = أسهل)', en: 'Weight = assistance (more = easier)' },
+  band: { ar: 'بالأستيك، مش بالكيلو', en: 'Band, not kilograms' },
+};
+
+/** What the field is called in which a load is entered: "kg per dumbbell". */
+export function loadFieldLabel(semantics: LoadSemantics, unit: LoadUnit, text: ChooseText): string {
+  const label = FIELD_LABELS[semantics];
+  const word = unitWord(unit, text);
+  return label ? text(label.ar, label.en).replace('{unit}', word) : word;
+}
+
+const FIELD_LABELS: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
+  perDumbbell: { ar: '{unit} لكل دمبل', en: '{unit} per dumbbell' },
+  plateLoadedPerSide: { ar: '{unit} في كل ناحية', en: '{unit} per side' },
+  assistance: { ar: '{unit} مساعدة', en: '{unit} assistance' },
+  addedToBodyweight: { ar: '{unit} إضافي', en: '{unit} added' },
+  machineStack: { ar: '{unit} (رقم الجهاز)', en: '{unit} (machine number)' },
+  barTotal: { ar: '{unit} البار كله', en: '{unit} bar total' },
+};
 
 /** A logged load in the unit on screen, with Latin digits and at most two decimals; empty when there is none. */
 export function displayLoad(value: number | null, loadUnit: LoadUnit | null, shownUnit: LoadUnit): string {

@@ -51,8 +51,12 @@ export function formatSuggestedLoad(
   number: (value: number) => string,
 ): string {
   const { value } = prefillLoad(kg, unit, semantics);
-  return `${number(value ?? 0)} ${unit === 'kg' ? text('كجم', 'kg') : text('رطل', 'lb')}`;
+  return `${number(value ?? 0)} ${unitWord(unit, text)}`;
 }
+
+/** "kg", or whatever the screen's language calls the unit. */
+export const unitWord = (unit: LoadUnit, text: (ar: string, en: string) => string): string =>
+  unit === 'lb' ? text('رطل', 'lb') : text('كجم', 'kg');
 
 function snappedPounds(kg: number, semantics: LoadSemantics): number {
   const { lb, snap } = POUND_STEPS[semantics] ?? FINE_POUND_STEP;

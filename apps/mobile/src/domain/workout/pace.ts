@@ -1,6 +1,6 @@
+import { KM_PER_MILE } from '../body/body-units';
 import type { LoadUnit } from './load-units';
 
-const KM_PER_MILE = 1.609344;
 const SHORTEST_METERS = 10;
 
 export function paceSecondsPerKm(

@@ -1,3 +1,4 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { type LoadUnit, toCents } from './load-units';
 
 /** The plates that gyms have, largest first. */
@@ -34,3 +35,10 @@ export function platesPerSide(
   }
   return { plates: side, remainder: toCents(missing * 2), belowBar: false };
 }
+
+/** Whether the load of an exercise is put together from plates. */
+export const hasPlates = ({
+  logging,
+  loadSemantics,
+}: Pick<ExerciseRecord, 'logging' | 'loadSemantics'>): boolean =>
+  logging === 'repsLoad' && (loadSemantics === 'barTotal' || loadSemantics === 'plateLoadedPerSide');

@@ -37,8 +37,13 @@ export function trainingSetSequence(plan: SessionPlan, sessionSets: readonly Set
   return steps;
 }
 
-export function nextTrainingSet(plan: SessionPlan, sessionSets: readonly SetEvent[]): TrainingSetStep | null {
-  return trainingSetSequence(plan, sessionSets).find(isAhead) ?? null;
+/** What comes next. Exercises that the user has ruled out are passed over. */
+export function nextTrainingSet(
+  plan: SessionPlan,
+  sessionSets: readonly SetEvent[],
+  excludedExerciseIds: readonly string[] = [],
+): TrainingSetStep | null {
+  return trainingSetSequence(plan, sessionSets).find((step) => isAhead(step, excludedExerciseIds)) ?? null;
 }
 
 /** Seconds of rest after a set, until the next one in the workout's order. */
@@ -46,11 +51,12 @@ export function restAfterTrainingSet(
   plan: SessionPlan,
   sessionSets: readonly SetEvent[],
   eventId: string,
+  excludedExerciseIds: readonly string[] = [],
 ): number {
   const steps = trainingSetSequence(plan, sessionSets);
   const index = steps.findIndex(({ event }) => event.id === eventId);
   const done = steps[index];
-  const next = steps.slice(index + 1).find(isAhead);
+  const next = steps.slice(index + 1).find((step) => isAhead(step, excludedExerciseIds));
   if (!done || !next || isSameSet(done.event, next.event)) return 0;
 
   const { group } = done;
@@ -84,8 +90,8 @@ function stepsTogether(members: readonly (readonly SetEvent[])[], group?: Exerci
 
 const isWarmup = ({ kind }: SetEvent): boolean => kind === 'warmup';
 
-const isAhead = ({ event }: TrainingSetStep): boolean =>
-  !event.deletedAtUtc && event.completion === 'planned';
+const isAhead = ({ event }: TrainingSetStep, excluded: readonly string[]): boolean =>
+  !event.deletedAtUtc && event.completion === 'planned' && !excluded.includes(event.exerciseId);
 
 /** Whether two events are the sides of one set, or parts of one drop set. */
 function isSameSet(a: SetEvent, b: SetEvent): boolean {

@@ -53,7 +53,7 @@ export const subscribeWearEvents = (listener: (event: WearEvent) => void): (() =
 
 /** The planned set as it was done on the watch; null when it isn't there to be done any more. */
 export function wearSetDoneEvent(
-  { sessions, sets, unit }: AppState,
+  { sessions, sets, unit, profile: { excludedExerciseIds } }: AppState,
   { sessionId, eventId, reps, seconds, load }: WearEvent,
   now = new Date().toISOString(),
 ): { readonly event: SetEvent; readonly restSeconds: number } | null {
@@ -63,7 +63,8 @@ export function wearSetDoneEvent(
   const exercise = planned && exerciseById(planned.exerciseId);
   if (!session || !exercise || planned.completion !== 'planned' || planned.deletedAtUtc) return null;
   const isTimed = isTimedExercise(exercise);
-  if ((isTimed ? seconds : reps) === null) return null;
+  const isRuledOut = excludedExerciseIds.includes(planned.exerciseId);
+  if (isRuledOut || (isTimed ? seconds : reps) === null) return null;
 
   const event: SetEvent = {
     ...planned,
@@ -79,7 +80,8 @@ export function wearSetDoneEvent(
     load: loadDone(planned.load, takesExternalLoad(exercise) && !isTimed, load, unit),
   };
   if (!normalizeSetEvent(event, { now }).ok) return null;
-  return { event, restSeconds: restAfterTrainingSet(session.plan, sessionSets, eventId) };
+  const restSeconds = restAfterTrainingSet(session.plan, sessionSets, eventId, excludedExerciseIds);
+  return { event, restSeconds };
 }
 
 /** A load that wasn't touched on the watch is the planned one. */

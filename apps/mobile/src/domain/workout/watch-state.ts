@@ -64,7 +64,9 @@ export function buildWearState(
   const sets = setsOfWorkout(state.sets, session.id);
   // A deleted set keeps its round in a superset, so it goes only once the sets are in order.
   const steps = trainingSetSequence(session.plan, sets).filter(({ event }) => !event.deletedAtUtc);
-  const isPlanned = ({ event }: TrainingSetStep) => event.completion === 'planned';
+  const { excludedExerciseIds } = state.profile;
+  const isPlanned = ({ event }: TrainingSetStep) =>
+    event.completion === 'planned' && !excludedExerciseIds.includes(event.exerciseId);
   const nextIndex = steps.findIndex(isPlanned);
   const next = steps[nextIndex];
   const later = next

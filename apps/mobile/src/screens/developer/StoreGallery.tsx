@@ -1,5 +1,7 @@
+import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
 import { useState } from 'react';
 import { blockForAddedExercise, emptyPlan, withAddedBlock } from '../../domain/session-plan/plan-edits';
+import { withExerciseGroup } from '../../domain/workout/exercise-groups';
 import type { AppState } from '../../state/app-state';
 import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -8,6 +10,7 @@ import { Button } from '../../ui/controls/Button';
 import { Specimens } from '../../ui/gallery/Specimens';
 import { useSample } from '../../ui/gallery/use-sample';
 import { Label } from '../../ui/text/Label';
+import { withSampleFood } from './sample-food';
 
 /** Logs real sets as fast as the store takes them, to see what is left when the app is closed meanwhile. */
 export function StoreGallery() {
@@ -32,7 +35,13 @@ export function StoreGallery() {
     }
   };
   const setUp = async () => {
-    await update((state) => ({ ...state, onboardingDone: true, identity: SAMPLE_PERSON }));
+    await update((state) => ({
+      ...state,
+      onboardingDone: true,
+      identity: SAMPLE_PERSON,
+      // A browser can then ask for either.
+      theme: 'system',
+    }));
     setIsSetUp(true);
   };
   return (
@@ -41,7 +50,22 @@ export function StoreGallery() {
       <Label>{planned}</Label>
       <Button title={sample('Log sets', 'سجّل مجموعات')} onPress={log} />
       <Button secondary title={sample('Add a year', 'ضيف سنة')} onPress={() => update(withAYear)} />
+      <Button
+        secondary
+        title={sample('Eat for two days', 'كُل يومين')}
+        onPress={() => update(withSampleFood)}
+      />
       <Button secondary title={sample('Set up', 'خلّص الإعداد')} onPress={setUp} />
+      <Button
+        secondary
+        title={sample('Start a workout', 'ابدأ تمرين')}
+        onPress={() => startWorkout(sampleWorkout(current()))}
+      />
+      <Button
+        secondary
+        title={sample('Large text', 'خط كبير')}
+        onPress={() => update((state) => ({ ...state, largeMode: !state.largeMode }))}
+      />
       {isSetUp && <Label>{sample('The setup is saved', 'الإعداد اتحفظ')}</Label>}
     </Specimens>
   );
@@ -60,16 +84,53 @@ function longWorkout(state: AppState) {
     .reduce(withAddedBlock, emptyPlan(state, now, { ar: 'تجربة', en: 'Trial' }));
 }
 
+/** With a warm-up, a superset and a walk at the end. */
+function sampleWorkout(state: AppState): SessionPlan {
+  const now = new Date().toISOString();
+  const blockOf = (exerciseId: string): PlanBlock => blockForAddedExercise(state, exerciseId, now).block;
+  const bench = {
+    ...blockOf('barbell_bench'),
+    suggestedLoadKg: 60,
+    warmupSets: [
+      { loadKg: 20, reps: 10 },
+      { loadKg: 40, reps: 6 },
+    ],
+  };
+  const walk: PlanBlock = {
+    ...blockOf('treadmill_walk'),
+    sets: 1,
+    role: 'finisher',
+    intensity: 'zone2',
+    durationSeconds: 600,
+  };
+  const lifts = ['barbell_row', 'db_lateral_raise', 'triceps_pushdown', 'pullup'].map(blockOf);
+  const plan = [bench, ...lifts, walk].reduce(
+    withAddedBlock,
+    emptyPlan(state, now, { ar: 'تمرين الدفع', en: 'Push day' }),
+  );
+  return withExerciseGroup(plan, {
+    id: 'pair',
+    kind: 'superset',
+    exerciseIds: ['db_lateral_raise', 'triceps_pushdown'],
+    transitionSeconds: 15,
+    roundRestSeconds: 90,
+  });
+}
+
 /** Trains four times a week and logs four meals a day. */
 function withAYear(state: AppState): AppState {
   const numbers = (count: number) => Array.from({ length: count }, (_, number) => number);
   return {
     ...state,
     sessions: [...state.sessions, ...numbers(208).map((number) => sampleSession(number))],
-    sets: [
-      ...state.sets,
-      ...numbers(5200).map((number) => sampleSet(number, Math.floor(number / 25), { userId: state.id })),
-    ],
+    sets: [...state.sets, ...numbers(5200).map((number) => ownSet(state, number))],
     meals: [...state.meals, ...numbers(1460).map((number) => sampleMeal(number))],
   };
+}
+
+/** A little heavier every other week. */
+function ownSet({ id }: AppState, number: number) {
+  const session = Math.floor(number / 25);
+  const set = sampleSet(number, session, { userId: id });
+  return { ...set, load: { ...set.load, unit: 'kg' as const, value: 40 + 2.5 * Math.floor(session / 8) } };
 }

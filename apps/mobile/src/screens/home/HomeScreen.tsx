@@ -6,9 +6,9 @@ import { useTour } from '../../ui/guided-tour/tour-context';
 import { Page } from '../../ui/page/Page';
 import { TabHeader } from '../../ui/tab-header/TabHeader';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
+import { useLater } from '../../ui/use-later';
 import { QuieterCards } from './QuieterCards';
 import { Today } from './Today';
-import { useLater } from './use-later';
 
 /** What today is about; everything else is quieter than that. Each part has its own clock, so none redraws another. */
 export function HomeScreen() {

@@ -10,13 +10,13 @@ import { useAppState } from '../../store/app-context';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { TourInlineOffer } from '../../ui/guided-tour/TourInlineOffer';
 import { WeekMediaSuggestion } from '../../ui/media/WeekMediaSuggestion';
+import { useForecast } from '../../ui/plan/use-forecast';
 import { usePlan } from '../../ui/plan/use-plan';
 import { useIsTight } from '../../ui/text/use-is-tight';
 import { useHour } from '../../ui/use-hour';
 import { NudgeCard } from '../plan/NudgeCard';
 import { TodayHero } from './hero/TodayHero';
 import { KivoGreeting } from './KivoGreeting';
-import { useForecast } from './use-forecast';
 
 export type TodayProps = {
   readonly firstDay: boolean;

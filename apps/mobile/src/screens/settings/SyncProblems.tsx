@@ -3,6 +3,7 @@ import { useDisplay } from '../../display/display-context';
 import type { SyncConflict } from '../../state/records/cloud';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { acceptCloudConflict, keepLocalConflict } from '../../store/cloud';
+import { TaskNotice } from '../../ui/cloud/TaskNotice';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { Section } from '../../ui/controls/Section';
@@ -38,17 +39,21 @@ function Conflict({ conflict, task }: SettingsGroupProps & { readonly conflict: 
   const { update } = useAppActions();
   const timezone = useAppState((state) => state.timezone);
   const { ar, en } = ENTITY_NAMES[conflict.entityType];
+  const what = [text(ar, en), formatDateTime(conflict.updatedAt, locale, timezone)].join(' • ');
   const settle = (decide: typeof keepLocalConflict) =>
     task.run(async () => {
       await decide(conflict, update);
       return undefined;
-    });
+    }, conflict.entityId);
   return (
-    <Section style={{ borderWidth: 1.5, borderColor: accent }}>
-      <Label bold>{text('تعديل مختلف على جهاز تاني', 'Different edit on another device')}</Label>
-      <Label subtle size={14}>
-        {[text(ar, en), formatDateTime(conflict.updatedAt, locale, timezone)].join(' • ')}
+    <Section role="group" aria-label={what} style={{ borderWidth: 1.5, borderColor: accent }}>
+      <Label bold role="heading">
+        {text('تعديل مختلف على جهاز تاني', 'Different edit on another device')}
       </Label>
+      <Label subtle size={14}>
+        {what}
+      </Label>
+      <TaskNotice task={task} place={conflict.entityId} />
       <Button
         title={text('خلّي تعديلي', 'Keep my change')}
         busy={task.busy}
@@ -65,12 +70,12 @@ function Conflict({ conflict, task }: SettingsGroupProps & { readonly conflict: 
 }
 
 const UNSENDABLE: LocalizedText = {
-  ar: 'فيه تسجيل كبير أو ناقص، فما دخلش النسخة الاحتياطية. محفوظ على موبايلك.',
-  en: "One record is too large or incomplete for the backup. It's safe on this phone.",
+  ar: 'جزء من بياناتك كبير أو ناقص، فما دخلش النسخة الاحتياطية. محفوظ على موبايلك.',
+  en: "Part of your data is too large or incomplete for the backup. It's safe on this phone.",
 };
 const REJECTED: LocalizedText = {
-  ar: 'فيه تسجيل ما دخلش النسخة الاحتياطية. محفوظ على موبايلك، وهنجرّب تاني.',
-  en: "The backup didn't accept one record. It's safe on this phone, and we'll try again.",
+  ar: 'جزء من بياناتك ما دخلش النسخة الاحتياطية. محفوظ على موبايلك، وهنجرّب تاني.',
+  en: "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.",
 };
 
 const warningText = (warning: string): LocalizedText =>

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { sharedFiles, shareJsonFile } from '../../device/share-file.testing';
 import type { AppState } from '../../state/app-state';
@@ -45,11 +45,14 @@ it('tells in plain words what the backup lacks', async () => {
   const syncWarnings = [2, 3].map((number) => `CLOUD_SYNC_REJECTED:${sampleId(3, number)}:BAD`);
   await act(() => update((before) => ({ ...before, syncWarnings }), false));
   screen.getByText(/^The last automatic try failed.*Restore its program first/);
-  screen.getByText("The backup didn't accept one record. It's safe on this phone, and we'll try again.");
+  screen.getByText(
+    "The backup didn't accept part of your data. It's safe on this phone, and we'll try again.",
+  );
   screen.getByText(/^Meal • Wed, Dec 23/);
   fireEvent.click(button('Keep my change'));
-  await screen.findByText('Sign in to resolve cloud conflicts');
-  screen.getByText('Different edit on another device');
+  // It is told beside the button, which may stand far below the top of the page.
+  const card = screen.getByRole('group', { name: /^Meal • Wed, Dec 23/ });
+  await within(card).findByText('Sign in to resolve cloud conflicts');
 });
 
 it('erases the phone only after a second yes', async () => {

@@ -14,6 +14,7 @@ import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
 import { velmoThemes } from '../../ui/theme/palettes';
 import { useTheme } from '../../ui/theme/use-theme';
 import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
+import { ReserveUsernamePrompt } from './ReserveUsernamePrompt';
 import { TappedNotices } from './TappedNotices';
 
 /** All screens, once the user's data is there. */
@@ -28,6 +29,7 @@ export function Routes() {
       <StatusBar style={bg === velmoThemes.dark.bg ? 'light' : 'dark'} />
       <Screens />
       <AnalyticsConsentSheet />
+      <ReserveUsernamePrompt />
       <TappedNotices />
     </LocaleDirContext>
   );
@@ -43,6 +45,8 @@ function Screens() {
         headerStyle: { backgroundColor: bg },
         headerTintColor: ink,
         headerShadowVisible: false,
+        // A browser's screen reader says it; it would say "(tabs)" of the places.
+        headerBackTitle: text('رجوع', 'Back'),
         headerTitleStyle: fontFamilyFor(languageTag) === 'latin' ? { fontFamily: fonts.semibold } : {},
         // Screens mirror their own rows.
         contentStyle: { backgroundColor: bg, direction: 'ltr' },

@@ -1,17 +1,21 @@
 import { type Href, Redirect, Tabs, useIsFocused } from 'expo-router';
 import { PlatformPressable } from 'expo-router/react-navigation';
+import { useEffect } from 'react';
 import { PixelRatio, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
 import { isBuilt } from '../../domain/navigation/paths';
-import { useAppState, useAppStatus } from '../../store/app-context';
+import { withoutSetupStep } from '../../domain/onboarding/leave-setup';
+import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { HeldWhileHidden } from '../../store/HeldWhileHidden';
 import { TourProvider } from '../../ui/guided-tour/TourProvider';
 import { Icon } from '../../ui/icon/Icon';
 import { ResumeBanner, type ResumeBannerProps } from '../../ui/page/ResumeBanner';
+import { isSaved } from '../../ui/plan/is-saved';
 import { pressedBySpaceBar } from '../../ui/space-bar';
 import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useScreenFocus } from '../../ui/use-screen-focus';
 import { Busy } from './Busy';
 import { TabHolder } from './TabHolder';
 import { TABS, type Tab, type TabName } from './tabs';
@@ -23,6 +27,7 @@ export function TabLayout() {
   const { languageTag, rtl, text } = useDisplay();
   const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
+  useSetupBehind();
   if (!ready) return <Busy theme={theme} />;
   if (!onboardingDone && isBuilt('/onboarding')) return <Redirect href={'/onboarding' as Href} />;
 
@@ -72,6 +77,16 @@ export function TabLayout() {
       </TourProvider>
     </View>
   );
+}
+
+/** Who is here after the setup has left it, also when its last page was closed with the app. */
+function useSetupBehind(): void {
+  const isShown = useScreenFocus();
+  const { update } = useAppActions();
+  const hasLeft = useAppState(({ onboardingDone, onboardingStep }) => onboardingDone && !!onboardingStep);
+  useEffect(() => {
+    if (isShown && hasLeft) isSaved(update(withoutSetupStep, false));
+  }, [isShown, hasLeft, update]);
 }
 
 /** Its countdown rests while another screen covers the tabs. */

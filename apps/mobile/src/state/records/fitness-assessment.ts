@@ -11,10 +11,11 @@ export type FitnessTestInput = {
   readonly plankSeconds?: number;
 };
 
+export type FitnessTest = 'pushups' | 'sitToStand' | 'plank';
 export type FitnessBand = 'low' | 'average' | 'high';
 
 export type FitnessResult = {
-  readonly bands: { readonly [Test in 'pushups' | 'sitToStand' | 'plank']?: FitnessBand };
+  readonly bands: { readonly [Test in FitnessTest]?: FitnessBand };
   readonly overall: FitnessBand | null;
   readonly startingLoadMultiplier: number;
   readonly suggestedExperience: TrainingExperience;

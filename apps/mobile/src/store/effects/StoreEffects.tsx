@@ -5,11 +5,13 @@ import { useEarned } from './use-earned';
 import { useExerciseNames } from './use-exercise-names';
 import { useMediaSync } from './use-media-sync';
 import { useNotices } from './use-notices';
+import { usePelvicFloorReminders } from './use-pelvic-floor-reminders';
 import { usePlanBundleSync } from './use-plan-bundle-sync';
 import { useRegion } from './use-region';
 import { useRestAlert } from './use-rest-alert';
 import { useSharedFiles } from './use-shared-files';
 import { useTogetherAutoSync } from './use-together-auto-sync';
+import { useUsernameDraftRecheck } from './use-username-recheck';
 import { useWatch } from './use-watch';
 
 /**
@@ -24,6 +26,7 @@ export function StoreEffects() {
   useWatch();
   useNotices();
   useRestAlert();
+  usePelvicFloorReminders();
   useAutoSync();
   usePlanBundleSync();
   useTogetherAutoSync();
@@ -31,5 +34,6 @@ export function StoreEffects() {
   useCoachSummaryAutoSync();
   useSharedFiles();
   useMediaSync();
+  useUsernameDraftRecheck();
   return null;
 }

@@ -19,6 +19,8 @@ export type ConfirmProps = {
   readonly onCancel: () => void;
   readonly busy?: boolean | undefined;
   readonly testID?: string | undefined;
+  /** Of the button that does it. */
+  readonly confirmTestID?: string | undefined;
 };
 
 /** Asks once more, in the place where something is about to go. */
@@ -31,6 +33,7 @@ export function Confirm({
   onCancel,
   busy = false,
   testID,
+  confirmTestID,
 }: ConfirmProps) {
   const { text } = useDisplay();
   const { error } = useTheme();
@@ -59,7 +62,14 @@ export function Confirm({
           onPress={onCancel}
           style={SHARE}
         />
-        <Button variant="danger" title={confirm} busy={busy} onPress={onConfirm} style={SHARE} />
+        <Button
+          variant="danger"
+          title={confirm}
+          busy={busy}
+          testID={confirmTestID}
+          onPress={onConfirm}
+          style={SHARE}
+        />
       </Row>
     </Section>
   );

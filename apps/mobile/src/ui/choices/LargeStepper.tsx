@@ -1,14 +1,11 @@
 import { number, spokenLabel } from '@velmo/localisation';
-import { useEffect } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { Icon } from '../icon/Icon';
-import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
-import { velmoThemes } from '../theme/palettes';
+import { accentEdge } from '../theme/edges';
 import { useTheme } from '../theme/use-theme';
-import { useHeldPress } from '../use-touch-down';
+import { StepKey } from './StepKey';
 
 export type LargeStepperProps = {
   readonly label: string;
@@ -57,7 +54,7 @@ export function LargeStepper({
           flex: 1,
           minHeight: 64,
           borderWidth: 2,
-          borderColor: !highlight ? bg : theme === velmoThemes.dark ? theme.accent : LIME_ON_LIGHT,
+          borderColor: highlight ? accentEdge(theme) : bg,
           borderRadius: 20,
           backgroundColor: bg,
         },
@@ -104,45 +101,5 @@ export function LargeStepper({
       </Label>
       {controls}
     </Row>
-  );
-}
-
-/** The accent itself can't be seen on white. */
-const LIME_ON_LIGHT = '#93AE2B';
-
-type StepKeyProps = {
-  readonly icon: IconName;
-  readonly label: string;
-  readonly disabled: boolean;
-  readonly wide: boolean;
-  readonly onPress: () => void;
-};
-
-function StepKey({ icon, label, disabled, wide, onPress }: StepKeyProps) {
-  const { ink, surface2 } = useTheme();
-  const { end, ...press } = useHeldPress(onPress);
-  // A key that is disabled while it is held never hears that it was let go.
-  useEffect(() => {
-    if (disabled) end();
-  }, [disabled, end]);
-  const size = wide ? 64 : 52;
-  return (
-    <Pressable
-      role="button"
-      aria-label={spokenLabel(label)}
-      disabled={disabled}
-      {...press}
-      style={({ pressed }) => ({
-        alignItems: 'center',
-        justifyContent: 'center',
-        width: size,
-        height: size,
-        borderRadius: wide ? 20 : size / 2,
-        backgroundColor: surface2,
-        opacity: disabled ? 0.35 : pressed ? 0.6 : 1,
-      })}
-    >
-      <Icon name={icon} size={24} color={ink} />
-    </Pressable>
   );
 }

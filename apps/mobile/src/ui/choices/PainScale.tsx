@@ -6,6 +6,7 @@ import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
 import { type ThemePalette, velmoThemes } from '../theme/palettes';
 import { useTheme } from '../theme/use-theme';
+import { PAIN_AMBER, painColor } from './pain-color';
 
 export type PainScaleProps = {
   /** From 0 to 10; nothing is chosen beforehand. */
@@ -89,15 +90,8 @@ function Circle({
   );
 }
 
-const AMBER = '#FFC233';
-
-function painColor(pain: number, { error, success }: ThemePalette): string {
-  if (pain <= 3) return success;
-  return pain <= 5 ? AMBER : error;
-}
-
 /** Amber is light in both themes, green and red only in the dark one. */
 function onPainColor(pain: number, theme: ThemePalette): string {
-  if (painColor(pain, theme) === AMBER) return velmoThemes.dark.bg;
+  if (painColor(pain, theme) === PAIN_AMBER) return velmoThemes.dark.bg;
   return theme === velmoThemes.dark ? theme.bg : theme.onPrimary;
 }

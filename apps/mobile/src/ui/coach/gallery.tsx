@@ -2,7 +2,6 @@ import { Button } from '../controls/Button';
 import { HeroCard } from '../controls/HeroCard';
 import { Pill } from '../controls/Pill';
 import { QuietPill } from '../controls/QuietPill';
-import { TextLink } from '../controls/TextLink';
 import { TintBox } from '../controls/TintBox';
 import { PhoneFrame } from '../gallery/PhoneFrame';
 import { Specimens } from '../gallery/Specimens';
@@ -18,6 +17,8 @@ import { StepPage } from '../steps/StepPage';
 import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
 import { Bubble } from './Bubble';
+import { KivoBubble } from './KivoBubble';
+import { KivoErrorCard } from './KivoErrorCard';
 import { LitMascot } from './LitMascot';
 import { Poster } from './Poster';
 
@@ -85,21 +86,17 @@ export function CoachGallery() {
             <SourceTag source="device" />
           </Bubble>
         </Row>
-        <Row style={{ alignItems: 'flex-end', gap: 10 }}>
-          <LitMascot mood="think" size={64} />
-          <Bubble style={{ flex: 1 }}>
-            <Label size={18} weight="semibold">
-              {sample('What do you want to reach?', 'عايز توصل لإيه؟')}
-            </Label>
-            <TextLink
-              atStart
-              role="button"
-              icon="help-circle-outline"
-              title={sample('Why we ask', 'ليه بنسأل؟')}
-              onPress={nothing}
-            />
-          </Bubble>
-        </Row>
+        <KivoBubble
+          mood="think"
+          text={sample('What do you want to reach?', 'هدفك إيه؟')}
+          why={{
+            lines: [sample('Your goal sets reps and rest.', 'هدفك بيحدد العدّات والراحة.')],
+          }}
+        />
+        <KivoErrorCard
+          error={sample('Could not save the change. Please retry.', 'التعديل ما اتحفظش. جرّب تاني.')}
+          onPress={nothing}
+        />
       </Specimens>
       <Specimens name="Poster">
         <PhoneFrame height={620}>

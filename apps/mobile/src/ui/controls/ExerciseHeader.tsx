@@ -41,7 +41,7 @@ export const ExerciseHeader = memo(function ExerciseHeader({
             {title}
           </Label>
           {subtitle && (
-            <Label subtle size={13} numberOfLines={largeMode ? undefined : 1}>
+            <Label subtle size={13} numberOfLines={largeMode ? undefined : trailing === undefined ? 1 : 2}>
               {subtitle}
             </Label>
           )}

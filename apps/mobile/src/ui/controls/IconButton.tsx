@@ -3,6 +3,7 @@ import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
+import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 
 export type IconButtonProps = {
@@ -13,10 +14,13 @@ export type IconButtonProps = {
   readonly color?: string | undefined;
   readonly size?: number | undefined;
   readonly filled?: boolean | undefined;
+  /** On a rounded square instead of a disc. */
+  readonly square?: boolean | undefined;
   readonly disabled?: boolean | undefined;
+  readonly testID?: string | undefined;
 };
 
-/** A round button with a glyph alone. */
+/** A button with a glyph alone. */
 export function IconButton({
   name,
   onPress,
@@ -24,7 +28,9 @@ export function IconButton({
   color,
   size = 22,
   filled = false,
+  square = false,
   disabled = false,
+  testID,
 }: IconButtonProps) {
   const { largeMode } = useDisplay();
   const { ink, surface2 } = useTheme();
@@ -34,6 +40,7 @@ export function IconButton({
       role="button"
       aria-label={spokenLabel(label)}
       disabled={disabled}
+      testID={testID}
       hitSlop={6}
       onPress={onPress}
       style={({ pressed }) => ({
@@ -41,7 +48,7 @@ export function IconButton({
         justifyContent: 'center',
         width: diameter,
         height: diameter,
-        borderRadius: diameter / 2,
+        borderRadius: square ? radius.sm : diameter / 2,
         backgroundColor: filled ? surface2 : 'transparent',
         opacity: disabled ? 0.35 : pressed ? 0.6 : 1,
       })}

@@ -9,6 +9,8 @@ import { radius } from '../theme/sizes';
 export type MiniStatProps = {
   readonly value: string;
   readonly label: string;
+  /** What a screen reader says in their place. */
+  readonly spoken?: string | undefined;
   readonly icon?: IconName | undefined;
   /** Of the glyph. */
   readonly color?: string | undefined;
@@ -18,13 +20,21 @@ export type MiniStatProps = {
 };
 
 /** A figure over its name, one of a few in a row. */
-export function MiniStat({ value, label, icon, color, valueColor, ground }: MiniStatProps) {
+export function MiniStat({
+  value,
+  label,
+  spoken = `${label} ${value}`,
+  icon,
+  color,
+  valueColor,
+  ground,
+}: MiniStatProps) {
   const { largeMode } = useDisplay();
   return (
     <View
       accessible
       role="group"
-      aria-label={spokenLabel(`${label} ${value}`)}
+      aria-label={spokenLabel(spoken)}
       style={[styles.stat, ground !== undefined && [styles.tile, { backgroundColor: ground }]]}
     >
       {icon && <Icon name={icon} size={18} color={color} />}
@@ -40,5 +50,5 @@ export function MiniStat({ value, label, icon, color, valueColor, ground }: Mini
 
 const styles = StyleSheet.create({
   stat: { flex: 1, alignItems: 'center', gap: 2 },
-  tile: { justifyContent: 'center', paddingHorizontal: 6, paddingVertical: 12, borderRadius: radius.md },
+  tile: { justifyContent: 'center', paddingHorizontal: 4, paddingVertical: 12, borderRadius: radius.md },
 });

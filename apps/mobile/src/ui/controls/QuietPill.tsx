@@ -4,6 +4,7 @@ import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { accentInk } from '../theme/edges';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 
@@ -15,12 +16,21 @@ export type QuietPillProps = {
   /** A tag beside a title, instead of a fact in a line of its own. */
   readonly small?: boolean | undefined;
   readonly onPress?: (() => void) | undefined;
+  /** What a screen reader says of one that can be pressed, where that is more than its title. */
+  readonly label?: string | undefined;
 };
 
 /** A fact in passing. One that can be pressed is 48 high to the finger. */
-export function QuietPill({ title, icon, tone = 'muted', small = false, onPress }: QuietPillProps) {
+export function QuietPill({
+  title,
+  icon,
+  tone = 'muted',
+  small = false,
+  onPress,
+  label = title,
+}: QuietPillProps) {
   const theme = useTheme();
-  const color = theme[tone];
+  const color = tone === 'accent' ? accentInk(theme) : theme[tone];
   const pill = (
     <Row
       style={{
@@ -43,7 +53,7 @@ export function QuietPill({ title, icon, tone = 'muted', small = false, onPress 
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(title)}
+      aria-label={spokenLabel(label)}
       hitSlop={{ top: 9, bottom: 9 }}
       onPress={onPress}
       style={({ pressed }) => [{ maxWidth: '100%' }, pressed && { opacity: 0.7 }]}

@@ -16,8 +16,10 @@ import { HeroCard } from './HeroCard';
 import { IconButton } from './IconButton';
 import { InlineAction } from './InlineAction';
 import { ListRow } from './ListRow';
+import { OptionChip } from './OptionChip';
 import { Pill, type PillTone } from './Pill';
 import { ProgressBar } from './ProgressBar';
+import { RadioGroup } from './RadioGroup';
 import { Section } from './Section';
 import { SectionTitle } from './SectionTitle';
 import { Segmented } from './Segmented';
@@ -169,6 +171,10 @@ function Choices() {
           />
         ))}
       </Row>
+      <RadioGroup label={sample('Pain', 'ألم')} style={{ flexDirection: 'row' }}>
+        <OptionChip flex selected title={sample('No', 'لأ')} onPress={nothing} />
+        <OptionChip flex selected={false} title={sample('Yes', 'أيوه')} onPress={nothing} />
+      </RadioGroup>
       <Segmented
         testID="span"
         value={span}

@@ -50,6 +50,7 @@ export function WhyLink({
         style={({ pressed }) => ({
           alignItems: 'center',
           justifyContent: 'center',
+          flexShrink: 1,
           minHeight: 44,
           ...(iconOnly && { minWidth: 32 }),
           opacity: pressed ? 0.7 : 1,
@@ -58,7 +59,7 @@ export function WhyLink({
         <Row style={{ gap: 4 }}>
           <Icon name="help-circle" size={iconOnly ? 22 : 18} color={primary} />
           {!iconOnly && (
-            <Label size={14} weight="semibold" color={primary}>
+            <Label size={14} weight="semibold" color={primary} style={{ flexShrink: 1 }}>
               {title}
             </Label>
           )}

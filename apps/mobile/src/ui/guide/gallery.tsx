@@ -3,7 +3,9 @@ import { Section } from '../controls/Section';
 import { Specimens } from '../gallery/Specimens';
 import { useSample } from '../gallery/use-sample';
 import { EmptyState } from './EmptyState';
+import { ExplainLink } from './ExplainLink';
 import { InlineTip } from './InlineTip';
+import { KivoLine } from './KivoLine';
 import { GuidePreview } from './persona';
 import { WhyExplanation } from './WhyExplanation';
 
@@ -20,6 +22,16 @@ export function GuideGallery() {
         body={sample('Take the lower weight.', 'ابدأ بالوزن الأقل.')}
       />
       <EmptyState copy={EMPTY_STATES.recommendations} onPrimary={nothing} onSecondary={nothing} />
+      <KivoLine text={sample('What shall I build?', 'أكوّنلك إيه؟')} />
+      <ExplainLink
+        label={sample('Routine or program?', 'روتين ولا برنامج؟')}
+        title={sample('Routine or program?', 'روتين ولا برنامج؟')}
+        lines={[
+          sample('A routine is your own order.', 'الروتين: ترتيبك انت.'),
+          sample('The program is the plan that Kivo builds.', 'البرنامج: الخطة اللي كيفو بيبنيها.'),
+        ]}
+        okLabel={sample('OK', 'تمام')}
+      />
     </>
   );
   return (

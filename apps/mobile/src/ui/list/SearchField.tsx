@@ -35,7 +35,7 @@ export function SearchField({ label, value, onChange, ...rest }: SearchFieldProp
         returnKeyType="search"
         submitBehavior="submit"
         inputMode="search"
-        containerStyle={{ flex: 0 }}
+        inColumn
         style={rtl ? PADDED.rtl : PADDED.ltr}
       />
       <View style={[styles.over, styles.glass, { [start]: 14 }]}>

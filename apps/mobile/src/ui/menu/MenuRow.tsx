@@ -3,6 +3,7 @@ import { memo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { IconTile } from '../controls/IconTile';
+import { QuietPill } from '../controls/QuietPill';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
@@ -14,6 +15,8 @@ export type MenuRowProps = {
   readonly color?: string | undefined;
   readonly title: string;
   readonly subtitle?: string | undefined;
+  /** A tag beside the title: "On", "Optional". */
+  readonly badge?: string | undefined;
   /** A short text, such as what is set. */
   readonly value?: string | undefined;
   readonly onPress?: (() => void) | undefined;
@@ -51,6 +54,7 @@ function Content({
   color,
   title,
   subtitle,
+  badge,
   value,
   onPress,
   danger = false,
@@ -63,9 +67,12 @@ function Content({
     <Row style={{ minHeight: largeMode ? 66 : 56, paddingVertical: 8 }}>
       {leading ?? (icon && <IconTile icon={icon} color={danger ? error : color} />)}
       <View style={{ flex: 1, gap: 2 }}>
-        <Label weight="medium" color={danger ? error : undefined}>
-          {title}
-        </Label>
+        <Row style={{ flexWrap: 'wrap', columnGap: 8, rowGap: 2 }}>
+          <Label weight="medium" color={danger ? error : undefined}>
+            {title}
+          </Label>
+          {badge && <QuietPill small title={badge} />}
+        </Row>
         {subtitle && (
           <Label subtle size={13} numberOfLines={largeMode || value ? 3 : 2}>
             {subtitle}

@@ -8,6 +8,7 @@ import { KivoFace } from './KivoFace';
 import { LevelAvatar } from './LevelAvatar';
 import { MenuCard } from './MenuCard';
 import { MenuRow } from './MenuRow';
+import { NavRow, RowGroup } from './NavRow';
 import { PROFILE_VIOLET } from './profile-violet';
 import { SmallAction } from './SmallAction';
 import { SourceTag } from './SourceTag';
@@ -53,6 +54,21 @@ export function MenuGallery() {
         {null}
         <MenuRow icon="time" title={sample('Member since', 'معانا من')} value={sample('2026', '٢٠٢٦')} />
       </MenuCard>
+      <RowGroup>
+        <NavRow
+          icon="medkit-outline"
+          title={sample('Care mode', 'وضع العناية')}
+          badge={sample('On', 'شغّال')}
+          subtitle={sample('Gentle staged exercises', 'تمارين هادية على مراحل')}
+          onPress={nothing}
+        />
+        {false}
+        <NavRow
+          icon="calendar-outline"
+          title={sample('Program & days', 'البرنامج والأيام')}
+          onPress={nothing}
+        />
+      </RowGroup>
       <MenuCard tone="danger">
         <MenuRow danger icon="trash" title={sample('Delete account', 'امسح الحساب')} onPress={nothing} />
       </MenuCard>

@@ -3,6 +3,7 @@ import { Animated, Platform, type ScrollView, View } from 'react-native';
 import { useTheme } from '../theme/use-theme';
 import { BottomDock } from './BottomDock';
 import { ScrollPositionContext } from './HeldFoot';
+import { useAndroidKeyboardInset } from './keyboard-inset';
 import { Page, type PageProps, type PageScrollerParts } from './Page';
 
 export type DockedPageProps = Omit<PageProps, 'scroller'> & {
@@ -28,13 +29,22 @@ export function DockedPage({
   const { bg } = useTheme();
   const [room, setRoom] = useState(0);
   const isDocked = dock !== undefined && dock !== null && dock !== false;
+  const keyboard = useAndroidKeyboardInset();
+  // The dock stands on the keyboard, and the page with it.
+  const lift = isDocked && !dockFloats ? keyboard : 0;
   return (
-    <View style={{ flex: 1, backgroundColor: bg }}>
+    <View style={{ flex: 1, paddingBottom: lift, backgroundColor: bg }}>
       <Page
         {...page}
         edges={isDocked ? edges.filter((edge) => edge !== 'bottom') : edges}
         scroller={(parts) => (
-          <Column key={contentKey} {...parts} scrollerRef={scrollerRef} room={dockFloats ? room : 0}>
+          <Column
+            key={contentKey}
+            {...parts}
+            scrollerRef={scrollerRef}
+            room={dockFloats ? room : 0}
+            lift={lift}
+          >
             {children}
           </Column>
         )}
@@ -52,9 +62,11 @@ type ColumnProps = PageScrollerParts &
   Pick<DockedPageProps, 'scrollerRef' | 'children'> & {
     /** Kept free under the content. */
     readonly room: number;
+    /** How much of the keyboard's room is kept already. */
+    readonly lift: number;
   };
 
-function Column({ head, column, gap, room, scrollerRef, children }: ColumnProps) {
+function Column({ head, column, gap, room, lift, scrollerRef, children }: ColumnProps) {
   const [offset] = useState(() => new Animated.Value(0));
   const [height, setHeight] = useState(0);
   const position = useMemo(() => ({ offset, height }), [offset, height]);
@@ -62,7 +74,7 @@ function Column({ head, column, gap, room, scrollerRef, children }: ColumnProps)
     () => Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver }),
     [offset],
   );
-  const paddingBottom = Math.max(Number(column.paddingBottom), room + 12);
+  const paddingBottom = Math.max(Number(column.paddingBottom) - lift, room + 12);
   return (
     <ScrollPositionContext value={position}>
       <Animated.ScrollView

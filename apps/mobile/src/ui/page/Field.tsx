@@ -14,6 +14,8 @@ export type FieldProps = ComponentProps<typeof TextInput> & {
   readonly ref?: Ref<TextInput> | undefined;
   /** The caption above the input. */
   readonly label?: string | undefined;
+  /** It stands below others instead of beside them, and is as high as it needs. */
+  readonly inColumn?: boolean | undefined;
   readonly containerStyle?: StyleProp<ViewStyle>;
   /** A number keeps the digits as they are typed. */
   readonly literalDigits?: boolean | undefined;
@@ -24,6 +26,7 @@ export type FieldProps = ComponentProps<typeof TextInput> & {
 /** A text input. A number is shown in the user's digits, but its owner gives and gets it as "12.5". */
 export function Field({
   label,
+  inColumn = false,
   containerStyle,
   style,
   literalDigits = false,
@@ -49,7 +52,7 @@ export function Field({
     onChangeText?.(hasUserDigits ? entryText(text) : text);
   };
   return (
-    <View style={[{ gap: 6 }, !rest.multiline && { flex: 1 }, containerStyle]}>
+    <View style={[{ gap: 6 }, !rest.multiline && !inColumn && { flex: 1 }, containerStyle]}>
       {label && (
         <Label subtle size={13}>
           {label}

@@ -59,10 +59,11 @@ function restLeft({ restEndsAt, pausedAt }: WorkoutSession, now: string): number
 /** Read once a change, not once a second. */
 function useNextExercise({ id, plan }: WorkoutSession, isShown: boolean) {
   const sets = useAppState((state) => state.sets);
+  const excluded = useAppState(({ profile }) => profile.excludedExerciseIds);
   return useMemo(() => {
     if (!isShown) return undefined;
     const ownSets = sets.filter(({ sessionId }) => sessionId === id);
-    const next = nextTrainingSet(plan, ownSets);
+    const next = nextTrainingSet(plan, ownSets, excluded);
     return next ? exerciseById(next.event.exerciseId) : undefined;
-  }, [sets, id, plan, isShown]);
+  }, [sets, excluded, id, plan, isShown]);
 }

@@ -4,7 +4,10 @@ import { DockedPage } from '../page/DockedPage';
 export type StepPageProps = {
   /** Names the step: another one starts at its top. */
   readonly step: string;
-  /** The way back and the progress, above what scrolls: a `HeaderRow` with `ChapterBars`. */
+  /**
+   * The way back and the progress, above what scrolls: a `HeaderRow` with `ChapterBars`. Without it and a poster, the
+   * owner's own head stands above the page.
+   */
   readonly head?: ReactNode;
   /** A `Poster` in place of the head. It lies under the status bar, and scrolls away. */
   readonly poster?: ReactNode;
@@ -19,7 +22,7 @@ export function StepPage({ step, head, poster, footer, children }: StepPageProps
     <DockedPage
       contentKey={step}
       header={head}
-      edges={poster ? ['bottom', 'left', 'right'] : undefined}
+      edges={head ? undefined : ['bottom', 'left', 'right']}
       gap={16}
       dock={footer}
     >

@@ -13,3 +13,9 @@ const EDGE_ON_DARK = '#737E74';
 export const accentOutline = (theme: ThemePalette): string => (isLight(theme) ? theme.ink : 'none');
 
 const isLight = (theme: ThemePalette) => theme === velmoThemes.light;
+
+/** An edge or a ring in `accent`, likewise. */
+export const accentEdge = (theme: ThemePalette): string => (isLight(theme) ? '#93AE2B' : theme.accent);
+
+/** Letters and glyphs in `accent`, which white swallows. */
+export const accentInk = (theme: ThemePalette): string => (isLight(theme) ? '#4F6510' : theme.accent);

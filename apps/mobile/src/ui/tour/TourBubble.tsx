@@ -1,7 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { focusSpoken } from '../../device/spoken-focus';
 import { useDisplay } from '../../display/display-context';
 import type { MascotMood } from '../../domain/guide/mascot-moods';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
@@ -12,6 +11,7 @@ import { type BubbleRoom, bubblePosition } from '../layout/bubble-position';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useReducedMotion } from '../use-reduced-motion';
+import { useSpokenFirst } from '../use-spoken-first';
 import { BubbleButton } from './BubbleButton';
 import { BubbleHeader } from './BubbleHeader';
 import { useBubbleTheme } from './bubble-theme';
@@ -129,18 +129,6 @@ function useSpokenText(step: number, total: number, text: string, controlLabel?:
   const control =
     controlLabel && ` ${display.text('الزرار المقصود', 'Highlighted control')}: ${controlLabel}`;
   return `${display.text(name.ar, name.en)}، ${stepText(step, total)}: ${sentence}${control ?? ''}`;
-}
-
-/** A screen reader goes to the words once the stop stands. */
-function useSpokenFirst() {
-  const view = useRef<View>(null);
-  useEffect(() => {
-    const timer = setTimeout(() => {
-      if (view.current) focusSpoken(view.current);
-    }, 300);
-    return () => clearTimeout(timer);
-  }, []);
-  return view;
 }
 
 /** Fades in once it has its place. */

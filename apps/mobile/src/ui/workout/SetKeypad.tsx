@@ -137,6 +137,7 @@ const SetKeys = memo(function SetKeys({
       )}
       <PadKey
         tone="main"
+        iconAfter={!last}
         mirrorIcon={!last}
         icon={last ? 'checkmark' : 'arrow-forward'}
         {...nextWords(field, last, text)}

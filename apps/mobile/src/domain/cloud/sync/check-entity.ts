@@ -32,8 +32,16 @@ export function checkEntity(entity: CloudEntity): CheckedEntity {
   const { entityId, entityType, payload } = entity;
   return entity.deleted
     ? { entity, hash: DELETED, mergeInto: deletionOf(entity) }
-    : { entity, hash: digest(payload), mergeInto: CONTENTS[entityType](entityId, payload) };
+    : { entity, hash: digest(payload), mergeInto: readContents({ entityId, entityType, payload }) };
 }
+
+/** Throws unless every phone with this build can take the entity over. */
+export const readContents = ({
+  entityId,
+  entityType,
+  payload,
+}: Pick<CloudEntity, 'entityId' | 'entityType' | 'payload'>): Merging =>
+  CONTENTS[entityType](entityId, payload);
 
 function deletionOf({ entityId, entityType }: CloudEntity): Merging {
   return (state) => {

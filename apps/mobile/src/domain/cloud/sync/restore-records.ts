@@ -27,6 +27,11 @@ export type Restored = {
   readonly state: AppState;
   /** Operations that say nothing which the account doesn't have. */
   readonly acknowledgeOperationIds: readonly string[];
+  /**
+   * The profile and settings that this phone gave up for the account's. Nothing of them may ever be sent, not even
+   * what was queued a moment ago: an account has one of each.
+   */
+  readonly acknowledgeEntityIds: readonly string[];
 };
 
 /**
@@ -42,6 +47,7 @@ export function restoreCloudRecords(
   const merged: CheckedEntity[] = [];
   const conflicts: CloudEntity[] = [];
   const settled = new Set<string>();
+  const replaced: string[] = [];
   for (const checked of newestOf(entities)) {
     const { entityId, entityType } = checked.entity;
     if (!isNews(state, checked.entity)) continue;
@@ -52,9 +58,8 @@ export function restoreCloudRecords(
     }
     merged.push(checked);
     if (clashes) settled.add(entityId);
-    // A phone that joins the account takes over its profile and settings, and its own were never sent.
-    if (entityType === 'profile' && state.id !== entityId) settled.add(state.id);
-    if (entityType === 'preferences' && state.preferencesId !== entityId) settled.add(state.preferencesId);
+    if (entityType === 'profile' && state.id !== entityId) replaced.push(state.id);
+    if (entityType === 'preferences' && state.preferencesId !== entityId) replaced.push(state.preferencesId);
   }
   const others = merged.filter(({ entity }) => !isDeletedWorkout(entity));
   const restored = withoutDeletedWorkouts(
@@ -70,6 +75,7 @@ export function restoreCloudRecords(
     acknowledgeOperationIds: pending
       .filter(({ entityId }) => settled.has(entityId))
       .map(({ operationId }) => operationId),
+    acknowledgeEntityIds: replaced,
   };
 }
 

@@ -25,9 +25,9 @@ export async function restoreRecords(connection: Connection, outbox: Outbox, com
     const effects: OutboxEffects = {};
     await commit(
       (before) => {
-        const restored = restoreCloudRecords(ownerState(before, ownerId), some, pending);
-        effects.acknowledgeOperationIds = restored.acknowledgeOperationIds;
-        return restored.state;
+        const { state, ...acknowledged } = restoreCloudRecords(ownerState(before, ownerId), some, pending);
+        Object.assign(effects, acknowledged);
+        return state;
       },
       false,
       effects,

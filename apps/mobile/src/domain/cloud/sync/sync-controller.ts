@@ -41,8 +41,9 @@ export function createSyncController({ connect, outbox }: Tools) {
     syncAccount: (state: AppState, commit: Commit): Promise<SyncResult> =>
       alone(async () => {
         const connection = await connect(state);
-        await requireSameProfile(connection, state.id);
         await queueEverything(commit);
+        // Asked last, since years of data take a while, and meanwhile another phone may have brought its profile.
+        await requireSameProfile(connection, state.id);
         const { wasRejected, ...pushed } = await pushChanges(connection, outbox, commit);
         const received = await pullChanges(connection, outbox, commit);
         if (wasRejected) throw new SyncError('RECORDS_REJECTED');

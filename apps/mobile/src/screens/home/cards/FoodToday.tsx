@@ -10,6 +10,7 @@ import { Ring } from '../../../ui/charts/Ring';
 import { Button } from '../../../ui/controls/Button';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { Section } from '../../../ui/controls/Section';
+import { MACRO_COLORS } from '../../../ui/food/macros';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
@@ -50,7 +51,11 @@ export function FoodToday({ now }: { readonly now: string }) {
           </Ring>
           <View style={{ flex: 1, gap: 4 }}>
             <Label size={12}>{text('بروتين', 'Protein')}</Label>
-            <ProgressBar value={eaten.proteinG / Math.max(1, target.proteinG)} height={6} color="#FF6B8B" />
+            <ProgressBar
+              value={eaten.proteinG / Math.max(1, target.proteinG)}
+              height={6}
+              color={MACRO_COLORS.proteinG}
+            />
             <Label size={12}>{protein}</Label>
           </View>
         </Row>

@@ -13,12 +13,12 @@ import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
+import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
 import { HERO_LIME, HERO_TEXT, HeroLine, HeroLinks, HeroTitle } from './HeroParts';
-import { TodayWhySheet } from './TodayWhySheet';
 
 export type RestFaceProps = {
   readonly options: readonly unknown[];

@@ -19,6 +19,7 @@ import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Row } from '../../../ui/layout/Row';
 import { PictureStack } from '../../../ui/media/PictureStack';
 import { linkTo } from '../../../ui/open-path';
+import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
 import { useIsTight } from '../../../ui/text/use-is-tight';
@@ -26,7 +27,6 @@ import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
 import { HeroLine, HeroLinks, HeroTitle } from './HeroParts';
-import { TodayWhySheet } from './TodayWhySheet';
 
 export type WorkoutFaceProps = {
   readonly plan: SessionPlan;

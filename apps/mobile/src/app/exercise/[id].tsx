@@ -1,0 +1,1 @@
+export { ExerciseDetails as default } from '../../screens/exercise/ExerciseDetails';

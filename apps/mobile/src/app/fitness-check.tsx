@@ -1,0 +1,1 @@
+export { FitnessCheckScreen as default } from '../screens/fitness/FitnessCheckScreen';

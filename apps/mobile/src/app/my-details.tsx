@@ -1,0 +1,1 @@
+export { MyDetails as default } from '../screens/me/MyDetails';

@@ -1,0 +1,1 @@
+export { SessionHistory as default } from '../screens/session-history/SessionHistory';

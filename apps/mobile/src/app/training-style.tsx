@@ -1,0 +1,1 @@
+export { TrainingStyleScreen as default } from '../screens/training/style/TrainingStyleScreen';

@@ -1,0 +1,1 @@
+export { WorkoutReview as default } from '../screens/recap/WorkoutReview';

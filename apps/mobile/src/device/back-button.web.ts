@@ -1,0 +1,2 @@
+/** A browser goes back through its own history. */
+export const onBackButton = (_listener: () => boolean) => (): void => {};

@@ -1,0 +1,2 @@
+/** No page is told whether it is read aloud. */
+export const isScreenReaderOn = async (): Promise<boolean> => false;

@@ -1,0 +1,46 @@
+import type { AdaptiveLimits, LocalizedText } from '@velmo/contracts';
+
+export const NO_LIMITS: AdaptiveLimits = Object.freeze({ seatedOnly: false });
+
+type Limit = Exclude<keyof AdaptiveLimits, 'seatedOnly'>;
+
+/** What isn't true is left out of the record; what is asked only of who sits goes with the sitting. */
+export function withLimit(
+  limits: AdaptiveLimits,
+  key: keyof AdaptiveLimits,
+  value: boolean | 'left' | 'right' | undefined,
+): AdaptiveLimits {
+  if (value) return { ...limits, [key]: value };
+  if (key !== 'seatedOnly') return without(limits, key);
+  return { ...without(limits, 'canTransfer', 'noLegWork'), seatedOnly: false };
+}
+
+/** The limits in a few words each. */
+export function limitsInWords(limits: AdaptiveLimits | undefined): readonly LocalizedText[] {
+  if (!limits) return [];
+  const { seatedOnly, noLegWork, arm, leg, noFloor, noImpact } = limits;
+  return [
+    seatedOnly && { ar: 'قاعد على كرسي', en: 'seated (wheelchair or chair)' },
+    noLegWork && { ar: 'من غير تمارين رجل', en: 'no leg work' },
+    arm && ARM[arm],
+    leg && LEG[leg],
+    noFloor && { ar: 'من غير تمارين أرض', en: 'no floor' },
+    noImpact && { ar: 'من غير نط ولا جري', en: 'no jumping or running' },
+  ].filter((words) => typeof words === 'object');
+}
+
+const ARM = {
+  left: { ar: 'الدراع الشمال', en: 'left arm limited' },
+  right: { ar: 'الدراع اليمين', en: 'right arm limited' },
+};
+
+const LEG = {
+  left: { ar: 'الرجل الشمال', en: 'left leg limited' },
+  right: { ar: 'الرجل اليمين', en: 'right leg limited' },
+};
+
+function without(limits: AdaptiveLimits, ...keys: readonly Limit[]): AdaptiveLimits {
+  const rest = { ...limits };
+  for (const key of keys) delete rest[key];
+  return rest;
+}

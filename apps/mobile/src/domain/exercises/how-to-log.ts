@@ -1,0 +1,44 @@
+import type { LoadSemantics, LocalizedText } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+
+/** What the number of a set of the exercise is. */
+export const howToLogTip = ({
+  logging,
+  loadSemantics,
+}: Pick<ExerciseRecord, 'logging' | 'loadSemantics'>): LocalizedText =>
+  logging === 'duration' || logging === 'distanceDuration' ? SECONDS : TIPS[loadSemantics];
+
+const SECONDS: LocalizedText = {
+  ar: 'سجّل ثواني الثبات أو الحركة.',
+  en: 'Log the seconds you held or moved.',
+};
+
+const TIPS: Readonly<Record<LoadSemantics, LocalizedText>> = {
+  perDumbbell: {
+    ar: 'سجّل وزن دمبل واحد. لو بالإيدين، الحجم بيتضاعف لوحده.',
+    en: "Log one dumbbell's weight. Two-handed sets are doubled in volume automatically.",
+  },
+  plateLoadedPerSide: { ar: 'سجّل طارات ناحية واحدة بس.', en: 'Log the plates on one side only.' },
+  barTotal: {
+    ar: 'سجّل وزن البار والطارات مع بعض.',
+    en: 'Log the total of the bar and plates together.',
+  },
+  machineStack: {
+    ar: 'سجّل الرقم اللي على الجهاز. أرقام الأجهزة مش بتتقارن ببعض.',
+    en: "Log the stack weight on this machine. Different machines aren't comparable.",
+  },
+  addedToBodyweight: {
+    ar: 'سجّل الوزن الإضافي بس (حزام أو شنطة).',
+    en: 'Log only the added weight (belt or vest).',
+  },
+  assistance: {
+    ar: 'سجّل وزن المساعدة. كل ما يزيد، التمرين يسهل.',
+    en: 'Log the assistance weight. More assistance means easier.',
+  },
+  bodyweightOnly: { ar: 'سجّل العدّات بس.', en: 'Just log your reps.' },
+  band: {
+    ar: 'اختار الأستيك. شدّه مش بيتحسب بالكيلو.',
+    en: "Pick the band. Band tension isn't counted as kg.",
+  },
+  unknown: { ar: 'سجّل العدّات، والوزن لو تعرفه.', en: 'Log reps, and the load if you know it.' },
+};

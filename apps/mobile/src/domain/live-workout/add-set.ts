@@ -1,0 +1,35 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { AppState } from '../../state/app-state';
+import { activeWorkout } from '../workout/active-workout';
+import { appendDropSet } from '../workout/drop-sets';
+import { loggedLogicalSets } from '../workout/workout-sets';
+import { draftsFor, type EditMoment } from './workout-edit';
+
+/** One more set of an exercise of the running workout. It goes on with the exercise's own plan of sets. */
+export function withAddedSet(
+  state: AppState,
+  exerciseId: string,
+  moment: EditMoment,
+  kind: SetEvent['kind'] = 'working',
+  failure = false,
+): AppState {
+  const session = activeWorkout(state);
+  const block = session?.plan.blocks.find((each) => each.exerciseId === exerciseId);
+  if (!session || !block) return state;
+  const setIndex = loggedLogicalSets(state.sets, session.id, exerciseId);
+  const sets = draftsFor(state, session.id, moment, block, kind, { setIndex, failure });
+  return { ...state, sets: [...state.sets, ...sets] };
+}
+
+/** A drop set on the last working set of an exercise; null without one to hang it on. */
+export function withDropSet(
+  state: AppState,
+  exerciseId: string,
+  { now, newId }: EditMoment,
+): AppState | null {
+  const session = activeWorkout(state);
+  const block = session?.plan.blocks.find((each) => each.exerciseId === exerciseId);
+  if (!session || !block) return null;
+  const sets = appendDropSet(state.sets, block, state.profile, session.id, now, newId);
+  return sets && { ...state, sets };
+}

@@ -1,0 +1,15 @@
+import type { SetEvent } from '@velmo/contracts';
+import { loadToKg } from '@velmo/training-engine';
+
+/** The heaviest set of an exercise's history, of two alike the one with more reps. Less help is more. */
+export function bestSet(history: readonly SetEvent[]): SetEvent | undefined {
+  let best: { readonly set: SetEvent; readonly kg: number } | undefined;
+  for (const set of history) {
+    const loadKg = set.load.unit ? loadToKg(set.load) : null;
+    if (loadKg === null) continue;
+    const kg = set.load.semantics === 'assistance' ? -loadKg : loadKg;
+    const isBetter = !best || kg > best.kg || (kg === best.kg && (set.reps ?? 0) > (best.set.reps ?? 0));
+    if (isBetter) best = { set, kg };
+  }
+  return best?.set;
+}

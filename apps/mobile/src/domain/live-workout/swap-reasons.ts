@@ -1,0 +1,27 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+export type SwapReason = 'tooHard' | 'tooEasy' | 'bored' | 'busy' | 'missing' | 'pain' | 'dislike';
+export type FeedbackAnswer = 'tooEasy' | 'justRight' | 'tooHard' | 'uncomfortable' | 'enjoyed' | 'boring';
+
+/** Why an exercise is swapped, in the order in which it is asked. */
+export const SWAP_REASONS = Object.freeze([
+  { id: 'tooHard', icon: 'trending-down', title: { ar: 'صعب عليّا', en: 'Too hard' } },
+  { id: 'tooEasy', icon: 'trending-up', title: { ar: 'سهل عليّا', en: 'Too easy' } },
+  { id: 'bored', icon: 'shuffle', title: { ar: 'زهقت منه', en: 'Bored of it' } },
+  { id: 'busy', icon: 'time', title: { ar: 'مشغول أو عطلان النهارده', en: 'Busy or broken today' } },
+  { id: 'missing', icon: 'construct', title: { ar: 'مش موجود في الجيم', en: 'Not at my gym' } },
+  { id: 'pain', icon: 'medkit', title: { ar: 'بيوجعني', en: 'It hurts' } },
+  { id: 'dislike', icon: 'thumbs-down', title: { ar: 'مش عاجبني', en: "Don't like it" } },
+] as const satisfies readonly Choice<SwapReason>[]);
+
+/** How an exercise was, in the order in which it is asked. */
+export const FEEDBACK_ANSWERS = Object.freeze([
+  { id: 'tooEasy', icon: 'trending-up', title: { ar: 'سهل', en: 'Too easy' } },
+  { id: 'justRight', icon: 'checkmark', title: { ar: 'مظبوط', en: 'Just right' } },
+  { id: 'tooHard', icon: 'trending-down', title: { ar: 'صعب', en: 'Too hard' } },
+  { id: 'uncomfortable', icon: 'alert-circle', title: { ar: 'مش مريح', en: 'Uncomfortable' } },
+  { id: 'enjoyed', icon: 'heart', title: { ar: 'حبيته', en: 'Loved it' } },
+  { id: 'boring', icon: 'shuffle', title: { ar: 'ممل', en: 'Boring' } },
+] as const satisfies readonly Choice<FeedbackAnswer>[]);
+
+type Choice<Id> = { readonly id: Id; readonly icon: string; readonly title: LocalizedText };

@@ -1,0 +1,43 @@
+import type { SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { comparableExerciseHistory } from '@velmo/training-engine';
+import { bestSet } from './best-set';
+import { lastSession } from './exercise-rows';
+
+/** What the workouts before this one say of an exercise. */
+export type ExercisePast = {
+  /** All its sets. */
+  readonly events: readonly SetEvent[];
+  /** The working sets of the last workout with it. */
+  readonly last: readonly SetEvent[];
+  readonly best: SetEvent | undefined;
+};
+
+/**
+ * The log as it was when a workout was opened. What is logged meanwhile doesn't change the past, so years of sets are
+ * gone through once for each exercise, not with each set.
+ */
+export class WorkoutPast {
+  private readonly known = new Map<string, ExercisePast>();
+
+  constructor(
+    private readonly log: readonly SetEvent[],
+    private readonly sessionId: string,
+    private readonly now: string,
+  ) {}
+
+  readonly of = (exerciseId: string): ExercisePast => {
+    const known = this.known.get(exerciseId) ?? this.read(exerciseId);
+    this.known.set(exerciseId, known);
+    return known;
+  };
+
+  private read(exerciseId: string): ExercisePast {
+    const events = this.log.filter(
+      (set) => set.exerciseId === exerciseId && set.sessionId !== this.sessionId,
+    );
+    const exercise = exerciseById(exerciseId);
+    const history = exercise ? comparableExerciseHistory({ events, now: this.now, exercise }) : [];
+    return { events, last: lastSession(history, this.sessionId), best: bestSet(history) };
+  }
+}

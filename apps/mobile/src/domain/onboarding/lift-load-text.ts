@@ -1,0 +1,20 @@
+import type { AppLocale } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import type { LoadUnit } from '../workout/load-units';
+import { LB_PER_KG } from './measures';
+
+const POUND_STEP = 5;
+/** Share of a step: pounds are kept as kilograms rounded to 0.01, and 45 lb would come back as 40. */
+const TOLERANCE = 0.005;
+
+type ChooseText = (ar: string, en: string) => string;
+
+export const unitWord = (unit: LoadUnit, text: ChooseText): string =>
+  unit === 'lb' ? text('رطل', 'lb') : text('كجم', 'kg');
+
+/** A suggested load, such as "62.5 kg". In pounds it goes down to a load that gyms have. */
+export function liftLoadText(kg: number, unit: LoadUnit, locale: AppLocale, text: ChooseText): string {
+  const steps = Math.floor((kg * LB_PER_KG) / POUND_STEP + TOLERANCE);
+  const value = unit === 'lb' ? POUND_STEP * Math.max(1, steps) : kg;
+  return `${number(value, locale, 1)} ${unitWord(unit, text)}`;
+}

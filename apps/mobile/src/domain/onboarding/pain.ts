@@ -1,0 +1,13 @@
+import type { AppState } from '../../state/app-state';
+import { feedbackInForce, NO_COMPLAINTS } from '../progress/check-in';
+
+/**
+ * What the user says when the setup asks about pain. A yes stands until the next check-in: a time would end it after a
+ * day, and plans would go back to what hurts.
+ */
+export function withPain(state: AppState, pain: boolean, nowUtc: string): AppState {
+  if (!pain) return { ...state, feedback: { ...state.feedback, restRequested: false } };
+  const { feedbackReportedAtUtc: _ended, nextWorkoutPreview: _madeBefore, ...rest } = state;
+  const counts = feedbackInForce(state, nowUtc) === state.feedback;
+  return { ...rest, feedback: { ...(counts ? state.feedback : NO_COMPLAINTS), restRequested: true } };
+}

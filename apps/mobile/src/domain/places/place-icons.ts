@@ -1,0 +1,52 @@
+import type { EquipmentArea } from '@velmo/contracts';
+import type { EquipmentTemplate } from '@velmo/exercise-catalog';
+
+/** The sign of each area. */
+export const AREA_ICON = Object.freeze({
+  weights: 'barbell',
+  machines: 'fitness',
+  cardio: 'bicycle',
+  bars: 'body',
+  functional: 'flash',
+  powerlifting: 'trophy',
+  strongman: 'medal',
+  pool: 'water',
+  home: 'home',
+} as const satisfies Record<EquipmentArea, string>);
+
+/** The equipment whose picture stands for an area. */
+export const AREA_KIT_ICON: Readonly<Record<EquipmentArea, string>> = Object.freeze({
+  weights: 'dumbbells',
+  machines: 'cable',
+  cardio: 'treadmill',
+  bars: 'pullup_bar',
+  functional: 'wall_ball',
+  powerlifting: 'competition_bench',
+  strongman: 'yoke',
+  pool: 'pool',
+  home: 'chair',
+});
+
+/** The equipment whose picture stands for a kind of place. */
+export const TEMPLATE_KIT_ICON: Readonly<Record<EquipmentTemplate, string>> = Object.freeze({
+  gym: 'barbell',
+  home: 'dumbbells',
+  home_gym: 'rack',
+  hotel: 'treadmill',
+  bodyweight: 'bodyweight',
+  home_bar: 'pullup_bar',
+  calisthenics_park: 'dip_bars',
+  crossfit_box: 'wall_ball',
+  powerlifting_gym: 'competition_bench',
+});
+
+/** The sign of a place, by the areas that it has. */
+export function placeIcon(areas: readonly EquipmentArea[]) {
+  const has = (area: EquipmentArea) => areas.includes(area);
+  if (has('functional')) return 'flash';
+  if (has('powerlifting')) return 'trophy';
+  if (has('machines')) return 'barbell';
+  if (has('home')) return 'home';
+  if (has('bars') && !has('weights')) return 'body';
+  return areas.length > 0 ? 'fitness' : 'body';
+}

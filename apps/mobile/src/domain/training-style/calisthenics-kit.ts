@@ -1,0 +1,57 @@
+import type { EquipmentProfile, LocalizedText } from '@velmo/contracts';
+import { CALISTHENICS_KIT_IDS } from '@velmo/exercise-catalog';
+
+export type CalisthenicsKitPresetId = 'home' | 'home_bar' | 'park' | 'gym';
+
+/** A usual place for calisthenics, with what is there of `CALISTHENICS_KIT_IDS`. */
+export type CalisthenicsKitPreset = {
+  readonly id: CalisthenicsKitPresetId;
+  readonly title: LocalizedText;
+  readonly kit: readonly string[];
+};
+
+/** How many items are offered before all of them are asked for. */
+export const CALISTHENICS_KIT_SHORT = 8;
+
+export const CALISTHENICS_KIT_PRESETS: readonly CalisthenicsKitPreset[] = Object.freeze([
+  {
+    id: 'home',
+    title: { ar: 'البيت من غير عقلة', en: 'Home, no bar' },
+    kit: ['chair', 'table', 'towel'],
+  },
+  {
+    id: 'home_bar',
+    title: { ar: 'البيت بعقلة باب', en: 'Home with a doorway bar' },
+    kit: ['pullup_bar', 'doorway_bar', 'chair', 'table', 'towel', 'bands'],
+  },
+  {
+    id: 'park',
+    title: { ar: 'حديقة كالستنكس', en: 'Calisthenics park' },
+    kit: ['pullup_bar', 'dip_bars', 'parallettes', 'bench', 'low_bar'],
+  },
+  {
+    id: 'gym',
+    title: { ar: 'جيم', en: 'Gym' },
+    kit: [
+      'pullup_bar',
+      'dip_bars',
+      'parallettes',
+      'gym_rings',
+      'bench',
+      'low_bar',
+      'bands',
+      'ab_wheel',
+      'dip_belt',
+      'weight_vest',
+      'chair',
+    ],
+  },
+]);
+
+/** What is there at a preset's place, and what isn't. */
+export function kitPresetStatus(presetId: CalisthenicsKitPresetId): EquipmentProfile['availability'] {
+  const kit = CALISTHENICS_KIT_PRESETS.find(({ id }) => id === presetId)?.kit ?? [];
+  return Object.fromEntries(
+    CALISTHENICS_KIT_IDS.map((item) => [item, kit.includes(item) ? 'present' : 'absent']),
+  );
+}

@@ -1,0 +1,65 @@
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import {
+  HYBRID_PRESETS,
+  type HybridDay,
+  type HybridPreset,
+  type HybridRunVolume,
+  hybridProfilePatch,
+  hybridRunVolume,
+  planHybridWeek,
+  remembered,
+} from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import type { ProfilePatch } from './profile-patch';
+
+export type HybridPresetId = HybridPreset['id'];
+
+/** What a mix of lifting and running would make of the user's week. */
+export type HybridPreview = {
+  readonly presetId: HybridPresetId;
+  readonly patch: ProfilePatch;
+  /** Sunday first. */
+  readonly week: readonly HybridDay[];
+  readonly volume: HybridRunVolume;
+};
+
+export const HYBRID_PRESET_IDS: readonly HybridPresetId[] = Object.freeze(HYBRID_PRESETS.map(({ id }) => id));
+
+const FOCUS = {
+  hybrid_balanced: 'balanced',
+  hybrid_run_focus: 'run',
+  hybrid_strength_focus: 'strength',
+} as const satisfies Record<HybridPresetId, string>;
+
+const HOUR_MS = 3_600_000;
+
+/** Nothing is changed yet. Screens may ask at each draw: the log is read once an hour. */
+export function hybridPreview(
+  { profile, sets, id }: Pick<AppState, 'profile' | 'sets' | 'id'>,
+  presetId: HybridPresetId,
+  now: string,
+): HybridPreview {
+  const preset = HYBRID_PRESETS.find((one) => one.id === presetId);
+  if (!preset) throw new Error(`Unknown preset ${presetId}`);
+  return previewOf(preset, profile, sets, id, Math.ceil(Date.parse(now) / HOUR_MS));
+}
+
+const previewOf = remembered(
+  (
+    { id: presetId, runDays }: HybridPreset,
+    profile: TrainingProfile,
+    events: readonly SetEvent[],
+    userId: string,
+    hour: number,
+  ): HybridPreview => {
+    const { experience, birthYear } = profile;
+    const runner = { runDays, experience, birthYear, now: new Date(hour * HOUR_MS).toISOString() };
+    const patch = hybridProfilePatch(presetId, profile);
+    return {
+      presetId,
+      patch,
+      week: planHybridWeek({ ...runner, liftDays: patch.scheduledWeekdays, focus: FOCUS[presetId] }),
+      volume: hybridRunVolume({ ...runner, events, userId, weeksIn: 0 }),
+    };
+  },
+);

@@ -1,0 +1,18 @@
+import type { TrainingProfile } from '@velmo/contracts';
+import type { AppState } from '../../state/app-state';
+
+/** Changes of a profile. A field that is there without a value is removed. */
+export type ProfilePatch = {
+  readonly [Key in keyof TrainingProfile]?: TrainingProfile[Key] | undefined;
+};
+
+export function patchedProfile(profile: TrainingProfile, patch: ProfilePatch): TrainingProfile {
+  const fields = Object.entries({ ...profile, ...patch }).filter(([, value]) => value !== undefined);
+  return Object.fromEntries(fields) as TrainingProfile;
+}
+
+/** The state with a changed profile. The next workout is planned anew. */
+export function withProfilePatch(state: AppState, patch: ProfilePatch): AppState {
+  const { nextWorkoutPreview: _madeBefore, ...rest } = state;
+  return { ...rest, profile: patchedProfile(state.profile, patch) };
+}

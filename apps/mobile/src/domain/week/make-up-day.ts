@@ -1,0 +1,25 @@
+import { shiftDate, type TrainingProfile } from '@velmo/contracts';
+import type { MissedWorkoutRecovery } from '@velmo/training-engine';
+
+const MAX_DAYS = 7;
+
+/** Plans one more day of training. Days that are over are forgotten. */
+export function withMakeUpDay(profile: TrainingProfile, day: string, today: string): TrainingProfile {
+  const others = (profile.makeUpDays ?? []).filter((other) => other >= today && other !== day);
+  return {
+    ...profile,
+    makeUpDays: [...others, day].sort().slice(-MAX_DAYS),
+    preferenceVersion: profile.preferenceVersion + 1,
+  };
+}
+
+/** How a week's missed workouts can be made up: the days added for it, and one more while more were missed. */
+export function makeUpOffer(
+  { missedDays, remainingDays, makeUpDay, weekStart }: MissedWorkoutRecovery,
+  { makeUpDays = [] }: Pick<TrainingProfile, 'makeUpDays'>,
+): { readonly added: readonly string[]; readonly offered: string | null } {
+  const isAdded = (day: string) => makeUpDays.includes(day);
+  const added = remainingDays.filter((day) => isAdded(day) && day < shiftDate(weekStart, 7));
+  const missed = missedDays.filter((day) => !isAdded(day));
+  return { added, offered: added.length < missed.length ? makeUpDay : null };
+}

@@ -1,0 +1,44 @@
+import { shiftDate } from '@velmo/contracts';
+import { type CalendarSession, sessionsByLocalDay } from './sessions-by-day';
+
+/** A day of the calendar's week. */
+export type WeekCell = {
+  readonly day: string;
+  /** 0 is Sunday. */
+  readonly weekday: number;
+  readonly done: boolean;
+  readonly today: boolean;
+  readonly planned: boolean;
+};
+
+/** The week in which today lies, as the user's calendar shows it. */
+export function trainWeek({
+  sessions,
+  scheduledWeekdays,
+  today,
+  todayWeekday,
+  weekStartsOn,
+  timezone,
+}: {
+  readonly sessions: readonly CalendarSession[];
+  readonly scheduledWeekdays: readonly number[];
+  readonly today: string;
+  readonly todayWeekday: number;
+  readonly weekStartsOn: number;
+  readonly timezone: string;
+}): { readonly cells: readonly WeekCell[]; readonly done: number; readonly planned: number } {
+  const trained = sessionsByLocalDay(sessions, timezone);
+  const first = shiftDate(today, -((todayWeekday - weekStartsOn + 7) % 7));
+  const cells = Array.from({ length: 7 }, (_, place) => {
+    const day = shiftDate(first, place);
+    const weekday = (weekStartsOn + place) % 7;
+    return {
+      day,
+      weekday,
+      done: trained.has(day),
+      today: day === today,
+      planned: scheduledWeekdays.includes(weekday),
+    };
+  });
+  return { cells, done: cells.filter(({ done }) => done).length, planned: scheduledWeekdays.length };
+}

@@ -1,0 +1,37 @@
+import type { LoadSemantics, LocalizedText } from '@velmo/contracts';
+
+/** What the number of a logged load is. */
+export type LoadConvention = {
+  /** Stands by itself. */
+  readonly pill: LocalizedText;
+  /** Follows a load's figure. */
+  readonly suffix: LocalizedText;
+};
+
+/** Bands and bodyweight have no number that could be misread. */
+export const LOAD_CONVENTION: Readonly<Partial<Record<LoadSemantics, LoadConvention>>> = Object.freeze({
+  barTotal: {
+    pill: { ar: 'الوزن = البار كله بالطارات', en: 'Weight = bar + all plates' },
+    suffix: { ar: 'البار كله', en: 'bar total' },
+  },
+  perDumbbell: {
+    pill: { ar: 'الوزن = دمبل واحد', en: 'Weight = one dumbbell' },
+    suffix: { ar: 'لكل دمبل', en: 'per dumbbell' },
+  },
+  machineStack: {
+    pill: { ar: 'الوزن = رقم الجهاز', en: 'Weight = the stack number' },
+    suffix: { ar: 'على الجهاز', en: 'on the stack' },
+  },
+  plateLoadedPerSide: {
+    pill: { ar: 'الوزن = طارات ناحية واحدة', en: 'Weight = plates on one side' },
+    suffix: { ar: 'لكل ناحية', en: 'per side' },
+  },
+  addedToBodyweight: {
+    pill: { ar: 'الوزن الإضافي بس', en: 'Added weight only' },
+    suffix: { ar: 'إضافي', en: 'added' },
+  },
+  assistance: {
+    pill: { ar: 'وزن المساعدة', en: 'Assistance weight' },
+    suffix: { ar: 'مساعدة', en: 'assist' },
+  },
+});

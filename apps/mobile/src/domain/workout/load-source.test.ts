@@ -1,0 +1,105 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { LoadSuggestion } from '@velmo/training-engine';
+import { expect, test } from 'vitest';
+import { loadSourceKind, loadSourceSentence, loadSourceTag } from './load-source';
+
+const NAMES: Readonly<Record<string, LocalizedText>> = { bench: { ar: 'بنش', en: 'Bench' } };
+const nameOf = (id: string) => NAMES[id];
+
+const EMPTY_BASIS = {
+  referenceLoadKg: null,
+  referenceReps: null,
+  conversionFactor: null,
+  discount: null,
+  roundedTo: null,
+  capKg: null,
+};
+
+function suggestion(
+  source: LoadSuggestion['source'],
+  {
+    codes = [],
+    basis = {},
+    ...changes
+  }: Partial<Omit<LoadSuggestion, 'basis'>> & {
+    readonly codes?: readonly string[];
+    readonly basis?: Partial<LoadSuggestion['basis']>;
+  } = {},
+): LoadSuggestion {
+  return {
+    exerciseId: 'press',
+    loadKg: 40,
+    repRange: [8, 12],
+    targetRir: 2,
+    loadSemantics: 'barTotal',
+    source,
+    confidence: 'medium',
+    relatedExerciseId: null,
+    label: { ar: '', en: '' },
+    reasons: codes.map((code) => ({ code })),
+    basis: { ...EMPTY_BASIS, ...basis },
+    ...changes,
+  };
+}
+
+test.each([
+  ['history', suggestion('history'), 'history', 'From your sets'],
+  [
+    'the weight of the setup before the log',
+    suggestion('history', { codes: ['LOAD_FROM_SELF_REPORT'] }),
+    'entered',
+    'From the weight you entered',
+  ],
+  ['a known lift', suggestion('related', { relatedExerciseId: 'bench' }), 'related', 'Estimated from Bench'],
+  [
+    'a lift that is gone',
+    suggestion('related', { relatedExerciseId: 'gone' }),
+    'related',
+    'Estimated from a related lift',
+  ],
+  [
+    'an entered lift',
+    suggestion('related', { relatedExerciseId: 'bench', codes: ['LOAD_ESTIMATED_FROM_SELF_REPORT'] }),
+    'entered',
+    'Estimated from the Bench you entered',
+  ],
+  ['no load', suggestion('history', { loadKg: null }), null, undefined],
+])('names the source: %s', (_, given, kind, tag) => {
+  expect(loadSourceKind(given)).toBe(kind);
+  expect(loadSourceTag(given, nameOf)?.en).toBe(tag);
+});
+
+test.each([
+  [
+    suggestion('history', { basis: { referenceLoadKg: 60, referenceReps: 8, roundedTo: 2.5 } }),
+    'Last time you did 60 × 8. Aim to stop with 2 reps in reserve.',
+  ],
+  [
+    suggestion('history', {
+      basis: { referenceLoadKg: 60 },
+      codes: ['LOAD_REDUCED_AFTER_BREAK'],
+      targetRir: 1,
+    }),
+    "From your latest sets of this exercise. A little lighter because it's been a while. Aim to stop with 1 rep in reserve.",
+  ],
+  [
+    suggestion('related', { relatedExerciseId: 'bench', basis: { referenceLoadKg: 80, roundedTo: 2.5 } }),
+    'Estimated from Bench: an expected max of 80 kg, at a fixed ratio and a bit lighter for safety. Rounded to the nearest 2.5 kg.',
+  ],
+  [
+    suggestion('related'),
+    'No history for this exercise yet, so we start light from your level. Your first set calibrates it.',
+  ],
+  [
+    suggestion('self_report', { basis: { referenceLoadKg: 80, roundedTo: 0 } }),
+    'Estimated from the weight you entered: an expected max of 80 kg, at a fixed ratio and a bit lighter for safety.',
+  ],
+  [suggestion('self_report'), 'From the weight you entered at setup for this exercise.'],
+  [
+    suggestion('starting', { basis: { referenceLoadKg: 80, roundedTo: 2.5 } }),
+    'No history for this exercise yet, so we start light from your level and bodyweight (80 kg). Your first set calibrates it. Rounded to the nearest 2.5 kg.',
+  ],
+])('says why: %#', (given, sentence) => {
+  const kind = loadSourceKind(given);
+  expect(kind && loadSourceSentence(given, kind, String, nameOf).en).toBe(sentence);
+});

@@ -1,0 +1,189 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import type { LoadSuggestion } from '@velmo/training-engine';
+
+/** Where a suggested load comes from, as the user is told. */
+export type LoadSourceKind = 'history' | 'entered' | 'related' | 'starting';
+
+/** How far a load can be trusted: the user's own figures, or an estimate. */
+export type LoadSourceTone = 'success' | 'estimate';
+
+/** Gives an exercise's name; nothing for one that the catalog lacks. */
+export type NameOf = (exerciseId: string) => LocalizedText | undefined;
+
+/** The best source first. */
+export const LOAD_SOURCES = Object.freeze([
+  {
+    kind: 'history',
+    icon: 'checkmark-circle',
+    title: { ar: 'من مجموعاتك', en: 'From your sets' },
+    detail: { ar: 'آخر مرات في نفس التمرين والجهاز', en: 'Your recent sets on the same exercise and kit' },
+  },
+  {
+    kind: 'entered',
+    icon: 'create',
+    title: { ar: 'من الوزن اللي دخلته', en: 'From the weight you entered' },
+    detail: {
+      ar: 'الأوزان اللي كتبتها في الإعداد أو أرقام الباورليفتنج',
+      en: 'Weights you entered at setup, or your powerlifting maxes',
+    },
+  },
+  {
+    kind: 'related',
+    icon: 'git-compare',
+    title: { ar: 'تقدير من تمرين قريب', en: 'Estimated from a related lift' },
+    detail: {
+      ar: 'مثلًا من بنش بار، مع تخفيض للأمان',
+      en: 'e.g. from a barbell bench, with a safety discount',
+    },
+  },
+  {
+    kind: 'starting',
+    icon: 'sparkles',
+    title: { ar: 'وزن بداية تقديري', en: 'Starting estimate' },
+    detail: {
+      ar: 'من مستواك ووزنك. ابدأ خفيف وعدّل بعد أول مجموعة',
+      en: 'From your level and bodyweight. Start light and adjust after the first set',
+    },
+  },
+] as const satisfies readonly {
+  readonly kind: LoadSourceKind;
+  readonly icon: string;
+  readonly title: LocalizedText;
+  readonly detail: LocalizedText;
+}[]);
+
+/** Null when no load is suggested. */
+export function loadSourceKind(suggestion: LoadSuggestion | undefined): LoadSourceKind | null {
+  if (!suggestion || suggestion.loadKg === null) return null;
+  const { source, reasons } = suggestion;
+  if (source === 'self_report' || reasons.some(({ code }) => SELF_REPORTED.includes(code))) return 'entered';
+  return source;
+}
+
+const SELF_REPORTED = ['LOAD_FROM_SELF_REPORT', 'LOAD_ESTIMATED_FROM_SELF_REPORT'];
+
+export function loadSourceTone(kind: LoadSourceKind | null): LoadSourceTone | null {
+  if (kind === null) return null;
+  return kind === 'history' || kind === 'entered' ? 'success' : 'estimate';
+}
+
+/** The source in a few words; null when no load is suggested. */
+export function loadSourceTag(suggestion: LoadSuggestion | undefined, nameOf: NameOf): LocalizedText | null {
+  const kind = loadSourceKind(suggestion);
+  if (!suggestion || !kind) return null;
+  const name = suggestion.source === 'related' ? relatedName(suggestion, nameOf) : undefined;
+  if (name && kind === 'related') return { ar: `تقدير من ${name.ar}`, en: `Estimated from ${name.en}` };
+  if (name && kind === 'entered') {
+    return { ar: `تقدير من ${name.ar} اللي دخلته`, en: `Estimated from the ${name.en} you entered` };
+  }
+  return LOAD_SOURCES.find((source) => source.kind === kind)?.title ?? null;
+}
+
+/** Why it is this weight. All its figures are in kilograms. */
+export function loadSourceSentence(
+  suggestion: LoadSuggestion,
+  kind: LoadSourceKind,
+  number: (value: number) => string,
+  nameOf: NameOf,
+): LocalizedText {
+  const sentences = loadSourceSentences(suggestion, kind, number, nameOf);
+  return {
+    ar: sentences.map(({ ar }) => ar).join(' '),
+    en: sentences.map(({ en }) => en).join(' '),
+  };
+}
+
+/** The same one by one: a translation knows the single sentences, not each way to join them. */
+export function loadSourceSentences(
+  suggestion: LoadSuggestion,
+  kind: LoadSourceKind,
+  number: (value: number) => string,
+  nameOf: NameOf,
+): readonly LocalizedText[] {
+  const { basis, reasons, targetRir } = suggestion;
+  const wasAway = reasons.some(({ code }) => code === 'LOAD_REDUCED_AFTER_BREAK');
+  if (kind === 'history') {
+    return [lastTime(basis, number), ...(wasAway ? [AFTER_BREAK] : []), inReserve(targetRir)];
+  }
+  const rounding = basis.roundedTo ? [roundedTo(number(basis.roundedTo))] : [];
+  const reference = basis.referenceLoadKg === null ? null : number(basis.referenceLoadKg);
+  if (kind !== 'starting' && reference !== null) {
+    const name = relatedName(suggestion, nameOf);
+    return [(kind === 'entered' ? fromEntered : fromRelated)(reference, name), ...rounding];
+  }
+  return [kind === 'entered' ? AS_ENTERED : fromLevel(reference), ...rounding];
+}
+
+const AFTER_BREAK: LocalizedText = {
+  ar: 'خففناه شوية عشان بقالك فترة مش بتمرنه.',
+  en: "A little lighter because it's been a while.",
+};
+
+const AS_ENTERED: LocalizedText = {
+  ar: 'من الوزن اللي كتبته للتمرين ده في الإعداد.',
+  en: 'From the weight you entered at setup for this exercise.',
+};
+
+function lastTime(
+  { referenceLoadKg, referenceReps }: LoadSuggestion['basis'],
+  number: (value: number) => string,
+): LocalizedText {
+  if (referenceLoadKg === null || referenceReps === null) {
+    return { ar: 'من آخر مجموعاتك في التمرين ده.', en: 'From your latest sets of this exercise.' };
+  }
+  const [load, reps] = [number(referenceLoadKg), number(referenceReps)];
+  return { ar: `المرة اللي فاتت عملت ${load} × ${reps}.`, en: `Last time you did ${load} × ${reps}.` };
+}
+
+const inReserve = (reps: number): LocalizedText => ({
+  ar: `الهدف تسيب ${countMessage('reps', reps, 'ar-EG')} احتياطي.`,
+  en: `Aim to stop with ${countMessage('reps', reps, 'en')} in reserve.`,
+});
+
+const roundedTo = (kg: string): LocalizedText => ({
+  ar: `وقرّبناه لأقرب ${kg} كجم.`,
+  en: `Rounded to the nearest ${kg} kg.`,
+});
+
+function fromRelated(kg: string, name: LocalizedText | undefined): LocalizedText {
+  if (!name) {
+    return {
+      ar: `قدّرناه: أقصى متوقع ${kg} كجم، بنسبة ثابتة وأخف شوية للأمان.`,
+      en: `Estimated: an expected max of ${kg} kg, at a fixed ratio and a bit lighter for safety.`,
+    };
+  }
+  return {
+    ar: `قدّرناه من ${name.ar}: أقصى متوقع ${kg} كجم، بنسبة ثابتة وأخف شوية للأمان.`,
+    en: `Estimated from ${name.en}: an expected max of ${kg} kg, at a fixed ratio and a bit lighter for safety.`,
+  };
+}
+
+function fromEntered(kg: string, name: LocalizedText | undefined): LocalizedText {
+  if (!name) {
+    return {
+      ar: `قدّرناه من الوزن اللي كتبته: أقصى متوقع ${kg} كجم، بنسبة ثابتة وأخف شوية للأمان.`,
+      en: `Estimated from the weight you entered: an expected max of ${kg} kg, at a fixed ratio and a bit lighter for safety.`,
+    };
+  }
+  return {
+    ar: `قدّرناه من ${name.ar} اللي دخلته: أقصى متوقع ${kg} كجم، بنسبة ثابتة وأخف شوية للأمان.`,
+    en: `Estimated from ${name.en} you entered: an expected max of ${kg} kg, at a fixed ratio and a bit lighter for safety.`,
+  };
+}
+
+function fromLevel(bodyweight: string | null): LocalizedText {
+  if (bodyweight === null) {
+    return {
+      ar: 'لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف من مستواك. أول مجموعة بتظبطه.',
+      en: 'No history for this exercise yet, so we start light from your level. Your first set calibrates it.',
+    };
+  }
+  return {
+    ar: `لسه مفيش سجل للتمرين ده، فبدأنا بوزن خفيف من مستواك ووزنك (${bodyweight} كجم). أول مجموعة بتظبطه.`,
+    en: `No history for this exercise yet, so we start light from your level and bodyweight (${bodyweight} kg). Your first set calibrates it.`,
+  };
+}
+
+const relatedName = ({ relatedExerciseId }: LoadSuggestion, nameOf: NameOf): LocalizedText | undefined =>
+  relatedExerciseId === null ? undefined : nameOf(relatedExerciseId);

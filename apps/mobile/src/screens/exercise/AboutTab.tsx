@@ -1,0 +1,73 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { isDrill } from '../../domain/exercises/exercise-muscles';
+import { isBuilt } from '../../domain/navigation/paths';
+import { Button } from '../../ui/controls/Button';
+import { InlineTip } from '../../ui/guide/InlineTip';
+import { openPath } from '../../ui/open-path';
+import { track } from '../../ui/telemetry';
+import { Label } from '../../ui/text/Label';
+import { CalisthenicsLadderCard } from './CalisthenicsLadderCard';
+import { Choices } from './Choices';
+import { EquipmentCard } from './EquipmentCard';
+import { HowToLogCard } from './HowToLogCard';
+import { Instructions } from './Instructions';
+import { Muscles } from './Muscles';
+import { Snapshot } from './Snapshot';
+import type { Sessions } from './use-sessions';
+
+export type AboutTabProps = {
+  readonly exercise: ExerciseRecord;
+  readonly sessions: Sessions | undefined;
+  readonly onProgress: () => void;
+};
+
+/** How the exercise is done and logged, and what the user has decided about it. */
+export function AboutTab({ exercise, sessions, onProgress }: AboutTabProps) {
+  const { text } = useDisplay();
+  const { id, modality } = exercise;
+  useEffect(() => track('exercise_steps_viewed', { exercise: id, modality }), [id, modality]);
+  return (
+    <View style={{ gap: 22 }}>
+      <HowToLogCard exercise={exercise} />
+      <InlineTip
+        id="exercise.convention"
+        body={text(
+          'الرقم اللي بتكتبه في التمرين بيتحسب كده.',
+          'The number you type in the workout is counted this way.',
+        )}
+      />
+      {sessions && sessions.length > 0 && (
+        <Snapshot exercise={exercise} sessions={sessions} onProgress={onProgress} />
+      )}
+      {!isDrill(exercise) && modality !== 'cardio' && isBuilt('/form-check') && <FormCheck exerciseId={id} />}
+      <Muscles exercise={exercise} />
+      <EquipmentCard exercise={exercise} />
+      <CalisthenicsLadderCard exercise={exercise} />
+      <Instructions exercise={exercise} />
+      <Choices exercise={exercise} />
+    </View>
+  );
+}
+
+function FormCheck({ exerciseId }: { readonly exerciseId: string }) {
+  const { text } = useDisplay();
+  return (
+    <View style={{ gap: 8 }}>
+      <Button
+        secondary
+        icon="videocam"
+        title={text('راجع طريقة أدائي', 'Check my form')}
+        onPress={() => openPath('/form-check', { id: exerciseId })}
+      />
+      <Label subtle center size={13}>
+        {text(
+          'صوّر مجموعة وكيفو يقولك تظبط إيه. محتاجين موافقتك على الـAI الأول.',
+          'Film a set and Kivo tells you what to adjust. Needs your AI consent.',
+        )}
+      </Label>
+    </View>
+  );
+}

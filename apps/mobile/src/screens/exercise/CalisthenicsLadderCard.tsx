@@ -1,0 +1,206 @@
+import { CALISTHENICS_LADDERS, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { interpolateMessage, number, spokenLabel } from '@velmo/localisation';
+import {
+  calisthenicsSettings,
+  calisthenicsStepSpec,
+  eventsOfUser,
+  ladderPositions,
+  olderAdult,
+  performedSets,
+} from '@velmo/training-engine';
+import { useEffect, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { latestBodyweightKg } from '../../domain/body/bodyweight';
+import { useAppState } from '../../store/app-context';
+import { Section } from '../../ui/controls/Section';
+import { Icon } from '../../ui/icon/Icon';
+import { Row } from '../../ui/layout/Row';
+import { openPath } from '../../ui/open-path';
+import { Label } from '../../ui/text/Label';
+import { accentInk } from '../../ui/theme/edges';
+import { radius } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/use-theme';
+
+type Ladder = (typeof CALISTHENICS_LADDERS)[number];
+type Rung = NonNullable<ExerciseRecord['calisthenics']>;
+
+/** The ladder that an exercise is a step of; nothing for any other exercise. */
+export function CalisthenicsLadderCard({ exercise }: { readonly exercise: ExerciseRecord }) {
+  const rung = exercise.calisthenics;
+  const ladder = CALISTHENICS_LADDERS.find(({ id }) => id === rung?.ladder);
+  return rung && ladder ? <LadderCard exercise={exercise} rung={rung} ladder={ladder} /> : null;
+}
+
+function LadderCard({
+  exercise,
+  rung,
+  ladder,
+}: {
+  readonly exercise: ExerciseRecord;
+  readonly rung: Rung;
+  readonly ladder: Ladder;
+}) {
+  const { locale, name, text } = useDisplay();
+  const theme = useTheme();
+  const ownStep = useOwnStep(ladder);
+  return (
+    <View style={{ gap: 10 }}>
+      <Label bold size={20} role="heading">
+        {interpolateMessage(text('سلّم {ladder}', '{ladder} ladder'), { ladder: name(ladder.title) }, locale)}
+      </Label>
+      <Section>
+        <Dose ladder={ladder} rung={rung} />
+        <BodyweightShare exercise={exercise} />
+        {rung.straightArm && (
+          <Label size={15} color={accentInk(theme)}>
+            {text(
+              'دراع مفرودة: الأوتار بتتعود ببطء، زوّد الوقت بالتدريج.',
+              'Straight arms: tendons adapt slowly, so add time gradually.',
+            )}
+          </Label>
+        )}
+        <View style={{ marginHorizontal: -8 }}>
+          {ladder.steps.map(({ exerciseId }, step) => (
+            <Step
+              key={exerciseId}
+              exerciseId={exerciseId}
+              n={step + 1}
+              isOwn={step === ownStep}
+              isHere={exerciseId === exercise.id}
+            />
+          ))}
+        </View>
+      </Section>
+    </View>
+  );
+}
+
+/** The step that the user trains now; nothing until it is worked out. */
+function useOwnStep(ladder: Ladder): number | undefined {
+  const known = useAppState(({ equipment, id, profile, sets }) => ({ equipment, id, profile, sets }));
+  const [step, setStep] = useState<number>();
+  useEffect(() => {
+    // The page stands first, as it does before its history.
+    const timer = setTimeout(() => {
+      const { equipment, id, profile, sets } = known;
+      const now = new Date().toISOString();
+      const events = eventsOfUser(performedSets(sets, now), id);
+      const older = olderAdult(profile, now);
+      setStep(ladderPositions({ profile, equipment, events, now, older })[ladder.id].step);
+    });
+    return () => clearTimeout(timer);
+  }, [known, ladder]);
+  return step;
+}
+
+/** How much of the step is trained, and what moves the user on. */
+function Dose({ ladder, rung }: { readonly ladder: Ladder; readonly rung: Rung }) {
+  const { locale, text } = useDisplay();
+  const focus = useAppState(({ profile }) => calisthenicsSettings(profile).focus);
+  const {
+    exit,
+    target: [low, high],
+  } = calisthenicsStepSpec(ladder.id, rung.step, focus);
+  const isTimed = rung.type === 'hold' || rung.type === 'practice';
+  const lowering = rung.type === 'eccentric' ? text(' بنزول بطيء ٤–٥ ثواني', ' with a 4–5 s lowering') : '';
+  return (
+    <Label>
+      {interpolateMessage(
+        isTimed
+          ? text(
+              'اثبت {low}–{high} ث. لما كل مجموعة توصل {exit} ث بأداء نضيف، بتطلع مستوى.',
+              'Train {low}–{high} s holds. Once every set reaches a clean {exit} s, you move up a step.',
+            )
+          : text(
+              'عدّاتك {low}–{high}{lowering}. لما كل مجموعة توصل {exit}، بتطلع مستوى.',
+              'Train {low}–{high} reps{lowering}. Once every set reaches {exit} reps, you move up a step.',
+            ),
+        { low, high, exit, lowering },
+        locale,
+      )}
+    </Label>
+  );
+}
+
+function BodyweightShare({ exercise: { bodyweightFraction } }: { readonly exercise: ExerciseRecord }) {
+  const { locale, text } = useDisplay();
+  const bodyweightKg = useAppState(latestBodyweightKg);
+  if (bodyweightFraction === undefined) return null;
+  const percent = Math.round(100 * bodyweightFraction);
+  return (
+    <Label subtle size={15}>
+      {bodyweightKg === null
+        ? interpolateMessage(
+            text(
+              'بتشيل حوالي {percent}٪ من وزنك. سجّل وزنك عشان الحجم يتحسب بالكيلو.',
+              'Moves about {percent}% of your bodyweight. Log your weight to count volume in kg.',
+            ),
+            { percent },
+            locale,
+          )
+        : interpolateMessage(
+            text(
+              'بتشيل حوالي {percent}٪ من وزنك (≈ {kg} كجم).',
+              'Moves about {percent}% of your bodyweight (≈ {kg} kg).',
+            ),
+            { percent, kg: Math.round(bodyweightFraction * bodyweightKg) },
+            locale,
+          )}
+    </Label>
+  );
+}
+
+function Step({
+  exerciseId,
+  n,
+  isOwn,
+  isHere,
+}: {
+  readonly exerciseId: string;
+  readonly n: number;
+  /** The user trains this step. */
+  readonly isOwn: boolean;
+  /** This is its page. */
+  readonly isHere: boolean;
+}) {
+  const { locale, name, text } = useDisplay();
+  const { muted, primary, surface2 } = useTheme();
+  const exercise = exerciseById(exerciseId);
+  if (!exercise) return null;
+  const title = name(exercise.name);
+  const yours = text('مستواك', 'Your level');
+  return (
+    <Pressable
+      role={isHere ? undefined : 'button'}
+      disabled={isHere}
+      aria-label={spokenLabel(isOwn ? `${title}، ${yours}` : title)}
+      onPress={() => openPath('/exercise/[id]', { id: exerciseId })}
+      style={({ pressed }) => ({
+        justifyContent: 'center',
+        minHeight: 44,
+        paddingHorizontal: 8,
+        borderRadius: radius.sm,
+        backgroundColor: isHere ? surface2 : 'transparent',
+        opacity: pressed ? 0.7 : 1,
+      })}
+    >
+      <Row style={{ gap: 10 }}>
+        <Label center weight="semibold" color={isOwn ? primary : muted} style={{ minWidth: 24 }}>
+          {number(n, locale)}
+        </Label>
+        <Label weight={isHere ? 'bold' : 'regular'} style={{ flex: 1 }}>
+          {title}
+        </Label>
+        {isOwn && (
+          <Row style={{ gap: 4 }}>
+            <Icon name="flag" size={14} />
+            <Label size={13} weight="semibold" color={primary}>
+              {yours}
+            </Label>
+          </Row>
+        )}
+      </Row>
+    </Pressable>
+  );
+}

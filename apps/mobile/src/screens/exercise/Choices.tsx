@@ -1,0 +1,130 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { useEffect, useRef, useState } from 'react';
+import { Linking, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { withExcludedExercise } from '../../domain/live-workout/replace-exercise';
+import { withExerciseNote } from '../../domain/workout/notes';
+import { useAppActions } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { TextLink } from '../../ui/controls/TextLink';
+import { useExerciseToggles } from '../../ui/exercise/use-exercise-toggles';
+import { Row } from '../../ui/layout/Row';
+import { goBack } from '../../ui/open-path';
+import { Field } from '../../ui/page/Field';
+import { isSaved } from '../../ui/plan/is-saved';
+import { Label } from '../../ui/text/Label';
+
+type ExerciseProps = { readonly exercise: ExerciseRecord };
+
+/** What the user has decided about the exercise. */
+export function Choices({ exercise }: ExerciseProps) {
+  const { largeMode, text } = useDisplay();
+  const { id } = exercise;
+  const share = largeMode ? LINE : HALF;
+  const { locked, favorite, toggleFavorite, toggleLock } = useExerciseToggles(id);
+  return (
+    <View style={{ gap: 12 }}>
+      <Label bold size={20} role="heading">
+        {text('اختياراتك', 'Your choices')}
+      </Label>
+      <Row style={{ alignItems: 'stretch', flexWrap: largeMode ? 'wrap' : 'nowrap', gap: 10 }}>
+        <Button
+          secondary={!locked}
+          icon={locked ? 'lock-closed' : 'lock-open-outline'}
+          title={locked ? text('ثابت في خطتك', 'Locked in your plan') : text('ثبّته', 'Lock it')}
+          onPress={toggleLock}
+          style={share}
+        />
+        <Button
+          secondary={!favorite}
+          icon={favorite ? 'heart' : 'heart-outline'}
+          title={favorite ? text('في المفضلة', 'Favourite') : text('ضيفه للمفضلة', 'Add to favourites')}
+          onPress={toggleFavorite}
+          style={share}
+        />
+      </Row>
+      <Label subtle size={13}>
+        {locked
+          ? text(
+              'هيفضل في خطتك عشان تتقنه وتتابع تقدّمك. بيتشال بس لو وجعك أو جهازه مش موجود.',
+              'This stays put so you can master it and track progress. Pain or missing equipment still removes it.',
+            )
+          : text(
+              'المفضّل بيظهر أكتر • والثابت بيفضل دايماً، إلا لو وجعك أو جهازه مش موجود.',
+              'Favourites show up more often • locked ones always stay, unless they hurt or the kit is missing.',
+            )}
+      </Label>
+      <Note exerciseId={id} />
+      <Exclusion exerciseId={id} />
+      <Credit exercise={exercise} />
+    </View>
+  );
+}
+
+const HALF = { flex: 1 } as const;
+/** Two large titles don't fit beside each other. */
+const LINE = { width: '100%' } as const;
+
+/** How the user sets the exercise up. Whatever ends the typing saves it: another field, another tab, the way back. */
+function Note({ exerciseId }: { readonly exerciseId: string }) {
+  const { text } = useDisplay();
+  const { current, update } = useAppActions();
+  const [note, setNote] = useState(() => current().exerciseNotes?.[exerciseId] ?? '');
+  const known = useRef(note);
+  const save = () => {
+    if (note === known.current) return;
+    known.current = note;
+    isSaved(update((state) => withExerciseNote(state, exerciseId, note), false));
+  };
+  const latestSave = useRef(save);
+  useEffect(() => {
+    latestSave.current = save;
+  });
+  useEffect(() => () => latestSave.current(), []);
+  return (
+    <Field
+      multiline
+      label={text('ملاحظاتي (الكرسي، المسكة، تنبيهات…)', 'My notes (seat height, grip, cues…)')}
+      placeholder={text('مثلاً: الكرسي على ٤، المسكة واسعة', 'e.g. seat on 4, wide grip')}
+      value={note}
+      onChangeText={setNote}
+      onBlur={save}
+      style={{ minHeight: 84, textAlignVertical: 'top' }}
+    />
+  );
+}
+
+/** Takes the exercise out of all plans. It comes last, and leads back at once. */
+function Exclusion({ exerciseId }: { readonly exerciseId: string }) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const exclude = async () => {
+    if (await isSaved(update((state) => withExcludedExercise(state, exerciseId)))) goBack('/training');
+  };
+  return (
+    <>
+      <Button
+        variant="danger"
+        icon="hand-left"
+        title={text('الحركة دي بتوجعني • استبعدها', 'This movement hurts • exclude it')}
+        onPress={exclude}
+      />
+      <Label subtle size={13}>
+        {text(
+          'الاستبعاد مش تشخيص. أي ألم جديد أو مستمر لازم يشوفه مختص.',
+          'Exclusion is not diagnosis. New or persistent pain needs professional assessment.',
+        )}
+      </Label>
+    </>
+  );
+}
+
+/** Who described the exercise. */
+function Credit({ exercise: { provenance } }: ExerciseProps) {
+  const { author, license, sourceUrl } = provenance;
+  if (!sourceUrl) return null;
+  const open = () => {
+    Linking.openURL(sourceUrl).catch(() => undefined);
+  };
+  return <TextLink atStart size={12} tone="muted" title={`${author} • ${license}`} onPress={open} />;
+}

@@ -1,0 +1,45 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { Pressable } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { ScreenNav } from '../../ui/exercise/ScreenNav';
+import { useExerciseToggles } from '../../ui/exercise/use-exercise-toggles';
+import { Icon } from '../../ui/icon/Icon';
+import { goBack } from '../../ui/open-path';
+import { pressedBySpaceBar } from '../../ui/space-bar';
+import { trackControl } from '../../ui/telemetry';
+import { useTheme } from '../../ui/theme/use-theme';
+
+/** The head of the page, with the heart of a favourite. */
+export const ExerciseNav = ({ exercise }: { readonly exercise: ExerciseRecord }) => (
+  <ScreenNav onBack={() => goBack('/training')} right={<FavoriteSwitch exerciseId={exercise.id} />} />
+);
+
+function FavoriteSwitch({ exerciseId }: { readonly exerciseId: string }) {
+  const { text } = useDisplay();
+  const { ink, primary, surface2 } = useTheme();
+  const { favorite, toggleFavorite } = useExerciseToggles(exerciseId);
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={favorite}
+      aria-label={text('في المفضلة', 'Favourite')}
+      hitSlop={6}
+      {...pressedBySpaceBar}
+      onPress={() => {
+        trackControl('exercise_favourite');
+        toggleFavorite();
+      }}
+      style={({ pressed }) => ({
+        alignItems: 'center',
+        justifyContent: 'center',
+        width: 44,
+        height: 44,
+        borderRadius: 22,
+        backgroundColor: surface2,
+        opacity: pressed ? 0.7 : 1,
+      })}
+    >
+      <Icon name={favorite ? 'heart' : 'heart-outline'} size={22} color={favorite ? primary : ink} />
+    </Pressable>
+  );
+}

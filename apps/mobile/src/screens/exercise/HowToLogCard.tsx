@@ -1,0 +1,37 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { useDisplay } from '../../display/display-context';
+import { howToLogTip } from '../../domain/exercises/how-to-log';
+import { TintBox } from '../../ui/controls/TintBox';
+import { WhyLink } from '../../ui/guide/WhyLink';
+import { Icon } from '../../ui/icon/Icon';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+
+/** What to write down for a set. It explains, so it has the green of tips. */
+export function HowToLogCard({ exercise }: { readonly exercise: ExerciseRecord }) {
+  const { text } = useDisplay();
+  const { success } = useTheme();
+  const tip = howToLogTip(exercise);
+  return (
+    <TintBox>
+      <Row style={{ gap: 8 }}>
+        <Icon name="pulse" size={20} color={success} />
+        <Label bold size={18} role="heading" style={{ flex: 1 }}>
+          {text('إزاي تسجّل الوزن', 'How to log the weight')}
+        </Label>
+      </Row>
+      <Label size={15}>{text(tip.ar, tip.en)}</Label>
+      <Label subtle size={13}>
+        {text(
+          'الإحماء مش محسوب في أرقامك • الفاضل (RIR) = عدّاتك الاحتياطي. لو حاجة وجعتك، علّم عليها ووقّف.',
+          "Warm-ups don't count toward records • RIR = reps left in the tank. If something hurts, flag it and stop.",
+        )}
+      </Label>
+      <Row style={{ flexWrap: 'wrap', gap: 16 }}>
+        <WhyLink id="rir" label={text('يعني إيه فاضل؟', 'What is RIR?')} />
+        <WhyLink id="warmup" label={text('والإحماء؟', 'Warm-ups?')} />
+      </Row>
+    </TintBox>
+  );
+}

@@ -1,0 +1,108 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import {
+  exerciseContentLines,
+  hasUsableInstructions,
+  isForeignLine,
+} from '../../domain/exercises/exercise-content';
+import { Pill } from '../../ui/controls/Pill';
+import { Section } from '../../ui/controls/Section';
+import { StepNumber } from '../../ui/controls/StepNumber';
+import { TintBox } from '../../ui/controls/TintBox';
+import { Icon } from '../../ui/icon/Icon';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+
+/** How the movement is done, in words. */
+export function Instructions({ exercise }: { readonly exercise: ExerciseRecord }) {
+  const { locale, name, text } = useDisplay();
+  const { breathing, contentStatus, contentWarnings = [], cues, mistakes, setup } = exercise;
+  const cue = name(cues);
+  return (
+    <View style={{ gap: 10 }}>
+      <Label bold size={20} role="heading">
+        {text('الخطوات', 'Instructions')}
+      </Label>
+      <Section>
+        {contentWarnings.map((warning) => (
+          <Label key={warning.en}>{name(warning)}</Label>
+        ))}
+        {setup && (
+          <>
+            <Label bold>{text('تظبطها إزاي؟', 'Setup')}</Label>
+            <Label>{name(setup)}</Label>
+            <Label bold>{text('الحركة خطوة بخطوة', 'Movement, step by step')}</Label>
+          </>
+        )}
+        {contentStatus.arabic === 'englishSource' && locale !== 'en' && (
+          <Pill
+            tone="muted"
+            icon="language"
+            title={text('الشرح الأصلي بالإنجليزي', 'Source instructions in English')}
+          />
+        )}
+        <Steps lines={exerciseContentLines(exercise, locale)} />
+        {breathing && (
+          <>
+            <Label bold>{text('النَفَس', 'Breathing')}</Label>
+            <Label>{name(breathing)}</Label>
+          </>
+        )}
+        {mistakes && (
+          <>
+            <Label bold>{text('غلطات تبعد عنها', 'Mistakes to avoid')}</Label>
+            {exerciseContentLines({ instructions: mistakes }, locale).map((line) => (
+              <Line key={line}>{line}</Line>
+            ))}
+          </>
+        )}
+        {cue !== '' && <Cue>{cue}</Cue>}
+      </Section>
+    </View>
+  );
+}
+
+function Steps({ lines }: { readonly lines: readonly string[] }) {
+  const { text } = useDisplay();
+  if (!hasUsableInstructions(lines)) {
+    return (
+      <Label subtle>
+        {text('لسه مفيش خطوات مكتوبة للحركة دي.', 'No written steps for this movement yet.')}
+      </Label>
+    );
+  }
+  return (
+    <View role="list" style={{ gap: 10 }}>
+      {lines.map((line, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a step is its place, and may be said twice
+        <Row key={at} role="listitem" style={{ alignItems: 'flex-start' }}>
+          <StepNumber n={at + 1} />
+          <View style={{ flex: 1, paddingTop: 2 }}>
+            <Line>{line}</Line>
+          </View>
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+/** A line in Latin letters runs from the left, also among Arabic ones. */
+const Line = ({ children }: { readonly children: string }) => (
+  <Label style={isForeignLine(children) && { textAlign: 'left', writingDirection: 'ltr' }}>{children}</Label>
+);
+
+function Cue({ children }: { readonly children: string }) {
+  const { success } = useTheme();
+  return (
+    <TintBox style={{ padding: 12 }}>
+      <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+        <Icon name="bulb" size={20} color={success} />
+        <Label size={15} style={{ flex: 1 }}>
+          {children}
+        </Label>
+      </Row>
+    </TintBox>
+  );
+}

@@ -1,0 +1,222 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { countMessage, interpolateMessage, number, pluralMessage } from '@velmo/localisation';
+import {
+  detectPerformancePlateau,
+  type ExerciseMastery,
+  exerciseMastery,
+  renderReasonTokens,
+  trendDirection,
+} from '@velmo/training-engine';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { type ExerciseSessionStats, exerciseRecords } from '../../domain/progress/exercise-history';
+import { fromKg } from '../../domain/workout/load-units';
+import { useAppActions } from '../../store/app-context';
+import { HeroCard } from '../../ui/controls/HeroCard';
+import { IconTile } from '../../ui/controls/IconTile';
+import { Pill, type PillProps } from '../../ui/controls/Pill';
+import { ProgressBar } from '../../ui/controls/ProgressBar';
+import { Section } from '../../ui/controls/Section';
+import { useFigures } from '../../ui/exercise/use-figures';
+import { Row } from '../../ui/layout/Row';
+import { StrengthRankCard } from '../../ui/strength/StrengthRankCard';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { signed } from '../../ui/workout/signed';
+import type { Sessions } from './use-sessions';
+
+/** Smaller changes of what could be lifted once aren't told. */
+const LEAST_CHANGE_KG = 0.05;
+const TOP_LEVEL = 5;
+
+export type LevelTabProps = { readonly exercise: ExerciseRecord; readonly sessions: Sessions };
+
+/** How practised and how strong the user is at the exercise, and where that goes. */
+export function LevelTab({ exercise, sessions }: LevelTabProps) {
+  const { text } = useDisplay();
+  const { current } = useAppActions();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the workouts are made anew with the log
+  const { assessment, mastery } = useMemo(() => {
+    const { id, sets: events } = current();
+    const now = new Date().toISOString();
+    return {
+      assessment: detectPerformancePlateau({ exercise, events, now }),
+      mastery: exerciseMastery({ exercise, events, userId: id, now }),
+    };
+  }, [exercise, sessions, current]);
+  return (
+    <>
+      <StrengthRankCard exerciseId={exercise.id} />
+      <Mastery mastery={mastery} />
+      <BestLift sessions={sessions} />
+      <Trend assessment={assessment} sessions={sessions} />
+      <LastSessions sessions={sessions} />
+      <Label subtle size={13}>
+        {text(
+          'المستوى ده من سجلك بس، وبيقارنك بنفسك، مش بحد تاني. أقصى وزن متوقع تقدير بمعادلة Epley.',
+          'This level comes only from your own log and compares you with yourself — not a ranking against other people. 1RM is an Epley estimate.',
+        )}
+      </Label>
+    </>
+  );
+}
+
+function Mastery({
+  mastery: { level, next, progressPercent, sessions, title },
+}: {
+  readonly mastery: ExerciseMastery;
+}) {
+  const { locale, name, text } = useDisplay();
+  const filled = (ar: string, en: string, values: Readonly<Record<string, number>>) =>
+    interpolateMessage(text(ar, en), values, locale);
+  const facts = [
+    filled('عدد المرات: {sessions}', '{sessions} sessions', { sessions }),
+    ...(progressPercent === null
+      ? []
+      : [filled('التقدّم {percent}٪', 'progress {percent}%', { percent: progressPercent })]),
+    ...(next ? [name(next)] : []),
+  ];
+  return (
+    <Section>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Label bold size={17} role="heading" style={{ flexShrink: 1 }}>
+          {text('إتقان الحركة', 'Movement mastery')}
+        </Label>
+        <Pill icon="ribbon" tone={level >= 4 ? 'accent' : 'muted'} title={name(title)} />
+      </Row>
+      <ProgressBar value={level / TOP_LEVEL} />
+      <Label subtle size={13}>
+        {facts.join(' • ')}
+      </Label>
+    </Section>
+  );
+}
+
+function BestLift({ sessions }: { readonly sessions: Sessions }) {
+  const { locale, text } = useDisplay();
+  const { dateWithYear, load } = useFigures();
+  const best = useMemo(() => exerciseRecords(sessions).bestE1rm, [sessions]);
+  return (
+    <HeroCard>
+      <Pill title={text('تقدمك الشخصي', 'YOUR PERSONAL PROGRESS')} />
+      <Label size={15}>{text('أقصى وزن متوقع', 'Best estimated 1RM')}</Label>
+      <Label bold size={34}>
+        {load(best?.value)}
+      </Label>
+      <Label subtle size={14}>
+        {best
+          ? interpolateMessage(text('يوم {date}', 'Set on {date}'), { date: dateWithYear(best.at) }, locale)
+          : text('الحركة دي مفيهاش وزن نقارن بيه.', 'This movement has no comparable load.')}
+      </Label>
+    </HeroCard>
+  );
+}
+
+type Assessment = ReturnType<typeof detectPerformancePlateau>;
+
+function Trend({ assessment, sessions }: { readonly assessment: Assessment; readonly sessions: Sessions }) {
+  const { locale, text } = useDisplay();
+  const pill = useTrendPill(assessment, sessions);
+  const exposures =
+    locale === 'en'
+      ? pluralMessage(
+          assessment.exposures,
+          { one: '{count} comparable exposure', other: '{count} comparable exposures' },
+          locale,
+        )
+      : countMessage('times', assessment.exposures, locale);
+  const basis = interpolateMessage(
+    text('مبني على {exposures} تتقارن ببعض خلال {days}', 'Based on {exposures} over {days}'),
+    { exposures, days: countMessage('days', Math.round(assessment.spanDays), locale) },
+    locale,
+  );
+  return (
+    <Section>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Label bold size={17} role="heading">
+          {text('الاتجاه', 'Trend')}
+        </Label>
+        {pill && <Pill {...pill} />}
+      </Row>
+      <Label>{renderReasonTokens(assessment.reasons, locale).join(' ')}</Label>
+      {assessment.exposures > 0 && (
+        <Label subtle size={13}>
+          {basis}
+        </Label>
+      )}
+    </Section>
+  );
+}
+
+function useTrendPill({ status }: Assessment, sessions: Sessions): PillProps | undefined {
+  const { text } = useDisplay();
+  switch (status) {
+    case 'improving':
+      return { tone: 'success', icon: 'trending-up', title: text('بيتحسّن', 'IMPROVING') };
+    case 'possiblePerformancePlateau':
+      return { tone: 'accent', icon: 'remove', title: text('واقف', 'PLATEAU') };
+    case 'performanceDecline':
+      return { tone: 'error', icon: 'trending-down', title: text('بينزل', 'DECLINING') };
+    default: {
+      const bests = sessions.flatMap(({ bestE1rm }) => bestE1rm ?? []);
+      const direction = trendDirection(bests.slice(0, 8).reverse());
+      if (direction === 'up') return { tone: 'muted', icon: 'trending-up', title: text('طالع', 'UP') };
+      if (direction === 'down') {
+        return { tone: 'muted', icon: 'trending-down', title: text('نازل', 'DOWN') };
+      }
+      return direction === 'flat'
+        ? { tone: 'muted', icon: 'remove', title: text('ثابت', 'STEADY') }
+        : undefined;
+    }
+  }
+}
+
+function LastSessions({ sessions }: { readonly sessions: Sessions }) {
+  const { text } = useDisplay();
+  return (
+    <Section>
+      <Label bold size={17} role="heading">
+        {text('آخر ٣ مرات', 'Last 3 sessions')}
+      </Label>
+      {sessions.slice(0, 3).map((stats, place) => (
+        <LastSession key={stats.session.id} stats={stats} before={sessions[place + 1]} />
+      ))}
+    </Section>
+  );
+}
+
+function LastSession({
+  stats: { at, bestE1rm, sets, totalReps },
+  before,
+}: {
+  readonly stats: ExerciseSessionStats;
+  readonly before: ExerciseSessionStats | undefined;
+}) {
+  const { locale } = useDisplay();
+  const { error, success } = useTheme();
+  const { date, load, reps, unit, unitWord } = useFigures();
+  const change = bestE1rm !== null && before?.bestE1rm != null ? bestE1rm - before.bestE1rm : 0;
+  return (
+    <Row>
+      <IconTile icon="calendar" />
+      <View style={{ flex: 1 }}>
+        <Label weight="medium">{date(at)}</Label>
+        <Label subtle size={13}>
+          {[countMessage('sets', sets.length, locale), reps(totalReps)].join(' • ')}
+        </Label>
+      </View>
+      <View style={{ alignItems: 'center' }}>
+        <Label weight="semibold">{load(bestE1rm)}</Label>
+        {Math.abs(change) >= LEAST_CHANGE_KG && (
+          <Label size={13} color={change > 0 ? success : error}>
+            {signed(
+              change > 0 ? '+' : '−',
+              `${number(fromKg(Math.abs(change), unit), locale, 1)} ${unitWord}`,
+            )}
+          </Label>
+        )}
+      </View>
+    </Row>
+  );
+}

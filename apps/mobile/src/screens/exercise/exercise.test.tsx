@@ -1,0 +1,104 @@
+// @vitest-environment jsdom
+
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { initialState } from '../../state/initial-state';
+import { sampleSession, sampleSet } from '../../state/samples';
+import { closeApp, openInApp } from '../testing';
+import { ExerciseDetails } from './ExerciseDetails';
+
+const router = vi.hoisted(() => ({
+  canGoBack: () => false,
+  replace: vi.fn(),
+  push: vi.fn(),
+  dismissTo: vi.fn(),
+}));
+const opened = vi.hoisted(() => ({ id: 'barbell_bench' }));
+vi.mock('expo-router', () => ({ router, useLocalSearchParams: () => opened }));
+
+afterEach(async () => {
+  await closeApp();
+  vi.clearAllMocks();
+  opened.id = 'barbell_bench';
+});
+
+const state = initialState();
+const own = { userId: state.id };
+/** Twelve workouts, each a little heavier. */
+const history = {
+  id: state.id,
+  unit: 'kg' as const,
+  sessions: Array.from({ length: 12 }, (_, number) => sampleSession(number)),
+  sets: Array.from({ length: 12 }, (_, number) => {
+    const set = sampleSet(number, number, own);
+    return { ...set, load: { ...set.load, unit: 'kg' as const, value: 60 + number } };
+  }),
+};
+
+it('shows where the user stands, the records and every logged set', async () => {
+  await openInApp(<ExerciseDetails />, history);
+  await waitFor(() => expect(screen.getByText('71 × 8')).toBeTruthy());
+  fireEvent.click(screen.getByRole('tab', { name: 'My progress' }));
+  expect(screen.getByText('Movement mastery')).toBeTruthy();
+  expect(screen.getByText('Personal Records')).toBeTruthy();
+  expect(screen.getAllByText('89.9 kg').length).toBeGreaterThan(1);
+  fireEvent.click(screen.getByRole('tab', { name: 'History' }));
+  expect(screen.getAllByText(/^Set 1: /)).toHaveLength(10);
+  fireEvent.click(screen.getByRole('button', { name: 'Show older' }));
+  expect(screen.getByText('Set 1: 60 kg × 8')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Show older' })).toBeNull();
+});
+
+it('keeps the choices, and a note also when only the tab is left', async () => {
+  const { current } = await openInApp(<ExerciseDetails />);
+  fireEvent.click(screen.getByRole('button', { name: 'Lock it' }));
+  fireEvent.click(screen.getByRole('switch', { name: /^Favou?rite/ }));
+  await waitFor(() =>
+    expect(current().profile).toMatchObject({
+      lockedExerciseIds: ['barbell_bench'],
+      favoriteExerciseIds: ['barbell_bench'],
+    }),
+  );
+  const note = screen.getByLabelText('My notes (seat height, grip, cues…)');
+  fireEvent.change(note, { target: { value: `${'x'.repeat(499)}💪` } });
+  fireEvent.click(screen.getByRole('tab', { name: 'History' }));
+  await waitFor(() => expect(current().exerciseNotes).toEqual({ barbell_bench: 'x'.repeat(499) }));
+});
+
+it('takes a painful exercise out of the plans, and leaves its page', async () => {
+  const { current } = await openInApp(<ExerciseDetails />);
+  fireEvent.click(screen.getByRole('button', { name: /This movement hurts/ }));
+  await waitFor(() => expect(router.replace).toHaveBeenCalledWith('/training'));
+  expect(current().profile.excludedExerciseIds).toEqual(['barbell_bench']);
+});
+
+it('joins the running workout when nothing is logged yet', async () => {
+  opened.id = 'leg_press';
+  const { current } = await openInApp(<ExerciseDetails />, {
+    sessions: [sampleSession(1, { status: 'active' })],
+  });
+  fireEvent.click(screen.getByRole('tab', { name: 'History' }));
+  fireEvent.click(await screen.findByRole('button', { name: "Add it to today's workout" }));
+  await waitFor(() => expect(router.dismissTo).toHaveBeenCalledWith('/workout'));
+  expect(current().sessions[0]?.plan.blocks.at(-1)?.exerciseId).toBe('leg_press');
+  expect(current().sets.length).toBeGreaterThan(0);
+  expect(screen.queryByRole('button', { name: "Add it to today's workout" })).toBeNull();
+});
+
+it.each([
+  ['doorway_chest_stretch', 'Muscles stretched', true],
+  ['pullup', 'Muscles Worked', false],
+])('tells what %s is for', async (id, heading, isDrill) => {
+  opened.id = id;
+  await openInApp(<ExerciseDetails />);
+  expect(screen.getByText(heading)).toBeTruthy();
+  expect(screen.queryByText(/doesn't count as training volume/) !== null).toBe(isDrill);
+  await waitFor(() => expect(screen.queryByText('Your level') !== null).toBe(!isDrill));
+});
+
+it('leads back from an exercise that isn’t there', async () => {
+  opened.id = 'nothing';
+  await openInApp(<ExerciseDetails />);
+  fireEvent.click(screen.getByRole('button', { name: 'Back to the library' }));
+  expect(router.replace).toHaveBeenCalledWith('/training');
+});

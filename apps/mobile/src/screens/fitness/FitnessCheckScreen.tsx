@@ -1,0 +1,44 @@
+import { interpolateMessage } from '@velmo/localisation';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
+import { formatWithYear } from '../../ui/dates';
+import { FitnessCheck } from '../../ui/fitness/FitnessCheck';
+import { Page } from '../../ui/page/Page';
+import { Label } from '../../ui/text/Label';
+
+/** The fitness check on a page of its own. It stays open after the result is saved. */
+export function FitnessCheckScreen() {
+  const { text } = useDisplay();
+  return (
+    <Page edges={['bottom', 'left', 'right']} gap={14}>
+      <View style={{ gap: 2 }}>
+        <Label subtle size={15}>
+          {text(
+            'بيأثر بس على التمارين اللي لسه ما سجّلتهاش.',
+            "Only affects exercises you haven't logged yet.",
+          )}
+        </Label>
+        <LastCheck />
+      </View>
+      <FitnessCheck source="settings" />
+    </Page>
+  );
+}
+
+function LastCheck() {
+  const { locale, text } = useDisplay();
+  const last = useAppState((state) => state.fitnessAssessment);
+  if (!last) return null;
+  const n = last.result.testsDone;
+  const ar = 'آخر مرة: {date} • {n} من ٣ اختبارات';
+  return (
+    <Label subtle size={14}>
+      {interpolateMessage(
+        n === 1 ? text(ar, 'Last check: {date} · {n} test') : text(ar, 'Last check: {date} · {n} tests'),
+        { date: formatWithYear(last.atUtc, locale), n },
+        locale,
+      )}
+    </Label>
+  );
+}

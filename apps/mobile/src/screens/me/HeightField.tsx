@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { shownHeight, typedHeightCm } from '../../domain/onboarding/measures';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { Field } from '../../ui/page/Field';
+import { useSavedOnLeaving } from '../../ui/person/use-saved-on-leaving';
+import { isSaved } from '../../ui/plan/is-saved';
+
+/** The user's height. What is shown was rounded for that, so only what is typed is saved. */
+export function HeightField() {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const stored = useAppState(shownHeight);
+  const lengthUnit = useAppState((state) => state.lengthUnit);
+  const [typed, setTyped] = useState<string>();
+  const [isRefused, setIsRefused] = useState(false);
+  const save = () => {
+    if (typed === undefined || typed === stored) return;
+    const heightCm = typedHeightCm(typed, lengthUnit);
+    setIsRefused(heightCm === null);
+    if (heightCm === undefined) setTyped(undefined);
+    if (!heightCm) return;
+    isSaved(update((state) => ({ ...state, bodyFacts: { ...state.bodyFacts, heightCm } }), false));
+  };
+  useSavedOnLeaving(save);
+  return (
+    <Field
+      label={
+        lengthUnit === 'imperial' ? text('الطول (بوصة)', 'Height (in)') : text('الطول (سم)', 'Height (cm)')
+      }
+      value={typed ?? stored}
+      onChangeText={(height) => {
+        setTyped(height);
+        setIsRefused(false);
+      }}
+      onBlur={save}
+      onSubmitEditing={save}
+      keyboardType="number-pad"
+      returnKeyType="done"
+      maxLength={3}
+      error={isRefused ? text('راجع طولك ووزنك', 'Check your height and weight') : undefined}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { number } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import { unitWord } from '../../domain/onboarding/lift-load-text';
+import { shownWeight } from '../../domain/onboarding/measures';
+import { useAppState } from '../../store/app-context';
+import { ListRow } from '../../ui/controls/ListRow';
+import { Section } from '../../ui/controls/Section';
+import { linkTo } from '../../ui/open-path';
+import { Page } from '../../ui/page/Page';
+import { AgeField } from '../../ui/person/AgeField';
+import { SexChoice } from '../../ui/person/SexChoice';
+import { Label } from '../../ui/text/Label';
+import { FirstNameField } from './FirstNameField';
+import { HeightField } from './HeightField';
+import { TrainingStart } from './TrainingStart';
+import { Username } from './Username';
+
+/** What the user told during setup, to be changed at any time. Everything is saved by itself. */
+export function MyDetails() {
+  const { text } = useDisplay();
+  return (
+    <Page edges={['bottom', 'left', 'right']} gap={16}>
+      <Label subtle>{text('غيّر أي إجابة وقت ما تحب.', 'Change any setup answer at any time.')}</Label>
+      <Section style={{ gap: 16 }}>
+        <FirstNameField />
+        <Username />
+      </Section>
+      <Section style={{ gap: 16 }}>
+        <AgeField />
+        <SexChoice
+          title={text(
+            'النوع (للسعرات وجدول اختبار اللياقة بس)',
+            'Sex (calories and the fitness-check table only)',
+          )}
+        />
+        <HeightField />
+        <WeightRow />
+      </Section>
+      <TrainingStart />
+    </Page>
+  );
+}
+
+function WeightRow() {
+  const { locale, text } = useDisplay();
+  const weight = useAppState(shownWeight);
+  const unit = useAppState((state) => state.unit);
+  const open = linkTo('/weight');
+  if (!open && !weight) return null;
+  return (
+    <ListRow
+      title={text('الوزن', 'Weight')}
+      subtitle={
+        weight
+          ? `${number(Number(weight), locale, 1)} ${unitWord(unit, text)}`
+          : text('لسه مفيش، سجّل وزنك', 'Missing — log your weight')
+      }
+      chevron={open !== undefined}
+      onPress={open}
+    />
+  );
+}

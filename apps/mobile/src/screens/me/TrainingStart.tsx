@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { LEVEL_ANSWERS } from '../../domain/onboarding/training-answers';
+import { withProfilePatch } from '../../domain/training-style/profile-patch';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { ChoiceCard } from '../../ui/controls/ChoiceCard';
+import { ListRow } from '../../ui/controls/ListRow';
+import { RadioGroup } from '../../ui/controls/RadioGroup';
+import { Section } from '../../ui/controls/Section';
+import { SectionTitle } from '../../ui/controls/SectionTitle';
+import { linkTo } from '../../ui/open-path';
+import { isSaved } from '../../ui/plan/is-saved';
+import { StartingLiftsEditor } from '../../ui/starting-lifts/StartingLiftsEditor';
+import { Label } from '../../ui/text/Label';
+
+/** How far the user has come, by which the first workouts are planned. */
+export function TrainingStart() {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const experience = useAppState(({ profile }) => profile.experience);
+  const equipment = useAppState((state) => state.equipment);
+  const openFitnessCheck = linkTo('/fitness-check');
+  const title = text('بدايتك في التمرين', 'Training starting point');
+  return (
+    <View style={{ gap: 16 }}>
+      <SectionTitle title={title} />
+      <RadioGroup label={title}>
+        {LEVEL_ANSWERS.map((level) => (
+          <ChoiceCard
+            key={level.id}
+            compact
+            icon={level.icon}
+            title={text(level.title.ar, level.title.en)}
+            selected={experience === level.id}
+            onPress={() => isSaved(update((state) => withProfilePatch(state, { experience: level.id })))}
+          />
+        ))}
+      </RadioGroup>
+      <Label subtle size={14}>
+        {text(
+          'أوزان البداية: مجموعة عادية عملتها قريب. بتظبط أول تمارينك بس، وعمرها ما بتتحسب في سجلك.',
+          'Starting weights: an ordinary recent working set. They only set your first workouts and never count in your log.',
+        )}
+      </Label>
+      <StartingLiftsEditor source="settings_self_report" equipment={equipment} />
+      {openFitnessCheck && (
+        <Section style={{ paddingVertical: 6 }}>
+          <ListRow
+            title={text('اختبار لياقة سريع', 'Quick fitness check')}
+            subtitle={text('ضغط، قيام وقعود، بلانك • ٣ دقايق', 'Push-ups, sit-to-stand, plank • 3 minutes')}
+            chevron
+            onPress={openFitnessCheck}
+          />
+        </Section>
+      )}
+    </View>
+  );
+}

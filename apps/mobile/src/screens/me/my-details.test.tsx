@@ -1,0 +1,125 @@
+// @vitest-environment jsdom
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { closeApp, openInApp } from '../testing';
+import { MyDetails } from './MyDetails';
+
+vi.mock('expo-router', () => ({ router: {} }));
+
+afterEach(closeApp);
+
+const open = (changes: Partial<AppState> = {}) => openInApp(<MyDetails />, changes);
+const field = (name: string) => screen.getByRole('textbox', { name });
+const leave = (name: string, value: string) => {
+  fireEvent.change(field(name), { target: { value } });
+  fireEvent.blur(field(name));
+};
+
+it('keeps a name without loose spaces, refuses one with digits, and forgets an empty one', async () => {
+  const { current } = await open({ identity: { firstName: 'Mona', usernameDraft: 'mona' } });
+  leave('First name', '  Nour   Ali ');
+  await waitFor(() => expect(current().identity?.firstName).toBe('Nour Ali'));
+  leave('First name', 'N0ur');
+  screen.getByText('Use letters only.');
+  leave('First name', '');
+  await waitFor(() => expect(current().identity).not.toHaveProperty('firstName'));
+  expect(current().identity).toMatchObject({ usernameDraft: 'mona' });
+});
+
+describe('a height in inches', () => {
+  const imperial = { lengthUnit: 'imperial', bodyFacts: { heightCm: 171 } } as const;
+
+  it('is saved when somebody can be that tall, and says so when not', async () => {
+    const { current } = await open(imperial);
+    leave('Height (in)', '40');
+    screen.getByText('Check your height and weight');
+    leave('Height (in)', '70');
+    await waitFor(() => expect(current().bodyFacts?.heightCm).toBe(178));
+    expect(screen.queryByText('Check your height and weight')).toBeNull();
+  });
+
+  it('stays what it was to the centimetre when it is only looked at', async () => {
+    const { current, update } = await open(imperial);
+    leave('Height (in)', '67');
+    await update((state) => state);
+    expect(current().bodyFacts?.heightCm).toBe(171);
+  });
+});
+
+it('saves what was typed when the user goes back without leaving the field', async () => {
+  const { current } = await open();
+  fireEvent.change(field('Height (cm)'), { target: { value: '180' } });
+  fireEvent.change(field('First name'), { target: { value: 'Nour' } });
+  cleanup();
+  await waitFor(() => expect(current().bodyFacts?.heightCm).toBe(180));
+  expect(current().identity?.firstName).toBe('Nour');
+});
+
+it('keeps a username that nobody can check yet, to ask about it later', async () => {
+  const { current } = await open({ identity: { firstName: 'Mona' } });
+  expect(screen.getByRole('button', { name: 'Save username' }).ariaDisabled).toBe('true');
+  fireEvent.change(field('Username'), { target: { value: 'Mona 7' } });
+  await screen.findByText("We'll check it's free when you're online.");
+  fireEvent.click(screen.getByRole('button', { name: 'Save username' }));
+  await waitFor(() =>
+    expect(current().identity).toMatchObject({
+      firstName: 'Mona',
+      usernameDraft: 'mona_7',
+      usernameStatus: 'draft',
+      usernameLastCheck: { status: 'offline' },
+    }),
+  );
+});
+
+it('only shows a username that the account holds', async () => {
+  await open({ identity: { usernameDraft: 'mona', usernameStatus: 'reserved' } });
+  screen.getByText(/@mona/);
+  expect(screen.queryByRole('textbox', { name: 'Username' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Save username' })).toBeNull();
+});
+
+describe('starting lifts', () => {
+  const openBench = async (changes: Partial<AppState> = {}) => {
+    const actions = await open({ unit: 'kg', ...changes });
+    fireEvent.click(screen.getByRole('button', { name: /^Bench press:/ }));
+    return { ...actions, weigh: (value: string) => fireEvent.change(field('Weight'), { target: { value } }) };
+  };
+  const save = () => screen.getByRole('button', { name: 'Save' });
+
+  it('are saved, replaced and removed one by one', async () => {
+    const { current, weigh } = await openBench();
+    expect(save().ariaDisabled).toBe('true');
+    weigh('50');
+    fireEvent.click(screen.getByRole('radio', { name: '1–2' }));
+    screen.getByText(/^We'll start you at/);
+    fireEvent.click(save());
+    await waitFor(() =>
+      expect(current().profile.startingLifts).toMatchObject([
+        { slot: 'bench', loadKg: 50, reps: 8, rir: 1, source: 'settings_self_report' },
+      ]),
+    );
+
+    fireEvent.click(await screen.findByRole('button', { name: 'Bench press: 50 kg × 8' }));
+    fireEvent.click(screen.getByRole('button', { name: 'One more rep' }));
+    fireEvent.click(save());
+    await waitFor(() => expect(current().profile.startingLifts).toMatchObject([{ reps: 9 }]));
+
+    fireEvent.click(await screen.findByRole('button', { name: 'Bench press: 50 kg × 9' }));
+    fireEvent.click(screen.getByRole('button', { name: 'Remove this number' }));
+    await waitFor(() => expect(current().profile).not.toHaveProperty('startingLifts'));
+  });
+
+  it('of a great weight need a second look, which may raise the level', async () => {
+    const { profile } = initialState();
+    const { current, weigh } = await openBench({ profile: { ...profile, experience: 'beginner' } });
+    weigh('110');
+    screen.getByText(/^Strong number! Sure it's 110 kg × 8, not lb\?/);
+    expect(save().ariaDisabled).toBe('true');
+    fireEvent.click(screen.getByRole('button', { name: 'Make me Regular' }));
+    await waitFor(() => expect(current().profile.experience).toBe('intermediate'));
+    fireEvent.click(save());
+    await waitFor(() => expect(current().profile.startingLifts?.[0]).toHaveProperty('unusualConfirmedAtUtc'));
+  });
+});

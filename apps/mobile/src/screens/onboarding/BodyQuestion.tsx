@@ -1,0 +1,26 @@
+import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
+import { KivoBubble } from '../../ui/coach/KivoBubble';
+
+/** What the coach asks about the body; once he hears of pain, how he will go on. */
+export function BodyQuestion() {
+  const { text } = useDisplay();
+  const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  const words = hasPain
+    ? text(
+        'تمام، بالراحة. سجّل تمارينك بس، أو استبعد الحركات اللي بتوجعك من برنامجك، أو جرّب وضع العناية. وراجع مختص قبل ما أجهّز تمرين للمكان اللي بيوجعك.',
+        "OK, we'll go easy: start by logging only, exclude movements from your program or try Care mode. See a professional before we generate training for the painful area.",
+      )
+    : text(
+        'آخر حاجة: طولك ووزنك. وزنك هو اللي بيخلّي أول أوزانك واقعية.',
+        'Last: your height and weight. Weight is the number that makes your first weights realistic.',
+      );
+  const why = [
+    text(
+      'وزنك بيخلّي أوزان البداية أقرب ليك، بدل ما نفترض ٧٥ كجم للكل. وبيتحفظ في سجل وزنك بتاريخ النهارده.',
+      "Your weight makes starting weights close to reality instead of a generic 75 kg estimate. It's saved to your weight log with today's date.",
+    ),
+    text('الطول للسعرات بس.', 'Height is used only for calories.'),
+  ];
+  return <KivoBubble spokenFirst mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />;
+}

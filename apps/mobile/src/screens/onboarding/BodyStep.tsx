@@ -1,0 +1,117 @@
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import {
+  shownHeight,
+  shownWeight,
+  typedHeightCm,
+  typedWeightKg,
+  withBodyweight,
+} from '../../domain/onboarding/measures';
+import { withPain } from '../../domain/onboarding/pain';
+import type { AppState } from '../../state/app-state';
+import { uuid } from '../../state/uuid';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { isSaved } from '../../ui/plan/is-saved';
+import { track } from '../../ui/telemetry';
+import { Label } from '../../ui/text/Label';
+import { BodyQuestion } from './BodyQuestion';
+import { MeasureField } from './MeasureField';
+import { PainQuestion } from './PainQuestion';
+import { SetupPage, type StepProps } from './SetupPage';
+
+/** Height and weight, as far as the user wants to tell, and whether something hurts. */
+export function BodyStep({ setup }: StepProps) {
+  const { text } = useDisplay();
+  const { current, update } = useAppActions();
+  const unit = useAppState((state) => state.unit);
+  const lengthUnit = useAppState((state) => state.lengthUnit ?? 'metric');
+  const storedHeight = useAppState(shownHeight);
+  const storedWeight = useAppState(shownWeight);
+  const { height, weight } = setup.held;
+  const weightField = useRef<TextInput>(null);
+  // What is only shown was rounded for that, so it isn't saved again.
+  const heightCm = typedHeightCm(height ?? '', lengthUnit);
+  const weightKg = typedWeightKg(weight ?? '', unit);
+
+  const setUnits = (change: Partial<Pick<AppState, 'unit' | 'unitPreference' | 'lengthUnit'>>) =>
+    isSaved(update((state) => ({ ...state, ...change })));
+  const goOn = () => {
+    const { profile, bodyFacts } = current();
+    track('onboarding_body_saved', {
+      age: profile.birthYear !== undefined,
+      sex: bodyFacts?.sex !== undefined,
+      height: Boolean(height ?? storedHeight),
+      weight: Boolean(weight ?? storedWeight),
+      unit,
+    });
+    const now = new Date().toISOString();
+    isSaved(
+      update((state) => {
+        const tall = heightCm ? { ...state, bodyFacts: { ...state.bodyFacts, heightCm } } : state;
+        const weighed = weightKg ? withBodyweight(tall, weightKg, now, uuid()) : tall;
+        return withPain(weighed, weighed.feedback.restRequested, now);
+      }),
+    );
+    setup.next();
+  };
+  return (
+    <SetupPage
+      setup={setup}
+      footer={{
+        title: text('نكمل', 'Continue'),
+        disabled: heightCm === null || weightKg === null,
+        reason: text('راجع طولك ووزنك', 'Check your height and weight'),
+        onPress: goOn,
+      }}
+    >
+      <BodyQuestion />
+      <MeasureField
+        label={
+          lengthUnit === 'imperial' ? text('الطول (بوصة)', 'Height (in)') : text('الطول (سم)', 'Height (cm)')
+        }
+        placeholder={lengthUnit === 'imperial' ? text('مثلاً ٦٨', 'e.g. 68') : text('مثلاً ١٧٥', 'e.g. 175')}
+        keyboardType="number-pad"
+        maxLength={3}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => weightField.current?.focus()}
+        value={height ?? storedHeight}
+        onChangeText={(typed) => setup.hold({ height: typed })}
+        units={[
+          { id: 'metric', title: text('سم', 'cm') },
+          { id: 'imperial', title: text('بوصة', 'in') },
+        ]}
+        unit={lengthUnit}
+        onUnit={(chosen) => {
+          if (chosen === lengthUnit) return;
+          setup.hold({ height: '' });
+          setUnits({ lengthUnit: chosen });
+        }}
+      />
+      <MeasureField
+        ref={weightField}
+        label={unit === 'lb' ? text('الوزن (رطل)', 'Weight (lb)') : text('الوزن (كجم)', 'Weight (kg)')}
+        placeholder={unit === 'lb' ? text('مثلاً ١٧٥', 'e.g. 175') : text('مثلاً ٧٨', 'e.g. 78')}
+        keyboardType="decimal-pad"
+        maxLength={5}
+        value={weight ?? storedWeight}
+        onChangeText={(typed) => setup.hold({ weight: typed })}
+        units={[
+          { id: 'kg', title: text('كجم', 'kg') },
+          { id: 'lb', title: text('رطل', 'lb') },
+        ]}
+        unit={unit}
+        onUnit={(chosen) => {
+          if (chosen === unit) return;
+          setup.hold({ weight: '' });
+          setUnits({ unit: chosen, unitPreference: 'manual' });
+        }}
+      />
+      <Label subtle size={13}>
+        {text('نفس الوحدة هتمشي على أوزان تمرينك.', 'This unit also applies to your training weights.')}
+      </Label>
+      <PainQuestion />
+    </SetupPage>
+  );
+}

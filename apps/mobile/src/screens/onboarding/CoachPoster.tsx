@@ -1,0 +1,62 @@
+import { StatusBar } from 'expo-status-bar';
+import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { MASCOT_NAME, type MascotMood } from '../../domain/guide/mascot-moods';
+import { Poster } from '../../ui/coach/Poster';
+import { Pill } from '../../ui/controls/Pill';
+import { useKivoOn } from '../../ui/guide/persona';
+import { Row } from '../../ui/layout/Row';
+import { Mascot } from '../../ui/mascot/Mascot';
+import { SlideIn } from './SlideIn';
+
+export type CoachPosterProps = {
+  readonly mood: MascotMood;
+  /** The first page gives him all the room that there is. */
+  readonly tall?: boolean | undefined;
+  readonly corner?: ReactNode;
+  /** What he says. */
+  readonly children: ReactNode;
+};
+
+/** The coach, larger than life: setup begins and ends with him. */
+export function CoachPoster({ mood, tall = false, corner, children }: CoachPosterProps) {
+  const { largeMode, text } = useDisplay();
+  const { height } = useWindowDimensions();
+  const isKivoOn = useKivoOn();
+  const size = !isKivoOn ? EMPTY : !tall ? ENDING : openingSize(height, largeMode);
+  return (
+    <>
+      <StatusBar style="dark" />
+      <Poster
+        hasMark={!isKivoOn || (tall && size !== SMALLEST)}
+        height={size.height}
+        figureTop={size.top}
+        corner={corner}
+        figure={
+          isKivoOn && (
+            <SlideIn y={24} ms={300}>
+              <Mascot mood={mood} size={size.figure} interactive={false} />
+            </SlideIn>
+          )
+        }
+      >
+        <Row>
+          <Pill title={text(MASCOT_NAME.ar, MASCOT_NAME.en)} />
+        </Row>
+        {children}
+      </Poster>
+    </>
+  );
+}
+
+/** He gives way, never the question: it must be in sight without scrolling. */
+const openingSize = (height: number, largeMode: boolean) =>
+  height < 700 ? SMALLEST : height < 800 || largeMode ? SMALL : TALL;
+
+/** The wall's height, and the coach's width and distance from its top. */
+const TALL = { height: 334, figure: 344, top: 62 };
+const SMALL = { height: 218, figure: 236, top: 62 };
+const SMALLEST = { height: 150, figure: 190, top: 24 };
+const ENDING = { height: 238, figure: 236, top: 40 };
+const EMPTY = { height: 132, figure: 0, top: 0 };

@@ -1,0 +1,67 @@
+import { number } from '@velmo/localisation';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { recommendedDays } from '../../domain/onboarding/finish-setup';
+import { DAYS_PER_WEEK, withWeekdayToggled } from '../../domain/onboarding/schedule';
+import { withProfilePatch } from '../../domain/training-style/profile-patch';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { ChoiceTile } from '../../ui/controls/ChoiceTile';
+import { RadioGroup } from '../../ui/controls/RadioGroup';
+import { TextLink } from '../../ui/controls/TextLink';
+import { Row } from '../../ui/layout/Row';
+import { isSaved } from '../../ui/plan/is-saved';
+import { Label } from '../../ui/text/Label';
+import type { StepProps } from './SetupPage';
+import { WeekdayPicker } from './WeekdayPicker';
+
+/** How many days a week, and, for who cares, which ones. */
+export function DaysQuestion({ setup: { held, hold } }: StepProps) {
+  const { locale, text } = useDisplay();
+  const { update } = useAppActions();
+  const { daysPerWeek, experience, scheduledWeekdays } = useAppState(({ profile }) => profile);
+  const [isPicking, setIsPicking] = useState(held.weekdaysPicked);
+  const areKept = held.weekdaysPicked && scheduledWeekdays.length === daysPerWeek;
+  const title = text('أيام التمرين', 'Days a week');
+  return (
+    <View style={{ gap: 10 }}>
+      <RadioGroup label={title}>
+        <Label weight="semibold">{title}</Label>
+        <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 8 }}>
+          {DAYS_PER_WEEK.map((days) => (
+            <ChoiceTile
+              key={days}
+              title={number(days, locale)}
+              subtitle={
+                days === recommendedDays(experience) ? text('مقترح', 'Suggested') : text('في الأسبوع', 'days')
+              }
+              selected={days === daysPerWeek}
+              onPress={() => isSaved(update((state) => withProfilePatch(state, { daysPerWeek: days })))}
+            />
+          ))}
+        </Row>
+      </RadioGroup>
+      <TextLink
+        atStart
+        role="button"
+        icon={isPicking ? 'chevron-up' : 'calendar-outline'}
+        title={text('اختار الأيام بنفسك', 'Pick the days yourself')}
+        onPress={() => setIsPicking(!isPicking)}
+      />
+      {isPicking && (
+        <WeekdayPicker
+          weekdays={scheduledWeekdays}
+          onToggle={(weekday) => {
+            hold({ weekdaysPicked: true });
+            isSaved(update((state) => withWeekdayToggled(state, weekday)));
+          }}
+        />
+      )}
+      {!areKept && (
+        <Label subtle size={13}>
+          {text('هنوزّع الأيام على الأسبوع من النهارده.', "We'll spread the days across the week from today.")}
+        </Label>
+      )}
+    </View>
+  );
+}

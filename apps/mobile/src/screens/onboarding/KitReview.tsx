@@ -1,0 +1,75 @@
+import type { EquipmentStatus } from '@velmo/contracts';
+import { equipmentAreas } from '@velmo/exercise-catalog';
+import { interpolateMessage } from '@velmo/localisation';
+import { useCallback, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { presentKit } from '../../domain/onboarding/place';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { InlineAction } from '../../ui/controls/InlineAction';
+import { TextLink } from '../../ui/controls/TextLink';
+import { linkTo } from '../../ui/open-path';
+import { PopularEquipmentPicker } from '../../ui/places/PopularEquipmentPicker';
+import { isSaved } from '../../ui/plan/is-saved';
+import { Label } from '../../ui/text/Label';
+
+/** What was ticked for the chosen place, for whoever wants to see to it now. */
+export function KitReview() {
+  const { locale, text } = useDisplay();
+  const { update } = useAppActions();
+  const equipment = useAppState((state) => state.equipment);
+  const [isOpen, setIsOpen] = useState(false);
+  const areas = useMemo(() => equipmentAreas(equipment), [equipment]);
+  const count = presentKit(equipment).length;
+  const openDetails = linkTo('/equipment?from=onboarding');
+  const set = useCallback(
+    (id: string, status: EquipmentStatus) => {
+      isSaved(
+        update((state) => ({
+          ...state,
+          equipment: {
+            ...state.equipment,
+            availability: { ...state.equipment.availability, [id]: status },
+          },
+        })),
+      );
+    },
+    [update],
+  );
+  return (
+    <View style={{ gap: 10 }}>
+      <InlineAction
+        icon={isOpen ? 'chevron-up' : 'chevron-down'}
+        title={interpolateMessage(
+          text(
+            'الأجهزة: {n} • راجعها',
+            count === 1 ? '1 item ticked • review equipment' : '{n} items ticked • review equipment',
+          ),
+          { n: count },
+          locale,
+        )}
+        onPress={() => setIsOpen(!isOpen)}
+      />
+      {isOpen && (
+        <>
+          <PopularEquipmentPicker availability={equipment.availability} areas={areas} onSet={set} />
+          {openDetails && (
+            <TextLink
+              title={text(
+                'الأماكن والأجهزة بالتفصيل (وزن البار وخطوة الزيادة)',
+                'Places & equipment in detail (bar weights, load steps)',
+              )}
+              onPress={openDetails}
+            />
+          )}
+        </>
+      )}
+      <Label subtle size={13}>
+        {text(
+          'الطارات والدمبل بيزيدوا ٢٫٥ كجم، والأجهزة والكيبل ٥ كجم. غيّرها من «التمرين ← المكان».',
+          'Plates and dumbbells go up 2.5 kg, machines and cables 5 kg. Change it in Workout → Place.',
+        )}
+      </Label>
+    </View>
+  );
+}

@@ -1,0 +1,59 @@
+import { resolveTrainingStyle } from '@velmo/contracts';
+import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
+import { KivoBubble } from '../../ui/coach/KivoBubble';
+import { FitnessCheck } from '../../ui/fitness/FitnessCheck';
+import { SetupPage, type StepProps } from './SetupPage';
+import { useSkip } from './use-skip';
+import { WeightsQuestion } from './WeightsQuestion';
+
+/** What the user lifts, for loads that fit from the first workout on. A beginner has nothing to do here. */
+export function LiftsStep({ setup }: StepProps) {
+  const { text } = useDisplay();
+  const skip = useSkip(setup);
+  const { held, hold } = setup;
+  const isCalisthenics = useAppState(({ profile }) => resolveTrainingStyle(profile) === 'calisthenics');
+  const isNew = useAppState(
+    ({ profile }) => profile.experience === 'beginner' && !profile.startingLifts?.length,
+  );
+  const isLight = isNew && !held.knowsWeights;
+  const toWeights = {
+    title: text('هكتب أوزاني', 'I know my weights'),
+    onPress: () => hold({ knowsWeights: true, fitnessOpen: false }),
+  };
+  const footer = isLight
+    ? {
+        title: text('تخطّى (منصوح بيه)', 'Skip (recommended)'),
+        icon: 'play-skip-forward' as const,
+        onPress: skip.act,
+      }
+    : { title: text('نكمل', 'Continue'), onPress: () => setup.next() };
+  return (
+    <SetupPage
+      setup={setup}
+      footer={{ ...footer, secondary: isLight || held.fitnessOpen ? toWeights : undefined }}
+    >
+      {held.fitnessOpen ? (
+        <FitnessCheck
+          source="onboarding"
+          onApplied={() => hold({ fitnessOpen: false, fitnessChecked: true })}
+        />
+      ) : isCalisthenics ? (
+        <KivoBubble
+          spokenFirst
+          mood="nod"
+          text={text(
+            'الكالستنكس بيبدأ باختبار مستوى في أول تمرين، فمش محتاجين أوزان هنا.',
+            'Calisthenics starts with a level check in your first workout, so no weights needed here.',
+          )}
+        />
+      ) : (
+        <WeightsQuestion
+          isLight={isLight}
+          isChecked={held.fitnessChecked}
+          onFitnessCheck={() => hold({ fitnessOpen: true })}
+        />
+      )}
+    </SetupPage>
+  );
+}

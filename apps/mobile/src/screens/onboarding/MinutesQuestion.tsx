@@ -1,0 +1,63 @@
+import { interpolateMessage, number } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import { LIFTING_MINUTES } from '../../domain/onboarding/schedule';
+import { mixSettings } from '../../domain/training-mix/mix-settings';
+import { workoutTimeText } from '../../domain/training-mix/mix-texts';
+import { withProfilePatch } from '../../domain/training-style/profile-patch';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { ChoiceTile } from '../../ui/controls/ChoiceTile';
+import { RadioGroup } from '../../ui/controls/RadioGroup';
+import { Icon } from '../../ui/icon/Icon';
+import { Row } from '../../ui/layout/Row';
+import { isSaved } from '../../ui/plan/is-saved';
+import { Label } from '../../ui/text/Label';
+
+/** How long one lifts, and how long one is away for that. */
+export function MinutesQuestion() {
+  const { locale, text } = useDisplay();
+  const { update } = useAppActions();
+  const chosen = useAppState(({ profile }) => profile.durationMinutes);
+  const title = text('دقايق الحديد في التمرين', 'Lifting minutes per workout');
+  return (
+    <RadioGroup label={title}>
+      <Label weight="semibold">{title}</Label>
+      <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 8 }}>
+        {LIFTING_MINUTES.map((minutes) => (
+          <ChoiceTile
+            key={minutes}
+            title={number(minutes, locale)}
+            subtitle={text('د', 'min')}
+            selected={minutes === chosen}
+            onPress={() => isSaved(update((state) => withProfilePatch(state, { durationMinutes: minutes })))}
+            style={{ flexBasis: '22%', minHeight: 68 }}
+          />
+        ))}
+      </Row>
+      <TimeLine />
+    </RadioGroup>
+  );
+}
+
+function TimeLine() {
+  const { locale, name, text } = useDisplay();
+  const profile = useAppState((state) => state.profile);
+  const settings = mixSettings(profile, new Date().toISOString());
+  const { extra, lifting, mix } = settings;
+  const template =
+    extra > 0
+      ? text(
+          'حوالي {total} د في الجيم: {lifting} حديد + {extras} إضافات',
+          'About {total} min at the gym: {lifting} lifting + {extras} extras',
+        )
+      : text('حوالي {lifting} د في الجيم: حديد بس', 'About {lifting} min at the gym: lifting only');
+  return (
+    <Row style={{ gap: 8 }}>
+      <Icon name="time-outline" size={18} />
+      <Label size={14} style={{ flex: 1 }} aria-live="polite">
+        {mix.extrasInsideDuration
+          ? name(workoutTimeText(settings))
+          : interpolateMessage(template, { total: lifting + extra, lifting, extras: extra }, locale)}
+      </Label>
+    </Row>
+  );
+}

@@ -1,0 +1,37 @@
+import { useDisplay } from '../../display/display-context';
+import { useAppActions } from '../../store/app-context';
+import { KivoBubble } from '../../ui/coach/KivoBubble';
+import { TrainingMixRows } from '../../ui/plan/TrainingMixRows';
+import { reportMix } from './report-mix';
+import { SetupPage, type StepProps } from './SetupPage';
+
+export function MixStep({ setup }: StepProps) {
+  const { text } = useDisplay();
+  const { current } = useAppActions();
+  const goOn = () => {
+    reportMix(current().profile);
+    setup.next();
+  };
+  return (
+    <SetupPage setup={setup} footer={{ title: text('نكمل', 'Continue'), onPress: goOn }}>
+      <KivoBubble
+        spokenFirst
+        mood="idle"
+        text={text('نضيف إيه على الحديد؟', 'What do you want with your lifting?')}
+        why={{
+          lines: [
+            text(
+              'المقترح «حديد + إضافات»: تسخين قبله وإطالة بعده، ويوم كارديو ويوم مرونة في الأسبوع.',
+              '“Lifting + extras” is suggested: a warm-up before, a stretch after, plus a cardio and a mobility day each week.',
+            ),
+            text(
+              'افتح أي سطر لو حبيت تغيّره. والسطر اللي فوق بيقول هتقعد قد إيه في الجيم.',
+              "Each row opens in detail if you want to change it. The time line above says how long you'll be at the gym.",
+            ),
+          ],
+        }}
+      />
+      <TrainingMixRows source="onboarding" />
+    </SetupPage>
+  );
+}

@@ -1,0 +1,87 @@
+import { router } from 'expo-router';
+import { type ComponentType, useEffect } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { OPTIONAL_STEPS } from '../../domain/onboarding/steps';
+import type { OnboardingStep } from '../../state/onboarding';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { isSaved } from '../../ui/plan/is-saved';
+import { useTheme } from '../../ui/theme/use-theme';
+import { useScreenFocus } from '../../ui/use-screen-focus';
+import { AboutStep } from './AboutStep';
+import { BodyStep } from './BodyStep';
+import { GoalStep } from './GoalStep';
+import { LevelStep } from './LevelStep';
+import { LiftsStep } from './LiftsStep';
+import { MixStep } from './MixStep';
+import { NameStep } from './NameStep';
+import { OnboardingHeader } from './OnboardingHeader';
+import { PlaceStep } from './PlaceStep';
+import { ReadyStep } from './ReadyStep';
+import { ScheduleStep } from './ScheduleStep';
+import type { StepProps } from './SetupPage';
+import { StyleStep } from './StyleStep';
+import { UsernameStep } from './UsernameStep';
+import { useSetup } from './use-setup';
+import { useSkip } from './use-skip';
+import { WelcomeStep } from './WelcomeStep';
+
+const STEPS: Readonly<Record<OnboardingStep, ComponentType<StepProps>>> = {
+  welcome: WelcomeStep,
+  name: NameStep,
+  username: UsernameStep,
+  about: AboutStep,
+  body: BodyStep,
+  goal: GoalStep,
+  level: LevelStep,
+  style: StyleStep,
+  lifts: LiftsStep,
+  schedule: ScheduleStep,
+  mix: MixStep,
+  place: PlaceStep,
+  ready: ReadyStep,
+};
+
+/** The first minutes with the app: one question a page, from hello to a profile that can be trained by. */
+export function OnboardingScreen() {
+  const { bg } = useTheme();
+  const setup = useSetup();
+  const skip = useSkip(setup);
+  useRestoredAccount();
+  const { step } = setup;
+  const Step = STEPS[step];
+  // The first page and the last have a poster in place of the head.
+  const hasHead = step !== 'welcome' && step !== 'ready';
+  return (
+    <View style={{ flex: 1, backgroundColor: bg }}>
+      {hasHead && (
+        <SafeAreaView edges={['top', 'left', 'right']} style={{ direction: 'ltr' }}>
+          <OnboardingHeader
+            step={step}
+            onBack={() => setup.back()}
+            onSkip={OPTIONAL_STEPS.has(step) ? skip.act : undefined}
+            skipLabel={skip.label}
+          />
+        </SafeAreaView>
+      )}
+      <Step key={step} setup={setup} />
+    </View>
+  );
+}
+
+/** Who signed in and got their training back has answered all this before. */
+function useRestoredAccount(): void {
+  const { update } = useAppActions();
+  const isShown = useScreenFocus();
+  const isRestored = useAppState(
+    ({ onboardingDone, profile, sessions, cloudOwnerId }) =>
+      !onboardingDone && profile.adult && sessions.length > 0 && cloudOwnerId !== null,
+  );
+  useEffect(() => {
+    if (!isRestored || !isShown) return;
+    const leave = async () => {
+      if (await isSaved(update((state) => ({ ...state, onboardingDone: true })))) router.dismissTo('/');
+    };
+    leave();
+  }, [isRestored, isShown, update]);
+}

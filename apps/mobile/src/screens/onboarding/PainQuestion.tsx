@@ -1,0 +1,27 @@
+import { useDisplay } from '../../display/display-context';
+import { withPain } from '../../domain/onboarding/pain';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { OptionChip } from '../../ui/controls/OptionChip';
+import { RadioGroup } from '../../ui/controls/RadioGroup';
+import { Row } from '../../ui/layout/Row';
+import { isSaved } from '../../ui/plan/is-saved';
+import { Label } from '../../ui/text/Label';
+
+/** The answer is kept at once, so that no plan forgets it. */
+export function PainQuestion() {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  const question = text('فيه ألم أو إصابة دلوقتي؟', 'Any pain or injury right now?');
+  const answer = (pain: boolean) =>
+    isSaved(update((state) => withPain(state, pain, new Date().toISOString())));
+  return (
+    <RadioGroup label={question}>
+      <Label weight="semibold">{question}</Label>
+      <Row style={{ gap: 10 }}>
+        <OptionChip flex title={text('لأ', 'No')} selected={!hasPain} onPress={() => answer(false)} />
+        <OptionChip flex title={text('أيوه', 'Yes')} selected={hasPain} onPress={() => answer(true)} />
+      </Row>
+    </RadioGroup>
+  );
+}

@@ -1,0 +1,35 @@
+import type { TrainingStyle } from '@velmo/contracts';
+import type { EquipmentTemplate } from '@velmo/exercise-catalog';
+import { useDisplay } from '../../display/display-context';
+import { placesFor } from '../../domain/onboarding/place';
+import { locationTemplate } from '../../domain/places/location-templates';
+import { ChoiceCard } from '../../ui/controls/ChoiceCard';
+import { RadioGroup } from '../../ui/controls/RadioGroup';
+
+export type PlaceCardsProps = {
+  readonly style: TrainingStyle;
+  readonly place: EquipmentTemplate;
+  readonly onChoose: (place: EquipmentTemplate) => void;
+};
+
+/** The kinds of place, those of the user's style first. */
+export function PlaceCards({ style, place, onChoose }: PlaceCardsProps) {
+  const { text } = useDisplay();
+  return (
+    <RadioGroup label={text('المكان', 'Place')}>
+      {placesFor(style)
+        .map(locationTemplate)
+        .map(({ id, icon, ar, en, noteAr, noteEn }) => (
+          <ChoiceCard
+            compact
+            key={id}
+            icon={icon}
+            title={text(ar, en)}
+            subtitle={text(noteAr, noteEn)}
+            selected={id === place}
+            onPress={() => onChoose(id)}
+          />
+        ))}
+    </RadioGroup>
+  );
+}

@@ -1,0 +1,85 @@
+import { resolveTrainingStyle } from '@velmo/contracts';
+import { useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { finishSetup, setupSecondsBucket } from '../../domain/onboarding/finish-setup';
+import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { KivoBubble } from '../../ui/coach/KivoBubble';
+import { isSaved } from '../../ui/plan/is-saved';
+import { track } from '../../ui/telemetry';
+import { Label } from '../../ui/text/Label';
+import { CalisthenicsTip } from './CalisthenicsTip';
+import { ExtraAreas } from './ExtraAreas';
+import { KitReview } from './KitReview';
+import { PlaceCards } from './PlaceCards';
+import { SetupPage, type StepProps } from './SetupPage';
+import { usePlace } from './use-place';
+
+/** Where the user trains, which decides what can be planned. It is the last question. */
+export function PlaceStep({ setup }: StepProps) {
+  const { text } = useDisplay();
+  const { current, update } = useAppActions();
+  const saving = useAppStatus((status) => status.saving);
+  const style = useAppState(({ profile }) => resolveTrainingStyle(profile));
+  const [isFinishing, setIsFinishing] = useState(false);
+  const [place, choose] = usePlace(setup);
+
+  const finish = async () => {
+    setIsFinishing(true);
+    const { feedback, onboardingStartedAtUtc, profile } = current();
+    const nowUtc = new Date().toISOString();
+    const { weekdaysPicked, fitnessChecked } = setup.held;
+    track('onboarding_completed', {
+      seconds_bucket: sentBucket(setupSecondsBucket(onboardingStartedAtUtc, nowUtc)),
+      skipped_count: setup.skippedCount,
+      lifts_count: profile.startingLifts?.length ?? 0,
+      fitness_check: fitnessChecked,
+      pain: feedback.restRequested,
+    });
+    const isDone = await isSaved(
+      update((state) => finishSetup(state, { weekdaysPicked, pain: state.feedback.restRequested, nowUtc })),
+    );
+    if (isDone) setup.next();
+    else setIsFinishing(false);
+  };
+  return (
+    <SetupPage
+      setup={setup}
+      footer={{
+        title: text('جهّز خطتي', 'Build my plan'),
+        icon: 'flash',
+        busy: saving || isFinishing,
+        onPress: finish,
+      }}
+    >
+      <KivoBubble
+        spokenFirst
+        mood="think"
+        text={text(
+          'بتتمرن فين؟ اختار اللي متأكد منه بس، والباقي هنعرفه مع الوقت.',
+          "Where do you train? Pick only what you're sure of; we'll find the rest over time.",
+        )}
+        why={{
+          lines: [
+            text(
+              'مكانك بيحدد تمارينك. اللي مش عندك عمره ما هيظهر في خطتك.',
+              'Your place decides which exercises we can give you. Missing kit never shows up in your plan.',
+            ),
+          ],
+        }}
+      />
+      <PlaceCards style={style} place={place} onChoose={choose} />
+      {place === 'bodyweight' && style === 'weightlifting' && <CalisthenicsTip />}
+      {(place === 'gym' || place === 'powerlifting_gym') && <ExtraAreas />}
+      {place !== 'bodyweight' && <KitReview />}
+      <Label center subtle size={13}>
+        {text(
+          'البيت أو جيم تاني؟ ضيفهم بعدين من «التمرين ← المكان».',
+          'Add other places (home, another gym) later in Workout → Place.',
+        )}
+      </Label>
+    </SetupPage>
+  );
+}
+
+/** Statistics take no "<" and no "+". */
+const sentBucket = (bucket: string): string => bucket.replace('<60', '0-59').replace('300+', '300-up');

@@ -1,0 +1,74 @@
+import { router } from 'expo-router';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDisplay } from '../../display/display-context';
+import { type Handoff, withHandoff } from '../../domain/onboarding/leave-setup';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { linkTo } from '../../ui/open-path';
+import { isSaved } from '../../ui/plan/is-saved';
+import { track } from '../../ui/telemetry';
+import { Label } from '../../ui/text/Label';
+import { CoachPoster } from './CoachPoster';
+import { BackButton } from './OnboardingHeader';
+import { PainNote } from './PainNote';
+import { PlanStatus } from './PlanStatus';
+import { SetupAnswers } from './SetupAnswers';
+import { SetupBadge } from './SetupBadge';
+import { SetupPage, type StepProps } from './SetupPage';
+
+/** Setup is done: what the app has understood, and three ways into it. */
+export function ReadyStep({ setup }: StepProps) {
+  const { rtl, text } = useDisplay();
+  const { update } = useAppActions();
+  const { top } = useSafeAreaInsets();
+  const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  const openBuilder = linkTo('/generate');
+  const leave = async (choice: Handoff) => {
+    track('onboarding_handoff', { choice });
+    const now = new Date().toISOString();
+    const hasLeft = await isSaved(update((state) => withHandoff(state, choice, now), false));
+    if (!hasLeft) return;
+    router.dismissTo('/');
+    if (choice === 'workout') openBuilder?.();
+  };
+  return (
+    <SetupPage
+      setup={setup}
+      footer={{
+        title: text('ابدأ الجولة مع كيفو', 'Take the tour with Kivo'),
+        icon: 'compass',
+        onPress: () => leave('tour'),
+        secondary: openBuilder && {
+          title: text('ابدأ أول تمرين', 'Start my first workout'),
+          onPress: () => leave('workout'),
+        },
+        link: {
+          title: text('هستكشف لوحدي', "I'll explore on my own"),
+          onPress: () => leave('explore'),
+        },
+      }}
+      poster={
+        <CoachPoster
+          mood="cheer"
+          corner={
+            <View style={{ position: 'absolute', top: Math.max(28, top + 8), [rtl ? 'right' : 'left']: 16 }}>
+              <BackButton onPress={() => setup.back()} />
+            </View>
+          }
+        >
+          <PlanStatus />
+        </CoachPoster>
+      }
+    >
+      <SetupAnswers setup={setup} />
+      {hasPain && <PainNote />}
+      <SetupBadge />
+      <Label center subtle size={13}>
+        {text(
+          'الخطة بتتظبط معاك: كل مجموعة تسجّلها بتفيد التمرين اللي بعده. الجاهزية تقدير، مش قياس طبي. الأكل اختياري ومش محتاج حساب.',
+          'The plan adapts: each logged set helps plan your next workout. Readiness is an estimate, not a medical measurement. Food is optional and needs no account.',
+        )}
+      </Label>
+    </SetupPage>
+  );
+}

@@ -1,0 +1,41 @@
+import { useDisplay } from '../../display/display-context';
+import { useAppActions } from '../../store/app-context';
+import { KivoBubble } from '../../ui/coach/KivoBubble';
+import { DaysQuestion } from './DaysQuestion';
+import { MinutesQuestion } from './MinutesQuestion';
+import { MixSummaryRow } from './MixSummaryRow';
+import { reportMix } from './report-mix';
+import { SetupPage, type StepProps } from './SetupPage';
+
+export function ScheduleStep({ setup }: StepProps) {
+  const { text } = useDisplay();
+  const { current } = useAppActions();
+  const goOn = () => {
+    reportMix(current().profile);
+    setup.next();
+  };
+  return (
+    <SetupPage setup={setup} footer={{ title: text('نكمل', 'Continue'), onPress: goOn }}>
+      <KivoBubble
+        spokenFirst
+        mood="think"
+        text={text('كام يوم في الأسبوع؟ وقد إيه كل مرة؟', 'How many days a week, and how long each time?')}
+        why={{
+          lines: [
+            text(
+              'الراحة جزء من التقدّم: العضل بيكبر فيها.',
+              'Rest is part of progress: muscles grow while you recover.',
+            ),
+            text(
+              'الدقايق دي للحديد بس. التسخين والإطالة زيادة عليها، وهتلاقيهم تحت.',
+              'These minutes are lifting only; warm-up and stretching are added on top (shown below).',
+            ),
+          ],
+        }}
+      />
+      <DaysQuestion setup={setup} />
+      <MinutesQuestion />
+      <MixSummaryRow onPress={() => setup.next('mix')} />
+    </SetupPage>
+  );
+}

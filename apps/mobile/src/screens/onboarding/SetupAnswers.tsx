@@ -1,0 +1,130 @@
+import { type LocalizedText, resolveTrainingStyle } from '@velmo/contracts';
+import { countMessage, interpolateMessage, spokenLabel } from '@velmo/localisation';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { presentKit } from '../../domain/onboarding/place';
+import { GOAL_ANSWERS, LEVEL_ANSWERS } from '../../domain/onboarding/training-answers';
+import { usernameInText } from '../../domain/onboarding/username-check';
+import { locationTemplate } from '../../domain/places/location-templates';
+import { styleCard } from '../../domain/training-style/style-cards';
+import type { OnboardingStep } from '../../state/onboarding';
+import { useAppState } from '../../store/app-context';
+import { Section } from '../../ui/controls/Section';
+import { Icon } from '../../ui/icon/Icon';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import type { StepProps } from './SetupPage';
+import { usePlace } from './use-place';
+
+type Answer = { readonly step: OnboardingStep; readonly label: string; readonly value: string };
+
+/** All that was answered. A tap leads back to the question. */
+export function SetupAnswers({ setup }: StepProps) {
+  const { line } = useTheme();
+  const answers = useAnswers(setup);
+  return (
+    <Section style={{ gap: 0, paddingVertical: 4 }}>
+      {answers.map((answer, place) => (
+        <View key={answer.step} style={place > 0 && { borderTopWidth: 1, borderTopColor: line }}>
+          <AnswerRow {...answer} onPress={() => setup.back(answer.step)} />
+        </View>
+      ))}
+    </Section>
+  );
+}
+
+function AnswerRow({ label, value, onPress }: Answer & { readonly onPress: () => void }) {
+  const { muted } = useTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={spokenLabel(`${label}: ${value}`)}
+      onPress={onPress}
+      style={({ pressed }) => ({ justifyContent: 'center', minHeight: 48, opacity: pressed ? 0.7 : 1 })}
+    >
+      <Row style={{ gap: 10, paddingVertical: 6 }}>
+        <Label subtle size={15}>
+          {label}
+        </Label>
+        <View style={{ flex: 1 }}>
+          <Value>{value}</Value>
+        </View>
+        <Icon name="create-outline" size={18} color={muted} />
+      </Row>
+    </Pressable>
+  );
+}
+
+/** Stands at the end of its row. */
+function Value({ children }: { readonly children: string }) {
+  const { rtl } = useDisplay();
+  return (
+    <Label size={15} weight="semibold" style={{ textAlign: rtl ? 'left' : 'right' }}>
+      {children}
+    </Label>
+  );
+}
+
+function useAnswers(setup: StepProps['setup']): readonly Answer[] {
+  const { locale, name, rtl, text } = useDisplay();
+  const profile = useAppState((state) => state.profile);
+  const equipment = useAppState((state) => state.equipment);
+  const identity = useAppState((state) => state.identity);
+  const { goal, experience, daysPerWeek, durationMinutes, startingLifts = [] } = profile;
+  const card = styleCard(resolveTrainingStyle(profile));
+  const [placeId] = usePlace(setup);
+  const place = locationTemplate(placeId);
+  const kit = presentKit(equipment).length;
+  const titleOf = (
+    answers: readonly { readonly id: string; readonly title: LocalizedText }[],
+    id: string,
+  ) => {
+    const answer = answers.find((each) => each.id === id);
+    return answer ? name(answer.title) : '';
+  };
+  const username = identity?.usernameDraft && {
+    step: 'username' as const,
+    label: text('اسم المستخدم', 'Username'),
+    // The mark gives the line its direction, which a browser would take from the name.
+    value: `${rtl ? RIGHT_TO_LEFT : ''}${usernameInText(identity.usernameDraft)} • ${
+      identity.usernameStatus === 'reserved'
+        ? text('محجوز', 'reserved')
+        : text('بيتحجز لما تسجّل دخول', 'reserved when you sign in')
+    }`,
+  };
+  return [
+    { step: 'goal', label: text('الهدف', 'Goal'), value: titleOf(GOAL_ANSWERS, goal) },
+    { step: 'level', label: text('المستوى', 'Level'), value: titleOf(LEVEL_ANSWERS, experience) },
+    { step: 'style', label: text('الأسلوب', 'Style'), value: text(card.ar, card.en) },
+    {
+      step: 'schedule',
+      label: text('الجدول', 'Schedule'),
+      value: interpolateMessage(
+        text('{days} × {minutes} د', '{days} × {minutes} min'),
+        { days: countMessage('days', daysPerWeek, locale), minutes: durationMinutes },
+        locale,
+      ),
+    },
+    {
+      step: 'place',
+      label: text('المكان', 'Place'),
+      value: interpolateMessage(
+        text('{place} • الأجهزة: {n}', kit === 1 ? '{place} • 1 item' : '{place} • {n} items'),
+        { place: text(place.ar, place.en), n: kit },
+        locale,
+      ),
+    },
+    {
+      step: 'lifts',
+      label: text('أوزان البداية', 'Starting weights'),
+      value:
+        startingLifts.length > 0
+          ? interpolateMessage(text('{n} من ٤', '{n} of 4 entered'), { n: startingLifts.length }, locale)
+          : text('هتتظبط من أول تمرين', 'Set from your first workout'),
+    },
+    ...(username ? [username] : []),
+  ];
+}
+
+const RIGHT_TO_LEFT = '\u200f';

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { Section } from '../../ui/controls/Section';
+import { Icon } from '../../ui/icon/Icon';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+
+/** The first keepsake. */
+export function SetupBadge() {
+  const { text } = useDisplay();
+  return (
+    <Section style={{ paddingVertical: 14 }}>
+      <Row>
+        <View
+          style={{
+            alignItems: 'center',
+            justifyContent: 'center',
+            width: 44,
+            height: 44,
+            borderRadius: 22,
+            backgroundColor: GOLD,
+          }}
+        >
+          <Icon name="medal" size={24} color={INK} />
+        </View>
+        <View style={{ flex: 1, gap: 2 }}>
+          <Label weight="semibold">{text('وسام «أول خطوة» ✓', '“First step” badge ✓')}</Label>
+          <Label subtle size={13}>
+            {text('خلّصت الإعداد. ده للذكرى، من غير جواهر.', "You finished setup. It's a keepsake, no gems.")}
+          </Label>
+        </View>
+      </Row>
+    </Section>
+  );
+}
+
+const GOLD = '#E9B84A';
+const INK = '#2A1E05';

@@ -1,0 +1,61 @@
+import { interpolateMessage } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import type { MascotMood } from '../../domain/guide/mascot-moods';
+import type { UsernameCheck } from '../../domain/onboarding/username-check';
+import { KivoBubble } from '../../ui/coach/KivoBubble';
+import { Chip } from '../../ui/controls/Chip';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+import { UsernameField } from '../../ui/username/UsernameField';
+import type { UsernameProposal } from './use-username-proposal';
+
+export type UsernameChoiceProps = { readonly displayName: string; readonly proposal: UsernameProposal };
+
+export function UsernameChoice({ displayName, proposal }: UsernameChoiceProps) {
+  const { locale, text } = useDisplay();
+  const { draft, check, note, change, another } = proposal;
+  return (
+    <>
+      <KivoBubble
+        spokenFirst
+        mood={MOODS[check.kind] ?? 'think'}
+        text={interpolateMessage(
+          text(
+            'أهلاً يا {name}! بالاسم ده صحابك هيلاقوك.',
+            'Hi {name}! This is your username. Friends find you with it.',
+          ),
+          { name: displayName },
+          locale,
+        )}
+        why={{
+          lines: [
+            text(
+              'صحابك بيضيفوك باسم المستخدم، ويبعتولك «نتمرن؟».',
+              "Your username lets friends add you and send you a 'let's train' ping.",
+            ),
+            text(
+              'تمارينك ووزنك ليك لوحدك، إلا لو شاركتهم من «صحابي».',
+              'Your workouts and weight stay private unless you turn sharing on in Friends.',
+            ),
+          ],
+        }}
+      />
+      <UsernameField value={draft} onChange={change} check={check} displayName={displayName} note={note} />
+      <Row>
+        <Chip icon="refresh" title={text('اسم تاني', 'Another idea')} onPress={another} />
+      </Row>
+      <Label subtle size={14}>
+        {text(
+          'مش مكتوب صح؟ عدّله. وبيتحجز لما تسجّل دخول.',
+          "Edit it if the spelling is off. It's reserved when you sign in.",
+        )}
+      </Label>
+    </>
+  );
+}
+
+const MOODS: { readonly [Kind in UsernameCheck['kind']]?: MascotMood } = {
+  available: 'nod',
+  taken: 'concern',
+  invalid: 'concern',
+};

@@ -1,0 +1,58 @@
+import { resolveTrainingStyle } from '@velmo/contracts';
+import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
+import { KivoBubble } from '../../ui/coach/KivoBubble';
+import { StartingLiftsEditor } from '../../ui/starting-lifts/StartingLiftsEditor';
+import { Label } from '../../ui/text/Label';
+import { WithoutWeights, type WithoutWeightsProps } from './WithoutWeights';
+
+export type WeightsQuestionProps = {
+  /** Nobody expects an answer. */
+  readonly isLight: boolean;
+} & WithoutWeightsProps;
+
+export function WeightsQuestion({ isLight, ...without }: WeightsQuestionProps) {
+  const { text } = useDisplay();
+  const isPowerlifter = useAppState(({ profile }) => resolveTrainingStyle(profile) === 'powerlifting');
+  return (
+    <>
+      <KivoBubble
+        spokenFirst
+        mood="nod"
+        text={
+          isLight
+            ? text(
+                'لسه في الأول؟ مش محتاجين أوزان. أول تمرين هيبدأ خفيف، وكل مجموعة تسجّلها بتظبط اللي بعدها.',
+                'Just starting? No weights needed. The first workout starts light and every set you log tunes the next.',
+              )
+            : text(
+                'عندك فكرة عن أوزانك؟ قولّي على مجموعة عادية عملتها قريب، مش أقصى وزن.',
+                'Know your weights? Tell me an ordinary working set you did recently, not a max.',
+              )
+        }
+        why={{
+          lines: [
+            text(
+              'دي أوزان تمرينك العادية، مش اختبار ماكس. اكتب اللي فاكره وسيب الباقي.',
+              'These are ordinary working weights, not a max test. Add what you remember and skip the rest.',
+            ),
+            text(
+              'بتحدد أوزان أول تمرين بس. عمرها ما بتتحسب في سجلك ولا أرقامك.',
+              'They only set your first-workout weights; they never count in your log or records.',
+            ),
+          ],
+        }}
+      />
+      {!isLight && <StartingLiftsEditor source="onboarding_self_report" />}
+      {isPowerlifter && !isLight && (
+        <Label subtle size={14}>
+          {text(
+            'لو عارف الماكس، اكتبه بعد الإعداد في صفحة الباور ليفتنج. هنا اكتب مجموعة عادية.',
+            'If you know your maxes, enter them on the Powerlifting screen after setup. Here, enter an ordinary working set.',
+          )}
+        </Label>
+      )}
+      <WithoutWeights {...without} />
+    </>
+  );
+}

@@ -1,0 +1,143 @@
+import { effectiveNumerals, type Numerals } from '@velmo/localisation';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { CheckRow } from '../../ui/choices/CheckRow';
+import { OptionChip } from '../../ui/controls/OptionChip';
+import { RadioGroup } from '../../ui/controls/RadioGroup';
+import { type Segment, Segmented } from '../../ui/controls/Segmented';
+import { TextLink } from '../../ui/controls/TextLink';
+import { LanguagePicker } from '../../ui/language/LanguagePicker';
+import { useLanguageChoice } from '../../ui/language/use-language-choice';
+import { Row } from '../../ui/layout/Row';
+import { openPath } from '../../ui/open-path';
+import { Sheet } from '../../ui/page/Sheet';
+import { isSaved } from '../../ui/plan/is-saved';
+import { Label } from '../../ui/text/Label';
+import { CoachPoster } from './CoachPoster';
+import { SetupPage, type StepProps } from './SetupPage';
+
+/** The first thing that anybody sees: who speaks here, and in which language. */
+export function WelcomeStep({ setup }: StepProps) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const { market, isConfirmed } = useLanguageChoice();
+  const isAdult = useAppState(({ profile }) => profile.adult);
+  const hasLanguage = !market || isConfirmed;
+  const setAdult = (adult: boolean) =>
+    isSaved(update((state) => ({ ...state, profile: { ...state.profile, adult } }), false));
+  return (
+    <SetupPage
+      setup={setup}
+      footer={{
+        title: text('يلا نبدأ', "Let's start"),
+        disabled: !isAdult || !hasLanguage,
+        reason: isAdult
+          ? text('اختار لغة عشان نكمّل', 'Choose a language to continue')
+          : text('أكّد إن سنك ١٨ أو أكتر', 'Tick 18+ to continue'),
+        onPress: () => setup.next(),
+        link: {
+          title: text('عندك حساب؟ سجّل دخول', 'I have an account — sign in'),
+          onPress: () => openPath('/account'),
+        },
+      }}
+      poster={
+        <CoachPoster tall mood="wave">
+          <Label size={19} weight="semibold" role="heading">
+            {text(
+              'أهلاً! أنا كابتن كيفو، وهمرّنك في فيلمو. كام سؤال في أقل من ٣ دقايق، وأظبطلك تمرين على قدّك.',
+              "Hi! I'm Coach Kivo, your coach in Velmo. A few quick questions, under 3 minutes, and I'll set up training that fits you.",
+            )}
+          </Label>
+        </CoachPoster>
+      }
+    >
+      <LanguageQuestion />
+      <NumberStyle />
+      <CheckRow
+        checked={isAdult}
+        title={text('سني ١٨ أو أكتر', "I'm 18 or older")}
+        subtitle={text(
+          'لازم عشان نكمّل • الأوزان والمجهود في فيلمو محسوبين لجسم بالغ.',
+          'Required to continue • Velmo is made for adults: weights and effort are set for an adult body.',
+        )}
+        onPress={() => setAdult(!isAdult)}
+      />
+    </SetupPage>
+  );
+}
+
+/** In an Arab country both languages are likely, so the app goes on only once one is chosen. */
+function LanguageQuestion() {
+  const { text } = useDisplay();
+  const { preference, market, isConfirmed, choose } = useLanguageChoice();
+  const country = useAppState(({ region }) => region?.country);
+  const [isListOpen, setIsListOpen] = useState(false);
+  const hasLanguage = !market || isConfirmed;
+  const isElsewhere = market !== undefined && market !== 'EG';
+  const question = isElsewhere
+    ? 'تحب نتكلم عربي ولا English؟'
+    : market
+      ? 'تحب نتكلم مصري ولا English؟'
+      : text('لغة التطبيق', 'App language');
+  return (
+    <RadioGroup label={question} style={{ gap: 6 }}>
+      <Label bold center size={20} role="heading" style={{ marginBottom: 6 }}>
+        {question}
+      </Label>
+      <Row style={{ gap: 10 }}>
+        <OptionChip
+          flex
+          title={isElsewhere ? 'عربي' : 'مصري'}
+          selected={hasLanguage && preference.startsWith('ar')}
+          onPress={() => choose(isElsewhere ? `ar-${market}` : 'ar-EG')}
+        />
+        <OptionChip
+          flex
+          title="English"
+          selected={hasLanguage && preference.startsWith('en')}
+          onPress={() => choose(country === 'GB' ? 'en-GB' : 'en-US')}
+        />
+      </Row>
+      <TextLink
+        role="button"
+        tone="muted"
+        title={text('لغة الموبايل أو لغة تانية', 'Phone language or another one…')}
+        onPress={() => setIsListOpen(true)}
+      />
+      <Sheet
+        visible={isListOpen}
+        title={text('اللغات واللهجات', 'Languages & dialects')}
+        onClose={() => setIsListOpen(false)}
+      >
+        <LanguagePicker />
+      </Sheet>
+    </RadioGroup>
+  );
+}
+
+const NUMERALS = [
+  { id: 'arabic', title: '١٢٣', keepDigits: true },
+  { id: 'western', title: '123' },
+] as const satisfies readonly Segment<Numerals>[];
+
+/** English has only one. */
+function NumberStyle() {
+  const { locale, text } = useDisplay();
+  const { update } = useAppActions();
+  const numerals = useAppState((state) => effectiveNumerals(state.numerals, state.languageTag));
+  if (locale === 'en') return null;
+  return (
+    <Row style={{ justifyContent: 'space-between' }}>
+      <Label>{text('شكل الأرقام', 'Number style')}</Label>
+      <View style={{ width: 148 }}>
+        <Segmented
+          options={NUMERALS}
+          value={numerals}
+          onChange={(chosen) => isSaved(update((state) => ({ ...state, numerals: chosen }), false))}
+        />
+      </View>
+    </Row>
+  );
+}

@@ -1,0 +1,46 @@
+import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { TextLink } from '../../ui/controls/TextLink';
+import { linkTo } from '../../ui/open-path';
+
+export type WithoutWeightsProps = {
+  /** The fitness check has been done here. */
+  readonly isChecked: boolean;
+  readonly onFitnessCheck: () => void;
+};
+
+/** Another way to a start that fits. Nobody in pain is sent to a test. */
+export function WithoutWeights({ isChecked, onFitnessCheck }: WithoutWeightsProps) {
+  const { text } = useDisplay();
+  const hasPain = useAppState(({ feedback }) => feedback.restRequested);
+  const openCare = linkTo('/care');
+  if (isChecked) {
+    return (
+      <Notice
+        tone="success"
+        text={text('اتحفظت. أوزان البداية اتعدّلت.', 'Saved. First-time loads are updated.')}
+      />
+    );
+  }
+  if (!hasPain) {
+    return (
+      <Button
+        secondary
+        title={text(
+          'أول مرة حديد؟ اعمل اختبار لياقة سريع (٣ دقايق)',
+          'New to weights? Do a quick fitness check instead (3 minutes)',
+        )}
+        onPress={onFitnessCheck}
+      />
+    );
+  }
+  if (!openCare) return null;
+  return (
+    <TextLink
+      title={text('فيه ألم؟ جرّب وضع العناية بدل الاختبار.', 'In pain? Try Care mode instead of the test.')}
+      onPress={openCare}
+    />
+  );
+}

@@ -1,0 +1,168 @@
+// @vitest-environment jsdom
+
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { sampleSession } from '../../state/samples';
+import { closeApp, openInApp } from '../testing';
+import { OnboardingScreen } from './OnboardingScreen';
+
+const dismissTo = vi.hoisted(() => vi.fn());
+vi.mock('expo-router', () => ({ router: { push: vi.fn(), dismissTo } }));
+vi.mock('../../ui/username/use-username-check', () => ({ useUsernameCheck: () => ({ kind: 'checking' }) }));
+
+beforeEach(() => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true }));
+afterEach(async () => {
+  vi.useRealTimers();
+  vi.clearAllMocks();
+  await closeApp();
+});
+
+const openAt = (onboardingStep: AppState['onboardingStep'], changes: Partial<AppState> = {}) =>
+  openInApp(<OnboardingScreen />, {
+    onboardingDone: false,
+    ...(onboardingStep && { onboardingStep }),
+    ...changes,
+  });
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+const choose = (name: string | RegExp) => fireEvent.click(screen.getByRole('radio', { name }));
+const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+
+it('goes on by itself once a goal is chosen, unless the user goes back first', async () => {
+  await openAt('goal');
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Continue' }).disabled).toBe(true);
+  choose(/^Build muscle/);
+  await pass(200);
+  press('Back');
+  await pass(1000);
+  screen.getByText('Any pain or injury right now?');
+
+  press('Continue');
+  choose(/^Get stronger/);
+  await pass(200);
+  choose(/^Endurance/);
+  await pass(300);
+  screen.getByRole('radio', { name: /^Endurance/, checked: true });
+  await pass(100);
+  screen.getByRole('heading', { name: /How long have you been training/ });
+});
+
+it('starts only with an adult who has chosen a language', async () => {
+  const { current } = await openAt(undefined, {
+    region: { country: 'EG', foodPacks: [], englishExerciseSubtitles: false },
+    countryPreference: 'manual',
+    languageChoiceConfirmed: false,
+  });
+  const isStopped = () => screen.getByRole<HTMLButtonElement>('button', { name: "Let's start" }).disabled;
+  screen.getByText('Choose a language to continue');
+  choose('English');
+  await waitFor(() => expect(isStopped()).toBe(false));
+  expect(current()).toMatchObject({ languagePreference: 'en-US', languageChoiceConfirmed: true });
+  fireEvent.click(screen.getByRole('checkbox', { name: /^I'm 18 or older/ }));
+  await screen.findByText('Tick 18+ to continue');
+  expect([isStopped(), current().profile.adult]).toEqual([true, false]);
+});
+
+it('keeps a username that nobody could check yet, and asks for it again later', async () => {
+  const { current } = await openAt('name');
+  fireEvent.change(screen.getByLabelText('First name'), { target: { value: ' Sara  Ahmed ' } });
+  press('Continue');
+  await pass(400);
+  press('Continue');
+  await waitFor(() => expect(current().identity?.usernameDraft).toBe('sara_ahmed'));
+  expect(current()).toMatchObject({
+    onboardingStep: 'about',
+    identity: { firstName: 'Sara Ahmed', usernameStatus: 'draft', usernameLastCheck: { status: 'offline' } },
+  });
+});
+
+it('saves only the measures that were typed', async () => {
+  const bodyweights = [{ id: crypto.randomUUID(), date: '2026-01-01T08:00:00.000Z', kg: 80.3 }];
+  const bodyFacts = { heightCm: 171 };
+  const pounds = { unit: 'lb', lengthUnit: 'imperial', unitPreference: 'manual' } as const;
+  const { current } = await openAt('body', { ...pounds, bodyFacts, bodyweights });
+  expect(screen.getByLabelText<HTMLInputElement>('Height (in)').value).toBe('67');
+  press('Continue');
+  await waitFor(() => expect(current().onboardingStep).toBe('goal'));
+  expect([current().bodyFacts, current().bodyweights]).toEqual([bodyFacts, bodyweights]);
+  press('Back');
+  const isStopped = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Continue' }).disabled;
+  fireEvent.change(screen.getByLabelText('Height (in)'), { target: { value: '47' } });
+  expect(isStopped()).toBe(true);
+  fireEvent.change(screen.getByLabelText('Height (in)'), { target: { value: '70' } });
+  await pass(400);
+  press('Continue');
+  await waitFor(() => expect(current().bodyFacts?.heightCm).toBe(178));
+});
+
+it('tells a beginner that no weights are needed, and takes them all the same', async () => {
+  const { current } = await openAt('lifts');
+  expect(screen.queryByRole('button', { name: /^Bench press/ })).toBeNull();
+  press('I know my weights');
+  screen.getByRole('button', { name: /^Bench press/ });
+  press(/^New to weights/);
+  expect(screen.queryByRole('button', { name: /^Bench press/ })).toBeNull();
+  press('I know my weights');
+  press('Continue');
+  await waitFor(() => expect(current().onboardingStep).toBe('schedule'));
+});
+
+it('leaves the week, the pain and the username of who only walks through it again', async () => {
+  const { current, update } = await openAt(undefined, {
+    onboardingDone: true,
+    analyticsConsent: 'denied',
+    identity: { firstName: 'Sara', usernameDraft: 'sara', usernameStatus: 'reserved' },
+  });
+  await act(() =>
+    update((state) => ({
+      ...state,
+      feedback: { ...state.feedback, restRequested: true },
+      profile: { ...state.profile, scheduledWeekdays: [1, 3, 6] },
+    })),
+  );
+  const { equipment, profile } = current();
+  press("Let's start");
+  const goOn = async () => {
+    await pass(400);
+    press('Continue');
+  };
+  await goOn();
+  await pass(400);
+  screen.getByText('Your username is reserved. Change it in Friends.');
+  press('Later');
+  await goOn();
+  screen.getByRole('radio', { name: 'Yes', checked: true });
+  await goOn();
+  choose(/^Build muscle/);
+  await pass(400);
+  choose(/^Beginner/);
+  await pass(400);
+  await goOn();
+  await pass(400);
+  press('Skip (recommended)');
+  await goOn();
+  await pass(400);
+  screen.getByRole('radio', { name: /^No equipment/, checked: true });
+  choose(/^No equipment/);
+  press('Build my plan');
+  await screen.findByText("You're set, Sara!");
+  expect(current()).toMatchObject({
+    equipment,
+    feedback: { restRequested: true },
+    identity: { firstName: 'Sara', usernameDraft: 'sara', usernameStatus: 'reserved' },
+    profile: { scheduledWeekdays: [1, 3, 6], daysPerWeek: profile.daysPerWeek },
+  });
+  fireEvent.click(screen.getByRole('link', { name: "I'll explore on my own" }));
+  await waitFor(() => expect(dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
+  expect(current()).not.toHaveProperty('onboardingStep');
+});
+
+it('spares who got their training back from an account', async () => {
+  const { current } = await openAt('name', {
+    cloudOwnerId: crypto.randomUUID(),
+    sessions: [sampleSession(1)],
+  });
+  await waitFor(() => expect(dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
+  expect(current().onboardingDone).toBe(true);
+});

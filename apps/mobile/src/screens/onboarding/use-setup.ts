@@ -1,0 +1,152 @@
+import type { EquipmentTemplate } from '@velmo/exercise-catalog';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { onBackButton } from '../../device/back-button';
+import { isScreenReaderOn } from '../../device/screen-reader';
+import { withUsualPlace } from '../../domain/onboarding/place';
+import { withScheduleDefaults } from '../../domain/onboarding/schedule';
+import { firstShownStep, hasPickedWeekdays, passedSteps } from '../../domain/onboarding/setup-start';
+import { chapterPosition, nextStep, ONBOARDING_STEPS, previousStep } from '../../domain/onboarding/steps';
+import type { AppState } from '../../state/app-state';
+import type { OnboardingStep } from '../../state/onboarding';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { isSaved } from '../../ui/plan/is-saved';
+import { track } from '../../ui/telemetry';
+import { useScreenFocus } from '../../ui/use-screen-focus';
+
+type Manner = 'next' | 'back' | 'skip';
+
+/** What is known of the setup only while it is open. What was typed stays there when one goes back. */
+export type Held = {
+  /** Typed here; what is absent is as it was stored. */
+  readonly firstName?: string;
+  readonly height?: string;
+  readonly weight?: string;
+  readonly place?: EquipmentTemplate;
+  readonly weekdaysPicked: boolean;
+  /** A beginner wants to tell their weights all the same. */
+  readonly knowsWeights: boolean;
+  /** The fitness check stands in place of the weights. */
+  readonly fitnessOpen: boolean;
+  readonly fitnessChecked: boolean;
+};
+
+export type Setup = {
+  readonly step: OnboardingStep;
+  /** How the user came to the step. */
+  readonly manner: Manner;
+  readonly held: Held;
+  readonly hold: (change: Partial<Held>) => void;
+  /** Whether the answer to a step is the user's own. */
+  readonly isAnswered: (step: OnboardingStep) => boolean;
+  readonly skippedCount: number;
+  readonly next: (target?: OnboardingStep) => void;
+  /** To an earlier step; without one, to the one before. */
+  readonly back: (target?: OnboardingStep) => void;
+  readonly skip: (target?: OnboardingStep) => void;
+  /** The step is answered with a tap: the next one comes by itself, in a moment. */
+  readonly answered: () => void;
+};
+
+/** So long a chosen answer is seen before the next question comes. */
+const ANSWER_SHOWN_MS = 350;
+
+/** Leads through the setup, and keeps how far one has come. */
+export function useSetup(): Setup {
+  const { current, update } = useAppActions();
+  const consent = useAppState((state) => state.analyticsConsent);
+  const [place, setPlace] = useState(() => ({
+    step: firstShownStep(current()),
+    manner: 'next' as Manner,
+    passed: passedSteps(current()),
+    skipped: NONE,
+    leadsOn: false,
+  }));
+  const [held, setHeld] = useState<Held>(() => ({
+    weekdaysPicked: hasPickedWeekdays(current()),
+    knowsWeights: false,
+    fitnessOpen: false,
+    fitnessChecked: false,
+  }));
+  const { step, manner, passed, skipped } = place;
+  const isReadAloud = useIsReadAloud();
+
+  const move = (target: OnboardingStep, how: Manner) => {
+    if (how === 'skip') track('onboarding_step_skipped', { step_id: step });
+    if (how === 'back') track('onboarding_back', { step_id: step });
+    const arrive = ARRIVALS[target];
+    if (arrive) isSaved(update((state) => arrive(state, new Date().toISOString())));
+    setPlace({
+      step: target,
+      manner: how,
+      passed: how === 'back' ? passed : new Set([...passed, step]),
+      skipped: how === 'skip' ? new Set([...skipped, step]) : skipped,
+      leadsOn: false,
+    });
+    isSaved(update((state) => withStep(state, target, new Date().toISOString()), false));
+  };
+  const next = (target = nextStep(step, current())) => move(target, 'next');
+  const back = (target = previousStep(step, current())) => move(target, 'back');
+
+  const goOn = useEffectEvent(() => next());
+  // Any other move, and another answer, ends the wait.
+  useEffect(() => {
+    if (!place.leadsOn) return;
+    const timer = setTimeout(() => goOn(), ANSWER_SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [place]);
+  useBackButton(step !== 'welcome', back);
+  useEffect(() => {
+    if (consent !== 'granted') return;
+    const chapter = chapterPosition(step)?.chapter ?? -1;
+    track('onboarding_step', {
+      step: ONBOARDING_STEPS.indexOf(step),
+      step_id: step,
+      chapter: chapter + 1,
+    });
+  }, [step, consent]);
+
+  return {
+    step,
+    manner,
+    held,
+    hold: (change) => setHeld((before) => ({ ...before, ...change })),
+    isAnswered: (asked) => passed.has(asked),
+    skippedCount: skipped.size,
+    next,
+    back,
+    skip: (target = nextStep(step, current())) => move(target, 'skip'),
+    // Whoever listens to the answer goes on when they have heard it.
+    answered: () => setPlace({ ...place, passed: new Set([...passed, step]), leadsOn: !isReadAloud }),
+  };
+}
+
+const NONE: ReadonlySet<OnboardingStep> = new Set();
+
+/** What a newcomer finds chosen already when they come to a step. */
+const ARRIVALS: {
+  readonly [Step in OnboardingStep]?: (state: AppState, nowUtc: string) => AppState;
+} = { schedule: withScheduleDefaults, place: withUsualPlace };
+
+const withStep = (state: AppState, onboardingStep: OnboardingStep, nowUtc: string): AppState => ({
+  ...state,
+  onboardingStep,
+  onboardingStartedAtUtc: state.onboardingStartedAtUtc ?? nowUtc,
+});
+
+function useIsReadAloud(): boolean {
+  const [isOn, setIsOn] = useState(false);
+  useEffect(() => {
+    isScreenReaderOn().then(setIsOn);
+  }, []);
+  return isOn;
+}
+
+/** The phone's own way back leads to the question before, as the arrow does. */
+function useBackButton(leadsBack: boolean, back: () => void): void {
+  const isShown = useScreenFocus();
+  const goBack = useEffectEvent(() => {
+    if (leadsBack) back();
+    return leadsBack;
+  });
+  useEffect(() => (isShown ? onBackButton(() => goBack()) : undefined), [isShown]);
+}

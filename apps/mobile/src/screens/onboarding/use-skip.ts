@@ -1,0 +1,23 @@
+import { useDisplay } from '../../display/display-context';
+import { withoutFirstName, withoutUsername } from '../../domain/onboarding/identity';
+import { useAppActions } from '../../store/app-context';
+import { isSaved } from '../../ui/plan/is-saved';
+import { track } from '../../ui/telemetry';
+import type { Setup } from './use-setup';
+
+/** Passes over a question. What its answer was before is forgotten, unless the account holds it already. */
+export function useSkip({ step, hold, skip }: Setup) {
+  const { text } = useDisplay();
+  const { current, update } = useAppActions();
+  const act = () => {
+    if (step === 'name') {
+      isSaved(update(withoutFirstName, false));
+      hold({ firstName: '' });
+      return skip('about');
+    }
+    if (step === 'username') isSaved(update(withoutUsername, false));
+    if (step === 'lifts') track('starting_lifts_skipped', { level: current().profile.experience });
+    skip();
+  };
+  return { act, label: step === 'username' ? text('بعدين', 'Later') : text('تخطّى', 'Skip') };
+}

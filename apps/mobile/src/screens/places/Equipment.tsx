@@ -1,0 +1,39 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useMemo, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { gymsForState } from '../../domain/places/gyms';
+import { useAppState } from '../../store/app-context';
+import { DockedPage } from '../../ui/page/DockedPage';
+import { usePlaceName } from '../../ui/places/use-place-name';
+import { useReducedMotion } from '../../ui/use-reduced-motion';
+import { BarWeights } from './BarWeights';
+import { KitSection } from './KitSection';
+import { Places } from './Places';
+
+/** Where the user trains, and what each place has. Workouts are made from it. */
+export function Equipment() {
+  const { from } = useLocalSearchParams();
+  const scroller = useRef<ScrollView>(null);
+  const reducedMotion = useReducedMotion();
+  const shownName = usePlaceName();
+  const equipment = useAppState((state) => state.equipment);
+  const gymProfiles = useAppState((state) => state.gymProfiles);
+  const gyms = useMemo(
+    () => gymsForState({ equipment, ...(gymProfiles && { gymProfiles }) }),
+    [equipment, gymProfiles],
+  );
+  const currentId = equipment.id;
+  const title = shownName(gyms.find(({ id }) => id === currentId)?.name ?? '');
+  return (
+    <DockedPage scrollerRef={scroller} edges={['bottom', 'left', 'right']} gap={24}>
+      <Places gyms={gyms} currentId={currentId} title={title} />
+      <KitSection
+        key={currentId}
+        title={title}
+        isFirstRun={from === 'onboarding'}
+        onFilter={(y) => scroller.current?.scrollTo({ y, animated: !reducedMotion })}
+      />
+      <BarWeights />
+    </DockedPage>
+  );
+}

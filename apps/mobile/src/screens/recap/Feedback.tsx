@@ -1,0 +1,81 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { WorkoutSession } from '@velmo/training-engine';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { withSessionRating } from '../../domain/workout/session-rating';
+import type { SessionRating } from '../../state/records/session-rating';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { Chip } from '../../ui/controls/Chip';
+import { Row } from '../../ui/layout/Row';
+import { track } from '../../ui/telemetry';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { RatingChoices } from './RatingChoices';
+import { WorkoutNote } from './WorkoutNote';
+
+type Reason = SessionRating['reason'];
+
+const REASONS: readonly (readonly [Reason, LocalizedText])[] = [
+  ['none', { ar: 'من غير سبب', en: 'No reason' }],
+  ['too_hard', { ar: 'صعب', en: 'Too hard' }],
+  ['too_long', { ar: 'طويل', en: 'Too long' }],
+  ['confusing', { ar: 'مش واضح', en: 'Confusing' }],
+  ['pain', { ar: 'ألم', en: 'Pain' }],
+  ['enjoyed', { ar: 'استمتعت', en: 'Enjoyed it' }],
+];
+
+/** How the workout was, by the user's own word. */
+export function Feedback({ session }: { readonly session: WorkoutSession }) {
+  const { text } = useDisplay();
+  const { success } = useTheme();
+  const { update } = useAppActions();
+  const stored = useAppState(({ sessionRatings }) => sessionRatings)?.[session.id];
+  const [isThanked, setIsThanked] = useState(false);
+
+  const rate = async (rating: SessionRating) => {
+    setIsThanked(false);
+    try {
+      await update((state) => withSessionRating(state, session.id, rating), false);
+    } catch {
+      // The store tells of it.
+      return;
+    }
+    track('workout_rated', rating);
+    setIsThanked(true);
+  };
+  return (
+    <View style={{ gap: 10 }}>
+      <Row style={{ gap: 8 }}>
+        <Label bold size={19} role="heading">
+          {text('كان عامل إزاي؟', 'How did it feel?')}
+        </Label>
+        <Label subtle size={14}>
+          {text('اختياري', 'Optional')}
+        </Label>
+      </Row>
+      <RatingChoices
+        value={stored?.rating}
+        onPick={(rating) => rate({ rating, reason: stored?.reason ?? 'none' })}
+      />
+      {stored && (
+        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          {REASONS.map(([reason, title]) => (
+            <Chip
+              key={reason}
+              title={text(title.ar, title.en)}
+              selected={stored.reason === reason}
+              onPress={() => rate({ ...stored, reason })}
+            />
+          ))}
+        </Row>
+      )}
+      {isThanked && (
+        <Label size={14} color={success} aria-live="polite">
+          {text('شكرًا! رأيك اتحفظ.', 'Thanks! Your feedback is saved.')}
+        </Label>
+      )}
+      <WorkoutNote session={session} />
+    </View>
+  );
+}

@@ -1,0 +1,40 @@
+import type { Muscle } from '@velmo/exercise-catalog';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { MuscleMap } from '../../ui/body-map/MuscleMap';
+import { QuietPill } from '../../ui/controls/QuietPill';
+import { Section } from '../../ui/controls/Section';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+
+export function MusclesTrained({ muscles }: { readonly muscles: readonly Muscle[] }) {
+  const { largeMode, text, name } = useDisplay();
+  const ids = useMemo(() => muscles.map(({ id }) => id), [muscles]);
+  const legend = { primary: text('اشتغلت', 'Trained'), secondary: '' };
+  return (
+    <>
+      <Label bold size={19} role="heading">
+        {text('عضلات اشتغلت', 'Muscles trained')}
+      </Label>
+      <Section>
+        <Row style={{ flexWrap: largeMode ? 'wrap' : 'nowrap', gap: 16 }}>
+          {/* The names beside it say the same. */}
+          <View aria-hidden importantForAccessibility="no-hide-descendants">
+            <MuscleMap compact activation height={120} showCaption={false} selected={ids} legend={legend} />
+          </View>
+          <View style={{ flex: 1, minWidth: 130, gap: 10 }}>
+            <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+              {muscles.map((muscle) => (
+                <QuietPill key={muscle.id} title={name(muscle.name)} />
+              ))}
+            </Row>
+            <Label subtle size={13}>
+              {text('من المجموعات الأساسية بس، مش الإحماء.', 'From working sets only, not warm-ups.')}
+            </Label>
+          </View>
+        </Row>
+      </Section>
+    </>
+  );
+}

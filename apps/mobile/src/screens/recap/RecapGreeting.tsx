@@ -1,0 +1,86 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { useDisplay } from '../../display/display-context';
+import { MASCOT_NAME } from '../../domain/guide/mascot-moods';
+import type { SessionTrouble } from '../../domain/workout/session-rating';
+import type { WorkoutResult } from '../../domain/workout/workout-result';
+import { Bubble } from '../../ui/coach/Bubble';
+import { LitMascot } from '../../ui/coach/LitMascot';
+import { useKivoOn } from '../../ui/guide/persona';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+
+export type RecapGreetingProps = {
+  readonly result: WorkoutResult | undefined;
+  readonly trouble: SessionTrouble | null;
+};
+
+/** The coach's word on the workout. He cheers only where there is nothing to worry about. */
+export function RecapGreeting({ result, trouble }: RecapGreetingProps) {
+  const { text } = useDisplay();
+  const { success } = useTheme();
+  const isKivoOn = useKivoOn();
+  const name = text(MASCOT_NAME.ar, MASCOT_NAME.en);
+  const line = useGreetingLine({ result, trouble });
+  // After a warning sign there is no next workout to promise.
+  const sub =
+    trouble === 'redFlag'
+      ? undefined
+      : text(
+          'تمرينك الجاي بيتحسب من برنامجك والاستشفاء وقت ما تبدأه.',
+          'Your next workout will use your schedule and recovery when you start it.',
+        );
+  return (
+    <Row style={{ alignItems: 'flex-end', gap: 6 }}>
+      <Bubble
+        accessible
+        speaker="end"
+        corner={isKivoOn ? 'bottom' : 'none'}
+        aria-label={`${name}: ${line}${sub ? ` ${sub}` : ''}`}
+        style={{ flex: 1, gap: 4 }}
+      >
+        <Label bold size={14} color={success}>
+          {name}
+        </Label>
+        <Label>{line}</Label>
+        {sub && (
+          <Label subtle size={13}>
+            {sub}
+          </Label>
+        )}
+      </Bubble>
+      {isKivoOn && (
+        <LitMascot
+          mood={trouble === 'redFlag' ? 'concern' : trouble || isEmpty(result) ? 'idle' : 'cheer'}
+          size={96}
+          interactive={false}
+          animated={!trouble}
+        />
+      )}
+    </Row>
+  );
+}
+
+function useGreetingLine({ result, trouble }: RecapGreetingProps): string {
+  const { text, name } = useDisplay();
+  if (trouble === 'redFlag') {
+    return text(
+      'سجّلنا اللي حصل. روح لدكتور قبل أي تمرين تاني.',
+      'We saved what happened. See a doctor before any other workout.',
+    );
+  }
+  if (trouble === 'pain') {
+    return text('سجّلنا اللي حصل. ريّح المنطقة دي.', 'We logged what happened. Rest that area.');
+  }
+  if (isEmpty(result)) return text('التمرين اتحفظ.', 'Workout saved.');
+  const record = exerciseById(result?.records[0]?.exerciseId ?? '');
+  if (!record) return text('عاش! التمرين اتحفظ.', 'Nice work! Workout saved.');
+  const exercise = name(record.name);
+  return text(
+    `عاش! التمرين اتحفظ، ورقم جديد في ${exercise} كمان.`,
+    `Nice work! Workout saved, plus a new record on ${exercise}.`,
+  );
+}
+
+/** It was ended before a set was done: nothing is wrong with that, nor is it something to cheer. */
+const isEmpty = (result: WorkoutResult | undefined): boolean => result?.sets.length === 0;

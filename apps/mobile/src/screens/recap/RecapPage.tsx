@@ -1,0 +1,157 @@
+import type { WorkoutSession } from '@velmo/training-engine';
+import { router } from 'expo-router';
+import { useRef } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { isBuilt } from '../../domain/navigation/paths';
+import { activeDurationMs } from '../../domain/workout/session-clock';
+import type { SessionTrouble } from '../../domain/workout/session-rating';
+import type { WorkoutResult } from '../../domain/workout/workout-result';
+import { useAppState } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { IconTile } from '../../ui/controls/IconTile';
+import { ListRow } from '../../ui/controls/ListRow';
+import { TextLink } from '../../ui/controls/TextLink';
+import { formatDayAndClock } from '../../ui/dates';
+import { InlineTip } from '../../ui/guide/InlineTip';
+import { Icon } from '../../ui/icon/Icon';
+import { Row } from '../../ui/layout/Row';
+import { openPath } from '../../ui/open-path';
+import { DockedPage } from '../../ui/page/DockedPage';
+import { RamadanTimingCard } from '../../ui/plan/RamadanTimingCard';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { useLater } from '../../ui/use-later';
+import { useNow } from '../../ui/use-now';
+import { Feedback } from './Feedback';
+import { MusclesTrained } from './MusclesTrained';
+import { RecapGreeting } from './RecapGreeting';
+import { RecapHeader } from './RecapHeader';
+import { RecapStats } from './RecapStats';
+import { RoughWorkouts } from './RoughWorkouts';
+import { ShareRecapSection } from './ShareRecapSection';
+import { TodaysWins } from './TodaysWins';
+import { useShareRecap } from './use-share-recap';
+
+export type RecapPageProps = {
+  readonly session: WorkoutSession;
+  /** Absent for a moment. */
+  readonly result: WorkoutResult | undefined;
+  readonly trouble: SessionTrouble | null;
+};
+
+/** All that a workout came to, from the coach's word to the picture for friends. */
+export function RecapPage({ session, result, trouble }: RecapPageProps) {
+  const { name } = useDisplay();
+  const now = useNow();
+  const isLater = useLater();
+  const scroller = useRef<ScrollView>(null);
+  const card = useRef<View>(null);
+  const summary = {
+    title: name(session.plan.title),
+    minutes: Math.round(activeDurationMs(session) / 60_000),
+    sets: result?.workingSets ?? 0,
+    exercises: result?.exercises ?? 0,
+  };
+  // The header shares too, and what went wrong stands at the page's end.
+  const share = useShareRecap(card, summary, () => scroller.current?.scrollToEnd());
+  return (
+    <DockedPage
+      scrollerRef={scroller}
+      header={<RecapHeader onShare={result && isLater ? share.shareImage : undefined} />}
+    >
+      <RecapGreeting result={result} trouble={trouble} />
+      {result && !trouble && <FirstWorkoutTip result={result} />}
+      <Title session={session} title={summary.title} />
+      {result && (
+        <>
+          <RecapStats minutes={summary.minutes} result={result} />
+          {result.sets.length > 0 && (
+            <View style={{ gap: 10 }}>
+              <TodaysWins result={result} />
+            </View>
+          )}
+        </>
+      )}
+      {result && isLater && (
+        <>
+          {result.muscles.length > 0 && (
+            <View style={{ gap: 10 }}>
+              <MusclesTrained muscles={result.muscles} />
+            </View>
+          )}
+          <Feedback session={session} />
+          <RoughWorkouts />
+          <RamadanTimingCard now={now} />
+          <SavedSets sessionId={session.id} />
+          <ShareRecapSection summary={summary} result={result} cardRef={card} share={share} />
+          <WaysOn />
+        </>
+      )}
+    </DockedPage>
+  );
+}
+
+function FirstWorkoutTip({ result }: { readonly result: WorkoutResult }) {
+  const { text } = useDisplay();
+  return (
+    <InlineTip
+      id="recap.first"
+      when={result.gemSources.badges.some(({ id }) => id === 'sessions-1')}
+      body={text(
+        'أول تمرين خلص! \u2066+١٠\u2069 جواهر، ووسام «أول تمرين مكتمل» (\u2066+٢٥\u2069).',
+        'First workout done! +10 gems and the "First workout" badge (+25).',
+      )}
+      why={{ id: 'gems', label: text('الجواهر منين؟', 'Where do gems come from?') }}
+    />
+  );
+}
+
+function Title({ session, title }: Pick<RecapPageProps, 'session'> & { readonly title: string }) {
+  const { locale, text } = useDisplay();
+  const { success } = useTheme();
+  const timezone = useAppState((state) => state.timezone);
+  const date = formatDayAndClock(session.finishedAt ?? session.startedAt, locale, timezone);
+  const saved = `${text('اتحفظ', 'Saved')} • ${date}`;
+  return (
+    <View style={{ gap: 4 }}>
+      <Label bold size={26} role="heading">
+        {title}
+      </Label>
+      <Row style={{ gap: 6 }}>
+        <Icon name="checkmark" size={18} color={success} />
+        <Label subtle size={14} style={{ flexShrink: 1 }}>
+          {saved}
+        </Label>
+      </Row>
+    </View>
+  );
+}
+
+function SavedSets({ sessionId }: { readonly sessionId: string }) {
+  const { text } = useDisplay();
+  const { primary, soft } = useTheme();
+  if (!isBuilt('/session-history')) return null;
+  return (
+    <ListRow
+      chevron
+      leading={<IconTile icon="list" size={44} color={primary} tone={soft} />}
+      title={text('راجع المجموعات المسجلة', 'View saved sets')}
+      subtitle={text('تقدر تصحّح أي رقم بعدين', 'You can correct any number later')}
+      onPress={() => openPath('/session-history', { id: sessionId })}
+    />
+  );
+}
+
+function WaysOn() {
+  const { text } = useDisplay();
+  return (
+    <View style={{ gap: 4 }}>
+      <Button title={text('تمام', 'Done')} testID="recap.done" onPress={() => router.dismissTo('/')} />
+      <TextLink
+        title={text('شوف تقدمك', 'See your progress')}
+        onPress={() => router.dismissTo('/progress')}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,67 @@
+import { countMessage, number } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import type { WorkoutResult } from '../../domain/workout/workout-result';
+import { MiniStat } from '../../ui/controls/MiniStat';
+import { Row } from '../../ui/layout/Row';
+import { useTheme } from '../../ui/theme/use-theme';
+import { signed } from '../../ui/workout/signed';
+import { GEM_BLUE } from './gem-color';
+
+export type RecapStatsProps = { readonly minutes: number; readonly result: WorkoutResult };
+
+/** The workout in four numbers. */
+export function RecapStats({ minutes, result }: RecapStatsProps) {
+  const { locale, text } = useDisplay();
+  const { primary, success, surface } = useTheme();
+  const { workingSets, gems } = result;
+  const duration = text('المدة', 'Duration');
+  const sets = number(workingSets, locale);
+  const earned = signed('+', number(gems, locale));
+  return (
+    <Row style={{ alignItems: 'stretch', gap: 6 }}>
+      <MiniStat
+        icon="time"
+        color={primary}
+        ground={surface}
+        value={text(`${number(minutes, locale)} د`, `${number(minutes, locale)} min`)}
+        label={duration}
+        spoken={`${duration} ${countMessage('minutes', minutes, locale)}`}
+      />
+      <MiniStat
+        icon="layers"
+        color={success}
+        ground={surface}
+        value={sets}
+        label={text('مجموعة', 'sets')}
+        spoken={text(`المجموعات الأساسية ${sets}`, `Working sets ${sets}`)}
+      />
+      <Load result={result} />
+      <MiniStat
+        icon="diamond"
+        color={GEM_BLUE}
+        ground={surface}
+        value={earned}
+        label={text('جوهرة', 'gems')}
+        spoken={text(`الجواهر ${earned}`, `Gems ${earned}`)}
+      />
+    </Row>
+  );
+}
+
+/** Where no weight was moved, how much was done is the number of exercises. */
+function Load({ result: { volumeKgReps, exercises } }: Pick<RecapStatsProps, 'result'>) {
+  const { locale, text } = useDisplay();
+  const { success, surface } = useTheme();
+  const tile = { icon: 'barbell', color: success, ground: surface } as const;
+  const count = number(exercises, locale);
+  if (volumeKgReps === 0) return <MiniStat {...tile} value={count} label={text('تمرين', 'exercises')} />;
+  const volume = number(volumeKgReps, locale, 0);
+  return (
+    <MiniStat
+      {...tile}
+      value={volume}
+      label={text('كجم حجم', 'kg volume')}
+      spoken={text(`الحجم ${volume} كجم`, `Volume ${volume} kg`)}
+    />
+  );
+}

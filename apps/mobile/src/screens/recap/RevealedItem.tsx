@@ -1,0 +1,119 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { number } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import type { WhyId } from '../../domain/guide/why-catalog';
+import { tierLabel } from '../../domain/progress/strength-position';
+import type { RevealItem } from '../../domain/workout/reveal-items';
+import { WhyLink } from '../../ui/guide/WhyLink';
+import { Icon } from '../../ui/icon/Icon';
+import type { IconName } from '../../ui/icon/mirrored-icon';
+import { TierBadge } from '../../ui/strength/TierBadge';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { signed } from '../../ui/workout/signed';
+import { GEM_BLUE, TROPHY_GOLD } from './gem-color';
+
+/** One highlight: what it is, the news in large letters, and what it comes from. */
+export function RevealedItem({ item }: { readonly item: RevealItem }) {
+  switch (item.kind) {
+    case 'tier':
+      return <NewTier item={item} />;
+    case 'record':
+      return <NewRecord item={item} />;
+    case 'level':
+      return <NewLevel level={item.level} />;
+    case 'gems':
+      return <NewGems gems={item.gems} />;
+  }
+}
+
+function NewTier({ item: { exerciseId, before, after } }: { readonly item: Of<'tier'> }) {
+  const { text, name } = useDisplay();
+  const old = before && tierLabel(before, name);
+  return (
+    <>
+      <TierBadge animate position={after} size={96} />
+      <About what={before ? text('رانك جديد', 'Rank up') : text('أول رانك', 'First rank')} of={exerciseId} />
+      <News>{tierLabel(after, name)}</News>
+      {old && <Detail>{text(`طلعت من ${old}`, `Up from ${old}`)}</Detail>}
+      <Why id="strengthRank" label={text('الرانك ده بيتحسب إزاي؟', 'How is this rank worked out?')} />
+    </>
+  );
+}
+
+function NewRecord({ item }: { readonly item: Of<'record'> }) {
+  const { locale, text } = useDisplay();
+  const { exerciseId, previousKg, currentKg, set } = item;
+  const [current, previous] = [number(currentKg, locale, 1), number(previousKg, locale, 1)];
+  const kg = set ? number(set.kg, locale, 1) : current;
+  const reps = set ? ` × ${number(set.reps, locale)}` : '';
+  return (
+    <>
+      <Sign icon="trophy" color={TROPHY_GOLD} />
+      <About what={text('رقم شخصي جديد', 'New personal record')} of={exerciseId} />
+      <News size={40}>{text(`${kg} كجم${reps}`, `${kg} kg${reps}`)}</News>
+      <Detail>
+        {text(
+          `أقصى وزن متوقع لمرة واحدة: ${current} كجم • كان ${previous}`,
+          `Estimated one-rep max: ${current} kg • was ${previous}`,
+        )}
+      </Detail>
+      <Why id="e1rm" label={text('الرقم ده بيتحسب إزاي؟', 'How is this number worked out?')} />
+    </>
+  );
+}
+
+function NewLevel({ level }: Pick<Of<'level'>, 'level'>) {
+  const { locale, text } = useDisplay();
+  const { accent } = useTheme();
+  const shown = number(level, locale);
+  return (
+    <>
+      <Sign icon="arrow-up-circle" color={accent} />
+      <News>{text(`المستوى ${shown}`, `Level ${shown}`)}</News>
+      <Detail>{text('التزامك رفعك مستوى.', 'Your consistency moved you up a level.')}</Detail>
+    </>
+  );
+}
+
+function NewGems({ gems }: Pick<Of<'gems'>, 'gems'>) {
+  const { locale, text } = useDisplay();
+  return (
+    <>
+      <Sign icon="diamond" color={GEM_BLUE} />
+      <News>{signed('+', number(gems, locale))}</News>
+      <Detail>{text('جواهر من التمرين ده', 'gems from this workout')}</Detail>
+      <Why id="gems" label={text('الجواهر منين؟', 'Where do gems come from?')} />
+    </>
+  );
+}
+
+type Of<Kind extends RevealItem['kind']> = Extract<RevealItem, { kind: Kind }>;
+
+const Sign = ({ icon, color }: { readonly icon: IconName; readonly color: string }) => (
+  <Icon name={icon} size={84} color={color} />
+);
+
+function About({ what, of: exerciseId }: { readonly what: string; readonly of: string }) {
+  const { name } = useDisplay();
+  const exercise = exerciseById(exerciseId);
+  return (
+    <Label subtle center>
+      {exercise ? `${what} • ${name(exercise.name)}` : what}
+    </Label>
+  );
+}
+
+const News = ({ size = 34, children }: { readonly size?: number; readonly children: string }) => (
+  <Label bold center size={size}>
+    {children}
+  </Label>
+);
+
+const Detail = ({ children }: { readonly children: string }) => (
+  <Label subtle center size={15}>
+    {children}
+  </Label>
+);
+
+const Why = (link: { readonly id: WhyId; readonly label: string }) => <WhyLink {...link} />;

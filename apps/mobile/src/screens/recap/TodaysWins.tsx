@@ -1,0 +1,123 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { number } from '@velmo/localisation';
+import { countedText } from '@velmo/training-engine';
+import { useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { ENGAGEMENT_RULES, gemsForLevel } from '../../domain/progress/engagement-rules';
+import { tierLabel } from '../../domain/progress/strength-position';
+import type { WorkoutResult } from '../../domain/workout/workout-result';
+import { IconTile } from '../../ui/controls/IconTile';
+import { Section } from '../../ui/controls/Section';
+import { WhyLink } from '../../ui/guide/WhyLink';
+import { Row } from '../../ui/layout/Row';
+import { TierBadge } from '../../ui/strength/TierBadge';
+import { EngagementWhySheet } from '../../ui/tab-header/EngagementWhySheet';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { AchievementRow, type AchievementRowProps } from './AchievementRow';
+import { TROPHY_GOLD } from './gem-color';
+
+/** What the workout has brought, and what it was good for without a record. */
+export function TodaysWins({ result }: { readonly result: WorkoutResult }) {
+  const { text } = useDisplay();
+  const wins = useWins(result);
+  return (
+    <>
+      <Heading />
+      {wins.length > 0 && (
+        <Section style={{ gap: 0, paddingVertical: 6 }}>
+          {wins.map((win, place) => (
+            <AchievementRow {...win} key={`${win.title} ${win.subtitle}`} first={place === 0} />
+          ))}
+        </Section>
+      )}
+      {result.records.length === 0 && (
+        <Label subtle size={14}>
+          {text(
+            'التمرين اتحفظ. كل مجموعة بتبني سجلك الشخصي، حتى من غير رقم قياسي جديد.',
+            'Your work is saved. Every set builds your personal history, even without a new record.',
+          )}
+        </Label>
+      )}
+    </>
+  );
+}
+
+function Heading() {
+  const { text } = useDisplay();
+  // The sheet counts the user's whole training: it is made when it is first asked for.
+  const [isExplained, setIsExplained] = useState<boolean>();
+  return (
+    <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Label bold size={19} role="heading">
+        {text('إنجازات النهارده', "Today's wins")}
+      </Label>
+      <WhyLink
+        label={text('الجواهر منين؟', 'Where do gems come from?')}
+        onPress={() => setIsExplained(true)}
+      />
+      {isExplained !== undefined && (
+        <EngagementWhySheet open={isExplained ? 'gems' : null} onClose={() => setIsExplained(false)} />
+      )}
+    </Row>
+  );
+}
+
+type Win = Omit<AchievementRowProps, 'first'>;
+
+function useWins({ records, tiers, gemSources, level, previousLevel }: WorkoutResult): readonly Win[] {
+  const { locale, text, name } = useDisplay();
+  const { accent, onAccent, primary, soft, success, surface2 } = useTheme();
+  const { badges, counted, gemsAfter } = gemSources;
+  const exerciseName = (id: string) => name(exerciseById(id)?.name ?? { ar: id, en: id });
+
+  const wins: Win[] = records.map(({ exerciseId, currentKg, previousKg }) => {
+    const [current, previous] = [number(currentKg, locale, 1), number(previousKg, locale, 1)];
+    return {
+      leading: <IconTile icon="trophy" size={TILE} color={TROPHY_GOLD} tone={soft} />,
+      title: `${text('رقم شخصي', 'Personal record')} • ${exerciseName(exerciseId)}`,
+      subtitle: text(
+        `أقصى متوقع ${current} كجم (كان ${previous})`,
+        `Estimated max ${current} kg (was ${previous})`,
+      ),
+    };
+  });
+  for (const { exerciseId, before, after } of tiers) {
+    const old = before && tierLabel(before, name);
+    wins.push({
+      leading: <TierBadge position={after} size={TILE} />,
+      title: `${exerciseName(exerciseId)} • ${tierLabel(after, name)}`,
+      subtitle: old
+        ? text(`طلعت من ${old}`, `Up from ${old}`)
+        : text('أول رانك ليك في الحركة دي', 'Your first rank on this lift'),
+    });
+  }
+  for (const { title } of badges) {
+    wins.push({
+      leading: <IconTile icon="medal" size={TILE} color={primary} tone={soft} />,
+      title: `${text('وسام', 'Badge')}: ${name(title)}`,
+      subtitle: text('وسام جديد اتضاف لأوسمتك', 'A new badge for your collection'),
+      gems: ENGAGEMENT_RULES.gemsPerBadge,
+    });
+  }
+  if (counted) {
+    wins.push({
+      leading: <IconTile icon="checkmark-done" size={TILE} color={success} tone={surface2} />,
+      title: text('تمرين كامل', 'Workout complete'),
+      subtitle: text('كل تمرين بتخلّصه بيديك جواهر', 'Every workout you finish earns gems'),
+      gems: ENGAGEMENT_RULES.gemsPerWorkout,
+    });
+  }
+  if (level > previousLevel) {
+    const [current, next] = [number(level, locale), number(level + 1, locale)];
+    const missing = countedText(Math.max(0, gemsForLevel(level + 1) - gemsAfter), 'gems');
+    wins.push({
+      leading: <IconTile icon="arrow-up-circle" size={TILE} color={onAccent} tone={accent} />,
+      title: text(`وصلت للمستوى ${current}`, `Reached level ${current}`),
+      subtitle: text(`فاضل ${missing.ar} للمستوى ${next}`, `${missing.en} to level ${next}`),
+    });
+  }
+  return wins;
+}
+
+const TILE = 44;

@@ -1,0 +1,127 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { healthStore } from '../../device/health-connect.web';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import { closeApp, openInApp } from '../testing';
+import { WorkoutRecap } from './WorkoutReview';
+
+const router = vi.hoisted(() => ({ push: vi.fn(), dismissTo: vi.fn() }));
+vi.mock('expo-router', () => ({ router }));
+const shareSheet = vi.hoisted(() => ({ shareViewAsPng: vi.fn(), shareText: vi.fn() }));
+vi.mock('../../device/share-sheet', () => shareSheet);
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  healthStore.clear();
+});
+afterEach(closeApp);
+
+const ID = sampleId(2, 2);
+const { userId } = sampleSet(0);
+const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
+
+/** Two workouts of one exercise, the second an hour ago. */
+function trained(firstKg: number, secondKg: number, changes: Partial<AppState> = {}): Partial<AppState> {
+  const fresh = initialState();
+  const session = (number: number, ago: number) =>
+    sampleSession(number, { startedAt: hoursAgo(ago + 1), finishedAt: hoursAgo(ago) });
+  const set = (number: number, ago: number, kg: number) => {
+    const at = hoursAgo(ago + 0.5);
+    const event = sampleSet(number, number, { reps: 5, occurredAtUtc: at, recordedAtUtc: at });
+    return { ...event, load: { ...event.load, value: kg } };
+  };
+  return {
+    id: userId,
+    profile: { ...fresh.profile, id: userId },
+    sessions: [session(1, 49), session(2, 1)],
+    sets: [set(1, 49, firstKg), set(2, 1, secondKg)],
+    ...changes,
+  };
+}
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const open = (changes: Partial<AppState>) => openInApp(<WorkoutRecap sessionId={ID} />, changes);
+
+test('the highlights come one by one, once, and then the page', async () => {
+  const { current } = await open(trained(60, 90));
+  expect(await screen.findByText('New personal record • Barbell bench press')).toBeTruthy();
+  expect(screen.getByText('90 kg × 5')).toBeTruthy();
+  press('Next');
+  expect(screen.getByText('gems from this workout')).toBeTruthy();
+  press('Done');
+  expect(await screen.findByText(/plus a new record on Barbell bench press/)).toBeTruthy();
+  expect(screen.getByRole('group', { name: 'Duration 60 minutes' })).toBeTruthy();
+  expect(screen.getByRole('group', { name: 'Volume 450 kg' })).toBeTruthy();
+  await waitFor(() => expect(current().resultsRevealed).toEqual([ID]));
+});
+
+test('after a warning sign nobody cheers, and the next workout isn’t promised', async () => {
+  const checkIn = { sessionId: ID, atUtc: hoursAgo(1), painBefore: 2, painAfter: null, redFlag: true };
+  await open(trained(60, 60, { careCheckIns: [checkIn] }));
+  expect(await screen.findByText('gems from this workout')).toBeTruthy();
+  expect(screen.getByTestId('kivo-idle')).toBeTruthy();
+  press('Done');
+  expect(await screen.findByText(/See a doctor before any other workout/)).toBeTruthy();
+  expect(screen.queryByText(/Your next workout/)).toBeNull();
+});
+
+test('a rating is kept with its reason, and a note with the workout', async () => {
+  const { current } = await open(trained(60, 60, { resultsRevealed: [ID] }));
+  expect(screen.queryByRole('button', { name: 'Too hard' })).toBeNull();
+  fireEvent.click(await screen.findByRole('radio', { name: 'Rough' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Pain' }));
+  expect(await screen.findByText('We logged what happened. Rest that area.')).toBeTruthy();
+  await waitFor(() => expect(current().sessionRatings?.[ID]).toEqual({ rating: 1, reason: 'pain' }));
+
+  const note = screen.getByLabelText('Workout note (optional)');
+  fireEvent.change(note, { target: { value: ' ' } });
+  expect(screen.queryByRole('button', { name: 'Save note' })).toBeNull();
+  fireEvent.change(note, { target: { value: 'x'.repeat(1200) } });
+  press('Save note');
+  expect(await screen.findByText('Note saved with this workout.')).toBeTruthy();
+  expect(current().sessions.at(-1)?.note).toHaveLength(1000);
+});
+
+test('the picture tells what the user wants it to, and a failure leaves the text', async () => {
+  const identity = { usernameStatus: 'reserved', usernameDraft: 'karim_7' } as const;
+  await open(trained(60, 90, { resultsRevealed: [ID], identity }));
+  const card = within(await screen.findByTestId('workout-share-card'));
+  expect(card.getByText('New personal record • Barbell bench press 105 kg')).toBeTruthy();
+  expect(card.getByText('kg volume')).toBeTruthy();
+  expect(card.queryByText('@karim_7')).toBeNull();
+  press('Username');
+  press('Weights and records');
+  expect(card.getByText('@karim_7')).toBeTruthy();
+  expect(card.getByText('exercises')).toBeTruthy();
+  expect(card.queryByText(/New personal record/)).toBeNull();
+  press('Weights and records');
+  press('Record square');
+  expect(card.getByText('105 kg')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Muscle map' })).toBeNull();
+
+  shareSheet.shareViewAsPng.mockRejectedValueOnce(new Error('full'));
+  press('Share recap');
+  expect(await screen.findByText(/You can share the text recap/)).toBeTruthy();
+  press('Share as text');
+  await waitFor(() => expect(screen.queryByText(/You can share the text recap/)).toBeNull());
+  expect(shareSheet.shareText).toHaveBeenCalledWith(
+    'My workout on Velmo\nPush\n60 minutes • 1 set • 1 exercise',
+  );
+});
+
+test('the health store gets the workout where the user wants that, once', async () => {
+  const changes = trained(60, 60, { resultsRevealed: [ID], healthExportEnabled: true });
+  const { current } = await open(changes);
+  await waitFor(() => expect(current().healthExported).toEqual([ID]));
+  expect([...healthStore.values()]).toMatchObject([{ sessionId: ID, kind: 'strength' }]);
+});
+
+test('a workout that is gone leads to the others', async () => {
+  await open(trained(60, 60, { sessions: [] }));
+  expect(await screen.findByText(/We can't find this workout/)).toBeTruthy();
+  press('Workout history');
+  expect(router.dismissTo).toHaveBeenCalledWith('/progress');
+});

@@ -1,0 +1,112 @@
+import type { SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { countMessage } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import { loadConventionLine } from '../../domain/workout/load-texts';
+import { ExerciseHeader } from '../../ui/controls/ExerciseHeader';
+import { Section } from '../../ui/controls/Section';
+import { IconAction, TextAction } from '../../ui/exercise/actions';
+import { Row } from '../../ui/layout/Row';
+import { RemoveConfirmation } from './RemoveConfirmation';
+import { SetRow, type SetRowProps } from './SetRow';
+import type { HistoryEdits } from './use-history-edits';
+
+export type HistoryExerciseProps = Pick<SetRowProps, 'loads' | 'edits' | 'onExplainEstimate'> & {
+  readonly exerciseId: string;
+  readonly sets: readonly SetEvent[];
+  readonly recordIds: ReadonlySet<string>;
+  readonly isFirst: boolean;
+  readonly isLast: boolean;
+};
+
+/** What was done of one exercise. */
+export function HistoryExercise({
+  exerciseId,
+  sets,
+  recordIds,
+  isFirst,
+  isLast,
+  edits,
+  ...row
+}: HistoryExerciseProps) {
+  const { name, text } = useDisplay();
+  const subtitle = useSubtitle(exerciseId, sets);
+  const exercise = exerciseById(exerciseId);
+  const { isEditing, pending, saving } = edits;
+  const isGoing =
+    pending?.kind === 'remove' &&
+    pending.sets.length > 1 &&
+    pending.sets.every((set) => set.exerciseId === exerciseId);
+  return (
+    <Section style={{ gap: 8, padding: 14 }}>
+      <ExerciseHeader
+        exerciseId={exerciseId}
+        title={exercise ? name(exercise.name) : exerciseId}
+        subtitle={subtitle}
+        trailing={
+          isEditing ? (
+            <MoveActions exerciseId={exerciseId} isFirst={isFirst} isLast={isLast} edits={edits} />
+          ) : undefined
+        }
+      />
+      {sets.map((set, index) => (
+        <SetRow
+          key={set.id}
+          {...row}
+          set={set}
+          position={positionOf(set, sets.slice(0, index))}
+          isRecord={recordIds.has(set.id)}
+          edits={edits}
+        />
+      ))}
+      {isGoing && <RemoveConfirmation sets={pending.sets} edits={edits} />}
+      {isEditing && !isGoing && (
+        <TextAction
+          icon="trash"
+          title={text('شيل الحركة كلها من السجل', 'Remove the whole exercise from the log')}
+          disabled={saving || pending?.kind === 'correct'}
+          onPress={() => edits.askToRemove(sets)}
+        />
+      )}
+    </Section>
+  );
+}
+
+/** Warm-ups and other sets are counted apart. */
+const positionOf = ({ kind }: SetEvent, before: readonly SetEvent[]): number =>
+  before.filter((set) => (set.kind === 'warmup') === (kind === 'warmup')).length + 1;
+
+/** How the loads are to be read; else the exercise's other name, or how much of it was done. */
+function useSubtitle(exerciseId: string, sets: readonly SetEvent[]): string {
+  const { locale, text } = useDisplay();
+  const exercise = exerciseById(exerciseId);
+  const semantics = sets[0]?.load.semantics ?? exercise?.loadSemantics ?? 'unknown';
+  const convention = loadConventionLine(semantics, text);
+  if (convention) return convention;
+  return locale !== 'en' && exercise ? exercise.name.en : countMessage('sets', sets.length, locale);
+}
+
+function MoveActions({
+  exerciseId,
+  isFirst,
+  isLast,
+  edits,
+}: Pick<HistoryExerciseProps, 'exerciseId' | 'isFirst' | 'isLast'> & { readonly edits: HistoryEdits }) {
+  const { text } = useDisplay();
+  return (
+    <Row style={{ gap: 6 }}>
+      <IconAction
+        icon="arrow-up"
+        label={text('قبل الحركة اللي فاتت', 'Move earlier')}
+        disabled={edits.busy || isFirst}
+        onPress={() => edits.move(exerciseId, -1)}
+      />
+      <IconAction
+        icon="arrow-down"
+        label={text('بعد الحركة اللي جاية', 'Move later')}
+        disabled={edits.busy || isLast}
+        onPress={() => edits.move(exerciseId, 1)}
+      />
+    </Row>
+  );
+}

@@ -1,0 +1,196 @@
+import { countMessage, number } from '@velmo/localisation';
+import { router } from 'expo-router';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { sessionMinutes } from '../../domain/progress/session-figures';
+import { type FinishedWorkout, finishedWorkout } from '../../domain/workout/finished-workout';
+import { recordSetIds } from '../../domain/workout/record-sets';
+import { useAppState } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { formatDayAndClock } from '../../ui/dates';
+import { ScreenNav } from '../../ui/exercise/ScreenNav';
+import { StatBox } from '../../ui/exercise/StatBox';
+import { EmptyState } from '../../ui/guide/EmptyState';
+import { WhySheet } from '../../ui/guide/WhySheet';
+import { Row } from '../../ui/layout/Row';
+import { goBack } from '../../ui/open-path';
+import { DockedPage } from '../../ui/page/DockedPage';
+import { useTheme } from '../../ui/theme/use-theme';
+import { PlanAndCorrections, UndoList } from './Corrections';
+import { HistoryExercise } from './HistoryExercise';
+import { HistoryNote } from './HistoryNote';
+import { type HistoryEdits, useHistoryEdits } from './use-history-edits';
+
+/** A finished workout, set by set. What was logged wrongly is put right here, and nothing is lost by it. */
+export function HistoryPage({ sessionId }: { readonly sessionId: string }) {
+  const { locale, name, text } = useDisplay();
+  const timezone = useAppState((state) => state.timezone);
+  const edits = useHistoryEdits(sessionId);
+  const workout = useFinishedWorkout(sessionId);
+  const scroller = useRef<ScrollView>(null);
+  const { isEditing, message } = edits;
+  useEffect(() => {
+    // A change that was made shows where it was made; of one that wasn't, only the notice at the top tells.
+    if (message?.tone === 'error') scroller.current?.scrollTo({ y: 0 });
+  }, [message]);
+
+  const heading = workout && {
+    title: name(workout.session.plan.title),
+    subtitle: [
+      formatDayAndClock(workout.session.startedAt, locale, timezone),
+      countMessage('exercises', workout.exerciseIds.length, locale),
+    ].join(' • '),
+  };
+  return (
+    <DockedPage
+      {...heading}
+      gap={18}
+      scrollerRef={scroller}
+      header={
+        <ScreenNav
+          title={text('سجل التمرين', 'Workout history')}
+          onBack={() => goBack('/progress')}
+          right={
+            workout && (
+              <Button
+                compact
+                secondary
+                icon={isEditing ? 'checkmark' : 'pencil'}
+                title={isEditing ? text('تمام', 'Done') : text('صحّح', 'Edit')}
+                testID="history-edit-toggle"
+                onPress={edits.toggle}
+              />
+            )
+          }
+        />
+      }
+    >
+      {workout ? <Workout workout={workout} edits={edits} /> : <NotFound />}
+    </DockedPage>
+  );
+}
+
+function useFinishedWorkout(sessionId: string): FinishedWorkout | undefined {
+  const state = useAppState(({ id, sessions, sets, bodyweights, setCorrections, syncConflicts }) => ({
+    id,
+    sessions,
+    sets,
+    bodyweights,
+    ...(setCorrections && { setCorrections }),
+    ...(syncConflicts && { syncConflicts }),
+  }));
+  return useMemo(() => finishedWorkout(state, sessionId), [state, sessionId]);
+}
+
+function NotFound() {
+  const { text } = useDisplay();
+  return (
+    <EmptyState
+      mood="idle"
+      icon="document-text"
+      title={text('التمرين ده مش متاح', "This workout isn't available")}
+      body={text('افتح تمرين مكتمل من سجلّك.', 'Open a completed workout from your history.')}
+      primary={text('سجل التمارين', 'Workout history')}
+      onPrimary={() => router.replace('/progress')}
+      testID="history-not-found"
+    />
+  );
+}
+
+function Workout({ workout, edits }: { readonly workout: FinishedWorkout; readonly edits: HistoryEdits }) {
+  const { text } = useDisplay();
+  const unit = useAppState((state) => state.unit);
+  const bodyweights = useAppState((state) => state.bodyweights);
+  const recordIds = useRecordIds(workout.session.id);
+  const [isExplaining, setIsExplaining] = useState(false);
+  const { session, sets, exerciseIds, corrections, undoable, isInConflict } = workout;
+  const { isEditing, message } = edits;
+  return (
+    <>
+      <Figures workout={workout} />
+      <HistoryNote key={session.note} session={session} />
+      {isEditing && (
+        <Notice
+          text={text(
+            'وضع التصحيح: صحّح أو شيل أي مجموعة، أو رتّب الحركات. كل تغيير له تراجع.',
+            'Edit mode: correct or remove any set, or reorder exercises. Every change can be undone.',
+          )}
+        />
+      )}
+      {message && <Notice tone={message.tone} text={message.text} />}
+      {isInConflict && (
+        <Notice
+          tone="error"
+          text={text(
+            'في تعديل من جهاز تاني. راجع تعارض المزامنة في حسابك قبل التصحيح.',
+            'Another device changed this log. Resolve the sync conflict in your account before editing.',
+          )}
+        />
+      )}
+      {sets.length === 0 && (
+        <Notice
+          text={text(
+            'مفيش مجموعات فعلية في السجل ده. الخطة الأصلية محفوظة.',
+            'No performed sets remain in this log. The original plan is retained.',
+          )}
+        />
+      )}
+      {exerciseIds.map((exerciseId, index) => (
+        <HistoryExercise
+          key={exerciseId}
+          exerciseId={exerciseId}
+          sets={sets.filter((set) => set.exerciseId === exerciseId)}
+          recordIds={recordIds}
+          loads={{ unit, bodyweights }}
+          isFirst={index === 0}
+          isLast={index === exerciseIds.length - 1}
+          edits={edits}
+          onExplainEstimate={() => setIsExplaining(true)}
+        />
+      ))}
+      <UndoList corrections={undoable} edits={edits} />
+      <PlanAndCorrections session={session} corrections={corrections} />
+      <WhySheet id="e1rm" visible={isExplaining} onClose={() => setIsExplaining(false)} />
+    </>
+  );
+}
+
+/** The sets that were the best ever when they were done. */
+function useRecordIds(sessionId: string): ReadonlySet<string> {
+  const userId = useAppState((state) => state.id);
+  const sets = useAppState((state) => state.sets);
+  return useMemo(
+    () => recordSetIds(sets, sessionId, new Date().toISOString(), userId),
+    [sets, sessionId, userId],
+  );
+}
+
+function Figures({ workout: { session, volume, workingSets } }: { readonly workout: FinishedWorkout }) {
+  const { locale, text } = useDisplay();
+  const { primary, success } = useTheme();
+  const minutes = sessionMinutes(session);
+  return (
+    <Row style={{ alignItems: 'stretch', gap: 8 }}>
+      <StatBox
+        icon="time"
+        color={primary}
+        value={minutes === null ? '—' : `${number(Math.round(minutes), locale)} ${text('د', 'min')}`}
+        label={text('المدة', 'Duration')}
+      />
+      <StatBox
+        icon="barbell"
+        color={success}
+        value={`${number(volume, locale)} ${text('كجم', 'kg')}`}
+        label={text('الحجم', 'Volume')}
+      />
+      <StatBox
+        icon="layers"
+        color={success}
+        value={number(workingSets, locale)}
+        label={text('مجموعة أساسية', 'Working sets')}
+      />
+    </Row>
+  );
+}

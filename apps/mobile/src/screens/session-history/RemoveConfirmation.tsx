@@ -1,0 +1,34 @@
+import type { SetEvent } from '@velmo/contracts';
+import { useDisplay } from '../../display/display-context';
+import { Confirm } from '../../ui/choices/Confirm';
+import type { HistoryEdits } from './use-history-edits';
+
+/** Asks once more before sets leave the log. */
+export function RemoveConfirmation({
+  sets,
+  edits,
+}: {
+  readonly sets: readonly SetEvent[];
+  readonly edits: HistoryEdits;
+}) {
+  const { text } = useDisplay();
+  return (
+    <Confirm
+      question={
+        sets.length > 1
+          ? text('تشيل كل مجموعات الحركة من السجل؟', 'Remove all sets of this exercise from the log?')
+          : text('تشيل المجموعة من السجل؟', 'Remove this set from the log?')
+      }
+      detail={text(
+        'هتتشال من المجهود والتقدم، وتقدر تتراجع. بيانات الخطة الأصلية محفوظة.',
+        'It will stop contributing to exposure and progress. Undo is available; the original plan is retained.',
+      )}
+      confirm={text('أيوه • شيل من السجل', 'Confirm removal')}
+      busy={edits.saving}
+      testID="history-remove-confirmation"
+      confirmTestID="history-confirm-remove"
+      onCancel={edits.cancel}
+      onConfirm={() => edits.remove(sets)}
+    />
+  );
+}

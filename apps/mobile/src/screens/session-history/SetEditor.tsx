@@ -1,0 +1,90 @@
+import type { SetEvent } from '@velmo/contracts';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { type HistoryDraft, historyDraft, isTimedSet } from '../../domain/workout/history-draft';
+import { loadFieldLabel } from '../../domain/workout/load-texts';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { Row } from '../../ui/layout/Row';
+import { Field } from '../../ui/page/Field';
+import { Label } from '../../ui/text/Label';
+import { radius } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/use-theme';
+
+export type SetEditorProps = {
+  readonly set: SetEvent;
+  /** "Correct Set 2". */
+  readonly title: string;
+  readonly saving: boolean;
+  readonly onCancel: () => void;
+  /** Gives what to say when the numbers weren't stored. */
+  readonly onSave: (draft: HistoryDraft) => Promise<string | undefined>;
+};
+
+/** The numbers of one logged set, to be put right. The load stays in the unit in which it was logged. */
+export function SetEditor({ set, title, saving, onCancel, onSave }: SetEditorProps) {
+  const { text } = useDisplay();
+  const { surface2 } = useTheme();
+  const [draft, setDraft] = useState(() => historyDraft(set));
+  const [error, setError] = useState<string>();
+  const { semantics, unit } = set.load;
+  const isTimed = isTimedSet(set);
+  const fieldFor = (key: keyof HistoryDraft, label: string) => ({
+    label,
+    value: draft[key],
+    placeholder: '—',
+    keyboardType: 'decimal-pad' as const,
+    editable: !saving,
+    containerStyle: FIELD,
+    onChangeText: (value: string) => setDraft((before) => ({ ...before, [key]: value })),
+  });
+  return (
+    <View
+      testID={`history-editor-${set.id}`}
+      style={{ gap: 12, padding: 14, borderRadius: radius.md, backgroundColor: surface2 }}
+    >
+      <Label weight="semibold" role="heading">
+        {title}
+      </Label>
+      <Row style={{ flexWrap: 'wrap', alignItems: 'flex-end', gap: 8 }}>
+        {semantics !== 'bodyweightOnly' && unit !== null && (
+          <Field {...fieldFor('load', loadFieldLabel(semantics, unit, text))} />
+        )}
+        <Field
+          {...fieldFor('repsOrSeconds', isTimed ? text('ثواني', 'Seconds') : text('عدّات', 'Reps'))}
+          placeholder={undefined}
+        />
+        {(!isTimed || set.rir !== null) && (
+          <Field {...fieldFor('rir', text('فاضل (RIR)', 'In reserve (RIR)'))} />
+        )}
+      </Row>
+      <Label subtle size={13}>
+        {text(
+          'التصحيح بيتحسب في تقدمك واستشفائك والجواهر. التاريخ والوحدة الأصلية بيفضلوا محفوظين.',
+          'The correction updates progress, readiness and gems. The original date and load unit are retained.',
+        )}
+      </Label>
+      {error && <Notice tone="error" text={error} />}
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Button
+          compact
+          variant="ghost"
+          title={text('إلغاء', 'Cancel')}
+          disabled={saving}
+          onPress={onCancel}
+        />
+        <Button
+          compact
+          title={text('احفظ التصحيح', 'Save correction')}
+          busy={saving}
+          testID="history-save-correction"
+          onPress={async () => setError(await onSave(draft))}
+          style={{ flexGrow: 1 }}
+        />
+      </Row>
+    </View>
+  );
+}
+
+const FIELD = { flexGrow: 1, flexBasis: 96 };

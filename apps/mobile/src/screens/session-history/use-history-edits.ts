@@ -1,0 +1,160 @@
+import type { SetEvent } from '@velmo/contracts';
+import { useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { HistoryError } from '../../domain/workout/history-access';
+import type { HistoryDraft } from '../../domain/workout/history-draft';
+import { moveHistoryExercise } from '../../domain/workout/history-order';
+import {
+  correctHistoricalSet,
+  removeHistoricalSet,
+  undoHistoricalCorrection,
+} from '../../domain/workout/set-corrections';
+import type { AppState } from '../../state/app-state';
+import { uuid } from '../../state/uuid';
+import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+
+/** One thing at a time: a set that is being corrected, or sets that wait for a yes before they go. */
+type Pending =
+  | { readonly kind: 'correct'; readonly setId: string }
+  | { readonly kind: 'remove'; readonly sets: readonly SetEvent[] };
+
+export type HistoryMessage = { readonly tone: 'success' | 'error'; readonly text: string };
+
+export type HistoryEdits = ReturnType<typeof useHistoryEdits>;
+
+/** All that can be changed in a finished workout. */
+export function useHistoryEdits(sessionId: string) {
+  const { text } = useDisplay();
+  const { update, clearError } = useAppActions();
+  const ownerId = useAppState((state) => state.id);
+  const saving = useAppStatus((status) => status.saving);
+  const [isEditing, setIsEditing] = useState(false);
+  const [pending, setPending] = useState<Pending>();
+  const [message, setMessage] = useState<HistoryMessage>();
+
+  /** Gives the code of what went wrong, if anything did. The screen tells of it where it happened. */
+  const change = async (mutate: (state: AppState, now: string) => AppState): Promise<string | undefined> => {
+    const now = new Date().toISOString();
+    try {
+      await update((state) => mutate(state, now));
+      return undefined;
+    } catch (error) {
+      clearError();
+      return error instanceof HistoryError ? error.code : 'unsaved';
+    }
+  };
+  const begin = (next: Pending) => {
+    setPending(next);
+    setMessage(undefined);
+  };
+
+  return {
+    isEditing,
+    pending,
+    message,
+    saving,
+    /** Something is being saved or decided. */
+    busy: saving || pending !== undefined,
+    toggle: () => {
+      setIsEditing(!isEditing);
+      setPending(undefined);
+    },
+    openEditor: ({ id }: SetEvent) => begin({ kind: 'correct', setId: id }),
+    askToRemove: (sets: readonly SetEvent[]) => begin({ kind: 'remove', sets }),
+    cancel: () => setPending(undefined),
+
+    /** Gives what to say when the numbers weren't stored. */
+    correct: async (set: SetEvent, draft: HistoryDraft): Promise<string | undefined> => {
+      const correctionId = uuid();
+      const failure = await change((state, now) =>
+        correctHistoricalSet(state, { ...changeOf(set), ownerId, draft, correctionId, now }),
+      );
+      if (failure === 'invalid') {
+        return text(
+          'راجع الأرقام. التكرارات عدد صحيح، والوزن وRIR ممكن يفضلوا فاضيين.',
+          'Check the values. Reps must be whole numbers; load and RIR may be unknown.',
+        );
+      }
+      if (failure) {
+        return text(
+          'المجموعة اتغيرت أو التعديل ما اتحفظش. ارجع للسجل وجرّب تاني.',
+          'This set changed or could not be saved. Return to the log and retry.',
+        );
+      }
+      setPending(undefined);
+      setMessage({
+        tone: 'success',
+        text: text('التصحيح اتحفظ واتحسب في تقدمك.', 'Correction saved and included in progress.'),
+      });
+      return undefined;
+    },
+
+    /** All of them go, or none. */
+    remove: async (sets: readonly SetEvent[]) => {
+      const removals = sets.map((set) => ({ ...changeOf(set), ownerId, correctionId: uuid() }));
+      const failure = await change((state, now) =>
+        removals.reduce((next, removal) => removeHistoricalSet(next, { ...removal, now }), state),
+      );
+      setPending(undefined);
+      setMessage(
+        failure
+          ? {
+              tone: 'error',
+              text: text(
+                'المجموعات اتغيرت أو الحذف ما اتحفظش. راجع السجل وجرّب تاني.',
+                'The sets changed or removal could not be saved. Review the log and retry.',
+              ),
+            }
+          : {
+              tone: 'success',
+              text: text(
+                'اتشالت من الحساب. تقدر ترجع كل مجموعة بنفس رقمها من التراجع تحت.',
+                'Removed from totals. Restore each original set using Undo below.',
+              ),
+            },
+      );
+    },
+
+    undo: async (correctionId: string) => {
+      const undoId = uuid();
+      const failure = await change((state, now) =>
+        undoHistoricalCorrection(state, { sessionId, ownerId, correctionId, undoId, now }),
+      );
+      setMessage(
+        failure
+          ? {
+              tone: 'error',
+              text: text(
+                'التراجع ما اتحفظش أو المجموعة اتعدلت بعده. راجع السجل قبل المحاولة تاني.',
+                'Undo could not save or the set changed afterward. Review the log before retrying.',
+              ),
+            }
+          : {
+              tone: 'success',
+              text: text(
+                'رجعنا المجموعة الأصلية وحسبنا التقدم من جديد.',
+                'Restored the original set and recalculated progress.',
+              ),
+            },
+      );
+    },
+
+    move: async (exerciseId: string, direction: 1 | -1) => {
+      const failure = await change((state) =>
+        moveHistoryExercise(state, { sessionId, ownerId, exerciseId, direction }),
+      );
+      if (!failure) return;
+      setMessage({
+        tone: 'error',
+        text: text('الترتيب ما اتحفظش. جرّب تاني.', 'The order could not save. Please retry.'),
+      });
+    },
+  };
+}
+
+/** The set as it was shown. */
+const changeOf = ({ id, sessionId, revision }: SetEvent) => ({
+  sessionId,
+  eventId: id,
+  expectedRevision: revision,
+});

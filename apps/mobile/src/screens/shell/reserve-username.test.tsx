@@ -1,0 +1,129 @@
+// @vitest-environment jsdom
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { profileToReserve } from '../../domain/onboarding/reserve-username';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { account, community } from '../../store/cloud';
+import { closeApp, openInApp } from '../testing';
+import { ReserveUsernamePrompt } from './ReserveUsernamePrompt';
+
+// The app's modules read the address when they are loaded, before the server has its port.
+vi.hoisted(() => vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', 'http://localhost'));
+// The server signs with Node's own byte arrays, which jsdom's aren't.
+vi.hoisted(() => vi.stubGlobal('Uint8Array', Object.getPrototypeOf(Buffer)));
+const router = vi.hoisted(() => ({ push: vi.fn() }));
+vi.mock('expo-router', () => ({ router }));
+
+let server: TestServer;
+const send = globalThis.fetch;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+beforeEach(() => goOnline());
+afterEach(async () => {
+  await closeApp();
+  await account.signOut();
+});
+afterAll(() => {
+  server.stop();
+  server.remove();
+});
+
+const goOnline = () =>
+  vi.stubGlobal('fetch', (address: string, init: RequestInit) => {
+    const { pathname, search } = new URL(address);
+    return send(server.url + pathname + search, init);
+  });
+const goOffline = () => vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')));
+
+async function signIn(): Promise<string> {
+  const { user } = await server.newAccount();
+  return (await account.signIn(user.email, PASSWORD)).user.id;
+}
+const take = (accountId: string, name: string) =>
+  community.communityAction(accountId, {
+    action: 'profile',
+    profile: profileToReserve(name, initialState()),
+  });
+const open = (identity: NonNullable<AppState['identity']>, changes: Partial<AppState> = {}) =>
+  openInApp(<ReserveUsernamePrompt />, { identity, analyticsConsent: 'denied', ...changes });
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+
+it('reserves the chosen name as soon as the user signs in, and shares nothing', async () => {
+  const { current } = await open({ firstName: 'Nour', usernameDraft: 'nour' });
+  expect(screen.queryByText('Reserve your name?')).toBeNull();
+  const accountId = await act(signIn);
+  await screen.findByText(/^Reserve @nour\?/);
+  press('Reserve it');
+  await waitFor(() =>
+    expect(current().identity).toMatchObject({ usernameDraft: 'nour', usernameStatus: 'reserved' }),
+  );
+  expect(screen.queryByText('Reserve your name?')).toBeNull();
+  expect(await community.getCommunity(accountId)).toMatchObject({
+    profile: { username: 'nour', displayName: 'Nour', shareWorkouts: false, shareStarts: false },
+  });
+});
+
+it('offers other names when somebody was faster', async () => {
+  await take(await signIn(), 'karim');
+  await signIn();
+  const { current } = await open({ usernameDraft: 'karim' });
+  await screen.findByText(/^Reserve @karim\?/);
+  press('Reserve it');
+  await screen.findByText('@karim was taken. Pick one of these:');
+  expect(screen.getByRole('button', { name: 'Reserve it' }).ariaDisabled).toBe('true');
+  press(/karim_fit/);
+  press('Reserve it');
+  await waitFor(() => expect(current().identity?.usernameDraft).toBe('karim_fit'));
+});
+
+it('keeps quiet about a name that the account has already', async () => {
+  await take(await signIn(), 'salma');
+  const { current } = await open({ usernameDraft: 'another' });
+  await waitFor(() =>
+    expect(current().identity).toMatchObject({ usernameDraft: 'salma', usernameStatus: 'reserved' }),
+  );
+  expect(screen.queryByText('Reserve your name?')).toBeNull();
+});
+
+it('asks again three days after a "later", and not before setup has ended', async () => {
+  await signIn();
+  const { current, update } = await open({ usernameDraft: 'hana' }, { onboardingStep: 'ready' });
+  await act(async () => undefined);
+  expect(screen.queryByText('Reserve your name?')).toBeNull();
+  await act(() => update(({ onboardingStep: _left, ...state }) => state));
+  await screen.findByText(/^Reserve @hana\?/);
+  press('Later');
+  await waitFor(() => {
+    const days = (Date.parse(current().identity?.reservePromptAfterUtc ?? '') - Date.now()) / 86_400_000;
+    expect(days).toBeCloseTo(3, 3);
+  });
+  expect(screen.queryByText('Reserve your name?')).toBeNull();
+});
+
+it('tells of a failure, and leads to where the name is changed', async () => {
+  await signIn();
+  await open({ usernameDraft: 'hana' });
+  await screen.findByText(/^Reserve @hana\?/);
+  goOffline();
+  press('Reserve it');
+  await screen.findByText("Couldn't reserve it right now. Try again later.");
+  press('Change it');
+  expect(router.push).toHaveBeenCalledWith('/my-details');
+});
+
+it('asks once more about a name that was chosen without a connection', async () => {
+  const hourAgo = new Date(Date.now() - 3_600_000).toISOString();
+  const { current } = await open({
+    usernameDraft: 'coach',
+    usernameLastCheck: { status: 'offline', atUtc: hourAgo },
+  });
+  await waitFor(() =>
+    expect(current().identity).toMatchObject({
+      usernameLastCheck: { status: 'reserved' },
+      usernameSuggestions: ['coach_fit', 'coach_gym', 'coach_lifts'],
+    }),
+  );
+});

@@ -1,0 +1,52 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable } from 'react-native';
+import { Icon } from '../../../ui/icon/Icon';
+import type { IconName } from '../../../ui/icon/mirrored-icon';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+export type ContextCellProps = {
+  readonly icon: IconName;
+  readonly label: string;
+  readonly value: string;
+  readonly a11y: string;
+  /** It has a row of its own. */
+  readonly stacked: boolean;
+  /** Nothing where its screen doesn't exist. */
+  readonly onPress: (() => void) | undefined;
+};
+
+export function ContextCell({ icon, label, value, a11y, stacked, onPress }: ContextCellProps) {
+  const { muted } = useTheme();
+  return (
+    <Pressable
+      role={onPress && 'button'}
+      aria-label={spokenLabel(a11y)}
+      disabled={!onPress}
+      onPress={onPress}
+      style={({ pressed }) => ({
+        ...(!stacked && { flex: 1 }),
+        justifyContent: 'center',
+        gap: 4,
+        minHeight: 64,
+        paddingHorizontal: 12,
+        paddingVertical: 8,
+        opacity: pressed ? 0.7 : 1,
+      })}
+    >
+      <Row style={{ gap: 5 }}>
+        <Icon name={icon} size={13} color={muted} />
+        <Label subtle size={12} numberOfLines={1} style={{ flexShrink: 1 }}>
+          {label}
+        </Label>
+      </Row>
+      <Row style={{ gap: 4 }}>
+        <Label bold size={15} numberOfLines={1} style={{ flexShrink: 1 }}>
+          {value}
+        </Label>
+        {onPress && <Icon name="chevron-down" size={14} color={muted} />}
+      </Row>
+    </Pressable>
+  );
+}

@@ -1,0 +1,66 @@
+import { number } from '@velmo/localisation';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { DURATION_PRESETS } from '../../../domain/plans/planner-input';
+import { withTodaysLength, withUsualLength } from '../../../domain/plans/session-length';
+import { useAppActions } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { OptionChip } from '../../../ui/controls/OptionChip';
+import { RadioGroup } from '../../../ui/controls/RadioGroup';
+import { Row } from '../../../ui/layout/Row';
+import { Sheet } from '../../../ui/page/Sheet';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+
+export type DurationSheetProps = {
+  readonly visible: boolean;
+  /** The length that holds today. */
+  readonly minutes: number;
+  readonly onClose: () => void;
+};
+
+/** How long the lifting lasts, today or from now on. */
+export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps) {
+  const { locale, text } = useDisplay();
+  const { update } = useAppActions();
+  const [picked, setPicked] = useState(minutes);
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setPicked(minutes);
+  }
+  const title = text('مدة الحديد', 'Lifting time');
+  const save = (withLength: typeof withTodaysLength) => {
+    onClose();
+    // The store tells of a failure.
+    isSaved(update((state) => withLength(state, picked, new Date().toISOString())));
+  };
+  return (
+    <Sheet visible={visible} title={title} onClose={onClose}>
+      <Label subtle size={14}>
+        {text(
+          'دي مدة الحديد بس. التسخين والكارديو والإطالة اختيارية وبتتزاد فوقها.',
+          'This is lifting time only. Warm-up, cardio and stretching are optional and added on top.',
+        )}
+      </Label>
+      <RadioGroup label={title}>
+        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          {DURATION_PRESETS.map((preset) => (
+            <OptionChip
+              key={preset}
+              title={text(`${number(preset, locale)} د`, `${preset} min`)}
+              selected={preset === picked}
+              onPress={() => setPicked(preset)}
+            />
+          ))}
+        </Row>
+      </RadioGroup>
+      <Button title={text('للنهارده بس', 'Today only')} onPress={() => save(withTodaysLength)} />
+      <Button
+        secondary
+        title={text('خلّيها الافتراضي', 'Make it my default')}
+        onPress={() => save(withUsualLength)}
+      />
+    </Sheet>
+  );
+}

@@ -1,0 +1,87 @@
+import { countedText } from '@velmo/training-engine';
+import { useDisplay } from '../../../display/display-context';
+import { gymsForState, switchGym } from '../../../domain/places/gyms';
+import { activeWorkout } from '../../../domain/workout/active-workout';
+import type { GymProfile } from '../../../state/records/gym-profile';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { RadioGroup } from '../../../ui/controls/RadioGroup';
+import { linkTo } from '../../../ui/open-path';
+import { OptionRow } from '../../../ui/page/OptionRow';
+import { Sheet } from '../../../ui/page/Sheet';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { usePlaceName } from './use-place-name';
+
+export type PlaceSheetProps = { readonly visible: boolean; readonly onClose: () => void };
+
+/** Where the user trains today. */
+export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
+  const { text } = useDisplay();
+  const { accent } = useTheme();
+  const { update } = useAppActions();
+  const placeName = usePlaceName();
+  const { equipment, gymProfiles } = useAppState(({ equipment, gymProfiles }) => ({
+    equipment,
+    gymProfiles,
+  }));
+  const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
+  const title = text('بتتمرن فين؟', 'Where are you training?');
+  const manage = linkTo('/equipment');
+  const choose = async ({ id }: GymProfile) => {
+    if (hasWorkout || id === equipment.id) return;
+    if (await isSaved(update((state) => switchGym(state, id)))) onClose();
+  };
+  return (
+    <Sheet visible={visible} title={title} onClose={onClose}>
+      <Label subtle size={14}>
+        {text(
+          'كل مكان ليه أجهزته، وتمرينك بيتكوّن منها.',
+          'Each place has its own equipment, and your workout is built from it.',
+        )}
+      </Label>
+      {hasWorkout && (
+        <Label size={14} color={accent}>
+          {text(
+            'غيّر المكان بعد ما تخلص التمرين الحالي.',
+            'Change place after you finish the current workout.',
+          )}
+        </Label>
+      )}
+      <RadioGroup label={title}>
+        {gymsForState({ equipment, ...(gymProfiles && { gymProfiles }) }).map((gym) => {
+          const isCurrent = gym.id === equipment.id;
+          const kit = countedText(kitCount(gym), 'kit');
+          return (
+            <OptionRow
+              key={gym.id}
+              title={placeName(gym.name)}
+              subtitle={
+                isCurrent
+                  ? text(`بتتمرن هنا • ${kit.ar}`, `Training here • ${kit.en}`)
+                  : text(`${kit.ar} • دوس وتحوّل`, `${kit.en} • tap to switch`)
+              }
+              selected={isCurrent}
+              onPress={() => choose(gym)}
+            />
+          );
+        })}
+      </RadioGroup>
+      {manage && (
+        <Button
+          secondary
+          icon="construct"
+          title={text('إدارة الأماكن والأجهزة', 'Manage places & equipment')}
+          onPress={() => {
+            onClose();
+            manage();
+          }}
+        />
+      )}
+    </Sheet>
+  );
+}
+
+const kitCount = ({ equipment }: GymProfile): number =>
+  Object.values(equipment.availability).filter((status) => status === 'present').length;

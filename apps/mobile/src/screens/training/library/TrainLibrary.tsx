@@ -1,0 +1,135 @@
+import { countedText } from '@velmo/training-engine';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import {
+  EXERCISE_FILTERS,
+  type FilterKey,
+  hasFilters,
+  withFilter,
+} from '../../../domain/exercises/exercise-filters';
+import { EMPTY_STATES } from '../../../domain/guide/empty-states';
+import { Button } from '../../../ui/controls/Button';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { EmptyState } from '../../../ui/guide/EmptyState';
+import { InlineTip } from '../../../ui/guide/InlineTip';
+import { Row } from '../../../ui/layout/Row';
+import { SearchField } from '../../../ui/list/SearchField';
+import { ExerciseRow } from '../../../ui/plan/ExerciseRow';
+import { Label } from '../../../ui/text/Label';
+import { DropChip } from './DropChip';
+import { FilterSheet } from './FilterSheet';
+import { ToggleChip } from './ToggleChip';
+import { useLibrary } from './use-library';
+
+/** Every exercise of the app, to be found by name, muscle or equipment. */
+export function TrainLibrary() {
+  const { locale, name, text } = useDisplay();
+  const { query, search, switches, flip, filters, narrow, isNarrowed, clearAll, found, rows, showMore } =
+    useLibrary();
+  const [sheet, setSheet] = useState<{ readonly filter: FilterKey; readonly isOpen: boolean }>();
+  const close = () => setSheet((last) => last && { ...last, isOpen: false });
+  const clearText = text('امسح الفلاتر', 'Clear filters');
+  const chosen = EXERCISE_FILTERS.map((filter) => ({
+    ...filter,
+    option: filter.options.find(({ id }) => id === filters[filter.key]),
+  }));
+  const count = countedText(found.length, 'exercises');
+  const summary = [
+    text(count.ar, count.en),
+    ...chosen.flatMap(({ option }) => (option ? name(option.label) : [])),
+  ];
+  return (
+    <View style={{ gap: 12 }}>
+      <SearchField
+        label={text('ابحث في المكتبة', 'Search the library')}
+        placeholder={text('ابحث: بنش، سكوات، lat pulldown…', 'Search: bench, squat, row…')}
+        value={query}
+        onChange={search}
+      />
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <ToggleChip
+          icon="image"
+          title={text('بصور بس', 'With visuals')}
+          on={switches.isPictured}
+          onPress={() => flip('isPictured')}
+        />
+        <ToggleChip
+          title={text('الأساسيات بالعربي', 'Arabic core')}
+          on={switches.isCore}
+          onPress={() => flip('isCore')}
+        />
+        <ToggleChip
+          icon="construct"
+          title={text('بأجهزتي بس', 'My equipment only')}
+          on={switches.isMine}
+          onPress={() => flip('isMine')}
+        />
+      </Row>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {chosen.map(({ key, title, option }) => (
+          <DropChip
+            key={key}
+            title={name(title)}
+            value={option && name(option.label)}
+            onPress={() => setSheet({ filter: key, isOpen: true })}
+          />
+        ))}
+      </Row>
+      <InlineTip
+        id="library.core"
+        body={text(
+          '«الأساسيات بالعربي» تمارين مراجعة بالعربي. شيلها عشان تشوف المكتبة كلها.',
+          '“Arabic core” is the reviewed Arabic set. Turn it off to see the whole library.',
+        )}
+      />
+      <Row style={{ justifyContent: 'space-between', minHeight: 48 }}>
+        <Label subtle size={14} role="status" aria-live="polite" style={{ flex: 1 }}>
+          {summary.join(' • ')}
+        </Label>
+        {hasFilters(filters) && (
+          <TextLink role="button" size={14} title={clearText} onPress={() => narrow({})} />
+        )}
+      </Row>
+      {found.length === 0 && (
+        <EmptyState
+          copy={EMPTY_STATES.exerciseSearch}
+          icon="search"
+          body={text(
+            'مفيش نتايج. جرّب كلمة أقصر أو شيل فلتر.',
+            'No matches. Try a shorter word or remove a filter.',
+          )}
+          primary={clearText}
+          onPrimary={isNarrowed ? clearAll : undefined}
+        />
+      )}
+      {rows.map(({ id, name: pair }) => (
+        <ExerciseRow
+          key={id}
+          exerciseId={id}
+          title={text(pair.ar, pair.en)}
+          subtitle={locale !== 'en' && pair.en !== pair.ar ? pair.en : undefined}
+        />
+      ))}
+      {showMore && <Button secondary title={text('اعرض أكتر', 'Show more')} onPress={showMore} />}
+      <Label subtle center size={12}>
+        {text(
+          'ابحث باسم عربي أو إنجليزي، عضلة، أو جهاز.',
+          'Search by Arabic or English name, muscle, or equipment.',
+        )}
+      </Label>
+      {sheet && (
+        <FilterSheet
+          visible={sheet.isOpen}
+          filter={sheet.filter}
+          chosen={filters[sheet.filter]}
+          onChoose={(id) => {
+            narrow(withFilter(filters, sheet.filter, id));
+            close();
+          }}
+          onClose={close}
+        />
+      )}
+    </View>
+  );
+}

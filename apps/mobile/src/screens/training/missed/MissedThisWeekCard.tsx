@@ -1,0 +1,83 @@
+import { weekdayOf } from '@velmo/contracts';
+import { eventsOfUser, missedWorkoutRecovery } from '@velmo/training-engine';
+import { useMemo } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { weekdayName } from '../../../domain/week/adherence';
+import { makeUpOffer, withMakeUpDay } from '../../../domain/week/make-up-day';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { track } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useLocalDay } from '../../../ui/use-local-day';
+
+/** The workouts missed this week, and a day to make up for them. */
+export function MissedThisWeekCard() {
+  const { name, text } = useDisplay();
+  const { success } = useTheme();
+  const { update } = useAppActions();
+  const today = useLocalDay();
+  const { id, sets, profile, dismissedWeek } = useAppState((state) => ({
+    id: state.id,
+    sets: state.sets,
+    profile: state.profile,
+    dismissedWeek: state.missedCardDismissedWeek,
+  }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another day has another answer
+  const recovery = useMemo(
+    () => missedWorkoutRecovery({ profile, events: eventsOfUser(sets, id), now: new Date().toISOString() }),
+    [profile, sets, id, today],
+  );
+  const { missedDays, weekStart, message } = recovery;
+  if (missedDays.length === 0 || dismissedWeek === weekStart) return null;
+
+  const dayName = (day: string) => name(weekdayName(weekdayOf(day)));
+  const days = missedDays.map(dayName).join(text(' و', ' and '));
+  const { added, offered } = makeUpOffer(recovery, profile);
+  const makeUp = (day: string) => {
+    track('ui_action', { control: 'missed_makeup_added', route: '/training' });
+    isSaved(update((state) => ({ ...state, profile: withMakeUpDay(state.profile, day, today) })));
+  };
+  const dismiss = () => {
+    isSaved(update((state) => ({ ...state, missedCardDismissedWeek: weekStart }), false));
+  };
+  return (
+    <Section testID="missed-week">
+      <Label bold size={17} role="heading">
+        {text(`فاتك ${days}`, `You missed ${days}`)}
+      </Label>
+      {added.map((day) => (
+        <Label key={day} size={15} color={success} role="status">
+          {text(
+            `${dayName(day)} بقى يوم تمرين الأسبوع ده.`,
+            `${dayName(day)} is now a training day this week.`,
+          )}
+        </Label>
+      ))}
+      {added.length === 0 && (
+        <Label subtle size={15}>
+          {name(message)}
+        </Label>
+      )}
+      {offered && (
+        <Button
+          secondary
+          title={text(`ضيف ${dayName(offered)} يوم تعويض`, `Add ${dayName(offered)} as a make-up day`)}
+          onPress={() => makeUp(offered)}
+        />
+      )}
+      <Button
+        compact
+        variant="ghost"
+        title={
+          added.length > 0 && !offered
+            ? text('تمام', 'Got it')
+            : text('كمّل عادي من غير تعويض', 'Just carry on')
+        }
+        onPress={dismiss}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,150 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { KivoLine } from '../../../ui/guide/KivoLine';
+import { Icon } from '../../../ui/icon/Icon';
+import type { IconName } from '../../../ui/icon/mirrored-icon';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { Sheet } from '../../../ui/page/Sheet';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useReducedMotion } from '../../../ui/use-reduced-motion';
+import { SheetAction } from './SheetAction';
+
+export type CoachSheetProps = {
+  readonly visible: boolean;
+  readonly onChair: () => void;
+  readonly onClose: () => void;
+};
+
+/** While the sheet slides away nothing else opens. */
+const CLOSING_MS = 200;
+
+/** The coach builds a workout for today: by recovery, for some muscles, or for a place. */
+export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
+  const { text } = useDisplay();
+  const { primary, soft } = useTheme();
+  const isReduced = useReducedMotion();
+  const leaveTo = (next: (() => void) | undefined) => () => {
+    onClose();
+    if (next) setTimeout(next, isReduced ? 0 : CLOSING_MS);
+  };
+  const picks = QUICK_PICKS.flatMap((pick) => {
+    const open = pick.id === 'chair' ? linkTo('/workout') && onChair : linkTo(pick.path);
+    return open ? [{ ...pick, open }] : [];
+  });
+  return (
+    <Sheet visible={visible} title={text('كيفو يكوّنلك', 'Kivo builds one')} onClose={onClose}>
+      <KivoLine
+        text={text(
+          'أكوّنلك إيه؟ كله بيتحسب على استشفائك وأجهزة مكانك.',
+          "What shall I build? It all follows your recovery and your place's kit.",
+        )}
+      />
+      <SheetAction
+        title={text('تمرين جديد حسب استشفائك', 'New workout for your recovery')}
+        subtitle={text('العضلات المرتاحة الأول', 'Rested muscles first')}
+        icon="sparkles"
+        color={primary}
+        ground={soft}
+        onPress={leaveTo(linkTo('/generate'))}
+      />
+      <SheetAction
+        title={text('ركّز على عضلات معينة', 'Target muscle group')}
+        subtitle={text('اختار العضلات من الخريطة', 'Pick muscles on the map')}
+        icon="body"
+        onPress={leaveTo(linkTo('/generate?focus=selected'))}
+      />
+      <Label subtle size={14} weight="semibold" role="heading">
+        {text('اختيار سريع', 'Quick pick')}
+      </Label>
+      <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 8 }}>
+        {picks.map(({ id, label, icon, open }) => (
+          <QuickPick key={id} title={text(label.ar, label.en)} icon={icon} onPress={leaveTo(open)} />
+        ))}
+      </Row>
+      <Label subtle center size={12}>
+        {text(
+          'الاختيار السريع لتمرين النهارده بس. خطتك زي ما هي.',
+          "A quick pick is for today's workout only. Your plan stays the same.",
+        )}
+      </Label>
+    </Sheet>
+  );
+}
+
+function QuickPick({
+  title,
+  icon,
+  onPress,
+}: {
+  readonly title: string;
+  readonly icon: IconName;
+  readonly onPress: () => void;
+}) {
+  const { muted, surface2 } = useTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={spokenLabel(title)}
+      onPress={onPress}
+      style={({ pressed }) => ({
+        flexBasis: '45%',
+        flexGrow: 1,
+        justifyContent: 'center',
+        minHeight: 52,
+        paddingHorizontal: 14,
+        paddingVertical: 8,
+        borderRadius: 16,
+        backgroundColor: surface2,
+        opacity: pressed ? 0.75 : 1,
+      })}
+    >
+      <Row style={{ gap: 10 }}>
+        <Icon name={icon} size={20} color={muted} />
+        <View style={{ flex: 1 }}>
+          <Label size={15} weight="medium">
+            {title}
+          </Label>
+        </View>
+      </Row>
+    </Pressable>
+  );
+}
+
+type Pick = {
+  readonly id: string;
+  readonly label: LocalizedText;
+  readonly icon: IconName;
+  readonly path: string;
+};
+
+const generated = (id: string, ar: string, en: string, icon: IconName): Pick => ({
+  id,
+  label: { ar, en },
+  icon,
+  path: `/generate?preset=${id}`,
+});
+
+const QUICK_PICKS: readonly Pick[] = [
+  generated('home', 'في البيت', 'At Home', 'home-outline'),
+  generated('gym', 'جيم', 'Gym', 'barbell-outline'),
+  generated('cardio', 'كارديو', 'Cardio', 'bicycle-outline'),
+  generated('travel', 'سفر', 'Travel', 'airplane-outline'),
+  generated('bodyweight', 'وزن الجسم', 'Bodyweight', 'body-outline'),
+  generated('dumbbells', 'دمبل بس', 'Dumbbells Only', 'fitness-outline'),
+  {
+    id: 'chair',
+    label: { ar: 'على الكرسي', en: 'Chair Workout' },
+    icon: 'accessibility-outline',
+    path: '/workout',
+  },
+  {
+    id: 'calisthenics',
+    label: { ar: 'كالستنكس', en: 'Calisthenics' },
+    icon: 'trophy-outline',
+    path: '/calisthenics',
+  },
+];

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { InlineTip } from '../../../ui/guide/InlineTip';
+import { useLater } from '../../../ui/use-later';
+import { StretchRecommendationCard } from '../../plan/StretchRecommendationCard';
+import { TrainContextBar } from '../context/TrainContextBar';
+import { MissedWorkoutCard } from '../missed/MissedWorkoutCard';
+import { CoachSheet } from './CoachSheet';
+import { NewWorkout } from './NewWorkout';
+import { PlanRows } from './PlanRows';
+import { StopSheet } from './StopSheet';
+import { TodayCard } from './TodayCard';
+import { useFreeStarts } from './use-free-starts';
+import { WeekSection } from './WeekSection';
+
+export type PlanSegmentProps = { readonly onRoutines: () => void };
+
+/** Today's workout, the week around it, and other ways to train. */
+export function PlanSegment({ onRoutines }: PlanSegmentProps) {
+  const { text } = useDisplay();
+  const [sheet, setSheet] = useState<'coach' | 'stop'>();
+  const close = () => setSheet(undefined);
+  const { startEmpty, startChair } = useFreeStarts(() => setSheet('stop'));
+  const isLater = useLater();
+  return (
+    <View style={{ gap: 28 }}>
+      <View style={{ gap: 12 }}>
+        <TrainContextBar />
+        <InlineTip
+          id="train.context"
+          body={text(
+            'الكروت دي بتغيّر خطتك كلها: الأسلوب، المكان وأجهزته، ومدة الحديد. دوس على أي واحد.',
+            'These change your whole plan: style, place and its kit, lifting time. Tap any.',
+          )}
+        />
+        <TodayCard />
+        {isLater && <MissedWorkoutCard />}
+      </View>
+      {isLater && (
+        <>
+          <WeekSection />
+          <NewWorkout onEmpty={startEmpty} onCoach={() => setSheet('coach')} onRoutines={onRoutines} />
+          <StretchRecommendationCard />
+          <PlanRows />
+          <CoachSheet visible={sheet === 'coach'} onChair={startChair} onClose={close} />
+          <StopSheet visible={sheet === 'stop'} onClose={close} />
+        </>
+      )}
+    </View>
+  );
+}

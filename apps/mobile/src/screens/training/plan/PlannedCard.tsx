@@ -1,0 +1,105 @@
+import { countedText, type ReasonToken, type SessionPlan } from '@velmo/training-engine';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { isBuilt } from '../../../domain/navigation/paths';
+import { PLAN_NEEDED_TEXT } from '../../../domain/plans/plan-needed';
+import { isPlanOutdated } from '../../../domain/plans/plan-outdated';
+import { liftingExerciseIds, liftingSetCount } from '../../../domain/session-plan/plan-parts';
+import { planTimeText } from '../../../domain/session-plan/plan-texts';
+import { weekdayName } from '../../../domain/week/adherence';
+import { localWeekday } from '../../../domain/week/training-week';
+import { useAppState, useAppStatus } from '../../../store/app-context';
+import { usePlanBundles } from '../../../store/use-plan-bundles';
+import { Button } from '../../../ui/controls/Button';
+import { Pill } from '../../../ui/controls/Pill';
+import { Section } from '../../../ui/controls/Section';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
+import { PictureStack } from '../../../ui/media/PictureStack';
+import { linkTo } from '../../../ui/open-path';
+import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
+import { useStartWorkout } from '../../../ui/plan/use-start-workout';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+export type PlannedCardProps = {
+  readonly plan: SessionPlan;
+  readonly reasons: readonly ReasonToken[];
+  readonly now: string;
+};
+
+const PICTURES = 4;
+
+/** Today's workout, ready to start. */
+export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
+  const { locale, name, text } = useDisplay();
+  const { success, surface } = useTheme();
+  const startWorkout = useStartWorkout();
+  const [isExplained, setIsExplained] = useState(false);
+  const saving = useAppStatus((status) => status.saving);
+  const timezone = useAppState((state) => state.timezone);
+  const weekday = name(weekdayName(localWeekday(now, timezone)));
+  const lifts = liftingExerciseIds(plan);
+  const counts = [countedText(lifts.length, 'exercises'), countedText(liftingSetCount(plan), 'sets')];
+  const change = linkTo('/generate');
+  return (
+    <Section testID="training.today" style={{ gap: 14 }}>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8, rowGap: 0 }}>
+        <View>
+          <Pill title={text(`تمرين النهارده • ${weekday}`, `Today's workout • ${weekday}`)} />
+        </View>
+        <WhyLink label={text('ليه ده؟', 'Why this?')} onPress={() => setIsExplained(true)} />
+      </Row>
+      <View style={{ gap: 4 }}>
+        <Label bold size={24} role="heading">
+          {name(plan.title)}
+        </Label>
+        <Row style={{ flexWrap: 'wrap', columnGap: 10, rowGap: 2 }}>
+          <Label subtle size={15}>
+            {counts.map(({ ar, en }) => text(ar, en)).join(' • ')}
+          </Label>
+          <Label size={15} color={success}>
+            {planTimeText(plan, text, locale)}
+          </Label>
+        </Row>
+      </View>
+      <PictureStack
+        exerciseIds={lifts.slice(0, PICTURES)}
+        more={Math.max(0, lifts.length - PICTURES)}
+        ground={surface}
+      />
+      {isBuilt('/workout') && (
+        <Button
+          icon="play"
+          title={text('ابدأ التمرين', 'Start workout')}
+          busy={saving}
+          testID="training.start"
+          onPress={() => startWorkout(plan)}
+        />
+      )}
+      <OutdatedPlan now={now} />
+      {change && (
+        <Row style={{ flexWrap: 'wrap', justifyContent: 'center', columnGap: 22, rowGap: 0 }}>
+          <TextLink tone="muted" title={text('شوف التمارين', 'See exercises')} onPress={change} />
+          <TextLink tone="muted" title={text('غيّر النهارده', 'Change today')} onPress={change} />
+        </Row>
+      )}
+      <TodayWhySheet visible={isExplained} reasons={reasons} onClose={() => setIsExplained(false)} />
+    </Section>
+  );
+}
+
+/** The settings have changed, and the phone can't get the plan that follows from them. */
+function OutdatedPlan({ now }: Pick<PlannedCardProps, 'now'>) {
+  const { name } = useDisplay();
+  const isOutdated = useAppState((state) => isPlanOutdated(state, now));
+  const { lastErrorCode } = usePlanBundles();
+  if (!isOutdated || lastErrorCode === null) return null;
+  return (
+    <Label subtle center size={13} role="status">
+      {name(PLAN_NEEDED_TEXT.failed)}
+    </Label>
+  );
+}

@@ -1,0 +1,70 @@
+import { useMemo } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import type { PlanDecision } from '../../../domain/plans/plan-bundle';
+import { REGULAR_PLAN } from '../../../domain/plans/plan-cache';
+import { isPlanNeeded } from '../../../domain/plans/plan-needed';
+import { trainingToday } from '../../../domain/week/today';
+import { activeWorkout } from '../../../domain/workout/active-workout';
+import { useAppState } from '../../../store/app-context';
+import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
+import { PlanPause } from '../../../ui/plan/PlanPause';
+import { usePlan } from '../../../ui/plan/use-plan';
+import { useHour } from '../../../ui/use-hour';
+import { CalmCard } from './CalmCard';
+import { PlannedCard } from './PlannedCard';
+import { RunningCard } from './RunningCard';
+
+/** What today is about, as Home says it. */
+export function TodayCard() {
+  const { text } = useDisplay();
+  const now = useHour();
+  const session = useAppState(activeWorkout);
+  const { sessions, timezone } = useAppState((state) => ({
+    sessions: state.sessions,
+    timezone: state.timezone,
+  }));
+  const { doneToday } = useMemo(() => trainingToday({ sessions, timezone }, now), [sessions, timezone, now]);
+  const decision = usePlan(false, REGULAR_PLAN, undefined, session !== undefined);
+
+  if (session) return <RunningCard session={session} />;
+  if (decision.kind === 'workout') return <PlannedCard {...decision} now={now} />;
+  if (decision.kind === 'safetyStop') return <PlanPause decision={decision} />;
+  if (doneToday) {
+    return (
+      <CalmCard
+        icon="checkmark"
+        title={text('تمرين النهارده خلص', 'Done for today')}
+        body={text('شغل عالي! خد راحتك وكُل كويس.', 'Great work. Recover and refuel.')}
+      />
+    );
+  }
+  if (decision.kind === 'rest') {
+    return (
+      <CalmCard
+        icon="leaf"
+        title={text('يوم راحة', 'Rest day')}
+        body={text(
+          'العضل بيكبر وانت مرتاح. دوس لو عايز تتمرن برضه.',
+          'Muscles grow while you rest. Tap to train anyway.',
+        )}
+        spoken={text('يوم راحة، دوس لو عايز تتمرن برضه', 'Rest day, tap to train anyway')}
+      />
+    );
+  }
+  if (isPlanNeeded(decision)) return <MissingPlan decision={decision} />;
+  return (
+    <CalmCard
+      icon="construct"
+      title={text('محتاج تعديل', 'Needs adjusting')}
+      body={text(
+        'مش لاقيين تمرين يناسب النهارده. دوس وغيّر المدة أو المكان.',
+        'No workout fits today. Tap to change the time or place.',
+      )}
+      spoken={text('محتاج تعديل', 'Needs adjusting')}
+    />
+  );
+}
+
+function MissingPlan({ decision }: { readonly decision: PlanDecision }) {
+  return <PlanNeeded decision={decision} options={REGULAR_PLAN} />;
+}

@@ -1,0 +1,125 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { weekdayOf } from '@velmo/contracts';
+import { calendarWeekStart, number, spokenLabel } from '@velmo/localisation';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { SPLIT_LABELS } from '../../../domain/training-style/training-labels';
+import { weekdayName } from '../../../domain/week/adherence';
+import { trainWeek, type WeekCell } from '../../../domain/week/train-week';
+import { useAppState } from '../../../store/app-context';
+import { useEngagement } from '../../../ui/guide/use-engagement';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { GroupHeading } from '../../../ui/menu/GroupHeading';
+import { linkTo } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useLocalDay } from '../../../ui/use-local-day';
+
+/** The calendar's week: what was trained, and what is planned. */
+export function WeekSection() {
+  const { locale, languageTag, name, text } = useDisplay();
+  const today = useLocalDay();
+  const { sessions, timezone, scheduledWeekdays, split } = useAppState((state) => ({
+    sessions: state.sessions,
+    timezone: state.timezone,
+    scheduledWeekdays: state.profile.scheduledWeekdays,
+    split: state.profile.split,
+  }));
+  const { cells } = useMemo(
+    () =>
+      trainWeek({
+        sessions,
+        scheduledWeekdays,
+        today,
+        todayWeekday: weekdayOf(today),
+        weekStartsOn: calendarWeekStart(locale, languageTag),
+        timezone,
+      }),
+    [sessions, scheduledWeekdays, today, locale, languageTag, timezone],
+  );
+  // Goals count weeks from Monday on, here as on Home.
+  const { weeklyDays, weeklyGoal } = useEngagement().consistency;
+  const [done, planned] = [number(weeklyDays, locale), number(weeklyGoal, locale)];
+  return (
+    <View style={{ gap: 12 }}>
+      <GroupHeading
+        title={text('أسبوعك', 'Your week')}
+        action={text('البرنامج والأيام', 'Program & days')}
+        onAction={linkTo('/program')}
+      />
+      <Row style={{ gap: 0 }}>
+        {cells.map((cell) => (
+          <Day key={cell.day} cell={cell} />
+        ))}
+      </Row>
+      <Label subtle center size={13}>
+        {text(
+          `التمارين: ${done} من ${planned} • ${name(SPLIT_LABELS[split])} • كل تمرين = ١٠ جواهر`,
+          `Workouts: ${done} of ${planned} • ${name(SPLIT_LABELS[split])} • each workout = 10 gems`,
+        )}
+      </Label>
+    </View>
+  );
+}
+
+function Day({ cell: { weekday, done, today, planned } }: { readonly cell: WeekCell }) {
+  const { name } = useDisplay();
+  const { line, muted, primary, success } = useTheme();
+  const short = SHORT_NAMES[weekday] ?? { ar: '', en: '' };
+  const status = done ? STATUS.done : today ? STATUS.today : planned ? STATUS.planned : STATUS.rest;
+  const edge = {
+    borderWidth: today ? 2.5 : 1.5,
+    borderColor: today ? primary : planned ? muted : line,
+    borderStyle: planned && !today ? ('dashed' as const) : ('solid' as const),
+  };
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={spokenLabel(`${name(weekdayName(weekday))}: ${name(status)}`)}
+      style={{ flex: 1, alignItems: 'center', gap: 6 }}
+    >
+      <View
+        style={{
+          alignItems: 'center',
+          justifyContent: 'center',
+          width: 40,
+          height: 40,
+          borderRadius: 20,
+          ...(done ? { backgroundColor: success } : edge),
+        }}
+      >
+        {done ? (
+          <Icon name="checkmark" size={20} color="#04140D" />
+        ) : (
+          <Label bold={planned} subtle={!planned} size={16}>
+            {planned ? '•' : '–'}
+          </Label>
+        )}
+      </View>
+      <Label bold={today} subtle={!today} size={12}>
+        {name(short)}
+      </Label>
+    </View>
+  );
+}
+
+const STATUS = {
+  done: { ar: 'اتمرنت', en: 'done' },
+  today: { ar: 'النهارده', en: 'today' },
+  planned: { ar: 'متخطط', en: 'planned' },
+  rest: { ar: 'راحة', en: 'rest' },
+} as const satisfies Record<string, LocalizedText>;
+
+/** Sunday first. */
+const SHORT_NAMES: readonly LocalizedText[] = [
+  { ar: 'حد', en: 'S' },
+  { ar: 'اتنين', en: 'M' },
+  { ar: 'تلات', en: 'T' },
+  { ar: 'أربع', en: 'W' },
+  { ar: 'خميس', en: 'T' },
+  { ar: 'جمعة', en: 'F' },
+  { ar: 'سبت', en: 'S' },
+];

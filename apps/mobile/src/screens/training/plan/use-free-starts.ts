@@ -1,0 +1,50 @@
+import { isTrainingStopped, type SessionPlan } from '@velmo/training-engine';
+import { showAlert } from '../../../device/alert';
+import { useDisplay } from '../../../display/display-context';
+import { emptyPlan } from '../../../domain/session-plan/plan-edits';
+import { chairSessionPlan, noSessionText } from '../../../domain/week/light-sessions';
+import { activeWorkout } from '../../../domain/workout/active-workout';
+import type { AppState } from '../../../state/app-state';
+import { useAppActions } from '../../../store/app-context';
+import { openPath } from '../../../ui/open-path';
+import { useStartWorkout } from '../../../ui/plan/use-start-workout';
+import { track } from '../../../ui/telemetry';
+
+/**
+ * Starts workouts that the plan doesn't hold. One that is going on is opened instead; after a warning sign nothing
+ * starts, and `onStopped` tells why.
+ */
+export function useFreeStarts(onStopped: () => void) {
+  const { current } = useAppActions();
+  const { name } = useDisplay();
+  const startWorkout = useStartWorkout();
+
+  const begin = (makePlan: (state: AppState, now: string) => SessionPlan | undefined) => {
+    const state = current();
+    if (activeWorkout(state)) return openPath('/workout');
+    if (isTrainingStopped(state)) return onStopped();
+    const plan = makePlan(state, new Date().toISOString());
+    if (plan) startWorkout(plan);
+  };
+  return {
+    startEmpty: () =>
+      begin((state, now) => emptyPlan(state, now, { ar: 'تمرين حر', en: 'Freestyle workout' })),
+
+    startChair: () =>
+      begin((state, now) => {
+        const plan = chairSessionPlan(state, now);
+        if (!plan) {
+          const { title, body } = noSessionText(state, now);
+          showAlert(name(title), name(body));
+          return undefined;
+        }
+        track('active_session_started', {
+          kind: 'chair',
+          style: 'seated',
+          minutes: plan.durationMinutes,
+          source: 'quick',
+        });
+        return plan;
+      }),
+  };
+}

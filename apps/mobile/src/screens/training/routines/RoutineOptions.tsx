@@ -1,0 +1,35 @@
+import { useDisplay } from '../../../display/display-context';
+import { isBuilt } from '../../../domain/navigation/paths';
+import type { Routine } from '../../../state/records/routine';
+import { Button } from '../../../ui/controls/Button';
+import { Sheet } from '../../../ui/page/Sheet';
+
+export type RoutineOptionsProps = {
+  readonly routine: Routine;
+  readonly visible: boolean;
+  readonly onReview: () => void;
+  readonly onEdit: (() => void) | undefined;
+  readonly onDelete: () => void;
+  readonly onClose: () => void;
+};
+
+/** What can be done with a routine. */
+export function RoutineOptions({
+  routine,
+  visible,
+  onReview,
+  onEdit,
+  onDelete,
+  onClose,
+}: RoutineOptionsProps) {
+  const { text } = useDisplay();
+  return (
+    <Sheet visible={visible} title={routine.name || text('روتين', 'Routine')} onClose={onClose}>
+      {isBuilt('/workout') && (
+        <Button secondary icon="play" title={text('راجع وابدأ', 'Review and start')} onPress={onReview} />
+      )}
+      {onEdit && <Button secondary icon="create" title={text('تعديل', 'Edit')} onPress={onEdit} />}
+      <Button variant="danger" icon="trash" title={text('حذف', 'Delete')} onPress={onDelete} />
+    </Sheet>
+  );
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { isBuilt } from '../../../domain/navigation/paths';
+import type { PlanDecision } from '../../../domain/plans/plan-bundle';
+import { plannerInputForState } from '../../../domain/plans/planner-input';
+import { adaptRoutine } from '../../../domain/routines/routine-plan';
+import { activeWorkout } from '../../../domain/workout/active-workout';
+import type { Routine } from '../../../state/records/routine';
+import { useAppActions } from '../../../store/app-context';
+import { Section } from '../../../ui/controls/Section';
+import { openPath } from '../../../ui/open-path';
+import { Sheet } from '../../../ui/page/Sheet';
+import { Plan } from '../../../ui/plan/Plan';
+import { useStartWorkout } from '../../../ui/plan/use-start-workout';
+import { Label } from '../../../ui/text/Label';
+
+export type RoutineReviewSheetProps = {
+  readonly routine: Routine;
+  readonly visible: boolean;
+  readonly onClose: () => void;
+};
+
+/** A routine as it is today, ready to start. */
+export function RoutineReviewSheet({ routine, visible, onClose }: RoutineReviewSheetProps) {
+  const { text } = useDisplay();
+  const { current } = useAppActions();
+  const startWorkout = useStartWorkout();
+  const todays = () => adaptRoutine(routine, plannerInputForState(current(), new Date().toISOString()));
+  const [decision, setDecision] = useState<PlanDecision>();
+  const [wasVisible, setWasVisible] = useState(false);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setDecision(todays());
+  }
+  const start = async () => {
+    if (activeWorkout(current())) {
+      onClose();
+      return openPath('/workout');
+    }
+    const latest = todays();
+    setDecision(latest);
+    if (latest.kind !== 'workout') return;
+    await startWorkout(latest.plan);
+    if (activeWorkout(current())) onClose();
+  };
+  return (
+    <Sheet visible={visible} title={text('روتينك على النهارده', 'Your routine for today')} onClose={onClose}>
+      {decision?.kind === 'workout' && (
+        <Section tone="raised" style={{ padding: 14 }}>
+          <Label size={14}>
+            {text(
+              'ده روتينك زي ما حفظته، بأوزان آخر مرة.',
+              'This is your routine as you saved it, with the weights from your last time.',
+            )}
+          </Label>
+        </Section>
+      )}
+      {decision && <Plan decision={decision} onStart={isBuilt('/workout') ? start : undefined} />}
+    </Sheet>
+  );
+}

@@ -1,0 +1,88 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import type { Routine } from '../../../../state/records/routine';
+import { sampleId } from '../../../../state/samples';
+import { closeApp, openInApp } from '../../../testing';
+import { RoutinesScreen } from '../RoutinesScreen';
+
+const { params, back, dispatch, guard } = vi.hoisted(() => ({
+  params: {} as { id?: string; new?: string },
+  back: vi.fn(),
+  dispatch: vi.fn(),
+  guard: {} as { isOn?: boolean; ask?: (leaving: { data: { action: string } }) => void },
+}));
+vi.mock('expo-router', () => ({
+  router: { back, canGoBack: () => true },
+  useLocalSearchParams: () => params,
+  useNavigation: () => ({ dispatch }),
+}));
+vi.mock('expo-router/react-navigation', () => ({
+  usePreventRemove: (isOn: boolean, ask: typeof guard.ask) => Object.assign(guard, { isOn, ask }),
+}));
+vi.mock('../../../../domain/navigation/paths', () => ({ isBuilt: () => true }));
+
+afterEach(async () => {
+  await closeApp();
+  vi.clearAllMocks();
+  delete params.id;
+  delete params.new;
+});
+
+const routine = (place: number): Routine => ({
+  id: sampleId(6, place),
+  name: `Routine ${place}`,
+  durationMinutes: 45,
+  updatedAtUtc: '2026-03-02T17:00:00.000Z',
+  blocks: [
+    { exerciseId: 'barbell_bench', sets: 3, repRange: [8, 12], restSeconds: 90, durationSeconds: null },
+  ],
+});
+const press = async (name: string) =>
+  fireEvent.click(await screen.findByLabelText(name, { selector: 'button' }));
+const typeName = (name: string) =>
+  fireEvent.change(screen.getByLabelText('Routine name'), { target: { value: name } });
+
+// Each letter draws the whole editor, which a busy computer takes long for.
+it('makes a routine, and keeps what is typed while it is saved', { timeout: 20_000 }, async () => {
+  params.new = '1';
+  const { current } = await openInApp(<RoutinesScreen />);
+  await press('Save routine');
+  await screen.findByText('Check the name, sets, repetitions and rest.');
+
+  typeName('  Push ');
+  fireEvent.change(screen.getByLabelText('Search exercises'), { target: { value: 'plank' } });
+  // Two datasets have one.
+  const [plank] = await screen.findAllByLabelText('Plank', { selector: 'button' });
+  if (plank) fireEvent.click(plank);
+  await screen.findByText('Movement time');
+  await press('Save routine');
+  typeName('Push and more');
+  await screen.findByText('Routine saved.');
+  await screen.findByText('Edit routine');
+  expect(current().routines?.map(({ name }) => name)).toEqual(['Push']);
+  expect(screen.getByLabelText('Routine name')).toHaveProperty('value', 'Push and more');
+});
+
+it('asks once before changes are lost, by the cross or on the way back', async () => {
+  const stored = routine(1);
+  params.id = stored.id;
+  await openInApp(<RoutinesScreen />, { routines: [stored] });
+  expect(guard.isOn).toBe(false);
+  await press('Max reps −');
+  expect(guard.isOn).toBe(true);
+  await press('Close editor');
+  await press('Keep editing');
+  expect(back).not.toHaveBeenCalled();
+
+  guard.ask?.({ data: { action: 'back' } });
+  await press('Leave');
+  await waitFor(() => expect(dispatch).toHaveBeenCalledWith('back'));
+  expect(guard.isOn).toBe(false);
+});
+
+it('opens the list when there is no room for another one', async () => {
+  params.new = '1';
+  await openInApp(<RoutinesScreen />, { routines: Array.from({ length: 20 }, (_, place) => routine(place)) });
+  await screen.findByText('20 routines reached');
+});

@@ -1,0 +1,49 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { useState } from 'react';
+import { routineValid } from '../../../../domain/routines/routine';
+import { withSavedRoutine } from '../../../../domain/routines/routine-editing';
+import type { Routine } from '../../../../state/records/routine';
+import { useAppActions } from '../../../../store/app-context';
+import { isSaved } from '../../../../ui/plan/is-saved';
+
+type Message = { readonly tone: 'success' | 'error'; readonly text: LocalizedText };
+
+/** A routine while it is edited. Saving leaves alone what is typed meanwhile. */
+export function useRoutineDraft(opened: Routine) {
+  const { update } = useAppActions();
+  const [draft, setDraft] = useState(opened);
+  const [saved, setSaved] = useState(opened);
+  const [message, setMessage] = useState<Message>();
+  const save = async () => {
+    if (!routineValid(draft)) return setMessage(INVALID);
+    const routine = { ...draft, name: draft.name.trim(), updatedAtUtc: new Date().toISOString() };
+    const isStored = await isSaved(update((state) => withSavedRoutine(state, routine)));
+    if (isStored) setSaved(draft);
+    setMessage(isStored ? SAVED : FAILED);
+  };
+  return {
+    draft,
+    change: setDraft as (change: (routine: Routine) => Routine) => void,
+    isChanged: draft !== saved,
+    save,
+    message,
+  };
+}
+
+const INVALID: Message = {
+  tone: 'error',
+  text: {
+    ar: 'راجع الاسم والمجموعات والتكرارات والراحة.',
+    en: 'Check the name, sets, repetitions and rest.',
+  },
+};
+
+const SAVED: Message = { tone: 'success', text: { ar: 'الروتين اتحفظ.', en: 'Routine saved.' } };
+
+const FAILED: Message = {
+  tone: 'error',
+  text: {
+    ar: 'الروتين ما اتحفظش. الحد الأقصى ٢٠ روتين.',
+    en: 'Could not save. You can store up to 20 routines.',
+  },
+};

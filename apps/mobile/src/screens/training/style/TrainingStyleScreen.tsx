@@ -1,0 +1,104 @@
+import type { TrainingStyle } from '@velmo/contracts';
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { resolveTrainingStyle, STYLE_CARDS } from '../../../domain/training-style/style-cards';
+import { useAppState, useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Notice } from '../../../ui/controls/Notice';
+import { RadioGroup } from '../../../ui/controls/RadioGroup';
+import { KivoLine } from '../../../ui/guide/KivoLine';
+import { Row } from '../../../ui/layout/Row';
+import { goBack, linkTo } from '../../../ui/open-path';
+import { DockedPage } from '../../../ui/page/DockedPage';
+import { Label } from '../../../ui/text/Label';
+import { StyleChoice } from './StyleChoice';
+import { StyleConfirmSheet } from './StyleConfirmSheet';
+import { STYLE_DETAILS } from './style-details';
+import { useStyleChange } from './use-style-change';
+
+/** The style that shapes the whole program. */
+export function TrainingStyleScreen() {
+  const { text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  const style = useAppState(({ profile }) => resolveTrainingStyle(profile));
+  const { lastChange, notice, choose, revert } = useStyleChange();
+  const [asked, setAsked] = useState<{ readonly style: TrainingStyle; readonly isOpen: boolean }>();
+  const close = () => setAsked((last) => last && { ...last, isOpen: false });
+  const title = text('أسلوب التمرين', 'Training style');
+  // What a change came to stands above the cards, and the way back with it.
+  const scroller = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (notice) scroller.current?.scrollTo({ y: 0 });
+  }, [notice]);
+  const finish =
+    lastChange && lastChange.to !== 'weightlifting'
+      ? linkTo(STYLE_DETAILS[lastChange.to].settings)
+      : undefined;
+  return (
+    <DockedPage
+      scrollerRef={scroller}
+      gap={14}
+      title={title}
+      action={
+        <Button compact variant="ghost" title={text('رجوع', 'Back')} onPress={() => goBack('/training')} />
+      }
+    >
+      <KivoLine
+        text={text(
+          'الأسلوب بيغيّر شكل البرنامج كله. عايز تمرين واحد بس بأسلوب تاني؟ غيّره من «تمرين النهارده».',
+          "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.",
+        )}
+      />
+      {notice && <Notice tone={notice.tone} text={text(notice.text.ar, notice.text.en)} />}
+      {lastChange && (
+        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Button
+            compact
+            secondary
+            icon="arrow-undo"
+            title={text('تراجع', 'Undo')}
+            busy={saving}
+            onPress={revert}
+          />
+          {finish && (
+            <Button
+              compact
+              secondary
+              icon="settings"
+              title={text('كمّل الإعداد', 'Finish setup')}
+              onPress={finish}
+            />
+          )}
+        </Row>
+      )}
+      <RadioGroup label={title} style={{ gap: 12 }}>
+        {STYLE_CARDS.map((card) => (
+          <StyleChoice
+            key={card.id}
+            card={card}
+            isCurrent={card.id === style}
+            onChoose={() => setAsked({ style: card.id, isOpen: true })}
+          />
+        ))}
+      </RadioGroup>
+      <Label subtle size={13}>
+        {text(
+          'تمارينك القديمة وتعبك محسوبين في كل الأساليب. تقدر ترجع في أي وقت، وفيه «تراجع» بعد كل تغيير.',
+          'Your past workouts and fatigue count in every style. You can switch back any time, with Undo after each change.',
+        )}
+      </Label>
+      {asked && (
+        <StyleConfirmSheet
+          style={asked.style}
+          visible={asked.isOpen}
+          onConfirm={() => {
+            close();
+            choose(asked.style);
+          }}
+          onClose={close}
+        />
+      )}
+    </DockedPage>
+  );
+}

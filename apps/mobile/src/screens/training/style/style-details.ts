@@ -1,0 +1,102 @@
+import type { LocalizedText, TrainingStyle } from '@velmo/contracts';
+import type { AppPath } from '../../../domain/navigation/paths';
+
+/** How the screen presents a style. */
+export type StyleDetails = {
+  /** Its picture stands for the style. */
+  readonly exerciseId: string;
+  readonly line: LocalizedText;
+  readonly whoFor: LocalizedText;
+  readonly changes: LocalizedText;
+  /** The style's own settings. */
+  readonly settings: AppPath;
+  readonly settingsLabel: LocalizedText;
+};
+
+export const STYLE_DETAILS: Readonly<Record<TrainingStyle, StyleDetails>> = Object.freeze({
+  weightlifting: {
+    exerciseId: 'barbell_bench',
+    line: {
+      ar: 'أوزان وأجهزة: البرنامج العادي في أي جيم.',
+      en: 'Weights and machines: the regular program in any gym.',
+    },
+    whoFor: {
+      ar: 'أي حد عايز عضل أو قوة أو لياقة. أحسن بداية.',
+      en: 'Anyone after muscle, strength or fitness. The best start.',
+    },
+    changes: {
+      ar: 'ده الأساسي. هدفك وأيامك وتقسيمتك من «البرنامج».',
+      en: 'The default. Your goal, days and split come from Program.',
+    },
+    settings: '/program',
+    settingsLabel: { ar: 'ظبط البرنامج والأيام', en: 'Set up program & days' },
+  },
+  calisthenics: {
+    exerciseId: 'muscle_up',
+    line: {
+      ar: 'وزن جسمك بسلالم بتطلعها خطوة خطوة، ومهارات.',
+      en: 'Bodyweight ladders you climb step by step, plus skills.',
+    },
+    whoFor: {
+      ar: 'بتتمرن في البيت أو حديقة، أو نفسك في وقفة إيدين أو ماسل أب.',
+      en: 'You train at home or in a park, or want a handstand or muscle-up.',
+    },
+    changes: {
+      ar: 'هدفك يبقى «كالستنكس»، والتقسيمة حسب أيامك، واختبار مستوى دقيقتين.',
+      en: 'Your goal becomes Calisthenics, the split follows your days, plus a 2-minute level check.',
+    },
+    settings: '/calisthenics',
+    settingsLabel: { ar: 'المهارات والسلالم', en: 'Skills and ladders' },
+  },
+  hybrid_calisthenics: {
+    exerciseId: 'pullup',
+    line: {
+      ar: 'سلالم وزن الجسم والحديد في برنامج واحد.',
+      en: 'Bodyweight ladders and lifting in one program.',
+    },
+    whoFor: {
+      ar: 'عايز عقلة وضغط بمستويات، والرجل بالحديد.',
+      en: 'You want levelled pull-ups and push-ups, with legs on weights.',
+    },
+    changes: {
+      ar: 'تختار إيه بوزن الجسم وإيه حديد، ونفس اليوم أو أيام بالتبادل.',
+      en: "You choose what's bodyweight and what's weights, same day or alternating days.",
+    },
+    settings: '/hybrid-calisthenics',
+    settingsLabel: { ar: 'ظبط الهايبرد', en: 'Set up your hybrid' },
+  },
+  crossfit: {
+    exerciseId: 'wger_1100',
+    line: {
+      ar: 'كل حصة: قوة أو مهارة، وبعدها WOD سريع.',
+      en: 'Each session: strength or a skill, then a fast WOD.',
+    },
+    whoFor: {
+      ar: 'بتحب الشدة والتنوع، أو بتتمرن في بوكس.',
+      en: 'You like intensity and variety, or train in a box.',
+    },
+    changes: {
+      ar: 'أول حصتين قصيرين وخفاف، ومستواك: تأسيس أو متعدّل أو Rx.',
+      en: 'The first two sessions are short and light; your level is foundations, scaled or Rx.',
+    },
+    settings: '/crossfit',
+    settingsLabel: { ar: 'الـWOD والمستوى والبنشماركس', en: 'WOD, level and benchmarks' },
+  },
+  powerlifting: {
+    exerciseId: 'barbell_deadlift',
+    line: {
+      ar: 'سكوات وبنش وديدلفت تقيل للقوة.',
+      en: 'Heavy squat, bench and deadlift for strength.',
+    },
+    whoFor: {
+      ar: 'عايز ترفع أتقل، أو عندك بطولة.',
+      en: 'You want to lift heavier, or have a meet.',
+    },
+    changes: {
+      ar: 'التمرين يبدأ بالرفعات التلاتة، وأوزانك من الماكس بتاعك.',
+      en: 'Sessions start with the three lifts; loads come from your maxes.',
+    },
+    settings: '/powerlifting',
+    settingsLabel: { ar: 'الماكس والبطولة ونقط الضعف', en: 'Maxes, meet and weak points' },
+  },
+});

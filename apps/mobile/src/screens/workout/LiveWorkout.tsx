@@ -1,0 +1,57 @@
+import type { WorkoutSession } from '@velmo/training-engine';
+import { useCallback, useMemo, useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { WorkoutPast } from '../../domain/live-workout/workout-past';
+import { useAppActions } from '../../store/app-context';
+import { KeypadContext, KeypadHost } from './keypad-host';
+import { LiveWorkoutContext, type LiveWorkoutValue } from './live-workout';
+import { NEW_VISIT, type Visit } from './visit';
+import { WorkoutPage } from './WorkoutPage';
+import { workoutActions } from './workout-actions';
+import { WorkoutScroll } from './workout-scroll';
+
+export type LiveWorkoutProps = {
+  readonly session: WorkoutSession;
+  /** Another value brings the next set into view. */
+  readonly focusNext: string | undefined;
+  /** What was said elsewhere, to be logged here. */
+  readonly voice: string | undefined;
+};
+
+/** Holds what the parts of the workout's screen share for as long as it is open. */
+export function LiveWorkout({ session, focusNext, voice }: LiveWorkoutProps) {
+  const { text } = useDisplay();
+  const { current, update, logSet } = useAppActions();
+  const [visit, setVisit] = useState<Visit>(NEW_VISIT);
+  const change = useCallback(
+    (part: Partial<Visit> | ((visit: Visit) => Partial<Visit>)) =>
+      setVisit((before) => ({ ...before, ...(typeof part === 'function' ? part(before) : part) })),
+    [],
+  );
+  const [lastVoice, setLastVoice] = useState<string>();
+  if (voice !== lastVoice && voice?.trim()) {
+    setLastVoice(voice);
+    change({ phrase: voice.trim().slice(0, LONGEST_PHRASE) });
+  }
+
+  const [scroll] = useState(() => new WorkoutScroll());
+  const [keypad] = useState(() => new KeypadHost(scroll.showTypedRow));
+  const [past] = useState(() => new WorkoutPast(current().sets, session.id, new Date().toISOString()));
+  const actions = useMemo(
+    () => workoutActions({ current, update, logSet, text, change }),
+    [current, update, logSet, text, change],
+  );
+  const shared = useMemo<LiveWorkoutValue>(
+    () => ({ sessionId: session.id, actions, past, scroll }),
+    [session.id, actions, past, scroll],
+  );
+  return (
+    <LiveWorkoutContext value={shared}>
+      <KeypadContext value={keypad}>
+        <WorkoutPage session={session} visit={visit} change={change} focusNext={focusNext} />
+      </KeypadContext>
+    </LiveWorkoutContext>
+  );
+}
+
+const LONGEST_PHRASE = 200;

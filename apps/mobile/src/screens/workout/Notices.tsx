@@ -1,0 +1,127 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { UndoBar } from '../../ui/controls/UndoBar';
+import { Label } from '../../ui/text/Label';
+import { accentInk } from '../../ui/theme/edges';
+import { radius } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/use-theme';
+import { useLiveWorkout, useWorkoutActions } from './live-workout';
+import type { Visit } from './visit';
+
+type Told = Pick<Visit, 'message' | 'removed' | 'setsGone'>;
+
+/** The app's answer to what the user just did; a tap takes it away. */
+export function Message({ message }: Pick<Visit, 'message'>) {
+  const theme = useTheme();
+  const { tell } = useWorkoutActions();
+  if (message === '') return null;
+  return (
+    <Pressable
+      role="alert"
+      aria-live="polite"
+      onPress={() => tell('')}
+      style={({ pressed }) => [
+        styles.message,
+        { backgroundColor: theme.surface2, opacity: pressed ? 0.7 : 1 },
+      ]}
+    >
+      <Label size={15} weight="medium" color={accentInk(theme)}>
+        {message}
+      </Label>
+    </Pressable>
+  );
+}
+
+/** The way back from sets and an exercise that were taken out. */
+export function Undos({ removed, setsGone }: Omit<Told, 'message'>) {
+  const { name, text } = useDisplay();
+  const { undoRemove, undoSkip } = useWorkoutActions();
+  const exercise = removed && exerciseById(removed.exerciseId);
+  return (
+    <>
+      {setsGone && (
+        <UndoBar
+          message={
+            setsGone.how === 'skipped'
+              ? text('اتخطّت المجموعة', 'Set skipped')
+              : text('اتمسحت المجموعة', 'Set deleted')
+          }
+          action={text('رجّعها', 'Undo')}
+          onUndo={() => undoSkip(setsGone)}
+        />
+      )}
+      {removed && (
+        <UndoBar
+          message={text(
+            `شلنا ${exercise ? name(exercise.name) : removed.exerciseId}`,
+            `Removed ${exercise ? name(exercise.name) : removed.exerciseId}`,
+          )}
+          action={text('رجّعه', 'Undo')}
+          onUndo={() => undoRemove(removed)}
+        />
+      )}
+    </>
+  );
+}
+
+/** How long something new is shown over the page, for whoever is far down in it. */
+const PASSING_MS = 6000;
+
+/**
+ * Messages and ways back stand at the top of the page, where they move no row under a thumb. Whoever has scrolled away
+ * from there sees a new one for a moment over the page.
+ */
+export function PassingNotice(told: Told) {
+  const { scroll } = useLiveWorkout();
+  const [shown, setShown] = useState<Partial<Told>>();
+  const [last, setLast] = useState(told);
+  if (last.message !== told.message || last.removed !== told.removed || last.setsGone !== told.setsGone) {
+    setLast(told);
+    const isNew = (key: keyof Told) => Boolean(told[key]) && told[key] !== last[key];
+    const added = {
+      ...(isNew('message') && { message: told.message }),
+      ...(isNew('removed') && { removed: told.removed }),
+      ...(isNew('setsGone') && { setsGone: told.setsGone }),
+    };
+    setShown(Object.keys(added).length > 0 ? added : undefined);
+  }
+  useEffect(() => {
+    if (!shown) return;
+    const timer = setTimeout(setShown, PASSING_MS, undefined);
+    return () => clearTimeout(timer);
+  }, [shown]);
+
+  if (!shown) return null;
+  // A message stands at the very top of the page, the ways back right above the exercises.
+  const hidesMessage = scroll.offset >= MESSAGE_HEIGHT;
+  const hidesUndos = scroll.offset >= scroll.cardsTop - MESSAGE_HEIGHT;
+  return (
+    <View style={styles.passing}>
+      {hidesMessage && <Message message={shown.message ?? ''} />}
+      {hidesUndos && <Undos removed={shown.removed} setsGone={shown.setsGone} />}
+    </View>
+  );
+}
+
+const MESSAGE_HEIGHT = 40;
+
+const styles = StyleSheet.create({
+  message: {
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: radius.md,
+  },
+  passing: {
+    position: 'absolute',
+    top: 8,
+    left: 12,
+    right: 12,
+    gap: 8,
+    borderRadius: radius.md,
+    boxShadow: '0 6px 20px rgba(0,0,0,0.35)',
+  },
+});

@@ -1,0 +1,83 @@
+import type { WorkoutSession } from '@velmo/training-engine';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { useAppState, useAppStatus } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+import { useWorkoutActions } from './live-workout';
+
+export type PageEndProps = {
+  readonly session: WorkoutSession;
+  readonly onFinish: () => void;
+};
+
+/** What can be done with the workout as a whole. */
+export const PageEnd = memo(function PageEnd({ session, onFinish }: PageEndProps) {
+  const { text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  const isRpe = useAppState(({ workoutEffortScale }) => workoutEffortScale === 'rpe');
+  const { openSheet, pause, resume } = useWorkoutActions();
+  const isPaused = session.pausedAt !== null;
+  return (
+    <View style={{ gap: 12, paddingTop: 4 }}>
+      <Row style={{ gap: 8 }}>
+        <Button
+          secondary
+          icon="add"
+          title={text('ضيف تمرين', 'Add Exercise')}
+          onPress={() => openSheet({ kind: 'add' })}
+          style={HALF}
+        />
+        <Button
+          secondary
+          icon="timer-outline"
+          title={text('وقتي ضيق', 'Short on time')}
+          disabled={session.plan.blocks.length === 0}
+          onPress={() => openSheet({ kind: 'shorten' })}
+          style={HALF}
+        />
+      </Row>
+      <Row style={{ gap: 8 }}>
+        <Button
+          secondary
+          icon={isPaused ? 'play' : 'pause'}
+          title={isPaused ? text('كمّل', 'Resume') : text('وقّف مؤقتاً', 'Pause')}
+          onPress={isPaused ? resume : pause}
+          style={HALF}
+        />
+        <Button
+          icon="flag"
+          title={text('خلّص واحفظ', 'Finish & save')}
+          busy={saving}
+          onPress={onFinish}
+          style={HALF}
+        />
+      </Row>
+      <Button
+        compact
+        variant="ghost"
+        title={
+          session.note
+            ? text('عدّل ملاحظة التمرين', 'Edit workout note')
+            : text('ملاحظة للتمرين ده', 'Add a workout note')
+        }
+        onPress={() => openSheet({ kind: 'sessionNote' })}
+      />
+      <Label center subtle size={12}>
+        {isRpe
+          ? text(
+              'مقياس RPE = المجهود من ١٠ (١٠ = مفيش ولا عدّة زيادة، ٨ = فاضل عدّتين). لو الحركة بتوجعك، وقفها وما تزودش الوزن عشان رقم.',
+              'RPE = effort out of 10 (10 = no rep left, 8 = two left). Stop any movement that hurts; never chase a number at the expense of control.',
+            )
+          : text(
+              'مقياس RIR = كام عدّة كان ممكن تعمل كمان. لو الحركة بتوجعك، وقفها وما تزودش الوزن عشان رقم.',
+              'RIR = reps you could still do. Stop any movement that hurts; never chase a number at the expense of control.',
+            )}
+      </Label>
+    </View>
+  );
+});
+
+const HALF = { flex: 1 };

@@ -1,0 +1,215 @@
+import type { SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { number } from '@velmo/localisation';
+import { suggestSupersets, type WorkoutSession } from '@velmo/training-engine';
+import { memo, useMemo } from 'react';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { groupRestText } from '../../domain/session-plan/plan-texts';
+import type { TrainingSetStep } from '../../domain/workout/set-order';
+import { isDone } from '../../domain/workout/workout-sets';
+import { useAppActions } from '../../store/app-context';
+import { CareSessionCard } from '../../ui/care/CareSessionCard';
+import { Chip } from '../../ui/controls/Chip';
+import { EmptyState } from '../../ui/guide/EmptyState';
+import { InlineTip } from '../../ui/guide/InlineTip';
+import { Icon } from '../../ui/icon/Icon';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { useWorkoutActions } from './live-workout';
+import { Message, Undos } from './Notices';
+import { useTimeStatus } from './time-status';
+import { VoiceEntry } from './VoiceEntry';
+import type { Visit } from './visit';
+
+export type PageTopProps = Pick<Visit, 'message' | 'removed' | 'setsGone' | 'phrase'> & {
+  readonly session: WorkoutSession;
+  readonly liveSets: readonly SetEvent[];
+  readonly next: TrainingSetStep | undefined;
+  readonly isCrowded: boolean;
+  readonly onEnd: () => void;
+};
+
+/** What stands above the exercises. */
+export const PageTop = memo(function PageTop({
+  session,
+  liveSets,
+  next,
+  isCrowded,
+  message,
+  removed,
+  setsGone,
+  phrase,
+  onEnd,
+}: PageTopProps) {
+  const { text } = useDisplay();
+  const { openSheet } = useWorkoutActions();
+  const { plan } = session;
+  const care = plan.focus === 'care';
+  const hasExercises = plan.blocks.length > 0;
+  return (
+    <View style={{ gap: 12 }}>
+      <Message message={message} />
+      <SessionNote note={session.note ?? ''} />
+      {plan.ramadanDemand === 'lighter' && (
+        <Label subtle size={14}>
+          {text('مجهود رمضان الأخف مطبّق باختيارك.', 'Your lighter Ramadan preference is applied.')}
+        </Label>
+      )}
+      {next?.group && <NextInGroup next={next} />}
+      {!next && hasExercises && (
+        <Label weight="semibold">
+          {text('كل المجموعات اتسجلت أو اتخطت.', 'All sets are logged or skipped.')}
+        </Label>
+      )}
+      {!care && next && phrase !== undefined && <VoiceEntry key={phrase} phrase={phrase} />}
+      {!care && hasExercises && (
+        <SessionChips
+          session={session}
+          liveSets={liveSets}
+          canSpeak={next !== undefined && phrase === undefined}
+          isCrowded={isCrowded}
+        />
+      )}
+      {care && <CareSessionCard session={session} onEnd={onEnd} />}
+      <Undos removed={removed} setsGone={setsGone} />
+      {hasExercises && !liveSets.some(isDone) && <FirstSetTip />}
+      {!hasExercises && (
+        <EmptyState
+          mood="idle"
+          icon="add-circle"
+          title={text('ضيف أول تمرين', 'Add your first exercise')}
+          body={text('هنقترحلك الوزن والعدّات على طول.', "We'll suggest weight and reps right away.")}
+          primary={text('ضيف تمرين', 'Add exercise')}
+          onPrimary={() => openSheet({ kind: 'add' })}
+        />
+      )}
+    </View>
+  );
+});
+
+function SessionNote({ note }: { readonly note: string }) {
+  const { text } = useDisplay();
+  const { muted } = useTheme();
+  const { openSheet } = useWorkoutActions();
+  if (note === '') return null;
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${text('ملاحظة التمرين', 'Workout note')}: ${note}`}
+      onPress={() => openSheet({ kind: 'sessionNote' })}
+      style={({ pressed }) => ({ justifyContent: 'center', minHeight: 44, opacity: pressed ? 0.7 : 1 })}
+    >
+      <Row style={{ gap: 8 }}>
+        <Icon name="document-text-outline" size={16} color={muted} />
+        <Label literal size={14} numberOfLines={2} style={{ flex: 1 }}>
+          {note}
+        </Label>
+      </Row>
+    </Pressable>
+  );
+}
+
+function NextInGroup({ next: { event, group, round } }: { readonly next: TrainingSetStep }) {
+  const { locale, name, text } = useDisplay();
+  const exercise = exerciseById(event.exerciseId);
+  if (!exercise || !group) return null;
+  const side =
+    event.side === 'left' ? text('شمال', 'Left') : event.side === 'right' ? text('يمين', 'Right') : '';
+  const title = name(exercise.name);
+  const which = number(Math.max(1, round + 1), locale);
+  return (
+    <View aria-live="polite">
+      <Label size={14} weight="medium">
+        {[
+          text(`الجاي: ${title} • جولة ${which}`, `Next: ${title} • Round ${which}`),
+          side,
+          groupRestText(group, text, locale),
+        ]
+          .filter(Boolean)
+          .join(' • ')}
+      </Label>
+    </View>
+  );
+}
+
+type SessionChipsProps = Pick<PageTopProps, 'session' | 'liveSets' | 'isCrowded'> & {
+  readonly canSpeak: boolean;
+};
+
+/** What can make the workout fit the gym and the day. */
+function SessionChips({ session, liveSets, canSpeak, isCrowded }: SessionChipsProps) {
+  const { text } = useDisplay();
+  const { openPhrase, toggleCrowded } = useWorkoutActions();
+  const { plan } = session;
+  const canBeCrowded =
+    plan.focus !== 'chair' &&
+    plan.blocks.some(
+      ({ exerciseId, role = 'main' }) =>
+        role === 'main' && exerciseById(exerciseId) && exerciseById(exerciseId)?.modality !== 'cardio',
+    );
+  return (
+    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      {canSpeak && (
+        <Chip icon="mic-outline" title={text('سجّل بالكلام', 'Log by voice')} onPress={() => openPhrase()} />
+      )}
+      {canBeCrowded && (
+        <Chip
+          icon="people-outline"
+          selected={isCrowded}
+          title={text('الجيم زحمة', 'Gym is crowded')}
+          onPress={() => toggleCrowded(isCrowded)}
+        />
+      )}
+      <SupersetChip session={session} liveSets={liveSets} />
+    </Row>
+  );
+}
+
+const SHORT_MINUTES = 35;
+
+/** Offered when time is short. */
+function SupersetChip({ session, liveSets }: Pick<PageTopProps, 'session' | 'liveSets'>) {
+  const { locale, text } = useDisplay();
+  const { pairUp } = useWorkoutActions();
+  const { plan } = session;
+  const isBehind = useTimeStatus(session, liveSets)?.status === 'behind';
+  const { groups, savedSeconds } = useMemo(() => {
+    const startedExerciseIds = liveSets.filter(isDone).map(({ exerciseId }) => exerciseId);
+    return suggestSupersets({ plan, startedExerciseIds });
+  }, [plan, liveSets]);
+  if (groups.length === 0 || !(plan.durationMinutes <= SHORT_MINUTES || isBehind)) return null;
+  const count = groups.length;
+  const minutes = Math.max(1, Math.round(savedSeconds / 60));
+  return (
+    <Chip
+      icon="git-compare-outline"
+      title={text(
+        `اعمل ${number(count, locale)} سوبرسِت • توفّر ~${number(minutes, locale)} د`,
+        `Pair into ${count} superset${count > 1 ? 's' : ''} • save ~${minutes} min`,
+      )}
+      onPress={() => pairUp(groups)}
+    />
+  );
+}
+
+function FirstSetTip() {
+  const { text } = useDisplay();
+  const { current } = useAppActions();
+  // Asked once: the tip doesn't come back, and years of sets aren't gone through again.
+  const isFirst = useMemo(() => !current().sets.some(isDone), [current]);
+  return (
+    <InlineTip
+      id="workout.firstSet"
+      when={isFirst}
+      mood="think"
+      title={text('أول مجموعة:', 'First set:')}
+      why={{ id: 'weight', label: text('الوزن ده جاي منين؟', "Where's this weight from?") }}
+      body={text(
+        'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها.',
+        'Enter weight and reps, then tap ✓. Rest starts on its own.',
+      )}
+    />
+  );
+}

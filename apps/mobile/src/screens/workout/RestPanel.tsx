@@ -1,0 +1,232 @@
+import type { SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { entryDigits, number } from '@velmo/localisation';
+import type { WorkoutSession } from '@velmo/training-engine';
+import { memo } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { restMascotMood } from '../../domain/guide/mascot-moods';
+import { indexOfSet } from '../../domain/live-workout/exercise-rows';
+import { lastDoneSet, loadJustChanged, restTotalSeconds } from '../../domain/live-workout/workout-moment';
+import { isBuilt } from '../../domain/navigation/paths';
+import { setsOfWorkout } from '../../domain/workout/workout-in-log';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { Clock } from '../../ui/clock/Clock';
+import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
+import { durationClock } from '../../ui/dates';
+import { InlineTip } from '../../ui/guide/InlineTip';
+import { useKivoOn } from '../../ui/guide/persona';
+import { Row } from '../../ui/layout/Row';
+import { Mascot } from '../../ui/mascot/Mascot';
+import { openPath } from '../../ui/open-path';
+import { Label } from '../../ui/text/Label';
+import { OnHero } from '../../ui/theme/OnHero';
+import { useTheme } from '../../ui/theme/use-theme';
+import { PadKey } from '../../ui/workout/PadKey';
+import { signed } from '../../ui/workout/signed';
+import { shownLoad } from './card/set-texts';
+import { useWorkoutActions } from './live-workout';
+import { RestBar } from './RestBar';
+import type { RestPhase } from './rest-phase';
+
+export type RestPanelProps = {
+  readonly session: WorkoutSession;
+  readonly liveSets: readonly SetEvent[];
+  readonly next: SetEvent | undefined;
+  readonly phase: RestPhase;
+};
+
+/** Between two sets: how long still, and what goes on the bar next. In the last seconds all of it turns lime. */
+export const RestPanel = memo(function RestPanel({ session, liveSets, next, phase }: RestPanelProps) {
+  const { locale, text } = useDisplay();
+  const { accent, heroA, onAccent } = useTheme();
+  const { width, height } = useWindowDimensions();
+  const isKivoOn = useKivoOn();
+  const { current } = useAppActions();
+  const { pausedAt, plan } = session;
+  const isPaused = pausedAt !== null;
+  const isLast = phase === 'last' && !isPaused;
+  // A deleted set keeps its round in a superset.
+  const totalSeconds = restTotalSeconds(plan, setsOfWorkout(current().sets, session.id));
+  const ink = isLast ? onAccent : undefined;
+  const caption = isPaused
+    ? text('متوقف مؤقتاً', 'Paused')
+    : `${text('راحة', 'Rest')} • ${text('من', 'of')} ${durationClock(totalSeconds, locale)}`;
+  return (
+    <View testID="workout.rest-panel" style={[styles.panel, { backgroundColor: isLast ? accent : heroA }]}>
+      <OnHero>
+        <RestBar session={session} totalSeconds={totalSeconds} isLast={isLast} />
+        <View style={styles.content}>
+          <Row style={{ alignItems: 'flex-end', gap: 8 }}>
+            <View style={{ flex: 1, gap: 2 }}>
+              <Label subtle={!ink} size={13} color={ink}>
+                {caption}
+              </Label>
+              <Row style={{ flexWrap: 'wrap', gap: 12 }}>
+                <Clock
+                  bold
+                  size={width < 400 ? 60 : 70}
+                  color={ink}
+                  label={text('راحة', 'Rest')}
+                  endsAt={session.restEndsAt ?? 0}
+                  pausedAt={pausedAt}
+                  announceAt={ANNOUNCED}
+                />
+                {next && <NextSet next={next} liveSets={liveSets} color={ink} />}
+              </Row>
+            </View>
+            {isKivoOn && (
+              <Mascot
+                size={64}
+                interactive={false}
+                mood={isPaused ? 'sleep' : restMascotMood(isLast ? 10 : 11)}
+              />
+            )}
+          </Row>
+          {phase === 'running' && !isPaused && (
+            <RestNotes liveSets={liveSets} next={next} hasRoom={height >= ROOM_FOR_TIP} />
+          )}
+          <RestKeys session={session} tone={isLast ? 'onAccent' : 'onHero'} />
+        </View>
+      </OnHero>
+    </View>
+  );
+});
+
+/** On a lower phone the tip would cover the next set. */
+const ROOM_FOR_TIP = 700;
+
+/** A screen reader says the time by itself only when it gets short. */
+const ANNOUNCED = [10];
+
+/** "Next set 3 • 62.5 × 8", the figures large: they are read from the floor. */
+function NextSet({
+  next,
+  liveSets,
+  color,
+}: Pick<RestPanelProps, 'liveSets'> & { readonly next: SetEvent; readonly color: string | undefined }) {
+  const { locale, name, text } = useDisplay();
+  const unit = useAppState((state) => state.unit);
+  const exercise = exerciseById(next.exerciseId);
+  if (!exercise) return null;
+  const isSame = lastDoneSet(liveSets)?.exerciseId === next.exerciseId;
+  const index = number(indexOfSet(next, liveSets), locale);
+  const which =
+    next.kind === 'warmup'
+      ? text(`تسخين ${index}`, `warm-up ${index}`)
+      : text(`مجموعة ${index}`, `set ${index}`);
+  const load = shownLoad(next, unit);
+  const amount =
+    next.reps === null
+      ? next.durationSeconds && durationClock(next.durationSeconds, locale)
+      : number(next.reps, locale);
+  const figures = [load && entryDigits(load, locale), amount].filter(Boolean).join(' × ');
+  const title = `${text('الجاي', 'Next')} ${isSame ? '' : `${name(exercise.name)} • `}${which}`;
+  return (
+    <View accessible aria-live="polite" aria-label={`${title} • ${figures}`} style={styles.next}>
+      <Label subtle={color === undefined} size={14} color={color}>
+        {title}
+      </Label>
+      <Label bold size={24} color={color}>
+        {figures}
+      </Label>
+    </View>
+  );
+}
+
+/** Why the next load is another one, and once what a rest is. */
+function RestNotes({
+  liveSets,
+  next,
+  hasRoom,
+}: Pick<RestPanelProps, 'liveSets' | 'next'> & { readonly hasRoom: boolean }) {
+  const { text } = useDisplay();
+  const change = loadJustChanged(lastDoneSet(liveSets), next);
+  return (
+    <>
+      {change && (
+        <Label size={14}>
+          {change === 'down'
+            ? text(
+                'آخر مجموعة كانت تقيلة شوية، فنزّلنا الوزن حبة.',
+                'The last set was a bit heavy, so the weight comes down a notch.',
+              )
+            : text(
+                'آخر مجموعة كانت سهلة، فزوّدنا الوزن حبة.',
+                'The last set felt easy, so the weight goes up a notch.',
+              )}
+        </Label>
+      )}
+      <InlineTip
+        id="workout.firstRest"
+        when={hasRoom}
+        title={text('أول راحة ليك:', 'First rest:')}
+        why={{ id: 'rest', label: text('ليه الراحة دي؟', 'Why this rest?') }}
+        body={text(
+          'المجموعة اتحفظت والراحة بدأت لوحدها. هنبّهك لما تخلص.',
+          "Your set is saved and rest started on its own. I'll tell you when it's over.",
+        )}
+      />
+    </>
+  );
+}
+
+function RestKeys({
+  session: { restEndsAt, pausedAt },
+  tone,
+}: Pick<RestPanelProps, 'session'> & { readonly tone: 'onHero' | 'onAccent' }) {
+  const { locale, text } = useDisplay();
+  const { moveRest, skipRest } = useWorkoutActions();
+  const [less, more] = [number(15, locale), number(30, locale)];
+  const skip = () => {
+    const nowMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
+    const leftMs = restEndsAt === null ? 0 : Date.parse(restEndsAt) - nowMs;
+    skipRest(Math.max(0, Math.ceil(leftMs / 1000)));
+  };
+  return (
+    // The panel rises where the thumb has just tapped.
+    <DeafAtFirst ms={400} style={{ gap: 4 }}>
+      <Row style={{ gap: 8 }}>
+        <PadKey
+          tone={tone}
+          style={styles.key}
+          title={signed('−', less)}
+          label={text(`${less} ثانية أقل`, '15 seconds less')}
+          onPress={() => moveRest(-15)}
+        />
+        <PadKey
+          tone={tone}
+          style={styles.key}
+          title={signed('+', more)}
+          label={text(`${more} ثانية زيادة`, '30 seconds more')}
+          onPress={() => moveRest(30)}
+        />
+        <PadKey
+          tone={tone}
+          style={[styles.key, { flex: 1.5 }]}
+          title={text('تخطّى', 'Skip')}
+          label={text('تخطّى الراحة', 'Skip the rest')}
+          testID="workout.skip-rest"
+          onPress={skip}
+        />
+      </Row>
+      {isBuilt('/rest-games') && (
+        <PadKey
+          tone={tone}
+          size={14}
+          style={{ minHeight: 48, backgroundColor: 'transparent' }}
+          title={text('العب في الراحة • لعبتك محفوظة', 'Play during rest • your game is saved')}
+          label={text('العب في الراحة', 'Play during rest')}
+          onPress={() => openPath('/rest-games')}
+        />
+      )}
+    </DeafAtFirst>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { overflow: 'hidden', borderRadius: 28 },
+  content: { gap: 10, padding: 12, paddingTop: 10 },
+  next: { flexShrink: 1, paddingBottom: 6 },
+  key: { flex: 1, borderRadius: 18 },
+});

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { useAppStatus } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Row } from '../../ui/layout/Row';
+import { Field } from '../../ui/page/Field';
+import { useWorkoutActions } from './live-workout';
+
+/** Logs the next set from a phrase. The phone's own keyboard takes it down by ear. */
+export function VoiceEntry({ phrase }: { readonly phrase: string }) {
+  const { text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  const { closePhrase, forgetPhraseWarning, logVoiceSet } = useWorkoutActions();
+  const [typed, setTyped] = useState(phrase);
+  const isBlank = typed.trim() === '';
+  const log = () => {
+    if (!isBlank && !saving) logVoiceSet(typed);
+  };
+  return (
+    <Row style={{ alignItems: 'center', gap: 8 }}>
+      <Field
+        autoFocus
+        aria-label={text('سجّل المجموعة بالكلام', 'Log the set by voice')}
+        placeholder={text('قول: «١٠ عدات ٣٠ كيلو»', 'Say: “10 reps at 30 kg”')}
+        value={typed}
+        maxLength={200}
+        returnKeyType="send"
+        submitBehavior="submit"
+        testID="workout.phrase"
+        onChangeText={(next) => {
+          setTyped(next);
+          forgetPhraseWarning();
+        }}
+        onSubmitEditing={log}
+        onBlur={() => {
+          if (isBlank) closePhrase();
+        }}
+      />
+      <Button compact icon="mic" title={text('سجّل', 'Log')} disabled={isBlank || saving} onPress={log} />
+    </Row>
+  );
+}

@@ -1,0 +1,178 @@
+import type { SetEvent } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import type { WorkoutSession } from '@velmo/training-engine';
+import { router } from 'expo-router';
+import { memo } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { isDone } from '../../domain/workout/workout-sets';
+import { useAppStatus } from '../../store/app-context';
+import { Clock } from '../../ui/clock/Clock';
+import { Button } from '../../ui/controls/Button';
+import { IconButton } from '../../ui/controls/IconButton';
+import { Icon } from '../../ui/icon/Icon';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { ExerciseStrip, type ExerciseStripProps } from './ExerciseStrip';
+import { useWorkoutActions } from './live-workout';
+import { useTimeStatus } from './time-status';
+import { useOpenTarget } from './WorkoutDock';
+
+export type WorkoutHeaderProps = {
+  readonly session: WorkoutSession;
+  readonly liveSets: readonly SetEvent[];
+  readonly nextExerciseId: string | undefined;
+  readonly isAllDone: boolean;
+  readonly onFinish: () => void;
+};
+
+/** Always in sight: how long it has been, how far one has come, and the way out. */
+export const WorkoutHeader = memo(function WorkoutHeader({
+  session,
+  liveSets,
+  nextExerciseId,
+  isAllDone,
+  onFinish,
+}: WorkoutHeaderProps) {
+  const { name, text } = useDisplay();
+  const { muted } = useTheme();
+  const saving = useAppStatus((status) => status.saving);
+  const { plan, pausedAt, startedAt, pausedDurationMs = 0 } = session;
+  return (
+    <View style={styles.header}>
+      <Row style={{ gap: 4, minHeight: 56 }}>
+        <IconButton
+          name="chevron-down"
+          size={26}
+          label={text('صغّر التمرين', 'Minimize workout')}
+          onPress={leave}
+        />
+        <View style={{ flex: 1 }}>
+          <Label bold size={17} role="heading" numberOfLines={1}>
+            {name(plan.title)}
+          </Label>
+          <Row style={{ flexWrap: 'wrap', gap: 4 }}>
+            <Icon name={pausedAt === null ? 'time-outline' : 'pause'} size={14} color={muted} />
+            <Clock
+              size={13}
+              weight="semibold"
+              color={muted}
+              label={text('مدة التمرين', 'Workout time')}
+              startedAt={Date.parse(startedAt) + pausedDurationMs}
+              pausedAt={pausedAt}
+            />
+            <TimeStatus session={session} liveSets={liveSets} />
+          </Row>
+        </View>
+        <Button
+          compact
+          secondary={!isAllDone}
+          icon="flag"
+          title={text('خلّص', 'Finish')}
+          busy={saving}
+          testID="workout.finish"
+          onPress={onFinish}
+        />
+      </Row>
+      <Progress session={session} liveSets={liveSets} />
+      <Pictures plan={plan} liveSets={liveSets} nextExerciseId={nextExerciseId} />
+    </View>
+  );
+});
+
+/** Whoever opened the app right here has nothing behind it. */
+function leave(): void {
+  if (router.canGoBack()) router.back();
+  else router.replace('/');
+}
+
+function TimeStatus({ session, liveSets }: Pick<WorkoutHeaderProps, 'session' | 'liveSets'>) {
+  const { locale, text } = useDisplay();
+  const { error } = useTheme();
+  const { openSheet } = useWorkoutActions();
+  const status = useTimeStatus(session, liveSets);
+  if (!status) return null;
+  if (status.status !== 'behind') {
+    const left = Math.max(1, Math.round(status.remainingSeconds / 60));
+    return (
+      <Label subtle size={13}>
+        {text(`• فاضل ~${number(left, locale)} د`, `• ~${left} min left`)}
+      </Label>
+    );
+  }
+  const over = Math.ceil(status.overrunSeconds / 60);
+  return (
+    <Pressable
+      role="button"
+      hitSlop={14}
+      onPress={() => openSheet({ kind: 'shorten' })}
+      style={({ pressed }) => pressed && { opacity: 0.6 }}
+    >
+      <Label size={13} weight="semibold" color={error}>
+        {text(`متأخر ${number(over, locale)} د • اختصر`, `${over} min over • shorten`)}
+      </Label>
+    </Pressable>
+  );
+}
+
+/** A piece for each exercise, filled as far as that has come. */
+function Progress({ session: { plan }, liveSets }: Pick<WorkoutHeaderProps, 'session' | 'liveSets'>) {
+  const { locale, rtl, text } = useDisplay();
+  const { success, surface2 } = useTheme();
+  const done = liveSets.filter(isDone).length;
+  const all = liveSets.length;
+  const shares =
+    plan.blocks.length === 0
+      ? [{ key: 'all', share: all === 0 ? 0 : done / all }]
+      : plan.blocks.map(({ exerciseId }) => {
+          const own = liveSets.filter((set) => set.exerciseId === exerciseId && set.kind !== 'warmup');
+          return { key: exerciseId, share: own.length === 0 ? 0 : own.filter(isDone).length / own.length };
+        });
+  return (
+    <View
+      accessible
+      role="progressbar"
+      aria-label={text(`${number(done, locale)} من ${number(all, locale)} مجموعة`, `${done} of ${all} sets`)}
+      aria-valuemin={0}
+      aria-valuemax={all}
+      aria-valuenow={done}
+      style={{ flexDirection: rtl ? 'row-reverse' : 'row', gap: 4, paddingHorizontal: 4 }}
+    >
+      {shares.map(({ key, share }) => (
+        <View
+          key={key}
+          style={{
+            flex: 1,
+            flexDirection: rtl ? 'row-reverse' : 'row',
+            overflow: 'hidden',
+            height: 4,
+            borderRadius: 2,
+            backgroundColor: surface2,
+          }}
+        >
+          <View style={{ width: `${100 * share}%`, borderRadius: 2, backgroundColor: success }} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** On a low phone the row that is typed needs their room. */
+function Pictures(strip: ExerciseStripProps) {
+  const isLow = useWindowDimensions().height < 700;
+  const isTyping = useOpenTarget(strip.liveSets) !== undefined;
+  if (strip.plan.blocks.length <= 1 || (isLow && isTyping)) return null;
+  return <ExerciseStrip {...strip} />;
+}
+
+const styles = StyleSheet.create({
+  header: {
+    alignSelf: 'center',
+    gap: 4,
+    width: '100%',
+    maxWidth: 760,
+    paddingHorizontal: 8,
+    paddingBottom: 4,
+  },
+});

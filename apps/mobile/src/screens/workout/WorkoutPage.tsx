@@ -1,0 +1,228 @@
+import { localDay } from '@velmo/localisation';
+import type { WorkoutSession } from '@velmo/training-engine';
+import { useCallback, useMemo, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { isGymCrowded } from '../../domain/live-workout/crowded-gym';
+import { effectiveEquipment } from '../../domain/places/equipment-status';
+import { planHasParts } from '../../domain/session-plan/part-headers';
+import { busyBackups } from '../../domain/session-plan/swaps';
+import { validExerciseGroups } from '../../domain/workout/exercise-groups';
+import { isDone } from '../../domain/workout/workout-sets';
+import type { AppState } from '../../state/app-state';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { Page } from '../../ui/page/Page';
+import { useTheme } from '../../ui/theme/use-theme';
+import { ExerciseCard } from './card/ExerciseCard';
+import { DoneEarlier } from './DoneEarlier';
+import { useLiveWorkout } from './live-workout';
+import { PassingNotice } from './Notices';
+import { PageEnd } from './PageEnd';
+import { PageTop } from './PageTop';
+import { PartHeader } from './PartHeader';
+import { SpokenRest } from './SpokenRest';
+import { WorkoutSheets } from './sheets/WorkoutSheets';
+import { useFinish } from './use-finish';
+import { useFirstSaveMessage } from './use-first-save';
+import { type LiveSets, useLiveSets } from './use-live-sets';
+import { useNextInSight } from './use-next-in-sight';
+import type { Visit } from './visit';
+import { KeypadDock, RestDock } from './WorkoutDock';
+import { WorkoutHeader } from './WorkoutHeader';
+
+export type WorkoutPageProps = {
+  readonly session: WorkoutSession;
+  readonly visit: Visit;
+  readonly change: (part: Partial<Visit> | ((visit: Visit) => Partial<Visit>)) => void;
+  readonly focusNext: string | undefined;
+};
+
+/** The workout's head, the page with its exercises, and at the foot the rest or the number pad. */
+export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPageProps) {
+  const { bg } = useTheme();
+  const { scroll } = useLiveWorkout();
+  const sets = useLiveSets(session);
+  const equipment = useEquipment(session.id);
+  const isCrowded = useAppState((state) =>
+    isGymCrowded(state, localDay(new Date().toISOString(), state.timezone)),
+  );
+  const { finish, questions } = useFinish(session, sets.all, sets.next !== undefined);
+  const [room, setRoom] = useState(0);
+  const next = sets.next?.event;
+  const doneCount = sets.all.filter(isDone).length;
+  const isAnyDone = doneCount > 0;
+  useNextInSight(next, doneCount, focusNext);
+  useFirstSaveMessage(isAnyDone);
+  const end = useCallback(() => finish(true), [finish]);
+
+  return (
+    <View style={{ flex: 1, backgroundColor: bg }}>
+      <View style={{ flex: 1 }}>
+        <Page
+          gap={12}
+          edges={EDGES}
+          header={
+            <WorkoutHeader
+              session={session}
+              liveSets={sets.all}
+              nextExerciseId={next?.exerciseId}
+              isAllDone={isAnyDone && next === undefined}
+              onFinish={finish}
+            />
+          }
+          scroller={({ head, column }) => (
+            <View style={{ flex: 1 }}>
+              <ScrollView
+                ref={(scroller) => {
+                  scroll.scroller = scroller;
+                }}
+                automaticallyAdjustKeyboardInsets
+                keyboardShouldPersistTaps="handled"
+                scrollEventThrottle={16}
+                onScroll={({ nativeEvent }) => {
+                  scroll.offset = nativeEvent.contentOffset.y;
+                }}
+                onLayout={({ nativeEvent }) => scroll.resize(nativeEvent.layout.height)}
+                onContentSizeChange={scroll.showWantedNext}
+                maintainVisibleContentPosition={HOLD_CARDS}
+                contentContainerStyle={[
+                  column,
+                  { gap: 12, paddingTop: 8, paddingHorizontal: 12, paddingBottom: Math.max(48, room + 12) },
+                ]}
+              >
+                <View
+                  onLayout={({ nativeEvent: { layout } }) => {
+                    scroll.cardsTop = layout.y + layout.height;
+                  }}
+                  style={{ gap: 12 }}
+                >
+                  {head}
+                  <PageTop
+                    session={session}
+                    liveSets={sets.all}
+                    next={sets.next}
+                    isCrowded={isCrowded}
+                    message={visit.message}
+                    removed={visit.removed}
+                    setsGone={visit.setsGone}
+                    phrase={visit.phrase}
+                    onEnd={end}
+                  />
+                </View>
+                <Exercises
+                  session={session}
+                  sets={sets}
+                  equipment={equipment}
+                  isCrowded={isCrowded}
+                  visit={visit}
+                  change={change}
+                />
+                <PageEnd session={session} onFinish={finish} />
+              </ScrollView>
+              <PassingNotice message={visit.message} removed={visit.removed} setsGone={visit.setsGone} />
+            </View>
+          )}
+        />
+        <RestDock session={session} liveSets={sets.all} next={next} onRoom={setRoom} />
+      </View>
+      <KeypadDock session={session} liveSets={sets.all} />
+      <SpokenRest session={session} next={next} />
+      <WorkoutSheets sheet={visit.sheet} session={session} liveSets={sets.all} equipment={equipment} />
+      {questions}
+    </View>
+  );
+}
+
+const EDGES = ['top', 'left', 'right'] as const;
+
+/** Notes that come and go above the exercises move none of them, unless the top of the page is in sight. */
+const HOLD_CARDS = { minIndexForVisible: 1, autoscrollToTopThreshold: 40 };
+
+type ExercisesProps = Pick<WorkoutPageProps, 'session' | 'visit' | 'change'> & {
+  readonly sets: LiveSets;
+  readonly equipment: AppState['equipment'];
+  readonly isCrowded: boolean;
+};
+
+function Exercises({ session, sets, equipment, isCrowded, visit, change }: ExercisesProps) {
+  const { plan } = session;
+  const groups = useMemo(() => validExerciseGroups(plan), [plan]);
+  const backups = useBackups(session, equipment, isCrowded);
+  const open = useCallback(
+    (exerciseId: string) =>
+      change(({ openedExercises }) => ({ openedExercises: new Set([...openedExercises, exerciseId]) })),
+    [change],
+  );
+  const openWarmup = useCallback(
+    (exerciseId: string) =>
+      change(({ openedWarmups }) => ({ openedWarmups: new Set([...openedWarmups, exerciseId]) })),
+    [change],
+  );
+  const toggleEffort = useCallback(() => change(({ showEffort }) => ({ showEffort: !showEffort })), [change]);
+  const hasParts = planHasParts(plan.blocks);
+  const groupOf = (place: number) => {
+    const exerciseId = plan.blocks[place]?.exerciseId;
+    return exerciseId === undefined
+      ? undefined
+      : groups.find(({ exerciseIds }) => exerciseIds.includes(exerciseId));
+  };
+  const next = sets.next?.event;
+  return (
+    <>
+      {plan.blocks.map((block, place) => {
+        const { exerciseId } = block;
+        const group = groupOf(place);
+        const joinsBefore = group !== undefined && group === groupOf(place - 1);
+        return (
+          // The cards of a superset stand close together.
+          <View key={exerciseId} style={{ gap: 12, marginTop: joinsBefore ? -9 : 0 }}>
+            {hasParts && <PartHeader plan={plan} place={place} liveSets={sets.all} />}
+            <ExerciseCard
+              plan={plan}
+              block={block}
+              sets={sets.of(exerciseId)}
+              group={group}
+              equipment={equipment}
+              nextId={next?.exerciseId === exerciseId ? next.id : undefined}
+              backupId={backups[exerciseId]}
+              answer={visit.answers[exerciseId]}
+              showEffort={visit.showEffort}
+              isOpened={visit.openedExercises.has(exerciseId)}
+              isWarmupOpened={visit.openedWarmups.has(exerciseId)}
+              onOpen={open}
+              onOpenWarmup={openWarmup}
+              onToggleEffort={toggleEffort}
+              joinsBefore={joinsBefore}
+              joinsAfter={group !== undefined && group === groupOf(place + 1)}
+            />
+          </View>
+        );
+      })}
+      <DoneEarlier plan={plan} liveSets={sets.all} equipment={equipment} showEffort={visit.showEffort} />
+    </>
+  );
+}
+
+/** The kit of the place, with what is taken during this workout. */
+function useEquipment(sessionId: string): AppState['equipment'] {
+  const { equipment, timezone } = useAppState((state) => ({
+    equipment: state.equipment,
+    timezone: state.timezone,
+  }));
+  return useMemo(
+    () => effectiveEquipment(equipment, sessionId, new Date().toISOString(), timezone),
+    [equipment, sessionId, timezone],
+  );
+}
+
+/** What to do instead of each exercise, in a full gym. */
+function useBackups(
+  { plan }: WorkoutSession,
+  equipment: AppState['equipment'],
+  isCrowded: boolean,
+): Readonly<Record<string, string | null>> {
+  const { current } = useAppActions();
+  return useMemo(
+    () => (isCrowded && plan.focus !== 'care' ? busyBackups({ ...current(), equipment }, { plan }) : {}),
+    [current, plan, equipment, isCrowded],
+  );
+}

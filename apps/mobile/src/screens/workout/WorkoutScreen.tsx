@@ -1,0 +1,34 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { useDisplay } from '../../display/display-context';
+import { activeWorkout } from '../../domain/workout/active-workout';
+import { useAppState } from '../../store/app-context';
+import { EmptyState } from '../../ui/guide/EmptyState';
+import { Page } from '../../ui/page/Page';
+import { LiveWorkout } from './LiveWorkout';
+
+/** The running workout, from its first set to its end. */
+export function WorkoutScreen() {
+  const session = useAppState(activeWorkout);
+  const { focusNext, voice } = useLocalSearchParams<{ focusNext?: string; voice?: string }>();
+  if (!session) return <NoWorkout />;
+  return <LiveWorkout key={session.id} session={session} focusNext={focusNext} voice={voice} />;
+}
+
+function NoWorkout() {
+  const { text } = useDisplay();
+  return (
+    <Page>
+      <EmptyState
+        mood="idle"
+        icon="barbell"
+        title={text('مفيش تمرين شغال', 'No active workout')}
+        body={text(
+          'ابدأ تمرين النهارده من الرئيسية أو شوف تمرينك الجاي.',
+          "Start today's workout from Home or see your next one.",
+        )}
+        primary={text('شوف تمرينك الجاي', 'View your next workout')}
+        onPrimary={() => router.replace('/training')}
+      />
+    </Page>
+  );
+}

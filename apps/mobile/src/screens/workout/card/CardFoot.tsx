@@ -1,0 +1,74 @@
+import { useDisplay } from '../../../display/display-context';
+import { useAppActions } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Chip } from '../../../ui/controls/Chip';
+import { Row } from '../../../ui/layout/Row';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { track } from '../../../ui/telemetry';
+import { useWorkoutActions } from '../live-workout';
+import type { CardFacts } from './use-card';
+
+export type CardFootProps = {
+  readonly card: CardFacts;
+  readonly showEffort: boolean;
+  readonly onToggleEffort: () => void;
+};
+
+/** What else can be noted of the sets, and done with the exercise. */
+export function CardFoot({ card, showEffort, onToggleEffort }: CardFootProps) {
+  const { text } = useDisplay();
+  const { addSet, openSheet } = useWorkoutActions();
+  const { block, isCalibrating, isCardio, isTimed } = card;
+  return (
+    <>
+      {!isCardio && !isTimed && (
+        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Chip
+            icon="options-outline"
+            title={
+              showEffort
+                ? text('اخفي تفاصيل المجهود', 'Hide effort details')
+                : text('تفاصيل المجهود (اختياري)', 'Effort details (optional)')
+            }
+            onPress={onToggleEffort}
+          />
+          {(showEffort || isCalibrating) && <EffortScales shown={card.effortScale} />}
+        </Row>
+      )}
+      <Row style={{ gap: 8 }}>
+        <Button
+          compact
+          secondary
+          icon="add"
+          title={text('مجموعة', 'Add Set')}
+          onPress={() => addSet(block)}
+          style={{ flex: 1 }}
+        />
+        <Button
+          compact
+          secondary
+          icon="swap-horizontal"
+          title={text('بدّل', 'Replace')}
+          onPress={() => openSheet({ kind: 'swap', exerciseId: block.exerciseId })}
+          style={{ flex: 1 }}
+        />
+      </Row>
+    </>
+  );
+}
+
+function EffortScales({ shown }: { readonly shown: CardFacts['effortScale'] }) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const choose = (scale: CardFacts['effortScale']) => () => {
+    if (scale === shown) return;
+    track('ui_action', { control: `effort_scale_${scale}`, route: '/workout' });
+    isSaved(update((state) => ({ ...state, workoutEffortScale: scale }), false));
+  };
+  return (
+    <>
+      <Chip selected={shown === 'rir'} title={text('عدّات فاضلة RIR', 'RIR')} onPress={choose('rir')} />
+      <Chip selected={shown === 'rpe'} title={text('مجهود RPE', 'RPE')} onPress={choose('rpe')} />
+    </>
+  );
+}

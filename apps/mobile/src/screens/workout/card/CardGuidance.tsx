@@ -1,0 +1,82 @@
+import { blockCues, powerliftingSafetyNotice } from '@velmo/training-engine';
+import { useDisplay } from '../../../display/display-context';
+import { useAppState } from '../../../store/app-context';
+import { AdaptiveBlockNotes } from '../../../ui/care/AdaptiveBlockNotes';
+import { CareDrillTools } from '../../../ui/care/CareDrillTools';
+import { Notice } from '../../../ui/controls/Notice';
+import { Icon } from '../../../ui/icon/Icon';
+import type { IconName } from '../../../ui/icon/mirrored-icon';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { LoadSourceLine } from '../../../ui/workout/LoadSourceLine';
+import { useLiveWorkout } from '../live-workout';
+import { cardioLine, cardioTargetLine, reserveText, tempoLine } from './block-texts';
+import { CardPills } from './CardPills';
+import type { CardFacts } from './use-card';
+
+/** How to do the exercise, above its sets. */
+export function CardGuidance({ card }: { readonly card: CardFacts }) {
+  const display = useDisplay();
+  const { locale, name, text } = display;
+  const { sessionId } = useLiveWorkout();
+  const { block, care, exercise, isCalibrating, isCardio, isMobility, showsLoadSource } = card;
+  const isLift = !isMobility && !isCardio;
+  const cues = isLift ? blockCues(block, locale).join(' ') : '';
+  const safety = powerliftingSafetyNotice(block);
+  return (
+    <>
+      {isCardio && <CardioGuidance card={card} />}
+      {isMobility && (
+        <Label size={14}>
+          {name(exercise.cues)}
+          {exercise.unilateral && ` · ${text('كل ناحية', 'each side')}`}
+        </Label>
+      )}
+      {care && <CareDrillTools sessionId={sessionId} block={block} />}
+      {cues !== '' && <Label size={14}>{cues}</Label>}
+      {!care && <AdaptiveBlockNotes block={block} />}
+      {block.tempo && isLift && (
+        <Label subtle size={13}>
+          {tempoLine(block.tempo, display)}
+        </Label>
+      )}
+      <CardPills card={card} />
+      {showsLoadSource && (
+        <LoadSourceLine
+          suggestion={block.loadSuggestion}
+          exerciseId={exercise.id}
+          calibrating={isCalibrating}
+          extra={exercise.logging === 'duration' ? undefined : reserveText(block.targetRir, display)}
+        />
+      )}
+      {safety && <Notice tone="error" text={name(safety)} />}
+    </>
+  );
+}
+
+const CHANGES: Readonly<Record<'up' | 'hold' | 'down', IconName>> = {
+  up: 'trending-up',
+  hold: 'remove',
+  down: 'trending-down',
+};
+
+function CardioGuidance({ card: { block } }: { readonly card: CardFacts }) {
+  const display = useDisplay();
+  const { muted } = useTheme();
+  const profile = useAppState((state) => state.profile);
+  const target = cardioTargetLine(block, display);
+  return (
+    <>
+      {block.intensity && <Label size={14}>{cardioLine(block, profile, display)}</Label>}
+      {target !== '' && (
+        <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+          <Icon name={CHANGES[block.cardioTarget?.change ?? 'hold']} size={18} color={muted} />
+          <Label size={14} weight="medium" style={{ flex: 1 }}>
+            {target}
+          </Label>
+        </Row>
+      )}
+    </>
+  );
+}

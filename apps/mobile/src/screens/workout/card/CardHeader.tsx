@@ -1,0 +1,75 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { isBuilt } from '../../../domain/navigation/paths';
+import { blockSummary } from '../../../domain/session-plan/block-summary';
+import { wodMovementText } from '../../../domain/session-plan/plan-texts';
+import { isDone } from '../../../domain/workout/workout-sets';
+import { IconButton } from '../../../ui/controls/IconButton';
+import { Row } from '../../../ui/layout/Row';
+import { ExerciseMedia } from '../../../ui/media/ExerciseMedia';
+import { MEDIA_THUMB } from '../../../ui/media/media-tile';
+import { openPath } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useWorkoutActions } from '../live-workout';
+import { positionText } from './block-texts';
+import type { CardFacts } from './use-card';
+
+/** Which exercise it is, what a set of it asks for, and how far it has come. */
+export function CardHeader({ card }: { readonly card: CardFacts }) {
+  const display = useDisplay();
+  const { locale, name, text } = display;
+  const { muted, primary } = useTheme();
+  const { openSheet } = useWorkoutActions();
+  const { block, exercise, hasLoad, isCardio, nextId, plan, sets, unit } = card;
+  const title = name(exercise.name);
+  const opensPage = isBuilt('/exercise/[id]');
+  const work = sets.filter(({ kind }) => kind !== 'warmup');
+  const movement = wodMovementText(plan, block, text, locale);
+  const hasSummary = block.suggestedLoadKg !== null && hasLoad;
+  return (
+    <Row style={{ alignItems: 'flex-start', gap: 12 }}>
+      <Pressable
+        disabled={!opensPage}
+        role={opensPage ? 'button' : undefined}
+        aria-label={spokenLabel(`${title} · ${text('طريقة الأداء', 'how to')}`)}
+        onPress={() => openPath('/exercise/[id]', { id: exercise.id })}
+        style={({ pressed }) => pressed && { opacity: 0.8 }}
+      >
+        <ExerciseMedia dimmed variant="thumb" exerciseId={exercise.id} size={MEDIA_THUMB.card} />
+      </Pressable>
+      <View style={{ flex: 1 }}>
+        <Label bold size={19} role="heading" numberOfLines={2} color={nextId ? primary : undefined}>
+          {title}
+        </Label>
+        {locale !== 'en' && exercise.name.en !== exercise.name.ar && (
+          <Label subtle size={13} numberOfLines={1}>
+            {exercise.name.en}
+          </Label>
+        )}
+        {movement && (
+          <Label size={14} weight="medium">
+            {movement}
+          </Label>
+        )}
+        {hasSummary && (
+          <Label size={14} weight="medium">
+            {blockSummary(block, text, locale, unit)}
+          </Label>
+        )}
+        {!isCardio && (
+          <Label subtle size={13}>
+            {positionText(plan, block, { done: work.filter(isDone).length, all: work.length }, display)}
+          </Label>
+        )}
+      </View>
+      <IconButton
+        name="ellipsis-horizontal"
+        color={muted}
+        label={text('خيارات التمرين', 'Exercise options')}
+        onPress={() => openSheet({ kind: 'menu', exerciseId: exercise.id })}
+      />
+    </Row>
+  );
+}

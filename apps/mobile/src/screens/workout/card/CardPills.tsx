@@ -1,0 +1,99 @@
+import { number } from '@velmo/localisation';
+import { useDisplay } from '../../../display/display-context';
+import { isBuilt } from '../../../domain/navigation/paths';
+import { LOAD_CONVENTION } from '../../../domain/workout/load-convention';
+import { displayLoad, LOAD_GUIDANCE } from '../../../domain/workout/load-texts';
+import { hasPlates } from '../../../domain/workout/plates';
+import { QuietPill } from '../../../ui/controls/QuietPill';
+import { Row } from '../../../ui/layout/Row';
+import { openPath } from '../../../ui/open-path';
+import { track } from '../../../ui/telemetry';
+import { useWorkoutActions } from '../live-workout';
+import { restText } from './block-texts';
+import type { CardFacts } from './use-card';
+
+/** Facts in passing: what the load means, the rest, the best set so far. */
+export function CardPills({ card }: { readonly card: CardFacts }) {
+  const { locale, text } = useDisplay();
+  const { block, exercise, group, isCardio, isMobility, past, showsLoadSource, unit } = card;
+  const isLift = !isMobility && !isCardio;
+  const hasReserve = isLift && !showsLoadSource && exercise.logging !== 'duration';
+  const { best } = past;
+  const bestLoad = best && number(Number(displayLoad(best.load.value, best.load.unit, unit)), locale, 2);
+  return (
+    <Row style={{ flexWrap: 'wrap', gap: 6 }}>
+      {isLift && <HowToLogPill card={card} />}
+      <RestPill card={card} />
+      {best && exercise.logging === 'repsLoad' && (
+        <QuietPill
+          icon="trophy-outline"
+          title={`${bestLoad}×${best.reps === null ? '' : number(best.reps, locale)}`}
+        />
+      )}
+      {group && (
+        <QuietPill
+          icon="git-compare-outline"
+          title={group.kind === 'superset' ? text('سوبرسِت', 'Superset') : text('دائرة', 'Circuit')}
+        />
+      )}
+      {hasReserve && (
+        <QuietPill
+          title={text(`${number(block.targetRir, locale)} احتياطي`, `${block.targetRir} in reserve`)}
+        />
+      )}
+    </Row>
+  );
+}
+
+function HowToLogPill({ card: { exercise, implement } }: { readonly card: CardFacts }) {
+  const { name, text } = useDisplay();
+  const { openSheet } = useWorkoutActions();
+  const { id, loadSemantics: semantics } = exercise;
+  const guidance = name(LOAD_GUIDANCE[semantics]);
+  if (implement && implement.kg === null) {
+    const title = text('حدد وزن البار', 'Set bar weight');
+    return (
+      <QuietPill
+        icon="barbell-outline"
+        tone="accent"
+        title={title}
+        label={`${title}: ${guidance}`}
+        onPress={() => openSheet({ kind: 'bar', exerciseId: id, implementId: implement.id })}
+      />
+    );
+  }
+  const convention = LOAD_CONVENTION[semantics];
+  const title = convention ? name(convention.pill) : text('إزاي أسجّل', 'How to log');
+  const calculator = hasPlates(exercise) ? ` • ${text('حاسبة الطارات', 'Plate calculator')}` : '';
+  return (
+    <QuietPill
+      title={title}
+      label={`${title}${calculator}: ${guidance}`}
+      onPress={() => {
+        track('how_to_log_opened', { exercise: id, semantics });
+        openSheet({ kind: 'howto', exerciseId: id });
+      }}
+    />
+  );
+}
+
+function RestPill({ card }: { readonly card: CardFacts }) {
+  const display = useDisplay();
+  const { text } = display;
+  const { openSheet } = useWorkoutActions();
+  const { block, exercise, group, isCardio, isMobility, plan } = card;
+  const title = restText(plan, block, group, display);
+  if (title === '' || isMobility || (isCardio && block.intensity !== 'intervals')) return null;
+  const open = () => openSheet({ kind: 'rest', exerciseId: exercise.id });
+  const openRounds = isBuilt('/training-modes')
+    ? () => openPath('/training-modes', { mode: 'rounds' })
+    : undefined;
+  return (
+    <QuietPill
+      icon="time-outline"
+      title={title}
+      label={`${text('وقت الراحة', 'Rest timer')}: ${title}`}
+      onPress={group ? openRounds : open}
+    />
+  );
+}

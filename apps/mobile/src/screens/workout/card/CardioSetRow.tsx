@@ -1,0 +1,236 @@
+import type { SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { entryDigits, number } from '@velmo/localisation';
+import type { CardioTarget } from '@velmo/training-engine';
+import { memo, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { type DisplayContextValue, useDisplay } from '../../../display/display-context';
+import { effectiveLengthUnit, type LengthUnit } from '../../../domain/body/units';
+import {
+  type CardioTexts,
+  type CardioUnits,
+  cardioAmounts,
+  cardioTexts,
+  enteredCardio,
+} from '../../../domain/live-workout/cardio-entry';
+import { lastLoggedIncline } from '../../../domain/progress/cardio-outings';
+import type { LoadUnit } from '../../../domain/workout/load-units';
+import { formatPace, paceSecondsPerKm } from '../../../domain/workout/pace';
+import { isDone } from '../../../domain/workout/workout-sets';
+import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { Row } from '../../../ui/layout/Row';
+import { track } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { SetCheck } from '../../../ui/workout/SetCheck';
+import { SetTableRow } from '../../../ui/workout/SetTable';
+import { useWorkoutActions } from '../live-workout';
+import { Cell } from './Cell';
+import { useRowPlace } from './use-row-place';
+import { useTick } from './use-tick';
+
+export type CardioSetRowProps = {
+  readonly event: SetEvent;
+  /** From 1. */
+  readonly index: number;
+  /** Rounds are typed in seconds, a bout in minutes. */
+  readonly intervals: boolean;
+  /** Seconds after this one. */
+  readonly rest: number;
+  readonly unit: LoadUnit;
+  readonly target?: CardioTarget | undefined;
+  readonly isCurrent?: boolean | undefined;
+};
+
+/** A bout of cardio, or a round of intervals: its time, and whatever else the user wants to note. */
+export const CardioSetRow = memo(function CardioSetRow({
+  event,
+  index,
+  intervals,
+  rest,
+  unit,
+  target,
+  isCurrent = false,
+}: CardioSetRowProps) {
+  const { locale, name, text } = useDisplay();
+  const { error } = useTheme();
+  const { openSheet } = useWorkoutActions();
+  const { current } = useAppActions();
+  const length = useAppState(effectiveLengthUnit);
+  const [lastIncline] = useState(() => lastLoggedIncline(current(), event));
+  const [typed, setTyped] = useState<Partial<CardioTexts>>({});
+  const [isOpened, setIsOpened] = useState(false);
+
+  const checked = isDone(event);
+  const units = { intervals, length };
+  const aim = { incline: target?.incline ?? lastIncline, level: target?.level };
+  const texts = { ...cardioTexts(event, units, aim), ...typed };
+  const { busy, fault, toggle, clearFault } = useLogBout(event, () => texts, units, {
+    rest,
+    unit,
+    onLogged: () => setTyped({}),
+  });
+  const { place } = useRowPlace(isCurrent, fault);
+
+  const exercise = exerciseById(event.exerciseId);
+  const what = intervals ? text('جولة', 'round') : text('كارديو', 'cardio');
+  const title = `${exercise ? name(exercise.name) : event.exerciseId} · ${what} ${number(index, locale)}`;
+  const hasDetails = [texts.incline, texts.level, texts.heartRate, texts.rpe].some(Boolean);
+  const cell = (key: keyof CardioTexts, label: string, placeholder?: string) => (
+    <Cell
+      value={texts[key]}
+      label={`${title} · ${label}`}
+      placeholder={placeholder}
+      editable={!checked}
+      onChangeText={(value) => {
+        setTyped((before) => ({ ...before, [key]: value }));
+        clearFault();
+      }}
+      testID={`cardio.${key}.${event.id}`}
+    />
+  );
+  const detail = (key: keyof CardioTexts, label: string) => (
+    <View style={{ flex: 1, gap: 2 }}>
+      <Label center subtle size={11}>
+        {label}
+      </Label>
+      {cell(key, label, '–')}
+    </View>
+  );
+  const labels = boutLabels({ intervals, length }, text);
+
+  return (
+    <View {...place}>
+      <SetTableRow
+        state={checked ? 'done' : isCurrent ? 'current' : 'later'}
+        hasError={fault !== undefined}
+        below={
+          <>
+            {hasDetails || isOpened ? (
+              <Row style={{ gap: 6 }}>
+                {detail('incline', text('ميل ٪', 'Incline %'))}
+                {detail('level', text('مستوى', 'Level'))}
+                {detail('heartRate', text('نبض', 'Avg HR'))}
+                {detail('rpe', text('مجهود ١-١٠', 'RPE 1–10'))}
+              </Row>
+            ) : (
+              !checked && (
+                <TextLink
+                  atStart
+                  role="button"
+                  tone="muted"
+                  size={14}
+                  title={text('+ ميل، مستوى، نبض، مجهود', '+ incline, level, heart rate, effort')}
+                  onPress={() => setIsOpened(true)}
+                />
+              )
+            )}
+            {fault && (
+              <Label size={14} color={error} role="alert" aria-live="polite">
+                {fault}
+              </Label>
+            )}
+          </>
+        }
+      >
+        <Pressable
+          role="button"
+          aria-label={`${title} · ${text('خيارات', 'Options')}`}
+          onPress={() => openSheet({ kind: 'set', eventId: event.id })}
+          style={styles.marker}
+        >
+          <Label center weight="semibold">
+            {number(index, locale)}
+          </Label>
+        </Pressable>
+        {cell('time', labels.time)}
+        {cell('distance', labels.distance, '–')}
+        <Pace {...cardioAmounts(texts, units)} length={length} label={labels.pace} />
+        <Tick
+          label={`${title} · ${checked ? text('إلغاء', 'Undo') : text('حفظ', 'Save')}`}
+          busy={busy}
+          onPress={toggle}
+          testID={`complete-${event.id}`}
+        />
+      </SetTableRow>
+    </View>
+  );
+});
+
+function Tick(tick: Parameters<typeof SetCheck>[0]) {
+  const saving = useAppStatus((status) => status.saving);
+  return <SetCheck {...tick} disabled={saving} />;
+}
+
+/** What the columns of bouts are called. */
+export const boutLabels = ({ intervals, length }: CardioUnits, text: DisplayContextValue['text']) => ({
+  time: intervals ? text('ثواني', 'sec') : text('دقايق', 'min'),
+  distance: length === 'imperial' ? text('ميل', 'mi') : text('كم', 'km'),
+  pace: text('السرعة', 'Pace'),
+});
+
+function Pace({
+  seconds,
+  meters,
+  length,
+  label,
+}: {
+  readonly label: string;
+  readonly seconds: number | null;
+  readonly meters: number | null;
+  readonly length: LengthUnit;
+}) {
+  const { locale, text } = useDisplay();
+  const perKm = paceSecondsPerKm(seconds, meters);
+  const isImperial = length === 'imperial';
+  const pace = perKm && entryDigits(formatPace(perKm, isImperial ? 'lb' : 'kg'), locale);
+  return (
+    <View accessible aria-label={pace ? `${label} ${pace}` : label}>
+      <Label center size={13} weight="medium">
+        {pace ? `${pace}${isImperial ? text('/ميل', '/mi') : text('/كم', '/km')}` : '—'}
+      </Label>
+    </View>
+  );
+}
+
+/** The tick of a bout. */
+function useLogBout(
+  event: SetEvent,
+  texts: () => CardioTexts,
+  units: CardioUnits,
+  { rest, unit, onLogged }: { readonly rest: number; readonly unit: LoadUnit; readonly onLogged: () => void },
+) {
+  const { text } = useDisplay();
+  const { logDone } = useWorkoutActions();
+  const { setFault, ...tick } = useTick(event, log);
+  return tick;
+
+  async function log(): Promise<void> {
+    const done = enteredCardio(event, texts(), units, new Date().toISOString());
+    if (done === 'numbers') {
+      return setFault(
+        text(
+          'راجع الأرقام: الوقت لازم، والباقي اختياري.',
+          'Check the numbers: time is required, the rest is optional.',
+        ),
+      );
+    }
+    if (done === 'values') return setFault(text('راجع بيانات الكارديو.', 'Check these cardio values.'));
+    await logDone(done, rest);
+    const { exerciseId: exercise, kind, distanceMeters, avgHeartRate, incline, level, rpe } = done;
+    track('set_logged', { exercise, kind, has_rir: false, unit });
+    track('cardio_details_logged', {
+      exercise,
+      has_distance: distanceMeters !== null,
+      has_heart_rate: avgHeartRate !== null,
+      has_incline: incline !== null,
+      has_level: level !== null,
+      has_rpe: rpe !== null,
+    });
+    setFault(undefined);
+    onLogged();
+  }
+}
+
+const styles = StyleSheet.create({ marker: { justifyContent: 'center', minHeight: 48 } });

@@ -1,0 +1,107 @@
+import type { SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import type { ExerciseGroup, PlanBlock, SessionPlan } from '@velmo/training-engine';
+import { memo, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import type { FeedbackAnswer } from '../../../domain/live-workout/swap-reasons';
+import type { AppState } from '../../../state/app-state';
+import { Button } from '../../../ui/controls/Button';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useLiveWorkout } from '../live-workout';
+import { CardFoot } from './CardFoot';
+import { CardGuidance } from './CardGuidance';
+import { CardHeader } from './CardHeader';
+import { CardNotes } from './CardNotes';
+import { SetList } from './SetList';
+import { type CardInput, useCard } from './use-card';
+
+export type ExerciseCardProps = {
+  readonly plan: SessionPlan;
+  readonly block: PlanBlock;
+  readonly sets: readonly SetEvent[];
+  readonly group: ExerciseGroup | undefined;
+  readonly equipment: AppState['equipment'];
+  readonly nextId: string | undefined;
+  readonly backupId: string | null | undefined;
+  readonly answer: FeedbackAnswer | undefined;
+  readonly showEffort: boolean;
+  readonly isOpened: boolean;
+  readonly isWarmupOpened: boolean;
+  readonly onOpen: (exerciseId: string) => void;
+  readonly onOpenWarmup: (exerciseId: string) => void;
+  readonly onToggleEffort: () => void;
+  /** It stands together with the card before or after it, as one superset. */
+  readonly joinsBefore?: boolean | undefined;
+  readonly joinsAfter?: boolean | undefined;
+};
+
+/** An exercise of the running workout: what to do, and its sets. It is drawn anew for its own changes alone. */
+export const ExerciseCard = memo(function ExerciseCard(props: ExerciseCardProps) {
+  const { block, joinsAfter = false, joinsBefore = false, nextId } = props;
+  const { scroll } = useLiveWorkout();
+  const { primary, surface } = useTheme();
+  const exercise = exerciseById(block.exerciseId);
+  return (
+    <View
+      ref={(card) => scroll.registerCard(block.exerciseId, card)}
+      collapsable={false}
+      style={{
+        gap: 10,
+        padding: 8,
+        borderWidth: 1.5,
+        borderColor: nextId ? primary : 'transparent',
+        borderRadius: 22,
+        ...(joinsBefore && JOINED_ABOVE),
+        ...(joinsAfter && JOINED_BELOW),
+        backgroundColor: surface,
+      }}
+    >
+      {exercise ? <KnownCard {...props} exercise={exercise} /> : <Label literal>{block.exerciseId}</Label>}
+    </View>
+  );
+});
+
+function KnownCard({
+  exercise,
+  backupId,
+  answer,
+  showEffort,
+  isWarmupOpened,
+  onOpen,
+  onOpenWarmup,
+  onToggleEffort,
+  ...input
+}: ExerciseCardProps & Pick<CardInput, 'exercise'>): ReactNode {
+  const { text } = useDisplay();
+  const card = useCard({ ...input, exercise });
+  return (
+    <>
+      <CardHeader card={card} />
+      <CardNotes card={card} backupId={backupId} answer={answer} />
+      {card.isFolded ? (
+        <Button
+          compact
+          variant="ghost"
+          title={text('كل المجموعات اتحفظت • اعرض', 'All sets saved • Show')}
+          onPress={() => onOpen(exercise.id)}
+        />
+      ) : (
+        <>
+          <CardGuidance card={card} />
+          <SetList
+            card={card}
+            isWarmupOpened={isWarmupOpened}
+            onOpenWarmup={() => onOpenWarmup(exercise.id)}
+            showEffort={showEffort}
+          />
+          <CardFoot card={card} showEffort={showEffort} onToggleEffort={onToggleEffort} />
+        </>
+      )}
+    </>
+  );
+}
+
+const JOINED_ABOVE = { borderTopLeftRadius: 6, borderTopRightRadius: 6 };
+const JOINED_BELOW = { borderBottomLeftRadius: 6, borderBottomRightRadius: 6 };

@@ -1,0 +1,49 @@
+import type { SetEvent } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import type { LoadJump } from '../../../domain/live-workout/load-jump';
+import { type LoadUnit, prefillLoad, unitWord } from '../../../domain/workout/load-units';
+import { Chip } from '../../../ui/controls/Chip';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+
+export type LoadJumpNoticeProps = {
+  readonly jump: LoadJump;
+  readonly semantics: SetEvent['load']['semantics'];
+  readonly unit: LoadUnit;
+  /** Takes the lighter load, as "62.5". */
+  readonly onSafer: (load: string) => void;
+};
+
+/** Asks once whether a load that is far above the usual one is meant. */
+export function LoadJumpNotice({ jump, semantics, unit, onSafer }: LoadJumpNoticeProps) {
+  const { locale, name, text } = useDisplay();
+  const { value } = prefillLoad(jump.saferKg, unit, semantics);
+  const load = value !== null && `${number(value, locale, 2)} ${unitWord(unit, text)}`;
+  return (
+    <View role="alert" aria-live="polite" style={{ gap: 8 }}>
+      <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+        <Icon name="warning" size={20} color={AMBER} />
+        <Label size={15} style={{ flex: 1 }}>
+          {name(jump.message)}
+        </Label>
+      </Row>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {load && (
+          <Chip
+            selected
+            title={text(`استخدم ${load}`, `Use ${load}`)}
+            onPress={() => onSafer(String(value))}
+          />
+        )}
+        <Label subtle size={13} style={{ flex: 1, minWidth: 120 }}>
+          {text('أو اضغط ✓ تاني عشان تسجّلها زي ما هي', 'or tap ✓ again to log it as is')}
+        </Label>
+      </Row>
+    </View>
+  );
+}
+
+const AMBER = '#FFB02E';

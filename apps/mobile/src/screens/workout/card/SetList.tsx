@@ -1,0 +1,161 @@
+import type { SetEvent } from '@velmo/contracts';
+import { entryDigits } from '@velmo/localisation';
+import { Pressable, StyleSheet } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { effectiveLengthUnit } from '../../../domain/body/units';
+import { exerciseRows } from '../../../domain/live-workout/exercise-rows';
+import { LOAD_CONVENTION } from '../../../domain/workout/load-convention';
+import { displayLoad } from '../../../domain/workout/load-texts';
+import type { LoadUnit } from '../../../domain/workout/load-units';
+import { isDone } from '../../../domain/workout/workout-sets';
+import { useAppState } from '../../../store/app-context';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useReadsLargeText } from '../../../ui/text/use-reads-large-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { SetTable, SetTableHead } from '../../../ui/workout/SetTable';
+import { setColumns } from '../../../ui/workout/set-columns';
+import { repMaxBadge } from './block-texts';
+import { boutLabels, CardioSetRow } from './CardioSetRow';
+import { SetRow } from './SetRow';
+import type { CardFacts } from './use-card';
+
+export type SetListProps = {
+  readonly card: CardFacts;
+  /** The user opened the finished warm-ups again. */
+  readonly isWarmupOpened: boolean;
+  readonly onOpenWarmup: () => void;
+  readonly showEffort: boolean;
+};
+
+/** The sets of an exercise. Finished warm-ups fold into a line. */
+export function SetList(props: SetListProps) {
+  return props.card.isCardio ? <Bouts {...props} /> : <Sets {...props} />;
+}
+
+function Bouts({ card: { block, nextId, sets, unit } }: SetListProps) {
+  const { text } = useDisplay();
+  const length = useAppState(effectiveLengthUnit);
+  const intervals = block.intensity === 'intervals';
+  const { time, distance, pace } = boutLabels({ intervals, length }, text);
+  return (
+    <SetTable columns={BOUT_COLUMNS}>
+      <SetTableHead titles={[text('مج', 'SET'), time, distance, pace, '']} />
+      {sets.map((set, place) => (
+        <CardioSetRow
+          key={set.id}
+          event={set}
+          index={place + 1}
+          intervals={intervals}
+          rest={intervals && place < sets.length - 1 ? block.restSeconds : 0}
+          unit={unit}
+          target={block.cardioTarget}
+          isCurrent={set.id === nextId}
+        />
+      ))}
+    </SetTable>
+  );
+}
+
+const BOUT_COLUMNS = [{ width: 32 }, { share: 1 }, { share: 1 }, { width: 64 }, { width: 48 }];
+
+function Sets({ card, isWarmupOpened, onOpenWarmup, showEffort }: SetListProps) {
+  const display = useDisplay();
+  const { name, text } = display;
+  const hasKeypad = useAppState(({ workoutKeypad }) => workoutKeypad !== false);
+  const hasGhost = !useReadsLargeText();
+  const { block, exercise, hasLoad, isBlocked, isCalibrating, isTimed, past, sets, unit } = card;
+  const warmups = sets.filter(({ kind }) => kind === 'warmup');
+  const isWarmupFolded = warmups.length > 0 && warmups.every(isDone) && !isWarmupOpened;
+  const rows = exerciseRows(sets, past.last);
+  const shown = isWarmupFolded ? rows.filter(({ set }) => set.kind !== 'warmup') : rows;
+  const firstWork = rows.find(({ set }) => set.kind === 'working')?.set.id;
+  const badge = repMaxBadge(block, display);
+  const convention = LOAD_CONVENTION[exercise.loadSemantics]?.suffix;
+  const load = {
+    title: unit === 'lb' ? text('LB', 'LB') : text('كجم', 'KG'),
+    note: convention && name(convention),
+  };
+  return (
+    <>
+      {isWarmupFolded && <DoneWarmup sets={warmups} unit={unit} onPress={onOpenWarmup} />}
+      {shown.length > 0 && (
+        <SetTable columns={setColumns({ hasGhost, hasLoad })}>
+          <SetTableHead
+            titles={[
+              text('مج', 'SET'),
+              ...(hasGhost ? [text('المرة اللي فاتت', 'LAST TIME')] : []),
+              ...(hasLoad ? [load] : []),
+              isTimed ? text('ثانية', 'SEC') : text('عدّات', 'REPS'),
+              '',
+            ]}
+          />
+          {shown.map(({ set, index, previous }) => (
+            <SetRow
+              key={set.id}
+              event={set}
+              index={index}
+              previous={previous}
+              badge={set.id === firstWork ? badge : undefined}
+              showRir={showEffort || isCalibrating}
+              effortScale={card.effortScale}
+              gymIncrementKg={card.gymIncrementKg}
+              unit={unit}
+              hasKeypad={hasKeypad}
+              blocked={isBlocked}
+              isCurrent={set.id === card.nextId}
+              ghostColumn={hasGhost}
+            />
+          ))}
+        </SetTable>
+      )}
+    </>
+  );
+}
+
+function DoneWarmup({
+  sets,
+  unit,
+  onPress,
+}: {
+  readonly sets: readonly SetEvent[];
+  readonly unit: LoadUnit;
+  readonly onPress: () => void;
+}) {
+  const { locale, text } = useDisplay();
+  const theme = useTheme();
+  const list = sets
+    .map(({ load, reps }) =>
+      [displayLoad(load.value, load.unit, unit), String(reps ?? '')].filter(Boolean).join(' × '),
+    )
+    .join(' • ');
+  const shown = entryDigits(list, locale);
+  const line = `${text('إحماء', 'Warm-up')}  ${shown}`;
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${text('الإحماء اتعمل', 'Warm-up done')}: ${shown}. ${text('اعرض', 'Show')}`}
+      onPress={onPress}
+      style={({ pressed }) => [styles.strip, { borderColor: theme.line, opacity: pressed ? 0.7 : 1 }]}
+    >
+      <Row style={{ gap: 8 }}>
+        <Icon name="checkmark" size={16} color={theme.success} />
+        <Label subtle size={14} style={{ flex: 1 }}>
+          {line}
+        </Label>
+      </Row>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 14,
+  },
+});

@@ -1,0 +1,264 @@
+import type { SetEvent } from '@velmo/contracts';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { takesExternalLoad } from '@velmo/training-engine';
+import { memo, useRef } from 'react';
+import { Pressable, type TextInput, View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import type { EffortScale } from '../../../domain/workout/effort-entry';
+import type { KeypadField } from '../../../domain/workout/keypad-rules';
+import { type LoadUnit, unitWord } from '../../../domain/workout/load-units';
+import { isTimedExercise } from '../../../domain/workout/watch-state';
+import { isDone } from '../../../domain/workout/workout-sets';
+import { useAppStatus } from '../../../store/app-context';
+import { InlineAction } from '../../../ui/controls/InlineAction';
+import { Row } from '../../../ui/layout/Row';
+import { track } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { SetCheck } from '../../../ui/workout/SetCheck';
+import { SetTableRow } from '../../../ui/workout/SetTable';
+import { useKeypad } from '../keypad-host';
+import { useWorkoutActions } from '../live-workout';
+import { BandChoice } from './BandChoice';
+import { Cell } from './Cell';
+import { LoadJumpNotice } from './LoadJumpNotice';
+import { SetMarker } from './SetMarker';
+import { previousText, setTitle } from './set-texts';
+import { useLogSet } from './use-log-set';
+import { useRowKeypad } from './use-row-keypad';
+import { useRowPlace } from './use-row-place';
+import { useSetEntry } from './use-set-entry';
+
+export type SetRowProps = {
+  readonly event: SetEvent;
+  /** Its number among the sets of its kind. */
+  readonly index: number;
+  /** The same set of the last workout with this exercise. */
+  readonly previous?: SetEvent | undefined;
+  readonly badge?: string | undefined;
+  /** Asks for the effort as well. */
+  readonly showRir: boolean;
+  readonly effortScale: EffortScale;
+  /** The step in which the user's gym loads this exercise. */
+  readonly gymIncrementKg?: number | undefined;
+  readonly unit: LoadUnit;
+  /** The app's own number pad types, not the phone's keyboard. */
+  readonly hasKeypad: boolean;
+  /** The exercise is ruled out: what is logged can be taken back, and nothing else. */
+  readonly blocked?: boolean | undefined;
+  /** This is the set to do now. */
+  readonly isCurrent?: boolean | undefined;
+  /** What was done the last time stands in a column of its own. */
+  readonly ghostColumn?: boolean | undefined;
+  readonly canSkip?: boolean | undefined;
+};
+
+/** A set of the running workout: its numbers, and the tick that logs it. */
+export const SetRow = memo(function SetRow(props: SetRowProps) {
+  const exercise = exerciseById(props.event.exerciseId);
+  return exercise ? <KnownSetRow {...props} exercise={exercise} /> : null;
+});
+
+function KnownSetRow({
+  event,
+  exercise,
+  index,
+  previous,
+  badge,
+  showRir,
+  effortScale,
+  gymIncrementKg,
+  unit,
+  hasKeypad,
+  blocked = false,
+  isCurrent = false,
+  ghostColumn = false,
+  canSkip = true,
+}: SetRowProps & { readonly exercise: ExerciseRecord }) {
+  const display = useDisplay();
+  const { text } = display;
+  const { error } = useTheme();
+  const { openSheet, skipSet } = useWorkoutActions();
+  const { keyboardTarget } = useKeypad();
+  const inputs = useRef<Partial<Record<KeypadField, TextInput | null>>>({});
+
+  const checked = isDone(event);
+  const isTimed = isTimedExercise(exercise);
+  const hasLoad = takesExternalLoad(exercise);
+  const hasEffort = showRir && !isTimed && event.kind !== 'warmup';
+  const isEditable = !checked && !blocked;
+  const title = setTitle(event, index, display);
+  const last = previousText(previous, exercise, unit, display);
+
+  const entry = useSetEntry(event, unit, effortScale);
+  const logging = useLogSet(event, entry, { unit, effortScale });
+  const { busy, fault, jump, clearFault, clearJump } = logging;
+  const { view, place } = useRowPlace(isCurrent, fault ?? jump);
+  const pad = useRowKeypad({
+    event,
+    title,
+    fields: [...(hasLoad ? ['load' as const] : []), 'reps', ...(hasEffort ? ['rir' as const] : [])],
+    isTimed,
+    unit,
+    effortScale,
+    gymIncrementKg,
+    previous,
+    previousText: last,
+    isEditable: isEditable && !busy,
+    view: () => view.current,
+    entry,
+    onLog: logging.toggle,
+    onType: () => {
+      clearFault();
+      clearJump();
+    },
+  });
+
+  const copy = () => {
+    if (!previous) return;
+    entry.copy(previous);
+    clearFault();
+    clearJump();
+  };
+  const cell = (field: KeypadField, value: string, label: string, next?: KeypadField) => (
+    <Cell
+      value={value}
+      label={`${title} · ${label}`}
+      placeholder={field === 'rir' ? '–' : undefined}
+      editable={isEditable}
+      keypad={hasKeypad}
+      active={pad.activeField === field}
+      fresh={pad.fresh}
+      onOpenKeypad={() => pad.open(field)}
+      onChangeText={(typed) => {
+        entry.type(field, typed);
+        clearFault();
+        clearJump();
+      }}
+      onSubmit={next && (() => inputs.current[next]?.focus())}
+      inputRef={(input) => {
+        inputs.current[field] = input;
+      }}
+      autoFocus={!hasKeypad && keyboardTarget?.eventId === event.id && keyboardTarget.field === field}
+      testID={`set.${field}.${event.id}`}
+    />
+  );
+
+  const below = [
+    !ghostColumn && last && isEditable && (
+      <InlineAction
+        key="copy"
+        icon="copy-outline"
+        title={`${text('انسخ اللي فات', 'Copy previous')}: ${last}`}
+        onPress={copy}
+      />
+    ),
+    hasEffort && (
+      <Row key="effort" style={{ gap: 8 }}>
+        <Label subtle size={13} style={{ flex: 1 }}>
+          {effortScale === 'rpe'
+            ? text('المجهود RPE من ١ لـ ١٠ (اختياري)', 'Effort RPE 1–10 (optional)')
+            : text('عدّات فاضلة (اختياري)', 'Reps in reserve (optional)')}
+        </Label>
+        <View style={{ width: 72 }}>{cell('rir', entry.texts.effort, effortScale.toUpperCase())}</View>
+      </Row>
+    ),
+    exercise.loadSemantics === 'band' && (
+      <BandChoice
+        key="band"
+        bandId={entry.texts.bandId}
+        onChoose={isEditable ? entry.chooseBand : undefined}
+      />
+    ),
+    fault && (
+      <Label key="fault" size={14} color={error} role="alert" aria-live="polite">
+        {fault}
+      </Label>
+    ),
+    jump && !checked && (
+      <LoadJumpNotice
+        key="jump"
+        jump={jump}
+        semantics={event.load.semantics}
+        unit={unit}
+        onSafer={(load) => {
+          entry.type('load', load);
+          clearJump(true);
+          track('load_jump_safer_used', { exercise: event.exerciseId });
+        }}
+      />
+    ),
+  ].filter(Boolean);
+
+  return (
+    <View {...place}>
+      <SetTableRow
+        state={checked ? 'done' : isCurrent ? 'current' : 'later'}
+        hasError={fault !== undefined}
+        below={below.length > 0 && below}
+      >
+        <SetMarker
+          event={event}
+          index={index}
+          title={title}
+          badge={badge}
+          onPress={() => openSheet({ kind: 'set', eventId: event.id })}
+        />
+        {ghostColumn && <GhostCell last={last} disabled={!isEditable || busy} onPress={copy} />}
+        {hasLoad &&
+          cell('load', entry.texts.load, `${text('الوزن', 'load')} ${unitWord(unit, text)}`, 'reps')}
+        {cell(
+          'reps',
+          entry.texts.reps,
+          isTimed ? text('ثواني', 'seconds') : text('عدّات', 'reps'),
+          hasEffort ? 'rir' : undefined,
+        )}
+        <Tick
+          label={`${title} · ${checked ? text('إلغاء اكتمال المجموعة', 'Undo set completion') : text('حفظ المجموعة', 'Save set')}`}
+          busy={busy}
+          disabled={blocked && !checked}
+          onPress={logging.toggle}
+          onLongPress={canSkip && !checked ? () => skipSet(event.id) : undefined}
+          testID={`complete-${event.id}`}
+        />
+      </SetTableRow>
+    </View>
+  );
+}
+
+type TickProps = Parameters<typeof SetCheck>[0];
+
+/** Waits while the store is busy, without the row around it being drawn anew. */
+function Tick({ disabled, ...tick }: TickProps) {
+  const saving = useAppStatus((status) => status.saving);
+  return <SetCheck {...tick} disabled={disabled || saving} />;
+}
+
+/** What was done the last time; a tap does the same again. */
+function GhostCell({
+  last,
+  disabled,
+  onPress,
+}: {
+  readonly last: string | null;
+  readonly disabled: boolean;
+  readonly onPress: () => void;
+}) {
+  const { text } = useDisplay();
+  const label = last
+    ? `${text('انسخ اللي فات', 'Copy previous')} ${last}`
+    : text('مفيش مرة فاتت', 'No previous');
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={disabled || last === null}
+      onPress={onPress}
+      style={({ pressed }) => ({ justifyContent: 'center', minHeight: 48, opacity: pressed ? 0.6 : 1 })}
+    >
+      <Label center subtle size={12}>
+        {last ?? '—'}
+      </Label>
+    </Pressable>
+  );
+}

@@ -1,0 +1,127 @@
+import type { TrainingProfile } from '@velmo/contracts';
+import { countMessage, number } from '@velmo/localisation';
+import {
+  CARDIO_PROGRESS_CODES,
+  type ExerciseGroup,
+  formatTempo,
+  type PlanBlock,
+  renderReasonTokens,
+  type SessionPlan,
+  type Tempo,
+} from '@velmo/training-engine';
+import type { DisplayContextValue } from '../../../display/display-context';
+import { isOptionalBlock } from '../../../domain/session-plan/plan-parts';
+import { cardioCueText, groupRestText, wodMovementText } from '../../../domain/session-plan/plan-texts';
+import { durationClock } from '../../../ui/dates';
+
+type Words = Pick<DisplayContextValue, 'locale' | 'text'>;
+
+/** "Exercise 2 of 6 • Set 3 of 4"; a move of an optional part is counted within that. */
+export function positionText(
+  plan: SessionPlan,
+  block: PlanBlock,
+  sets: { readonly done: number; readonly all: number },
+  { locale, text }: Words,
+): string {
+  const isOptional = isOptionalBlock(block);
+  const alike = plan.blocks.filter((each) =>
+    isOptional ? isOptionalBlock(each) && each.role === block.role : !isOptionalBlock(each),
+  );
+  const shown = (value: number) => number(value, locale);
+  const place = Math.max(1, alike.indexOf(block) + 1);
+  const of = Math.max(place, alike.length);
+  if (isOptional) return text(`حركة ${shown(place)} من ${shown(of)}`, `Move ${place} of ${of}`);
+  const next = Math.min(sets.all, sets.done + 1);
+  return text(
+    `التمرين ${shown(place)} من ${shown(of)} • المجموعة ${shown(next)} من ${shown(sets.all)}`,
+    `Exercise ${place} of ${of} • Set ${next} of ${sets.all}`,
+  );
+}
+
+/** How the cardio of a block goes, from its start on. */
+export function cardioLine(block: PlanBlock, profile: TrainingProfile, { locale, text }: Words): string {
+  const cue = cardioCueText(block, profile, text, locale);
+  const told = block.reasons.find(({ code }) => code === 'INTERVALS_START_EASY')?.args?.minutes;
+  const easy = countMessage('minutes', typeof told === 'number' ? told : 5, locale);
+  const rounds = countMessage('rounds', block.sets, locale);
+  const hard = countMessage('seconds', block.durationSeconds || 60, locale);
+  const rest = countMessage('seconds', block.restSeconds, locale);
+  if (block.cardioTarget?.runWalk) {
+    return text(
+      `ابدأ بالمشي ${easy}، وبعدين ${rounds}: ${hard} جري خفيف و${rest} مشي (الراحة = المشي). الجري بإيقاع تقدر تتكلم فيه.`,
+      `Start with ${easy} of walking, then ${rounds}: ${hard} easy running, ${rest} walking (the rest timer is the walk). Run at a pace you can talk at.`,
+    );
+  }
+  if (block.intensity === 'intervals') {
+    const rhythm = text(
+      `ابدأ بهدوء ${easy}، وبعدين ${rounds}: ${hard} سريع و${rest} هادي (الراحة = الهادي).`,
+      `Start with ${easy} easy, then ${rounds}: ${hard} hard, ${rest} easy (the rest timer is the easy part).`,
+    );
+    return `${rhythm} ${text('مش أقصى سرعة.', 'Not all-out.')} ${cue}`;
+  }
+  if (block.intensity === 'zone2') return text(`زون ٢: ${cue}`, `Zone 2: ${cue}`);
+  return text(
+    `مشي مريح؛ زوّد الميل شوية لو سهل. ${cue}`,
+    `An easy walk; raise the incline a little if it feels easy. ${cue}`,
+  );
+}
+
+/** Today's level, incline and pace, and why; empty where the plan says nothing of them. */
+export function cardioTargetLine({ cardioTarget, reasons }: PlanBlock, { locale, text }: Words): string {
+  const { level, incline, paceSecondsPerKm: pace } = cardioTarget ?? {};
+  const shown = (value: number) => number(value, locale, 2);
+  const clock = pace && durationClock(pace, locale);
+  const why = reasons.filter(({ code }) => CARDIO_PROGRESS_CODES.includes(code));
+  return [
+    level !== undefined && text(`المستوى النهارده: ${shown(level)}.`, `Level today: ${level}.`),
+    incline !== undefined && text(`الميل النهارده: ${shown(incline)}٪.`, `Incline today: ${incline}%.`),
+    clock && text(`الإيقاع النهارده: حوالي ${clock} لكل كيلو.`, `Pace today: about ${clock} per km.`),
+    ...renderReasonTokens(why, locale),
+  ]
+    .filter(Boolean)
+    .join(' ');
+}
+
+/** "Tempo 3-1-1-0: 3 s down, 1 s pause at the bottom, 1 s up." */
+export function tempoLine(tempo: Tempo, { locale, text }: Words): string {
+  const { eccentric, bottomPause, concentric, topPause } = tempo;
+  const shown = (value: number) => number(value, locale);
+  const parts = [
+    text(`انزل في ${shown(eccentric)} ث`, `${eccentric} s down`),
+    bottomPause > 0 && text(`اقف ${shown(bottomPause)} ث تحت`, `${bottomPause} s pause at the bottom`),
+    concentric === 'X'
+      ? text('اطلع بقوة', 'push up fast')
+      : text(`اطلع في ${shown(concentric)} ث`, `${concentric} s up`),
+    topPause > 0 && text(`اقف ${shown(topPause)} ث فوق`, `${topPause} s pause at the top`),
+  ].filter(Boolean);
+  const written = formatTempo(tempo);
+  return text(`السرعة ${written}: ${parts.join('، ')}.`, `Tempo ${written}: ${parts.join(', ')}.`);
+}
+
+/** The rest after a set of a block; empty where there is none to speak of. */
+export function restText(
+  plan: SessionPlan,
+  block: PlanBlock,
+  group: ExerciseGroup | undefined,
+  { locale, text }: Words,
+): string {
+  if (group) return groupRestText(group, text, locale);
+  if (block.restSeconds === 0 && wodMovementText(plan, block, text, locale) !== null) return '';
+  const clock = durationClock(block.restSeconds, locale);
+  if (block.cardioTarget?.runWalk) return text(`مشي ${clock}`, `Walk ${clock}`);
+  if (block.intensity === 'intervals') return text(`هادي ${clock}`, `Easy ${clock}`);
+  return text(`راحة ${clock}`, `Rest ${clock}`);
+}
+
+/** "leave 2 in reserve" */
+export const reserveText = (targetRir: number, { locale, text }: Words): string =>
+  text(
+    `سيب ${number(targetRir, locale)} ${targetRir === 1 ? 'عدّة' : 'عدّات'}`,
+    `leave ${targetRir} in reserve`,
+  );
+
+/** "6+ reps": the last set of a heavy lift goes on as far as it can. */
+export const repMaxBadge = ({ reasons }: PlanBlock, { text }: Words): string | undefined =>
+  reasons.some(({ code, args }) => code === 'PL_SET_PLAN' && args?.kind === 'rep_max')
+    ? text('٦+ عدّات', '6+ reps')
+    : undefined;

@@ -1,0 +1,95 @@
+import type { SetEvent } from '@velmo/contracts';
+import { type ExerciseRecord, loadIncrementKg } from '@velmo/exercise-catalog';
+import {
+  type ExerciseGroup,
+  needsCalibration,
+  type PlanBlock,
+  type SessionPlan,
+  takesExternalLoad,
+} from '@velmo/training-engine';
+import { useMemo } from 'react';
+import type { ExercisePast } from '../../../domain/live-workout/workout-past';
+import type { EffortScale } from '../../../domain/workout/effort-entry';
+import { implementFor } from '../../../domain/workout/implements';
+import { loadSourceKind } from '../../../domain/workout/load-source';
+import type { LoadUnit } from '../../../domain/workout/load-units';
+import { isMobilityExercise } from '../../../domain/workout/planned-sets';
+import { isTimedExercise } from '../../../domain/workout/watch-state';
+import { isDone } from '../../../domain/workout/workout-sets';
+import type { AppState } from '../../../state/app-state';
+import { useAppState } from '../../../store/app-context';
+import { useLiveWorkout } from '../live-workout';
+
+export type CardInput = {
+  readonly plan: SessionPlan;
+  readonly block: PlanBlock;
+  readonly exercise: ExerciseRecord;
+  /** The exercise's sets in this workout, without deleted ones. */
+  readonly sets: readonly SetEvent[];
+  readonly group: ExerciseGroup | undefined;
+  /** With what is taken right now. */
+  readonly equipment: AppState['equipment'];
+  /** The set to do now, where it is one of these. */
+  readonly nextId: string | undefined;
+  readonly isOpened: boolean;
+};
+
+/** What the parts of an exercise's card go by. */
+export type CardFacts = CardInput & {
+  readonly unit: LoadUnit;
+  readonly effortScale: EffortScale;
+  readonly care: boolean;
+  readonly isMobility: boolean;
+  readonly isCardio: boolean;
+  readonly isTimed: boolean;
+  readonly hasLoad: boolean;
+  /** Every set is done, and the user hasn't opened the card again. */
+  readonly isFolded: boolean;
+  /** The first set is there to find the load. */
+  readonly isCalibrating: boolean;
+  readonly hasWorkingSetDone: boolean;
+  readonly showsLoadSource: boolean;
+  readonly isBlocked: boolean;
+  readonly implement: ReturnType<typeof implementFor>;
+  readonly gymIncrementKg: number | undefined;
+  readonly past: ExercisePast;
+};
+
+export function useCard(input: CardInput): CardFacts {
+  const { plan, block, exercise, sets, equipment, isOpened } = input;
+  const { past } = useLiveWorkout();
+  const { unit, effortScale, isBlocked } = useAppState(({ unit, workoutEffortScale, profile }) => ({
+    unit,
+    effortScale: workoutEffortScale === 'rpe' ? ('rpe' as const) : ('rir' as const),
+    isBlocked: profile.excludedExerciseIds.includes(block.exerciseId),
+  }));
+  const implement = useMemo(
+    () => (exercise.logging === 'repsLoad' ? implementFor(exercise, equipment) : null),
+    [exercise, equipment],
+  );
+
+  const care = plan.focus === 'care';
+  const isMobility = isMobilityExercise(exercise.id);
+  const isCardio = exercise.modality === 'cardio';
+  const hasLoad = takesExternalLoad(exercise);
+  const hasWorkingSetDone = sets.some((set) => set.kind === 'working' && isDone(set));
+  const item = exercise.equipmentAlternatives[0]?.[0];
+  return {
+    ...input,
+    unit,
+    effortScale,
+    isBlocked,
+    care,
+    isMobility,
+    isCardio,
+    isTimed: isTimedExercise(exercise),
+    hasLoad,
+    isFolded: sets.length > 0 && sets.every(isDone) && !isOpened,
+    hasWorkingSetDone,
+    isCalibrating: !care && !hasWorkingSetDone && needsCalibration(block, exercise),
+    showsLoadSource: hasLoad && !isMobility && !isCardio && loadSourceKind(block.loadSuggestion) !== null,
+    implement,
+    gymIncrementKg: item === undefined ? undefined : (loadIncrementKg(equipment, item) ?? undefined),
+    past: past.of(exercise.id),
+  };
+}

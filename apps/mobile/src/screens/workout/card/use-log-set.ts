@@ -1,0 +1,85 @@
+import type { SetEvent } from '@velmo/contracts';
+import { useRef, useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { type LoadJump, loadJumpOf } from '../../../domain/live-workout/load-jump';
+import type { EffortScale } from '../../../domain/workout/effort-entry';
+import { enteredSet } from '../../../domain/workout/entered-set';
+import type { LoadUnit } from '../../../domain/workout/load-units';
+import { setsOfWorkout } from '../../../domain/workout/workout-in-log';
+import { useAppActions } from '../../../store/app-context';
+import { track } from '../../../ui/telemetry';
+import { useKeypad } from '../keypad-host';
+import { useLiveWorkout } from '../live-workout';
+import type { SetEntry } from './use-set-entry';
+import { useTick } from './use-tick';
+
+export type SetLogging = {
+  readonly busy: boolean;
+  readonly fault: string | undefined;
+  /** The load is far above the user's usual one; the same numbers once more log it. */
+  readonly jump: LoadJump | undefined;
+  /** Logs the set, or takes a logged one back. */
+  readonly toggle: () => Promise<void>;
+  readonly clearFault: () => void;
+  /** The user types other numbers, or takes the safer load, which is judged anew. */
+  readonly clearJump: (takesSafer?: boolean) => void;
+};
+
+/** The tick of a set's row. */
+export function useLogSet(
+  event: SetEvent,
+  { texts, forget }: SetEntry,
+  { unit, effortScale }: { readonly unit: LoadUnit; readonly effortScale: EffortScale },
+): SetLogging {
+  const { text } = useDisplay();
+  const { current } = useAppActions();
+  const keypad = useKeypad();
+  const { actions, past } = useLiveWorkout();
+  const [jump, setJump] = useState<LoadJump>();
+  const confirmed = useRef<string>(undefined);
+  const { setFault, ...tick } = useTick(event, log);
+
+  async function log(): Promise<void> {
+    const now = new Date().toISOString();
+    const done = enteredSet(event, texts, { unit, effortScale, now });
+    if (done === 'numbers') {
+      return setFault(text('اكتب أرقام صحيحة للوزن والعدّات.', 'Enter valid numbers for load and reps.'));
+    }
+    if (done === 'values') return setFault(text('راجع بيانات المجموعة.', 'Check this set’s values.'));
+
+    const numbers = `${done.load.value}:${done.reps}`;
+    const ownSets = setsOfWorkout(current().sets, event.sessionId);
+    const log = [...past.of(event.exerciseId).events, ...ownSets];
+    const found = confirmed.current === numbers ? undefined : loadJumpOf(done, log, now);
+    if (found) {
+      confirmed.current = numbers;
+      track('load_jump_warning', {
+        exercise: event.exerciseId,
+        level: found.level,
+        percent: found.strengthJumpPercent ?? 0,
+      });
+      return setJump(found);
+    }
+
+    setJump(undefined);
+    await actions.logDone(done);
+    track('set_logged', {
+      exercise: event.exerciseId,
+      kind: event.kind,
+      has_rir: done.effortSource !== 'unknown',
+      unit,
+    });
+    setFault(undefined);
+    forget();
+    if (keypad.target?.eventId === event.id) keypad.close();
+  }
+
+  return {
+    ...tick,
+    jump,
+    clearJump: (takesSafer = false) => {
+      if (takesSafer) confirmed.current = undefined;
+      setJump(undefined);
+    },
+  };
+}

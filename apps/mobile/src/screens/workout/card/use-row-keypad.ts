@@ -1,0 +1,115 @@
+import type { SetEvent } from '@velmo/contracts';
+import { entryDigits } from '@velmo/localisation';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import type { EffortScale } from '../../../domain/workout/effort-entry';
+import { applyKeypadKey, formatKeypadNumber } from '../../../domain/workout/keypad-entry';
+import {
+  type KeypadField,
+  type KeypadRules,
+  keypadRules,
+  nextKeypadField,
+} from '../../../domain/workout/keypad-rules';
+import { LOAD_CONVENTION } from '../../../domain/workout/load-convention';
+import { type LoadUnit, unitWord } from '../../../domain/workout/load-units';
+import { type RowKey, useActiveField, useKeypad } from '../keypad-host';
+import type { SetEntry } from './use-set-entry';
+
+type Row = {
+  readonly event: SetEvent;
+  readonly title: string;
+  /** The fields of the row, in order. */
+  readonly fields: readonly KeypadField[];
+  readonly isTimed: boolean;
+  readonly unit: LoadUnit;
+  readonly effortScale: EffortScale;
+  readonly gymIncrementKg: number | undefined;
+  readonly previous: SetEvent | undefined;
+  readonly previousText: string | null;
+  readonly isEditable: boolean;
+  readonly view: () => View | null;
+  readonly entry: SetEntry;
+  readonly onLog: () => void;
+  readonly onType: () => void;
+};
+
+/** Ties a row to the number pad: which of its fields is open, and what each key does to it. */
+export function useRowKeypad(row: Row) {
+  const { locale, text } = useDisplay();
+  const host = useKeypad();
+  const { event, fields, previous, entry, isEditable } = row;
+  const activeField = useActiveField(event.id);
+  // Right after it was opened, a key replaces what a field holds.
+  const [fresh, setFresh] = useState(false);
+
+  const rulesOf = (field: KeypadField): KeypadRules =>
+    keypadRules(field, {
+      semantics: event.load.semantics,
+      unit: row.unit,
+      gymIncrementKg: row.gymIncrementKg ?? null,
+      timed: row.isTimed,
+      rpe: row.effortScale === 'rpe',
+    });
+
+  function open(field: KeypadField): void {
+    const { step, decimals } = rulesOf(field);
+    setFresh(true);
+    host.open(
+      {
+        eventId: event.id,
+        field,
+        title: `${row.title} · ${fieldText(field)}`,
+        sub: subText(field, step),
+        step,
+        decimals: decimals > 0,
+        previous: row.previousText,
+        last: nextKeypadField(fields, field) === null,
+      },
+      row.view(),
+    );
+  }
+
+  const press = useEffectEvent((key: RowKey) => {
+    if (!activeField || !isEditable) return;
+    if (key.type === 'copy') {
+      if (!previous) return;
+      entry.copy(previous);
+      setFresh(true);
+      return row.onType();
+    }
+    if (key.type === 'next') {
+      const next = nextKeypadField(fields, activeField);
+      return next ? open(next) : row.onLog();
+    }
+    const { load, reps, effort } = entry.texts;
+    const shown = { load, reps, rir: effort }[activeField];
+    entry.type(activeField, applyKeypadKey(shown, key, rulesOf(activeField), fresh));
+    setFresh(false);
+    row.onType();
+  });
+  useEffect(() => {
+    if (activeField) return host.register(event.id, (key) => press(key));
+  }, [activeField, host, event.id]);
+
+  return { activeField, fresh, open };
+
+  function fieldText(field: KeypadField): string {
+    if (field === 'load') return `${text('الوزن', 'load')} ${unitWord(row.unit, text)}`;
+    if (field === 'rir') return row.effortScale === 'rpe' ? 'RPE' : 'RIR';
+    return row.isTimed ? text('ثواني', 'seconds') : text('عدّات', 'reps');
+  }
+
+  function subText(field: KeypadField, step: number): string | undefined {
+    if (field === 'reps') return undefined;
+    if (field === 'rir') {
+      return row.effortScale === 'rpe'
+        ? text('المجهود من ١٠', 'Effort out of 10')
+        : text('عدّات فاضلة في خزانك', 'Reps left in the tank');
+    }
+    const convention = LOAD_CONVENTION[event.load.semantics]?.suffix;
+    const unit = unitWord(row.unit, text);
+    const what = convention ? `${unit} ${text(convention.ar, convention.en)}` : unit;
+    return `${what} • ${text('بيزيد', 'step')} ${entryDigits(formatKeypadNumber(step), locale)}`;
+  }
+}

@@ -1,0 +1,71 @@
+import type { SetEvent } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { takesExternalLoad } from '@velmo/training-engine';
+import { useState } from 'react';
+import { lastBandFor } from '../../../domain/workout/bands';
+import { type EffortScale, effortEntryText, effortFromEntry } from '../../../domain/workout/effort-entry';
+import type { SetTexts } from '../../../domain/workout/entered-set';
+import type { KeypadField } from '../../../domain/workout/keypad-rules';
+import { displayLoad } from '../../../domain/workout/load-texts';
+import type { LoadUnit } from '../../../domain/workout/load-units';
+import { useLiveWorkout } from '../live-workout';
+import { shownLoad } from './set-texts';
+
+/** What the user typed, and nothing else: an untouched field follows the planned set. */
+type Typed = {
+  readonly load?: string;
+  readonly reps?: string;
+  readonly effort?: { readonly text: string; readonly scale: EffortScale };
+  readonly bandId?: string | null;
+};
+
+export type SetEntry = {
+  readonly texts: SetTexts;
+  readonly type: (field: KeypadField, text: string) => void;
+  readonly chooseBand: (bandId: string | null) => void;
+  /** Takes the numbers of another set. */
+  readonly copy: (from: SetEvent) => void;
+  /** What was typed stands in the set itself by now. */
+  readonly forget: () => void;
+};
+
+/** The fields of a set's row. */
+export function useSetEntry(event: SetEvent, unit: LoadUnit, scale: EffortScale): SetEntry {
+  const { past } = useLiveWorkout();
+  const [typed, setTyped] = useState<Typed>(NOTHING);
+  const add = (part: Typed) => setTyped((before) => ({ ...before, ...part }));
+  const exercise = exerciseById(event.exerciseId);
+  const hasBand = exercise?.loadSemantics === 'band';
+  // Asked once: it looks through the exercise's whole history.
+  const [lastBand] = useState(() =>
+    hasBand ? lastBandFor(past.of(event.exerciseId).events, event.exerciseId, event.side) : null,
+  );
+  return {
+    texts: {
+      load: typed.load ?? shownLoad(event, unit),
+      reps: typed.reps ?? String(event.reps ?? event.durationSeconds ?? ''),
+      effort: typed.effort ? onScale(typed.effort, scale) : effortEntryText(event, scale),
+      bandId: typed.bandId !== undefined ? typed.bandId : (event.load.bandId ?? lastBand),
+    },
+    type: (field, text) => add(field === 'rir' ? { effort: { text, scale } } : { [field]: text }),
+    chooseBand: (bandId) => add({ bandId }),
+    copy: ({ load, reps, durationSeconds }) =>
+      add({
+        reps: String(reps ?? durationSeconds ?? ''),
+        ...(exercise && takesExternalLoad(exercise) && load.value !== null
+          ? { load: displayLoad(load.value, load.unit, unit) }
+          : {}),
+        ...(hasBand && load.bandId ? { bandId: load.bandId } : {}),
+      }),
+    forget: () => setTyped(NOTHING),
+  };
+}
+
+const NOTHING: Typed = Object.freeze({});
+
+/** An effort that was typed on the other scale. */
+function onScale({ text, scale }: NonNullable<Typed['effort']>, shown: EffortScale): string {
+  if (scale === shown) return text;
+  const { invalid, ...effort } = effortFromEntry(text, scale);
+  return invalid ? '' : effortEntryText(effort, shown);
+}

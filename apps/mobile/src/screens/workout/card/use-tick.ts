@@ -1,0 +1,42 @@
+import type { SetEvent } from '@velmo/contracts';
+import { useRef, useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { isDone } from '../../../domain/workout/workout-sets';
+import { useViewSource } from '../../../store/app-context';
+import { useWorkoutActions } from '../live-workout';
+
+/**
+ * The tick of a row: it logs the set, or takes a logged one back. While that is being saved another press does nothing,
+ * and what goes wrong stands under the row.
+ */
+export function useTick(event: SetEvent, log: () => Promise<void>) {
+  const { text } = useDisplay();
+  const { takeBack } = useWorkoutActions();
+  const view = useViewSource();
+  const [busy, setBusy] = useState(false);
+  const [fault, setFault] = useState<string>();
+  const isBusy = useRef(false);
+  return {
+    busy,
+    fault,
+    setFault,
+    clearFault: () => setFault(undefined),
+    async toggle(): Promise<void> {
+      if (isBusy.current || view.view().saving) return;
+      isBusy.current = true;
+      setBusy(true);
+      try {
+        await (isDone(event) ? takeBack(event) : log());
+      } catch {
+        setFault(
+          text(
+            'المجموعة ما اتحفظتش. جرّب تاني؛ أرقامك لسه موجودة.',
+            'Set not saved. Try again; your numbers are still here.',
+          ),
+        );
+      }
+      isBusy.current = false;
+      setBusy(false);
+    },
+  };
+}

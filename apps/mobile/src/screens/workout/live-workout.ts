@@ -1,0 +1,22 @@
+import { createContext, useContext } from 'react';
+import type { WorkoutPast } from '../../domain/live-workout/workout-past';
+import type { WorkoutActions } from './workout-actions';
+import type { WorkoutScroll } from './workout-scroll';
+
+/** What all parts of the workout's screen share. It stays the same for the whole visit. */
+export type LiveWorkoutValue = {
+  readonly sessionId: string;
+  readonly actions: WorkoutActions;
+  readonly past: WorkoutPast;
+  readonly scroll: WorkoutScroll;
+};
+
+export const LiveWorkoutContext = createContext<LiveWorkoutValue | null>(null);
+
+export function useLiveWorkout(): LiveWorkoutValue {
+  const value = useContext(LiveWorkoutContext);
+  if (!value) throw new Error('There is no workout around');
+  return value;
+}
+
+export const useWorkoutActions = (): WorkoutActions => useLiveWorkout().actions;

@@ -1,0 +1,78 @@
+import { type ExerciseRecord, searchExercises } from '@velmo/exercise-catalog';
+import { type SessionPlan, takesExternalLoad } from '@velmo/training-engine';
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { type ExerciseFilters, filterExercises } from '../../../domain/exercises/exercise-filters';
+import { blockSummary } from '../../../domain/session-plan/block-summary';
+import { blockForAddedExercise } from '../../../domain/session-plan/plan-edits';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { ExerciseFilterChips } from '../../../ui/exercise-filters/ExerciseFilterChips';
+import { SearchField } from '../../../ui/list/SearchField';
+import { ExerciseRow } from '../../../ui/plan/ExerciseRow';
+import { Label } from '../../../ui/text/Label';
+import { useWorkoutActions } from '../live-workout';
+
+const MOST_RESULTS = 30;
+
+export type AddSheetProps = {
+  readonly plan: SessionPlan;
+  /** They stay for the next exercise that is added. */
+  readonly filters: ExerciseFilters;
+  readonly onFilter: (filters: ExerciseFilters) => void;
+};
+
+/** Finds an exercise for the workout, with the load and reps that it would begin with. */
+export function AddSheet({ plan, filters, onFilter }: AddSheetProps) {
+  const { text } = useDisplay();
+  const [query, setQuery] = useState('');
+  const [now] = useState(() => new Date().toISOString());
+  const found = useMemo(() => {
+    const planned = new Set(plan.blocks.map(({ exerciseId }) => exerciseId));
+    return filterExercises(searchExercises(query), filters)
+      .filter(({ id }) => !planned.has(id))
+      .slice(0, MOST_RESULTS);
+  }, [plan, query, filters]);
+  return (
+    <>
+      <SearchField
+        autoFocus
+        label={text('ابحث عن تمرين', 'Search exercises')}
+        placeholder={text('ابحث: بنش، سحب، سكوات…', 'Search: bench, row, squat…')}
+        value={query}
+        onChange={setQuery}
+        testID="workout.add-search"
+      />
+      <ExerciseFilterChips value={filters} onChange={onFilter} />
+      <View style={{ gap: 8 }}>
+        {found.map((exercise) => (
+          <Result key={exercise.id} exercise={exercise} now={now} />
+        ))}
+        {found.length === 0 && (
+          <Label subtle>
+            {text('مفيش تمارين بالبحث والفلاتر دي.', 'No exercises match this search and filters.')}
+          </Label>
+        )}
+      </View>
+    </>
+  );
+}
+
+function Result({ exercise, now }: { readonly exercise: ExerciseRecord; readonly now: string }) {
+  const { locale, name, text } = useDisplay();
+  const { current } = useAppActions();
+  const unit = useAppState((state) => state.unit);
+  const { addExercise } = useWorkoutActions();
+  const { block, suggestion } = useMemo(
+    () => blockForAddedExercise(current(), exercise.id, now),
+    [current, exercise, now],
+  );
+  const source = suggestion && takesExternalLoad(exercise) && name(suggestion.label);
+  return (
+    <ExerciseRow
+      exerciseId={exercise.id}
+      subtitle={[blockSummary(block, text, locale, unit), source].filter(Boolean).join(' • ')}
+      onPress={() => addExercise(exercise.id)}
+    />
+  );
+}

@@ -1,0 +1,121 @@
+import type { SetEvent } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import { useDisplay } from '../../../display/display-context';
+import { isPlanned } from '../../../domain/live-workout/workout-edit';
+import { isBuilt } from '../../../domain/navigation/paths';
+import { implementFor } from '../../../domain/workout/implements';
+import { displayLoad, LOAD_GUIDANCE } from '../../../domain/workout/load-texts';
+import { barWeight, unitWord } from '../../../domain/workout/load-units';
+import { hasPlates } from '../../../domain/workout/plates';
+import type { AppState } from '../../../state/app-state';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { PlateCalculator } from '../../../ui/exercise/PlateCalculator';
+import { openPath } from '../../../ui/open-path';
+import { track } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { useWorkoutActions } from '../live-workout';
+import type { ExerciseSheetProps } from './MenuSheet';
+
+type LogSheetProps = Pick<ExerciseSheetProps, 'exercise'> & {
+  readonly equipment: AppState['equipment'];
+};
+
+/** What the load of the exercise means, and what its bar has to do with it. */
+export function HowToLogSheet({ exercise, equipment }: LogSheetProps) {
+  const { locale, name, text } = useDisplay();
+  const unit = useAppState((state) => state.unit);
+  const { closeSheet, openSheet } = useWorkoutActions();
+  const { id: exerciseId } = exercise;
+  const bar = implementFor(exercise, equipment);
+  const weight = bar?.kg == null ? '' : number(barWeight(bar.kg, unit, bar.custom), locale, 2);
+  const tail = bar?.custom
+    ? ''
+    : text(
+        ' ده الوزن المعتاد؛ اتأكد إنه نفس البار اللي معاك.',
+        " That's the typical weight; check it matches your bar.",
+      );
+  return (
+    <>
+      <Label bold>{name(exercise.name)}</Label>
+      <Label>{name(LOAD_GUIDANCE[exercise.loadSemantics])}</Label>
+      {bar && (
+        <Label>
+          {bar.kg === null
+            ? text(
+                'وزن البار ده مش معروف لسه. حدده عشان الاقتراحات والحاسبة يبقوا صح.',
+                "This bar's weight isn't set yet. Set it so suggestions and the calculator are right.",
+              )
+            : text(
+                `وزن البار (${weight} ${unitWord(unit, text)}) داخل في الرقم اللي بتسجله.`,
+                `The bar (${weight} ${unit}) is included in the number you log.`,
+              ) + tail}
+        </Label>
+      )}
+      {exercise.unilateral && (
+        <Label>
+          {text(
+            'التمرين ده بإيد/رجل واحدة: هتسجّل كل ناحية لوحدها.',
+            'This is a one-side exercise: you log each side separately.',
+          )}
+        </Label>
+      )}
+      {bar && (
+        <Button
+          secondary
+          icon="barbell"
+          title={
+            bar.kg === null
+              ? text('حدد وزن البار', 'Set bar weight')
+              : text('غيّر وزن البار', 'Change bar weight')
+          }
+          onPress={() => openSheet({ kind: 'bar', exerciseId, implementId: bar.id })}
+        />
+      )}
+      {hasPlates(exercise) && (
+        <Button
+          secondary
+          icon="disc"
+          title={text('أحط كام طارة؟', 'Plates per side')}
+          onPress={() => {
+            track('plate_calculator_opened', { exercise: exerciseId });
+            openSheet({ kind: 'plates', exerciseId });
+          }}
+        />
+      )}
+      {isBuilt('/exercise/[id]') && (
+        <Button
+          compact
+          variant="ghost"
+          title={text('طريقة الأداء بالتفصيل', 'Full how-to')}
+          onPress={() => {
+            closeSheet();
+            openPath('/exercise/[id]', { id: exerciseId });
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+/** Which plates the next set takes. */
+export function PlatesSheet({
+  exercise,
+  equipment,
+  liveSets,
+}: LogSheetProps & { readonly liveSets: readonly SetEvent[] }) {
+  const unit = useAppState((state) => state.unit);
+  const next = liveSets.find(
+    (set) =>
+      set.exerciseId === exercise.id && set.kind === 'working' && isPlanned(set) && set.load.value !== null,
+  );
+  const load = next && displayLoad(next.load.value, next.load.unit, unit);
+  const bar = implementFor(exercise, equipment);
+  return (
+    <PlateCalculator
+      initialTotal={load ? Number(load) : null}
+      bar={bar?.kg == null ? null : barWeight(bar.kg, unit, bar.custom)}
+      perSide={exercise.loadSemantics === 'plateLoadedPerSide'}
+    />
+  );
+}

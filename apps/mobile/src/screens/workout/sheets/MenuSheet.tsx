@@ -1,0 +1,206 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { explainExerciseInclusion, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
+import { useDisplay } from '../../../display/display-context';
+import { isBuilt } from '../../../domain/navigation/paths';
+import { validExerciseGroups } from '../../../domain/workout/exercise-groups';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { OptionGroup, OptionTile } from '../../../ui/choices/OptionTile';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { openPath } from '../../../ui/open-path';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { track } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { useKeypad } from '../keypad-host';
+import { useWorkoutActions } from '../live-workout';
+
+export type ExerciseSheetProps = {
+  readonly plan: SessionPlan;
+  readonly block: PlanBlock;
+  readonly exercise: ExerciseRecord;
+};
+
+/** Everything that can be done with an exercise of the workout. */
+export function MenuSheet({ plan, block, exercise }: ExerciseSheetProps) {
+  const { text } = useDisplay();
+  const actions = useWorkoutActions();
+  const { addDropSet, addSet, closeSheet, excludeExercise, moveExercise, openSheet, removeExercise } =
+    actions;
+  const { exerciseId } = block;
+  const place = plan.blocks.indexOf(block);
+  const isGrouped = validExerciseGroups(plan).some(({ exerciseIds }) => exerciseIds.includes(exerciseId));
+  const isLift = exercise.modality === 'resistance' || exercise.modality === 'calisthenics';
+  const canFail = isLift && (exercise.logging === 'reps' || exercise.logging === 'repsLoad');
+  const openRounds = isBuilt('/training-modes')
+    ? () => openPath('/training-modes', { mode: 'rounds' })
+    : undefined;
+  const hasNote = useAppState(({ exerciseNotes }) => Boolean(exerciseNotes?.[exerciseId]));
+  /** Closes the sheet, and then does something else. */
+  const then = (next: () => unknown) => () => {
+    closeSheet();
+    next();
+  };
+  return (
+    <>
+      <Reasons block={block} />
+      <OptionGroup title={text('بدّل', 'Swap')}>
+        <OptionTile
+          icon="swap-horizontal"
+          title={text('بدّل بتمرين تاني', 'Replace exercise')}
+          onPress={() => openSheet({ kind: 'swap', exerciseId })}
+        />
+        <OptionTile
+          icon="construct"
+          title={text('الجهاز مش موجود/مشغول', 'Machine missing or busy')}
+          onPress={() => openSheet({ kind: 'swap', exerciseId, reason: 'busy' })}
+        />
+        <OptionTile
+          icon="trending-down"
+          title={text('صعب عليّا • بديل أسهل', 'Too hard • easier option')}
+          onPress={() => openSheet({ kind: 'swap', exerciseId, reason: 'tooHard' })}
+        />
+      </OptionGroup>
+      <OptionGroup title={text('زوّد مجموعة', 'Add a set')}>
+        <OptionTile
+          icon="flame"
+          title={text('مجموعة إحماء', 'Warm-up set')}
+          onPress={then(() => addSet(block, 'warmup'))}
+        />
+        {canFail && (
+          <OptionTile
+            icon="skull"
+            title={text('مجموعة للفشل', 'Failure set')}
+            onPress={then(() => addSet(block, 'working', true))}
+          />
+        )}
+        {isLift && exercise.logging === 'repsLoad' && (
+          <OptionTile
+            icon="trending-down"
+            title={text('مجموعة نزول (دروب سِت)', 'Drop set')}
+            onPress={then(() => addDropSet(exerciseId))}
+          />
+        )}
+      </OptionGroup>
+      <OptionGroup title={text('رتّب واظبط', 'Order & adjust')}>
+        {openRounds && (
+          <OptionTile
+            icon="git-compare"
+            title={text('سوبرسِت / دائرة', 'Superset / circuit')}
+            onPress={then(openRounds)}
+          />
+        )}
+        <OptionTile
+          icon="arrow-up"
+          title={text('لفوق', 'Move up')}
+          disabled={place <= 0}
+          onPress={then(() => moveExercise(exerciseId, -1))}
+        />
+        <OptionTile
+          icon="arrow-down"
+          title={text('لتحت', 'Move down')}
+          disabled={place >= plan.blocks.length - 1}
+          onPress={then(() => moveExercise(exerciseId, 1))}
+        />
+        {(!isGrouped || openRounds) && (
+          <OptionTile
+            icon="timer"
+            title={text('وقت الراحة', 'Rest time')}
+            onPress={
+              isGrouped && openRounds ? then(openRounds) : () => openSheet({ kind: 'rest', exerciseId })
+            }
+          />
+        )}
+      </OptionGroup>
+      <OptionGroup title={text('مساعدة وملاحظات', 'Help & notes')}>
+        <OptionTile
+          icon="information-circle"
+          title={text('إزاي أسجّل الوزن', 'How to log the weight')}
+          onPress={() => {
+            track('how_to_log_opened', { exercise: exerciseId, semantics: exercise.loadSemantics });
+            openSheet({ kind: 'howto', exerciseId });
+          }}
+        />
+        <OptionTile
+          icon="create"
+          title={
+            hasNote
+              ? text('عدّل ملاحظة الجهاز', 'Edit setup note')
+              : text('ملاحظة الجهاز (الكرسي، المسكة…)', 'Setup note (seat, grip…)')
+          }
+          onPress={() => openSheet({ kind: 'note', exerciseId })}
+        />
+        {isBuilt('/exercise/[id]') && (
+          <OptionTile
+            icon="book"
+            title={text('طريقة الأداء', 'How to do it')}
+            onPress={then(() => openPath('/exercise/[id]', { id: exerciseId }))}
+          />
+        )}
+        {isBuilt('/coach') && (
+          <OptionTile
+            icon="chatbubbles"
+            title={text('اسأل كيفو عنه', 'Ask Kivo about it')}
+            onPress={then(() => openPath('/coach', { exerciseId }))}
+          />
+        )}
+        <KeyboardTile />
+        <OptionTile
+          danger
+          icon="medkit"
+          title={text('بيوجعني • استبعده', 'It hurts • exclude it')}
+          onPress={() => excludeExercise(exerciseId)}
+        />
+      </OptionGroup>
+      <Button
+        compact
+        variant="ghost"
+        title={text('شيله من التمرين ده (تقدر ترجّعه)', 'Remove from this workout (you can undo)')}
+        onPress={() => removeExercise(exerciseId)}
+      />
+    </>
+  );
+}
+
+/** Why the exercise is in the plan. */
+function Reasons({ block }: Pick<ExerciseSheetProps, 'block'>) {
+  const { name, text } = useDisplay();
+  const profile = useAppState((state) => state.profile);
+  const lines = explainExerciseInclusion({ block, profile }).map((line) => `• ${name(line)}`);
+  if (lines.length === 0) return null;
+  return (
+    <Section tone="raised" style={{ padding: 14, gap: 4 }}>
+      <Label bold size={15} role="heading">
+        {text('ليه التمرين ده؟', 'Why this exercise?')}
+      </Label>
+      {lines.map((line) => (
+        <Label key={line} size={14}>
+          {line}
+        </Label>
+      ))}
+    </Section>
+  );
+}
+
+/** The app's own number pad, or the phone's keyboard. */
+function KeyboardTile() {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const { closeSheet } = useWorkoutActions();
+  const keypad = useKeypad();
+  const hasPad = useAppState(({ workoutKeypad }) => workoutKeypad !== false);
+  const change = () => {
+    keypad.close();
+    keypad.forgetKeyboard();
+    closeSheet();
+    isSaved(update((state) => ({ ...state, workoutKeypad: state.workoutKeypad === false }), false));
+  };
+  return (
+    <OptionTile
+      icon="keypad"
+      title={
+        hasPad ? text('كيبورد الموبايل', 'System keyboard') : text('لوحة أرقام التمرين', 'Workout number pad')
+      }
+      onPress={change}
+    />
+  );
+}

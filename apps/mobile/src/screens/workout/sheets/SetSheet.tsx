@@ -1,0 +1,48 @@
+import type { SetEvent } from '@velmo/contracts';
+import { useDisplay } from '../../../display/display-context';
+import { isPlanned } from '../../../domain/live-workout/workout-edit';
+import { useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Label } from '../../../ui/text/Label';
+import { useWorkoutActions } from '../live-workout';
+
+/** What can be done with one set. */
+export function SetSheet({ event }: { readonly event: SetEvent }) {
+  const { text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  const { closeSheet, deleteSet, skipSet } = useWorkoutActions();
+  return (
+    <>
+      <Label subtle>{kindText(event, text)}</Label>
+      {isPlanned(event) && (
+        <Button
+          secondary
+          icon="play-skip-forward"
+          title={text('تخطّى المجموعة دي', 'Skip this set')}
+          onPress={() => {
+            closeSheet();
+            skipSet(event.id);
+          }}
+        />
+      )}
+      <Button
+        variant="danger"
+        icon="trash"
+        title={text('احذف المجموعة', 'Delete set')}
+        disabled={saving}
+        onPress={() => {
+          closeSheet();
+          deleteSet(event.id);
+        }}
+      />
+    </>
+  );
+}
+
+function kindText({ kind, rir }: SetEvent, text: (ar: string, en: string) => string): string {
+  if (kind === 'warmup') return text('مجموعة إحماء', 'Warm-up set');
+  if (kind === 'dropSegment') return text('جزء من دروب سِت', 'Drop-set segment');
+  return rir === 0
+    ? text('مجموعة للفشل (RIR صفر)', 'Failure set (RIR 0)')
+    : text('مجموعة أساسية', 'Working set');
+}

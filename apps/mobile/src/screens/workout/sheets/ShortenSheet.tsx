@@ -1,0 +1,98 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { countMessage } from '@velmo/localisation';
+import type { WorkoutSession } from '@velmo/training-engine';
+import { useMemo, useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { previewActiveSessionShortening } from '../../../domain/coach/shorten-session';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Chip } from '../../../ui/controls/Chip';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { accentInk } from '../../../ui/theme/edges';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useWorkoutActions } from '../live-workout';
+
+const CHOICES = [10, 15, 20, 30, 45] as const;
+
+/** Fits what is left of the workout into less time, and says first what that takes away. */
+export function ShortenSheet({ session: { id, plan } }: { readonly session: WorkoutSession }) {
+  const { locale, text } = useDisplay();
+  const [minutes, setMinutes] = useState<number>();
+  return (
+    <>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {CHOICES.map((choice) => (
+          <Chip
+            key={choice}
+            title={text(countMessage('minutes', choice, locale), `${choice} min`)}
+            selected={choice === minutes}
+            onPress={() => setMinutes(choice)}
+          />
+        ))}
+      </Row>
+      {minutes === undefined ? (
+        <Label subtle>
+          {text(
+            'هنقلل المجموعات الأقل أولوية الأول، ومش هنشيل آخر مجموعة لعضلة اخترتها.',
+            'We trim lower-priority sets first and never drop the last set for a muscle you chose.',
+          )}
+        </Label>
+      ) : (
+        <Preview sessionId={id} plan={plan} minutes={minutes} />
+      )}
+    </>
+  );
+}
+
+function Preview({
+  sessionId,
+  plan,
+  minutes,
+}: {
+  readonly sessionId: string;
+  readonly plan: WorkoutSession['plan'];
+  readonly minutes: number;
+}) {
+  const { locale, name, text } = useDisplay();
+  const accent = accentInk(useTheme());
+  const { closeSheet, shorten } = useWorkoutActions();
+  const events = useAppState((state) => state.sets);
+  const preview = useMemo(
+    () => previewActiveSessionShortening({ plan, events, remainingMinutes: minutes, sessionId }),
+    [plan, events, minutes, sessionId],
+  );
+  const { blocks } = preview.plan;
+  const sets = blocks.reduce((sum, block) => sum + block.sets, 0);
+  const left = preview.omittedExerciseIds.flatMap((id) => {
+    const exercise = exerciseById(id);
+    return exercise ? [name(exercise.name)] : [];
+  });
+  return (
+    <>
+      <Label>
+        {text(
+          `هنخلّي ${countMessage('exercises', blocks.length, locale)} و${countMessage('sets', sets, locale)}، ونحافظ على كل اللي سجلته.`,
+          `Keeps ${countMessage('exercises', blocks.length, 'en')} and ${countMessage('sets', sets, 'en')}, plus everything you already logged.`,
+        )}
+      </Label>
+      {left.length > 0 && <Label>{text(`هنشيل: ${left.join('، ')}`, `Removes: ${left.join(', ')}`)}</Label>}
+      {!preview.fitsBudget && (
+        <Label size={14} color={accent}>
+          {text(
+            'حتى بعد التقليل ممكن ياخد وقت أطول شوية، عشان نحافظ على أقل جرعة للعضلات اللي اخترتها.',
+            'Even shortened it may run a little long, to keep a minimum dose for your chosen muscles.',
+          )}
+        </Label>
+      )}
+      <Button
+        icon="cut"
+        title={text('قصّر التمرين', 'Shorten workout')}
+        onPress={() => {
+          closeSheet();
+          shorten(minutes);
+        }}
+      />
+    </>
+  );
+}

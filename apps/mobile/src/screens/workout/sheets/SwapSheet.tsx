@@ -1,0 +1,142 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import type { SessionPlan } from '@velmo/training-engine';
+import { useMemo, useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { SWAP_REASONS, type SwapReason } from '../../../domain/live-workout/swap-reasons';
+import { isBuilt } from '../../../domain/navigation/paths';
+import { blockSummary } from '../../../domain/session-plan/block-summary';
+import { swapBlock, swapOptions } from '../../../domain/session-plan/swaps';
+import type { AppState } from '../../../state/app-state';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { CheckRow } from '../../../ui/choices/CheckRow';
+import { Button } from '../../../ui/controls/Button';
+import { Chip } from '../../../ui/controls/Chip';
+import { Row } from '../../../ui/layout/Row';
+import { openPath } from '../../../ui/open-path';
+import { ExerciseRow } from '../../../ui/plan/ExerciseRow';
+import { Label } from '../../../ui/text/Label';
+import { accentInk } from '../../../ui/theme/edges';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useWorkoutActions } from '../live-workout';
+
+export type SwapSheetProps = {
+  readonly plan: SessionPlan;
+  readonly exerciseId: string;
+  readonly reason: SwapReason | undefined;
+  readonly equipment: AppState['equipment'];
+};
+
+/** Offers another exercise in the place of one, by the reason for which the user wants it. */
+export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProps) {
+  const { locale, name, text } = useDisplay();
+  const accent = accentInk(useTheme());
+  const unit = useAppState((state) => state.unit);
+  const { closeSheet, openSheet, replaceExercise } = useWorkoutActions();
+  const [forGood, setForGood] = useState(false);
+  const options = useSwapOptions({ plan, exerciseId, reason, equipment });
+  const best = options.find(({ preview }) => preview);
+  const bestExercise = best && exerciseById(best.id);
+  return (
+    <>
+      <Label>
+        {text(
+          'ليه عايز تبدّل؟ هنرتب البدايل على حسب السبب.',
+          'Why swap? We rank the options for your reason.',
+        )}
+      </Label>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {SWAP_REASONS.map(({ id, icon, title }) => (
+          <Chip
+            key={id}
+            icon={icon}
+            title={name(title)}
+            selected={id === reason}
+            onPress={() => openSheet({ kind: 'swap', exerciseId, reason: id === reason ? undefined : id })}
+          />
+        ))}
+      </Row>
+      <Label subtle size={13}>
+        {text(
+          '«مشغول» للتمرين ده بس. «مش موجود» بيتشال من أجهزة الجيم ده.',
+          '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.',
+        )}
+      </Label>
+      {reason === 'dislike' && (
+        <CheckRow
+          checked={forGood}
+          title={text('ماتقترحوش عليّا تاني', "Don't suggest it again")}
+          onPress={() => setForGood(!forGood)}
+        />
+      )}
+      {reason === 'pain' && (
+        <Label size={14} color={accent}>
+          {text(
+            'هنختار حركة بزاوية مختلفة لنفس العضلة. لو الألم مستمر، وقف واستشير مختص.',
+            'We pick a different movement for the same muscle. If pain persists, stop and see a professional.',
+          )}
+        </Label>
+      )}
+      {best && bestExercise && (
+        <Button
+          icon="flash"
+          title={`${text('بدّل لي على طول', 'Swap for me')}: ${name(bestExercise.name)}`}
+          testID="workout.swap-for-me"
+          onPress={() => replaceExercise(exerciseId, best.id, { reason, forGood, auto: true, rank: 1 })}
+        />
+      )}
+      <Label subtle size={14}>
+        {options.length > 0
+          ? text(
+              'أو اختار بنفسك — جنب كل بديل الوزن والعدّات المقترحة ليك:',
+              'Or pick one — each shows the weight and reps suggested for you:',
+            )
+          : text(
+              'مفيش بدائل مناسبة للأجهزة المتاحة.',
+              'No suitable alternatives with your available equipment.',
+            )}
+      </Label>
+      {options.map(({ id, preview }, place) => (
+        <ExerciseRow
+          key={id}
+          exerciseId={id}
+          subtitle={
+            preview
+              ? [
+                  blockSummary(preview.block, text, locale, unit),
+                  preview.suggestion && name(preview.suggestion.label),
+                ]
+                  .filter(Boolean)
+                  .join(' • ')
+              : text('مش مناسب للوقت المتاح', 'Doesn’t fit the remaining time')
+          }
+          onPress={() => replaceExercise(exerciseId, id, { reason, forGood, rank: place + 1 })}
+        />
+      ))}
+      {isBuilt('/equipment') && (
+        <Button
+          compact
+          variant="ghost"
+          title={text('حدّث أجهزة الجيم', 'Update gym equipment')}
+          onPress={() => {
+            closeSheet();
+            openPath('/equipment');
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+function useSwapOptions({ plan, exerciseId, reason, equipment }: SwapSheetProps) {
+  const { current } = useAppActions();
+  return useMemo(() => {
+    const blockIndex = plan.blocks.findIndex((block) => block.exerciseId === exerciseId);
+    if (blockIndex < 0) return [];
+    const state = { ...current(), equipment };
+    const now = new Date().toISOString();
+    return swapOptions(state, { plan, blockIndex, reason, now }).map((id) => ({
+      id,
+      preview: swapBlock(state, { plan, blockIndex, replacementId: id, now }),
+    }));
+  }, [current, plan, exerciseId, reason, equipment]);
+}

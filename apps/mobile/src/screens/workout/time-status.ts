@@ -1,0 +1,30 @@
+import type { SetEvent } from '@velmo/contracts';
+import { type SessionTimeStatus, sessionTimeStatus, type WorkoutSession } from '@velmo/training-engine';
+import { activeDurationMs } from '../../domain/workout/session-clock';
+import { useAppState } from '../../store/app-context';
+import { useNow } from '../../ui/use-now';
+
+/** A workout that has run for longer was forgotten. */
+const LONGEST_MS = 4 * 60 * 60 * 1000;
+const REFRESH_MS = 15_000;
+
+/** Whether the workout will end in time; undefined where that can't be told. */
+export function useTimeStatus(
+  session: WorkoutSession,
+  sessionSets: readonly SetEvent[],
+): SessionTimeStatus | undefined {
+  const now = useNow(REFRESH_MS);
+  const countExtras = useAppState(({ profile }) => profile.trainingMix?.extrasInsideDuration === true);
+  const { id, plan, pausedAt } = session;
+  const nowMs = Date.parse(now);
+  const activeMs = activeDurationMs(session, nowMs);
+  if (plan.blocks.length === 0 || pausedAt !== null || activeMs >= LONGEST_MS) return undefined;
+  return sessionTimeStatus({
+    plan,
+    events: sessionSets,
+    sessionId: id,
+    startedAtUtc: new Date(nowMs - activeMs).toISOString(),
+    now,
+    countExtras,
+  });
+}

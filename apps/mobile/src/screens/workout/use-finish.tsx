@@ -1,0 +1,117 @@
+import type { SetEvent } from '@velmo/contracts';
+import { careCheckInFor, type WorkoutSession } from '@velmo/training-engine';
+import { type Href, router } from 'expo-router';
+import { type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { activeDurationMs } from '../../domain/workout/session-clock';
+import { isDone } from '../../domain/workout/workout-sets';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { CareAfterSheet } from '../../ui/care/CareAfterSheet';
+import { useSeenTips } from '../../ui/guide/use-seen-tips';
+import { isSaved } from '../../ui/plan/is-saved';
+import { track } from '../../ui/telemetry';
+import { useWorkoutActions } from './live-workout';
+import { AskSheet } from './sheets/AskSheet';
+
+const FIRST_FINISH = 'workout.firstFinish';
+
+type Question = 'painAfter' | 'unfinished' | 'nothingDone';
+
+/** The way out of a workout: into its recap, or away with one in which nothing was done. */
+export function useFinish(
+  session: WorkoutSession,
+  liveSets: readonly SetEvent[],
+  hasSetsLeft: boolean,
+): { readonly finish: (skipsPain?: boolean) => void; readonly questions: ReactNode } {
+  const { text } = useDisplay();
+  const { discardWorkout, finishWorkout } = useAppActions();
+  const { tell } = useWorkoutActions();
+  const { isSeen, markSeen } = useSeenTips();
+  const checkIn = useAppState((state) => careCheckInFor(state, session.id));
+  const [question, setQuestion] = useState<Question>();
+  const [isFirst, setIsFirst] = useState(false);
+  const close = () => setQuestion(undefined);
+  const doneCount = liveSets.filter(isDone).length;
+  const { id, plan } = session;
+
+  const save = async () => {
+    close();
+    track('workout_finished', {
+      minutes: Math.round(activeDurationMs(session) / 60_000),
+      sets_done: doneCount,
+      sets_planned: liveSets.length,
+      exercises: plan.blocks.length,
+    });
+    if (await isSaved(finishWorkout(id))) router.replace(`/workout-review?id=${id}` as Href);
+  };
+  const discard = async () => {
+    close();
+    track('ui_action', { control: 'workout_discarded_empty', route: '/workout' });
+    if (await isSaved(discardWorkout(id))) router.replace('/training');
+    else tell(text('التمرين ما اتقفلش. جرّب تاني.', "Couldn't end the workout. Please retry."));
+  };
+  const ask = (skipsPain: boolean) => {
+    const asksPain = plan.focus === 'care' && !skipsPain && checkIn?.painAfter === null && !checkIn.redFlag;
+    if (asksPain && doneCount > 0) return setQuestion('painAfter');
+    if (doneCount === 0) return setQuestion('nothingDone');
+    const isFirstFinish = !isSeen(FIRST_FINISH);
+    if (isFirstFinish) isSaved(markSeen(FIRST_FINISH));
+    setIsFirst(isFirstFinish);
+    if (hasSetsLeft) setQuestion('unfinished');
+    else save();
+  };
+  // It stays the same, so that what holds its button isn't drawn anew.
+  const latest = useRef(ask);
+  useLayoutEffect(() => {
+    latest.current = ask;
+  });
+  const finish = useCallback((skipsPain = false) => latest.current(skipsPain), []);
+
+  const firstNote = `\n${text(
+    'المجموعات اللي ما اتسجلتش مش هتتحسب. هتشوف ملخصك دلوقتي.',
+    "Sets you didn't log won't count. You'll see your summary now.",
+  )}`;
+  return {
+    finish,
+    questions: (
+      <>
+        <AskSheet
+          visible={question === 'unfinished'}
+          title={text('مجموعات لسه متسجلتش', 'Unfinished sets')}
+          body={
+            text(
+              'هنحفظ اللي عملته بس. باقي الخطة مش هيتحسب مجهود.',
+              'Only performed sets count. Planned sets add no training exposure.',
+            ) + (isFirst ? firstNote : '')
+          }
+          confirm={text('احفظ', 'Save')}
+          onConfirm={save}
+          onClose={close}
+        />
+        <AskSheet
+          visible={question === 'nothingDone'}
+          title={text('مفيش مجموعات متسجلة', 'No sets logged')}
+          body={text(
+            'لو قفلت دلوقتي التمرين مش هيتحسب. تقفله؟',
+            'Closing now records no training. End this workout?',
+          )}
+          confirm={text('اقفله', 'End it')}
+          variant="danger"
+          onConfirm={discard}
+          onClose={close}
+        />
+        {plan.focus === 'care' && (
+          <CareAfterSheet
+            visible={question === 'painAfter'}
+            sessionId={id}
+            onDone={() => {
+              close();
+              finish(true);
+            }}
+            onClose={close}
+          />
+        )}
+      </>
+    ),
+  };
+}

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { useSeenTips } from '../../ui/guide/use-seen-tips';
+import { isSaved } from '../../ui/plan/is-saved';
+import { useWorkoutActions } from './live-workout';
+
+const FIRST_SAVE = 'workout.firstSave';
+
+/** Tells once, after the very first set, that it is safe. */
+export function useFirstSaveMessage(isAnyDone: boolean): void {
+  const { text } = useDisplay();
+  const { tell } = useWorkoutActions();
+  const { isSeen, markSeen } = useSeenTips();
+  const isDue = isAnyDone && !isSeen(FIRST_SAVE);
+  useEffect(() => {
+    if (!isDue) return;
+    tell(text('اتحفظت على جهازك. الراحة بدأت.', 'Saved on your device. Rest started.'));
+    isSaved(markSeen(FIRST_SAVE));
+  }, [isDue, tell, text, markSeen]);
+}

@@ -1,0 +1,49 @@
+import { groupBy, type SetEvent } from '@velmo/contracts';
+import type { WorkoutSession } from '@velmo/training-engine';
+import { useMemo, useRef } from 'react';
+import { nextTrainingSet, type TrainingSetStep } from '../../domain/workout/set-order';
+import { setsOfWorkout } from '../../domain/workout/workout-in-log';
+import { useAppState } from '../../store/app-context';
+
+export type LiveSets = {
+  /** The workout's sets, without deleted ones. */
+  readonly all: readonly SetEvent[];
+  /** Each exercise's list stays the same until one of its own sets changes. */
+  readonly of: (exerciseId: string) => readonly SetEvent[];
+  readonly next: TrainingSetStep | undefined;
+};
+
+/** The sets of the running workout. */
+export function useLiveSets({ id, plan }: WorkoutSession): LiveSets {
+  const log = useAppState((state) => state.sets);
+  const excluded = useAppState(({ profile }) => profile.excludedExerciseIds);
+  const known = useRef<ReadonlyMap<string, readonly SetEvent[]>>(new Map());
+  const sessionSets = useSame(useMemo(() => setsOfWorkout(log, id), [log, id]));
+  return useMemo(() => {
+    const all = sessionSets.filter(({ deletedAtUtc }) => !deletedAtUtc);
+    const groups = new Map(
+      [...groupBy(all, ({ exerciseId }) => exerciseId)].map(([exerciseId, sets]) => {
+        const before = known.current.get(exerciseId);
+        return [exerciseId, before && isSameList(before, sets) ? before : sets];
+      }),
+    );
+    known.current = groups;
+    return {
+      all,
+      of: (exerciseId) => groups.get(exerciseId) ?? NONE,
+      next: nextTrainingSet(plan, sessionSets, excluded) ?? undefined,
+    };
+  }, [sessionSets, plan, excluded]);
+}
+
+const NONE: readonly SetEvent[] = [];
+
+/** The list as it was before, where nothing in it has changed. */
+function useSame(list: readonly SetEvent[]): readonly SetEvent[] {
+  const last = useRef(list);
+  if (!isSameList(last.current, list)) last.current = list;
+  return last.current;
+}
+
+const isSameList = (one: readonly SetEvent[], other: readonly SetEvent[]): boolean =>
+  one.length === other.length && one.every((set, place) => set === other[place]);

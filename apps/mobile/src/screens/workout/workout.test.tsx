@@ -1,0 +1,161 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { testBlock, testPlan, testSet } from '../../domain/workout/sample-workout.testing';
+import { isDone } from '../../domain/workout/workout-sets';
+import { initialState } from '../../state/initial-state';
+import { closeApp, openInApp } from '../testing';
+import { WorkoutScreen } from './WorkoutScreen';
+
+const { router, params, headerDrawn } = vi.hoisted(() => ({
+  router: { push: vi.fn(), replace: vi.fn(), back: vi.fn(), canGoBack: () => true },
+  params: {} as { voice?: string },
+  headerDrawn: vi.fn(),
+}));
+vi.mock('expo-router', () => ({ router, useLocalSearchParams: () => params }));
+vi.mock('./card/CardHeader', async (original) => {
+  const { CardHeader } = await original<typeof import('./card/CardHeader')>();
+  return {
+    CardHeader: (props: Parameters<typeof CardHeader>[0]) => {
+      headerDrawn();
+      return <CardHeader {...props} />;
+    },
+  };
+});
+
+afterEach(async () => {
+  await closeApp();
+  vi.clearAllMocks();
+  delete params.voice;
+});
+
+const bench = testBlock('barbell_bench', { suggestedLoadKg: 60, sets: 2, repRange: [8, 8] });
+const row = testBlock('barbell_row', { suggestedLoadKg: 50, sets: 1, repRange: [10, 10] });
+
+/** Opens the screen with a workout that has just begun. */
+async function train(changes: Parameters<typeof openInApp>[1] = {}) {
+  const app = await openInApp(<WorkoutScreen />, { unit: 'kg', ...changes });
+  await screen.findByText('No active workout');
+  await app.startWorkout(testPlan([bench, row]));
+  await screen.findByTestId('workout.finish');
+  const ids = app
+    .current()
+    .sets.filter(({ deletedAtUtc }) => !deletedAtUtc)
+    .slice(-3)
+    .map(({ id }) => id);
+  const tick = async (place: number) => {
+    const check = screen.getByTestId(`complete-${ids[place]}`);
+    await waitFor(() => expect(check.getAttribute('aria-busy')).not.toBe('true'));
+    fireEvent.click(check);
+  };
+  const setOf = (place: number) => app.current().sets.find(({ id }) => id === ids[place]);
+  return { ...app, ids, tick, setOf };
+}
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+
+it('logs a set with one tap, rests, and draws nothing else while the time runs', async () => {
+  const { tick, setOf, current } = await train();
+  await tick(0);
+  await screen.findByTestId('workout.rest-panel');
+  expect(setOf(0)).toMatchObject({ completion: 'completed', reps: 8, load: { value: 60, unit: 'kg' } });
+  await screen.findByText('Saved on your device. Rest started.');
+  await waitFor(() => expect(current().seenTips).toContain('workout.firstSave'));
+  headerDrawn.mockClear();
+  await new Promise((resolve) => setTimeout(resolve, 2200));
+  expect(headerDrawn).not.toHaveBeenCalled();
+});
+
+it('types over a number, and logs from the pad', async () => {
+  const { ids, setOf } = await train();
+  fireEvent.click(screen.getByTestId(`set.load.${ids[0]}`));
+  await screen.findByText(/set 1 · load kg$/);
+  press('7');
+  press('5');
+  press('Next: reps');
+  press('9');
+  press('Log the set');
+  await waitFor(() =>
+    expect(setOf(0)).toMatchObject({ completion: 'completed', reps: 9, load: { value: 75 } }),
+  );
+  expect(screen.queryByText(/load kg$/)).toBeNull();
+});
+
+it('asks once before a load that is far above the last ones', async () => {
+  const { id } = initialState();
+  const dayAgo = new Date(Date.now() - 86_400_000).toISOString();
+  const last = testSet(1, 'barbell_bench', {
+    loadKg: 40,
+    reps: 8,
+    userId: id,
+    sessionId: '00000000-0000-4000-8000-0000000000aa',
+    occurredAtUtc: dayAgo,
+    recordedAtUtc: dayAgo,
+  });
+  const profile = { ...initialState().profile, id };
+  const { tick, setOf } = await train({ id, profile, sets: [last] });
+  await tick(0);
+  await screen.findByText('or tap ✓ again to log it as is');
+  expect(setOf(0)?.completion).toBe('planned');
+  await tick(0);
+  await waitFor(() => expect(setOf(0)?.load.value).toBe(60));
+  await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
+});
+
+it('keeps the time and the rest of a set that was only taken back for a moment', async () => {
+  const { tick, setOf, current } = await train();
+  const restEnds = () => Date.parse(current().sessions.at(-1)?.restEndsAt ?? '');
+  await tick(0);
+  await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
+  const [doneAt, restUntil] = [setOf(0)?.occurredAtUtc, restEnds()];
+  await tick(0);
+  await waitFor(() => expect(setOf(0)?.completion).toBe('planned'));
+  expect(restEnds()).toBeLessThanOrEqual(Date.now());
+  await tick(0);
+  await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
+  expect(setOf(0)?.occurredAtUtc).toBe(doneAt);
+  expect(Math.abs(restEnds() - restUntil)).toBeLessThan(200);
+});
+
+it('brings back a set that was deleted', async () => {
+  const { tick, setOf } = await train();
+  await tick(0);
+  await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
+  fireEvent.click(screen.getAllByRole('button', { name: /set 1 · Set options/ })[0] as HTMLElement);
+  fireEvent.click(await screen.findByText('Delete set'));
+  await screen.findAllByText('Set deleted');
+  expect(setOf(0)?.deletedAtUtc).not.toBeNull();
+  fireEvent.click(screen.getAllByText('Undo')[0] as HTMLElement);
+  await waitFor(() => expect(setOf(0)).toMatchObject({ completion: 'completed', deletedAtUtc: null }));
+});
+
+it('logs the next set from what was said elsewhere, once the user sends it', async () => {
+  params.voice = '10 reps at 55 kilos, 2 left';
+  const { setOf } = await train();
+  expect(setOf(0)?.completion).toBe('planned');
+  fireEvent.click(await screen.findByText('Log'));
+  await screen.findByText('Logged: 10 reps × 55 kg');
+  expect(setOf(0)).toMatchObject({ reps: 10, rir: 2, load: { value: 55 } });
+});
+
+it('asks before it leaves sets undone, and then shows the recap', async () => {
+  const { tick, setOf, current } = await train();
+  await tick(0);
+  await waitFor(() => expect(setOf(0)?.completion).toBe('completed'));
+  fireEvent.click(screen.getByTestId('workout.finish'));
+  await screen.findByText('Unfinished sets');
+  fireEvent.click(screen.getByTestId('workout.confirm'));
+  const { id } = current().sessions.at(-1) ?? {};
+  await waitFor(() => expect(router.replace).toHaveBeenCalledWith(`/workout-review?id=${id}`));
+  expect(current().sessions.at(-1)?.status).toBe('completed');
+});
+
+it('throws a workout away in which nothing was done', async () => {
+  const { current } = await train();
+  fireEvent.click(screen.getByTestId('workout.finish'));
+  await screen.findByText('No sets logged');
+  fireEvent.click(screen.getByTestId('workout.confirm'));
+  await waitFor(() => expect(router.replace).toHaveBeenCalledWith('/training'));
+  expect(current().sessions).toEqual([]);
+  expect(current().sets.filter(isDone)).toEqual([]);
+});

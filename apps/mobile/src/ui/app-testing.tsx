@@ -1,0 +1,63 @@
+import { cleanup, screen } from '@testing-library/react';
+import { type ReactNode, useEffect } from 'react';
+import { View } from 'react-native';
+import { removeDatabases } from '../device/database.testing';
+import type { AppState } from '../state/app-state';
+import { initialState } from '../state/initial-state';
+import { AppProvider } from '../store/AppProvider';
+import { type AppActions, useAppActions, useAppStatus } from '../store/app-context';
+import { closeStorage, saveState } from '../store/storage';
+import { renderWith } from './testing';
+
+/**
+ * Opens a view in the whole app, in English, over saved data that differs from a fresh start by these changes. Gives
+ * the app's actions: `current()` is what the view has made of the data.
+ */
+export async function openInApp(view: ReactNode, changes: Partial<AppState> = {}): Promise<AppActions> {
+  await saveState({
+    ...initialState(),
+    locale: 'en',
+    languageTag: 'en',
+    languagePreference: 'en',
+    onboardingDone: true,
+    ...changes,
+  });
+  let actions: AppActions | undefined;
+  renderWith(
+    { locale: 'en' },
+    <AppProvider>
+      <Opened
+        onOpen={(given) => {
+          actions = given;
+        }}
+      >
+        {view}
+      </Opened>
+    </AppProvider>,
+  );
+  await screen.findByTestId('opened');
+  if (!actions) throw new Error('The app gave no actions');
+  return actions;
+}
+
+/** Ends what `openInApp` began, with its data. */
+export async function closeApp(): Promise<void> {
+  cleanup();
+  await closeStorage();
+  removeDatabases();
+}
+
+function Opened({
+  onOpen,
+  children,
+}: {
+  readonly onOpen: (actions: AppActions) => void;
+  readonly children: ReactNode;
+}) {
+  const ready = useAppStatus((status) => status.ready);
+  const actions = useAppActions();
+  useEffect(() => {
+    if (ready) onOpen(actions);
+  }, [ready, onOpen, actions]);
+  return ready ? <View testID="opened">{children}</View> : null;
+}

@@ -1,0 +1,126 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countMessage, interpolateMessage, number } from '@velmo/localisation';
+import { eventsOfUser } from '@velmo/training-engine';
+import { useMemo, useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { ageFromBody } from '../../domain/nutrition/age';
+import {
+  type CardioFitnessEstimate,
+  cardioFitnessGap,
+  estimateCardioFitness,
+  recentRestingHr,
+  trendOf,
+} from '../../domain/progress/cardio-fitness';
+import type { FitnessBand } from '../../domain/progress/fitness-bands';
+import type { AppState } from '../../state/app-state';
+import { useAppState } from '../../store/app-context';
+import { TrendChart } from '../charts/TrendChart';
+import { Section } from '../controls/Section';
+import { formatDate } from '../dates';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { TrendPill } from './TrendPill';
+
+/** How fit walks and runs say that the user's heart is, or what they would have to tell for that. */
+export function CardioFitnessCard() {
+  const { text } = useDisplay();
+  const known = useAppState(factsOf);
+  const [now] = useState(() => new Date().toISOString());
+  const { estimate, gap } = useMemo(() => {
+    const { age, healthImports, id, sets, sex } = known;
+    const events = eventsOfUser(sets, id);
+    const restingHr = recentRestingHr(healthImports, now);
+    const made = estimateCardioFitness({ events, now, age, sex, restingHr });
+    return { estimate: made, gap: made ? null : cardioFitnessGap({ events, now, age }) };
+  }, [known, now]);
+  return (
+    <Section>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Label bold size={17} role="heading" style={{ flexShrink: 1 }}>
+          {text('لياقة القلب (تقدير)', 'Cardio fitness (estimate)')}
+        </Label>
+        <TrendPill trend={estimate && trendOf(estimate.points)} />
+      </Row>
+      {estimate ? (
+        <Estimate estimate={estimate} />
+      ) : (
+        <Label subtle size={15}>
+          {gap === 'easy'
+            ? text(
+                'المشي اللي سجّلته هادي على التقدير: نبضك فضل تحت حوالي نص مداه. ١٠ دقايق أو أكتر مشي سريع أو على ميل، أو جري خفيف، يكفّوا. سجّل المسافة ومتوسط النبض. ده تقدير، مش تحليل معمل.',
+                'Your logged walks were too easy to estimate from: your heart rate stayed under about half of its range. A brisk or incline walk, or an easy run, of 10+ minutes with distance and average heart rate will do. It is an estimate, not a lab test.',
+              )
+            : text(
+                'سجّل مشي أو جري ثابت ١٠ دقايق أو أكتر، بالمسافة ومتوسط النبض. واكتب سنة ميلادك، والتقدير يظهر. ده تقدير، مش تحليل معمل.',
+                'Log a steady walk or run of 10+ minutes with distance and average heart rate, and add your birth year, to see an estimate. It is an estimate, not a lab test.',
+              )}
+        </Label>
+      )}
+    </Section>
+  );
+}
+
+function Estimate({ estimate }: { readonly estimate: CardioFitnessEstimate }) {
+  const { locale, text } = useDisplay();
+  const timezone = useAppState((state) => state.timezone);
+  const { band, high, low, outings, points, restingHrSource, vo2max } = estimate;
+  const caution = interpolateMessage(
+    text(
+      'تقدير تجريبي من إيقاعك ونبضك في {outings}. مالوش هامش خطأ مؤكد ليك: المدى بيوري فرق الحسابات بس، ورقمك الحقيقي ممكن يكون براه.',
+      'Exploratory estimate from pace and heart rate on {outings}. No validated individual error margin; the range only shows variation between model outputs, and your true value may lie outside it.',
+    ),
+    { outings: countMessage('outings', outings, locale) },
+    locale,
+  );
+  const assumed = text(
+    ' افترضنا نبضك في الراحة ٧٠، وده بيقلّل الدقة.',
+    ' Resting heart rate is assumed to be 70, adding uncertainty.',
+  );
+  return (
+    <>
+      <Label bold size={34}>
+        {['~', number(vo2max, locale)].join('')}
+      </Label>
+      <Label subtle size={14}>
+        {interpolateMessage(
+          text(
+            'تقدير VO₂max (مل/كجم/د) • آخر حسابات: {low}–{high}',
+            'Estimated VO2max (ml/kg/min) · recent model outputs {low}–{high}',
+          ),
+          { low, high },
+          locale,
+        )}
+      </Label>
+      {band && <Label weight="medium">{text(BAND_TEXTS[band].ar, BAND_TEXTS[band].en)}</Label>}
+      {points.length > 1 && (
+        <TrendChart
+          points={points}
+          height={130}
+          format={(value) => number(value, locale)}
+          dateLabel={(at) => formatDate(at, locale, timezone)}
+        />
+      )}
+      <Label subtle size={13}>
+        {restingHrSource === 'typical' ? caution + assumed : caution}
+      </Label>
+    </>
+  );
+}
+
+const BAND_TEXTS: Readonly<Record<FitnessBand, LocalizedText>> = {
+  low: { ar: 'أقل من المتوسط لسنك', en: 'below average for your age' },
+  fair: { ar: 'متوسط لسنك', en: 'average for your age' },
+  good: { ar: 'كويس لسنك', en: 'good for your age' },
+  excellent: { ar: 'ممتاز لسنك', en: 'excellent for your age' },
+};
+
+function factsOf(state: AppState) {
+  const { healthImports, id, nutritionBody, sets } = state;
+  return {
+    sets,
+    id,
+    healthImports,
+    sex: nutritionBody?.sex,
+    age: ageFromBody(nutritionBody, state, new Date().toISOString()),
+  };
+}

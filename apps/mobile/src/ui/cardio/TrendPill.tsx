@@ -1,0 +1,18 @@
+import { useDisplay } from '../../display/display-context';
+import type { trendOf } from '../../domain/progress/cardio-fitness';
+import { Pill } from '../controls/Pill';
+
+/** Where a cardio figure goes; nothing while it can't be told. */
+export function TrendPill({ trend }: { readonly trend: ReturnType<typeof trendOf> }) {
+  const { text } = useDisplay();
+  switch (trend) {
+    case 'better':
+      return <Pill tone="success" icon="trending-up" title={text('بتتحسّن', 'Improving')} />;
+    case 'worse':
+      return <Pill tone="accent" icon="trending-down" title={text('بتنزل', 'Dropping')} />;
+    case 'steady':
+      return <Pill tone="muted" icon="remove" title={text('ثابتة', 'Steady')} />;
+    case null:
+      return null;
+  }
+}

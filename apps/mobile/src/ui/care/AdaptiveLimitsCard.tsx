@@ -1,0 +1,157 @@
+import type { AdaptiveLimits } from '@velmo/contracts';
+import { withAdaptiveLimits } from '@velmo/training-engine';
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { limitsInWords, NO_LIMITS, withLimit } from '../../domain/care/adaptive-limits';
+import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { FoldHead } from '../choices/FoldHead';
+import { Button } from '../controls/Button';
+import { Section } from '../controls/Section';
+import { ToggleRow } from '../controls/ToggleRow';
+import { useLocaleText } from '../guide/use-locale-text';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { isSaved } from '../plan/is-saved';
+import { Label } from '../text/Label';
+import { SidePicker } from './SidePicker';
+
+/** What training has to leave out for who sits in a wheelchair, or can't use a limb. */
+export function AdaptiveLimitsCard() {
+  const { text } = useDisplay();
+  const shown = useLocaleText();
+  const { update } = useAppActions();
+  const saved = useAppState(({ profile }) => profile.adaptiveLimits);
+  const [isOpen, setIsOpen] = useState(false);
+  const [draft, setDraft] = useState(saved ?? NO_LIMITS);
+  const toggle = () => {
+    setDraft(saved ?? NO_LIMITS);
+    setIsOpen(!isOpen);
+  };
+  const store = async (limits?: AdaptiveLimits) => {
+    if (!(await isSaved(update((state) => withAdaptiveLimits(state, limits))))) return;
+    setDraft(limits ?? NO_LIMITS);
+    setIsOpen(false);
+  };
+  return (
+    <Section style={{ paddingVertical: 12 }}>
+      <FoldHead
+        leading={<Icon name="accessibility" size={24} />}
+        title={text(
+          'بتتمرن على كرسي متحرك أو بطرف محدود الحركة؟',
+          'Training with a wheelchair or a limited limb?',
+        )}
+        subtitle={
+          limitsInWords(saved).map(shown).join(' · ') ||
+          text(
+            'قول لنا إيه اللي مش مناسب، وهنشيله من تمارينك.',
+            "Tell us what doesn't work for you and we'll leave out moves that don't fit.",
+          )
+        }
+        isOpen={isOpen}
+        onPress={toggle}
+      />
+      {isOpen && (
+        <>
+          <Limits limits={draft} onChange={setDraft} />
+          <Actions onClear={saved && (() => store())} onSave={() => store(draft)} />
+        </>
+      )}
+    </Section>
+  );
+}
+
+type LimitsProps = {
+  readonly limits: AdaptiveLimits;
+  readonly onChange: (limits: AdaptiveLimits) => void;
+};
+
+function Limits({ limits, onChange }: LimitsProps) {
+  const { text } = useDisplay();
+  const switchFor = (key: 'seatedOnly' | 'canTransfer' | 'noLegWork' | 'noFloor' | 'noImpact') => ({
+    value: limits[key] === true,
+    onValueChange: (isOn: boolean) => onChange(withLimit(limits, key, isOn)),
+  });
+  return (
+    <>
+      <ToggleRow
+        icon="accessibility"
+        title={text('بتمرن وأنا قاعد (كرسي متحرك أو عادي)', 'I train sitting (wheelchair or chair)')}
+        subtitle={text('من غير وقوف ولا أرض ولا نوم على بنش.', 'No standing, floor or lying on a bench.')}
+        {...switchFor('seatedOnly')}
+      />
+      {limits.seatedOnly && (
+        <>
+          <ToggleRow
+            title={text('بقدر أقعد على كرسي الجهاز', 'I can move onto a machine seat')}
+            subtitle={text(
+              'زي جهاز الصدر أو السحب العالي أو الأماميات.',
+              'Such as a chest press, pulldown or leg extension.',
+            )}
+            {...switchFor('canTransfer')}
+          />
+          <ToggleRow
+            title={text('رجلي مش هينفع تتمرن', "My legs can't be trained")}
+            subtitle={text('مثلاً بعد إصابة في النخاع الشوكي.', 'For example after a spinal cord injury.')}
+            {...switchFor('noLegWork')}
+          />
+        </>
+      )}
+      <Question title={text('دراع مش بتقدر تستخدمه؟', "An arm you can't use?")}>
+        <SidePicker value={limits.arm} onPick={(side) => onChange(withLimit(limits, 'arm', side))} />
+      </Question>
+      <Question title={text('رجل مش بتشيل وزنك؟', "A leg that can't take your weight?")}>
+        <SidePicker value={limits.leg} onPick={(side) => onChange(withLimit(limits, 'leg', side))} />
+      </Question>
+      <ToggleRow
+        title={text('مش بقدر أنزل على الأرض وأقوم', "I can't get down to the floor and back up")}
+        subtitle={text(
+          'تمارين العناية هتبقى على السرير بدل الأرض.',
+          'Care drills on the floor move to your bed.',
+        )}
+        {...switchFor('noFloor')}
+      />
+      <ToggleRow title={text('من غير نط ولا جري', 'No jumping or running')} {...switchFor('noImpact')} />
+      <Label subtle size={12}>
+        {text(
+          'تمارينك وجلسات العناية وتمرين الكرسي هيمشوا على ده. هنشيل اللي مش مناسب، وتمارين الناحية الواحدة للناحية اللي بتستخدمها بس. ده مش تقييم طبي؛ أخصائي علاج طبيعي أو وظيفي يقدر يظبطه أكتر.',
+          "Your workouts, care sessions and the chair workout follow this: they leave out what doesn't fit, and one-sided moves train your working side only. This isn't a medical assessment; a physiotherapist or occupational therapist can fine-tune it.",
+        )}
+      </Label>
+    </>
+  );
+}
+
+function Question({ title, children }: { readonly title: string; readonly children: ReactNode }) {
+  return (
+    <View role="group" aria-label={title} style={{ gap: 8 }}>
+      <Label weight="medium">{title}</Label>
+      {children}
+    </View>
+  );
+}
+
+function Actions({
+  onClear,
+  onSave,
+}: {
+  readonly onClear: (() => void) | undefined;
+  readonly onSave: () => void;
+}) {
+  const { text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  return (
+    <Row style={{ gap: 8 }}>
+      {onClear && (
+        <Button variant="ghost" title={text('شيل الكل', 'Clear')} disabled={saving} onPress={onClear} />
+      )}
+      <Button
+        icon="checkmark"
+        title={text('احفظ', 'Save')}
+        busy={saving}
+        onPress={onSave}
+        style={{ flex: 1 }}
+      />
+    </Row>
+  );
+}

@@ -1,0 +1,88 @@
+import { CARE_FLARE_RISE, careCheckInFor, withCareCheckIn } from '@velmo/training-engine';
+import { useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { PainScale } from '../choices/PainScale';
+import { Button } from '../controls/Button';
+import { Notice } from '../controls/Notice';
+import { TextLink } from '../controls/TextLink';
+import { Sheet } from '../page/Sheet';
+import { isSaved } from '../plan/is-saved';
+import { Label } from '../text/Label';
+
+export type CareAfterSheetProps = {
+  readonly visible: boolean;
+  readonly sessionId: string;
+  /** The pain was stored, or the user doesn't want to tell it: the session may end. */
+  readonly onDone: () => void;
+  /** Back to the session. */
+  readonly onClose: () => void;
+};
+
+/** Asks for the pain after a care session. */
+export function CareAfterSheet({ visible, sessionId, onDone, onClose }: CareAfterSheetProps) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const careCheckIns = useAppState((state) => state.careCheckIns) ?? [];
+  const storeError = useAppStatus((status) => status.error);
+  const [pain, setPain] = useState<number | null>(null);
+  const [isSaving, setIsSaving] = useState(false);
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    setPain(null);
+  }
+
+  const checkIn = careCheckInFor({ careCheckIns }, sessionId);
+  const wentUp = pain !== null && checkIn !== undefined && pain - checkIn.painBefore >= CARE_FLARE_RISE;
+  const save = async () => {
+    if (!checkIn) return;
+    setIsSaving(true);
+    const rated = update((state) => withCareCheckIn(state, { ...checkIn, painAfter: pain }));
+    if (await isSaved(rated)) onDone();
+    setIsSaving(false);
+  };
+  return (
+    <Sheet
+      visible={visible}
+      title={text('ألمك دلوقتي كام؟', 'How much pain now?')}
+      onClose={onClose}
+      footer={
+        <>
+          <Button
+            icon="checkmark"
+            title={text('احفظ وخلّص', 'Save & finish')}
+            disabled={pain === null || !checkIn}
+            busy={isSaving}
+            onPress={save}
+          />
+          <TextLink
+            role="button"
+            tone="muted"
+            title={text('خلّص من غير ما أسجّل', 'Finish without logging')}
+            onPress={onDone}
+          />
+        </>
+      }
+    >
+      <Label subtle>
+        {text(
+          'بنقارنه بأول الجلسة عشان نعرف نطلّعك مرحلة ولا نهدّي.',
+          'We compare it with the start of the session to decide whether to move you up or ease off.',
+        )}
+      </Label>
+      <PainScale value={pain} onPick={setPain} />
+      {wentUp && (
+        <Notice
+          calm
+          tone="error"
+          text={text(
+            'الألم زاد. ارتاح النهارده، والمرة الجاية خليها أهدى. لو فضل عالي لبكره أو زاد، روح لدكتور أو أخصائي.',
+            "Pain went up. Rest today and go gentler next time. If it's still high tomorrow or getting worse, see a doctor or physiotherapist.",
+          )}
+        />
+      )}
+      {storeError && <Notice tone="error" text={storeError} />}
+    </Sheet>
+  );
+}

@@ -1,0 +1,64 @@
+import { careNoteForBlock, type PlanBlock } from '@velmo/training-engine';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { isPainfulDrill, withPainfulDrill } from '../../domain/care/painful-drill';
+import type { AppState } from '../../state/app-state';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { TextLink } from '../controls/TextLink';
+import { useLocaleText } from '../guide/use-locale-text';
+import { isSaved } from '../plan/is-saved';
+import { useTheme } from '../theme/use-theme';
+import { AdaptiveBlockNotes } from './AdaptiveBlockNotes';
+import { CareLine } from './CareLine';
+import { CareReviewBadge } from './CareReviewBadge';
+
+export type CareDrillToolsProps = {
+  readonly sessionId: string;
+  readonly block: Pick<PlanBlock, 'exerciseId' | 'reasons'>;
+};
+
+/** Stands under each drill of a care session: what to mind, and the way out when it hurts. */
+export function CareDrillTools({ sessionId, block }: CareDrillToolsProps) {
+  const { text } = useDisplay();
+  const { error } = useTheme();
+  const shown = useLocaleText();
+  const { update } = useAppActions();
+  const { exerciseId } = block;
+  const hurts = useAppState(
+    useCallback(
+      (state: AppState) => isPainfulDrill(state, { sessionId, exerciseId }),
+      [sessionId, exerciseId],
+    ),
+  );
+  const note = careNoteForBlock(block);
+  const skip = () => {
+    const reason = text('اتخطّى بسبب ألم', 'Skipped: pain');
+    const now = new Date().toISOString();
+    isSaved(update((state) => withPainfulDrill(state, { sessionId, exerciseId, note: reason, now })));
+  };
+  return (
+    <View style={{ gap: 8 }}>
+      {note && <CareLine icon="shield-checkmark">{shown(note)}</CareLine>}
+      <AdaptiveBlockNotes block={block} />
+      {hurts ? (
+        <CareLine icon="hand-left" color={error}>
+          {text(
+            'اتخطّينا باقي التمرين ده. الجلسات الجاية هتستخدم بديل أسهل لمدة أسبوع.',
+            'The rest of this drill was skipped. Upcoming sessions use an easier option for a week.',
+          )}
+        </CareLine>
+      ) : (
+        <TextLink
+          atStart
+          role="button"
+          tone="muted"
+          icon="hand-left"
+          title={text('بيوجعني — اتخطاه', 'It hurts — skip it')}
+          onPress={skip}
+        />
+      )}
+      <CareReviewBadge kind="drill" id={exerciseId} />
+    </View>
+  );
+}

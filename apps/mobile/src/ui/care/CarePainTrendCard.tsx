@@ -1,0 +1,97 @@
+import { number, spokenLabel } from '@velmo/localisation';
+import { type CarePainTrend, carePainTrendFor } from '@velmo/training-engine';
+import { View } from 'react-native';
+import { type DisplayContextValue, useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
+import { painColor } from '../choices/pain-color';
+import { Section } from '../controls/Section';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+import { useNow } from '../use-now';
+
+/** How the pain before care sessions has moved; nothing where none was told lately. */
+export function CarePainTrendCard() {
+  const display = useDisplay();
+  const { text } = display;
+  const careCheckIns = useAppState((state) => state.careCheckIns) ?? [];
+  const trend = carePainTrendFor({ careCheckIns }, useNow());
+  if (trend.sessions === 0) return null;
+  const summary = inWords(trend, display);
+  return (
+    <Section>
+      <Label bold size={18} role="heading">
+        {text('الألم في ٦ أسابيع', 'Pain over 6 weeks')}
+      </Label>
+      <View accessible role="img" aria-label={spokenLabel(summary)} style={{ gap: 4 }}>
+        <Row style={{ alignItems: 'flex-end', gap: 8, minHeight: 64 }}>
+          {trend.weekly.map((pain, week) => (
+            <Week key={String(week)} pain={pain} />
+          ))}
+        </Row>
+        <Row style={{ justifyContent: 'space-between' }}>
+          <Label subtle size={12}>
+            {text('من ٦ أسابيع', '6 weeks ago')}
+          </Label>
+          <Label subtle size={12}>
+            {text('الأسبوع ده', 'This week')}
+          </Label>
+        </Row>
+      </View>
+      <Label size={14}>{summary}</Label>
+      <Label subtle size={11}>
+        {text(
+          'متوسط الألم قبل الجلسات. أرقامك بتروح لسيرفرنا مع طلب الخطة، ومحدش تاني بيشوفها غير لو شاركتها.',
+          'Average pain before sessions. Scores go to our server with your plan request; nobody else sees them unless you share them.',
+        )}
+      </Label>
+    </Section>
+  );
+}
+
+function Week({ pain }: { readonly pain: number | null }) {
+  const { locale } = useDisplay();
+  const theme = useTheme();
+  return (
+    <View style={{ flex: 1, gap: 2 }}>
+      <View
+        style={{
+          height: pain === null ? 3 : Math.max(4, (pain / 10) * HIGHEST_BAR),
+          borderRadius: 4,
+          backgroundColor: pain === null ? theme.line : painColor(pain, theme),
+        }}
+      />
+      <Label center subtle size={12}>
+        {pain === null ? '–' : number(pain, locale)}
+      </Label>
+    </View>
+  );
+}
+
+const HIGHEST_BAR = 48;
+
+function inWords(
+  { direction, firstAvg, lastAvg }: CarePainTrend,
+  { locale, text }: Pick<DisplayContextValue, 'locale' | 'text'>,
+): string {
+  const [first, last] = [number(firstAvg ?? 0, locale), number(lastAvg ?? 0, locale)];
+  switch (direction) {
+    case 'better':
+      return text(
+        `الألم قبل الجلسات بيقل: من حوالي ${first} لـ${last} من ١٠.`,
+        `Resting pain is coming down: from about ${first} to ${last} out of 10.`,
+      );
+    case 'worse':
+      return text(
+        `الألم قبل الجلسات بيزيد: من حوالي ${first} لـ${last} من ١٠.`,
+        `Resting pain is going up: from about ${first} to ${last} out of 10.`,
+      );
+    case 'same':
+      return text('الألم قريب من الأول.', 'Pain is about the same.');
+    case 'unknown':
+      return text(
+        'كام جلسة كمان على أسبوع أو أكتر، والاتجاه يبان.',
+        'A few more sessions over a week or more will show the trend.',
+      );
+  }
+}

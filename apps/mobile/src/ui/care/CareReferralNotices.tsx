@@ -1,0 +1,64 @@
+import { countMessage } from '@velmo/localisation';
+import { CARE_REVIEW_AFTER_DAYS, careReferral } from '@velmo/training-engine';
+import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
+import { Button } from '../controls/Button';
+import { Notice } from '../controls/Notice';
+import { Section } from '../controls/Section';
+import { Label } from '../text/Label';
+import { useNow } from '../use-now';
+
+export type CareReferralNoticesProps = {
+  /** Asks the safety questions again. */
+  readonly onRescreen: () => void;
+};
+
+/** Sends the user to a professional, or back to the safety questions, when it is time. */
+export function CareReferralNotices({ onRescreen }: CareReferralNoticesProps) {
+  const { locale, text } = useDisplay();
+  const profile = useAppState((state) => state.profile);
+  const careCheckIns = useAppState((state) => state.careCheckIns) ?? [];
+  const reasons = careReferral({ profile, careCheckIns }, useNow());
+  const weeks = countMessage('weeks', Math.round(CARE_REVIEW_AFTER_DAYS / 7), locale);
+  return (
+    <>
+      {reasons.includes('worsening') && (
+        <Notice
+          calm
+          tone="error"
+          icon="trending-up"
+          text={text(
+            'ألمك قبل الجلسات زاد في الأسابيع اللي فاتت. خلّي الجلسات أهدى، واحجز عند دكتور أو أخصائي علاج طبيعي يشوف السبب.',
+            "Your resting pain has gone up over the past weeks. Keep sessions gentler and book a doctor or physiotherapist to check what's going on.",
+          )}
+        />
+      )}
+      {reasons.includes('no_progress') && (
+        <Notice
+          icon="medkit"
+          text={text(
+            `بقالك أكتر من ${weeks} بتتمرن بانتظام والألم لسه ما قلّش. أخصائي علاج طبيعي يقدر يكشف عليك ويظبط الخطة.`,
+            `You've trained regularly for over ${weeks} and the pain hasn't eased yet. A physiotherapist can examine you and tailor the plan.`,
+          )}
+        />
+      )}
+      {reasons.includes('rescreen_due') && (
+        <Section>
+          <Label>
+            {text(
+              'عدّى ٣ شهور على أسئلة الأمان. جاوبها تاني عشان نعرف إن مفيش جديد.',
+              "It's been 3 months since you answered the safety questions. Answer them again so we know nothing new has come up.",
+            )}
+          </Label>
+          <Button
+            compact
+            secondary
+            icon="shield-checkmark"
+            title={text('جاوب أسئلة الأمان', 'Answer the safety questions')}
+            onPress={onRescreen}
+          />
+        </Section>
+      )}
+    </>
+  );
+}

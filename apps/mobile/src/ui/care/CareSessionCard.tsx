@@ -1,0 +1,207 @@
+import {
+  CARE_SESSION_CHECK,
+  type WorkoutSession,
+  withCareCheckIn,
+  withGentleCareDay,
+} from '@velmo/training-engine';
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { type CareSessionAdvice, careSessionAdvice } from '../../domain/care/care-session-advice';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { PainScale } from '../choices/PainScale';
+import { Button } from '../controls/Button';
+import { DeafAtFirst } from '../controls/DeafAtFirst';
+import { Divider } from '../controls/Divider';
+import { Notice } from '../controls/Notice';
+import { Section } from '../controls/Section';
+import { useLocaleText } from '../guide/use-locale-text';
+import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/mirrored-icon';
+import { Row } from '../layout/Row';
+import { isSaved } from '../plan/is-saved';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+import { useNow } from '../use-now';
+import { CareLine } from './CareLine';
+
+export type CareSessionCardProps = {
+  readonly session: WorkoutSession;
+  /** Finishes the session without asking for the pain after it. */
+  readonly onEnd: () => void;
+};
+
+/** Opens a care session: asks for the pain and for warning signs, then says what to make of the answer. */
+export function CareSessionCard({ session, onEnd }: CareSessionCardProps) {
+  const careCheckIns = useAppState((state) => state.careCheckIns) ?? [];
+  const now = useNow();
+  const advice = careSessionAdvice({ careCheckIns }, session, now);
+  // Each answer brings other buttons to the same place.
+  return (
+    <DeafAtFirst ms={600} content={advice}>
+      {advice === 'ask' && <Questions sessionId={session.id} />}
+      {advice === 'stop' && <Stop onEnd={onEnd} />}
+      {advice !== 'ask' && advice !== 'stop' && (
+        <Advice advice={advice} sessionId={session.id} onEnd={onEnd} />
+      )}
+    </DeafAtFirst>
+  );
+}
+
+function Questions({ sessionId }: { readonly sessionId: string }) {
+  const { text } = useDisplay();
+  const { success } = useTheme();
+  const shown = useLocaleText();
+  const { update } = useAppActions();
+  const [pain, setPain] = useState<number | null>(null);
+  const answer = (redFlag: boolean) => {
+    const checkIn = {
+      sessionId,
+      atUtc: new Date().toISOString(),
+      painBefore: pain ?? 0,
+      painAfter: null,
+      redFlag,
+    };
+    isSaved(update((state) => withCareCheckIn(state, checkIn)));
+  };
+  return (
+    <Section style={{ padding: 16, borderWidth: 1, borderColor: success }}>
+      <Label bold size={20} role="heading">
+        {text('قبل ما تبدأ: ألمك دلوقتي كام؟', 'Before you start: how much pain right now?')}
+      </Label>
+      <PainScale value={pain} onPick={setPain} />
+      <Divider />
+      <Label size={17} weight="medium">
+        {shown(CARE_SESSION_CHECK)}
+      </Label>
+      {/* Equally wide: a larger "No" would answer for the user. */}
+      <Row style={{ alignItems: 'stretch', gap: 10 }}>
+        <Button
+          icon="checkmark"
+          title={text('لأ، يلا نبدأ', "No — let's start")}
+          disabled={pain === null}
+          onPress={() => answer(false)}
+          style={HALF}
+        />
+        <Button variant="danger" title={text('أيوه', 'Yes')} onPress={() => answer(true)} style={HALF} />
+      </Row>
+    </Section>
+  );
+}
+
+const HALF = { flex: 1 };
+
+function Stop({ onEnd }: Pick<CareSessionCardProps, 'onEnd'>) {
+  const { text } = useDisplay();
+  return (
+    <Notice
+      calm
+      strong
+      tone="error"
+      text={text(
+        'وقّف الجلسة. العرض الجديد ده لازم دكتور يشوفه — لو شديد أو فجأة، كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ. وضع العناية متوقف لحد ما تجاوب أسئلة الأمان تاني.',
+        "Stop this session. A new symptom like this needs a doctor — if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.",
+      )}
+    >
+      <Button icon="stop" title={text('اقفل الجلسة', 'End session')} onPress={onEnd} />
+    </Notice>
+  );
+}
+
+function Advice({
+  advice,
+  sessionId,
+  onEnd,
+}: Pick<CareSessionCardProps, 'onEnd'> & {
+  readonly advice: Exclude<CareSessionAdvice, 'ask' | 'stop'>;
+  readonly sessionId: string;
+}) {
+  const { text } = useDisplay();
+  const { error, success } = useTheme();
+  const { update } = useAppActions();
+  const makeGentle = () => {
+    isSaved(update((state) => withGentleCareDay(state, sessionId, new Date().toISOString())));
+  };
+  return (
+    <Section style={{ padding: 16 }}>
+      {advice === 'rest' && (
+        <Today
+          icon="alert-circle"
+          color={error}
+          message={text(
+            'ألمك عالي جداً النهارده. الأحسن ترتاح وتتخطى الجلسة؛ لو فضل كده، روح لدكتور.',
+            'Your pain is very high today. Resting and skipping the session is the better choice; if it stays this high, see a doctor.',
+          )}
+        >
+          <Button icon="bed" title={text('اقفل الجلسة وارتاح', 'End the session and rest')} onPress={onEnd} />
+        </Today>
+      )}
+      {(advice === 'offer' || advice === 'offer_after_flare') && (
+        <Today
+          icon="information-circle"
+          message={
+            advice === 'offer'
+              ? text(
+                  'ألمك عالي شوية النهارده. خلّيه يوم هادي: مجموعة واحدة من كل تمرين ومشي أقل.',
+                  'Your pain is fairly high today. Make it a gentle day: one set of each drill and less walking.',
+                )
+              : text(
+                  'الألم زاد بعد الجلسة اللي فاتت. خلّي النهارده يوم هادي: مجموعة واحدة من كل تمرين ومشي أقل.',
+                  'Pain went up after your last session. Make today a gentle day: one set of each drill and less walking.',
+                )
+          }
+        >
+          <Button
+            secondary
+            icon="leaf"
+            title={text('خلّي النهارده هادي', 'Make today gentle')}
+            onPress={makeGentle}
+          />
+        </Today>
+      )}
+      {advice === 'gentle' && (
+        <CareLine icon="leaf" color={success}>
+          {text(
+            'يوم هادي: مجموعة واحدة من كل تمرين ومشي أقصر.',
+            'Gentle day: one set of each drill and a shorter walk.',
+          )}
+        </CareLine>
+      )}
+      <CareLine icon="medkit">
+        {text(
+          'اتحرك ببطء في المدى المريح. إزعاج خفيف لحد ٣ من ١٠ مقبول. وقّف التمرين لو الألم بقى حاد أو نزل لدراعك أو رجلك أو حسيت بتنميل — ودوس "بيوجعني".',
+          'Move slowly in a comfortable range. Mild discomfort up to 3/10 is fine. Stop a drill if pain turns sharp, travels down an arm or leg, or you feel tingling — and tap "It hurts".',
+        )}
+      </CareLine>
+    </Section>
+  );
+}
+
+/** What today's pain means, and what can be done about it. */
+function Today({
+  icon,
+  color,
+  message,
+  children,
+}: {
+  readonly icon: IconName;
+  readonly color?: string | undefined;
+  readonly message: string;
+  readonly children: ReactNode;
+}) {
+  const { ink } = useTheme();
+  return (
+    <>
+      <View role="alert" aria-live="polite">
+        <Row style={{ alignItems: 'flex-start', gap: 10 }}>
+          <Icon name={icon} size={22} color={color ?? ink} />
+          <Label size={17} weight="semibold" style={{ flex: 1 }}>
+            {message}
+          </Label>
+        </Row>
+      </View>
+      {children}
+      <Divider />
+    </>
+  );
+}

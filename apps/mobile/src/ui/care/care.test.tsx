@@ -1,0 +1,97 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { TEST_SESSION, testSet } from '../../domain/workout/sample-workout.testing';
+import { sampleSession } from '../../state/samples';
+import { useAppState } from '../../store/app-context';
+import { closeApp, openInApp } from '../app-testing';
+import { AdaptiveLimitsCard } from './AdaptiveLimitsCard';
+import { CareAfterSheet } from './CareAfterSheet';
+import { CareSessionCard } from './CareSessionCard';
+
+vi.mock('expo-router', () => ({}));
+
+afterEach(closeApp);
+
+const onEnd = vi.fn();
+const session = sampleSession(1, { id: TEST_SESSION, status: 'active', finishedAt: null });
+const planned = [1, 2].map((id) => testSet(id, 'barbell_bench', { completion: 'planned' }));
+
+function Running() {
+  const running = useAppState(({ sessions }) => sessions[0]);
+  return running && <CareSessionCard session={running} onEnd={onEnd} />;
+}
+
+const button = (name: string) => screen.getByRole<HTMLButtonElement>('button', { name });
+const press = (name: string) => fireEvent.click(button(name));
+/** While a change is being saved, the next one waits. */
+const pressOnceSaved = async (name: string) => {
+  await waitFor(() => expect(button(name).getAttribute('aria-disabled')).not.toBe('true'));
+  press(name);
+};
+
+test('the pain before a session decides what the session offers', async () => {
+  const { current } = await openInApp(<Running />, { sessions: [session], sets: planned });
+  press("No — let's start");
+  expect(current().careCheckIns ?? []).toEqual([]);
+  fireEvent.click(screen.getByRole('radio', { name: '6 out of 10' }));
+  press("No — let's start");
+  await screen.findByText(/Your pain is fairly high today/);
+  press('Make today gentle');
+  await screen.findByText('Gentle day: one set of each drill and a shorter walk.');
+  expect(current().sets.map(({ deletedAtUtc }) => Boolean(deletedAtUtc))).toEqual([false, true]);
+});
+
+test('a new sign stops the session, also before a pain was picked', async () => {
+  const { current } = await openInApp(<Running />, { sessions: [session] });
+  press('Yes');
+  await screen.findByText(/^Stop this session/);
+  expect(current().careCheckIns).toMatchObject([{ painBefore: 0, redFlag: true }]);
+  press('End session');
+  expect(onEnd).toHaveBeenCalledOnce();
+});
+
+test('the pain after a session is stored before the session ends', async () => {
+  const onDone = vi.fn();
+  const checkIn = { sessionId: TEST_SESSION, atUtc: session.startedAt, painBefore: 4, painAfter: null };
+  const { current } = await openInApp(
+    <CareAfterSheet visible sessionId={TEST_SESSION} onDone={onDone} onClose={() => {}} />,
+    { careCheckIns: [{ ...checkIn, redFlag: false }] },
+  );
+  fireEvent.click(screen.getByRole('radio', { name: '5 out of 10' }));
+  expect(screen.queryByText(/^Pain went up/)).toBeNull();
+  fireEvent.click(screen.getByRole('radio', { name: '6 out of 10' }));
+  screen.getByText(/^Pain went up/);
+  press('Save & finish');
+  await waitFor(() => expect(onDone).toHaveBeenCalledOnce());
+  expect(current().careCheckIns).toMatchObject([{ painBefore: 4, painAfter: 6 }]);
+});
+
+test('limits are kept as they were saved, and what goes with sitting goes away with it', async () => {
+  const { current } = await openInApp(<AdaptiveLimitsCard />);
+  const head = () => screen.getByText(/^Training with a wheelchair/);
+  const flip = (name: string) => fireEvent.click(screen.getByLabelText(name));
+  const limits = () => current().profile.adaptiveLimits;
+  const hasClosed = () => waitFor(() => expect(screen.queryByRole('switch')).toBeNull());
+  fireEvent.click(head());
+  flip('I train sitting (wheelchair or chair)');
+  flip("My legs can't be trained");
+  flip('No jumping or running');
+  await pressOnceSaved('Save');
+  await hasClosed();
+  screen.getByText('seated (wheelchair or chair) · no leg work · no jumping or running');
+
+  fireEvent.click(head());
+  flip('No jumping or running');
+  fireEvent.click(head());
+  fireEvent.click(head());
+  flip('I train sitting (wheelchair or chair)');
+  await pressOnceSaved('Save');
+  await hasClosed();
+  expect(limits()).toEqual({ seatedOnly: false, noImpact: true });
+
+  fireEvent.click(head());
+  await pressOnceSaved('Clear');
+  await hasClosed();
+  expect(limits()).toBeUndefined();
+});

@@ -1,0 +1,61 @@
+import type { EquipmentProfile } from '@velmo/contracts';
+import { interpolateMessage, number, spokenLabel } from '@velmo/localisation';
+import { FREE_WEIGHT_STEP_KG } from '@velmo/training-engine';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { placeLoadSteps } from '../../domain/places/load-steps';
+import { unitWord } from '../../domain/workout/load-units';
+import { Pill } from '../controls/Pill';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+
+export type LoadStepRowProps = {
+  readonly equipment: EquipmentProfile;
+  /** Stands before the words: a picture. */
+  readonly leading?: ReactNode;
+};
+
+/** Tells by how much loads go up at a place. Steps are those of its plates, so they stay in kilograms. */
+export function LoadStepRow({ equipment, leading }: LoadStepRowProps) {
+  const { locale, text } = useDisplay();
+  const steps = placeLoadSteps(equipment);
+  const written = (kg: number) => `${number(kg, locale, 2)} ${unitWord('kg', text)}`;
+  const values = {
+    bar: written(steps.bar),
+    dumbbell: written(steps.dumbbell),
+    stack: written(steps.stack),
+    free: written(FREE_WEIGHT_STEP_KG),
+  };
+  const explanation = interpolateMessage(
+    steps.changePlates && steps.bar < FREE_WEIGHT_STEP_KG
+      ? text(
+          'عندك طارات فكّة، فالبار بيزيد {bar} بدل {free}. الدمبل {dumbbell}، والكيبل والأجهزة {stack}.',
+          'You have change plates, so bars go up {bar} instead of {free}. Dumbbells {dumbbell}, cables and machines {stack}.',
+        )
+      : text(
+          'البار والطارات {bar}، الدمبل {dumbbell}، الكيبل والأجهزة {stack}.',
+          'Bars and plates {bar}, dumbbells {dumbbell}, cables and machines {stack}.',
+        ),
+    values,
+    locale,
+  );
+  const title = text('خطوة زيادة الوزن', 'Load step');
+  return (
+    <Row
+      accessible
+      role="group"
+      aria-label={spokenLabel(`${title}: ${explanation}`)}
+      style={{ minHeight: 56, paddingVertical: 6 }}
+    >
+      {leading}
+      <View style={{ flex: 1, gap: 2 }}>
+        <Label weight="medium">{title}</Label>
+        <Label subtle size={14}>
+          {explanation}
+        </Label>
+      </View>
+      <Pill tone="success" title={values.bar} />
+    </Row>
+  );
+}

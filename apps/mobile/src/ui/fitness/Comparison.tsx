@@ -1,0 +1,111 @@
+import { interpolateMessage, number, spokenLabel } from '@velmo/localisation';
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { latestBodyweightKg } from '../../domain/body/bodyweight';
+import { typedWeightKg } from '../../domain/onboarding/measures';
+import { fromKg, unitWord } from '../../domain/workout/load-units';
+import { useAppState } from '../../store/app-context';
+import { Section } from '../controls/Section';
+import { Segmented } from '../controls/Segmented';
+import { Row } from '../layout/Row';
+import { Field } from '../page/Field';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+import type { FitnessCheckState } from './use-fitness-check';
+
+/** Tells with whom the results are compared; a tap opens what can be changed about that. */
+export function Comparison({ check }: { readonly check: FitnessCheckState }) {
+  const { locale, text } = useDisplay();
+  const { primary } = useTheme();
+  const [isOpen, setOpen] = useState(false);
+  const { age, entry, unit } = check;
+  const loggedKg = useAppState(latestBodyweightKg);
+  const kg = typedWeightKg(entry.bodyweight, unit) ?? loggedKg;
+  const sexes = {
+    male: text('راجل', 'Man'),
+    female: text('ست', 'Woman'),
+    unspecified: text('النوع مش مكتوب', 'No sex given'),
+  };
+  const who = [
+    sexes[entry.sex],
+    age === null
+      ? text('جدول ٣٠–٣٩ سنة', 'the 30–39 table')
+      : interpolateMessage(text('{age} سنة', '{age} y'), { age }, locale),
+    ...(kg === null ? [] : [`${number(fromKg(kg, unit), locale)} ${unitWord(unit, text)}`]),
+  ].join(' • ');
+  const line = `${text('بنقارن بـ: ', 'Comparing with: ')}${who}`;
+  const change = text('غيّر', 'Change');
+  return (
+    <View style={{ gap: 4 }}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        aria-label={spokenLabel(`${line}، ${change}`)}
+        onPress={() => setOpen(!isOpen)}
+        style={({ pressed }) => ({ justifyContent: 'center', minHeight: 48, opacity: pressed ? 0.7 : 1 })}
+      >
+        <Row>
+          <Label subtle size={14} style={{ flex: 1 }}>
+            {line}
+          </Label>
+          <Label size={15} weight="semibold" color={primary}>
+            {change}
+          </Label>
+        </Row>
+      </Pressable>
+      {isOpen && <ComparisonPanel check={check} loggedKg={loggedKg} />}
+    </View>
+  );
+}
+
+function ComparisonPanel({
+  check: { age, change, entry, unit },
+  loggedKg,
+}: {
+  readonly check: FitnessCheckState;
+  readonly loggedKg: number | null;
+}) {
+  const { locale, text } = useDisplay();
+  return (
+    <Section>
+      <Label size={15} weight="medium">
+        {text('النوع (عشان نقارن بالجدول الصح)', 'Sex (to compare with the right table)')}
+      </Label>
+      <Segmented
+        onCard
+        options={[
+          { id: 'male', title: text('راجل', 'Man') },
+          { id: 'female', title: text('ست', 'Woman') },
+          { id: 'unspecified', title: text('بلاش أقول', 'Skip') },
+        ]}
+        value={entry.sex}
+        onChange={(sex) => change({ sex })}
+      />
+      {age === null && (
+        <Label subtle size={14}>
+          {text(
+            'سنك مش مكتوب، فبنقارن بجدول ٣٠–٣٩ سنة.',
+            'No age given, so we compare with the 30–39 table.',
+          )}
+        </Label>
+      )}
+      <Row>
+        <Field
+          label={`${text('وزنك (اختياري)', 'Your bodyweight (optional)')} (${unitWord(unit, text)})`}
+          value={entry.bodyweight}
+          onChangeText={(bodyweight) => change({ bodyweight })}
+          inputMode="decimal"
+          keyboardType="decimal-pad"
+          placeholder={loggedKg === null ? '–' : number(fromKg(loggedKg, unit), locale)}
+        />
+      </Row>
+      <Label subtle size={13}>
+        {text(
+          'وزنك بيخلّي أوزان البداية أدق. وبيتحفظ في سجل وزنك.',
+          'Bodyweight makes first-time loads more accurate. It is saved to your weight log.',
+        )}
+      </Label>
+    </Section>
+  );
+}

@@ -1,0 +1,101 @@
+import { entryDigits, interpolateMessage } from '@velmo/localisation';
+import { Fragment } from 'react';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { FITNESS_TESTS } from '../../domain/fitness/fitness-entry';
+import type { FitnessTest } from '../../state/records/fitness-assessment';
+import { KivoBubble } from '../coach/KivoBubble';
+import { Divider } from '../controls/Divider';
+import { Notice } from '../controls/Notice';
+import { Section } from '../controls/Section';
+import { ToggleRow } from '../controls/ToggleRow';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+import { Comparison } from './Comparison';
+import { FitnessResultSheet } from './FitnessResultSheet';
+import { TestCard } from './TestCard';
+import { TEST_TEXTS } from './test-texts';
+import { useFitnessCheck } from './use-fitness-check';
+
+export type FitnessCheckProps = {
+  /** Where it runs, for the usage stats: "settings". */
+  readonly source: string;
+  /** The result has been saved. */
+  readonly onApplied?: (() => void) | undefined;
+};
+
+/** Three short tests, each optional, that tell how heavy to start what was never trained. */
+export function FitnessCheck({ source, onApplied }: FitnessCheckProps) {
+  const { text } = useDisplay();
+  const { error } = useTheme();
+  const check = useFitnessCheck(source, onApplied);
+  const { change, entry, isImpossible, isSheetOpen, saved, setTest, test } = check;
+  return (
+    <View style={{ gap: 14 }}>
+      <KivoBubble
+        mood="think"
+        text={text(
+          '٣ اختبارات بسيطة، وكل واحد اختياري. وقّف فوراً لو حسيت بألم أو دوخة أو ضيق في صدرك.',
+          'Three simple tests, each optional. Stop at once if you feel pain, dizziness or chest tightness.',
+        )}
+      />
+      <Comparison check={check} />
+      <TestCard key={test} check={check} />
+      <Section style={{ gap: 0, paddingVertical: 6 }}>
+        {FITNESS_TESTS.filter((other) => other !== test).map((other, place) => (
+          <Fragment key={other}>
+            {place > 0 && <Divider />}
+            <OtherTest test={other} typed={entry[other]} onPress={() => setTest(other)} />
+          </Fragment>
+        ))}
+      </Section>
+      <ToggleRow
+        title={text('وقّفت بسبب ألم', 'I stopped because of pain')}
+        value={entry.stoppedForPain}
+        onValueChange={(stoppedForPain) => change({ stoppedForPain })}
+      />
+      {isImpossible && (
+        <Label color={error} role="alert" aria-live="polite">
+          {text(
+            'راجع الأرقام: العدد من غير كسور، والوزن من ٣٠ لـ٣٥٠ كجم.',
+            'Check the numbers: whole counts, and bodyweight between 30 and 350 kg.',
+          )}
+        </Label>
+      )}
+      {saved && !isSheetOpen && (
+        <Notice
+          tone="success"
+          text={text('اتحفظت. أوزان البداية اتعدّلت.', 'Saved. First-time loads are updated.')}
+        />
+      )}
+      <FitnessResultSheet check={check} />
+    </View>
+  );
+}
+
+function OtherTest({
+  test,
+  typed,
+  onPress,
+}: {
+  readonly test: FitnessTest;
+  readonly typed: string;
+  readonly onPress: () => void;
+}) {
+  const { locale, name, text } = useDisplay();
+  const digits = entryDigits(typed, locale);
+  const value = test === 'plank' ? interpolateMessage(text('{n} ث', '{n} s'), { n: digits }, locale) : digits;
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => ({ justifyContent: 'center', minHeight: 48, opacity: pressed ? 0.7 : 1 })}
+    >
+      <Row style={{ justifyContent: 'space-between' }}>
+        <Label weight="medium">{name(TEST_TEXTS[test].name)}</Label>
+        <Label subtle>{typed === '' ? text('لسه', 'Not yet') : value}</Label>
+      </Row>
+    </Pressable>
+  );
+}

@@ -1,0 +1,212 @@
+import type { TrainingExperience } from '@velmo/contracts';
+import { interpolateMessage } from '@velmo/localisation';
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { BAND_TEXT } from '../../domain/fitness/assess-fitness';
+import { FITNESS_TESTS } from '../../domain/fitness/fitness-entry';
+import { isBuilt } from '../../domain/navigation/paths';
+import { greetingName } from '../../domain/onboarding/person-facts';
+import type { FitnessResult } from '../../state/records/fitness-assessment';
+import { useAppState } from '../../store/app-context';
+import { LitMascot } from '../coach/LitMascot';
+import { Button } from '../controls/Button';
+import { Divider } from '../controls/Divider';
+import { Notice } from '../controls/Notice';
+import { ToggleRow } from '../controls/ToggleRow';
+import { useKivoOn } from '../guide/persona';
+import { Row } from '../layout/Row';
+import { openPath } from '../open-path';
+import { Sheet } from '../page/Sheet';
+import { Label } from '../text/Label';
+import { TEST_TEXTS } from './test-texts';
+import type { FitnessCheckState } from './use-fitness-check';
+
+/** What the check says about where to start, and the button that keeps it. */
+export function FitnessResultSheet({ check }: { readonly check: FitnessCheckState }) {
+  const { text } = useDisplay();
+  const { closeSheet, isSheetOpen, result, save, saved } = check;
+  return (
+    <Sheet
+      visible={isSheetOpen}
+      title={text('نتيجة اختبار اللياقة', 'Fitness check result')}
+      onClose={closeSheet}
+    >
+      {result && (
+        <>
+          <Greeting afterPain={result.suggestCare} />
+          <Bands result={result} />
+          <LoadsLine result={result} />
+          <LevelChoice check={check} suggested={result.suggestedExperience} />
+          <Warnings result={result} onLeave={closeSheet} />
+          <Button
+            title={saved ? text('اتحفظت', 'Saved') : text('احفظ النتيجة', 'Save result')}
+            disabled={saved}
+            onPress={save}
+          />
+          <Label subtle center size={13}>
+            {text(
+              'تقدير من اختبارات بسيطة، مش كشف طبي. اللي بتسجّله دايماً أهم.',
+              'An estimate from simple field tests, not a medical check. The sets you log always take over.',
+            )}
+          </Label>
+        </>
+      )}
+    </Sheet>
+  );
+}
+
+function Greeting({ afterPain }: { readonly afterPain: boolean }) {
+  const { locale, text } = useDisplay();
+  const isKivoOn = useKivoOn();
+  const name = useAppState((state) => greetingName(state, text));
+  // Nobody did well by hurting themselves.
+  const words = afterPain
+    ? text('ده تقديري لبدايتك.', "Here's my estimate for your start.")
+    : interpolateMessage(
+        text('عاش يا {name}! ده تقديري لبدايتك.', "Well done, {name}! Here's my estimate for your start."),
+        { name },
+        locale,
+      );
+  return (
+    <Row>
+      {isKivoOn && <LitMascot mood="nod" size={72} interactive={false} animated={false} />}
+      <Label size={18} weight="semibold" style={{ flex: 1 }}>
+        {words}
+      </Label>
+    </Row>
+  );
+}
+
+function Bands({ result: { bands } }: { readonly result: FitnessResult }) {
+  const { name, text } = useDisplay();
+  const done = FITNESS_TESTS.flatMap((test) => {
+    const band = bands[test];
+    return band ? [{ test, band: BAND_TEXT[band] }] : [];
+  });
+  return (
+    <View>
+      {done.map(({ test, band }, place) => (
+        <Fragment key={test}>
+          {place > 0 && <Divider />}
+          <Row style={{ justifyContent: 'space-between', minHeight: 40 }}>
+            <Label size={15}>{name(TEST_TEXTS[test].name)}</Label>
+            <Label size={15} weight="medium">
+              {text(band.ar, band.en)}
+            </Label>
+          </Row>
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+/** The news: how heavy what was never trained begins. */
+function LoadsLine({
+  result: { startingLoadMultiplier, suggestCare, testsDone },
+}: {
+  readonly result: FitnessResult;
+}) {
+  const { locale, text } = useDisplay();
+  const line = () => {
+    if (testsDone === 0 && !suggestCare) {
+      return text(
+        'مفيش اختبارات متسجّلة، فهنبدأ بالتقدير المعتاد.',
+        'No tests logged, so we start at the usual estimate.',
+      );
+    }
+    if (startingLoadMultiplier === 1) {
+      return text('أوزان البداية زي التقدير المعتاد.', 'First-time loads start at the usual estimate.');
+    }
+    const p = Math.round(Math.abs(1 - startingLoadMultiplier) * 100);
+    const template =
+      startingLoadMultiplier > 1
+        ? text(
+            'أوزان البداية أتقل {p}٪. أول مجموعاتك هتظبط الباقي.',
+            'First-time loads start {p}% heavier. Your first sets fine-tune the rest.',
+          )
+        : text(
+            'أوزان البداية أخف {p}٪. هتزيد بسرعة مع كل تسجيل.',
+            'First-time loads start {p}% lighter. They rise quickly as you log.',
+          );
+    return interpolateMessage(template, { p }, locale);
+  };
+  return (
+    <Label bold size={20}>
+      {line()}
+    </Label>
+  );
+}
+
+function LevelChoice({
+  check: { experience, setUsesLevel, usesLevel },
+  suggested,
+}: {
+  readonly check: FitnessCheckState;
+  readonly suggested: TrainingExperience;
+}) {
+  const { locale, text } = useDisplay();
+  if (suggested === experience) return null;
+  const levels = {
+    beginner: text('مبتدئ', 'Beginner'),
+    intermediate: text('متوسط', 'Regular'),
+    advanced: text('متقدم', 'Experienced'),
+  };
+  return (
+    <ToggleRow
+      title={interpolateMessage(
+        text('استخدم مستوى «{level}»', 'Use the “{level}” level'),
+        { level: levels[suggested] },
+        locale,
+      )}
+      subtitle={text(
+        'حجم ومجهود أهدى في الأول. غيّره أي وقت من «البرنامج».',
+        'Gentler volume and effort at first. Change it any time in Program.',
+      )}
+      value={usesLevel}
+      onValueChange={setUsesLevel}
+    />
+  );
+}
+
+function Warnings({
+  result: { lowerBodyBelowNorm60, suggestCare },
+  onLeave,
+}: {
+  readonly result: FitnessResult;
+  readonly onLeave: () => void;
+}) {
+  const { text } = useDisplay();
+  const openCare = () => {
+    onLeave();
+    openPath('/care');
+  };
+  return (
+    <>
+      {lowerBodyBelowNorm60 && (
+        <Notice
+          calm
+          tone="error"
+          text={text(
+            'قيامك من الكرسي أقل من المعتاد لسنك. هنبني التوازن وقوة الرجل بالراحة. لو بتقع أو بتدوخ، كلّم دكتورك.',
+            "Sit-to-stand is below the usual range for your age. We'll build balance and leg strength gently. Talk to your doctor if you have falls or dizziness.",
+          )}
+        />
+      )}
+      {suggestCare && (
+        <Notice
+          calm
+          tone="error"
+          text={text(
+            'عشان الألم، ابدأ بوضع العناية وخلّي أوزان البداية خفيفة.',
+            'Because of pain, start with Care mode and keep starting loads light.',
+          )}
+        >
+          {isBuilt('/care') && (
+            <Button secondary title={text('افتح وضع العناية', 'Open Care mode')} onPress={openCare} />
+          )}
+        </Notice>
+      )}
+    </>
+  );
+}

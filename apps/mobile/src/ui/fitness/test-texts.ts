@@ -1,0 +1,36 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { FitnessTest } from '../../state/records/fitness-assessment';
+
+export type TestText = {
+  readonly name: LocalizedText;
+  readonly instruction: LocalizedText;
+  /** What is counted. */
+  readonly counter: LocalizedText;
+};
+
+export const TEST_TEXTS: Readonly<Record<FitnessTest, TestText>> = {
+  pushups: {
+    name: { ar: 'ضغط', en: 'Push-ups' },
+    instruction: {
+      ar: 'جسمك خط واحد من راسك لكعبك، وصدرك ينزل لحد قبضة من الأرض. وقّف أول ما الحركة تبوظ.',
+      en: 'Body straight head to heels, chest to a fist above the floor. Stop when your form breaks.',
+    },
+    counter: { ar: 'العدّات (أكتر عدد بأداء مظبوط)', en: 'Reps (most with good form)' },
+  },
+  sitToStand: {
+    name: { ar: 'قيام وقعود', en: 'Sit-to-stand' },
+    instruction: {
+      ar: 'كرسي ثابت ضهره للحيطة، وإيديك متقاطعة على صدرك. قوم واقعد للآخر، وعدّ قمت كام مرة في ٣٠ ثانية.',
+      en: 'A steady chair against a wall, arms crossed. Stand fully and sit fully; count each stand in 30 seconds.',
+    },
+    counter: { ar: 'عدد المرات', en: 'Stands' },
+  },
+  plank: {
+    name: { ar: 'بلانك', en: 'Plank' },
+    instruction: {
+      ar: 'كوعك تحت كتفك وجسمك مفرود. وقّف أول ما وسطك ينزل أو يطلع.',
+      en: 'Elbows under shoulders, body straight. Stop when your hips sag or rise.',
+    },
+    counter: { ar: 'ثواني', en: 'Seconds' },
+  },
+};

@@ -1,0 +1,113 @@
+import { profileAge } from '@velmo/training-engine';
+import { useState } from 'react';
+import { assessFitness } from '../../domain/fitness/assess-fitness';
+import {
+  emptyFitnessEntry,
+  FITNESS_TESTS,
+  type FitnessEntry,
+  fitnessTestInput,
+  hasImpossibleNumber,
+  withFitnessCheck,
+} from '../../domain/fitness/fitness-entry';
+import { ageFromBody } from '../../domain/nutrition/age';
+import { typedWeightKg } from '../../domain/onboarding/measures';
+import type { AppState } from '../../state/app-state';
+import type { FitnessResult, FitnessTest } from '../../state/records/fitness-assessment';
+import { uuid } from '../../state/uuid';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { isSaved } from '../plan/is-saved';
+import { track } from '../telemetry';
+
+export type FitnessCheckState = ReturnType<typeof useFitnessCheck>;
+
+/** What is entered in a fitness check, what it says, and how it is kept. */
+export function useFitnessCheck(source: string, onApplied: (() => void) | undefined) {
+  const { current, update } = useAppActions();
+  const { unit, experience, age } = useAppState(factsOf);
+  const [entry, setEntry] = useState(() => emptyFitnessEntry(current()));
+  const [test, setTest] = useState<FitnessTest>('pushups');
+  const [isTimeUp, setTimeUp] = useState(false);
+  const [computed, setComputed] = useState<{ readonly key: string; readonly result: FitnessResult }>();
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const [usesLevel, setUsesLevel] = useState(true);
+  const [saved, setSaved] = useState(false);
+
+  const resultKey = (of: FitnessEntry) => `${JSON.stringify(fitnessTestInput(of, age))}${experience}`;
+  // Whatever changes the answer hides it until it is asked for again.
+  const result = computed?.key === resultKey(entry) ? computed.result : undefined;
+
+  const compute = (of: FitnessEntry) => {
+    const next = assessFitness(fitnessTestInput(of, age), experience);
+    setComputed({ key: resultKey(of), result: next });
+    setUsesLevel(next.suggestedExperience !== experience);
+    setSaved(false);
+    setSheetOpen(true);
+  };
+  const goOn = (of: FitnessEntry) => {
+    const next = FITNESS_TESTS[FITNESS_TESTS.indexOf(test) + 1];
+    if (next) setTest(next);
+    else compute(of);
+  };
+  const skip = () => {
+    const without = { ...entry, [test]: '' };
+    setEntry(without);
+    goOn(without);
+  };
+
+  const save = async () => {
+    if (!result) return;
+    const changesLevel = usesLevel && result.suggestedExperience !== experience;
+    const assessment = { ...fitnessTestInput(entry, age), atUtc: new Date().toISOString(), result };
+    track('fitness_check_saved', {
+      source,
+      tests: result.testsDone,
+      overall: result.overall ?? 'none',
+      multiplier: result.startingLoadMultiplier,
+      level_changed: changesLevel,
+      care: result.suggestCare,
+    });
+    const options = {
+      bodyweightKg: typedWeightKg(entry.bodyweight, unit) ?? undefined,
+      bodyweightId: uuid(),
+      useSuggestedExperience: usesLevel,
+    };
+    if (!(await isSaved(update((state) => withFitnessCheck(state, assessment, options))))) return;
+    setSaved(true);
+    setSheetOpen(false);
+    onApplied?.();
+  };
+
+  return {
+    entry,
+    change: (changes: Partial<FitnessEntry>) => setEntry((held) => ({ ...held, ...changes })),
+    test,
+    setTest,
+    /** The seconds for standing up have run out once. */
+    isTimeUp,
+    setTimeUp,
+    isLast: test === FITNESS_TESTS.at(-1),
+    age,
+    unit,
+    experience,
+    isImpossible: hasImpossibleNumber(entry, unit),
+    next: () => goOn(entry),
+    skip,
+    result,
+    isSheetOpen: isSheetOpen && result !== undefined,
+    closeSheet: () => setSheetOpen(false),
+    usesLevel,
+    setUsesLevel,
+    save,
+    saved,
+  };
+}
+
+function factsOf(state: AppState) {
+  const { nutritionBody, profile, unit } = state;
+  const now = new Date().toISOString();
+  return {
+    unit,
+    experience: profile.experience,
+    age: profileAge(profile, now) ?? ageFromBody(nutritionBody, state, now),
+  };
+}

@@ -1,0 +1,159 @@
+import { number } from '@velmo/localisation';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { Ring } from '../charts/Ring';
+import { CountingNumber } from '../clock/CountingNumber';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useFilledText } from '../text/use-filled-text';
+import { useTheme } from '../theme/use-theme';
+import { MacroBar } from './MacroBar';
+import type { Macro } from './macros';
+
+export type MacroGrams = Readonly<Record<Macro, number>>;
+
+export type CalorieHeroProps = {
+  /** In kcal, as `target`. */
+  readonly eaten: number;
+  readonly target: number;
+  readonly macros: MacroGrams;
+  readonly targets: MacroGrams;
+  /** What is known of all that was eaten. */
+  readonly complete: Readonly<Record<Macro | 'energyKcal', boolean>>;
+  readonly onWhy: () => void;
+  /** Between what the energy lies, where portions were estimated. */
+  readonly range?: { readonly low: number; readonly high: number; readonly onPress: () => void } | undefined;
+  readonly testID?: string | undefined;
+};
+
+/** What is left of a day's energy, and how far its macros have come. */
+export function CalorieHero({
+  eaten,
+  target,
+  macros,
+  targets,
+  complete,
+  onWhy,
+  range,
+  testID,
+}: CalorieHeroProps) {
+  const { locale, text } = useDisplay();
+  const { error, primary } = useTheme();
+  const filled = useFilledText();
+  const left = Math.round(target - eaten);
+  const isOver = left < 0;
+  const goal = Math.round(target);
+  const about = complete.energyKcal ? '' : '≈';
+  const spoken = isOver
+    ? filled('زيادة {kcal} سعرة عن هدف {goal}', '{kcal} kcal over the {goal} goal', spokenOf(-left, goal))
+    : filled('فاضل {kcal} سعرة من {goal}', '{kcal} of {goal} kcal left', spokenOf(left, goal));
+  return (
+    <View testID={testID} style={{ gap: 16 }}>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 24 }}>
+        <Ring
+          size={140}
+          stroke={13}
+          value={target > 0 ? Math.min(eaten, target) / target : 0}
+          color={isOver ? error : primary}
+        >
+          <View accessible role="img" aria-label={spoken}>
+            <CountingNumber
+              bold
+              center
+              size={34}
+              value={Math.abs(left)}
+              format={(value) => `${about}${number(value, locale)}`}
+              color={isOver ? error : undefined}
+              style={{ lineHeight: 40 }}
+            />
+            <Label subtle center size={13}>
+              {isOver ? text('سعرة زيادة', 'kcal over') : text('سعرة باقية', 'kcal left')}
+            </Label>
+          </View>
+        </Ring>
+        <View style={{ gap: 10, minWidth: 100 }}>
+          <Fact label={text('أكلت', 'Eaten')} value={`${about}${number(Math.round(eaten), locale)}`} />
+          <Fact label={text('هدفك النهارده', "Today's goal")} value={number(goal, locale)} />
+          <WhyTarget goal={goal} onPress={onWhy} />
+        </View>
+      </Row>
+      <View style={{ gap: 11 }}>
+        {(['proteinG', 'carbG', 'fatG'] as const).map((macro) => (
+          <MacroBar
+            key={macro}
+            macro={macro}
+            value={macros[macro]}
+            target={targets[macro]}
+            complete={complete[macro]}
+          />
+        ))}
+        {range && <LikelyRange {...range} />}
+      </View>
+    </View>
+  );
+}
+
+const spokenOf = (kcal: number, goal: number) => ({ kcal: String(kcal), goal: String(goal) });
+
+function Fact({ label, value }: { readonly label: string; readonly value: string }) {
+  return (
+    <View>
+      <Label subtle size={13}>
+        {label}
+      </Label>
+      <Label size={18} weight="semibold">
+        {value}
+      </Label>
+    </View>
+  );
+}
+
+function WhyTarget({ goal, onPress }: { readonly goal: number; readonly onPress: () => void }) {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  const shown = locale === 'en' ? String(goal) : goal;
+  return (
+    <Pressable
+      role="button"
+      aria-label={filled('ليه {goal} سعرة؟', 'Why {goal} kcal?', { goal: String(goal) })}
+      testID="food.why-target"
+      hitSlop={12}
+      onPress={onPress}
+      style={({ pressed }) => ({ justifyContent: 'center', minHeight: 24, opacity: pressed ? 0.7 : 1 })}
+    >
+      <Row style={{ gap: 6 }}>
+        <Icon name="help-circle" size={17} />
+        <Label size={14} weight="medium">
+          {filled('ليه {goal}؟', 'Why {goal}?', { goal: shown })}
+        </Label>
+      </Row>
+    </Pressable>
+  );
+}
+
+function LikelyRange({ low, high, onPress }: NonNullable<CalorieHeroProps['range']>) {
+  const { locale } = useDisplay();
+  const { muted } = useTheme();
+  const filled = useFilledText();
+  const kcal = (value: number) => (locale === 'en' ? String(Math.round(value)) : Math.round(value));
+  return (
+    <Pressable
+      role="button"
+      hitSlop={{ top: 8, bottom: 8 }}
+      onPress={onPress}
+      style={({ pressed }) => ({ justifyContent: 'center', minHeight: 28, opacity: pressed ? 0.7 : 1 })}
+    >
+      <Row style={{ gap: 8 }}>
+        <Icon name="information-circle-outline" size={16} color={muted} />
+        <Label subtle size={13} style={{ flex: 1 }}>
+          {filled(
+            'غالباً بين {low} و{high} • في كميات تقديرية، صحّحها',
+            'Likely {low}–{high} • some portions are estimates, fix them',
+            { low: kcal(low), high: kcal(high) },
+          )}
+        </Label>
+      </Row>
+    </Pressable>
+  );
+}

@@ -1,0 +1,63 @@
+import { number } from '@velmo/localisation';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { ProgressBar } from '../controls/ProgressBar';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useFilledText } from '../text/use-filled-text';
+import { useTheme } from '../theme/use-theme';
+import { MACRO_COLORS, MACRO_GLOSS, MACRO_NAMES, type Macro } from './macros';
+
+export type MacroBarProps = {
+  readonly macro: Macro;
+  /** In grams, as `target`. */
+  readonly value: number;
+  readonly target: number;
+  /** Every food told its share. */
+  readonly complete: boolean;
+};
+
+/** How far a day has come with one macro. */
+export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
+  const { largeMode, locale, text } = useDisplay();
+  const { error } = useTheme();
+  const filled = useFilledText();
+  const { ar, en } = MACRO_NAMES[macro];
+  const gloss = MACRO_GLOSS[macro];
+  const name = text(ar, en);
+  const isOver = target > 0 && value > target;
+  const [eaten, goal] = [Math.round(value), Math.round(target)];
+  const color = MACRO_COLORS[macro];
+  const share = `${complete ? '' : '≈'}${number(eaten, locale)} / ${number(goal, locale)} ${text('جم', 'g')}`;
+  const spoken = filled('{name} {eaten} من {goal} جرام', '{name} {eaten} of {goal} grams', {
+    name,
+    eaten: String(eaten),
+    goal: String(goal),
+  });
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={isOver ? `${spoken}${text('، زيادة', ', over')}` : spoken}
+      style={{ gap: 5 }}
+    >
+      <Row style={{ gap: 6 }}>
+        <Dot color={color} />
+        <Label bold size={14}>
+          {name}
+        </Label>
+        <Label subtle size={13} numberOfLines={largeMode ? undefined : 1} style={{ flex: 1 }}>
+          {text(gloss.ar, gloss.en)}
+        </Label>
+        <Label size={14} weight="semibold" color={isOver ? error : undefined}>
+          {share}
+        </Label>
+      </Row>
+      <ProgressBar value={target > 0 ? value / target : 0} color={isOver ? error : color} />
+    </View>
+  );
+}
+
+export const Dot = ({ color }: { readonly color: string }) => (
+  <View style={{ width: 8, height: 8, borderRadius: 4, backgroundColor: color }} />
+);

@@ -1,0 +1,42 @@
+import type { AppLocale } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { Dot } from './MacroBar';
+import { MACRO_COLORS, type Macro } from './macros';
+
+export type MacroLineProps = {
+  readonly kcal: number;
+  /** Protein, carbohydrate and fat in grams. */
+  readonly p: number;
+  readonly c: number;
+  readonly f: number;
+  readonly locale: AppLocale;
+};
+
+/** The energy and the macros of a food or a meal, in a line. */
+export function MacroLine({ kcal, p, c, f, locale }: MacroLineProps) {
+  const isEnglish = locale === 'en';
+  const energy = `${number(kcal, locale)} ${isEnglish ? 'kcal' : 'سعر'}`;
+  const grams = (macro: Macro, value: number, letter: string) => {
+    const amount = `${number(value, locale)}${letter}`;
+    return (
+      <Row style={{ gap: 5 }}>
+        <Dot color={MACRO_COLORS[macro]} />
+        <Label subtle size={14}>
+          {amount}
+        </Label>
+      </Row>
+    );
+  };
+  return (
+    <Row style={{ flexWrap: 'wrap', columnGap: 12, rowGap: 4 }}>
+      <Label size={15} weight="semibold">
+        {energy}
+      </Label>
+      {grams('proteinG', p, isEnglish ? 'P' : 'ب')}
+      {grams('carbG', c, isEnglish ? 'C' : 'ك')}
+      {grams('fatG', f, isEnglish ? 'F' : 'د')}
+    </Row>
+  );
+}

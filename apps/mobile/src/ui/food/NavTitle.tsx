@@ -1,0 +1,62 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Stack } from 'expo-router';
+import { Pressable, useWindowDimensions, View } from 'react-native';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+
+export type NavTitleProps = {
+  readonly title: string;
+  /** Where the screen's work goes: a slot and a day. */
+  readonly sub?: string | undefined;
+  readonly onPress?: (() => void) | undefined;
+  /** What a screen reader says of one that can be pressed. */
+  readonly pressLabel?: string | undefined;
+};
+
+/** Names the open screen in its header. */
+export function NavTitle({ title, sub, ...press }: NavTitleProps) {
+  if (!sub) return <Stack.Screen options={{ title }} />;
+  return (
+    <Stack.Screen options={{ title, headerTitle: () => <TwoLines title={title} sub={sub} {...press} /> }} />
+  );
+}
+
+function TwoLines({ title, sub, onPress, pressLabel }: NavTitleProps) {
+  const { width } = useWindowDimensions();
+  const { muted } = useTheme();
+  const lines = (
+    <>
+      <Label size={17} weight="semibold" numberOfLines={1}>
+        {title}
+      </Label>
+      <Row style={{ gap: 4 }}>
+        <Label subtle size={13} numberOfLines={1} style={{ flexShrink: 1 }}>
+          {sub}
+        </Label>
+        {onPress && <Icon name="chevron-down" size={14} color={muted} />}
+      </Row>
+    </>
+  );
+  const size = { width: Math.min(260, Math.max(120, width - 140)) };
+  const label = spokenLabel(`${title}، ${sub}`);
+  if (!onPress) {
+    return (
+      <View accessible role="heading" aria-label={label} style={size}>
+        {lines}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      role="button"
+      aria-label={pressLabel ?? label}
+      hitSlop={6}
+      onPress={onPress}
+      style={({ pressed }) => [size, pressed && { opacity: 0.7 }]}
+    >
+      {lines}
+    </Pressable>
+  );
+}

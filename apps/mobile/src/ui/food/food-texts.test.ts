@@ -1,0 +1,62 @@
+import { expect, it } from 'vitest';
+import { foodName, mealName } from './food-name';
+import { dayLabel, dayName } from './meal-dates';
+import { formatMoney } from './money';
+import {
+  amountPrecision,
+  formatAmount,
+  KEY_NUTRIENTS,
+  NUTRIENT_INFO,
+  statusInfo,
+  unitLabel,
+} from './nutrients';
+
+it.each([
+  [4.5, 'USD', 'en', '$4.50'],
+  [12, 'EGP', 'en', '12 EGP'],
+  [99.999, 'EGP', 'en', '100 EGP'],
+  [150.75, 'EGP', 'en', '151 EGP'],
+  [-3.25, 'EGP', 'ar-EG', '-٣٫٢٥ جنيه'],
+  [40, 'MAD', 'ar', '٤٠ MAD'],
+  [null, 'EGP', 'ar-EG', '—'],
+  [Number.NaN, 'EGP', 'en', '—'],
+] as const)('writes %d %s (%s) as %s', (amount, currency, locale, shown) =>
+  expect(formatMoney(amount, currency, locale)).toBe(shown),
+);
+
+it('names a food as people say it', () => {
+  const names = { ar: 'بطاطا', en: 'Potato', arEG: 'بطاطس' };
+  const food = { names };
+  expect([foodName(food, 'ar'), foodName(food, 'en'), foodName({ ar: 'رز', en: 'Rice' }, 'ar-EG')]).toEqual([
+    'بطاطس',
+    'Potato',
+    'رز',
+  ]);
+  const components = [food, { names: { ar: 'فراخ', en: 'Chicken' } }];
+  expect(mealName({ components }, 'en')).toBe('Potato + Chicken');
+});
+
+it('calls the days round today by their names', () => {
+  const days = ['2026-02-27', '2026-02-28', '2026-03-01', '2026-03-02'];
+  expect(days.map((day) => dayName(day, '2026-03-01', 'en'))).toEqual([
+    'Fri, Feb 27',
+    'Yesterday',
+    'Today',
+    'Tomorrow',
+  ]);
+  expect(dayLabel('2026-03-02', '2026-03-01', 'ar-EG')).toBe('الاتنين، ٢ مارس');
+});
+
+it('writes amounts of nutrients no finer than they are known', () => {
+  expect([100, 99.9, 10, 9.99, 0].map(amountPrecision)).toEqual([0, 1, 1, 2, 2]);
+  expect([123.456, 12.345, 1.234, 0.5].map((amount) => formatAmount(amount, 'mg'))).toEqual([
+    '123 mg',
+    '12.3 mg',
+    '1.23 mg',
+    '0.5 mg',
+  ]);
+  const units = [...new Set(Object.values(NUTRIENT_INFO).map(({ unit }) => unit))];
+  expect(units.map((unit) => unitLabel(unit, 'ar'))).toEqual(['ميكروجرام', 'مجم', 'جم']);
+  expect(KEY_NUTRIENTS.filter((key) => !NUTRIENT_INFO[key])).toEqual([]);
+  expect(statusInfo('soon')).toMatchObject({ en: 'Not enough data', tone: 'muted' });
+});

@@ -1,0 +1,237 @@
+import type { AppLocale, LocalizedText } from '@velmo/contracts';
+import type { MicronutrientStatus } from '@velmo/nutrition';
+import type { PillTone } from '../controls/Pill';
+
+export type NutrientGroup = 'vitamin' | 'mineral' | 'fat';
+
+export type NutrientInfo = LocalizedText & {
+  /** Of every amount of it. */
+  readonly unit: 'mg' | 'µg' | 'g';
+  readonly group: NutrientGroup;
+  /** What the body needs it for. */
+  readonly whyAr: string;
+  readonly whyEn: string;
+};
+
+/** All micronutrients, in the order in which they are listed. */
+export const NUTRIENT_INFO = Object.freeze({
+  vitAUg: info(
+    'فيتامين أ',
+    'Vitamin A',
+    'µg',
+    'vitamin',
+    'النظر والمناعة والجلد',
+    'Vision, immunity and skin',
+  ),
+  vitCMg: info(
+    'فيتامين سي',
+    'Vitamin C',
+    'mg',
+    'vitamin',
+    'المناعة وامتصاص الحديد والتئام الجروح',
+    'Immunity, iron absorption, healing',
+  ),
+  vitDUg: info(
+    'فيتامين د',
+    'Vitamin D',
+    'µg',
+    'vitamin',
+    'العظام والعضلات؛ أغلبه من الشمس ونادر في الأكل',
+    'Bones and muscle; mostly from sunlight, rare in food',
+  ),
+  vitEMg: info(
+    'فيتامين هـ',
+    'Vitamin E',
+    'mg',
+    'vitamin',
+    'مضاد أكسدة يحمي الخلايا',
+    'Antioxidant that protects cells',
+  ),
+  vitKUg: info('فيتامين ك', 'Vitamin K', 'µg', 'vitamin', 'تجلط الدم والعظام', 'Blood clotting and bones'),
+  thiaminMg: info(
+    'فيتامين ب١',
+    'Vitamin B1 (thiamin)',
+    'mg',
+    'vitamin',
+    'تحويل الكارب لطاقة',
+    'Turns carbs into energy',
+  ),
+  riboflavinMg: info(
+    'فيتامين ب٢',
+    'Vitamin B2 (riboflavin)',
+    'mg',
+    'vitamin',
+    'إنتاج الطاقة',
+    'Energy production',
+  ),
+  niacinMg: info(
+    'فيتامين ب٣',
+    'Vitamin B3 (niacin)',
+    'mg',
+    'vitamin',
+    'الطاقة والأعصاب',
+    'Energy and nerves',
+  ),
+  vitB6Mg: info(
+    'فيتامين ب٦',
+    'Vitamin B6',
+    'mg',
+    'vitamin',
+    'استخدام البروتين والمخ',
+    'Protein use and brain',
+  ),
+  folateUg: info(
+    'فولات (ب٩)',
+    'Folate (B9)',
+    'µg',
+    'vitamin',
+    'تكوين الدم والخلايا؛ مهم جدًا قبل وأثناء الحمل',
+    'Blood and cell growth; key before and during pregnancy',
+  ),
+  vitB12Ug: info(
+    'فيتامين ب١٢',
+    'Vitamin B12',
+    'µg',
+    'vitamin',
+    'الدم والأعصاب؛ موجود بس في الأكل الحيواني',
+    'Blood and nerves; only in animal foods',
+  ),
+  pantothenicMg: info('فيتامين ب٥', 'Vitamin B5', 'mg', 'vitamin', 'إنتاج الطاقة', 'Energy production'),
+  cholineMg: info('كولين', 'Choline', 'mg', 'vitamin', 'الكبد والمخ والعضلات', 'Liver, brain and muscle'),
+  calciumMg: info(
+    'كالسيوم',
+    'Calcium',
+    'mg',
+    'mineral',
+    'العظام والأسنان وانقباض العضلات',
+    'Bones, teeth, muscle contraction',
+  ),
+  copperMg: info('نحاس', 'Copper', 'mg', 'mineral', 'تكوين الدم والمناعة', 'Blood formation and immunity'),
+  ironMg: info(
+    'حديد',
+    'Iron',
+    'mg',
+    'mineral',
+    'نقل الأكسجين؛ نقصه بيعمل أنيميا وتعب',
+    'Carries oxygen; low iron causes anemia and fatigue',
+  ),
+  magnesiumMg: info(
+    'ماغنسيوم',
+    'Magnesium',
+    'mg',
+    'mineral',
+    'العضلات والنوم والطاقة',
+    'Muscles, sleep and energy',
+  ),
+  manganeseMg: info(
+    'منجنيز',
+    'Manganese',
+    'mg',
+    'mineral',
+    'العظام والتمثيل الغذائي',
+    'Bones and metabolism',
+  ),
+  phosphorusMg: info('فوسفور', 'Phosphorus', 'mg', 'mineral', 'العظام والطاقة', 'Bones and energy'),
+  seleniumUg: info(
+    'سيلينيوم',
+    'Selenium',
+    'µg',
+    'mineral',
+    'الغدة الدرقية ومضاد أكسدة',
+    'Thyroid and antioxidant',
+  ),
+  zincMg: info(
+    'زنك',
+    'Zinc',
+    'mg',
+    'mineral',
+    'المناعة والهرمونات والتئام الجروح',
+    'Immunity, hormones and healing',
+  ),
+  potassiumMg: info(
+    'بوتاسيوم',
+    'Potassium',
+    'mg',
+    'mineral',
+    'ضغط الدم والعضلات والسوائل',
+    'Blood pressure, muscles, fluids',
+  ),
+  sodiumMg: info(
+    'صوديوم (ملح)',
+    'Sodium (salt)',
+    'mg',
+    'mineral',
+    'كتير منه بيرفع الضغط',
+    'Too much raises blood pressure',
+  ),
+  omega3Ala: info('أوميجا ٣ نباتي', 'Omega-3 (ALA)', 'g', 'fat', 'من الزيوت والبذور', 'From oils and seeds'),
+  epaDhaG: info(
+    'أوميجا ٣ (سمك)',
+    'Omega-3 (EPA+DHA)',
+    'g',
+    'fat',
+    'القلب والمخ؛ من السمك الدهني',
+    'Heart and brain; from oily fish',
+  ),
+});
+
+export type NutrientKey = keyof typeof NUTRIENT_INFO;
+
+/** Those that come first; of two that are equally short, the first is named. */
+export const KEY_NUTRIENTS: readonly NutrientKey[] = Object.freeze([
+  'vitDUg',
+  'ironMg',
+  'calciumMg',
+  'magnesiumMg',
+  'zincMg',
+  'vitB12Ug',
+  'vitAUg',
+  'vitCMg',
+  'folateUg',
+  'potassiumMg',
+  'epaDhaG',
+  'sodiumMg',
+]);
+
+export type StatusInfo = LocalizedText & { readonly tone: PillTone };
+
+const UNKNOWN: StatusInfo = { ar: 'بيانات مش كفاية', en: 'Not enough data', tone: 'muted' };
+
+const STATUSES: Readonly<Record<MicronutrientStatus, StatusInfo>> = {
+  likely_adequate: { ar: 'المسجّل وصل للمرجع', en: 'Logged intake meets reference', tone: 'success' },
+  borderline: { ar: 'المسجّل تحت المرجع', en: 'Logged intake below reference', tone: 'accent' },
+  possibly_low: { ar: 'المسجّل تحت متوسط الاحتياج', en: 'Logged intake below EAR', tone: 'accent' },
+  above_upper_limit: { ar: 'أعلى من الحد الآمن', en: 'Above safe upper limit', tone: 'error' },
+  high_sodium: { ar: 'ملح كتير', en: 'High salt', tone: 'error' },
+  not_enough_data: UNKNOWN,
+};
+
+/** How an assessed intake is told. */
+export const statusInfo = (status: string): StatusInfo =>
+  (STATUSES as Readonly<Record<string, StatusInfo>>)[status] ?? UNKNOWN;
+
+/** How many decimals of an amount are worth showing. */
+export function amountPrecision(amount: number): 0 | 1 | 2 {
+  if (amount >= 100) return 0;
+  return amount >= 10 ? 1 : 2;
+}
+
+/** "12.3 mg", for texts in English. */
+export const formatAmount = (amount: number, unit: string): string =>
+  `${Number(amount.toFixed(amountPrecision(amount)))} ${unit}`;
+
+const ARABIC_UNITS: Readonly<Record<string, string>> = { mg: 'مجم', µg: 'ميكروجرام', g: 'جم', kcal: 'سعر' };
+
+export const unitLabel = (unit: string, locale: AppLocale): string =>
+  locale === 'en' ? unit : (ARABIC_UNITS[unit] ?? unit);
+
+function info(
+  ar: string,
+  en: string,
+  unit: NutrientInfo['unit'],
+  group: NutrientGroup,
+  whyAr: string,
+  whyEn: string,
+): NutrientInfo {
+  return { ar, en, unit, group, whyAr, whyEn };
+}

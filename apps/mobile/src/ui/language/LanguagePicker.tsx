@@ -1,0 +1,144 @@
+import { activePackCoverage, knownCountry, resolveLanguage } from '@velmo/localisation';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { quickLanguages } from '../../domain/region/quick-languages';
+import { useAppState, useAppStatus } from '../../store/app-context';
+import { Button } from '../controls/Button';
+import { Chip } from '../controls/Chip';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+import { LanguageList } from './LanguageList';
+import { type LanguageChoice, useLanguageChoice } from './use-language-choice';
+
+/** Chooses the language of the whole app, at once. It stands in a sheet or on a page, and needs nothing from there. */
+export function LanguagePicker() {
+  const { text } = useDisplay();
+  const choice = useLanguageChoice();
+  const [isListOpen, setIsListOpen] = useState(false);
+  return (
+    <View style={{ gap: 14 }}>
+      <Question market={choice.market} />
+      <QuickChoices choice={choice} />
+      <Status choice={choice} />
+      <Button
+        compact
+        secondary
+        title={text('اللغات واللهجات', 'Languages & dialects')}
+        icon={isListOpen ? 'chevron-up' : 'chevron-down'}
+        iconAfter
+        onPress={() => setIsListOpen(!isListOpen)}
+      />
+      {isListOpen && <LanguageList preference={choice.preference} onChoose={choice.choose} />}
+    </View>
+  );
+}
+
+/** Both languages ask, since nobody knows yet which of them the user reads. */
+function Question({ market }: Pick<LanguageChoice, 'market'>) {
+  if (!market) return null;
+  const [arabic, english] = market === 'EG' ? EGYPTIAN_OR_ENGLISH : ARABIC_OR_ENGLISH;
+  return (
+    <View role="heading" style={{ gap: 2 }}>
+      <Label center bold size={18}>
+        {arabic}
+      </Label>
+      <Label center subtle size={15}>
+        {english}
+      </Label>
+    </View>
+  );
+}
+
+const EGYPTIAN_OR_ENGLISH = [
+  'تحب تستخدم التطبيق بالإنجليزي ولا بالمصري؟',
+  'Would you prefer English or Egyptian Arabic?',
+];
+const ARABIC_OR_ENGLISH = [
+  'تحب تستخدم التطبيق بالعربي ولا بالإنجليزي؟',
+  'Would you prefer Arabic or English?',
+];
+
+function QuickChoices({
+  choice: { preference, isConfirmed, market, choose },
+}: {
+  readonly choice: LanguageChoice;
+}) {
+  const { text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  const country = useAppState(({ region }) => region?.country);
+  // Where two languages are likely, one that only happened to come first isn't shown as the user's choice.
+  const isChosen = (id: string) => id === preference && (id === 'system' || !market || isConfirmed);
+  return (
+    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      {quickLanguages({ market, country, preference }).map(({ id, title }) => (
+        <Chip
+          key={id}
+          title={text(title.ar, title.en)}
+          selected={isChosen(id)}
+          disabled={saving}
+          onPress={() => choose(id)}
+        />
+      ))}
+    </Row>
+  );
+}
+
+/** Which language is shown, why, and what of it is missing. */
+function Status({ choice: { preference, devices, hasFailed } }: { readonly choice: LanguageChoice }) {
+  const { text, locale, languageTag } = useDisplay();
+  const { error } = useTheme();
+  const country = useAppState(({ region }) => knownCountry(region?.country));
+  const { fallback, partial } = resolveLanguage(preference, devices, country);
+  const current = `${text('اللغة الحالية', 'Current language')}: ${languageTag}`;
+  const isMixedWithEnglish = partial && locale === 'en' && (activePackCoverage() ?? 0) < FULL_COVERAGE;
+  return (
+    <View style={{ gap: 6 }}>
+      <Label size={14} weight="medium">
+        {current}
+      </Label>
+      <Label subtle size={14}>
+        {preference === 'system'
+          ? text('ماشية مع لغة موبايلك وبتتغيّر معاها.', "Follows your phone's language and changes with it.")
+          : text(
+              'انت اخترتها، فهتفضل حتى لو لغة الموبايل اتغيّرت. عشان ترجع، اختار «زي لغة الموبايل».',
+              "Chosen by you, so it stays even if your phone's language changes. Pick Follow device language to switch back.",
+            )}
+      </Label>
+      <View aria-live="polite" style={{ gap: 6 }}>
+        {fallback && (
+          <Label subtle size={14}>
+            {text(
+              'اللغة دي لسه مش متاحة. بنعرض اللغة اللي بعدها في موبايلك، أو الإنجليزي.',
+              'The requested language is not available yet. Showing the next available device language, or English.',
+            )}
+          </Label>
+        )}
+        {isMixedWithEnglish && (
+          <Label subtle size={14}>
+            {text(
+              'فيه كلام لسه بالإنجليزي، والترجمة لسه محتاجة مراجعة.',
+              'Some text appears in English. Translation review pending.',
+            )}
+          </Label>
+        )}
+      </View>
+      {partial && locale !== 'en' && (
+        <Label subtle size={14}>
+          {text(
+            'جزء من الكلام بلهجتك والباقي فصحى. اللهجة لسه محتاجة مراجعة كاملة.',
+            'This dialect uses regional phrases where available; remaining text uses formal Arabic. Full dialect review is still pending.',
+          )}
+        </Label>
+      )}
+      {hasFailed && (
+        <Label size={14} color={error} role="alert">
+          {text('اللغة ما اتحفظتش. جرّب تاني.', 'Could not save the language. Please retry.')}
+        </Label>
+      )}
+    </View>
+  );
+}
+
+const FULL_COVERAGE = 0.999;

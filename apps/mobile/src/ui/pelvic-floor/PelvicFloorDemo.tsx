@@ -1,0 +1,76 @@
+import type { PelvicFloorDrillId } from '@velmo/training-engine';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { Icon } from '../icon/Icon';
+import { KeltoLoop } from '../media/KeltoLoop';
+import { Picture } from '../media/Picture';
+import { useCanMove } from '../media/use-can-move';
+import { useV3Media } from '../media/use-v3-media';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+import { useReducedMotion } from '../use-reduced-motion';
+import { DRILL_BACKDROP, drillName } from './drill-looks';
+
+export type PelvicFloorDemoProps = {
+  readonly drill: PelvicFloorDrillId;
+  /** The user wants to see it move. */
+  readonly playing: boolean;
+  readonly height?: number | undefined;
+};
+
+/** Shows a pelvic-floor drill, in motion when its clip is on the phone. */
+export function PelvicFloorDemo({ drill, playing, height = 220 }: PelvicFloorDemoProps) {
+  const { name, text } = useDisplay();
+  const { muted } = useTheme();
+  const isReduced = useReducedMotion();
+  const canMove = useCanMove();
+  const media = useV3Media(drill);
+  const [failedDrill, setFailedDrill] = useState<PelvicFloorDrillId>();
+  const motion = playing && canMove && failedDrill !== drill ? media?.motion : undefined;
+  const explanation = text(
+    'رسم توضيحي: الجسم ثابت، والرسمة الحمرا بتوضح رفع قاع الحوض وارتخاؤه',
+    'Illustration: the body stays still; the red sling shows the pelvic floor lifting and letting go',
+  );
+  const label = `${name(drillName(drill))} · ${explanation}`;
+  return (
+    <View style={{ gap: 8 }}>
+      <View style={[styles.frame, { height }]}>
+        {media?.still ? (
+          <Picture
+            source={media.still}
+            standBy={media.thumb}
+            label={motion === undefined ? label : undefined}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : (
+          <Icon name="body-outline" size={48} color={muted} />
+        )}
+        {motion !== undefined && (
+          <KeltoLoop key={drill} source={motion} label={label} onError={() => setFailedDrill(drill)} />
+        )}
+      </View>
+      <Label subtle size={12}>
+        {isReduced
+          ? text(
+              'الحركة مقفولة من إعدادات الجهاز، فبنعرض صورة ثابتة.',
+              'Reduce Motion is on, so a still image is shown.',
+            )
+          : text(
+              'الجسم ثابت. الرسمة الحمرا جنبه بتوضح قاع الحوض وهو بيترفع وبيرتخي.',
+              'The body stays still. The red sling beside it shows the pelvic floor lifting and letting go.',
+            )}
+      </Label>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 24,
+    backgroundColor: DRILL_BACKDROP,
+  },
+});

@@ -1,0 +1,37 @@
+import { useDisplay } from '../../display/display-context';
+import type { BodyFacts } from '../../state/records/body-facts';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { OptionChip } from '../controls/OptionChip';
+import { RadioGroup } from '../controls/RadioGroup';
+import { Row } from '../layout/Row';
+import { isSaved } from '../plan/is-saved';
+import { Label } from '../text/Label';
+
+/** The user's sex, saved at once. Nobody has to tell. */
+export function SexChoice({ title }: { readonly title: string }) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const sex = useAppState(({ bodyFacts }) => bodyFacts?.sex);
+  const choose = (chosen: NonNullable<BodyFacts['sex']>) =>
+    isSaved(update((state) => ({ ...state, bodyFacts: { ...state.bodyFacts, sex: chosen } }), false));
+  const answers = [
+    { id: 'male', title: text('راجل', 'Man') },
+    { id: 'female', title: text('ست', 'Woman') },
+    { id: 'unspecified', title: text('مش هقول', 'Prefer not to say') },
+  ] as const;
+  return (
+    <RadioGroup label={title}>
+      <Label weight="semibold">{title}</Label>
+      <Row style={{ flexWrap: 'wrap', gap: 10 }}>
+        {answers.map((answer) => (
+          <OptionChip
+            key={answer.id}
+            title={answer.title}
+            selected={sex === answer.id}
+            onPress={() => choose(answer.id)}
+          />
+        ))}
+      </Row>
+    </RadioGroup>
+  );
+}

@@ -1,0 +1,32 @@
+import { useDisplay } from '../../display/display-context';
+import { activeRamadanSchedule } from '../../domain/health/ramadan';
+import { useAppState } from '../../store/app-context';
+import { Section } from '../controls/Section';
+import { Label } from '../text/Label';
+
+/** The user's fasting times, on the days on which they hold. */
+export function RamadanTimingCard({ now }: { readonly now: string }) {
+  const { text } = useDisplay();
+  const settings = useAppState((state) => state.ramadan);
+  const timezone = useAppState((state) => state.timezone);
+  const schedule = activeRamadanSchedule(settings, now, timezone);
+  if (!schedule) return null;
+  const { iftarTime, suhoorTime, trainingTime } = schedule;
+  return (
+    <Section style={{ gap: 6 }}>
+      <Label weight="semibold">{text('مواعيد رمضان اللي حددتها', 'Your Ramadan schedule')}</Label>
+      <Label>
+        {text(
+          `الإفطار ${iftarTime} · نهاية السحور ${suhoorTime} · التمرين ${trainingTime}`,
+          `Iftar ${iftarTime} · Suhoor ends ${suhoorTime} · Training ${trainingTime}`,
+        )}
+      </Label>
+      <Label subtle size={12}>
+        {text(
+          'حسب ساعتك المحلية، مش مواقيت محسوبة. أهداف الأكل والمياه زي ما انت حددتها.',
+          'Your local times, not calculated prayer times. Your food and water targets stay as you set them.',
+        )}
+      </Label>
+    </Section>
+  );
+}

@@ -1,0 +1,21 @@
+import { useDisplay } from '../../display/display-context';
+import { usernameInText } from '../../domain/onboarding/username-check';
+import { ListRow } from '../controls/ListRow';
+import { linkTo } from '../open-path';
+
+/** A name that the user's account holds is changed where friends are. */
+export function ReservedUsername({ username }: { readonly username: string }) {
+  const { text } = useDisplay();
+  const openFriends = linkTo('/friends');
+  return (
+    <ListRow
+      title={usernameInText(username)}
+      subtitle={text(
+        'اسم المستخدم محجوز ليك. غيّره من «صحابي».',
+        'Your username is reserved. Change it in Friends.',
+      )}
+      chevron={openFriends !== undefined}
+      onPress={openFriends}
+    />
+  );
+}

@@ -1,0 +1,96 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { number, spokenLabel } from '@velmo/localisation';
+import type { LoadSuggestion } from '@velmo/training-engine';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { LOAD_SOURCES, loadSourceKind, loadSourceSentences } from '../../domain/workout/load-source';
+import { LOAD_GUIDANCE } from '../../domain/workout/load-texts';
+import { useLocaleText } from '../guide/use-locale-text';
+import { WhySheet } from '../guide/WhySheet';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { radius } from '../theme/sizes';
+import { useTheme } from '../theme/use-theme';
+import { catalogNameOf } from './catalog-name';
+
+export type WeightWhySheetProps = {
+  readonly visible: boolean;
+  readonly onClose: () => void;
+  readonly suggestion: LoadSuggestion;
+  readonly exerciseId: string;
+};
+
+/** Explains one suggested load: its source among all that there are, and what its number means. */
+export function WeightWhySheet({ visible, onClose, suggestion, exerciseId }: WeightWhySheetProps) {
+  const { locale, text } = useDisplay();
+  const shown = useLocaleText();
+  const { loadKg } = suggestion;
+  const semantics = exerciseById(exerciseId)?.loadSemantics ?? 'unknown';
+  return (
+    <WhySheet
+      id="weight"
+      visible={visible}
+      onClose={onClose}
+      title={loadKg === null ? undefined : text(`ليه ${number(loadKg, locale, 2)} كجم؟`, `Why ${loadKg} kg?`)}
+      extra={<Source suggestion={suggestion} />}
+      tip={`${shown(LOAD_GUIDANCE[semantics])} ${text('الوزن ده اقتراح مش أمر.', 'This weight is a suggestion, not an order.')}`}
+    />
+  );
+}
+
+function Source({ suggestion }: Pick<WeightWhySheetProps, 'suggestion'>) {
+  const { locale, text } = useDisplay();
+  const { surface2 } = useTheme();
+  const shown = useLocaleText();
+  const today = loadSourceKind(suggestion) ?? 'starting';
+  const figure = (value: number) => number(value, locale, 2);
+  return (
+    <View style={{ gap: 10 }}>
+      <View style={{ padding: 14, borderRadius: radius.md, backgroundColor: surface2 }}>
+        <Label>{loadSourceSentences(suggestion, today, figure, catalogNameOf).map(shown).join(' ')}</Label>
+      </View>
+      <Label bold size={17} role="heading" style={{ marginTop: 4 }}>
+        {text('الوزن ده جاي منين؟', 'Where does it come from?')}
+      </Label>
+      {LOAD_SOURCES.map((source) => (
+        <SourceCard key={source.kind} {...source} isToday={source.kind === today} />
+      ))}
+    </View>
+  );
+}
+
+type SourceCardProps = (typeof LOAD_SOURCES)[number] & {
+  readonly isToday: boolean;
+};
+
+function SourceCard({ icon, title, detail, isToday }: SourceCardProps) {
+  const { text } = useDisplay();
+  const { line, muted, success, surface2 } = useTheme();
+  const shown = useLocaleText();
+  const mark = isToday ? `، ${text('ده المصدر النهارده', "today's source")}` : '';
+  return (
+    <View accessible role="group" aria-label={spokenLabel(`${shown(title)}${mark}: ${shown(detail)}`)}>
+      <Row
+        style={{
+          // The thicker edge takes nothing from the content.
+          padding: isToday ? 11 : 12,
+          borderWidth: isToday ? 2 : 1,
+          borderColor: isToday ? success : line,
+          borderRadius: radius.sm,
+          ...(isToday && { backgroundColor: surface2 }),
+        }}
+      >
+        <Icon name={isToday ? 'checkmark-circle' : icon} size={20} color={isToday ? success : muted} />
+        <View style={{ flex: 1, gap: 2 }}>
+          <Label bold size={15}>
+            {shown(title)}
+          </Label>
+          <Label subtle size={13}>
+            {shown(detail)}
+          </Label>
+        </View>
+      </Row>
+    </View>
+  );
+}

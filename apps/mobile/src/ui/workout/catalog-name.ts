@@ -1,0 +1,4 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import type { NameOf } from '../../domain/workout/load-source';
+
+export const catalogNameOf: NameOf = (exerciseId) => exerciseById(exerciseId)?.name;

@@ -1,0 +1,67 @@
+import type { SetEvent } from '@velmo/contracts';
+import { countMessage, entryDigits, number } from '@velmo/localisation';
+import type { DisplayContextValue } from '../../display/display-context';
+import { assistedNetKg } from '../../domain/workout/assisted-load';
+import { bandLevel } from '../../domain/workout/bands';
+import { isTimedSet } from '../../domain/workout/history-draft';
+import { displayLoad } from '../../domain/workout/load-texts';
+import { fromKg, type LoadUnit, unitWord } from '../../domain/workout/load-units';
+import type { Bodyweight } from '../../state/records/bodyweight';
+
+type Words = Pick<DisplayContextValue, 'locale' | 'text'>;
+
+/** What a set's line needs to know of its user. */
+export type LoadContext = { readonly unit: LoadUnit; readonly bodyweights: readonly Bodyweight[] };
+
+/** What was done, with its load in the user's unit: "62.5 kg × 8 • Left". */
+export function setLine(set: SetEvent, { unit, bodyweights }: LoadContext, words: Words): string {
+  const { locale, text } = words;
+  const { load, side } = set;
+  const band = bandLevel(load.bandId);
+  const parts: string[] = [];
+  if (band) {
+    parts.push(`${text('أستيك', 'Band')} ${text(band.label.ar, band.label.en)} × ${amount(set, words)}`);
+  } else if (load.semantics === 'bodyweightOnly' || load.value === null || load.unit === null) {
+    parts.push(countedAmount(set, words));
+  } else {
+    const isHelped = load.semantics === 'assistance';
+    const help = isHelped ? `${text('مساعدة', 'assist')} ` : '';
+    const shown = entryDigits(displayLoad(load.value, load.unit, unit), locale);
+    parts.push(`${help}${shown} ${unitWord(unit, text)} × ${amount(set, words)}`);
+    const netKg = isHelped ? assistedNetKg(set, bodyweights) : null;
+    if (netKg !== null) {
+      parts.push(`${text('صافي', 'net')} ${number(fromKg(netKg, unit), locale, 1)} ${unitWord(unit, text)}`);
+    }
+  }
+  if (side === 'left') parts.push(text('شمال', 'Left'));
+  if (side === 'right') parts.push(text('يمين', 'Right'));
+  return parts.join(' • ');
+}
+
+/** A revision of a set as it was stored, in the unit of its load: "8 reps • 62.5 kg • RIR 2". */
+export function revisionLine(set: SetEvent, words: Words): string {
+  const { locale, text } = words;
+  const { value, unit, semantics } = set.load;
+  const parts = [countedAmount(set, words)];
+  if (semantics !== 'bodyweightOnly') {
+    const load = number(value, locale, 2);
+    parts.push(unit === null ? load : `${load} ${unitWord(unit, text)}`);
+  }
+  const reserve = number(set.rir, locale, 1);
+  parts.push(text(`فاضل ${reserve}`, `RIR ${reserve}`));
+  return parts.join(' • ');
+}
+
+/** Beside a load repetitions go without their noun. */
+const amount = (set: SetEvent, words: Words): string =>
+  isTimedSet(set) ? countedAmount(set, words) : number(set.reps, words.locale, 1);
+
+/** "8 reps", or "30 sec" of a set that was held. */
+export function countedAmount(set: SetEvent, { locale }: Words): string {
+  const { durationSeconds, reps } = set;
+  if (!isTimedSet(set) || durationSeconds === null) {
+    return reps === null ? '—' : countMessage('reps', reps, locale);
+  }
+  if (locale === 'en') return `${number(durationSeconds, locale, 1)} sec`;
+  return countMessage('seconds', durationSeconds, locale);
+}
