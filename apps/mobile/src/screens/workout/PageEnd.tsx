@@ -10,11 +10,12 @@ import { useWorkoutActions } from './live-workout';
 
 export type PageEndProps = {
   readonly session: WorkoutSession;
+  readonly isAllDone: boolean;
   readonly onFinish: () => void;
 };
 
 /** What can be done with the workout as a whole. */
-export const PageEnd = memo(function PageEnd({ session, onFinish }: PageEndProps) {
+export const PageEnd = memo(function PageEnd({ session, isAllDone, onFinish }: PageEndProps) {
   const { text } = useDisplay();
   const saving = useAppStatus((status) => status.saving);
   const isRpe = useAppState(({ workoutEffortScale }) => workoutEffortScale === 'rpe');
@@ -48,6 +49,7 @@ export const PageEnd = memo(function PageEnd({ session, onFinish }: PageEndProps
           style={HALF}
         />
         <Button
+          secondary={!isAllDone}
           icon="flag"
           title={text('خلّص واحفظ', 'Finish & save')}
           busy={saving}
