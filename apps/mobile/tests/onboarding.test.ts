@@ -38,8 +38,8 @@ test('leads a newcomer without an account or a network to a ready app', { timeou
   await goOn(again);
   await button(again, /^بنش/).waitFor();
   await goOn(again);
-  await again.getByRole('checkbox', { name: '٤ مقترح', checked: true }).waitFor();
-  await again.getByRole('checkbox', { name: '٥ في الأسبوع' }).click();
+  await again.getByRole('radio', { name: '٤ مقترح', checked: true }).waitFor();
+  await again.getByRole('radio', { name: '٥ في الأسبوع' }).click();
   await goOn(again);
   await answer(again, /^من غير أجهزة/).click();
   await button(again, 'جهّز خطتي').click();

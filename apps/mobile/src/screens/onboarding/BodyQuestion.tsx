@@ -1,6 +1,7 @@
 import { useDisplay } from '../../display/display-context';
 import { useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
+import { Announcement } from '../../ui/text/Announcement';
 
 /** What the coach asks about the body; once he hears of pain, how he will go on. */
 export function BodyQuestion() {
@@ -12,7 +13,7 @@ export function BodyQuestion() {
         "OK, we'll go easy: start by logging only, exclude movements from your program or try Care mode. See a professional before we generate training for the painful area.",
       )
     : text(
-        'آخر حاجة: طولك ووزنك. وزنك هو اللي بيخلّي أول أوزانك واقعية.',
+        'آخر حاجة عنك: طولك ووزنك. وزنك هو اللي بيخلّي أول أوزانك واقعية.',
         'Last: your height and weight. Weight is the number that makes your first weights realistic.',
       );
   const why = [
@@ -22,5 +23,10 @@ export function BodyQuestion() {
     ),
     text('الطول للسعرات بس.', 'Height is used only for calories.'),
   ];
-  return <KivoBubble spokenFirst mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />;
+  return (
+    <>
+      <KivoBubble spokenFirst mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />
+      <Announcement>{hasPain ? words : ''}</Announcement>
+    </>
+  );
 }

@@ -49,7 +49,7 @@ export function SetupPage({ setup: { step, manner }, footer, poster, children }:
 const TOLD_HERE = { error: null, clearError: () => {}, hasActiveWorkout: false };
 
 /** The second tap belongs to the question before. */
-const DOUBLE_TAP_MS = 300;
+export const DOUBLE_TAP_MS = 300;
 
 const SLIDE = 72;
 const COLUMN = { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 640 } as const;
