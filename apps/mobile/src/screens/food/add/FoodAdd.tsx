@@ -1,5 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import type { CustomFoodTexts } from '../../../domain/nutrition/custom-food';
 import { NavTitle } from '../../../ui/food/NavTitle';
@@ -25,6 +25,11 @@ export function FoodAdd() {
   const [texts, setTexts] = useState(EMPTY);
   const [message, setMessage] = useState('');
   const [isChoosingSlot, setIsChoosingSlot] = useState(false);
+
+  const create = useCallback((name: string) => {
+    setTexts((known) => ({ ...known, name }));
+    setIsFormOpen(true);
+  }, []);
 
   const { slot, setSlot, dayText, onward } = target;
   const sub = names.withDay(slot, dayText);
@@ -57,16 +62,7 @@ export function FoodAdd() {
         })}
         onPress={() => setIsChoosingSlot(true)}
       />
-      <FoodFinder
-        target={target}
-        query={query}
-        onSearch={setQuery}
-        message={message}
-        onCreate={() => {
-          setTexts({ ...texts, name: query });
-          setIsFormOpen(true);
-        }}
-      />
+      <FoodFinder target={target} query={query} onSearch={setQuery} message={message} onCreate={create} />
       <SlotSheet
         visible={isChoosingSlot}
         slot={slot}

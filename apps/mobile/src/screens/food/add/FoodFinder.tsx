@@ -1,6 +1,6 @@
 import { canonicalBarcode, type FoodRecord, type PackagedProduct } from '@velmo/nutrition';
 import { useLocalSearchParams } from 'expo-router';
-import { useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useDeferredValue, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { BarcodeCamera } from '../../../device/barcode-camera';
 import { useDisplay } from '../../../display/display-context';
@@ -13,6 +13,7 @@ import { PageList } from '../../../ui/list/PageList';
 import { SearchField } from '../../../ui/list/SearchField';
 import { openPath } from '../../../ui/open-path';
 import { track } from '../../../ui/telemetry';
+import { useTheme } from '../../../ui/theme/use-theme';
 import type { LogTarget } from '../use-log-target';
 import { type FinderRow, keyOfRow, shapeOfRow } from './finder-row';
 import { MethodChips } from './MethodChips';
@@ -30,63 +31,80 @@ export type FoodFinderProps = {
   readonly onSearch: (query: string) => void;
   /** What was wrong with a food that the user typed in. */
   readonly message: string;
-  /** The user types a food in. */
-  readonly onCreate: () => void;
+  /** The user types a food in. A function that stays the same. */
+  readonly onCreate: (name: string) => void;
 };
 
 type Tab = 'search' | 'browse' | 'mine';
 
-/** The search field, the other ways beside it, and the foods below. */
-export function FoodFinder({ target, query, onSearch, message, onCreate }: FoodFinderProps) {
+/** The search field, and below it all that follows it a moment later: the letter that is typed never waits. */
+export function FoodFinder({ query, onSearch, ...rest }: FoodFinderProps) {
   const { text } = useDisplay();
+  const { bg } = useTheme();
   const { mode } = useLocalSearchParams<{ mode?: string }>();
-  const { onward } = target;
   const [tab, setTab] = useState<Tab>('search');
-  const { camera, scan, read, lookUp } = useBarcode(target);
-  const [scansAtOnce] = useState(mode === 'barcode');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(() => {
-    if (scansAtOnce) scan();
-  }, [scansAtOnce]);
-
-  const describe = isBuilt('/quick-log')
-    ? () => openPath('/quick-log', { ...onward, text: query })
-    : undefined;
-  const found = useFoodSearch(query);
-  const foundRows = useFoundRows(found, <NotFound onDescribe={describe} onCreate={onCreate} />);
-  const offeredRows = useOfferedRows(target);
-  const [browseRows, leaveShelf] = useBrowseRows();
-  const ownRows = useOwnRows({
-    onCreate,
-    onRecipes: isBuilt('/recipes') ? () => openPath('/recipes') : undefined,
-    onLabel: isBuilt('/label-scan') ? () => openPath('/label-scan', { ...onward, mode: 'label' }) : undefined,
-  });
-  const searchRows = found.searched.trim() === '' ? offeredRows : foundRows;
-  const rows = { search: searchRows, browse: browseRows, mine: ownRows }[tab];
-
   const search = (typed: string) => {
     onSearch(typed);
     if (typed !== '') setTab('search');
   };
   return (
+    <View style={{ flex: 1, backgroundColor: bg }}>
+      <View style={FIELD}>
+        <SearchField
+          label={text('دوّر على أكلة', 'Search foods')}
+          placeholder={text('كشري، فول، طعمية، فراخ مشوية، sushi…', 'Koshari, ful, grilled chicken, sushi…')}
+          testID="food-search"
+          autoFocus={mode === undefined}
+          value={query}
+          onChange={search}
+        />
+      </View>
+      <Finds
+        {...rest}
+        query={useDeferredValue(query)}
+        scansAtOnce={mode === 'barcode'}
+        tab={tab}
+        onTab={setTab}
+      />
+    </View>
+  );
+}
+
+type FindsProps = Omit<FoodFinderProps, 'onSearch'> & {
+  readonly scansAtOnce: boolean;
+  readonly tab: Tab;
+  readonly onTab: (tab: Tab) => void;
+};
+
+/** The other ways beside the search, and the foods. */
+const Finds = memo(function Finds({ target, query, message, onCreate, scansAtOnce, tab, onTab }: FindsProps) {
+  const { text } = useDisplay();
+  const { onward } = target;
+  const { camera, scan, read, lookUp } = useBarcode(target);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useEffect(() => {
+    if (scansAtOnce) scan();
+  }, []);
+
+  const create = () => onCreate(query);
+  const describe = isBuilt('/quick-log')
+    ? () => openPath('/quick-log', { ...onward, text: query })
+    : undefined;
+  const found = useFoodSearch(query);
+  const foundRows = useFoundRows(found, <NotFound onDescribe={describe} onCreate={create} />);
+  const offeredRows = useOfferedRows(target);
+  const [browseRows, leaveShelf] = useBrowseRows();
+  const ownRows = useOwnRows({
+    onCreate: create,
+    onRecipes: isBuilt('/recipes') ? () => openPath('/recipes') : undefined,
+    onLabel: isBuilt('/label-scan') ? () => openPath('/label-scan', { ...onward, mode: 'label' }) : undefined,
+  });
+  const searchRows = query.trim() === '' ? offeredRows : foundRows;
+  const rows = { search: searchRows, browse: browseRows, mine: ownRows }[tab];
+  return (
     <PageList
       edges={['bottom', 'left', 'right']}
       gap={10}
-      header={
-        <View style={{ paddingHorizontal: 20, paddingTop: 4 }}>
-          <SearchField
-            label={text('دوّر على أكلة', 'Search foods')}
-            placeholder={text(
-              'كشري، فول، طعمية، فراخ مشوية، sushi…',
-              'Koshari, ful, grilled chicken, sushi…',
-            )}
-            testID="food-search"
-            autoFocus={mode === undefined}
-            value={query}
-            onChange={search}
-          />
-        </View>
-      }
       top={
         <View style={{ gap: 10, marginTop: -10 }}>
           {message !== '' && <Notice tone="error" text={message} />}
@@ -119,7 +137,7 @@ export function FoodFinder({ target, query, onSearch, message, onCreate }: FoodF
             ]}
             value={tab}
             onChange={(next) => {
-              setTab(next);
+              onTab(next);
               leaveShelf();
             }}
           />
@@ -131,7 +149,7 @@ export function FoodFinder({ target, query, onSearch, message, onCreate }: FoodF
       renderRow={useDrawnRow(onward)}
     />
   );
-}
+});
 
 /** The same function while the meal stays the same, so that a key press draws no row anew. */
 function useDrawnRow(onward: LogTarget['onward']): (row: FinderRow) => React.ReactElement {
@@ -153,4 +171,11 @@ function useDrawnRow(onward: LogTarget['onward']): (row: FinderRow) => React.Rea
   );
 }
 
+const FIELD = {
+  alignSelf: 'center',
+  width: '100%',
+  maxWidth: 760,
+  paddingHorizontal: 20,
+  paddingTop: 4,
+} as const;
 const CAMERA = { overflow: 'hidden', height: 220, borderRadius: 20 } as const;

@@ -31,8 +31,8 @@ export function Summary({ food, portion }: SummaryProps) {
   const { grams, nutrients } = portion;
   const energy = nutrients?.energyKcal ?? null;
   return (
-    <View style={{ alignItems: 'center', gap: 8 }}>
-      <FoodBadge food={food} size={80} />
+    <View style={{ alignItems: 'center', gap: 8, marginTop: -12 }}>
+      <FoodBadge food={food} size={72} />
       <Label bold center size={22}>
         {foodName(food, locale)}
       </Label>
