@@ -42,7 +42,7 @@ export const PageEnd = memo(function PageEnd({ session, isAllDone, onFinish }: P
       </Row>
       <Row style={{ gap: 8 }}>
         <Button
-          secondary
+          secondary={!isPaused}
           icon={isPaused ? 'play' : 'pause'}
           title={isPaused ? text('كمّل', 'Resume') : text('وقّف مؤقتاً', 'Pause')}
           onPress={isPaused ? resume : pause}
