@@ -54,3 +54,14 @@ test('leads a newcomer without an account or a network to a ready app', { timeou
   await again.reload();
   await again.getByRole('tab', { name: 'الرئيسية', selected: true }).waitFor();
 });
+
+test('passes over one question at a time, however fast the thumb is', async ({ page }) => {
+  await answer(page, 'مصري').click();
+  await button(page, 'يلا نبدأ').click();
+  await page.getByLabel('الاسم الأول').waitFor();
+  await page.waitForTimeout(400);
+  await button(page, 'تخطّى').dblclick({ force: true });
+  await page.getByLabel('سنك (اختياري)').waitFor();
+  await page.waitForTimeout(400);
+  expect(await page.getByLabel('سنك (اختياري)').count()).toBe(1);
+});

@@ -1,7 +1,6 @@
 import { useDisplay } from '../../display/display-context';
 import { useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
-import { Announcement } from '../../ui/text/Announcement';
 
 /** What the coach asks about the body; once he hears of pain, how he will go on. */
 export function BodyQuestion() {
@@ -24,9 +23,6 @@ export function BodyQuestion() {
     text('الطول للسعرات بس.', 'Height is used only for calories.'),
   ];
   return (
-    <>
-      <KivoBubble spokenFirst mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />
-      <Announcement>{hasPain ? words : ''}</Announcement>
-    </>
+    <KivoBubble spokenFirst live mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />
   );
 }
