@@ -4025,4 +4025,5 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Model load-decay assumption: {value1} h, not measured recovery time':
     'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
   'Excluded movement patterns': 'حركات مستبعدة بسبب ألم أو تفضيل',
+  'I checked with my doctor': 'استشرت طبيبي وأنا متأكد',
 });
