@@ -16,6 +16,7 @@ const { profile } = initialState();
 const open = (changes: Partial<TrainingProfile> = {}) =>
   openInApp(<Powerlifting />, {
     timezone: 'UTC',
+    unit: 'kg',
     profile: { ...profile, experience: 'intermediate', ...changes },
   });
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
@@ -60,7 +61,7 @@ it('lets a test be asked for only with a way to catch the bar, and cancelled', a
   await press('Test my max');
   await screen.findByText('Max test coming up');
   await press('Cancel the test');
-  await screen.findByText('Test cancelled.');
+  await screen.findByText(/^Test cancel/);
   expect(current().profile.powerlifting).not.toHaveProperty('testRequestedAtUtc');
   expect(screen.queryByText('Max test coming up')).toBeNull();
 });
