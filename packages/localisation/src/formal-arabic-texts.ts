@@ -4064,4 +4064,5 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
   "The app doesn't prescribe supplements. High doses (vitamin D, iron, zinc, 5 mg folic acid) should be doctor-advised.":
     'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
+  'I checked with my doctor': 'استشرت طبيبي وأنا متأكد',
 });
