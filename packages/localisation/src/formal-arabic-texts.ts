@@ -4106,4 +4106,5 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
     'استبعدنا من الصورة ما هو غير حلال؛ فالتطبيق لا يسجّل طعامًا أو شرابًا غير حلال.',
   'Camera unavailable. Choose from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
+  'I checked with my doctor': 'استشرت طبيبي وأنا متأكد',
 });

@@ -19,6 +19,7 @@ import { MessageBar } from './MessageBar';
 import type { OpenSheet } from './open-sheet';
 import { FoodSheets } from './sheets/FoodSheets';
 import { ShownDayContext, useDayChoice } from './shown-day';
+import { useLoggedElsewhere } from './use-logged-elsewhere';
 import { useTold } from './use-told';
 
 /** One day of food: what is left of it, what was eaten, and every way to log more. */
@@ -28,6 +29,7 @@ export function FoodDay() {
   const { told, tell, clear } = useTold();
   const { day, today, nameOf, clockSlot } = shown;
   const actions = useFoodActionsFor({ day, today, nameOf, open, tell, showDay });
+  useLoggedElsewhere(tell);
   useLogLink(() => {
     showDay(0);
     open({ kind: 'log', slot: clockSlot, view: 'methods' });

@@ -1,9 +1,11 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { createMealEntry, databaseFood, defaultNutritionPreferences, type MealEntry } from '@velmo/nutrition';
+import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { withSavedMeal } from '../../domain/nutrition/log-meals';
 import { initialState } from '../../state/initial-state';
+import { HeldWhileHidden } from '../../store/HeldWhileHidden';
 import { closeApp, openInApp } from '../testing';
 import { Food } from './FoodScreen';
 
@@ -106,6 +108,30 @@ it('keeps a meal under a name, and logs it from then on', async () => {
   expect(current().meals[1]?.slot).toBe('snack');
   expect(current().savedMeals?.[0]?.uses).toBe(1);
 });
+
+it('offers the way back also from what was logged on another screen', async () => {
+  const { current, update } = await openInApp(<Tab />, { ...fresh, locale: 'en', meals: [breakfast] });
+  await press('Elsewhere');
+  const logged = { ...meal('0003', '2026-03-05', 8), occurredAt: new Date().toISOString() };
+  await update((state) => ({ ...state, meals: [...state.meals, logged] }));
+  expect(screen.queryByTestId('food.undo')).toBeNull();
+  await press('Elsewhere');
+  await press('Undo');
+  await waitFor(() => expect(current().meals).toEqual([breakfast]));
+});
+
+/** The tab, and another place to be. */
+function Tab() {
+  const [isShown, setIsShown] = useState(true);
+  return (
+    <>
+      <button type="button" aria-label="Elsewhere" onClick={() => setIsShown(!isShown)} />
+      <HeldWhileHidden shown={isShown}>
+        <Food />
+      </HeldWhileHidden>
+    </>
+  );
+}
 
 it('has room for suhoor and iftar while the user fasts', async () => {
   const prefs = defaultNutritionPreferences('EG', '2026-03-01T00:00:00.000Z');

@@ -50,6 +50,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
   const next = sets.next?.event;
   const doneCount = sets.all.filter(isDone).length;
   const isAnyDone = doneCount > 0;
+  const isAllDone = isAnyDone && next === undefined;
   useNextInSight(next, doneCount, focusNext);
   useFirstSaveMessage(isAnyDone);
   const end = useCallback(() => finish(true), [finish]);
@@ -65,7 +66,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
               session={session}
               liveSets={sets.all}
               nextExerciseId={next?.exerciseId}
-              isAllDone={isAnyDone && next === undefined}
+              isAllDone={isAllDone}
               onFinish={finish}
             />
           }
@@ -116,7 +117,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                   visit={visit}
                   change={change}
                 />
-                <PageEnd session={session} onFinish={finish} />
+                <PageEnd session={session} isAllDone={isAllDone} onFinish={finish} />
               </ScrollView>
               <PassingNotice message={visit.message} removed={visit.removed} setsGone={visit.setsGone} />
             </View>

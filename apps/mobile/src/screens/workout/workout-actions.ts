@@ -32,6 +32,7 @@ import { activeWorkout } from '../../domain/workout/active-workout';
 import { reorderWorkoutBlock } from '../../domain/workout/block-order';
 import { changeSession } from '../../domain/workout/change-session';
 import { withExerciseGroup } from '../../domain/workout/exercise-groups';
+import { withKnownLoads } from '../../domain/workout/known-loads';
 import { saidSet } from '../../domain/workout/said-set';
 import { resumeSession } from '../../domain/workout/session-clock';
 import { nextTrainingSet, restAfterTrainingSet } from '../../domain/workout/set-order';
@@ -106,7 +107,7 @@ export function workoutActions({ current, update, logSet, text, change }: Tools)
     const state = current();
     const { profile, sets, unit } = state;
     const running = activeWorkout(state);
-    const ownSets = running ? setsOfWorkout(sets, running.id) : [];
+    const ownSets = running ? withKnownLoads(setsOfWorkout(sets, running.id)) : [];
     const next = running && nextTrainingSet(running.plan, ownSets, profile.excludedExerciseIds)?.event;
     const said = parseVoiceSet(phrase);
     if (!next || !said) {

@@ -15,7 +15,7 @@ import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { Ratio } from './QuestCard';
+import { ratio } from '../../../ui/workout/signed';
 
 /** What was eaten today against the day's targets. */
 export function FoodToday({ now }: { readonly now: string }) {
@@ -27,9 +27,10 @@ export function FoodToday({ now }: { readonly now: string }) {
   const figure = (value: number) => number(value, locale);
   const title = text('أكلك النهارده', 'Food today');
   const spokenRest = isOver ? text('سعرة زيادة', 'kcal over') : text('سعرة باقية', 'kcal left');
+  const protein = `${ratio(figure(eaten.proteinG), figure(target.proteinG))} ${text('جم', 'g')}`;
   const color = isOver ? error : primary;
   return (
-    <Section style={{ flex: 1, gap: 10, padding: 14 }}>
+    <Section style={{ flexGrow: 1, gap: 10, padding: 14 }}>
       <Pressable
         role="button"
         aria-label={spokenLabel(`${title}: ${figure(Math.abs(left))} ${spokenRest}`)}
@@ -55,7 +56,7 @@ export function FoodToday({ now }: { readonly now: string }) {
               height={6}
               color={MACRO_COLORS.proteinG}
             />
-            <Ratio done={figure(eaten.proteinG)} of={`${figure(target.proteinG)} ${text('جم', 'g')}`} />
+            <Label size={12}>{protein}</Label>
           </View>
         </Row>
       </Pressable>
