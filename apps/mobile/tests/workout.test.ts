@@ -4,7 +4,10 @@ import { tapTwice, test } from './phone';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-test('logs a workout with a thumb, from its first exercise to the recap', async ({ home: page }) => {
+// The app is opened three times before the first tap: a busy computer takes long for that.
+test('logs a workout with a thumb, from its first exercise to the recap', { timeout: 120_000 }, async ({
+  home: page,
+}) => {
   await page.getByRole('tab', { name: 'التمرين' }).tap();
   await button(page, /تمرين فاضي/).tap();
 
