@@ -22,7 +22,9 @@ export function LiftsStep({ setup }: StepProps) {
     title: text('هكتب أوزاني', 'I know my weights'),
     onPress: () => hold({ knowsWeights: true, fitnessOpen: false }),
   };
-  const footer = isLight
+  // Whoever has done the fitness check skips nothing.
+  const isSkipped = isLight && !held.fitnessChecked;
+  const footer = isSkipped
     ? {
         title: held.fitnessOpen ? text('تخطّى', 'Skip') : text('تخطّى (منصوح بيه)', 'Skip (recommended)'),
         icon: 'play-skip-forward' as const,

@@ -78,6 +78,13 @@ it('keeps a username that nobody could check yet, and asks for it again later', 
   });
 });
 
+it('proposes another username once a misspelt name is corrected', async () => {
+  await openAt('name', { identity: { firstName: 'Krim', usernameDraft: 'krim', usernameStatus: 'draft' } });
+  fireEvent.change(screen.getByLabelText('First name'), { target: { value: 'Karim' } });
+  press('Continue');
+  expect(screen.getByLabelText<HTMLInputElement>('Username').value).toBe('karim');
+});
+
 it('saves only the measures that were typed', async () => {
   const bodyweights = [{ id: crypto.randomUUID(), date: '2026-01-01T08:00:00.000Z', kg: 80.3 }];
   const bodyFacts = { heightCm: 171 };
