@@ -23,7 +23,7 @@ export function DaysChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
       <GroupLabel>
         {filled('أيام التمرين ({n} في الأسبوع)', 'Training days ({n} a week)', { n: daysPerWeek })}
       </GroupLabel>
-      <Row style={{ flexWrap: 'wrap', gap: 6 }}>
+      <Row style={{ gap: 6 }}>
         {DAY_COUNTS.map((count) => (
           <NumberCircle
             key={count}
@@ -39,7 +39,7 @@ export function DaysChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
       <Label subtle size={13}>
         {text('الأيام المناسبة ليك', 'Your training days')}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 6 }}>
+      <Row style={{ gap: 6 }}>
         {WEEKDAY_TEXT.map((weekday, index) => (
           <NumberCircle
             key={weekday.en}
