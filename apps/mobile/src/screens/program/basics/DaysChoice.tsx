@@ -37,8 +37,12 @@ export function DaysChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
         ))}
       </Row>
       <Label subtle size={13}>
-        {text('الأيام المناسبة ليك', 'Your training days')}
+        {text(
+          'كل رقم ليه أيامه المعتادة. غيّرها من تحت لو تحب.',
+          'Each number brings its usual days. Change them below if you like.',
+        )}
       </Label>
+      <GroupLabel>{text('الأيام المناسبة ليك', 'Your training days')}</GroupLabel>
       <Row style={{ gap: 6 }}>
         {WEEKDAY_TEXT.map((weekday, index) => (
           <NumberCircle
