@@ -23,25 +23,23 @@ test('leads a newcomer without an account or a network to a ready app', { timeou
   await page.getByLabel('سنك (اختياري)').fill('٣١');
   await answer(page, 'راجل').click();
   await goOn(page);
-  await page.getByLabel('الطول (سم)').fill('١٧٨');
-  await page.getByLabel('الوزن (كجم)').fill('٨١٫٥');
+  // What is shown as chosen is saved, and so is the step. Then the phone ends the app.
   await answer(page, 'أيوه').click();
   await page.getByText(/^تمام، بالراحة/).waitFor();
-  await goOn(page);
-  await answer(page, /^تبني عضل/).click();
-  await answer(page, /^بتمرن بانتظام/).waitFor();
-
-  // The phone ends the app in the middle.
   await page.close();
   const again = await phone.newPage();
   await again.goto('/');
+  await again.getByLabel('الطول (سم)').fill('١٧٨');
+  await again.getByLabel('الوزن (كجم)').fill('٨١٫٥');
+  await goOn(again);
+  await answer(again, /^تبني عضل/).click();
   await answer(again, /^بتمرن بانتظام/).click();
   await answer(again, /^حديد/).waitFor();
   await goOn(again);
   await button(again, /^بنش/).waitFor();
   await goOn(again);
-  await again.getByRole('checkbox', { name: '٤ مقترح', checked: true }).waitFor();
-  await again.getByRole('checkbox', { name: '٥ في الأسبوع' }).click();
+  await again.getByRole('radio', { name: '٤ مقترح', checked: true }).waitFor();
+  await again.getByRole('radio', { name: '٥ في الأسبوع' }).click();
   await goOn(again);
   await answer(again, /^من غير أجهزة/).click();
   await button(again, 'جهّز خطتي').click();
@@ -55,4 +53,15 @@ test('leads a newcomer without an account or a network to a ready app', { timeou
   await again.getByRole('tab', { name: 'الرئيسية', selected: true }).waitFor();
   await again.reload();
   await again.getByRole('tab', { name: 'الرئيسية', selected: true }).waitFor();
+});
+
+test('passes over one question at a time, however fast the thumb is', async ({ page }) => {
+  await answer(page, 'مصري').click();
+  await button(page, 'يلا نبدأ').click();
+  await page.getByLabel('الاسم الأول').waitFor();
+  await page.waitForTimeout(400);
+  await button(page, 'تخطّى').dblclick({ force: true });
+  await page.getByLabel('سنك (اختياري)').waitFor();
+  await page.waitForTimeout(400);
+  expect(await page.getByLabel('سنك (اختياري)').count()).toBe(1);
 });

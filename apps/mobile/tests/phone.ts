@@ -1,4 +1,11 @@
-import { type Browser, type BrowserContext, chromium, devices, type Page } from 'playwright-core';
+import {
+  type Browser,
+  type BrowserContext,
+  chromium,
+  devices,
+  type Locator,
+  type Page,
+} from 'playwright-core';
 import { test as base, expect, inject } from 'vitest';
 
 declare module 'vitest' {
@@ -9,10 +16,10 @@ declare module 'vitest' {
 }
 
 /**
- * Gives a test a phone of its own (`phone`, with empty storage) and the app open on it (`page`). An error in the
- * page fails the test.
+ * Gives a test a phone of its own (`phone`, with empty storage) and the app open on it: as a newcomer finds it (`page`),
+ * or at home after the first run, with nothing over it (`home`). An error in the page fails the test.
  */
-export const test = base.extend<{ browser: Browser; phone: BrowserContext; page: Page }>({
+export const test = base.extend<{ browser: Browser; phone: BrowserContext; page: Page; home: Page }>({
   browser: [
     // biome-ignore lint/correctness/noEmptyPattern: the names in the pattern are the fixtures that it needs
     async ({}, use) => {
@@ -41,6 +48,14 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
     await page.goto('/');
     await use(page);
   },
+  home: async ({ phone }, use) => {
+    const page = await phone.newPage();
+    await endSetup(page);
+    await page.goto('/');
+    await page.getByRole('button', { name: 'لا شكراً' }).click();
+    await page.getByTestId('tour.offer.later').click();
+    await use(page);
+  },
 });
 
 /** Ends the first run as a developer may: its questions have a test of their own. */
@@ -50,10 +65,13 @@ export async function endSetup(page: Page): Promise<void> {
   await page.getByText('The setup is saved').waitFor();
 }
 
-/** Opens the app at home, with nothing over it. */
-export async function openHome(page: Page): Promise<void> {
-  await endSetup(page);
-  await page.goto('/');
-  await page.getByRole('button', { name: 'لا شكراً' }).click();
-  await page.getByTestId('tour.offer.later').click();
+/** As a hasty thumb does: the second tap falls on whatever has come up there. */
+export async function tapTwice(button: Locator): Promise<void> {
+  await button.tap({ trial: true });
+  const box = await button.boundingBox();
+  if (!box) throw new Error('Nothing to tap');
+  const tap = () => button.page().touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+  await tap();
+  await button.page().waitForTimeout(150);
+  await tap();
 }

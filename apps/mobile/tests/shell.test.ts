@@ -1,9 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { openHome, test } from './phone';
+import { test } from './phone';
 
-test('opens in Arabic, right to left, and leads to five places', async ({ page }) => {
-  await openHome(page);
+test('opens in Arabic, right to left, and leads to five places', async ({ home: page }) => {
   const tabs = page.getByRole('tab');
   await tabs.first().waitFor();
   const names = await Promise.all((await tabs.all()).map((tab) => tab.innerText()));
@@ -19,13 +18,12 @@ test('opens in Arabic, right to left, and leads to five places', async ({ page }
   await tabs.nth(1).click();
   await page.getByRole('heading', { name: 'التمرين' }).waitFor();
   expect(new URL(page.url()).pathname).toBe('/training');
-  await tabs.nth(2).focus();
+  await page.getByRole('tab', { name: 'الأكل' }).focus();
   await page.keyboard.press('Space');
   await page.getByRole('heading', { name: 'الأكل' }).waitFor();
 });
 
-test('leads a link that it doesn’t know to the first place', async ({ page }) => {
-  await openHome(page);
+test('leads a link that it doesn’t know to the first place', async ({ home: page }) => {
   await page.goto('/no/such/screen');
   await page.getByRole('tab', { name: 'الرئيسية', selected: true }).waitFor();
   expect(new URL(page.url()).pathname).toBe('/');
@@ -33,9 +31,8 @@ test('leads a link that it doesn’t know to the first place', async ({ page }) 
 
 test('a second tab says that the app is open elsewhere, and works once the first is closed', async ({
   phone,
-  page,
+  home: page,
 }) => {
-  await openHome(page);
   const second = await phone.newPage();
   await second.goto('/');
   await second.getByText('The app is open in another tab').waitFor();

@@ -3170,7 +3170,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'أبقِ تعديلي',
   'Sync did not complete. Local data is safe.': 'لم تكتمل المزامنة. البيانات المحلية سليمة.',
-  'Cloud data restored. Review your program and sync.': 'استُعيدت بيانات السحابة. راجع برنامجك وزامن.',
+  'Cloud data restored. Review your program and sync. Saved meals stay on the phone they were saved on.':
+    'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.':
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
   'Scan history cleared.': 'مُسح سجل الصور.',
@@ -4020,10 +4021,48 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Not all-out.': 'وليست بأقصى سرعة.',
   '"Busy" is for this workout only. "Not at my gym" is removed from this gym\'s kit.':
     '«مشغول» لهذا التمرين فقط. «غير موجود» يُزال من أجهزة هذا النادي.',
+  Sex: 'الجنس',
+  'Coach Kivo': 'المدرب كيفو',
+  Weightlifting: 'رفع الأثقال',
+  'Regular gym': 'نادٍ رياضي عادي',
+  'Home gym': 'نادٍ في البيت',
+  'Hotel gym': 'نادي الفندق',
+  'Powerlifting gym': 'نادي باور ليفتنج',
+  'CrossFit box': 'نادي كروس فت',
+  'We never go below {kcal} (the safe floor).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
+  'We stopped at {kcal} (the safe floor), so the pace is a bit slower than you picked.':
+    'توقفنا عند {kcal} (الحد الآمن)، لذلك سيكون النزول أبطأ قليلًا مما اخترت.',
+  'Undo remove': 'تراجع عن الحذف',
+  'Delete saved meal': 'احذف الوجبة المحفوظة',
+  'Entry unavailable': 'الإضافة غير موجودة',
+  'It may have been removed. Go back to your food log.': 'ربما حُذفت. ارجع إلى سجل الطعام.',
+  'No {slot} logged yet': 'لم تسجّل {slot} بعد',
+  'Quick add knows no vitamins or grams, so reports show them as “unknown”.':
+    'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
+  "Couldn't match:": 'لم نجد هذه:',
+  // Foods to log: search, details, recipes, supplements.
+  "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
+  'Camera unavailable. Type the barcode.': 'الكاميرا غير متاحة. اكتب رقم الباركود.',
+  'Estimated digestible leucine {leucine} g. Uses digestibility assumptions; not a measured value or a universal meal threshold.':
+    'ليوسين تقديري {leucine} جم. مبني على افتراضات للهضم، وليس تحليلًا أو هدفًا ثابتًا لكل وجبة.',
+  unknown: 'غير معروف',
+  'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
+  '{kcal} kcal / serving': '{kcal} سعرة للحصة',
 
   // The program
   'Model load-decay assumption: {value1} h, not measured recovery time':
     'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
   'Excluded movement patterns': 'حركات مستبعدة بسبب ألم أو تفضيل',
+  'Enter a price up to {max}.': 'اكتب سعرًا لا يزيد على {max}.',
+  'Quantities reflect selected recipes. Check your pantry before buying. Cooked ingredient weights are not raw purchase weights.':
+    'الكميات حسب الوصفات المختارة. راجع ما لديك قبل الشراء. وزن المكوّن المطبوخ ليس وزنه نيئًا عند الشراء.',
+  'Allergens: check every ingredient and package; unknown does not mean safe.':
+    'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول لا يعني أنه آمن.',
+  'Missing nutrients stay unknown. This is a recipe estimate; allergen and food preparation review is still needed.':
+    'تبقى القيم الناقصة مجهولة. الحساب تقديري، ولا يعني أن الحساسية أو سلامة التحضير قد رُوجعت.',
+  'This dose is high if taken daily long-term. Make sure a doctor follows it.':
+    'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
+  "The app doesn't prescribe supplements. High doses (vitamin D, iron, zinc, 5 mg folic acid) should be doctor-advised.":
+    'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
   'I checked with my doctor': 'استشرت طبيبي وأنا متأكد',
 });

@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { groupBy, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { comparableExerciseHistory } from '@velmo/training-engine';
 import { bestSet } from './best-set';
@@ -15,10 +15,11 @@ export type ExercisePast = {
 
 /**
  * The log as it was when a workout was opened. What is logged meanwhile doesn't change the past, so years of sets are
- * gone through once for each exercise, not with each set.
+ * gone through once, not with each set.
  */
 export class WorkoutPast {
   private readonly known = new Map<string, ExercisePast>();
+  private logs: ReadonlyMap<string, readonly SetEvent[]> | undefined;
 
   constructor(
     private readonly log: readonly SetEvent[],
@@ -33,9 +34,11 @@ export class WorkoutPast {
   };
 
   private read(exerciseId: string): ExercisePast {
-    const events = this.log.filter(
-      (set) => set.exerciseId === exerciseId && set.sessionId !== this.sessionId,
+    this.logs ??= groupBy(
+      this.log.filter(({ sessionId }) => sessionId !== this.sessionId),
+      (set) => set.exerciseId,
     );
+    const events = this.logs.get(exerciseId) ?? [];
     const exercise = exerciseById(exerciseId);
     const history = exercise ? comparableExerciseHistory({ events, now: this.now, exercise }) : [];
     return { events, last: lastSession(history, this.sessionId), best: bestSet(history) };

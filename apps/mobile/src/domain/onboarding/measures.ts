@@ -10,7 +10,7 @@ export const WEIGHT_RANGE_KG: readonly [number, number] = Object.freeze([30, 350
 export const LB_PER_KG = 2.20462262;
 export const CM_PER_INCH = 2.54;
 
-export const isWithin = (value: number, [least, most]: readonly [number, number]): boolean =>
+const isWithin = (value: number, [least, most]: readonly [number, number]): boolean =>
   value >= least && value <= most;
 
 /** A typed height in whole centimetres: undefined when there is none, null when nobody is that tall. */

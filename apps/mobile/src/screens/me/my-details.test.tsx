@@ -24,7 +24,8 @@ it('keeps a name without loose spaces, refuses one with digits, and forgets an e
   leave('First name', 'N0ur');
   screen.getByText('Use letters only.');
   leave('First name', '');
-  await waitFor(() => expect(current().identity).toEqual({ usernameDraft: 'mona' }));
+  await waitFor(() => expect(current().identity).not.toHaveProperty('firstName'));
+  expect(current().identity).toMatchObject({ usernameDraft: 'mona' });
 });
 
 describe('a height in inches', () => {

@@ -6,6 +6,7 @@ import { useDisplay } from '../../display/display-context';
 import { nextSetCue } from '../../domain/coach/spoken-cues';
 import { useAppState } from '../../store/app-context';
 import { useClockSeconds } from '../../ui/clock/clock-time';
+import { shownLoad } from './card/set-texts';
 import { RestCue } from './RestCue';
 
 export type SpokenRestProps = {
@@ -27,7 +28,7 @@ export const SpokenRest = memo(function SpokenRest({ session, next }: SpokenRest
         name: exercise.name,
         reps: next.reps,
         seconds: next.durationSeconds,
-        load: next.load.value,
+        load: Number(shownLoad(next, unit)),
         unit,
         side,
       },

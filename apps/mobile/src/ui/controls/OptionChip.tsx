@@ -35,6 +35,7 @@ export function OptionChip({ title, selected, onPress, flex = false, testID }: O
       style={({ pressed }) => [
         {
           justifyContent: 'center',
+          minWidth: 56,
           maxWidth: '100%',
           minHeight: largeMode ? 58 : 48,
           paddingHorizontal: 16,

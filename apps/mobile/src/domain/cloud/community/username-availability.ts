@@ -7,11 +7,13 @@ import { ApiClientError } from '../api/api-client-error';
 export type AvailabilityAnswer = UsernameAvailability | 'offline' | 'rate_limited';
 
 const TIMEOUT_MS = 6000;
+/** Without a connection it takes much longer to renew a session, which the answer hardly depends on. */
+const SESSION_WAIT_MS = 2000;
 
 /** Asks whether a username is free. It never fails, and needs no account: with one, the user's own name is free. */
 export const createUsernames = (requestApi: RequestApi, { getSession }: Pick<Account, 'getSession'>) => ({
   async fetchUsernameAvailability(username: string, signal?: AbortSignal): Promise<AvailabilityAnswer> {
-    const session = await getSession().catch(() => null);
+    const session = await Promise.race([getSession().catch(() => null), nothingAfter(SESSION_WAIT_MS)]);
     try {
       const answer = await requestApi(`/v1/social/username-available?u=${encodeURIComponent(username)}`, {
         timeoutMs: TIMEOUT_MS,
@@ -25,3 +27,5 @@ export const createUsernames = (requestApi: RequestApi, { getSession }: Pick<Acc
     }
   },
 });
+
+const nothingAfter = (ms: number): Promise<null> => new Promise((resolve) => setTimeout(resolve, ms, null));
