@@ -255,8 +255,8 @@ describe('what a careless coach can’t do', () => {
     const others = Array.from({ length: 19 }, (_, index) =>
       adjustment({
         id: `other-${index}`,
-        kind: 'focusMuscle',
-        muscles: ['abs'],
+        kind: 'injury',
+        regions: ['hip'],
         startsAtUtc: now,
         endsAtUtc: daysLater(7),
       }),

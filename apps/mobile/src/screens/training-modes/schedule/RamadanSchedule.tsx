@@ -30,7 +30,7 @@ const NEW_SCHEDULE: RamadanSettings = Object.freeze({
 });
 
 /** As they are typed, in any language. */
-const EXAMPLES = { day: '⁦2027-02-08⁩', time: '18:05' };
+const EXAMPLES = { day: '⁦2027⁠-⁠02⁠-⁠08⁩', time: '18:05' };
 
 /** The user's own days and times of fasting. Nothing is kept before it is saved. */
 export function RamadanSchedule() {
