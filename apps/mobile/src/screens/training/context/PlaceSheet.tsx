@@ -1,6 +1,7 @@
 import { countedText } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { gymsForState, switchGym } from '../../../domain/places/gyms';
+import { presentCount } from '../../../domain/places/kit-view';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import type { GymProfile } from '../../../state/records/gym-profile';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -9,10 +10,10 @@ import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { linkTo } from '../../../ui/open-path';
 import { OptionRow } from '../../../ui/page/OptionRow';
 import { Sheet } from '../../../ui/page/Sheet';
+import { usePlaceName } from '../../../ui/places/use-place-name';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { usePlaceName } from './use-place-name';
 
 export type PlaceSheetProps = { readonly visible: boolean; readonly onClose: () => void };
 
@@ -52,7 +53,7 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
       <RadioGroup label={title}>
         {gymsForState({ equipment, ...(gymProfiles && { gymProfiles }) }).map((gym) => {
           const isCurrent = gym.id === equipment.id;
-          const kit = countedText(kitCount(gym), 'kit');
+          const kit = countedText(presentCount(gym.equipment.availability), 'kit');
           return (
             <OptionRow
               key={gym.id}
@@ -82,6 +83,3 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
     </Sheet>
   );
 }
-
-const kitCount = ({ equipment }: GymProfile): number =>
-  Object.values(equipment.availability).filter((status) => status === 'present').length;
