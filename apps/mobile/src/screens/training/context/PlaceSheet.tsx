@@ -1,7 +1,5 @@
-import { countedText } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { gymsForState, switchGym } from '../../../domain/places/gyms';
-import { presentCount } from '../../../domain/places/kit-view';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import type { GymProfile } from '../../../state/records/gym-profile';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -10,9 +8,11 @@ import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { linkTo } from '../../../ui/open-path';
 import { OptionRow } from '../../../ui/page/OptionRow';
 import { Sheet } from '../../../ui/page/Sheet';
+import { usePlaceLine } from '../../../ui/places/use-place-line';
 import { usePlaceName } from '../../../ui/places/use-place-name';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
+import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 
 export type PlaceSheetProps = { readonly visible: boolean; readonly onClose: () => void };
@@ -20,9 +20,10 @@ export type PlaceSheetProps = { readonly visible: boolean; readonly onClose: () 
 /** Where the user trains today. */
 export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
   const { text } = useDisplay();
-  const { accent } = useTheme();
+  const theme = useTheme();
   const { update } = useAppActions();
   const placeName = usePlaceName();
+  const placeLine = usePlaceLine();
   const { equipment, gymProfiles } = useAppState(({ equipment, gymProfiles }) => ({
     equipment,
     gymProfiles,
@@ -43,7 +44,7 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
         )}
       </Label>
       {hasWorkout && (
-        <Label size={14} color={accent}>
+        <Label size={14} color={accentInk(theme)}>
           {text(
             'غيّر المكان بعد ما تخلص التمرين الحالي.',
             'Change place after you finish the current workout.',
@@ -53,16 +54,11 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
       <RadioGroup label={title}>
         {gymsForState({ equipment, ...(gymProfiles && { gymProfiles }) }).map((gym) => {
           const isCurrent = gym.id === equipment.id;
-          const kit = countedText(presentCount(gym.equipment.availability), 'kit');
           return (
             <OptionRow
               key={gym.id}
               title={placeName(gym.name)}
-              subtitle={
-                isCurrent
-                  ? text(`بتتمرن هنا • ${kit.ar}`, `Training here • ${kit.en}`)
-                  : text(`${kit.ar} • دوس وتحوّل`, `${kit.en} • tap to switch`)
-              }
+              subtitle={placeLine(gym, isCurrent)}
               selected={isCurrent}
               onPress={() => choose(gym)}
             />
