@@ -17,13 +17,13 @@ test('logs a workout with a thumb, from its first exercise to the recap', { time
   const ticks = page.getByRole('checkbox', { name: /^بنش بار مستوي/ });
   await expect.poll(() => ticks.count()).toBe(2);
 
-  // The first digit replaces what the field holds, and the pad leads through the fields.
+  // The first digit replaces what the field holds, and the pad leads through the fields, one for a double tap too.
   await page
     .getByTestId(/^set\.load\./)
     .first()
     .tap();
   await type(page, '٦٠');
-  await button(page, 'روح للعدّات').tap();
+  await tapTwice(button(page, 'روح للعدّات'));
   await type(page, '١٠');
   await button(page, 'روح للخانة اللي بعدها').tap();
   await button(page, 'سجّل المجموعة').tap();
