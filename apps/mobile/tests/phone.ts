@@ -1,4 +1,11 @@
-import { type Browser, type BrowserContext, chromium, devices, type Page } from 'playwright-core';
+import {
+  type Browser,
+  type BrowserContext,
+  chromium,
+  devices,
+  type Locator,
+  type Page,
+} from 'playwright-core';
 import { test as base, expect, inject } from 'vitest';
 
 declare module 'vitest' {
@@ -56,4 +63,15 @@ export async function endSetup(page: Page): Promise<void> {
   await page.goto('/developer?show=store&language=en');
   await page.getByRole('button', { name: 'Set up' }).click();
   await page.getByText('The setup is saved').waitFor();
+}
+
+/** As a hasty thumb does: the second tap falls on whatever has come up there. */
+export async function tapTwice(button: Locator): Promise<void> {
+  await button.tap({ trial: true });
+  const box = await button.boundingBox();
+  if (!box) throw new Error('Nothing to tap');
+  const tap = () => button.page().touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+  await tap();
+  await button.page().waitForTimeout(150);
+  await tap();
 }

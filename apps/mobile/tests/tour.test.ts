@@ -1,6 +1,5 @@
-import type { Locator } from 'playwright-core';
 import { expect } from 'vitest';
-import { endSetup, test } from './phone';
+import { endSetup, tapTwice, test } from './phone';
 
 test('the tour points at the very control it tells of, and leads through the tabs', async ({ phone }) => {
   const page = await phone.newPage();
@@ -26,14 +25,3 @@ test('the tour points at the very control it tells of, and leads through the tab
   await page.getByTestId('tour.finished.start').click();
   await expect.poll(() => new URL(page.url()).pathname).toBe('/');
 });
-
-/** As a hasty thumb does: the second tap falls on whatever has come up there. */
-async function tapTwice(button: Locator) {
-  await button.tap({ trial: true });
-  const box = await button.boundingBox();
-  if (!box) throw new Error('Nothing to tap');
-  const tap = () => button.page().touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
-  await tap();
-  await button.page().waitForTimeout(150);
-  await tap();
-}

@@ -3170,7 +3170,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'أبقِ تعديلي',
   'Sync did not complete. Local data is safe.': 'لم تكتمل المزامنة. البيانات المحلية سليمة.',
-  'Cloud data restored. Review your program and sync.': 'استُعيدت بيانات السحابة. راجع برنامجك وزامن.',
+  'Cloud data restored. Review your program and sync. Saved meals stay on the phone they were saved on.':
+    'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.':
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
   'Scan history cleared.': 'مُسح سجل الصور.',
@@ -4028,4 +4029,82 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Hotel gym': 'نادي الفندق',
   'Powerlifting gym': 'نادي باور ليفتنج',
   'CrossFit box': 'نادي كروس فت',
+  'We never go below {kcal} (the safe floor).': 'لن ننزل أبدًا تحت {kcal} (الحد الآمن).',
+  'We stopped at {kcal} (the safe floor), so the pace is a bit slower than you picked.':
+    'توقفنا عند {kcal} (الحد الآمن)، لذلك سيكون النزول أبطأ قليلًا مما اخترت.',
+  'Undo remove': 'تراجع عن الحذف',
+  'Delete saved meal': 'احذف الوجبة المحفوظة',
+  'Entry unavailable': 'الإضافة غير موجودة',
+  'It may have been removed. Go back to your food log.': 'ربما حُذفت. ارجع إلى سجل الطعام.',
+  'No {slot} logged yet': 'لم تسجّل {slot} بعد',
+  'Quick add knows no vitamins or grams, so reports show them as “unknown”.':
+    'الإضافة السريعة لا تعرف الفيتامينات ولا الجرامات، فتظهر في التقارير «غير معروفة».',
+  "Couldn't match:": 'لم نجد هذه:',
+  // Foods to log: search, details, recipes, supplements.
+  "That isn't halal ({reason}), so it can't be added.": 'هذا غير حلال ({reason})، لذا لن نضيفه.',
+  'Camera unavailable. Type the barcode.': 'الكاميرا غير متاحة. اكتب رقم الباركود.',
+  'Estimated digestible leucine {leucine} g. Uses digestibility assumptions; not a measured value or a universal meal threshold.':
+    'ليوسين تقديري {leucine} جم. مبني على افتراضات للهضم، وليس تحليلًا أو هدفًا ثابتًا لكل وجبة.',
+  unknown: 'غير معروف',
+  'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
+  '{kcal} kcal / serving': '{kcal} سعرة للحصة',
+
+  // The program
+  'Model load-decay assumption: {value1} h, not measured recovery time':
+    'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
+  'Excluded movement patterns': 'حركات مستبعدة بسبب ألم أو تفضيل',
+  'Enter a price up to {max}.': 'اكتب سعرًا لا يزيد على {max}.',
+  'Quantities reflect selected recipes. Check your pantry before buying. Cooked ingredient weights are not raw purchase weights.':
+    'الكميات حسب الوصفات المختارة. راجع ما لديك قبل الشراء. وزن المكوّن المطبوخ ليس وزنه نيئًا عند الشراء.',
+  'Allergens: check every ingredient and package; unknown does not mean safe.':
+    'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول لا يعني أنه آمن.',
+  'Missing nutrients stay unknown. This is a recipe estimate; allergen and food preparation review is still needed.':
+    'تبقى القيم الناقصة مجهولة. الحساب تقديري، ولا يعني أن الحساسية أو سلامة التحضير قد رُوجعت.',
+  'This dose is high if taken daily long-term. Make sure a doctor follows it.':
+    'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
+  "The app doesn't prescribe supplements. High doses (vitamin D, iron, zinc, 5 mg folic acid) should be doctor-advised.":
+    'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
+  "Searches Open Food Facts (millions of products). If it's missing, photograph or type the label.":
+    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، صوّر الملصق أو اكتبه.',
+  "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
+  "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.":
+    'راجع مسببات الحساسية على العبوة؛ فالمسح لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
+  'Remove draft image': 'أزل الصورة من المسودة',
+  'Label extraction is unavailable. You can enter printed values manually.':
+    'خدمة القراءة غير متاحة. يمكنك كتابة القيم يدويًا.',
+  'I consent to sending this label image for extraction': 'أوافق على إرسال صورة الملصق لتحليلها',
+  'Sodium (mg), not salt': 'صوديوم (ملجم)، وليس الملح',
+  'Leave unknown values empty; missing values are not zero.': 'اترك المجهول فارغًا؛ فالقيم الناقصة ليست صفرًا.',
+  'Camera permission is unavailable. Choose an image or type the label.':
+    'الكاميرا غير متاحة. اختر صورة أو اكتب القيم.',
+  'This is a draft transcription. Compare every value and unit with the photo and correct ambiguities before saving.':
+    'هذه قراءة مبدئية. قارن كل رقم ووحدة بالصورة، وصحّح ما ليس واضحًا قبل الحفظ.',
+  'Label extraction is unavailable. Your image and entries remain available for manual entry.':
+    'قراءة الملصق غير متاحة. صورتك وما كتبته باقيان، ويمكنك المتابعة يدويًا.',
+  "This product isn't halal ({label}), so it isn't available in the app.":
+    'هذا المنتج غير حلال ({label})، لذا لا يوجد في التطبيق.',
+  'Product found, but its nutrition values are incomplete. Fill them in from the package.':
+    'وجدنا المنتج، لكن بعض قيمه ناقصة. أكملها من العبوة.',
+  "This product's listed values don't add up. Compare them with the package before saving.":
+    'هذه القيم غير متسقة. قارنها بالعبوة قبل الحفظ.',
+  "This product isn't in the database yet. Photograph or type the nutrition table and it will be saved for next time.":
+    'هذا المنتج ليس لدينا بعد. صوّر جدول القيم أو اكتبه، وستجده في المرة القادمة.',
+  'Lookup is unavailable right now (offline?). You can type the values from the package.':
+    'لا يمكننا البحث الآن. اكتب القيم من العبوة.',
+  "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نسجّله.',
+  'The service is unavailable. Search the food and log it.': 'الخدمة غير متاحة الآن. ابحث عن الطعام وسجّله.',
+  "The photo goes to {provider} for analysis. The raw photo isn't stored in your log.":
+    'تُرسل الصورة إلى {provider} لتحليلها، ولا تُحفظ في سجلك.',
+  'e.g. the chicken was fried, not grilled, and two plates of rice':
+    'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
+  "A photo can't show oil or exact weight. Adjust the grams below and the range narrows.":
+    'لا تُظهر الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
+  'Hidden extras? Add them:': 'أشياء لا تظهر في الصورة؟ أضفها:',
+  "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
+  'Something wrong? Fix it in words': 'هل من خطأ؟ صحّحه بالكلام',
+  "We couldn't see food. Try a clearer top-down photo.": 'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
+  "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
+    'استبعدنا من الصورة ما هو غير حلال؛ فالتطبيق لا يسجّل طعامًا أو شرابًا غير حلال.',
+  'Camera unavailable. Choose from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
+  'I checked with my doctor': 'استشرت طبيبي وأنا متأكد',
 });

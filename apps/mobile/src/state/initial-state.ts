@@ -6,6 +6,14 @@ import { deviceRegionSignals } from '../device/region';
 import type { AppState } from './app-state';
 import { uuid } from './uuid';
 
+/** What everybody eats to until the app knows them, or they say otherwise. */
+export const STARTING_TARGETS: AppState['targets'] = Object.freeze({
+  energyKcal: 2200,
+  proteinG: 130,
+  carbG: 270,
+  fatG: 65,
+});
+
 /** The state of a new user, in the language and with the units of their phone. */
 export function initialState(): AppState {
   const signals = deviceRegionSignals();
@@ -36,7 +44,7 @@ export function initialState(): AppState {
     feedback: { soreness: {}, energy: 'normal', restRequested: false },
     bodyweights: [],
     nutritionEnabled: true,
-    targets: { energyKcal: 2200, proteinG: 130, carbG: 270, fatG: 65 },
+    targets: { ...STARTING_TARGETS },
     meals: [],
     customFoods: [],
     allergies: [],

@@ -17,6 +17,13 @@ import type { SetCorrection } from './records/set-correction';
 import type { WorkoutPreview } from './records/workout-preview';
 import { stateKeys } from './state-key';
 
+export type Earned = {
+  /** Weeks in a row in which the user reached the week's goal. */
+  readonly streakWeeks: number;
+  readonly gems: number;
+  readonly level: number;
+};
+
 /** Training settings, workouts and the set log. */
 export type TrainingState = {
   readonly profile: TrainingProfile;
@@ -51,6 +58,8 @@ export type TrainingState = {
   /** Accepted proposals, each with what undoes it. The profile holds the adjustments that run for a time. */
   readonly programAdjustments?: readonly ProgramAdjustmentRollback[];
   readonly personalChallenges?: readonly PersonalChallenge[];
+  /** What keeping at it has earned, as it was reckoned last: reading years of training would hold up the first screen. */
+  readonly earned?: Earned;
   readonly recommendationsDismissed: readonly string[];
   /** The first day of the week whose missed days the user has waved off. */
   readonly missedCardDismissedWeek?: string;
@@ -82,6 +91,7 @@ export const trainingKeys = stateKeys<TrainingState>({
   muscleGoals: { kind: 'records?', inProfile: () => checks.listOf(muscleGoalSchema, 0, 100) },
   programAdjustments: { kind: 'records?' },
   personalChallenges: { kind: 'records?' },
+  earned: { kind: 'record?', stored: 'record' },
   recommendationsDismissed: { kind: 'texts' },
   missedCardDismissedWeek: { kind: 'text?' },
 });

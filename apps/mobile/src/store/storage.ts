@@ -19,10 +19,10 @@ const OPERATIONS_A_PART = 500;
 const TABLES = ['app_state', 'state_slices', 'state_rows', 'outbox', 'conflicts', 'sync_entities'];
 
 /** A kind in one row: thousands of them would each take their way from the database. */
-const KINDS = `
+const KIND = `
   SELECT kind, '[' || group_concat(payload) || ']' AS items,
     json_group_array(key) AS keys, json_group_array(ord) AS ords
-  FROM (SELECT kind, key, ord, payload FROM state_rows ORDER BY kind, ord) GROUP BY kind
+  FROM (SELECT kind, key, ord, payload FROM state_rows WHERE kind = ? ORDER BY ord) GROUP BY kind
 `;
 
 let opening: Promise<Database> | undefined;
@@ -35,7 +35,10 @@ export async function loadState(): Promise<AppState | null> {
   const slices = await database.rows<{ key: string; payload: string }>(
     'SELECT key, payload FROM state_slices',
   );
-  const lists = await database.rows<StoredKind>(KINDS);
+  const kinds = await database.rows<{ kind: string }>('SELECT DISTINCT kind FROM state_rows');
+  const lists: StoredKind[] = [];
+  // One at a time: a browser's page stands still while it takes over an answer, and these hold years.
+  for (const { kind } of kinds) lists.push(...(await database.rows<StoredKind>(KIND, [kind])));
   if (slices.length + lists.length === 0) {
     persisted = emptyPersisted();
     return null;

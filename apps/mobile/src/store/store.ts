@@ -73,8 +73,12 @@ export function createStore(): Store {
       view.ready ? queue.update(...change) : Promise.reject(new Error('The saved data is not loaded yet')),
     load: () => {
       if (view.ready) return Promise.resolve();
-      // Views ask for pictures while they are drawn, so a browser must know its files by then.
-      loading ??= Promise.all([loadRepaired(view.state), attempt('media_files', mediaFiles.open)])
+      // Views ask for pictures and for today's plan while they are drawn, so these must be known by then.
+      loading ??= Promise.all([
+        loadRepaired(view.state),
+        attempt('media_files', mediaFiles.open),
+        attempt('plans', () => services.loadPlans()),
+      ])
         .then(
           ([state]) => publish(state, { ready: true, error: null }),
           (error) => show({ error: error instanceof OpenElsewhereError ? error.message : LOAD_FAILURE }),

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { onForeground } from '../device/foreground';
 import { useWhileShown } from '../store/visibility';
 
@@ -10,15 +10,19 @@ export function useNow(refreshMs = 300_000, isSame: (old: string, now: string) =
   const [clock, setClock] = useState(() => readClock(refreshMs));
   if (clock.refreshMs !== refreshMs) setClock(readClock(refreshMs));
 
+  const held = useRef(clock);
+  useEffect(() => {
+    held.current = clock;
+  }, [clock]);
+
   useWhileShown(
     useCallback(() => {
-      const next = (held: Clock): Clock => {
-        const clock = readClock(refreshMs);
-        return isSame(held.now, clock.now) ? held : clock;
+      const refresh = () => {
+        const next = readClock(refreshMs);
+        if (!isSame(held.current.now, next.now)) setClock(next);
       };
-      const refresh = () => setClock(next);
       // On the first draw the time has just been taken.
-      setClock((held) => (Date.now() - Date.parse(held.now) < 1000 ? held : next(held)));
+      if (Date.now() - Date.parse(held.current.now) >= 1000) refresh();
       const timer = setInterval(refresh, refreshMs);
       const stopWatching = onForeground(refresh);
       return () => {
@@ -33,6 +37,4 @@ export function useNow(refreshMs = 300_000, isSame: (old: string, now: string) =
 
 const isNever = (): boolean => false;
 
-type Clock = { readonly refreshMs: number; readonly now: string };
-
-const readClock = (refreshMs: number): Clock => ({ refreshMs, now: new Date().toISOString() });
+const readClock = (refreshMs: number) => ({ refreshMs, now: new Date().toISOString() });

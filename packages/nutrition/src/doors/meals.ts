@@ -8,7 +8,13 @@ export {
   type MealComponent,
   setComponentGrams,
 } from '../meals/meal-component';
-export { createMealEntry, type MealEntry, mealEntrySchema, sourceSnapshotIds } from '../meals/meal-entry';
+export {
+  createMealEntry,
+  type MealEntry,
+  mealEntrySchema,
+  mealKcal,
+  sourceSnapshotIds,
+} from '../meals/meal-entry';
 export { mealHour, mealSlot, slotAtHour } from '../meals/meal-slot';
 export { type MealLogContext, newMeal } from '../meals/new-meal';
 export {

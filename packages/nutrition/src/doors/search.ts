@@ -8,6 +8,7 @@ export {
 } from '../barcodes/barcode';
 export { normalizeFoodSearch } from '../search/normalize-food-search';
 export { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
+export { type PopularFoodsOptions, popularFoods } from '../search/popular-foods';
 export { normalizeQueryToken } from '../search/query-words';
 export { type FoodSearchOptions, getFood, lookupBarcode, searchFoods } from '../search/search-foods';
 export {

@@ -1,7 +1,7 @@
 import { checks, isTimeZone, mealSlotSchema, uuidSchema } from '@velmo/contracts';
 import * as z from 'zod/mini';
 import type { FoodRecord } from '../foods/food';
-import { createMealComponent, type MealComponent, mealComponentSchema } from './meal-component';
+import { createMealComponent, energyOf, type MealComponent, mealComponentSchema } from './meal-component';
 import { resolveQuantity } from './quantity';
 
 const { closedRecord, dateTime, listOf, localDay, text } = checks;
@@ -79,6 +79,9 @@ function requireIdentityAndDate(meal: NewMeal): void {
     throw new RangeError(`Invalid time zone specified: ${meal.localTimeZone}`);
   }
 }
+
+/** The known calories of a meal, as a whole number. */
+export const mealKcal = ({ components }: Pick<MealEntry, 'components'>): number => energyOf(components);
 
 /** What the components' values come from, each once, in the order in which it first appears. */
 export function sourceSnapshotIds(components: readonly MealComponent[]): string[] {

@@ -93,6 +93,18 @@ describe('what active adjustments change', () => {
   });
 });
 
+it('makes room for a new adjustment without letting go of an injury', () => {
+  const started = (day: number, changes: Partial<ProgramAdjustment>) =>
+    adjustment({ id: `${day}`, startsAtUtc: daysLater(day - 30), ...changes });
+  const list = Array.from({ length: 21 }, (_, day) =>
+    started(day, day < 2 || day > 4 ? { kind: 'injury', regions: ['hip'] } : { muscles: ['chest'] }),
+  );
+  const kept = pruneProgramAdjustments(list, NOW).map(({ id }) => id);
+  expect(kept).toHaveLength(20);
+  expect(kept).not.toContain('2');
+  expect(kept.slice(0, 3)).toEqual(['0', '1', '3']);
+});
+
 it('ends what is active, of the kind and of the muscles asked for', () => {
   const list = [
     adjustment({ id: 'chest', muscles: ['chest', 'triceps'] }),

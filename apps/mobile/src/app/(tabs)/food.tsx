@@ -1,3 +1,1 @@
-import { ComingTab } from '../../screens/shell/ComingTab';
-
-export default () => <ComingTab name="food" />;
+export { Food as default } from '../../screens/food/FoodScreen';

@@ -1,6 +1,6 @@
-import type { SetEvent } from '@velmo/contracts';
+import { groupBy, type SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { comparableExerciseHistory } from '@velmo/training-engine';
+import { comparableExerciseHistory, setsOfExercise } from '@velmo/training-engine';
 import { bestSet } from './best-set';
 import { lastSession } from './exercise-rows';
 
@@ -8,17 +8,23 @@ import { lastSession } from './exercise-rows';
 export type ExercisePast = {
   /** All its sets. */
   readonly events: readonly SetEvent[];
+  /** The newest that were done, oldest first: enough to judge a load by, however long the past is. */
+  readonly recent: readonly SetEvent[];
   /** The working sets of the last workout with it. */
   readonly last: readonly SetEvent[];
   readonly best: SetEvent | undefined;
 };
 
+/** More than anybody does of one exercise in two months. */
+const JUDGED_SETS = 400;
+
 /**
  * The log as it was when a workout was opened. What is logged meanwhile doesn't change the past, so years of sets are
- * gone through once for each exercise, not with each set.
+ * gone through once, not with each set.
  */
 export class WorkoutPast {
   private readonly known = new Map<string, ExercisePast>();
+  private logs: ReadonlyMap<string, readonly SetEvent[]> | undefined;
 
   constructor(
     private readonly log: readonly SetEvent[],
@@ -33,11 +39,14 @@ export class WorkoutPast {
   };
 
   private read(exerciseId: string): ExercisePast {
-    const events = this.log.filter(
-      (set) => set.exerciseId === exerciseId && set.sessionId !== this.sessionId,
+    this.logs ??= groupBy(
+      this.log.filter(({ sessionId }) => sessionId !== this.sessionId),
+      (set) => set.exerciseId,
     );
+    const events = this.logs.get(exerciseId) ?? [];
     const exercise = exerciseById(exerciseId);
     const history = exercise ? comparableExerciseHistory({ events, now: this.now, exercise }) : [];
-    return { events, last: lastSession(history, this.sessionId), best: bestSet(history) };
+    const recent = setsOfExercise(events, this.now, exerciseId).slice(-JUDGED_SETS);
+    return { events, recent, last: lastSession(history, this.sessionId), best: bestSet(history) };
   }
 }

@@ -19,9 +19,24 @@ export function completeNutritionDays(
   return confirmations
     .filter(([day, { fingerprint }]) => {
       const own = mealsByDay.get(day) ?? [];
-      return own.length > 0 && mealsFingerprint(own) === fingerprint;
+      return own.length > 0 && rememberedFingerprint(day, own) === fingerprint;
     })
     .map(([day]) => day);
+}
+
+type Remembered = { readonly meals: readonly MealEntry[]; readonly fingerprint: string };
+
+/** By day. A year of confirmed days would take a phone seconds, and each logged meal asks for them again. */
+const fingerprints = new Map<string, Remembered>();
+
+function rememberedFingerprint(day: string, meals: readonly MealEntry[]): string {
+  const known = fingerprints.get(day);
+  const isSame =
+    known?.meals.length === meals.length && meals.every((meal, index) => meal === known.meals[index]);
+  if (known && isSame) return known.fingerprint;
+  const fingerprint = mealsFingerprint(meals);
+  fingerprints.set(day, { meals, fingerprint });
+  return fingerprint;
 }
 
 /** Notes that a past day's food log is complete, or takes the note back. Throws for any other day. */

@@ -3,7 +3,7 @@ import { localDay } from '@velmo/localisation';
 import { isTrainingStopped, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { BlockAlternative, BundleSession, PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
-import { getPlanBundleCache, isGenuine, type PlanBundleCache } from './plan-cache';
+import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 
 export type BundlePick = {
   /** The day's own, or what the app puts in its place. */
@@ -39,11 +39,10 @@ export function pickBundleDay({
     if (stored.variant !== variant || planBundleUnusableReason(bundle, { userId, now }) !== null) continue;
     const dayOn = (wanted: string) => bundle.days.find((day) => day.date === wanted);
     const day = dayOn(date);
-    if (day && isGenuine(bundle)) return { decision: day.decision, day, bundle, source: 'bundle' };
+    if (day) return { decision: day.decision, day, bundle, source: 'bundle' };
     const dates = bundle.scope === 'week' ? REPEATS.map((days) => shiftDate(date, days)) : [];
     const repeated = dates.map(dayOn).find((found) => found !== undefined);
-    if (repeated && isGenuine(bundle))
-      return { decision: repeated.decision, day: repeated, bundle, source: 'bundle-repeat' };
+    if (repeated) return { decision: repeated.decision, day: repeated, bundle, source: 'bundle-repeat' };
   }
   return null;
 }

@@ -8,7 +8,9 @@ import { sampleId, sampleSession } from '../../state/samples';
 import { alternativesFor, bundleSession, pickBundleDay, swapFromAlternative } from './bundle-days';
 import type { PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
 import {
+  dropForgedBundles,
   EMPTY_PLAN_CACHE,
+  getPlanBundleCache,
   planVariant,
   restoredPlanCache,
   setPlanBundleCache,
@@ -94,27 +96,17 @@ describe('a signature', () => {
     expect(performance.now() - start).toBeLessThan(1000);
   });
 
-  it('of a stored bundle is checked once that bundle is needed', () => {
-    const read: string[] = [];
-    const watched = (bundle: PlanBundle) => ({
-      ...bundle,
-      get signature() {
-        read.push(bundle.bundleId);
-        return bundle.signature;
-      },
-    });
+  it('of a stored bundle is checked again, and what was changed on the disk goes', async () => {
     const days = [dayOf('2026-03-02')];
     const forged = { ...signed(bundleOf(days)), bundleId: 'forged' };
-    const others = ['unused', 'genuine'].map((bundleId) => signed(bundleOf(days, { bundleId })));
     const expired = signed(bundleOf(days, { expiresAt: NOW }));
-    const bundles = [...others, forged, expired].map((bundle) => ({ bundle: watched(bundle), variant: '' }));
-    const cache = restoredPlanCache({ ...EMPTY_PLAN_CACHE, bundles: [null, ...bundles] }, keys, NOW);
-    expect(cache.bundles).toHaveLength(3);
-    expect(read).toEqual([]);
-    const pick = () => pickBundleDay({ cache, userId: OWNER, now: NOW, date: '2026-03-02', variant: '' });
-    expect([pick(), pick()].map((picked) => picked?.bundle.bundleId)).toEqual(['genuine', 'genuine']);
-    expect(new Set(read)).toEqual(new Set(['forged', 'genuine']));
-    expect(restoredPlanCache({ schemaVersion: 2, bundles: [] }, keys, NOW)).toBe(EMPTY_PLAN_CACHE);
+    const bundles = [genuine, forged, expired].map((bundle) => ({ bundle, variant: '' }));
+    const cache = restoredPlanCache({ ...EMPTY_PLAN_CACHE, bundles: [null, ...bundles] }, NOW);
+    setPlanBundleCache(cache);
+    expect(cache.bundles.map(({ bundle }) => bundle)).toEqual([genuine, forged]);
+    await dropForgedBundles(cache.bundles, keys);
+    expect(getPlanBundleCache().bundles.map(({ bundle }) => bundle)).toEqual([genuine]);
+    expect(restoredPlanCache({ schemaVersion: 2, bundles: [] }, NOW)).toBe(EMPTY_PLAN_CACHE);
   });
 
   it('needs a key that is one', () => {

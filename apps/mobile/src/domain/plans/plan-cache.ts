@@ -1,7 +1,7 @@
 import { canonicalJson, type MuscleId, planBundleUnusableReason, type TrainingStyle } from '@velmo/contracts';
 import { createWatchers } from '../watchers';
 import type { PlanBundle } from './plan-bundle';
-import { verifyPlanBundle } from './plan-signature';
+import { verifyPlanBundleInSteps } from './plan-signature';
 
 export type StoredPlanBundle = {
   readonly bundle: PlanBundle;
@@ -69,37 +69,30 @@ export function withStoredBundle(
   return { ...cache, bundles: [...regular, ...custom, incoming], lastErrorCode: null };
 }
 
-/**
- * The cache as an earlier run of the app stored it, without what has expired. Checking a signature takes a phone long,
- * so that is left to `isGenuine`.
- */
-export function restoredPlanCache(
-  record: unknown,
-  trustedKeys: readonly Uint8Array[],
-  now: string,
-): PlanBundleCache {
+/** The cache as an earlier run of the app stored it, without what has expired. */
+export function restoredPlanCache(record: unknown, now: string): PlanBundleCache {
   const stored = record as PlanBundleCache | null;
   if (stored?.schemaVersion !== 1 || !Array.isArray(stored.bundles)) return EMPTY_PLAN_CACHE;
   const bundles = stored.bundles.filter((each: Partial<StoredPlanBundle> | null) => {
     const reason = planBundleUnusableReason(each?.bundle, { userId: each?.bundle?.userId, now });
     return reason === null || reason === 'future';
   });
-  for (const { bundle } of bundles) unproven.set(bundle, trustedKeys);
   return { ...stored, bundles };
 }
 
-/** Bundles from the disk whose signature nobody has checked yet, with the keys for that. */
-const unproven = new WeakMap<PlanBundle, readonly Uint8Array[]>();
-const forged = new WeakSet<PlanBundle>();
-
-/** Whether a bundle of the cache may be used. Ask it last: the first time it checks the signature. */
-export function isGenuine(bundle: PlanBundle): boolean {
-  const trustedKeys = unproven.get(bundle);
-  if (trustedKeys) {
-    unproven.delete(bundle);
-    if (!verifyPlanBundle(bundle, trustedKeys)) forged.add(bundle);
+/**
+ * Checks the signatures of stored bundles again, and takes out what was changed on the disk. Each was checked when it
+ * came from the server; a phone needs a second for it, which would otherwise hold up the first screen.
+ */
+export async function dropForgedBundles(
+  stored: readonly StoredPlanBundle[],
+  trustedKeys: readonly Uint8Array[],
+): Promise<void> {
+  for (const each of stored) {
+    if (!current.bundles.includes(each)) continue;
+    if (await verifyPlanBundleInSteps(each.bundle, trustedKeys)) continue;
+    setPlanBundleCache({ ...current, bundles: current.bundles.filter((other) => other !== each) });
   }
-  return !forged.has(bundle);
 }
 
 const firstDay = ({ bundle }: StoredPlanBundle) => bundle.days[0]?.date;

@@ -10,13 +10,7 @@ import type { AppState } from '../../state/app-state';
 import { SAFETY_STOP } from '../care/safety-stop';
 import { todaysBundleDay } from './bundle-days';
 import type { PlanBundleDay, PlanDecision } from './plan-bundle';
-import {
-  getPlanBundleCache,
-  isGenuine,
-  type PlanBundleCache,
-  type PlanOptions,
-  planVariant,
-} from './plan-cache';
+import { getPlanBundleCache, type PlanBundleCache, type PlanOptions, planVariant } from './plan-cache';
 import { planNeeded } from './plan-needed';
 
 export type PlanWish = {
@@ -68,13 +62,11 @@ export function bundleDayFor(state: AppState, plan: SessionPlan, now: string): P
   const covering = [...getPlanBundleCache().bundles]
     .reverse()
     .filter(({ bundle }) => planBundleUnusableReason(bundle, { userId, now }) === null)
-    .flatMap(({ bundle }) => bundle.days.map((day) => ({ day, bundle })))
-    .filter(({ day }) => exercisesOf(day).some((id) => ids.has(id)));
+    .flatMap(({ bundle }) => bundle.days)
+    .filter((day) => exercisesOf(day).some((id) => ids.has(id)));
   const near = [today, shiftDate(today, -7)];
-  const found =
-    covering.find(({ day, bundle }) => near.includes(day.date) && isGenuine(bundle)) ??
-    covering.find(({ bundle }) => isGenuine(bundle));
-  return found?.day ?? null;
+  const found = covering.find(({ date }) => near.includes(date)) ?? covering[0];
+  return found ?? null;
 }
 
 /** Changes how long sessions usually are. */

@@ -1,7 +1,9 @@
 import type { TrainingFeedback } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 
-type CheckedIn = Pick<AppState, 'feedback' | 'feedbackReportedAtUtc'>;
+type CheckedIn = Pick<AppState, 'feedback'> & {
+  readonly feedbackReportedAtUtc?: AppState['feedbackReportedAtUtc'] | undefined;
+};
 
 /** A check-in counts for a day. */
 const FEEDBACK_MS = 24 * 60 * 60 * 1000;

@@ -15,7 +15,7 @@ import {
 import type { AppState } from '../../state/app-state';
 import { alternativesFor, swapFromAlternative } from '../plans/bundle-days';
 import type { PlanBundleDay } from '../plans/plan-bundle';
-import { getPlanBundleCache, isGenuine } from '../plans/plan-cache';
+import { getPlanBundleCache } from '../plans/plan-cache';
 import { bundleDayFor } from '../plans/todays-plan';
 
 type SwapRequest = {
@@ -82,10 +82,9 @@ export function substituteOptions({
   readonly limit?: number;
   readonly profile?: TrainingProfile;
 }): string[] {
-  const found = [...getPlanBundleCache().bundles].reverse().flatMap(({ bundle }) => {
-    const offered = bundle.days.flatMap((day) => offeredFor(exerciseId, day));
-    return offered.length > 0 && isGenuine(bundle) ? offered : [];
-  });
+  const found = [...getPlanBundleCache().bundles]
+    .reverse()
+    .flatMap(({ bundle }) => bundle.days.flatMap((day) => offeredFor(exerciseId, day)));
   const ids = new Set(found.map((alternative) => alternative.exerciseId));
   return [...ids].filter((id) => !profile || isFitFor(profile, id)).slice(0, limit);
 }

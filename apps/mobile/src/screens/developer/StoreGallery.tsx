@@ -10,6 +10,7 @@ import { Button } from '../../ui/controls/Button';
 import { Specimens } from '../../ui/gallery/Specimens';
 import { useSample } from '../../ui/gallery/use-sample';
 import { Label } from '../../ui/text/Label';
+import { withSampleFood } from './sample-food';
 
 /** Logs real sets as fast as the store takes them, to see what is left when the app is closed meanwhile. */
 export function StoreGallery() {
@@ -49,6 +50,11 @@ export function StoreGallery() {
       <Label>{planned}</Label>
       <Button title={sample('Log sets', 'سجّل مجموعات')} onPress={log} />
       <Button secondary title={sample('Add a year', 'ضيف سنة')} onPress={() => update(withAYear)} />
+      <Button
+        secondary
+        title={sample('Eat for two days', 'كُل يومين')}
+        onPress={() => update(withSampleFood)}
+      />
       <Button secondary title={sample('Set up', 'خلّص الإعداد')} onPress={setUp} />
       <Button
         secondary

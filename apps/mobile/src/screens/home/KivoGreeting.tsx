@@ -11,11 +11,12 @@ import { workoutProgress } from '../../domain/workout/workout-progress';
 import { useAppState } from '../../store/app-context';
 import { LitMascot } from '../../ui/coach/LitMascot';
 import { useKivoOn } from '../../ui/guide/persona';
-import { useEngagement } from '../../ui/guide/use-engagement';
+import { useEarned } from '../../ui/guide/use-earned';
 import { Row } from '../../ui/layout/Row';
 import { MascotAvatar } from '../../ui/mascot/MascotAvatar';
 import { linkTo } from '../../ui/open-path';
 import { trackControl } from '../../ui/telemetry';
+import { isolated } from '../../ui/text/isolated';
 import { Label } from '../../ui/text/Label';
 import { velmoThemes } from '../../ui/theme/palettes';
 import { useTheme } from '../../ui/theme/use-theme';
@@ -53,7 +54,7 @@ const FEET_ON_CARD = 27;
 
 function useGreeting({ training, restDay, firstDay, now }: Omit<KivoGreetingProps, 'compact'>) {
   const { text } = useDisplay();
-  const { streakWeeks } = useEngagement();
+  const { streakWeeks } = useEarned();
   const session = useAppState(activeWorkout);
   const sets = useAppState((state) => state.sets);
   const timezone = useAppState((state) => state.timezone);
@@ -67,7 +68,7 @@ function useGreeting({ training, restDay, firstDay, now }: Omit<KivoGreetingProp
     hour: localHour(now, timezone),
     streakWeeks,
     exercisesLeft: exercises - exercisesDone,
-    firstName,
+    firstName: firstName && isolated(firstName),
   });
 }
 

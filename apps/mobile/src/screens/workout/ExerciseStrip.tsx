@@ -2,6 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number, spokenLabel } from '@velmo/localisation';
 import type { SessionPlan } from '@velmo/training-engine';
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isOptionalBlock } from '../../domain/session-plan/plan-parts';
@@ -73,7 +74,7 @@ type StripPictureProps = {
   readonly isGrouped: boolean;
 };
 
-function StripPicture({
+const StripPicture = memo(function StripPicture({
   exerciseId,
   place,
   number: count,
@@ -125,7 +126,7 @@ function StripPicture({
       )}
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   target: { alignItems: 'center', minWidth: 46, minHeight: 48 },

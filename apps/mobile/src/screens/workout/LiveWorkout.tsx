@@ -35,7 +35,7 @@ export function LiveWorkout({ session, focusNext, voice }: LiveWorkoutProps) {
   }
 
   const [scroll] = useState(() => new WorkoutScroll());
-  const [keypad] = useState(() => new KeypadHost(scroll.showRow));
+  const [keypad] = useState(() => new KeypadHost(scroll.showTypedRow));
   const [past] = useState(() => new WorkoutPast(current().sets, session.id, new Date().toISOString()));
   const actions = useMemo(
     () => workoutActions({ current, update, logSet, text, change }),

@@ -75,35 +75,37 @@ const PASSING_MS = 6000;
  */
 export function PassingNotice(told: Told) {
   const { scroll } = useLiveWorkout();
-  const [shown, setShown] = useState<Partial<Told>>({});
+  const [shown, setShown] = useState<Partial<Told>>();
   const [last, setLast] = useState(told);
   if (last.message !== told.message || last.removed !== told.removed || last.setsGone !== told.setsGone) {
     setLast(told);
     const isNew = (key: keyof Told) => Boolean(told[key]) && told[key] !== last[key];
-    setShown({
+    const added = {
       ...(isNew('message') && { message: told.message }),
       ...(isNew('removed') && { removed: told.removed }),
       ...(isNew('setsGone') && { setsGone: told.setsGone }),
-    });
+    };
+    setShown(Object.keys(added).length > 0 ? added : undefined);
   }
-  const isAny = Object.keys(shown).length > 0;
   useEffect(() => {
-    if (!isAny) return;
-    const timer = setTimeout(setShown, PASSING_MS, {});
+    if (!shown) return;
+    const timer = setTimeout(setShown, PASSING_MS, undefined);
     return () => clearTimeout(timer);
-  }, [isAny]);
+  }, [shown]);
 
-  if (!isAny || scroll.offset < FIRST_SCREEN) return null;
+  if (!shown) return null;
+  // A message stands at the very top of the page, the ways back right above the exercises.
+  const hidesMessage = scroll.offset >= MESSAGE_HEIGHT;
+  const hidesUndos = scroll.offset >= scroll.cardsTop - MESSAGE_HEIGHT;
   return (
     <View style={styles.passing}>
-      <Message message={shown.message ?? ''} />
-      <Undos removed={shown.removed} setsGone={shown.setsGone} />
+      {hidesMessage && <Message message={shown.message ?? ''} />}
+      {hidesUndos && <Undos removed={shown.removed} setsGone={shown.setsGone} />}
     </View>
   );
 }
 
-/** Scrolled by less, the top of the page is still in sight. */
-const FIRST_SCREEN = 40;
+const MESSAGE_HEIGHT = 40;
 
 const styles = StyleSheet.create({
   message: {

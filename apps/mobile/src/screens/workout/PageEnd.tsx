@@ -10,11 +10,12 @@ import { useWorkoutActions } from './live-workout';
 
 export type PageEndProps = {
   readonly session: WorkoutSession;
+  readonly isAllDone: boolean;
   readonly onFinish: () => void;
 };
 
 /** What can be done with the workout as a whole. */
-export const PageEnd = memo(function PageEnd({ session, onFinish }: PageEndProps) {
+export const PageEnd = memo(function PageEnd({ session, isAllDone, onFinish }: PageEndProps) {
   const { text } = useDisplay();
   const saving = useAppStatus((status) => status.saving);
   const isRpe = useAppState(({ workoutEffortScale }) => workoutEffortScale === 'rpe');
@@ -41,13 +42,14 @@ export const PageEnd = memo(function PageEnd({ session, onFinish }: PageEndProps
       </Row>
       <Row style={{ gap: 8 }}>
         <Button
-          secondary
+          secondary={!isPaused}
           icon={isPaused ? 'play' : 'pause'}
           title={isPaused ? text('كمّل', 'Resume') : text('وقّف مؤقتاً', 'Pause')}
           onPress={isPaused ? resume : pause}
           style={HALF}
         />
         <Button
+          secondary={!isAllDone}
           icon="flag"
           title={text('خلّص واحفظ', 'Finish & save')}
           busy={saving}

@@ -9,8 +9,8 @@ import { restMascotMood } from '../../domain/guide/mascot-moods';
 import { indexOfSet } from '../../domain/live-workout/exercise-rows';
 import { lastDoneSet, loadJustChanged, restTotalSeconds } from '../../domain/live-workout/workout-moment';
 import { isBuilt } from '../../domain/navigation/paths';
-import { displayLoad } from '../../domain/workout/load-texts';
-import { useAppState } from '../../store/app-context';
+import { setsOfWorkout } from '../../domain/workout/workout-in-log';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { Clock } from '../../ui/clock/Clock';
 import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
 import { durationClock } from '../../ui/dates';
@@ -24,6 +24,7 @@ import { OnHero } from '../../ui/theme/OnHero';
 import { useTheme } from '../../ui/theme/use-theme';
 import { PadKey } from '../../ui/workout/PadKey';
 import { signed } from '../../ui/workout/signed';
+import { shownLoad } from './card/set-texts';
 import { useWorkoutActions } from './live-workout';
 import { RestBar } from './RestBar';
 import type { RestPhase } from './rest-phase';
@@ -41,10 +42,12 @@ export const RestPanel = memo(function RestPanel({ session, liveSets, next, phas
   const { accent, heroA, onAccent } = useTheme();
   const { width, height } = useWindowDimensions();
   const isKivoOn = useKivoOn();
+  const { current } = useAppActions();
   const { pausedAt, plan } = session;
   const isPaused = pausedAt !== null;
   const isLast = phase === 'last' && !isPaused;
-  const totalSeconds = restTotalSeconds(plan, liveSets);
+  // A deleted set keeps its round in a superset.
+  const totalSeconds = restTotalSeconds(plan, setsOfWorkout(current().sets, session.id));
   const ink = isLast ? onAccent : undefined;
   const caption = isPaused
     ? text('متوقف مؤقتاً', 'Paused')
@@ -112,7 +115,7 @@ function NextSet({
     next.kind === 'warmup'
       ? text(`تسخين ${index}`, `warm-up ${index}`)
       : text(`مجموعة ${index}`, `set ${index}`);
-  const load = displayLoad(next.load.value, next.load.unit, unit);
+  const load = shownLoad(next, unit);
   const amount =
     next.reps === null
       ? next.durationSeconds && durationClock(next.durationSeconds, locale)

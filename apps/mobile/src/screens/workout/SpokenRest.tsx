@@ -6,6 +6,7 @@ import { useDisplay } from '../../display/display-context';
 import { nextSetCue } from '../../domain/coach/spoken-cues';
 import { useAppState } from '../../store/app-context';
 import { useClockSeconds } from '../../ui/clock/clock-time';
+import { shownLoad } from './card/set-texts';
 import { RestCue } from './RestCue';
 
 export type SpokenRestProps = {
@@ -14,9 +15,14 @@ export type SpokenRestProps = {
 };
 
 /** Follows the rest by ear, where the user wants that. */
-export const SpokenRest = memo(function SpokenRest({ session, next }: SpokenRestProps) {
+export const SpokenRest = memo(function SpokenRest(rest: SpokenRestProps) {
+  const isOn = useAppState(({ voiceCues }) => voiceCues === true);
+  return isOn && <Voice {...rest} />;
+});
+
+function Voice({ session, next }: SpokenRestProps) {
   const { locale, languageTag } = useDisplay();
-  const { isOn, unit } = useAppState(({ voiceCues, unit }) => ({ isOn: voiceCues === true, unit }));
+  const unit = useAppState((state) => state.unit);
   const rest = useClockSeconds({ endsAt: session.restEndsAt ?? 0, pausedAt: session.pausedAt });
   const exercise = next && exerciseById(next.exerciseId);
   const side = next?.side === 'left' || next?.side === 'right' ? next.side : undefined;
@@ -27,12 +33,12 @@ export const SpokenRest = memo(function SpokenRest({ session, next }: SpokenRest
         name: exercise.name,
         reps: next.reps,
         seconds: next.durationSeconds,
-        load: next.load.value,
+        load: Number(shownLoad(next, unit)),
         unit,
         side,
       },
       locale,
       languageTag,
     );
-  return <RestCue rest={rest} enabled={isOn} locale={locale} languageTag={languageTag} cue={cue} />;
-});
+  return <RestCue enabled rest={rest} locale={locale} languageTag={languageTag} cue={cue} />;
+}

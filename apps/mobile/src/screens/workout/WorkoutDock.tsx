@@ -1,6 +1,6 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
-import { memo } from 'react';
+import { memo, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
@@ -51,15 +51,14 @@ export const RestDock = memo(function RestDock({
   const phase = useRestPhase(session);
   const isTyping = useOpenTarget(liveSets) !== undefined;
   const isShown = phase !== 'none' && !isTyping;
+  const [height, setHeight] = useState(0);
+  const room = isShown ? height : 0;
+  useLayoutEffect(() => {
+    scroll.covered = room;
+    onRoom(room);
+  }, [scroll, room, onRoom]);
   return (
-    <BottomDock
-      floats
-      onHeight={(height) => {
-        const room = isShown ? height : 0;
-        scroll.covered = room;
-        onRoom(room);
-      }}
-    >
+    <BottomDock floats onHeight={setHeight}>
       <Rising shown={isShown}>
         <RestPanel session={session} liveSets={liveSets} next={next} phase={phase} />
       </Rising>

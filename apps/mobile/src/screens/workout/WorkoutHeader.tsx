@@ -3,7 +3,7 @@ import { number } from '@velmo/localisation';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { router } from 'expo-router';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isDone } from '../../domain/workout/workout-sets';
 import { useAppStatus } from '../../store/app-context';
@@ -14,9 +14,10 @@ import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
-import { ExerciseStrip } from './ExerciseStrip';
+import { ExerciseStrip, type ExerciseStripProps } from './ExerciseStrip';
 import { useWorkoutActions } from './live-workout';
 import { useTimeStatus } from './time-status';
+import { useOpenTarget } from './WorkoutDock';
 
 export type WorkoutHeaderProps = {
   readonly session: WorkoutSession;
@@ -75,9 +76,7 @@ export const WorkoutHeader = memo(function WorkoutHeader({
         />
       </Row>
       <Progress session={session} liveSets={liveSets} />
-      {plan.blocks.length > 1 && (
-        <ExerciseStrip plan={plan} liveSets={liveSets} nextExerciseId={nextExerciseId} />
-      )}
+      <Pictures plan={plan} liveSets={liveSets} nextExerciseId={nextExerciseId} />
     </View>
   );
 });
@@ -157,6 +156,14 @@ function Progress({ session: { plan }, liveSets }: Pick<WorkoutHeaderProps, 'ses
       ))}
     </View>
   );
+}
+
+/** On a low phone the row that is typed needs their room. */
+function Pictures(strip: ExerciseStripProps) {
+  const isLow = useWindowDimensions().height < 700;
+  const isTyping = useOpenTarget(strip.liveSets) !== undefined;
+  if (strip.plan.blocks.length <= 1 || (isLow && isTyping)) return null;
+  return <ExerciseStrip {...strip} />;
 }
 
 const styles = StyleSheet.create({

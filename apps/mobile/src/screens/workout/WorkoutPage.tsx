@@ -50,6 +50,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
   const next = sets.next?.event;
   const doneCount = sets.all.filter(isDone).length;
   const isAnyDone = doneCount > 0;
+  const isAllDone = isAnyDone && next === undefined;
   useNextInSight(next, doneCount, focusNext);
   useFirstSaveMessage(isAnyDone);
   const end = useCallback(() => finish(true), [finish]);
@@ -65,7 +66,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
               session={session}
               liveSets={sets.all}
               nextExerciseId={next?.exerciseId}
-              isAllDone={isAnyDone && next === undefined}
+              isAllDone={isAllDone}
               onFinish={finish}
             />
           }
@@ -81,9 +82,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                 onScroll={({ nativeEvent }) => {
                   scroll.offset = nativeEvent.contentOffset.y;
                 }}
-                onLayout={({ nativeEvent }) => {
-                  scroll.height = nativeEvent.layout.height;
-                }}
+                onLayout={({ nativeEvent }) => scroll.resize(nativeEvent.layout.height)}
                 onContentSizeChange={scroll.showWantedNext}
                 maintainVisibleContentPosition={HOLD_CARDS}
                 contentContainerStyle={[
@@ -91,7 +90,12 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                   { gap: 12, paddingTop: 8, paddingHorizontal: 12, paddingBottom: Math.max(48, room + 12) },
                 ]}
               >
-                <View style={{ gap: 12 }}>
+                <View
+                  onLayout={({ nativeEvent: { layout } }) => {
+                    scroll.cardsTop = layout.y + layout.height;
+                  }}
+                  style={{ gap: 12 }}
+                >
                   {head}
                   <PageTop
                     session={session}
@@ -113,7 +117,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
                   visit={visit}
                   change={change}
                 />
-                <PageEnd session={session} onFinish={finish} />
+                <PageEnd session={session} isAllDone={isAllDone} onFinish={finish} />
               </ScrollView>
               <PassingNotice message={visit.message} removed={visit.removed} setsGone={visit.setsGone} />
             </View>

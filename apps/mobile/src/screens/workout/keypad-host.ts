@@ -20,7 +20,7 @@ export class KeypadHost {
   private readonly handlers = new Map<string, (key: RowKey) => void>();
   private readonly listeners = new Set<() => void>();
 
-  constructor(private readonly bringIntoView: (row: View | null) => void) {}
+  constructor(private readonly keepInSight: (row: View | null) => void) {}
 
   readonly subscribe = (listener: () => void): (() => void) => {
     this.listeners.add(listener);
@@ -30,8 +30,7 @@ export class KeypadHost {
   readonly open = (target: KeypadTarget, row: View | null): void => {
     this.keyboardTarget = undefined;
     this.show(target);
-    // The pad takes its room first.
-    requestAnimationFrame(() => this.bringIntoView(row));
+    this.keepInSight(row);
   };
 
   readonly close = (): void => this.show(undefined);
@@ -64,6 +63,7 @@ export class KeypadHost {
 
   private show(target: KeypadTarget | undefined): void {
     this.target = target;
+    if (!target) this.keepInSight(null);
     for (const listener of this.listeners) listener();
   }
 }

@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { careCheckInFor, type WorkoutSession } from '@velmo/training-engine';
 import { type Href, router } from 'expo-router';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { activeDurationMs } from '../../domain/workout/session-clock';
 import { isDone } from '../../domain/workout/workout-sets';
@@ -50,7 +50,7 @@ export function useFinish(
     if (await isSaved(discardWorkout(id))) router.replace('/training');
     else tell(text('التمرين ما اتقفلش. جرّب تاني.', "Couldn't end the workout. Please retry."));
   };
-  const finish = (skipsPain = false) => {
+  const ask = (skipsPain: boolean) => {
     const asksPain = plan.focus === 'care' && !skipsPain && checkIn?.painAfter === null && !checkIn.redFlag;
     if (asksPain && doneCount > 0) return setQuestion('painAfter');
     if (doneCount === 0) return setQuestion('nothingDone');
@@ -60,6 +60,12 @@ export function useFinish(
     if (hasSetsLeft) setQuestion('unfinished');
     else save();
   };
+  // It stays the same, so that what holds its button isn't drawn anew.
+  const latest = useRef(ask);
+  useLayoutEffect(() => {
+    latest.current = ask;
+  });
+  const finish = useCallback((skipsPain = false) => latest.current(skipsPain), []);
 
   const firstNote = `\n${text(
     'المجموعات اللي ما اتسجلتش مش هتتحسب. هتشوف ملخصك دلوقتي.',

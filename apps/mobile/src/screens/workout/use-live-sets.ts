@@ -1,6 +1,7 @@
 import { groupBy, type SetEvent } from '@velmo/contracts';
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useMemo, useRef } from 'react';
+import { withKnownLoads } from '../../domain/workout/known-loads';
 import { nextTrainingSet, type TrainingSetStep } from '../../domain/workout/set-order';
 import { setsOfWorkout } from '../../domain/workout/workout-in-log';
 import { useAppState } from '../../store/app-context';
@@ -18,7 +19,8 @@ export function useLiveSets({ id, plan }: WorkoutSession): LiveSets {
   const log = useAppState((state) => state.sets);
   const excluded = useAppState(({ profile }) => profile.excludedExerciseIds);
   const known = useRef<ReadonlyMap<string, readonly SetEvent[]>>(new Map());
-  const sessionSets = useSame(useMemo(() => setsOfWorkout(log, id), [log, id]));
+  const stored = useSame(useMemo(() => setsOfWorkout(log, id), [log, id]));
+  const sessionSets = useMemo(() => withKnownLoads(stored), [stored]);
   return useMemo(() => {
     const all = sessionSets.filter(({ deletedAtUtc }) => !deletedAtUtc);
     const groups = new Map(

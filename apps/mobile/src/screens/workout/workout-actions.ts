@@ -32,6 +32,7 @@ import { activeWorkout } from '../../domain/workout/active-workout';
 import { reorderWorkoutBlock } from '../../domain/workout/block-order';
 import { changeSession } from '../../domain/workout/change-session';
 import { withExerciseGroup } from '../../domain/workout/exercise-groups';
+import { withKnownLoads } from '../../domain/workout/known-loads';
 import { saidSet } from '../../domain/workout/said-set';
 import { resumeSession } from '../../domain/workout/session-clock';
 import { nextTrainingSet, restAfterTrainingSet } from '../../domain/workout/set-order';
@@ -106,7 +107,7 @@ export function workoutActions({ current, update, logSet, text, change }: Tools)
     const state = current();
     const { profile, sets, unit } = state;
     const running = activeWorkout(state);
-    const ownSets = running ? setsOfWorkout(sets, running.id) : [];
+    const ownSets = running ? withKnownLoads(setsOfWorkout(sets, running.id)) : [];
     const next = running && nextTrainingSet(running.plan, ownSets, profile.excludedExerciseIds)?.event;
     const said = parseVoiceSet(phrase);
     if (!next || !said) {
@@ -160,14 +161,18 @@ export function workoutActions({ current, update, logSet, text, change }: Tools)
 
     /**
      * Logs a set that was done, and begins the rest after it. One that was only taken back for a moment keeps its time,
-     * and its rest goes on where it would stand by now.
+     * and its rest goes on where it would stand by now, unless one that began since lasts longer.
      */
     async logDone(done: SetEvent, restSeconds = restAfter(done)): Promise<void> {
       const before = takenBack.get(done.id);
       if (!before) return logSet(done, restSeconds);
-      const clockMs = Date.parse(session()?.pausedAt ?? new Date().toISOString());
-      const leftMs = before.restEndsAt === null ? 0 : Date.parse(before.restEndsAt) - clockMs;
-      await logSet({ ...done, occurredAtUtc: before.occurredAtUtc }, Math.max(0, leftMs / 1000));
+      const { pausedAt = null, restEndsAt = null } = session() ?? {};
+      const clockMs = pausedAt === null ? Date.now() : Date.parse(pausedAt);
+      const endsMs = [before.restEndsAt, restEndsAt].map((end) => (end === null ? clockMs : Date.parse(end)));
+      await logSet(
+        { ...done, occurredAtUtc: before.occurredAtUtc },
+        (Math.max(clockMs, ...endsMs) - clockMs) / 1000,
+      );
       takenBack.delete(done.id);
     },
 

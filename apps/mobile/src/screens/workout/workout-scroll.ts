@@ -13,7 +13,9 @@ const ROW_MARGIN = 12;
 export class WorkoutScroll {
   scroller: ScrollView | null = null;
   offset = 0;
-  height = 0;
+  private height = 0;
+  /** Where the exercises begin, below messages and ways back. */
+  cardsTop = 0;
   /** What lies over the end of the page. */
   covered = 0;
   /** The next set's row is to come into sight as soon as it is there. */
@@ -22,6 +24,8 @@ export class WorkoutScroll {
   isStill = false;
   private readonly cards = new Map<string, View>();
   private nextRow: View | null = null;
+  /** The number pad writes into it. */
+  private typedRow: View | null = null;
 
   readonly registerCard = (exerciseId: string, view: View | null): void => {
     if (view) this.cards.set(exerciseId, view);
@@ -53,6 +57,17 @@ export class WorkoutScroll {
     if (!place || !this.isNextWanted) return;
     this.isNextWanted = false;
     this.scrollTo(place.top - NEXT_MARGIN, false);
+  };
+
+  readonly showTypedRow = (row: View | null): Promise<void> => {
+    this.typedRow = row;
+    return this.showRow(row);
+  };
+
+  /** The number pad takes its room from the page, or gives it back. */
+  readonly resize = (height: number): void => {
+    this.height = height;
+    this.showRow(this.typedRow);
   };
 
   /** Moves the page just far enough to show a whole row. */

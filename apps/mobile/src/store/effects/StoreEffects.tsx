@@ -1,6 +1,7 @@
 import { useAutoSync } from './use-auto-sync';
 import { useCareReport } from './use-care-report';
 import { useCoachSummaryAutoSync } from './use-coach-summary-sync';
+import { useEarned } from './use-earned';
 import { useExerciseNames } from './use-exercise-names';
 import { useMediaSync } from './use-media-sync';
 import { useNotices } from './use-notices';
@@ -21,6 +22,7 @@ import { useWatch } from './use-watch';
 export function StoreEffects() {
   useRegion();
   useExerciseNames();
+  useEarned();
   useWatch();
   useNotices();
   useRestAlert();

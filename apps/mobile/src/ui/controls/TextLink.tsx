@@ -24,6 +24,8 @@ export type TextLinkProps = {
   /** For a screen reader: a link leads somewhere, a button does something. */
   readonly role?: 'link' | 'button' | undefined;
   readonly disabled?: boolean | undefined;
+  /** Of one that opens what is below it: whether that is open. */
+  readonly expanded?: boolean | undefined;
   readonly testID?: string | undefined;
 };
 
@@ -39,6 +41,7 @@ export function TextLink({
   atStart = false,
   role = 'link',
   disabled = false,
+  expanded,
   testID,
 }: TextLinkProps) {
   const { largeMode } = useDisplay();
@@ -48,6 +51,7 @@ export function TextLink({
     <Pressable
       role={role}
       aria-label={spokenLabel(label)}
+      {...(expanded !== undefined && { 'aria-expanded': expanded })}
       disabled={disabled}
       testID={testID}
       {...(role === 'link' && pressedByEnter)}

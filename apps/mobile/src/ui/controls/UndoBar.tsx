@@ -1,7 +1,9 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { controlEdge } from '../theme/edges';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 import { Button } from './Button';
@@ -13,13 +15,15 @@ export type UndoBarProps = {
   readonly action?: string | undefined;
   readonly onUndo: () => void;
   readonly busy?: boolean | undefined;
+  /** It floats over a page, from which it has to stand out. */
+  readonly floats?: boolean | undefined;
   readonly testID?: string | undefined;
 };
 
 /** The way back from what was just done. It stays until it is used or its owner shows another one. */
-export function UndoBar({ message, action, onUndo, busy = false, testID }: UndoBarProps) {
+export function UndoBar({ message, action, onUndo, busy = false, floats = false, testID }: UndoBarProps) {
   const { text } = useDisplay();
-  const { surface2 } = useTheme();
+  const theme = useTheme();
   return (
     <Row
       testID={testID}
@@ -28,10 +32,16 @@ export function UndoBar({ message, action, onUndo, busy = false, testID }: UndoB
         minHeight: 48,
         paddingHorizontal: 16,
         borderRadius: radius.md,
-        backgroundColor: surface2,
+        backgroundColor: theme.surface2,
+        ...(floats && { borderWidth: 1, borderColor: controlEdge(theme) }),
       }}
     >
-      <View role="status" aria-live="polite" style={{ flex: 1, paddingVertical: 6 }}>
+      {floats && <Icon name="checkmark-circle" size={20} color={theme.success} />}
+      <View
+        role="status"
+        aria-live="polite"
+        style={{ flex: 1, paddingVertical: 6, paddingHorizontal: floats ? 4 : 0 }}
+      >
         <Label size={15}>{message}</Label>
       </View>
       <Button

@@ -6,7 +6,7 @@ import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useFilledText } from '../text/use-filled-text';
 import { useTheme } from '../theme/use-theme';
-import { MACRO_COLORS, MACRO_GLOSS, type Macro } from './macros';
+import { MACRO_COLORS, MACRO_GLOSS, MACRO_NAMES, type Macro } from './macros';
 
 export type MacroBarProps = {
   readonly macro: Macro;
@@ -22,7 +22,7 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
   const { largeMode, locale, text } = useDisplay();
   const { error } = useTheme();
   const filled = useFilledText();
-  const { ar, en } = NAMES[macro];
+  const { ar, en } = MACRO_NAMES[macro];
   const gloss = MACRO_GLOSS[macro];
   const name = text(ar, en);
   const isOver = target > 0 && value > target;
@@ -61,9 +61,3 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
 export const Dot = ({ color }: { readonly color: string }) => (
   <View style={{ width: 8, height: 8, borderRadius: 4, backgroundColor: color }} />
 );
-
-const NAMES = {
-  proteinG: { ar: 'بروتين', en: 'Protein' },
-  carbG: { ar: 'كارب', en: 'Carbs' },
-  fatG: { ar: 'دهون', en: 'Fat' },
-} as const;

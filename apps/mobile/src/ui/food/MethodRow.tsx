@@ -41,51 +41,54 @@ export function MethodRow({
   const { largeMode } = useDisplay();
   const { line, muted, primary, soft, surface2 } = useTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={spokenLabel([title, tag, sub].filter(Boolean).join('، '))}
-      testID={testID}
-      onPress={onPress}
-      style={({ pressed }) => ({
-        justifyContent: 'center',
+    <Row
+      style={{
+        gap: 12,
         minHeight: 58,
-        paddingVertical: 5,
         borderBottomWidth: last ? 0 : 1,
         borderBottomColor: line,
-        opacity: pressed ? 0.7 : 1,
-      })}
+      }}
     >
-      <Row style={{ gap: 12 }}>
-        <View
-          style={{
-            alignItems: 'center',
-            justifyContent: 'center',
-            width: 46,
-            height: 46,
-            borderRadius: 14,
-            backgroundColor: color === primary ? soft : surface2,
-          }}
-        >
-          <Icon name={icon} size={24} color={color} />
-        </View>
-        <View style={{ flex: 1 }}>
-          <Row style={{ flexWrap: 'wrap', columnGap: 8, rowGap: 2 }}>
-            <Label bold size={15}>
-              {title}
-            </Label>
-            {tag && <QuietPill small title={tag} tone={tagTone} />}
-          </Row>
-          <Label
-            subtle
-            size={13}
-            numberOfLines={largeMode ? undefined : 2}
-            style={!largeMode && { lineHeight: 17 }}
+      <Pressable
+        role="button"
+        aria-label={spokenLabel([title, tag, sub].filter(Boolean).join('، '))}
+        testID={testID}
+        onPress={onPress}
+        style={({ pressed }) => ({ flex: 1, paddingVertical: 5, opacity: pressed ? 0.7 : 1 })}
+      >
+        <Row style={{ gap: 12 }}>
+          <View
+            style={{
+              alignItems: 'center',
+              justifyContent: 'center',
+              width: 46,
+              height: 46,
+              borderRadius: 14,
+              backgroundColor: color === primary ? soft : surface2,
+            }}
           >
-            {sub}
-          </Label>
-        </View>
-        {trailing === undefined ? <Icon mirror name="chevron-forward" size={18} color={muted} /> : trailing}
-      </Row>
-    </Pressable>
+            <Icon name={icon} size={24} color={color} />
+          </View>
+          <View style={{ flex: 1 }}>
+            <Row style={{ flexWrap: 'wrap', columnGap: 8, rowGap: 2 }}>
+              <Label bold size={15}>
+                {title}
+              </Label>
+              {tag && <QuietPill small title={tag} tone={tagTone} />}
+            </Row>
+            <Label
+              subtle
+              size={13}
+              numberOfLines={largeMode ? undefined : 2}
+              style={!largeMode && { lineHeight: 17 }}
+            >
+              {sub}
+            </Label>
+          </View>
+          {trailing === undefined && <Icon mirror name="chevron-forward" size={18} color={muted} />}
+        </Row>
+      </Pressable>
+      {trailing}
+    </Row>
   );
 }

@@ -1,5 +1,5 @@
 import type { AppLocale } from '@velmo/contracts';
-import type { FoodRecord, MealEntry } from '@velmo/nutrition';
+import type { FoodRecord } from '@velmo/nutrition';
 
 type Names = Omit<FoodRecord['names'], 'arEG'> & { readonly arEG?: string | undefined };
 
@@ -9,5 +9,8 @@ export function foodName(named: Names | { readonly names: Names }, locale: AppLo
   return locale === 'en' ? en : arEG;
 }
 
-export const mealName = ({ components }: Pick<MealEntry, 'components'>, locale: AppLocale): string =>
-  components.map((component) => foodName(component, locale)).join(' + ');
+/** The names of all that a meal holds. */
+export const mealName = (
+  { components }: { readonly components: readonly { readonly names: Names }[] },
+  locale: AppLocale,
+): string => components.map((component) => foodName(component, locale)).join(' + ');

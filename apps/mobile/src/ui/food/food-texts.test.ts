@@ -33,7 +33,7 @@ it('names a food as people say it', () => {
     'رز',
   ]);
   const components = [food, { names: { ar: 'فراخ', en: 'Chicken' } }];
-  expect(mealName({ components } as Parameters<typeof mealName>[0], 'en')).toBe('Potato + Chicken');
+  expect(mealName({ components }, 'en')).toBe('Potato + Chicken');
 });
 
 it('calls the days round today by their names', () => {

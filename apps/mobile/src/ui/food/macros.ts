@@ -9,6 +9,12 @@ export const MACRO_COLORS: Readonly<Record<Macro, string>> = Object.freeze({
   fatG: '#FFC233',
 });
 
+export const MACRO_NAMES: Readonly<Record<Macro, LocalizedText>> = Object.freeze({
+  proteinG: { ar: 'بروتين', en: 'Protein' },
+  carbG: { ar: 'كارب', en: 'Carbs' },
+  fatG: { ar: 'دهون', en: 'Fat' },
+});
+
 /** What each is good for. */
 export const MACRO_GLOSS: Readonly<Record<Macro, LocalizedText>> = Object.freeze({
   proteinG: { ar: 'بيبني العضل', en: 'builds muscle' },

@@ -32,9 +32,5 @@ export const USUAL_SLOTS: readonly MealSlot[] = Object.freeze(['breakfast', 'lun
 export const slotsWith = (slot: MealSlot | undefined): readonly MealSlot[] =>
   slot === undefined ? USUAL_SLOTS : [...new Set([slot, ...USUAL_SLOTS])];
 
-/** "الفطار", to follow «في»; the one of Ramadan is told apart already. */
-export const definiteSlot = (slot: MealSlot): string =>
-  slot === 'iftar' ? SLOT_LABELS.iftar.ar : `ال${SLOT_LABELS[slot].ar}`;
-
 export const isMealSlot = (id: unknown): id is MealSlot =>
   typeof id === 'string' && Object.hasOwn(SLOT_LABELS, id);

@@ -22,6 +22,8 @@ export type EmptyStateProps = {
   readonly onPrimary?: (() => void) | undefined;
   readonly secondary?: string | undefined;
   readonly onSecondary?: (() => void) | undefined;
+  /** The page has its own loud button: this one repeats it. */
+  readonly isQuiet?: boolean | undefined;
   readonly testID?: string | undefined;
 };
 
@@ -34,6 +36,7 @@ export function EmptyState({
   testID = 'empty-state',
   onPrimary,
   onSecondary,
+  isQuiet = false,
   ...given
 }: EmptyStateProps) {
   const shown = useLocaleText();
@@ -61,6 +64,7 @@ export function EmptyState({
         )}
         {primary && onPrimary && (
           <Button
+            secondary={isQuiet}
             title={primary}
             testID="empty-state.primary"
             style={{ alignSelf: 'stretch' }}

@@ -25,6 +25,8 @@ export type ExerciseMediaProps = {
   readonly size?: number | undefined;
   /** For pictures beside words: on a dark screen their white is less bright. */
   readonly dimmed?: boolean | undefined;
+  /** A thumb that says nothing, since the words beside it do. The catalog isn't read for it. */
+  readonly silent?: boolean | undefined;
 };
 
 /** An exercise's picture, or the sign of its kind where it has none. */
@@ -34,12 +36,13 @@ export const ExerciseMedia = memo(function ExerciseMedia({
   variant = thumbnail ? 'thumb' : 'hero',
   size,
   dimmed = false,
+  silent = false,
 }: ExerciseMediaProps) {
-  const exercise = exerciseById(exerciseId);
   const testID = `exercise-media-${exerciseId}`;
   if (variant === 'thumb') {
-    return <Thumb exercise={exercise} size={size ?? MEDIA_THUMB.row} dimmed={dimmed} testID={testID} />;
+    return <Thumb size={size ?? MEDIA_THUMB.row} {...{ exerciseId, dimmed, silent, testID }} />;
   }
+  const exercise = exerciseById(exerciseId);
   return (
     <View testID={testID}>
       {exercise && variant === 'card' && <Card exercise={exercise} height={size ?? 160} dimmed={dimmed} />}
@@ -53,28 +56,31 @@ export const ExerciseMedia = memo(function ExerciseMedia({
 
 /** Lists have thousands of these: it is one element alone, and follows nothing. */
 function Thumb({
-  exercise,
+  exerciseId,
   size,
   dimmed,
+  silent,
   testID,
 }: {
-  readonly exercise: ExerciseRecord | undefined;
+  readonly exerciseId: string;
   readonly size: number;
   readonly dimmed: boolean;
+  readonly silent: boolean;
   readonly testID: string;
 }) {
   const { name } = useDisplay();
   const tile = useMediaTile(dimmed);
-  const { own, licensed } = exercise ? shownMedia(exercise.id, resolveV3Media(exercise.id)) : {};
+  const { own, licensed } = shownMedia(exerciseId, resolveV3Media(exerciseId));
   const picture = own?.thumb ?? licensed?.small;
   const radius = mediaTileRadius(size);
-  if (!exercise || !picture) {
+  const exercise = silent && picture ? undefined : exerciseById(exerciseId);
+  if (!picture) {
     return <Placeholder {...{ size, radius, dimmed, testID }} modality={exercise?.modality} />;
   }
   return (
     <Picture
       source={picture}
-      label={spokenLabel(name(exercise.name))}
+      label={exercise && spokenLabel(name(exercise.name))}
       testID={testID}
       style={[tile, { width: size, height: size, borderRadius: radius }]}
     />

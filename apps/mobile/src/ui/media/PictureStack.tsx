@@ -35,7 +35,7 @@ export function PictureStack({
   const radius = mediaTileRadius(size) + RING;
   const tiles = exerciseIds.map((exerciseId) => (
     <View key={exerciseId} style={{ opacity }}>
-      <ExerciseMedia variant="thumb" exerciseId={exerciseId} size={size} />
+      <ExerciseMedia silent variant="thumb" exerciseId={exerciseId} size={size} />
     </View>
   ));
   if (more > 0) tiles.push(<More key="more" count={more} size={size} />);

@@ -1,5 +1,6 @@
 import { number } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
+import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { ENGAGEMENT_WHY, type WhyId } from '../../domain/guide/why-catalog';
 import type { EngagementNumbers } from '../../domain/progress/engagement';
@@ -17,6 +18,13 @@ export type EngagementWhySheetProps = {
 
 /** Tells where the streak, the gems and the level come from, with the user's own figures. */
 export function EngagementWhySheet({ open, onClose }: EngagementWhySheetProps) {
+  const [wasOpened, setWasOpened] = useState(false);
+  if (open !== null && !wasOpened) setWasOpened(true);
+  // The figures come from years of training, which nobody waits for before asking.
+  return wasOpened && <Explained open={open} onClose={onClose} />;
+}
+
+function Explained({ open, onClose }: EngagementWhySheetProps) {
   return <WhySheet {...useEngagementWhy()} visible={open !== null} id={open ?? 'gems'} onClose={onClose} />;
 }
 

@@ -3,7 +3,7 @@ import { countedText } from '@velmo/training-engine';
 import { Pressable } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { ENGAGEMENT_WHY } from '../../domain/guide/why-catalog';
-import { useEngagement } from '../guide/use-engagement';
+import { useEarned } from '../guide/use-earned';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
@@ -26,7 +26,7 @@ export type StatChipsProps = {
 export function StatChips({ onOpen, testID }: StatChipsProps) {
   const { locale, text } = useDisplay();
   const lime = useLime();
-  const { streakWeeks, gems, level } = useEngagement();
+  const { streakWeeks, gems, level } = useEarned();
   const weeks = countedText(streakWeeks, 'weeks');
   const earned = countedText(gems, 'gems');
   const shownLevel = number(level, locale);

@@ -1,6 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../icon/Icon';
+import { isSecondTap } from '../second-tap';
 import { pressedBySpaceBar } from '../space-bar';
 import { useTheme } from '../theme/use-theme';
 import { useLongWait } from '../use-long-wait';
@@ -30,8 +31,10 @@ export function SetCheck({
   const isSlow = useLongWait(busy);
   const isDone = state === 'done';
   const isCurrent = state === 'current';
-  const ring = isDone ? success : isCurrent ? primary : line;
-  const tick = isDone ? bg : isCurrent ? primary : muted;
+  // The ring answers at once; the row follows when the set is saved.
+  const isFilled = isDone !== busy;
+  const ring = isFilled ? success : isCurrent ? primary : line;
+  const tick = isFilled ? bg : isCurrent ? primary : muted;
   return (
     <Pressable
       role="checkbox"
@@ -42,7 +45,9 @@ export function SetCheck({
       hitSlop={{ left: 8, right: 8 }}
       testID={testID}
       {...pressedBySpaceBar}
-      onPress={onPress}
+      onPress={(tap) => {
+        if (!isSecondTap(tap)) onPress();
+      }}
       onLongPress={onLongPress}
       style={({ pressed }) => [styles.target, { opacity: pressed ? 0.6 : disabled ? 0.4 : 1 }]}
     >
@@ -50,7 +55,7 @@ export function SetCheck({
         style={[
           isCurrent ? styles.current : styles.ring,
           { borderColor: ring },
-          isDone && { backgroundColor: success },
+          isFilled && { backgroundColor: success },
         ]}
       >
         {isSlow ? (

@@ -4,6 +4,7 @@ import type { AppState } from '../../../state/app-state';
 import { pause } from '../../in-slices';
 import type { PlanBundle } from '../../plans/plan-bundle';
 import {
+  dropForgedBundles,
   EMPTY_PLAN_CACHE,
   getPlanBundleCache,
   type PlanOptions,
@@ -46,6 +47,8 @@ export type PlanFetcher = ReturnType<typeof createPlanFetcher>;
 
 const TIMEOUT_MS = 45_000;
 const ASK_AGAIN_AFTER_MS = 60_000;
+/** By then the screen stands still, and most often a new plan has come. */
+const CHECK_AFTER_MS = 8000;
 
 /** Brings signed plans from the server, and keeps them for the gym without a network. */
 export function createPlanFetcher({ account, api, load, save, trustedKeys }: Tools) {
@@ -65,10 +68,15 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
   }
 
   async function readStored(): Promise<void> {
-    // Without what was stored the plan is fetched again.
-    const stored = await load().catch(() => null);
-    const cache = restoredPlanCache(stored, trustedKeys, new Date().toISOString());
-    if (cache !== EMPTY_PLAN_CACHE) setPlanBundleCache(cache);
+    const stored = await load().catch(() => {
+      // Until it can be read, the plan is fetched again.
+      loading = undefined;
+      return null;
+    });
+    const cache = restoredPlanCache(stored, new Date().toISOString());
+    if (cache === EMPTY_PLAN_CACHE) return;
+    setPlanBundleCache(cache);
+    setTimeout(() => dropForgedBundles(cache.bundles, trustedKeys), CHECK_AFTER_MS);
   }
 
   function fetchPlanBundle(state: AppState, request: PlanRequest = {}): Promise<boolean> {

@@ -1,7 +1,7 @@
 import { MS_PER_DAY, PLAN_BUNDLE_VALID_DAYS, planBundleUnusableReason } from '@velmo/contracts';
 import { localDay } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
-import { getPlanBundleCache, isGenuine } from '../../plans/plan-cache';
+import { getPlanBundleCache } from '../../plans/plan-cache';
 
 export type RefreshReason = 'startup' | 'change' | 'workout_finished' | 'foreground' | 'online';
 
@@ -42,8 +42,7 @@ export function hasWeekBundleFor({ cloudOwnerId, timezone }: AppState, now: stri
     ({ bundle, variant }) =>
       variant === '' &&
       planBundleUnusableReason(bundle, { userId: cloudOwnerId, now }) === null &&
-      bundle.days.some(({ date }) => date === today) &&
-      isGenuine(bundle),
+      bundle.days.some(({ date }) => date === today),
   );
 }
 

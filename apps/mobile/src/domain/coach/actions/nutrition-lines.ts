@@ -1,11 +1,6 @@
-import type {
-  Allergen,
-  Intolerance,
-  LocalizedText,
-  NutritionChange,
-  NutritionFormula,
-} from '@velmo/contracts';
+import type { Intolerance, LocalizedText, NutritionChange, NutritionFormula } from '@velmo/contracts';
 import { arabicNumber, asWritten, countedText } from '@velmo/training-engine';
+import { ALLERGEN_NAMES } from '../../nutrition/allergens';
 import { type LineOf, listLines } from './named-lines';
 
 type ValueOf<Field extends 'formula' | 'preferences'> = Extract<
@@ -52,7 +47,7 @@ function preferenceLines(value: ValueOf<'preferences'>): LocalizedText[] {
   return [
     ...lines,
     ...listLines(
-      allergies.map((allergen) => ALLERGEN[allergen]),
+      allergies.map((allergen) => ALLERGEN_NAMES[allergen]),
       ALLERGIES_ADDED,
     ),
     ...listLines(
@@ -116,18 +111,6 @@ const REBUILT: Readonly<Record<'today' | 'week' | 'meal', LocalizedText>> = {
   week: { ar: 'خطة أكل جديدة للأسبوع', en: 'A fresh week of meals' },
   today: { ar: 'خطة النهارده من جديد', en: "Today's meals rebuilt" },
   meal: { ar: 'وجبة جديدة', en: 'A fresh meal' },
-};
-
-const ALLERGEN: Readonly<Record<Allergen, LocalizedText>> = {
-  milk: { ar: 'لبن', en: 'Milk' },
-  egg: { ar: 'بيض', en: 'Egg' },
-  wheat: { ar: 'قمح', en: 'Wheat' },
-  soy: { ar: 'صويا', en: 'Soy' },
-  peanut: { ar: 'فول سوداني', en: 'Peanut' },
-  tree_nut: { ar: 'مكسرات', en: 'Tree nuts' },
-  sesame: { ar: 'سمسم', en: 'Sesame' },
-  fish: { ar: 'سمك', en: 'Fish' },
-  shellfish: { ar: 'قشريات', en: 'Shellfish' },
 };
 
 const INTOLERANCE: Readonly<Record<Intolerance, LocalizedText>> = {

@@ -6,7 +6,6 @@ import { REGULAR_PLAN } from '../../../domain/plans/plan-cache';
 import { isPlanNeeded } from '../../../domain/plans/plan-needed';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import { useAppState } from '../../../store/app-context';
-import { useArePlansRead } from '../../../store/use-plan-bundles';
 import { GuidePreview } from '../../../ui/guide/persona';
 import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
 import { UpcomingWorkout } from '../../../ui/plan/UpcomingWorkout';
@@ -44,19 +43,12 @@ export function TodayHero({ decision, forecast, firstDay, doneToday }: TodayHero
     );
   }
   if (!isPlanNeeded(decision)) return <InputFace />;
-  return <MissingPlan decision={decision} />;
-}
-
-function MissingPlan({ decision }: Pick<TodayHeroProps, 'decision'>) {
-  const isRead = useArePlansRead();
   return (
-    isRead && (
-      <TourAnchor testID={TOUR_ANCHORS.homeToday}>
-        {/* The coach stands on this card already. */}
-        <GuidePreview kivoOn={false}>
-          <PlanNeeded decision={decision} options={REGULAR_PLAN} />
-        </GuidePreview>
-      </TourAnchor>
-    )
+    <TourAnchor testID={TOUR_ANCHORS.homeToday}>
+      {/* The coach stands on this card already. */}
+      <GuidePreview kivoOn={false}>
+        <PlanNeeded decision={decision} options={REGULAR_PLAN} />
+      </GuidePreview>
+    </TourAnchor>
   );
 }

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { BAND_LEVELS, bandLevel } from '../../../domain/workout/bands';
 import { Row } from '../../../ui/layout/Row';
+import { pressedBySpaceBar } from '../../../ui/space-bar';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 
@@ -14,7 +15,7 @@ export type BandChoiceProps = {
 /** The resistance band of a set, by its colour. */
 export function BandChoice({ bandId, onChoose }: BandChoiceProps) {
   const { name, text } = useDisplay();
-  const { ink, line } = useTheme();
+  const { ink, muted } = useTheme();
   const chosen = bandLevel(bandId);
   return (
     <Row style={{ flexWrap: 'wrap', gap: 4 }}>
@@ -28,11 +29,12 @@ export function BandChoice({ bandId, onChoose }: BandChoiceProps) {
             role="radio"
             aria-checked={id === bandId}
             aria-label={`${text('أستيك', 'Band')} ${name(label)}`}
+            {...pressedBySpaceBar}
             onPress={() => onChoose(id === bandId ? null : id)}
             style={styles.target}
           >
             <View style={[styles.ring, { borderColor: id === bandId ? ink : 'transparent' }]}>
-              <View style={[styles.swatch, { backgroundColor: color, borderColor: line }]} />
+              <View style={[styles.swatch, { backgroundColor: color, borderColor: muted }]} />
             </View>
           </Pressable>
         ))}

@@ -4,8 +4,8 @@ import { entryDigits, number } from '@velmo/localisation';
 import type { CardioTarget } from '@velmo/training-engine';
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useDisplay } from '../../../display/display-context';
-import { effectiveLengthUnit, type LengthUnit } from '../../../domain/body/units';
+import { type DisplayContextValue, useDisplay } from '../../../display/display-context';
+import { effectiveLengthUnit, type LengthUnit } from '../../../domain/body/body-units';
 import {
   type CardioTexts,
   type CardioUnits,
@@ -25,8 +25,9 @@ import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { SetCheck } from '../../../ui/workout/SetCheck';
 import { SetTableRow } from '../../../ui/workout/SetTable';
-import { useLiveWorkout, useWorkoutActions } from '../live-workout';
+import { useWorkoutActions } from '../live-workout';
 import { Cell } from './Cell';
+import { useRowPlace } from './use-row-place';
 import { useTick } from './use-tick';
 
 export type CardioSetRowProps = {
@@ -54,7 +55,7 @@ export const CardioSetRow = memo(function CardioSetRow({
 }: CardioSetRowProps) {
   const { locale, name, text } = useDisplay();
   const { error } = useTheme();
-  const { actions, scroll } = useLiveWorkout();
+  const { openSheet } = useWorkoutActions();
   const { current } = useAppActions();
   const length = useAppState(effectiveLengthUnit);
   const [lastIncline] = useState(() => lastLoggedIncline(current(), event));
@@ -70,38 +71,37 @@ export const CardioSetRow = memo(function CardioSetRow({
     unit,
     onLogged: () => setTyped({}),
   });
+  const { place } = useRowPlace(isCurrent, fault);
 
   const exercise = exerciseById(event.exerciseId);
   const what = intervals ? text('جولة', 'round') : text('كارديو', 'cardio');
   const title = `${exercise ? name(exercise.name) : event.exerciseId} · ${what} ${number(index, locale)}`;
   const hasDetails = [texts.incline, texts.level, texts.heartRate, texts.rpe].some(Boolean);
-  const field = (key: keyof CardioTexts, label: string, placeholder?: string) => (
+  const cell = (key: keyof CardioTexts, label: string, placeholder?: string) => (
+    <Cell
+      value={texts[key]}
+      label={`${title} · ${label}`}
+      placeholder={placeholder}
+      editable={!checked}
+      onChangeText={(value) => {
+        setTyped((before) => ({ ...before, [key]: value }));
+        clearFault();
+      }}
+      testID={`cardio.${key}.${event.id}`}
+    />
+  );
+  const detail = (key: keyof CardioTexts, label: string) => (
     <View style={{ flex: 1, gap: 2 }}>
       <Label center subtle size={11}>
         {label}
       </Label>
-      <Cell
-        value={texts[key]}
-        label={`${title} · ${label}`}
-        placeholder={placeholder}
-        editable={!checked}
-        onChangeText={(value) => {
-          setTyped((before) => ({ ...before, [key]: value }));
-          clearFault();
-        }}
-        testID={`cardio.${key}.${event.id}`}
-      />
+      {cell(key, label, '–')}
     </View>
   );
+  const labels = boutLabels({ intervals, length }, text);
 
   return (
-    <View
-      ref={(row) => {
-        if (isCurrent) scroll.registerNextRow(row);
-      }}
-      collapsable={false}
-      onLayout={isCurrent ? scroll.showWantedNext : undefined}
-    >
+    <View {...place}>
       <SetTableRow
         state={checked ? 'done' : isCurrent ? 'current' : 'later'}
         hasError={fault !== undefined}
@@ -109,14 +109,18 @@ export const CardioSetRow = memo(function CardioSetRow({
           <>
             {hasDetails || isOpened ? (
               <Row style={{ gap: 6 }}>
-                {field('incline', text('ميل ٪', 'Incline %'), '–')}
-                {field('level', text('مستوى', 'Level'), '–')}
-                {field('heartRate', text('نبض', 'Avg HR'), '–')}
-                {field('rpe', text('مجهود ١-١٠', 'RPE 1–10'), '–')}
+                {detail('incline', text('ميل ٪', 'Incline %'))}
+                {detail('level', text('مستوى', 'Level'))}
+                {detail('heartRate', text('نبض', 'Avg HR'))}
+                {detail('rpe', text('مجهود ١-١٠', 'RPE 1–10'))}
               </Row>
             ) : (
               !checked && (
                 <TextLink
+                  atStart
+                  role="button"
+                  tone="muted"
+                  size={14}
                   title={text('+ ميل، مستوى، نبض، مجهود', '+ incline, level, heart rate, effort')}
                   onPress={() => setIsOpened(true)}
                 />
@@ -133,16 +137,16 @@ export const CardioSetRow = memo(function CardioSetRow({
         <Pressable
           role="button"
           aria-label={`${title} · ${text('خيارات', 'Options')}`}
-          onPress={() => actions.openSheet({ kind: 'set', eventId: event.id })}
+          onPress={() => openSheet({ kind: 'set', eventId: event.id })}
           style={styles.marker}
         >
           <Label center weight="semibold">
             {number(index, locale)}
           </Label>
         </Pressable>
-        {field('time', intervals ? text('ثواني', 'sec') : text('دقايق', 'min'))}
-        {field('distance', length === 'imperial' ? text('ميل', 'mi') : text('كم', 'km'), '–')}
-        <Pace {...cardioAmounts(texts, units)} length={length} />
+        {cell('time', labels.time)}
+        {cell('distance', labels.distance, '–')}
+        <Pace {...cardioAmounts(texts, units)} length={length} label={labels.pace} />
         <Tick
           label={`${title} · ${checked ? text('إلغاء', 'Undo') : text('حفظ', 'Save')}`}
           busy={busy}
@@ -159,11 +163,20 @@ function Tick(tick: Parameters<typeof SetCheck>[0]) {
   return <SetCheck {...tick} disabled={saving} />;
 }
 
+/** What the columns of bouts are called. */
+export const boutLabels = ({ intervals, length }: CardioUnits, text: DisplayContextValue['text']) => ({
+  time: intervals ? text('ثواني', 'sec') : text('دقايق', 'min'),
+  distance: length === 'imperial' ? text('ميل', 'mi') : text('كم', 'km'),
+  pace: text('السرعة', 'Pace'),
+});
+
 function Pace({
   seconds,
   meters,
   length,
+  label,
 }: {
+  readonly label: string;
   readonly seconds: number | null;
   readonly meters: number | null;
   readonly length: LengthUnit;
@@ -172,17 +185,11 @@ function Pace({
   const perKm = paceSecondsPerKm(seconds, meters);
   const isImperial = length === 'imperial';
   const pace = perKm && entryDigits(formatPace(perKm, isImperial ? 'lb' : 'kg'), locale);
-  const label = text('السرعة', 'Pace');
   return (
-    <View accessible aria-label={pace ? `${label} ${pace}` : label} style={{ gap: 2 }}>
-      <Label center subtle size={11}>
-        {label}
+    <View accessible aria-label={pace ? `${label} ${pace}` : label}>
+      <Label center size={13} weight="medium">
+        {pace ? `${pace}${isImperial ? text('/ميل', '/mi') : text('/كم', '/km')}` : '—'}
       </Label>
-      <View style={styles.pace}>
-        <Label center size={13} weight="medium">
-          {pace ? `${pace}${isImperial ? text('/ميل', '/mi') : text('/كم', '/km')}` : '—'}
-        </Label>
-      </View>
     </View>
   );
 }
@@ -226,7 +233,4 @@ function useLogBout(
   }
 }
 
-const styles = StyleSheet.create({
-  marker: { justifyContent: 'center', minHeight: 48 },
-  pace: { justifyContent: 'center', minHeight: 48 },
-});
+const styles = StyleSheet.create({ marker: { justifyContent: 'center', minHeight: 48 } });

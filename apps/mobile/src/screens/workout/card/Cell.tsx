@@ -91,7 +91,7 @@ function KeyboardCell({
           color: ink,
           fontSize: textSize(isCurrent ? 25 : 19, largeMode).fontSize,
         },
-        fontFamilyFor(languageTag) === 'latin' && { fontFamily: fonts.semibold },
+        fontFamilyFor(languageTag) === 'latin' ? { fontFamily: fonts.semibold } : { fontWeight: '600' },
         IN_A_BROWSER,
       ]}
     />

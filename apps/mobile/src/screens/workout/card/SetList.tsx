@@ -2,6 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { entryDigits } from '@velmo/localisation';
 import { Pressable, StyleSheet } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { effectiveLengthUnit } from '../../../domain/body/body-units';
 import { exerciseRows } from '../../../domain/live-workout/exercise-rows';
 import { LOAD_CONVENTION } from '../../../domain/workout/load-convention';
 import { displayLoad } from '../../../domain/workout/load-texts';
@@ -16,7 +17,7 @@ import { useTheme } from '../../../ui/theme/use-theme';
 import { SetTable, SetTableHead } from '../../../ui/workout/SetTable';
 import { setColumns } from '../../../ui/workout/set-columns';
 import { repMaxBadge } from './block-texts';
-import { CardioSetRow } from './CardioSetRow';
+import { boutLabels, CardioSetRow } from './CardioSetRow';
 import { SetRow } from './SetRow';
 import type { CardFacts } from './use-card';
 
@@ -34,9 +35,13 @@ export function SetList(props: SetListProps) {
 }
 
 function Bouts({ card: { block, nextId, sets, unit } }: SetListProps) {
+  const { text } = useDisplay();
+  const length = useAppState(effectiveLengthUnit);
   const intervals = block.intensity === 'intervals';
+  const { time, distance, pace } = boutLabels({ intervals, length }, text);
   return (
     <SetTable columns={BOUT_COLUMNS}>
+      <SetTableHead titles={[text('مج', 'SET'), time, distance, pace, '']} />
       {sets.map((set, place) => (
         <CardioSetRow
           key={set.id}

@@ -18,7 +18,7 @@ import { useTheme } from '../../../ui/theme/use-theme';
 import { SetCheck } from '../../../ui/workout/SetCheck';
 import { SetTableRow } from '../../../ui/workout/SetTable';
 import { useKeypad } from '../keypad-host';
-import { useLiveWorkout } from '../live-workout';
+import { useWorkoutActions } from '../live-workout';
 import { BandChoice } from './BandChoice';
 import { Cell } from './Cell';
 import { LoadJumpNotice } from './LoadJumpNotice';
@@ -26,6 +26,7 @@ import { SetMarker } from './SetMarker';
 import { previousText, setTitle } from './set-texts';
 import { useLogSet } from './use-log-set';
 import { useRowKeypad } from './use-row-keypad';
+import { useRowPlace } from './use-row-place';
 import { useSetEntry } from './use-set-entry';
 
 export type SetRowProps = {
@@ -77,9 +78,8 @@ function KnownSetRow({
   const display = useDisplay();
   const { text } = display;
   const { error } = useTheme();
-  const { actions, scroll } = useLiveWorkout();
+  const { openSheet, skipSet } = useWorkoutActions();
   const { keyboardTarget } = useKeypad();
-  const view = useRef<View>(null);
   const inputs = useRef<Partial<Record<KeypadField, TextInput | null>>>({});
 
   const checked = isDone(event);
@@ -93,6 +93,7 @@ function KnownSetRow({
   const entry = useSetEntry(event, unit, effortScale);
   const logging = useLogSet(event, entry, { unit, effortScale });
   const { busy, fault, jump, clearFault, clearJump } = logging;
+  const { view, place } = useRowPlace(isCurrent, fault ?? jump);
   const pad = useRowKeypad({
     event,
     title,
@@ -190,14 +191,7 @@ function KnownSetRow({
   ].filter(Boolean);
 
   return (
-    <View
-      ref={(row) => {
-        view.current = row;
-        if (isCurrent) scroll.registerNextRow(row);
-      }}
-      collapsable={false}
-      onLayout={isCurrent ? scroll.showWantedNext : undefined}
-    >
+    <View {...place}>
       <SetTableRow
         state={checked ? 'done' : isCurrent ? 'current' : 'later'}
         hasError={fault !== undefined}
@@ -208,7 +202,7 @@ function KnownSetRow({
           index={index}
           title={title}
           badge={badge}
-          onPress={() => actions.openSheet({ kind: 'set', eventId: event.id })}
+          onPress={() => openSheet({ kind: 'set', eventId: event.id })}
         />
         {ghostColumn && <GhostCell last={last} disabled={!isEditable || busy} onPress={copy} />}
         {hasLoad &&
@@ -224,7 +218,7 @@ function KnownSetRow({
           busy={busy}
           disabled={blocked && !checked}
           onPress={logging.toggle}
-          onLongPress={canSkip && !checked ? () => actions.skipSet(event.id) : undefined}
+          onLongPress={canSkip && !checked ? () => skipSet(event.id) : undefined}
           testID={`complete-${event.id}`}
         />
       </SetTableRow>

@@ -49,7 +49,7 @@ export function useLogSet(
 
     const numbers = `${done.load.value}:${done.reps}`;
     const ownSets = setsOfWorkout(current().sets, event.sessionId);
-    const log = [...past.of(event.exerciseId).events, ...ownSets];
+    const log = [...past.of(event.exerciseId).recent, ...ownSets];
     const found = confirmed.current === numbers ? undefined : loadJumpOf(done, log, now);
     if (found) {
       confirmed.current = numbers;

@@ -1,0 +1,1 @@
+export { FoodAdd as default } from '../screens/food/add/FoodAdd';

@@ -1,0 +1,1 @@
+export { FoodDetail as default } from '../screens/food/detail/FoodDetail';

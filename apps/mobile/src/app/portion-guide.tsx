@@ -1,0 +1,1 @@
+export { PortionGuide as default } from '../screens/food/guide/PortionGuide';

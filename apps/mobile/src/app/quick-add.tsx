@@ -1,0 +1,1 @@
+export { QuickAdd as default } from '../screens/food/quick-add/QuickAdd';

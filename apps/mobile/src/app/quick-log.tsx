@@ -1,0 +1,1 @@
+export { QuickLog as default } from '../screens/food/quick-log/QuickLog';

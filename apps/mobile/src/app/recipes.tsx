@@ -1,0 +1,1 @@
+export { Recipes as default } from '../screens/food/recipes/Recipes';

@@ -1,0 +1,1 @@
+export { Supplements as default } from '../screens/food/supplements/Supplements';

@@ -1,0 +1,33 @@
+import { Camera, CameraView } from 'expo-camera';
+import type { ViewStyle } from 'react-native';
+import { prepareCodeReader } from './code-reader';
+
+/** A code, and what the camera calls its kind. */
+export type ReadCode = { readonly data: string; readonly type: string };
+
+export type BarcodeCameraProps = {
+  /** Called for each picture that holds a code. */
+  readonly onRead: (code: ReadCode) => void;
+  readonly style?: ViewStyle | undefined;
+};
+
+/** Asks the user for the camera. False when there is none, or when they say no. */
+export async function openCamera(): Promise<boolean> {
+  try {
+    const { granted } = await Camera.requestCameraPermissionsAsync();
+    if (granted) await prepareCodeReader();
+    return granted;
+  } catch {
+    return false;
+  }
+}
+
+/** What the camera sees, read for the barcodes of packets. */
+export const BarcodeCamera = ({ onRead, style }: BarcodeCameraProps) => (
+  <CameraView
+    facing="back"
+    barcodeScannerSettings={{ barcodeTypes: ['ean13', 'ean8', 'upc_a', 'upc_e'] }}
+    onBarcodeScanned={({ data, type }) => onRead({ data, type })}
+    style={style}
+  />
+);

@@ -1,0 +1,2 @@
+/** The phone reads codes by itself. */
+export const prepareCodeReader = async (): Promise<void> => {};

@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import { type DescribedFormula, describeFormulaChange } from './formula-lines';
+
+const lines = (change: DescribedFormula) => describeFormulaChange(change).map(({ en }) => en);
+
+it('describes what is set, in one order', () => {
+  expect(lines({ compoundRepMin: null, resetToDefaults: false })).toEqual([]);
+  expect(
+    lines({
+      repUndulation: false,
+      mesocycleWeeks: 6,
+      freeWeightBias: 0,
+      deloadFraction: 0.1,
+      compoundRestSeconds: 90,
+      compoundRepMin: 6,
+      resetToDefaults: true,
+    }),
+  ).toEqual([
+    'Reset formula settings to defaults',
+    'Compound reps: 6––',
+    'Rest: 90s compound, –s isolation',
+    'Step-back size: 10%',
+    'Prefer free weights',
+    'Cycle length: 6 weeks',
+    'Same rep range every session',
+  ]);
+  expect(lines({ warmupSets: 0, periodization: 'rirWave', bodyweightBias: -0.5 })).toEqual([
+    'Fewer bodyweight exercises',
+    'Warm-up sets: 0',
+    '5-week cycle: effort builds weekly, last week deloads',
+  ]);
+});

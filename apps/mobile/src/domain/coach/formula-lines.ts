@@ -1,0 +1,127 @@
+import type { LocalizedText, TrainingFormula, TrainingFormulaChange } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+
+/** Any of the formula's values. One that is null or missing isn't described. */
+export type DescribedFormula = {
+  readonly [Key in keyof TrainingFormulaChange]?: TrainingFormulaChange[Key] | undefined;
+};
+
+const USUAL_CYCLE_WEEKS = 5;
+
+/** What a formula sets, or a change of it, in a line for each subject. The lines all differ. */
+export function describeFormulaChange(change: DescribedFormula): LocalizedText[] {
+  const { compoundRepMin, compoundRepMax, isolationRepMin, isolationRepMax } = change;
+  const { compoundRestSeconds, isolationRestSeconds, progressionPace, deloadFraction } = change;
+  return [
+    ...when(change.resetToDefaults || undefined, () => RESET),
+    ...range('عدات التمارين المركبة', 'Compound reps', compoundRepMin, compoundRepMax),
+    ...range('عدات تمارين العزل', 'Isolation reps', isolationRepMin, isolationRepMax),
+    ...value('مجموعات لكل تمرين: ', 'Sets per exercise: ', change.setsPerExercise),
+    ...value('عدات احتياطي (RIR): ', 'Reps in reserve: ', change.targetRir),
+    ...when(compoundRestSeconds ?? isolationRestSeconds, () => ({
+      ar: `الراحة: ${shown(compoundRestSeconds)} ث للمركب، ${shown(isolationRestSeconds)} ث للعزل`,
+      en: `Rest: ${shown(compoundRestSeconds)}s compound, ${shown(isolationRestSeconds)}s isolation`,
+    })),
+    ...value('حجم التمرين الأسبوعي: ×', 'Weekly volume: ×', change.weeklyVolumeMultiplier),
+    ...value('أقصى عدد تمارين: ', 'Max exercises per workout: ', change.maxExercisesPerSession),
+    ...when(progressionPace, (pace) => ({
+      ar: `سرعة زيادة الوزن: ${PACES[pace]}`,
+      en: `Progression pace: ${pace}`,
+    })),
+    ...value('حجم زيادة الوزن: ×', 'Load step: ×', change.loadIncrementMultiplier),
+    ...when(change.deloadAfterMissedSessions, (count) => ({
+      ar: `تخفيف بعد ${countMessage('times', count, 'ar-EG')} عدات ناقصة`,
+      en: `Step back after ${count} missed sessions`,
+    })),
+    ...when(deloadFraction, (fraction) => ({
+      ar: `نسبة التخفيف: ${Math.round(fraction * 100)}٪`,
+      en: `Step-back size: ${Math.round(fraction * 100)}%`,
+    })),
+    ...value('أوزان البداية: ×', 'Starting loads: ×', change.startingLoadMultiplier),
+    ...value('أولوية التمارين المركبة: ', 'Compound priority: ', change.compoundBias),
+    ...when(change.freeWeightBias, (bias) => (bias >= 0 ? FREE_WEIGHTS : MACHINES)),
+    ...when(change.bodyweightBias, (bias) => (bias >= 0 ? MORE_BODYWEIGHT : LESS_BODYWEIGHT)),
+    ...when(change.variety, (variety) => (variety < 0.5 ? SAME_EXERCISES : MORE_VARIETY)),
+    ...value('مجموعات الإحماء: ', 'Warm-up sets: ', change.warmupSets),
+    ...when(change.cardioFinisherMinutes, (minutes) => ({
+      ar: `كارديو في الآخر: ${minutes} د`,
+      en: `Cardio finisher: ${minutes} min`,
+    })),
+    ...cycleLine(change),
+    ...when(change.autoregulateSets, (isOn) => (isOn ? NEXT_SET_ADJUSTED : NEXT_SET_AS_PLANNED)),
+    ...when(change.repUndulation, (isOn) => (isOn ? HEAVY_AND_VOLUME_DAYS : SAME_REPS)),
+    ...when(change.recoveryHalfLifeHours, (hours) => ({
+      ar: `بنحسب إن أثر التمرين بيقل للنص كل ${hours} ساعة. ده افتراض، مش قياس.`,
+      en: `Model load-decay assumption: ${hours} h, not measured recovery time`,
+    })),
+  ];
+}
+
+type Value = string | number | boolean;
+
+function when<Given extends Value>(
+  given: Given | null | undefined,
+  line: (given: Given) => LocalizedText,
+): LocalizedText[] {
+  return given === null || given === undefined ? [] : [line(given)];
+}
+
+const value = (ar: string, en: string, given: number | null | undefined): LocalizedText[] =>
+  when(given, () => ({ ar: `${ar}${given}`, en: `${en}${given}` }));
+
+type Bound = number | null | undefined;
+
+const range = (ar: string, en: string, min: Bound, max: Bound): LocalizedText[] =>
+  when(min ?? max, () => ({
+    ar: `${ar}: ${shown(min)}–${shown(max)}`,
+    en: `${en}: ${shown(min)}–${shown(max)}`,
+  }));
+
+const shown = (given: Bound): string => `${given ?? '–'}`;
+
+function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): LocalizedText[] {
+  if (periodization === 'rirWave') {
+    const weeks = mesocycleWeeks ?? USUAL_CYCLE_WEEKS;
+    return [
+      {
+        ar: `دورة ${countMessage('weeks', weeks, 'ar-EG')}: المجهود يزيد كل أسبوع وآخر أسبوع تخفيف`,
+        en: `${weeks}-week cycle: effort builds weekly, last week deloads`,
+      },
+    ];
+  }
+  if (periodization) return [{ ar: 'من غير دورات تمرين', en: 'No periodization' }];
+  return when(mesocycleWeeks, (weeks) => ({
+    ar: `طول الدورة: ${countMessage('weeks', weeks, 'ar-EG')}`,
+    en: `Cycle length: ${weeks} weeks`,
+  }));
+}
+
+const PACES = {
+  conservative: 'هادي',
+  standard: 'عادي',
+  fast: 'سريع',
+} as const satisfies Record<NonNullable<TrainingFormula['progressionPace']>, string>;
+
+const RESET: LocalizedText = {
+  ar: 'رجوع لإعدادات المعادلة الافتراضية',
+  en: 'Reset formula settings to defaults',
+};
+const FREE_WEIGHTS: LocalizedText = { ar: 'تفضيل الأوزان الحرة', en: 'Prefer free weights' };
+const MACHINES: LocalizedText = { ar: 'تفضيل الأجهزة', en: 'Prefer machines' };
+const MORE_BODYWEIGHT: LocalizedText = { ar: 'تمارين وزن جسم أكتر', en: 'More bodyweight exercises' };
+const LESS_BODYWEIGHT: LocalizedText = { ar: 'تمارين وزن جسم أقل', en: 'Fewer bodyweight exercises' };
+const SAME_EXERCISES: LocalizedText = { ar: 'نفس التمارين أغلب الوقت', en: 'Mostly the same exercises' };
+const MORE_VARIETY: LocalizedText = { ar: 'تنويع أكتر في التمارين', en: 'More exercise variety' };
+const NEXT_SET_ADJUSTED: LocalizedText = {
+  ar: 'تعديل وزن المجموعة الجاية حسب أدائك',
+  en: "Adjust the next set's load to your performance",
+};
+const NEXT_SET_AS_PLANNED: LocalizedText = {
+  ar: 'من غير تعديل تلقائي بين المجموعات',
+  en: 'No automatic next-set adjustment',
+};
+const HEAVY_AND_VOLUME_DAYS: LocalizedText = {
+  ar: 'التمارين الأساسية: يوم تقيل ويوم حجم في الأسبوع',
+  en: 'Main lifts: a heavy day and a volume day each week',
+};
+const SAME_REPS: LocalizedText = { ar: 'نفس نطاق العدات في كل تمرين', en: 'Same rep range every session' };

@@ -1,0 +1,28 @@
+import type { NutritionPlanMeal } from '@velmo/nutrition';
+import { expect, it } from 'vitest';
+import { nextPlannedMeal, tickedMealCount } from './next-planned-meal';
+
+const planned = (slot: string, ...items: string[]) =>
+  ({ id: slot, slot, items: items.map((id) => ({ id })) }) as unknown as NutritionPlanMeal;
+const DAY = [
+  planned('breakfast', 'eggs', 'bread'),
+  planned('lunch', 'rice'),
+  planned('dinner', 'yogurt'),
+  planned('snack'),
+];
+
+it.each([
+  ['breakfast', 1, []],
+  ['breakfast', 10, ['eggs']],
+  ['lunch', 11, []],
+  ['dinner', 17, []],
+  ['breakfast', 20, ['yogurt']],
+  ['lunch', 20, ['eggs', 'bread', 'yogurt']],
+  [undefined, 9, ['eggs', 'bread', 'rice', 'yogurt']],
+])('names %s at %d with %j ticked', (next, hour, ticked) =>
+  expect(nextPlannedMeal(DAY, new Set(ticked), hour)?.id).toBe(next),
+);
+
+it('counts the meals that were eaten whole', () => {
+  expect(tickedMealCount(DAY, new Set(['eggs', 'rice']))).toBe(1);
+});

@@ -1,0 +1,29 @@
+import type { MealSlot } from '@velmo/contracts';
+import type { NutritionPlanMeal } from '@velmo/nutrition';
+
+/** The hour at which a slot is over. What is eaten last belongs to the whole evening. */
+const ENDS: Readonly<Record<MealSlot, number>> = {
+  suhoor: 6,
+  breakfast: 11,
+  lunch: 16,
+  snack: 19,
+  iftar: 24,
+  dinner: 24,
+};
+
+/**
+ * The first planned meal of which something isn't ticked. With an hour it is the first whose time isn't over, where
+ * there is one.
+ */
+export function nextPlannedMeal(
+  meals: readonly NutritionPlanMeal[],
+  ticked: ReadonlySet<string>,
+  hour = 0,
+): NutritionPlanMeal | undefined {
+  const left = meals.filter(({ items }) => items.some(({ id }) => !ticked.has(id)));
+  return left.find(({ slot }) => hour < ENDS[slot]) ?? left[0];
+}
+
+/** How many planned meals are ticked whole. */
+export const tickedMealCount = (meals: readonly NutritionPlanMeal[], ticked: ReadonlySet<string>): number =>
+  meals.filter(({ items }) => items.length > 0 && items.every(({ id }) => ticked.has(id))).length;

@@ -1,0 +1,88 @@
+import type { LocalizedText, MuscleId, TrainingProfile } from '@velmo/contracts';
+import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
+
+type Variety = NonNullable<TrainingProfile['varietyPreference']>;
+type Tempo = NonNullable<TrainingProfile['tempoPreference']>;
+
+/** How often exercises change. `short` stands in a line with other settings. */
+export const VARIETY_CHOICES = Object.freeze([
+  {
+    id: 'consistent',
+    icon: 'repeat',
+    title: { ar: 'ثابت', en: 'Consistent' },
+    subtitle: {
+      ar: 'نفس التمارين لفترة أطول عشان تتقنها',
+      en: 'Keep familiar exercises longer so you master them',
+    },
+    short: { ar: 'تنويع ثابت', en: 'Consistent variety' },
+  },
+  {
+    id: 'balanced',
+    icon: 'git-network',
+    title: { ar: 'متوازن', en: 'Balanced' },
+    subtitle: {
+      ar: 'الأساسيات ثابتة والمساعدة بتتغير كل كام أسبوع',
+      en: 'Main lifts stay, accessories rotate every few weeks',
+    },
+    short: { ar: 'تنويع متوازن', en: 'Balanced variety' },
+  },
+  {
+    id: 'varied',
+    icon: 'shuffle',
+    title: { ar: 'متنوع', en: 'Varied' },
+    subtitle: {
+      ar: 'بدايل جديدة أكتر، والأساسيات برضه ثابتة',
+      en: 'More new alternatives; main lifts still stay',
+    },
+    short: { ar: 'تنويع أكتر', en: 'More variety' },
+  },
+] as const) satisfies readonly { readonly id: Variety; readonly title: LocalizedText }[];
+
+export const TEMPO_CHOICES = Object.freeze([
+  {
+    id: 'off',
+    icon: 'remove-circle',
+    title: { ar: 'مقفول', en: 'Off' },
+    subtitle: {
+      ar: 'اتمرن بسرعتك الطبيعية وانت متحكم. ده كفاية لمعظم الناس.',
+      en: 'Lift at your natural, controlled pace. Enough for most people.',
+    },
+  },
+  {
+    id: 'standard',
+    icon: 'speedometer',
+    title: { ar: 'عادي', en: 'Standard' },
+    subtitle: {
+      ar: 'نزول في ٢ ثانية، وطلوع بقوة. مثال: 2-0-X-0',
+      en: '2 s down, push up with intent. Example: 2-0-X-0',
+    },
+  },
+  {
+    id: 'slow',
+    icon: 'hourglass',
+    title: { ar: 'بطيء', en: 'Slow' },
+    subtitle: {
+      ar: 'نزول في ٣ ثواني ووقفة صغيرة. حلو لتعلّم الحركة أو لو مفاصلك حساسة. التمرين بياخد وقت أطول.',
+      en: '3 s down with a short pause. Good for learning a lift or touchy joints. Workouts take a bit longer.',
+    },
+  },
+] as const) satisfies readonly { readonly id: Tempo; readonly title: LocalizedText }[];
+
+const EMPHASIS = 1.5;
+
+/** The exercises that a list of the profile names. What the catalog no longer has isn't shown. */
+export function listedExercises(ids: readonly string[] = []): ExerciseRecord[] {
+  if (ids.length === 0) return [];
+  const wanted = new Set(ids);
+  return EXERCISES.filter(({ id }) => wanted.has(id));
+}
+
+export const emphasizedMuscles = ({ musclePriority }: Pick<TrainingProfile, 'musclePriority'>): MuscleId[] =>
+  MUSCLES.filter(({ id }) => (musclePriority[id] ?? 1) > 1).map(({ id }) => id);
+
+/** Gives a muscle more weight in the plan, or takes that back. */
+export function toggleEmphasis(profile: TrainingProfile, muscle: MuscleId): TrainingProfile {
+  const { musclePriority } = profile;
+  const weight = (musclePriority[muscle] ?? 1) > 1 ? 1 : EMPHASIS;
+  return { ...profile, musclePriority: { ...musclePriority, [muscle]: weight } };
+}

@@ -1,0 +1,16 @@
+import { useDisplay } from '../../../display/display-context';
+import { InlineTip } from '../../../ui/guide/InlineTip';
+
+export function GradeTip() {
+  const { text } = useDisplay();
+  return (
+    <InlineTip
+      id="food.gradeLetter"
+      body={text(
+        'الحرف جنب الأكلة (A لـ E) تقييم لكل ١٠٠ جم. A أحسن. افتح الأكلة وتعرف ليه.',
+        'The letter by a food (A to E) is a grade per 100 g. A is best. Open the food to see why.',
+      )}
+      why={{ id: 'foodGrade', label: text('الحرف ده معناه إيه؟', 'What does it mean?') }}
+    />
+  );
+}

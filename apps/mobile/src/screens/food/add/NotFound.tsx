@@ -1,0 +1,47 @@
+import { useDisplay } from '../../../display/display-context';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+
+export type NotFoundProps = {
+  /** Absent where meals can't be described. */
+  readonly onDescribe: (() => void) | undefined;
+  readonly onCreate: () => void;
+};
+
+/** No food fits what was typed: other ways to log it. */
+export function NotFound({ onDescribe, onCreate }: NotFoundProps) {
+  const { text } = useDisplay();
+  return (
+    <Section>
+      <Label bold size={18}>
+        {text('ملقيناش الأكلة دي', "We couldn't find that food")}
+      </Label>
+      <Label subtle size={15}>
+        {text(
+          'جرّب اسم تاني، أو اوصفها بالكلام (ببلاش)، أو اعملها أكلة خاصة من الملصق.',
+          'Try another name, describe it in words (free), or add it as a custom food from the label.',
+        )}
+      </Label>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {onDescribe && (
+          <Button
+            compact
+            secondary
+            icon="chatbubble-ellipses"
+            title={text('اوصفها', 'Describe it')}
+            onPress={onDescribe}
+          />
+        )}
+        <Button
+          compact
+          secondary
+          icon="create"
+          title={text('اعملها أكلة خاصة', 'Make it a custom food')}
+          onPress={onCreate}
+        />
+      </Row>
+    </Section>
+  );
+}

@@ -1,0 +1,33 @@
+import type { PackagedProduct } from '@velmo/nutrition';
+import { memo } from 'react';
+import { ListRow } from '../../../ui/controls/ListRow';
+import { FoodBadge } from '../../../ui/food/FoodBadge';
+import { AddMark } from '../../../ui/food/FoodRow';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+export type ProductRowProps = {
+  readonly product: PackagedProduct;
+  /** A function that stays the same. */
+  readonly onPick: (product: PackagedProduct) => void;
+};
+
+/** A packaged food to choose, as its database names it. */
+export const ProductRow = memo(function ProductRow({ product, onPick }: ProductRowProps) {
+  const filled = useFilledText();
+  const { name, nameAr, nameEn, brand, quantity, basis, per100 } = product;
+  const kcal = per100.kcal === null ? undefined : Math.round(per100.kcal);
+  const energy =
+    kcal !== undefined &&
+    (basis === 'per100ml'
+      ? filled('{kcal} سعرة/١٠٠ مل', '{kcal} kcal/100ml', { kcal })
+      : filled('{kcal} سعرة/١٠٠ جم', '{kcal} kcal/100g', { kcal }));
+  return (
+    <ListRow
+      leading={<FoodBadge food={{ names: { ar: nameAr ?? name, en: nameEn ?? name } }} />}
+      title={name}
+      subtitle={[brand, quantity, energy].filter(Boolean).join(' · ')}
+      trailing={<AddMark />}
+      onPress={() => onPick(product)}
+    />
+  );
+});

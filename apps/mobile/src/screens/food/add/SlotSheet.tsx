@@ -1,0 +1,39 @@
+import type { MealSlot } from '@velmo/contracts';
+import { useDisplay } from '../../../display/display-context';
+import { Chip } from '../../../ui/controls/Chip';
+import { SLOT_LABELS } from '../../../ui/food/meal-slots';
+import { useSlotNames } from '../../../ui/food/use-slot-names';
+import { Row } from '../../../ui/layout/Row';
+import { Sheet } from '../../../ui/page/Sheet';
+
+export type SlotSheetProps = {
+  readonly visible: boolean;
+  readonly slot: MealSlot;
+  readonly onChoose: (slot: MealSlot) => void;
+  readonly onClose: () => void;
+};
+
+const SLOTS: readonly MealSlot[] = ['breakfast', 'lunch', 'dinner', 'snack', 'suhoor', 'iftar'];
+
+export function SlotSheet({ visible, slot, onChoose, onClose }: SlotSheetProps) {
+  const { text } = useDisplay();
+  const names = useSlotNames();
+  return (
+    <Sheet visible={visible} title={text('في أنهي وجبة؟', 'Which meal?')} onClose={onClose}>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {SLOTS.map((id) => (
+          <Chip
+            key={id}
+            icon={SLOT_LABELS[id].icon}
+            title={names.name(id)}
+            selected={id === slot}
+            onPress={() => {
+              onChoose(id);
+              onClose();
+            }}
+          />
+        ))}
+      </Row>
+    </Sheet>
+  );
+}

@@ -1,0 +1,144 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import type { AppPath } from '../../../domain/navigation/paths';
+import { useAppState } from '../../../store/app-context';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { ToolTile } from '../../../ui/food/ToolTile';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Icon } from '../../../ui/icon/Icon';
+import type { IconName } from '../../../ui/icon/mirrored-icon';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+type Tool = readonly [
+  id: string,
+  icon: IconName,
+  path: AppPath,
+  title: readonly [ar: string, en: string],
+  sub: readonly [ar: string, en: string],
+];
+
+const TOOLS: readonly Tool[] = [
+  [
+    'plan',
+    'calendar',
+    '/nutrition-plan',
+    ['خطة الأكل', 'Meal plan'],
+    ['أسبوع على قد ميزانيتك', 'A week within budget'],
+  ],
+  [
+    'targets',
+    'flag',
+    '/nutrition-targets',
+    ['أهدافي', 'My targets'],
+    ['السعرات والماكروز', 'Calories & macros'],
+  ],
+  [
+    'review',
+    'trending-up',
+    '/nutrition-review',
+    ['مراجعة الأهداف', 'Target review'],
+    ['من اتجاه وزنك', 'From your weight trend'],
+  ],
+  [
+    'insights',
+    'bulb',
+    '/nutrition-insights',
+    ['ملخص الأسبوع', 'Weekly summary'],
+    ['نصايح من أكلك', 'Tips from your food'],
+  ],
+  [
+    'micros',
+    'nutrition',
+    '/nutrition-micros',
+    ['فيتامينات ومعادن', 'Vitamins & minerals'],
+    ['مقارنة باحتياجاتك', 'Against your needs'],
+  ],
+  [
+    'supplements',
+    'medkit',
+    '/supplements',
+    ['مكملاتي', 'My supplements'],
+    ['علّم اللي خدته', 'Tick what you took'],
+  ],
+  [
+    'pantry',
+    'basket',
+    '/pantry',
+    ['أطبخ إيه؟', 'What can I cook?'],
+    ['من اللي في البيت', "From what's at home"],
+  ],
+  [
+    'recipes',
+    'book',
+    '/recipes',
+    ['وصفاتي والمشتريات', 'Recipes & groceries'],
+    ['احسب طبخة البيت', 'Home cooking, counted'],
+  ],
+  [
+    'restaurant',
+    'restaurant',
+    '/restaurant',
+    ['هاكل برا', 'Eating out'],
+    ['أنسب طبق ليك', 'The best dish for you'],
+  ],
+  [
+    'portions',
+    'hand-left',
+    '/portion-guide',
+    ['إزاي أقدّر الكمية', 'Measuring portions'],
+    ['بإيدك أو بالميزان', 'By hand or scale'],
+  ],
+  [
+    'prefs',
+    'options',
+    '/nutrition-setup',
+    ['تفضيلاتي', 'My preferences'],
+    ['حساسية وحلال وميزانية', 'Allergies, halal, budget'],
+  ],
+  [
+    'dietitian',
+    'person',
+    '/nutrition-dietitian',
+    ['أخصائي التغذية', 'My dietitian'],
+    ['شخص حقيقي يراجع', 'A real person reviews'],
+  ],
+];
+
+/** Everything else that the app does for food. */
+export function FoodTools() {
+  const { text } = useDisplay();
+  const { ink } = useTheme();
+  const hasBody = useAppState((state) => state.nutritionBody !== undefined);
+  const tools = TOOLS.flatMap(([id, icon, path, [ar, en], [subAr, subEn]]) => {
+    const open = linkTo(id === 'plan' && !hasBody ? '/nutrition-setup' : path);
+    return open ? [{ id, icon, title: text(ar, en), sub: text(subAr, subEn), open }] : [];
+  });
+  return (
+    <View style={{ gap: 14 }}>
+      {tools.length > 0 && <SectionTitle title={text('أدوات الأكل', 'Food tools')} />}
+      <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 10 }}>
+        {tools.map(({ id, open, ...tool }) => (
+          <ToolTile key={id} {...tool} color={ink} testID={`food.tool.${id}`} onPress={open} />
+        ))}
+      </Row>
+      <Halal />
+    </View>
+  );
+}
+
+function Halal() {
+  const { text } = useDisplay();
+  const { success } = useTheme();
+  return (
+    <Row style={{ justifyContent: 'center', gap: 6 }}>
+      <Icon name="checkmark-circle" size={18} color={success} />
+      <Label subtle size={14} style={{ flexShrink: 1 }}>
+        {text('كل الأكل في التطبيق حلال', 'All food in the app is halal')}
+      </Label>
+      <WhyLink iconOnly id="halal" />
+    </Row>
+  );
+}

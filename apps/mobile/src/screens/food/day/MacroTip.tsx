@@ -1,0 +1,26 @@
+import { useDisplay } from '../../../display/display-context';
+import { targetsForDay } from '../../../domain/nutrition/week-plan';
+import { useAppState } from '../../../store/app-context';
+import { InlineTip } from '../../../ui/guide/InlineTip';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useShownDay } from '../shown-day';
+
+/** What the three bars are, for who sees them for the first time. */
+export function MacroTip() {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { day } = useShownDay();
+  const proteinG = useAppState((state) => targetsForDay(state, day).proteinG);
+  return (
+    <InlineTip
+      id="food.firstLog"
+      title={text('الماكروز', 'Macros')}
+      body={filled(
+        '= بروتين وكارب ودهون. البروتين أهم واحد ليك: هدفك {protein} جم عشان تبني عضل.',
+        '= protein, carbs and fat. Protein matters most for you: {protein} g to build muscle.',
+        { protein: locale === 'en' ? String(proteinG) : proteinG },
+      )}
+      why={{ id: 'macros', label: text('يعني إيه؟', "What's that?") }}
+    />
+  );
+}

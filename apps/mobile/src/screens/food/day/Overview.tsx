@@ -1,0 +1,81 @@
+import { energyRangeForMeals, type MealEntry, summarizeMeals } from '@velmo/nutrition';
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { targetsForDay } from '../../../domain/nutrition/week-plan';
+import { useAppState } from '../../../store/app-context';
+import { formatFullDay } from '../../../ui/dates';
+import { CalorieHero } from '../../../ui/food/CalorieHero';
+import { DaySwitcher } from '../../../ui/food/DaySwitcher';
+import { TargetWhySheet } from '../../../ui/food/TargetWhySheet';
+import { editMeal } from '../edit-meal';
+import { FIRST_OFFSET, LAST_OFFSET, useShownDay } from '../shown-day';
+import { LogArea } from './LogArea';
+
+/** The day, what is left of it, and the button that most people come for. It all fits a small phone's first screen. */
+export function Overview({ onDay }: { readonly onDay: (offset: number) => void }) {
+  const { day, isFuture } = useShownDay();
+  const [isWhyOpen, setIsWhyOpen] = useState(false);
+  return (
+    <View style={{ gap: 18, marginTop: -14 }}>
+      <View style={{ gap: 8 }}>
+        <Switcher onDay={onDay} />
+        <Hero onWhy={() => setIsWhyOpen(true)} />
+      </View>
+      {!isFuture && <LogArea />}
+      <TargetWhySheet day={day} visible={isWhyOpen} onClose={() => setIsWhyOpen(false)} />
+    </View>
+  );
+}
+
+function Switcher({ onDay }: { readonly onDay: (offset: number) => void }) {
+  const { locale } = useDisplay();
+  const { day, offset, nameOf } = useShownDay();
+  return (
+    <DaySwitcher
+      label={nameOf(day)}
+      sub={Math.abs(offset) <= 1 ? formatFullDay(day, locale) : undefined}
+      onPrev={offset > FIRST_OFFSET ? () => onDay(offset - 1) : undefined}
+      onNext={offset < LAST_OFFSET ? () => onDay(offset + 1) : undefined}
+      onToday={offset === 0 ? undefined : () => onDay(0)}
+    />
+  );
+}
+
+function Hero({ onWhy }: { readonly onWhy: () => void }) {
+  const { day, meals } = useShownDay();
+  const target = useAppState((state) => targetsForDay(state, day));
+  const { eaten, complete, range } = useMemo(() => summaryOf(meals), [meals]);
+  const widest = meals.find(({ id }) => id === range.widest[0]?.mealId);
+  return (
+    <CalorieHero
+      testID="food.calories"
+      eaten={eaten.energyKcal}
+      target={target.energyKcal}
+      macros={eaten}
+      targets={target}
+      complete={complete}
+      onWhy={onWhy}
+      range={
+        meals.length > 0 && range.confidence !== 'high'
+          ? { low: range.low, high: range.high, onPress: () => widest && editMeal(widest) }
+          : undefined
+      }
+    />
+  );
+}
+
+function summaryOf(meals: readonly MealEntry[]) {
+  const { knownTotals, coverage } = summarizeMeals(meals);
+  const { energyKcal, proteinG, carbG, fatG } = knownTotals;
+  return {
+    eaten: { energyKcal: energyKcal ?? 0, proteinG: proteinG ?? 0, carbG: carbG ?? 0, fatG: fatG ?? 0 },
+    complete: {
+      energyKcal: coverage.energyKcal.complete,
+      proteinG: coverage.proteinG.complete,
+      carbG: coverage.carbG.complete,
+      fatG: coverage.fatG.complete,
+    },
+    range: energyRangeForMeals(meals),
+  };
+}

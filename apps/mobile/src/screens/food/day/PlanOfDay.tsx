@@ -1,0 +1,188 @@
+import { number } from '@velmo/localisation';
+import {
+  foodIcon,
+  type NutritionPlan,
+  type NutritionPlanDay,
+  type NutritionPlanMeal,
+} from '@velmo/nutrition';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { isBuilt } from '../../../domain/navigation/paths';
+import { findFood } from '../../../domain/nutrition/app-foods';
+import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/eaten-plan-items';
+import { nextPlannedMeal, tickedMealCount } from '../../../domain/nutrition/next-planned-meal';
+import { uuid } from '../../../state/uuid';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { HeroCard } from '../../../ui/controls/HeroCard';
+import { QuietPill } from '../../../ui/controls/QuietPill';
+import { Section } from '../../../ui/controls/Section';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { FoodBadge } from '../../../ui/food/FoodBadge';
+import { foodName } from '../../../ui/food/food-name';
+import { formatMoney } from '../../../ui/food/money';
+import { useSlotNames } from '../../../ui/food/use-slot-names';
+import { Row } from '../../../ui/layout/Row';
+import { openPath } from '../../../ui/open-path';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { track } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { plainIn } from '../../../ui/text/plain-number';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useShownDay } from '../shown-day';
+
+/** What the meal plan has for the day; or the way to a plan. */
+export function PlanOfDay() {
+  const { day, isFuture } = useShownDay();
+  const plan = useAppState((state) => state.nutritionPlan);
+  const planDay = plan?.days.find((each) => each.day === day);
+  if (plan && planDay) return <PlanCard plan={plan} planDay={planDay} />;
+  return isFuture ? null : <Invitation />;
+}
+
+type PlanCardProps = { readonly plan: NutritionPlan; readonly planDay: NutritionPlanDay };
+
+function PlanCard({ plan, planDay }: PlanCardProps) {
+  const { text } = useDisplay();
+  const { line } = useTheme();
+  const { now, day, isToday, meals } = useShownDay();
+  const ticked = checkedPlanItems({ meals }, plan.id, day);
+  const next = nextPlannedMeal(planDay.meals, ticked, isToday ? new Date(now).getHours() : 0);
+  return (
+    <Section style={{ gap: 14, borderWidth: 1.5, borderColor: line }}>
+      <Row style={{ justifyContent: 'space-between', marginVertical: -8 }}>
+        <View>
+          <QuietPill
+            icon="calendar"
+            tone="success"
+            title={isToday ? text('خطتك النهارده', "Today's plan") : text('الخطة', 'Plan')}
+          />
+        </View>
+        {isBuilt('/nutrition-plan') && (
+          <TextLink title={text('الخطة كلها', 'Full plan')} onPress={() => openPath('/nutrition-plan')} />
+        )}
+      </Row>
+      {next ? (
+        <>
+          <NextMeal meal={next} currency={plan.currency} />
+          <NextActions plan={plan} meal={next} />
+          <Ticked done={tickedMealCount(planDay.meals, ticked)} total={planDay.meals.length} />
+        </>
+      ) : (
+        <Label>{text('خلصت وجبات الخطة النهارده ✓', "All of today's plan meals are ticked ✓")}</Label>
+      )}
+    </Section>
+  );
+}
+
+function NextMeal({ meal, currency }: { readonly meal: NutritionPlanMeal; readonly currency: string }) {
+  const { largeMode, locale } = useDisplay();
+  const filled = useFilledText();
+  const slots = useSlotNames();
+  const { isToday } = useShownDay();
+  const customFoods = useAppState((state) => state.customFoods);
+  const foods = meal.items.flatMap(({ foodId }) => findFood({ customFoods }, foodId) ?? []);
+  const name = meal.names
+    ? foodName(meal.names, locale)
+    : foods.map((food) => foodName(food, locale)).join(' + ');
+  const slot = slots.name(meal.slot);
+  const details = [
+    filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(meal.kcal, locale) }),
+    filled('{protein} جم بروتين', '{protein} g protein', { protein: plainIn(locale, meal.proteinG) }),
+    ...(meal.cost === null
+      ? []
+      : [filled('حوالي {money}', 'about {money}', { money: formatMoney(meal.cost, currency, locale) })]),
+  ];
+  return (
+    <Row>
+      <FoodBadge icon={foodIcon(foods[0])} size={52} />
+      <View style={{ flex: 1 }}>
+        <Label subtle size={13}>
+          {isToday ? filled('الجاي: {slot}', 'Next: {slot}', { slot }) : slot}
+        </Label>
+        <Label bold numberOfLines={largeMode ? undefined : 2}>
+          {name}
+        </Label>
+        <Label subtle size={13}>
+          {details.join(' · ')}
+        </Label>
+      </View>
+    </Row>
+  );
+}
+
+function NextActions({ plan, meal }: { readonly plan: NutritionPlan; readonly meal: NutritionPlanMeal }) {
+  const { text } = useDisplay();
+  const { day, isFuture } = useShownDay();
+  const { update } = useAppActions();
+  const eat = () => {
+    const now = new Date().toISOString();
+    const itemIds = meal.items.map(({ id }) => id);
+    track('plan_item_checked', { slot: meal.slot, checked: true, items: itemIds.length });
+    isSaved(
+      update((state) => setPlanItemsEaten(state, { plan, day, meal, itemIds, eaten: true, now, id: uuid })),
+    );
+  };
+  return (
+    <Row style={{ gap: 10 }}>
+      {!isFuture && (
+        <Button icon="checkmark-done" title={text('أكلتها', 'I ate it')} style={{ flex: 1 }} onPress={eat} />
+      )}
+      {isBuilt('/nutrition-plan') && (
+        <Button
+          secondary
+          icon="swap-horizontal"
+          title={text('بدّل', 'Swap')}
+          style={{ flex: 1 }}
+          onPress={() => openPath('/nutrition-plan')}
+        />
+      )}
+    </Row>
+  );
+}
+
+function Ticked({ done, total }: { readonly done: number; readonly total: number }) {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  return (
+    <Label subtle size={13}>
+      {filled(
+        'وجبات اتعلّمت: {done} من {total}. اللي بتعلّمه بيظهر في وجبته فوق بعلامة «من الخطة».',
+        '{done} of {total} meals ticked. What you tick shows in its meal above, marked “From the plan”.',
+        { done: plainIn(locale, done), total: plainIn(locale, total) },
+      )}
+    </Label>
+  );
+}
+
+const GREEN = ['#2F6B4A', '#1D4A33'] as const;
+
+function Invitation() {
+  const { text } = useDisplay();
+  const hasBody = useAppState((state) => state.nutritionBody !== undefined);
+  const path = hasBody ? '/nutrition-plan' : '/nutrition-setup';
+  if (!isBuilt(path)) return null;
+  return (
+    <HeroCard
+      colors={GREEN}
+      accessibilityLabel={text('اعمل خطة أكل', 'Build a meal plan')}
+      onPress={() => openPath(path)}
+    >
+      <Row>
+        <View style={{ flex: 1, gap: 6 }}>
+          <Label bold size={20}>
+            {text('خطة أكل على مقاسك', 'A meal plan that fits you')}
+          </Label>
+          <Label size={14}>
+            {text(
+              'من أكل متاح في بلدك، على قد ميزانيتك، ومحسوبة على تمرينك. ابدأ في ٣ دقايق.',
+              'From food you can get, within your budget, matched to your training. Start in 3 minutes.',
+            )}
+          </Label>
+        </View>
+        <FoodBadge icon="salad" size={64} />
+      </Row>
+    </HeroCard>
+  );
+}

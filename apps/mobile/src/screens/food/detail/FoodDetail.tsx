@@ -1,0 +1,13 @@
+import { useLocalSearchParams } from 'expo-router';
+import { findFood } from '../../../domain/nutrition/app-foods';
+import { useAppState } from '../../../store/app-context';
+import { FoodPage } from './FoodPage';
+import { NoFood } from './NoFood';
+
+/** A food, for the amount that one eats of it, and the way to log it. */
+export function FoodDetail() {
+  const { id = '' } = useLocalSearchParams<{ id?: string }>();
+  const customFoods = useAppState((state) => state.customFoods);
+  const food = findFood({ customFoods }, id);
+  return food ? <FoodPage key={id} food={food} /> : <NoFood />;
+}

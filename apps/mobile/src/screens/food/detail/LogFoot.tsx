@@ -1,0 +1,49 @@
+import type { FoodRecord } from '@velmo/nutrition';
+import { router } from 'expo-router';
+import { useDisplay } from '../../../display/display-context';
+import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { SlotPicker } from '../../../ui/choices/SlotPicker';
+import { Button } from '../../../ui/controls/Button';
+import { SLOT_LABELS, USUAL_SLOTS } from '../../../ui/food/meal-slots';
+import { useSlotNames } from '../../../ui/food/use-slot-names';
+import { HeldFoot } from '../../../ui/page/HeldFoot';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import type { LogTarget } from '../use-log-target';
+
+export type LogFootProps = {
+  readonly food: FoodRecord;
+  /** 0 while there is no amount to log. */
+  readonly grams: number;
+  readonly target: LogTarget;
+};
+
+/** The meal that the food goes into, and the button that most people came for. */
+export function LogFoot({ food, grams, target: { slot, setSlot, day } }: LogFootProps) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const names = useSlotNames();
+  const saving = useAppStatus((status) => status.saving);
+  const { addFood } = useAppActions();
+  const log = async () => {
+    if (await isSaved(addFood(food, grams, slot, day))) router.dismissTo('/food');
+  };
+  return (
+    <HeldFoot>
+      <SlotPicker
+        label={text('في:', 'Into:')}
+        slots={USUAL_SLOTS.map((id) => ({ id, title: names.name(id), icon: SLOT_LABELS[id].icon }))}
+        value={slot}
+        onChange={setSlot}
+      />
+      <Button
+        icon="add"
+        title={filled('سجّل في {slot}', 'Log to {slot}', { slot: names.inSentence(slot) })}
+        testID="food-detail.log"
+        busy={saving}
+        disabled={grams === 0}
+        onPress={log}
+      />
+    </HeldFoot>
+  );
+}

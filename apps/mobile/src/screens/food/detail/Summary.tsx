@@ -1,0 +1,128 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import { type FoodRecord, foodDescription, foodProteinQuality } from '@velmo/nutrition';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { allergensIn } from '../../../domain/nutrition/allergens';
+import { useAppState } from '../../../store/app-context';
+import { Pill } from '../../../ui/controls/Pill';
+import { QuietPill } from '../../../ui/controls/QuietPill';
+import { FoodBadge } from '../../../ui/food/FoodBadge';
+import { foodName } from '../../../ui/food/food-name';
+import { Dot } from '../../../ui/food/MacroBar';
+import { MACRO_COLORS, MACRO_GLOSS, MACRO_NAMES, type Macro } from '../../../ui/food/macros';
+import { formatMoney } from '../../../ui/food/money';
+import { QualityBadge } from '../../../ui/food/QualityBadge';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import type { Portion } from './use-portion';
+
+export type SummaryProps = { readonly food: FoodRecord; readonly portion: Portion };
+
+const MACROS: readonly Macro[] = ['proteinG', 'carbG', 'fatG'];
+
+/** What it is, and what the chosen amount comes to. */
+export function Summary({ food, portion }: SummaryProps) {
+  const { locale, name } = useDisplay();
+  const filled = useFilledText();
+  const { primary } = useTheme();
+  const { grams, nutrients } = portion;
+  const energy = nutrients?.energyKcal ?? null;
+  return (
+    <View style={{ alignItems: 'center', gap: 8, marginTop: -12 }}>
+      <FoodBadge food={food} size={72} />
+      <Label bold center size={22}>
+        {foodName(food, locale)}
+      </Label>
+      <Label subtle center size={15}>
+        {name(foodDescription(food))}
+      </Label>
+      <Row style={{ alignItems: 'baseline', justifyContent: 'center', flexWrap: 'wrap', gap: 8 }}>
+        <Label bold size={36} color={primary} style={{ lineHeight: 46 }}>
+          {energy === null ? '—' : number(Math.round(energy), locale)}
+        </Label>
+        <Label subtle size={15}>
+          {filled('سعرة في {grams} جم', 'kcal in {grams} g', {
+            grams: locale === 'en' ? String(Math.round(grams)) : Math.round(grams),
+          })}
+        </Label>
+      </Row>
+      <Row style={{ alignItems: 'stretch', alignSelf: 'stretch', gap: 8 }}>
+        {MACROS.map((macro) => (
+          <MacroTile key={macro} macro={macro} grams={nutrients?.[macro] ?? null} />
+        ))}
+      </Row>
+      <Facts food={food} portion={portion} />
+    </View>
+  );
+}
+
+function MacroTile({ macro, grams }: { readonly macro: Macro; readonly grams: number | null }) {
+  const { largeMode, locale, name, text } = useDisplay();
+  const { surface } = useTheme();
+  const gloss = MACRO_GLOSS[macro];
+  const amount = grams === null ? '—' : `${number(grams, locale, 1)} ${text('جم', 'g')}`;
+  return (
+    <View
+      accessible
+      style={{
+        flex: 1,
+        alignItems: 'center',
+        gap: 1,
+        paddingHorizontal: 4,
+        paddingVertical: 10,
+        borderRadius: 16,
+        backgroundColor: surface,
+      }}
+    >
+      <Row style={{ gap: 6 }}>
+        <Dot color={MACRO_COLORS[macro]} />
+        <Label bold size={16}>
+          {amount}
+        </Label>
+      </Row>
+      <Label center size={14} weight="semibold">
+        {name(MACRO_NAMES[macro])}
+      </Label>
+      <Label subtle center adjustsFontSizeToFit size={11} numberOfLines={largeMode ? undefined : 1}>
+        {name(gloss)}
+      </Label>
+    </View>
+  );
+}
+
+/** What decides for some: an allergen, the price, whether it is plant food. */
+function Facts({ food, portion: { cost, currency } }: SummaryProps) {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const allergies = useAppState((state) => state.allergies);
+  const { contains, mayContain } = allergensIn(food, allergies);
+  const named = (allergens: readonly LocalizedText[]) => allergens.map(name).join(text('، ', ', '));
+  const warnings = [
+    ...(contains.length > 0
+      ? [filled('فيه {allergen}', 'Contains {allergen}', { allergen: named(contains) })]
+      : []),
+    ...(mayContain.length > 0
+      ? [filled('ممكن يكون فيه {allergen}', 'May contain {allergen}', { allergen: named(mayContain) })]
+      : []),
+  ];
+  const isVegan = food.dietaryTags.includes('vegan');
+  return (
+    <Row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 6 }}>
+      {warnings.length > 0 && <Pill tone="error" icon="alert-circle" title={warnings.join(' · ')} />}
+      <QualityBadge compact quality={foodProteinQuality(food)} />
+      {cost !== null && (
+        <QuietPill
+          icon="pricetag-outline"
+          title={filled('حوالي {price}', 'about {price}', { price: formatMoney(cost, currency, locale) })}
+        />
+      )}
+      {isVegan && <QuietPill tone="success" icon="leaf" title={text('نباتي صرف', 'Vegan')} />}
+      {!isVegan && food.dietaryTags.includes('vegetarian') && (
+        <QuietPill tone="success" icon="leaf-outline" title={text('نباتي', 'Vegetarian')} />
+      )}
+    </Row>
+  );
+}

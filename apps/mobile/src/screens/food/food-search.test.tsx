@@ -1,0 +1,175 @@
+// @vitest-environment jsdom
+
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { databaseFoods, defaultNutritionPreferences } from '@velmo/nutrition';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { testCamera } from '../../device/barcode-camera.testing';
+import { listedProduct, startProductDatabase } from '../../device/product-database.testing';
+import { withLoggedFood } from '../../domain/nutrition/log-food';
+import { initialState } from '../../state/initial-state';
+import { uuid } from '../../state/uuid';
+import { closeApp, openInApp } from '../testing';
+import { FoodAdd } from './add/FoodAdd';
+import { FoodDetail } from './detail/FoodDetail';
+
+const { push, dismissTo, route } = vi.hoisted(() => ({
+  push: vi.fn(),
+  dismissTo: vi.fn(),
+  route: { params: {} as Record<string, string> },
+}));
+vi.mock('expo-router', () => ({
+  router: { push, dismissTo },
+  Stack: { Screen: () => null },
+  useLocalSearchParams: () => route.params,
+}));
+
+let products: Awaited<ReturnType<typeof startProductDatabase>>;
+const hits = [
+  listedProduct('6221000000012', 'Milk biscuit'),
+  listedProduct('6221000000029', 'Pork biscuit', { ingredients_text: 'pork fat' }),
+];
+
+beforeEach(async () => {
+  products = await startProductDatabase(() => ({ body: { hits } }));
+});
+afterEach(async () => {
+  await closeApp();
+  await products.close();
+  testCamera.isAllowed = true;
+  route.params = {};
+  vi.clearAllMocks();
+});
+
+const food = (id: string) => {
+  const found = databaseFoods().find((each) => each.id === id);
+  if (!found) throw new Error(`No food ${id}`);
+  return found;
+};
+const field = () => screen.getByRole('searchbox', { name: 'Search foods' });
+const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
+const opened = () => push.mock.lastCall?.[0];
+/** The foods that are offered, in their order. */
+const rows = () =>
+  screen.getAllByRole('button', { name: /kcal/ }).map((row) => row.getAttribute('aria-label')?.split(',')[0]);
+
+it('offers the usual foods of the meal first, and the usual breakfast of the country on the first day', async () => {
+  route.params = { slot: 'breakfast' };
+  const nutritionPrefs = defaultNutritionPreferences('EG', '2026-02-03T08:00:00Z');
+  await openInApp(<FoodAdd />, { nutritionPrefs });
+  await waitFor(() =>
+    expect(rows().slice(0, 2)).toEqual(['Ful with oil and lemon', 'Taameya (Egyptian falafel)']),
+  );
+  await closeApp();
+
+  const eaten = { food: food('eg-koshary'), grams: 300, slot: 'breakfast' as const, day: undefined };
+  const { meals } = withLoggedFood(initialState(), eaten, new Date().toISOString(), uuid);
+  await openInApp(<FoodAdd />, { meals });
+  await waitFor(() => expect(screen.getByText('Your usual foods now')).toBeTruthy());
+  expect(rows()[0]).toBe('Koshary');
+});
+
+it('finds foods while one types, and allowed products a moment later', async () => {
+  route.params = { slot: 'snack', day: '2026-02-03' };
+  await openInApp(<FoodAdd />);
+  type('  milk   biscuit ');
+  await waitFor(() => expect(screen.getByText(/^Packaged products/)).toBeTruthy(), { timeout: 3000 });
+  expect(screen.queryByText('Pork biscuit')).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: /^Milk biscuit, .*100 g/ }));
+  expect(opened()).toEqual({
+    pathname: '/label-scan',
+    params: { barcode: '6221000000012', slot: 'snack', day: '2026-02-03' },
+  });
+  type('xqzwv');
+  await waitFor(() => expect(screen.getByText("We couldn't find that food")).toBeTruthy());
+  expect(screen.queryByText(/^Packaged products/)).toBeNull();
+});
+
+it('opens one food for a barcode that the camera reads many times, and says when there is no camera', async () => {
+  const tea = { ...food('tea-plain'), id: 'custom-tea', barcode: '6221000000036' };
+  route.params = { mode: 'barcode', slot: 'snack' };
+  await openInApp(<FoodAdd />, { customFoods: [tea] });
+  await screen.findByTestId('camera');
+  act(() => {
+    testCamera.read({ data: '6221000000036', type: 'ean13' });
+    testCamera.read({ data: '6221000000036', type: 'ean13' });
+  });
+  expect(push.mock.calls).toEqual([
+    [{ pathname: '/food-detail', params: { id: 'custom-tea', slot: 'snack' } }],
+  ]);
+
+  testCamera.isAllowed = false;
+  fireEvent.click(screen.getByRole('button', { name: 'Barcode' }));
+  await screen.findByText('Camera unavailable. Type the barcode.');
+  type('٦٢٢١٠٠٠-٠٠٠٠٤٣');
+  fireEvent.click(await screen.findByRole('button', { name: 'Look up this barcode' }));
+  expect(opened()).toEqual({
+    pathname: '/label-scan',
+    params: { barcode: '6221000000043', slot: 'snack' },
+  });
+});
+
+it('keeps a food that is typed from its label, unless it can’t be one', async () => {
+  const { current } = await openInApp(<FoodAdd />);
+  type('My bar');
+  fireEvent.click(screen.getByRole('tab', { name: 'Mine & recipes' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'New custom food' }));
+  const fill = (label: string, value: string) =>
+    fireEvent.change(screen.getByLabelText(label), { target: { value } });
+  const save = () => fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+  fill('Calories', '450');
+  fill('Protein', '50');
+  fill('Carbs', '50');
+  fill('Fat', '10');
+  save();
+  await screen.findByText('Check the name and per-100 g values.');
+  fill('Fat', '٥');
+  fill('Food name', 'Pork ham');
+  save();
+  await screen.findByText(/^That isn't halal \(contains pork/);
+  expect(current().customFoods).toEqual([]);
+  fill('Food name', 'My bar');
+  save();
+  await waitFor(() => expect(current().customFoods[0]?.names.en).toBe('My bar'));
+  const [bar] = current().customFoods;
+  expect(bar?.nutrientsPer100g).toMatchObject({ energyKcal: 450, fatG: 5, fiberG: null });
+  await waitFor(() => expect(opened().params.id).toBe(bar?.id));
+});
+
+it('logs the portion into the meal of the route, and ends on the food tab', async () => {
+  route.params = { id: 'egg-hard-boiled', slot: 'breakfast', day: '2026-02-03' };
+  const { current } = await openInApp(<FoodDetail />, { allergies: ['egg'] });
+  const log = () => screen.getByTestId('food-detail.log');
+  expect(screen.getByText('Contains Egg')).toBeTruthy();
+  const grams = screen.getByLabelText('Grams');
+  fireEvent.change(grams, { target: { value: '10001' } });
+  expect(screen.getByText('Enter 1 to 10,000 g.')).toBeTruthy();
+  expect(log().getAttribute('aria-disabled')).toBe('true');
+  fireEvent.change(grams, { target: { value: '150' } });
+  fireEvent.click(log());
+  await waitFor(() => expect(dismissTo).toHaveBeenCalledExactlyOnceWith('/food'));
+  expect(current().meals).toMatchObject([
+    { slot: 'breakfast', localDay: '2026-02-03', components: [{ quantity: { resolvedEdibleGrams: 150 } }] },
+  ]);
+});
+
+it('keeps the user’s price of a food, as long as the profile can hold it', async () => {
+  route.params = { id: 'eg-koshary' };
+  const { current } = await openInApp(<FoodDetail />);
+  fireEvent.click(screen.getByTestId('food-detail.price'));
+  const price = screen.getByLabelText(/^Per 100 g /);
+  const save = screen.getByRole('button', { name: 'Save' });
+  fireEvent.change(price, { target: { value: '100001' } });
+  expect(save.getAttribute('aria-disabled')).toBe('true');
+  fireEvent.change(price, { target: { value: '12.5' } });
+  fireEvent.click(save);
+  await waitFor(() => expect(current().priceOverrides).toEqual({ 'eg-koshary': 12.5 }));
+  fireEvent.change(price, { target: { value: '' } });
+  fireEvent.click(save);
+  await waitFor(() => expect(current().priceOverrides).toEqual({}));
+});
+
+it('says so when the food is gone', async () => {
+  route.params = { id: 'custom-gone' };
+  await openInApp(<FoodDetail />);
+  expect(within(screen.getByTestId('empty-state')).getByText('Food not found')).toBeTruthy();
+});

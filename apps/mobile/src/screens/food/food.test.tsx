@@ -1,0 +1,153 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { createMealEntry, databaseFood, defaultNutritionPreferences, type MealEntry } from '@velmo/nutrition';
+import { useState } from 'react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { withSavedMeal } from '../../domain/nutrition/log-meals';
+import { initialState } from '../../state/initial-state';
+import { HeldWhileHidden } from '../../store/HeldWhileHidden';
+import { closeApp, openInApp } from '../testing';
+import { Food } from './FoodScreen';
+
+const { params, setParams, push } = vi.hoisted(() => ({
+  params: {} as { log?: string },
+  setParams: vi.fn(),
+  push: vi.fn(),
+}));
+vi.mock('expo-router', () => ({ router: { push, setParams }, useLocalSearchParams: () => params }));
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
+
+const fresh = { ...initialState(), timezone: 'UTC', timezonePreference: 'manual' as const };
+
+function meal(id: string, day: string, hour: number, food = 'eg-ful-hot-oil'): MealEntry {
+  const record = databaseFood(food);
+  if (!record) throw new Error(`No ${food}`);
+  return createMealEntry({
+    id: `c56a4180-65aa-42ec-a945-5fd21dec${id}`,
+    ownerId: fresh.id,
+    clientMutationId: `change-${id}`,
+    occurredAt: `${day}T${String(hour).padStart(2, '0')}:30:00.000Z`,
+    localDay: day,
+    localTimeZone: 'UTC',
+    items: [{ food: record, grams: 200 }],
+  });
+}
+const breakfast = meal('0001', '2026-03-04', 8);
+const lunch = meal('0002', '2026-03-04', 13, 'eg-koshary');
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 2, 5, 8) });
+});
+afterEach(async () => {
+  await closeApp();
+  vi.useRealTimers();
+  vi.clearAllMocks();
+  delete params.log;
+});
+
+/** Asking for a role takes seconds in a page of this size. */
+const button = (name: string | RegExp) => screen.findByLabelText(name);
+const press = async (name: string | RegExp) => fireEvent.click(await button(name));
+const open = (changes = {}) =>
+  openInApp(<Food />, { ...fresh, locale: 'en', onboardingDone: true, ...changes });
+
+it("logs yesterday's breakfast in one tap, tells what is left, and takes it back in one", async () => {
+  const { current } = await open({ meals: [breakfast, lunch] });
+  await screen.findByLabelText('2200 of 2200 kcal left');
+  await press(/^Same breakfast as yesterday/);
+  await waitFor(() => expect(current().meals).toHaveLength(3));
+  expect(current().meals[2]).toMatchObject({ localDay: '2026-03-05', slot: 'breakfast' });
+  await waitFor(() => expect(screen.queryByLabelText('2200 of 2200 kcal left')).toBeNull());
+  await button(/kcal, options$/);
+  await press('Undo');
+  await waitFor(() => expect(current().meals).toEqual([breakfast, lunch]));
+});
+
+it('opens the ways to log for whom a link brings, and leads each to its slot and day', async () => {
+  params.log = '1';
+  const { current } = await open({ meals: [breakfast, lunch] });
+  const sheet = () => within(screen.getByTestId('food.log-sheet'));
+  await screen.findByTestId('food.log-sheet');
+  expect(setParams).toHaveBeenCalledWith({ log: undefined });
+  expect(sheet().getByRole('radio', { name: 'Breakfast' }).getAttribute('aria-checked')).toBe('true');
+  fireEvent.click(sheet().getByRole('radio', { name: 'Dinner' }));
+  expect(sheet().getByText('No dinner logged the day before')).toBeDefined();
+  fireEvent.click(sheet().getByTestId('food.method.yesterday'));
+  fireEvent.click(sheet().getByTestId('food.method.barcode'));
+  expect(push).toHaveBeenCalledWith({ pathname: '/food-add', params: { slot: 'dinner', mode: 'barcode' } });
+  expect(current().meals).toHaveLength(2);
+});
+
+it('removes a meal, puts the very same one back, and copies one to another day', async () => {
+  const { current } = await open({ meals: [breakfast] });
+  await press('Previous day');
+  await press(/^.+, \d+ kcal, options$/);
+  await press('Remove');
+  await waitFor(() => expect(current().meals).toEqual([]));
+  await press('Undo remove');
+  await waitFor(() => expect(current().meals).toEqual([breakfast]));
+  await press('Copy day');
+  await press('Tomorrow');
+  await press('Copy to Tomorrow');
+  await waitFor(() =>
+    expect(current().meals[1]).toMatchObject({ localDay: '2026-03-06', slot: 'breakfast' }),
+  );
+  await button('Tomorrow، back to today');
+});
+
+it('keeps a meal under a name, and logs it from then on', async () => {
+  const { savedMeals } = withSavedMeal(
+    fresh,
+    [lunch],
+    { name: 'Gym snack', slot: 'snack' },
+    { now: '2026-03-04T12:00:00.000Z', newId: () => 'saved' },
+  );
+  const { current } = await open({ meals: [breakfast], savedMeals });
+  await press('Gym snack');
+  await waitFor(() => expect(current().meals).toHaveLength(2));
+  expect(current().meals[1]?.slot).toBe('snack');
+  expect(current().savedMeals?.[0]?.uses).toBe(1);
+});
+
+it('offers the way back also from what was logged on another screen', async () => {
+  const { current, update } = await openInApp(<Tab />, { ...fresh, locale: 'en', meals: [breakfast] });
+  await press('Elsewhere');
+  const logged = { ...meal('0003', '2026-03-05', 8), occurredAt: new Date().toISOString() };
+  await update((state) => ({ ...state, meals: [...state.meals, logged] }));
+  expect(screen.queryByTestId('food.undo')).toBeNull();
+  await press('Elsewhere');
+  await press('Undo');
+  await waitFor(() => expect(current().meals).toEqual([breakfast]));
+});
+
+/** The tab, and another place to be. */
+function Tab() {
+  const [isShown, setIsShown] = useState(true);
+  return (
+    <>
+      <button type="button" aria-label="Elsewhere" onClick={() => setIsShown(!isShown)} />
+      <HeldWhileHidden shown={isShown}>
+        <Food />
+      </HeldWhileHidden>
+    </>
+  );
+}
+
+it('has room for suhoor and iftar while the user fasts', async () => {
+  const prefs = defaultNutritionPreferences('EG', '2026-03-01T00:00:00.000Z');
+  await open({ meals: [breakfast], nutritionPrefs: { ...prefs, fasting: 'ramadan' } });
+  await press('Previous day');
+  await screen.findByText('No suhoor logged');
+  await press('Add to iftar');
+  const chosen = await screen.findByRole('radio', { name: 'Iftar' });
+  expect(chosen.getAttribute('aria-checked')).toBe('true');
+});
+
+it('shows nothing of food to who has switched it off, until they switch it on', async () => {
+  const { current } = await open({ nutritionEnabled: false });
+  await screen.findByText('Nutrition is off');
+  expect(screen.queryByTestId('food.calories')).toBeNull();
+  await press('Turn nutrition on');
+  await screen.findByTestId('food.calories');
+  expect(current().nutritionEnabled).toBe(true);
+});

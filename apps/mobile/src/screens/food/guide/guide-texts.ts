@@ -1,0 +1,90 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+export type Steps = { readonly title: LocalizedText; readonly steps: readonly LocalizedText[] };
+
+const SCALE_BASICS: Steps = {
+  title: { ar: 'الأساسيات', en: 'The basics' },
+  steps: [
+    {
+      ar: 'حط الطبق الفاضي على الميزان واضغط «صفر» (tare)، وبعدين حط الأكل.',
+      en: 'Put the empty plate on the scale, press zero (tare), then add the food.',
+    },
+    {
+      ar: 'وزّن الأكل بنفس حالته في التطبيق: «رز مطبوخ» يتوزن بعد الطبخ، «رز ني» قبله. ١٠٠ جم رز ني ≈ ٢٨٠ جم مطبوخ.',
+      en: 'Weigh food in the same state as the entry: “cooked rice” after cooking, “dry rice” before. 100 g dry rice ≈ 280 g cooked.',
+    },
+    {
+      ar: 'اللحمة والفراخ بتخس حوالي الربع لما تتشوي: ١٠٠ جم ني ≈ ٧٠–٧٥ جم مشوي.',
+      en: 'Meat and chicken lose about a quarter when grilled: 100 g raw ≈ 70–75 g cooked.',
+    },
+    {
+      ar: 'شيل العضم والقشر الأول، أو اختار الأكلة اللي مكتوب فيها «بالعضم».',
+      en: 'Remove bones and peels first, or pick the entry that says it includes them.',
+    },
+  ],
+};
+
+const FAMILY_POT: Steps = {
+  title: { ar: 'حلّة البيت (أكل العيلة)', en: 'The family pot' },
+  steps: [
+    { ar: 'اعرف وزن الحلّة فاضية مرة واحدة واكتبه.', en: 'Weigh the empty pot once and note it.' },
+    {
+      ar: 'بعد الطبخ وزّن الحلّة بالأكل واطرح وزنها = وزن الطبخة كلها.',
+      en: 'After cooking, weigh the full pot and subtract the pot = the whole batch.',
+    },
+    {
+      ar: 'سجّل الطبخة كوصفة في «وصفاتي» بالمكونات والوزن النهائي، وبعدين وزّن طبقك بس.',
+      en: 'Save the batch as a recipe in “My recipes” with its ingredients and final weight, then weigh just your plate.',
+    },
+    {
+      ar: 'مش فاكر المكونات؟ اختار الطبق المصري الجاهز في التطبيق (ملوخية، بامية، محشي…) ووزّن طبقك.',
+      en: "Don't know the ingredients? Pick the ready Egyptian dish in the app (molokhia, bamya, mahshi…) and weigh your plate.",
+    },
+  ],
+};
+
+const OIL: Steps = {
+  title: { ar: 'الزيت والسمنة', en: 'Oil and ghee' },
+  steps: [
+    {
+      ar: 'الزيت أكتر حاجة بتغيّر السعرات: المعلقة حوالي ١٢٠ سعرة.',
+      en: 'Oil changes calories the most: one tablespoon is about 120 kcal.',
+    },
+    {
+      ar: 'عدّ المعالق اللي بتحطها في الحلّة واقسمها على عدد الأطباق.',
+      en: 'Count the spoons you add to the pot and divide by the number of plates.',
+    },
+    {
+      ar: 'المقلي بيشرب زيت: الطعمية والبطاطس المقلية بتشرب ١٠–١٥٪ من وزنها زيت.',
+      en: 'Fried food soaks up oil: falafel and fries absorb 10–15% of their weight.',
+    },
+  ],
+};
+
+export const SCALE_STEPS: readonly Steps[] = [SCALE_BASICS, FAMILY_POT, OIL];
+
+export const BALANCED_PLATE: Steps = {
+  title: { ar: 'وجبة متوازنة بإيدك', en: 'A balanced plate by hand' },
+  steps: [
+    {
+      ar: 'بروتين: ١–٢ كف (فراخ، لحمة، سمك، بيض).',
+      en: 'Protein: 1–2 palms (chicken, meat, fish, eggs).',
+    },
+    {
+      ar: 'نشويات: ١–٢ قبضة (رز، مكرونة، عيش، بطاطس).',
+      en: 'Carbs: 1–2 fists (rice, pasta, bread, potatoes).',
+    },
+    { ar: 'خضار: ١–٢ قبضة.', en: 'Vegetables: 1–2 fists.' },
+    { ar: 'دهون: ١–٢ صباع إبهام (زيت، طحينة، مكسرات).', en: 'Fats: 1–2 thumbs (oil, tahini, nuts).' },
+  ],
+};
+
+export const BREAD_NOTE: LocalizedText = {
+  ar: 'رغيف العيش البلدي المدعّم ٩٠ جم (حوالي ٢٣٠ سعرة). حجم العيش بيختلف من فرن لفرن؛ وزّن رغيف مرة وافتكره.',
+  en: 'A subsidized baladi loaf is 90 g (about 230 kcal). Bread size varies from bakery to bakery; weigh one once and remember it.',
+};
+
+export const HAND_NOTE: LocalizedText = {
+  ar: 'إيدك بتقرّب الكمية. ده تقدير، وتقدر تعدّل الجرامات وانت بتسجّل.',
+  en: "Your hand gets you close. It's an estimate, and you can adjust the grams as you log.",
+};

@@ -1,0 +1,65 @@
+import { useDisplay } from '../../../display/display-context';
+import type { ReadCalories } from '../../../domain/nutrition/typed-calories';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { plainIn } from '../../../ui/text/plain-number';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { accentEdge, accentInk } from '../../../ui/theme/edges';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+type MacroSumProps = {
+  readonly read: ReadCalories;
+  readonly onUse: (kcal: number) => void;
+};
+
+/** Speaks up where the macros and the calories can't both be right. */
+export function MacroSum({ read: { kcal, check }, onUse }: MacroSumProps) {
+  const { locale, text } = useDisplay();
+  const theme = useTheme();
+  const filled = useFilledText();
+  const { mismatch, suggestedKcal, exceedsKcal, complete } = check;
+  if (!mismatch || !suggestedKcal) return null;
+  const sum = { sum: plainIn(locale, suggestedKcal) };
+  return (
+    <Section style={{ padding: 14, borderWidth: 1.5, borderColor: accentEdge(theme) }}>
+      <Row style={{ alignItems: 'flex-start', gap: 10 }}>
+        <Icon name="alert-circle" size={20} color={accentInk(theme)} />
+        <Label size={15} style={{ flex: 1 }}>
+          {kcal === null
+            ? filled('الماكروز دي تطلع حوالي {sum} سعرة.', 'These macros come to about {sum} kcal.', sum)
+            : filled(
+                'الماكروز تطلع {sum} سعرة، وانت كاتب {kcal}. الفرق أكتر من ١٥٪، غالباً في رقم غلط.',
+                "The macros add up to {sum} kcal but you entered {kcal}. That's more than 15% off; a number is probably wrong.",
+                { ...sum, kcal: plainIn(locale, kcal) },
+              )}
+        </Label>
+      </Row>
+      <Button
+        compact
+        secondary
+        icon="calculator"
+        title={filled('احسب السعرات من الماكروز ({sum})', 'Use macro calories ({sum})', sum)}
+        onPress={() => onUse(suggestedKcal)}
+      />
+      {exceedsKcal && (
+        <Label size={14} color={theme.error}>
+          {text(
+            'صحّح الرقم الأول: الماكروز لوحدها أكتر من السعرات.',
+            'Fix this first: the macros alone are more than the calories.',
+          )}
+        </Label>
+      )}
+      {!complete && (
+        <Label subtle size={13}>
+          {text(
+            'السعرات في الجرام: بروتين وكارب ٤، دهون ٩. لو فيه ماكروز ناقصة، الحقيقي أعلى.',
+            'Protein and carbs 4 kcal/g, fat 9. With macros missing, the real total is higher.',
+          )}
+        </Label>
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,74 @@
+import { number } from '@velmo/localisation';
+import { nutrientsForGrams } from '@velmo/nutrition';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { isBuilt } from '../../../domain/navigation/paths';
+import { type DescribedFood, describedGrams } from '../../../domain/nutrition/described-meal';
+import { IconButton } from '../../../ui/controls/IconButton';
+import { Section } from '../../../ui/controls/Section';
+import { FoodBadge } from '../../../ui/food/FoodBadge';
+import { foodName } from '../../../ui/food/food-name';
+import { GramStepper } from '../../../ui/food/GramStepper';
+import { Row } from '../../../ui/layout/Row';
+import { openPath } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import type { LogTarget } from '../use-log-target';
+
+export type ReviewedFood = DescribedFood & { readonly key: string };
+
+type DescribedItemProps = {
+  readonly item: ReviewedFood;
+  readonly target: LogTarget;
+  readonly onGrams: (grams: string) => void;
+  readonly onRemove: () => void;
+};
+
+/** One food that was read, to be corrected. */
+export function DescribedItem({ item, target, onGrams, onRemove }: DescribedItemProps) {
+  const { largeMode, locale, text } = useDisplay();
+  const { muted } = useTheme();
+  const filled = useFilledText();
+  const { food, phrase, gramsText, confidence } = item;
+  const grams = describedGrams(gramsText);
+  const kcal = nutrientsForGrams(food, grams ?? 0).energyKcal ?? 0;
+  const details = [
+    `«${phrase}»`,
+    filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(kcal, locale) }),
+    ...(confidence === 'low' ? [text('اتأكد', 'please check')] : []),
+  ];
+  return (
+    <Section style={{ padding: 14 }}>
+      <Row>
+        <FoodBadge showGrade food={food} />
+        <View style={{ flex: 1 }}>
+          <Label weight="semibold" numberOfLines={largeMode ? undefined : 2}>
+            {foodName(food, locale)}
+          </Label>
+          <Label subtle size={13}>
+            {details.join(' · ')}
+          </Label>
+        </View>
+        <Row style={{ gap: 0 }}>
+          {isBuilt('/food-add') && (
+            <IconButton
+              name="search"
+              size={20}
+              color={muted}
+              label={text('دوّر على أكلة تانية', 'Search another food')}
+              onPress={() => openPath('/food-add', { query: phrase, ...target.onward })}
+            />
+          )}
+          <IconButton name="close" size={20} color={muted} label={text('شيل', 'Remove')} onPress={onRemove} />
+        </Row>
+      </Row>
+      <GramStepper
+        label={text('الكمية بالجرام', 'Grams')}
+        value={gramsText}
+        error={grams === null ? text('اكتب كمية من ١ لـ ١٠٬٠٠٠ جم.', 'Enter 1 to 10,000 g.') : undefined}
+        onChange={onGrams}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,218 @@
+import { nutrientsForGrams, parseMealTextLocal } from '@velmo/nutrition';
+import { router, useLocalSearchParams } from 'expo-router';
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { appFoods } from '../../../domain/nutrition/app-foods';
+import {
+  componentOfDescribed,
+  type DescribedFood,
+  describedGrams,
+  withDescribedMeal,
+} from '../../../domain/nutrition/described-meal';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { uuid } from '../../../state/uuid';
+import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { SlotPicker } from '../../../ui/choices/SlotPicker';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { MacroLine } from '../../../ui/food/MacroLine';
+import { SLOT_LABELS, USUAL_SLOTS } from '../../../ui/food/meal-slots';
+import { NavTitle } from '../../../ui/food/NavTitle';
+import { useSlotNames } from '../../../ui/food/use-slot-names';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { DockedPage } from '../../../ui/page/DockedPage';
+import { Field } from '../../../ui/page/Field';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { track } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { type LogTarget, useLogTarget } from '../use-log-target';
+import { DescribedItem, type ReviewedFood } from './DescribedItem';
+import { Unmatched } from './Unmatched';
+
+type Reading = { readonly items: readonly ReviewedFood[]; readonly unmatched: readonly string[] };
+
+/** Turns what somebody says they ate into a meal, on the phone alone. */
+export function QuickLog() {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const slots = useSlotNames();
+  const { text: given = '' } = useLocalSearchParams<{ text?: string }>();
+  const target = useLogTarget();
+  const [description, setDescription] = useState(given);
+  /** Absent until the user asks for the foods of this very description. */
+  const [reading, setReading] = useState<Reading>();
+  const read = useReader();
+  const log = useLog(target);
+  const saving = useAppStatus((status) => status.saving);
+  const items = reading?.items ?? [];
+  const edit = (changed: readonly ReviewedFood[]) => reading && setReading({ ...reading, items: changed });
+  const canLog = items.every(({ gramsText }) => describedGrams(gramsText) !== null);
+  return (
+    <DockedPage
+      gap={16}
+      edges={['left', 'right', 'bottom']}
+      dock={
+        items.length > 0 ? (
+          <Button
+            icon="add"
+            testID="quick-log.log"
+            title={filled('سجّل الوجبة في {slot}', 'Log meal to {slot}', {
+              slot: slots.inSentence(target.slot),
+            })}
+            disabled={!canLog}
+            busy={saving}
+            onPress={() => canLog && log(items)}
+          />
+        ) : (
+          <Button
+            icon="list"
+            testID="quick-log.find"
+            title={text('طلّع الأصناف', 'Find the foods')}
+            disabled={description.trim() === ''}
+            onPress={() => {
+              Keyboard.dismiss();
+              setReading(read(description));
+            }}
+          />
+        )
+      }
+    >
+      <NavTitle
+        title={text('اوصف أكلك', 'Describe your food')}
+        sub={slots.withDay(target.slot, target.dayText)}
+      />
+      <Label subtle>
+        {text(
+          'ببلاش ومن غير نت • اكتب أو اضغط مايك الكيبورد',
+          'Free and offline · type it or use the keyboard mic',
+        )}
+      </Label>
+      <Field
+        autoFocus
+        multiline
+        aria-label={text('اوصف أكلك', 'Describe your food')}
+        placeholder={text(
+          'مثلاً: بيضتين وعيش بلدي وحتة جبنة بيضا',
+          'e.g. 2 eggs, baladi bread and some white cheese',
+        )}
+        value={description}
+        onChangeText={(next) => {
+          setDescription(next);
+          setReading(undefined);
+        }}
+        style={{ minHeight: 96, textAlignVertical: 'top' }}
+      />
+      {!reading && <Hint />}
+      {items.length > 0 && <Totals items={items} />}
+      {items.map((item) => (
+        <DescribedItem
+          key={item.key}
+          item={item}
+          target={target}
+          onGrams={(gramsText) => edit(items.map((each) => (each === item ? { ...item, gramsText } : each)))}
+          onRemove={() => edit(items.filter((each) => each !== item))}
+        />
+      ))}
+      {items.length > 0 && (
+        <SlotPicker
+          label={text('في:', 'Into:')}
+          value={target.slot}
+          slots={USUAL_SLOTS.map((id) => ({ id, title: slots.name(id), icon: SLOT_LABELS[id].icon }))}
+          onChange={target.setSlot}
+        />
+      )}
+      {reading && reading.unmatched.length > 0 && (
+        <Unmatched phrases={reading.unmatched} description={description} target={target} />
+      )}
+      {reading && items.length === 0 && reading.unmatched.length === 0 && (
+        <Label>{text('مفيش أصناف اتعرفت. جرّب اسم أوضح.', 'No foods recognized. Try a clearer name.')}</Label>
+      )}
+    </DockedPage>
+  );
+}
+
+function Hint() {
+  const { text } = useDisplay();
+  const { muted } = useTheme();
+  return (
+    <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+      <Icon name="mic-outline" size={18} color={muted} />
+      <Label subtle size={13} style={{ flex: 1 }}>
+        {text(
+          'افصل الأصناف بفاصلة أو «و». تقدر تكتب الكمية: ٢٠٠ جم رز، نص كشري، ٣ طعمية.',
+          'Separate foods with commas or “and”. Amounts work too: 200 g rice, half a koshari, 3 taameya.',
+        )}
+      </Label>
+    </Row>
+  );
+}
+
+function Totals({ items }: { readonly items: readonly DescribedFood[] }) {
+  const { locale, text } = useDisplay();
+  const eaten = items.map(({ food, gramsText }) => nutrientsForGrams(food, describedGrams(gramsText) ?? 0));
+  const sum = (key: 'energyKcal' | 'proteinG' | 'carbG' | 'fatG') =>
+    eaten.reduce((total, { [key]: value }) => total + (value ?? 0), 0);
+  return (
+    <Section style={{ gap: 6, padding: 14 }}>
+      <MacroLine
+        kcal={sum('energyKcal')}
+        p={sum('proteinG')}
+        c={sum('carbG')}
+        f={sum('fatG')}
+        locale={locale}
+      />
+      <Label subtle size={13}>
+        {text(
+          'راجع الجرامات قبل ما تسجّل؛ الكميات من غير وزن تقديرية.',
+          'Check the grams before logging; amounts without a weight are estimates.',
+        )}
+      </Label>
+    </Section>
+  );
+}
+
+function useReader(): (description: string) => Reading {
+  const { current } = useAppActions();
+  return (description) => {
+    const state = current();
+    const { country } = nutritionPrefs(state, new Date().toISOString());
+    const { items, unmatched } = parseMealTextLocal(description, appFoods(state), { country });
+    track('food_search', {
+      results: items.length,
+      length_bucket: lengthOf(description),
+      source: 'quick_log',
+    });
+    return {
+      items: items.map((item) => ({ ...item, key: uuid(), gramsText: String(item.grams) })),
+      unmatched,
+    };
+  };
+}
+
+function lengthOf({ length }: string): string {
+  if (length < 30) return 'short';
+  return length < 80 ? 'medium' : 'long';
+}
+
+/** A second press, while the first is being saved, does nothing. */
+function useLog({ slot, day }: LogTarget) {
+  const { update } = useAppActions();
+  const isWriting = useRef(false);
+  return async (items: readonly DescribedFood[]) => {
+    const components = items.flatMap((item) => componentOfDescribed(item) ?? []);
+    if (components.length === 0 || isWriting.current) return;
+    isWriting.current = true;
+    const moment = { now: new Date().toISOString(), newId: uuid };
+    const saved = await isSaved(
+      update((state) => withDescribedMeal(state, components, { slot, day }, moment)),
+    );
+    isWriting.current = false;
+    if (!saved) return;
+    track('food_logged', { kind: 'meal', source: 'quick_log', slot });
+    router.dismissTo('/food');
+  };
+}

@@ -1,0 +1,46 @@
+import { useDisplay } from '../../../display/display-context';
+import { isBuilt } from '../../../domain/navigation/paths';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { Row } from '../../../ui/layout/Row';
+import { openPath } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import type { LogTarget } from '../use-log-target';
+
+type UnmatchedProps = {
+  readonly phrases: readonly string[];
+  readonly description: string;
+  readonly target: LogTarget;
+};
+
+/** What no food was found for, and who may know it. */
+export function Unmatched({ phrases, description, target }: UnmatchedProps) {
+  const { text } = useDisplay();
+  const [first = ''] = phrases;
+  return (
+    <Section style={{ padding: 14 }}>
+      <Label weight="semibold">{text('مش لاقيين دول:', "Couldn't match:")}</Label>
+      <Label>{phrases.map((phrase) => `«${phrase}»`).join('، ')}</Label>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {isBuilt('/food-add') && (
+          <Button
+            compact
+            secondary
+            icon="search"
+            title={text('دوّر', 'Search')}
+            onPress={() => openPath('/food-add', { query: first, ...target.onward })}
+          />
+        )}
+        {isBuilt('/photo') && (
+          <Button
+            compact
+            secondary
+            icon="sparkles"
+            title={text('اسأل الـAI (للأطباق المركبة)', 'Ask AI (for mixed dishes)')}
+            onPress={() => openPath('/photo', { mode: 'text', text: description, ...target.onward })}
+          />
+        )}
+      </Row>
+    </Section>
+  );
+}

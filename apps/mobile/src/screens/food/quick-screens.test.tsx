@@ -1,0 +1,140 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { initialState } from '../../state/initial-state';
+import { closeApp, openInApp } from '../testing';
+import { QuickAdd } from './quick-add/QuickAdd';
+import { QuickLog } from './quick-log/QuickLog';
+
+type Params = { id?: string; day?: string; slot?: string; text?: string };
+const { asked, router } = vi.hoisted(() => ({
+  asked: { params: {} as Params },
+  router: { back: vi.fn(), canGoBack: () => true, dismissTo: vi.fn(), push: vi.fn() },
+}));
+vi.mock('expo-router', () => ({
+  router,
+  Stack: { Screen: () => null },
+  useLocalSearchParams: () => asked.params,
+}));
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-05T12:00:00.000Z') });
+});
+afterEach(async () => {
+  await closeApp();
+  vi.useRealTimers();
+  vi.clearAllMocks();
+});
+
+const fresh = { ...initialState(), timezone: 'Africa/Cairo', timezonePreference: 'manual' as const };
+function open(view: ReactNode, params: Params = {}, changes = {}) {
+  asked.params = params;
+  return openInApp(view, { ...fresh, locale: 'en', onboardingDone: true, ...changes });
+}
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+const isDisabled = (id: string) => screen.getByTestId(id).getAttribute('aria-disabled') === 'true';
+
+describe('calories only', () => {
+  it.each([
+    ['0', '', '', '', true, 'Enter calories from 1 to 20,000.'],
+    ['20001', '', '', '', true, 'Enter calories from 1 to 20,000.'],
+    ['٤٥٠', '', '', '', false, ''],
+    ['500', '30', '50', '30', true, 'Fix this first: the macros alone are more than the calories.'],
+    ['500', '25', '50', '10', false, 'Use macro calories (390)'],
+    ['500', 'x', '', '', true, 'Macros must be numbers from 0 to 1000 g.'],
+  ])(
+    'takes %s kcal with macros "%s", "%s" and "%s": refused %s',
+    async (kcal, protein, carbs, fat, refused, told) => {
+      await open(<QuickAdd />);
+      fireEvent.click(screen.getByLabelText(/^Protein, carbs and fat/));
+      type('Calories', kcal);
+      type('Protein (g)', protein);
+      type('Carbs (g)', carbs);
+      type('Fat (g)', fat);
+      expect(isDisabled('quick-add.save')).toBe(refused);
+      if (told) expect(screen.getByText(told)).toBeDefined();
+    },
+  );
+
+  it("logs to another day's noon, ends on the food log, and changes the entry later", async () => {
+    const { current } = await open(<QuickAdd />, { day: '2026-03-04', slot: 'iftar' });
+    type('Calories', '450');
+    type('Name (optional)', ' Café sandwich ');
+    fireEvent.click(screen.getByTestId('quick-add.save'));
+    await waitFor(() => expect(router.dismissTo).toHaveBeenCalledWith('/food'));
+    const [logged] = current().meals;
+    expect(logged).toMatchObject({
+      localDay: '2026-03-04',
+      slot: 'iftar',
+      occurredAt: '2026-03-04T10:00:00.000Z',
+    });
+    await closeApp();
+
+    const { current: later } = await open(<QuickAdd />, { id: logged?.id ?? '' }, { meals: [logged] });
+    type('Calories', '500');
+    fireEvent.click(screen.getByLabelText('Lunch'));
+    fireEvent.click(screen.getByTestId('quick-add.save'));
+    await waitFor(() => expect(router.back).toHaveBeenCalledOnce());
+    expect(later().meals).toMatchObject([
+      {
+        id: logged?.id,
+        revision: 2,
+        slot: 'lunch',
+        occurredAt: logged?.occurredAt,
+        components: [{ names: { en: 'Café sandwich' } }],
+      },
+    ]);
+  });
+
+  it('says so where the entry is gone', async () => {
+    await open(<QuickAdd />, { id: 'gone' });
+    fireEvent.click(await screen.findByLabelText('Back'));
+    expect(router.back).toHaveBeenCalled();
+  });
+});
+
+describe('a described meal', () => {
+  const find = () => fireEvent.click(screen.getByTestId('quick-log.find'));
+  const grams = () => screen.getAllByLabelText<HTMLInputElement>('Grams');
+
+  it('is read right the first time, and logged with how sure its portions are', async () => {
+    const { current } = await open(<QuickLog />, { text: 'فول وعيش وبيضتين', slot: 'breakfast' });
+    find();
+    expect(grams().map(({ value }) => value)).toEqual(['200', '90', '100']);
+    fireEvent.click(screen.getAllByLabelText('Plus 10 g')[1] as HTMLElement);
+    fireEvent.click(screen.getByTestId('quick-log.log'));
+    await waitFor(() => expect(router.dismissTo).toHaveBeenCalledWith('/food'));
+    const [meal] = current().meals;
+    expect(meal).toMatchObject({ slot: 'breakfast', localDay: '2026-03-05' });
+    expect(meal?.components.map(({ quantity }) => quantity.estimateRangeG)).toEqual([
+      [150, 250],
+      undefined,
+      [85, 115],
+    ]);
+  });
+
+  it("isn't logged while an amount is impossible; 0 leaves a food out", async () => {
+    const { current } = await open(<QuickLog />, { text: '200 g rice, 2 eggs' });
+    find();
+    const [rice, eggs] = grams();
+    if (!rice || !eggs) throw new Error('Two foods were typed');
+    fireEvent.change(rice, { target: { value: '10001' } });
+    expect(screen.getByText('Enter 1 to 10,000 g.')).toBeDefined();
+    expect(isDisabled('quick-log.log')).toBe(true);
+    fireEvent.change(rice, { target: { value: '0' } });
+    fireEvent.click(screen.getByTestId('quick-log.log'));
+    await waitFor(() => expect(current().meals[0]?.components).toHaveLength(1));
+  });
+
+  it('is read again once it has changed, and tells what nobody knows', async () => {
+    await open(<QuickLog />, { text: 'qqqzzz' });
+    find();
+    await screen.findByText("Couldn't match:");
+    type('Describe your food', ', ,');
+    expect(screen.queryByText("Couldn't match:")).toBeNull();
+    find();
+    await screen.findByText('No foods recognized. Try a clearer name.');
+  });
+});

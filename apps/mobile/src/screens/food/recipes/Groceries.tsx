@@ -1,0 +1,65 @@
+import { number } from '@velmo/localisation';
+import { groceryTotals } from '@velmo/nutrition';
+import { useMemo } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { withGroceriesTicked, withoutBoughtGroceries } from '../../../domain/nutrition/recipes';
+import type { AppState } from '../../../state/app-state';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { CheckRow } from '../../../ui/choices/CheckRow';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { foodName } from '../../../ui/food/food-name';
+import { foodStateLabel } from '../../../ui/food/food-state';
+import { EmptyState } from '../../../ui/guide/EmptyState';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+
+/** What to buy, a line for each food. */
+export function Groceries({ onRecipes }: { readonly onRecipes: () => void }) {
+  const { locale, text } = useDisplay();
+  const { update } = useAppActions();
+  const items = useAppState((state) => state.groceryItems);
+  const lines = useMemo(() => groceryTotals(items ?? []), [items]);
+  // The store tells of a failure.
+  const change = (next: (state: AppState) => AppState) => void isSaved(update(next));
+  return (
+    <>
+      <Label subtle size={14}>
+        {text(
+          'الكميات حسب الوصفات المختارة. راجع الموجود عندك قبل الشراء. وزن المكوّن المطبوخ مش وزن شراء نيّ.',
+          'Quantities reflect selected recipes. Check your pantry before buying. Cooked ingredient weights are not raw purchase weights.',
+        )}
+      </Label>
+      {lines.length === 0 ? (
+        <EmptyState
+          icon="cart"
+          body={text(
+            'القائمة فاضية. من «وصفاتي» اضغط «ضيف للمشتريات» على أي وصفة.',
+            'Your list is empty. In “My recipes”, tap “Add to groceries” on any recipe.',
+          )}
+          primary={text('وصفاتي', 'My recipes')}
+          onPrimary={onRecipes}
+        />
+      ) : (
+        <>
+          <Section style={{ gap: 2, paddingVertical: 10 }}>
+            {lines.map(({ key, names, grams, state, itemIds, checked }) => (
+              <CheckRow
+                key={key}
+                checked={checked}
+                title={foodName(names, locale)}
+                subtitle={`${number(grams, locale, 1)} ${text('جم', 'g')} · ${foodStateLabel(state, locale)}`}
+                onPress={() => change((latest) => withGroceriesTicked(latest, itemIds, !checked))}
+              />
+            ))}
+          </Section>
+          <Button
+            variant="ghost"
+            title={text('شيل اللي اتشترى', 'Remove checked items')}
+            onPress={() => change(withoutBoughtGroceries)}
+          />
+        </>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,114 @@
+import { number } from '@velmo/localisation';
+import { calculateUserRecipe, type UserRecipe } from '@velmo/nutrition';
+import { useMemo } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { groceriesFor, servingsGrams, withRecipeLogged } from '../../../domain/nutrition/recipes';
+import { uuid } from '../../../state/uuid';
+import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { foodName } from '../../../ui/food/food-name';
+import { Row } from '../../../ui/layout/Row';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+import type { OnTell } from './told';
+
+export type RecipeCardProps = {
+  readonly recipe: UserRecipe;
+  /** Null while what is typed is no number of servings. */
+  readonly servings: number | null;
+  readonly onEdit: () => void;
+  readonly onTell: OnTell;
+};
+
+/** A recipe, with what can be done with so many servings of it. */
+export function RecipeCard({ recipe, servings, onEdit, onTell }: RecipeCardProps) {
+  const { locale, text } = useDisplay();
+  const { current, update } = useAppActions();
+  const saving = useAppStatus((status) => status.saving);
+  const { perServing, servingGrams } = useMemo(() => calculateUserRecipe(recipe), [recipe]);
+  const value = (amount: number | null, decimals = 0) =>
+    amount === null ? '—' : number(amount, locale, decimals);
+  const facts = [
+    `${value(perServing.energyKcal)} ${text('سعرة', 'kcal')}`,
+    `${value(perServing.proteinG, 1)} ${text('جم بروتين للحصة', 'g protein per serving')}`,
+    `${value(servingGrams, 1)} ${text('جم', 'g')}`,
+  ].join(' · ');
+
+  const tooMuch = text('الكمية دي كبيرة. قلّل عدد الحصص.', "That's too much at once. Choose fewer servings.");
+  const full = text(
+    'القائمة اتملت. شيل اللي اتشترى الأول.',
+    'Your list is full. Remove checked items first.',
+  );
+  const log = async (count: number) => {
+    const grams = servingsGrams(recipe, count);
+    if (grams === undefined) return onTell({ failed: true, text: tooMuch });
+    const moment = { now: new Date().toISOString(), newId: uuid };
+    const logged = await isSaved(update((state) => withRecipeLogged(state, recipe, grams, moment)));
+    onTell(
+      logged
+        ? {
+            text: text(
+              'اتسجّلت نسخة من حصتك بالقيم الحالية للوصفة.',
+              'Your portion was logged with this recipe’s current nutrient snapshot.',
+            ),
+          }
+        : { failed: true, text: text('التسجيل ما اتحفظش. حاول تاني.', 'Logging failed. Please retry.') },
+    );
+  };
+  const shop = async (count: number) => {
+    const items = groceriesFor(current(), recipe, count, uuid);
+    if (typeof items === 'string') {
+      return onTell({ failed: true, text: items === 'too_much' ? tooMuch : full });
+    }
+    const added = await isSaved(
+      update((state) => ({ ...state, groceryItems: [...(state.groceryItems ?? []), ...items] })),
+    );
+    onTell(
+      added
+        ? {
+            text: text(
+              'المكونات اتضافت للمشتريات حسب عدد الحصص.',
+              'Ingredients added to groceries for the selected servings.',
+            ),
+          }
+        : {
+            failed: true,
+            text: text('القائمة ما اتحفظتش. حاول تاني.', 'Could not save groceries. Retry.'),
+          },
+    );
+  };
+  const cannotUse = servings === null || saving;
+  return (
+    <Section>
+      <Label bold size={18}>
+        {foodName(recipe, locale)}
+      </Label>
+      <Label size={15}>{facts}</Label>
+      <Label subtle size={13}>
+        {text(
+          'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول مش معناه آمن.',
+          'Allergens: check every ingredient and package; unknown does not mean safe.',
+        )}
+      </Label>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Button
+          compact
+          icon="add"
+          title={text('سجّل حصة', 'Log a serving')}
+          disabled={cannotUse}
+          onPress={() => servings !== null && log(servings)}
+        />
+        <Button
+          compact
+          secondary
+          icon="cart"
+          title={text('ضيف للمشتريات', 'Add to groceries')}
+          disabled={cannotUse}
+          onPress={() => servings !== null && shop(servings)}
+        />
+        <Button compact variant="ghost" icon="pencil" title={text('تعديل', 'Edit')} onPress={onEdit} />
+      </Row>
+    </Section>
+  );
+}

@@ -1,0 +1,210 @@
+import { number } from '@velmo/localisation';
+import { calculateUserRecipe, type FoodRecord, searchFoods } from '@velmo/nutrition';
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { appFoods } from '../../../domain/nutrition/app-foods';
+import {
+  type DraftIngredient,
+  type RecipeDraft,
+  recipeOf,
+  withRecipe,
+} from '../../../domain/nutrition/recipes';
+import { uuid } from '../../../state/uuid';
+import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { InlineAction } from '../../../ui/controls/InlineAction';
+import { Section } from '../../../ui/controls/Section';
+import { foodName } from '../../../ui/food/food-name';
+import { foodStateLabel } from '../../../ui/food/food-state';
+import { Row } from '../../../ui/layout/Row';
+import { Field } from '../../../ui/page/Field';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+import type { OnTell } from './told';
+
+export type RecipeEditorProps = {
+  readonly draft: RecipeDraft;
+  readonly onChange: (draft: RecipeDraft) => void;
+  readonly onClose: () => void;
+  readonly onTell: OnTell;
+};
+
+const FIRST_GRAMS = '100';
+const MOST_FOUND = 6;
+
+export function RecipeEditor({ draft, onChange, onClose, onTell }: RecipeEditorProps) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const saving = useAppStatus((status) => status.saving);
+  const { ingredients } = draft;
+  const set = (change: Partial<RecipeDraft>) => onChange({ ...draft, ...change });
+  const save = async () => {
+    const recipe = recipeOf(draft, { now: new Date().toISOString(), newId: uuid });
+    if (recipe && (await isSaved(update((state) => withRecipe(state, recipe))))) {
+      onTell({
+        text: text(
+          'الوصفة اتحفظت. الوجبات القديمة بتفضل زي ما كانت.',
+          'Recipe saved. Previous meal snapshots are preserved.',
+        ),
+      });
+      return onClose();
+    }
+    onTell({
+      failed: true,
+      text: text(
+        'راجع الاسم والمكونات وجرامات كل مكوّن والوزن النهائي وعدد الحصص. لو الوصفة اتغيّرت افتحها من جديد.',
+        'Check the name, ingredients, grams, final yield and servings. Reopen a recipe if it changed elsewhere.',
+      ),
+    });
+  };
+  return (
+    <Section>
+      <Label bold size={18} role="heading">
+        {draft.id ? text('عدّل الوصفة', 'Edit recipe') : text('وصفة جديدة', 'New recipe')}
+      </Label>
+      <Field
+        inColumn
+        label={text('اسم الوصفة', 'Recipe name')}
+        maxLength={200}
+        value={draft.name}
+        onChangeText={(name) => set({ name })}
+      />
+      <Label subtle size={14}>
+        {text(
+          'اختار حالة المكوّن الصحيحة: نيّ أو مطبوخ. الزيت المضاف هنا هو الزيت اللي فضل في الأكل. ما تضيفش الزيت مرتين.',
+          'Choose the correct raw or cooked ingredient. Enter oil retained in the food, and count it once.',
+        )}
+      </Label>
+      {ingredients.map((ingredient, place) => (
+        <IngredientRow
+          // biome-ignore lint/suspicious/noArrayIndexKey: a food may be there twice
+          key={place}
+          ingredient={ingredient}
+          onGrams={(grams) =>
+            set({
+              ingredients: ingredients.map((each) => (each === ingredient ? { ...ingredient, grams } : each)),
+            })
+          }
+          onRemove={() => set({ ingredients: ingredients.filter((other) => other !== ingredient) })}
+        />
+      ))}
+      <IngredientSearch
+        onPick={(food) => set({ ingredients: [...ingredients, { food, grams: FIRST_GRAMS }] })}
+      />
+      <Row style={{ alignItems: 'flex-end', gap: 10 }}>
+        <Field
+          label={text('وزن الطبخة بعد الطبخ (جم)', 'Final cooked yield (g)')}
+          keyboardType="decimal-pad"
+          value={draft.cookedYield}
+          onChangeText={(cookedYield) => set({ cookedYield })}
+        />
+        <Field
+          label={text('عدد الحصص', 'Recipe servings')}
+          keyboardType="decimal-pad"
+          value={draft.servings}
+          onChangeText={(servings) => set({ servings })}
+        />
+      </Row>
+      <Field
+        multiline
+        label={text('افتراضات الطبخ والزيت', 'Cooking & oil assumptions')}
+        maxLength={2000}
+        value={draft.note}
+        onChangeText={(note) => set({ note })}
+      />
+      <Preview draft={draft} />
+      <Label subtle size={13}>
+        {text(
+          'القيم الناقصة بتفضل مجهولة. الحساب تقديري ومش معناه إن الحساسية أو سلامة التحضير اتراجعت.',
+          'Missing nutrients stay unknown. This is a recipe estimate; allergen and food preparation review is still needed.',
+        )}
+      </Label>
+      <Button title={text('احفظ الوصفة', 'Save recipe')} busy={saving} onPress={save} />
+      <Button variant="ghost" title={text('إلغاء التعديل', 'Discard draft')} onPress={onClose} />
+    </Section>
+  );
+}
+
+type IngredientRowProps = {
+  readonly ingredient: DraftIngredient;
+  readonly onGrams: (grams: string) => void;
+  readonly onRemove: () => void;
+};
+
+function IngredientRow({ ingredient: { food, grams }, onGrams, onRemove }: IngredientRowProps) {
+  const { locale, text } = useDisplay();
+  const title = `${foodName(food, locale)} · ${foodStateLabel(food.state, locale)}`;
+  const gramsText = text('جرام', 'Grams');
+  return (
+    <View style={{ gap: 6 }}>
+      <Label bold size={15}>
+        {title}
+      </Label>
+      <Row style={{ gap: 8 }}>
+        <Field
+          aria-label={`${gramsText}، ${title}`}
+          placeholder={gramsText}
+          keyboardType="decimal-pad"
+          value={grams}
+          onChangeText={onGrams}
+        />
+        <Button compact variant="ghost" title={text('إزالة', 'Remove')} onPress={onRemove} />
+      </Row>
+    </View>
+  );
+}
+
+function IngredientSearch({ onPick }: { readonly onPick: (food: DraftIngredient['food']) => void }) {
+  const { locale, text } = useDisplay();
+  const foods = useAppState(appFoods);
+  const [query, setQuery] = useState('');
+  const found = useMemo(() => {
+    if (query.trim() === '') return [];
+    // Lentils are wanted here before lentil soup.
+    const isDish = ({ meta }: FoodRecord) => Number(meta?.kind === 'dish');
+    return searchFoods(query, { foods, limit: 100 })
+      .sort((one, other) => isDish(one) - isDish(other))
+      .slice(0, MOST_FOUND);
+  }, [query, foods]);
+  return (
+    <View>
+      <Field
+        inColumn
+        label={text('دوّر لإضافة مكوّن', 'Search to add an ingredient')}
+        value={query}
+        onChangeText={setQuery}
+      />
+      {found.map((food) => (
+        <InlineAction
+          key={food.id}
+          icon="add"
+          title={`${foodName(food, locale)} · ${foodStateLabel(food.state, locale)}`}
+          onPress={() => {
+            onPick(food);
+            setQuery('');
+          }}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** What a serving comes to, as soon as the recipe is whole. */
+function Preview({ draft }: { readonly draft: RecipeDraft }) {
+  const { locale, text } = useDisplay();
+  const totals = useMemo(() => {
+    const recipe = recipeOf(draft, { now: new Date().toISOString(), newId: () => 'draft' });
+    return recipe && calculateUserRecipe(recipe);
+  }, [draft]);
+  if (!totals) return null;
+  const { perServing, servingGrams } = totals;
+  const value = (amount: number | null, decimals = 0) =>
+    amount === null ? '—' : number(amount, locale, decimals);
+  const line = [
+    `${text('للحصة', 'Per serving')}: ${value(servingGrams, 1)} ${text('جم', 'g')}`,
+    `${value(perServing.energyKcal)} ${text('سعرة', 'kcal')}`,
+    `${value(perServing.proteinG, 1)} ${text('جم بروتين', 'g protein')}`,
+  ].join(' · ');
+  return <Label weight="semibold">{line}</Label>;
+}

@@ -1,0 +1,181 @@
+import { number } from '@velmo/localisation';
+import {
+  CUISINE_NAMES,
+  EATING_OUT_TIPS,
+  exclusionReason,
+  type RestaurantPick,
+  restaurantCuisines,
+  restaurantPicks,
+} from '@velmo/nutrition';
+import { useDeferredValue, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { appFoods } from '../../../domain/nutrition/app-foods';
+import { dayEaten } from '../../../domain/nutrition/eaten-plan-items';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { targetsForDay } from '../../../domain/nutrition/week-plan';
+import { useAppState } from '../../../store/app-context';
+import { Chip } from '../../../ui/controls/Chip';
+import { ListRow } from '../../../ui/controls/ListRow';
+import { Pill } from '../../../ui/controls/Pill';
+import { Section } from '../../../ui/controls/Section';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { FoodBadge } from '../../../ui/food/FoodBadge';
+import { AddMark } from '../../../ui/food/FoodRow';
+import { foodName } from '../../../ui/food/food-name';
+import { NavTitle } from '../../../ui/food/NavTitle';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { SearchField } from '../../../ui/list/SearchField';
+import { Strip } from '../../../ui/list/Strip';
+import { openPath } from '../../../ui/open-path';
+import { Page } from '../../../ui/page/Page';
+import { track } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useLocalDay } from '../../../ui/use-local-day';
+
+const MOST_CUISINES = 14;
+const MOST_PICKS = 15;
+
+/** Which dish of a restaurant fits what is left of the day. */
+export function Restaurant() {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const { muted, primary } = useTheme();
+  const foods = useAppState(appFoods);
+  const prefs = useAppState((state) => nutritionPrefs(state, new Date().toISOString()));
+  const left = useLeftToday();
+  const cuisines = useMemo(
+    () => restaurantCuisines(foods, prefs.country).slice(0, MOST_CUISINES),
+    [foods, prefs.country],
+  );
+  const [cuisine, setCuisine] = useState(cuisines[0]);
+  const [typed, setTyped] = useState('');
+  const query = useDeferredValue(typed).trim();
+  const picks = useMemo(
+    () =>
+      restaurantPicks({
+        foods,
+        remainingKcal: left.kcal,
+        remainingProteinG: left.proteinG,
+        ...(query === '' ? { cuisine } : { query }),
+        exclude: (food) => exclusionReason(food, prefs) !== null,
+        limit: MOST_PICKS,
+      }),
+    [foods, prefs, left.kcal, left.proteinG, cuisine, query],
+  );
+  return (
+    <Page edges={['bottom', 'left', 'right']} gap={14}>
+      <NavTitle
+        title={text('هاكل برا', 'Eating out')}
+        sub={text('أنسب طبق للباقي من يومك', 'The best dish for the rest of your day')}
+      />
+      <Row style={{ gap: 8 }}>
+        <Icon name="flag" size={20} color={primary} />
+        <Label weight="semibold" style={{ flex: 1 }}>
+          {filled('فاضلك {kcal} سعرة و{protein} جم بروتين', '{kcal} kcal and {protein} g protein left', {
+            kcal: left.kcal,
+            protein: left.proteinG,
+          })}
+        </Label>
+      </Row>
+      <SearchField
+        label={text('دوّر على طبق', 'Search a dish')}
+        placeholder={text('دوّر على طبق (شاورما، كشري، بيتزا…)', 'Search a dish (shawarma, koshari, pizza…)')}
+        value={typed}
+        onChange={setTyped}
+      />
+      {query === '' && (
+        <Strip bleed={20} chosen={cuisines.indexOf(cuisine ?? '')}>
+          {cuisines.map((id) => (
+            <Chip
+              key={id}
+              title={name(CUISINE_NAMES[id] ?? { ar: id, en: id })}
+              selected={id === cuisine}
+              onPress={() => setCuisine(id)}
+            />
+          ))}
+        </Strip>
+      )}
+      <SectionTitle size={19} title={text('أنسب اختيارات ليك دلوقتي', 'Best picks for you now')} />
+      {picks.length === 0 && <Label subtle>{text('مفيش أطباق مطابقة.', 'No matching dishes.')}</Label>}
+      <View>
+        {picks.map((pick) => (
+          <Pick key={pick.food.id} pick={pick} />
+        ))}
+      </View>
+      <Section>
+        <Row style={{ gap: 8 }}>
+          <Icon name="bulb" size={18} color={muted} />
+          <Label weight="semibold">{text('نصايح للطلب', 'Ordering tips')}</Label>
+        </Row>
+        {EATING_OUT_TIPS.map((tip) => {
+          const line = `• ${name(tip)}`;
+          return (
+            <Label key={tip.en} subtle size={14}>
+              {line}
+            </Label>
+          );
+        })}
+        <Label subtle size={13}>
+          {text(
+            'أكل المطاعم بيختلف في الزيت والكمية؛ الأرقام تقديرية.',
+            'Restaurant food varies in oil and portion size; numbers are estimates.',
+          )}
+        </Label>
+      </Section>
+    </Page>
+  );
+}
+
+/** Never less than nothing. */
+function useLeftToday() {
+  const today = useLocalDay();
+  const meals = useAppState((state) => state.meals);
+  const targets = useAppState((state) => targetsForDay(state, today));
+  return useMemo(() => {
+    const eaten = dayEaten({ meals }, today);
+    return {
+      kcal: Math.max(0, Math.round(targets.energyKcal - eaten.energyKcal)),
+      proteinG: Math.max(0, Math.round(targets.proteinG - eaten.proteinG)),
+    };
+  }, [meals, targets, today]);
+}
+
+function Pick({
+  pick: { food, grams, kcal, proteinG, reasons, shareHalf },
+}: {
+  readonly pick: RestaurantPick;
+}) {
+  const { locale, name, text } = useDisplay();
+  const facts = [
+    `${number(kcal, locale)} ${text('سعرة', 'kcal')}`,
+    `${number(proteinG, locale)} ${text('جم بروتين', 'g protein')}`,
+    `${number(grams, locale)} ${text('جم', 'g')}`,
+  ];
+  const open = () => {
+    track('ui_action', { control: 'restaurant_pick', route: '/restaurant' });
+    openPath('/food-detail', { id: food.id, grams: String(shareHalf ? Math.round(grams / 2) : grams) });
+  };
+  return (
+    <View style={{ paddingBottom: 6 }}>
+      <ListRow
+        leading={<FoodBadge food={food} showGrade />}
+        title={foodName(food, locale)}
+        subtitle={facts.join(' · ')}
+        trailing={shareHalf ? <Pill tone="accent" title={text('النص', 'Half')} /> : <AddMark />}
+        onPress={open}
+      />
+      {reasons.length > 0 && (
+        <Row>
+          <View style={{ width: 44 }} />
+          <Label subtle size={13} style={{ flex: 1 }}>
+            {reasons.slice(0, 2).map(name).join(' · ')}
+          </Label>
+        </Row>
+      )}
+    </View>
+  );
+}

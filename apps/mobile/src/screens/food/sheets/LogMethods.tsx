@@ -1,0 +1,189 @@
+import type { MealSlot } from '@velmo/contracts';
+import { savedMealKcal, sortSavedMeals } from '@velmo/nutrition';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { type AppPath, isBuilt } from '../../../domain/navigation/paths';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { foodName } from '../../../ui/food/food-name';
+import { MethodRow, type MethodRowProps } from '../../../ui/food/MethodRow';
+import { useSlotNames } from '../../../ui/food/use-slot-names';
+import { openPath } from '../../../ui/open-path';
+import { plainIn } from '../../../ui/text/plain-number';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useFoodActions } from '../food-actions';
+import { useShownDay } from '../shown-day';
+import { LogSlots } from './LogSlots';
+
+/** Every way to log food into a slot. The two that most people need stand at the ends. */
+export function LogMethods({ slot }: { readonly slot: MealSlot }) {
+  const { ink, primary } = useTheme();
+  return (
+    <View testID="food.log-sheet" style={{ gap: 8 }}>
+      <LogSlots slot={slot} view="methods" />
+      <View>
+        {useMethods()
+          .filter(({ path }) => isBuilt(path))
+          .map(({ id, path, params, ...row }) => (
+            <Way
+              key={id}
+              {...row}
+              testID={`food.method.${id}`}
+              color={id === 'search' ? primary : ink}
+              {...{ slot, path, params }}
+            />
+          ))}
+        <SavedRow slot={slot} />
+        <DayBeforeRow slot={slot} />
+      </View>
+    </View>
+  );
+}
+
+type Method = Pick<MethodRowProps, 'icon' | 'title' | 'tag' | 'tagTone' | 'sub'> & {
+  readonly path: LogPath;
+  readonly params?: Readonly<Record<string, string>> | undefined;
+};
+type LogPath = Extract<AppPath, '/food-add' | '/photo' | '/quick-log' | '/quick-add'>;
+
+function Way({
+  slot,
+  path,
+  params,
+  ...row
+}: Omit<Method, 'path'> &
+  Pick<MethodRowProps, 'color' | 'testID'> & { readonly slot: MealSlot; readonly path: LogPath }) {
+  const { day, isToday } = useShownDay();
+  const { close } = useFoodActions();
+  const go = () => {
+    close();
+    openPath(path, { slot, ...(!isToday && { day }), ...params });
+  };
+  return <MethodRow {...row} onPress={go} />;
+}
+
+function useMethods(): readonly (Method & { readonly id: string })[] {
+  const { text } = useDisplay();
+  return [
+    {
+      id: 'search',
+      path: '/food-add',
+      icon: 'search',
+      title: text('ابحث', 'Search'),
+      tag: text('ببلاش • من غير نت', 'Free · offline'),
+      sub: text('كشري، فول، فراخ… أكتر من ٣ آلاف أكلة', 'Koshari, ful, chicken… over 3,000 foods'),
+    },
+    {
+      id: 'photo',
+      path: '/photo',
+      icon: 'camera',
+      title: text('صوّر أكلك', 'Snap your food'),
+      tag: text('AI • تقدير', 'AI · estimate'),
+      tagTone: 'accent',
+      sub: text(
+        'بنقدّر الأصناف والكمية، وانت تراجع قبل ما يتسجّل',
+        "We estimate items and portions; you review before it's logged",
+      ),
+    },
+    {
+      id: 'barcode',
+      path: '/food-add',
+      params: { mode: 'barcode' },
+      icon: 'barcode-outline',
+      title: text('صوّر الباركود أو الملصق', 'Scan a barcode or label'),
+      sub: text(
+        'منتجات معبّأة، أو اقرا جدول القيم على العلبة',
+        'Packaged products, or read the nutrition table',
+      ),
+    },
+    {
+      id: 'describe',
+      path: '/quick-log',
+      icon: 'chatbubble-ellipses',
+      title: text('اوصف أكلك', 'Describe your food'),
+      tag: text('ببلاش', 'Free'),
+      sub: text(
+        'اكتب أو قول بمايك الكيبورد: «٢ بيض وعيش»',
+        'Type it or use the keyboard mic: “2 eggs and bread”',
+      ),
+    },
+    {
+      id: 'quick',
+      path: '/quick-add',
+      icon: 'flash',
+      title: text('سعرات بس', 'Calories only'),
+      sub: text(
+        'عارف الرقم من المطعم أو العلبة؟ اكتبه بس',
+        'Know the number from the menu or pack? Just type it',
+      ),
+    },
+  ];
+}
+
+function SavedRow({ slot }: { readonly slot: MealSlot }) {
+  const { locale, text } = useDisplay();
+  const { ink } = useTheme();
+  const filled = useFilledText();
+  const { open } = useFoodActions();
+  const [top] = sortSavedMeals(useAppState((state) => state.savedMeals));
+  return (
+    <MethodRow
+      icon="bookmark"
+      color={ink}
+      testID="food.method.saved"
+      title={text('وجبات محفوظة', 'Saved meals')}
+      sub={
+        top
+          ? filled('«{name}» • {kcal} سعرة • بلمسة واحدة', '“{name}” · {kcal} kcal · one tap', {
+              name: foodName(top, locale),
+              kcal: plainIn(locale, savedMealKcal(top)),
+            })
+          : text(
+              'احفظ وجبة من زرار النسخ وسجّلها بلمسة بعد كده',
+              'Save a meal with the copy button, then log it in one tap',
+            )
+      }
+      onPress={() => open({ kind: 'log', slot, view: 'saved' })}
+    />
+  );
+}
+
+/** Without a meal to copy it has no tint, no button and does nothing; it keeps its place. */
+function DayBeforeRow({ slot }: { readonly slot: MealSlot }) {
+  const { locale, text } = useDisplay();
+  const { muted, primary } = useTheme();
+  const filled = useFilledText();
+  const slots = useSlotNames();
+  const { isToday, suggestions } = useShownDay();
+  const { logDayBefore } = useFoodActions();
+  const found = suggestions.find((each) => each.slot === slot);
+  const log = () => {
+    if (found) logDayBefore(slot);
+  };
+  return (
+    <MethodRow
+      last
+      icon="repeat"
+      color={found ? primary : muted}
+      testID="food.method.yesterday"
+      title={
+        isToday
+          ? text('زي امبارح', 'Same as yesterday')
+          : text('زي اليوم اللي قبله', 'Same as the day before')
+      }
+      sub={
+        found
+          ? filled('{slot}: {kcal} سعرة', '{slot}: {kcal} kcal', {
+              slot: slots.name(slot),
+              kcal: plainIn(locale, found.kcal),
+            })
+          : filled('مفيش {slot} متسجّل في اليوم اللي قبله', 'No {slot} logged the day before', {
+              slot: slots.small(slot),
+            })
+      }
+      trailing={found ? <Button compact title={text('ضيفه', 'Add it')} onPress={log} /> : null}
+      onPress={log}
+    />
+  );
+}

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import {
+  canAddSupplement,
+  LABEL_NUTRIENTS,
+  type LabelNutrient,
+  LONGEST_NAME,
+  labelAmount,
+  labelledSupplement,
+  type SupplementLabel,
+} from '../../../domain/nutrition/supplements';
+import { uuid } from '../../../state/uuid';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Chip } from '../../../ui/controls/Chip';
+import { NUTRIENT_INFO, type NutrientKey } from '../../../ui/food/nutrients';
+import { Row } from '../../../ui/layout/Row';
+import { Field } from '../../../ui/page/Field';
+import { Sheet } from '../../../ui/page/Sheet';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+
+export type LabelSheetProps = {
+  readonly visible: boolean;
+  readonly onClose: () => void;
+  /** The product is there, to be taken. */
+  readonly onSaved: (id: string) => void;
+};
+
+const EMPTY: Pick<SupplementLabel, 'name' | 'amounts'> = { name: '', amounts: {} };
+
+/** A product that the user copies from its label. */
+export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const isFull = useAppState((state) => !canAddSupplement(state).product);
+  const [label, setLabel] = useState<SupplementLabel>({ ...EMPTY, isInIu: false });
+  const save = async () => {
+    const product = labelledSupplement(label, uuid);
+    if (!product) return;
+    const added = update((state) => ({
+      ...state,
+      customSupplements: [...(state.customSupplements ?? []), product],
+    }));
+    if (!(await isSaved(added))) return;
+    setLabel({ ...label, ...EMPTY });
+    onSaved(product.id);
+  };
+  return (
+    <Sheet
+      visible={visible}
+      title={text('مكمل من الملصق', 'Supplement from a label')}
+      onClose={onClose}
+      footer={
+        <Button
+          icon="checkmark"
+          title={text('احفظ', 'Save')}
+          disabled={label.name.trim() === '' || isFull}
+          onPress={save}
+        />
+      }
+    >
+      <Field
+        inColumn
+        label={text('الاسم', 'Name')}
+        maxLength={LONGEST_NAME}
+        value={label.name}
+        onChangeText={(name) => setLabel({ ...label, name })}
+      />
+      <Row style={{ justifyContent: 'space-between' }}>
+        <Label size={15} style={{ flex: 1 }}>
+          {text('فيتامين د/أ/هـ مكتوب بوحدات IU', 'Vitamin D/A/E label is in IU')}
+        </Label>
+        <Chip
+          title={label.isInIu ? 'IU' : text('ميكروجرام / مجم', 'µg / mg')}
+          selected={label.isInIu}
+          onPress={() => setLabel({ ...label, isInIu: !label.isInIu })}
+        />
+      </Row>
+      <Label subtle size={13}>
+        {text(
+          'مثال: فيتامين د ١٠٠٠ IU = ٢٥ ميكروجرام. حمض الفوليك اكتبه بالميكروجرام زي ما على العلبة.',
+          'Example: vitamin D 1000 IU = 25 µg. Enter folic acid in µg as printed.',
+        )}
+      </Label>
+      {LABEL_NUTRIENTS.map((nutrient) => (
+        <AmountField key={nutrient.key} nutrient={nutrient} label={label} onChange={setLabel} />
+      ))}
+    </Sheet>
+  );
+}
+
+type AmountFieldProps = {
+  readonly nutrient: LabelNutrient;
+  readonly label: SupplementLabel;
+  readonly onChange: (label: SupplementLabel) => void;
+};
+
+function AmountField({ nutrient, label, onChange }: AmountFieldProps) {
+  const { name, text } = useDisplay();
+  const { key, fromIu, unit } = nutrient;
+  const info = NUTRIENT_INFO[key as NutrientKey];
+  const folicUnit = text('ميكروجرام فوليك', 'µg folic acid');
+  const shownUnit = key === 'folateUg' ? folicUnit : label.isInIu && fromIu ? 'IU' : unit;
+  const title = `${info ? name(info) : text('كافيين', 'Caffeine')} (${shownUnit})`;
+  return (
+    <Field
+      inColumn
+      label={title}
+      keyboardType="decimal-pad"
+      value={label.amounts[key] ?? ''}
+      error={
+        labelAmount(label, nutrient) === null
+          ? text('فيه كمية كبيرة أوي. راجع الملصق.', 'One amount is too large. Check the label.')
+          : undefined
+      }
+      onChangeText={(typed) => onChange({ ...label, amounts: { ...label.amounts, [key]: typed } })}
+    />
+  );
+}

@@ -1,0 +1,94 @@
+import { number } from '@velmo/localisation';
+import { scheduleDueOn } from '@velmo/nutrition';
+import { Fragment, useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { EMPTY_STATES } from '../../../domain/guide/empty-states';
+import { frequencyOf } from '../../../domain/nutrition/supplements';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Divider } from '../../../ui/controls/Divider';
+import { Section } from '../../../ui/controls/Section';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { DoseRow } from '../../../ui/food/DoseRow';
+import { NavTitle } from '../../../ui/food/NavTitle';
+import { EmptyState } from '../../../ui/guide/EmptyState';
+import { Page } from '../../../ui/page/Page';
+import { Label } from '../../../ui/text/Label';
+import { useLocalDay } from '../../../ui/use-local-day';
+import { AddSupplement } from './AddSupplement';
+import { ScheduleCard } from './ScheduleCard';
+import { useFrequencyNames } from './use-frequency-names';
+
+/** The supplements that the user takes, and today's doses. */
+export function Supplements() {
+  const { text } = useDisplay();
+  const schedules = useAppState(({ supplementSchedules }) => supplementSchedules) ?? [];
+  const [isAdding, setIsAdding] = useState(false);
+  return (
+    <Page edges={['bottom', 'left', 'right']} gap={14}>
+      <NavTitle
+        title={text('مكملاتي', 'My supplements')}
+        sub={text('بتتحسب مع فيتامينات الأكل', 'Counted with the vitamins from food')}
+      />
+      {schedules.length === 0 ? (
+        <EmptyState
+          copy={EMPTY_STATES.supplements}
+          icon="medkit-outline"
+          title={text('مفيش مكملات متسجّلة', 'No supplements yet')}
+          onPrimary={() => setIsAdding(true)}
+        />
+      ) : (
+        <>
+          <SectionTitle size={19} title={text('النهارده', 'Today')} />
+          <DueToday />
+          <SectionTitle size={19} title={text('كل المكملات', 'All supplements')} />
+          {schedules.map((schedule) => (
+            <ScheduleCard key={schedule.id} schedule={schedule} />
+          ))}
+          <Button
+            secondary
+            icon="add"
+            title={text('ضيف مكمل', 'Add a supplement')}
+            onPress={() => setIsAdding(true)}
+          />
+        </>
+      )}
+      <Label subtle size={13}>
+        {text(
+          'التطبيق مش بيوصف مكملات. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) لازم تكون بكلام دكتور.',
+          "The app doesn't prescribe supplements. High doses (vitamin D, iron, zinc, 5 mg folic acid) should be doctor-advised.",
+        )}
+      </Label>
+      <AddSupplement visible={isAdding} onClose={() => setIsAdding(false)} />
+    </Page>
+  );
+}
+
+function DueToday() {
+  const { locale, text } = useDisplay();
+  const frequencies = useFrequencyNames();
+  const today = useLocalDay();
+  const schedules = useAppState(({ supplementSchedules }) => supplementSchedules) ?? [];
+  const due = schedules.filter((schedule) => scheduleDueOn(schedule, today));
+  const unitsText = (units: number) =>
+    locale === 'en' ? `${units} unit${units > 1 ? 's' : ''}` : `${number(units, locale)} قرص`;
+  return (
+    <Section style={{ gap: 0, paddingVertical: 8 }}>
+      {due.length === 0 && (
+        <Label subtle center style={{ paddingVertical: 8 }}>
+          {text('مفيش جرعات النهارده.', 'No doses due today.')}
+        </Label>
+      )}
+      {due.map((schedule, place) => (
+        <Fragment key={schedule.id}>
+          {place > 0 && <Divider />}
+          <DoseRow
+            schedule={schedule}
+            day={today}
+            detail={`${unitsText(schedule.unitsPerDose)} · ${frequencies[frequencyOf(schedule)]}`}
+          />
+        </Fragment>
+      ))}
+    </Section>
+  );
+}

@@ -1,0 +1,11 @@
+import { useDisplay } from '../../../display/display-context';
+import type { Frequency } from '../../../domain/nutrition/supplements';
+
+export function useFrequencyNames(): Readonly<Record<Frequency, string>> {
+  const { text } = useDisplay();
+  return {
+    daily: text('يومي', 'Daily'),
+    weekly: text('أسبوعي', 'Weekly'),
+    monthly: text('شهري', 'Monthly'),
+  };
+}

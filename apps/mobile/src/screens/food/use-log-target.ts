@@ -1,0 +1,32 @@
+import type { MealSlot } from '@velmo/contracts';
+import { slotAtHour } from '@velmo/nutrition';
+import { useLocalSearchParams } from 'expo-router';
+import { useMemo, useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { dayName } from '../../ui/food/meal-dates';
+import { isMealSlot } from '../../ui/food/meal-slots';
+import { useLocalDay } from '../../ui/use-local-day';
+
+/** Where what is chosen here will be logged: as the route says, else into the meal of this hour, today. */
+export function useLogTarget() {
+  const { slot: asked, day } = useLocalSearchParams<{ slot?: string; day?: string }>();
+  const { locale } = useDisplay();
+  const today = useLocalDay();
+  const [slot, setSlot] = useState<MealSlot>(() =>
+    isMealSlot(asked) ? asked : slotAtHour(new Date().getHours()),
+  );
+  return useMemo(
+    () => ({
+      slot,
+      setSlot,
+      /** Absent for today. */
+      day,
+      dayText: dayName(day ?? today, today, locale),
+      /** Goes along to every screen that is opened from here. */
+      onward: { slot, ...(day !== undefined && { day }) },
+    }),
+    [slot, day, today, locale],
+  );
+}
+
+export type LogTarget = ReturnType<typeof useLogTarget>;

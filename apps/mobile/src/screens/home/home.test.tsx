@@ -1,0 +1,67 @@
+// @vitest-environment jsdom
+import { act, screen } from '@testing-library/react';
+import { Profiler } from 'react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { PLAN_OWNER, planFromToday, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
+import { sampleSession, sampleSet } from '../../state/samples';
+import { renderWith } from '../../ui/testing';
+import { SampleStore } from '../developer/SampleStore';
+import { closeApp, openInApp } from '../testing';
+import { HomeScreen } from './HomeScreen';
+
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
+vi.mock('expo-router', () => ({
+  router: { push: vi.fn(), setParams: vi.fn() },
+  useLocalSearchParams: () => ({}),
+}));
+
+const MINUTE = 60_000;
+
+beforeEach(() => planFromToday(WORKOUT_DAY));
+afterEach(async () => {
+  await closeApp();
+  vi.useRealTimers();
+});
+
+const later = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+it('draws nothing anew while nothing changes', { timeout: 30_000 }, async () => {
+  // The clocks of the screen are the test's; the store and the pauses between its tasks go on by themselves.
+  const now = new Date().setMinutes(10, 0, 0);
+  vi.useFakeTimers({ now, toFake: ['Date', 'setInterval', 'clearInterval'] });
+  const drawn = vi.fn();
+  await openInApp(
+    <Profiler id="home" onRender={drawn}>
+      <HomeScreen />
+    </Profiler>,
+    { cloudOwnerId: PLAN_OWNER, sessions: [sampleSession(1)], sets: [sampleSet(1, 1)] },
+  );
+  await screen.findByTestId('home.all-tools');
+  do {
+    drawn.mockClear();
+    await later(600);
+  } while (drawn.mock.calls.length > 0);
+  act(() => void vi.advanceTimersByTime(4 * MINUTE));
+  expect(drawn).not.toHaveBeenCalled();
+});
+
+it('shows today’s workout before it reads years of training', () => {
+  const sessions = Array.from({ length: 200 }, (_, number) => sampleSession(number));
+  const log = Array.from({ length: 5000 }, (_, number) => sampleSet(number, Math.floor(number / 25)));
+  let reads = 0;
+  const sets = new Proxy(log, {
+    get(target, key) {
+      if (typeof key === 'string' && /^\d/.test(key)) reads += 1;
+      return Reflect.get(target, key);
+    },
+  });
+  renderWith(
+    { locale: 'en' },
+    <SampleStore changes={{ cloudOwnerId: PLAN_OWNER, sessions, sets }}>
+      <HomeScreen />
+    </SampleStore>,
+  );
+  screen.getByTestId('home.start');
+  // Once, for the key under which the plan is remembered.
+  expect(reads).toBeLessThan(1.1 * log.length);
+});

@@ -1,0 +1,27 @@
+import { Pressable } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { KivoLine } from '../../ui/guide/KivoLine';
+import { linkTo } from '../../ui/open-path';
+
+/** The program can be changed in words too. */
+export function CoachLine() {
+  const { text } = useDisplay();
+  const openCoach = linkTo('/coach');
+  if (!openCoach) return null;
+  return (
+    <Pressable
+      role="button"
+      aria-label={text('اكتب لكيفو', 'Message Kivo')}
+      onPress={openCoach}
+      style={({ pressed }) => pressed && { opacity: 0.7 }}
+    >
+      <KivoLine
+        mood="curl"
+        text={text(
+          'عايز تغيّر بكلامك؟ قول مثلاً «ركّز على الصدر أسبوعين» أو «مش بحب السكوات». اكتب لكيفو ←',
+          "Rather say it in words? Try “focus on chest for 2 weeks” or “I don't like squats”. Message Kivo →",
+        )}
+      />
+    </Pressable>
+  );
+}

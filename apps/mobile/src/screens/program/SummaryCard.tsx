@@ -1,0 +1,118 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import { goalLabel, splitLabel } from '../../domain/program/program-choices';
+import { useAppState } from '../../store/app-context';
+import { Section } from '../../ui/controls/Section';
+import { ExplainLink } from '../../ui/guide/ExplainLink';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { accentInk } from '../../ui/theme/edges';
+import { useTheme } from '../../ui/theme/use-theme';
+import { useTrainingMixSummary } from '../plan/use-training-mix-summary';
+import { ProgramWeek } from './ProgramWeek';
+
+/** The whole program at a glance. */
+export function SummaryCard() {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const profile = useAppState((state) => state.profile);
+  const days = useDayCount(profile.daysPerWeek);
+  const headline = `${name(goalLabel(profile))} · ${filled('{days} في الأسبوع', '{days} a week', { days })}`;
+  return (
+    <Section>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Label subtle size={13}>
+          {text('برنامجك دلوقتي', 'Your program now')}
+        </Label>
+        <WhyThisSplit split={splitLabel(profile)} isAutomatic={profile.split === 'auto'} days={days} />
+      </Row>
+      <Label bold size={22} role="heading">
+        {headline}
+      </Label>
+      <Minutes split={name(splitLabel(profile))} />
+      <ProgramWeek />
+      <Label subtle size={13}>
+        {text(
+          'التغييرات للتمارين الجاية بس. سجلّك القديم زي ما هو.',
+          'Changes apply to upcoming workouts only. Your history stays as it is.',
+        )}
+      </Label>
+    </Section>
+  );
+}
+
+export function useDayCount(days: number): string {
+  const { locale } = useDisplay();
+  return countMessage('days', days, locale);
+}
+
+type WhyThisSplitProps = {
+  readonly split: LocalizedText;
+  readonly isAutomatic: boolean;
+  readonly days: string;
+};
+
+function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const names = { split: name(split), days };
+  return (
+    <ExplainLink
+      label={text('ليه كده؟', 'Why?')}
+      title={filled('ليه {split}؟', 'Why {split}?', names)}
+      okLabel={text('تمام', 'OK')}
+      lines={[
+        isAutomatic
+          ? filled(
+              'اخترنالك {split} عشان بتتمرن {days}: ٣ أيام أو أقل = جسم كامل، ٤ = علوي / سفلي، ٥ = بوش بول ليجز + علوي / سفلي، ٦ = بوش بول ليجز.',
+              'We picked {split} for your {days}: 3 or fewer = full body, 4 = upper/lower, 5 = PPL + upper/lower, 6 = PPL.',
+              names,
+            )
+          : filled(
+              'انت اخترت {split}. لو عايزنا نختار حسب أيامك، اختار «اختارلي».',
+              'You chose {split}. Pick "Choose for me" to match it to your days.',
+              names,
+            ),
+        text(
+          'التقسيمة بتوزّع العضلات على أيامك، عشان كل عضلة تلحق ترتاح قبل ما تشتغل تاني.',
+          'The split spreads muscles across your days so each one recovers before it works again.',
+        ),
+        text(
+          'الأيام بتلف بالترتيب حسب التمارين اللي خلصتها، مش حسب اليوم في الأسبوع.',
+          'Days rotate by sessions done, not by weekday.',
+        ),
+        text(
+          'عايز تسأل أكتر؟ اكتب لكيفو من آخر الصفحة.',
+          'More questions? Message Kivo at the end of this page.',
+        ),
+      ]}
+    />
+  );
+}
+
+function Minutes({ split }: { readonly split: string }) {
+  const filled = useFilledText();
+  const theme = useTheme();
+  const { liftingMinutes: lifting, extraMinutes: extra, inside } = useTrainingMixSummary();
+  const minutes =
+    extra > 0 && inside
+      ? filled(
+          '{lifting} د كله، منهم حوالي {extra} د إضافات',
+          '{lifting} min total, about {extra} min extras',
+          { lifting, extra },
+        )
+      : filled('{lifting} د حديد', '{lifting} min lifting', { lifting });
+  const line = `${split} · ${minutes}`;
+  if (extra === 0 || inside) return <Label size={15}>{line}</Label>;
+  const more = `${line} + `;
+  return (
+    <Label size={15}>
+      {more}
+      <Label bold size={15} color={accentInk(theme)}>
+        {filled('{extra} د إضافات اختيارية', '{extra} min optional extras', { extra })}
+      </Label>
+    </Label>
+  );
+}

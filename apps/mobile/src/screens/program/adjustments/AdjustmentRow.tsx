@@ -1,0 +1,36 @@
+import type { ProgramAdjustment } from '@velmo/contracts';
+import { describeProgramAdjustment } from '@velmo/training-engine';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { Button } from '../../../ui/controls/Button';
+import { formatDate } from '../../../ui/dates';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+export type AdjustmentRowProps = { readonly adjustment: ProgramAdjustment; readonly onEnd: () => void };
+
+export function AdjustmentRow({ adjustment, onEnd }: AdjustmentRowProps) {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const { line } = useTheme();
+  const { endsAtUtc } = adjustment;
+  return (
+    <Row
+      style={{ alignItems: 'flex-start', paddingBottom: 10, borderBottomWidth: 1, borderBottomColor: line }}
+    >
+      <View style={{ flex: 1, gap: 2 }}>
+        <Label size={15} weight="semibold">
+          {name(describeProgramAdjustment(adjustment))}
+        </Label>
+        <Label subtle size={13}>
+          {endsAtUtc === null
+            ? text('لحد ما تشيله', 'Until removed')
+            : filled('لحد {date}', 'Until {date}', { date: formatDate(endsAtUtc, locale) })}
+        </Label>
+      </View>
+      <Button compact variant="ghost" icon="close" title={text('إنهاء', 'End')} onPress={onEnd} />
+    </Row>
+  );
+}

@@ -1,0 +1,59 @@
+import { countMessage, number } from '@velmo/localisation';
+import { WEEKDAY_TEXT } from '@velmo/training-engine';
+import { useDisplay } from '../../../display/display-context';
+import { daysPatch, weekdayPatch } from '../../../domain/program/basics-changes';
+import { WEEKDAY_LETTERS } from '../../../domain/week/week-day-kinds';
+import { useAppState } from '../../../store/app-context';
+import { GroupLabel } from '../../../ui/controls/GroupLabel';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { NumberCircle } from '../NumberCircle';
+import type { ProgramSectionProps } from '../program-section';
+
+const DAY_COUNTS = [1, 2, 3, 4, 5, 6];
+
+/** How many days a week, and which. */
+export function DaysChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const { daysPerWeek, scheduledWeekdays } = useAppState(({ profile }) => profile);
+  return (
+    <>
+      <GroupLabel>
+        {filled('أيام التمرين ({n} في الأسبوع)', 'Training days ({n} a week)', { n: daysPerWeek })}
+      </GroupLabel>
+      <Row style={{ gap: 6 }}>
+        {DAY_COUNTS.map((count) => (
+          <NumberCircle
+            key={count}
+            title={number(count, locale)}
+            label={countMessage('days', count, locale)}
+            selected={count === daysPerWeek}
+            onPress={() =>
+              changes.record((profile) => (profile.daysPerWeek === count ? undefined : daysPatch(count)))
+            }
+          />
+        ))}
+      </Row>
+      <Label subtle size={13}>
+        {text(
+          'كل رقم ليه أيامه المعتادة. غيّرها من تحت لو تحب.',
+          'Each number brings its usual days. Change them below if you like.',
+        )}
+      </Label>
+      <GroupLabel>{text('الأيام المناسبة ليك', 'Your training days')}</GroupLabel>
+      <Row style={{ gap: 6 }}>
+        {WEEKDAY_TEXT.map((weekday, index) => (
+          <NumberCircle
+            key={weekday.en}
+            title={name(WEEKDAY_LETTERS[index] ?? weekday)}
+            label={name(weekday)}
+            selected={scheduledWeekdays.includes(index)}
+            onPress={() => changes.record((profile) => weekdayPatch(profile, index))}
+          />
+        ))}
+      </Row>
+    </>
+  );
+}

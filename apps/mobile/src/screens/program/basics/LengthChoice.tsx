@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { DURATION_PRESETS } from '../../../domain/plans/planner-input';
+import { defaultDurationChange } from '../../../domain/plans/todays-plan';
+import { useAppState } from '../../../store/app-context';
+import { Chip } from '../../../ui/controls/Chip';
+import { GroupLabel } from '../../../ui/controls/GroupLabel';
+import { Notice } from '../../../ui/controls/Notice';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import type { ProgramSectionProps } from '../program-section';
+
+/** How long workouts usually are. */
+export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const durationMinutes = useAppState(({ profile }) => profile.durationMinutes);
+  const [hasFailed, setHasFailed] = useState(false);
+  const choose = async (minutes: number) => {
+    setHasFailed(false);
+    const isDone = await changes.change((profile) => {
+      const change = defaultDurationChange({ profile }, minutes);
+      if (!change.ok) throw new Error(change.issues.join(','));
+      return change.profile;
+    });
+    setHasFailed(!isDone);
+  };
+  return (
+    <>
+      <GroupLabel>{text('وقت الحديد في كل تمرين', 'Lifting time per workout')}</GroupLabel>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {DURATION_PRESETS.map((minutes) => (
+          <Chip
+            key={minutes}
+            icon="time-outline"
+            title={filled('{minutes} د', '{minutes} min', { minutes })}
+            selected={minutes === durationMinutes}
+            onPress={() => choose(minutes)}
+          />
+        ))}
+      </Row>
+      <Label subtle size={13}>
+        {text(
+          'دي مدة الحديد الافتراضية لكل تمرين. التسخين والكارديو والإطالة بيتزادوا فوقها. للنهارده بس؟ غيّرها من كارت «المدة».',
+          'This is the default lifting time for every workout. Warm-up, cardio and stretching are added on top. Today only? Change it from the Duration card.',
+        )}
+      </Label>
+      {hasFailed && (
+        <Notice
+          tone="error"
+          text={text('المدة دي ما اتحفظتش. جرّب تاني.', 'That duration could not be saved. Please retry.')}
+        />
+      )}
+    </>
+  );
+}

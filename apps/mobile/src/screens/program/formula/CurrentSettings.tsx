@@ -1,0 +1,53 @@
+import type { TrainingFormula } from '@velmo/contracts';
+import { toLocaleDigits } from '@velmo/localisation';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { describeFormulaChange } from '../../../domain/coach/formula-lines';
+import { Button } from '../../../ui/controls/Button';
+import { GroupLabel } from '../../../ui/controls/GroupLabel';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+
+export type CurrentSettingsProps = { readonly formula: TrainingFormula; readonly onReset: () => void };
+
+/** All that the user's formula sets, wherever that was chosen. */
+export function CurrentSettings({ formula, onReset }: CurrentSettingsProps) {
+  const { locale, name, text } = useDisplay();
+  const lines = describeFormulaChange(formula).map((line) => `• ${toLocaleDigits(name(line), locale)}`);
+  const openCoach = linkTo('/coach');
+  return (
+    <>
+      {lines.length > 0 && (
+        <View style={{ gap: 4 }}>
+          <GroupLabel>{text('إعداداتك الحالية', 'Your current settings')}</GroupLabel>
+          {lines.map((line) => (
+            <Label key={line} subtle size={14}>
+              {line}
+            </Label>
+          ))}
+        </View>
+      )}
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {openCoach && (
+          <Button
+            compact
+            secondary
+            icon="chatbubble"
+            title={text('غيّرها بكلامك مع كيفو', 'Change it with the coach')}
+            onPress={openCoach}
+          />
+        )}
+        {lines.length > 0 && (
+          <Button
+            compact
+            secondary
+            icon="refresh"
+            title={text('رجّع الافتراضي', 'Reset to defaults')}
+            onPress={onReset}
+          />
+        )}
+      </Row>
+    </>
+  );
+}

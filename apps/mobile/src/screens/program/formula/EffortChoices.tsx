@@ -1,0 +1,57 @@
+import { olderAdult } from '@velmo/training-engine';
+import { useDisplay } from '../../../display/display-context';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { FormulaChips } from './FormulaChips';
+import type { FormulaChoiceProps } from './formula-choice';
+import { Gloss } from './Gloss';
+
+const OFFERED_RESERVES = [3, 2, 1, 0];
+
+/** How close to failure a set goes. */
+export function EffortChoices({ profile, saved, now, change }: FormulaChoiceProps) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const wantsFailure = saved.targetRir === 0;
+  return (
+    <>
+      <FormulaChips
+        title={text('قد إيه تقرّب من الفشل', 'How close to failure')}
+        why={<WhyLink id="rir" />}
+        change={change}
+        chips={[
+          {
+            title: text('تلقائي', 'Auto'),
+            selected: saved.targetRir === undefined,
+            patch: { targetRir: undefined },
+          },
+          ...OFFERED_RESERVES.map((reps) => ({
+            title: filled('{n} احتياطي', '{n} in reserve', { n: reps }),
+            selected: reps === saved.targetRir,
+            patch: { targetRir: reps },
+          })),
+        ]}
+      />
+      <Gloss term={text('عدّات فاضلة في خزانك (RIR)', 'Reps in reserve (RIR)')}>
+        {text(
+          'كام عدّة كنت تقدر تكمّلها. تلقائي = ٢ (والمبتدئ ٣)، وبتقرب أسبوع ورا أسبوع لحد أسبوع التخفيف.',
+          'how many more reps you could have done. Auto = 2 (beginners 3), and it creeps closer week by week until the deload week.',
+        )}
+      </Gloss>
+      {wantsFailure && profile.experience === 'beginner' && (
+        <Label subtle size={13}>
+          {text(
+            'للمبتدئين بنسيب عدة احتياطي واحدة على الأقل.',
+            'Beginners keep at least one rep in reserve.',
+          )}
+        </Label>
+      )}
+      {wantsFailure && profile.experience !== 'beginner' && olderAdult(profile, now) && (
+        <Label subtle size={13}>
+          {text('فوق الستين بنسيب عدّة احتياطي على الأقل.', '60+ keeps at least one rep in reserve.')}
+        </Label>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,37 @@
+import { countMessage } from '@velmo/localisation';
+import { resolveTrainingFormula, savedFormula } from '@velmo/training-engine';
+import { useDisplay } from '../../../display/display-context';
+import { hasDeloadWeeks } from '../../../domain/program/formula-choices';
+import { useAppState } from '../../../store/app-context';
+import { Pill } from '../../../ui/controls/Pill';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useNow } from '../../../ui/use-now';
+import { Accordion } from '../Accordion';
+import type { ProgramSectionProps } from '../program-section';
+import { FormulaSettings } from './FormulaSettings';
+
+export function FormulaSection({ changes, ...accordion }: ProgramSectionProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const profile = useAppState((state) => state.profile);
+  const formula = resolveTrainingFormula(profile, useNow());
+  const isCustom = Object.keys(savedFormula(profile.trainingFormula)).length > 0;
+  const weeks = countMessage('weeks', formula.mesocycleWeeks, locale);
+  return (
+    <Accordion
+      {...accordion}
+      icon="calculator"
+      title={text('معادلة التمرين', 'Workout formula')}
+      badge={<Pill tone="muted" title={text('متقدم', 'Advanced')} />}
+      summary={[
+        isCustom ? text('متعدّلة', 'Customized') : text('تلقائي حسب هدفك', 'Auto for your goal'),
+        filled('{r} احتياطي', '{r} RIR', { r: formula.targetRir }),
+        hasDeloadWeeks(formula)
+          ? filled('تخفيف كل {weeks}', 'Deload every {weeks}', { weeks })
+          : text('من غير أسبوع تخفيف', 'No deload cycle'),
+      ].join(' · ')}
+    >
+      <FormulaSettings embedded onSaved={changes.offerUndo} />
+    </Accordion>
+  );
+}

@@ -1,0 +1,60 @@
+import { resolveTrainingFormula, savedFormula } from '@velmo/training-engine';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { useAppState } from '../../../store/app-context';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { Label } from '../../../ui/text/Label';
+import { EditorFrame } from '../EditorFrame';
+import { CurrentSettings } from './CurrentSettings';
+import { EffortChoices } from './EffortChoices';
+import { MoreChoices } from './MoreChoices';
+import { PaceChoices } from './PaceChoices';
+import { RestChoices } from './RestChoices';
+import { SetChoices } from './SetChoices';
+import { type PreviousFormula, useFormulaChanges } from './use-formula-changes';
+
+export type FormulaSettingsProps = {
+  readonly embedded?: boolean | undefined;
+  /** Gets what a change has replaced, once it is saved. */
+  readonly onSaved?: ((previous: PreviousFormula) => void) | undefined;
+};
+
+/** The numbers by which every workout is planned. */
+export function FormulaSettings({ embedded = false, onSaved }: FormulaSettingsProps) {
+  const { text } = useDisplay();
+  const profile = useAppState((state) => state.profile);
+  const changes = useFormulaChanges(onSaved);
+  const [hasMore, setHasMore] = useState(false);
+  const now = new Date().toISOString();
+  const choices = {
+    profile,
+    saved: savedFormula(profile.trainingFormula),
+    resolved: resolveTrainingFormula(profile, now),
+    now,
+    change: changes.change,
+  };
+  return (
+    <EditorFrame embedded={embedded} title={text('معادلة التمرين', 'Workout formula')}>
+      <Label subtle size={14}>
+        {text(
+          'الأرقام دي بتحدد كل تمرين. اختار هنا، أو قول لكيفو بكلامك، زي: «عايز أوزان أتقل وراحة أقصر».',
+          'These numbers shape every generated workout. Pick here or tell the coach in your own words, e.g. heavier weights and shorter rest.',
+        )}
+      </Label>
+      <SetChoices {...choices} />
+      <EffortChoices {...choices} />
+      <RestChoices {...choices} />
+      <PaceChoices {...choices} />
+      <TextLink
+        atStart
+        role="button"
+        icon={hasMore ? 'chevron-up' : 'chevron-down'}
+        title={text('مجموعات الإحماء وكارديو آخر التمرين وأكتر', 'Warm-up sets, cardio finisher and more')}
+        expanded={hasMore}
+        onPress={() => setHasMore(!hasMore)}
+      />
+      {hasMore && <MoreChoices {...choices} />}
+      <CurrentSettings formula={choices.saved} onReset={changes.reset} />
+    </EditorFrame>
+  );
+}

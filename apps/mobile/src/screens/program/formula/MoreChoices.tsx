@@ -1,0 +1,64 @@
+import { number } from '@velmo/localisation';
+import { useDisplay } from '../../../display/display-context';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { FormulaChips } from './FormulaChips';
+import type { FormulaChoiceProps } from './formula-choice';
+
+const OFFERED_WARMUP_SETS = [0, 1, 2, 3];
+const OFFERED_FINISHERS = [0, 5, 10, 15];
+
+/** What few people change. */
+export function MoreChoices({ saved, resolved, change }: FormulaChoiceProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { muted } = useTheme();
+  return (
+    <>
+      <FormulaChips
+        title={text('مجموعات الإحماء (لأول تمرين لكل عضلة)', 'Warm-up sets (first lift for each muscle)')}
+        change={change}
+        chips={[
+          {
+            title: text('تلقائي', 'Smart'),
+            selected: saved.warmupSets === undefined,
+            patch: { warmupSets: undefined },
+          },
+          ...OFFERED_WARMUP_SETS.map((sets) => ({
+            title: sets === 0 ? text('مقفول', 'Off') : number(sets, locale),
+            selected: sets === saved.warmupSets,
+            patch: { warmupSets: sets },
+          })),
+        ]}
+      />
+      <Label subtle size={13}>
+        {text(
+          'تلقائي: ٣ قبل ٥ عدات أو أقل، ٢ قبل ٦–٨، وواحدة قبل تمرين مركب لحد ١٢ عدة.',
+          'Smart: 3 before 5 reps or fewer, 2 before 6–8, one before a compound lift up to 12 reps.',
+        )}
+      </Label>
+      <FormulaChips
+        title={text('كارديو في آخر التمرين', 'Cardio finisher')}
+        change={change}
+        chips={OFFERED_FINISHERS.map((minutes) => ({
+          title: minutes === 0 ? text('لا', 'Off') : filled('{n} د', '{n} min', { n: minutes }),
+          selected: minutes === resolved.cardioFinisherMinutes,
+          patch: { cardioFinisherMinutes: minutes || undefined },
+        }))}
+      />
+      <ToggleRow
+        icon="barbell"
+        color={muted}
+        title={text('يوم تقيل ويوم حجم للتمارين الأساسية', 'Heavy and volume days for main lifts')}
+        subtitle={text(
+          'لو التمرين الأساسي متكرر في الأسبوع: مرة عدات أقل بوزن أعلى، ومرة عدات أكتر.',
+          'A main lift trained twice a week: one day fewer reps and more weight, the other more reps.',
+        )}
+        value={resolved.repUndulation}
+        onValueChange={(isOn) => change({ repUndulation: isOn })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { useDisplay } from '../../../display/display-context';
+import { releaseExercise } from '../../../domain/program/release-exercise';
+import { Chip } from '../../../ui/controls/Chip';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import type { ProgramSectionProps } from '../program-section';
+
+export type ReservedExercisesProps = Pick<ProgramSectionProps, 'changes'> & {
+  readonly locked: readonly ExerciseRecord[];
+  readonly blocked: readonly ExerciseRecord[];
+};
+
+/** The exercises that the planner always keeps, and those that it never plans. */
+export function ReservedExercises({ changes, locked, blocked }: ReservedExercisesProps) {
+  const { name, text } = useDisplay();
+  const chips = (exercises: readonly ExerciseRecord[], list: 'locked' | 'excluded') => (
+    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      {exercises.map((exercise) => (
+        <Chip
+          key={exercise.id}
+          icon={list === 'locked' ? 'lock-closed' : 'ban'}
+          title={name(exercise.name)}
+          selected={list === 'locked'}
+          onPress={() => changes.change((latest) => releaseExercise(latest, list, exercise.id))}
+        />
+      ))}
+    </Row>
+  );
+  return (
+    <>
+      {locked.length > 0 && (
+        <>
+          <Label size={14}>{text('تمارين مقفولة (بتفضل دايماً)', 'Locked (always kept)')}</Label>
+          {chips(locked, 'locked')}
+        </>
+      )}
+      {blocked.length > 0 && (
+        <>
+          <Label size={14}>{text('تمارين مستبعدة (مش هتيجي تاني)', 'Blocked (never planned)')}</Label>
+          {chips(blocked, 'excluded')}
+        </>
+      )}
+      {locked.length + blocked.length > 0 && (
+        <Label subtle size={13}>
+          {text('دوس على أي تمرين عشان تفكّ القفل أو الاستبعاد.', 'Tap an exercise to unlock or unblock it.')}
+        </Label>
+      )}
+      <Label subtle size={13}>
+        {text(
+          'اقفل أي تمرين بتحبه من صفحته عشان يفضل دايماً، واستبعد اللي مش عاجبك.',
+          "Lock any exercise you love from its page so it always stays, and exclude the ones you don't like.",
+        )}
+      </Label>
+    </>
+  );
+}

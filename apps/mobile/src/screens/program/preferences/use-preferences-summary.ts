@@ -1,0 +1,33 @@
+import { useDisplay } from '../../../display/display-context';
+import { VARIETY_CHOICES } from '../../../domain/program/preference-choices';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+type Preferences = {
+  readonly variety: (typeof VARIETY_CHOICES)[number]['id'];
+  readonly locked: number;
+  readonly blocked: number;
+  readonly emphasized: number;
+  readonly preferUnilateral: boolean;
+};
+
+/** What is set, in a line. */
+export function usePreferencesSummary({
+  variety,
+  locked,
+  blocked,
+  emphasized,
+  preferUnilateral,
+}: Preferences): string {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const chosen = VARIETY_CHOICES.find(({ id }) => id === variety);
+  return [
+    chosen && name(chosen.short),
+    locked > 0 && filled('ثابتة: {n}', '{n} locked', { n: locked }),
+    blocked > 0 && filled('مستبعدة: {n}', '{n} blocked', { n: blocked }),
+    preferUnilateral && text('كل ناحية لوحدها', 'Unilateral first'),
+    emphasized > 0 && filled('عضلات بأولوية: {n}', 'Emphasized muscles: {n}', { n: emphasized }),
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}

@@ -1,0 +1,25 @@
+import { useDisplay } from '../../../display/display-context';
+import { useAppState } from '../../../store/app-context';
+import { NavRow, RowGroup } from '../../../ui/menu/NavRow';
+import { linkTo } from '../../../ui/open-path';
+
+/** Leads to the gentle training for who is in pain. */
+export function CareEntry() {
+  const { text } = useDisplay();
+  const care = useAppState(({ profile }) => profile.careMode);
+  const openCare = linkTo('/care');
+  if (!openCare) return null;
+  const status = !care?.enabled
+    ? text(
+        'ألم ضهر أو ديسك، كتف، فتق، أو ضعف مع السن؟ تمارين هادية على مراحل.',
+        'Back or disc pain, shoulder, hernia or weakness with age? Gentle exercise in stages.',
+      )
+    : care.plan === 'careFirst'
+      ? text('شغّال • جلسات عناية بدل الجيم', 'On · care sessions instead of the gym')
+      : text('شغّال • مع تمرينك، والمنطقة دي محمية', 'On · alongside training, with that area protected');
+  return (
+    <RowGroup inSheet>
+      <NavRow icon="medkit" title={text('وضع العناية', 'Care mode')} subtitle={status} onPress={openCare} />
+    </RowGroup>
+  );
+}

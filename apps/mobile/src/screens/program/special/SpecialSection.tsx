@@ -1,0 +1,81 @@
+import { useDisplay } from '../../../display/display-context';
+import { ramadanStatus } from '../../../domain/health/ramadan';
+import { formatDay } from '../../../domain/health/schedule-texts';
+import { freshFeedback } from '../../../domain/progress/check-in';
+import { withRestRequested } from '../../../domain/progress/request-rest';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { NavRow, RowGroup } from '../../../ui/menu/NavRow';
+import { linkTo } from '../../../ui/open-path';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useNow } from '../../../ui/use-now';
+import { Accordion } from '../Accordion';
+import type { ProgramSectionProps } from '../program-section';
+import { CareEntry } from './CareEntry';
+import { ExcludedPatterns } from './ExcludedPatterns';
+
+/** What makes a program another one for some time: care, rest, fasting, movements left out. */
+export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { muted } = useTheme();
+  const { update } = useAppActions();
+  const isInCare = useAppState(({ profile }) => profile.careMode?.enabled === true);
+  const excluded = useAppState(({ profile }) => profile.restrictedPatterns.length);
+  const ramadan = useAppState((state) => state.ramadan);
+  const checkIn = useAppState(({ feedback, feedbackReportedAtUtc }) => ({ feedback, feedbackReportedAtUtc }));
+  // A request counts for a day. The screen looks again now and then; the time is taken at each draw, since one that was
+  // made after the last look counts already.
+  useNow();
+  const wantsRest = freshFeedback(checkIn, new Date().toISOString())?.restRequested === true;
+  const fasting = ramadanStatus(ramadan);
+  const lastDay = fasting.on ? { day: formatDay(fasting.endDate, locale) } : undefined;
+  const openSchedule = linkTo('/training-modes?mode=schedule');
+  return (
+    <Accordion
+      {...accordion}
+      icon="medkit"
+      title={text('حالات خاصة', 'Special cases')}
+      summary={[
+        isInCare ? text('وضع العناية شغّال', 'Care on') : text('وضع العناية', 'Care mode'),
+        wantsRest ? text('يوم راحة مطلوب', 'Rest day requested') : text('يوم راحة', 'Rest day'),
+        lastDay
+          ? filled('رمضان شغّال لحد {day}', 'Ramadan on until {day}', lastDay)
+          : text('مواعيد رمضان مقفولة', 'Ramadan off'),
+        excluded > 0
+          ? filled('حركات مستبعدة: {n}', 'Excluded patterns: {n}', { n: excluded })
+          : text('حركات مستبعدة', 'Excluded patterns'),
+      ].join(' · ')}
+    >
+      <CareEntry />
+      <ToggleRow
+        icon="bed"
+        color={muted}
+        title={text('عايز يوم راحة', 'I want a rest day')}
+        value={wantsRest}
+        onValueChange={(isOn) =>
+          isSaved(
+            update((state) =>
+              isOn
+                ? withRestRequested(state, new Date().toISOString())
+                : { ...state, feedback: { ...state.feedback, restRequested: false } },
+            ),
+          )
+        }
+      />
+      {openSchedule && (
+        <RowGroup inSheet>
+          <NavRow
+            icon="moon"
+            title={text('مواعيد رمضان', 'Ramadan schedule')}
+            subtitle={lastDay ? filled('شغّال لحد {day}', 'On until {day}', lastDay) : text('مقفول', 'Off')}
+            onPress={openSchedule}
+          />
+        </RowGroup>
+      )}
+      <ExcludedPatterns changes={changes} />
+    </Accordion>
+  );
+}

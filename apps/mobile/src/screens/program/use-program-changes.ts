@@ -1,0 +1,78 @@
+import type { TrainingProfile } from '@velmo/contracts';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import type { ProfilePatch } from '../../domain/training-style/profile-patch';
+import { applyHybrid, type ProfileUndo, undoHybrid } from '../../domain/training-style/reversible-change';
+import { useAppActions } from '../../store/app-context';
+import { isSaved } from '../../ui/plan/is-saved';
+
+/** How the sections of the program change the profile. The page tells when a change couldn't be saved. */
+export type ProgramChanges = {
+  /** Makes a change that can be taken back. What is left out of the patch stays, and nothing for no patch. */
+  readonly record: (patchOf: (profile: TrainingProfile) => ProfilePatch | undefined) => void;
+  /** Makes a change without a way back. That of an earlier one is gone, since it is no longer the latest. */
+  readonly change: (next: (profile: TrainingProfile) => TrainingProfile) => Promise<boolean>;
+  /** Likewise, for fields that get a value whatever they hold. */
+  readonly set: (patch: ProfilePatch) => Promise<boolean>;
+  /** Offers to put back what a change that was made elsewhere has replaced. */
+  readonly offerUndo: (previous: ProfilePatch) => void;
+};
+
+type Offer = { readonly undo: ProfileUndo; readonly key: number };
+
+const OFFER_MS = 7000;
+
+/** The changes of the program, and the way back from the latest for as long as it is offered. */
+export function useProgramChanges() {
+  const { update } = useAppActions();
+  const [offer, setOffer] = useState<Offer>();
+  const latest = useRef(0);
+  useEffect(() => {
+    if (!offer) return;
+    const timer = setTimeout(() => setOffer(undefined), OFFER_MS);
+    return () => clearTimeout(timer);
+  }, [offer]);
+
+  const changes = useMemo((): ProgramChanges => {
+    const show = (undo: ProfileUndo) => {
+      latest.current += 1;
+      setOffer({ undo, key: latest.current });
+    };
+    const change: ProgramChanges['change'] = (next) => {
+      setOffer(undefined);
+      return isSaved(
+        update((state) => {
+          const profile = next(state.profile);
+          return profile === state.profile ? state : { ...state, profile };
+        }),
+      );
+    };
+    return {
+      change,
+      set: (patch) => change((profile) => applyHybrid(profile, patch).profile),
+      record: async (patchOf) => {
+        let undo: ProfileUndo | undefined;
+        const isDone = await isSaved(
+          update((state) => {
+            const patch = patchOf(state.profile);
+            if (!patch) return state;
+            const changed = applyHybrid(state.profile, patch);
+            undo = changed.undo;
+            return { ...state, profile: changed.profile };
+          }),
+        );
+        if (isDone && undo) show(undo);
+      },
+      offerUndo: (before) => show({ before, written: {} }),
+    };
+  }, [update]);
+
+  const takeBack = async () => {
+    if (!offer) return;
+    setOffer(undefined);
+    const isDone = await isSaved(
+      update((state) => ({ ...state, profile: undoHybrid(state.profile, offer.undo) })),
+    );
+    if (!isDone) setOffer(offer);
+  };
+  return { changes, offer, takeBack };
+}

@@ -1,0 +1,38 @@
+import { useCallback } from 'react';
+import { onForeground } from '../../device/foreground';
+import { engagementNumbers } from '../../domain/progress/engagement';
+import { activeWorkout } from '../../domain/workout/active-workout';
+import type { AppState } from '../../state/app-state';
+import { useAppActions } from '../app-context';
+import { useStateEffect } from './use-state-effect';
+
+/** The screens come first. */
+const WAIT_MS = 300;
+
+/** Keeps what the user has earned in step with the training and the day. A running workout counts once it is finished. */
+export function useEarned(): void {
+  const { current, update } = useAppActions();
+  useStateEffect(
+    useCallback(
+      (state: AppState) => {
+        if (activeWorkout(state)) return;
+        const reckon = () => {
+          const { streakWeeks, gems, level } = engagementNumbers(current(), new Date().toISOString());
+          const { earned } = current();
+          const isSame =
+            earned?.streakWeeks === streakWeeks && earned.gems === gems && earned.level === level;
+          // Another change brings the next attempt.
+          if (!isSame)
+            update((latest) => ({ ...latest, earned: { streakWeeks, gems, level } }), false).catch(() => {});
+        };
+        const timer = setTimeout(reckon, WAIT_MS);
+        const stop = onForeground(reckon);
+        return () => {
+          clearTimeout(timer);
+          stop();
+        };
+      },
+      [current, update],
+    ),
+  );
+}

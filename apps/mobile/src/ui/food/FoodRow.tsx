@@ -1,0 +1,45 @@
+import { CUISINE_NAMES, type FoodRecord, GROUP_NAMES } from '@velmo/nutrition';
+import { memo } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { ListRow } from '../controls/ListRow';
+import { Icon } from '../icon/Icon';
+import { type FilledText, useFilledText } from '../text/use-filled-text';
+import { useTheme } from '../theme/use-theme';
+import { FoodBadge } from './FoodBadge';
+import { foodName } from './food-name';
+
+export type FoodRowProps = {
+  readonly food: FoodRecord;
+  /** A function that stays the same: else the row is drawn anew at each key press. */
+  readonly onPick: (food: FoodRecord) => void;
+};
+
+/** A food to choose: what it is, and what one portion of it comes to. */
+export const FoodRow = memo(function FoodRow({ food, onPick }: FoodRowProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { cuisine, group = '' } = food.meta ?? {};
+  const kind = (cuisine && CUISINE_NAMES[cuisine]) || GROUP_NAMES[group];
+  const kindText = kind ? text(kind.ar, kind.en) : food.meta ? '' : text('أكلتك', 'Your food');
+  return (
+    <ListRow
+      leading={<FoodBadge food={food} showGrade />}
+      title={foodName(food, locale)}
+      subtitle={[kindText, energyText(food, filled)].filter(Boolean).join(' · ')}
+      trailing={<AddMark />}
+      onPress={() => onPick(food)}
+    />
+  );
+});
+
+function energyText({ meta, nutrientsPer100g: { energyKcal } }: FoodRecord, filled: FilledText): string {
+  const per100 = energyKcal ?? 0;
+  if (!meta?.servingG) return filled('{kcal} سعرة/١٠٠ جم', '{kcal} kcal/100g', { kcal: Math.round(per100) });
+  const kcal = Math.round((per100 * meta.servingG) / 100);
+  return filled('{kcal} سعرة للحصة', '{kcal} kcal / serving', { kcal });
+}
+
+export function AddMark() {
+  const { primary } = useTheme();
+  return <Icon name="add-circle" size={24} color={primary} />;
+}

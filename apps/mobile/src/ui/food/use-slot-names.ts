@@ -1,0 +1,32 @@
+import type { MealSlot } from '@velmo/contracts';
+import { useMemo } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { useFilledText } from '../text/use-filled-text';
+import { SLOT_LABELS } from './meal-slots';
+
+/** The slots' names, as they stand alone and in sentences. */
+export function useSlotNames() {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  return useMemo(() => {
+    const isEnglish = locale === 'en';
+    const name = (slot: MealSlot) => text(SLOT_LABELS[slot].ar, SLOT_LABELS[slot].en);
+    /** "الفطار"; «فطار رمضان» is told apart already. */
+    const definite = (slot: MealSlot) => (slot === 'iftar' ? name(slot) : `ال${name(slot)}`);
+    return {
+      name,
+      /** "breakfast", or «فطار» without its article. */
+      small: (slot: MealSlot) => (isEnglish ? name(slot).toLowerCase() : name(slot)),
+      /** "breakfast", or «الفطار». */
+      inSentence: (slot: MealSlot) => (isEnglish ? name(slot).toLowerCase() : definite(slot)),
+      /** «لفطار», to stand after «ل». */
+      after: (slot: MealSlot) => (isEnglish ? name(slot).toLowerCase() : definite(slot).replace(/^ا/, '')),
+      /** "Breakfast · Today", or «في الفطار • النهارده»: where a screen logs to. */
+      withDay: (slot: MealSlot, day: string) =>
+        filled('في {slot} • {day}', '{slot} · {day}', {
+          slot: isEnglish ? name(slot) : definite(slot),
+          day,
+        }),
+    };
+  }, [locale, text, filled]);
+}
