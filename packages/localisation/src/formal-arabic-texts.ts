@@ -4049,6 +4049,84 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
 
+  // Targets, their review, food preferences.
+  'Adjustment undone.': 'تراجعت عن التعديل.',
+  "Foods that don't fit your allergies or diet are left out of this example; your plan swaps in alternatives.":
+    'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
+  'Meal unavailable': 'الوجبة غير موجودة',
+  "The date and the food's source stay the same.": 'لن يتغير التاريخ ولا مصدر الطعام.',
+  "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, breastfeeding or under clinical care.":
+    'اقتراحات السعرات من اتجاه الوزن للبالغين ذوي الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
+  'Each change needs my OK': 'كل تعديل بموافقتي',
+  'Confirm only when every meal, drink, oil and snack is logged. Editing a day cancels its confirmation. Today is excluded, and missing days are not zero intake.':
+    'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. أي تعديل في اليوم يلغي تأكيده. لا يدخل اليوم الحالي في المراجعة، والأيام الناقصة لا تعني أنك لم تأكل.',
+  'This is not a measurement of metabolism or a diagnosis.': 'هذا ليس قياسًا للحرق ولا تشخيصًا.',
+  "The calculated targets were removed. Enter your clinician's numbers.":
+    'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها المختص.',
+  'Pause, fasting, clinical care': 'إيقاف مؤقت، صيام، متابعة مختص',
+  'Clinical context or treatment requiring professional guidance': 'حالة صحية أو علاج يحتاج إلى مختص',
+  'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
+  'No change needed': 'لا حاجة إلى تغيير',
+  'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Manual and clinician targets stay protected.':
+    'المراجعة متوقفة: تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو أوقفتها إعداداتك أو نوع الهدف. تبقى الأهداف اليدوية وأهداف المختص محمية.',
+  'This change would cross the current target boundary. Review the target with professional support.':
+    'سيتجاوز هذا التغيير الحدود الحالية. راجع أهدافك بمساعدة مختص.',
+  'The current trend does not call for a calorie adjustment.':
+    'لا يحتاج الاتجاه الحالي إلى تعديل في السعرات.',
+  'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan need this, so pick one here if you like, or continue with your own targets, without a meal plan.':
+    'اخترت «أفضّل ألا أقول»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى النوع: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
+  "We'll use the right vitamin and mineral needs, but calories must come from your doctor. Enter them manually.":
+    'سنضع احتياجات الفيتامينات والمعادن المناسبة، لكن السعرات يجب أن يحددها طبيبك. أدخلها يدويًا.',
+  'Lactose intolerant': 'لا أتحمل اللاكتوز',
+  ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
+    ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
+  'Dislikes · favourite cuisines': 'ما لا تحبه • مطبخك المفضل',
+  '{n} dislikes · {m} cuisines': 'لا تحبها: {n} · مطابخ: {m}',
+  "Foods you don't eat": 'أطعمة لا تأكلها',
+  "Something isn't valid. Review the steps.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
+  'Automatic targets need review for your profile. Use manual mode for targets agreed with a dietitian.':
+    'يحتاج التقدير التلقائي إلى مراجعة لحالتك. يمكنك إدخال أهداف متفق عليها مع أخصائي تغذية في وضع الأهداف اليدوية.',
+  'An adjustable starting log target, not measured hydration needs. Other drinks and food supply water; heat and sweat change requirements.':
+    'هدف مبدئي للتسجيل يمكن تعديله، وليس قياسًا لاحتياجك من الماء. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
+  "We won't go below a safe minimum.": 'لن ننزل تحت الحد الأدنى الآمن للسعرات.',
+  'Health-app data can inform the estimate but does not guarantee accuracy.':
+    'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
+  'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.':
+    'هذا تقدير أولي. بعد أسبوعين من تسجيل الوزن والطعام يقترح التطبيق تعديلًا صغيرًا عند الحاجة، ولا يتغير شيء من دون موافقتك.',
+  'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below the safe calorie floor.':
+    'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك، ويمكنك التراجع عنه. ولن ننزل أبدًا تحت الحد الآمن للسعرات.',
+  "So plans and swaps never include food you don't eat or are allergic to.":
+    'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
+  'So the numbers fit your body, only with your OK.': 'لتناسب الأرقام جسمك، وبموافقتك فقط.',
+  'Mifflin estimate, starting protein at 1.6 g/kg (2 g/kg while losing), a 10% energy adjustment or your chosen weekly pace, and macros counted at 4/4/9 kcal per gram (Atwater). Editable assumptions, not measured metabolism.':
+    'تقدير بمعادلة Mifflin، وبروتين مبدئي ١٫٦ جم/كجم (٢ جم/كجم أثناء النزول)، وتعديل طاقة ١٠٪ أو حسب السرعة التي تختارها، وتُحسب المغذيات بـ٤/٤/٩ سعرات للجرام (Atwater). افتراضات يمكن تعديلها، وليست قياسًا للأيض.',
+  'The original equation used +5 and −161 coefficients in male and female study groups. Choose if appropriate; otherwise use manual targets. We never infer this from your name or photo.':
+    'درست المعادلة الأصلية مجموعتين بالمعاملين +٥ و−١٦١. اختر المناسب إن عرفته؛ وإلا فاختر أهدافًا يدوية. لا نستنتجه أبدًا من اسمك أو صورتك.',
+  'Prefer not to select': 'لن أختار',
+  'These targets were provided by my clinician': 'حدد هذه الأهداف المختص الذي يتابعني',
+  'Usual training is already included; do not add exercise calories again. Review trends over weeks, not one weigh-in.':
+    'يشمل النشاط تمرينك المعتاد؛ لا تضف سعرات التمرين مرة أخرى. تابع الاتجاه على مدى أسابيع، لا وزن يوم واحد.',
+  'If any context below applies, automatic estimation stops; clinician-defined targets remain available.':
+    'إذا انطبقت عليك حالة مما يلي يتوقف الحساب التلقائي، وتبقى الأهداف التي يحددها مختص متاحة.',
+  "After at least two weeks of weigh-ins and confirmed food logs, if the trend is off your goal we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
+    'بعد أسبوعين على الأقل من تسجيل الوزن والطعام المؤكد، إذا ابتعد الاتجاه عن هدفك سنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
+  'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
+    'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
+  'Not available for you right now (age, a special context or manual numbers).':
+    'غير متاحة لحالتك الآن (السن أو حالة خاصة أو أرقام يدوية).',
+  'These inputs are outside the current estimator’s range. Check them or use a professionally supported target.':
+    'هذه الأرقام خارج نطاق الحساب الحالي. راجعها أو اختر هدفًا بمساعدة مختص.',
+  'Automatic targets are unavailable for this context. Use clinician-provided targets; ordinary logging remains available.':
+    'الحساب التلقائي غير متاح لهذه الحالة. استخدم أهدافًا يحددها مختص؛ ويبقى التسجيل العادي متاحًا.',
+  'For this context, manual targets must come from your clinician.':
+    'في هذه الحالة يجب أن يحدد الأهداف اليدوية المختص الذي يتابعك.',
+  'This profile requires professional review before an initial estimate; no automatic deficit is suggested.':
+    'تحتاج بياناتك إلى مراجعة مختص قبل أي تقدير أولي؛ لن نقترح عجزًا في السعرات تلقائيًا.',
+  'Calories and macros conflict. Review the gram amounts or calories.':
+    'السعرات والمغذيات غير متوافقة. راجع الجرامات أو السعرات.',
+  'These macros cannot fit the energy target. Adjust the values.':
+    'لا يمكن أن توافق هذه المغذيات هدف السعرات. عدّل القيم.',
+
   // The program
   'Model load-decay assumption: {value1} h, not measured recovery time':
     'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
