@@ -105,7 +105,8 @@ test('lets AI see nothing once that is switched off, even if the server hears of
   const status = { aiConfigured: true, provider: 'openai', policyVersion: '1' };
   await phone.route('**/v1/status', (route) => route.fulfill({ json: status }));
   const page = await openAccount(phone);
-  await signIn(page, await madeAccount());
+  const email = await madeAccount();
+  await signIn(page, email);
   const photos = page.getByRole('switch', { name: 'صور الأكل وفحص الفورمة' });
   await photos.click();
   await page.getByText('مسموح • OpenAI').waitFor();
@@ -119,6 +120,11 @@ test('lets AI see nothing once that is switched off, even if the server hears of
   expect((await withdrawal).postDataJSON()).toMatchObject({ purpose: 'food_photo', granted: false });
   await expect.poll(() => page.getByText('مقفول', { exact: true }).count()).toBe(2);
   expect(await photos.isChecked()).toBe(false);
+
+  await page.getByRole('button', { name: /^سجّل خروج/ }).click();
+  await page.getByText('من غير حساب مفيش أي حاجة بتتبعت').waitFor();
+  await signIn(page, email);
+  await expect.poll(() => page.getByText('مقفول', { exact: true }).count()).toBe(2);
 });
 
 test('gives all data along, and then deletes the account', async ({ phone }) => {

@@ -24,7 +24,7 @@ test('has the clips of a workout before they are needed, and fetches them once',
 
 test('shows a demonstration whole, and moves it until it is paused', async ({ page }) => {
   await page.goto('/developer?show=media&language=en');
-  await page.getByRole('button', { name: 'Seated Military Press', exact: true }).click();
+  await page.getByRole('button', { name: 'Seated Military Press', exact: true }).first().click();
   // The card further down has the same name.
   const picture = page.getByRole('img', { name: /^Seated Military Press · / }).first();
   const pages = picture.locator('img');

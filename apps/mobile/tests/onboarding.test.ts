@@ -38,8 +38,8 @@ test('leads a newcomer without an account or a network to a ready app', { timeou
   await goOn(again);
   await button(again, /^بنش/).waitFor();
   await goOn(again);
-  await again.getByRole('checkbox', { name: '٤ مقترح', checked: true }).waitFor();
-  await again.getByRole('checkbox', { name: '٥ في الأسبوع' }).click();
+  await again.getByRole('radio', { name: '٤ مقترح', checked: true }).waitFor();
+  await again.getByRole('radio', { name: '٥ في الأسبوع' }).click();
   await goOn(again);
   await answer(again, /^من غير أجهزة/).click();
   await button(again, 'جهّز خطتي').click();
@@ -53,4 +53,15 @@ test('leads a newcomer without an account or a network to a ready app', { timeou
   await again.getByRole('tab', { name: 'الرئيسية', selected: true }).waitFor();
   await again.reload();
   await again.getByRole('tab', { name: 'الرئيسية', selected: true }).waitFor();
+});
+
+test('passes over one question at a time, however fast the thumb is', async ({ page }) => {
+  await answer(page, 'مصري').click();
+  await button(page, 'يلا نبدأ').click();
+  await page.getByLabel('الاسم الأول').waitFor();
+  await page.waitForTimeout(400);
+  await button(page, 'تخطّى').dblclick({ force: true });
+  await page.getByLabel('سنك (اختياري)').waitFor();
+  await page.waitForTimeout(400);
+  expect(await page.getByLabel('سنك (اختياري)').count()).toBe(1);
 });

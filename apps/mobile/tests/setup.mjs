@@ -15,7 +15,7 @@ export default async function setup(project) {
   const folder = mkdtempSync(join(tmpdir(), 'velmo-web-'));
   cpSync(WEB_FOLDER, join(folder, 'app'), { recursive: true });
 
-  const api = await startApi({ folder: join(folder, 'server'), tell: () => {} });
+  const api = await startApi({ folder: join(folder, 'server'), tell: () => {}, ai: false });
   const [app, browser] = await Promise.all([
     serve(join(folder, 'app'), 0, api),
     chromium.launchServer({ executablePath }),

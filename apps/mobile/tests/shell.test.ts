@@ -20,7 +20,7 @@ test('opens in Arabic, right to left, and leads to five places', async ({ home: 
   expect(new URL(page.url()).pathname).toBe('/training');
   await page.getByRole('tab', { name: 'الأكل' }).focus();
   await page.keyboard.press('Space');
-  await page.getByRole('heading', { name: 'الأكل' }).waitFor();
+  await page.getByRole('heading', { name: 'الأكل', exact: true }).waitFor();
 });
 
 test('leads a link that it doesn’t know to the first place', async ({ home: page }) => {

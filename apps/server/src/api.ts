@@ -12,6 +12,8 @@ import { createSessions } from './accounts/sessions';
 import { communityRoutes } from './community/routes';
 import { consentRoutes } from './consents';
 import { openDatabase } from './database';
+import { photoRoutes } from './foods/photo-routes';
+import { foodRoutes } from './foods/routes';
 import { mediaRoutes } from './media/routes';
 import { createPlanSigner } from './plans/plan-signer';
 import { planRoutes } from './plans/routes';
@@ -29,8 +31,11 @@ export type ApiOptions = {
   readonly planKey?: Uint8Array;
   /** How long an access token is good for. */
   readonly accessSeconds?: number;
-  /** Whom AI requests would go to. Without one the server offers no AI. */
-  readonly aiProvider?: 'openai' | 'anthropic';
+  /**
+   * Whom AI requests would go to. Without one the server offers no AI; "sample" answers by itself, and says so in its
+   * answers.
+   */
+  readonly aiProvider?: 'openai' | 'anthropic' | 'sample';
 };
 
 export type Api = {
@@ -45,8 +50,8 @@ export type Api = {
   readonly close: () => void;
 };
 
-/** A sync batch has two megabytes at most, a plan request less. */
-const MAX_BODY_BYTES = 4_000_000;
+/** A photo has 4 megabytes of text at most; all else is smaller. */
+const MAX_BODY_BYTES = 4_500_000;
 const HOUR_SECONDS = 3600;
 
 /** The app's API for one computer: accounts, sync, plans, and the clips of the exercises. */
@@ -70,6 +75,8 @@ export async function createApi(options: ApiOptions): Promise<Api> {
     .route('/v1/plan', planRoutes(database, sessions, signer))
     .route('/v1/events', usageRoutes(database))
     .route('/v1/consents', consentRoutes(database, sessions))
+    .route('/v1/foods', foodRoutes(database, sessions, options.aiProvider))
+    .route('/v1/photos', photoRoutes(database, sessions, options.aiProvider))
     .route('/v1/social', communityRoutes(database, sessions))
     .route('/v3', mediaRoutes)
     // Nobody trains others here.
@@ -94,7 +101,7 @@ export async function createApi(options: ApiOptions): Promise<Api> {
 const aiStatus = (provider: ApiOptions['aiProvider']) => ({
   aiConfigured: provider !== undefined,
   provider: provider ?? null,
-  policyVersion: '1',
+  policyVersion: provider === 'sample' ? 'sample-1' : '1',
 });
 
 const TOO_LARGE = new Refusal(413, 'INVALID_REQUEST', 'The request is too large.');

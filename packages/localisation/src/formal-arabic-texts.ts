@@ -3170,7 +3170,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Different edit on another device': 'تعديل مختلف على جهاز آخر',
   'Keep my change': 'أبقِ تعديلي',
   'Sync did not complete. Local data is safe.': 'لم تكتمل المزامنة. البيانات المحلية سليمة.',
-  'Cloud data restored. Review your program and sync.': 'استُعيدت بيانات السحابة. راجع برنامجك وزامن.',
+  'Cloud data restored. Review your program and sync. Saved meals stay on the phone they were saved on.':
+    'استُعيدت بيانات السحابة. راجع برنامجك وزامن. تبقى الوجبات المحفوظة على الهاتف الذي حُفظت عليه.',
   'Equipment, workout logs and food photos are personal data. AI requires separate consent before sharing.':
     'الأجهزة وسجلات التمرين وصور الطعام بيانات شخصية. يتطلب الذكاء الاصطناعي موافقة منفصلة قبل المشاركة.',
   'Scan history cleared.': 'مُسح سجل الصور.',
@@ -4047,4 +4048,141 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   unknown: 'غير معروف',
   'Enter a price up to 100,000.': 'اكتب سعرًا لا يزيد على ١٠٠٬٠٠٠.',
   '{kcal} kcal / serving': '{kcal} سعرة للحصة',
+
+  // Targets, their review, food preferences.
+  'Adjustment undone.': 'تراجعت عن التعديل.',
+  "Foods that don't fit your allergies or diet are left out of this example; your plan swaps in alternatives.":
+    'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
+  'Meal unavailable': 'الوجبة غير موجودة',
+  "The date and the food's source stay the same.": 'لن يتغير التاريخ ولا مصدر الطعام.',
+  "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, breastfeeding or under clinical care.":
+    'اقتراحات السعرات من اتجاه الوزن للبالغين ذوي الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
+  'Each change needs my OK': 'كل تعديل بموافقتي',
+  'Confirm only when every meal, drink, oil and snack is logged. Editing a day cancels its confirmation. Today is excluded, and missing days are not zero intake.':
+    'أكّد اليوم فقط إذا سُجّلت كل الوجبات والمشروبات والزيوت والوجبات الخفيفة. أي تعديل في اليوم يلغي تأكيده. لا يدخل اليوم الحالي في المراجعة، والأيام الناقصة لا تعني أنك لم تأكل.',
+  'This is not a measurement of metabolism or a diagnosis.': 'هذا ليس قياسًا للحرق ولا تشخيصًا.',
+  "The calculated targets were removed. Enter your clinician's numbers.":
+    'أزلنا الأهداف المحسوبة. أدخل الأرقام التي حددها المختص.',
+  'Pause, fasting, clinical care': 'إيقاف مؤقت، صيام، متابعة مختص',
+  'Clinical context or treatment requiring professional guidance': 'حالة صحية أو علاج يحتاج إلى مختص',
+  'Targets never change on their own; everything needs your OK.': 'لا تتغير الأهداف وحدها؛ كل شيء بموافقتك.',
+  'No change needed': 'لا حاجة إلى تغيير',
+  'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Manual and clinician targets stay protected.':
+    'المراجعة متوقفة: تحتاج إلى موافقتك على «اقترح تعديل السعرات» أعلاه، أو أوقفتها إعداداتك أو نوع الهدف. تبقى الأهداف اليدوية وأهداف المختص محمية.',
+  'This change would cross the current target boundary. Review the target with professional support.':
+    'سيتجاوز هذا التغيير الحدود الحالية. راجع أهدافك بمساعدة مختص.',
+  'The current trend does not call for a calorie adjustment.':
+    'لا يحتاج الاتجاه الحالي إلى تعديل في السعرات.',
+  'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan need this, so pick one here if you like, or continue with your own targets, without a meal plan.':
+    'اخترت «أفضّل ألا أقول»، وهذا حقك. يحتاج حساب السعرات وخطة الطعام إلى النوع: اختر هنا إن أردت، أو أكمل بأرقامك من دون خطة طعام.',
+  "We'll use the right vitamin and mineral needs, but calories must come from your doctor. Enter them manually.":
+    'سنضع احتياجات الفيتامينات والمعادن المناسبة، لكن السعرات يجب أن يحددها طبيبك. أدخلها يدويًا.',
+  'Lactose intolerant': 'لا أتحمل اللاكتوز',
+  ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
+    ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
+  'Dislikes · favourite cuisines': 'ما لا تحبه • مطبخك المفضل',
+  '{n} dislikes · {m} cuisines': 'لا تحبها: {n} · مطابخ: {m}',
+  "Foods you don't eat": 'أطعمة لا تأكلها',
+  "Something isn't valid. Review the steps.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
+  'Automatic targets need review for your profile. Use manual mode for targets agreed with a dietitian.':
+    'يحتاج التقدير التلقائي إلى مراجعة لحالتك. يمكنك إدخال أهداف متفق عليها مع أخصائي تغذية في وضع الأهداف اليدوية.',
+  'An adjustable starting log target, not measured hydration needs. Other drinks and food supply water; heat and sweat change requirements.':
+    'هدف مبدئي للتسجيل يمكن تعديله، وليس قياسًا لاحتياجك من الماء. في المشروبات والطعام ماء أيضًا، ويتغير احتياجك مع الحر والعرق.',
+  "We won't go below a safe minimum.": 'لن ننزل تحت الحد الأدنى الآمن للسعرات.',
+  'Health-app data can inform the estimate but does not guarantee accuracy.':
+    'قد تفيد بيانات تطبيق الصحة في التقدير، لكنها لا تضمن الدقة.',
+  'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.':
+    'هذا تقدير أولي. بعد أسبوعين من تسجيل الوزن والطعام يقترح التطبيق تعديلًا صغيرًا عند الحاجة، ولا يتغير شيء من دون موافقتك.',
+  'Nothing changes on its own: every suggestion waits for your OK, and you can undo it. We never go below the safe calorie floor.':
+    'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك، ويمكنك التراجع عنه. ولن ننزل أبدًا تحت الحد الآمن للسعرات.',
+  "So plans and swaps never include food you don't eat or are allergic to.":
+    'لتخلو الخطة والبدائل مما لا تأكله أو يسبب لك حساسية.',
+  'So the numbers fit your body, only with your OK.': 'لتناسب الأرقام جسمك، وبموافقتك فقط.',
+  'Mifflin estimate, starting protein at 1.6 g/kg (2 g/kg while losing), a 10% energy adjustment or your chosen weekly pace, and macros counted at 4/4/9 kcal per gram (Atwater). Editable assumptions, not measured metabolism.':
+    'تقدير بمعادلة Mifflin، وبروتين مبدئي ١٫٦ جم/كجم (٢ جم/كجم أثناء النزول)، وتعديل طاقة ١٠٪ أو حسب السرعة التي تختارها، وتُحسب المغذيات بـ٤/٤/٩ سعرات للجرام (Atwater). افتراضات يمكن تعديلها، وليست قياسًا للأيض.',
+  'The original equation used +5 and −161 coefficients in male and female study groups. Choose if appropriate; otherwise use manual targets. We never infer this from your name or photo.':
+    'درست المعادلة الأصلية مجموعتين بالمعاملين +٥ و−١٦١. اختر المناسب إن عرفته؛ وإلا فاختر أهدافًا يدوية. لا نستنتجه أبدًا من اسمك أو صورتك.',
+  'Prefer not to select': 'لن أختار',
+  'These targets were provided by my clinician': 'حدد هذه الأهداف المختص الذي يتابعني',
+  'Usual training is already included; do not add exercise calories again. Review trends over weeks, not one weigh-in.':
+    'يشمل النشاط تمرينك المعتاد؛ لا تضف سعرات التمرين مرة أخرى. تابع الاتجاه على مدى أسابيع، لا وزن يوم واحد.',
+  'If any context below applies, automatic estimation stops; clinician-defined targets remain available.':
+    'إذا انطبقت عليك حالة مما يلي يتوقف الحساب التلقائي، وتبقى الأهداف التي يحددها مختص متاحة.',
+  "After at least two weeks of weigh-ins and confirmed food logs, if the trend is off your goal we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.":
+    'بعد أسبوعين على الأقل من تسجيل الوزن والطعام المؤكد، إذا ابتعد الاتجاه عن هدفك سنقترح تعديلًا صغيرًا (نحو ١٠٠ سعرة). لا يتغير شيء من دون موافقتك، ويمكنك التراجع عن أي تعديل.',
+  'Nothing changes on its own: every suggestion waits for your OK and can be undone.':
+    'لا يتغير شيء وحده: كل اقتراح ينتظر موافقتك ويمكن التراجع عنه.',
+  'Not available for you right now (age, a special context or manual numbers).':
+    'غير متاحة لحالتك الآن (السن أو حالة خاصة أو أرقام يدوية).',
+  'These inputs are outside the current estimator’s range. Check them or use a professionally supported target.':
+    'هذه الأرقام خارج نطاق الحساب الحالي. راجعها أو اختر هدفًا بمساعدة مختص.',
+  'Automatic targets are unavailable for this context. Use clinician-provided targets; ordinary logging remains available.':
+    'الحساب التلقائي غير متاح لهذه الحالة. استخدم أهدافًا يحددها مختص؛ ويبقى التسجيل العادي متاحًا.',
+  'For this context, manual targets must come from your clinician.':
+    'في هذه الحالة يجب أن يحدد الأهداف اليدوية المختص الذي يتابعك.',
+  'This profile requires professional review before an initial estimate; no automatic deficit is suggested.':
+    'تحتاج بياناتك إلى مراجعة مختص قبل أي تقدير أولي؛ لن نقترح عجزًا في السعرات تلقائيًا.',
+  'Calories and macros conflict. Review the gram amounts or calories.':
+    'السعرات والمغذيات غير متوافقة. راجع الجرامات أو السعرات.',
+  'These macros cannot fit the energy target. Adjust the values.':
+    'لا يمكن أن توافق هذه المغذيات هدف السعرات. عدّل القيم.',
+
+  // The program
+  'Model load-decay assumption: {value1} h, not measured recovery time':
+    'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',
+  'Excluded movement patterns': 'حركات مستبعدة بسبب ألم أو تفضيل',
+  'Enter a price up to {max}.': 'اكتب سعرًا لا يزيد على {max}.',
+  'Quantities reflect selected recipes. Check your pantry before buying. Cooked ingredient weights are not raw purchase weights.':
+    'الكميات حسب الوصفات المختارة. راجع ما لديك قبل الشراء. وزن المكوّن المطبوخ ليس وزنه نيئًا عند الشراء.',
+  'Allergens: check every ingredient and package; unknown does not mean safe.':
+    'الحساسيات: راجع كل مكوّن وعبوته؛ المجهول لا يعني أنه آمن.',
+  'Missing nutrients stay unknown. This is a recipe estimate; allergen and food preparation review is still needed.':
+    'تبقى القيم الناقصة مجهولة. الحساب تقديري، ولا يعني أن الحساسية أو سلامة التحضير قد رُوجعت.',
+  'This dose is high if taken daily long-term. Make sure a doctor follows it.':
+    'هذه الجرعة عالية إذا أُخذت يوميًا لمدة طويلة. تأكد من أن طبيبًا يتابعها.',
+  "The app doesn't prescribe supplements. High doses (vitamin D, iron, zinc, 5 mg folic acid) should be doctor-advised.":
+    'لا يصف التطبيق مكملات غذائية. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) يجب أن تكون باستشارة طبيب.',
+  "Searches Open Food Facts (millions of products). If it's missing, photograph or type the label.":
+    'نبحث في Open Food Facts (ملايين المنتجات). إن لم تجد منتجك، صوّر الملصق أو اكتبه.',
+  "Products that aren't halal don't appear in the app.": 'لا تظهر في التطبيق منتجات غير حلال.',
+  "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.":
+    'راجع مسببات الحساسية على العبوة؛ فالمسح لا يؤكد خلو المنتج منها. ولا تظهر منتجات غير حلال.',
+  'Remove draft image': 'أزل الصورة من المسودة',
+  'Label extraction is unavailable. You can enter printed values manually.':
+    'خدمة القراءة غير متاحة. يمكنك كتابة القيم يدويًا.',
+  'I consent to sending this label image for extraction': 'أوافق على إرسال صورة الملصق لتحليلها',
+  'Sodium (mg), not salt': 'صوديوم (ملجم)، وليس الملح',
+  'Leave unknown values empty; missing values are not zero.': 'اترك المجهول فارغًا؛ فالقيم الناقصة ليست صفرًا.',
+  'Camera permission is unavailable. Choose an image or type the label.':
+    'الكاميرا غير متاحة. اختر صورة أو اكتب القيم.',
+  'This is a draft transcription. Compare every value and unit with the photo and correct ambiguities before saving.':
+    'هذه قراءة مبدئية. قارن كل رقم ووحدة بالصورة، وصحّح ما ليس واضحًا قبل الحفظ.',
+  'Label extraction is unavailable. Your image and entries remain available for manual entry.':
+    'قراءة الملصق غير متاحة. صورتك وما كتبته باقيان، ويمكنك المتابعة يدويًا.',
+  "This product isn't halal ({label}), so it isn't available in the app.":
+    'هذا المنتج غير حلال ({label})، لذا لا يوجد في التطبيق.',
+  'Product found, but its nutrition values are incomplete. Fill them in from the package.':
+    'وجدنا المنتج، لكن بعض قيمه ناقصة. أكملها من العبوة.',
+  "This product's listed values don't add up. Compare them with the package before saving.":
+    'هذه القيم غير متسقة. قارنها بالعبوة قبل الحفظ.',
+  "This product isn't in the database yet. Photograph or type the nutrition table and it will be saved for next time.":
+    'هذا المنتج ليس لدينا بعد. صوّر جدول القيم أو اكتبه، وستجده في المرة القادمة.',
+  'Lookup is unavailable right now (offline?). You can type the values from the package.':
+    'لا يمكننا البحث الآن. اكتب القيم من العبوة.',
+  "That isn't halal ({label}), so it can't be saved.": 'هذا غير حلال ({label})، لذا لن نسجّله.',
+  'The service is unavailable. Search the food and log it.': 'الخدمة غير متاحة الآن. ابحث عن الطعام وسجّله.',
+  "The photo goes to {provider} for analysis. The raw photo isn't stored in your log.":
+    'تُرسل الصورة إلى {provider} لتحليلها، ولا تُحفظ في سجلك.',
+  'e.g. the chicken was fried, not grilled, and two plates of rice':
+    'مثلًا: الدجاج مقلي وليس مشويًا، والأرز طبقان',
+  "A photo can't show oil or exact weight. Adjust the grams below and the range narrows.":
+    'لا تُظهر الصورة الزيت ولا الوزن بدقة. اضبط الجرامات أدناه فيضيق المدى.',
+  'Hidden extras? Add them:': 'أشياء لا تظهر في الصورة؟ أضفها:',
+  "Just checking (won't count)": 'للاطلاع فقط (لن تُحسب)',
+  'Something wrong? Fix it in words': 'هل من خطأ؟ صحّحه بالكلام',
+  "We couldn't see food. Try a clearer top-down photo.": 'لم نر طعامًا في الصورة. جرّب صورة أوضح من الأعلى.',
+  "We left out an item that isn't halal; the app doesn't log non-halal food or drink.":
+    'استبعدنا من الصورة ما هو غير حلال؛ فالتطبيق لا يسجّل طعامًا أو شرابًا غير حلال.',
+  'Camera unavailable. Choose from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
+  'I checked with my doctor': 'استشرت طبيبي وأنا متأكد',
 });

@@ -85,6 +85,7 @@ export const coachSummaries = createCoachSummaries(coachAccess);
 /** What AI providers may see of the account. */
 export const consents = createConsents({
   requestApi: api.requestApi,
+  isLocalServer: /^https?:\/\/(?:localhost|127\.0\.0\.1)(?::\d+)?(?:\/|$)/.test(API_BASE_URL),
   load: loadUnsettledConsents,
   save: saveUnsettledConsents,
 });

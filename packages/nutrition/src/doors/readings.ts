@@ -7,5 +7,5 @@ export {
 } from '../readings/meal-estimate';
 export { type MealTextItem, type MealTextReading, parseMealTextLocal } from '../readings/meal-text';
 export { type ResolveOptions, resolveMealEstimate } from '../readings/resolve-estimate';
-export type { ResolvedEstimateItem } from '../readings/resolved-estimate';
+export { type ResolvedEstimateItem, resolvedMealEstimateSchema } from '../readings/resolved-estimate';
 export { type FoodScanCandidate, validateFoodScanCandidates } from '../readings/scan-candidates';

@@ -1,4 +1,5 @@
 import {
+  type AdjustmentKind,
   type EndProgramAdjustments,
   MAX_PROGRAM_ADJUSTMENTS,
   type ProgramAdjustment,
@@ -37,7 +38,7 @@ export const endProgramAdjustments = (
 
 /**
  * What to store of a list: nothing that has ended, in the order of their starts. When they are too many, the oldest go;
- * first those that only shift work between muscles, since the others keep the user from harm. The latest stays.
+ * first those that ask for more work, last those that keep the user from harm. The latest stays.
  */
 export function pruneProgramAdjustments(
   adjustments: readonly ProgramAdjustment[],
@@ -48,13 +49,16 @@ export function pruneProgramAdjustments(
     .sort((a, b) => Date.parse(a.startsAtUtc) - Date.parse(b.startsAtUtc));
   if (kept.length <= MAX_PROGRAM_ADJUSTMENTS) return kept;
   const older = kept.slice(0, -1);
-  const dispensable = [...older.filter(isAboutMuscles), ...older.filter((each) => !isAboutMuscles(each))];
+  const dispensable = FIRST_TO_GO.flatMap((kinds) => older.filter(({ kind }) => kinds.includes(kind)));
   const dropped = new Set(dispensable.slice(0, kept.length - MAX_PROGRAM_ADJUSTMENTS));
   return kept.filter((adjustment) => !dropped.has(adjustment));
 }
 
-const isAboutMuscles = ({ kind }: ProgramAdjustment): boolean =>
-  kind !== 'avoidExercise' && kind !== 'injury';
+const FIRST_TO_GO: readonly (readonly AdjustmentKind[])[] = [
+  ['focusMuscle', 'laggingMuscle'],
+  ['reduceMuscle'],
+  ['avoidExercise', 'injury'],
+];
 
 const endsAfter = ({ endsAtUtc }: ProgramAdjustment, now: string): boolean =>
   endsAtUtc === null || Date.parse(endsAtUtc) > Date.parse(now);

@@ -84,7 +84,7 @@ function cycleLine({ periodization, mesocycleWeeks }: DescribedFormula): Localiz
     const weeks = mesocycleWeeks ?? USUAL_CYCLE_WEEKS;
     return [
       {
-        ar: `دورة ${weeks} أسابيع: المجهود يزيد كل أسبوع وآخر أسبوع تخفيف`,
+        ar: `دورة ${countMessage('weeks', weeks, 'ar-EG')}: المجهود يزيد كل أسبوع وآخر أسبوع تخفيف`,
         en: `${weeks}-week cycle: effort builds weekly, last week deloads`,
       },
     ];

@@ -1,6 +1,6 @@
 import { round1, type SetEvent } from '@velmo/contracts';
 import { normalizeSetEvent } from '@velmo/training-engine';
-import type { LengthUnit } from '../body/units';
+import type { LengthUnit } from '../body/body-units';
 import type { EntryFault } from '../workout/entered-set';
 import { typedNumber } from '../workout/keypad-entry';
 import { toCents } from '../workout/load-units';

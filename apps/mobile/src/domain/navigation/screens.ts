@@ -48,7 +48,7 @@ export const SCREENS = Object.freeze({
   'exercise/[id]': { title: { ar: 'تفاصيل التمرين', en: 'Exercise details' }, ownHeader: true },
   settings: { title: { ar: 'الإعدادات', en: 'Settings' } },
   recovery: { title: { ar: 'الاستشفاء', en: 'Recovery check-in' } },
-  recommendations: { title: { ar: 'اقتراحات ليك', en: 'Recommendations for you' } },
+  recommendations: { title: { ar: 'اقتراحات كيفو', en: "Kivo's suggestions" } },
   program: { title: { ar: 'البرنامج والأيام', en: 'Program & schedule' } },
   routines: { title: { ar: 'روتيناتك', en: 'Your routines' } },
   'rest-games': { ownHeader: true },

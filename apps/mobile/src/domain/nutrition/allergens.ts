@@ -1,6 +1,8 @@
 import type { Allergen, LocalizedText } from '@velmo/contracts';
 import type { FoodRecord } from '@velmo/nutrition';
 
+type AllergenStatus = FoodRecord['allergens'][Allergen];
+
 /** In the order in which they are listed. */
 export const ALLERGEN_NAMES: Readonly<Record<Allergen, LocalizedText>> = Object.freeze({
   milk: { ar: 'لبن', en: 'Milk' },
@@ -15,13 +17,16 @@ export const ALLERGEN_NAMES: Readonly<Record<Allergen, LocalizedText>> = Object.
 });
 
 /** The names of what a food has, or may have, that the user can't eat. */
-export const allergensIn = (
+export function allergensIn(
   { allergens }: Pick<FoodRecord, 'allergens'>,
   allergies: readonly Allergen[],
-): LocalizedText[] =>
-  allergies
-    .filter((allergen) => allergens[allergen] === 'contains' || allergens[allergen] === 'may_contain')
-    .map((allergen) => ALLERGEN_NAMES[allergen]);
+): { readonly contains: LocalizedText[]; readonly mayContain: LocalizedText[] } {
+  const named = (status: AllergenStatus) =>
+    allergies
+      .filter((allergen) => allergens[allergen] === status)
+      .map((allergen) => ALLERGEN_NAMES[allergen]);
+  return { contains: named('contains'), mayContain: named('may_contain') };
+}
 
 /** Nothing rules out that the food has it. */
 export const mayHaveAllergen = (

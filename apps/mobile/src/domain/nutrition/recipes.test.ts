@@ -74,19 +74,24 @@ it('logs servings as grams of the cooked dish, as long as they can be a meal', (
 it('buys for the servings, refuses what the list can’t hold, and ticks a line as a whole', () => {
   const recipe = made();
   const empty = initialState();
-  const items = groceriesFor(empty, recipe, 2, uuid) ?? [];
+  const bought = (servings: number) => {
+    const items = groceriesFor(empty, recipe, servings, uuid);
+    if (typeof items === 'string') throw new Error(items);
+    return items;
+  };
+  const items = bought(2);
   expect(items.map(({ grams }) => grams)).toEqual([100, 10]);
   const heavy = made({ servings: '0.1' });
-  expect(groceriesFor(empty, heavy, 1000, uuid)).toBeUndefined();
+  expect(groceriesFor(empty, heavy, 1000, uuid)).toBe('too_much');
   const full = {
     ...empty,
     groceryItems: Array.from({ length: 999 }, () => items)
       .flat()
       .slice(0, 999),
   };
-  expect(groceriesFor(full, recipe, 2, uuid)).toBeUndefined();
+  expect(groceriesFor(full, recipe, 2, uuid)).toBe('full');
 
-  const more = groceriesFor(empty, recipe, 4, uuid) ?? [];
+  const more = bought(4);
   const state = { ...empty, groceryItems: [...items, ...more] };
   const [line] = groceryTotals(state.groceryItems);
   const ticked = withGroceriesTicked(state, line?.itemIds ?? [], true);

@@ -121,18 +121,16 @@ export function withRecipeLogged(
   return { ...state, meals: [...state.meals, meal] };
 }
 
-/** What so many servings need, unless the list can't hold it. */
+/** What so many servings need, or why the list can't hold it. */
 export function groceriesFor(
   { groceryItems = [] }: Pick<AppState, 'groceryItems'>,
   recipe: UserRecipe,
   servings: number,
   newId: () => string,
-): readonly GroceryItem[] | undefined {
+): readonly GroceryItem[] | 'full' | 'too_much' {
   const items = recipeGroceries(recipe, servings, newId);
-  const fits =
-    groceryItems.length + items.length <= MOST_GROCERIES &&
-    items.every((item) => groceryItemSchema.safeParse(item).success);
-  return fits ? items : undefined;
+  if (!items.every((item) => groceryItemSchema.safeParse(item).success)) return 'too_much';
+  return groceryItems.length + items.length > MOST_GROCERIES ? 'full' : items;
 }
 
 /** Ticks the items of a line, or unticks them when all are ticked. */

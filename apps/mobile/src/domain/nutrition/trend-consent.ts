@@ -50,10 +50,17 @@ export const trendConsentEligible = ({
 
 type Eligible = Pick<AppState, 'profile' | 'nutritionBody' | 'nutritionReview'>;
 
+/** Whether the targets are the app's own work, not the user's or a clinician's. */
+export const hasSmartTargets = ({
+  nutritionBody: body,
+  nutritionReview: review,
+}: Pick<AppState, 'nutritionBody' | 'nutritionReview'>): boolean =>
+  body ? body.targetsMode === 'smart' : review?.settings.manualTargets === false;
+
 export function trendEligibleState(state: Eligible, now: string): boolean {
   const { nutritionBody: body, nutritionReview: review, profile } = state;
   return trendConsentEligible({
-    smart: body ? body.targetsMode === 'smart' : review?.settings.manualTargets === false,
+    smart: hasSmartTargets(state),
     age: ageFromBody(body, state, now),
     context: body?.context,
     specialContext: review?.settings.specialContext ?? false,

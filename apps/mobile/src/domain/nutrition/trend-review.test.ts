@@ -1,4 +1,4 @@
-import type { NutritionBody } from '@velmo/nutrition';
+import type { NutritionBody, NutritionPlan } from '@velmo/nutrition';
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
@@ -153,6 +153,17 @@ describe('the weekly proposal', () => {
         'Targets changed after this adjustment',
       );
     }
+  });
+
+  it('is eaten from today on, also where a meal plan covers the day', () => {
+    const days = [dayBefore(1), dayBefore(0)].map((day) => ({ day, targets: TARGETS }));
+    const state = { ...stalled(), nutritionPlan: { days } as unknown as NutritionPlan };
+    const accepted = acceptNutritionProposal(state, nutritionReviewProposal(state, NOW), 'first', NOW);
+    expect(accepted.nutritionPlan?.days).toEqual([
+      days[0],
+      { day: dayBefore(0), targets: { ...TARGETS, energyKcal: 2100, carbG: 225 } },
+    ]);
+    expect(undoNutritionProposal(accepted, 'first', NOW).nutritionPlan?.days).toEqual(days);
   });
 
   it('isn’t accepted once the evidence is another', () => {

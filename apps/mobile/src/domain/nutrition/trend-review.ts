@@ -16,6 +16,7 @@ import { activeRamadanSchedule } from '../health/ramadan';
 import { completeNutritionDays } from './food-days';
 import { textFingerprint } from './text-fingerprint';
 import { emptyNutritionReview, trendAllowed } from './trend-consent';
+import { withPlannedTargets } from './week-plan';
 
 export { trendOffsetKcal } from './trend-offset';
 
@@ -105,7 +106,7 @@ export function acceptNutritionProposal(
     evidenceFingerprint,
     trendKgPerWeek,
   };
-  return withAdjustments({ ...state, targets: { ...after } }, (all) =>
+  return withAdjustments(withTargets(state, before, after, acceptedAtUtc), (all) =>
     [...all, adjustment].slice(-MAX_ADJUSTMENTS),
   );
 }
@@ -116,11 +117,17 @@ export function undoNutritionProposal(state: AppState, id: string, undoneAtUtc: 
   if (last?.id !== id || last.undoneAtUtc || !areSameTargets(state.targets, last.after)) {
     throw new Error('Targets changed after this adjustment; review them manually');
   }
-  return withAdjustments({ ...state, targets: { ...last.before } }, (all) => [
+  return withAdjustments(withTargets(state, last.after, last.before, undoneAtUtc), (all) => [
     ...all.slice(0, -1),
     { ...last, undoneAtUtc },
   ]);
 }
+
+/** A meal plan's days have targets of their own, which take the same step. */
+const withTargets = (state: AppState, from: NutritionTargets, to: NutritionTargets, now: string): AppState =>
+  withPlannedTargets({ ...state, targets: { ...to } }, localDay(now, state.timezone), (planned) =>
+    changedBy(planned, to.energyKcal - from.energyKcal),
+  );
 
 function withAdjustments(
   state: AppState,

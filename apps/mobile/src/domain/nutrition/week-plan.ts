@@ -69,9 +69,9 @@ export function buildWeekPlan(state: AppState, now: string, options: WeekPlanOpt
 type DayTargets = Readonly<Record<NutritionPlanDay['dayType'], NutritionTargets>>;
 
 function targetsFor(state: AppState, now: string): DayTargets | WeekPlanRefusal {
-  const { nutritionBody: body, targets } = state;
+  const { nutritionBody: body, nutritionReview, targets } = state;
   if (body?.targetsMode === 'manual') return { training: targets, rest: targets };
-  if (body && body.context !== 'none') return 'special_context';
+  if (body && (body.context !== 'none' || nutritionReview?.settings.specialContext)) return 'special_context';
   const smart = computeSmartTargets(state, now);
   if (!smart) return 'needs_profile';
   if (smart.status !== 'ok') return 'special_context';
@@ -106,6 +106,20 @@ export const targetsForDay = (
   { nutritionPlan, targets }: Pick<AppState, 'nutritionPlan' | 'targets'>,
   day: string,
 ): NutritionTargets => nutritionPlan?.days.find((each) => each.day === day)?.targets ?? targets;
+
+/** Changes the targets of the planned days from today on, which hold there in place of the user's own. */
+export function withPlannedTargets(
+  state: AppState,
+  today: string,
+  change: (targets: NutritionTargets) => NutritionTargets,
+): AppState {
+  const { nutritionPlan: plan } = state;
+  if (!plan?.days.some(({ day }) => day >= today)) return state;
+  const days = plan.days.map((each) =>
+    each.day < today ? each : { ...each, targets: change(each.targets) },
+  );
+  return { ...state, nutritionPlan: { ...plan, days } };
+}
 
 export function replacePlanDay(plan: NutritionPlan, changed: NutritionPlanDay): NutritionPlan {
   const days = plan.days.map((day) => (day.day === changed.day ? changed : day));

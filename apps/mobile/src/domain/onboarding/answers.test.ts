@@ -5,7 +5,7 @@ import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { withProfilePatch } from '../training-style/profile-patch';
 import { trainingStylePatch } from '../training-style/style-cards';
-import { withoutFirstName, withoutUsername } from './identity';
+import { withGivenName, withoutFirstName, withoutUsername } from './identity';
 import { withHandoff } from './leave-setup';
 import { typedHeightCm, typedWeightKg } from './measures';
 import { withPain } from './pain';
@@ -173,4 +173,17 @@ it('offers the tour later to who looks around alone', () => {
     status: 'notStarted',
     handoff: 'tour',
   });
+});
+
+it('forgets a username that was proposed for a misspelt name, and no other', () => {
+  const state = initialState();
+  const named = (usernameDraft: string, usernameStatus: 'draft' | 'reserved' = 'draft') => ({
+    ...state,
+    identity: { firstName: 'Krim', usernameDraft, usernameStatus },
+  });
+  expect(withGivenName(named('krim'), 'Karim').identity).toEqual({ firstName: 'Karim' });
+  for (const kept of [named('krim_lifts'), named('krim', 'reserved')]) {
+    expect(withGivenName(kept, 'Karim').identity).toEqual({ ...kept.identity, firstName: 'Karim' });
+  }
+  expect(withGivenName(named('krim'), 'Krim').identity?.usernameDraft).toBe('krim');
 });

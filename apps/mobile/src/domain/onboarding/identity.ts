@@ -1,4 +1,5 @@
 import type { AppState } from '../../state/app-state';
+import { usernameBase } from './name-script';
 import type { UsernameCheck } from './username-check';
 
 /** Changes the first name alone, or forgets it. */
@@ -8,6 +9,13 @@ export function withFirstName(state: AppState, firstName: string): AppState {
   if (firstName) return { ...state, identity: { ...identity, firstName } };
   const { firstName: _forgotten, ...username } = identity ?? {};
   return { ...state, identity: username };
+}
+
+/** The name that setup asks for. A username that was proposed for another spelling of it is proposed anew. */
+export function withGivenName(state: AppState, firstName: string): AppState {
+  const { firstName: before = '', usernameDraft } = state.identity ?? {};
+  const isProposed = usernameDraft !== undefined && usernameDraft === usernameBase(before).base;
+  return withFirstName(isProposed && before !== firstName ? withoutUsername(state) : state, firstName);
 }
 
 /** Nameless again, and without a username that was only a proposal. */

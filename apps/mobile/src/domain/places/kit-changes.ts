@@ -35,11 +35,13 @@ export function withBusyToggled(state: AppState, equipmentId: string, now: strin
   return withKitStatus(state, equipmentId, isBusy ? 'present' : 'temporarilyBusy', now);
 }
 
+export type AreaSwitch = (equipment: EquipmentProfile, area: EquipmentArea) => EquipmentProfile;
+
 /**
  * Switches areas of a place on and off. An area that was switched off here comes back as it was: a slip of the finger
  * must not cost what the user had ticked.
  */
-export function createAreaSwitch(): (equipment: EquipmentProfile, area: EquipmentArea) => EquipmentProfile {
+export function createAreaSwitch(): AreaSwitch {
   const switchedOff = new Map<string, EquipmentProfile['availability']>();
   return (equipment, area) => {
     const key = `${equipment.id} ${area}`;

@@ -59,7 +59,10 @@ export function rotationLabels({
   for (const weekday of [...week.slice(todayWeekday), ...week.slice(0, todayWeekday)]) {
     if (weekday.kind !== 'lift') continue;
     const { id = '' } = slots[next % slots.length] ?? {};
-    labels.set(weekday.weekday, SPLIT_SLOT_LABELS[id] ?? { ar: id, en: id });
+    // Without the kit for its own part, the plan trains another one.
+    const isPlanned = weekday.weekday === todayWeekday && todaysFocus !== undefined;
+    const planLabel = isPlanned ? SPLIT_SLOT_LABELS[todaysFocus] : undefined;
+    labels.set(weekday.weekday, planLabel ?? SPLIT_SLOT_LABELS[id] ?? { ar: id, en: id });
     next += 1;
   }
   return labels;

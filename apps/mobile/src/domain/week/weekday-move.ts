@@ -1,11 +1,11 @@
 import { daysBetween } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
+import { withDismissed } from '../coach/dismissed-cards';
 import type { AdherenceSuggestion } from './adherence';
 
 /** So long the new weekday is given a chance before another one is proposed. */
 const SETTLING_DAYS = 56;
 const MOVED = 'adherence-moved:';
-const MOST_DISMISSED = 200;
 
 type Dismissed = AppState['recommendationsDismissed'];
 
@@ -24,7 +24,7 @@ export function isMoveSettled(
 export function withMovedWeekday(state: AppState, { patch }: AdherenceSuggestion, today: string): AppState {
   return {
     ...withWeekdays(state, patch.scheduledWeekdays),
-    recommendationsDismissed: withKey(state.recommendationsDismissed, MOVED + today),
+    recommendationsDismissed: withDismissed(state.recommendationsDismissed, MOVED + today),
   };
 }
 
@@ -38,7 +38,7 @@ export function withoutMovedWeekday(state: AppState, previous: readonly number[]
 
 export function withDeclinedMove(state: AppState, { from, to }: AdherenceSuggestion): AppState {
   const key = moveKey(from, to, state.profile.scheduledWeekdays);
-  return { ...state, recommendationsDismissed: withKey(state.recommendationsDismissed, key) };
+  return { ...state, recommendationsDismissed: withDismissed(state.recommendationsDismissed, key) };
 }
 
 function withWeekdays(state: AppState, scheduledWeekdays: readonly number[]): AppState {
@@ -57,6 +57,3 @@ function withWeekdays(state: AppState, scheduledWeekdays: readonly number[]): Ap
 
 const moveKey = (from: number, to: number, scheduledWeekdays: readonly number[]): string =>
   `adherence:${from}:${to}:${[...scheduledWeekdays].sort((a, b) => a - b).join('')}`;
-
-const withKey = (dismissed: Dismissed, key: string): Dismissed =>
-  [...dismissed.filter((other) => other !== key), key].slice(-MOST_DISMISSED);

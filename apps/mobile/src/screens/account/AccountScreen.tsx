@@ -36,7 +36,7 @@ export function AccountScreen() {
       <TaskNotice task={page} />
       {page.recovery && <NewPassword page={page} />}
       <Main page={page} />
-      <AiSharing />
+      <AiSharing page={page} />
       <DeviceData page={page} />
       {session && (
         <DeleteAccount

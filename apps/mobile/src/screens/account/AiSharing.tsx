@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { ConsentPurpose } from '../../domain/cloud/consent/consent-lifecycle';
+import { providerName } from '../../domain/cloud/consent/provider-name';
 import { useAppState } from '../../store/app-context';
 import { type CloudConsent, useCloudConsent } from '../../store/use-cloud-consent';
 import { Section } from '../../ui/controls/Section';
@@ -10,9 +11,10 @@ import { track } from '../../ui/telemetry';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
 import { SectionHead } from './SectionHead';
+import type { AccountPage } from './use-account-page';
 
 /** What the user lets AI see. */
-export function AiSharing() {
+export function AiSharing({ page: { loading, session } }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   return (
     <Section>
@@ -20,15 +22,16 @@ export function AiSharing() {
         icon="shield-checkmark-outline"
         title={text('مشاركة البيانات مع الذكاء الاصطناعي', 'AI data sharing')}
       />
-      <AiSharingControls />
+      <AiSharingControls isSignedOut={!loading && !session} />
     </Section>
   );
 }
 
-export function AiSharingControls() {
+/** The phone's data keeps its account after a sign-out, but nothing can be asked or changed until the next sign-in. */
+function AiSharingControls({ isSignedOut }: { readonly isSignedOut: boolean }) {
   const { text } = useDisplay();
   const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
-  if (!ownerId) {
+  if (!ownerId || isSignedOut) {
     return (
       <Label subtle size={14}>
         {text(
@@ -103,7 +106,7 @@ function ConsentRow({ purpose, ownerId, ...row }: ConsentRowProps) {
 }
 
 function useStatusText({ loaded, failed, provider, snapshot }: CloudConsent): string {
-  const { text } = useDisplay();
+  const { name, text } = useDisplay();
   if (!loaded) return text('بنحمّل…', 'Loading…');
   if (failed) {
     return text('السيرفر مش متاح دلوقتي. حاول بعدين.', 'The server is unavailable right now. Try later.');
@@ -117,5 +120,5 @@ function useStatusText({ loaded, failed, provider, snapshot }: CloudConsent): st
   if (snapshot.pending) return text('بنحفظ اختيارك…', 'Saving your choice…');
   if (snapshot.error) return text('ما اتحفظش. جرّب تاني.', 'Not saved. Try again.');
   if (!snapshot.granted) return text('مقفول', 'Turned off');
-  return `${text('مسموح', 'Allowed')} · ${provider === 'anthropic' ? 'Anthropic' : 'OpenAI'}`;
+  return `${text('مسموح', 'Allowed')} · ${name(providerName(provider))}`;
 }

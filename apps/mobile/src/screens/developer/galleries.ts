@@ -26,6 +26,7 @@ import { ThemeGallery } from '../../ui/theme/gallery';
 import { UsernameGallery } from '../../ui/username/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
+import { FoodGallery } from '../food/gallery';
 import { HomeGallery } from '../home/gallery';
 import { PlanGallery } from '../plan/gallery';
 import { CalendarGallery } from '../progress/history/gallery';
@@ -47,6 +48,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   controls: ControlsGallery,
   docks: DocksGallery,
   exercise: ExerciseGallery,
+  food: FoodGallery,
   'food-icons': FoodIconsGallery,
   guide: GuideGallery,
   header: HeaderGallery,

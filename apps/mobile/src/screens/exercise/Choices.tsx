@@ -71,16 +71,25 @@ function Note({ exerciseId }: { readonly exerciseId: string }) {
   const { current, update } = useAppActions();
   const [note, setNote] = useState(() => current().exerciseNotes?.[exerciseId] ?? '');
   const known = useRef(note);
-  const save = () => {
-    if (note === known.current) return;
+  const save = async () => {
+    const before = known.current;
+    if (note === before) return;
     known.current = note;
-    isSaved(update((state) => withExerciseNote(state, exerciseId, note), false));
+    // Refused, it is saved the next time.
+    if (!(await isSaved(update((state) => withExerciseNote(state, exerciseId, note), false)))) {
+      known.current = before;
+    }
   };
   const latestSave = useRef(save);
   useEffect(() => {
     latestSave.current = save;
   });
-  useEffect(() => () => latestSave.current(), []);
+  useEffect(
+    () => () => {
+      latestSave.current();
+    },
+    [],
+  );
   return (
     <Field
       multiline

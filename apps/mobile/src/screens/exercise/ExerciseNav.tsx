@@ -15,8 +15,10 @@ export const ExerciseNav = ({ exercise }: { readonly exercise: ExerciseRecord })
 );
 
 function FavoriteSwitch({ exerciseId }: { readonly exerciseId: string }) {
-  const { text } = useDisplay();
+  const { largeMode, text } = useDisplay();
   const { ink, primary, surface2 } = useTheme();
+  // As large as the way back across from it.
+  const diameter = largeMode ? 54 : 44;
   const { favorite, toggleFavorite } = useExerciseToggles(exerciseId);
   return (
     <Pressable
@@ -32,14 +34,18 @@ function FavoriteSwitch({ exerciseId }: { readonly exerciseId: string }) {
       style={({ pressed }) => ({
         alignItems: 'center',
         justifyContent: 'center',
-        width: 44,
-        height: 44,
-        borderRadius: 22,
+        width: diameter,
+        height: diameter,
+        borderRadius: diameter / 2,
         backgroundColor: surface2,
         opacity: pressed ? 0.7 : 1,
       })}
     >
-      <Icon name={favorite ? 'heart' : 'heart-outline'} size={22} color={favorite ? primary : ink} />
+      <Icon
+        name={favorite ? 'heart' : 'heart-outline'}
+        size={largeMode ? 26 : 22}
+        color={favorite ? primary : ink}
+      />
     </Pressable>
   );
 }

@@ -61,6 +61,8 @@ function LoggedWorkout({ stats: { at, session, sets } }: { readonly stats: Exerc
             icon="chevron-forward"
             title={text('التمرين', 'Workout')}
             onPress={() => openPath('/session-history', { id: session.id })}
+            // It has no ground, so its words end where the lines below do.
+            style={{ marginHorizontal: -16 }}
           />
         )}
       </Row>

@@ -1,3 +1,4 @@
+import { databaseFoods } from '@velmo/nutrition';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
@@ -18,6 +19,7 @@ import { MessageBar } from './MessageBar';
 import type { OpenSheet } from './open-sheet';
 import { FoodSheets } from './sheets/FoodSheets';
 import { ShownDayContext, useDayChoice } from './shown-day';
+import { useLoggedElsewhere } from './use-logged-elsewhere';
 import { useTold } from './use-told';
 
 /** One day of food: what is left of it, what was eaten, and every way to log more. */
@@ -27,6 +29,7 @@ export function FoodDay() {
   const { told, tell, clear } = useTold();
   const { day, today, nameOf, clockSlot } = shown;
   const actions = useFoodActionsFor({ day, today, nameOf, open, tell, showDay });
+  useLoggedElsewhere(tell);
   useLogLink(() => {
     showDay(0);
     open({ kind: 'log', slot: clockSlot, view: 'methods' });
@@ -58,15 +61,26 @@ function useLogLink(onLog: () => void): void {
   }, [log]);
 }
 
+/**
+ * Reading the food database takes a phone a good part of a second, and the first meal's picture needs it. On a morning
+ * without any it is read in a quiet moment, so that the first log is answered at once.
+ */
+const QUIET_MS = 400;
+
+/** The first draw is what people come for. */
 function DayPage({ onDay }: { readonly onDay: (offset: number) => void }) {
   const isLater = useLater();
+  useEffect(() => {
+    const timer = setTimeout(databaseFoods, QUIET_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <Page gap={28} edges={['top', 'left', 'right']} header={<Header />}>
       <Overview onDay={onDay} />
       <MacroTip />
-      <DayMeals />
       {isLater && (
         <>
+          <DayMeals />
           <PlanOfDay />
           <SupplementsDue />
           <HealthTiles />

@@ -19,7 +19,7 @@ export function MessageBar({
   readonly told: Told | undefined;
   readonly onUsed: () => void;
 }) {
-  const { text } = useDisplay();
+  const { largeMode, text } = useDisplay();
   const { bg, ink } = useTheme();
   const { update } = useAppActions();
   const { hasActiveWorkout } = useContext(PageStatusContext);
@@ -51,7 +51,7 @@ export function MessageBar({
             size={15}
             weight="medium"
             color={bg}
-            numberOfLines={2}
+            numberOfLines={largeMode ? undefined : 2}
             style={{ flex: 1, marginVertical: 8 }}
           >
             {message}

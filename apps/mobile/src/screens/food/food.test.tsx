@@ -1,9 +1,11 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { createMealEntry, databaseFood, type MealEntry } from '@velmo/nutrition';
+import { createMealEntry, databaseFood, defaultNutritionPreferences, type MealEntry } from '@velmo/nutrition';
+import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { withSavedMeal } from '../../domain/nutrition/log-meals';
 import { initialState } from '../../state/initial-state';
+import { HeldWhileHidden } from '../../store/HeldWhileHidden';
 import { closeApp, openInApp } from '../testing';
 import { Food } from './FoodScreen';
 
@@ -105,6 +107,40 @@ it('keeps a meal under a name, and logs it from then on', async () => {
   await waitFor(() => expect(current().meals).toHaveLength(2));
   expect(current().meals[1]?.slot).toBe('snack');
   expect(current().savedMeals?.[0]?.uses).toBe(1);
+});
+
+it('offers the way back also from what was logged on another screen', async () => {
+  const { current, update } = await openInApp(<Tab />, { ...fresh, locale: 'en', meals: [breakfast] });
+  await press('Elsewhere');
+  const logged = { ...meal('0003', '2026-03-05', 8), occurredAt: new Date().toISOString() };
+  await update((state) => ({ ...state, meals: [...state.meals, logged] }));
+  expect(screen.queryByTestId('food.undo')).toBeNull();
+  await press('Elsewhere');
+  await press('Undo');
+  await waitFor(() => expect(current().meals).toEqual([breakfast]));
+});
+
+/** The tab, and another place to be. */
+function Tab() {
+  const [isShown, setIsShown] = useState(true);
+  return (
+    <>
+      <button type="button" aria-label="Elsewhere" onClick={() => setIsShown(!isShown)} />
+      <HeldWhileHidden shown={isShown}>
+        <Food />
+      </HeldWhileHidden>
+    </>
+  );
+}
+
+it('has room for suhoor and iftar while the user fasts', async () => {
+  const prefs = defaultNutritionPreferences('EG', '2026-03-01T00:00:00.000Z');
+  await open({ meals: [breakfast], nutritionPrefs: { ...prefs, fasting: 'ramadan' } });
+  await press('Previous day');
+  await screen.findByText('No suhoor logged');
+  await press('Add to iftar');
+  const chosen = await screen.findByRole('radio', { name: 'Iftar' });
+  expect(chosen.getAttribute('aria-checked')).toBe('true');
 });
 
 it('shows nothing of food to who has switched it off, until they switch it on', async () => {

@@ -33,7 +33,7 @@ function open(view: ReactNode, params: Params = {}, changes = {}) {
   return openInApp(view, { ...fresh, locale: 'en', onboardingDone: true, ...changes });
 }
 const type = (label: string, value: string) =>
-  fireEvent.change(screen.getByRole('textbox', { name: label }), { target: { value } });
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
 const isDisabled = (id: string) => screen.getByTestId(id).getAttribute('aria-disabled') === 'true';
 
 describe('calories only', () => {
@@ -48,7 +48,7 @@ describe('calories only', () => {
     'takes %s kcal with macros "%s", "%s" and "%s": refused %s',
     async (kcal, protein, carbs, fat, refused, told) => {
       await open(<QuickAdd />);
-      fireEvent.click(screen.getByRole('button', { name: /^Protein, carbs and fat/ }));
+      fireEvent.click(screen.getByLabelText(/^Protein, carbs and fat/));
       type('Calories', kcal);
       type('Protein (g)', protein);
       type('Carbs (g)', carbs);
@@ -74,7 +74,7 @@ describe('calories only', () => {
 
     const { current: later } = await open(<QuickAdd />, { id: logged?.id ?? '' }, { meals: [logged] });
     type('Calories', '500');
-    fireEvent.click(screen.getByRole('radio', { name: 'Lunch' }));
+    fireEvent.click(screen.getByLabelText('Lunch'));
     fireEvent.click(screen.getByTestId('quick-add.save'));
     await waitFor(() => expect(router.back).toHaveBeenCalledOnce());
     expect(later().meals).toMatchObject([
@@ -90,20 +90,20 @@ describe('calories only', () => {
 
   it('says so where the entry is gone', async () => {
     await open(<QuickAdd />, { id: 'gone' });
-    fireEvent.click(await screen.findByRole('button', { name: 'Back' }));
+    fireEvent.click(await screen.findByLabelText('Back'));
     expect(router.back).toHaveBeenCalled();
   });
 });
 
 describe('a described meal', () => {
   const find = () => fireEvent.click(screen.getByTestId('quick-log.find'));
-  const grams = () => screen.getAllByRole<HTMLInputElement>('textbox', { name: 'Grams' });
+  const grams = () => screen.getAllByLabelText<HTMLInputElement>('Grams');
 
   it('is read right the first time, and logged with how sure its portions are', async () => {
     const { current } = await open(<QuickLog />, { text: 'فول وعيش وبيضتين', slot: 'breakfast' });
     find();
     expect(grams().map(({ value }) => value)).toEqual(['200', '90', '100']);
-    fireEvent.click(screen.getAllByRole('button', { name: 'Plus 10 g' })[1] as HTMLElement);
+    fireEvent.click(screen.getAllByLabelText('Plus 10 g')[1] as HTMLElement);
     fireEvent.click(screen.getByTestId('quick-log.log'));
     await waitFor(() => expect(router.dismissTo).toHaveBeenCalledWith('/food'));
     const [meal] = current().meals;

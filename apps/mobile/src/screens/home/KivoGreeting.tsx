@@ -16,6 +16,7 @@ import { Row } from '../../ui/layout/Row';
 import { MascotAvatar } from '../../ui/mascot/MascotAvatar';
 import { linkTo } from '../../ui/open-path';
 import { trackControl } from '../../ui/telemetry';
+import { isolated } from '../../ui/text/isolated';
 import { Label } from '../../ui/text/Label';
 import { velmoThemes } from '../../ui/theme/palettes';
 import { useTheme } from '../../ui/theme/use-theme';
@@ -67,7 +68,7 @@ function useGreeting({ training, restDay, firstDay, now }: Omit<KivoGreetingProp
     hour: localHour(now, timezone),
     streakWeeks,
     exercisesLeft: exercises - exercisesDone,
-    firstName,
+    firstName: firstName && isolated(firstName),
   });
 }
 

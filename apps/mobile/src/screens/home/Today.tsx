@@ -12,6 +12,7 @@ import { TourInlineOffer } from '../../ui/guided-tour/TourInlineOffer';
 import { WeekMediaSuggestion } from '../../ui/media/WeekMediaSuggestion';
 import { useForecast } from '../../ui/plan/use-forecast';
 import { usePlan } from '../../ui/plan/use-plan';
+import { useIsTight } from '../../ui/text/use-is-tight';
 import { useHour } from '../../ui/use-hour';
 import { NudgeCard } from '../plan/NudgeCard';
 import { TodayHero } from './hero/TodayHero';
@@ -27,6 +28,7 @@ export type TodayProps = {
 /** The coach, presenting what today is about. */
 export function Today({ firstDay, isTouring, isLater }: TodayProps) {
   const { text } = useDisplay();
+  const isTight = useIsTight();
   const now = useHour();
   const { sessions, timezone } = useAppState((state) => ({
     sessions: state.sessions,
@@ -51,7 +53,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
         restDay={isResting && !hasWorkout}
         firstDay={firstDay}
         now={now}
-        compact={isTouring}
+        compact={isTouring || isTight}
       />
       <TourInlineOffer />
       <View style={{ gap: 12 }}>

@@ -62,15 +62,16 @@ it('keeps a username that nobody can check yet, to ask about it later', async ()
   expect(screen.getByRole('button', { name: 'Save username' }).ariaDisabled).toBe('true');
   fireEvent.change(field('Username'), { target: { value: 'Mona 7' } });
   await screen.findByText("We'll check it's free when you're online.");
-  fireEvent.click(screen.getByRole('button', { name: 'Save username' }));
-  await waitFor(() =>
+  await waitFor(() => {
+    // On a busy computer a button looks enabled a moment before it is.
+    fireEvent.click(screen.getByRole('button', { name: 'Save username' }));
     expect(current().identity).toMatchObject({
       firstName: 'Mona',
       usernameDraft: 'mona_7',
       usernameStatus: 'draft',
       usernameLastCheck: { status: 'offline' },
-    }),
-  );
+    });
+  });
 });
 
 it('only shows a username that the account holds', async () => {

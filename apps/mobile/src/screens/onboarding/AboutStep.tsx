@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
@@ -8,8 +9,17 @@ import { SetupPage, type StepProps } from './SetupPage';
 
 export function AboutStep({ setup }: StepProps) {
   const { text } = useDisplay();
+  const [isAgeRight, setIsAgeRight] = useState(true);
   return (
-    <SetupPage setup={setup} footer={{ title: text('نكمل', 'Continue'), onPress: () => setup.next() }}>
+    <SetupPage
+      setup={setup}
+      footer={{
+        title: text('نكمل', 'Continue'),
+        disabled: !isAgeRight,
+        reason: text('اكتب سن من ١٨ لـ١٠٠.', 'Enter an age from 18 to 100.'),
+        onPress: () => setup.next(),
+      }}
+    >
       <KivoBubble
         spokenFirst
         mood="think"
@@ -30,7 +40,7 @@ export function AboutStep({ setup }: StepProps) {
           ],
         }}
       />
-      <AgeField />
+      <AgeField onJudged={setIsAgeRight} />
       <View style={{ gap: 10 }}>
         <SexChoice title={text('النوع', 'Sex')} />
         <Label subtle size={13}>

@@ -12,7 +12,7 @@ export function BodyQuestion() {
         "OK, we'll go easy: start by logging only, exclude movements from your program or try Care mode. See a professional before we generate training for the painful area.",
       )
     : text(
-        'آخر حاجة: طولك ووزنك. وزنك هو اللي بيخلّي أول أوزانك واقعية.',
+        'آخر حاجة عنك: طولك ووزنك. وزنك هو اللي بيخلّي أول أوزانك واقعية.',
         'Last: your height and weight. Weight is the number that makes your first weights realistic.',
       );
   const why = [
@@ -22,5 +22,7 @@ export function BodyQuestion() {
     ),
     text('الطول للسعرات بس.', 'Height is used only for calories.'),
   ];
-  return <KivoBubble spokenFirst mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />;
+  return (
+    <KivoBubble spokenFirst live mood={hasPain ? 'concern' : 'think'} text={words} why={{ lines: why }} />
+  );
 }

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { ScrollView, TextInput } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import {
   shownHeight,
@@ -30,6 +30,7 @@ export function BodyStep({ setup }: StepProps) {
   const storedWeight = useAppState(shownWeight);
   const { height, weight } = setup.held;
   const weightField = useRef<TextInput>(null);
+  const page = useRef<ScrollView>(null);
   // What is only shown was rounded for that, so it isn't saved again.
   const heightCm = typedHeightCm(height ?? '', lengthUnit);
   const weightKg = typedWeightKg(weight ?? '', unit);
@@ -58,6 +59,7 @@ export function BodyStep({ setup }: StepProps) {
   return (
     <SetupPage
       setup={setup}
+      scrollerRef={page}
       footer={{
         title: text('نكمل', 'Continue'),
         disabled: heightCm === null || weightKg === null,
@@ -111,7 +113,7 @@ export function BodyStep({ setup }: StepProps) {
       <Label subtle size={13}>
         {text('نفس الوحدة هتمشي على أوزان تمرينك.', 'This unit also applies to your training weights.')}
       </Label>
-      <PainQuestion />
+      <PainQuestion onPain={() => page.current?.scrollTo({ y: 0 })} />
     </SetupPage>
   );
 }

@@ -2,9 +2,11 @@ import { number } from '@velmo/localisation';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { recommendedDays } from '../../domain/onboarding/finish-setup';
+import { recommendedDays, weekdaysFromToday } from '../../domain/onboarding/finish-setup';
 import { DAYS_PER_WEEK, withWeekdayToggled } from '../../domain/onboarding/schedule';
+import { hasPickedWeekdays } from '../../domain/onboarding/setup-start';
 import { withProfilePatch } from '../../domain/training-style/profile-patch';
+import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ChoiceTile } from '../../ui/controls/ChoiceTile';
 import { RadioGroup } from '../../ui/controls/RadioGroup';
@@ -15,13 +17,31 @@ import { Label } from '../../ui/text/Label';
 import type { StepProps } from './SetupPage';
 import { WeekdayPicker } from './WeekdayPicker';
 
+type Week = Pick<AppState, 'onboardingDone' | 'profile' | 'timezone'>;
+const pickWeek = ({ onboardingDone, profile, timezone }: AppState): Week => ({
+  onboardingDone,
+  profile,
+  timezone,
+});
+
 /** How many days a week, and, for who cares, which ones. */
 export function DaysQuestion({ setup: { held, hold } }: StepProps) {
   const { locale, text } = useDisplay();
   const { update } = useAppActions();
-  const { daysPerWeek, experience, scheduledWeekdays } = useAppState(({ profile }) => profile);
+  const week = useAppState(pickWeek);
+  const { daysPerWeek, experience, scheduledWeekdays } = week.profile;
   const [isPicking, setIsPicking] = useState(held.weekdaysPicked);
   const areKept = held.weekdaysPicked && scheduledWeekdays.length === daysPerWeek;
+  /** Until the user picks their own, those that the setup would end with. */
+  const weekdaysOf = (state: Week) =>
+    held.weekdaysPicked || hasPickedWeekdays(state)
+      ? state.profile.scheduledWeekdays
+      : weekdaysFromToday(state.profile.daysPerWeek, state.timezone);
+  const toggle = async (weekday: number) => {
+    const change = (state: AppState) =>
+      withWeekdayToggled(withProfilePatch(state, { scheduledWeekdays: [...weekdaysOf(state)] }), weekday);
+    if (await isSaved(update(change))) hold({ weekdaysPicked: true });
+  };
   const title = text('أيام التمرين', 'Days a week');
   return (
     <View style={{ gap: 10 }}>
@@ -30,6 +50,7 @@ export function DaysQuestion({ setup: { held, hold } }: StepProps) {
         <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 8 }}>
           {DAYS_PER_WEEK.map((days) => (
             <ChoiceTile
+              role="radio"
               key={days}
               title={number(days, locale)}
               subtitle={
@@ -48,15 +69,7 @@ export function DaysQuestion({ setup: { held, hold } }: StepProps) {
         title={text('اختار الأيام بنفسك', 'Pick the days yourself')}
         onPress={() => setIsPicking(!isPicking)}
       />
-      {isPicking && (
-        <WeekdayPicker
-          weekdays={scheduledWeekdays}
-          onToggle={(weekday) => {
-            hold({ weekdaysPicked: true });
-            isSaved(update((state) => withWeekdayToggled(state, weekday)));
-          }}
-        />
-      )}
+      {isPicking && <WeekdayPicker weekdays={weekdaysOf(week)} onToggle={toggle} />}
       {!areKept && (
         <Label subtle size={13}>
           {text('هنوزّع الأيام على الأسبوع من النهارده.', "We'll spread the days across the week from today.")}

@@ -3,6 +3,7 @@ import { useDisplay } from '../../display/display-context';
 import { useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
 import { FitnessCheck } from '../../ui/fitness/FitnessCheck';
+import { StartingLiftsEditor } from '../../ui/starting-lifts/StartingLiftsEditor';
 import { SetupPage, type StepProps } from './SetupPage';
 import { useSkip } from './use-skip';
 import { WeightsQuestion } from './WeightsQuestion';
@@ -21,9 +22,11 @@ export function LiftsStep({ setup }: StepProps) {
     title: text('هكتب أوزاني', 'I know my weights'),
     onPress: () => hold({ knowsWeights: true, fitnessOpen: false }),
   };
-  const footer = isLight
+  // Whoever has done the fitness check skips nothing.
+  const isSkipped = isLight && !held.fitnessChecked;
+  const footer = isSkipped
     ? {
-        title: text('تخطّى (منصوح بيه)', 'Skip (recommended)'),
+        title: held.fitnessOpen ? text('تخطّى', 'Skip') : text('تخطّى (منصوح بيه)', 'Skip (recommended)'),
         icon: 'play-skip-forward' as const,
         onPress: skip.act,
       }
@@ -31,22 +34,31 @@ export function LiftsStep({ setup }: StepProps) {
   return (
     <SetupPage
       setup={setup}
-      footer={{ ...footer, secondary: isLight || held.fitnessOpen ? toWeights : undefined }}
+      footer={{
+        ...footer,
+        quiet: held.fitnessOpen,
+        secondary: isLight || held.fitnessOpen ? toWeights : undefined,
+      }}
     >
       {held.fitnessOpen ? (
         <FitnessCheck
           source="onboarding"
+          entered={held.fitnessEntry}
+          onEntry={(fitnessEntry) => hold({ fitnessEntry })}
           onApplied={() => hold({ fitnessOpen: false, fitnessChecked: true })}
         />
       ) : isCalisthenics ? (
-        <KivoBubble
-          spokenFirst
-          mood="nod"
-          text={text(
-            'الكالستنكس بيبدأ باختبار مستوى في أول تمرين، فمش محتاجين أوزان هنا.',
-            'Calisthenics starts with a level check in your first workout, so no weights needed here.',
-          )}
-        />
+        <>
+          <KivoBubble
+            spokenFirst
+            mood="nod"
+            text={text(
+              'الكالستنكس بيبدأ باختبار مستوى في أول تمرين، فمش محتاجين أوزان هنا.',
+              'Calisthenics starts with a level check in your first workout, so no weights needed here.',
+            )}
+          />
+          {held.knowsWeights && <StartingLiftsEditor source="onboarding_self_report" />}
+        </>
       ) : (
         <WeightsQuestion
           isLight={isLight}

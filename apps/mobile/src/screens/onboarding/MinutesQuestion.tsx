@@ -24,6 +24,7 @@ export function MinutesQuestion() {
       <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 8 }}>
         {LIFTING_MINUTES.map((minutes) => (
           <ChoiceTile
+            role="radio"
             key={minutes}
             title={number(minutes, locale)}
             subtitle={text('د', 'min')}

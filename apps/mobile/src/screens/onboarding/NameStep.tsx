@@ -1,7 +1,7 @@
 import { interpolateMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
 import { cleanFirstName, LONGEST_FIRST_NAME, validFirstName } from '../../domain/onboarding/first-name';
-import { withFirstName } from '../../domain/onboarding/identity';
+import { withGivenName } from '../../domain/onboarding/identity';
 import { nameScript } from '../../domain/onboarding/name-script';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { KivoBubble } from '../../ui/coach/KivoBubble';
@@ -19,7 +19,7 @@ export function NameStep({ setup }: StepProps) {
   const isValid = validFirstName(typed);
   const goOn = () => {
     const firstName = cleanFirstName(typed);
-    isSaved(update((state) => withFirstName(state, firstName), false));
+    isSaved(update((state) => withGivenName(state, firstName), false));
     track('onboarding_name_entered', { script: nameScript(firstName) });
     setup.next('username');
   };

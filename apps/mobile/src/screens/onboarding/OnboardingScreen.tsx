@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { OPTIONAL_STEPS } from '../../domain/onboarding/steps';
 import type { OnboardingStep } from '../../state/onboarding';
 import { useAppActions, useAppState } from '../../store/app-context';
+import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
 import { isSaved } from '../../ui/plan/is-saved';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useScreenFocus } from '../../ui/use-screen-focus';
@@ -19,7 +20,7 @@ import { OnboardingHeader } from './OnboardingHeader';
 import { PlaceStep } from './PlaceStep';
 import { ReadyStep } from './ReadyStep';
 import { ScheduleStep } from './ScheduleStep';
-import type { StepProps } from './SetupPage';
+import { DOUBLE_TAP_MS, type StepProps } from './SetupPage';
 import { StyleStep } from './StyleStep';
 import { UsernameStep } from './UsernameStep';
 import { useSetup } from './use-setup';
@@ -56,12 +57,14 @@ export function OnboardingScreen() {
     <View style={{ flex: 1, backgroundColor: bg }}>
       {hasHead && (
         <SafeAreaView edges={['top', 'left', 'right']} style={{ direction: 'ltr' }}>
-          <OnboardingHeader
-            step={step}
-            onBack={() => setup.back()}
-            onSkip={OPTIONAL_STEPS.has(step) ? skip.act : undefined}
-            skipLabel={skip.label}
-          />
+          <DeafAtFirst ms={DOUBLE_TAP_MS} content={step}>
+            <OnboardingHeader
+              step={step}
+              onBack={() => setup.back()}
+              onSkip={OPTIONAL_STEPS.has(step) ? skip.act : undefined}
+              skipLabel={skip.label}
+            />
+          </DeafAtFirst>
         </SafeAreaView>
       )}
       <Step key={step} setup={setup} />

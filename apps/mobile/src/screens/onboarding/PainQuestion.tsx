@@ -7,14 +7,21 @@ import { Row } from '../../ui/layout/Row';
 import { isSaved } from '../../ui/plan/is-saved';
 import { Label } from '../../ui/text/Label';
 
+export type PainQuestionProps = {
+  /** The coach has an answer to that, at the top of the page. */
+  readonly onPain: () => void;
+};
+
 /** The answer is kept at once, so that no plan forgets it. */
-export function PainQuestion() {
+export function PainQuestion({ onPain }: PainQuestionProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const hasPain = useAppState(({ feedback }) => feedback.restRequested);
   const question = text('فيه ألم أو إصابة دلوقتي؟', 'Any pain or injury right now?');
-  const answer = (pain: boolean) =>
-    isSaved(update((state) => withPain(state, pain, new Date().toISOString())));
+  const answer = async (pain: boolean) => {
+    const isKept = await isSaved(update((state) => withPain(state, pain, new Date().toISOString())));
+    if (isKept && pain) onPain();
+  };
   return (
     <RadioGroup label={question}>
       <Label weight="semibold">{question}</Label>

@@ -90,7 +90,7 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
     value: `${rtl ? RIGHT_TO_LEFT : ''}${usernameInText(identity.usernameDraft)} • ${
       identity.usernameStatus === 'reserved'
         ? text('محجوز', 'reserved')
-        : text('بيتحجز لما تسجّل دخول', 'reserved when you sign in')
+        : text('بيتحجز لما تسجّل', 'reserved when you sign in')
     }`,
   };
   return [
@@ -109,11 +109,14 @@ function useAnswers(setup: StepProps['setup']): readonly Answer[] {
     {
       step: 'place',
       label: text('المكان', 'Place'),
-      value: interpolateMessage(
-        text('{place} • الأجهزة: {n}', kit === 1 ? '{place} • 1 item' : '{place} • {n} items'),
-        { place: text(place.ar, place.en), n: kit },
-        locale,
-      ),
+      value:
+        kit > 0
+          ? interpolateMessage(
+              text('{place} • الأجهزة: {n}', kit === 1 ? '{place} • 1 item' : '{place} • {n} items'),
+              { place: text(place.ar, place.en), n: kit },
+              locale,
+            )
+          : text(place.ar, place.en),
     },
     {
       step: 'lifts',

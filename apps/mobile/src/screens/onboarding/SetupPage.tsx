@@ -1,5 +1,5 @@
-import { type ReactNode, useContext } from 'react';
-import { Platform, View } from 'react-native';
+import { type ReactNode, type Ref, useContext } from 'react';
+import { Platform, type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { PageStatusContext } from '../../store/page-status';
 import { KivoErrorCard } from '../../ui/coach/KivoErrorCard';
@@ -15,11 +15,18 @@ export type StepProps = { readonly setup: Setup };
 export type SetupPageProps = StepProps & {
   readonly footer: StepFooterProps;
   readonly poster?: ReactNode;
+  readonly scrollerRef?: Ref<ScrollView>;
   readonly children?: ReactNode;
 };
 
 /** One question: it slides in from where the user is going, and its way on stays at the foot. */
-export function SetupPage({ setup: { step, manner }, footer, poster, children }: SetupPageProps) {
+export function SetupPage({
+  setup: { step, manner },
+  footer,
+  poster,
+  scrollerRef,
+  children,
+}: SetupPageProps) {
   const { rtl } = useDisplay();
   const { error, clearError } = useContext(PageStatusContext);
   const comesFromRight = (manner === 'back') === rtl;
@@ -28,6 +35,7 @@ export function SetupPage({ setup: { step, manner }, footer, poster, children }:
       <StepPage
         step={step}
         poster={poster}
+        scrollerRef={scrollerRef}
         footer={
           <DeafAtFirst ms={DOUBLE_TAP_MS}>
             <StepFooter {...footer} />
@@ -49,7 +57,7 @@ export function SetupPage({ setup: { step, manner }, footer, poster, children }:
 const TOLD_HERE = { error: null, clearError: () => {}, hasActiveWorkout: false };
 
 /** The second tap belongs to the question before. */
-const DOUBLE_TAP_MS = 300;
+export const DOUBLE_TAP_MS = 300;
 
 const SLIDE = 72;
 const COLUMN = { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 640 } as const;

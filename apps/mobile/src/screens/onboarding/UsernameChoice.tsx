@@ -21,7 +21,7 @@ export function UsernameChoice({ displayName, proposal }: UsernameChoiceProps) {
         mood={MOODS[check.kind] ?? 'think'}
         text={interpolateMessage(
           text(
-            'أهلاً يا {name}! بالاسم ده صحابك هيلاقوك.',
+            'أهلاً يا {name}! ده اسم المستخدم بتاعك. صحابك هيلاقوك بيه.',
             'Hi {name}! This is your username. Friends find you with it.',
           ),
           { name: displayName },

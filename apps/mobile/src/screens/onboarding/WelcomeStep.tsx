@@ -70,11 +70,12 @@ export function WelcomeStep({ setup }: StepProps) {
 
 /** In an Arab country both languages are likely, so the app goes on only once one is chosen. */
 function LanguageQuestion() {
-  const { text } = useDisplay();
+  const { locale, text } = useDisplay();
   const { preference, market, isConfirmed, choose } = useLanguageChoice();
   const country = useAppState(({ region }) => region?.country);
   const [isListOpen, setIsListOpen] = useState(false);
   const hasLanguage = !market || isConfirmed;
+  const spoken = preference === 'system' ? locale : preference;
   const isElsewhere = market !== undefined && market !== 'EG';
   const question = isElsewhere
     ? 'تحب نتكلم عربي ولا English؟'
@@ -90,13 +91,13 @@ function LanguageQuestion() {
         <OptionChip
           flex
           title={isElsewhere ? 'عربي' : 'مصري'}
-          selected={hasLanguage && preference.startsWith('ar')}
+          selected={hasLanguage && spoken.startsWith('ar')}
           onPress={() => choose(isElsewhere ? `ar-${market}` : 'ar-EG')}
         />
         <OptionChip
           flex
           title="English"
-          selected={hasLanguage && preference.startsWith('en')}
+          selected={hasLanguage && spoken.startsWith('en')}
           onPress={() => choose(country === 'GB' ? 'en-GB' : 'en-US')}
         />
       </Row>

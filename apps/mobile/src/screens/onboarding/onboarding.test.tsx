@@ -2,6 +2,7 @@
 
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { weekdaysFromToday } from '../../domain/onboarding/finish-setup';
 import type { AppState } from '../../state/app-state';
 import { sampleSession } from '../../state/samples';
 import { closeApp, openInApp } from '../testing';
@@ -75,6 +76,13 @@ it('keeps a username that nobody could check yet, and asks for it again later', 
     onboardingStep: 'about',
     identity: { firstName: 'Sara Ahmed', usernameStatus: 'draft', usernameLastCheck: { status: 'offline' } },
   });
+});
+
+it('proposes another username once a misspelt name is corrected', async () => {
+  await openAt('name', { identity: { firstName: 'Krim', usernameDraft: 'krim', usernameStatus: 'draft' } });
+  fireEvent.change(screen.getByLabelText('First name'), { target: { value: 'Karim' } });
+  press('Continue');
+  expect(screen.getByLabelText<HTMLInputElement>('Username').value).toBe('karim');
 });
 
 it('saves only the measures that were typed', async () => {
@@ -165,4 +173,40 @@ it('spares who got their training back from an account', async () => {
   });
   await waitFor(() => expect(dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
   expect(current().onboardingDone).toBe(true);
+});
+
+it('takes no age that it would have to drop', async () => {
+  const { current } = await openAt('about');
+  const isStopped = () => screen.getByRole<HTMLButtonElement>('button', { name: 'Continue' }).disabled;
+  fireEvent.change(screen.getByLabelText('Your age (optional)'), { target: { value: '667' } });
+  expect(isStopped()).toBe(true);
+  fireEvent.change(screen.getByLabelText('Your age (optional)'), { target: { value: '67' } });
+  expect(isStopped()).toBe(false);
+  press('Continue');
+  await waitFor(() => expect(current().profile.birthYear).toBe(new Date().getUTCFullYear() - 67));
+});
+
+it('shows the weekdays that the setup ends with, and lets the user change those', async () => {
+  const { current } = await openAt('schedule');
+  press('Pick the days yourself');
+  const days = () =>
+    screen.getAllByRole('checkbox').flatMap((day, weekday) => (day.ariaChecked === 'true' ? weekday : []));
+  const { profile, timezone } = current();
+  const proposed = weekdaysFromToday(profile.daysPerWeek, timezone);
+  expect(days()).toEqual(proposed);
+  const [first = 0, ...rest] = proposed;
+  fireEvent.click(screen.getAllByRole('checkbox')[first] as HTMLElement);
+  await waitFor(() => expect(current().profile.scheduledWeekdays).toEqual(rest));
+  await waitFor(() => expect(days()).toEqual(rest));
+});
+
+it('keeps what was entered in a fitness check that was left', async () => {
+  await openAt('lifts');
+  press(/^New to weights/);
+  const count = () => screen.getByLabelText<HTMLInputElement>(/^Reps/);
+  fireEvent.change(count(), { target: { value: '14' } });
+  press('Back');
+  await pass(400);
+  press('Continue');
+  expect(count().value).toBe('14');
 });

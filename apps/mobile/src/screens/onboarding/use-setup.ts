@@ -2,6 +2,7 @@ import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { onBackButton } from '../../device/back-button';
 import { isScreenReaderOn } from '../../device/screen-reader';
+import type { FitnessEntry } from '../../domain/fitness/fitness-entry';
 import { withUsualPlace } from '../../domain/onboarding/place';
 import { withScheduleDefaults } from '../../domain/onboarding/schedule';
 import { firstShownStep, hasPickedWeekdays, passedSteps } from '../../domain/onboarding/setup-start';
@@ -28,6 +29,7 @@ export type Held = {
   /** The fitness check stands in place of the weights. */
   readonly fitnessOpen: boolean;
   readonly fitnessChecked: boolean;
+  readonly fitnessEntry?: FitnessEntry;
 };
 
 export type Setup = {

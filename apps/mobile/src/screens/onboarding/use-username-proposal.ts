@@ -2,7 +2,7 @@ import { usernameCandidates } from '@velmo/contracts';
 import { interpolateMessage } from '@velmo/localisation';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { withUsernameDraft } from '../../domain/onboarding/identity';
+import { withGivenName, withUsernameDraft } from '../../domain/onboarding/identity';
 import { usernameBase } from '../../domain/onboarding/name-script';
 import type { UsernameCheck } from '../../domain/onboarding/username-check';
 import { useAppActions } from '../../store/app-context';
@@ -28,7 +28,8 @@ export type UsernameProposal = {
 export function useUsernameProposal(displayName: string, isWanted: boolean): UsernameProposal {
   const { locale, text } = useDisplay();
   const { current, update } = useAppActions();
-  const [stored] = useState(() => current().identity?.usernameDraft);
+  // A name that was just corrected may not be saved yet.
+  const [stored] = useState(() => withGivenName(current(), displayName).identity?.usernameDraft);
   const [{ candidates, source }] = useState(() => {
     const { base, source } = usernameBase(displayName);
     return { candidates: usernameCandidates(base), source };

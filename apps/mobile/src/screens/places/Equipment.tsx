@@ -1,7 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useMemo, useRef } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { gymsForState } from '../../domain/places/gyms';
+import { createAreaSwitch } from '../../domain/places/kit-changes';
 import { useAppState } from '../../store/app-context';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { usePlaceName } from '../../ui/places/use-place-name';
@@ -22,6 +23,8 @@ export function Equipment() {
     () => gymsForState({ equipment, ...(gymProfiles && { gymProfiles }) }),
     [equipment, gymProfiles],
   );
+  // It remembers all places for as long as the screen is open.
+  const [switchArea] = useState(createAreaSwitch);
   const currentId = equipment.id;
   const title = shownName(gyms.find(({ id }) => id === currentId)?.name ?? '');
   return (
@@ -31,6 +34,7 @@ export function Equipment() {
         key={currentId}
         title={title}
         isFirstRun={from === 'onboarding'}
+        switchArea={switchArea}
         onFilter={(y) => scroller.current?.scrollTo({ y, animated: !reducedMotion })}
       />
       <BarWeights />

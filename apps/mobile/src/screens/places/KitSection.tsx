@@ -5,7 +5,7 @@ import { useCallback, useDeferredValue, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import {
-  createAreaSwitch,
+  type AreaSwitch,
   equipmentNow,
   withBusyToggled,
   withKitStatus,
@@ -26,18 +26,18 @@ export type KitSectionProps = {
   /** What the place is called. */
   readonly title: string;
   readonly isFirstRun: boolean;
+  readonly switchArea: AreaSwitch;
   /** Only some items are listed now, from this height of the page on. */
   readonly onFilter: (y: number) => void;
 };
 
 /** What the place has: its areas, and the kit in them. */
-export function KitSection({ title, isFirstRun, onFilter }: KitSectionProps) {
+export function KitSection({ title, isFirstRun, switchArea, onFilter }: KitSectionProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const placed = useAppState(({ equipment, sessions, timezone }) => ({ equipment, sessions, timezone }));
   const [search, setSearch] = useState('');
   const [filter, setFilter] = useState<EquipmentStatus>();
-  const [switchArea] = useState(createAreaSwitch);
   const availability = useMemo(() => equipmentNow(placed, new Date().toISOString()).availability, [placed]);
   const areas = useStableAreas(equipmentAreas(placed.equipment));
   const groups = useMemo(() => kitGroups(areas), [areas]);

@@ -1,14 +1,14 @@
 import { equipmentAreas } from '@velmo/exercise-catalog';
-import { countMessage, interpolateMessage, spokenLabel } from '@velmo/localisation';
+import { spokenLabel } from '@velmo/localisation';
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { FIRST_GYM_NAME } from '../../domain/places/gyms';
-import { presentCount } from '../../domain/places/kit-view';
 import { placeIcon } from '../../domain/places/place-icons';
 import type { GymProfile } from '../../state/records/gym-profile';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
+import { usePlaceLine } from '../../ui/places/use-place-line';
 import { usePlaceName } from '../../ui/places/use-place-name';
 import { pressedBySpaceBar } from '../../ui/space-bar';
 import { Label } from '../../ui/text/Label';
@@ -28,10 +28,10 @@ export type PlaceCardProps = {
 /** One place, with how much kit it has. */
 export const PlaceCard = memo(function PlaceCard({ gym, selected, disabled, onChoose }: PlaceCardProps) {
   const { name, equipment } = gym;
-  const { largeMode, locale, text } = useDisplay();
+  const { largeMode } = useDisplay();
   const { muted, primary, soft, surface } = useTheme();
   const title = usePlaceName()(name);
-  const kit = countMessage(locale === 'en' ? 'items' : 'kit', presentCount(equipment.availability), locale);
+  const line = usePlaceLine()(gym, selected);
   return (
     <Pressable
       role="radio"
@@ -65,13 +65,7 @@ export const PlaceCard = memo(function PlaceCard({ gym, selected, disabled, onCh
         {title}
       </Label>
       <Label subtle size={13}>
-        {interpolateMessage(
-          selected
-            ? text('بتتمرن هنا • {kit}', 'Training here • {kit}')
-            : text('{kit} • دوس وتحوّل', '{kit} • tap to switch'),
-          { kit },
-          locale,
-        )}
+        {line}
       </Label>
     </Pressable>
   );

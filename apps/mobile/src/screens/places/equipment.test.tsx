@@ -37,13 +37,21 @@ it('marks what is there, missing or taken, and counts it', async () => {
   expect(current().equipment.busyOverrides).toEqual([]);
 });
 
-it('finds kit of areas that are off, and gives an area back as it was', async () => {
-  const { current } = await openInApp(<Equipment />, { equipment: gym });
+it('finds kit of areas that are off, and gives an area back as it was, also after a look elsewhere', async () => {
+  const home = { id: 'home', name: 'Home', equipment: createDefaultEquipment('home', 'home') };
+  const { current } = await openInApp(<Equipment />, {
+    equipment: gym,
+    gymProfiles: [{ id: gym.id, name: 'My gym', equipment: gym }, home],
+  });
   fireEvent.click(screen.getByTestId('area-weights'));
   await waitFor(() => expect(current().equipment.availability.rack).toBe('absent'));
   fireEvent.change(screen.getByLabelText('Search equipment'), { target: { value: 'squat r' } });
   await waitFor(() => expect(screen.getByText('1 results')).toBeTruthy());
   expect(item('rack').getByText('Free weights & benches')).toBeTruthy();
+  for (const name of ['Home', 'My gym']) {
+    fireEvent.click(screen.getByRole('radio', { name }));
+    await waitFor(() => expect(screen.getByText(`What's at ${name}?`)).toBeTruthy());
+  }
   fireEvent.click(screen.getByTestId('area-weights'));
   await waitFor(() => expect(current().equipment.availability.rack).toBe('present'));
 });

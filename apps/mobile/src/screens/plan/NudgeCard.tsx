@@ -102,7 +102,7 @@ function Offer({ nudge }: { readonly nudge: DailyNudge }) {
             {name(offer.body)}
           </Label>
         </View>
-        <Pill title={`${signed('+', number(gems, locale))} 💎`} />
+        <Pill icon="diamond" title={signed('+', number(gems, locale))} />
       </Row>
       <Row style={{ gap: 8 }}>
         <Button

@@ -14,7 +14,7 @@ export type NumberCircleProps = {
   readonly label: string;
 };
 
-/** One of a line of numbers or letters. Seven of them fit beside each other. */
+/** One of a line of numbers or letters. Up to seven share its width. */
 export function NumberCircle({ title, selected, onPress, label }: NumberCircleProps) {
   const { largeMode } = useDisplay();
   const theme = useTheme();
@@ -30,11 +30,12 @@ export function NumberCircle({ title, selected, onPress, label }: NumberCirclePr
       style={({ pressed }) => ({
         alignItems: 'center',
         justifyContent: 'center',
-        width: size,
-        height: size,
+        flex: 1,
+        maxWidth: size,
+        aspectRatio: 1,
         borderWidth: 1.5,
         borderColor: selected ? theme.primary : controlEdge(theme),
-        borderRadius: size / 2,
+        borderRadius: size,
         backgroundColor: selected ? theme.soft : 'transparent',
         opacity: pressed ? 0.75 : 1,
       })}

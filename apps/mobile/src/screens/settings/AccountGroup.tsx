@@ -92,8 +92,8 @@ function SyncNow({ task, isSignedIn }: SettingsGroupProps & { readonly isSignedI
     // An earlier sync may have failed for want of this.
     await update(({ lastCloudSyncError: _settled, ...state }) => state, false);
     return text(
-      'النسخة السحابية اتحملت. راجع برنامجك وابدأ المزامنة.',
-      'Cloud data restored. Review your program and sync.',
+      'النسخة السحابية اتحملت. راجع برنامجك وابدأ المزامنة. الوجبات المحفوظة بتفضل على الموبايل اللي اتحفظت عليه.',
+      'Cloud data restored. Review your program and sync. Saved meals stay on the phone they were saved on.',
     );
   };
   return (

@@ -1,4 +1,5 @@
 import { deleteFolder } from '../../device/files';
+import { removeAllPhotos } from '../../device/photo-files';
 import { clearSharedFiles } from '../../device/share-file';
 import { publishWatchSnapshot } from '../../domain/workout/watch-publisher';
 import { attemptWithin } from '../attempt';
@@ -24,6 +25,7 @@ export const resetActions = ({ reset }: Pick<Store, 'reset'>): ResetActions => (
         attemptWithin(PATIENCE_MS, 'reset_watch', () => publishWatchSnapshot(state, undefined, true)),
       ]);
       await deleteFolder(PHOTO_FOLDER);
+      await removeAllPhotos();
       clearSharedFiles();
       await services.clearFormCheckMemory();
     }),

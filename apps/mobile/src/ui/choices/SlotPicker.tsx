@@ -63,7 +63,7 @@ function SlotCell({
         justifyContent: 'center',
         gap: 2,
         minHeight: 54,
-        paddingHorizontal: 10,
+        paddingHorizontal: 8,
         paddingVertical: 6,
         borderWidth: 1.5,
         borderColor: selected ? primary : surface2,

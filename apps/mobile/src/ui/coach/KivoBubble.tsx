@@ -21,10 +21,19 @@ export type KivoBubbleProps = {
   readonly size?: number | undefined;
   /** The page is new: a screen reader begins here. */
   readonly spokenFirst?: boolean | undefined;
+  /** He answers what is chosen on the page: a screen reader says that at once. */
+  readonly live?: boolean | undefined;
 };
 
 /** What the coach asks or says on a page of questions. It is the page's heading. */
-export function KivoBubble({ mood, text: words, why, size = 84, spokenFirst = false }: KivoBubbleProps) {
+export function KivoBubble({
+  mood,
+  text: words,
+  why,
+  size = 84,
+  spokenFirst = false,
+  live = false,
+}: KivoBubbleProps) {
   const { largeMode, text } = useDisplay();
   const isKivoOn = useKivoOn();
   const [isAsking, setIsAsking] = useState(false);
@@ -37,6 +46,7 @@ export function KivoBubble({ mood, text: words, why, size = 84, spokenFirst = fa
           ref={question}
           accessible
           role="heading"
+          aria-live={live ? 'polite' : undefined}
           aria-label={spokenLabel(`${text(MASCOT_NAME.ar, MASCOT_NAME.en)}: ${words}`)}
         >
           <Label size={largeMode ? 17 : 18} weight="semibold">

@@ -14,12 +14,22 @@ export type ChoiceTileProps = {
   readonly subtitle?: string | undefined;
   readonly icon?: IconName | undefined;
   readonly selected: boolean;
+  /** "radio" where only one of the grid holds. */
+  readonly role?: 'checkbox' | 'radio' | undefined;
   readonly onPress: () => void;
   readonly style?: StyleProp<ViewStyle>;
 };
 
 /** One choice of a grid, about three to a line. */
-export function ChoiceTile({ title, subtitle, icon, selected, onPress, style }: ChoiceTileProps) {
+export function ChoiceTile({
+  title,
+  subtitle,
+  icon,
+  selected,
+  role = 'checkbox',
+  onPress,
+  style,
+}: ChoiceTileProps) {
   const { largeMode } = useDisplay();
   const { ink, muted, primary, soft, surface } = useTheme();
   // Who needs large text needs all of it.
@@ -27,7 +37,7 @@ export function ChoiceTile({ title, subtitle, icon, selected, onPress, style }: 
   const titleSize = isLongWord(title) ? 16 : 20;
   return (
     <Pressable
-      role="checkbox"
+      role={role}
       aria-label={spokenLabel(subtitle ? `${title} ${subtitle}` : title)}
       aria-checked={selected}
       aria-selected={selected}

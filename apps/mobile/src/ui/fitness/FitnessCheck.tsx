@@ -16,20 +16,13 @@ import { Comparison } from './Comparison';
 import { FitnessResultSheet } from './FitnessResultSheet';
 import { TestCard } from './TestCard';
 import { TEST_TEXTS } from './test-texts';
-import { useFitnessCheck } from './use-fitness-check';
-
-export type FitnessCheckProps = {
-  /** Where it runs, for the usage stats: "settings". */
-  readonly source: string;
-  /** The result has been saved. */
-  readonly onApplied?: (() => void) | undefined;
-};
+import { type FitnessCheckProps, useFitnessCheck } from './use-fitness-check';
 
 /** Three short tests, each optional, that tell how heavy to start what was never trained. */
-export function FitnessCheck({ source, onApplied }: FitnessCheckProps) {
+export function FitnessCheck(props: FitnessCheckProps) {
   const { text } = useDisplay();
   const { error } = useTheme();
-  const check = useFitnessCheck(source, onApplied);
+  const check = useFitnessCheck(props);
   const { change, entry, isImpossible, isSheetOpen, saved, setTest, test } = check;
   return (
     <View style={{ gap: 14 }}>

@@ -70,7 +70,9 @@ function Greeting({ afterPain }: { readonly afterPain: boolean }) {
       );
   return (
     <Row>
-      {isKivoOn && <LitMascot mood="nod" size={72} interactive={false} animated={false} />}
+      {isKivoOn && (
+        <LitMascot mood={afterPain ? 'concern' : 'nod'} size={72} interactive={false} animated={false} />
+      )}
       <Label size={18} weight="semibold" style={{ flex: 1 }}>
         {words}
       </Label>

@@ -1,5 +1,5 @@
 import { profileAge } from '@velmo/training-engine';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { assessFitness } from '../../domain/fitness/assess-fitness';
 import {
   emptyFitnessEntry,
@@ -18,13 +18,29 @@ import { useAppActions, useAppState } from '../../store/app-context';
 import { isSaved } from '../plan/is-saved';
 import { track } from '../telemetry';
 
+export type FitnessCheckProps = {
+  /** Where it runs, for the usage stats: "settings". */
+  readonly source: string;
+  /** The result has been saved. */
+  readonly onApplied?: (() => void) | undefined;
+  /** What was entered before the check was left. */
+  readonly entered?: FitnessEntry | undefined;
+  readonly onEntry?: ((entry: FitnessEntry) => void) | undefined;
+};
+
 export type FitnessCheckState = ReturnType<typeof useFitnessCheck>;
 
 /** What is entered in a fitness check, what it says, and how it is kept. */
-export function useFitnessCheck(source: string, onApplied: (() => void) | undefined) {
+export function useFitnessCheck({ source, onApplied, entered, onEntry }: FitnessCheckProps) {
   const { current, update } = useAppActions();
   const { unit, experience, age } = useAppState(factsOf);
-  const [entry, setEntry] = useState(() => emptyFitnessEntry(current()));
+  const [opened] = useState(() => entered ?? emptyFitnessEntry(current()));
+  const [entry, setEntry] = useState(opened);
+  const tell = useEffectEvent(() => {
+    if (entry !== opened) onEntry?.(entry);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each entry is told once
+  useEffect(() => tell(), [entry]);
   const [test, setTest] = useState<FitnessTest>('pushups');
   const [isTimeUp, setTimeUp] = useState(false);
   const [computed, setComputed] = useState<{ readonly key: string; readonly result: FitnessResult }>();

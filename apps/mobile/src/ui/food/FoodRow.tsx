@@ -34,9 +34,9 @@ export const FoodRow = memo(function FoodRow({ food, onPick }: FoodRowProps) {
 
 function energyText({ meta, nutrientsPer100g: { energyKcal } }: FoodRecord, filled: FilledText): string {
   const per100 = energyKcal ?? 0;
-  if (!meta?.servingG) return filled('{kcal} سعر/١٠٠جم', '{kcal} kcal/100g', { kcal: Math.round(per100) });
+  if (!meta?.servingG) return filled('{kcal} سعرة/١٠٠ جم', '{kcal} kcal/100g', { kcal: Math.round(per100) });
   const kcal = Math.round((per100 * meta.servingG) / 100);
-  return filled('{kcal} سعر للحصة', '{kcal} kcal / serving', { kcal });
+  return filled('{kcal} سعرة للحصة', '{kcal} kcal / serving', { kcal });
 }
 
 export function AddMark() {

@@ -1,5 +1,6 @@
 import { spokenLabel } from '@velmo/localisation';
 import { Stack } from 'expo-router';
+import { memo } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
@@ -15,13 +16,13 @@ export type NavTitleProps = {
   readonly pressLabel?: string | undefined;
 };
 
-/** Names the open screen in its header. */
-export function NavTitle({ title, sub, ...press }: NavTitleProps) {
+/** Names the open screen in its header, which is drawn anew only for other words. */
+export const NavTitle = memo(function NavTitle({ title, sub, ...press }: NavTitleProps) {
   if (!sub) return <Stack.Screen options={{ title }} />;
   return (
     <Stack.Screen options={{ title, headerTitle: () => <TwoLines title={title} sub={sub} {...press} /> }} />
   );
-}
+});
 
 function TwoLines({ title, sub, onPress, pressLabel }: NavTitleProps) {
   const { width } = useWindowDimensions();

@@ -50,13 +50,15 @@ export function RowList<Item>({
     },
     [renderRow, rowGap],
   );
+  // While a shorter list takes the place of a longer one, it asks for rows that are gone.
+  const getItemType = (item: Item | undefined) => (item === undefined ? undefined : kindOf?.(item));
   return (
     <FlashList
       {...scroll}
       data={data}
       keyExtractor={keyOf}
       renderItem={renderItem}
-      {...(kindOf && { getItemType: kindOf })}
+      {...(kindOf && { getItemType })}
       ListHeaderComponent={
         head || top ? (
           <View style={{ gap, paddingBottom: gap }}>

@@ -14,6 +14,8 @@ export type MenuCardProps = {
 /** A card of rows, with a line between them. */
 export function MenuCard({ children, tone, inSheet = false, testID }: MenuCardProps) {
   const { error, line } = useTheme();
+  const rows = Children.toArray(children);
+  if (rows.length === 0) return null;
   return (
     <Section
       testID={testID}
@@ -23,7 +25,7 @@ export function MenuCard({ children, tone, inSheet = false, testID }: MenuCardPr
         tone === 'danger' && { borderWidth: 1.5, borderColor: error },
       ]}
     >
-      {Children.toArray(children).map((row, index) => (
+      {rows.map((row, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the row inside keeps its own key
         <Fragment key={index}>
           {index > 0 && <View style={{ height: 1, backgroundColor: line }} />}

@@ -12,8 +12,13 @@ import { useSavedOnLeaving } from './use-saved-on-leaving';
 
 const AGES = { least: 18, most: 100 };
 
+export type AgeFieldProps = {
+  /** Hears, while it is typed, whether what stands there can be kept. */
+  readonly onJudged?: ((canBeKept: boolean) => void) | undefined;
+};
+
 /** The user's age, which is kept as a year of birth. It may stay empty. */
-export function AgeField() {
+export function AgeField({ onJudged }: AgeFieldProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const birthYear = useAppState(({ profile }) => profile.birthYear);
@@ -22,12 +27,10 @@ export function AgeField() {
   const [isWrong, setIsWrong] = useState(false);
 
   const save = () => {
-    const entered = parseNumeric(typed, AGES.least, AGES.most);
-    const isAge = entered !== null && Number.isInteger(entered);
-    const isBlank = typed.trim() === '';
-    setIsWrong(!isBlank && !isAge);
-    if (!isBlank && !isAge) return;
-    const year = isAge ? new Date().getUTCFullYear() - entered : undefined;
+    const entered = typedAge(typed);
+    setIsWrong(entered === null);
+    if (entered === null) return;
+    const year = entered && new Date().getUTCFullYear() - entered;
     if (year === birthYear) return;
     isSaved(update((state) => (state.profile.birthYear === year ? state : withBirthYear(state, year))));
   };
@@ -46,6 +49,7 @@ export function AgeField() {
         onChangeText={(value) => {
           setTyped(value);
           setIsWrong(false);
+          onJudged?.(typedAge(value) !== null);
         }}
         onBlur={save}
         onSubmitEditing={save}
@@ -65,4 +69,11 @@ export function AgeField() {
       )}
     </View>
   );
+}
+
+/** Undefined when nothing is typed, null when it is no age to train at. */
+function typedAge(text: string): number | null | undefined {
+  if (text.trim() === '') return undefined;
+  const age = parseNumeric(text, AGES.least, AGES.most);
+  return Number.isInteger(age) ? age : null;
 }

@@ -103,7 +103,8 @@ const AreaTile = memo(function AreaTile({
         size={14}
         weight="semibold"
         color={active ? ink : muted}
-        numberOfLines={largeMode ? undefined : 2}
+        // "CrossFit / functional zone" takes three.
+        numberOfLines={largeMode ? undefined : 3}
         style={{ flexGrow: 1 }}
       >
         {title}

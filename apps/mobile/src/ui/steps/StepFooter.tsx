@@ -11,6 +11,8 @@ export type StepFooterProps = Action & {
   /** What the step still waits for, while it is disabled. */
   readonly reason?: string | undefined;
   readonly busy?: boolean | undefined;
+  /** The page has a button of its own that matters more. */
+  readonly quiet?: boolean | undefined;
   /** Before the title; without it an arrow onwards follows. */
   readonly icon?: IconName | undefined;
   readonly secondary?: Action | undefined;
@@ -24,6 +26,7 @@ export function StepFooter({
   disabled = false,
   reason,
   busy = false,
+  quiet = false,
   icon,
   secondary,
   link,
@@ -33,6 +36,7 @@ export function StepFooter({
       <View aria-live="polite">
         <Button
           title={title}
+          secondary={quiet}
           disabled={disabled}
           busy={busy}
           icon={icon ?? 'arrow-forward'}

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
+import type { ScrollView } from 'react-native';
 import { DockedPage } from '../page/DockedPage';
 
 export type StepPageProps = {
@@ -13,11 +14,12 @@ export type StepPageProps = {
   readonly poster?: ReactNode;
   /** The way on: a `StepFooter`. */
   readonly footer: ReactNode;
+  readonly scrollerRef?: Ref<ScrollView> | undefined;
   readonly children: ReactNode;
 };
 
 /** One step of several: a question, a test. Its head and foot stay while the steps change. */
-export function StepPage({ step, head, poster, footer, children }: StepPageProps) {
+export function StepPage({ step, head, poster, footer, scrollerRef, children }: StepPageProps) {
   return (
     <DockedPage
       contentKey={step}
@@ -25,6 +27,7 @@ export function StepPage({ step, head, poster, footer, children }: StepPageProps
       edges={head ? undefined : ['bottom', 'left', 'right']}
       gap={16}
       dock={footer}
+      scrollerRef={scrollerRef}
     >
       {poster}
       {children}

@@ -25,6 +25,7 @@ async function signedInPhone() {
   const startApp = (): Consents =>
     createConsents({
       requestApi: throughNetwork,
+      isLocalServer: true,
       load: async () => phone.stored,
       save: async (keys) => {
         phone.stored = JSON.parse(JSON.stringify(keys));

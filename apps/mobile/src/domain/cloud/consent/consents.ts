@@ -2,7 +2,8 @@ import type { RequestApi } from '../api/api-client';
 import { ConsentLifecycle, type ConsentPurpose, type ConsentRecord } from './consent-lifecycle';
 import { type ConsentStorage, createUnsettledConsents } from './unsettled-consents';
 
-export type AiProvider = 'openai' | 'anthropic';
+/** "sample" is a server on the developer's own computer, whose answers are made up. */
+export type AiProvider = 'openai' | 'anthropic' | 'sample';
 
 export type OpenConsent = {
   /** Null when the server offers no AI. */
@@ -18,8 +19,13 @@ export type Consents = ReturnType<typeof createConsents>;
 /** Reads and writes what the account allows AI providers to see. */
 export function createConsents({
   requestApi,
+  isLocalServer,
   ...storage
-}: ConsentStorage & { readonly requestApi: RequestApi }) {
+}: ConsentStorage & {
+  readonly requestApi: RequestApi;
+  /** The server runs on this computer: only then may its AI be a sample. */
+  readonly isLocalServer: boolean;
+}) {
   const unsettled = createUnsettledConsents(storage);
 
   async function open(
@@ -27,7 +33,7 @@ export function createConsents({
     ownerId: string | null,
     signal: AbortSignal,
   ): Promise<OpenConsent> {
-    const status = aiStatusIn(await requestApi('/v1/status', { anonymous: true, signal }));
+    const status = aiStatusIn(await requestApi('/v1/status', { anonymous: true, signal }), isLocalServer);
     if (!status) return { provider: null, controller: null };
     const { provider, policyVersion } = status;
     if (!ownerId) return { provider, controller: null };
@@ -65,9 +71,10 @@ export function createConsents({
   return { open };
 }
 
-function aiStatusIn(answer: unknown): AiStatus | null {
+function aiStatusIn(answer: unknown, isLocalServer: boolean): AiStatus | null {
   const { aiConfigured, provider, policyVersion } = (answer ?? {}) as Readonly<Record<string, unknown>>;
-  const isKnown = provider === 'openai' || provider === 'anthropic';
+  const isKnown =
+    provider === 'openai' || provider === 'anthropic' || (provider === 'sample' && isLocalServer);
   if (aiConfigured !== true || !isKnown || typeof policyVersion !== 'string' || !policyVersion) return null;
   return { provider, policyVersion };
 }

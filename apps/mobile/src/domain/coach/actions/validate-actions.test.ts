@@ -250,23 +250,25 @@ describe('what a careless coach can’t do', () => {
     expect(checks[1]?.lines[1]?.en).toBe('End the current focus/adjustment and return to normal balance');
   });
 
-  it.each([
-    ['an injury', kneeInjury],
-    ['a spared muscle', adjustment({ kind: 'reduceMuscle', muscles: ['chest'], endsAtUtc: daysLater(7) })],
-  ])('push %s off the full list', (_, protection) => {
+  it('push a protection off the full list', () => {
+    const spared = adjustment({ kind: 'reduceMuscle', muscles: ['chest'], endsAtUtc: daysLater(7) });
     const others = Array.from({ length: 19 }, (_, index) =>
       adjustment({
         id: `other-${index}`,
-        kind: 'focusMuscle',
-        muscles: ['abs'],
+        kind: 'injury',
+        regions: ['hip'],
         startsAtUtc: now,
         endsAtUtc: daysLater(7),
       }),
     );
-    const full = ofProfile({ programAdjustments: [protection, ...others] });
-    expect(review([adjust({ kind: 'focusMuscle', muscles: ['biceps'] })], full).issues).toEqual([
-      'TOO_MANY_ADJUSTMENTS',
-    ]);
+    const withFocus = (protection: typeof spared) =>
+      review(
+        [adjust({ kind: 'focusMuscle', muscles: ['biceps'] })],
+        ofProfile({ programAdjustments: [protection, ...others] }),
+      );
+    expect(withFocus(spared).issues).toEqual(['TOO_MANY_ADJUSTMENTS']);
+    // An older focus makes room, never an injury.
+    expect(withFocus(kneeInjury).profile.programAdjustments).toContainEqual(kneeInjury);
   });
 
   it('act on a safety matter, or add load in pain', () => {

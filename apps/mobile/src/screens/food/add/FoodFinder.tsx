@@ -1,24 +1,20 @@
 import { canonicalBarcode, type FoodRecord, type PackagedProduct } from '@velmo/nutrition';
 import { useLocalSearchParams } from 'expo-router';
-import { useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useDeferredValue, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { BarcodeCamera } from '../../../device/barcode-camera';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
-import { Button } from '../../../ui/controls/Button';
-import { Notice } from '../../../ui/controls/Notice';
-import { Segmented } from '../../../ui/controls/Segmented';
 import { FoodRow } from '../../../ui/food/FoodRow';
 import { PageList } from '../../../ui/list/PageList';
 import { SearchField } from '../../../ui/list/SearchField';
 import { openPath } from '../../../ui/open-path';
 import { track } from '../../../ui/telemetry';
+import { useTheme } from '../../../ui/theme/use-theme';
 import type { LogTarget } from '../use-log-target';
 import { type FinderRow, keyOfRow, shapeOfRow } from './finder-row';
-import { MethodChips } from './MethodChips';
 import { NotFound } from './NotFound';
+import { type FinderTab, OtherWays } from './OtherWays';
 import { ProductRow } from './ProductRow';
-import { useBarcode } from './use-barcode';
 import { useBrowseRows } from './use-browse-rows';
 import { useFoodSearch } from './use-food-search';
 import { useOwnRows } from './use-own-rows';
@@ -30,100 +26,92 @@ export type FoodFinderProps = {
   readonly onSearch: (query: string) => void;
   /** What was wrong with a food that the user typed in. */
   readonly message: string;
-  /** The user types a food in. */
-  readonly onCreate: () => void;
+  /** The user types a food in. A function that stays the same. */
+  readonly onCreate: (name: string) => void;
 };
 
-type Tab = 'search' | 'browse' | 'mine';
-
-/** The search field, the other ways beside it, and the foods below. */
-export function FoodFinder({ target, query, onSearch, message, onCreate }: FoodFinderProps) {
+/** The search field, and below it all that follows it a moment later: the letter that is typed never waits. */
+export function FoodFinder({ query, onSearch, ...rest }: FoodFinderProps) {
   const { text } = useDisplay();
+  const { bg } = useTheme();
   const { mode } = useLocalSearchParams<{ mode?: string }>();
-  const { onward } = target;
-  const [tab, setTab] = useState<Tab>('search');
-  const { camera, scan, read, lookUp } = useBarcode(target);
-  const [scansAtOnce] = useState(mode === 'barcode');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(() => {
-    if (scansAtOnce) scan();
-  }, [scansAtOnce]);
-
-  const describe = isBuilt('/quick-log')
-    ? () => openPath('/quick-log', { ...onward, text: query })
-    : undefined;
-  const found = useFoodSearch(query);
-  const foundRows = useFoundRows(found, <NotFound onDescribe={describe} onCreate={onCreate} />);
-  const offeredRows = useOfferedRows(target);
-  const [browseRows, leaveShelf] = useBrowseRows();
-  const ownRows = useOwnRows({
-    onCreate,
-    onRecipes: isBuilt('/recipes') ? () => openPath('/recipes') : undefined,
-    onLabel: isBuilt('/label-scan') ? () => openPath('/label-scan', { ...onward, mode: 'label' }) : undefined,
-  });
-  const searchRows = found.searched.trim() === '' ? offeredRows : foundRows;
-  const rows = { search: searchRows, browse: browseRows, mine: ownRows }[tab];
-
+  const [tab, setTab] = useState<FinderTab>('search');
   const search = (typed: string) => {
     onSearch(typed);
     if (typed !== '') setTab('search');
   };
   return (
+    <View style={{ flex: 1, backgroundColor: bg }}>
+      <View style={FIELD}>
+        <SearchField
+          label={text('دوّر على أكلة', 'Search foods')}
+          placeholder={text('كشري، فول، طعمية، فراخ مشوية، sushi…', 'Koshari, ful, grilled chicken, sushi…')}
+          testID="food-search"
+          autoFocus={mode === undefined}
+          value={query}
+          onChange={search}
+        />
+      </View>
+      <Finds
+        {...rest}
+        query={useDeferredValue(query)}
+        scansAtOnce={mode === 'barcode'}
+        tab={tab}
+        onTab={setTab}
+      />
+    </View>
+  );
+}
+
+type FindsProps = Omit<FoodFinderProps, 'onSearch'> & {
+  readonly scansAtOnce: boolean;
+  readonly tab: FinderTab;
+  readonly onTab: (tab: FinderTab) => void;
+};
+
+/** The other ways beside the search, and the foods. */
+const Finds = memo(function Finds({ target, query, message, onCreate, scansAtOnce, tab, onTab }: FindsProps) {
+  const { onward } = target;
+  const create = () => onCreate(query);
+  const describe = isBuilt('/quick-log')
+    ? () => openPath('/quick-log', { ...onward, text: query })
+    : undefined;
+  const found = useFoodSearch(query);
+  const foundRows = useFoundRows(found, <NotFound onDescribe={describe} onCreate={create} />);
+  const offeredRows = useOfferedRows(target);
+  const [browseRows, leaveShelf] = useBrowseRows();
+  const ownRows = useOwnRows({
+    onCreate: create,
+    onRecipes: isBuilt('/recipes') ? () => openPath('/recipes') : undefined,
+    onLabel: isBuilt('/label-scan') ? () => openPath('/label-scan', { ...onward, mode: 'label' }) : undefined,
+  });
+  const searchRows = query.trim() === '' ? offeredRows : foundRows;
+  const rows = { search: searchRows, browse: browseRows, mine: ownRows }[tab];
+
+  const typed = useRef(query);
+  useLayoutEffect(() => {
+    typed.current = query;
+  });
+  return (
     <PageList
       edges={['bottom', 'left', 'right']}
       gap={10}
-      header={
-        <View style={{ paddingHorizontal: 20, paddingTop: 4 }}>
-          <SearchField
-            label={text('دوّر على أكلة', 'Search foods')}
-            placeholder={text(
-              'كشري، فول، طعمية، فراخ مشوية، sushi…',
-              'Koshari, ful, grilled chicken, sushi…',
-            )}
-            testID="food-search"
-            autoFocus={mode === undefined}
-            value={query}
-            onChange={search}
-          />
-        </View>
-      }
       top={
-        <View style={{ gap: 10, marginTop: -10 }}>
-          {message !== '' && <Notice tone="error" text={message} />}
-          {camera === 'refused' && (
-            <Notice
-              tone="error"
-              text={text('الكاميرا مش متاحة. اكتب رقم الباركود.', 'Camera unavailable. Type the barcode.')}
-            />
-          )}
-          <MethodChips onward={onward} query={query} onScan={scan} />
-          {camera === 'on' && (
-            <View style={CAMERA}>
-              <BarcodeCamera onRead={read} style={{ flex: 1 }} />
-            </View>
-          )}
-          {canonicalBarcode(query.trim()) !== null && (
-            <Button
-              compact
-              secondary
-              icon="globe"
-              title={text('ابحث عن الباركود ده', 'Look up this barcode')}
-              onPress={() => lookUp(query.trim())}
-            />
-          )}
-          <Segmented
-            options={[
-              { id: 'search', title: text('بحث', 'Search') },
-              { id: 'browse', title: text('تصفّح', 'Browse') },
-              { id: 'mine', title: text('أكلي ووصفاتي', 'Mine & recipes') },
-            ]}
-            value={tab}
-            onChange={(next) => {
-              setTab(next);
+        <OtherWays
+          target={target}
+          typed={typed}
+          barcode={canonicalBarcode(query) === null ? undefined : query}
+          message={message}
+          scansAtOnce={scansAtOnce}
+          tab={tab}
+          onTab={useCallback(
+            (next: FinderTab) => {
+              onTab(next);
               leaveShelf();
-            }}
-          />
-        </View>
+            },
+            [onTab, leaveShelf],
+          )}
+        />
       }
       items={rows}
       keyOf={keyOfRow}
@@ -131,7 +119,7 @@ export function FoodFinder({ target, query, onSearch, message, onCreate }: FoodF
       renderRow={useDrawnRow(onward)}
     />
   );
-}
+});
 
 /** The same function while the meal stays the same, so that a key press draws no row anew. */
 function useDrawnRow(onward: LogTarget['onward']): (row: FinderRow) => React.ReactElement {
@@ -153,4 +141,10 @@ function useDrawnRow(onward: LogTarget['onward']): (row: FinderRow) => React.Rea
   );
 }
 
-const CAMERA = { overflow: 'hidden', height: 220, borderRadius: 20 } as const;
+const FIELD = {
+  alignSelf: 'center',
+  width: '100%',
+  maxWidth: 760,
+  paddingHorizontal: 20,
+  paddingTop: 4,
+} as const;

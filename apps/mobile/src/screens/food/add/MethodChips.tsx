@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
 import { Chip } from '../../../ui/controls/Chip';
@@ -6,14 +7,17 @@ import { openPath } from '../../../ui/open-path';
 import type { LogTarget } from '../use-log-target';
 
 export type MethodChipsProps = Pick<LogTarget, 'onward'> & {
-  readonly query: string;
+  readonly typed: RefObject<string>;
   readonly onScan: () => void;
 };
 
 /** The ways to log that need no search. */
-export function MethodChips({ onward, query, onScan }: MethodChipsProps) {
+export function MethodChips({ onward, typed, onScan }: MethodChipsProps) {
   const { text } = useDisplay();
-  const typed = query.trim();
+  const describe = () => {
+    const words = typed.current.trim();
+    openPath('/quick-log', { ...onward, ...(words && { text: words }) });
+  };
   return (
     <Strip bleed={20}>
       {isBuilt('/photo') && (
@@ -21,11 +25,7 @@ export function MethodChips({ onward, query, onScan }: MethodChipsProps) {
       )}
       <Chip icon="barcode-outline" title={text('باركود', 'Barcode')} onPress={onScan} />
       {isBuilt('/quick-log') && (
-        <Chip
-          icon="chatbubble-ellipses"
-          title={text('اوصف', 'Describe')}
-          onPress={() => openPath('/quick-log', { ...onward, ...(typed && { text: typed }) })}
-        />
+        <Chip icon="chatbubble-ellipses" title={text('اوصف', 'Describe')} onPress={describe} />
       )}
       {isBuilt('/quick-add') && (
         <Chip icon="flash" title={text('سعرات', 'Calories')} onPress={() => openPath('/quick-add', onward)} />

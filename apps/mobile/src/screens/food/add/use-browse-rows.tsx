@@ -1,5 +1,5 @@
 import { groupFoods, shelfFoods } from '@velmo/nutrition';
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { appFoods } from '../../../domain/nutrition/app-foods';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
@@ -40,5 +40,5 @@ export function useBrowseRows(): readonly [rows: readonly FinderRow[], leave: ()
       { key: 'shelves', view: <Shelves {...{ foods, region }} onOpen={open} /> },
     ];
   }, [place, foods, country, text]);
-  return [rows, () => setPlace(TOP)];
+  return [rows, useCallback(() => setPlace(TOP), [])];
 }

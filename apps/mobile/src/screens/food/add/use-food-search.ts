@@ -1,5 +1,5 @@
 import type { FoodRecord } from '@velmo/nutrition';
-import { useDeferredValue, useEffect, useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { findFoods, recentFoodUses } from '../../../domain/nutrition/find-foods';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
@@ -14,24 +14,27 @@ export function useFoodSearch(query: string) {
   const meals = useAppState((state) => state.meals);
   const country = useAppState((state) => nutritionPrefs(state, new Date().toISOString()).country);
   const uses = useMemo(() => recentFoodUses(meals), [meals]);
-  // The typed letter shows before the rows do.
-  const searched = useDeferredValue(query);
   const found = useMemo(
-    () => findFoods({ customFoods }, searched, { country, uses }),
-    [customFoods, searched, country, uses],
+    () => findFoods({ customFoods }, query, { country, uses }),
+    [customFoods, query, country, uses],
   );
   useReadyIndex(customFoods);
-  useSearchEvent(searched, found.count);
-  return { ...found, products: usePackagedSearch(searched, country), searched };
+  useSearchEvent(query, found.count);
+  return { ...found, products: usePackagedSearch(query, country) };
 }
 
-/** The first search reads the words of thousands of foods: better before the first letter than with it. */
+/** A first search in each script reads the words of thousands of foods: better before the first letter than with it. */
+const FIRST_SEARCHES = ['فول', 'ف', 'chicken', 'c'];
+
 function useReadyIndex(customFoods: readonly FoodRecord[]): void {
   useEffect(() => {
-    const timer = setTimeout(() => {
-      findFoods({ customFoods }, 'فول', { country: '', uses: new Map() });
-    }, 400);
-    return () => clearTimeout(timer);
+    const timers = FIRST_SEARCHES.map((query, place) =>
+      setTimeout(
+        () => findFoods({ customFoods }, query, { country: '', uses: new Map() }),
+        300 + 100 * place,
+      ),
+    );
+    return () => timers.forEach(clearTimeout);
   }, [customFoods]);
 }
 

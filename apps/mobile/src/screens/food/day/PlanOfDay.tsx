@@ -52,11 +52,13 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
   return (
     <Section style={{ gap: 14, borderWidth: 1.5, borderColor: line }}>
       <Row style={{ justifyContent: 'space-between', marginVertical: -8 }}>
-        <QuietPill
-          icon="calendar"
-          tone="success"
-          title={isToday ? text('خطتك النهارده', "Today's plan") : text('الخطة', 'Plan')}
-        />
+        <View>
+          <QuietPill
+            icon="calendar"
+            tone="success"
+            title={isToday ? text('خطتك النهارده', "Today's plan") : text('الخطة', 'Plan')}
+          />
+        </View>
         {isBuilt('/nutrition-plan') && (
           <TextLink title={text('الخطة كلها', 'Full plan')} onPress={() => openPath('/nutrition-plan')} />
         )}
@@ -75,7 +77,7 @@ function PlanCard({ plan, planDay }: PlanCardProps) {
 }
 
 function NextMeal({ meal, currency }: { readonly meal: NutritionPlanMeal; readonly currency: string }) {
-  const { locale } = useDisplay();
+  const { largeMode, locale } = useDisplay();
   const filled = useFilledText();
   const slots = useSlotNames();
   const { isToday } = useShownDay();
@@ -99,7 +101,7 @@ function NextMeal({ meal, currency }: { readonly meal: NutritionPlanMeal; readon
         <Label subtle size={13}>
           {isToday ? filled('الجاي: {slot}', 'Next: {slot}', { slot }) : slot}
         </Label>
-        <Label bold numberOfLines={2}>
+        <Label bold numberOfLines={largeMode ? undefined : 2}>
           {name}
         </Label>
         <Label subtle size={13}>

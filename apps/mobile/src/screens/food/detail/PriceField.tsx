@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { isPriceTooHigh, withFoodPrice } from '../../../domain/nutrition/food-price';
+import { isPriceTooHigh, MOST_PRICE, withFoodPrice } from '../../../domain/nutrition/food-price';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Row } from '../../../ui/layout/Row';
@@ -41,7 +41,11 @@ export function PriceField({ price: { typed, setTyped, save }, currency }: Price
           placeholder={placeholder}
           keyboardType="decimal-pad"
           value={typed}
-          error={isTooHigh ? text('اكتب سعر لحد ١٠٠٬٠٠٠.', 'Enter a price up to 100,000.') : undefined}
+          error={
+            isTooHigh
+              ? filled('اكتب سعر لحد {max}.', 'Enter a price up to {max}.', { max: MOST_PRICE })
+              : undefined
+          }
           onChangeText={setTyped}
         />
         <Button

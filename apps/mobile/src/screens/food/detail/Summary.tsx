@@ -1,3 +1,4 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { type FoodRecord, foodDescription, foodProteinQuality } from '@velmo/nutrition';
 import { View } from 'react-native';
@@ -30,8 +31,8 @@ export function Summary({ food, portion }: SummaryProps) {
   const { grams, nutrients } = portion;
   const energy = nutrients?.energyKcal ?? null;
   return (
-    <View style={{ alignItems: 'center', gap: 8 }}>
-      <FoodBadge food={food} size={80} />
+    <View style={{ alignItems: 'center', gap: 8, marginTop: -12 }}>
+      <FoodBadge food={food} size={72} />
       <Label bold center size={22}>
         {foodName(food, locale)}
       </Label>
@@ -97,13 +98,20 @@ function Facts({ food, portion: { cost, currency } }: SummaryProps) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const allergies = useAppState((state) => state.allergies);
-  const allergens = allergensIn(food, allergies);
+  const { contains, mayContain } = allergensIn(food, allergies);
+  const named = (allergens: readonly LocalizedText[]) => allergens.map(name).join(text('، ', ', '));
+  const warnings = [
+    ...(contains.length > 0
+      ? [filled('فيه {allergen}', 'Contains {allergen}', { allergen: named(contains) })]
+      : []),
+    ...(mayContain.length > 0
+      ? [filled('ممكن يكون فيه {allergen}', 'May contain {allergen}', { allergen: named(mayContain) })]
+      : []),
+  ];
   const isVegan = food.dietaryTags.includes('vegan');
   return (
     <Row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 6 }}>
-      {allergens.length > 0 && (
-        <Pill tone="error" icon="alert-circle" title={allergens.map(name).join(text('، ', ', '))} />
-      )}
+      {warnings.length > 0 && <Pill tone="error" icon="alert-circle" title={warnings.join(' · ')} />}
       <QualityBadge compact quality={foodProteinQuality(food)} />
       {cost !== null && (
         <QuietPill

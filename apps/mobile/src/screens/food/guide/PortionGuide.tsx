@@ -65,7 +65,9 @@ function ByScale() {
   const { text } = useDisplay();
   return (
     <>
-      <Pill tone="success" icon="checkmark-circle" title={text('أدق طريقة', 'Most accurate')} />
+      <Row>
+        <Pill tone="success" icon="checkmark-circle" title={text('أدق طريقة', 'Most accurate')} />
+      </Row>
       {SCALE_STEPS.map((part) => (
         <Section key={part.title.en}>
           <NumberedSteps {...part} />

@@ -14,7 +14,7 @@ import { useAppActions, useAppStatus } from '../../../store/app-context';
 import { SlotPicker } from '../../../ui/choices/SlotPicker';
 import { Button } from '../../../ui/controls/Button';
 import { dayName } from '../../../ui/food/meal-dates';
-import { SLOT_LABELS, slotsWith } from '../../../ui/food/meal-slots';
+import { SLOT_LABELS, slotsWith, USUAL_SLOTS } from '../../../ui/food/meal-slots';
 import { NavTitle } from '../../../ui/food/NavTitle';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Icon } from '../../../ui/icon/Icon';
@@ -100,7 +100,11 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
       <SlotPicker
         label={text('في وجبة:', 'Into:')}
         value={slot}
-        slots={slotsWith(firstSlot).map((id) => ({ id, title: slots.name(id), icon: SLOT_LABELS[id].icon }))}
+        slots={(USUAL_SLOTS.includes(firstSlot) ? USUAL_SLOTS : slotsWith(firstSlot)).map((id) => ({
+          id,
+          title: slots.name(id),
+          icon: SLOT_LABELS[id].icon,
+        }))}
         onChange={setSlot}
       />
       <Row style={{ alignItems: 'flex-start', gap: 8 }}>

@@ -35,12 +35,14 @@ export function RecipeCard({ recipe, servings, onEdit, onTell }: RecipeCardProps
     `${value(servingGrams, 1)} ${text('جم', 'g')}`,
   ].join(' · ');
 
+  const tooMuch = text('الكمية دي كبيرة. قلّل عدد الحصص.', "That's too much at once. Choose fewer servings.");
+  const full = text(
+    'القائمة اتملت. شيل اللي اتشترى الأول.',
+    'Your list is full. Remove checked items first.',
+  );
   const log = async (count: number) => {
     const grams = servingsGrams(recipe, count);
-    if (grams === undefined) {
-      onTell({ failed: true, text: text('اكتب كمية من ١ لـ ١٠٬٠٠٠ جم.', 'Enter 1 to 10,000 g.') });
-      return;
-    }
+    if (grams === undefined) return onTell({ failed: true, text: tooMuch });
     const moment = { now: new Date().toISOString(), newId: uuid };
     const logged = await isSaved(update((state) => withRecipeLogged(state, recipe, grams, moment)));
     onTell(
@@ -56,11 +58,12 @@ export function RecipeCard({ recipe, servings, onEdit, onTell }: RecipeCardProps
   };
   const shop = async (count: number) => {
     const items = groceriesFor(current(), recipe, count, uuid);
-    const added =
-      items !== undefined &&
-      (await isSaved(
-        update((state) => ({ ...state, groceryItems: [...(state.groceryItems ?? []), ...items] })),
-      ));
+    if (typeof items === 'string') {
+      return onTell({ failed: true, text: items === 'too_much' ? tooMuch : full });
+    }
+    const added = await isSaved(
+      update((state) => ({ ...state, groceryItems: [...(state.groceryItems ?? []), ...items] })),
+    );
     onTell(
       added
         ? {

@@ -1,5 +1,5 @@
 import { number } from '@velmo/localisation';
-import { calculateUserRecipe, searchFoods } from '@velmo/nutrition';
+import { calculateUserRecipe, type FoodRecord, searchFoods } from '@velmo/nutrition';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -31,6 +31,7 @@ export type RecipeEditorProps = {
 };
 
 const FIRST_GRAMS = '100';
+const MOST_FOUND = 6;
 
 export function RecipeEditor({ draft, onChange, onClose, onTell }: RecipeEditorProps) {
   const { text } = useDisplay();
@@ -158,10 +159,14 @@ function IngredientSearch({ onPick }: { readonly onPick: (food: DraftIngredient[
   const { locale, text } = useDisplay();
   const foods = useAppState(appFoods);
   const [query, setQuery] = useState('');
-  const found = useMemo(
-    () => (query.trim() === '' ? [] : searchFoods(query, { foods, limit: 6 })),
-    [query, foods],
-  );
+  const found = useMemo(() => {
+    if (query.trim() === '') return [];
+    // Lentils are wanted here before lentil soup.
+    const isDish = ({ meta }: FoodRecord) => Number(meta?.kind === 'dish');
+    return searchFoods(query, { foods, limit: 100 })
+      .sort((one, other) => isDish(one) - isDish(other))
+      .slice(0, MOST_FOUND);
+  }, [query, foods]);
   return (
     <View>
       <Field

@@ -169,9 +169,12 @@ function Pick({
         onPress={open}
       />
       {reasons.length > 0 && (
-        <Label subtle size={13}>
-          {reasons.slice(0, 2).map(name).join(' · ')}
-        </Label>
+        <Row>
+          <View style={{ width: 44 }} />
+          <Label subtle size={13} style={{ flex: 1 }}>
+            {reasons.slice(0, 2).map(name).join(' · ')}
+          </Label>
+        </Row>
       )}
     </View>
   );

@@ -1,4 +1,4 @@
-import { type MealSlot, shiftDate } from '@velmo/contracts';
+import { cutText, type MealSlot, shiftDate } from '@velmo/contracts';
 import { countMessage, number } from '@velmo/localisation';
 import { summarizeMeals } from '@velmo/nutrition';
 import { useState } from 'react';
@@ -7,6 +7,7 @@ import { useDisplay } from '../../../display/display-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { Divider } from '../../../ui/controls/Divider';
+import { mealName } from '../../../ui/food/food-name';
 import { SLOT_LABELS, slotsWith } from '../../../ui/food/meal-slots';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Row } from '../../../ui/layout/Row';
@@ -98,9 +99,11 @@ function CopyTo({ source }: CopySheetProps) {
 const LONGEST_NAME = 80;
 
 function SaveAs({ source: { meals, title, slot } }: CopySheetProps) {
-  const { text } = useDisplay();
+  const { locale, text } = useDisplay();
   const { save } = useFoodActions();
-  const [name, setName] = useState(title.slice(0, LONGEST_NAME));
+  const [only, ...others] = meals;
+  const proposed = only && others.length === 0 ? mealName(only, locale) : title;
+  const [name, setName] = useState(() => cutText(proposed, LONGEST_NAME));
   return (
     <>
       <Label weight="medium">

@@ -71,7 +71,10 @@ export function AddSupplement({ visible, onClose }: AddSupplementProps) {
         />
         {isFull && (
           <Label role="alert">
-            {text('وصلت لـ١٠٠ مكمل. شيل واحد الأول.', "That's 100 supplements. Remove one first.")}
+            {text(
+              'وصلت للحد: ١٠٠ مكمل. شيل واحد الأول.',
+              "You've reached 100 supplements. Remove one first.",
+            )}
           </Label>
         )}
         <View>

@@ -72,7 +72,7 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
           {text('فيتامين د/أ/هـ مكتوب بوحدات IU', 'Vitamin D/A/E label is in IU')}
         </Label>
         <Chip
-          title={label.isInIu ? 'IU' : 'µg / mg'}
+          title={label.isInIu ? 'IU' : text('ميكروجرام / مجم', 'µg / mg')}
           selected={label.isInIu}
           onPress={() => setLabel({ ...label, isInIu: !label.isInIu })}
         />
@@ -111,7 +111,7 @@ function AmountField({ nutrient, label, onChange }: AmountFieldProps) {
       value={label.amounts[key] ?? ''}
       error={
         labelAmount(label, nutrient) === null
-          ? text('الرقم كبير أوي. راجع الملصق.', 'That is too much. Check the label.')
+          ? text('فيه كمية كبيرة أوي. راجع الملصق.', 'One amount is too large. Check the label.')
           : undefined
       }
       onChangeText={(typed) => onChange({ ...label, amounts: { ...label.amounts, [key]: typed } })}

@@ -1,6 +1,7 @@
 import type { SupplementSchedule } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
 import { findSupplement } from '@velmo/nutrition';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { doseWarnings, frequencyOf } from '../../../domain/nutrition/supplements';
 import type { AppState } from '../../../state/app-state';
@@ -43,7 +44,9 @@ export function ScheduleCard({ schedule }: { readonly schedule: SupplementSchedu
         <Label weight="semibold" style={{ flex: 1 }}>
           {product ? foodName(product, locale) : schedule.supplementId}
         </Label>
-        <QuietPill small title={frequencies[frequencyOf(schedule)]} />
+        <View>
+          <QuietPill small title={frequencies[frequencyOf(schedule)]} />
+        </View>
         <IconButton
           name="trash-outline"
           size={20}

@@ -85,22 +85,24 @@ function Group({ group: { icon, title, tools }, openerOf }: GroupProps) {
           {text(title.ar, title.en)}
         </Label>
       </Row>
-      <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 8 }}>
+      <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 0, margin: -GAP / 2 }}>
         {tools.map((tool) => (
-          <Tool key={tool.id} tool={tool} width={`${100 / columns - 2.5}%`} onPress={openerOf(tool)} />
+          <View key={tool.id} style={{ width: `${100 / columns}%`, padding: GAP / 2 }}>
+            <Tool tool={tool} onPress={openerOf(tool)} />
+          </View>
         ))}
       </Row>
     </View>
   );
 }
 
+const GAP = 8;
+
 function Tool({
   tool: { id, icon, title },
-  width,
   onPress,
 }: {
   readonly tool: ToolEntry;
-  readonly width: `${number}%`;
   readonly onPress: (() => void) | undefined;
 }) {
   const { text } = useDisplay();
@@ -119,16 +121,18 @@ function Tool({
         alignItems: 'center',
         justifyContent: 'center',
         gap: 6,
-        width,
+        flexGrow: 1,
         minHeight: 84,
-        padding: 6,
+        // The longest name needs the whole width.
+        paddingHorizontal: 2,
+        paddingVertical: 6,
         borderRadius: 18,
         backgroundColor: surface,
         opacity: pressed ? 0.75 : 1,
       })}
     >
       <Icon name={icon as IconName} size={22} />
-      <Label center size={12} weight="semibold" numberOfLines={2}>
+      <Label center size={12} weight="semibold" numberOfLines={3}>
         {name}
       </Label>
     </Pressable>

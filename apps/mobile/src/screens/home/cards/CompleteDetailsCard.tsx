@@ -7,6 +7,7 @@ import { Section } from '../../../ui/controls/Section';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
+import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 
@@ -15,7 +16,7 @@ export function CompleteDetailsCard() {
   const { locale, text } = useDisplay();
   const { muted, primary } = useTheme();
   const missing = useAppState((state) => missingProfileFacts(state).length);
-  const name = useAppState((state) => greetingName(state, text));
+  const name = isolated(useAppState((state) => greetingName(state, text)));
   const isNew = useAppState(
     ({ sessions }) => sessions.filter(({ status }) => status === 'completed').length < 3,
   );

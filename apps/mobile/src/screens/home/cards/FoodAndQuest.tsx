@@ -8,10 +8,18 @@ import { QuestCard } from './QuestCard';
 export function FoodAndQuest({ now }: { readonly now: string }) {
   const readsLargeText = useReadsLargeText();
   const nutritionEnabled = useAppState((state) => state.nutritionEnabled);
+  // A card's own insets would count in its share.
+  const half = !readsLargeText && { flex: 1 };
   return (
     <View style={{ flexDirection: readsLargeText ? 'column' : 'row', alignItems: 'stretch', gap: 12 }}>
-      {nutritionEnabled && <FoodToday now={now} />}
-      <QuestCard now={now} />
+      {nutritionEnabled && (
+        <View style={half}>
+          <FoodToday now={now} />
+        </View>
+      )}
+      <View style={half}>
+        <QuestCard now={now} />
+      </View>
     </View>
   );
 }

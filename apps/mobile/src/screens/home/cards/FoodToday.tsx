@@ -10,11 +10,12 @@ import { Ring } from '../../../ui/charts/Ring';
 import { Button } from '../../../ui/controls/Button';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
 import { Section } from '../../../ui/controls/Section';
+import { MACRO_COLORS } from '../../../ui/food/macros';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { Ratio } from './QuestCard';
+import { ratio } from '../../../ui/workout/signed';
 
 /** What was eaten today against the day's targets. */
 export function FoodToday({ now }: { readonly now: string }) {
@@ -26,9 +27,10 @@ export function FoodToday({ now }: { readonly now: string }) {
   const figure = (value: number) => number(value, locale);
   const title = text('أكلك النهارده', 'Food today');
   const spokenRest = isOver ? text('سعرة زيادة', 'kcal over') : text('سعرة باقية', 'kcal left');
+  const protein = `${ratio(figure(eaten.proteinG), figure(target.proteinG))} ${text('جم', 'g')}`;
   const color = isOver ? error : primary;
   return (
-    <Section style={{ flex: 1, gap: 10, padding: 14 }}>
+    <Section style={{ flexGrow: 1, gap: 10, padding: 14 }}>
       <Pressable
         role="button"
         aria-label={spokenLabel(`${title}: ${figure(Math.abs(left))} ${spokenRest}`)}
@@ -49,8 +51,12 @@ export function FoodToday({ now }: { readonly now: string }) {
           </Ring>
           <View style={{ flex: 1, gap: 4 }}>
             <Label size={12}>{text('بروتين', 'Protein')}</Label>
-            <ProgressBar value={eaten.proteinG / Math.max(1, target.proteinG)} height={6} color="#FF6B8B" />
-            <Ratio done={figure(eaten.proteinG)} of={`${figure(target.proteinG)} ${text('جم', 'g')}`} />
+            <ProgressBar
+              value={eaten.proteinG / Math.max(1, target.proteinG)}
+              height={6}
+              color={MACRO_COLORS.proteinG}
+            />
+            <Label size={12}>{protein}</Label>
           </View>
         </Row>
       </Pressable>

@@ -13,6 +13,7 @@ import { linkTo } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLime } from '../../../ui/tour/bubble-theme';
+import { ratio } from '../../../ui/workout/signed';
 
 /** What the week still asks for. */
 export function QuestCard({ now }: { readonly now: string }) {
@@ -39,7 +40,7 @@ export function QuestCard({ now }: { readonly now: string }) {
       aria-label={spokenLabel(`${title}: ${counts.join('، ')}`)}
       disabled={!open}
       onPress={open}
-      style={({ pressed }) => ({ flex: 1, opacity: pressed ? 0.85 : 1 })}
+      style={({ pressed }) => ({ flexGrow: 1, opacity: pressed ? 0.85 : 1 })}
     >
       <Section style={{ flexGrow: 1, gap: 8, padding: 14 }}>
         <Row style={{ justifyContent: 'space-between', gap: 6 }}>
@@ -79,7 +80,7 @@ function Counter({ item: { id, label, done, target } }: { readonly item: QuestIt
         <Label size={12} style={{ flexShrink: 1 }}>
           {text(label.ar, label.en)}
         </Label>
-        <Ratio done={number(done, locale)} of={number(target, locale)} />
+        <Label size={12}>{ratio(number(done, locale), number(target, locale))}</Label>
       </Row>
       <ProgressBar value={done / Math.max(1, target)} height={6} color={COLORS[id] ?? primary} />
     </View>
@@ -90,19 +91,3 @@ const COLORS: Readonly<Partial<Record<QuestItem['id'], string>>> = {
   cardio: '#FF7A1A',
   mobility: '#34D399',
 };
-
-/** Reads in the direction of the language, also between Arabic digits. */
-export function Ratio({
-  done,
-  of,
-  size = 12,
-}: {
-  readonly done: string;
-  readonly of: string;
-  readonly size?: number;
-}) {
-  const { rtl } = useDisplay();
-  const mark = rtl ? '\u200F' : '';
-  const ratio = `${done}${mark}/${mark}${of}`;
-  return <Label size={size}>{ratio}</Label>;
-}

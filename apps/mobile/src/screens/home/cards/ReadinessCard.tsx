@@ -14,6 +14,7 @@ import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
 import { ReadinessLegend } from '../../../ui/plan/ReadinessLegend';
 import { Label } from '../../../ui/text/Label';
+import { useReadsLargeText } from '../../../ui/text/use-reads-large-text';
 import { EnergyToday } from './EnergyToday';
 
 /** Which muscles can take a workout today, and how the user feels. */
@@ -30,6 +31,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
     const reported = feedbackReportedAtUtc === undefined ? {} : { feedbackReportedAtUtc };
     return currentReadiness({ id, sets, profile, feedback, ...reported }, now);
   }, [id, sets, profile, feedback, feedbackReportedAtUtc, now]);
+  const readsLargeText = useReadsLargeText();
   const band = headlineBand(readiness);
   const word = text(READINESS_WORDS[band].ar, READINESS_WORDS[band].en);
   return (
@@ -40,7 +42,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
         onAction={linkTo('/recovery')}
       />
       <Section>
-        <Row style={{ gap: 14 }}>
+        <Row style={{ flexWrap: readsLargeText ? 'wrap' : 'nowrap', gap: 14 }}>
           <View accessible role="img" aria-label={`${text('خريطة الجاهزية', 'Readiness map')}: ${word}`}>
             <MuscleMap
               compact
@@ -51,7 +53,7 @@ export function ReadinessCard({ now }: { readonly now: string }) {
               legend={false}
             />
           </View>
-          <View style={{ flex: 1, gap: 8 }}>
+          <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: readsLargeText ? '100%' : 0, gap: 8 }}>
             <Pill tone={band === 'likelyReady' ? 'accent' : 'muted'} title={word} />
             <Advice summary={recoverySummary(readiness)} />
           </View>

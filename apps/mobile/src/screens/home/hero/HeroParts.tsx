@@ -8,6 +8,8 @@ import { Label } from '../../../ui/text/Label';
 
 export const HERO_TEXT = 'rgba(255,255,255,0.8)';
 export const HERO_LIME = '#D9EF78';
+/** A quiet button would all but vanish on the card. */
+export const HERO_BUTTON = { marginTop: 8, backgroundColor: 'rgba(255,255,255,0.12)' };
 
 export type HeroLink = {
   readonly icon: IconName;

@@ -7,7 +7,7 @@ import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
 import { linkTo } from '../../../ui/open-path';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
-import { HeroLine, HeroLinks, HeroTitle } from './HeroParts';
+import { HERO_BUTTON, HeroLine, HeroLinks, HeroTitle } from './HeroParts';
 
 /** The day's workout is done. */
 export function DoneFace() {
@@ -49,6 +49,7 @@ export function InputFace() {
         {change && (
           <Button
             secondary
+            style={HERO_BUTTON}
             icon="options"
             title={text('غيّر المكان أو الوقت', 'Change place or time')}
             onPress={change}
@@ -82,6 +83,7 @@ export function StopFace({ decision }: { readonly decision: PlanDecision }) {
         {openCare && (
           <Button
             secondary
+            style={HERO_BUTTON}
             icon="medkit"
             title={text('افتح وضع العناية', 'Open Care mode')}
             onPress={openCare}

@@ -1,7 +1,7 @@
 import { number } from '@velmo/localisation';
 import type { ReasonToken } from '@velmo/training-engine';
 import { useState } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { activeSessionPlan } from '../../../domain/week/light-sessions';
@@ -34,13 +34,16 @@ export function RestFace({ options, reasons }: RestFaceProps) {
   return (
     <TourAnchor testID={TOUR_ANCHORS.homeRestDay} label={text('يوم راحة', 'Rest day')}>
       <HeroCard colors={['#2B3640', '#1D262D']}>
-        <Row style={{ justifyContent: 'space-between' }}>
+        <Row style={{ justifyContent: 'space-between', marginBottom: 10 }}>
           <Pill tone="success" icon="leaf" title={text('يوم راحة', 'REST DAY')} />
-          <WhyLink
-            label={text('ليه راحة؟', 'Why rest?')}
-            testID="home.why"
-            onPress={() => setIsExplained(true)}
-          />
+          {/* Its touch area is higher than the pill, and the line isn't. */}
+          <View style={{ marginVertical: -9 }}>
+            <WhyLink
+              label={text('ليه راحة؟', 'Why rest?')}
+              testID="home.why"
+              onPress={() => setIsExplained(true)}
+            />
+          </View>
         </Row>
         <HeroTitle size={26}>{text('الراحة جزء من التقدم', 'Rest is part of progress')}</HeroTitle>
         {offered.length > 0 && (

@@ -1,6 +1,6 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
-import type { WorkoutSession } from '@velmo/training-engine';
+import { countedText, type WorkoutSession } from '@velmo/training-engine';
 import { useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -64,7 +64,7 @@ function Resume({ title, onPress }: { readonly title: string; readonly onPress: 
   const view = useRef<View>(null);
   useOwnWayBack(view);
   return (
-    <View ref={view} collapsable={false}>
+    <View ref={view} collapsable={false} style={{ marginTop: 8 }}>
       <Button title={title} icon="play" testID="home.resume" onPress={onPress} />
     </View>
   );
@@ -94,10 +94,10 @@ function NextSet({ next: { set, position } }: { readonly next: NonNullable<Worko
       : text(`مجموعة ${place}`, `Set ${place}`);
   const { load, reps } = set;
   const unit = load?.unit === 'lb' ? text('رطل', 'lb') : text('كجم', 'kg');
-  const aim = [
-    load?.value ? `${number(load.value, locale, 1)} ${unit}` : '',
-    reps ? number(reps, locale) : '',
-  ].filter(Boolean);
+  const count = countedText(reps ?? 0, 'reps');
+  const weight = load?.value ? `${number(load.value, locale, 1)} ${unit}` : '';
+  const aim =
+    reps && weight ? `${weight} × ${number(reps, locale)}` : weight || (reps && text(count.ar, count.en));
   return (
     <Row>
       <ExerciseMedia dimmed variant="thumb" exerciseId={set.exerciseId} size={MEDIA_THUMB.card} />
@@ -108,9 +108,9 @@ function NextSet({ next: { set, position } }: { readonly next: NonNullable<Worko
         <Label bold size={17} color="#fff" numberOfLines={2}>
           {exercise ? `${name(exercise.name)} • ${kind}` : kind}
         </Label>
-        {aim.length > 0 && (
+        {aim && (
           <Label size={14} color={HERO_TEXT}>
-            {aim.join(' × ')}
+            {aim}
           </Label>
         )}
       </View>

@@ -22,6 +22,7 @@ import { linkTo } from '../../../ui/open-path';
 import { TodayWhySheet } from '../../../ui/plan/TodayWhySheet';
 import { useStartWorkout } from '../../../ui/plan/use-start-workout';
 import { trackControl } from '../../../ui/telemetry';
+import { useIsTight } from '../../../ui/text/use-is-tight';
 import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
@@ -42,6 +43,7 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
   const [isExplained, setIsExplained] = useState(false);
 
   const unbroken = useUnbroken();
+  const isTight = useIsTight();
   const title = name(plan.title);
   const exercises = countedText(liftingExerciseCount(plan), 'exercises');
   const sets = countedText(liftingSetCount(plan), 'sets');
@@ -82,13 +84,15 @@ export function WorkoutFace({ plan, reasons, firstDay }: WorkoutFaceProps) {
               )}
             </HeroLine>
           )}
-          <View style={{ marginTop: 16 }}>
-            <PictureStack
-              exerciseIds={lifts.slice(0, 3)}
-              more={Math.max(0, lifts.length - 3)}
-              ground={heroB}
-            />
-          </View>
+          {!isTight && (
+            <View style={{ marginTop: 16 }}>
+              <PictureStack
+                exerciseIds={lifts.slice(0, 3)}
+                more={Math.max(0, lifts.length - 3)}
+                ground={heroB}
+              />
+            </View>
+          )}
         </View>
         {isBuilt('/workout') && (
           <Button

@@ -23,7 +23,7 @@ export function DaysChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
       <GroupLabel>
         {filled('أيام التمرين ({n} في الأسبوع)', 'Training days ({n} a week)', { n: daysPerWeek })}
       </GroupLabel>
-      <Row style={{ flexWrap: 'wrap', gap: 6 }}>
+      <Row style={{ gap: 6 }}>
         {DAY_COUNTS.map((count) => (
           <NumberCircle
             key={count}
@@ -37,9 +37,13 @@ export function DaysChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
         ))}
       </Row>
       <Label subtle size={13}>
-        {text('الأيام المناسبة ليك', 'Your training days')}
+        {text(
+          'كل رقم ليه أيامه المعتادة. غيّرها من تحت لو تحب.',
+          'Each number brings its usual days. Change them below if you like.',
+        )}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 6 }}>
+      <GroupLabel>{text('الأيام المناسبة ليك', 'Your training days')}</GroupLabel>
+      <Row style={{ gap: 6 }}>
         {WEEKDAY_TEXT.map((weekday, index) => (
           <NumberCircle
             key={weekday.en}

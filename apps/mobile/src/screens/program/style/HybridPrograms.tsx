@@ -4,6 +4,7 @@ import type { HybridPresetId, HybridPreview } from '../../../domain/training-sty
 import { applyHybrid, type ProfileUndo, undoHybrid } from '../../../domain/training-style/reversible-change';
 import { Button } from '../../../ui/controls/Button';
 import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
+import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { Label } from '../../../ui/text/Label';
 import type { ProgramSectionProps } from '../program-section';
 import { HybridWeek } from './HybridWeek';
@@ -36,17 +37,19 @@ export function HybridPrograms({ changes, chosen, onChoose, undo, onUndoChange }
   };
   return (
     <>
-      {HYBRID_PRESETS.map(({ id, title, summary }) => (
-        <ChoiceCard
-          key={id}
-          compact
-          icon="walk"
-          title={name(title)}
-          subtitle={name(summary)}
-          selected={id === chosen}
-          onPress={() => onChoose(id === chosen ? undefined : id)}
-        />
-      ))}
+      <RadioGroup label={text('حديد وجري مع بعض', 'Strength + running')} style={{ gap: 4 }}>
+        {HYBRID_PRESETS.map(({ id, title, summary }) => (
+          <ChoiceCard
+            key={id}
+            compact
+            icon="walk"
+            title={name(title)}
+            subtitle={name(summary)}
+            selected={id === chosen}
+            onPress={() => onChoose(id === chosen ? undefined : id)}
+          />
+        ))}
+      </RadioGroup>
       {chosen && <HybridWeek presetId={chosen} onTake={take} />}
       {undo && (
         <Button

@@ -1,4 +1,3 @@
-import { countedText } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { gymsForState, switchGym } from '../../../domain/places/gyms';
 import { activeWorkout } from '../../../domain/workout/active-workout';
@@ -9,19 +8,22 @@ import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { linkTo } from '../../../ui/open-path';
 import { OptionRow } from '../../../ui/page/OptionRow';
 import { Sheet } from '../../../ui/page/Sheet';
+import { usePlaceLine } from '../../../ui/places/use-place-line';
+import { usePlaceName } from '../../../ui/places/use-place-name';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
+import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { usePlaceName } from './use-place-name';
 
 export type PlaceSheetProps = { readonly visible: boolean; readonly onClose: () => void };
 
 /** Where the user trains today. */
 export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
   const { text } = useDisplay();
-  const { accent } = useTheme();
+  const theme = useTheme();
   const { update } = useAppActions();
   const placeName = usePlaceName();
+  const placeLine = usePlaceLine();
   const { equipment, gymProfiles } = useAppState(({ equipment, gymProfiles }) => ({
     equipment,
     gymProfiles,
@@ -42,7 +44,7 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
         )}
       </Label>
       {hasWorkout && (
-        <Label size={14} color={accent}>
+        <Label size={14} color={accentInk(theme)}>
           {text(
             'غيّر المكان بعد ما تخلص التمرين الحالي.',
             'Change place after you finish the current workout.',
@@ -52,16 +54,11 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
       <RadioGroup label={title}>
         {gymsForState({ equipment, ...(gymProfiles && { gymProfiles }) }).map((gym) => {
           const isCurrent = gym.id === equipment.id;
-          const kit = countedText(kitCount(gym), 'kit');
           return (
             <OptionRow
               key={gym.id}
               title={placeName(gym.name)}
-              subtitle={
-                isCurrent
-                  ? text(`بتتمرن هنا • ${kit.ar}`, `Training here • ${kit.en}`)
-                  : text(`${kit.ar} • دوس وتحوّل`, `${kit.en} • tap to switch`)
-              }
+              subtitle={placeLine(gym, isCurrent)}
               selected={isCurrent}
               onPress={() => choose(gym)}
             />
@@ -82,6 +79,3 @@ export function PlaceSheet({ visible, onClose }: PlaceSheetProps) {
     </Sheet>
   );
 }
-
-const kitCount = ({ equipment }: GymProfile): number =>
-  Object.values(equipment.availability).filter((status) => status === 'present').length;

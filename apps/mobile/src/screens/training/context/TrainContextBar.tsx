@@ -11,6 +11,7 @@ import { STYLE_SHORT } from '../../../domain/training-style/training-labels';
 import { useAppState } from '../../../store/app-context';
 import { Row } from '../../../ui/layout/Row';
 import { linkTo } from '../../../ui/open-path';
+import { usePlaceName } from '../../../ui/places/use-place-name';
 import { radius } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
@@ -18,7 +19,6 @@ import { useLocalDay } from '../../../ui/use-local-day';
 import { ContextCell } from './ContextCell';
 import { DurationSheet } from './DurationSheet';
 import { PlaceSheet } from './PlaceSheet';
-import { usePlaceName } from './use-place-name';
 
 /** What today's workout is made from: style, place and time. Each leads to where it is changed. */
 export function TrainContextBar() {

@@ -6,7 +6,6 @@ import { isPlanNeeded } from '../../../domain/plans/plan-needed';
 import { trainingToday } from '../../../domain/week/today';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import { useAppState } from '../../../store/app-context';
-import { useArePlansRead } from '../../../store/use-plan-bundles';
 import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
 import { PlanPause } from '../../../ui/plan/PlanPause';
 import { usePlan } from '../../../ui/plan/use-plan';
@@ -67,5 +66,5 @@ export function TodayCard() {
 }
 
 function MissingPlan({ decision }: { readonly decision: PlanDecision }) {
-  return useArePlansRead() && <PlanNeeded decision={decision} options={REGULAR_PLAN} />;
+  return <PlanNeeded decision={decision} options={REGULAR_PLAN} />;
 }

@@ -5,7 +5,7 @@ import type { CardioTarget } from '@velmo/training-engine';
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type DisplayContextValue, useDisplay } from '../../../display/display-context';
-import { effectiveLengthUnit, type LengthUnit } from '../../../domain/body/units';
+import { effectiveLengthUnit, type LengthUnit } from '../../../domain/body/body-units';
 import {
   type CardioTexts,
   type CardioUnits,

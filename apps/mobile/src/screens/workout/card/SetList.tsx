@@ -2,7 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import { entryDigits } from '@velmo/localisation';
 import { Pressable, StyleSheet } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { effectiveLengthUnit } from '../../../domain/body/units';
+import { effectiveLengthUnit } from '../../../domain/body/body-units';
 import { exerciseRows } from '../../../domain/live-workout/exercise-rows';
 import { LOAD_CONVENTION } from '../../../domain/workout/load-convention';
 import { displayLoad } from '../../../domain/workout/load-texts';

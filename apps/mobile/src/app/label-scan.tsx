@@ -1,0 +1,1 @@
+export { LabelScan as default } from '../screens/food/label-scan/LabelScan';

@@ -1,0 +1,1 @@
+export { MealEdit as default } from '../screens/food/meal-edit/MealEdit';

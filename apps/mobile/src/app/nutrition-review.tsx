@@ -1,0 +1,1 @@
+export { NutritionReview as default } from '../screens/nutrition/review/NutritionReview';

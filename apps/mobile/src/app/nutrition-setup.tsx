@@ -1,0 +1,1 @@
+export { NutritionSetup as default } from '../screens/nutrition/setup/NutritionSetup';

@@ -1,0 +1,1 @@
+export { NutritionTargetsScreen as default } from '../screens/nutrition/targets/NutritionTargetsScreen';

@@ -1,0 +1,1 @@
+export { Photo as default } from '../screens/food/photo/Photo';

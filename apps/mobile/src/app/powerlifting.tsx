@@ -1,0 +1,1 @@
+export { Powerlifting as default } from '../screens/powerlifting/Powerlifting';

@@ -1,0 +1,1 @@
+export { TrainingModes as default } from '../screens/training-modes/TrainingModes';

@@ -1,0 +1,86 @@
+import type { ProgramAdjustmentProposal } from '@velmo/contracts';
+import type { AppState } from '../../state/app-state';
+import { completeNutritionDays } from '../nutrition/food-days';
+import { rememberedAnswer } from '../progress/remembered-answer';
+import { type AdjustedState, proposalFor } from './adjustment-inputs';
+import { recalibrationProposals } from './recalibration';
+import { deriveRecommendations, type Recommendations } from './recommendations';
+import { deriveWeeklyReview, type WeeklyReview } from './weekly-review';
+
+/** All that the coach has to say about the log. */
+export type Suggestions = {
+  readonly result: Recommendations;
+  readonly review: WeeklyReview;
+  /** Changes of the program that wait for the user's yes. */
+  readonly proposals: readonly ProgramAdjustmentProposal[];
+  /** The days whose food log the user has confirmed as complete. */
+  readonly completeDays: readonly string[];
+};
+
+const FIELDS = [
+  'id',
+  'timezone',
+  'sets',
+  'sessions',
+  'meals',
+  'targets',
+  'nutritionEnabled',
+  'nutritionReview',
+  'profile',
+  'bodyweights',
+  'programAdjustments',
+  'feedback',
+  'feedbackReportedAtUtc',
+  'liftGoals',
+  'muscleGoals',
+  'recommendationsDismissed',
+] as const satisfies readonly (keyof AppState)[];
+
+type SuggestingState = Pick<AppState, (typeof FIELDS)[number]>;
+
+export const suggestionFields = (state: AppState): SuggestingState =>
+  Object.fromEntries(FIELDS.map((field) => [field, state[field]])) as SuggestingState;
+
+/** Made once for all screens, and anew only when something that it reads has changed. */
+export const suggestionsOf = rememberedAnswer(FIELDS, (state, now): Suggestions => {
+  const completeDays = completeNutritionDays(state);
+  const { timezone, sets, sessions, meals, targets, nutritionEnabled, profile } = state;
+  const question = {
+    now,
+    timezone,
+    sets,
+    sessions,
+    meals,
+    targets,
+    nutritionEnabled,
+    completeNutritionDays: completeDays,
+    profile,
+  };
+  const result = deriveRecommendations({ ...question, recalibration: recalibrationProposals(state, now) });
+  return {
+    result,
+    review: deriveWeeklyReview(question),
+    proposals: proposalsOf(state, result, now),
+    completeDays,
+  };
+});
+
+/** One for each thing that would change, whichever exercises ask for it. */
+function proposalsOf(
+  state: AdjustedState,
+  { assessments }: Recommendations,
+  now: string,
+): ProgramAdjustmentProposal[] {
+  const proposals = new Map<string, ProgramAdjustmentProposal>();
+  for (const { exerciseId, assessment } of assessments) {
+    if (!ASKS_FOR_CHANGE.includes(assessment.status)) continue;
+    const proposal = proposalFor(state, exerciseId, assessment, now);
+    const subject = proposal.changes
+      .map((change) => (change.field === 'weeklyTarget' ? change.muscleId : change.field))
+      .join(' ');
+    if (proposal.status === 'proposed' && !proposals.has(subject)) proposals.set(subject, proposal);
+  }
+  return [...proposals.values()];
+}
+
+const ASKS_FOR_CHANGE: readonly string[] = ['possiblePerformancePlateau', 'performanceDecline'];

@@ -1,0 +1,21 @@
+import type { NutritionProposal } from './trend-review';
+
+/** How the weekly look at the targets stands. */
+export type ReviewStatus = 'ready' | 'paused' | 'data' | 'ok' | 'other';
+
+const LACKS_DATA = [
+  'need_six_weigh_ins_and_ten_complete_intake_days',
+  'need_two_weeks_of_observations',
+  'weight_observation_gap',
+];
+
+export function reviewStatus({
+  status,
+  deltaKcal,
+  reasons,
+}: Pick<NutritionProposal, 'status' | 'deltaKcal' | 'reasons'>): ReviewStatus {
+  if (status === 'proposal' && deltaKcal !== 0) return 'ready';
+  if (reasons.includes('adaptation_paused_or_review_required')) return 'paused';
+  if (reasons.some((reason) => LACKS_DATA.includes(reason))) return 'data';
+  return reasons.includes('no_change_needed') ? 'ok' : 'other';
+}

@@ -1,0 +1,59 @@
+import type { NutritionBody } from '@velmo/nutrition';
+import type { AppState } from '../../state/app-state';
+import { STARTING_TARGETS } from '../../state/initial-state';
+import { emptyNutritionReview, hasSmartTargets } from './trend-consent';
+
+// Who is pregnant, breastfeeding or in a doctor's care gets no target that the app worked out.
+
+/** "other_care" stands for what was said without naming it. */
+export type SpecialContext =
+  | 'pregnancy'
+  | 'breastfeeding'
+  | 'eating_disorder'
+  | 'diabetes_medication'
+  | 'kidney_disease'
+  | 'bariatric'
+  | 'other_care';
+
+type Told = Pick<AppState, 'nutritionBody' | 'nutritionReview'>;
+
+/** What the user has told before. */
+export function toldContexts({ nutritionBody: body, nutritionReview: review }: Told): SpecialContext[] {
+  return [
+    ...(body?.context === 'pregnancy' ? (['pregnancy'] as const) : []),
+    ...(body?.context === 'lactation' ? (['breastfeeding'] as const) : []),
+    ...(review?.settings.specialContext ? (['other_care'] as const) : []),
+  ];
+}
+
+export function bodyContextOf(contexts: readonly SpecialContext[]): NutritionBody['context'] {
+  if (contexts.includes('pregnancy')) return 'pregnancy';
+  return contexts.includes('breastfeeding') ? 'lactation' : 'none';
+}
+
+/** Whether the user goes by numbers that the app worked out. */
+export const hasComputedTargets = (state: AppState): boolean =>
+  hasSmartTargets(state) &&
+  (state.nutritionPlan !== undefined || state.targets.energyKcal !== STARTING_TARGETS.energyKcal);
+
+/** Takes back what the app worked out: its meal plan, and its targets, but never those of the user or a clinician. */
+export function withoutComputedTargets(state: AppState): AppState {
+  const { nutritionPlan: _, ...rest } = state;
+  return hasSmartTargets(state) ? { ...rest, targets: { ...STARTING_TARGETS } } : rest;
+}
+
+/** Keeps in mind what the user has just told, for whom the app must not work out targets. */
+export function withToldContexts(state: AppState, contexts: readonly SpecialContext[]): AppState {
+  const { nutritionBody: body, nutritionReview: review = emptyNutritionReview() } = state;
+  // The body's record knows of a pregnancy and of breastfeeding alone.
+  const isHeldByBody =
+    body !== undefined &&
+    contexts.length > 0 &&
+    contexts.every((context) => context === 'pregnancy' || context === 'breastfeeding');
+  const settings = { ...review.settings, specialContext: !isHeldByBody, eligibleAdult: false };
+  return {
+    ...withoutComputedTargets(state),
+    nutritionReview: { ...review, settings },
+    ...(body && { nutritionBody: { ...body, context: bodyContextOf(contexts) } }),
+  };
+}

@@ -1,0 +1,29 @@
+import { memo, useCallback, useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { NavTitle } from '../../../ui/food/NavTitle';
+import { useSlotNames } from '../../../ui/food/use-slot-names';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import type { LogTarget } from '../use-log-target';
+import { SlotSheet } from './SlotSheet';
+
+/** Says into which meal the food will go; a press changes that. */
+export const SlotTitle = memo(function SlotTitle({ target }: { readonly target: LogTarget }) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const names = useSlotNames();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const { slot, setSlot, dayText } = target;
+  return (
+    <>
+      <NavTitle
+        title={text('بتاكل إيه؟', 'What are you eating?')}
+        sub={names.withDay(slot, dayText)}
+        pressLabel={filled('في {slot}، غيّر الوجبة', 'In {slot}, change meal', {
+          slot: names.inSentence(slot),
+        })}
+        onPress={useCallback(() => setIsChoosing(true), [])}
+      />
+      <SlotSheet visible={isChoosing} slot={slot} onChoose={setSlot} onClose={() => setIsChoosing(false)} />
+    </>
+  );
+});

@@ -1,0 +1,50 @@
+import { useDisplay } from '../../../display/display-context';
+import { Notice } from '../../../ui/controls/Notice';
+import { Segmented } from '../../../ui/controls/Segmented';
+import { NavTitle } from '../../../ui/food/NavTitle';
+import { useSlotNames } from '../../../ui/food/use-slot-names';
+import { Page } from '../../../ui/page/Page';
+import { Label } from '../../../ui/text/Label';
+import { useLogTarget } from '../use-log-target';
+import { BarcodeTab } from './BarcodeTab';
+import { PhotoTab } from './PhotoTab';
+import { useLabelPhoto } from './use-label-photo';
+import { useLabelScan } from './use-label-scan';
+import { ValuesTab } from './ValuesTab';
+
+/** A packaged food that the app doesn't know: by its barcode, from a photo of its label, or typed. */
+export function LabelScan() {
+  const { text } = useDisplay();
+  const names = useSlotNames();
+  const { dayText } = useLogTarget();
+  const scan = useLabelScan();
+  const photo = useLabelPhoto(scan);
+  const { tab, setTab, passed, message, outcome, saved } = scan;
+  return (
+    <Page edges={['bottom', 'left', 'right']} gap={14}>
+      <NavTitle
+        title={text('باركود وملصق', 'Barcode & label')}
+        sub={passed.slot ? names.withDay(passed.slot, dayText) : dayText}
+      />
+      <Segmented
+        options={[
+          { id: 'barcode', title: text('باركود', 'Barcode') },
+          { id: 'photo', title: text('صورة الملصق', 'Label photo') },
+          { id: 'type', title: text('اكتب القيم', 'Type values') },
+        ]}
+        value={tab}
+        onChange={setTab}
+      />
+      {message !== '' && <Notice tone={saved ? 'success' : 'info'} text={message} />}
+      {tab === 'barcode' && <BarcodeTab scan={scan} />}
+      {tab === 'photo' && <PhotoTab scan={scan} photo={photo} />}
+      {tab === 'type' && outcome !== 'haram' && <ValuesTab scan={scan} />}
+      <Label subtle size={13}>
+        {text(
+          'راجع الحساسية على العلبة؛ المسح مش بيأكد إن المنتج خالي منها. المنتجات اللي مش حلال مش بتظهر.',
+          "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.",
+        )}
+      </Label>
+    </Page>
+  );
+}

@@ -1,0 +1,76 @@
+import { type FoodRecord, referenceFoods, searchFoodsV2 } from '@velmo/nutrition';
+import { useDeferredValue, useMemo, useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { appFoods } from '../../../domain/nutrition/app-foods';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { ListRow } from '../../../ui/controls/ListRow';
+import { Section } from '../../../ui/controls/Section';
+import { FoodBadge } from '../../../ui/food/FoodBadge';
+import { foodName } from '../../../ui/food/food-name';
+import { Row } from '../../../ui/layout/Row';
+import { SearchField } from '../../../ui/list/SearchField';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import type { LabelScanState } from './use-label-scan';
+
+/** Nobody knows the barcode, but the app may know the food. */
+export function LinkToFood({ scan: { linkTo, setTab } }: { readonly scan: LabelScanState }) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const [typed, setTyped] = useState('');
+  const title = text(
+    'نفس الأكلة موجودة عندنا؟ اربط الباركود بيها',
+    'Is it a food we already have? Link the barcode to it',
+  );
+  const foods = useCandidates(typed);
+  return (
+    <Section>
+      <Label bold>{title}</Label>
+      <SearchField
+        label={title}
+        placeholder={text('مثلاً: زبادي، عيش توست، تونة', 'e.g. yogurt, toast bread, tuna')}
+        value={typed}
+        onChange={setTyped}
+      />
+      {foods.map((food) => (
+        <ListRow
+          key={food.id}
+          leading={<FoodBadge food={food} size={40} />}
+          title={foodName(food, locale)}
+          subtitle={filled('{kcal} سعرة/١٠٠ جم', '{kcal} kcal/100g', {
+            kcal: Math.round(food.nutrientsPer100g.energyKcal ?? 0),
+          })}
+          onPress={() => linkTo(food)}
+        />
+      ))}
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Button
+          compact
+          secondary
+          title={text('صوّر جدول القيم', 'Photograph the table')}
+          onPress={() => setTab('photo')}
+        />
+        <Button
+          compact
+          secondary
+          title={text('اكتب القيم', 'Type the values')}
+          onPress={() => setTab('type')}
+        />
+      </Row>
+    </Section>
+  );
+}
+
+function useCandidates(typed: string): readonly FoodRecord[] {
+  const known = useAppState(appFoods);
+  const query = useDeferredValue(typed).trim();
+  return useMemo(() => {
+    if (query.length < 2) return [];
+    const hits = [
+      ...searchFoodsV2(query, known, { limit: 6 }),
+      ...searchFoodsV2(query, referenceFoods(), { limit: 4 }),
+    ];
+    return hits.map(({ food }) => food);
+  }, [query, known]);
+}

@@ -1,0 +1,120 @@
+import { Image } from 'expo-image';
+import { useDisplay } from '../../../display/display-context';
+import { providerName } from '../../../domain/cloud/consent/provider-name';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import type { useLabelPhoto } from './use-label-photo';
+import type { LabelScanState } from './use-label-scan';
+
+export type PhotoTabProps = {
+  readonly scan: LabelScanState;
+  readonly photo: ReturnType<typeof useLabelPhoto>;
+};
+
+export function PhotoTab({ scan: { busy }, photo: label }: PhotoTabProps) {
+  const { text } = useDisplay();
+  const { consent, photo, extraction, canRead, read, choose, remove } = label;
+  return (
+    <>
+      <Consent consent={consent} />
+      {photo && (
+        <Image
+          source={photo.uri}
+          contentFit="contain"
+          accessibilityLabel={text('صورة الملصق المختارة', 'Selected nutrition label')}
+          style={{ width: '100%', height: 260, borderRadius: 16 }}
+        />
+      )}
+      <Row style={{ gap: 8 }}>
+        <Button
+          compact
+          secondary
+          icon="camera"
+          title={text('صوّر الملصق', 'Photograph label')}
+          disabled={busy}
+          onPress={() => choose('camera')}
+          style={HALF}
+        />
+        <Button
+          compact
+          secondary
+          title={text('اختار صورة', 'Choose image')}
+          disabled={busy}
+          onPress={() => choose('library')}
+          style={HALF}
+        />
+      </Row>
+      <Button
+        icon="sparkles"
+        title={text('اقرا الملصق وراجع النتيجة', 'Extract label for review')}
+        disabled={!canRead}
+        busy={busy}
+        onPress={read}
+      />
+      {extraction && (
+        <Section>
+          <Label subtle size={13}>
+            {extraction.visibleText}
+          </Label>
+          {extraction.ambiguities.map((doubt) => (
+            <Label key={doubt} size={14}>
+              {doubt}
+            </Label>
+          ))}
+        </Section>
+      )}
+      {photo && (
+        <Button
+          variant="ghost"
+          title={text('امسح الصورة من المسودة', 'Remove draft image')}
+          disabled={busy}
+          onPress={remove}
+        />
+      )}
+    </>
+  );
+}
+
+/** Without the user's word the photo stays on the phone. */
+function Consent({ consent: { provider, controller, snapshot } }: Pick<PhotoTabProps['photo'], 'consent'>) {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  if (!provider) {
+    return (
+      <Label subtle>
+        {text(
+          'خدمة القراءة مش متاحة. تقدر تكتب القيم يدوي.',
+          'Label extraction is unavailable. You can enter printed values manually.',
+        )}
+      </Label>
+    );
+  }
+  return (
+    <Section>
+      <ToggleRow
+        title={text('موافق أبعت صورة الملصق للتحليل', 'I consent to sending this label image for extraction')}
+        value={snapshot.desired}
+        disabled={!controller || snapshot.pending}
+        // The switch itself shows what came of it.
+        onValueChange={(granted) => controller?.setDesired(granted).catch(() => undefined)}
+      />
+      <Label subtle size={13}>
+        {filled(
+          'الصورة بتروح لـ{provider} عشان يقرا المكتوب بس. راجعه قبل ما تسجّل.',
+          'The photo is sent to {provider} to read the text only. Review it before logging.',
+          { provider: name(providerName(provider)) },
+        )}
+      </Label>
+      <Row>
+        <WhyLink id="aiConsent" />
+      </Row>
+    </Section>
+  );
+}
+
+const HALF = { flex: 1 };

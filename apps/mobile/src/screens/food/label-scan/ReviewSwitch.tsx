@@ -1,0 +1,19 @@
+import { useDisplay } from '../../../display/display-context';
+import { CheckRow } from '../../../ui/choices/CheckRow';
+import type { LabelScanState } from './use-label-scan';
+
+/** The user has compared the values with the packet: nothing is saved before. */
+export function ReviewSwitch({ scan: { isReviewed, setIsReviewed } }: { readonly scan: LabelScanState }) {
+  const { text } = useDisplay();
+  return (
+    <CheckRow
+      checked={isReviewed}
+      title={text(
+        'راجعت الاسم والأساس وحجم الحصة وكل الأرقام والوحدات على العلبة',
+        'I checked the name, basis, serving weight, values and units on the pack',
+      )}
+      testID="label-scan.reviewed"
+      onPress={() => setIsReviewed(!isReviewed)}
+    />
+  );
+}

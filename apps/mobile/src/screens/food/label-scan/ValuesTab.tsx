@@ -1,0 +1,95 @@
+import { useDisplay } from '../../../display/display-context';
+import type { LabelDraft } from '../../../domain/nutrition/label-scan';
+import { Chip } from '../../../ui/controls/Chip';
+import { Section } from '../../../ui/controls/Section';
+import { Row } from '../../../ui/layout/Row';
+import { Field } from '../../../ui/page/Field';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { PortionBlock } from './PortionBlock';
+import { ReviewSwitch } from './ReviewSwitch';
+import type { LabelScanState } from './use-label-scan';
+
+/** The label, typed. */
+export function ValuesTab({ scan }: { readonly scan: LabelScanState }) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const { draft, edit } = scan;
+  const bases: readonly (readonly [basis: LabelDraft['basis'], title: string])[] = [
+    ['per100g', text('لكل ١٠٠ جم', 'Per 100 g')],
+    ['per100ml', text('لكل ١٠٠ مل', 'Per 100 ml')],
+    ['perServing', text('للحصة بالجرام', 'Per gram-based serving')],
+    ['unknown', text('مش واضح', 'Unclear')],
+  ];
+  const energyBasis = {
+    per100ml: text('لكل ١٠٠ مل', 'per 100 ml'),
+    perServing: text('للحصة', 'per serving'),
+    per100g: text('لكل ١٠٠ جم', 'per 100 g'),
+    unknown: text('لكل ١٠٠ جم', 'per 100 g'),
+  }[draft.basis];
+  const amount = (key: NumberKey, label: string) => (
+    <Field
+      inColumn
+      label={label}
+      keyboardType="decimal-pad"
+      value={draft[key]}
+      onChangeText={(typed) => edit({ [key]: typed })}
+    />
+  );
+  return (
+    <>
+      <Field
+        inColumn
+        label={text('اسم المنتج', 'Product name')}
+        maxLength={200}
+        value={draft.name}
+        onChangeText={(name) => edit({ name })}
+      />
+      <Label bold>{text('أساس القيم المكتوب على الملصق', 'Basis printed on the label')}</Label>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {bases.map(([basis, title]) => (
+          <Chip key={basis} title={title} selected={draft.basis === basis} onPress={() => edit({ basis })} />
+        ))}
+      </Row>
+      {draft.basis === 'per100ml' &&
+        amount(
+          'densityGPerMl',
+          text(
+            'الكثافة (جم لكل مل): المية والمشروبات ≈ ١، اللبن ≈ ١٫٠٣، الزيت ≈ ٠٫٩٢',
+            'Density (g per ml): water and drinks ≈ 1, milk ≈ 1.03, oil ≈ 0.92',
+          ),
+        )}
+      {draft.basis === 'perServing' &&
+        amount('servingGrams', text('وزن الحصة المكتوب (جم)', 'Printed serving weight (g)'))}
+      <Row style={{ gap: 8 }}>
+        {(['kcal', 'kJ'] as const).map((energyUnit) => (
+          <Chip
+            key={energyUnit}
+            title={energyUnit === 'kcal' ? text('سعرة', 'kcal') : text('كيلوجول', 'kJ')}
+            selected={draft.energyUnit === energyUnit}
+            onPress={() => edit({ energyUnit })}
+          />
+        ))}
+      </Row>
+      <Section>
+        {amount('energy', filled('الطاقة ({basis})', 'Energy ({basis})', { basis: energyBasis }))}
+        {amount('protein', text('بروتين (جم)', 'Protein (g)'))}
+        {amount('carbs', text('كارب (جم)', 'Carbohydrate (g)'))}
+        {amount('fat', text('دهون (جم)', 'Fat (g)'))}
+        {amount('fiber', text('ألياف (جم)', 'Fiber (g)'))}
+        {amount('sodium', text('صوديوم (ملجم)، مش ملح', 'Sodium (mg), not salt'))}
+        <Label subtle size={13}>
+          {text(
+            'سيب المجهول فاضي؛ القيم الناقصة مش صفر.',
+            'Leave unknown values empty; missing values are not zero.',
+          )}
+        </Label>
+      </Section>
+      <ReviewSwitch scan={scan} />
+      <PortionBlock scan={scan} />
+    </>
+  );
+}
+
+type NumberKey =
+  'densityGPerMl' | 'servingGrams' | 'energy' | 'protein' | 'carbs' | 'fat' | 'fiber' | 'sodium';

@@ -1,0 +1,107 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  type Photo,
+  type PhotoAnswer,
+  type PhotoSize,
+  pendingPhoto,
+  takePhoto,
+} from '../../../device/photos';
+import { useDisplay } from '../../../display/display-context';
+import { type LabelExtraction, readLabelPhoto } from '../../../domain/cloud/api/food-scans';
+import { draftOfExtraction } from '../../../domain/nutrition/label-scan';
+import { uuid } from '../../../state/uuid';
+import { useAppState } from '../../../store/app-context';
+import { api } from '../../../store/cloud';
+import { useCloudConsent } from '../../../store/use-cloud-consent';
+import { useRemovedPhoto } from '../use-removed-photo';
+import type { LabelScanState } from './use-label-scan';
+
+const SIZE: PhotoSize = { longestSide: 1600, quality: 0.8, compress: 0.85 };
+
+/** The photo of a label, and what the server reads on it. */
+export function useLabelPhoto(scan: LabelScanState) {
+  const { text } = useDisplay();
+  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const consent = useCloudConsent('food_photo', ownerId);
+  const [photo, setPhoto] = useState<Photo>();
+  const [extraction, setExtraction] = useState<LabelExtraction>();
+  const requestId = useRef(uuid());
+  useRemovedPhoto(photo?.uri);
+
+  const replace = (next: Photo | undefined) => {
+    setPhoto(next);
+    setExtraction(undefined);
+    requestId.current = uuid();
+  };
+  const accept = (answer: PhotoAnswer) => {
+    switch (answer.status) {
+      case 'taken':
+        replace(answer.photo);
+        scan.show(scan.draft);
+        return scan.setMessage('');
+      case 'refused':
+        return scan.setMessage(
+          text(
+            'الكاميرا مش متاحة. اختار صورة أو اكتب القيم.',
+            'Camera permission is unavailable. Choose an image or type the label.',
+          ),
+        );
+      case 'failed':
+        return scan.setMessage(
+          text(
+            'مقدرناش نفتح الصورة. جرّب صورة أصغر أو اكتب القيم بنفسك.',
+            'Could not open the image. Try a smaller image or enter the printed values manually.',
+          ),
+        );
+    }
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useEffect(() => {
+    pendingPhoto(SIZE).then((answer) => answer.status === 'taken' && accept(answer));
+  }, []);
+
+  const { controller, snapshot } = consent;
+  const canRead = photo !== undefined && controller !== null && snapshot.granted && !snapshot.pending;
+  const read = async () => {
+    if (!canRead || !ownerId) return;
+    scan.setBusy(true);
+    scan.setMessage('');
+    let ticket: ReturnType<typeof controller.begin> | undefined;
+    try {
+      ticket = controller.begin();
+      const request = { requestId: requestId.current, imageBase64: photo.base64 };
+      const options = { expectedOwnerId: ownerId, signal: ticket.signal };
+      const found = await readLabelPhoto(api.requestApi, request, options);
+      if (!ticket.isCurrent()) return;
+      setExtraction(found);
+      scan.show(draftOfExtraction(found, scan.draft));
+      scan.setTab('type');
+      scan.setMessage(
+        text(
+          'دي قراءة مبدئية. قارن كل رقم ووحدة بالصورة، وصلّح اللي مش واضح قبل ما تحفظ.',
+          'This is a draft transcription. Compare every value and unit with the photo and correct ambiguities before saving.',
+        ),
+      );
+    } catch {
+      if (ticket && !ticket.isCurrent()) return;
+      scan.setMessage(
+        text(
+          'قراءة الملصق مش متاحة. الصورة والمدخلات لسه موجودين، وتقدر تكمل يدوي.',
+          'Label extraction is unavailable. Your image and entries remain available for manual entry.',
+        ),
+      );
+    } finally {
+      ticket?.finish();
+      scan.setBusy(false);
+    }
+  };
+  return {
+    consent,
+    photo,
+    extraction,
+    canRead,
+    read,
+    choose: async (from: 'camera' | 'library') => accept(await takePhoto(from, SIZE)),
+    remove: () => replace(undefined),
+  };
+}

@@ -1,0 +1,91 @@
+import { number } from '@velmo/localisation';
+import { componentEnergyRange, hasMass, type MealComponent } from '@velmo/nutrition';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import type { TypedPortion } from '../../../domain/nutrition/meal-portions';
+import { Section } from '../../../ui/controls/Section';
+import { FoodBadge } from '../../../ui/food/FoodBadge';
+import { foodName } from '../../../ui/food/food-name';
+import { GramStepper } from '../../../ui/food/GramStepper';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { plainIn } from '../../../ui/text/plain-number';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { accentInk } from '../../../ui/theme/edges';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+type PortionCardProps = {
+  readonly portion: TypedPortion;
+  /** The grams as they are typed. */
+  readonly value: string;
+  readonly showsError: boolean;
+  readonly onChange: (value: string) => void;
+};
+
+/** One food of a meal, with its amount. */
+export function PortionCard({ portion, value, showsError, onChange }: PortionCardProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { component, grams, kcal } = portion;
+  const name = foodName(component, locale);
+  return (
+    <Section style={{ padding: 16 }}>
+      <Row>
+        <FoodBadge food={{ id: component.foodId, names: component.names }} size={44} />
+        <View style={{ flex: 1 }}>
+          <Label weight="semibold">{name}</Label>
+          <Label subtle size={14}>
+            {kcal === null
+              ? '—'
+              : filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(Math.round(kcal), locale) })}
+          </Label>
+        </View>
+      </Row>
+      <Estimated component={component} />
+      {hasMass(component) ? (
+        <GramStepper
+          value={value}
+          label={filled('{food} بالجرام', '{food} grams', { food: name })}
+          error={
+            showsError && grams === null
+              ? text('اكتب كمية من ١ لـ ١٠٬٠٠٠ جم.', 'Enter 1 to 10,000 g.')
+              : undefined
+          }
+          onChange={onChange}
+        />
+      ) : (
+        <Label subtle size={14}>
+          {text(
+            'إضافة سريعة: سعرات من غير جرامات، بتتحسب زي ما هي.',
+            'Quick add: calories without grams, counted as entered.',
+          )}
+        </Label>
+      )}
+    </Section>
+  );
+}
+
+/** Between what the energy lies while nobody has weighed the portion. */
+function Estimated({ component }: { readonly component: MealComponent }) {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  const ink = accentInk(useTheme());
+  const { low, high, confidence } = componentEnergyRange(component);
+  if (confidence !== 'rough' && confidence !== 'estimated') return null;
+  const range = { low: plainIn(locale, low), high: plainIn(locale, high) };
+  return (
+    <Label size={14} color={ink}>
+      {component.estimateBasis === 'photo_assisted'
+        ? filled(
+            'كمية تقديرية من صورة: {low}–{high} سعرة. اوزنها أو صحّحها هنا.',
+            'Estimated portion from a photo: {low}–{high} kcal. Weigh or correct it here.',
+            range,
+          )
+        : filled(
+            'كمية تقديرية: {low}–{high} سعرة. اوزنها أو صحّحها هنا.',
+            'Estimated portion: {low}–{high} kcal. Weigh or correct it here.',
+            range,
+          )}
+    </Label>
+  );
+}

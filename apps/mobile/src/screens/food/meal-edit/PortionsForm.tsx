@@ -1,0 +1,101 @@
+import { type MealEntry, mealSlot } from '@velmo/nutrition';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import {
+  gramText,
+  readPortions,
+  type TypedPortion,
+  withPortions,
+} from '../../../domain/nutrition/meal-portions';
+import { uuid } from '../../../state/uuid';
+import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { formatFullDay } from '../../../ui/dates';
+import { mealTime } from '../../../ui/food/meal-dates';
+import { NavTitle } from '../../../ui/food/NavTitle';
+import { useSlotNames } from '../../../ui/food/use-slot-names';
+import { goBack } from '../../../ui/open-path';
+import { DockedPage } from '../../../ui/page/DockedPage';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { EnergyChange } from './EnergyChange';
+import { PortionCard } from './PortionCard';
+
+export function PortionsForm({ meal }: { readonly meal: MealEntry }) {
+  const { text } = useDisplay();
+  const { error } = useTheme();
+  const [texts, setTexts] = useState(() => meal.components.map(gramText));
+  const [wasRefused, setWasRefused] = useState(false);
+  const saving = useAppStatus((status) => status.saving);
+  const save = useSave(meal.id);
+  const portions = readPortions(meal, texts);
+  const isReady = portions.every(({ grams }) => grams !== null);
+  const submit = () => (isReady ? save(portions) : setWasRefused(true));
+  return (
+    <DockedPage
+      gap={14}
+      edges={['left', 'right', 'bottom']}
+      dock={
+        <View style={{ gap: 10 }}>
+          {wasRefused && !isReady && (
+            <Label center size={14} color={error} role="alert">
+              {text('راجع كمية كل مكوّن.', 'Check every ingredient portion.')}
+            </Label>
+          )}
+          <Button
+            icon="checkmark"
+            title={text('احفظ الكمية الجديدة', 'Save corrected portions')}
+            busy={saving}
+            testID="meal-edit.save"
+            onPress={submit}
+          />
+        </View>
+      }
+    >
+      <MealTitle meal={meal} />
+      <EnergyChange portions={portions} />
+      {portions.map((portion, index) => (
+        <PortionCard
+          // biome-ignore lint/suspicious/noArrayIndexKey: one food may be there twice, and none moves
+          key={index}
+          portion={portion}
+          value={texts[index] ?? ''}
+          showsError={wasRefused}
+          onChange={(next) => setTexts((held) => held.map((each, at) => (at === index ? next : each)))}
+        />
+      ))}
+      <Label subtle center size={13}>
+        {text('التاريخ ومصدر الأكلة مش هيتغيروا.', "The date and the food's source stay the same.")}
+      </Label>
+    </DockedPage>
+  );
+}
+
+function MealTitle({ meal }: { readonly meal: MealEntry }) {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  const slot = useSlotNames().inSentence(mealSlot(meal));
+  const when = [formatFullDay(meal.localDay, locale), mealTime(meal, locale)].filter(Boolean);
+  return (
+    <NavTitle
+      title={filled('عدّل {slot}', 'Edit {slot}', { slot })}
+      sub={when.join(locale === 'en' ? ' · ' : ' • ')}
+    />
+  );
+}
+
+/** A second press, while the first is being saved, does nothing. */
+function useSave(mealId: string) {
+  const { update } = useAppActions();
+  const isWriting = useRef(false);
+  return async (portions: readonly TypedPortion[]) => {
+    if (isWriting.current) return;
+    isWriting.current = true;
+    const saved = await isSaved(update((state) => withPortions(state, mealId, portions, uuid())));
+    isWriting.current = false;
+    if (saved) goBack('/food');
+  };
+}

@@ -1,0 +1,91 @@
+import { useDisplay } from '../../../display/display-context';
+import { providerName } from '../../../domain/cloud/consent/provider-name';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
+import { openPath } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import type { LogTarget } from '../use-log-target';
+import type { MealScan } from './use-meal-scan';
+
+export type ScanPartProps = { readonly scan: MealScan; readonly target: LogTarget };
+
+/** Nothing is sent before the user has said yes. */
+export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } }: ScanPartProps) {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const { controller, provider, snapshot, loaded } = consent;
+  const search = (
+    <Button
+      compact
+      secondary
+      icon="search"
+      title={text('دوّر بدل كده', 'Search instead')}
+      onPress={() => openPath('/food-add', onward)}
+    />
+  );
+  if (!isSignedIn) {
+    return (
+      <Section tone="raised">
+        <Label>
+          {text(
+            'سجّل دخول عشان تستخدم الصور. التسجيل بالبحث شغال من غير حساب.',
+            'Sign in to use photos. Logging by search works without an account.',
+          )}
+        </Label>
+        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Button
+            compact
+            icon="person-circle-outline"
+            title={text('الحساب', 'Account')}
+            onPress={() => openPath('/account')}
+          />
+          {search}
+        </Row>
+      </Section>
+    );
+  }
+  if (loaded && !provider) {
+    return (
+      <Section tone="raised">
+        <Label>
+          {text(
+            'الخدمة مش متاحة دلوقتي. دوّر على الأكلة وسجّلها.',
+            'The service is unavailable. Search the food and log it.',
+          )}
+        </Label>
+        <Row>{search}</Row>
+      </Section>
+    );
+  }
+  return (
+    <Section tone="raised">
+      <ToggleRow
+        title={text(
+          'ابعت الصورة أو الوصف للـAI عشان يتحلل',
+          'Send the photo or description to AI for analysis',
+        )}
+        value={snapshot.desired}
+        disabled={!controller}
+        // The switch itself shows what came of it.
+        onValueChange={(granted) => controller?.setDesired(granted).catch(() => undefined)}
+        testID="photo.consent"
+      />
+      <Label subtle size={13}>
+        {provider
+          ? filled(
+              'الصورة بتروح لـ{provider} عشان تتحلل، ومش بتتحفظ في سجلك.',
+              "The photo goes to {provider} for analysis. The raw photo isn't stored in your log.",
+              { provider: name(providerName(provider)) },
+            )
+          : text('بنراجع…', 'Checking…')}
+      </Label>
+      <Row>
+        <WhyLink id="aiConsent" />
+      </Row>
+    </Section>
+  );
+}

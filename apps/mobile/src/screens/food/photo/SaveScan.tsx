@@ -1,0 +1,88 @@
+import { router } from 'expo-router';
+import { useDisplay } from '../../../display/display-context';
+import { SlotPicker } from '../../../ui/choices/SlotPicker';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { SLOT_LABELS, USUAL_SLOTS } from '../../../ui/food/meal-slots';
+import { useSlotNames } from '../../../ui/food/use-slot-names';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import type { ScanPartProps } from './ConsentCard';
+
+export type SaveScanProps = ScanPartProps & { readonly onCorrect: () => void };
+
+/** Logs the meal or keeps it as a check; then says which. */
+export function SaveScan({ scan, target, onCorrect }: SaveScanProps) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const names = useSlotNames();
+  const { items, outcome, save } = scan;
+  const { slot, setSlot, day } = target;
+  if (outcome) return <Saved outcome={outcome} hasDay={day !== undefined} />;
+  return (
+    <>
+      <SlotPicker
+        label={text('في:', 'Into:')}
+        slots={USUAL_SLOTS.map((id) => ({ id, title: names.name(id), icon: SLOT_LABELS[id].icon }))}
+        value={slot}
+        onChange={setSlot}
+      />
+      <Button
+        icon="add"
+        testID="photo.log"
+        title={filled('سجّلها في {slot}', 'Log it to {slot}', { slot: names.inSentence(slot) })}
+        disabled={items.length === 0}
+        onPress={() => save('logged', slot, day)}
+      />
+      <Button
+        secondary
+        icon="eye-outline"
+        title={text('بشوف بس (مش هتتحسب)', "Just checking (won't count)")}
+        onPress={() => save('checked', slot, day)}
+      />
+      <Button
+        compact
+        variant="ghost"
+        icon="construct-outline"
+        title={text('حاجة مش مظبوطة؟ صحّحها بالكلام', 'Something wrong? Fix it in words')}
+        onPress={onCorrect}
+      />
+    </>
+  );
+}
+
+type SavedProps = { readonly outcome: 'logged' | 'checked'; readonly hasDay: boolean };
+
+function Saved({ outcome, hasDay }: SavedProps) {
+  const { text } = useDisplay();
+  const { success } = useTheme();
+  const logged = hasDay
+    ? text('اتسجلت في أكل اليوم ده', 'Logged to that day')
+    : text('اتسجلت في أكل النهارده', 'Logged to today');
+  return (
+    <Section tone="raised" role="status" aria-live="polite">
+      <Row>
+        <Icon name="checkmark-circle" size={32} color={success} />
+        <Label bold style={{ flex: 1 }}>
+          {outcome === 'logged'
+            ? logged
+            : text(
+                'اتحفظت في الصور اللي شيّكت عليها، من غير ما تتحسب',
+                'Saved to your checks without counting it',
+              )}
+        </Label>
+      </Row>
+      <Row>
+        <Button
+          compact
+          secondary
+          title={text('رجوع للأكل', 'Back to food')}
+          onPress={() => router.dismissTo('/food')}
+        />
+      </Row>
+    </Section>
+  );
+}

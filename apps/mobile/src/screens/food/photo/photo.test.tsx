@@ -1,0 +1,61 @@
+// @vitest-environment jsdom
+
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { databaseFood } from '@velmo/nutrition';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { startProductDatabase } from '../../../device/product-database.testing';
+import { addedItem } from '../../../domain/nutrition/meal-scan';
+import type { ScanHistoryEntry } from '../../../state/records/scan-history';
+import { uuid } from '../../../state/uuid';
+import { closeApp, openInApp } from '../../testing';
+import { Photo } from './Photo';
+
+const { dismissTo, route } = vi.hoisted(() => ({ dismissTo: vi.fn(), route: { params: {} } }));
+vi.mock('expo-router', () => ({
+  router: { dismissTo, push: vi.fn() },
+  Stack: { Screen: () => null },
+  useLocalSearchParams: () => route.params,
+}));
+
+let server: Awaited<ReturnType<typeof startProductDatabase>>;
+beforeEach(async () => {
+  server = await startProductDatabase(() => undefined);
+});
+afterEach(async () => {
+  await closeApp();
+  await server.close();
+});
+
+function lastWeeksScan(): ScanHistoryEntry {
+  const rice = databaseFood('rice-white-cooked');
+  if (!rice) throw new Error('No rice');
+  const result = {
+    isFood: true,
+    dish: { ar: 'رز', en: 'A plate of rice' },
+    items: [addedItem(rice, uuid, 200)],
+    hiddenExtras: ['cooking oil', 'xqzwv'],
+  };
+  return { id: uuid(), at: '2026-01-27T12:00:00.000Z', result, loggedMealId: uuid() };
+}
+
+it('logs a scan of last week once more, as it was put right, and then leaves it alone', async () => {
+  route.params = { slot: 'lunch' };
+  const scan = lastWeeksScan();
+  const { current } = await openInApp(<Photo />, { scanHistory: [scan] });
+  expect(screen.getByText('Sign in to use photos. Logging by search works without an account.')).toBeTruthy();
+  fireEvent.click(screen.getByRole('button', { name: /^A plate of rice/ }));
+  fireEvent.click(screen.getByRole('button', { name: 'More' }));
+  expect(screen.getByText('230 g')).toBeTruthy();
+  // One extra is a food, the other nothing that can be added.
+  fireEvent.click(screen.getByRole('button', { name: /oil/i }));
+  fireEvent.click(screen.getByTestId('photo.log'));
+  await screen.findByText('Logged to today');
+  const [meal] = current().meals;
+  expect(meal?.slot).toBe('lunch');
+  expect(meal?.components.map(({ quantity }) => quantity.resolvedEdibleGrams)).toEqual([230, 14]);
+  expect(current().scanHistory).toHaveLength(2);
+  expect(meal?.scanId).not.toBe(scan.id);
+  expect(screen.queryByRole('button', { name: 'More' })).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: 'Back to food' }));
+  await waitFor(() => expect(dismissTo).toHaveBeenCalledWith('/food'));
+});

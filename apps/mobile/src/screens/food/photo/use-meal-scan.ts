@@ -1,0 +1,237 @@
+import type { MealSlot } from '@velmo/contracts';
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import {
+  type PhotoAnswer,
+  type PhotoSize,
+  pendingPhoto,
+  type Photo as TakenPhoto,
+  takePhoto,
+} from '../../../device/photos';
+import { useDisplay } from '../../../display/display-context';
+import { estimateMealPhoto, estimateMealWords } from '../../../domain/cloud/api/meal-estimates';
+import type { ConsentTicket } from '../../../domain/cloud/consent/consent-lifecycle';
+import {
+  halalItems,
+  previousEstimate,
+  withScanChecked,
+  withScanLogged,
+} from '../../../domain/nutrition/meal-scan';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import type {
+  ResolvedMealEstimate,
+  ScanHistoryEntry,
+  ScannedItem,
+} from '../../../state/records/scan-history';
+import { uuid } from '../../../state/uuid';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { api } from '../../../store/cloud';
+import { useCloudConsent } from '../../../store/use-cloud-consent';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { track } from '../../../ui/telemetry';
+import { useRemovedPhoto } from '../use-removed-photo';
+
+const SIZE: PhotoSize = { longestSide: 1024, quality: 0.7, compress: 0.62 };
+
+type Params = { readonly mode?: string; readonly text?: string };
+
+/** A meal from its photo or from the user's words to the food log. */
+export function useMealScan() {
+  const { mode: askedMode, text: askedText = '' } = useLocalSearchParams<Params>();
+  const { text } = useDisplay();
+  const { current, update } = useAppActions();
+  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const consent = useCloudConsent('food_photo', ownerId);
+  const [mode, setMode] = useState<'photo' | 'text'>(askedMode === 'text' ? 'text' : 'photo');
+  const [photo, setPhoto] = useState<TakenPhoto>();
+  const [note, setNote] = useState('');
+  const [description, setDescription] = useState(askedText);
+  const [busy, setBusy] = useState(false);
+  const [message, setMessage] = useState('');
+  const [estimate, setEstimate] = useState<ResolvedMealEstimate>();
+  const [items, setItems] = useState<readonly ScannedItem[]>([]);
+  const [outcome, setOutcome] = useState<'logged' | 'checked'>();
+  const [scanId, setScanId] = useState(uuid);
+  const edited = useRef(false);
+  const isSaving = useRef(false);
+  useRemovedPhoto(photo?.uri);
+
+  const { controller, snapshot } = consent;
+  const isReady = controller !== null && snapshot.granted && !snapshot.pending;
+  const country = () => nutritionPrefs(current(), new Date().toISOString()).country;
+
+  const adopt = (next: ResolvedMealEstimate) => {
+    const kept = halalItems(next);
+    setEstimate(next);
+    setItems(kept);
+    edited.current = false;
+    const matched = next.items.filter(({ foodId }) => foodId !== null).length;
+    track('photo_meal_scanned', { items: next.items.length, matched, is_food: next.isFood });
+    if (!next.isFood) {
+      setMessage(
+        text(
+          'مش شايفين أكل في الصورة. جرّب صورة أوضح من فوق.',
+          "We couldn't see food. Try a clearer top-down photo.",
+        ),
+      );
+    } else if (kept.length < next.items.length) {
+      setMessage(
+        text(
+          'شلنا حاجة من الصورة مش حلال؛ التطبيق مبيسجلش أكل أو مشروبات مش حلال.',
+          "We left out an item that isn't halal; the app doesn't log non-halal food or drink.",
+        ),
+      );
+    }
+  };
+
+  /** Asks the server while the consent stands. What comes later than that is dropped. */
+  const ask = async (
+    request: (options: { signal: AbortSignal; expectedOwnerId: string }) => Promise<ResolvedMealEstimate>,
+  ): Promise<ResolvedMealEstimate | undefined> => {
+    if (!isReady || !ownerId) return undefined;
+    setBusy(true);
+    setMessage('');
+    let ticket: ConsentTicket | undefined;
+    try {
+      ticket = controller.begin();
+      const answer = await request({ signal: ticket.signal, expectedOwnerId: ownerId });
+      if (!ticket.isCurrent()) return undefined;
+      adopt(answer);
+      return answer;
+    } catch {
+      if (!ticket || ticket.isCurrent()) {
+        setMessage(
+          text(
+            'الخدمة مش متاحة دلوقتي. دوّر على الأكلة وسجّلها.',
+            'The service is unavailable. Search the food and log it.',
+          ),
+        );
+      }
+      return undefined;
+    } finally {
+      ticket?.finish();
+      setBusy(false);
+    }
+  };
+
+  /** Another meal: what was found, and whether it was saved, is over. */
+  const beginAnew = (): string => {
+    const id = uuid();
+    setScanId(id);
+    setEstimate(undefined);
+    setItems([]);
+    setOutcome(undefined);
+    return id;
+  };
+  const analyze = (image: TakenPhoto, requestId: string) =>
+    ask((options) => {
+      const trimmed = note.trim().slice(0, 200);
+      const request = {
+        requestId,
+        imageBase64: image.base64,
+        country: country(),
+        ...(trimmed && { note: trimmed }),
+      };
+      return estimateMealPhoto(api.requestApi, request, options);
+    });
+  const accept = (answer: PhotoAnswer) => {
+    switch (answer.status) {
+      case 'taken':
+        setPhoto(answer.photo);
+        return analyze(answer.photo, beginAnew());
+      case 'refused':
+        return setMessage(
+          text('الكاميرا مش متاحة. اختار صورة من المعرض.', 'Camera unavailable. Choose from the gallery.'),
+        );
+      case 'failed':
+        return setMessage(text('الصورة كبيرة. اختار صورة أصغر.', 'Image too large. Choose a smaller one.'));
+    }
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useEffect(() => {
+    pendingPhoto(SIZE).then((answer) => {
+      if (answer.status === 'taken') accept(answer);
+    });
+  }, []);
+
+  const describe = async (words: string, correction?: ResolvedMealEstimate): Promise<boolean> => {
+    const trimmed = words.trim().slice(0, 500);
+    if (trimmed === '') return false;
+    if (!ownerId) {
+      setMessage(
+        text(
+          'الوصف للـAI محتاج تسجيل دخول. دوّر على الأكلة وسجّلها.',
+          'Describing with AI needs sign-in. Search and log instead.',
+        ),
+      );
+      return false;
+    }
+    if (!isReady) {
+      setMessage(text('فعّل مشاركة الطلب مع AI تحت.', 'Turn on AI sharing below.'));
+      return false;
+    }
+    if (!correction) beginAnew();
+    const previous = correction && previousEstimate(correction, items);
+    const answer = await ask((options) => {
+      const request = { requestId: uuid(), text: trimmed, country: country(), ...(previous && { previous }) };
+      return estimateMealWords(api.requestApi, request, options);
+    });
+    if (answer && correction) track('photo_meal_fixed', { items: answer.items.length });
+    return answer !== undefined;
+  };
+
+  const save = async (as: 'logged' | 'checked', slot: MealSlot, day: string | undefined) => {
+    if (!estimate || isSaving.current || (as === 'logged' && items.length === 0)) return;
+    isSaving.current = true;
+    const scan = { scanId, estimate, items };
+    const moment = { now: new Date().toISOString(), newId: uuid };
+    const saved = await isSaved(
+      update((state) =>
+        as === 'logged'
+          ? withScanLogged(state, scan, { slot, day }, moment)
+          : withScanChecked(state, scan, moment.now),
+      ),
+    );
+    isSaving.current = false;
+    if (!saved) return;
+    setOutcome(as);
+    track('photo_meal_saved', { logged: as === 'logged', items: items.length, edited: edited.current });
+  };
+
+  return {
+    mode,
+    setMode,
+    photo,
+    note,
+    setNote,
+    description,
+    setDescription,
+    busy,
+    message,
+    estimate,
+    items,
+    outcome,
+    consent,
+    isReady,
+    isSignedIn: Boolean(ownerId),
+    choose: async (from: 'camera' | 'library') => {
+      setMessage('');
+      await accept(await takePhoto(from, SIZE));
+    },
+    analyze: () => photo && analyze(photo, scanId),
+    describe,
+    edit: (next: readonly ScannedItem[]) => {
+      setItems(next);
+      edited.current = true;
+    },
+    save,
+    /** A scan of before: it can be logged once more, as a scan of its own. */
+    reopen: ({ result }: ScanHistoryEntry) => {
+      beginAnew();
+      setMessage('');
+      adopt(result);
+    },
+  };
+}
+
+export type MealScan = ReturnType<typeof useMealScan>;

@@ -1,0 +1,40 @@
+import { useDisplay } from '../../../display/display-context';
+import { setTrendConsent, trendEligibleState } from '../../../domain/nutrition/trend-consent';
+import { useAppState } from '../../../store/app-context';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { Label } from '../../../ui/text/Label';
+import { useNow } from '../../../ui/use-now';
+import type { ChangeAndTell } from './change-and-tell';
+import { useNotSaved } from './use-not-saved';
+
+/** Whether there may be suggestions at all. */
+export function ConsentRow({ change }: { readonly change: ChangeAndTell }) {
+  const { text } = useDisplay();
+  const now = useNow();
+  const failed = useNotSaved();
+  const isEligible = useAppState((state) => trendEligibleState(state, now));
+  const isOn = useAppState(
+    ({ nutritionReview }) => nutritionReview?.settings.trendConsent?.status === 'granted',
+  );
+  if (!isEligible) {
+    return (
+      <Label size={15}>
+        {text(
+          'اقتراحات تعديل السعرات من اتجاه الوزن للبالغين بس بأهداف ذكية، ومش متاحة في الحمل أو الرضاعة أو مع متابعة مختص.',
+          "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, breastfeeding or under clinical care.",
+        )}
+      </Label>
+    );
+  }
+  return (
+    <ToggleRow
+      title={text('اقترح تعديل السعرات من اتجاه وزني', 'Suggest calorie changes from my weight trend')}
+      subtitle={text('كل تعديل بموافقتي', 'Each change needs my OK')}
+      value={isOn}
+      testID="review.consent"
+      onValueChange={(granted) =>
+        change((state) => setTrendConsent(state, granted, new Date().toISOString()), { failed })
+      }
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { useDisplay } from '../../../display/display-context';
+import { undoNutritionProposal } from '../../../domain/nutrition/trend-review';
+import { useAppState, useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { formatDayOnly } from '../../../ui/dates';
+import { Label } from '../../../ui/text/Label';
+import { plainIn } from '../../../ui/text/plain-number';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import type { ChangeAndTell } from './change-and-tell';
+
+/** The change that was accepted last, which can be taken back. */
+export function LastAdjustment({ change }: { readonly change: ChangeAndTell }) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const saving = useAppStatus((status) => status.saving);
+  const last = useAppState(({ nutritionReview }) => nutritionReview?.adjustments.at(-1));
+  if (!last) return null;
+  const dayOf = (instant: string) => formatDayOnly(instant.slice(0, 10), locale);
+  const undo = () =>
+    change((state) => undoNutritionProposal(state, last.id, new Date().toISOString()), {
+      failed: text(
+        'الهدف اتغيّر بعد التعديل ده. راجعه يدوياً عشان ما نكتبش فوق تغيير أحدث.',
+        'Targets changed after this adjustment. Review them manually to preserve your newer changes.',
+      ),
+    });
+  return (
+    <Section>
+      <Label weight="semibold">
+        {filled('آخر تعديل • {day}', 'Last adjustment · {day}', { day: dayOf(last.acceptedAtUtc) })}
+      </Label>
+      <Label bold size={18}>
+        {filled('{before} ← {after} سعرة', '{before} → {after} kcal', {
+          before: plainIn(locale, last.before.energyKcal),
+          after: plainIn(locale, last.after.energyKcal),
+        })}
+      </Label>
+      <Label subtle size={14}>
+        {filled('ميعاد المراجعة: {day}', 'Review date: {day}', { day: dayOf(last.reviewAtUtc) })}
+      </Label>
+      {last.undoneAtUtc ? (
+        <Label subtle size={14}>
+          {text('رجّعنا التعديل.', 'Adjustment undone.')}
+        </Label>
+      ) : (
+        <Button
+          secondary
+          busy={saving}
+          title={text('رجّع آخر تعديل', 'Undo last adjustment')}
+          testID="review.undo"
+          onPress={undo}
+        />
+      )}
+    </Section>
+  );
+}

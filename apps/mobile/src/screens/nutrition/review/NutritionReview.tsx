@@ -1,0 +1,68 @@
+import { useMemo, useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { reviewStatus } from '../../../domain/nutrition/review-status';
+import { trendEvidence } from '../../../domain/nutrition/trend-evidence';
+import { nutritionReviewProposal } from '../../../domain/nutrition/trend-review';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Notice } from '../../../ui/controls/Notice';
+import { Section } from '../../../ui/controls/Section';
+import { NavTitle } from '../../../ui/food/NavTitle';
+import { Page } from '../../../ui/page/Page';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+import { plainIn } from '../../../ui/text/plain-number';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useNow } from '../../../ui/use-now';
+import { ConsentRow } from './ConsentRow';
+import type { ChangeAndTell } from './change-and-tell';
+import { FoodDays } from './FoodDays';
+import { LastAdjustment } from './LastAdjustment';
+import { ReviewSettings } from './ReviewSettings';
+import { StatusCard } from './StatusCard';
+
+/** What the weight's trend says about the targets, and what the user makes of it. */
+export function NutritionReview() {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const now = useNow();
+  const state = useAppState((whole) => whole);
+  const { message, change } = useChange();
+  const proposal = useMemo(() => nutritionReviewProposal(state, now), [state, now]);
+  const evidence = useMemo(() => trendEvidence(state, now), [state, now]);
+  const status = reviewStatus(proposal);
+  const consent = <ConsentRow change={change} />;
+  return (
+    <Page edges={['left', 'right', 'bottom']}>
+      <NavTitle
+        title={text('مراجعة الأهداف', 'Target review')}
+        sub={filled('هدفك دلوقتي {kcal} سعرة', 'Current target {kcal} kcal', {
+          kcal: plainIn(locale, state.targets.energyKcal),
+        })}
+      />
+      {message && <Notice key={message.text} tone={message.tone} text={message.text} />}
+      <StatusCard status={status} proposal={proposal} evidence={evidence} change={change}>
+        {status === 'paused' && consent}
+      </StatusCard>
+      {status !== 'paused' && <Section>{consent}</Section>}
+      <LastAdjustment change={change} />
+      <FoodDays evidence={evidence} change={change} />
+      <ReviewSettings change={change} />
+      <Label subtle center size={13}>
+        {text('ده مش قياس للحرق ولا تشخيص.', 'This is not a measurement of metabolism or a diagnosis.')}
+      </Label>
+    </Page>
+  );
+}
+
+type Message = { readonly tone: 'success' | 'error'; readonly text: string };
+
+function useChange() {
+  const { update } = useAppActions();
+  const [message, setMessage] = useState<Message>();
+  const change: ChangeAndTell = async (changeState, { done, failed }) => {
+    const saved = await isSaved(update(changeState));
+    if (!saved) return setMessage({ tone: 'error', text: failed });
+    setMessage(done === undefined ? undefined : { tone: 'success', text: done });
+  };
+  return { message, change };
+}

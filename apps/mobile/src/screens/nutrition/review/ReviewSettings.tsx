@@ -1,0 +1,81 @@
+import type { NutritionReviewSettings } from '@velmo/nutrition';
+import { useDisplay } from '../../../display/display-context';
+import { hasComputedTargets, withoutComputedTargets } from '../../../domain/nutrition/special-care';
+import { emptyNutritionReview } from '../../../domain/nutrition/trend-consent';
+import type { AppState } from '../../../state/app-state';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { Collapsible } from '../../../ui/food/Collapsible';
+import { linkTo } from '../../../ui/open-path';
+import type { ChangeAndTell } from './change-and-tell';
+import { useNotSaved } from './use-not-saved';
+
+type Switch = keyof Pick<NutritionReviewSettings, 'pause' | 'fasting' | 'specialContext'>;
+
+/** What makes a trend useless for now, or leaves the targets to a professional. */
+export function ReviewSettings({ change }: { readonly change: ChangeAndTell }) {
+  const { text } = useDisplay();
+  const failed = useNotSaved();
+  const settings = useAppState(({ nutritionReview }) => nutritionReview?.settings);
+  const isEstimated = useAppState(hasComputedTargets);
+  const removed = text(
+    'شيلنا الأهداف المحسوبة. حط الأرقام اللي حددها المختص.',
+    "The calculated targets were removed. Enter your clinician's numbers.",
+  );
+  const openTargets = linkTo('/nutrition-targets');
+  const row = (field: Switch, title: string) => (
+    <ToggleRow
+      title={title}
+      value={settings?.[field] ?? false}
+      testID={`review.${field}`}
+      onValueChange={(isOn) =>
+        change((state) => withSetting(state, field, isOn), {
+          failed,
+          ...(field === 'specialContext' && isOn && isEstimated && { done: removed }),
+        })
+      }
+    />
+  );
+  return (
+    <Collapsible
+      testID="review.settings"
+      title={text('مصدر الهدف والحالات الخاصة', 'Target source & special cases')}
+      sub={text('وقف مؤقت، صيام، متابعة مختص', 'Pause, fasting, clinical care')}
+    >
+      {row(
+        'pause',
+        text(
+          'وقف المراجعة مؤقتاً (مرض، سفر، ميّه أو ميزان جديد)',
+          'Pause review (illness, travel, water or scale changes)',
+        ),
+      )}
+      {row(
+        'fasting',
+        text('صيام أو تغيّر كبير في مواعيد الأكل', 'Fasting or a major change to eating schedule'),
+      )}
+      {row(
+        'specialContext',
+        text(
+          'حالة صحية أو متابعة محتاجة مختص',
+          'Clinical context or treatment requiring professional guidance',
+        ),
+      )}
+      {openTargets && (
+        <Button
+          compact
+          secondary
+          title={text('الهدف ده منين ويناسب مين', 'Review target source & eligibility')}
+          onPress={openTargets}
+        />
+      )}
+    </Collapsible>
+  );
+}
+
+function withSetting(state: AppState, field: Switch, isOn: boolean): AppState {
+  const review = state.nutritionReview ?? emptyNutritionReview();
+  // Whoever is in a professional's care doesn't go on with numbers that the app worked out.
+  const kept = field === 'specialContext' && isOn ? withoutComputedTargets(state) : state;
+  return { ...kept, nutritionReview: { ...review, settings: { ...review.settings, [field]: isOn } } };
+}

@@ -1,0 +1,144 @@
+import { number } from '@velmo/localisation';
+import type { ReactNode } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import type { ReviewStatus } from '../../../domain/nutrition/review-status';
+import type { TrendEvidence } from '../../../domain/nutrition/trend-evidence';
+import { acceptNutritionProposal, type NutritionProposal } from '../../../domain/nutrition/trend-review';
+import { uuid } from '../../../state/uuid';
+import { useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { goBack, linkTo } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { plainIn } from '../../../ui/text/plain-number';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { EvidenceBars } from '../EvidenceBars';
+import { ThinkingHead } from '../ThinkingHead';
+import type { ChangeAndTell } from './change-and-tell';
+import { reasonText } from './reason-texts';
+import { signed } from './signed';
+
+type StatusCardProps = {
+  readonly status: ReviewStatus;
+  readonly proposal: NutritionProposal;
+  readonly evidence: TrendEvidence;
+  readonly change: ChangeAndTell;
+  readonly children?: ReactNode;
+};
+
+/** Whether there is something to decide, and what it waits for where there isn't. */
+export function StatusCard({ status, proposal, evidence, change, children }: StatusCardProps) {
+  const { locale, text } = useDisplay();
+  const { line, primary } = useTheme();
+  const filled = useFilledText();
+  const isReady = status === 'ready';
+  const { weightTrendKgPerWeek: trend } = proposal;
+  const reasons = proposal.reasons.filter(
+    (reason) => !isReady || reason !== 'accept_before_changing_targets',
+  );
+  return (
+    <Section
+      testID={`review.status.${status}`}
+      style={{ gap: 14, borderWidth: 1.5, borderColor: isReady ? primary : line }}
+    >
+      <ThinkingHead
+        icon="analytics"
+        title={titleOf(status, text)}
+        sub={text(
+          'الأهداف مش بتتغير لوحدها، كل حاجة بموافقتك.',
+          'Targets never change on their own; everything needs your OK.',
+        )}
+      />
+      {isReady && <Proposal proposal={proposal} change={change} />}
+      {trend !== null && (
+        <Label size={15}>
+          {filled('اتجاه وزنك: ⁦{trend}⁩ كجم في الأسبوع', 'Your weight trend: {trend} kg a week', {
+            trend: signed(trend, number(Math.abs(trend), locale, 2, 2)),
+          })}
+        </Label>
+      )}
+      {status === 'data' && <MissingData evidence={evidence} />}
+      {children}
+      {reasons.map((reason) => (
+        <Label key={reason} subtle size={14}>
+          {reasonText(reason, text)}
+        </Label>
+      ))}
+    </Section>
+  );
+}
+
+function titleOf(status: ReviewStatus, text: (ar: string, en: string) => string): string {
+  switch (status) {
+    case 'ready':
+      return text('جاهز: في اقتراح', 'Ready: a suggestion');
+    case 'paused':
+      return text('المراجعة متوقفة', 'Review is paused');
+    case 'data':
+      return text('محتاجين بيانات أكتر', 'More data needed');
+    case 'ok':
+      return text('مش محتاج تغيير', 'No change needed');
+    case 'other':
+      return text('لسه مفيش تعديل مقترح', 'No change suggested yet');
+  }
+}
+
+function Proposal({ proposal, change }: Pick<StatusCardProps, 'proposal' | 'change'>) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const saving = useAppStatus((status) => status.saving);
+  const { deltaKcal, before, after } = proposal;
+  const accept = () =>
+    change((state) => acceptNutritionProposal(state, proposal, uuid(), new Date().toISOString()), {
+      done: text('التعديل اتحفظ مع سجل المراجعة.', 'Adjustment saved with its review record.'),
+      failed: text(
+        'البيانات اتغيّرت أو الحفظ فشل. راجع النتيجة الحالية.',
+        'Evidence changed or saving failed. Review the current result.',
+      ),
+    });
+  return (
+    <>
+      <Label bold size={18}>
+        {filled('نقترح ⁦{change}⁩ سعرة: {before} ← {after}', 'We suggest {change} kcal: {before} → {after}', {
+          change: signed(deltaKcal, number(Math.abs(deltaKcal), locale), '+'),
+          before: plainIn(locale, before.energyKcal),
+          after: plainIn(locale, after.energyKcal),
+        })}
+      </Label>
+      <Label size={15}>
+        {text(
+          'التعديل في الكارب بس؛ البروتين والدهون زي ما هم. هنراجع تاني بعد أسبوع وتقدر تتراجع لو الأهداف ما اتغيّرتش بعده.',
+          'The adjustment changes carbohydrate only. Protein and fat stay at their current targets. Review again in a week; undo is available while later targets have not changed.',
+        )}
+      </Label>
+      <Button
+        icon="checkmark"
+        busy={saving}
+        title={text('وافق', 'Accept')}
+        testID="review.accept"
+        onPress={accept}
+      />
+      <Button secondary title={text('مش دلوقتي', 'Not now')} onPress={() => goBack('/food')} />
+    </>
+  );
+}
+
+function MissingData({ evidence }: Pick<StatusCardProps, 'evidence'>) {
+  const { text } = useDisplay();
+  const openWeight = linkTo('/weight');
+  return (
+    <>
+      <EvidenceBars {...evidence} />
+      {openWeight && (
+        <Button
+          compact
+          secondary
+          icon="scale-outline"
+          title={text('سجّل وزن', 'Record weight')}
+          onPress={openWeight}
+        />
+      )}
+    </>
+  );
+}

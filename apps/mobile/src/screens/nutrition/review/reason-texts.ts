@@ -1,0 +1,63 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** Says what a look at the weight's trend has found. */
+export function reasonText(reason: string, text: (ar: string, en: string) => string): string {
+  const { ar, en } = REASONS[reason] ?? OTHER;
+  return text(ar, en);
+}
+
+const OTHER: LocalizedText = {
+  ar: 'راجع أرقامك قبل ما تغيّر أهدافك.',
+  en: 'Review the data and inputs before changing targets.',
+};
+
+const REASONS: Readonly<Record<string, LocalizedText>> = Object.freeze({
+  adaptation_paused_or_review_required: {
+    ar: 'المراجعة متوقفة: محتاجة موافقتك على «اقترح تعديل السعرات» فوق، أو إعداداتك أو نوع الهدف موقفينها. الأهداف اليدوية وأهداف المختص بتفضل محمية.',
+    en: 'Review is paused: it needs your OK on “Suggest calorie changes” above, or your settings or target type pause it. Manual and clinician targets stay protected.',
+  },
+  wait_for_weekly_review: {
+    ar: 'استنى أسبوع من آخر تعديل قبل اقتراح جديد.',
+    en: 'Wait one week after the last accepted change before another proposal.',
+  },
+  need_six_weigh_ins_and_ten_complete_intake_days: {
+    ar: 'محتاجين على الأقل ٦ أيام وزن و١٠ أيام أكل كاملة خلال آخر ٢١ يوم.',
+    en: 'At least six weigh-in days and ten complete intake days in the last 21 days are needed.',
+  },
+  need_two_weeks_of_observations: {
+    ar: 'أيام الوزن لازم تغطي أسبوعين على الأقل.',
+    en: 'Weight observations must span at least two weeks.',
+  },
+  target_adherence_unclear: {
+    ar: 'متوسط الأكل المسجّل بعيد عن الهدف؛ راجع الحصص واكتمال التسجيل قبل تغيير الهدف.',
+    en: 'Average logged intake differs from the target. Check portions and completeness before changing targets.',
+  },
+  large_weight_change_review_raw_data_and_confounders: {
+    ar: 'في تغيّر كبير في الوزن. راجع الميزان والقياسات وظروفك الأول.',
+    en: 'A large weight change needs a review of measurements, scale and context first.',
+  },
+  rapid_weight_change_requires_context_review: {
+    ar: 'الوزن بيتغيّر بسرعة. الاقتراح متوقف لحين مراجعة السياق.',
+    en: 'Weight is changing rapidly; context needs review before an adjustment.',
+  },
+  weight_observation_gap: {
+    ar: 'في فجوة طويلة بين قياسات الوزن؛ كمّل القياسات قبل تعديل الهدف.',
+    en: 'A long gap between weigh-ins makes the trend unsuitable for an adjustment.',
+  },
+  target_boundary_requires_review: {
+    ar: 'التغيير هيتخطى الحدود الحالية. راجع أهدافك بمساعدة مختص.',
+    en: 'This change would cross the current target boundary. Review the target with professional support.',
+  },
+  no_change_needed: {
+    ar: 'الاتجاه الحالي مش محتاج تعديل في السعرات.',
+    en: 'The current trend does not call for a calorie adjustment.',
+  },
+  small_weekly_change_proposed_check_sleep_illness_fasting_and_water_changes: {
+    ar: 'اقتراح صغير من اتجاه الوزن والسجل الكامل. المرض والسفر وتغيّر الميّه أو الميزان والكرياتين ممكن يغيّروا الاتجاه؛ وقف المراجعة لو ده حاصل.',
+    en: 'A small proposal from weight trend and complete intake. Illness, travel, water changes, scale changes or creatine can distort the trend; pause review when relevant.',
+  },
+  accept_before_changing_targets: {
+    ar: 'مفيش هدف بيتغيّر إلا لما تقبل الاقتراح.',
+    en: 'Targets change only after you accept.',
+  },
+});

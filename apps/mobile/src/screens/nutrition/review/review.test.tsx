@@ -1,0 +1,86 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { confirmFoodDay } from '../../../domain/nutrition/food-days';
+import { setTrendConsent } from '../../../domain/nutrition/trend-consent';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { sampleId, sampleMeal } from '../../../state/samples';
+import { closeApp, openInApp } from '../../testing';
+import { NutritionReview } from './NutritionReview';
+
+vi.mock('expo-router', () => ({
+  router: { back: vi.fn(), canGoBack: () => true, push: vi.fn() },
+  Stack: { Screen: () => null },
+}));
+
+const NOW = '2026-03-22T18:00:00.000Z';
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(NOW) });
+});
+afterEach(async () => {
+  await closeApp();
+  vi.useRealTimers();
+});
+
+const TARGETS = { energyKcal: 2200, proteinG: 150, carbG: 250, fatG: 65 };
+/** Of the sample dish, which has 175 kcal in 100 g. */
+const GRAMS = (TARGETS.energyKcal / 175) * 100;
+const daysAgo = (days: number) => new Date(Date.parse(NOW) - days * 86_400_000).toISOString();
+
+/** Eats as planned to lose weight, and loses none. */
+function stalled(): AppState {
+  const meals = Array.from({ length: 12 }, (_, index) => ({
+    ...sampleMeal(index + 1, GRAMS),
+    localDay: daysAgo(index + 1).slice(0, 10),
+  }));
+  const state: AppState = {
+    ...initialState(),
+    locale: 'en',
+    timezone: 'Africa/Cairo',
+    timezonePreference: 'manual',
+    onboardingDone: true,
+    targets: TARGETS,
+    meals,
+    bodyweights: [20, 17, 14, 11, 8, 5, 2].map((days) => ({
+      id: sampleId(5, days),
+      date: daysAgo(days),
+      kg: 90,
+    })),
+    nutritionBody: {
+      sex: 'male',
+      heightCm: 180,
+      birthYear: 1990,
+      context: 'none',
+      goal: 'lose',
+      targetsMode: 'smart',
+    },
+  };
+  const consenting = setTrendConsent(state, true, daysAgo(30));
+  return meals.reduce((all, { localDay }) => confirmFoodDay(all, localDay, true, NOW), consenting);
+}
+
+it('changes the targets once accepted, and back', async () => {
+  const { current } = await openInApp(<NutritionReview />, stalled());
+  expect(screen.getByText('We suggest −100 kcal: 2200 → 2100')).toBeDefined();
+  fireEvent.click(screen.getByTestId('review.accept'));
+  await screen.findByText('Adjustment saved with its review record.');
+  expect(current().targets).toEqual({ ...TARGETS, energyKcal: 2100, carbG: 225 });
+  expect(screen.getByTestId('review.status.other')).toBeDefined();
+  fireEvent.click(screen.getByTestId('review.undo'));
+  await screen.findByText('Adjustment undone.');
+  expect(current().targets).toEqual(TARGETS);
+});
+
+it('counts the days that the user calls complete, and stops for a professional', async () => {
+  const { current } = await openInApp(<NutritionReview />, stalled());
+  for (const days of [1, 2, 3]) {
+    fireEvent.click(screen.getByTestId(`review.day.${daysAgo(days).slice(0, 10)}`));
+    await waitFor(() => expect(screen.getAllByText('Confirm')).toHaveLength(days));
+  }
+  expect(screen.getByText('Complete food days 9 of 10')).toBeDefined();
+  fireEvent.click(screen.getByTestId('review.settings'));
+  fireEvent.click(screen.getByLabelText(/^Clinical context or treatment/));
+  await screen.findByText(/^Calorie suggestions from your weight trend are for adults/);
+  expect(current().nutritionReview?.settings.specialContext).toBe(true);
+});

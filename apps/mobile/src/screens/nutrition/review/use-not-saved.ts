@@ -1,0 +1,5 @@
+import { useDisplay } from '../../../display/display-context';
+
+/** What is said of a setting that couldn't be saved. */
+export const useNotSaved = (): string =>
+  useDisplay().text('التعديل ما اتحفظش. حاول تاني.', 'Could not save. Retry.');

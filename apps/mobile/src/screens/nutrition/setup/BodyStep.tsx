@@ -1,0 +1,216 @@
+import { number } from '@velmo/localisation';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { paceLabel } from '../../../domain/body/body-fields';
+import { bodyweightLabel, effectiveLengthUnit } from '../../../domain/body/body-units';
+import { withGoal } from '../../../domain/nutrition/setup-form';
+import { useAppState } from '../../../store/app-context';
+import { Section } from '../../../ui/controls/Section';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { Row } from '../../../ui/layout/Row';
+import { Field } from '../../../ui/page/Field';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { accentInk } from '../../../ui/theme/edges';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { ChoiceChips } from '../ChoiceChips';
+import { OwnNumbers } from './OwnNumbers';
+import { Question } from './Question';
+import type { SetupStepProps } from './step-props';
+
+/** Body, goal and work: what an estimate is made from. */
+export function BodyStep(props: SetupStepProps) {
+  const { text } = useDisplay();
+  const { form, onChange, onPrefs } = props;
+  return (
+    <>
+      <WhoAreYou {...props} />
+      <Measures {...props} />
+      <GoalAndPace {...props} />
+      {form.sex === 'female' && <Pregnancy {...props} />}
+      <Question title={text('شغلك', 'Your work')}>
+        <ChoiceChips
+          choices={[
+            { id: 'desk', title: text('مكتبي', 'Desk') },
+            { id: 'standing', title: text('على رجلي', 'On my feet') },
+            { id: 'active', title: text('فيه حركة', 'Active') },
+            { id: 'manual', title: text('بدني', 'Manual labor') },
+          ]}
+          isChosen={(job) => job === form.prefs.jobActivity}
+          onPress={(jobActivity) => onPrefs({ jobActivity })}
+        />
+      </Question>
+      <Section tone="raised">
+        <ToggleRow
+          title={text(
+            'التطبيق يحسب السعرات من تمرينك ونشاطك',
+            'Let the app set calories from your training and activity',
+          )}
+          subtitle={text('لو قفلتها هنمشي على أهدافك اليدوية.', 'Off keeps your own manual targets.')}
+          value={form.targetsMode === 'smart'}
+          testID="setup.smart"
+          onValueChange={(isSmart) => onChange({ targetsMode: isSmart ? 'smart' : 'manual' })}
+        />
+      </Section>
+    </>
+  );
+}
+
+function WhoAreYou({ form: { sex }, onChange }: SetupStepProps) {
+  const { text } = useDisplay();
+  const isKnown = useAppState(
+    ({ nutritionBody, bodyFacts, profile, bodyweights }) =>
+      nutritionBody !== undefined ||
+      bodyFacts?.heightCm !== undefined ||
+      (bodyFacts?.sex !== undefined && bodyFacts.sex !== 'unspecified') ||
+      profile.birthYear !== undefined ||
+      bodyweights.length > 0,
+  );
+  const wasWithheld = useAppState(({ bodyFacts }) => bodyFacts?.sex === 'unspecified');
+  return (
+    <View style={{ gap: 14 }}>
+      {isKnown && (
+        <Label subtle size={14}>
+          {text(
+            'خدنا دي من بياناتك. صحّحها لو حاجة اتغيرت.',
+            'We took these from your profile. Fix anything that changed.',
+          )}
+        </Label>
+      )}
+      <ChoiceChips
+        choices={[
+          { id: 'male', title: text('راجل', 'Man') },
+          { id: 'female', title: text('ست', 'Woman') },
+        ]}
+        isChosen={(id) => id === sex}
+        onPress={(id) => onChange({ sex: id })}
+      />
+      {!sex && wasWithheld && (
+        <Section tone="raised">
+          <Label size={15}>
+            {text(
+              'اخترت «مش هقول»، وده حقك. حساب السعرات وخطة الأكل محتاجين النوع: اختار هنا لو تحب، أو كمّل بأرقامك من غير خطة أكل.',
+              'You chose “prefer not to say”, which is fine. The automatic calorie estimate and the meal plan need this, so pick one here if you like, or continue with your own targets, without a meal plan.',
+            )}
+          </Label>
+          <OwnNumbers />
+        </Section>
+      )}
+    </View>
+  );
+}
+
+function Measures({ form, onChange }: SetupStepProps) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const isMetric = useAppState((state) => effectiveLengthUnit(state) === 'metric');
+  const unit = useAppState((state) => state.unit);
+  const field = (key: keyof typeof form.body, label: string, keyboardType: 'decimal-pad' | 'number-pad') => (
+    <Field
+      keyboardType={keyboardType}
+      label={label}
+      value={form.body[key]}
+      onChangeText={(typed) => onChange({ body: { ...form.body, [key]: typed } })}
+    />
+  );
+  return (
+    <Section>
+      <Row style={{ alignItems: 'flex-end', gap: 10 }}>
+        <Field
+          keyboardType="number-pad"
+          maxLength={4}
+          label={text('سنة الميلاد', 'Birth year')}
+          value={form.birthYear}
+          onChangeText={(birthYear) => onChange({ birthYear })}
+        />
+        {isMetric && field('cm', text('الطول (سم)', 'Height (cm)'), 'decimal-pad')}
+      </Row>
+      {!isMetric && (
+        <Row style={{ alignItems: 'flex-end', gap: 10 }}>
+          {field('feet', text('الطول (قدم)', 'Height (ft)'), 'number-pad')}
+          {field('inches', text('بوصة', 'in'), 'number-pad')}
+        </Row>
+      )}
+      <Row>
+        {field(
+          'weight',
+          filled('الوزن ({unit})', 'Weight ({unit})', { unit: bodyweightLabel(unit, text) }),
+          'decimal-pad',
+        )}
+      </Row>
+    </Section>
+  );
+}
+
+const PACES = { lose: [0.25, 0.5, 0.75, 1], gain: [0.1, 0.25, 0.5], maintain: [] } as const;
+/** As a sign in the text's colour, not as a coloured picture. */
+const TOO_FAST = ' \u26A0\uFE0E';
+
+function GoalAndPace({
+  form: { goal, rateKgPerWeek },
+  read: { maxRateKgPerWeek },
+  onChange,
+}: SetupStepProps) {
+  const { locale, text } = useDisplay();
+  const theme = useTheme();
+  const filled = useFilledText();
+  const unit = useAppState((state) => state.unit);
+  const labelOf = (pace: number) => paceLabel(pace, unit, text, (value) => number(value, locale, 2));
+  const paces: readonly number[] = PACES[goal];
+  return (
+    <Question title={text('الهدف', 'Goal')}>
+      <ChoiceChips
+        choices={[
+          { id: 'lose', title: text('أخس', 'Lose fat') },
+          { id: 'maintain', title: text('أثبّت وزني', 'Maintain') },
+          { id: 'gain', title: text('أزوّد عضل', 'Build muscle') },
+        ]}
+        isChosen={(id) => id === goal}
+        onPress={(id) => onChange(withGoal(id))}
+      />
+      {paces.length > 0 && (
+        <ChoiceChips
+          choices={paces.map((pace) => ({
+            id: pace,
+            title: `${labelOf(pace)}${pace > maxRateKgPerWeek ? TOO_FAST : ''}`,
+          }))}
+          isChosen={(pace) => pace === rateKgPerWeek}
+          onPress={(pace) => onChange({ rateKgPerWeek: pace })}
+        />
+      )}
+      {goal !== 'maintain' && rateKgPerWeek > maxRateKgPerWeek && (
+        <Label size={14} color={accentInk(theme)}>
+          {filled('للأمان هنمشي على {cap} بالكتير.', "For safety we'll cap it at {cap}.", {
+            cap: labelOf(maxRateKgPerWeek),
+          })}
+        </Label>
+      )}
+    </Question>
+  );
+}
+
+function Pregnancy({ form: { context }, onChange }: SetupStepProps) {
+  const { text } = useDisplay();
+  return (
+    <Section>
+      <Label weight="semibold">{text('حمل أو رضاعة؟', 'Pregnant or breastfeeding?')}</Label>
+      <ChoiceChips
+        choices={[
+          { id: 'none', title: text('لا', 'No') },
+          { id: 'pregnancy', title: text('حامل', 'Pregnant') },
+          { id: 'lactation', title: text('رضاعة', 'Breastfeeding') },
+        ]}
+        isChosen={(id) => id === context}
+        onPress={(id) => onChange({ context: id })}
+      />
+      {context !== 'none' && (
+        <Label size={15}>
+          {text(
+            'هنحط احتياجات الفيتامينات المناسبة، لكن السعرات لازم تيجي من الدكتور. حطها يدوي.',
+            "We'll use the right vitamin and mineral needs, but calories must come from your doctor. Enter them manually.",
+          )}
+        </Label>
+      )}
+    </Section>
+  );
+}

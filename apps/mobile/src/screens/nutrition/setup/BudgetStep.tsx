@@ -1,0 +1,116 @@
+import { countryInfo } from '@velmo/nutrition';
+import { useDisplay } from '../../../display/display-context';
+import { tierDescriptionFor } from '../../../domain/nutrition/tier-description';
+import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
+import { RadioGroup } from '../../../ui/controls/RadioGroup';
+import { formatMoney } from '../../../ui/food/money';
+import { Field } from '../../../ui/page/Field';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { ChoiceChips } from '../ChoiceChips';
+import { BUDGET_COUNTRIES, BUDGET_TIER_LABELS } from './budget-choices';
+import { Question } from './Question';
+import type { SetupStepProps } from './step-props';
+
+/** What food may cost, and where it is bought. */
+export function BudgetStep(props: SetupStepProps) {
+  const { text } = useDisplay();
+  const { form, onPrefs } = props;
+  const { prefs } = form;
+  return (
+    <>
+      <Question title={text('البلد', 'Country')}>
+        <ChoiceChips
+          choices={BUDGET_COUNTRIES.map((id) => ({ id, title: id }))}
+          isChosen={(id) => id === prefs.country}
+          onPress={(country) => {
+            const currency = countryInfo[country]?.currency ?? prefs.budget.currency;
+            onPrefs({ country, budget: { ...prefs.budget, currency } });
+          }}
+        />
+      </Question>
+      <Tiers {...props} />
+      <DayBudget {...props} />
+      <Question title={text('بتشتري منين؟', 'Where do you shop?')}>
+        <ChoiceChips
+          choices={[
+            { id: 'everywhere', title: text('سوق المنطقة', 'Local market') },
+            { id: 'supermarket', title: text('سوبر ماركت', 'Supermarket') },
+            { id: 'specialty', title: text('هايبر ومستورد', 'Hypermarket & imported') },
+          ]}
+          isChosen={(id) => id === prefs.shoppingReach}
+          onPress={(shoppingReach) => onPrefs({ shoppingReach })}
+        />
+      </Question>
+      <Label subtle size={14}>
+        {text(
+          'الأسعار تقديرية وبتتغير. تقدر تكتب سعرك لأي أكلة من صفحتها.',
+          'Prices are estimates and change. You can enter your own price for any food on its page.',
+        )}
+      </Label>
+    </>
+  );
+}
+
+function Tiers({ form: { prefs }, onPrefs }: SetupStepProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const title = text('مستوى صرفك على الأكل', 'How much you spend on food');
+  const info = countryInfo[prefs.country];
+  return (
+    <Question title={title}>
+      <RadioGroup label={title}>
+        {BUDGET_TIER_LABELS.map((label, index) => {
+          const tier = info?.budgetTiers.find((each) => each.tier === index + 1);
+          const [low, high] = tier?.perDayLocal ?? [];
+          const price =
+            info && low !== undefined && high !== undefined
+              ? filled('{low} – {high} في اليوم', '{low} – {high} a day', {
+                  low: formatMoney(low, info.currency, locale),
+                  high: formatMoney(high, info.currency, locale),
+                })
+              : '';
+          const example = text(
+            tierDescriptionFor(tier?.descriptionAr ?? '', 'ar', prefs),
+            tierDescriptionFor(tier?.descriptionEn ?? '', 'en', prefs),
+          );
+          return (
+            <ChoiceCard
+              compact
+              key={label.en}
+              title={tier ? text(tier.labelAr, tier.labelEn) : text(label.ar, label.en)}
+              subtitle={[price, example].filter(Boolean).join('\n') || undefined}
+              selected={prefs.budget.tier === index + 1}
+              testID={`setup.tier.${index + 1}`}
+              onPress={() => onPrefs({ budget: { ...prefs.budget, tier: index + 1 } })}
+            />
+          );
+        })}
+      </RadioGroup>
+    </Question>
+  );
+}
+
+function DayBudget({ form: { prefs, budget }, read: { perDay }, onChange }: SetupStepProps) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  return (
+    <Field
+      inColumn
+      keyboardType="decimal-pad"
+      label={filled('أو اكتب ميزانية اليوم ({currency})', 'Or type a daily budget ({currency})', {
+        currency: countryInfo[prefs.country]?.currency ?? prefs.budget.currency,
+      })}
+      value={budget}
+      error={
+        perDay === null
+          ? text(
+              'أرقام بس، لحد ١٠٠٬٠٠٠. لو سبتها فاضية، الخطة هتمشي على المستوى اللي فوق.',
+              'Digits only, up to 100,000. Left empty, the plan goes by the level above.',
+            )
+          : undefined
+      }
+      onChangeText={(typed) => onChange({ budget: typed })}
+    />
+  );
+}

@@ -1,0 +1,170 @@
+import type { Allergen } from '@velmo/contracts';
+import { CUISINE_NAMES, orderedRegions } from '@velmo/nutrition';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { Button } from '../../../ui/controls/Button';
+import { Chip } from '../../../ui/controls/Chip';
+import { Section } from '../../../ui/controls/Section';
+import { Collapsible } from '../../../ui/food/Collapsible';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { Field } from '../../../ui/page/Field';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { ChoiceChips } from '../ChoiceChips';
+import { ALLERGEN_CHOICES, DISLIKE_PRESETS } from './diet-choices';
+import { Question } from './Question';
+import type { SetupStepProps } from './step-props';
+
+/** What the user eats, and what never. */
+export function DietStep(props: SetupStepProps) {
+  const { text } = useDisplay();
+  const { form, onPrefs } = props;
+  const { diet, allergies, intolerances } = form.prefs;
+  return (
+    <>
+      <ChoiceChips
+        choices={[
+          { id: 'omnivore', title: text('كل الأنواع', 'Everything') },
+          { id: 'vegetarian', title: text('نباتي', 'Vegetarian') },
+          { id: 'vegan', title: text('نباتي صرف', 'Vegan') },
+          { id: 'pescatarian', title: text('سمك من غير لحوم', 'Pescatarian') },
+        ]}
+        isChosen={(id) => id === diet}
+        onPress={(id) => onPrefs({ diet: id })}
+      />
+      <AllHalal />
+      <Question title={text('حساسية', 'Allergies')}>
+        <ChoiceChips<Allergen>
+          choices={ALLERGEN_CHOICES.map(({ id, ar, en }) => ({
+            id,
+            title: text(ar, en),
+            icon: 'alert-circle-outline',
+          }))}
+          isChosen={(id) => allergies.includes(id)}
+          onPress={(id) => onPrefs({ allergies: toggled(allergies, id) })}
+        />
+        <ChoiceChips
+          choices={[
+            { id: 'lactose', title: text('مش بستحمل اللاكتوز', 'Lactose intolerant') },
+            { id: 'gluten', title: text('من غير جلوتين', 'Gluten-free') },
+          ]}
+          isChosen={(id) => intolerances.includes(id)}
+          onPress={(id) => onPrefs({ intolerances: toggled(intolerances, id) })}
+        />
+        <Label subtle size={14}>
+          {text(
+            'الحساسية بتشيل الأكلة من الخطة والبدايل خالص. الأكل الجاهز والمطاعم ممكن يكون فيها تلوث؛ اقرا الملصق.',
+            'Allergies remove foods from plans and swaps entirely. Packaged and restaurant food can have cross-contact; read labels.',
+          )}
+        </Label>
+      </Question>
+      <Tastes {...props} />
+    </>
+  );
+}
+
+const toggled = <Id,>(ids: readonly Id[], id: Id): Id[] =>
+  ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id];
+
+function AllHalal() {
+  const { text } = useDisplay();
+  const { success } = useTheme();
+  return (
+    <Section style={{ gap: 4, paddingVertical: 12, borderWidth: 1.5, borderColor: success }}>
+      <Row style={{ alignItems: 'flex-start', gap: 10 }}>
+        <Icon name="checkmark-circle" size={22} color={success} />
+        <Label size={15} style={{ flex: 1 }}>
+          <Label bold size={15}>
+            {text('كل الأكل في التطبيق حلال', 'All food in the app is halal')}
+          </Label>
+          {text(
+            ' • من غير خنزير ولا كحول ولا جيلاتين مش معروف مصدره. ده ثابت.',
+            ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.',
+          )}
+        </Label>
+      </Row>
+      <Row>
+        <WhyLink id="halal" />
+      </Row>
+    </Section>
+  );
+}
+
+function Tastes(props: SetupStepProps) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const { dislikedKeywords, cuisines, country } = props.form.prefs;
+  return (
+    <Collapsible
+      icon="restaurant"
+      testID="setup.dislikes"
+      title={text('مش بتحبها • مطبخك المفضل', 'Dislikes · favourite cuisines')}
+      sub={filled('مش بتحبها: {n} · مطابخ: {m}', '{n} dislikes · {m} cuisines', {
+        n: dislikedKeywords.length,
+        m: cuisines.length,
+      })}
+    >
+      <Question title={text('حاجات مش بتحبها', "Foods you don't eat")}>
+        <Dislikes {...props} />
+      </Question>
+      <Question title={text('مطبخك المفضل', 'Cuisines you like')}>
+        {orderedRegions(country).map((region) => (
+          <View key={region.id} style={{ gap: 8 }}>
+            <Label subtle size={14}>
+              {text(region.names.ar, region.names.en)}
+            </Label>
+            <ChoiceChips
+              choices={region.cuisines.map((id) => {
+                const name = CUISINE_NAMES[id];
+                return { id, title: name ? text(name.ar, name.en) : id };
+              })}
+              isChosen={(id) => cuisines.includes(id)}
+              onPress={(id) => props.onPrefs({ cuisines: toggled(cuisines, id) })}
+            />
+          </View>
+        ))}
+      </Question>
+    </Collapsible>
+  );
+}
+
+const MAX_DISLIKES = 60;
+
+function Dislikes({ form: { prefs }, onPrefs }: SetupStepProps) {
+  const { text } = useDisplay();
+  const { dislikedKeywords: disliked } = prefs;
+  const [typed, setTyped] = useState('');
+  const own = disliked.filter((word) => !DISLIKE_PRESETS.some(({ id }) => id === word));
+  const toggle = (word: string) => onPrefs({ dislikedKeywords: toggled(disliked, word) });
+  const add = () => {
+    const words = new Set([...disliked, typed.trim()]);
+    onPrefs({ dislikedKeywords: [...words].slice(0, MAX_DISLIKES) });
+    setTyped('');
+  };
+  return (
+    <>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {DISLIKE_PRESETS.map(({ id, ar, en }) => (
+          <Chip key={id} title={text(ar, en)} selected={disliked.includes(id)} onPress={() => toggle(id)} />
+        ))}
+        {own.map((word) => (
+          <Chip key={word} selected icon="close" title={word} onPress={() => toggle(word)} />
+        ))}
+      </Row>
+      <Row>
+        <Field
+          maxLength={40}
+          aria-label={text('حاجات مش بتحبها', "Foods you don't eat")}
+          placeholder={text('حاجة تانية؟ مثلاً: كرنب', 'Something else? e.g. cabbage')}
+          value={typed}
+          onChangeText={setTyped}
+        />
+        <Button compact secondary title={text('ضيف', 'Add')} disabled={typed.trim() === ''} onPress={add} />
+      </Row>
+    </>
+  );
+}

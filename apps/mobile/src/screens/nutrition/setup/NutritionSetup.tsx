@@ -1,0 +1,172 @@
+import type { NutritionPreferences } from '@velmo/contracts';
+import { type Href, router, useLocalSearchParams } from 'expo-router';
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { isBuilt } from '../../../domain/navigation/paths';
+import { withSetup } from '../../../domain/nutrition/save-setup';
+import {
+  prefsOfSetup,
+  type ReadSetup,
+  readSetup,
+  SETUP_STEPS,
+  type SetupForm,
+  type SetupStep,
+  startingSetupForm,
+} from '../../../domain/nutrition/setup-form';
+import { uuid } from '../../../state/uuid';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { NavTitle } from '../../../ui/food/NavTitle';
+import { goBack } from '../../../ui/open-path';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { StepFooter } from '../../../ui/steps/StepFooter';
+import { StepPage } from '../../../ui/steps/StepPage';
+import { track } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useNow } from '../../../ui/use-now';
+import { BodyStep } from './BodyStep';
+import { BudgetStep } from './BudgetStep';
+import { DietStep } from './DietStep';
+import { LifeStep } from './LifeStep';
+import { ReviewStep } from './ReviewStep';
+import { StepHead } from './StepHead';
+import type { SetupStepProps } from './step-props';
+import { TrendStep } from './TrendStep';
+
+const STEPS: Readonly<Record<SetupStep, (props: SetupStepProps) => React.ReactNode>> = {
+  body: BodyStep,
+  diet: DietStep,
+  life: LifeStep,
+  budget: BudgetStep,
+  trend: TrendStep,
+  review: ReviewStep,
+};
+
+/** Asks, in a few steps, for all that a meal plan needs to know. */
+export function NutritionSetup() {
+  const { text } = useDisplay();
+  const { error: errorInk } = useTheme();
+  const filled = useFilledText();
+  const asked = useLocalSearchParams<{ step?: string }>().step;
+  const [step, setStep] = useState<SetupStep>(() => SETUP_STEPS.find((id) => id === asked) ?? 'body');
+  const { form, read, change, changePrefs } = useSetupForm();
+  const [error, setError] = useState('');
+  const { busy, save } = useSave();
+  const steps = SETUP_STEPS.filter((id) => id !== 'trend' || read.asksTrend);
+  const at = steps.indexOf(step);
+  const Step = STEPS[step];
+  const problem = useProblem(form, read);
+
+  const goTo = (next: SetupStep | undefined) => {
+    if (next) setStep(next);
+  };
+  const next = () => {
+    const found = problem(step);
+    setError(found);
+    if (!found) goTo(steps[at + 1]);
+  };
+  const finish = async () => {
+    const wrong = steps.find((id) => problem(id) !== '');
+    if (wrong) {
+      setError(problem(wrong));
+      return goTo(wrong);
+    }
+    setError('');
+    if (!(await save(form, read))) {
+      setError(text('في قيمة مش مظبوطة. راجع الخطوات.', "Something isn't valid. Review the steps."));
+    }
+  };
+
+  const place = { n: Math.max(0, at) + 1, total: steps.length };
+  const progress = filled('خطوة {n} من {total}', 'Step {n} of {total}', place);
+  const previous = steps[at - 1];
+  const back = previous && { title: text('رجوع', 'Back'), onPress: () => goTo(previous) };
+  const isLast = step === 'review';
+  return (
+    <StepPage
+      step={step}
+      footer={
+        <View style={{ gap: 10 }}>
+          {error !== '' && (
+            <Label center size={14} color={errorInk} role="alert">
+              {error}
+            </Label>
+          )}
+          <StepFooter
+            title={isLast ? text('احفظ واعمل خطتي', 'Save & build my plan') : text('التالي', 'Next')}
+            icon={isLast ? 'sparkles' : undefined}
+            busy={busy}
+            link={back}
+            onPress={isLast ? finish : next}
+          />
+        </View>
+      }
+    >
+      <NavTitle title={text('تفضيلات الأكل', 'Food preferences')} sub={progress} />
+      <StepHead step={step} done={place.n} total={place.total} label={progress} />
+      <Step form={form} read={read} onChange={change} onPrefs={changePrefs} />
+    </StepPage>
+  );
+}
+
+function useSetupForm() {
+  const now = useNow();
+  const state = useAppState((whole) => whole);
+  const [form, setForm] = useState(() => startingSetupForm(state, now));
+  const read = useMemo(() => readSetup(form, state, now), [form, state, now]);
+  const change = (changed: Partial<SetupForm>) => setForm((held) => ({ ...held, ...changed }));
+  const changePrefs = (changed: Partial<NutritionPreferences>) =>
+    setForm((held) => ({ ...held, prefs: { ...held.prefs, ...changed } }));
+  return { form, read, change, changePrefs };
+}
+
+/** Says what keeps the user on a step; nothing where all is well. */
+function useProblem({ sex, trend }: SetupForm, { body, perDay, asksTrend }: ReadSetup) {
+  const { text } = useDisplay();
+  return (step: SetupStep): string => {
+    if (step === 'body' && !sex) {
+      return text(
+        'اختار راجل أو ست عشان نحسب السعرات، أو كمّل بأرقامك.',
+        'Pick man or woman so we can work out calories, or continue with your own numbers.',
+      );
+    }
+    if (step === 'body' && !body) {
+      return text('راجع السن (١٤ سنة أو أكتر) والطول والوزن.', 'Check age (14+), height and weight.');
+    }
+    if (step === 'budget' && perDay === null) return text('راجع ميزانية اليوم.', 'Check the daily budget.');
+    if (step === 'trend' && asksTrend && trend === undefined) {
+      return text('اختار أيوه أو لأ.', 'Choose yes or no.');
+    }
+    return '';
+  };
+}
+
+function useSave() {
+  const { update } = useAppActions();
+  const [busy, setBusy] = useState(false);
+  const save = async (form: SetupForm, read: ReadSetup): Promise<boolean> => {
+    const now = new Date().toISOString();
+    const { body, perDay } = read;
+    const prefs = prefsOfSetup(form, perDay ?? undefined, now);
+    if (!prefs || !body) return false;
+    setBusy(true);
+    const saved = await isSaved(
+      update((state) => withSetup(state, form, { ...read, body }, prefs, { now, newId: uuid })),
+    );
+    setBusy(false);
+    if (!saved) return false;
+    track('nutrition_setup_saved', {
+      diet: prefs.diet,
+      budget_tier: prefs.budget.tier,
+      meals: prefs.mealsPerDay,
+      fasting: prefs.fasting,
+      kitchen: prefs.kitchen,
+    });
+    if (isBuilt('/nutrition-plan')) router.replace('/nutrition-plan' as Href);
+    else goBack('/food');
+    return true;
+  };
+  return { busy, save };
+}

@@ -1,0 +1,157 @@
+import { number } from '@velmo/localisation';
+import type { SmartTargetsResult } from '@velmo/nutrition';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { Section } from '../../../ui/controls/Section';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { accentInk } from '../../../ui/theme/edges';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { OwnNumbers } from './OwnNumbers';
+import type { SetupStepProps } from './step-props';
+
+/** What the answers come to, before anything is saved. */
+export function ReviewStep({ form, read: { estimate, needsProfessional, asksTrend } }: SetupStepProps) {
+  const { text } = useDisplay();
+  if (!estimate) {
+    return <Label>{text('كمّل بيانات جسمك الأول.', 'Complete your body details first.')}</Label>;
+  }
+  if (needsProfessional || estimate.status !== 'ok') {
+    return (
+      <Section>
+        <Label>
+          {text(
+            'التقدير التلقائي محتاج مراجعة لحالتك. تقدر تدخل أهداف متفق عليها مع أخصائي تغذية من وضع الأهداف اليدوية.',
+            'Automatic targets need review for your profile. Use manual mode for targets agreed with a dietitian.',
+          )}
+        </Label>
+        <OwnNumbers />
+      </Section>
+    );
+  }
+  return (
+    <>
+      <DailyAverage estimate={estimate} />
+      <HowWeGotThis estimate={estimate} hasTrend={asksTrend && form.trend === true} />
+    </>
+  );
+}
+
+function DailyAverage({ estimate: { average, waterMl } }: { readonly estimate: SmartTargetsResult }) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const whole = (value: number) => number(Math.round(value), locale);
+  return (
+    <View style={{ gap: 8 }}>
+      <Label subtle>{text('المتوسط في اليوم', 'Daily average')}</Label>
+      <Label bold size={36}>
+        {filled('{energy} سعرة', '{energy} kcal', { energy: whole(average.energyKcal) })}
+      </Label>
+      <Label>
+        {filled(
+          'بروتين {p} جم · كارب {c} جم · دهون {f} جم · ألياف {fi} جم',
+          'Protein {p} g · Carbs {c} g · Fat {f} g · Fiber {fi} g',
+          {
+            p: whole(average.proteinG),
+            c: whole(average.carbG),
+            f: whole(average.fatG),
+            fi: whole(average.fiberG),
+          },
+        )}
+      </Label>
+      <Label>
+        {filled('المية: حوالي {litres} لتر', 'Water: about {litres} L', {
+          litres: number(waterMl / 1000, locale, 1),
+        })}
+      </Label>
+      <Label subtle size={13}>
+        {text(
+          'هدف تسجيل مبدئي قابل للتعديل، مش احتياج مية مقاس. المشروبات والأكل فيهم مية، واحتياجك بيتغيّر مع الحر والعرق.',
+          'An adjustable starting log target, not measured hydration needs. Other drinks and food supply water; heat and sweat change requirements.',
+        )}
+      </Label>
+    </View>
+  );
+}
+
+type HowWeGotThisProps = { readonly estimate: SmartTargetsResult; readonly hasTrend: boolean };
+
+function HowWeGotThis({ estimate, hasTrend }: HowWeGotThisProps) {
+  const { locale, text } = useDisplay();
+  const ink = accentInk(useTheme());
+  const filled = useFilledText();
+  const { bmrKcal, breakdown, maintenanceKcal, training, rest, reasons } = estimate;
+  const kcal = (value: number) => ({ kcal: number(Math.round(value), locale) });
+  const lines = [
+    filled('حرق جسمك وانت مرتاح: {kcal} سعرة', 'Resting burn: {kcal} kcal', kcal(bmrKcal)),
+    filled(
+      'حركة يومك وشغلك: {kcal} سعرة',
+      'Daily life & work: {kcal} kcal',
+      kcal(breakdown.baseKcal - bmrKcal),
+    ),
+    breakdown.stepsKcal !== 0 &&
+      filled(
+        'مشي زيادة (من تطبيق الصحة): {kcal} سعرة',
+        'Extra walking (health app): {kcal} kcal',
+        kcal(breakdown.stepsKcal),
+      ),
+    filled(
+      'تمرينك المسجّل: {kcal} سعرة في اليوم',
+      'Your logged training: {kcal} kcal/day',
+      kcal(breakdown.exerciseKcal),
+    ),
+    filled('عشان وزنك يثبت: حوالي {kcal} سعرة', 'Maintenance ≈ {kcal} kcal', kcal(maintenanceKcal)),
+    training.energyKcal !== rest.energyKcal &&
+      filled('أيام التمرين {t} · أيام الراحة {r}', 'Training days {t} · rest days {r}', {
+        t: number(Math.round(training.energyKcal), locale),
+        r: number(Math.round(rest.energyKcal), locale),
+      }),
+  ];
+  return (
+    <Section>
+      <Label bold size={17} role="heading">
+        {text('حسبناها إزاي', 'How we got this')}
+      </Label>
+      {lines.map(
+        (line) =>
+          line && (
+            <Label key={line} size={15}>
+              {line}
+            </Label>
+          ),
+      )}
+      {reasons.includes('goal_rate_clamped_to_safe_bound') && (
+        <Label size={15} color={ink}>
+          {text('السرعة اتظبطت على الحد الآمن.', 'Pace was capped at the safe limit.')}
+        </Label>
+      )}
+      {reasons.includes('energy_floor_applied') && (
+        <Label size={15} color={ink}>
+          {text('مش هننزل تحت الحد الأدنى الآمن للسعرات.', "We won't go below a safe minimum.")}
+        </Label>
+      )}
+      <Label subtle size={14}>
+        {breakdown.wearableKcal === null
+          ? text(
+              'بيانات تطبيق الصحة ممكن تساعد التقدير، بس مش ضمان للدقة.',
+              'Health-app data can inform the estimate but does not guarantee accuracy.',
+            )
+          : text(
+              'التقدير متجمّع مع سعرات ساعتك بافتراضات ثابتة؛ الساعة ممكن تزود أو تقلل عن الحقيقي.',
+              'Blended with wearable energy using fixed assumptions; devices can over- or underestimate.',
+            )}
+      </Label>
+      <Label subtle size={14}>
+        {hasTrend
+          ? text(
+              'ده تقدير بداية. بعد أسبوعين من الوزن والتسجيل التطبيق بيقترح تعديل صغير لو محتاج، ومفيش حاجة بتتغير من غير موافقتك.',
+              'This is a starting estimate. After two weeks of weigh-ins and logging, the app suggests a small adjustment if needed; nothing changes without your OK.',
+            )
+          : text(
+              'ده تقدير بداية. تقدر تعدّله في أي وقت.',
+              'This is a starting estimate. You can change it any time.',
+            )}
+      </Label>
+    </Section>
+  );
+}

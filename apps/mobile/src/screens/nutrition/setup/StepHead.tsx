@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import type { SetupStep } from '../../../domain/nutrition/setup-form';
+import { LadderBar } from '../../../ui/steps/LadderBar';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { ThinkingHead } from '../ThinkingHead';
+import { useSetupSteps } from './use-setup-steps';
+
+type StepHeadProps = {
+  readonly step: SetupStep;
+  /** Of the steps, the current one included. */
+  readonly done: number;
+  readonly total: number;
+  readonly label: string;
+};
+
+/** How far the user is, what is asked now and why. */
+export function StepHead({ step, done, total, label }: StepHeadProps) {
+  const filled = useFilledText();
+  const { title, why } = useSetupSteps()[step];
+  return (
+    <View style={{ gap: 14 }}>
+      <LadderBar steps={total} index={done - 1} label={label} />
+      <ThinkingHead
+        icon="restaurant"
+        title={title}
+        sub={filled('ليه بنسأل؟ {reason}', 'Why we ask: {reason}', { reason: why })}
+      />
+    </View>
+  );
+}

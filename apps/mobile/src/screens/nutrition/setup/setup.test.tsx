@@ -1,0 +1,61 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { closeApp, openInApp } from '../../testing';
+import { NutritionSetup } from './NutritionSetup';
+
+const { router } = vi.hoisted(() => ({
+  router: { push: vi.fn(), replace: vi.fn(), back: vi.fn(), canGoBack: () => true },
+}));
+vi.mock('expo-router', () => ({
+  router,
+  Stack: { Screen: () => null },
+  useLocalSearchParams: () => ({}),
+}));
+afterEach(closeApp);
+
+const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+
+it('asks step by step, says what is missing, and saves all at its end', async () => {
+  const { current } = await openInApp(<NutritionSetup />, {
+    locale: 'en',
+    onboardingDone: true,
+    unit: 'kg',
+    lengthUnit: 'metric',
+    bodyFacts: { sex: 'unspecified' },
+  });
+  expect(screen.getByText(/^You chose “prefer not to say”/)).toBeDefined();
+  press('Next');
+  expect(screen.getByText(/^Pick man or woman/)).toBeDefined();
+  press('Man');
+  press('Next');
+  expect(screen.getByText('Check age (14+), height and weight.')).toBeDefined();
+  type('Birth year', '1990');
+  type('Height (cm)', '180');
+  type('Weight (kg)', '82');
+  press('Next');
+  press('Peanut');
+  press('Next');
+  press('Next');
+  type(screen.getByText(/^Or type a daily budget/).textContent ?? '', '1,500');
+  expect(screen.getByText(/^Digits only, up to 100,000/)).toBeDefined();
+  press('Next');
+  expect(screen.getByText('Check the daily budget.')).toBeDefined();
+  type(screen.getByText(/^Or type a daily budget/).textContent ?? '', '150');
+  press('Next');
+  press('Next');
+  expect(screen.getByText('Choose yes or no.')).toBeDefined();
+  press('No, thanks');
+  press('Next');
+  expect(screen.getByText('How we got this')).toBeDefined();
+  press('Save & build my plan');
+  await waitFor(() => expect(current().nutritionPlan?.days).toHaveLength(7), { timeout: 10_000 });
+  expect(current()).toMatchObject({
+    allergies: ['peanut'],
+    nutritionPrefs: { budget: { perDay: 150 } },
+    nutritionBody: { sex: 'male', heightCm: 180 },
+    nutritionReview: { settings: { trendConsent: { status: 'declined' } } },
+  });
+}, 20_000);

@@ -1,0 +1,38 @@
+import { useDisplay } from '../../../display/display-context';
+import type { SetupStep } from '../../../domain/nutrition/setup-form';
+
+/** What each step is called, and why it asks. */
+export function useSetupSteps(): Readonly<
+  Record<SetupStep, { readonly title: string; readonly why: string }>
+> {
+  const { text } = useDisplay();
+  return {
+    body: {
+      title: text('جسمك وهدفك', 'Your body & goal'),
+      why: text('عشان نحسب حرق جسمك ونحط هدف آمن.', 'To work out your burn and a safe goal.'),
+    },
+    diet: {
+      title: text('أكلك وحساسيتك', 'Your food & allergies'),
+      why: text(
+        'عشان الخطة والبدايل تبعد عن أي حاجة مش بتاكلها أو بتعملك حساسية.',
+        "So plans and swaps never include food you don't eat or are allergic to.",
+      ),
+    },
+    life: {
+      title: text('يومك ومطبخك', 'Your day & kitchen'),
+      why: text('عشان الوجبات تناسب وقتك ومطبخك.', 'So meals fit your time and kitchen.'),
+    },
+    budget: {
+      title: text('ميزانيتك', 'Your budget'),
+      why: text('عشان الخطة تبقى على قد ميزانيتك.', 'So the plan uses food you can afford.'),
+    },
+    trend: {
+      title: text('السعرات مع الوقت', 'Adjusting calories over time'),
+      why: text('عشان الأرقام تناسب جسمك، وبموافقتك بس.', 'So the numbers fit your body, only with your OK.'),
+    },
+    review: {
+      title: text('راجع', 'Review'),
+      why: text('عشان خطتك تتبني على أرقام مظبوطة.', 'Check the numbers before we build your plan.'),
+    },
+  };
+}

@@ -1,0 +1,118 @@
+import { number } from '@velmo/localisation';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { type TargetWhy, targetWhy } from '../../../domain/nutrition/target-why';
+import { targetFloorLine, targetRows, targetSourceLine } from '../../../domain/nutrition/target-why-texts';
+import { useAppState } from '../../../store/app-context';
+import { Section } from '../../../ui/controls/Section';
+import { Collapsible } from '../../../ui/food/Collapsible';
+import { WhyNumbers } from '../../../ui/guide/WhyNumbers';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useLocalDay } from '../../../ui/use-local-day';
+import { MacroTiles } from '../MacroTiles';
+import { ThinkingHead } from '../ThinkingHead';
+
+/** What holds now, and where it comes from. */
+export function CurrentTargets() {
+  const { locale, text } = useDisplay();
+  const state = useAppState((whole) => whole);
+  const today = useLocalDay();
+  const why = useMemo(() => targetWhy(state, today, new Date().toISOString()), [state, today]);
+  return (
+    <>
+      <View style={{ gap: 12 }}>
+        <View>
+          <Label bold size={19} role="heading">
+            {text('أهدافك الحالية', 'Current targets')}
+          </Label>
+          <Label subtle size={14}>
+            {sourceOf(why, text)}
+          </Label>
+        </View>
+        <Row style={{ alignItems: 'baseline', gap: 8 }}>
+          <Label bold size={36}>
+            {number(Math.round(state.targets.energyKcal), locale)}
+          </Label>
+          <Label subtle>{text('سعرة في اليوم', 'kcal daily')}</Label>
+        </Row>
+        <MacroTiles hasGloss targets={state.targets} />
+      </View>
+      <WhyTheseNumbers why={why} />
+    </>
+  );
+}
+
+function sourceOf({ kind }: TargetWhy, text: (ar: string, en: string) => string): string {
+  switch (kind) {
+    case 'smart':
+      return text('تقدير ذكي من تمرينك ونشاطك', 'Smart estimate from your training and activity');
+    case 'manual':
+      return text('أرقامك', 'Your numbers');
+    case 'clinician':
+      return text('هدف المختص', "Clinician's target");
+    case 'default':
+      return text('رقم مبدئي', 'Starting number');
+  }
+}
+
+function WhyTheseNumbers({ why }: { readonly why: TargetWhy }) {
+  const { locale, text } = useDisplay();
+  const { success } = useTheme();
+  const rows = targetRows(why, text, locale);
+  const floor = targetFloorLine(why, text, locale);
+  return (
+    <>
+      <Section testID="targets.why">
+        <ThinkingHead icon="help-circle" title={text('ليه الأرقام دي؟', 'Why these numbers?')} />
+        {rows.length > 0 ? <WhyNumbers rows={rows} /> : <Label>{targetSourceLine(why, text)}</Label>}
+        <ProteinLine why={why} />
+        {floor && (
+          <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+            <Icon name="shield-checkmark" size={18} color={success} />
+            <Label size={15} style={{ flex: 1 }}>
+              {floor}
+            </Label>
+          </Row>
+        )}
+      </Section>
+      <Collapsible
+        testID="targets.formula"
+        title={text('المعادلة والافتراضات بالتفصيل', 'The equation and assumptions')}
+      >
+        <Label subtle size={15}>
+          {text(
+            'تقدير بمعادلة Mifflin، بروتين مبدئي ١٫٦ جم/كجم (٢ جم/كجم وانت بتنزّل)، وتعديل طاقة مبدئي ١٠٪ أو حسب السرعة اللي تختارها، والماكروز بتتحول لسعرات بـ٤/٤/٩ (Atwater). افتراضات قابلة للتعديل، مش قياس للأيض.',
+            'Mifflin estimate, starting protein at 1.6 g/kg (2 g/kg while losing), a 10% energy adjustment or your chosen weekly pace, and macros counted at 4/4/9 kcal per gram (Atwater). Editable assumptions, not measured metabolism.',
+          )}
+        </Label>
+      </Collapsible>
+    </>
+  );
+}
+
+function ProteinLine({ why }: { readonly why: TargetWhy }) {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  if (why.kind !== 'smart') return null;
+  const grams = { grams: number(why.proteinGPerKg, locale, 1) };
+  return (
+    <Label size={15}>
+      {why.goal === 'lose'
+        ? filled(
+            'البروتين: {grams} جم لكل كيلو، طول ما وزنك بينزل.',
+            'Protein: {grams} g per kg of body weight while you lose.',
+            grams,
+          )
+        : filled(
+            'البروتين: {grams} جم لكل كيلو من وزنك.',
+            'Protein: {grams} g per kg of body weight.',
+            grams,
+          )}
+    </Label>
+  );
+}

@@ -1,0 +1,160 @@
+import { number } from '@velmo/localisation';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { paceLabel } from '../../../domain/body/body-fields';
+import { effectiveLengthUnit } from '../../../domain/body/body-units';
+import { useAppState } from '../../../store/app-context';
+import { Collapsible } from '../../../ui/food/Collapsible';
+import { Row } from '../../../ui/layout/Row';
+import { Field } from '../../../ui/page/Field';
+import { Label } from '../../../ui/text/Label';
+import { ChoiceChips } from '../ChoiceChips';
+import type { TargetsFieldsProps } from './fields-props';
+
+/** What an estimate needs to know. */
+export const EstimateFields = (props: TargetsFieldsProps) => (
+  <>
+    <AboutYou {...props} />
+    <GoalAndPace {...props} />
+  </>
+);
+
+function AboutYou({ form, onChange }: TargetsFieldsProps) {
+  const { text } = useDisplay();
+  return (
+    <Collapsible
+      initiallyOpen
+      testID="targets.about"
+      title={text('بياناتك', 'About you')}
+      sub={text('السن والوزن والطول والنشاط', 'Age, weight, height, activity')}
+    >
+      <Field
+        inColumn
+        keyboardType="number-pad"
+        maxLength={3}
+        label={text('السن بالسنين', 'Age in years')}
+        value={form.age}
+        onChangeText={(age) => onChange({ age })}
+      />
+      <WeightAndHeight form={form} onChange={onChange} />
+      <Label weight="semibold" style={{ marginTop: 6 }}>
+        {text('معامل معادلة الطاقة (اختياري)', 'Energy equation coefficient (optional)')}
+      </Label>
+      <Label subtle size={13}>
+        {text(
+          'المعادلة الأصلية درست مجموعتين بمعاملين +٥ و−١٦١. اختار المناسب لو تعرفه؛ لو مش مناسب أو مش حابب تجاوب، اختار هدف يدوي. مش بنستنتجه من اسمك أو صورتك.',
+          'The original equation used +5 and −161 coefficients in male and female study groups. Choose if appropriate; otherwise use manual targets. We never infer this from your name or photo.',
+        )}
+      </Label>
+      <ChoiceChips
+        choices={[
+          { id: 5, title: text('+٥ (مجموعة الرجال بالدراسة)', '+5 (male study group)') },
+          { id: -161, title: text('−١٦١ (مجموعة النساء بالدراسة)', '−161 (female study group)') },
+          { id: undefined, title: text('مش هختار', 'Prefer not to select') },
+        ]}
+        isChosen={(coefficient) => coefficient === form.coefficient}
+        onPress={(coefficient) => onChange({ coefficient })}
+      />
+      <Label weight="semibold" style={{ marginTop: 6 }}>
+        {text('النشاط المعتاد شامل التمرين', 'Usual activity including training')}
+      </Label>
+      <ChoiceChips
+        choices={[
+          { id: 1.2, title: text('قليل جداً', 'Low'), icon: 'bed' },
+          { id: 1.375, title: text('خفيف', 'Light'), icon: 'walk' },
+          { id: 1.55, title: text('متوسط', 'Moderate'), icon: 'bicycle' },
+          { id: 1.725, title: text('عالي', 'High'), icon: 'flash' },
+        ]}
+        isChosen={(factor) => factor === form.activityFactor}
+        onPress={(activityFactor) => onChange({ activityFactor })}
+      />
+    </Collapsible>
+  );
+}
+
+function WeightAndHeight({ form: { body }, onChange }: TargetsFieldsProps) {
+  const { text } = useDisplay();
+  const isMetric = useAppState((state) => effectiveLengthUnit(state) === 'metric');
+  const isPounds = useAppState(({ unit }) => unit === 'lb');
+  const field = (key: keyof typeof body, label: string, keyboardType: 'decimal-pad' | 'number-pad') => (
+    <Field
+      keyboardType={keyboardType}
+      label={label}
+      value={body[key]}
+      onChangeText={(typed) => onChange({ body: { ...body, [key]: typed } })}
+    />
+  );
+  const weight = field(
+    'weight',
+    isPounds ? text('الوزن بالرطل', 'Weight in pounds') : text('الوزن بالكيلو', 'Weight in kilograms'),
+    'decimal-pad',
+  );
+  if (isMetric) {
+    return (
+      <Row style={{ alignItems: 'flex-end', gap: 10 }}>
+        {weight}
+        {field('cm', text('الطول بالسنتيمتر', 'Height in centimeters'), 'decimal-pad')}
+      </Row>
+    );
+  }
+  return (
+    <View style={{ gap: 12 }}>
+      <Row>{weight}</Row>
+      <Row style={{ alignItems: 'flex-end', gap: 10 }}>
+        {field('feet', text('الطول (قدم)', 'Height (feet)'), 'number-pad')}
+        {field('inches', text('بوصة', 'Inches'), 'number-pad')}
+      </Row>
+    </View>
+  );
+}
+
+const PACES = { lose: [0.25, 0.5, 0.75, 1], gain: [0.25, 0.5], maintain: [] } as const;
+
+function GoalAndPace({ form: { goal, rateKgPerWeek }, onChange }: TargetsFieldsProps) {
+  const { locale, text } = useDisplay();
+  const unit = useAppState((state) => state.unit);
+  const goals = [
+    { id: 'maintain', title: text('تثبيت الوزن', 'Maintain'), icon: 'remove' },
+    { id: 'lose', title: text('نزول تدريجي', 'Gradual loss'), icon: 'trending-down' },
+    { id: 'gain', title: text('زيادة تدريجية', 'Gradual gain'), icon: 'trending-up' },
+  ] as const;
+  const paces: readonly number[] = PACES[goal];
+  return (
+    <Collapsible
+      testID="targets.goal"
+      title={text('هدفك وسرعتك', 'Goal and pace')}
+      sub={goals.find(({ id }) => id === goal)?.title}
+    >
+      <Label weight="semibold">{text('هدفك', 'Your goal')}</Label>
+      <ChoiceChips
+        choices={goals}
+        isChosen={(id) => id === goal}
+        onPress={(id) => onChange({ goal: id, rateKgPerWeek: undefined })}
+      />
+      {paces.length > 0 && (
+        <>
+          <Label weight="semibold" style={{ marginTop: 6 }}>
+            {text('السرعة في الأسبوع', 'Weekly pace')}
+          </Label>
+          <ChoiceChips
+            choices={[
+              { id: undefined, title: text('تلقائي (١٠٪)', 'Default (10%)') },
+              ...paces.map((pace) => ({
+                id: pace,
+                title: paceLabel(pace, unit, text, (value) => number(value, locale, 2)),
+              })),
+            ]}
+            isChosen={(pace) => pace === rateKgPerWeek}
+            onPress={(pace) => onChange({ rateKgPerWeek: pace })}
+          />
+          <Label subtle size={13}>
+            {text(
+              'السرعة بتتحدد بحد أمان: النزول لحد ١٪ من وزنك (وأقصى ١ كجم) والزيادة لحد ٠٫٥٪ (وأقصى ٠٫٥ كجم) في الأسبوع.',
+              'Pace is capped for safety: loss up to 1% of body weight (max 1 kg) and gain up to 0.5% (max 0.5 kg) per week.',
+            )}
+          </Label>
+        </>
+      )}
+    </Collapsible>
+  );
+}

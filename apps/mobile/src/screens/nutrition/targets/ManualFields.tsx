@@ -1,0 +1,47 @@
+import type { NutritionTargets } from '@velmo/nutrition';
+import { useDisplay } from '../../../display/display-context';
+import { isPossibleTarget } from '../../../domain/nutrition/targets-form';
+import { Section } from '../../../ui/controls/Section';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { Field } from '../../../ui/page/Field';
+import { Label } from '../../../ui/text/Label';
+import type { TargetsFieldsProps } from './fields-props';
+import { refusalText } from './refusal-texts';
+
+/** Targets that the user knows, or was given. */
+export function ManualFields({ form: { manual, isFromClinician }, onChange }: TargetsFieldsProps) {
+  const { text } = useDisplay();
+  const field = (key: keyof NutritionTargets, label: string) => (
+    <Field
+      inColumn
+      keyboardType="decimal-pad"
+      label={label}
+      value={manual[key]}
+      error={
+        manual[key].trim() === '' || isPossibleTarget(key, manual[key])
+          ? undefined
+          : refusalText('invalid_manual_targets', text)
+      }
+      onChangeText={(typed) => onChange({ manual: { ...manual, [key]: typed } })}
+    />
+  );
+  return (
+    <Section>
+      <Label bold size={17} role="heading">
+        {text('أهدافك اليدوية', 'Your manual targets')}
+      </Label>
+      {field('energyKcal', text('سعرات يومية', 'Daily calories'))}
+      {field('proteinG', text('بروتين بالجرام', 'Protein grams'))}
+      {field('carbG', text('كارب بالجرام', 'Carb grams'))}
+      {field('fatG', text('دهون بالجرام', 'Fat grams'))}
+      <ToggleRow
+        title={text(
+          'دي الأهداف اللي حدّدها المختص اللي بيتابعني',
+          'These targets were provided by my clinician',
+        )}
+        value={isFromClinician}
+        onValueChange={(isOn) => onChange({ isFromClinician: isOn })}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { startingTargetsForm, type TargetsForm, targetsOfForm } from '../../../domain/nutrition/targets-form';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { NavTitle } from '../../../ui/food/NavTitle';
+import { goBack } from '../../../ui/open-path';
+import { Page } from '../../../ui/page/Page';
+import { CurrentTargets } from './CurrentTargets';
+import { Outcome } from './Outcome';
+import { TargetsFields } from './TargetsFields';
+import { TrendPrompt, TrendSuggestions } from './TrendSuggestions';
+
+/** A day's energy and macros: where they come from, and how to get others. */
+export function NutritionTargetsScreen() {
+  const { text } = useDisplay();
+  const { current } = useAppActions();
+  const units = useAppState(({ unit, lengthUnit }) => ({ unit, ...(lengthUnit && { lengthUnit }) }));
+  const [form, setForm] = useState<TargetsForm>(() =>
+    startingTargetsForm(current(), new Date().toISOString()),
+  );
+  const [reviewed, setReviewed] = useState<TargetsForm>();
+  // Whatever is changed afterwards needs another look.
+  const isReviewed = reviewed !== undefined && JSON.stringify(reviewed) === JSON.stringify(form);
+  return (
+    <Page edges={['left', 'right', 'bottom']}>
+      <NavTitle
+        title={text('أهدافك', 'Your targets')}
+        sub={text('مفيش تغيير لحد ما توافق', 'Nothing changes until you accept')}
+      />
+      <TrendPrompt />
+      <CurrentTargets />
+      <TrendSuggestions />
+      <TargetsFields form={form} onChange={(changed) => setForm((held) => ({ ...held, ...changed }))} />
+      <Button
+        icon="calculator"
+        secondary={isReviewed}
+        title={text('راجع الاقتراح', 'Review the suggestion')}
+        testID="targets.review"
+        onPress={() => setReviewed(form)}
+      />
+      {isReviewed && <Outcome key={JSON.stringify(form)} form={form} outcome={targetsOfForm(form, units)} />}
+      <Button variant="ghost" title={text('رجوع للأكل', 'Back to food')} onPress={() => goBack('/food')} />
+    </Page>
+  );
+}

@@ -1,0 +1,196 @@
+import { number } from '@velmo/localisation';
+import type { TargetsOutcome } from '@velmo/nutrition';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { paceLabel } from '../../../domain/body/body-fields';
+import { hasComputedTargets, withToldContexts } from '../../../domain/nutrition/special-care';
+import { type TargetsForm, withTargetsOfForm } from '../../../domain/nutrition/targets-form';
+import type { AppState } from '../../../state/app-state';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Ring } from '../../../ui/charts/Ring';
+import { Button } from '../../../ui/controls/Button';
+import { Notice } from '../../../ui/controls/Notice';
+import { Section } from '../../../ui/controls/Section';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { MacroTiles } from '../MacroTiles';
+import { refusalText } from './refusal-texts';
+
+type Suggested = Extract<TargetsOutcome, { status: 'suggestion' }>;
+type Refused = Exclude<TargetsOutcome, Suggested>;
+
+type OutcomeProps = { readonly form: TargetsForm; readonly outcome: TargetsOutcome };
+
+/** What a form comes to. */
+export const Outcome = ({ form, outcome }: OutcomeProps) =>
+  outcome.status === 'suggestion' ? (
+    <Suggestion form={form} suggestion={outcome} />
+  ) : (
+    <Refusal form={form} refusal={outcome} />
+  );
+
+function Refusal({ form, refusal }: { readonly form: TargetsForm; readonly refusal: Refused }) {
+  const { text } = useDisplay();
+  const { error } = useTheme();
+  const { busy, said, save } = useSave();
+  // Numbers that the app worked out before it was told must not go on as if nothing had been said.
+  const isSpecial = refusal.reasons.some((reason) => reason.endsWith('for_special_context'));
+  const hasOldEstimate = useAppState(hasComputedTargets) && isSpecial;
+  return (
+    <Section role="alert" style={{ borderWidth: 1.5, borderColor: error }}>
+      {refusal.reasons.map((reason) => (
+        <Row key={reason} style={{ alignItems: 'flex-start', gap: 10 }}>
+          <Icon name="alert-circle" size={20} color={error} />
+          <Label style={{ flex: 1 }}>{refusalText(reason, text)}</Label>
+        </Row>
+      ))}
+      {hasOldEstimate && (
+        <Button
+          secondary
+          busy={busy}
+          title={text('شيل الأهداف المحسوبة', 'Remove the calculated targets')}
+          testID="targets.remove-estimate"
+          onPress={() => save((state) => withToldContexts(state, form.contexts))}
+        />
+      )}
+      {said}
+    </Section>
+  );
+}
+
+function Suggestion({ form, suggestion }: { readonly form: TargetsForm; readonly suggestion: Suggested }) {
+  const { locale, text } = useDisplay();
+  const { primary } = useTheme();
+  const { busy, said, save } = useSave();
+  const { targets, basis } = suggestion;
+  return (
+    <Section style={{ gap: 16, borderWidth: 1.5, borderColor: primary }}>
+      <Label bold size={18} role="heading">
+        {text('اقتراحك القابل للتعديل', 'Your editable targets')}
+      </Label>
+      <View style={{ alignItems: 'center' }}>
+        <Ring value={1} size={150} stroke={12}>
+          <Label bold center size={32}>
+            {number(Math.round(targets.energyKcal), locale)}
+          </Label>
+          <Label subtle center size={13}>
+            {text('سعرة في اليوم', 'kcal daily')}
+          </Label>
+        </Ring>
+      </View>
+      <MacroTiles targets={targets} />
+      <Warnings suggestion={suggestion} />
+      <Extras extras={suggestion.extras} />
+      {basis === 'mifflin_starting_estimate' && (
+        <Label subtle size={14}>
+          {text(
+            'النشاط شامل تمرينك المعتاد؛ ما تضيفش سعرات التمرين مرة تانية. تابع الاتجاه على أسابيع، مش وزن يوم واحد.',
+            'Usual training is already included; do not add exercise calories again. Review trends over weeks, not one weigh-in.',
+          )}
+        </Label>
+      )}
+      <Button
+        icon="checkmark"
+        busy={busy}
+        title={text('استخدم الأهداف دي', 'Use these targets')}
+        testID="targets.use"
+        onPress={() => save((state) => withTargetsOfForm(state, form, targets, new Date().toISOString()))}
+      />
+      {said}
+    </Section>
+  );
+}
+
+function Warnings({
+  suggestion: { warningCodes = [], appliedRateKgPerWeek = 0 },
+}: {
+  suggestion: Suggested;
+}) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const unit = useAppState((state) => state.unit);
+  const pace = paceLabel(appliedRateKgPerWeek, unit, text, (value) => number(value, locale, 2));
+  return warningCodes.map((code) => (
+    <Row key={code} style={{ alignItems: 'flex-start', gap: 8 }}>
+      <Icon name="information-circle-outline" size={18} />
+      <Label size={15} style={{ flex: 1 }}>
+        {code === 'goal_rate_clamped_to_safe_bound'
+          ? filled(
+              'السرعة كانت فوق حد الأمان، فمشينا على {pace}.',
+              'Your pace was above the safe bound, so {pace} is used.',
+              { pace },
+            )
+          : text(
+              'السعرات اتثبتت عند حد أدنى آمن، فالنزول هيكون أبطأ من السرعة المختارة.',
+              'Calories were held at a safe minimum, so loss will be slower than the chosen pace.',
+            )}
+      </Label>
+    </Row>
+  ));
+}
+
+function Extras({ extras }: { readonly extras: Suggested['extras'] | undefined }) {
+  const { locale, text } = useDisplay();
+  if (!extras) return null;
+  const [g, mg, ml] = [text('جم', 'g'), text('مجم', 'mg'), text('مل', 'ml')];
+  const rows = [
+    [text('ألياف (على الأقل)', 'Fiber (at least)'), extras.fiberMinG, g],
+    [
+      text('سكر حر (أقصى، يشمل العسل والعصير)', 'Free sugar (max, includes honey and juice)'),
+      extras.freeSugarMaxG,
+      g,
+    ],
+    [text('دهون مشبعة (أقصى)', 'Saturated fat (max)'), extras.saturatedFatMaxG, g],
+    [text('صوديوم (أقصى)', 'Sodium (max)'), extras.sodiumMaxMg, mg],
+    [text('مية (تقدير تقريبي)', 'Water (rough estimate)'), extras.waterEstimateMl, ml],
+  ] as const;
+  return (
+    <View style={{ gap: 8 }}>
+      <Label weight="semibold">{text('أهداف يومية إضافية', 'Extra daily targets')}</Label>
+      {rows.map(
+        ([label, value, unit]) =>
+          value !== null && (
+            <Row key={label} style={{ alignItems: 'flex-start' }}>
+              <Label size={15} style={{ flex: 1 }}>
+                {label}
+              </Label>
+              <Label size={15} weight="semibold">
+                {[number(Math.round(value), locale), unit].join(' ')}
+              </Label>
+            </Row>
+          ),
+      )}
+    </View>
+  );
+}
+
+/** Saves a change of the targets and says how it went. */
+function useSave() {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const [progress, setProgress] = useState<'busy' | 'saved' | 'failed'>();
+  const save = async (change: (state: AppState) => AppState) => {
+    setProgress('busy');
+    setProgress((await isSaved(update(change))) ? 'saved' : 'failed');
+  };
+  const said =
+    progress === 'saved' ? (
+      <Notice
+        tone="success"
+        text={text('الأهداف اتحفظت. تقدر تغيرها في أي وقت.', 'Targets saved. You can change them anytime.')}
+      />
+    ) : (
+      progress === 'failed' && (
+        <Notice
+          tone="error"
+          text={text('الأهداف ما اتحفظتش. جرّب تاني.', 'Targets were not saved. Please retry.')}
+        />
+      )
+    );
+  return { busy: progress === 'busy', said, save };
+}

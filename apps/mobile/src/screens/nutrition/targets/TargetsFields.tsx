@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import type { SpecialContext } from '../../../domain/nutrition/special-care';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { Segmented } from '../../../ui/controls/Segmented';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { Collapsible } from '../../../ui/food/Collapsible';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { EstimateFields } from './EstimateFields';
+import type { TargetsFieldsProps } from './fields-props';
+import { ManualFields } from './ManualFields';
+
+/** All that new targets are made from. */
+export function TargetsFields({ form, onChange }: TargetsFieldsProps) {
+  const { text } = useDisplay();
+  return (
+    <View style={{ gap: 14 }}>
+      <SectionTitle size={19} title={text('عدّل أهدافي', 'Change my targets')} />
+      <Segmented
+        value={form.mode}
+        testID="targets.mode"
+        options={[
+          { id: 'estimated', title: text('احسب تقدير', 'Calculate an estimate') },
+          { id: 'manual', title: text('أرقام بإيدي', 'My own numbers') },
+        ]}
+        onChange={(mode) => onChange({ mode })}
+      />
+      <SpecialContexts form={form} onChange={onChange} />
+      {form.mode === 'estimated' ? (
+        <EstimateFields form={form} onChange={onChange} />
+      ) : (
+        <ManualFields form={form} onChange={onChange} />
+      )}
+    </View>
+  );
+}
+
+function SpecialContexts({ form: { contexts }, onChange }: TargetsFieldsProps) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  // It stands for what was told elsewhere, and has no place here otherwise.
+  const [wasInCare] = useState(() => contexts.includes('other_care'));
+  const names: readonly (readonly [SpecialContext, string])[] = [
+    ['pregnancy', text('حمل', 'Pregnancy')],
+    ['breastfeeding', text('رضاعة', 'Breastfeeding')],
+    ['eating_disorder', text('اضطراب أكل، أو قلق منه', 'Eating-disorder concern or treatment')],
+    ['diabetes_medication', text('أدوية السكر', 'Diabetes medication')],
+    ['kidney_disease', text('مرض في الكلى', 'Kidney disease')],
+    ['bariatric', text('عملية تكميم أو زيها', 'Bariatric treatment')],
+    [
+      'other_care',
+      text(
+        'حالة صحية أو متابعة محتاجة مختص',
+        'Clinical context or treatment requiring professional guidance',
+      ),
+    ],
+  ];
+  return (
+    <Collapsible
+      testID="targets.special"
+      title={text('حالات خاصة', 'Special contexts')}
+      sub={
+        contexts.length > 0
+          ? filled('اخترت {n}', '{n} selected', { n: contexts.length })
+          : text('حمل، رضاعة، سكر، كلى…', 'Pregnancy, breastfeeding, diabetes, kidneys…')
+      }
+    >
+      <Label subtle size={14}>
+        {text(
+          'لو أي حالة من دي تنطبق عليك، الحساب التلقائي هيتوقف، وتقدر تستخدم أهداف مختص.',
+          'If any context below applies, automatic estimation stops; clinician-defined targets remain available.',
+        )}
+      </Label>
+      {names
+        .filter(([id]) => id !== 'other_care' || wasInCare)
+        .map(([id, title]) => (
+          <ToggleRow
+            key={id}
+            title={title}
+            value={contexts.includes(id)}
+            onValueChange={(isOn) =>
+              onChange({
+                contexts: isOn ? [...contexts, id] : contexts.filter((each) => each !== id),
+              })
+            }
+          />
+        ))}
+    </Collapsible>
+  );
+}

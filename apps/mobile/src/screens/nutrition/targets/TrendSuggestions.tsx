@@ -1,0 +1,108 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import {
+  needsTrendConsentPrompt,
+  setTrendConsent,
+  trendAllowed,
+  trendEligibleState,
+} from '../../../domain/nutrition/trend-consent';
+import { trendEvidence } from '../../../domain/nutrition/trend-evidence';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+import { useNow } from '../../../ui/use-now';
+import { EvidenceBars } from '../EvidenceBars';
+
+/** Asks once whether the weight's trend may lead to suggestions. */
+export function TrendPrompt() {
+  const { text } = useDisplay();
+  const now = useNow();
+  const answer = useTrendAnswer();
+  const isAsked = useAppState((state) => needsTrendConsentPrompt(state, now));
+  if (!isAsked) return null;
+  return (
+    <Section tone="raised">
+      <Label bold size={17}>
+        {text('نقترح عليك تعديل السعرات من اتجاه وزنك؟', 'Suggest calorie changes from your weight trend?')}
+      </Label>
+      <Label size={15}>
+        {text(
+          'بعد أسبوعين على الأقل من الوزن والأكل اللي أكدته، لو الاتجاه بعيد عن هدفك هنقترح تعديل صغير (حوالي ١٠٠ سعرة). مفيش حاجة بتتغير من غير موافقتك، وتقدر ترجّع أي تعديل.',
+          "After at least two weeks of weigh-ins and confirmed food logs, if the trend is off your goal we'll suggest a small change (about 100 kcal). Nothing changes without your OK, and you can undo any change.",
+        )}
+      </Label>
+      <Row style={{ flexWrap: 'wrap', gap: 10 }}>
+        <Button
+          compact
+          icon="checkmark"
+          title={text('أيوه، اقترح عليّا', 'Yes, suggest changes')}
+          onPress={() => answer(true)}
+        />
+        <Button compact secondary title={text('لأ، شكرًا', 'No, thanks')} onPress={() => answer(false)} />
+      </Row>
+    </Section>
+  );
+}
+
+/** The answer, which can be changed at any time, and what the next suggestion waits for. */
+export function TrendSuggestions() {
+  const { text } = useDisplay();
+  const now = useNow();
+  const answer = useTrendAnswer();
+  const state = useAppState((whole) => whole);
+  const isEligible = trendEligibleState(state, now);
+  const isOn = trendAllowed(state, now);
+  const openReview = linkTo('/nutrition-review');
+  if (!isEligible && !state.nutritionReview?.settings.trendConsent) return null;
+  return (
+    <Section>
+      <ToggleRow
+        title={text('اقتراحات من اتجاه وزنك', 'Suggestions from your weight trend')}
+        value={isOn}
+        disabled={!isEligible}
+        testID="targets.trend"
+        onValueChange={answer}
+      />
+      <Label subtle size={14}>
+        {isEligible
+          ? text(
+              'مفيش حاجة بتتغير لوحدها: كل اقتراح بيستنى موافقتك وتقدر ترجّعه.',
+              'Nothing changes on its own: every suggestion waits for your OK and can be undone.',
+            )
+          : text(
+              'مش متاحة لحالتك دلوقتي (السن أو حالة خاصة أو أرقام يدوية).',
+              'Not available for you right now (age, a special context or manual numbers).',
+            )}
+      </Label>
+      {isOn && (
+        <View style={{ gap: 8 }}>
+          <EvidenceBars {...trendEvidence(state, now)} />
+          <Label subtle size={13}>
+            {text('في آخر ٢١ يوم.', 'In the last 21 days.')}
+          </Label>
+        </View>
+      )}
+      {openReview && (
+        <Button
+          compact
+          variant="ghost"
+          icon="trending-up"
+          title={text('افتح مراجعة الأهداف', 'Open target review')}
+          onPress={openReview}
+        />
+      )}
+    </Section>
+  );
+}
+
+/** The store tells by itself when an answer couldn't be saved. */
+function useTrendAnswer() {
+  const { update } = useAppActions();
+  return (granted: boolean) =>
+    void isSaved(update((state) => setTrendConsent(state, granted, new Date().toISOString())));
+}

@@ -1,0 +1,7 @@
+import type { TargetsForm } from '../../../domain/nutrition/targets-form';
+
+/** What each part of the form gets. */
+export type TargetsFieldsProps = {
+  readonly form: TargetsForm;
+  readonly onChange: (changed: Partial<TargetsForm>) => void;
+};

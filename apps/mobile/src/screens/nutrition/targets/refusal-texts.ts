@@ -1,0 +1,49 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** Says why there is no suggestion. */
+export function refusalText(reason: string, text: (ar: string, en: string) => string): string {
+  const { ar, en } = REFUSALS[reason] ?? OTHER;
+  return text(ar, en);
+}
+
+const OTHER: LocalizedText = { ar: 'القيم محتاجة مراجعة.', en: 'These values need review.' };
+
+const REFUSALS: Readonly<Record<string, LocalizedText>> = Object.freeze({
+  invalid_age: { ar: 'اكتب السن بشكل صحيح.', en: 'Enter a valid age.' },
+  weight_height_equation_coefficient_and_activity_required_or_choose_manual_targets: {
+    ar: 'محتاجين الوزن والطول ومعامل المعادلة والنشاط، أو اختار هدف يدوي.',
+    en: 'Provide weight, height, equation coefficient and activity, or choose manual targets.',
+  },
+  profile_inputs_outside_supported_range: {
+    ar: 'الأرقام دي خارج نطاق الحساب الحالي. راجعها أو اختار هدف بمساعدة مختص.',
+    en: 'These inputs are outside the current estimator’s range. Check them or use a professionally supported target.',
+  },
+  automatic_energy_and_protein_targets_unavailable_for_special_context: {
+    ar: 'الحساب التلقائي مش مناسب للحالة دي. استخدم أهداف حدّدها مختص، والتسجيل العادي لسه متاح.',
+    en: 'Automatic targets are unavailable for this context. Use clinician-provided targets; ordinary logging remains available.',
+  },
+  clinician_targets_required_for_special_context: {
+    ar: 'في الحالة دي، لازم الأهداف اليدوية تكون محددة من المختص اللي بيتابعك.',
+    en: 'For this context, manual targets must come from your clinician.',
+  },
+  starting_equation_policy_requires_review_for_this_profile: {
+    ar: 'الحساب الأولي محتاج مراجعة مختص لبياناتك؛ مش هنقترح عجز سعرات تلقائي.',
+    en: 'This profile requires professional review before an initial estimate; no automatic deficit is suggested.',
+  },
+  manual_calories_and_macros_conflict: {
+    ar: 'السعرات والماكروز مش متوافقين. راجع الجرامات أو السعرات.',
+    en: 'Calories and macros conflict. Review the gram amounts or calories.',
+  },
+  invalid_manual_targets: {
+    ar: 'راجع الأهداف: السعرات من ١ لـ١٠٬٠٠٠، والماكروز من صفر.',
+    en: 'Check targets: calories from 1 to 10,000, macros from zero.',
+  },
+  invalid_goal_rate: {
+    ar: 'اختار سرعة أسبوعية أكبر من صفر.',
+    en: 'Choose a weekly pace above zero.',
+  },
+  macro_energy_conflict: {
+    ar: 'هدف الماكروز مش ممكن يوافق السعرات دي. عدّل القيم.',
+    en: 'These macros cannot fit the energy target. Adjust the values.',
+  },
+});

@@ -1,0 +1,67 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { STARTING_TARGETS } from '../../../state/initial-state';
+import { closeApp, openInApp } from '../../testing';
+import { NutritionTargetsScreen } from './NutritionTargetsScreen';
+
+vi.mock('expo-router', () => ({ router: { push: vi.fn() }, Stack: { Screen: () => null } }));
+afterEach(closeApp);
+
+const NOW = new Date().toISOString();
+const open = () =>
+  openInApp(<NutritionTargetsScreen />, {
+    locale: 'en',
+    onboardingDone: true,
+    unit: 'kg',
+    lengthUnit: 'metric',
+    targets: { energyKcal: 1500, proteinG: 120, carbG: 150, fatG: 47 },
+    bodyweights: [{ id: 'w', date: NOW, kg: 70 }],
+    nutritionBody: {
+      sex: 'female',
+      heightCm: 165,
+      birthYear: new Date().getUTCFullYear() - 30,
+      context: 'none',
+      goal: 'lose',
+      targetsMode: 'smart',
+    },
+  });
+const review = () => fireEvent.click(screen.getByTestId('targets.review'));
+const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
+
+it('changes nothing before the user accepts, and asks again after every edit', async () => {
+  const { current } = await open();
+  review();
+  expect(screen.getByText(/^Provide weight, height, equation coefficient/)).toBeDefined();
+  press('−161 (female study group)');
+  expect(screen.queryByText(/^Provide weight/)).toBeNull();
+  review();
+  expect(screen.getByTestId('targets.use')).toBeDefined();
+  press('High');
+  expect(screen.queryByTestId('targets.use')).toBeNull();
+  press('Light');
+  expect(current().targets.energyKcal).toBe(1500);
+  fireEvent.click(screen.getByTestId('targets.use'));
+  await screen.findByText('Targets saved. You can change them anytime.');
+  expect(current().targets.energyKcal).toBe(1953);
+});
+
+it('takes an old estimate back from who tells of a pregnancy', async () => {
+  const { current } = await open();
+  fireEvent.click(screen.getByTestId('targets.special'));
+  press('Pregnancy');
+  press('−161 (female study group)');
+  review();
+  expect(screen.queryByTestId('targets.use')).toBeNull();
+  fireEvent.click(screen.getByTestId('targets.remove-estimate'));
+  await waitFor(() => expect(current().targets).toEqual(STARTING_TARGETS));
+  expect(current().nutritionBody?.context).toBe('pregnancy');
+  expect(screen.queryByTestId('targets.remove-estimate')).toBeNull();
+});
+
+it('tells at the field that a number is impossible', async () => {
+  await open();
+  fireEvent.click(screen.getByTestId('targets.mode-manual'));
+  fireEvent.change(screen.getByLabelText('Daily calories'), { target: { value: '10001' } });
+  expect(screen.getByText('Check targets: calories from 1 to 10,000, macros from zero.')).toBeDefined();
+});

@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { useAppStatus } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { SectionTitle } from '../../ui/controls/SectionTitle';
+import { RowGroup } from '../../ui/menu/NavRow';
+import { goBack } from '../../ui/open-path';
+import { DockedPage } from '../../ui/page/DockedPage';
+import { Label } from '../../ui/text/Label';
+import { Maxes } from './maxes/Maxes';
+import { MeetRow } from './meet/MeetRow';
+import { LoadsRow } from './settings/LoadsRow';
+import { SafetySwitches } from './settings/SafetySwitches';
+import { StallRow } from './settings/StallRow';
+import { Status } from './status/Status';
+import { MaxTestRow } from './test/MaxTestRow';
+import { PendingTest } from './test/PendingTest';
+import { usePowerlifting } from './use-powerlifting';
+
+type RowId = 'meet' | 'stall' | 'loads';
+
+/** Where the user stands in powerlifting, and how it is set up. */
+export function Powerlifting() {
+  const { name, text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  const { lifter, message, switchOn, revert } = usePowerlifting();
+  const [openRow, setOpenRow] = useState<RowId>();
+  const row = (id: RowId) => ({
+    lifter,
+    isOpen: id === openRow,
+    onPress: () => setOpenRow(id === openRow ? undefined : id),
+  });
+  // What a change came to stands at the top.
+  const scroller = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (message) scroller.current?.scrollTo({ y: 0 });
+  }, [message]);
+  return (
+    <DockedPage
+      scrollerRef={scroller}
+      gap={16}
+      title={text('باور ليفتنج', 'Powerlifting')}
+      action={
+        <Button compact variant="ghost" title={text('رجوع', 'Back')} onPress={() => goBack('/training')} />
+      }
+    >
+      {message && <Notice tone={message.tone} text={name(message.text)} />}
+      {revert && (
+        <Button secondary icon="arrow-undo" title={text('تراجع', 'Undo')} busy={saving} onPress={revert} />
+      )}
+      <PendingTest lifter={lifter} />
+      <Status lifter={lifter} onSwitchOn={switchOn} />
+      <Maxes lifter={lifter} />
+      <SectionTitle size={20} title={text('ظبط البرنامج', 'Program settings')} />
+      <RowGroup>
+        <MeetRow {...row('meet')} />
+        <StallRow {...row('stall')} />
+        <LoadsRow {...row('loads')} />
+        <SafetySwitches lifter={lifter} />
+        <MaxTestRow lifter={lifter} />
+      </RowGroup>
+      <Label subtle size={13}>
+        {text(
+          'RPE = إحساسك بالمجهود من ١٠. RPE 8 يعني كان فاضل عدّتين.',
+          'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.',
+        )}
+      </Label>
+    </DockedPage>
+  );
+}

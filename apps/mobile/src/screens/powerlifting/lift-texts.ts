@@ -1,0 +1,85 @@
+import type { LocalizedText, PowerliftingLift } from '@velmo/contracts';
+import type { LiftEstimate, MaxTestMode, PowerliftingPhase, WeakPointRegion } from '@velmo/training-engine';
+
+/** In the order of a meet. */
+export const LIFTS: readonly PowerliftingLift[] = Object.freeze(['squat', 'bench', 'deadlift'] as const);
+
+export const LIFT_NAMES: Readonly<Record<PowerliftingLift, LocalizedText>> = Object.freeze({
+  squat: { ar: 'سكوات', en: 'Squat' },
+  bench: { ar: 'بنش', en: 'Bench' },
+  deadlift: { ar: 'ديدلفت', en: 'Deadlift' },
+});
+
+/** Where the estimate of a max comes from. */
+export const ESTIMATE_SOURCES: Readonly<Record<LiftEstimate['source'], LocalizedText>> = Object.freeze({
+  tested: { ar: 'ماكس مختبر', en: 'tested max' },
+  user: { ar: 'انت كتبته', en: 'you typed it' },
+  history: { ar: 'من مجموعاتك', en: 'from your sets' },
+  none: { ar: 'لسه مفيش', en: 'not yet' },
+});
+
+export const PHASE_MEANINGS: Readonly<Record<PowerliftingPhase, LocalizedText>> = Object.freeze({
+  base: {
+    ar: 'أوزان متوسطة وعدّات أكتر (حجم) عشان تبني عضل وتكنيك ثابت. الأوزان بتطلع شوية كل أسبوع.',
+    en: 'Moderate loads and more reps (volume) to build muscle and steady technique. Loads creep up each week.',
+  },
+  strength: {
+    ar: 'عدّات أقل وأوزان أتقل. هنا القوة بتطلع على الأساس اللي بنيته.',
+    en: 'Fewer reps, heavier loads. Strength builds on the base you laid.',
+  },
+  peak: {
+    ar: 'أوزان تقيلة قريبة من الماكس وحجم أقل، عشان جسمك يتعوّد على التقيل قبل البطولة.',
+    en: 'Heavy loads near your max with less volume, so your body gets used to heavy weights before the meet.',
+  },
+  taper: {
+    ar: 'أسبوع خفيف قبل البطولة عشان توصل مرتاح وقوي.',
+    en: 'A light week before the meet so you arrive fresh and strong.',
+  },
+  deload: {
+    ar: 'أسبوع أخف عشان جسمك يرتاح ويستوعب الشغل، وبعده نكمل أقوى.',
+    en: 'A lighter week so your body recovers and absorbs the work, then you carry on stronger.',
+  },
+  meet: {
+    ar: 'النهارده البطولة: استخدم المحاولات والإحماء من صف «البطولة».',
+    en: 'Meet day: use the attempts and warm-ups in the Meet row.',
+  },
+});
+
+/** Where a lift slows down. */
+export const REGIONS: Readonly<Record<WeakPointRegion, LocalizedText>> = Object.freeze({
+  hole: { ar: 'بيقف تحت', en: 'Out of the hole' },
+  mid: { ar: 'بيقف في النص', en: 'Mid-range' },
+  lockout: { ar: 'القفلة فوق', en: 'Lockout' },
+  off_chest: { ar: 'من على الصدر', en: 'Off the chest' },
+  off_floor: { ar: 'من الأرض', en: 'Off the floor' },
+  knees: { ar: 'عند الركبة', en: 'At the knees' },
+  speed: { ar: 'بطيء', en: 'Bar speed' },
+  technique: { ar: 'التكنيك', en: 'Technique' },
+});
+
+export const OFFERED_REGIONS: Readonly<Record<PowerliftingLift, readonly WeakPointRegion[]>> = Object.freeze({
+  squat: ['hole', 'mid', 'lockout', 'technique'],
+  bench: ['off_chest', 'mid', 'lockout', 'technique'],
+  deadlift: ['off_floor', 'knees', 'lockout', 'technique'],
+});
+
+export const TEST_MODES: Readonly<
+  Record<MaxTestMode['mode'], { readonly text: LocalizedText; readonly tag: LocalizedText }>
+> = Object.freeze({
+  single: {
+    text: { ar: 'سنجل ماكس (٩١٪ ← ٩٦٪ ← الهدف)', en: 'max single (91 % → 96 % → target)' },
+    tag: { ar: 'سنجل', en: 'Single' },
+  },
+  rep_max: {
+    text: { ar: 'اختبار عدّات (٦ عدّات أو أكتر، من غير سنجل)', en: 'rep test (6+ reps, no single)' },
+    tag: { ar: 'عدّات', en: 'Reps' },
+  },
+});
+
+/** Why a lift is tested with several reps. Who has chosen that needs no reason. */
+export const REP_TEST_REASONS: Readonly<Partial<Record<NonNullable<MaxTestMode['why']>, LocalizedText>>> =
+  Object.freeze({
+    history: { ar: 'محتاج ١٢ يوم متسجل للرفعة دي الأول', en: 'needs 12 logged days of this lift first' },
+    no_safeties: { ar: 'مفيش حد يسندك ولا أذرع أمان', en: 'no spotter or safety arms' },
+    recent_test: { ar: 'عملت سنجل ماكس آخر ٨ أسابيع', en: 'a max single in the last 8 weeks' },
+  });

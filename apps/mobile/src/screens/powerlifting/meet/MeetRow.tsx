@@ -1,0 +1,109 @@
+import type { PowerliftingSettings } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { useDisplay } from '../../../display/display-context';
+import { MOST_MEET_WEEKS, meetDateIn, weeksToMeet } from '../../../domain/powerlifting/meet-dates';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Segmented } from '../../../ui/controls/Segmented';
+import { Stepper } from '../../../ui/controls/Stepper';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { formatWithYear } from '../../../ui/dates';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { type OpeningRowProps, SettingRow } from '../SettingRow';
+import type { Powerlifter } from '../use-powerlifting';
+import { Attempts } from './Attempts';
+
+type Meet = NonNullable<PowerliftingSettings['meet']>;
+
+const FIRST_WEEKS = 12;
+
+/** The meet that the program counts down to, if there is one. */
+export function MeetRow({ lifter, ...row }: OpeningRowProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const timezone = useAppState((state) => state.timezone);
+  const { settings, now, setPl } = lifter;
+  const { meet } = settings;
+  const value = meet
+    ? filled('بعد {weeks} • {date}', 'In {weeks} • {date}', {
+        weeks: countMessage('weeks', Math.max(1, weeksToMeet(meet.dateUtc, now, timezone)), locale),
+        date: formatWithYear(meet.dateUtc, locale, 'UTC'),
+      })
+    : text(
+        'مفيش بطولة • لو عندك: قوة ← ذروة ← تخفيف، ونحسب محاولاتك',
+        'No meet • with one: strength → peak → taper, and your attempts',
+      );
+  const add = () =>
+    setPl({
+      meet: { dateUtc: meetDateIn(FIRST_WEEKS, new Date().toISOString(), timezone), federation: 'ipf' },
+    });
+  return (
+    <SettingRow {...row} icon="trophy" title={text('البطولة', 'Meet')} value={value}>
+      {meet ? (
+        <MeetForm lifter={lifter} meet={meet} timezone={timezone} />
+      ) : (
+        <Button secondary icon="trophy" title={text('عندي بطولة', 'I have a meet')} onPress={add} />
+      )}
+    </SettingRow>
+  );
+}
+
+type MeetFormProps = { readonly lifter: Powerlifter; readonly meet: Meet; readonly timezone: string };
+
+function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
+  const { locale, text } = useDisplay();
+  const { muted } = useTheme();
+  const { overview, now, setPl } = lifter;
+  const write = (changes: Partial<Meet>) =>
+    setPl((stored) => ({ meet: { ...(stored.meet ?? meet), ...changes } }));
+  const { confirmedAtUtc, ...unconfirmed } = meet;
+  return (
+    <>
+      <Stepper
+        label={text('بعد كام أسبوع؟', 'Weeks away')}
+        value={Math.max(1, weeksToMeet(meet.dateUtc, now, timezone))}
+        min={1}
+        max={MOST_MEET_WEEKS}
+        format={(weeks) => countMessage('weeks', weeks, locale)}
+        onChange={(weeks) => write({ dateUtc: meetDateIn(weeks, new Date().toISOString(), timezone) })}
+      />
+      <Segmented
+        onCard
+        options={[
+          { id: 'ipf', title: text('الاتحاد (IPF)', 'IPF') },
+          { id: 'other', title: text('اتحاد تاني', 'Other') },
+        ]}
+        value={meet.federation}
+        onChange={(federation) => write({ federation })}
+      />
+      <ToggleRow
+        icon="barbell"
+        color={muted}
+        title={text('بنش بس', 'Bench only')}
+        value={meet.benchOnly === true}
+        onValueChange={(benchOnly) => write({ benchOnly })}
+      />
+      {overview.resolved.older && (
+        <ToggleRow
+          icon="medkit"
+          color={muted}
+          title={text('كلمت دكتوري وأنا متأكد', 'I checked with my doctor')}
+          subtitle={text('مطلوب بعد الستين قبل التحضير للبطولة', 'Needed at 60+ before meet prep')}
+          value={confirmedAtUtc !== undefined}
+          onValueChange={(isOn) =>
+            setPl({ meet: isOn ? { ...meet, confirmedAtUtc: new Date().toISOString() } : unconfirmed })
+          }
+        />
+      )}
+      <Attempts lifter={lifter} benchOnly={meet.benchOnly === true} />
+      <Button
+        compact
+        variant="ghost"
+        icon="close"
+        title={text('شيل البطولة', 'Remove the meet')}
+        onPress={() => setPl({}, ['meet'])}
+      />
+    </>
+  );
+}

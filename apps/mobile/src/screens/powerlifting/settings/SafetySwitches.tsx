@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { useTheme } from '../../../ui/theme/use-theme';
+import type { Powerlifter } from '../use-powerlifting';
+
+/** Who stands by, and whether there is a day for odd loads. */
+export function SafetySwitches({ lifter: { settings, setPl } }: { readonly lifter: Powerlifter }) {
+  const { text } = useDisplay();
+  const { muted } = useTheme();
+  return (
+    <View>
+      <ToggleRow
+        icon="people"
+        color={muted}
+        title={text('فيه حد بيسندني', 'I have a spotter')}
+        subtitle={text(
+          'من غيره (أو أذرع أمان) البنش والسكوات التقيل يقفوا عند RPE 8',
+          'Without one (or safeties) heavy bench and squat stop at RPE 8',
+        )}
+        value={settings.spotter === true}
+        onValueChange={(spotter) => setPl({ spotter })}
+      />
+      <ToggleRow
+        icon="fitness"
+        color={muted}
+        title={text('سترونج مان مرة في الأسبوع', 'Strongman once a week')}
+        subtitle={text('يوك، حجر، لوج… لو الأدوات موجودة', 'Yoke, stone, log… if you have the kit')}
+        value={settings.strongman === true}
+        onValueChange={(strongman) => setPl({ strongman })}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { toggledWeakPoint } from '../../../domain/powerlifting/change-settings';
+import { Chip } from '../../../ui/controls/Chip';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { LIFT_NAMES, LIFTS, OFFERED_REGIONS, REGIONS } from '../lift-texts';
+import { type OpeningRowProps, SettingRow } from '../SettingRow';
+
+/** The point at which each lift slows down, so that its variation works on it. */
+export function StallRow({ lifter, ...row }: OpeningRowProps) {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const { overview, setPl } = lifter;
+  const { weakPoints, laggingLift } = overview;
+  const chosen = LIFTS.flatMap((lift) => {
+    const region = weakPoints[lift];
+    return region ? `${name(LIFT_NAMES[lift])}: ${name(REGIONS[region])}` : [];
+  });
+  const lagging = laggingLift && name(LIFT_NAMES[laggingLift]);
+  return (
+    <SettingRow
+      {...row}
+      icon="pause"
+      title={text('الرفعة بتقف فين؟', 'Where does it stall?')}
+      value={
+        chosen.join(' • ') ||
+        text(
+          'لسه ما اخترتش • التمرين المساعد بيشتغل عليها ٦ أسابيع',
+          'Not set • the variation works on it for 6 weeks',
+        )
+      }
+    >
+      <Label subtle size={13}>
+        {text(
+          'اختار النقطة اللي الرفعة بتقف عندها؛ التمرين المساعد هيشتغل عليها ٦ أسابيع.',
+          'Pick where the lift slows down; its variation works on that point for 6 weeks.',
+        )}
+      </Label>
+      {LIFTS.map((lift) => (
+        <View key={lift} style={{ gap: 8 }}>
+          <Label size={15} weight="semibold">
+            {name(LIFT_NAMES[lift])}
+          </Label>
+          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+            {OFFERED_REGIONS[lift].map((region) => {
+              const isChosen = weakPoints[lift] === region;
+              return (
+                <Chip
+                  key={region}
+                  title={name(REGIONS[region])}
+                  selected={isChosen}
+                  onPress={() => {
+                    const atUtc = new Date().toISOString();
+                    setPl((stored) => ({
+                      weakPoints: toggledWeakPoint(stored, lift, region, isChosen, atUtc),
+                    }));
+                  }}
+                />
+              );
+            })}
+          </Row>
+        </View>
+      ))}
+      {lagging && (
+        <Label subtle size={13}>
+          {filled(
+            'من أرقامك: {lift} متأخر شوية عن الباقي، فبياخد مجموعة زيادة في مرحلة القوة.',
+            'From your numbers, the {lift} lags a little, so it gets an extra set in the strength block.',
+            { lift: locale === 'en' ? lagging.toLowerCase() : lagging },
+          )}
+        </Label>
+      )}
+    </SettingRow>
+  );
+}

@@ -1,0 +1,122 @@
+import { PHASE_TEXT } from '@velmo/training-engine';
+import { useDisplay } from '../../../display/display-context';
+import { resolveTrainingStyle } from '../../../domain/training-style/style-cards';
+import { useAppState, useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Pill } from '../../../ui/controls/Pill';
+import { Section } from '../../../ui/controls/Section';
+import { Segmented } from '../../../ui/controls/Segmented';
+import { ExplainLink } from '../../../ui/guide/ExplainLink';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { PHASE_MEANINGS } from '../lift-texts';
+import type { Powerlifter } from '../use-powerlifting';
+import { SpineLine } from './SpineLine';
+import { useBlockLine } from './use-block-line';
+import { WeekBar } from './WeekBar';
+
+export type StatusProps = { readonly lifter: Powerlifter; readonly onSwitchOn: () => void };
+
+/** Where the user stands in the training of the three lifts. */
+export function Status({ lifter, onSwitchOn }: StatusProps) {
+  const { name, text } = useDisplay();
+  const { error } = useTheme();
+  const saving = useAppStatus((status) => status.saving);
+  const isOn = useAppState(({ profile }) => resolveTrainingStyle(profile) === 'powerlifting');
+  const { overview, settings, setPl } = lifter;
+  const { block } = overview;
+  const { emphasis = 'powerlifting' } = settings;
+  const blockLine = useBlockLine(lifter);
+  return (
+    <Section>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        {isOn ? (
+          <Pill icon="trophy" title={text('أسلوبك دلوقتي', 'Your style now')} />
+        ) : (
+          <Pill tone="muted" icon="ellipse-outline" title={text('مش أسلوبك لسه', 'Not your style yet')} />
+        )}
+        <ExplainLink
+          label={text('المرحلة دي إيه؟', "What's this block?")}
+          title={name(PHASE_TEXT[block.phase])}
+          okLabel={text('تمام', 'OK')}
+          lines={[
+            name(PHASE_MEANINGS[block.phase]),
+            blockLine,
+            settings.meet
+              ? text(
+                  'مع بطولة: أساس ← قوة ← ذروة ← تخفيف ← البطولة.',
+                  'With a meet: base → strength → peak → taper → meet.',
+                )
+              : text(
+                  'من غير بطولة البرنامج بيلف: أساس ← قوة ← ذروة، وبينهم أسابيع تخفيف، حسب مجموعاتك.',
+                  'Without a meet the plan cycles base → strength → peak with deload weeks, from your sets.',
+                ),
+            text(
+              'ضهرك والجهاز العصبي: بنحسب الرفعات التقيلة اللي بتحمّل على ضهرك آخر ٧ أيام. ٧٥٪ أو أكتر يعني جاهز لرفعة تقيلة، وتحت ٥٠٪ الأحسن يوم أخف.',
+              'Spine / whole body: we count the heavy lifts that load your back over the last 7 days. 75 % or more means ready for a heavy lift; under 50 % a lighter day is better.',
+            ),
+          ]}
+        />
+      </Row>
+      <Label bold size={24} role="heading">
+        {name(PHASE_TEXT[block.phase])}
+      </Label>
+      <Label size={15}>{blockLine}</Label>
+      <WeekBar weeks={block.weeks} week={block.week} />
+      {block.meetIgnored === 'needs_confirmation' && (
+        <Label size={14} color={error}>
+          {text(
+            'البطولة مستنية تأكيدك في صف «البطولة» تحت قبل ما البرنامج يعدّ لها.',
+            'Confirm the meet in the Meet row below before the plan counts down to it.',
+          )}
+        </Label>
+      )}
+      {block.meetIgnored === 'care' && (
+        <Label size={14} color={error}>
+          {text(
+            'التحضير للبطولة واقف لحد ما وضع العناية يسمح بالرفعات دي.',
+            'Meet prep is paused until care mode allows these lifts.',
+          )}
+        </Label>
+      )}
+      <SpineLine axial={overview.axial} />
+      <Segmented
+        onCard
+        options={[
+          { id: 'powerlifting', title: text('باور ليفتنج', 'Powerlifting') },
+          { id: 'powerbuilding', title: text('باور بيلدنج', 'Powerbuilding') },
+        ]}
+        value={emphasis}
+        onChange={(id) => setPl({ emphasis: id })}
+      />
+      <Label subtle size={13}>
+        {emphasis === 'powerbuilding'
+          ? text(
+              'رفعة تقيلة واحدة كل تمرين، وبعدها تمارين تضخيم.',
+              'One heavy lift a session, then size work.',
+            )
+          : text(
+              'الرفعات التلاتة الأول، وتمارين مساعدة قليلة.',
+              'The three lifts first, then a few support exercises.',
+            )}
+      </Label>
+      {!isOn && (
+        <>
+          <Label size={15}>
+            {text(
+              'نوع تمرينك دلوقتي مش باور ليفتنج. الإعدادات دي بتشتغل لما تختاره.',
+              "Your training style isn't powerlifting right now. These settings apply once you pick it.",
+            )}
+          </Label>
+          <Button
+            icon="checkmark"
+            title={text('اختار الباور ليفتنج', 'Use powerlifting')}
+            busy={saving}
+            onPress={onSwitchOn}
+          />
+        </>
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { Button } from '../../../ui/controls/Button';
+import { Notice } from '../../../ui/controls/Notice';
+import { KivoLine } from '../../../ui/guide/KivoLine';
+import { NavRow } from '../../../ui/menu/NavRow';
+import { Sheet } from '../../../ui/page/Sheet';
+import type { Powerlifter } from '../use-powerlifting';
+import { isTestPending } from './is-test-pending';
+import { TestRequest } from './TestRequest';
+
+/** Leads to a test of the maxes, which nobody needs. */
+export function MaxTestRow({ lifter }: { readonly lifter: Powerlifter }) {
+  const { name, text } = useDisplay();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const obstacle = obstacleOf(lifter);
+  return (
+    <>
+      <NavRow
+        icon="shield-checkmark"
+        title={text('اختبار الماكس', 'Max test')}
+        subtitle={
+          obstacle
+            ? name(obstacle.short)
+            : text(
+                'مش لازم. سنجل أو عدّات بس، بشروط أمان',
+                'Not needed. A single or reps only, with safety rules',
+              )
+        }
+        badge={text('اختياري', 'optional')}
+        onPress={() => setIsOpen(true)}
+      />
+      <Sheet visible={isOpen} title={text('اختبار الماكس (اختياري)', 'Max test (optional)')} onClose={close}>
+        <KivoLine
+          text={text(
+            'البرنامج بيحسب الماكس من مجموعاتك من غير اختبار. لو عايز تختبر، كل رفعة هتاخد اللي يناسبها.',
+            'The plan estimates your max from your sets without testing. If you want a test, each lift gets what suits it.',
+          )}
+        />
+        {obstacle ? <Notice text={name(obstacle.long)} /> : <TestRequest lifter={lifter} onDone={close} />}
+        <Button compact variant="ghost" title={text('مش دلوقتي', 'Not now')} onPress={close} />
+      </Sheet>
+    </>
+  );
+}
+
+/** Why no test can be asked for, in a line and in a sentence. */
+function obstacleOf({ overview }: Powerlifter) {
+  const { blocker } = overview.maxTest;
+  if (blocker === 'care') return IN_CARE;
+  if (blocker) return TOO_EARLY;
+  if (isTestPending(overview)) return PENDING;
+  return overview.block.source === 'meet' ? MEET_AHEAD : undefined;
+}
+
+const IN_CARE = {
+  short: { ar: 'مفيش اختبار مع وضع العناية', en: 'No test while care mode is on' },
+  long: {
+    ar: 'مفيش اختبار ماكس مع وضع العناية: الماكس بيتحسب من المجموعات العادية.',
+    en: 'No max tests while care mode is on: your max is estimated from regular sets.',
+  },
+} as const;
+const TOO_EARLY = {
+  short: {
+    ar: 'مش متاح دلوقتي: الماكس بيتحسب من مجموعاتك',
+    en: 'Not for now: your max comes from your sets',
+  },
+  long: {
+    ar: 'مفيش اختبار ماكس ولا سنجل تقيل دلوقتي: الماكس بيتحسب من مجموعات ٣–٨ عدّات.',
+    en: 'No max tests or heavy singles for now: your max is estimated from sets of 3–8 reps.',
+  },
+} as const;
+const PENDING = {
+  short: { ar: 'مستني: أول يوم تقيل لكل رفعة', en: "Pending: each lift's next heavy day" },
+  long: {
+    ar: 'فيه اختبار مستني فوق في أول الصفحة؛ تقدر تلغيه من هناك.',
+    en: 'A test is already pending at the top of the screen; you can cancel it there.',
+  },
+} as const;
+const MEET_AHEAD = {
+  short: { ar: 'عندك بطولة: مفيش اختبار منفصل', en: 'You have a meet: no separate test' },
+  long: {
+    ar: 'عندك بطولة: البرنامج بيعدّ لها ومحاولاتك بتتحسب من مجموعاتك، فمفيش اختبار منفصل.',
+    en: "You have a meet: the plan counts down to it and plans your attempts from your sets, so there's no separate test.",
+  },
+} as const;

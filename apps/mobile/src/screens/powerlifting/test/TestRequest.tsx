@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { useAppStatus } from '../../../store/app-context';
+import { CheckRow } from '../../../ui/choices/CheckRow';
+import { Button } from '../../../ui/controls/Button';
+import { Notice } from '../../../ui/controls/Notice';
+import { QuietPill } from '../../../ui/controls/QuietPill';
+import { Segmented } from '../../../ui/controls/Segmented';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { radius } from '../../../ui/theme/sizes';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { LIFT_NAMES, LIFTS, REP_TEST_REASONS, TEST_MODES } from '../lift-texts';
+import type { Powerlifter } from '../use-powerlifting';
+
+export type TestRequestProps = { readonly lifter: Powerlifter; readonly onDone: () => void };
+
+/** Asks for a test, once the user has said that somebody or something catches the bar. */
+export function TestRequest({ lifter, onDone }: TestRequestProps) {
+  const { name, text } = useDisplay();
+  const { surface2 } = useTheme();
+  const saving = useAppStatus((status) => status.saving);
+  const [isUnderstood, setIsUnderstood] = useState(false);
+  const { overview, settings, setPl } = lifter;
+  const { modes } = overview.maxTest;
+  const request = () => {
+    onDone();
+    setPl({ testRequestedAtUtc: new Date().toISOString() }, [], {
+      ar: 'تمام: أول يوم تقيل لكل رفعة في الأسبوعين الجايين هيبقى الاختبار، ولو جسمك مرهق يومها هيتأجل.',
+      en: "OK: each lift's next heavy day in the next two weeks is its test; on a tired day it waits.",
+    });
+  };
+  return (
+    <>
+      <Segmented
+        onCard
+        options={[
+          { id: 'single', title: text('سنجل لو ينفع', 'Single if allowed') },
+          { id: 'rep_max', title: text('عدّات بس (أأمن)', 'Reps only (safer)') },
+        ]}
+        value={settings.testKind ?? 'single'}
+        onChange={(testKind) => setPl({ testKind })}
+      />
+      <View style={{ gap: 12, padding: 14, borderRadius: radius.md, backgroundColor: surface2 }}>
+        {LIFTS.map((lift) => {
+          const { mode, why } = modes[lift];
+          const reason = why && REP_TEST_REASONS[why];
+          const how = name(TEST_MODES[mode].text);
+          return (
+            <Row key={lift}>
+              <View style={{ flex: 1, gap: 2 }}>
+                <Label weight="semibold">{name(LIFT_NAMES[lift])}</Label>
+                <Label subtle size={13}>
+                  {reason ? `${how} (${name(reason)})` : how}
+                </Label>
+              </View>
+              <QuietPill
+                small
+                tone={mode === 'single' ? 'success' : 'accent'}
+                title={name(TEST_MODES[mode].tag)}
+              />
+            </Row>
+          );
+        })}
+      </View>
+      {LIFTS.some((lift) => modes[lift].why === 'recent_test') && (
+        <Label subtle size={13}>
+          {text(
+            'اختبرت من أقل من ٨ أسابيع: لو عملت سنجل قريب من الماكس، الاختبار الجاي هيبقى بالعدّات.',
+            'You tested less than 8 weeks ago: after a near-max single, the next test uses reps.',
+          )}
+        </Label>
+      )}
+      <Notice
+        calm
+        tone="error"
+        icon="warning"
+        text={text(
+          'قبل الاختبار: لازم حد يسندك فاهم بيعمل إيه، أو أذرع/حواجز أمان (سيفتي آرمز) متظبطة في السكوات والبنش. ما تختبرش البنش من غير حاجة تمسك البار. إحماء كامل الأول، ووقف فوراً لو حسيت بوجع أو الحركة باظت.',
+          'Before testing: have a spotter who knows how to spot, or safety arms/pins set for squat and bench. Never test bench with nothing to catch the bar. Warm up fully, and stop at once if anything hurts or your form breaks.',
+        )}
+      />
+      <CheckRow
+        checked={isUnderstood}
+        title={text('فاهم، ومعايا حد أو أذرع أمان', 'Understood: I have a spotter or safety arms')}
+        onPress={() => setIsUnderstood(!isUnderstood)}
+      />
+      <Button
+        icon="shield-checkmark"
+        title={text('عايز أختبر الماكس', 'Test my max')}
+        disabled={!isUnderstood}
+        busy={saving}
+        onPress={request}
+      />
+      <Label subtle center size={13}>
+        {text(
+          'أول يوم تقيل لكل رفعة في الأسبوعين الجايين. لو جسمك مرهق يومها، بيتأجل.',
+          "Each lift's first heavy day in the next two weeks. On a tired day it waits.",
+        )}
+      </Label>
+    </>
+  );
+}

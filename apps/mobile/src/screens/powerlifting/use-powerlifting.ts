@@ -1,0 +1,87 @@
+import type { LocalizedText, PowerliftingSettings } from '@velmo/contracts';
+import { type PowerliftingOverview, powerliftingOverview } from '@velmo/training-engine';
+import { useMemo, useState } from 'react';
+import { type PowerliftingPatch, withPowerlifting } from '../../domain/powerlifting/change-settings';
+import { applyHybrid, type ProfileUndo, undoHybrid } from '../../domain/training-style/reversible-change';
+import { trainingStylePatch } from '../../domain/training-style/style-cards';
+import type { AppState } from '../../state/app-state';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { isSaved } from '../../ui/plan/is-saved';
+
+export type Powerlifter = {
+  /** What the engine makes of the user's log and settings. */
+  readonly overview: PowerliftingOverview;
+  /** As stored; empty when nothing is. */
+  readonly settings: PowerliftingSettings;
+  /** The time for which the overview was made. */
+  readonly now: string;
+  /** Writes settings, takes others out, and says what that came to once it is saved. */
+  readonly setPl: (
+    patch: PowerliftingPatch,
+    clear?: readonly (keyof PowerliftingSettings)[],
+    done?: LocalizedText,
+  ) => Promise<boolean>;
+};
+
+type Message = { readonly tone: 'success' | 'error'; readonly text: LocalizedText };
+
+/** The state of the powerlifting screen, and all that it changes. */
+export function usePowerlifting() {
+  const { current, update } = useAppActions();
+  const { profile, sets, equipment } = useAppState((state) => ({
+    profile: state.profile,
+    sets: state.sets,
+    equipment: state.equipment,
+  }));
+  const [message, setMessage] = useState<Message>();
+  const [undo, setUndo] = useState<ProfileUndo>();
+  // With each change the time is taken anew: what was asked for just now would lie in the future else.
+  const { now, overview } = useMemo(() => {
+    const moment = new Date().toISOString();
+    return { now: moment, overview: powerliftingOverview({ profile, events: sets, now: moment, equipment }) };
+  }, [profile, sets, equipment]);
+
+  const save = async (next: (state: AppState) => AppState, done?: LocalizedText) => {
+    const isDone = await isSaved(update(next));
+    if (!isDone) setMessage(FAILED);
+    else setMessage(done && { tone: 'success', text: done });
+    return isDone;
+  };
+  const setPl: Powerlifter['setPl'] = (patch, clear = [], done) =>
+    save((state) => withPowerlifting(state, patch, clear, new Date().toISOString()), done);
+
+  const switchOn = async () => {
+    const { profile: shown } = current();
+    const patch = trainingStylePatch(shown, 'powerlifting', new Date().toISOString());
+    let replaced: ProfileUndo | undefined;
+    const isDone = await save((state) => {
+      const changed = applyHybrid(state.profile, patch);
+      replaced = changed.undo;
+      return withProfile(state, changed.profile);
+    }, SWITCHED_ON);
+    if (isDone) setUndo(replaced);
+  };
+  const revert = async () => {
+    if (!undo) return;
+    const isDone = await save((state) => withProfile(state, undoHybrid(state.profile, undo)), REVERTED);
+    if (isDone) setUndo(undefined);
+  };
+
+  const lifter: Powerlifter = { overview, settings: overview.resolved.settings, now, setPl };
+  return { lifter, message, switchOn, revert: undo && revert };
+}
+
+function withProfile(state: AppState, profile: AppState['profile']): AppState {
+  const { nextWorkoutPreview: _ofAnotherStyle, ...rest } = state;
+  return { ...rest, profile };
+}
+
+const SWITCHED_ON: LocalizedText = {
+  ar: 'الباور ليفتنج اشتغل. التمرين الجاي بيبدأ بالسكوات أو البنش أو الديدلفت.',
+  en: 'Powerlifting is on. Your next workout starts with squat, bench or deadlift.',
+};
+const REVERTED: LocalizedText = { ar: 'رجعنا زي ما كان.', en: 'Back to how it was.' };
+const FAILED: Message = {
+  tone: 'error',
+  text: { ar: 'ما اتحفظش. جرّب تاني.', en: "Couldn't save. Please retry." },
+};

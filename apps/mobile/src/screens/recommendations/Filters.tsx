@@ -1,0 +1,41 @@
+import { useDisplay } from '../../display/display-context';
+import type { ShownSuggestions } from '../../ui/coach/use-suggestions';
+import { Chip } from '../../ui/controls/Chip';
+import { Row } from '../../ui/layout/Row';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { CATEGORIES, type Filter } from './categories';
+
+export type FiltersProps = {
+  readonly suggestions: ShownSuggestions;
+  /** Without food, nobody asks for it. */
+  readonly hasFood: boolean;
+  readonly filter: Filter;
+  readonly onFilter: (filter: Filter) => void;
+};
+
+/** Narrows the suggestions to what they are about. */
+export function Filters({ suggestions: { open, proposals }, hasFood, filter, onFilter }: FiltersProps) {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const countOf = (id: Filter) =>
+    open.filter(({ category }) => id === 'all' || id === category).length +
+    (id === 'all' || id === 'training' ? proposals.length : 0);
+  const shown = ORDER.filter((id) => id !== 'nutrition' || hasFood || countOf(id) > 0);
+  return (
+    <Row role="tablist" style={{ flexWrap: 'wrap', gap: 8 }}>
+      {shown.map((id) => (
+        <Chip
+          key={id}
+          title={filled('{title} ({n})', '{title} ({n})', {
+            title: id === 'all' ? text('الكل', 'All') : name(CATEGORIES[id].title),
+            n: countOf(id),
+          })}
+          selected={id === filter}
+          onPress={() => onFilter(id)}
+        />
+      ))}
+    </Row>
+  );
+}
+
+const ORDER = ['all', 'training', 'nutrition', 'recovery'] as const;

@@ -1,0 +1,84 @@
+import { number } from '@velmo/localisation';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import type { NutritionDay } from '../../domain/coach/nutrition-days';
+import { Chip } from '../../ui/controls/Chip';
+import { formatDayOnly } from '../../ui/dates';
+import { Row } from '../../ui/layout/Row';
+import { Sheet } from '../../ui/page/Sheet';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { useTheme } from '../../ui/theme/use-theme';
+
+export type FoodDaysSheetProps = {
+  readonly visible: boolean;
+  /** Yesterday first. */
+  readonly days: readonly NutritionDay[];
+  readonly onConfirm: (day: string, isComplete: boolean) => void;
+  readonly onClose: () => void;
+};
+
+/** Lets the user say of which days all food is logged. */
+export function FoodDaysSheet({ visible, days, onConfirm, onClose }: FoodDaysSheetProps) {
+  const { text } = useDisplay();
+  return (
+    <Sheet
+      visible={visible}
+      title={text('راجع آخر ٧ أيام أكل', 'Review the last seven food days')}
+      onClose={onClose}
+    >
+      <Label subtle size={14}>
+        {text(
+          'علّم على اليوم بس لو كل الأكل والمشروبات والزيت والسناكس مسجّلة. التأكيد بيتحفظ في سجلك. تعديل أكل اليوم بيحتاج تأكيد جديد. النهارده مش محسوب لأنه لسه مخلصش.',
+          "Confirm a day only when all food, drinks, oil and snacks are logged. Confirmation is saved in your history. Editing a day's food requires confirmation again. Today is excluded because it has not finished.",
+        )}
+      </Label>
+      {days.map((day) => (
+        <FoodDay key={day.day} day={day} onConfirm={onConfirm} />
+      ))}
+    </Sheet>
+  );
+}
+
+type FoodDayProps = Pick<FoodDaysSheetProps, 'onConfirm'> & { readonly day: NutritionDay };
+
+function FoodDay({ day, onConfirm }: FoodDayProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { line } = useTheme();
+  const { entries, energyKcal, proteinG, completeDayConfirmed: isComplete } = day;
+  return (
+    <View style={{ gap: 8, paddingTop: 12, borderTopWidth: 1, borderTopColor: line }}>
+      <Row style={{ justifyContent: 'space-between' }}>
+        <Label bold>{formatDayOnly(day.day, locale)}</Label>
+        <Label subtle size={13}>
+          {filled('تسجيلات: {n}', 'Entries: {n}', { n: entries })}
+        </Label>
+      </Row>
+      <Label size={14}>
+        {filled('{energy} سعرة • {protein} جم بروتين', '{energy} kcal • {protein} g protein', {
+          energy: number(energyKcal, locale),
+          protein: number(proteinG, locale),
+        })}
+      </Label>
+      {entries > 0 ? (
+        <Row>
+          <Chip
+            icon={isComplete ? 'checkmark-circle' : 'ellipse-outline'}
+            title={
+              isComplete
+                ? text('أكّدت إن اليوم كامل', 'Confirmed complete')
+                : text('كل أكل اليوم اتسجّل', 'All food for this day is logged')
+            }
+            selected={isComplete}
+            onPress={() => onConfirm(day.day, !isComplete)}
+          />
+        </Row>
+      ) : (
+        <Label subtle size={13}>
+          {text('مفيش تسجيلات؛ مش بنحسبه صفر أكل.', 'No entries; this is not counted as zero intake.')}
+        </Label>
+      )}
+    </View>
+  );
+}

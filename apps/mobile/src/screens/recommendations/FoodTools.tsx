@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import type { NutritionDay } from '../../domain/coach/nutrition-days';
+import { NavRow, RowGroup } from '../../ui/menu/NavRow';
+import { linkTo } from '../../ui/open-path';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { CATEGORIES } from './categories';
+import { FoodDaysSheet, type FoodDaysSheetProps } from './FoodDaysSheet';
+
+export type FoodToolsProps = Pick<FoodDaysSheetProps, 'onConfirm'> & {
+  readonly days: readonly NutritionDay[];
+};
+
+/** What makes the food's part of the review better. */
+export function FoodTools({ days, onConfirm }: FoodToolsProps) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const [isOpen, setIsOpen] = useState(false);
+  const { color } = CATEGORIES.nutrition;
+  const openPantry = linkTo('/pantry');
+  const openReview = linkTo('/nutrition-review');
+  const confirmed = days.filter(({ completeDayConfirmed }) => completeDayConfirmed).length;
+  return (
+    <>
+      <RowGroup>
+        <NavRow
+          icon="calendar"
+          color={color}
+          title={text('أكّد أيام أكلك الكاملة', 'Confirm your complete food days')}
+          subtitle={filled('أيام متأكدة: {confirmed} من {days}', '{confirmed} of {days} days confirmed', {
+            confirmed,
+            days: days.length,
+          })}
+          onPress={() => setIsOpen(true)}
+        />
+        {openPantry && (
+          <NavRow
+            icon="restaurant"
+            color={color}
+            title={text('أفكار وجبات من الموجود عندك', 'Meal ideas from your pantry')}
+            onPress={openPantry}
+          />
+        )}
+        {openReview && (
+          <NavRow
+            icon="trending-up"
+            color={color}
+            title={text('مراجعة اتجاه الوزن وأهداف التغذية', 'Review weight trends & nutrition targets')}
+            onPress={openReview}
+          />
+        )}
+      </RowGroup>
+      <FoodDaysSheet visible={isOpen} days={days} onConfirm={onConfirm} onClose={() => setIsOpen(false)} />
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import type { Recommendations } from '../../domain/coach/recommendations';
+import { Bubble } from '../../ui/coach/Bubble';
+import { LitMascot } from '../../ui/coach/LitMascot';
+import { useKivoOn } from '../../ui/guide/persona';
+import { IconDisc } from '../../ui/icon/IconDisc';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+
+const COMPARED = ['improving', 'possiblePerformancePlateau', 'performanceDecline'];
+
+/** What the suggestions rest on. */
+export function Intro({ result }: { readonly result: Recommendations }) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const isKivoOn = useKivoOn();
+  const lifts = result.assessments.filter(({ assessment }) => COMPARED.includes(assessment.status)).length;
+  return (
+    <Row>
+      <View aria-hidden>
+        {isKivoOn ? (
+          <LitMascot mood="think" size={56} interactive={false} animated={false} />
+        ) : (
+          <IconDisc name="bulb" size={48} />
+        )}
+      </View>
+      <Bubble style={{ flex: 1, gap: 4 }}>
+        <Label size={15}>
+          {text(
+            'بصيت على آخر ٥٦ يوم. هشرحلك السبب قبل ما أي حاجة تتغيّر.',
+            "I looked at your last 56 days. I'll explain why before anything changes.",
+          )}
+        </Label>
+        <Label subtle size={13}>
+          {filled(
+            'تمارين مسجّلة: {sessions} • حركات للمقارنة: {lifts}',
+            'Recorded sessions: {sessions} • comparable lifts: {lifts}',
+            { sessions: result.completedSessions, lifts },
+          )}
+        </Label>
+      </Bubble>
+    </Row>
+  );
+}

@@ -1,0 +1,117 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { withDismissed } from '../../domain/coach/dismissed-cards';
+import { EMPTY_STATES } from '../../domain/guide/empty-states';
+import { confirmFoodDay } from '../../domain/nutrition/food-days';
+import type { AppState } from '../../state/app-state';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { ActiveAdjustments } from '../../ui/coach/ActiveAdjustments';
+import { AdjustmentProposalCard } from '../../ui/coach/AdjustmentProposalCard';
+import type { ShownSuggestions } from '../../ui/coach/use-suggestions';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { Pill } from '../../ui/controls/Pill';
+import { EmptyState } from '../../ui/guide/EmptyState';
+import { GroupHeading } from '../../ui/menu/GroupHeading';
+import { linkTo } from '../../ui/open-path';
+import { isSaved } from '../../ui/plan/is-saved';
+import { Label } from '../../ui/text/Label';
+import type { Filter } from './categories';
+import { Filters } from './Filters';
+import { FoodTools } from './FoodTools';
+import { Intro } from './Intro';
+import { ReviewedCards } from './ReviewedCards';
+import { SuggestionCard } from './SuggestionCard';
+import { TopCard } from './TopCard';
+import { WeekReview } from './WeekReview';
+
+export function Suggestions({ suggestions }: { readonly suggestions: ShownSuggestions }) {
+  const { text } = useDisplay();
+  const { now, result, review, proposals, open } = suggestions;
+  const { update } = useAppActions();
+  const hasFood = useAppState((state) => state.nutritionEnabled);
+  const hasApplied = useAppState(({ programAdjustments = [] }) =>
+    programAdjustments.some(({ rolledBackAtUtc }) => rolledBackAtUtc === null),
+  );
+  const [filter, setFilter] = useState<Filter>('all');
+  const [error, setError] = useState('');
+  const change = async (next: (state: AppState) => AppState, failure: string) => {
+    if (!(await isSaved(update(next)))) setError(failure);
+  };
+  const dismiss = (cardId: string) =>
+    change(
+      (state) => ({
+        ...state,
+        recommendationsDismissed: withDismissed(state.recommendationsDismissed, cardId),
+      }),
+      text('التعديل ما اتحفظش. جرّب تاني.', 'This change was not saved. Please retry.'),
+    );
+  const confirmDay = (day: string, isComplete: boolean) =>
+    change(
+      (state) => confirmFoodDay(state, day, isComplete, new Date().toISOString()),
+      text('التأكيد ما اتحفظش. حاول تاني.', 'Could not save confirmation. Retry.'),
+    );
+
+  const areProposalsShown = proposals.length > 0 && (filter === 'all' || filter === 'training');
+  const visible = open.filter(({ category }) => filter === 'all' || filter === category);
+  const top = areProposalsShown ? undefined : visible[0];
+  const others = visible.filter((card) => card !== top);
+  const openProgram = linkTo('/program');
+  return (
+    <>
+      {error !== '' && <Notice tone="error" text={error} />}
+      <Intro result={result} />
+      <Filters suggestions={suggestions} hasFood={hasFood} filter={filter} onFilter={setFilter} />
+      {proposals.length + open.length === 0 && (
+        <EmptyState
+          copy={EMPTY_STATES.recommendations}
+          icon="checkmark-circle"
+          onPrimary={() => router.replace('/')}
+          onSecondary={linkTo('/coach')}
+        />
+      )}
+      {areProposalsShown && (
+        <View style={{ gap: 12 }}>
+          <Pill icon="hand-left" title={text('محتاج موافقتك', 'Needs your OK')} />
+          {proposals.map((proposal) => (
+            <AdjustmentProposalCard key={proposal.id} proposal={proposal} />
+          ))}
+          <Label subtle size={13}>
+            {text(
+              'كل تعديل صغير ومحدود، محتاج موافقتك، وله تاريخ مراجعة وتقدر تتراجع عنه.',
+              'Each change is small and bounded, needs your confirmation, has a review date and can be undone.',
+            )}
+          </Label>
+        </View>
+      )}
+      {top && <TopCard card={top} onDismiss={dismiss} />}
+      {others.length > 0 && <GroupHeading title={text('اقتراحات تانية', 'More suggestions')} />}
+      {others.map((card) => (
+        <SuggestionCard key={card.id} card={card} onDismiss={dismiss} />
+      ))}
+      {hasFood && (filter === 'all' || filter === 'nutrition') && (
+        <FoodTools days={result.nutritionDays} onConfirm={confirmDay} />
+      )}
+      <WeekReview review={review} />
+      {hasApplied && <GroupHeading title={text('تعديلات شغّالة', 'Active adjustments')} />}
+      <ActiveAdjustments now={now} />
+      <ReviewedCards cards={result.cards.filter((card) => !open.includes(card))} />
+      {openProgram && (
+        <Button
+          secondary
+          icon="calendar"
+          title={text('راجع برنامج التمرين', 'Review your training program')}
+          onPress={openProgram}
+        />
+      )}
+      <Label subtle size={13}>
+        {text(
+          'مراجعة لسجلّك، مش قياس لنمو العضلات أو الاستشفاء. ولا حاجة بتتغيّر من غير موافقتك.',
+          'A review of your log, not a measure of muscle growth or recovery. Nothing changes without your OK.',
+        )}
+      </Label>
+    </>
+  );
+}

@@ -1,0 +1,75 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import type { RecommendationCard } from '../../domain/coach/recommendation-card';
+import { Button } from '../../ui/controls/Button';
+import { Pill } from '../../ui/controls/Pill';
+import { Section } from '../../ui/controls/Section';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+import { accentEdge } from '../../ui/theme/edges';
+import { radius } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/use-theme';
+import { actionOf, askCoach } from './ask-coach';
+import { CategoryLine } from './CategoryLine';
+
+export type SuggestionProps = {
+  readonly card: RecommendationCard;
+  readonly onDismiss: (cardId: string) => void;
+};
+
+/** The suggestion that matters most, with its reason. */
+export function TopCard({ card, onDismiss }: SuggestionProps) {
+  const { name, text } = useDisplay();
+  const theme = useTheme();
+  const { action, category, title, evidence, detail } = card;
+  const act = actionOf(card, name);
+  const draft = action.prompt ? undefined : askCoach(name(title));
+  return (
+    <Section style={{ borderWidth: 1.5, borderColor: accentEdge(theme) }}>
+      <CategoryLine category={category}>
+        <Pill icon="hand-left" title={text('محتاج موافقتك', 'Needs your OK')} />
+      </CategoryLine>
+      <Label bold size={22} role="heading">
+        {name(title)}
+      </Label>
+      <View style={{ gap: 2 }}>
+        <Label subtle size={13} weight="semibold">
+          {text('ليه ظهر؟', 'Why did this show up?')}
+        </Label>
+        <Label size={15}>{name(evidence)}</Label>
+      </View>
+      <View style={{ gap: 2, padding: 12, borderRadius: radius.md, backgroundColor: theme.surface2 }}>
+        <Label subtle size={13} weight="semibold">
+          {text('إيه اللي هيتغيّر؟', 'What would change?')}
+        </Label>
+        <Label size={15}>{name(detail)}</Label>
+      </View>
+      {act && (
+        <Button
+          iconAfter
+          mirrorIcon
+          icon={action.prompt ? 'sparkles' : 'arrow-forward'}
+          title={name(action.label)}
+          onPress={act}
+        />
+      )}
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 8 }}>
+        <Button
+          compact
+          variant="ghost"
+          title={text('مش دلوقتي', 'Not now')}
+          onPress={() => onDismiss(card.id)}
+        />
+        {draft && (
+          <Button
+            compact
+            variant="ghost"
+            icon="chatbubble"
+            title={text('خلّي كيفو يكتبه في الشات', 'Let Kivo draft it in chat')}
+            onPress={draft}
+          />
+        )}
+      </Row>
+    </Section>
+  );
+}

@@ -1,0 +1,89 @@
+// @vitest-environment jsdom
+
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { MS_PER_DAY } from '@velmo/contracts';
+import { afterEach, expect, it, vi } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
+import { closeApp, openInApp } from '../testing';
+import { Recommendations } from './Recommendations';
+
+vi.mock('expo-router', () => ({ router: { push: vi.fn() }, Stack: { Screen: () => null } }));
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
+
+afterEach(closeApp);
+
+const daysAgo = (days: number) => new Date(Date.now() - days * MS_PER_DAY).toISOString();
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+
+/** One workout a week of three planned, always with the same two loads. */
+function stalledLifts(): Partial<AppState> {
+  const { id, profile } = initialState();
+  const weeks = [43, 36, 29, 22, 15, 8, 1];
+  return {
+    id,
+    profile: { ...profile, id, durationMinutes: 45, preferenceVersion: 1 },
+    sessions: weeks.map((days, place) =>
+      sampleSession(place, { status: 'completed', startedAt: daysAgo(days), finishedAt: daysAgo(days) }),
+    ),
+    sets: weeks.flatMap((days, place) =>
+      ['barbell_bench', 'barbell_squat'].map((exerciseId, index) =>
+        sampleSet(place * 10 + index, place, {
+          exerciseId,
+          userId: id,
+          occurredAtUtc: daysAgo(days),
+          recordedAtUtc: daysAgo(days),
+        }),
+      ),
+    ),
+  };
+}
+
+it('proposes one change for all lifts that ask for it, makes it, and takes it back', async () => {
+  const { current } = await openInApp(<Recommendations />, stalledLifts());
+  await screen.findByText('Workout length: 45 → 30 min');
+  expect(current().profile.durationMinutes).toBe(45);
+  await press('Apply change');
+  await screen.findByText('Active adjustment');
+  expect(current().profile).toMatchObject({ durationMinutes: 30, preferenceVersion: 2 });
+  expect(screen.queryByText('Apply change')).toBeNull();
+  await press('Undo change');
+  await waitFor(() => expect(current().profile).toMatchObject({ durationMinutes: 45, preferenceVersion: 3 }));
+  expect(screen.queryByText('Active adjustment')).toBeNull();
+});
+
+it('refuses to undo a value that was changed since', async () => {
+  const { current, update } = await openInApp(<Recommendations />, stalledLifts());
+  await press('Apply change');
+  await screen.findByText('Active adjustment');
+  await update((state) => ({ ...state, profile: { ...state.profile, durationMinutes: 60 } }));
+  await press('Undo change');
+  await screen.findByText(/^That value changed after the adjustment/);
+  expect(current().profile.durationMinutes).toBe(60);
+});
+
+it('puts a card aside, and keeps it among those reviewed', async () => {
+  const many = Array.from({ length: 200 }, (_, index) => `old-${index}`);
+  const { current } = await openInApp(<Recommendations />, { recommendationsDismissed: many });
+  const [title] = await screen.findAllByRole('heading', { name: /comparable history/ });
+  expect(title).toBeDefined();
+  fireEvent.click((await screen.findAllByRole('button', { name: 'Not now' }))[0] as HTMLElement);
+  await press('Reviewed (1)');
+  await screen.findByText('Reviewed');
+  expect(current().recommendationsDismissed).toHaveLength(200);
+  expect(current().recommendationsDismissed[0]).toBe('old-1');
+});
+
+it('lets the user call a food day complete', async () => {
+  const day = daysAgo(1).slice(0, 10);
+  const { current } = await openInApp(<Recommendations />, {
+    nutritionEnabled: true,
+    timezone: 'UTC',
+    meals: [{ ...sampleMeal(1), localDay: day }],
+  });
+  await press(/^Confirm your complete food days/);
+  await press('All food for this day is logged');
+  await screen.findByText('Confirmed complete');
+  expect(Object.keys(current().nutritionReview?.confirmations ?? {})).toEqual([day]);
+});

@@ -1,0 +1,85 @@
+import { useDisplay } from '../../../display/display-context';
+import { Notice } from '../../../ui/controls/Notice';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { ExplainLink } from '../../../ui/guide/ExplainLink';
+import { KivoLine } from '../../../ui/guide/KivoLine';
+import { Row } from '../../../ui/layout/Row';
+import { TrainingMixRows } from '../../../ui/plan/TrainingMixRows';
+import { useStartExtraSession } from '../../plan/use-start-extra-session';
+import { WeeklyTargetsPanel } from '../../plan/WeeklyTargetsPanel';
+import { StartTile } from './StartTile';
+import { useExtraTiles } from './use-extra-tiles';
+import { WorkoutTools } from './WorkoutTools';
+
+/** Cardio, mobility and the like: on their own now, or with the days of lifting. */
+export function ExtrasHub() {
+  const { text } = useDisplay();
+  const { startNow, minutesFor, saving, active } = useStartExtraSession('extras');
+  const tiles = useExtraTiles(minutesFor);
+  return (
+    <>
+      <KivoLine
+        mood="curl"
+        text={text(
+          'الإضافات اختيارية. وقت تمرينك = الحديد بس، والإضافات بتتزاد فوقه وتقدر تتخطاها.',
+          'Extras are optional. Your workout time is lifting only; extras go on top and you can skip them.',
+        )}
+      />
+      <SectionTitle title={text('اعملها لوحدها دلوقتي', 'Do one on its own now')} />
+      {active && (
+        <Notice
+          text={text(
+            'عندك تمرين شغّال. كمّله أو خلّصه الأول، وبعدها ابدأ أي واحدة من دول.',
+            'You have a workout in progress. Finish it first, then start any of these.',
+          )}
+        />
+      )}
+      <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 10 }}>
+        {tiles.map(({ kind, ...tile }) => (
+          <StartTile
+            key={kind}
+            {...tile}
+            disabled={active !== undefined || saving}
+            onPress={() => startNow(kind)}
+          />
+        ))}
+      </Row>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <SectionTitle title={text('مع أيام الحديد', 'With lifting days')} />
+        <ExtrasExplained />
+      </Row>
+      <TrainingMixRows />
+      <WeeklyTargetsPanel />
+      <WorkoutTools />
+    </>
+  );
+}
+
+function ExtrasExplained() {
+  const { text } = useDisplay();
+  return (
+    <ExplainLink
+      label={text('ليه؟', 'Why?')}
+      title={text('الإضافات حوالين الحديد', 'Extras around lifting')}
+      okLabel={text('تمام', 'OK')}
+      lines={[
+        text(
+          'الإضافات اختيارية: وقت التمرين اللي اخترته للحديد بس، وكل جزء إضافي بيتزاد فوقه وليه زرار «تخطّى» وقت التمرين.',
+          'Extras are optional: your chosen workout time is lifting only; each extra part goes on top and has a Skip button during the workout.',
+        ),
+        text(
+          'الكارديو الهادي = إيقاع تقدر تتكلم فيه وانت بتعمله (اختبار الكلام). أسهل على الاستشفاء.',
+          'Steady cardio = a pace you can talk at (the talk test). Easiest on recovery.',
+        ),
+        text(
+          'الفترات الصعبة مش بنحطها في اليوم اللي قبل يوم رجل، عشان رجلك تكون مرتاحة.',
+          'Hard intervals never go on the day before leg day, so your legs stay fresh.',
+        ),
+        text(
+          'فوق الستين أو في وضع العناية، الكارديو بيفضل خفيف على المفاصل.',
+          'At 60+ or in Care mode, cardio stays low-impact.',
+        ),
+      ]}
+    />
+  );
+}

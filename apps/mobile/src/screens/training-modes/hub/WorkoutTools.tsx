@@ -1,0 +1,62 @@
+import { useDisplay } from '../../../display/display-context';
+import { ramadanStatus } from '../../../domain/health/ramadan';
+import { formatDay } from '../../../domain/health/schedule-texts';
+import { GAME_IDS } from '../../../state/records/game-save';
+import { useAppState } from '../../../store/app-context';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { NavRow, RowGroup } from '../../../ui/menu/NavRow';
+import { linkTo } from '../../../ui/open-path';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+/** What changes a workout or its breaks. */
+export function WorkoutTools() {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const fasting = useAppState(({ ramadan }) => ramadan);
+  const status = ramadanStatus(fasting);
+  const schedule = status.on
+    ? filled('شغّال لحد {day}', 'On until {day}', { day: formatDay(status.endDate, locale) })
+    : text('مقفول', 'Off');
+  const openRounds = linkTo('/training-modes?mode=rounds');
+  const openSchedule = linkTo('/training-modes?mode=schedule');
+  const openGames = linkTo('/rest-games');
+  return (
+    <>
+      <SectionTitle title={text('أدوات التمرين', 'Workout tools')} />
+      <RowGroup>
+        {openRounds && (
+          <NavRow
+            icon="git-compare"
+            title={text('سوبرسِت ودايرة', 'Supersets & circuits')}
+            subtitle={text(
+              'تمرينين ورا بعض أو دايرة ٢–٦ • للتمرين الشغّال',
+              'Two back to back or a 2–6 circuit · for the workout in progress',
+            )}
+            onPress={openRounds}
+          />
+        )}
+        {openSchedule && (
+          <NavRow
+            icon="moon"
+            title={text('مواعيد رمضان', 'Ramadan schedule')}
+            subtitle={`${schedule} · ${text(
+              'حدد الإفطار والسحور ومعاد التمرين',
+              'Set iftar, suhoor and training time',
+            )}`}
+            onPress={openSchedule}
+          />
+        )}
+        {openGames && (
+          <NavRow
+            icon="game-controller"
+            title={text('ألعاب الراحة', 'Rest games')}
+            subtitle={filled('{n} لعبة صغيرة بين المجموعات', '{n} small games between sets', {
+              n: GAME_IDS.length,
+            })}
+            onPress={openGames}
+          />
+        )}
+      </RowGroup>
+    </>
+  );
+}

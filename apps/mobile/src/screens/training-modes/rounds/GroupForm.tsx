@@ -1,0 +1,136 @@
+import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { exerciseTitle } from '../../../domain/exercise-names';
+import { changeSession } from '../../../domain/workout/change-session';
+import { withExerciseGroup, withGroupDuration } from '../../../domain/workout/exercise-groups';
+import { GROUP_SIZES, type GroupKind, groupableExercises, newGroup } from '../../../domain/workout/new-group';
+import { uuid } from '../../../state/uuid';
+import { useAppActions, useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Chip } from '../../../ui/controls/Chip';
+import { Notice } from '../../../ui/controls/Notice';
+import { Section } from '../../../ui/controls/Section';
+import { Row } from '../../../ui/layout/Row';
+import { Field } from '../../../ui/page/Field';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { ExerciseGroups } from './ExerciseGroups';
+
+type Outcome = 'made' | 'refused';
+
+/** The choice of a new group, and the groups that the workout has. */
+export function GroupForm({ session }: { readonly session: WorkoutSession }) {
+  const { name, text } = useDisplay();
+  const { update } = useAppActions();
+  const saving = useAppStatus((status) => status.saving);
+  const [kind, setKind] = useState<GroupKind>('superset');
+  const [chosen, setChosen] = useState<readonly string[]>([]);
+  const [transition, setTransition] = useState('15');
+  const [roundRest, setRoundRest] = useState('90');
+  const [outcome, setOutcome] = useState<Outcome>();
+  const toggle = (exerciseId: string) => {
+    if (chosen.includes(exerciseId)) setChosen(chosen.filter((other) => other !== exerciseId));
+    else if (chosen.length < GROUP_SIZES[kind]) setChosen([...chosen, exerciseId]);
+  };
+  const changePlan = (next: (plan: SessionPlan) => SessionPlan) =>
+    isSaved(
+      update((state) => ({
+        ...state,
+        sessions: changeSession(state.sessions, session.id, (running) => ({
+          ...running,
+          plan: next(running.plan),
+        })),
+      })),
+    );
+  const createGroup = async () => {
+    const group = newGroup(uuid(), kind, chosen, transition, roundRest);
+    if (!group) return setOutcome('refused');
+    if (!(await changePlan((plan) => withExerciseGroup(plan, group)))) return;
+    setChosen([]);
+    setOutcome('made');
+  };
+  return (
+    <>
+      {outcome === 'made' && (
+        <Notice
+          tone="success"
+          text={text(
+            'المجموعة جاهزة. الشاشة بتوضح الحركة الجاية والراحة بين الجولات.',
+            'Group ready. The workout shows the next movement and rest between rounds.',
+          )}
+        />
+      )}
+      <Section>
+        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Chip
+            title={text('سوبرسِت • تمرينين', 'Superset · 2 exercises')}
+            selected={kind === 'superset'}
+            onPress={() => {
+              setKind('superset');
+              setChosen([]);
+            }}
+          />
+          <Chip
+            title={text('دايرة • ٢–٦', 'Circuit · 2–6')}
+            selected={kind === 'circuit'}
+            onPress={() => setKind('circuit')}
+          />
+        </Row>
+        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          {groupableExercises(session.plan).map((exerciseId) => {
+            const place = chosen.indexOf(exerciseId) + 1;
+            const title = exerciseTitle(exerciseId, name);
+            return (
+              <Chip
+                key={exerciseId}
+                title={place > 0 ? `${place}. ${title}` : title}
+                selected={place > 0}
+                onPress={() => toggle(exerciseId)}
+              />
+            );
+          })}
+        </Row>
+        <Row style={{ alignItems: 'flex-end' }}>
+          <Field
+            keyboardType="number-pad"
+            label={text('انتقال بالثواني', 'Transition seconds')}
+            value={transition}
+            onChangeText={setTransition}
+          />
+          <Field
+            keyboardType="number-pad"
+            label={text('راحة بعد الجولة', 'Rest after round')}
+            value={roundRest}
+            onChangeText={setRoundRest}
+          />
+        </Row>
+        {outcome === 'refused' && (
+          <Notice
+            tone="error"
+            text={text(
+              'السوبرسِت تمرينين، والدايرة من ٢ لـ٦. الانتقال ٠–١٢٠ ثانية، وراحة الجولة ٠–٦٠٠.',
+              'A superset needs 2 exercises; a circuit needs 2–6. Transition: 0–120 seconds; round rest: 0–600.',
+            )}
+          />
+        )}
+        <Button
+          title={text('طبّق على التمرين الحالي', 'Apply to this workout')}
+          disabled={chosen.length < 2}
+          busy={saving}
+          onPress={createGroup}
+        />
+      </Section>
+      <ExerciseGroups
+        plan={session.plan}
+        onUngroup={(groupId) =>
+          changePlan((plan) =>
+            withGroupDuration({
+              ...plan,
+              exerciseGroups: (plan.exerciseGroups ?? []).filter(({ id }) => id !== groupId),
+            }),
+          )
+        }
+      />
+    </>
+  );
+}

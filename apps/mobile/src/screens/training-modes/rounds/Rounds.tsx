@@ -1,0 +1,51 @@
+import { useDisplay } from '../../../display/display-context';
+import { activeWorkout } from '../../../domain/workout/active-workout';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { GroupForm } from './GroupForm';
+
+/** Ties exercises of the running workout together. */
+export function Rounds() {
+  const { text } = useDisplay();
+  const session = useAppState(activeWorkout);
+  const openBuilder = linkTo('/generate');
+  return (
+    <>
+      <Section>
+        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+          <Label bold size={18} role="heading" style={{ flexShrink: 1 }}>
+            {text('اربط تمارين في جولات', 'Group exercises into rounds')}
+          </Label>
+          <WhyLink id="superset" />
+        </Row>
+        <Label subtle size={14}>
+          {text(
+            'اختار التمارين بالترتيب. اعمل مجموعة لكل تمرين، وبعدها كرر الجولة. المجموعات المسجلة بتفضل زي ما هي.',
+            'Select exercises in order. Do one set of each, then repeat the round. Recorded sets stay intact.',
+          )}
+        </Label>
+        {!session && (
+          <Label size={15}>
+            {text(
+              'ابدأ تمرين الأول عشان تختار تمارينه. تقدر تحفظه بعد كده كروتين.',
+              'Start a workout to choose its exercises, then save it as a routine.',
+            )}
+          </Label>
+        )}
+        {!session && openBuilder && (
+          <Button
+            icon="play"
+            title={text('ابدأ تمرين النهارده', "Start today's workout")}
+            onPress={openBuilder}
+          />
+        )}
+      </Section>
+      {session && <GroupForm key={session.id} session={session} />}
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import { entryText } from '@velmo/localisation';
+import { View } from 'react-native';
+import { Chip } from '../../../ui/controls/Chip';
+import { Icon } from '../../../ui/icon/Icon';
+import type { IconName } from '../../../ui/icon/mirrored-icon';
+import { Row } from '../../../ui/layout/Row';
+import { Field } from '../../../ui/page/Field';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+export type EntryFieldProps = {
+  readonly label: string;
+  /** What a screen reader says, with the format. */
+  readonly spoken: string;
+  readonly icon: IconName;
+  /** It is as long as any value. */
+  readonly placeholder: string;
+  readonly value: string;
+  readonly onChange: (value: string) => void;
+  readonly isValid: boolean;
+  /** The value in words, or what is missing. */
+  readonly said: string;
+  readonly chips: readonly { readonly title: string; readonly onPress: () => void }[];
+};
+
+/** A value in a fixed form, which an Arabic keyboard types as well. */
+export function EntryField({
+  label,
+  spoken,
+  icon,
+  placeholder,
+  value,
+  onChange,
+  isValid,
+  said,
+  chips,
+}: EntryFieldProps) {
+  const { error, muted, primary } = useTheme();
+  return (
+    <View style={{ gap: 8 }}>
+      <Row style={{ alignItems: 'flex-end' }}>
+        <Field
+          label={label}
+          aria-label={spoken}
+          placeholder={placeholder}
+          maxLength={placeholder.length}
+          keyboardType="numbers-and-punctuation"
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={value}
+          onChangeText={(typed) => onChange(entryText(typed))}
+        />
+        <Row style={{ flex: 1, gap: 6, minHeight: 50 }}>
+          <Icon name={icon} size={18} color={isValid ? primary : muted} />
+          <Label size={14} color={!isValid && value ? error : undefined} subtle={!value} style={{ flex: 1 }}>
+            {said}
+          </Label>
+        </Row>
+      </Row>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {chips.map((chip) => (
+          <Chip key={chip.title} {...chip} />
+        ))}
+      </Row>
+    </View>
+  );
+}

@@ -1,0 +1,156 @@
+import { canonicalJson } from '@velmo/contracts';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { activeRamadanSchedule } from '../../../domain/health/ramadan';
+import { type RamadanSettings, ramadanSettingsSchema } from '../../../state/records/ramadan-settings';
+import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { GroupLabel } from '../../../ui/controls/GroupLabel';
+import { Notice } from '../../../ui/controls/Notice';
+import { Section } from '../../../ui/controls/Section';
+import { Segmented } from '../../../ui/controls/Segmented';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { formatClock } from '../../../ui/dates';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useNow } from '../../../ui/use-now';
+import { ScheduleDays } from './ScheduleDays';
+import { ScheduleTimes } from './ScheduleTimes';
+
+const NEW_SCHEDULE: RamadanSettings = Object.freeze({
+  enabled: false,
+  startDate: '',
+  endDate: '',
+  iftarTime: '18:00',
+  suhoorTime: '04:00',
+  trainingTime: '20:00',
+  demand: 'usual',
+});
+
+/** As they are typed, in any language. */
+const EXAMPLES = { day: '⁦2027⁠-⁠02⁠-⁠08⁩', time: '18:05' };
+
+/** The user's own days and times of fasting. Nothing is kept before it is saved. */
+export function RamadanSchedule() {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const { muted } = useTheme();
+  const { current, update } = useAppActions();
+  const saving = useAppStatus((status) => status.saving);
+  const [form, setForm] = useState(() => current().ramadan ?? NEW_SCHEDULE);
+  const [outcome, setOutcome] = useState<'saved' | 'refused'>();
+  const change = (changes: Partial<RamadanSettings>) => {
+    setForm({ ...form, ...changes });
+    setOutcome(undefined);
+  };
+  const saveRamadan = async () => {
+    const read = ramadanSettingsSchema.safeParse(form);
+    if (!read.success) return setOutcome('refused');
+    const isDone = await isSaved(
+      update(({ nextWorkoutPreview: _madeBefore, ...state }) => ({ ...state, ramadan: read.data })),
+    );
+    if (isDone) setOutcome('saved');
+  };
+  return (
+    <>
+      <Section>
+        <ToggleRow
+          icon="moon"
+          color={muted}
+          title={text('وضع رمضان باختيارك', 'Your Ramadan schedule')}
+          value={form.enabled}
+          onValueChange={(enabled) => change({ enabled })}
+        />
+        <Label subtle size={13}>
+          {text(
+            'حدد التواريخ والأوقات المحلية بنفسك حسب مكانك. دي مواعيد تنظيمية، مش حساب مواقيت صلاة أو توصية طبية. أهداف الأكل والمياه مش بتتغير تلقائياً.',
+            'Enter dates and local times for your location. These are scheduling preferences, not calculated prayer times or medical advice. Food and water targets do not change automatically.',
+          )}
+        </Label>
+      </Section>
+      <Section>
+        <Label subtle size={13}>
+          {filled(
+            'التاريخ بيتكتب سنة-شهر-يوم (مثلاً {day})، والوقت بنظام ٢٤ ساعة ({time} = ٦:٠٥ م). أو استخدم الأزرار.',
+            'Dates are year-month-day (e.g. {day}) and times are 24 h ({time} = 6:05 PM). Or use the buttons.',
+            EXAMPLES,
+          )}
+        </Label>
+        <ScheduleDays form={form} change={change} />
+        <ScheduleTimes form={form} change={change} />
+      </Section>
+      <Section>
+        <GroupLabel>{text('المجهود', 'Effort')}</GroupLabel>
+        <Segmented
+          onCard
+          options={[
+            { id: 'usual', title: text('نفس المجهود', 'Usual demand') },
+            { id: 'lighter', title: text('مجموعات أقل', 'Fewer sets') },
+          ]}
+          value={form.demand}
+          onChange={(demand) => change({ demand })}
+        />
+        <Label subtle size={13}>
+          {text(
+            'اختيار التخفيف يقلل المجموعات لحوالي ٧٥٪، بحد أدنى مجموعة، ويخلي ٣ عدات احتياطي على الأقل. مش بيزوّد الوزن. أهداف الأكل والمياه مش بتتغير لوحدها.',
+            "Lighter demand uses about 75% of sets, at least one, with at least 3 reps in reserve. It does not increase load. Food and water targets don't change by themselves.",
+          )}
+        </Label>
+      </Section>
+      <ActiveToday form={form} />
+      {outcome === 'saved' && (
+        <Notice
+          tone="success"
+          text={text(
+            'اتحفظ. التخفيف بيتطبق على التمرين الجديد بس.',
+            'Saved. Lighter demand applies to new workouts.',
+          )}
+        />
+      )}
+      {outcome === 'refused' && (
+        <Notice
+          tone="error"
+          text={text(
+            'راجع التواريخ (سنة-شهر-يوم YYYY-MM-DD)، والأوقات (ساعة:دقيقة HH:mm)، والمدة بحد أقصى ٦٠ يوم، والإفطار غير السحور.',
+            'Check dates (YYYY-MM-DD), times (HH:mm), a period of at most 60 days, and different iftar/suhoor times.',
+          )}
+        />
+      )}
+      <Button
+        icon="checkmark"
+        title={text('احفظ مواعيدي', 'Save my schedule')}
+        busy={saving}
+        onPress={saveRamadan}
+      />
+    </>
+  );
+}
+
+/** Says that the schedule holds today, once what is shown is what was saved. */
+function ActiveToday({ form }: { readonly form: RamadanSettings }) {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  const now = useNow();
+  const { ramadan, timezone } = useAppState((state) => ({
+    ramadan: state.ramadan,
+    timezone: state.timezone,
+  }));
+  const active = activeRamadanSchedule(ramadan, now, timezone);
+  if (!active || canonicalJson(form) !== canonicalJson(ramadan)) return null;
+  return (
+    <Notice
+      tone="success"
+      text={filled(
+        'المواعيد فعالة النهارده • التمرين {training} • الإفطار {iftar} • نهاية السحور {suhoor}',
+        'Active today · Training {training} · Iftar {iftar} · Suhoor ends {suhoor}',
+        {
+          training: formatClock(active.trainingTime, locale),
+          iftar: formatClock(active.iftarTime, locale),
+          suhoor: formatClock(active.suhoorTime, locale),
+        },
+      )}
+    />
+  );
+}

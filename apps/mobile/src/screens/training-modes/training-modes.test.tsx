@@ -1,0 +1,99 @@
+// @vitest-environment jsdom
+
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { sampleSession } from '../../state/samples';
+import { closeApp, openInApp } from '../testing';
+import { TrainingModes } from './TrainingModes';
+
+const { params } = vi.hoisted(() => ({ params: { mode: '' } }));
+vi.mock('expo-router', () => ({
+  router: { push: vi.fn() },
+  useLocalSearchParams: () => params,
+  Stack: { Screen: () => null },
+}));
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
+
+afterEach(closeApp);
+
+const open = (mode: string, state: Partial<AppState> = {}) => {
+  params.mode = mode;
+  return openInApp(<TrainingModes />, { timezone: 'UTC', ...state });
+};
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+const type = (label: RegExp, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+
+it('keeps a schedule only once it is valid, whatever the digits it was typed in', async () => {
+  const { current } = await open('schedule');
+  fireEvent.click(screen.getByRole('switch'));
+  type(/^From/, '2027-02-30');
+  await screen.findByText("That date isn't valid");
+  await press('Save my schedule');
+  await screen.findByText(/^Check dates/);
+  expect(current().ramadan).toBeUndefined();
+
+  type(/^From/, '٢٠٢٧-٠٢-٠٨');
+  await press('30 days from start');
+  type(/^Iftar/, '');
+  fireEvent.click((await screen.findAllByRole('button', { name: '+5 min' }))[0] as HTMLElement);
+  await press('1 h before iftar');
+  await press('Save my schedule');
+  await screen.findByText(/^Saved\./);
+  expect(current().ramadan).toMatchObject({
+    enabled: true,
+    startDate: '2027-02-08',
+    endDate: '2027-03-09',
+    iftarTime: '18:05',
+    trainingTime: '17:05',
+  });
+});
+
+it('calls a schedule active only when it is the saved one', async () => {
+  await open('schedule');
+  fireEvent.click(screen.getByRole('switch'));
+  await press('Today');
+  await press('30 days from start');
+  expect(screen.queryByText(/^Active today/)).toBeNull();
+  await press('Save my schedule');
+  await screen.findByText(/^Active today/);
+  await press('2.5 h after iftar');
+  expect(screen.queryByText(/^Active today/)).toBeNull();
+});
+
+it('ties exercises of the running workout together, and unties them', async () => {
+  const { plan, ...session } = sampleSession(1, { status: 'active', finishedAt: null });
+  const [block] = plan.blocks;
+  if (!block) throw new Error('No exercise');
+  const ids = ['barbell_bench', 'barbell_squat', 'lat_pulldown'];
+  const blocks = [
+    ...ids.map((exerciseId) => ({ ...block, exerciseId, role: undefined })),
+    { ...block, exerciseId: 'pullup', role: 'warmup' as const },
+  ].map(({ role, ...rest }) => (role ? { ...rest, role } : rest));
+  const { current } = await open('', { sessions: [{ ...session, plan: { ...plan, blocks } }] });
+  const groups = () => current().sessions[0]?.plan.exerciseGroups ?? [];
+
+  await screen.findByText('Group exercises into rounds');
+  expect(screen.queryByRole('button', { name: /Pull-up/ })).toBeNull();
+  await press('Barbell squat');
+  await press('Barbell bench press');
+  await press(/^Lat pulldown/);
+  type(/^Rest after round/, '601');
+  await press('Apply to this workout');
+  await screen.findByText(/^A superset needs 2 exercises/);
+  type(/^Rest after round/, '90');
+  await press('Apply to this workout');
+  await screen.findByText(/^Group ready/);
+  expect(groups()).toMatchObject([
+    { kind: 'superset', exerciseIds: ['barbell_squat', 'barbell_bench'], transitionSeconds: 15 },
+  ]);
+  await press('Ungroup');
+  await waitFor(() => expect(groups()).toEqual([]));
+});
+
+it('offers the extras where no workout runs', async () => {
+  await open('');
+  await screen.findByText('Do one on its own now');
+  expect(screen.getByRole('button', { name: /^Cardio.*zone 2/ })).toBeDefined();
+});

@@ -1,0 +1,103 @@
+import type { ProgramAdjustmentRollback } from '@velmo/contracts';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { isProgramAdjustmentReviewDue } from '../../domain/coach/accept-adjustment';
+import { withoutAcceptedProposal } from '../../domain/coach/applied-adjustments';
+import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { Button } from '../controls/Button';
+import { Notice } from '../controls/Notice';
+import { Pill } from '../controls/Pill';
+import { Section } from '../controls/Section';
+import { formatWithYear } from '../dates';
+import { Row } from '../layout/Row';
+import { isSaved } from '../plan/is-saved';
+import { Label } from '../text/Label';
+import { useFilledText } from '../text/use-filled-text';
+import { ChangeLines } from './ChangeLines';
+
+/** The changes of the program that the user has agreed to, each with its way back. */
+export function ActiveAdjustments({ now }: { readonly now: string }) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const applied = useAppState((state) => state.programAdjustments) ?? [];
+  const [isRefused, setIsRefused] = useState(false);
+  const active = applied.filter(({ rolledBackAtUtc }) => rolledBackAtUtc === null);
+  if (active.length === 0) return null;
+  const undo = async (proposalId: string) => {
+    setIsRefused(false);
+    const change = update((state) => withoutAcceptedProposal(state, proposalId, new Date().toISOString()));
+    setIsRefused(!(await isSaved(change)));
+  };
+  return (
+    <View style={{ gap: 12 }}>
+      {active.map((adjustment) => (
+        <ActiveAdjustment
+          key={adjustment.proposalId}
+          adjustment={adjustment}
+          now={now}
+          onUndo={() => undo(adjustment.proposalId)}
+        />
+      ))}
+      {isRefused && (
+        <Notice
+          tone="error"
+          text={text(
+            'القيمة اتغيرت بعد التعديل، فمش هنرجعها تلقائياً. عدّلها من البرنامج.',
+            "That value changed after the adjustment, so it won't be undone automatically. Adjust it in Program.",
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+type ActiveAdjustmentProps = {
+  readonly adjustment: ProgramAdjustmentRollback;
+  readonly now: string;
+  readonly onUndo: () => void;
+};
+
+function ActiveAdjustment({ adjustment, now, onUndo }: ActiveAdjustmentProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const saving = useAppStatus((status) => status.saving);
+  const timezone = useAppState((state) => state.timezone);
+  const isDue = isProgramAdjustmentReviewDue(adjustment, now);
+  const date = (instant: string) => ({ date: formatWithYear(instant, locale, timezone) });
+  return (
+    <Section>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Label bold>{text('تعديل شغّال', 'Active adjustment')}</Label>
+        {isDue ? (
+          <Pill icon="alarm" title={text('وقت المراجعة', 'Review due')} />
+        ) : (
+          <Pill
+            tone="muted"
+            icon="calendar"
+            title={filled('مراجعة {date}', 'Review {date}', date(adjustment.reviewAtUtc))}
+          />
+        )}
+      </Row>
+      <ChangeLines changes={adjustment.changes} />
+      <Label subtle size={14}>
+        {filled('اتطبّق {date}', 'Applied {date}', date(adjustment.appliedAtUtc))}
+      </Label>
+      {isDue && (
+        <Label size={15}>
+          {text(
+            'فترة التجربة خلصت. لو الأداء ما اتحسّنش، تراجع عن التعديل.',
+            "The trial period is over. If performance didn't improve, undo the change.",
+          )}
+        </Label>
+      )}
+      <Button
+        secondary
+        icon="arrow-undo"
+        title={text('تراجع عن التعديل', 'Undo change')}
+        busy={saving}
+        onPress={onUndo}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,85 @@
+import type { ProgramAdjustmentProposal } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { countMessage } from '@velmo/localisation';
+import { renderReasonTokens } from '@velmo/training-engine';
+import { useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { withAcceptedProposal } from '../../domain/coach/applied-adjustments';
+import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { Button } from '../controls/Button';
+import { ExerciseHeader } from '../controls/ExerciseHeader';
+import { Notice } from '../controls/Notice';
+import { Pill } from '../controls/Pill';
+import { Section } from '../controls/Section';
+import { formatWithYear } from '../dates';
+import { Row } from '../layout/Row';
+import { isSaved } from '../plan/is-saved';
+import { Label } from '../text/Label';
+import { useFilledText } from '../text/use-filled-text';
+import { accentEdge } from '../theme/edges';
+import { useTheme } from '../theme/use-theme';
+import { ChangeLines } from './ChangeLines';
+
+/** A change of the program that is made only when the user says so. */
+export function AdjustmentProposalCard({ proposal }: { readonly proposal: ProgramAdjustmentProposal }) {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const theme = useTheme();
+  const { update } = useAppActions();
+  const saving = useAppStatus((status) => status.saving);
+  const timezone = useAppState((state) => state.timezone);
+  const [isRefused, setIsRefused] = useState(false);
+  const { exerciseId, evidence, reviewDays, changes, reasons, explanation, reviewAtUtc } = proposal;
+  const exercise = exerciseId === null ? undefined : exerciseById(exerciseId);
+  const days = (count: number) => countMessage('days', count, locale);
+  const apply = async () => {
+    setIsRefused(false);
+    const change = update((state) => withAcceptedProposal(state, proposal, new Date().toISOString()));
+    setIsRefused(!(await isSaved(change)));
+  };
+  return (
+    <Section style={{ borderWidth: 1.5, borderColor: accentEdge(theme) }}>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Pill icon="options" title={text('اقتراح تعديل للبرنامج', 'Program adjustment')} />
+        <Pill
+          tone="muted"
+          icon="calendar"
+          title={filled('مراجعة بعد {days}', 'Review in {days}', { days: days(reviewDays) })}
+        />
+      </Row>
+      {exercise && (
+        <ExerciseHeader
+          exerciseId={exercise.id}
+          title={name(exercise.name)}
+          subtitle={filled('{times} في {days}', '{exposures} exposures over {days}', {
+            times: countMessage('times', evidence.exposures, locale),
+            exposures: evidence.exposures,
+            days: days(Math.round(evidence.spanDays)),
+          })}
+        />
+      )}
+      <Label>{name(explanation)}</Label>
+      <ChangeLines changes={changes} />
+      <Label subtle size={14}>
+        {renderReasonTokens(reasons, locale).join(' ')}
+      </Label>
+      <Label subtle size={14}>
+        {filled(
+          'هنراجعه يوم {date}. تقدر تتراجع عنه في أي وقت.',
+          "We'll review it on {date}. You can undo it anytime.",
+          { date: formatWithYear(reviewAtUtc, locale, timezone) },
+        )}
+      </Label>
+      {isRefused && (
+        <Notice
+          tone="error"
+          text={text(
+            'البرنامج اتغير من وقت الاقتراح. حدّث الصفحة وراجعه تاني.',
+            'Your program changed since this proposal. Refresh and review it again.',
+          )}
+        />
+      )}
+      <Button icon="checkmark" title={text('طبّق التعديل', 'Apply change')} busy={saving} onPress={apply} />
+    </Section>
+  );
+}

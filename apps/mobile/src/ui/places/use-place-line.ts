@@ -1,0 +1,17 @@
+import { countMessage, interpolateMessage } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import { presentCount } from '../../domain/places/kit-view';
+import type { GymProfile } from '../../state/records/gym-profile';
+
+/** What stands under a place to choose: how much kit it has, and whether the user trains there. */
+export function usePlaceLine(): (gym: GymProfile, isCurrent: boolean) => string {
+  const { locale, text } = useDisplay();
+  return ({ equipment }, isCurrent) => {
+    const count = presentCount(equipment.availability);
+    const kit = countMessage(locale === 'en' ? 'items' : 'kit', count, locale);
+    const line = isCurrent
+      ? text('بتتمرن هنا • {kit}', 'Training here • {kit}')
+      : text('{kit} • دوس وتحوّل', '{kit} • tap to switch');
+    return interpolateMessage(line, { kit }, locale);
+  };
+}
