@@ -12,15 +12,19 @@ import {
 import type { AppState } from '../../state/app-state';
 import { appFoods, findFood } from './app-foods';
 
-/** What a search finds on the phone, in the order in which it is shown. */
+export type FoundGroup = {
+  /** Where its foods come from: the food database, the user, or the large reference table. */
+  readonly id: 'dishes' | 'basics' | 'own' | 'others';
+  readonly foods: readonly FoodRecord[];
+};
+
+/** What a search finds on the phone. */
 export type FoundFoods = {
-  readonly dishes: readonly FoodRecord[];
-  readonly basics: readonly FoodRecord[];
-  /** The user's own foods. */
-  readonly own: readonly FoodRecord[];
-  /** From the large reference table. */
-  readonly others: readonly FoodRecord[];
-  /** How many there are beside those of the reference table. */
+  /**
+   * The one with the best hit first: who types "bread" wants bread, not 25 sandwiches. The reference table comes last.
+   */
+  readonly groups: readonly FoundGroup[];
+  /** How many foods there are beside those of the reference table. */
   readonly count: number;
 };
 
@@ -30,7 +34,8 @@ export type FoodSearch = {
   readonly uses: ReadonlyMap<string, number>;
 };
 
-const NOTHING: FoundFoods = { dishes: [], basics: [], own: [], others: [], count: 0 };
+const NOTHING: FoundFoods = { groups: [], count: 0 };
+const MOST_SHOWN = { dishes: 25, basics: 20, own: 20 } as const;
 
 export function findFoods(
   state: Pick<AppState, 'customFoods'>,
@@ -40,20 +45,25 @@ export function findFoods(
   const query = typed.trim();
   if (query === '') return NOTHING;
   const hits = searchFoodsV2(query, appFoods(state), { country, history: uses, limit: 60 });
-  const ofKind = (kind: string | undefined, limit: number) =>
-    hits
-      .filter(({ food }) => food.meta?.kind === kind)
-      .slice(0, limit)
-      .map(({ food }) => food);
+  const foods = new Map<keyof typeof MOST_SHOWN, FoodRecord[]>();
+  for (const { food } of hits) {
+    const group = groupOf(food);
+    const ofGroup = foods.get(group) ?? [];
+    foods.set(group, ofGroup);
+    if (ofGroup.length < MOST_SHOWN[group]) ofGroup.push(food);
+  }
   // One letter fits thousands of them.
   const others = query.length < 2 ? [] : searchFoodsV2(query, referenceFoods(), { history: uses, limit: 30 });
+  const shown = others.slice(0, hits.length > 0 ? 12 : 30).map(({ food }) => food);
   return {
-    dishes: ofKind('dish', 25),
-    basics: ofKind('ingredient', 20),
-    own: ofKind(undefined, 20),
-    others: others.slice(0, hits.length > 0 ? 12 : 30).map(({ food }) => food),
+    groups: [...[...foods].map(([id, found]) => ({ id, foods: found })), { id: 'others', foods: shown }],
     count: hits.length,
   };
+}
+
+function groupOf({ meta }: FoodRecord): keyof typeof MOST_SHOWN {
+  if (!meta) return 'own';
+  return meta.kind === 'dish' ? 'dishes' : 'basics';
 }
 
 export const recentFoodUses = (meals: readonly MealEntry[]): ReadonlyMap<string, number> =>

@@ -1,6 +1,7 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { type ReactElement, useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { popularFoodsAt, usualFoodsAt } from '../../../domain/nutrition/find-foods';
+import { type FoundGroup, popularFoodsAt, usualFoodsAt } from '../../../domain/nutrition/find-foods';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
@@ -24,54 +25,58 @@ export function useOfferedRows({ slot }: Pick<LogTarget, 'slot'>): readonly Find
       key,
       view: <SectionTitle size={19} title={text(ar, en)} />,
     });
-    const tip = { key: 'tip', view: <GradeTip /> };
-    const popularTitle = title('popular', 'أشهر الأكلات عندك', 'Popular near you');
-    // The tip never pushes the first foods under the keyboard.
-    if (usual.length === 0) return [popularTitle, ...foodRows('popular', popular), tip];
-    return [
-      title('usual', 'أكلاتك المعتادة دلوقتي', 'Your usual foods now'),
-      ...foodRows('usual', usual),
-      tip,
-      popularTitle,
+    const rows = [
+      ...(usual.length > 0
+        ? [title('usual', 'أكلاتك المعتادة دلوقتي', 'Your usual foods now'), ...foodRows('usual', usual)]
+        : []),
+      title('popular', 'أشهر الأكلات عندك', 'Popular near you'),
       ...foodRows('popular', popular),
+    ];
+    // It never pushes the first foods under the keyboard.
+    return [
+      ...rows.slice(0, ROWS_BEFORE_TIP),
+      { key: 'tip', view: <GradeTip /> },
+      ...rows.slice(ROWS_BEFORE_TIP),
     ];
   }, [meals, customFoods, prefs, slot, text]);
 }
 
+const ROWS_BEFORE_TIP = 7;
+
+type Source = FoundGroup['id'] | 'products';
+
+const SOURCES: Readonly<Record<Source, LocalizedText & { readonly icon: IconName }>> = {
+  dishes: { icon: 'restaurant', ar: 'أطباق ووجبات • مراجَعة', en: 'Dishes & meals · reviewed' },
+  basics: { icon: 'leaf', ar: 'أكل أساسي', en: 'Basic foods' },
+  own: { icon: 'person', ar: 'أكلاتك', en: 'Your foods' },
+  others: { icon: 'library', ar: 'أكلات أكتر • مرجع USDA', en: 'More foods · USDA reference' },
+  products: {
+    icon: 'cube',
+    ar: 'منتجات معبّأة • Open Food Facts • راجع العلبة',
+    en: 'Packaged products · Open Food Facts · check the pack',
+  },
+};
+
 /** What was found, by where it comes from; the products come last, since they come late. */
 export function useFoundRows(
-  { dishes, basics, own, others, products }: ReturnType<typeof useFoodSearch>,
+  { groups, products }: ReturnType<typeof useFoodSearch>,
   nothing: ReactElement,
 ): readonly FinderRow[] {
-  const { text } = useDisplay();
+  const { name } = useDisplay();
   const rows = useMemo(() => {
-    const group = (id: string, icon: IconName, title: string, rows: readonly FinderRow[]) =>
-      rows.length === 0 ? [] : [{ key: id, view: <SourceLabel icon={icon} title={title} /> }, ...rows];
+    const labelled = (id: Source, rows: readonly FinderRow[]) => {
+      const { icon, ...title } = SOURCES[id];
+      return rows.length === 0
+        ? []
+        : [{ key: id, view: <SourceLabel icon={icon} title={name(title)} /> }, ...rows];
+    };
     return [
-      ...group(
-        'dishes',
-        'restaurant',
-        text('أطباق ووجبات • مراجَعة', 'Dishes & meals · reviewed'),
-        foodRows('dish', dishes),
-      ),
-      ...group('basics', 'leaf', text('أكل أساسي', 'Basic foods'), foodRows('basic', basics)),
-      ...group('own', 'person', text('أكلاتك', 'Your foods'), foodRows('own', own)),
-      ...group(
-        'others',
-        'library',
-        text('أكلات أكتر • مرجع USDA', 'More foods · USDA reference'),
-        foodRows('other', others),
-      ),
-      ...group(
+      ...groups.flatMap(({ id, foods }) => labelled(id, foodRows(id, foods))),
+      ...labelled(
         'products',
-        'cube',
-        text(
-          'منتجات معبّأة • Open Food Facts • راجع العلبة',
-          'Packaged products · Open Food Facts · check the pack',
-        ),
         products.map((product) => ({ key: `product ${product.barcode}`, product })),
       ),
     ];
-  }, [dishes, basics, own, others, products, text]);
+  }, [groups, products, name]);
   return rows.length > 0 ? rows : [{ key: 'nothing', view: nothing }];
 }

@@ -170,13 +170,17 @@ export function useMealScan() {
       setMessage(text('فعّل مشاركة الطلب مع AI تحت.', 'Turn on AI sharing below.'));
       return false;
     }
-    if (!correction) beginAnew();
     const previous = correction && previousEstimate(correction, items);
     const answer = await ask((options) => {
       const request = { requestId: uuid(), text: trimmed, country: country(), ...(previous && { previous }) };
       return estimateMealWords(api.requestApi, request, options);
     });
     if (answer && correction) track('photo_meal_fixed', { items: answer.items.length });
+    if (answer && !correction) {
+      // Another meal, to be logged by itself. Until it is there, the one before stays in sight.
+      setScanId(uuid());
+      setOutcome(undefined);
+    }
     return answer !== undefined;
   };
 

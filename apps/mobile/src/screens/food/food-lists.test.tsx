@@ -1,0 +1,81 @@
+// @vitest-environment jsdom
+
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { defaultNutritionPreferences, groceryTotals } from '@velmo/nutrition';
+import { afterEach, expect, it, vi } from 'vitest';
+import { initialState } from '../../state/initial-state';
+import { closeApp, openInApp } from '../testing';
+import { Recipes } from './recipes/Recipes';
+import { Restaurant } from './restaurant/Restaurant';
+import { Supplements } from './supplements/Supplements';
+
+const { push } = vi.hoisted(() => ({ push: vi.fn() }));
+vi.mock('expo-router', () => ({
+  router: { push },
+  Stack: { Screen: () => null },
+  useLocalSearchParams: () => ({}),
+}));
+afterEach(closeApp);
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+const fill = (label: string | RegExp, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+
+it('cooks, logs and shops for a recipe, and refuses more than a meal or a list can hold', async () => {
+  const { current } = await openInApp(<Recipes />);
+  press('New recipe');
+  press('Save recipe');
+  await screen.findByText(/^Check the name, ingredients/);
+  fill('Recipe name', 'Lentils');
+  fill('Search to add an ingredient', 'lentils');
+  fireEvent.click((await screen.findAllByRole('button', { name: /lentil.*dry$/i }))[0] as HTMLElement);
+  fill('Final cooked yield (g)', '800');
+  fill('Recipe servings', '4');
+  expect(screen.getByText(/^Per serving: 200 g/)).toBeTruthy();
+  press('Save recipe');
+  await screen.findByText('Recipe saved. Previous meal snapshots are preserved.');
+
+  const servings = /^How many servings/;
+  fill(servings, '51');
+  press('Log a serving');
+  await screen.findByText("That's too much at once. Choose fewer servings.");
+  expect(current().meals).toEqual([]);
+  fill(servings, '2');
+  press('Log a serving');
+  await waitFor(() => expect(current().meals[0]?.components[0]?.quantity.value).toBe(400));
+  press('Add to groceries');
+  await waitFor(() => expect(groceryTotals(current().groceryItems ?? [])[0]?.grams).toBe(50));
+  fireEvent.click(screen.getByRole('tab', { name: 'Groceries' }));
+  fireEvent.click(screen.getByRole('checkbox'));
+  await waitFor(() => expect(current().groceryItems?.[0]?.checked).toBe(true));
+  press('Remove checked items');
+  await screen.findByText(/^Your list is empty/);
+});
+
+it('ticks a dose and takes it back, and warns of a high one', async () => {
+  const { current } = await openInApp(<Supplements />);
+  press('Add a supplement');
+  press('Vitamin D3 5,000 IU');
+  await screen.findByText(/^This dose is high if taken daily/);
+  const dose = () => screen.getByRole('checkbox', { name: 'Vitamin D3 5,000 IU' });
+  fireEvent.click(dose());
+  await waitFor(() => expect(current().supplementLogs).toHaveLength(1));
+  fireEvent.click(dose());
+  await waitFor(() => expect(current().supplementLogs).toEqual([]));
+  press('Remove');
+  await screen.findByText('No supplements yet');
+});
+
+it('offers half of a dish that is too big for the rest of the day', async () => {
+  const nutritionPrefs = defaultNutritionPreferences('EG', '2026-02-03T08:00:00Z');
+  const targets = { ...initialState().targets, energyKcal: 450 };
+  await openInApp(<Restaurant />, { nutritionPrefs, targets });
+  expect(screen.getByText(/^450 kcal and /)).toBeTruthy();
+  fill('Search a dish', 'koshary');
+  const [dish] = await screen.findAllByRole('button', { name: /^Koshary,.*400 g$/ });
+  fireEvent.click(dish as HTMLElement);
+  expect(push.mock.lastCall?.[0]).toEqual({
+    pathname: '/food-detail',
+    params: { id: 'eg-koshary', grams: '200' },
+  });
+});
