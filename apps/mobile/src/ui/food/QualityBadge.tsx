@@ -1,6 +1,6 @@
 import { type AminoScore, foodProteinQuality } from '@velmo/nutrition';
 import { type DisplayContextValue, useDisplay } from '../../display/display-context';
-import { Pill, type PillProps } from '../controls/Pill';
+import { QuietPill, type QuietPillProps } from '../controls/QuietPill';
 import { Row } from '../layout/Row';
 
 export { foodProteinQuality as foodQuality };
@@ -11,18 +11,22 @@ export type QualityBadgeProps = {
   readonly compact?: boolean | undefined;
 };
 
-/** How well a protein's amino acids suit the body. */
+/** How well a protein's amino acids suit the body: a fact in passing, never as loud as what logs food. */
 export function QualityBadge({ quality, compact = false }: QualityBadgeProps) {
   const { text } = useDisplay();
   if (!quality) return null;
   return (
     <Row>
-      <Pill {...pillOf(quality.band, compact, text)} />
+      <QuietPill {...pillOf(quality.band, compact, text)} />
     </Row>
   );
 }
 
-function pillOf(band: AminoScore['band'], compact: boolean, text: DisplayContextValue['text']): PillProps {
+function pillOf(
+  band: AminoScore['band'],
+  compact: boolean,
+  text: DisplayContextValue['text'],
+): QuietPillProps {
   switch (band) {
     case 'excellent':
       return {
@@ -33,12 +37,10 @@ function pillOf(band: AminoScore['band'], compact: boolean, text: DisplayContext
       };
     case 'good':
       return {
-        tone: 'primary',
         title: text('توازن أحماض متوسط (تقدير)', 'Intermediate amino balance (est.)'),
       };
     case 'low':
       return {
-        tone: 'muted',
         icon: 'git-merge',
         title: text('نوّع مصادر البروتين', 'Vary protein sources'),
       };
