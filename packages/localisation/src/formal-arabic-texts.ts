@@ -4127,6 +4127,20 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'These macros cannot fit the energy target. Adjust the values.':
     'لا يمكن أن توافق هذه المغذيات هدف السعرات. عدّل القيم.',
 
+  // The meal plan.
+  'Common requests are understood on your phone. Unclear ones go to the AI coach.':
+    'يفهم هاتفك الطلبات المعتادة. وما لا يتضح يذهب إلى كيفو الذكي.',
+  'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',
+  'Vitamin D is hard to get from food alone: 15–30 min of sun on arms, or a supplement as advised by your doctor.':
+    'يصعب الحصول على فيتامين د من الطعام وحده: ١٥–٣٠ دقيقة من الشمس على الذراعين، أو مكمل حسب نصيحة طبيبك.',
+  'Plans are estimates built from USDA data and Egyptian/world recipes, all halal and free of your allergens. Not a substitute for a doctor or dietitian for medical conditions.':
+    'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. ولا تغني عن طبيب أو أخصائي تغذية في الحالات الطبية.',
+  'Automatic targets need review for your profile. Enter targets agreed with a dietitian manually from the targets screen.':
+    'تحتاج الأهداف التلقائية إلى مراجعة لحالتك. أدخل يدويًا من شاشة أهدافك أهدافًا متفقًا عليها مع أخصائي تغذية.',
+  'No suitable foods under these settings. Review budget, preparation time and dislikes while keeping allergy and medical exclusions.':
+    'لا يوجد طعام مناسب بهذه الإعدادات. راجع الميزانية ووقت الطبخ وما لا تحبه، وأبقِ الحساسيات والموانع الطبية كما هي.',
+  'The AI coach is unavailable. Try the quick buttons.': 'كيفو الذكي غير متاح الآن. جرّب الأزرار السريعة.',
+
   // The program
   'Model load-decay assumption: {value1} h, not measured recovery time':
     'نفترض أن أثر التمرين ينخفض إلى النصف كل {value1} ساعة. هذا افتراض، وليس قياسًا.',

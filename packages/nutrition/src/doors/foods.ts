@@ -1,3 +1,4 @@
+export { ALLERGEN_NAMES } from '../foods/allergen-names';
 export { mergeAllergens } from '../foods/allergens';
 export { type BudgetTier, type CountryInfo, countryInfo } from '../foods/countries';
 export { type EnergyDiagnostic, energyDiagnostic, kcalFromKj } from '../foods/energy';

@@ -5,6 +5,7 @@ export {
   type EatMore,
   type EatMoreCode,
 } from '../planning/diet-quality';
+export { DISLIKE_PRESETS } from '../planning/dislike-presets';
 export { type DayFit, fitDay } from '../planning/fit-day';
 export { type ExclusionReason, exclusionReason, foodAllowed } from '../planning/food-exclusions';
 export {

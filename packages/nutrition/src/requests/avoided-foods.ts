@@ -1,4 +1,6 @@
 import { type Allergen, allergenSchema, type Intolerance, type LocalizedText } from '@velmo/contracts';
+import { ALLERGEN_NAMES } from '../foods/allergen-names';
+import { DISLIKE_PRESETS } from '../planning/dislike-presets';
 import { allergensMeant, allergensNamed } from './allergen-words';
 import { speaksOfAllergy } from './allergy-words';
 import type { Rule } from './nutrition-request';
@@ -47,7 +49,10 @@ export const allergies: Rule = ({ typed, prefs }) => {
   if (found.length === 0) return isLactose || mentions(affirmed, GLUTEN) ? undefined : 'unclear';
 
   const added = found.filter((allergen) => !prefs.allergies.includes(allergen));
-  const lines = found.map((allergen) => ({ ar: `حساسية: ${allergen}`, en: `Allergy: ${allergen}` }));
+  const lines = found.map((allergen) => ({
+    ar: `حساسية: ${ALLERGEN_NAMES[allergen].ar}`,
+    en: `Allergy: ${ALLERGEN_NAMES[allergen].en}`,
+  }));
   return {
     ...(added.length > 0 && { preferences: { allergies: [...prefs.allergies, ...added] } }),
     ...(foods.length > 0 && { disliked: foods }),
@@ -65,7 +70,11 @@ const REMOVALS = /شيل|شال|من غير|بدون|بلاش|تعب|\b(?:withou
 /** "I'm allergic to eggs, add more fish" is no allergy to fish. */
 const withoutWishes = (text: string): string => (REMOVALS.test(text) ? text : text.replace(WISHES, ' '));
 
-export const removalLine = (foods: readonly string[]): LocalizedText => ({
-  ar: `هنشيل: ${foods.join('، ')}`,
-  en: `Removing: ${foods.join(', ')}`,
-});
+/** Words that nobody offers as a choice stay as they were typed. */
+export function removalLine(foods: readonly string[]): LocalizedText {
+  const named = foods.map((food) => DISLIKE_PRESETS.find(({ id }) => id === food) ?? { ar: food, en: food });
+  return {
+    ar: `هنشيل: ${named.map(({ ar }) => ar).join('، ')}`,
+    en: `Removing: ${named.map(({ en }) => en).join(', ')}`,
+  };
+}

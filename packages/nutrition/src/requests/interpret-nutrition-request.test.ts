@@ -219,8 +219,8 @@ it('has a line for each part, in both languages', () => {
       { field: 'dislike', keywords: ['onion'] },
       { field: 'regenerate', scope: 'week' },
     ],
-    ar: ['ميزانية الأكل: 100 في اليوم', 'حساسية: egg', 'هنشيل: onion'],
-    en: ['Food budget: 100 a day', 'Allergy: egg', 'Removing: onion'],
+    ar: ['ميزانية الأكل: 100 في اليوم', 'حساسية: بيض', 'هنشيل: بصل'],
+    en: ['Food budget: 100 a day', 'Allergy: Egg', 'Removing: Onion'],
   });
   expect(interpret('new plan')).toEqual({
     changes: [{ field: 'regenerate', scope: 'week' }],

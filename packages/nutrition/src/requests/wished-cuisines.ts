@@ -1,3 +1,4 @@
+import { CUISINE_NAMES } from '../foods/food-names';
 import type { Rule } from './nutrition-request';
 
 const CUISINES: readonly (readonly [ids: readonly string[], words: string])[] = [
@@ -33,8 +34,10 @@ export const cuisines: Rule = ({ text, typed }) => {
     });
   const wished = CUISINES.filter(([, words]) => isWished(words)).flatMap(([ids]) => ids);
   if (wished.length === 0) return undefined;
+  const names = wished.map((id) => CUISINE_NAMES[id] ?? { ar: id, en: id });
+  const [ar, en] = [names.map((name) => name.ar).join('، '), names.map((name) => name.en).join(', ')];
   return {
     preferences: { cuisines: wished },
-    lines: [{ ar: `مطبخ: ${wished.join('، ')}`, en: `Cuisine: ${wished.join(', ')}` }],
+    lines: [{ ar: `مطبخ: ${ar}`, en: `Cuisine: ${en}` }],
   };
 };

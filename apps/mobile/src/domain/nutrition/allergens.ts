@@ -1,20 +1,7 @@
 import type { Allergen, LocalizedText } from '@velmo/contracts';
-import type { FoodRecord } from '@velmo/nutrition';
+import { ALLERGEN_NAMES, type FoodRecord } from '@velmo/nutrition';
 
 type AllergenStatus = FoodRecord['allergens'][Allergen];
-
-/** In the order in which they are listed. */
-export const ALLERGEN_NAMES: Readonly<Record<Allergen, LocalizedText>> = Object.freeze({
-  milk: { ar: 'لبن', en: 'Milk' },
-  egg: { ar: 'بيض', en: 'Egg' },
-  wheat: { ar: 'قمح', en: 'Wheat' },
-  peanut: { ar: 'فول سوداني', en: 'Peanut' },
-  sesame: { ar: 'سمسم', en: 'Sesame' },
-  fish: { ar: 'سمك', en: 'Fish' },
-  soy: { ar: 'صويا', en: 'Soy' },
-  tree_nut: { ar: 'مكسرات', en: 'Tree nuts' },
-  shellfish: { ar: 'قشريات', en: 'Shellfish' },
-});
 
 /** The names of what a food has, or may have, that the user can't eat. */
 export function allergensIn(

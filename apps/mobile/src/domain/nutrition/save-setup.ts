@@ -2,10 +2,10 @@ import type { NutritionPreferences } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { latestWeightKg } from '../body/bodyweight';
 import { withBirthYear } from '../onboarding/birth-year';
+import { withNewWeek } from './new-week';
 import type { ReadSetup, SetupForm } from './setup-form';
 import { withoutComputedTargets } from './special-care';
 import { hasSmartTargets, setTrendConsent } from './trend-consent';
-import { buildWeekPlan } from './week-plan';
 
 const SAME_WEIGHT_KG = 0.05;
 
@@ -34,8 +34,7 @@ export function withSetup(
   const answered = withTrendAnswer(withBirthYear(told, body.birthYear), form, read, now);
   // The starting numbers are nobody's advice for somebody in a professional's care.
   if (needsProfessional && hasSmartTargets(state)) return answered;
-  const week = buildWeekPlan(answered, now, { id: newId() });
-  return week.ok ? { ...answered, nutritionPlan: week.plan } : answered;
+  return withNewWeek(answered, now, newId()).state;
 }
 
 function bodyweightsWith(

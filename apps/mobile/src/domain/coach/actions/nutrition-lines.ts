@@ -1,6 +1,6 @@
 import type { Intolerance, LocalizedText, NutritionChange, NutritionFormula } from '@velmo/contracts';
+import { ALLERGEN_NAMES } from '@velmo/nutrition';
 import { arabicNumber, asWritten, countedText } from '@velmo/training-engine';
-import { ALLERGEN_NAMES } from '../../nutrition/allergens';
 import { type LineOf, listLines } from './named-lines';
 
 type ValueOf<Field extends 'formula' | 'preferences'> = Extract<

@@ -1,9 +1,9 @@
 import { number } from '@velmo/localisation';
 import type { PackagedProduct } from '@velmo/nutrition';
+import { ALLERGEN_NAMES } from '@velmo/nutrition';
 import { Image } from 'expo-image';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { ALLERGEN_NAMES } from '../../../domain/nutrition/allergens';
 import { Pill } from '../../../ui/controls/Pill';
 import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';

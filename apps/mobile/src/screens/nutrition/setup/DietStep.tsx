@@ -1,5 +1,5 @@
 import type { Allergen } from '@velmo/contracts';
-import { CUISINE_NAMES, orderedRegions } from '@velmo/nutrition';
+import { CUISINE_NAMES, DISLIKE_PRESETS, orderedRegions } from '@velmo/nutrition';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -15,7 +15,7 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { ChoiceChips } from '../ChoiceChips';
-import { ALLERGEN_CHOICES, DISLIKE_PRESETS } from './diet-choices';
+import { ALLERGEN_CHOICES } from './diet-choices';
 import { Question } from './Question';
 import type { SetupStepProps } from './step-props';
 

@@ -1,0 +1,1 @@
+export { NutritionPlanScreen as default } from '../screens/nutrition/plan/NutritionPlanScreen';

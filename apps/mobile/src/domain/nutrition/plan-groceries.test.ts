@@ -1,0 +1,47 @@
+import type { FoodRecord, NutritionPlan } from '@velmo/nutrition';
+import { expect, it } from 'vitest';
+import { planGroceries } from './plan-groceries';
+
+const names = (en: string) => ({ en, ar: `${en}-ar` });
+const foods: Readonly<Record<string, Pick<FoodRecord, 'names' | 'meta'>>> = {
+  rice: { names: names('Rice') } as FoodRecord,
+  soup: {
+    names: names('Soup'),
+    meta: {
+      kind: 'dish',
+      servingG: 250,
+      ingredients: [
+        { names: names('Water'), g: 150 },
+        { names: names('Lentils'), g: 100 },
+        { names: names('Salt'), g: 1 },
+      ],
+    },
+  } as unknown as FoodRecord,
+  loose: { names: names('Loose dish'), meta: { kind: 'dish', ingredients: [] } } as unknown as FoodRecord,
+};
+const find = (id: string) => foods[id] as FoodRecord | undefined;
+
+const planOf = (...days: [string, number][][]) =>
+  ({
+    days: days.map((items) => ({ meals: [{ items: items.map(([foodId, grams]) => ({ foodId, grams })) }] })),
+  }) as unknown as NutritionPlan;
+
+it('adds up what the week needs, dishes by their ingredients, and sells nobody water', () => {
+  const plan = planOf(
+    [
+      ['soup', 300],
+      ['rice', 150],
+    ],
+    [
+      ['rice', 150],
+      ['loose', 80],
+    ],
+    [['gone', 40]],
+  );
+  expect(planGroceries(plan, find, ({ en }) => en).map(({ name, grams }) => [name, grams])).toEqual([
+    ['Rice', 300],
+    ['Lentils', 120],
+    ['Loose dish', 80],
+    ['gone', 40],
+  ]);
+});

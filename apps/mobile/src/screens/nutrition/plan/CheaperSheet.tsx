@@ -1,0 +1,93 @@
+import { type CheaperSwap, cheaperSwaps, type NutritionPlan } from '@velmo/nutrition';
+import { useMemo } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { appFoods, findFood } from '../../../domain/nutrition/app-foods';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { QuietPill } from '../../../ui/controls/QuietPill';
+import { FoodBadge } from '../../../ui/food/FoodBadge';
+import { foodName } from '../../../ui/food/food-name';
+import { formatMoney } from '../../../ui/food/money';
+import { Row } from '../../../ui/layout/Row';
+import { openPath } from '../../../ui/open-path';
+import { Sheet } from '../../../ui/page/Sheet';
+import { useLastKnown } from '../../../ui/page/use-last-known';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+type CheaperSheetProps = {
+  readonly plan: NutritionPlan;
+  readonly visible: boolean;
+  readonly onClose: () => void;
+  readonly onApply: (swaps: readonly CheaperSwap[]) => void;
+};
+
+const MAX_SWAPS = 8;
+
+/** What would make the week cost less. */
+export function CheaperSheet({ plan, visible, onClose, onApply }: CheaperSheetProps) {
+  const { text } = useDisplay();
+  const state = useAppState((whole) => (visible ? whole : undefined));
+  const foods = state && appFoods(state);
+  const prefs = state && nutritionPrefs(state, new Date().toISOString());
+  const prices = state?.priceOverrides;
+  const found = useMemo(
+    () => (foods && prefs ? cheaperSwaps(plan, foods, prefs, prices, MAX_SWAPS) : undefined),
+    [plan, foods, prefs, prices],
+  );
+  const swaps = useLastKnown(found) ?? [];
+  return (
+    <Sheet visible={visible} title={text('خطة أرخص', 'A cheaper plan')} onClose={onClose}>
+      {swaps.length === 0 ? (
+        <Label>
+          {text(
+            'الخطة دي أرخص حاجة بالقيود دي. جرّب تنزّل مستوى الميزانية من الإعدادات.',
+            'This is already the cheapest plan under your settings. Try a lower budget level in settings.',
+          )}
+        </Label>
+      ) : (
+        <>
+          {swaps.map((swap) => (
+            <SwapRow key={swap.itemId} swap={swap} currency={plan.currency} />
+          ))}
+          <Button
+            title={text('طبّق البدايل على الأسبوع', 'Apply across the week')}
+            testID="plan.cheaper.apply"
+            onPress={() => onApply(swaps)}
+          />
+        </>
+      )}
+      <Button
+        secondary
+        title={text('غيّر الميزانية', 'Change budget')}
+        onPress={() => {
+          onClose();
+          openPath('/nutrition-setup', { step: 'budget' });
+        }}
+      />
+    </Sheet>
+  );
+}
+
+type SwapRowProps = { readonly swap: CheaperSwap; readonly currency: string };
+
+function SwapRow({ swap: { from, option }, currency }: SwapRowProps) {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  const food = useAppState((state) => findFood(state, from.foodId));
+  return (
+    <Row>
+      <FoodBadge food={food} size={40} />
+      <Label style={{ flex: 1 }}>
+        {filled('{from} ← {to}', '{from} → {to}', {
+          from: food ? foodName(food, locale) : '',
+          to: foodName(option.food, locale),
+        })}
+      </Label>
+      {option.delta.cost !== null && (
+        <QuietPill small tone="success" title={formatMoney(option.delta.cost, currency, locale)} />
+      )}
+    </Row>
+  );
+}

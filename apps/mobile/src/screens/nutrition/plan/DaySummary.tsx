@@ -1,0 +1,136 @@
+import { countMessage, number } from '@velmo/localisation';
+import { dailyBudget, type NutritionPlan, type NutritionPlanDay } from '@velmo/nutrition';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { tickedMealCount } from '../../../domain/nutrition/next-planned-meal';
+import { isOverBudget } from '../../../domain/nutrition/plan-checks';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { useAppState } from '../../../store/app-context';
+import { ProgressBar } from '../../../ui/controls/ProgressBar';
+import { formatMoney } from '../../../ui/food/money';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { DayType } from './DayType';
+
+type DaySummaryProps = {
+  readonly plan: NutritionPlan;
+  readonly planDay: NutritionPlanDay;
+  readonly ticked: ReadonlySet<string>;
+};
+
+/** What the day aims at, and how near its meals come. */
+export function DaySummary({ plan, planDay, ticked }: DaySummaryProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { dayType, meals, targets, totals, cost, qualityProteinShare: quality } = planDay;
+  const kcal = { value: totals.energyKcal, target: targets.energyKcal };
+  const protein = { value: totals.proteinG, target: targets.proteinG };
+  const facts = [
+    filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(Math.round(targets.energyKcal), locale) }),
+    filled('{protein} جم بروتين', '{protein} g protein', {
+      protein: number(Math.round(targets.proteinG), locale),
+    }),
+    ...(cost === null
+      ? []
+      : [filled('حوالي {cost}', 'about {cost}', { cost: formatMoney(cost, plan.currency, locale) })]),
+  ];
+  return (
+    <View style={{ gap: 10 }}>
+      <Row>
+        <View style={{ flex: 1 }}>
+          <DayType dayType={dayType} />
+        </View>
+        <Label size={15}>
+          {filled('{done} من {meals}', '{done} of {meals}', {
+            done: tickedMealCount(meals, ticked),
+            meals: countMessage('meals', meals.length, locale),
+          })}
+        </Label>
+      </Row>
+      <Label subtle size={14}>
+        {facts.join(' • ')}
+      </Label>
+      <Row style={{ gap: 16 }}>
+        <Measure {...kcal} label={text('سعرات الخطة', 'Plan calories')} />
+        <Measure {...protein} unit={text('جم', 'g')} label={text('بروتين', 'Protein')} />
+      </Row>
+      {quality !== null && (
+        <Label subtle size={14}>
+          {filled('{percent}٪ من البروتين جودته عالية', '{percent}% of protein from high-quality sources', {
+            percent: Math.round(100 * quality),
+          })}
+        </Label>
+      )}
+      <Budget plan={plan} planDay={planDay} />
+      {dayType === 'training' && (
+        <Row>
+          <WhyLink
+            id="targets"
+            label={text('ليه أكتر من يوم الراحة؟', 'Why more than a rest day?')}
+            sheet={{
+              title: text('ليه يوم التمرين أكتر؟', 'Why more on training days?'),
+              tip: text(
+                'بنزوّد سعرات أيام التمرين وبنقلّلها في أيام الراحة، والمتوسط في الأسبوع بيفضل هو هو.',
+                'Training days get more calories and rest days a bit less; the weekly average stays the same.',
+              ),
+            }}
+          />
+        </Row>
+      )}
+    </View>
+  );
+}
+
+type MeasureProps = {
+  readonly label: string;
+  readonly value: number;
+  readonly target: number;
+  readonly unit?: string;
+};
+
+function Measure({ label, value, target, unit = '' }: MeasureProps) {
+  const { locale } = useDisplay();
+  const { muted } = useTheme();
+  const amounts = [value, target].map((amount) => number(Math.round(amount), locale)).join(' / ');
+  return (
+    <View style={{ flex: 1, gap: 4 }}>
+      <Label subtle size={13}>
+        {label}
+      </Label>
+      <Label bold numberOfLines={1} adjustsFontSizeToFit>
+        {[amounts, unit].filter(Boolean).join(' ')}
+      </Label>
+      <ProgressBar height={5} color={muted} value={value / Math.max(1, target)} />
+    </View>
+  );
+}
+
+function Budget({ plan: { currency }, planDay }: Pick<DaySummaryProps, 'plan' | 'planDay'>) {
+  const { locale, text } = useDisplay();
+  const { error } = useTheme();
+  const filled = useFilledText();
+  const budget = useAppState((state) => dailyBudget(nutritionPrefs(state, new Date().toISOString())));
+  const { cost } = planDay;
+  if (cost === null || budget === null) return null;
+  return (
+    <>
+      <Label subtle size={14}>
+        {filled('بـ{cost} من ميزانية {budget}', 'Cost {cost} of a {budget} budget', {
+          cost: formatMoney(cost, currency, locale),
+          budget: formatMoney(budget, currency, locale),
+        })}
+      </Label>
+      {isOverBudget(planDay, budget) && (
+        <Label size={14} color={error}>
+          {text(
+            'اليوم ده فوق ميزانيتك. جرّب «خليها أرخص» تحت.',
+            'This day is over your budget. Try “Make it cheaper” below.',
+          )}
+        </Label>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,126 @@
+import type { NutritionPlan, NutritionPlanDay } from '@velmo/nutrition';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { checkedPlanItems, dayEaten } from '../../../domain/nutrition/eaten-plan-items';
+import { nextPlannedMeal } from '../../../domain/nutrition/next-planned-meal';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { openPath } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { plainIn } from '../../../ui/text/plain-number';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { ChangePlan } from './ChangePlan';
+import { CheaperSheet } from './CheaperSheet';
+import { DayStrip } from './DayStrip';
+import { DaySummary } from './DaySummary';
+import { Gaps } from './Gaps';
+import { PlanMealCard } from './PlanMealCard';
+import { PlanNotes } from './PlanNotes';
+import { Swapping } from './Swapping';
+import { type PlannedItem, usePlanActions } from './use-plan-actions';
+
+export type DayTabProps = {
+  readonly plan: NutritionPlan;
+  readonly planDay: NutritionPlanDay;
+  readonly isToday: boolean;
+  /** A new week is being built. */
+  readonly busy: boolean;
+  readonly onDay: (day: string) => void;
+  readonly onTalk: () => void;
+  readonly onNew: () => void;
+  readonly onPrep: () => void;
+};
+
+/** A day's planned meals, and all that can be changed about them. */
+export function DayTab({ plan, planDay, isToday, onDay, ...changes }: DayTabProps) {
+  const meals = useAppState((state) => state.meals);
+  const actions = usePlanActions(plan, planDay);
+  const [swapped, setSwapped] = useState<PlannedItem>();
+  const [isCheaperOpen, setIsCheaperOpen] = useState(false);
+  const ticked = checkedPlanItems({ meals }, plan.id, planDay.day);
+  // A card shrinks the next time, never under the finger.
+  const [tickedBefore] = useState(ticked);
+  const next = isToday ? nextPlannedMeal(planDay.meals, ticked, new Date().getHours()) : undefined;
+  const open = (meal: PlannedItem['meal'], { foodId, grams }: PlannedItem['item']) =>
+    openPath('/food-detail', { id: foodId, grams: String(grams), slot: meal.slot, day: planDay.day });
+  return (
+    <>
+      <DayStrip plan={plan} shown={planDay.day} onDay={onDay} />
+      <DaySummary plan={plan} planDay={planDay} ticked={ticked} />
+      <PlanNotes plan={plan} />
+      {isToday && <OffPlan planDay={planDay} ticked={ticked} onAdjust={actions.rebalance} />}
+      {planDay.meals.map((meal) => (
+        <PlanMealCard
+          key={meal.id}
+          meal={meal}
+          checked={ticked}
+          currency={plan.currency}
+          isNext={meal === next}
+          compact={meal.items.every(({ id }) => tickedBefore.has(id))}
+          onToggle={(itemIds, eaten) => actions.toggle(meal, itemIds, eaten)}
+          onSwap={(item) => setSwapped({ meal, item })}
+          onOpen={(item) => open(meal, item)}
+        />
+      ))}
+      <ChangePlan {...changes} onRebalance={actions.rebalance} onCheaper={() => setIsCheaperOpen(true)} />
+      <Gaps plan={plan} />
+      <Swapping
+        planned={swapped}
+        currency={plan.currency}
+        onClose={() => setSwapped(undefined)}
+        onPick={(option, rank) => {
+          if (swapped) actions.swap(swapped, option, rank);
+          setSwapped(undefined);
+        }}
+      />
+      <CheaperSheet
+        plan={plan}
+        visible={isCheaperOpen}
+        onClose={() => setIsCheaperOpen(false)}
+        onApply={(swaps) => {
+          actions.makeCheaper(swaps);
+          setIsCheaperOpen(false);
+        }}
+      />
+    </>
+  );
+}
+
+const MIN_OFF_PLAN_KCAL = 150;
+
+type OffPlanProps = {
+  readonly planDay: NutritionPlanDay;
+  readonly ticked: ReadonlySet<string>;
+  readonly onAdjust: () => void;
+};
+
+/** Whoever ate something else is offered smaller meals for the rest of the day. */
+function OffPlan({ planDay, ticked, onAdjust }: OffPlanProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const meals = useAppState((state) => state.meals);
+  const tickedKcal = planDay.meals
+    .flatMap(({ items }) => items)
+    .reduce((sum, { id, kcal }) => (ticked.has(id) ? sum + kcal : sum), 0);
+  const offKcal = dayEaten({ meals }, planDay.day).energyKcal - tickedKcal;
+  if (offKcal <= MIN_OFF_PLAN_KCAL) return null;
+  return (
+    <Section tone="raised">
+      <Label>
+        {filled(
+          'سجّلت {kcal} سعرة برا الخطة النهارده. نظبط باقي وجباتك على الهدف؟',
+          'You logged {kcal} kcal outside the plan today. Adjust your remaining meals to stay on target?',
+          { kcal: plainIn(locale, offKcal) },
+        )}
+      </Label>
+      <Button
+        compact
+        secondary
+        title={text('ظبط باقي اليوم', 'Adjust the rest of today')}
+        testID="plan.off-plan"
+        onPress={onAdjust}
+      />
+    </Section>
+  );
+}

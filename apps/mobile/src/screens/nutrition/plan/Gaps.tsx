@@ -1,0 +1,75 @@
+import type { NutritionPlan } from '@velmo/nutrition';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { findFood } from '../../../domain/nutrition/app-foods';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { QuietPill } from '../../../ui/controls/QuietPill';
+import { Section } from '../../../ui/controls/Section';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { foodName } from '../../../ui/food/food-name';
+import { NUTRIENT_INFO, type NutrientInfo } from '../../../ui/food/nutrients';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+const MAX_GAPS = 5;
+const NUTRIENTS: Readonly<Record<string, NutrientInfo>> = NUTRIENT_INFO;
+
+/** The vitamins and minerals that the plan leaves short, with foods that have them. */
+export function Gaps({ plan: { gaps } }: { readonly plan: NutritionPlan }) {
+  const { text } = useDisplay();
+  const openMicros = linkTo('/nutrition-micros');
+  if (gaps.length === 0) return null;
+  return (
+    <View style={{ gap: 12 }}>
+      <SectionTitle size={19} title={text('الخطة ناقصها', 'This plan is low in')} />
+      <Section>
+        {gaps.slice(0, MAX_GAPS).map((gap) => (
+          <Gap key={gap.nutrient} gap={gap} />
+        ))}
+        {gaps.some(({ nutrient }) => nutrient === 'vitDUg') && (
+          <Label subtle size={14}>
+            {text(
+              'فيتامين د صعب ييجي من الأكل لوحده. الشمس ١٥–٣٠ دقيقة على الدراعات أو مكمل حسب كلام الدكتور.',
+              'Vitamin D is hard to get from food alone: 15–30 min of sun on arms, or a supplement as advised by your doctor.',
+            )}
+          </Label>
+        )}
+      </Section>
+      {openMicros && (
+        <Button
+          secondary
+          title={text('تفاصيل الفيتامينات والمعادن', 'Vitamins & minerals details')}
+          onPress={openMicros}
+        />
+      )}
+    </View>
+  );
+}
+
+function Gap({ gap }: { readonly gap: NutritionPlan['gaps'][number] }) {
+  const { locale, name } = useDisplay();
+  const filled = useFilledText();
+  const customFoods = useAppState((state) => state.customFoods);
+  const info = NUTRIENTS[gap.nutrient];
+  const foods = gap.suggestions.flatMap((id) => findFood({ customFoods }, id) ?? []);
+  return (
+    <View style={{ gap: 6 }}>
+      <Row>
+        <Label weight="medium" style={{ flex: 1 }}>
+          {info ? name(info) : gap.nutrient}
+        </Label>
+        <Label subtle size={15}>
+          {filled('{percent}٪', '{percent}%', { percent: Math.round(gap.percentOfTarget) })}
+        </Label>
+      </Row>
+      <Row style={{ flexWrap: 'wrap', gap: 6 }}>
+        {foods.map((food) => (
+          <QuietPill key={food.id} small title={foodName(food, locale)} />
+        ))}
+      </Row>
+    </View>
+  );
+}

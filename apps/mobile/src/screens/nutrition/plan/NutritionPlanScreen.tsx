@@ -1,0 +1,186 @@
+import type { NutritionPlan } from '@velmo/nutrition';
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { hasEnded } from '../../../domain/nutrition/plan-checks';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Notice } from '../../../ui/controls/Notice';
+import { Segmented } from '../../../ui/controls/Segmented';
+import { formatDate } from '../../../ui/dates';
+import { NavTitle } from '../../../ui/food/NavTitle';
+import { EmptyState } from '../../../ui/guide/EmptyState';
+import { Row } from '../../../ui/layout/Row';
+import { openPath } from '../../../ui/open-path';
+import { Page } from '../../../ui/page/Page';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useLocalDay } from '../../../ui/use-local-day';
+import { CoachSheet } from './CoachSheet';
+import { DayTab } from './DayTab';
+import { ShopTab } from './ShopTab';
+import { useNewWeek } from './use-new-week';
+import { WeekTab } from './WeekTab';
+
+const MAX_PROMPT = 1000;
+
+/** A week of meals that suits the user's targets, taste and budget. */
+export function NutritionPlanScreen() {
+  const { text } = useDisplay();
+  const { coach = '' } = useLocalSearchParams<{ coach?: string }>();
+  const [prompt] = useState(() => coach.slice(0, MAX_PROMPT));
+  const [isCoachOpen, setIsCoachOpen] = useState(prompt !== '');
+  const [shownDay, setShownDay] = useState<string>();
+  const hasBody = useAppState(({ nutritionBody }) => nutritionBody !== undefined);
+  const plan = useAppState(({ nutritionPlan }) => nutritionPlan);
+  const today = useLocalDay();
+  const { busy, error, generate } = useNewWeek((made) => setShownDay(made.days[0]?.day));
+  const isCurrent = plan !== undefined && !hasEnded(plan, today);
+  return (
+    <Page edges={['left', 'right', 'bottom']} gap={18}>
+      <NavTitle title={text('خطة أكلك', 'Your meal plan')} />
+      {error !== '' && <Notice tone="error" text={error} />}
+      {!hasBody && (
+        <EmptyState
+          icon="restaurant"
+          title={text('نعمل خطة على مقاسك', "Let's build a plan that fits you")}
+          body={text(
+            'محتاجين كام حاجة عنك: جسمك، أكلك، ميزانيتك ونظام يومك. ٣ دقايق بس.',
+            'We need a few things: your body, the food you like, your budget and your day. Just 3 minutes.',
+          )}
+          primary={text('ابدأ', 'Start')}
+          onPrimary={() => openPath('/nutrition-setup')}
+        />
+      )}
+      {hasBody && !isCurrent && (
+        <EmptyState
+          icon="calendar"
+          title={
+            plan
+              ? text('الخطة القديمة خلصت', 'Your last plan has ended')
+              : text('مفيش خطة لسه', 'No plan yet')
+          }
+          body={text(
+            'هنعمل أسبوع كامل من أكل متاح في بلدك وعلى قد ميزانيتك.',
+            "We'll build a full week from food you can get, within your budget.",
+          )}
+          primary={text('اعمل خطة الأسبوع', 'Build my week')}
+          onPrimary={busy ? undefined : () => generate('first')}
+        />
+      )}
+      {hasBody && isCurrent && (
+        <Week
+          plan={plan}
+          today={today}
+          shownDay={shownDay ?? today}
+          busy={busy}
+          onDay={setShownDay}
+          onTalk={() => setIsCoachOpen(true)}
+          onNew={() => generate('regenerate')}
+        />
+      )}
+      <CoachSheet
+        visible={isCoachOpen}
+        initialPrompt={prompt}
+        onClose={() => setIsCoachOpen(false)}
+        onApplied={() => {
+          setIsCoachOpen(false);
+          if (hasBody) generate('coach');
+          else openPath('/nutrition-setup');
+        }}
+      />
+    </Page>
+  );
+}
+
+type WeekProps = {
+  readonly plan: NutritionPlan;
+  readonly today: string;
+  readonly shownDay: string;
+  readonly busy: boolean;
+  readonly onDay: (day: string) => void;
+  readonly onTalk: () => void;
+  readonly onNew: () => void;
+};
+
+function Week({ plan, today, shownDay, onDay, ...actions }: WeekProps) {
+  const { text } = useDisplay();
+  const [tab, setTab] = useState<'day' | 'week' | 'shop'>('day');
+  const day = plan.days.find((each) => each.day === shownDay) ?? plan.days[0];
+  if (!day) return null;
+  const isToday = day.day === today;
+  return (
+    <>
+      <WeekOf plan={plan} />
+      <Segmented
+        value={tab}
+        testID="plan.tab"
+        options={[
+          { id: 'day', title: isToday ? text('النهارده', 'Today') : text('اليوم', 'Day') },
+          { id: 'week', title: text('الأسبوع', 'Week') },
+          { id: 'shop', title: text('المشتريات', 'Shopping') },
+        ]}
+        onChange={setTab}
+      />
+      {tab === 'day' && (
+        <DayTab
+          {...actions}
+          plan={plan}
+          planDay={day}
+          isToday={isToday}
+          onDay={onDay}
+          onPrep={() => setTab('shop')}
+        />
+      )}
+      {tab === 'week' && (
+        <WeekTab
+          plan={plan}
+          today={today}
+          onDay={(next) => {
+            onDay(next);
+            setTab('day');
+          }}
+        />
+      )}
+      {tab === 'shop' && <ShopTab plan={plan} />}
+      <Row style={{ gap: 10 }}>
+        <Button
+          compact
+          secondary
+          style={{ flex: 1 }}
+          title={text('غيّر الميزانية', 'Change budget')}
+          onPress={() => openPath('/nutrition-setup', { step: 'budget' })}
+        />
+        <Button
+          compact
+          secondary
+          style={{ flex: 1 }}
+          title={text('تفضيلاتي', 'My preferences')}
+          onPress={() => openPath('/nutrition-setup')}
+        />
+      </Row>
+      <Label subtle center size={13}>
+        {text(
+          'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، وكلها حلال ومن غير الحاجات اللي عندك حساسية منها. مش بديل لمتابعة طبيب أو أخصائي تغذية في الحالات الطبية.',
+          'Plans are estimates built from USDA data and Egyptian/world recipes, all halal and free of your allergens. Not a substitute for a doctor or dietitian for medical conditions.',
+        )}
+      </Label>
+    </>
+  );
+}
+
+function WeekOf({ plan: { days } }: { readonly plan: NutritionPlan }) {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  const [first, last] = [days[0]?.day, days.at(-1)?.day];
+  if (!first || !last) return null;
+  const dateOf = (day: string) => formatDate(`${day}T12:00:00Z`, locale, 'UTC');
+  return (
+    <Label subtle size={14}>
+      {filled('أسبوع {first} لـ {last}', 'Week of {first} – {last}', {
+        first: locale === 'en' ? dateOf(first) : Number(first.slice(8)),
+        last: dateOf(last),
+      })}
+    </Label>
+  );
+}

@@ -1,0 +1,40 @@
+import { countMessage } from '@velmo/localisation';
+import type { NutritionPlan } from '@velmo/nutrition';
+import { useDisplay } from '../../../display/display-context';
+import { daysOffKcal, daysShortOfProtein } from '../../../domain/nutrition/plan-checks';
+import { Notice } from '../../../ui/controls/Notice';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+/** What the planner couldn't bring about, with what helps. */
+export function PlanNotes({ plan }: { readonly plan: NutritionPlan }) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const offKcal = plan.notes.includes('kcal_off_target') ? daysOffKcal(plan) : 0;
+  const shortDays = plan.notes.includes('protein_short') ? daysShortOfProtein(plan) : 0;
+  const daysText = (count: number) => ({ days: countMessage('days', count, locale) });
+  const notes = [
+    offKcal > 0 &&
+      filled(
+        'السعرات بعيدة عن هدفك أكتر من ١٠٪ في {days}. «خطة جديدة» تحت بتقرّبها.',
+        'Calories are more than 10% off your target on {days}. “New plan” below brings them closer.',
+        daysText(offKcal),
+      ),
+    shortDays > 0 &&
+      filled(
+        'البروتين أقل من هدفك في {days}. بدّل أكلة بمصدر بروتين، أو اطلب «بروتين أكتر» من «عدّل بالكلام».',
+        'Protein is below your target on {days}. Tap “Swap” on a food for a protein source, or “Change it in words” → more protein.',
+        daysText(shortDays),
+      ),
+    plan.notes.includes('over_budget') &&
+      text(
+        'الخطة فوق ميزانيتك اليومية في المتوسط. جرّب «خليها أرخص» تحت.',
+        'The plan is over your daily budget on average. Try “Make it cheaper” below.',
+      ),
+    plan.notes.includes('empty_meal_constraints_too_strict') &&
+      text(
+        'فيه وجبات فاضية: الحساسيات والتفضيلات ضيّقت الاختيارات أوي. خفّف شرط من «عدّل بالكلام» تحت.',
+        'Some meals are empty: your allergies and preferences leave too few foods. Relax one with “Change it in words” below.',
+      ),
+  ];
+  return notes.map((note) => note && <Notice key={note} text={note} />);
+}

@@ -1,0 +1,148 @@
+import { countMessage } from '@velmo/localisation';
+import { FRIDGE_DAYS, type MealPrepSession, mealPrepPlan, type NutritionPlan } from '@velmo/nutrition';
+import { useEffect, useMemo } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { findFood } from '../../../domain/nutrition/app-foods';
+import { planGroceries } from '../../../domain/nutrition/plan-groceries';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { FoodBadge } from '../../../ui/food/FoodBadge';
+import { foodName } from '../../../ui/food/food-name';
+import { shoppingWeight } from '../../../ui/food/portion-text';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { track } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useWeekdayNames } from './use-weekday-names';
+
+/** What to buy for the week, and what to cook at once. */
+export function ShopTab({ plan }: { readonly plan: NutritionPlan }) {
+  const { text } = useDisplay();
+  const openRecipes = linkTo('/recipes');
+  return (
+    <>
+      <View style={{ gap: 12 }}>
+        <SectionTitle size={19} title={text('مشتريات الأسبوع', "This week's shopping")} />
+        <GroceryList plan={plan} />
+      </View>
+      <View style={{ gap: 12 }}>
+        <SectionTitle size={19} title={text('اطبخ مرة للأسبوع', 'Cook once for the week')} />
+        <PrepList plan={plan} />
+      </View>
+      {openRecipes && (
+        <Button
+          secondary
+          icon="book-outline"
+          title={text('وصفاتي ومشترياتها', 'My recipes and their groceries')}
+          onPress={openRecipes}
+        />
+      )}
+    </>
+  );
+}
+
+export function GroceryList({ plan }: { readonly plan: NutritionPlan }) {
+  const { locale, text } = useDisplay();
+  const customFoods = useAppState((state) => state.customFoods);
+  const rows = useMemo(
+    () =>
+      planGroceries(
+        plan,
+        (id) => findFood({ customFoods }, id),
+        (names) => foodName(names, locale),
+      ),
+    [plan, customFoods, locale],
+  );
+  return (
+    <>
+      <Label subtle size={14}>
+        {text(
+          'الكميات تقريبية للأكل الجاهز/المطبوخ؛ اشتري أقل شوية من الرز والمكرونة الناشفة.',
+          'Amounts are approximate as eaten; buy a bit less dry rice and pasta.',
+        )}
+      </Label>
+      <Section style={{ gap: 10 }}>
+        {rows.map(({ name, grams }) => (
+          <Row key={name} style={{ alignItems: 'flex-start' }}>
+            <Label style={{ flex: 1 }}>{name}</Label>
+            <Label subtle>{shoppingWeight(grams, locale)}</Label>
+          </Row>
+        ))}
+      </Section>
+    </>
+  );
+}
+
+export function PrepList({ plan }: { readonly plan: NutritionPlan }) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const customFoods = useAppState((state) => state.customFoods);
+  const sessions = useMemo(
+    () => mealPrepPlan(plan, (id) => findFood({ customFoods }, id)),
+    [plan, customFoods],
+  );
+  useEffect(() => {
+    track('ui_action', { control: 'meal_prep_opened', route: '/nutrition-plan' });
+  }, []);
+  return (
+    <>
+      <Label subtle size={14}>
+        {filled(
+          'اطبخ الكميات دي في أيامها، واحفظها في التلاجة {days} بالكتير. الأوزان بعد الطبخ.',
+          'Cook these amounts on these days and keep them in the fridge for up to {days}. Amounts are cooked, as eaten.',
+          { days: countMessage('days', FRIDGE_DAYS, locale) },
+        )}
+      </Label>
+      {sessions.length === 0 ? (
+        <Label>
+          {text(
+            'مفيش أكلات بتتكرر في الخطة تستاهل تتطبخ مرة واحدة.',
+            'No repeated cooked foods in this plan to batch-cook.',
+          )}
+        </Label>
+      ) : (
+        sessions.map((session) => <CookDay key={session.day} session={session} />)
+      )}
+    </>
+  );
+}
+
+function CookDay({ session: { day, items, totalMinutes } }: { readonly session: MealPrepSession }) {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  const weekdays = useWeekdayNames();
+  const customFoods = useAppState((state) => state.customFoods);
+  return (
+    <Section>
+      <Row>
+        <Label bold size={17} style={{ flex: 1 }}>
+          {weekdays.full(day)}
+        </Label>
+        {totalMinutes !== null && totalMinutes > 0 && (
+          <Label subtle size={14}>
+            {filled('حوالي {minutes} د تحضير', '~{minutes} min prep', { minutes: totalMinutes })}
+          </Label>
+        )}
+      </Row>
+      {items.map(({ foodId, grams, servings }) => {
+        const food = findFood({ customFoods }, foodId);
+        const facts = [shoppingWeight(grams, locale), countMessage('meals', servings, locale)];
+        return (
+          <Row key={foodId}>
+            <FoodBadge food={food} size={40} />
+            <View style={{ flex: 1 }}>
+              <Label weight="medium">{food ? foodName(food, locale) : foodId}</Label>
+              <Label subtle size={14}>
+                {facts.join(' · ')}
+              </Label>
+            </View>
+          </Row>
+        );
+      })}
+    </Section>
+  );
+}

@@ -1,0 +1,107 @@
+import type { AppLocale } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import type { NutritionPlanItem, SwapOption } from '@velmo/nutrition';
+import { useDisplay } from '../../../display/display-context';
+import { findFood } from '../../../domain/nutrition/app-foods';
+import { useAppState } from '../../../store/app-context';
+import { ListRow } from '../../../ui/controls/ListRow';
+import { QuietPill } from '../../../ui/controls/QuietPill';
+import { Segmented } from '../../../ui/controls/Segmented';
+import { FoodBadge } from '../../../ui/food/FoodBadge';
+import { foodName } from '../../../ui/food/food-name';
+import { formatMoney } from '../../../ui/food/money';
+import { Sheet } from '../../../ui/page/Sheet';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+export type SwapSheetProps = {
+  readonly visible: boolean;
+  readonly item: NutritionPlanItem | undefined;
+  readonly options: readonly SwapOption[];
+  readonly currency: string;
+  readonly onClose: () => void;
+  /** Hears the option and its place in the list, from 0. */
+  readonly onPick: (option: SwapOption, rank: number) => void;
+  readonly cheaperOnly: boolean;
+  readonly onCheaperOnly: (cheaperOnly: boolean) => void;
+};
+
+/** What can take the place of a planned food. */
+export function SwapSheet({
+  visible,
+  item,
+  options,
+  currency,
+  onClose,
+  onPick,
+  cheaperOnly,
+  onCheaperOnly,
+}: SwapSheetProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const food = useAppState((state) => item && findFood(state, item.foodId));
+  return (
+    <Sheet
+      visible={visible}
+      title={filled('بدّل {food}', 'Swap {food}', { food: food ? foodName(food, locale) : '' })}
+      onClose={onClose}
+    >
+      <Label subtle size={14}>
+        {text(
+          'بدايل بنفس السعرات تقريبًا وبتناسب تفضيلاتك وميزانيتك.',
+          'Alternatives with about the same calories that fit your preferences and budget.',
+        )}
+      </Label>
+      <Segmented
+        onCard
+        value={cheaperOnly ? 'cheaper' : 'closest'}
+        testID="plan.swap"
+        options={[
+          { id: 'closest', title: text('الأقرب', 'Closest') },
+          { id: 'cheaper', title: text('الأرخص', 'Cheaper') },
+        ]}
+        onChange={(id) => onCheaperOnly(id === 'cheaper')}
+      />
+      {options.length === 0 && (
+        <Label>
+          {text(
+            'مفيش بدايل مناسبة بالقيود الحالية.',
+            'No suitable alternatives under your current settings.',
+          )}
+        </Label>
+      )}
+      {options.map((option, rank) => (
+        <ListRow
+          key={option.food.id}
+          leading={<FoodBadge showGrade food={option.food} />}
+          title={foodName(option.food, locale)}
+          subtitle={filled(
+            '{grams} جم · {kcal} سعرة · بروتين ⁦{change}⁩ جم',
+            '{grams} g · {kcal} kcal · protein {change} g',
+            {
+              grams: number(option.grams, locale),
+              kcal: number(Math.round(option.kcal), locale),
+              change: changeText(option.delta.proteinG, locale),
+            },
+          )}
+          trailing={<PriceChange option={option} currency={currency} />}
+          onPress={() => onPick(option, rank)}
+        />
+      ))}
+    </Sheet>
+  );
+}
+
+function changeText(grams: number, locale: AppLocale): string {
+  const sign = grams > 0 ? '+' : grams < 0 ? '−' : '±';
+  return `${sign}${number(Math.round(Math.abs(grams)), locale)}`;
+}
+
+function PriceChange({ option, currency }: { readonly option: SwapOption; readonly currency: string }) {
+  const { locale } = useDisplay();
+  const { cost } = option.delta;
+  if (cost === null) return null;
+  if (option.cheaper) return <QuietPill small tone="success" title={formatMoney(cost, currency, locale)} />;
+  const dearer = `+${formatMoney(cost, currency, locale)}`;
+  return cost > 0.5 ? <QuietPill small title={dearer} /> : null;
+}

@@ -1,0 +1,139 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { foodAllowed } from '@velmo/nutrition';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { findFood } from '../../../domain/nutrition/app-foods';
+import { checkedPlanItems, setPlanItemsEaten } from '../../../domain/nutrition/eaten-plan-items';
+import { withNewWeek } from '../../../domain/nutrition/new-week';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { closeApp, openInApp } from '../../testing';
+import { NutritionPlanScreen } from './NutritionPlanScreen';
+
+const { asked, router } = vi.hoisted(() => ({
+  asked: {} as { coach?: string },
+  router: { push: vi.fn(), back: vi.fn(), canGoBack: () => true },
+}));
+vi.mock('expo-router', () => ({
+  router,
+  Stack: { Screen: () => null },
+  useLocalSearchParams: () => asked,
+}));
+
+const NOW = '2026-03-05T13:00:00.000Z';
+const TODAY = '2026-03-05';
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(NOW) });
+});
+afterEach(async () => {
+  await closeApp();
+  delete asked.coach;
+  vi.useRealTimers();
+  vi.clearAllMocks();
+});
+
+const somebody: AppState = {
+  ...initialState(),
+  locale: 'en',
+  onboardingDone: true,
+  timezone: 'Africa/Cairo',
+  timezonePreference: 'manual',
+  bodyweights: [{ id: 'w', date: NOW, kg: 80 }],
+  nutritionBody: {
+    sex: 'male',
+    heightCm: 180,
+    birthYear: 1990,
+    context: 'none',
+    goal: 'maintain',
+    targetsMode: 'smart',
+  },
+};
+const planned = withNewWeek(somebody, NOW, 'first').state;
+const breakfast = planned.nutritionPlan?.days[0]?.meals[0];
+let made = 0;
+
+function afterBreakfast(): AppState {
+  const { nutritionPlan: plan } = planned;
+  if (!plan || !breakfast) throw new Error('There is a plan');
+  const itemIds = breakfast.items.map(({ id }) => id);
+  const id = () => `meal-${made++}`;
+  return setPlanItemsEaten(planned, {
+    plan,
+    day: TODAY,
+    meal: breakfast,
+    itemIds,
+    eaten: true,
+    now: NOW,
+    id,
+  });
+}
+
+describe('a new week', () => {
+  it('goes on with the day as it was begun, so that nothing is logged twice', () => {
+    const { state } = withNewWeek(afterBreakfast(), NOW, 'second');
+    const plan = state.nutritionPlan;
+    expect(plan?.id).toBe('second');
+    expect(plan?.days[0]?.meals[0]).toEqual(breakfast);
+    expect(checkedPlanItems(state, 'second', TODAY).size).toBe(breakfast?.items.length);
+  });
+
+  it('leaves out of that day what the user is allergic to by now', () => {
+    const allergic: AppState = { ...afterBreakfast(), allergies: ['egg', 'milk', 'wheat', 'fish'] };
+    const prefs = nutritionPrefs(allergic, NOW);
+    const isRefused = ({ foodId }: { readonly foodId: string }) => {
+      const food = findFood(allergic, foodId);
+      return !food || !foodAllowed(food, prefs);
+    };
+    const leftToEat = ({ nutritionPlan }: AppState) =>
+      nutritionPlan?.days[0]?.meals.slice(1).flatMap(({ items }) => items) ?? [];
+    expect(leftToEat(allergic).some(isRefused)).toBe(true);
+    const left = leftToEat(withNewWeek(allergic, NOW, 'third').state);
+    expect(left.length).toBeGreaterThan(0);
+    expect(left.filter(isRefused)).toEqual([]);
+  });
+});
+
+describe('the plan on screen', () => {
+  it('logs a ticked meal, and takes it back', async () => {
+    const { current } = await openInApp(<NutritionPlanScreen />, planned);
+    fireEvent.click(screen.getByTestId(`plan.meal.${breakfast?.id}`));
+    await waitFor(() => expect(current().meals).toHaveLength(1));
+    fireEvent.click(await screen.findByText('Unlog meal'));
+    await waitFor(() => expect(current().meals).toHaveLength(0));
+  });
+
+  it('swaps a food', async () => {
+    const { current } = await openInApp(<NutritionPlanScreen />, planned);
+    fireEvent.click(screen.getAllByLabelText(/^Swap /)[0] as HTMLElement);
+    const [option] = await screen.findAllByText(/kcal · protein/);
+    fireEvent.click(option as HTMLElement);
+    await waitFor(() =>
+      expect(current().nutritionPlan?.days[0]?.meals[0]?.items[0]?.swappedFrom).toBe(
+        breakfast?.items[0]?.foodId,
+      ),
+    );
+  });
+
+  it('says in words what a request changes before it does', async () => {
+    asked.coach = "I'm allergic to eggs";
+    const { current } = await openInApp(<NutritionPlanScreen />, planned);
+    expect(screen.getByText("We'll change:")).toBeDefined();
+    expect(current().allergies).toEqual([]);
+    fireEvent.click(screen.getByTestId('plan.coach.apply'));
+    await waitFor(() => expect(current().nutritionPlan?.id).not.toBe('first'), { timeout: 10_000 });
+    expect(current().allergies).toEqual(['egg']);
+  });
+
+  it('plans nothing by itself for whom a doctor must set targets', async () => {
+    const { nutritionPlan: _, nutritionBody: body, ...rest } = planned;
+    if (!body) throw new Error('There is a body');
+    const { current } = await openInApp(<NutritionPlanScreen />, {
+      ...rest,
+      nutritionBody: { ...body, sex: 'female', context: 'pregnancy' },
+    });
+    fireEvent.click(screen.getByText('Build my week'));
+    await screen.findByText(/^Automatic targets need review for your profile/);
+    expect(current().nutritionPlan).toBeUndefined();
+  });
+});

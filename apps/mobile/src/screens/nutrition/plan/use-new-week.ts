@@ -1,0 +1,68 @@
+import type { NutritionPlan } from '@velmo/nutrition';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { withNewWeek } from '../../../domain/nutrition/new-week';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import type { WeekPlanResult } from '../../../domain/nutrition/week-plan';
+import { uuid } from '../../../state/uuid';
+import { useAppActions } from '../../../store/app-context';
+import { openPath } from '../../../ui/open-path';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { track } from '../../../ui/telemetry';
+
+export type WeekSource = 'first' | 'regenerate' | 'coach';
+
+/** Builds the next seven days, or says why it can't. */
+export function useNewWeek(onPlanned: (plan: NutritionPlan) => void) {
+  const { text } = useDisplay();
+  const { current, update } = useAppActions();
+  const [busy, setBusy] = useState(false);
+  const [error, setError] = useState('');
+
+  const tell = (result: WeekPlanResult, source: WeekSource) => {
+    if (result.ok) {
+      const { plan } = result;
+      const { budget } = nutritionPrefs(current(), new Date().toISOString());
+      onPlanned(plan);
+      track('nutrition_plan_generated', {
+        days: plan.days.length,
+        meals: plan.days[0]?.meals.length ?? 0,
+        budget_tier: budget.tier,
+        source,
+      });
+    } else if (result.reason === 'needs_profile') {
+      openPath('/nutrition-setup');
+    } else if (result.reason === 'special_context') {
+      setError(
+        text(
+          'الأهداف التلقائية محتاجة مراجعة لحالتك. حط أهداف متفق عليها مع أخصائي تغذية من شاشة أهدافك.',
+          'Automatic targets need review for your profile. Enter targets agreed with a dietitian manually from the targets screen.',
+        ),
+      );
+    } else {
+      setError(
+        text(
+          'مفيش أكل مناسب بالإعدادات دي. راجع الميزانية ووقت الطبخ والحاجات اللي مش بتحبها، وسيب الحساسية والممنوعات الطبية زي ما هي.',
+          'No suitable foods under these settings. Review budget, preparation time and dislikes while keeping allergy and medical exclusions.',
+        ),
+      );
+    }
+  };
+
+  const generate = async (source: WeekSource) => {
+    setBusy(true);
+    setError('');
+    const id = uuid();
+    let result: WeekPlanResult | undefined;
+    const saved = await isSaved(
+      update((state) => {
+        const week = withNewWeek(state, new Date().toISOString(), id);
+        result = week.result;
+        return week.state;
+      }),
+    );
+    setBusy(false);
+    if (saved && result) tell(result, source);
+  };
+  return { busy, error, generate };
+}

@@ -1,0 +1,80 @@
+import {
+  applySwap,
+  applySwapEverywhere,
+  type CheaperSwap,
+  type NutritionPlan,
+  type NutritionPlanDay,
+  type NutritionPlanItem,
+  type NutritionPlanMeal,
+  rebalanceDay,
+  type SwapOption,
+} from '@velmo/nutrition';
+import { appFoods } from '../../../domain/nutrition/app-foods';
+import { dayEaten, setPlanItemsEaten } from '../../../domain/nutrition/eaten-plan-items';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { replacePlanDay } from '../../../domain/nutrition/week-plan';
+import type { AppState } from '../../../state/app-state';
+import { uuid } from '../../../state/uuid';
+import { useAppActions } from '../../../store/app-context';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { track } from '../../../ui/telemetry';
+
+export type PlannedItem = { readonly meal: NutritionPlanMeal; readonly item: NutritionPlanItem };
+
+/** What can be done with a planned day. The store tells by itself when something couldn't be saved. */
+export function usePlanActions(plan: NutritionPlan, planDay: NutritionPlanDay) {
+  const { current, update } = useAppActions();
+  const { day } = planDay;
+  /** Changes the plan as it is by then, unless another has taken its place. */
+  const change = (changed: (plan: NutritionPlan, state: AppState) => NutritionPlan) =>
+    void isSaved(
+      update((state) =>
+        state.nutritionPlan?.id === plan.id
+          ? { ...state, nutritionPlan: changed(state.nutritionPlan, state) }
+          : state,
+      ),
+    );
+
+  const toggle = (meal: NutritionPlanMeal, itemIds: readonly string[], eaten: boolean) => {
+    const now = new Date().toISOString();
+    track('plan_item_checked', { slot: meal.slot, checked: eaten, items: itemIds.length });
+    void isSaved(
+      update((state) => setPlanItemsEaten(state, { plan, day, meal, itemIds, eaten, now, id: uuid })),
+    );
+  };
+
+  const swap = ({ meal, item }: PlannedItem, option: SwapOption, rank: number) => {
+    track('plan_item_swapped', { slot: meal.slot, cheaper: option.cheaper, option_rank: rank });
+    change((held, state) =>
+      applySwap(held, appFoods(state), { day, mealId: meal.id, itemId: item.id }, option),
+    );
+  };
+
+  const makeCheaper = (swaps: readonly CheaperSwap[]) => {
+    track('plan_cheaper_applied', { swaps: swaps.length });
+    change((held, state) => {
+      const prefs = nutritionPrefs(state, new Date().toISOString());
+      return swaps.reduce(
+        (changed, { from, option }) =>
+          applySwapEverywhere(changed, appFoods(state), from.foodId, option, prefs, state.priceOverrides),
+        held,
+      );
+    });
+  };
+
+  /** Fits what isn't eaten yet to what is left of the day's targets. */
+  const rebalance = () => {
+    const { doneMealIds } = dayEaten(current(), day);
+    const next = planDay.meals.find(({ id }) => !doneMealIds.has(id));
+    track('plan_rebalanced', { slot: next?.slot ?? 'none' });
+    change((held, state) => {
+      const shown = held.days.find((each) => each.day === day);
+      if (!shown) return held;
+      const eaten = dayEaten(state, day);
+      const request = { day: shown, foods: appFoods(state), eaten, doneMealIds: eaten.doneMealIds };
+      return replacePlanDay(held, rebalanceDay(request));
+    });
+  };
+
+  return { toggle, swap, makeCheaper, rebalance };
+}

@@ -1,0 +1,151 @@
+import type { NutritionChange } from '@velmo/contracts';
+import { toLocaleDigits } from '@velmo/localisation';
+import { applyNutritionChanges, interpretNutritionRequest, resolveNutritionFormula } from '@velmo/nutrition';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { askNutritionCoach } from '../../../domain/cloud/api/nutrition-coach';
+import type { ConsentTicket } from '../../../domain/cloud/consent/consent-lifecycle';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import type { AppState } from '../../../state/app-state';
+import { uuid } from '../../../state/uuid';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { api } from '../../../store/cloud';
+import { useCloudConsent } from '../../../store/use-cloud-consent';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { track } from '../../../ui/telemetry';
+
+type Proposal = { readonly changes: readonly NutritionChange[]; readonly lines: readonly string[] };
+
+/** A request for another plan: what it would change, and the change itself once the user agrees. */
+export function usePlanRequest(initialPrompt: string) {
+  const { locale, text } = useDisplay();
+  const { current, update } = useAppActions();
+  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const { controller, snapshot } = useCloudConsent('coach', ownerId);
+  const [busy, setBusy] = useState(false);
+  const [notice, setNotice] = useState('');
+
+  const interpret = (prompt: string): Proposal | undefined => {
+    const { preferences, formula } = settingsOf(current());
+    const understood = interpretNutritionRequest(prompt, preferences, formula);
+    if (!understood) return undefined;
+    const lines = locale === 'en' ? understood.en : understood.ar;
+    return { changes: understood.changes, lines: lines.map((line) => toLocaleDigits(line, locale)) };
+  };
+  const [proposal, setProposal] = useState(() => (initialPrompt ? interpret(initialPrompt) : undefined));
+
+  /** Whether the phone alone knows what is meant. */
+  const understand = (prompt: string): boolean => {
+    const next = interpret(prompt);
+    if (!next) return false;
+    setProposal(next);
+    setNotice('');
+    trackRequest(prompt, next.changes.length, true);
+    return true;
+  };
+
+  const askCloud = async (prompt: string) => {
+    if (!ownerId) {
+      return setNotice(
+        text(
+          'كيفو الذكي محتاج تسجيل دخول. الطلبات العادية شغّالة من غيره.',
+          'The AI coach needs sign-in. Common requests work without AI.',
+        ),
+      );
+    }
+    if (!controller || !snapshot.granted || snapshot.pending) {
+      return setNotice(
+        text(
+          'عشان نبعت طلبك لمزوّد الـAI، وافق الأول من صفحة كيفو.',
+          'Consent to sharing your request with the AI provider on the coach screen first.',
+        ),
+      );
+    }
+    setBusy(true);
+    setNotice('');
+    let ticket: ConsentTicket | undefined;
+    try {
+      ticket = controller.begin();
+      const reply = await askNutritionCoach(api.requestApi, requestOf(current(), prompt), {
+        signal: ticket.signal,
+        expectedOwnerId: ownerId,
+      });
+      if (!ticket.isCurrent()) return;
+      trackRequest(prompt, reply.changes.length, false);
+      const isUnclear = reply.needsClarification || reply.changes.length === 0;
+      if (isUnclear || reply.safetyFlag !== 'none') setNotice(reply.message);
+      if (!isUnclear) setProposal({ changes: reply.changes, lines: [reply.message] });
+    } catch {
+      setNotice(
+        text(
+          'كيفو الذكي مش متاح دلوقتي. جرّب الأزرار السريعة.',
+          'The AI coach is unavailable. Try the quick buttons.',
+        ),
+      );
+    } finally {
+      ticket?.finish();
+      setBusy(false);
+    }
+  };
+
+  const apply = async (): Promise<boolean> => {
+    if (!proposal) return false;
+    const now = new Date().toISOString();
+    const saved = await isSaved(update((state) => withChanges(state, proposal.changes, now)));
+    if (saved) setProposal(undefined);
+    setNotice(saved ? '' : text('التعديل ده خارج الحدود الآمنة.', 'That change is outside the safe limits.'));
+    return saved;
+  };
+
+  return {
+    busy,
+    notice,
+    lines: proposal?.lines,
+    understand: (prompt: string) => void understand(prompt),
+    ask: (prompt: string) => void (understand(prompt) || askCloud(prompt)),
+    drop: () => setProposal(undefined),
+    apply,
+  };
+}
+
+const settingsOf = (state: AppState) => ({
+  preferences: nutritionPrefs(state, new Date().toISOString()),
+  formula: resolveNutritionFormula(state.nutritionFormula, state.nutritionBody?.goal ?? 'maintain'),
+});
+
+function requestOf(state: AppState, prompt: string) {
+  const { preferences, formula } = settingsOf(state);
+  const { updatedAtUtc: _, ...shared } = preferences;
+  const goal = state.nutritionBody?.goal;
+  return {
+    requestId: uuid(),
+    prompt,
+    context: {
+      languageTag: state.languageTag ?? state.locale,
+      preferences: shared,
+      formula,
+      ...(goal && { goal }),
+    },
+  };
+}
+
+/** Throws when the changes leave the limits. */
+function withChanges(state: AppState, changes: readonly NutritionChange[], now: string): AppState {
+  const { prefs, formula } = applyNutritionChanges(
+    nutritionPrefs(state, now),
+    state.nutritionFormula,
+    changes,
+    now,
+  );
+  return {
+    ...state,
+    nutritionPrefs: prefs,
+    nutritionFormula: formula,
+    allergies: [...new Set([...state.allergies, ...prefs.allergies])],
+  };
+}
+
+function trackRequest(prompt: string, changes: number, offline: boolean): void {
+  const length = prompt.length < 20 ? 'short' : prompt.length < 80 ? 'medium' : 'long';
+  track('nutrition_coach_request', { offline, changes, length_bucket: length });
+}

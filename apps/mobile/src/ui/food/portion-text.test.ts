@@ -1,0 +1,27 @@
+import type { FoodRecord } from '@velmo/nutrition';
+import { expect, it } from 'vitest';
+import { portionText, servingsLabel, shoppingWeight } from './portion-text';
+
+const plate = { id: 'plate', names: { en: 'plate', ar: 'طبق' }, grams: 250 };
+const food = { portions: [plate], meta: { servingG: 250 } } as unknown as FoodRecord;
+
+it.each([
+  [1.5, '1½ × plate · 375 g'],
+  [1.9, '2 × plate · 375 g'],
+  [0.5, '½ × plate · 375 g'],
+  [2.25, '2¼ × plate · 375 g'],
+  [0.1, '0.1 × plate · 375 g'],
+])('counts %s portions in quarters', (value, text) => {
+  expect(portionText({ grams: 375, portion: { value, unit: 'piece', portionId: 'lost' } }, food, 'en')).toBe(
+    text,
+  );
+});
+
+it('writes grams, servings and what goes into a shopping bag', () => {
+  expect(portionText({ grams: 40, portion: { value: 40, unit: 'g' } }, food, 'ar-EG')).toBe('٤٠ جم');
+  expect(portionText({ grams: 40, portion: { value: 1, unit: 'serving' } }, undefined, 'en')).toBe(
+    '1 × serving · 40 g',
+  );
+  expect(servingsLabel(food, 375, 'en')).toBe('1.5 × serving');
+  expect([44, 995, 1050].map((grams) => shoppingWeight(grams, 'en'))).toEqual(['40 g', '1,000 g', '1.1 kg']);
+});

@@ -1,0 +1,43 @@
+import { type AppLocale, round2 } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import { defaultServingGrams, type FoodRecord, type NutritionPlanItem } from '@velmo/nutrition';
+import { foodName } from './food-name';
+
+type Planned = Pick<NutritionPlanItem, 'grams' | 'portion'>;
+
+const QUARTERS = ['', '¼', '½', '¾'];
+
+/** "1½ × serving · 375 g". */
+export function portionText({ grams, portion }: Planned, food: FoodRecord | undefined, locale: AppLocale) {
+  const weight = gramText(grams, locale);
+  if (portion.unit === 'g') return weight;
+  const named = food?.portions.find(({ id }) => id === portion.portionId) ?? food?.portions[0];
+  const name = named ? foodName(named, locale) : servingWord(locale);
+  return `${countText(portion.value, locale)} × ${name} · ${weight}`;
+}
+
+/** "1.5 × serving": an amount of a food as servings of it. */
+export function servingsLabel(food: FoodRecord, grams: number, locale: AppLocale): string {
+  const servings = Math.round((4 * grams) / defaultServingGrams(food)) / 4;
+  const { servingName } = food.meta ?? {};
+  const name = servingName ? foodName(servingName, locale) : servingWord(locale);
+  return `${number(servings, locale, 2)} × ${name}`;
+}
+
+/** "1.1 kg" from a kilogram on. */
+export function shoppingWeight(grams: number, locale: AppLocale): string {
+  if (grams < 1000) return gramText(Math.round(grams / 10) * 10, locale);
+  return `${number(Math.round(grams / 100) / 10, locale, 1)} ${locale === 'en' ? 'kg' : 'كجم'}`;
+}
+
+export const gramText = (grams: number, locale: AppLocale): string =>
+  `${number(grams, locale)} ${locale === 'en' ? 'g' : 'جم'}`;
+
+const servingWord = (locale: AppLocale) => (locale === 'en' ? 'serving' : 'حصة');
+
+function countText(value: number, locale: AppLocale): string {
+  const quarters = Math.round(4 * value);
+  if (quarters === 0) return number(round2(value), locale, 2);
+  const whole = Math.floor(quarters / 4);
+  return `${whole === 0 ? '' : number(whole, locale)}${QUARTERS[quarters % 4]}`;
+}
