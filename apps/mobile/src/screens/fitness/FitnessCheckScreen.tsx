@@ -1,17 +1,26 @@
 import { interpolateMessage } from '@velmo/localisation';
-import { View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { useAppState } from '../../store/app-context';
 import { formatWithYear } from '../../ui/dates';
 import { FitnessCheck } from '../../ui/fitness/FitnessCheck';
-import { Page } from '../../ui/page/Page';
+import { DockedPage } from '../../ui/page/DockedPage';
 import { Label } from '../../ui/text/Label';
+import { useReducedMotion } from '../../ui/use-reduced-motion';
 
 /** The fitness check on a page of its own. It stays open after the result is saved. */
 export function FitnessCheckScreen() {
   const { text } = useDisplay();
+  const reducedMotion = useReducedMotion();
+  const scroller = useRef<ScrollView>(null);
+  const [saves, setSaves] = useState(0);
+  useEffect(() => {
+    // The word that it is saved stands at the very end.
+    if (saves > 0) scroller.current?.scrollToEnd({ animated: !reducedMotion });
+  }, [saves, reducedMotion]);
   return (
-    <Page edges={['bottom', 'left', 'right']} gap={14}>
+    <DockedPage scrollerRef={scroller} edges={['bottom', 'left', 'right']} gap={14}>
       <View style={{ gap: 2 }}>
         <Label subtle size={15}>
           {text(
@@ -21,8 +30,8 @@ export function FitnessCheckScreen() {
         </Label>
         <LastCheck />
       </View>
-      <FitnessCheck source="settings" />
-    </Page>
+      <FitnessCheck source="settings" onApplied={() => setSaves((count) => count + 1)} />
+    </DockedPage>
   );
 }
 

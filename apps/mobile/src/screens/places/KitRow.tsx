@@ -38,7 +38,7 @@ export const KitRow = memo(function KitRow({
   onStatus,
   onBusy,
 }: KitRowProps) {
-  const { locale, name, text } = useDisplay();
+  const { largeMode, locale, name, text } = useDisplay();
   const theme = useTheme();
   const { id } = item;
   const [status, show] = useShownAtOnce(stored);
@@ -47,59 +47,66 @@ export const KitRow = memo(function KitRow({
   const toggle = () => show(isBusy ? 'present' : 'temporarilyBusy', onBusy(id));
   const spoken = (ar: string, en: string) => interpolateMessage(text(ar, en), { name: title }, locale);
   const heading = (
-    <Label weight="medium" numberOfLines={2}>
+    <Label weight="medium" numberOfLines={largeMode ? undefined : 2}>
       {title}
     </Label>
   );
+  const control = (
+    <StatusSegment label={title} value={status} onChange={(next) => show(next, onStatus(id, next))} />
+  );
   return (
-    <Row testID={`item-${id}`} style={{ alignItems: 'flex-start' }}>
-      <EquipmentIconTile id={id} size={48} active={status !== 'absent'} />
-      <View style={{ flex: 1, gap: 4 }}>
-        <Row style={{ gap: 4, minHeight: 44 }}>
-          <View style={{ flex: 1 }}>
-            {isThere(status) ? (
-              <Pressable
-                accessibilityHint={text('دوس مطوّل: مشغول دلوقتي', 'Long-press: busy now')}
-                tabIndex={-1}
-                delayLongPress={LONG_PRESS_MS}
-                onLongPress={toggle}
-              >
-                {heading}
-              </Pressable>
-            ) : (
-              heading
-            )}
-            {showsArea && (
-              <Label subtle size={13}>
-                {name(EQUIPMENT_AREA_INFO[equipmentArea(id)].name)}
-              </Label>
-            )}
-            {isBusy && (
-              <BusyLine
-                label={spoken(
-                  '{name}: مشغول دلوقتي، للتمرين ده بس. دوس وشيلها',
-                  '{name}: busy now, this workout only. Tap to clear',
-                )}
+    <View testID={`item-${id}`} style={{ gap: 4 }}>
+      <Row style={{ alignItems: 'flex-start' }}>
+        <EquipmentIconTile id={id} size={48} active={status !== 'absent'} />
+        <View style={{ flex: 1, gap: 4 }}>
+          <Row style={{ gap: 4, minHeight: 44 }}>
+            <View style={{ flex: 1 }}>
+              {isThere(status) ? (
+                <Pressable
+                  accessibilityHint={text('دوس مطوّل: مشغول دلوقتي', 'Long-press: busy now')}
+                  tabIndex={-1}
+                  delayLongPress={LONG_PRESS_MS}
+                  onLongPress={toggle}
+                >
+                  {heading}
+                </Pressable>
+              ) : (
+                heading
+              )}
+              {showsArea && (
+                <Label subtle size={13}>
+                  {name(EQUIPMENT_AREA_INFO[equipmentArea(id)].name)}
+                </Label>
+              )}
+              {isBusy && (
+                <BusyLine
+                  label={spoken(
+                    '{name}: مشغول دلوقتي، للتمرين ده بس. دوس وشيلها',
+                    '{name}: busy now, this workout only. Tap to clear',
+                  )}
+                  onPress={toggle}
+                />
+              )}
+            </View>
+            {isThere(status) && (
+              <IconButton
+                name={isBusy ? 'time' : 'time-outline'}
+                color={isBusy ? accentInk(theme) : theme.muted}
+                label={
+                  isBusy
+                    ? spoken('{name}: شيل «مشغول دلوقتي»', '{name}: clear busy now')
+                    : spoken('{name}: مشغول دلوقتي؟', '{name}: busy right now?')
+                }
                 onPress={toggle}
               />
             )}
-          </View>
-          {isThere(status) && (
-            <IconButton
-              name={isBusy ? 'time' : 'time-outline'}
-              color={isBusy ? accentInk(theme) : theme.muted}
-              label={
-                isBusy
-                  ? spoken('{name}: شيل «مشغول دلوقتي»', '{name}: clear busy now')
-                  : spoken('{name}: مشغول دلوقتي؟', '{name}: busy right now?')
-              }
-              onPress={toggle}
-            />
-          )}
-        </Row>
-        <StatusSegment label={title} value={status} onChange={(next) => show(next, onStatus(id, next))} />
-      </View>
-    </Row>
+          </Row>
+          {!largeMode && control}
+        </View>
+      </Row>
+      {/* Large words need the whole line. */}
+      {largeMode && control}
+    </View>
   );
 });
 
