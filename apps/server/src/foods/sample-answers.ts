@@ -3,14 +3,14 @@ import { describedMeal, type MealAnswer } from './described-meal';
 
 /** Nobody looks at the photos here: the answer says so itself, and asks for the words that can be read. */
 export function samplePlate(): MealAnswer {
-  const { items } = describedMeal('200 جم رز أبيض و150 جم فراخ مشوية', 'EG');
+  const { items } = describedMeal('٢٠٠ جم رز أبيض و١٥٠ جم فراخ مشوية', 'EG');
   return {
     isFood: true,
     dish: { ar: 'طبق تجريبي، الصورة ما اتقرتش', en: "Sample plate, your photo wasn't read" },
     items: [...items, UNMATCHED],
     hiddenExtras: ['cooking oil'],
     question: {
-      ar: 'السيرفر ده مش بيشوف صور. في الطبق إيه؟',
+      ar: 'السيرفر ده ما بيشوفش الصور. في الطبق إيه؟',
       en: "This server can't see photos. What's on the plate?",
     },
   };
