@@ -10,7 +10,7 @@ export function samplePlate(): MealAnswer {
     items: [...items, UNMATCHED],
     hiddenExtras: ['cooking oil'],
     question: {
-      ar: 'السيرفر ده ما بيشوفش الصور. في الطبق إيه؟',
+      ar: 'السيرفر ده بيقرا الكلام بس. في الطبق إيه؟',
       en: "This server can't see photos. What's on the plate?",
     },
   };
