@@ -4199,4 +4199,5 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'استبعدنا من الصورة ما هو غير حلال؛ فالتطبيق لا يسجّل طعامًا أو شرابًا غير حلال.',
   'Camera unavailable. Choose from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   'I checked with my doctor': 'استشرت طبيبي وأنا متأكد',
+  "This server can't see photos. What's on the plate?": 'لا يرى هذا الخادم الصور. ماذا في الطبق؟',
 });
