@@ -28,6 +28,20 @@ describe('the week', () => {
     expect(weekOf('2026-01-03', 6).cells[0]).toMatchObject({ day: '2026-01-03', today: true });
   });
 
+  it('plans the days that were added to make up for a missed workout, on those days alone', () => {
+    const { cells, planned } = trainWeek({
+      sessions: [],
+      scheduledWeekdays: [0],
+      makeUpDays: ['2026-01-07', '2026-01-13'],
+      today: '2026-01-06',
+      todayWeekday: 2,
+      weekStartsOn: 6,
+      timezone: CAIRO,
+    });
+    expect(cells.filter((cell) => cell.planned).map(({ day }) => day)).toEqual(['2026-01-04', '2026-01-07']);
+    expect(planned).toBe(1);
+  });
+
   it('counts days with a complete workout, by the user’s clock', () => {
     const sessions: CalendarSession[] = [
       ...trained('2026-01-03T22:30:00Z', '2026-01-05T08:00:00Z', '2026-01-05T17:00:00Z'),

@@ -1,4 +1,5 @@
 import { shiftDate } from '@velmo/contracts';
+import { isPlanned } from '@velmo/training-engine';
 import { type CalendarSession, sessionsByLocalDay } from './sessions-by-day';
 
 /** A day of the calendar's week. */
@@ -15,13 +16,16 @@ export type WeekCell = {
 export function trainWeek({
   sessions,
   scheduledWeekdays,
+  makeUpDays,
   today,
   todayWeekday,
   weekStartsOn,
   timezone,
 }: {
   readonly sessions: readonly CalendarSession[];
-  readonly scheduledWeekdays: readonly number[];
+  readonly scheduledWeekdays: number[];
+  /** Days that were added to make up for a missed workout. */
+  readonly makeUpDays?: string[] | undefined;
   readonly today: string;
   readonly todayWeekday: number;
   readonly weekStartsOn: number;
@@ -37,7 +41,7 @@ export function trainWeek({
       weekday,
       done: trained.has(day),
       today: day === today,
-      planned: scheduledWeekdays.includes(weekday),
+      planned: isPlanned(day, { scheduledWeekdays, makeUpDays }),
     };
   });
   return { cells, done: cells.filter(({ done }) => done).length, planned: scheduledWeekdays.length };

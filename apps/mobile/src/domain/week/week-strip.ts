@@ -1,4 +1,5 @@
 import { dayOrUtcDay, mondayOf, shiftDate, weekdayOf } from '@velmo/contracts';
+import { isPlanned } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { sessionsByLocalDay } from './sessions-by-day';
 
@@ -32,7 +33,7 @@ export function weekStrip(
       done: trained.has(day),
       today: day === today,
       past: day < today,
-      planned: day > today && (profile.scheduledWeekdays ?? []).includes(weekday),
+      planned: day > today && isPlanned(day, profile),
     };
   });
 }

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { testBlock, testPlan, testSet } from '../../domain/workout/sample-workout.testing';
 import { initialState } from '../../state/initial-state';
@@ -89,6 +89,19 @@ it('starts today’s workout once, however often it is tapped', async () => {
 });
 
 describe('missed workouts', () => {
+  it('are no matter after a warning sign', async () => {
+    const warning = { sessionId: 'care', atUtc: NOW, painBefore: 5, painAfter: null, redFlag: true };
+    const missed = {
+      profile: { ...profile, scheduledWeekdays: [3] },
+      sets: [{ ...testSet(1, 'barbell_bench', { occurredAtUtc: '2026-02-20T16:00:00.000Z' }), userId }],
+      id: userId,
+    };
+    const { update } = await openInApp(<MissedWorkoutCard />, missed);
+    await screen.findByText('You missed Wednesday');
+    await act(() => update((state) => ({ ...state, careCheckIns: [warning] })));
+    expect(screen.queryByText('You missed Wednesday')).toBeNull();
+  });
+
   it('offers as many days as were missed, and then says that they are planned', async () => {
     const { current } = await openInApp(<MissedWorkoutCard />, {
       profile: { ...profile, scheduledWeekdays: [3] },

@@ -7,11 +7,11 @@ import { useInView } from '../use-in-view';
 const COVERED_FOOT = 150;
 
 const watchers = createWatchers();
-let isInView = false;
+/** Tabs stay open behind each other, each with a button of its own. */
+let buttonsInView = 0;
 
-function setIsInView(next: boolean): void {
-  if (next === isInView) return;
-  isInView = next;
+function countInView(change: 1 | -1): void {
+  buttonsInView += change;
   watchers.tell();
 }
 
@@ -19,9 +19,11 @@ function setIsInView(next: boolean): void {
 export function useOwnWayBack(button: RefObject<View | null>): void {
   const isSeen = useInView(button, true, COVERED_FOOT);
   useEffect(() => {
-    setIsInView(isSeen);
-    return () => setIsInView(false);
+    if (!isSeen) return;
+    countInView(1);
+    return () => countInView(-1);
   }, [isSeen]);
 }
 
-export const useSeesOwnWayBack = (): boolean => useSyncExternalStore(watchers.subscribe, () => isInView);
+export const useSeesOwnWayBack = (): boolean =>
+  useSyncExternalStore(watchers.subscribe, () => buttonsInView > 0);

@@ -1,14 +1,13 @@
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
 import { countedText, type WorkoutSession } from '@velmo/training-engine';
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { activeDurationMs } from '../../../domain/workout/session-clock';
 import { type WorkoutProgress, workoutProgress } from '../../../domain/workout/workout-progress';
 import { useAppState } from '../../../store/app-context';
-import { Button } from '../../../ui/controls/Button';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { Pill } from '../../../ui/controls/Pill';
 import { ProgressBar } from '../../../ui/controls/ProgressBar';
@@ -17,8 +16,7 @@ import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { ExerciseMedia } from '../../../ui/media/ExerciseMedia';
 import { MEDIA_THUMB } from '../../../ui/media/media-tile';
-import { linkTo } from '../../../ui/open-path';
-import { useOwnWayBack } from '../../../ui/page/own-way-back';
+import { ResumeButton } from '../../../ui/page/ResumeButton';
 import { Label } from '../../../ui/text/Label';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
 import { useNow } from '../../../ui/use-now';
@@ -31,10 +29,8 @@ export function RunningFace({ session }: { readonly session: WorkoutSession }) {
   const progress = useMemo(() => workoutProgress(session, log), [session, log]);
   const figure = (value: number) => number(value, locale);
   const { exercisesDone, exercises, setsDone, sets, next } = progress;
-  const resume = text('كمّل التمرين', 'Resume workout');
-  const open = linkTo('/workout');
   return (
-    <TourAnchor testID={TOUR_ANCHORS.homeResume} label={resume}>
+    <TourAnchor testID={TOUR_ANCHORS.homeResume} label={text('كمّل التمرين', 'Resume workout')}>
       <HeroCard>
         <Row style={{ justifyContent: 'space-between' }}>
           <Pill icon="pulse" title={text('شغّال دلوقتي', 'IN PROGRESS')} />
@@ -54,19 +50,11 @@ export function RunningFace({ session }: { readonly session: WorkoutSession }) {
           track="rgba(255,255,255,0.12)"
         />
         {next && <NextSet next={next} />}
-        {open && <Resume title={resume} onPress={open} />}
+        <View style={{ marginTop: 8 }}>
+          <ResumeButton testID="home.resume" />
+        </View>
       </HeroCard>
     </TourAnchor>
-  );
-}
-
-function Resume({ title, onPress }: { readonly title: string; readonly onPress: () => void }) {
-  const view = useRef<View>(null);
-  useOwnWayBack(view);
-  return (
-    <View ref={view} collapsable={false} style={{ marginTop: 8 }}>
-      <Button title={title} icon="play" testID="home.resume" onPress={onPress} />
-    </View>
   );
 }
 

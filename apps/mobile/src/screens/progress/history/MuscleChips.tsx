@@ -25,6 +25,7 @@ export function MuscleChips({ muscles, chosen, onChoose }: MuscleChipsProps) {
       <TextLink
         atStart
         role="button"
+        expanded={isOpen}
         size={14}
         icon={isOpen ? 'chevron-up' : 'funnel-outline'}
         title={

@@ -1,3 +1,4 @@
+import { isTrainingStopped } from '@velmo/training-engine';
 import { activeWorkout } from '../../../domain/workout/active-workout';
 import { useAppState } from '../../../store/app-context';
 import { AdherenceMoveCard } from './AdherenceMoveCard';
@@ -6,7 +7,9 @@ import { MissedThisWeekCard } from './MissedThisWeekCard';
 /** Helps whoever misses workouts: this week, and with a plan that suits better. */
 export function MissedWorkoutCard() {
   const hasWorkout = useAppState((state) => activeWorkout(state) !== undefined);
-  if (hasWorkout) return null;
+  // After a warning sign nobody is asked to catch up.
+  const isStopped = useAppState(isTrainingStopped);
+  if (hasWorkout || isStopped) return null;
   return (
     <>
       <MissedThisWeekCard />

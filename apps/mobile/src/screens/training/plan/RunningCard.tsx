@@ -1,8 +1,7 @@
 import type { WorkoutSession } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
-import { linkTo } from '../../../ui/open-path';
+import { ResumeButton } from '../../../ui/page/ResumeButton';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 
@@ -10,7 +9,6 @@ import { useTheme } from '../../../ui/theme/use-theme';
 export function RunningCard({ session: { plan } }: { readonly session: WorkoutSession }) {
   const { name, text } = useDisplay();
   const { success } = useTheme();
-  const resume = linkTo('/workout');
   return (
     <Section testID="training.today">
       <Label size={14} weight="semibold" color={success}>
@@ -19,7 +17,7 @@ export function RunningCard({ session: { plan } }: { readonly session: WorkoutSe
       <Label bold size={24} role="heading">
         {name(plan.title)}
       </Label>
-      {resume && <Button icon="play" title={text('كمّل التمرين', 'Resume workout')} onPress={resume} />}
+      <ResumeButton />
     </Section>
   );
 }

@@ -21,10 +21,11 @@ import { useLocalDay } from '../../../ui/use-local-day';
 export function WeekSection() {
   const { locale, languageTag, name, text } = useDisplay();
   const today = useLocalDay();
-  const { sessions, timezone, scheduledWeekdays, split } = useAppState((state) => ({
+  const { sessions, timezone, scheduledWeekdays, makeUpDays, split } = useAppState((state) => ({
     sessions: state.sessions,
     timezone: state.timezone,
     scheduledWeekdays: state.profile.scheduledWeekdays,
+    makeUpDays: state.profile.makeUpDays,
     split: state.profile.split,
   }));
   const { cells } = useMemo(
@@ -32,12 +33,13 @@ export function WeekSection() {
       trainWeek({
         sessions,
         scheduledWeekdays,
+        makeUpDays,
         today,
         todayWeekday: weekdayOf(today),
         weekStartsOn: calendarWeekStart(locale, languageTag),
         timezone,
       }),
-    [sessions, scheduledWeekdays, today, locale, languageTag, timezone],
+    [sessions, scheduledWeekdays, makeUpDays, today, locale, languageTag, timezone],
   );
   // Goals count weeks from Monday on, here as on Home.
   const { weeklyDays, weeklyGoal } = useEngagement().consistency;

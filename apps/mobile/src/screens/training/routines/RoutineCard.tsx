@@ -73,7 +73,7 @@ export function RoutineCard({ routine, lastUsed, primary, onReview, onMenu }: Ro
             compact
             iconAfter
             icon="play"
-            secondary={!primary}
+            secondary={!primary || hasWorkout}
             title={hasWorkout ? text('كمّل التمرين', 'Resume workout') : text('راجع وابدأ', 'Review & start')}
             disabled={blocks.length === 0}
             onPress={hasWorkout ? () => openPath('/workout') : onReview}

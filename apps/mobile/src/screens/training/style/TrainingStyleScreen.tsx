@@ -17,6 +17,9 @@ import { StyleConfirmSheet } from './StyleConfirmSheet';
 import { STYLE_DETAILS } from './style-details';
 import { useStyleChange } from './use-style-change';
 
+/** A browser gives the focus back to the chosen card when the sheet has slid away, and scrolls there. */
+const SHEET_GONE_MS = 400;
+
 /** The style that shapes the whole program. */
 export function TrainingStyleScreen() {
   const { text } = useDisplay();
@@ -29,7 +32,9 @@ export function TrainingStyleScreen() {
   // What a change came to stands above the cards, and the way back with it.
   const scroller = useRef<ScrollView>(null);
   useEffect(() => {
-    if (notice) scroller.current?.scrollTo({ y: 0 });
+    if (!notice) return;
+    const timer = setTimeout(() => scroller.current?.scrollTo({ y: 0 }), SHEET_GONE_MS);
+    return () => clearTimeout(timer);
   }, [notice]);
   const finish =
     lastChange && lastChange.to !== 'weightlifting'

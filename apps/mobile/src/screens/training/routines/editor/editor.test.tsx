@@ -51,6 +51,7 @@ it('makes a routine, and keeps what is typed while it is saved', { timeout: 20_0
   await screen.findByText('Check the name, sets, repetitions and rest.');
 
   typeName('  Push ');
+  expect(screen.queryByText('Check the name, sets, repetitions and rest.')).toBeNull();
   fireEvent.change(screen.getByLabelText('Search exercises'), { target: { value: 'plank' } });
   // Two datasets have one.
   const [plank] = await screen.findAllByLabelText('Plank', { selector: 'button' });

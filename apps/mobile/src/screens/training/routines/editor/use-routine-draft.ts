@@ -23,7 +23,11 @@ export function useRoutineDraft(opened: Routine) {
   };
   return {
     draft,
-    change: setDraft as (change: (routine: Routine) => Routine) => void,
+    change: (change: (routine: Routine) => Routine) => {
+      setDraft(change);
+      // It was said of what stood there before.
+      setMessage(undefined);
+    },
     isChanged: draft !== saved,
     save,
     message,

@@ -1,0 +1,22 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { Button } from '../controls/Button';
+import { linkTo } from '../open-path';
+import { useOwnWayBack } from './own-way-back';
+
+export type ResumeButtonProps = { readonly testID?: string | undefined };
+
+/** Leads back to the running workout, from the card that shows it. The floating way back gives way to it. */
+export function ResumeButton({ testID }: ResumeButtonProps) {
+  const { text } = useDisplay();
+  const view = useRef<View>(null);
+  useOwnWayBack(view);
+  const open = linkTo('/workout');
+  if (!open) return null;
+  return (
+    <View ref={view} collapsable={false}>
+      <Button icon="play" title={text('كمّل التمرين', 'Resume workout')} testID={testID} onPress={open} />
+    </View>
+  );
+}
