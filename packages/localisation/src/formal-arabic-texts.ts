@@ -4128,6 +4128,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'لا يمكن أن توافق هذه المغذيات هدف السعرات. عدّل القيم.',
 
   // The meal plan.
+  'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.':
+    'هذا رقم مبدئي غير محسوب لحالتك. يحدد هدفك طبيبك أو أخصائي التغذية؛ أدخله في أهدافي.',
   'Common requests are understood on your phone. Unclear ones go to the AI coach.':
     'يفهم هاتفك الطلبات المعتادة. وما لا يتضح يذهب إلى كيفو الذكي.',
   'OK, rebuild my plan': 'أوافق، أعد بناء خطتي',

@@ -5,7 +5,7 @@ import { withBirthYear } from '../onboarding/birth-year';
 import { withNewWeek } from './new-week';
 import type { ReadSetup, SetupForm } from './setup-form';
 import { withoutComputedTargets } from './special-care';
-import { hasSmartTargets, setTrendConsent } from './trend-consent';
+import { setTrendConsent } from './trend-consent';
 
 const SAME_WEIGHT_KG = 0.05;
 
@@ -32,8 +32,6 @@ export function withSetup(
     targets: targetsOf(start, read),
   };
   const answered = withTrendAnswer(withBirthYear(told, body.birthYear), form, read, now);
-  // The starting numbers are nobody's advice for somebody in a professional's care.
-  if (needsProfessional && hasSmartTargets(state)) return answered;
   return withNewWeek(answered, now, newId()).state;
 }
 

@@ -100,6 +100,16 @@ describe('saving them', () => {
     expect(told.nutritionReview?.settings.eligibleAdult).toBe(false);
   });
 
+  it('plans nothing by the starting numbers for somebody who is pregnant', () => {
+    const pregnant = save(fresh, { ...answers, context: 'pregnancy', targetsMode: 'manual' });
+    expect(pregnant.nutritionPlan).toBeUndefined();
+    const prescribed = { energyKcal: 2400, proteinG: 110, carbG: 310, fatG: 80 };
+    const cared = { ...pregnant, targets: prescribed };
+    expect(save(cared, { ...answers, context: 'pregnancy' }).nutritionPlan?.days[0]?.targets).toEqual(
+      prescribed,
+    );
+  });
+
   it("never puts an estimate over a clinician's numbers", () => {
     const review = losing.nutritionReview;
     if (!review || !losing.nutritionBody) throw new Error('Both were saved');

@@ -1,10 +1,12 @@
 import { type NutritionGoal, type NutritionPreferences, nutritionPreferencesSchema } from '@velmo/contracts';
 import {
+  type ActivityEvidence,
   countryInfo,
   maxGoalRateKgPerWeek,
   type NutritionBody,
   nutritionBodySchema,
   parseLocalizedNumber,
+  type SmartTargetsInput,
   type SmartTargetsResult,
   smartTargets,
 } from '@velmo/nutrition';
@@ -82,7 +84,12 @@ export type ReadSetup = {
   readonly perDay: number | undefined | null;
 };
 
-export function readSetup(form: SetupForm, state: AppState, now: string): ReadSetup {
+export function readSetup(
+  form: SetupForm,
+  state: AppState,
+  now: string,
+  evidence: ActivityEvidence = activityEvidence(state, now),
+): ReadSetup {
   const { weightKg, heightCm } = parseBodyFields(form.body, state);
   const birthYear = parseLocalizedNumber(form.birthYear);
   const age = new Date(now).getUTCFullYear() - (birthYear ?? 0);
@@ -108,7 +115,7 @@ export function readSetup(form: SetupForm, state: AppState, now: string): ReadSe
     };
   }
   const body = record.data;
-  const estimate = estimateFor(form, body, weightKg, age, state, now);
+  const estimate = estimateFor(form, body, { weightKg, age, evidence }, state);
   const specialContext = state.nutritionReview?.settings.specialContext ?? false;
   const needsProfessional = estimate.status === 'review_required' || specialContext;
   const smart = targetsMode === 'smart';
@@ -128,10 +135,8 @@ export function readSetup(form: SetupForm, state: AppState, now: string): ReadSe
 const estimateFor = (
   { prefs, rateKgPerWeek }: SetupForm,
   { sex, heightCm, goal, context }: NutritionBody,
-  weightKg: number,
-  age: number,
+  { weightKg, age, evidence }: Pick<SmartTargetsInput, 'weightKg' | 'age' | 'evidence'>,
   state: AppState,
-  now: string,
 ): SmartTargetsResult =>
   smartTargets({
     age: gateAge(age),
@@ -141,7 +146,7 @@ const estimateFor = (
     goal,
     context,
     job: prefs.jobActivity,
-    evidence: activityEvidence(state, now),
+    evidence,
     formula: { ...state.nutritionFormula, rateKgPerWeek },
     trainingWeekdays: state.profile.scheduledWeekdays,
   });

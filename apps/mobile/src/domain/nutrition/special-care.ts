@@ -1,6 +1,7 @@
 import type { NutritionBody } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import { STARTING_TARGETS } from '../../state/initial-state';
+import { hasStartingTargets } from './starting-targets';
 import { emptyNutritionReview, hasSmartTargets } from './trend-consent';
 
 // Who is pregnant, breastfeeding or in a doctor's care gets no target that the app worked out.
@@ -33,8 +34,7 @@ export function bodyContextOf(contexts: readonly SpecialContext[]): NutritionBod
 
 /** Whether the user goes by numbers that the app worked out. */
 export const hasComputedTargets = (state: AppState): boolean =>
-  hasSmartTargets(state) &&
-  (state.nutritionPlan !== undefined || state.targets.energyKcal !== STARTING_TARGETS.energyKcal);
+  hasSmartTargets(state) && (state.nutritionPlan !== undefined || !hasStartingTargets(state));
 
 /** Takes back what the app worked out: its meal plan, and its targets, but never those of the user or a clinician. */
 export function withoutComputedTargets(state: AppState): AppState {

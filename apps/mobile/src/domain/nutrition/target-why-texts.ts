@@ -83,8 +83,14 @@ function goalLabel(
 }
 
 /** Who set a target that the app didn't work out. */
-export function targetSourceLine({ kind }: TargetWhy, text: TextOf): string {
-  switch (kind) {
+export function targetSourceLine(why: TargetWhy, text: TextOf): string {
+  if (why.kind === 'clinician' && why.isMissing) {
+    return text(
+      'ده رقم مبدئي، مش محسوب لحالتك. هدفك يحدده الدكتور أو أخصائي التغذية؛ اكتبه في أهدافي.',
+      'A starting number, not worked out for you. Your doctor or dietitian sets your target; enter it in My targets.',
+    );
+  }
+  switch (why.kind) {
     case 'manual':
       return text(
         'ده رقم انت حطيته بإيدك، فمش بنحسبه بمعادلة. تقدر تغيّره أو ترجع للتقدير الذكي من أهدافي.',

@@ -1,8 +1,8 @@
 import { weekdayOf } from '@velmo/contracts';
 import { type NutritionBody, nutritionPolicy, type SmartTargetsResult } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
-import { STARTING_TARGETS } from '../../state/initial-state';
 import { computeSmartTargets, type SmartTargetsState } from './smart-targets';
+import { hasStartingTargets } from './starting-targets';
 import { trendOffsetKcal } from './trend-offset';
 import { targetsForDay } from './week-plan';
 
@@ -26,7 +26,12 @@ export type TargetRow = {
 /** Where a day's energy target comes from. */
 export type TargetWhy = PlainTarget | SmartTarget;
 
-export type PlainTarget = { readonly kind: 'manual' | 'clinician' | 'default'; readonly target: number };
+export type PlainTarget = {
+  readonly kind: 'manual' | 'clinician' | 'default';
+  readonly target: number;
+  /** A clinician's target that nobody has entered yet: the app may not work one out. */
+  readonly isMissing?: true;
+};
 
 export type SmartTarget = {
   readonly kind: 'smart';
@@ -52,6 +57,7 @@ const MIN_REST_KCAL = 5;
 
 export function targetWhy(state: Explained, day: string, now: string): TargetWhy {
   const target = Math.round(targetsForDay(state, day).energyKcal);
+  if (hasStartingTargets(state) && isSpecial(state)) return { kind: 'clinician', target, isMissing: true };
   const kind = plainKind(state);
   if (kind) return { kind, target };
   const smart = computeSmartTargets(state, now);
@@ -60,17 +66,18 @@ export function targetWhy(state: Explained, day: string, now: string): TargetWhy
   return { kind: !body || body.context === 'none' ? 'default' : 'clinician', target };
 }
 
+const isSpecial = ({ nutritionBody: body, nutritionReview }: Explained): boolean =>
+  (body !== undefined && body.context !== 'none') || nutritionReview?.settings.specialContext === true;
+
 /** Whose number it is, where the app didn't work it out. */
-function plainKind({ nutritionBody: body, nutritionReview, targets }: Explained): PlainTarget['kind'] | null {
+function plainKind(state: Explained): PlainTarget['kind'] | null {
+  const { nutritionBody: body, nutritionReview } = state;
   const settings = nutritionReview?.settings;
   if (settings?.specialContext && (settings.manualTargets || body?.targetsMode !== 'smart'))
     return 'clinician';
   if (body) return body.targetsMode === 'manual' ? 'manual' : null;
-  const isUntouched = MACROS.every((key) => targets[key] === STARTING_TARGETS[key]);
-  return isUntouched ? 'default' : 'manual';
+  return hasStartingTargets(state) ? 'default' : 'manual';
 }
-
-const MACROS = ['energyKcal', 'proteinG', 'carbG', 'fatG'] as const;
 
 function smartWhy(
   state: Explained,

@@ -12,26 +12,28 @@ export type MacroLineProps = {
   readonly c: number;
   readonly f: number;
   readonly locale: AppLocale;
+  /** It stands between other things in a row. */
+  readonly small?: boolean | undefined;
 };
 
 /** The energy and the macros of a food or a meal, in a line. */
-export function MacroLine({ kcal, p, c, f, locale }: MacroLineProps) {
+export function MacroLine({ kcal, p, c, f, locale, small = false }: MacroLineProps) {
   const isEnglish = locale === 'en';
   const energy = `${number(kcal, locale)} ${isEnglish ? 'kcal' : 'سعر'}`;
   const grams = (macro: Macro, value: number, letter: string) => {
     const amount = `${number(value, locale)}${letter}`;
     return (
-      <Row style={{ gap: 5 }}>
+      <Row style={{ gap: small ? 3 : 5 }}>
         <Dot color={MACRO_COLORS[macro]} />
-        <Label subtle size={14}>
+        <Label subtle size={small ? 13 : 14}>
           {amount}
         </Label>
       </Row>
     );
   };
   return (
-    <Row style={{ flexWrap: 'wrap', columnGap: 12, rowGap: 4 }}>
-      <Label size={15} weight="semibold">
+    <Row style={{ flexWrap: 'wrap', columnGap: small ? 8 : 12, rowGap: 4 }}>
+      <Label size={small ? 13 : 15} weight="semibold">
         {energy}
       </Label>
       {grams('proteinG', p, isEnglish ? 'P' : 'ب')}

@@ -40,6 +40,11 @@ export function PortionCard({ portion, value, showsError, onChange }: PortionCar
               : filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(Math.round(kcal), locale) })}
           </Label>
         </View>
+        {hasMass(component) && (
+          <Label subtle size={13}>
+            {text('بالجرام', 'in grams')}
+          </Label>
+        )}
       </Row>
       <Estimated component={component} />
       {hasMass(component) ? (

@@ -16,6 +16,7 @@ import { Page } from '../../../ui/page/Page';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useLocalDay } from '../../../ui/use-local-day';
+import { OwnNumbers } from '../OwnNumbers';
 import { CoachSheet } from './CoachSheet';
 import { DayTab } from './DayTab';
 import { ShopTab } from './ShopTab';
@@ -34,12 +35,16 @@ export function NutritionPlanScreen() {
   const hasBody = useAppState(({ nutritionBody }) => nutritionBody !== undefined);
   const plan = useAppState(({ nutritionPlan }) => nutritionPlan);
   const today = useLocalDay();
-  const { busy, error, generate } = useNewWeek((made) => setShownDay(made.days[0]?.day));
+  const { busy, error, needsTargets, generate } = useNewWeek((made) => setShownDay(made.days[0]?.day));
   const isCurrent = plan !== undefined && !hasEnded(plan, today);
   return (
     <Page edges={['left', 'right', 'bottom']} gap={18}>
       <NavTitle title={text('خطة أكلك', 'Your meal plan')} />
-      {error !== '' && <Notice tone="error" text={error} />}
+      {error !== '' && (
+        <Notice tone="error" text={error}>
+          {needsTargets && <OwnNumbers />}
+        </Notice>
+      )}
       {!hasBody && (
         <EmptyState
           icon="restaurant"
@@ -124,6 +129,7 @@ function Week({ plan, today, shownDay, onDay, ...actions }: WeekProps) {
       />
       {tab === 'day' && (
         <DayTab
+          key={day.day}
           {...actions}
           plan={plan}
           planDay={day}

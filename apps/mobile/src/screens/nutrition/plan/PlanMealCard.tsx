@@ -131,6 +131,7 @@ function Item({ item, checked, compact, onToggle, onSwap, onOpen }: ItemProps) {
             </Label>
             {!compact && !isEaten && (
               <MacroLine
+                small
                 locale={locale}
                 kcal={item.kcal}
                 p={Math.round(item.proteinG)}

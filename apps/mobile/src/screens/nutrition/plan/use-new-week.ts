@@ -18,6 +18,7 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan) => void) {
   const { current, update } = useAppActions();
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState('');
+  const [needsTargets, setNeedsTargets] = useState(false);
 
   const tell = (result: WeekPlanResult, source: WeekSource) => {
     if (result.ok) {
@@ -33,6 +34,7 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan) => void) {
     } else if (result.reason === 'needs_profile') {
       openPath('/nutrition-setup');
     } else if (result.reason === 'special_context') {
+      setNeedsTargets(true);
       setError(
         text(
           'الأهداف التلقائية محتاجة مراجعة لحالتك. حط أهداف متفق عليها مع أخصائي تغذية من شاشة أهدافك.',
@@ -52,6 +54,7 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan) => void) {
   const generate = async (source: WeekSource) => {
     setBusy(true);
     setError('');
+    setNeedsTargets(false);
     const id = uuid();
     let result: WeekPlanResult | undefined;
     const saved = await isSaved(
@@ -64,5 +67,5 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan) => void) {
     setBusy(false);
     if (saved && result) tell(result, source);
   };
-  return { busy, error, generate };
+  return { busy, error, needsTargets, generate };
 }

@@ -14,7 +14,7 @@ import { useFilledText } from '../../../ui/text/use-filled-text';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { ChoiceChips } from '../ChoiceChips';
-import { OwnNumbers } from './OwnNumbers';
+import { OwnNumbers } from '../OwnNumbers';
 import { Question } from './Question';
 import type { SetupStepProps } from './step-props';
 

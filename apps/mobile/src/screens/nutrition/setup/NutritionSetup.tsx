@@ -4,6 +4,7 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
+import { activityEvidence } from '../../../domain/nutrition/activity-evidence';
 import { withSetup } from '../../../domain/nutrition/save-setup';
 import {
   prefsOfSetup,
@@ -115,7 +116,9 @@ function useSetupForm() {
   const now = useNow();
   const state = useAppState((whole) => whole);
   const [form, setForm] = useState(() => startingSetupForm(state, now));
-  const read = useMemo(() => readSetup(form, state, now), [form, state, now]);
+  // It walks through weeks of sets: not at every key press.
+  const evidence = useMemo(() => activityEvidence(state, now), [state, now]);
+  const read = useMemo(() => readSetup(form, state, now, evidence), [form, state, now, evidence]);
   const change = (changed: Partial<SetupForm>) => setForm((held) => ({ ...held, ...changed }));
   const changePrefs = (changed: Partial<NutritionPreferences>) =>
     setForm((held) => ({ ...held, prefs: { ...held.prefs, ...changed } }));

@@ -7,7 +7,7 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { OwnNumbers } from './OwnNumbers';
+import { OwnNumbers } from '../OwnNumbers';
 import type { SetupStepProps } from './step-props';
 
 /** What the answers come to, before anything is saved. */
@@ -60,8 +60,8 @@ function DailyAverage({ estimate: { average, waterMl } }: { readonly estimate: S
         )}
       </Label>
       <Label>
-        {filled('المية: حوالي {litres} لتر', 'Water: about {litres} L', {
-          litres: number(waterMl / 1000, locale, 1),
+        {filled('المية: حوالي {amount} لتر', 'Water: about {amount} L', {
+          amount: number(waterMl / 1000, locale, 1),
         })}
       </Label>
       <Label subtle size={13}>

@@ -47,8 +47,9 @@ export function CurrentTargets() {
   );
 }
 
-function sourceOf({ kind }: TargetWhy, text: (ar: string, en: string) => string): string {
-  switch (kind) {
+function sourceOf(why: TargetWhy, text: (ar: string, en: string) => string): string {
+  if (why.kind === 'clinician' && why.isMissing) return text('رقم مبدئي', 'Starting number');
+  switch (why.kind) {
     case 'smart':
       return text('تقدير ذكي من تمرينك ونشاطك', 'Smart estimate from your training and activity');
     case 'manual':

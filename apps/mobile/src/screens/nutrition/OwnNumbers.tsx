@@ -1,6 +1,6 @@
-import { useDisplay } from '../../../display/display-context';
-import { Button } from '../../../ui/controls/Button';
-import { linkTo } from '../../../ui/open-path';
+import { useDisplay } from '../../display/display-context';
+import { Button } from '../../ui/controls/Button';
+import { linkTo } from '../../ui/open-path';
 
 /** The way for whom the app works nothing out. */
 export function OwnNumbers() {
