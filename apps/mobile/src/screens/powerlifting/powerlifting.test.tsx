@@ -23,7 +23,9 @@ const press = async (name: string | RegExp) => fireEvent.click(await screen.find
 
 it('makes powerlifting the style, and takes that back', async () => {
   const { current } = await open({ goal: 'calisthenics' });
-  await press('Use powerlifting');
+  const use = await screen.findByRole('button', { name: 'Use powerlifting' });
+  fireEvent.click(use);
+  fireEvent.click(use);
   await screen.findByText(/^Powerlifting is on\./);
   expect(current().profile).toMatchObject({ goal: 'general', style: 'powerlifting' });
   await press('Undo');

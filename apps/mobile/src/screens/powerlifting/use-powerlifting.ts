@@ -3,7 +3,7 @@ import { type PowerliftingOverview, powerliftingOverview } from '@velmo/training
 import { useMemo, useState } from 'react';
 import { type PowerliftingPatch, withPowerlifting } from '../../domain/powerlifting/change-settings';
 import { applyHybrid, type ProfileUndo, undoHybrid } from '../../domain/training-style/reversible-change';
-import { trainingStylePatch } from '../../domain/training-style/style-cards';
+import { resolveTrainingStyle, trainingStylePatch } from '../../domain/training-style/style-cards';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
@@ -55,11 +55,13 @@ export function usePowerlifting() {
     const patch = trainingStylePatch(shown, 'powerlifting', new Date().toISOString());
     let replaced: ProfileUndo | undefined;
     const isDone = await save((state) => {
+      // A second tap: what the first one replaced is the way back.
+      if (resolveTrainingStyle(state.profile) === 'powerlifting') return state;
       const changed = applyHybrid(state.profile, patch);
       replaced = changed.undo;
       return withProfile(state, changed.profile);
     }, SWITCHED_ON);
-    if (isDone) setUndo(replaced);
+    if (isDone && replaced) setUndo(replaced);
   };
   const revert = async () => {
     if (!undo) return;

@@ -49,6 +49,13 @@ it('hides the way back from a change that is no longer the latest', async () => 
   await press('60 min');
   await waitFor(() => expect(current().profile.durationMinutes).toBe(60));
   expect(screen.queryByText(SAVED)).toBeNull();
+
+  // Nor does it appear when both are tapped before the first is saved.
+  fireEvent.click(screen.getByRole('button', { name: 'Endurance' }));
+  fireEvent.click(screen.getByRole('button', { name: '45 min' }));
+  await waitFor(() => expect(current().profile).toMatchObject({ goal: 'endurance', durationMinutes: 45 }));
+  await new Promise((done) => setTimeout(done, 50));
+  expect(screen.queryByText(SAVED)).toBeNull();
 });
 
 it('opens the first section for newcomers only, and remembers the days of an own split', async () => {
@@ -73,7 +80,9 @@ it('takes up a program of lifting and running, and goes back to the old one', as
   fireEvent.click(screen.getByRole('radio', { name: /^Hybrid: strength \+ running/ }));
   await screen.findByText('Your week would look like this:');
   expect(current().profile.daysPerWeek).toBe(5);
-  await press('Use this program');
+  const take = screen.getByRole('button', { name: 'Use this program' });
+  fireEvent.click(take);
+  fireEvent.click(take);
   await waitFor(() => expect(current().profile.daysPerWeek).toBe(3));
   // The way back outlives the closed section.
   await press('Style & running');

@@ -26,6 +26,7 @@ export function useProgramChanges() {
   const { update } = useAppActions();
   const [offer, setOffer] = useState<Offer>();
   const latest = useRef(0);
+  const changesWithoutOffer = useRef(0);
   useEffect(() => {
     if (!offer) return;
     const timer = setTimeout(() => setOffer(undefined), OFFER_MS);
@@ -38,6 +39,7 @@ export function useProgramChanges() {
       setOffer({ undo, key: latest.current });
     };
     const change: ProgramChanges['change'] = (next) => {
+      changesWithoutOffer.current += 1;
       setOffer(undefined);
       return isSaved(
         update((state) => {
@@ -50,6 +52,7 @@ export function useProgramChanges() {
       change,
       set: (patch) => change((profile) => applyHybrid(profile, patch).profile),
       record: async (patchOf) => {
+        const earlier = changesWithoutOffer.current;
         let undo: ProfileUndo | undefined;
         const isDone = await isSaved(
           update((state) => {
@@ -60,7 +63,7 @@ export function useProgramChanges() {
             return { ...state, profile: changed.profile };
           }),
         );
-        if (isDone && undo) show(undo);
+        if (isDone && undo && earlier === changesWithoutOffer.current) show(undo);
       },
       offerUndo: (before) => show({ before, written: {} }),
     };
@@ -72,7 +75,7 @@ export function useProgramChanges() {
     const isDone = await isSaved(
       update((state) => ({ ...state, profile: undoHybrid(state.profile, offer.undo) })),
     );
-    if (!isDone) setOffer(offer);
+    if (!isDone) setOffer((newer) => newer ?? offer);
   };
   return { changes, offer, takeBack };
 }

@@ -57,7 +57,11 @@ function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
   const { overview, now, setPl } = lifter;
   const write = (changes: Partial<Meet>) =>
     setPl((stored) => ({ meet: { ...(stored.meet ?? meet), ...changes } }));
-  const { confirmedAtUtc, ...unconfirmed } = meet;
+  const confirm = (isOn: boolean) =>
+    setPl((stored) => {
+      const { confirmedAtUtc: _before, ...latest } = stored.meet ?? meet;
+      return { meet: isOn ? { ...latest, confirmedAtUtc: new Date().toISOString() } : latest };
+    });
   return (
     <>
       <Stepper
@@ -90,10 +94,8 @@ function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
           color={muted}
           title={text('كلمت دكتوري وأنا متأكد', 'I checked with my doctor')}
           subtitle={text('مطلوب بعد الستين قبل التحضير للبطولة', 'Needed at 60+ before meet prep')}
-          value={confirmedAtUtc !== undefined}
-          onValueChange={(isOn) =>
-            setPl({ meet: isOn ? { ...meet, confirmedAtUtc: new Date().toISOString() } : unconfirmed })
-          }
+          value={meet.confirmedAtUtc !== undefined}
+          onValueChange={confirm}
         />
       )}
       <Attempts lifter={lifter} benchOnly={meet.benchOnly === true} />

@@ -21,11 +21,12 @@ import { useNow } from '../../../ui/use-now';
 
 export type HybridWeekProps = {
   readonly presetId: HybridPresetId;
+  readonly busy: boolean;
   readonly onTake: (preview: HybridPreview) => void;
 };
 
 /** What a program would make of the user's week. */
-export function HybridWeek({ presetId, onTake }: HybridWeekProps) {
+export function HybridWeek({ presetId, busy, onTake }: HybridWeekProps) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
   const now = useNow();
@@ -61,6 +62,7 @@ export function HybridWeek({ presetId, onTake }: HybridWeekProps) {
       <Button
         icon="checkmark"
         title={text('طبّق البرنامج ده', 'Use this program')}
+        busy={busy}
         onPress={() => onTake(preview)}
       />
     </View>

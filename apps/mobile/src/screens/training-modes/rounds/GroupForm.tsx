@@ -122,14 +122,15 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
       </Section>
       <ExerciseGroups
         plan={session.plan}
-        onUngroup={(groupId) =>
+        onUngroup={(groupId) => {
+          setOutcome(undefined);
           changePlan((plan) =>
             withGroupDuration({
               ...plan,
               exerciseGroups: (plan.exerciseGroups ?? []).filter(({ id }) => id !== groupId),
             }),
-          )
-        }
+          );
+        }}
       />
     </>
   );
