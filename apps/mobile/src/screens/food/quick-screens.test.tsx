@@ -124,6 +124,9 @@ describe('a described meal', () => {
     expect(screen.getByText('Enter 1 to 10,000 g.')).toBeDefined();
     expect(isDisabled('quick-log.log')).toBe(true);
     fireEvent.change(rice, { target: { value: '0' } });
+    fireEvent.change(eggs, { target: { value: '' } });
+    expect(isDisabled('quick-log.log')).toBe(true);
+    fireEvent.change(eggs, { target: { value: '100' } });
     fireEvent.click(screen.getByTestId('quick-log.log'));
     await waitFor(() => expect(current().meals[0]?.components).toHaveLength(1));
   });

@@ -27,7 +27,10 @@ export type CalorieHeroProps = {
   readonly testID?: string | undefined;
 };
 
-/** What is left of a day's energy, and how far its macros have come. */
+/**
+ * What is left of a day's energy, and how far its macros have come. More than the goal is told as a
+ * plain fact in the same colours: a page that scolds isn't opened again.
+ */
 export function CalorieHero({
   eaten,
   target,
@@ -39,7 +42,7 @@ export function CalorieHero({
   testID,
 }: CalorieHeroProps) {
   const { locale, text } = useDisplay();
-  const { error, primary } = useTheme();
+  const { primary } = useTheme();
   const filled = useFilledText();
   const left = Math.round(target - eaten);
   const isOver = left < 0;
@@ -55,7 +58,7 @@ export function CalorieHero({
           size={140}
           stroke={13}
           value={target > 0 ? Math.min(eaten, target) / target : 0}
-          color={isOver ? error : primary}
+          color={primary}
         >
           <View accessible role="img" aria-label={spoken}>
             <CountingNumber
@@ -64,7 +67,6 @@ export function CalorieHero({
               size={34}
               value={Math.abs(left)}
               format={(value) => `${about}${number(value, locale)}`}
-              color={isOver ? error : undefined}
               style={{ lineHeight: 40 }}
             />
             <Label subtle center size={13}>

@@ -5,7 +5,6 @@ import { ProgressBar } from '../controls/ProgressBar';
 import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
 import { useFilledText } from '../text/use-filled-text';
-import { useTheme } from '../theme/use-theme';
 import { MACRO_COLORS, MACRO_GLOSS, MACRO_NAMES, type Macro } from './macros';
 
 export type MacroBarProps = {
@@ -20,7 +19,6 @@ export type MacroBarProps = {
 /** How far a day has come with one macro. */
 export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
   const { largeMode, locale, text } = useDisplay();
-  const { error } = useTheme();
   const filled = useFilledText();
   const { ar, en } = MACRO_NAMES[macro];
   const gloss = MACRO_GLOSS[macro];
@@ -49,11 +47,11 @@ export function MacroBar({ macro, value, target, complete }: MacroBarProps) {
         <Label subtle size={13} numberOfLines={largeMode ? undefined : 1} style={{ flex: 1 }}>
           {text(gloss.ar, gloss.en)}
         </Label>
-        <Label size={14} weight="semibold" color={isOver ? error : undefined}>
+        <Label size={14} weight="semibold">
           {share}
         </Label>
       </Row>
-      <ProgressBar value={target > 0 ? value / target : 0} color={isOver ? error : color} />
+      <ProgressBar value={target > 0 ? value / target : 0} color={color} />
     </View>
   );
 }

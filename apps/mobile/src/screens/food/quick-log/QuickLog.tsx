@@ -50,7 +50,8 @@ export function QuickLog() {
   const saving = useAppStatus((status) => status.saving);
   const items = reading?.items ?? [];
   const edit = (changed: readonly ReviewedFood[]) => reading && setReading({ ...reading, items: changed });
-  const canLog = items.every(({ gramsText }) => describedGrams(gramsText) !== null);
+  const grams = items.map(({ gramsText }) => describedGrams(gramsText));
+  const canLog = !grams.includes(null) && grams.some((each) => each !== 0);
   return (
     <DockedPage
       gap={16}

@@ -20,7 +20,7 @@ import { ratio } from '../../../ui/workout/signed';
 /** What was eaten today against the day's targets. */
 export function FoodToday({ now }: { readonly now: string }) {
   const { locale, text } = useDisplay();
-  const { error, primary } = useTheme();
+  const { primary } = useTheme();
   const { eaten, target } = useFood(now);
   const left = Math.round(target.energyKcal - eaten.energyKcal);
   const isOver = left < 0;
@@ -28,7 +28,6 @@ export function FoodToday({ now }: { readonly now: string }) {
   const title = text('أكلك النهارده', 'Food today');
   const spokenRest = isOver ? text('سعرة زيادة', 'kcal over') : text('سعرة باقية', 'kcal left');
   const protein = `${ratio(figure(eaten.proteinG), figure(target.proteinG))} ${text('جم', 'g')}`;
-  const color = isOver ? error : primary;
   return (
     <Section style={{ flexGrow: 1, gap: 10, padding: 14 }}>
       <Pressable
@@ -41,8 +40,13 @@ export function FoodToday({ now }: { readonly now: string }) {
           {title}
         </Label>
         <Row style={{ gap: 10 }}>
-          <Ring value={eaten.energyKcal / Math.max(1, target.energyKcal)} size={78} stroke={8} color={color}>
-            <Label bold center size={15} color={color}>
+          <Ring
+            value={eaten.energyKcal / Math.max(1, target.energyKcal)}
+            size={78}
+            stroke={8}
+            color={primary}
+          >
+            <Label bold center size={15} color={primary}>
               {figure(Math.abs(left))}
             </Label>
             <Label center size={10}>
