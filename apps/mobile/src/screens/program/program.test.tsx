@@ -102,7 +102,26 @@ it('changes the formula, and takes that back with its start', async () => {
   expect(current().profile).not.toHaveProperty('trainingFormulaStartedAtUtc');
 });
 
-it('adds a focus for some weeks, and ends it', async () => {
+it('takes back a removed day and a released exercise', async () => {
+  const before: Partial<TrainingProfile> = {
+    split: 'custom',
+    customSlots: [{ id: 'Arms', muscles: ['biceps'] }],
+    lockedExerciseIds: ['barbell_bench'],
+  };
+  const { current } = await open(before);
+  await press('Remove day');
+  await waitFor(() => expect(current().profile.customSlots).toEqual([]));
+  await press('Undo');
+  await waitFor(() => expect(current().profile).toMatchObject(before));
+
+  await press('Exercise preferences');
+  await press(/bench/i);
+  await waitFor(() => expect(current().profile.lockedExerciseIds).toEqual([]));
+  await press('Undo');
+  await waitFor(() => expect(current().profile).toMatchObject(before));
+});
+
+it('adds a focus for some weeks, ends it, and takes the end back', async () => {
   const { current } = await open({}, { seenTips: ['program.basics.first'] });
   await press('Temporary adjustments');
   await press('Chest');
@@ -111,6 +130,8 @@ it('adds a focus for some weeks, and ends it', async () => {
   expect(current().profile.programAdjustments).toMatchObject([{ kind: 'focusMuscle', muscles: ['chest'] }]);
   await press('End');
   await waitFor(() => expect(current().profile.programAdjustments).toEqual([]));
+  await press('Undo');
+  await waitFor(() => expect(current().profile.programAdjustments).toMatchObject([{ muscles: ['chest'] }]));
 });
 
 it('asks for a rest day that ends by itself', async () => {

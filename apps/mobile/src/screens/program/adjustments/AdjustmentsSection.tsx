@@ -8,7 +8,7 @@ import { Accordion } from '../Accordion';
 import type { ProgramSectionProps } from '../program-section';
 import { ProgramAdjustmentsCard } from './ProgramAdjustmentsCard';
 
-export function AdjustmentsSection({ changes: _its, ...accordion }: ProgramSectionProps) {
+export function AdjustmentsSection({ changes, ...accordion }: ProgramSectionProps) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
   const profile = useAppState((state) => state.profile);
@@ -24,7 +24,7 @@ export function AdjustmentsSection({ changes: _its, ...accordion }: ProgramSecti
       badge={first && <Pill title={filled('شغّالة: {n}', '{n} active', { n: active.length })} />}
       summary={first ? name(describeProgramAdjustment(first)) : text('مفيش تعديلات شغالة', 'Nothing active')}
     >
-      <ProgramAdjustmentsCard embedded />
+      <ProgramAdjustmentsCard embedded changes={changes} />
     </Accordion>
   );
 }

@@ -1,38 +1,37 @@
-import type { TrainingProfile } from '@velmo/contracts';
 import { activeProgramAdjustments } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { withAdjustment, withoutAdjustment } from '../../../domain/program/adjustment-changes';
-import { useAppActions, useAppState } from '../../../store/app-context';
+import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { linkTo } from '../../../ui/open-path';
-import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
 import { EditorFrame } from '../EditorFrame';
+import type { ProgramSectionProps } from '../program-section';
 import { AdjustmentRow } from './AdjustmentRow';
 import { NewAdjustment } from './NewAdjustment';
 
-export type ProgramAdjustmentsCardProps = { readonly embedded?: boolean | undefined };
+export type ProgramAdjustmentsCardProps = Pick<ProgramSectionProps, 'changes'> & {
+  readonly embedded?: boolean | undefined;
+};
 
 /** The changes of the program that last for some weeks: those in force, and a new one. */
-export function ProgramAdjustmentsCard({ embedded = false }: ProgramAdjustmentsCardProps) {
+export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdjustmentsCardProps) {
   const { text } = useDisplay();
-  const { update } = useAppActions();
   const profile = useAppState((state) => state.profile);
   const active = activeProgramAdjustments(profile, new Date().toISOString());
   const openCoach = linkTo('/coach');
-  const change = (next: (profile: TrainingProfile, now: string) => TrainingProfile) =>
-    isSaved(update((state) => ({ ...state, profile: next(state.profile, new Date().toISOString()) })));
+  const end = (adjustmentId: string) =>
+    changes.record((latest) => {
+      const { programAdjustments } = withoutAdjustment(latest, adjustmentId, new Date().toISOString());
+      return { programAdjustments };
+    });
   return (
     <EditorFrame
       embedded={embedded}
       title={text('تعديلات مؤقتة على البرنامج', 'Temporary program adjustments')}
     >
       {active.map((adjustment) => (
-        <AdjustmentRow
-          key={adjustment.id}
-          adjustment={adjustment}
-          onEnd={() => change((latest, now) => withoutAdjustment(latest, adjustment.id, now))}
-        />
+        <AdjustmentRow key={adjustment.id} adjustment={adjustment} onEnd={() => end(adjustment.id)} />
       ))}
       {active.length === 0 && (
         <Label subtle size={14}>
@@ -45,7 +44,9 @@ export function ProgramAdjustmentsCard({ embedded = false }: ProgramAdjustmentsC
         </Label>
       )}
       <NewAdjustment
-        onAdd={(adjustment) => change((latest, now) => withAdjustment(latest, adjustment, now))}
+        onAdd={(adjustment) =>
+          changes.change((latest) => withAdjustment(latest, adjustment, new Date().toISOString()))
+        }
       />
       {openCoach && (
         <Button

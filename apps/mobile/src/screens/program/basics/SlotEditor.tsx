@@ -60,7 +60,7 @@ export function SlotEditor({ changes, form, setForm }: SlotEditorProps) {
           onMove={(step) => changes.change((latest) => moveCustomSlot(latest, slot.id, step))}
           onEdit={() => setForm({ name: slot.id, muscles: slot.muscles, editing: slot.id, isRefused: false })}
           onRemove={() => {
-            changes.change((latest) => removeCustomSlot(latest, slot.id));
+            changes.record((latest) => ({ customSlots: removeCustomSlot(latest, slot.id).customSlots }));
             if (editing === slot.id) setForm({ ...EMPTY_SLOT_FORM, isRefused: form.isRefused });
           }}
         />

@@ -14,6 +14,11 @@ export type ReservedExercisesProps = Pick<ProgramSectionProps, 'changes'> & {
 /** The exercises that the planner always keeps, and those that it never plans. */
 export function ReservedExercises({ changes, locked, blocked }: ReservedExercisesProps) {
   const { name, text } = useDisplay();
+  const release = (list: 'locked' | 'excluded', exerciseId: string) =>
+    changes.record((latest) => {
+      const { lockedExerciseIds, excludedExerciseIds } = releaseExercise(latest, list, exerciseId);
+      return { lockedExerciseIds, excludedExerciseIds };
+    });
   const chips = (exercises: readonly ExerciseRecord[], list: 'locked' | 'excluded') => (
     <Row style={{ flexWrap: 'wrap', gap: 8 }}>
       {exercises.map((exercise) => (
@@ -22,7 +27,7 @@ export function ReservedExercises({ changes, locked, blocked }: ReservedExercise
           icon={list === 'locked' ? 'lock-closed' : 'ban'}
           title={name(exercise.name)}
           selected={list === 'locked'}
-          onPress={() => changes.change((latest) => releaseExercise(latest, list, exercise.id))}
+          onPress={() => release(list, exercise.id)}
         />
       ))}
     </Row>
