@@ -1,6 +1,6 @@
 import { round1, type SetEvent } from '@velmo/contracts';
 import { normalizeSetEvent } from '@velmo/training-engine';
-import type { LengthUnit } from '../body/body-units';
+import { distanceIn, type LengthUnit, metersFrom } from '../body/body-units';
 import type { EntryFault } from '../workout/entered-set';
 import { typedNumber } from '../workout/keypad-entry';
 import { toCents } from '../workout/load-units';
@@ -19,8 +19,6 @@ export type CardioTexts = {
 
 export type CardioUnits = { readonly intervals: boolean; readonly length: LengthUnit };
 
-const METERS: Readonly<Record<LengthUnit, number>> = { metric: 1000, imperial: 1609.344 };
-
 /** The fields of a bout as it stands. One that is still to do begins with what its plan, or the last time, says. */
 export function cardioTexts(
   set: SetEvent,
@@ -33,7 +31,7 @@ export function cardioTexts(
     typeof value === 'number' ? String(round(value)) : '';
   return {
     time: shown(seconds !== null && !intervals ? seconds / 60 : seconds, round1),
-    distance: shown(set.distanceMeters && set.distanceMeters / METERS[length], toCents),
+    distance: shown(set.distanceMeters && distanceIn(set.distanceMeters, length), toCents),
     incline: shown(set.incline ?? (isPlanned ? aim.incline : null), round1),
     level: shown(set.level ?? (isPlanned ? aim.level : null)),
     heartRate: shown(set.avgHeartRate),
@@ -50,7 +48,7 @@ export function cardioAmounts(
   const far = typedNumber(distance, 0, 500);
   return {
     seconds: amount === null ? null : Math.round(intervals ? amount : amount * 60),
-    meters: far === null ? null : Math.round(far * METERS[length]),
+    meters: far === null ? null : Math.round(metersFrom(far, length)),
   };
 }
 

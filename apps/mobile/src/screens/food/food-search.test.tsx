@@ -146,7 +146,11 @@ it('logs the portion into the meal of the route, and ends on the food tab', asyn
   expect(log().getAttribute('aria-disabled')).toBe('true');
   fireEvent.change(grams, { target: { value: '150' } });
   fireEvent.click(log());
+  fireEvent.click(log());
   await waitFor(() => expect(dismissTo).toHaveBeenCalledExactlyOnceWith('/food'));
+  // Nor while the page slides away.
+  fireEvent.click(log());
+  await new Promise((resolve) => setTimeout(resolve, 100));
   expect(current().meals).toMatchObject([
     { slot: 'breakfast', localDay: '2026-02-03', components: [{ quantity: { resolvedEdibleGrams: 150 } }] },
   ]);

@@ -9,6 +9,7 @@ import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { HeldFoot } from '../../../ui/page/HeldFoot';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 import type { LogTarget } from '../use-log-target';
 
 export type LogFootProps = {
@@ -25,9 +26,13 @@ export function LogFoot({ food, grams, target: { slot, setSlot, day } }: LogFoot
   const names = useSlotNames();
   const saving = useAppStatus((status) => status.saving);
   const { addFood } = useAppActions();
-  const log = async () => {
-    if (await isSaved(addFood(food, grams, slot, day))) router.dismissTo('/food');
-  };
+  const once = useOneAtATime();
+  const log = () =>
+    once(async () => {
+      const saved = await isSaved(addFood(food, grams, slot, day));
+      if (saved) router.dismissTo('/food');
+      return saved;
+    });
   return (
     <HeldFoot>
       <SlotPicker

@@ -1,5 +1,5 @@
 import { type MealEntry, mealSlot } from '@velmo/nutrition';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import {
@@ -21,6 +21,7 @@ import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 import { EnergyChange } from './EnergyChange';
 import { PortionCard } from './PortionCard';
 
@@ -87,15 +88,13 @@ function MealTitle({ meal }: { readonly meal: MealEntry }) {
   );
 }
 
-/** A second press, while the first is being saved, does nothing. */
 function useSave(mealId: string) {
   const { update } = useAppActions();
-  const isWriting = useRef(false);
-  return async (portions: readonly TypedPortion[]) => {
-    if (isWriting.current) return;
-    isWriting.current = true;
-    const saved = await isSaved(update((state) => withPortions(state, mealId, portions, uuid())));
-    isWriting.current = false;
-    if (saved) goBack('/food');
-  };
+  const once = useOneAtATime();
+  return (portions: readonly TypedPortion[]) =>
+    once(async () => {
+      const saved = await isSaved(update((state) => withPortions(state, mealId, portions, uuid())));
+      if (saved) goBack('/food');
+      return saved;
+    });
 }

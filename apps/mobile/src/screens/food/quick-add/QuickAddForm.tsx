@@ -1,6 +1,6 @@
 import { type MealEntry, mealSlot } from '@velmo/nutrition';
 import { router } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import {
   NOTHING_TYPED,
@@ -27,6 +27,7 @@ import { track } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useLocalDay } from '../../../ui/use-local-day';
+import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 import { useLogTarget } from '../use-log-target';
 import { MacroFields } from './MacroFields';
 import { MacroSum } from './MacroSum';
@@ -122,24 +123,24 @@ export function QuickAddForm({ edited }: { readonly edited: MealEntry | undefine
 
 const LARGE_DIGITS = { minHeight: 72, fontSize: 34, textAlign: 'center' } as const;
 
-/** A second press, while the first is being saved, does nothing. */
 function useSave(id: string | undefined) {
   const { update } = useAppActions();
-  const isWriting = useRef(false);
-  return async (
+  const once = useOneAtATime();
+  return (
     entry: Parameters<typeof withTypedCalories>[1],
     target: Omit<Parameters<typeof withTypedCalories>[2], 'id'>,
-  ) => {
-    if (isWriting.current) return;
-    isWriting.current = true;
-    const moment = { now: new Date().toISOString(), newId: uuid };
-    const saved = await isSaved(
-      update((state) => withTypedCalories(state, entry, { ...target, id }, moment)),
-    );
-    isWriting.current = false;
-    if (!saved) return;
-    if (id !== undefined) return goBack('/food');
-    track('food_logged', { kind: 'quick_add', source: 'quick_add', slot: target.slot });
-    router.dismissTo('/food');
-  };
+  ) =>
+    once(async () => {
+      const moment = { now: new Date().toISOString(), newId: uuid };
+      const saved = await isSaved(
+        update((state) => withTypedCalories(state, entry, { ...target, id }, moment)),
+      );
+      if (!saved) return false;
+      if (id !== undefined) goBack('/food');
+      else {
+        track('food_logged', { kind: 'quick_add', source: 'quick_add', slot: target.slot });
+        router.dismissTo('/food');
+      }
+      return true;
+    });
 }

@@ -1,6 +1,6 @@
 import { nutrientsForGrams, parseMealTextLocal } from '@velmo/nutrition';
 import { router, useLocalSearchParams } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { appFoods } from '../../../domain/nutrition/app-foods';
@@ -29,6 +29,7 @@ import { track } from '../../../ui/telemetry';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 import { type LogTarget, useLogTarget } from '../use-log-target';
 import { DescribedItem, type ReviewedFood } from './DescribedItem';
 import { Unmatched } from './Unmatched';
@@ -199,21 +200,20 @@ function lengthOf({ length }: string): string {
   return length < 80 ? 'medium' : 'long';
 }
 
-/** A second press, while the first is being saved, does nothing. */
 function useLog({ slot, day }: LogTarget) {
   const { update } = useAppActions();
-  const isWriting = useRef(false);
-  return async (items: readonly DescribedFood[]) => {
-    const components = items.flatMap((item) => componentOfDescribed(item) ?? []);
-    if (components.length === 0 || isWriting.current) return;
-    isWriting.current = true;
-    const moment = { now: new Date().toISOString(), newId: uuid };
-    const saved = await isSaved(
-      update((state) => withDescribedMeal(state, components, { slot, day }, moment)),
-    );
-    isWriting.current = false;
-    if (!saved) return;
-    track('food_logged', { kind: 'meal', source: 'quick_log', slot });
-    router.dismissTo('/food');
-  };
+  const once = useOneAtATime();
+  return (items: readonly DescribedFood[]) =>
+    once(async () => {
+      const components = items.flatMap((item) => componentOfDescribed(item) ?? []);
+      if (components.length === 0) return false;
+      const moment = { now: new Date().toISOString(), newId: uuid };
+      const saved = await isSaved(
+        update((state) => withDescribedMeal(state, components, { slot, day }, moment)),
+      );
+      if (!saved) return false;
+      track('food_logged', { kind: 'meal', source: 'quick_log', slot });
+      router.dismissTo('/food');
+      return true;
+    });
 }

@@ -13,7 +13,7 @@ export type EntryFieldProps = {
   /** What a screen reader says, with the format. */
   readonly spoken: string;
   readonly icon: IconName;
-  /** It is as long as any value. */
+  /** An example of the form; no value is longer. */
   readonly placeholder: string;
   readonly value: string;
   readonly onChange: (value: string) => void;
