@@ -2772,6 +2772,12 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'This is the same kit as your place in Places & equipment.':
     'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
   ' with a 4–5 s lowering': ' مع نزول في ٤–٥ ثوانٍ',
+  "Target reached! The next step ({name}) needs kit you don't have: add it under Your kit in Mode settings.":
+    'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك: أضفها من «أدواتك» في «إعدادات الوضع».',
+  "Your training style isn't hybrid right now. These settings apply once you pick it.":
+    'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
+  "Each muscle has one weekly budget. If pull-ups worked your back, the gym lifts won't repeat that work.":
+    'لكل عضلة رصيد أسبوعي واحد. إن عمل ظهرك في العقلة فلن تكرر الأثقال العمل نفسه.',
   'Straight arms: tendons adapt slowly, so add time gradually.':
     'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
   'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':

@@ -74,6 +74,7 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
   const { primary } = useTheme();
   const openPlaces = linkTo('/equipment');
   const { title, calisthenics, gym } = GROUPS[group];
+  const moves = name(HYBRID_PATTERN_TEXT[group]);
   const lacksKit = isBodyweight && !hasKit;
   return (
     <View style={{ gap: 10 }}>
@@ -81,9 +82,11 @@ function Group({ group, isBodyweight, hasKit, onChoose }: GroupProps) {
         <Label bold size={17}>
           {name(title)}
         </Label>
-        <Label subtle size={13} numberOfLines={1}>
-          {name(HYBRID_PATTERN_TEXT[group])}
-        </Label>
+        {moves !== name(title) && (
+          <Label subtle size={13} numberOfLines={1}>
+            {moves}
+          </Label>
+        )}
       </View>
       <Segmented
         onCard

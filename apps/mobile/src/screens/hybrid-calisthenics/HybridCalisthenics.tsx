@@ -9,6 +9,7 @@ import { Section } from '../../ui/controls/Section';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
 import { ExplainLink } from '../../ui/guide/ExplainLink';
 import { InlineTip } from '../../ui/guide/InlineTip';
+import { Row } from '../../ui/layout/Row';
 import { NavRow, RowGroup } from '../../ui/menu/NavRow';
 import { linkTo } from '../../ui/open-path';
 import { ModePage } from '../../ui/plan/ModePage';
@@ -69,12 +70,14 @@ function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
   const layout = useAppState(({ profile }) => hybridSettings(profile).layout);
   return (
     <View style={{ gap: 12 }}>
-      <Pill
-        tone={isCurrent ? 'accent' : 'muted'}
-        title={
-          isCurrent ? text('أسلوبك دلوقتي', 'Your style now') : text('مش أسلوبك لسه', 'Not your style yet')
-        }
-      />
+      <Row>
+        <Pill
+          tone={isCurrent ? 'accent' : 'muted'}
+          title={
+            isCurrent ? text('أسلوبك دلوقتي', 'Your style now') : text('مش أسلوبك لسه', 'Not your style yet')
+          }
+        />
+      </Row>
       {isCurrent ? (
         <Label>
           {layout === 'mixed'

@@ -1,13 +1,15 @@
 import { CALISTHENICS_LADDERS } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
-import type { CalisthenicsCheckInAnswer } from '@velmo/training-engine';
+import type { CalisthenicsCheckIn, CalisthenicsCheckInAnswer } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { applyCheckInAnswer } from '../../../domain/training-style/calisthenics-choices';
 import { type LadderStanding, stepsOf } from '../../../domain/training-style/ladder-standing';
+import { FoldAway } from '../../../ui/choices/FoldAway';
 import { Chip } from '../../../ui/controls/Chip';
 import { Section } from '../../../ui/controls/Section';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
+import { useLastKnown } from '../../../ui/page/use-last-known';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -17,15 +19,27 @@ export type CheckInProps = { readonly calisthenics: Calisthenics; readonly stand
 
 /** Every two weeks: what they brought, and how to go on. */
 export function CheckIn({ calisthenics, standing }: CheckInProps) {
+  const { isHybrid, isMode, settings } = calisthenics;
+  const { checkIn, input } = standing;
+  // Once it is answered, the ladders are a moment late to tell.
+  const isAnswered = settings.checkedAtUtc !== input.profile.calisthenics?.checkedAtUtc;
+  const isAsked = isMode && !isHybrid && !isAnswered && checkIn?.due === true;
+  const asked = useLastKnown(isAsked ? checkIn : undefined);
+  return (
+    <FoldAway isOpen={isAsked} gap={16}>
+      {asked && <Summary calisthenics={calisthenics} standing={standing} checkIn={asked} />}
+    </FoldAway>
+  );
+}
+
+function Summary({
+  calisthenics: { change },
+  standing: { positions, input },
+  checkIn,
+}: CheckInProps & { readonly checkIn: CalisthenicsCheckIn }) {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const { muted } = useTheme();
-  const { checkIn, positions, input } = standing;
-  const { isHybrid, isMode, settings, change } = calisthenics;
-  // Once it is answered, the ladders are a moment late to tell.
-  const isAnswered = settings.checkedAtUtc !== input.profile.calisthenics?.checkedAtUtc;
-  if (!checkIn?.due || !isMode || isHybrid || isAnswered) return null;
-
   const { levelledUp, missed, sessions, stalled } = checkIn;
   const times = countMessage('times', sessions, locale);
   const answer = (chosen: CalisthenicsCheckInAnswer) => () => {

@@ -23,7 +23,7 @@ export type LadderEntryProps = {
 
 /** A skill that the user practises, and what still keeps it closed. */
 export function SkillCard({ entry, weighted, onPress }: LadderEntryProps) {
-  const { largeMode, name, text } = useDisplay();
+  const { largeMode, name, rtl, text } = useDisplay();
   const theme = useTheme();
   const texts = useLadderTexts();
   const { ladder, position } = entry;
@@ -51,15 +51,15 @@ export function SkillCard({ entry, weighted, onPress }: LadderEntryProps) {
         pressed && { opacity: 0.8 },
       ]}
     >
-      <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+      <Row style={{ alignItems: 'flex-start', gap: 6 }}>
         <View>
-          <ExerciseMedia dimmed silent variant="thumb" exerciseId={position.exerciseId} />
+          <ExerciseMedia dimmed silent variant="thumb" size={48} exerciseId={position.exerciseId} />
           {(isLocked || hasNoKit) && <Lock />}
         </View>
         <Label
-          size={13}
+          size={12}
           color={isLocked && position.almostReady ? accentInk(theme) : theme.muted}
-          style={styles.stage}
+          style={{ flex: 1, textAlign: rtl ? 'left' : 'right' }}
         >
           {stage}
         </Label>
@@ -101,8 +101,7 @@ function Lock() {
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, flexShrink: 1, gap: 10, padding: 14, borderRadius: radius.lg },
-  stage: { flex: 1, textAlign: 'right' },
+  card: { flexGrow: 1, flexShrink: 1, gap: 10, padding: 12, borderRadius: radius.lg },
   lock: {
     position: 'absolute',
     bottom: -6,

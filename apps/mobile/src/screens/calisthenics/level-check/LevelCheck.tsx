@@ -68,13 +68,13 @@ export function LevelCheck({ calisthenics, now, isOpen, onOpen }: LevelCheckProp
         <Row style={{ alignItems: 'stretch', gap: 10 }}>
           <Button
             title={text('ابدأ الاختبار', 'Start the check')}
-            style={{ flex: 2 }}
+            style={{ flexGrow: 1 }}
             onPress={() => onOpen(true)}
           />
           <Button
             secondary
             title={text('تخطّى', 'Skip')}
-            style={{ flex: 1 }}
+            style={{ flexGrow: 1 }}
             // It stays until that is saved; the store tells of a failure.
             onPress={() => markSeen(skipKey).catch(() => undefined)}
           />

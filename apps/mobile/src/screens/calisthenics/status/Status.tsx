@@ -25,7 +25,10 @@ export function Status({ calisthenics, standing, onSwitchOn }: StatusProps) {
   return (
     <View style={{ gap: 12 }}>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 4 }}>
-        <Badge isMode={isMode} isHybrid={isHybrid} />
+        {/* A tag alone would stand at the row's upper edge. */}
+        <Row>
+          <Badge isMode={isMode} isHybrid={isHybrid} />
+        </Row>
         <HowItWorks />
       </Row>
       {isMode || isHybrid ? (
