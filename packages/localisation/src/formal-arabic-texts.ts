@@ -2778,6 +2778,64 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
   "Each muscle has one weekly budget. If pull-ups worked your back, the gym lifts won't repeat that work.":
     'لكل عضلة رصيد أسبوعي واحد. إن عمل ظهرك في العقلة فلن تكرر الأثقال العمل نفسه.',
+  'Bodyweight training with progression ladders and skills': 'تدريب بوزن الجسم بسلالم متدرجة ومهارات',
+  'You trained {times} and levelled up on {ladders}.': 'تدربت {times}، وصعدت درجة في {ladders}.',
+  'You trained {times}.': 'تدربت {times}.',
+  'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
+  'You missed {workouts}; nothing was reset.': 'فاتك {workouts}، ولم يُصفَّر شيء.',
+  'Step back on the stuck ones': 'انزل درجة في المتوقف',
+  '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد درجة.',
+  '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد درجة.',
+  '{days} off, so one step back.': 'غبت {days}، فعدنا درجة واحدة.',
+  '{days} off, so you start at the bottom of the range.': 'غبت {days}، فتبدأ من أول المدى.',
+  '{best} of {minBest} reps: {name}': '{best} من {minBest} تكرار: {name}',
+  'Your added load ({percent}% of bodyweight) is about as hard as: {name}':
+    'وزنك الإضافي ({percent}٪ من وزنك) يعادل في صعوبته: {name}',
+  'Next step: {name}': 'الدرجة التالية: {name}',
+  'Next: {name}': 'التالي: {name}',
+  'Needs a bar, dip bars or rings depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب الدرجة.',
+  'That step is still locked, so you train the one before it: {reason}':
+    'هذه الدرجة ما زالت مقفلة، فتتمرن على التي قبلها: {reason}',
+  'Four weeks have passed: re-test so your levels stay accurate.':
+    'مرت ٤ أسابيع: أعد الاختبار لتبقى مستوياتك دقيقة.',
+  'What you train for': 'هدفك من التدريب',
+  'Back to regular training': 'عُد إلى التمرين المعتاد',
+  'Pick the skills you want to learn. At most {max} straight-arm skills (levers, planche, flag) at a time.':
+    'اختر المهارات التي تريد تعلمها. على الأكثر {max} من مهارات الذراع المفرودة (ليفر، بلانش، فلاج) في الوقت نفسه.',
+  'Back to regular training. Your calisthenics levels are kept if you come back.':
+    'عدت إلى التمرين المعتاد. تبقى مستوياتك في الكالستنكس محفوظة إن رجعت.',
+  'Almost ready': 'جاهز تقريبًا',
+  'Step {i} of {n}': 'درجة {i} من {n}',
+  'Target: a clean {exit}-second hold every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
+  "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} {name} • أنت عند {best}',
+  'Levelled up!': 'صعدت درجة!',
+  'Stepped back': 'عدنا درجة',
+  'Chosen groups use a calisthenics ladder; the rest use gym lifts.':
+    'ما تختاره يسير على سلّم كالستنكس، والباقي أثقال.',
+  'Gym until you add kit for the ladder (a bar, dip bars…)': 'أثقال حتى تضيف أداة للسلّم (عقلة، متوازٍ…)',
+  'Pull-up and row ladders, from hanging to one-arm work.':
+    'سلالم العقلة والتجديف، من التعلّق حتى اليد الواحدة.',
+  'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
+  'Squat ladder up to pistols, plus single-leg bridges and RDLs.':
+    'سلّم السكوات حتى البيستول، ومعه جسر الحوض والرفعة الرومانية بساق واحدة.',
+  'Gym first: bodyweight is light for legs until pistol squats.':
+    'الأثقال أولًا: وزنك خفيف على ساقيك حتى البيستول.',
+  'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
+  "Choose below what's bodyweight and what's gym. Each choice shows from your next workout.":
+    'اختر أدناه ما يكون بوزنك وما يكون بالأثقال. يظهر كل اختيار من تمرينك القادم.',
+  "What's bodyweight?": 'ما الذي بوزنك؟',
+  'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
+  'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
+  'Use the hybrid': 'استخدم البرنامج الهجين',
+  'Every set comes out of one weekly budget per muscle, so no muscle gets double work.':
+    'تُخصم كل مجموعة من رصيد العضلة الأسبوعي، فلا تعمل عضلة ضعف ما يلزم.',
+  'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.':
+    'مجموعة العقلة مثل مجموعة السحب العالي للظهر والعضلة ذات الرأسين، وفي الإرهاق وخريطة العضلات أيضًا.',
+  "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.":
+    'فإذا درّب السلّم عضلة، أكملت الأثقال ما تبقى فقط.',
+  'On your days from Program': 'في أيام برنامجك',
+  'Hybrid is on. Your next workout has calisthenics and gym lifts.':
+    'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
   'Straight arms: tendons adapt slowly, so add time gradually.':
     'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
   'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
