@@ -1,0 +1,87 @@
+// @vitest-environment jsdom
+
+import { fireEvent, screen } from '@testing-library/react';
+import type { Supplement } from '@velmo/contracts';
+import { databaseFood } from '@velmo/nutrition';
+import { router } from 'expo-router';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { withLoggedFood } from '../../../domain/nutrition/log-food';
+import type { AppState } from '../../../state/app-state';
+import { initialState } from '../../../state/initial-state';
+import { uuid } from '../../../state/uuid';
+import { closeApp, openInApp } from '../../testing';
+import { NutritionMicros } from './NutritionMicros';
+
+vi.mock('expo-router', () => ({
+  router: { back: vi.fn(), canGoBack: () => true, push: vi.fn() },
+  Stack: { Screen: () => null },
+}));
+
+const NOW = '2026-03-22T18:00:00.000Z';
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(NOW) });
+});
+afterEach(async () => {
+  await closeApp();
+  vi.useRealTimers();
+});
+
+const iron: Supplement = {
+  id: 'iron',
+  names: { ar: 'حديد', en: 'Iron' },
+  unit: 'tablet',
+  custom: true,
+  perUnit: { ironMg: 60 },
+};
+
+/** Ate rice alone on so many days before today, with an iron tablet each. */
+function ate(days: number, birthYear = 1990): AppState {
+  const rice = databaseFood('rice-white-cooked');
+  if (!rice) throw new Error('No rice');
+  const state: AppState = {
+    ...initialState(),
+    locale: 'en',
+    onboardingDone: true,
+    customSupplements: [iron],
+    nutritionBody: {
+      sex: 'female',
+      heightCm: 165,
+      birthYear,
+      context: 'none',
+      goal: 'maintain',
+      targetsMode: 'smart',
+    },
+  };
+  return Array.from({ length: days }, (_, ago) => `2026-03-${21 - ago}`).reduce((eaten, day): AppState => {
+    const meal = { food: rice, grams: 1200, slot: undefined, day };
+    const log = {
+      id: uuid(),
+      supplementId: iron.id,
+      localDay: day,
+      units: 1,
+      takenAtUtc: `${day}T09:00:00.000Z`,
+    };
+    return {
+      ...withLoggedFood(eaten, meal, NOW, uuid),
+      supplementLogs: [...(eaten.supplementLogs ?? []), log],
+    };
+  }, state);
+}
+
+const shownRows = () =>
+  screen.getAllByTestId(/^micros\.row\./).map((row) => row.getAttribute('data-testid')?.slice(11));
+
+it('puts what needs a look first, and offers no food that may hold an allergen', async () => {
+  await openInApp(<NutritionMicros />, { ...ate(3), allergies: ['milk', 'fish'] });
+  const rows = shownRows();
+  expect(rows[0]).toBe('ironMg');
+  expect(rows).toHaveLength(12);
+  expect(screen.getByText('Daily average · 60 mg from supplements')).toBeDefined();
+
+  fireEvent.click(screen.getByTestId('micros.row.calciumMg'));
+  const foods = screen.getAllByRole('button', { name: /./ });
+  expect(foods.map((food) => food.getAttribute('aria-label'))).not.toContain('');
+  fireEvent.click(screen.getByTestId('micros.all'));
+  expect(shownRows()).toHaveLength(24);
+  expect(shownRows()).not.toContain('omega3Ala');
+});
