@@ -16,7 +16,7 @@ const MOST_CANDIDATES = 3;
 export function readPantry(prompt: string, now: string | undefined): PantryReading {
   const { intent, unrecognized } = parsePantryTextLocal(prompt);
   const more = unrecognized.map((word) => ({
-    name: withoutAnd(word).slice(0, 80),
+    name: word.slice(0, 80),
     quantity: null,
     unit: null,
   }));
@@ -31,12 +31,14 @@ export function readPantry(prompt: string, now: string | undefined): PantryReadi
     foodCatalog.some(
       ({ id, allergens }) => id === foodId && intent.allergies.every((each) => allergens[each] === 'absent'),
     );
-  const guesses = unresolved.map((name) => ({
-    name,
-    candidateFoodIds: searchFoodsV2(name, foodCatalog, { limit: MOST_CANDIDATES })
+  const candidates = (name: string) =>
+    searchFoodsV2(name, foodCatalog, { limit: MOST_CANDIDATES })
       .map(({ food }) => food.id)
-      .filter(isFree),
-  }));
+      .filter(isFree);
+  const guesses = unresolved.map((word) => {
+    const name = [word, withoutAnd(word)].find((form) => candidates(form).length > 0) ?? word;
+    return { name, candidateFoodIds: candidates(name) };
+  });
   const isGuessed = ({ candidateFoodIds }: (typeof guesses)[number]) => candidateFoodIds.length > 0;
   const known = resolved.filter(({ foodId }) => isFree(foodId));
   return {

@@ -19,8 +19,8 @@ export type PantryState = {
   readonly allergies: readonly Allergen[];
   readonly excludedFoodIds: readonly string[];
   readonly understanding: PantryUnderstanding | undefined;
-  /** Absent until asked for, and again once anything that it rests on changes. */
-  readonly answer: PantryAnswer | undefined;
+  /** The user asked for meals, and has changed nothing since. */
+  readonly isAsked: boolean;
 };
 
 export type PantryItem = { readonly foodId: string; readonly grams: number };
@@ -62,7 +62,7 @@ export const EMPTY_PANTRY: PantryState = Object.freeze({
   allergies: [],
   excludedFoodIds: [],
   understanding: undefined,
-  answer: undefined,
+  isAsked: false,
 });
 
 /** Puts a food into the basket, or takes it out. Who picks by hand what they refused before wants it after all. */
@@ -74,7 +74,7 @@ export function withFoodToggled(pantry: PantryState, foodId: string): PantryStat
     basket: isNew ? [...basket, { foodId, grams: USUAL_GRAMS }] : basket,
     typedGrams: without(pantry.typedGrams, [foodId]),
     excludedFoodIds: pantry.excludedFoodIds.filter((id) => !isNew || id !== foodId),
-    answer: undefined,
+    isAsked: false,
   };
 }
 
@@ -84,13 +84,13 @@ export function withGramsTyped(pantry: PantryState, foodId: string, typed: strin
   const grams = parseNumeric(typed, 0, MAX_GRAMS);
   if (grams === null) return { ...pantry, typedGrams };
   const basket = pantry.basket.map((item) => (item.foodId === foodId ? { foodId, grams } : item));
-  return { ...pantry, typedGrams, basket, answer: undefined };
+  return { ...pantry, typedGrams, basket, isAsked: false };
 }
 
 export const withGoalTyped = (pantry: PantryState, goal: keyof PantryGoals, typed: string): PantryState => ({
   ...pantry,
   goals: { ...pantry.goals, [goal]: typed },
-  answer: undefined,
+  isAsked: false,
 });
 
 /** Reads a request on the phone. */
@@ -142,7 +142,7 @@ export function withReading(
       failed: false,
     },
     // Also without a new food: the request may have named an allergy.
-    answer: undefined,
+    isAsked: false,
   };
 }
 
@@ -169,28 +169,26 @@ function goalsIn({
   };
 }
 
-/** Looks for meals that the basket makes, without anything that may hold one of the allergens. */
-export function withMealsSuggested(
-  pantry: PantryState,
+/** Meals that the basket makes, without anything that may hold one of the allergens. */
+export function pantryMeals(
+  { basket, goals, excludedFoodIds }: PantryState,
   {
     allergies,
     countries,
   }: { readonly allergies: readonly Allergen[]; readonly countries: readonly string[] },
-): PantryState {
-  const { basket, goals, excludedFoodIds } = pantry;
+): PantryAnswer {
   const aim = (goal: keyof PantryGoals) =>
     parseNumeric(goals[goal], GOALS[goal].min, GOALS[goal].max) ?? GOALS[goal].usual;
-  const answer = suggestPantryMeals({
+  return suggestPantryMeals({
     pantry: basket,
     pantryOnly: true,
     targetProteinG: aim('proteinG'),
     targetCalories: aim('kcal'),
     maxMinutes: aim('minutes'),
-    allergies: union(allergies, pantry.allergies),
+    allergies,
     ...(excludedFoodIds.length > 0 && { excludedFoodIds }),
     preferredCountries: countries,
   });
-  return { ...pantry, answer };
 }
 
 const union = <Item>(some: readonly Item[], more: readonly Item[]): readonly Item[] => [

@@ -6,6 +6,7 @@ import { QuietPill } from '../../../ui/controls/QuietPill';
 import { NutrientBar } from '../../../ui/food/NutrientBar';
 import { NUTRIENT_INFO, statusInfo } from '../../../ui/food/nutrients';
 import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useAmount } from './use-amount';
 
@@ -40,15 +41,11 @@ export function MicroRow({ row, onPress }: MicroRowProps) {
       onPress={onPress}
       style={({ pressed }) => ({ gap: 8, paddingVertical: 4, opacity: pressed ? 0.7 : 1 })}
     >
-      <NutrientBar
-        label={name(names)}
-        value={meanTotal}
-        target={target}
-        unit={unit}
-        tone={tone}
-        sub={average.join(text(' • ', ' · '))}
-      />
+      <NutrientBar label={name(names)} value={meanTotal} target={target} unit={unit} tone={tone} />
       <Row style={{ flexWrap: 'wrap', gap: 6 }}>
+        <Label subtle size={13} style={{ flexGrow: 1 }}>
+          {average.join(text(' • ', ' · '))}
+        </Label>
         <QuietPill small tone={tone === 'primary' ? 'muted' : tone} title={name(statusNames)} />
         {isPartial && (
           <QuietPill small icon="help-circle-outline" title={text('بيانات ناقصة', 'Partial data')} />

@@ -26,13 +26,16 @@ export function NutrientSheet({ row, missing, onClose }: NutrientSheetProps) {
   const { name } = useDisplay();
   const shown = useLastKnown(row);
   if (!shown) return null;
-  const { nutrient } = shown;
+  const { nutrient, status } = shown;
+  // Who has too much of it already is sent to a doctor, not to the kitchen.
+  const isWorthMore = nutrient !== 'sodiumMg' && status !== 'above_upper_limit';
   return (
     <Sheet visible={row !== undefined} title={name(NUTRIENT_INFO[nutrient])} onClose={onClose}>
       <Comparison row={shown} missing={missing} />
-      {nutrient === 'sodiumMg' ? <LessSalt /> : <Boosters nutrient={nutrient} onLeave={onClose} />}
+      {nutrient === 'sodiumMg' && <LessSalt />}
+      {isWorthMore && <Boosters nutrient={nutrient} onLeave={onClose} />}
       {nutrient === 'vitDUg' && <AboutSun />}
-      {nutrient === 'ironMg' && <AboutIron />}
+      {nutrient === 'ironMg' && isWorthMore && <AboutIron />}
     </Sheet>
   );
 }

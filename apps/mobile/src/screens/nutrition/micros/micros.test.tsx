@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, within } from '@testing-library/react';
 import type { Supplement } from '@velmo/contracts';
-import { databaseFood } from '@velmo/nutrition';
+import { databaseFood, databaseFoods } from '@velmo/nutrition';
 import { router } from 'expo-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { withLoggedFood } from '../../../domain/nutrition/log-food';
@@ -79,9 +79,40 @@ it('puts what needs a look first, and offers no food that may hold an allergen',
   expect(screen.getByText('Daily average · 60 mg from supplements')).toBeDefined();
 
   fireEvent.click(screen.getByTestId('micros.row.calciumMg'));
-  const foods = screen.getAllByRole('button', { name: /./ });
-  expect(foods.map((food) => food.getAttribute('aria-label'))).not.toContain('');
+  const head = await screen.findByText('Foods that boost it, within your budget:');
+  const offered = within(head.parentElement as HTMLElement).getAllByRole('button');
+  const named = offered.map((button) => databaseFoods().find(({ names }) => names.en === button.ariaLabel));
+  expect(named.map((food) => [food?.allergens.milk, food?.allergens.fish])).toEqual(
+    offered.map(() => ['absent', 'absent']),
+  );
+  fireEvent.click(offered[0] as HTMLElement);
+  expect(router.push).toHaveBeenCalledWith({ pathname: '/food-detail', params: { id: named[0]?.id } });
+
+  // Too much of it already: no food is offered for more.
+  fireEvent.click(screen.getByTestId('micros.row.ironMg'));
+  await screen.findByText(/^Above the safe limit/);
+  expect(screen.queryByText('Foods that boost it, within your budget:')).toBeNull();
+
   fireEvent.click(screen.getByTestId('micros.all'));
   expect(shownRows()).toHaveLength(24);
   expect(shownRows()).not.toContain('omega3Ala');
+});
+
+it.each([
+  ['nothing logged', 0, 1990, 'No days with enough food to compare yet. At least 3 are needed.'],
+  ['one day', 1, 1990, /^Only 1 day with usable logs\./],
+  ['a child', 3, 2015, 'No days with enough food to compare yet. At least 3 are needed.'],
+])('says with %s that it can’t compare yet', async (_, days, birthYear, message) => {
+  await openInApp(<NutritionMicros />, ate(days, birthYear));
+  expect(screen.getByText(message)).toBeDefined();
+  expect(screen.queryByTestId('micros.setup')).toBeNull();
+  expect(screen.queryAllByTestId(/^micros\.row\./)).toHaveLength(birthYear === 2015 ? 0 : 12);
+});
+
+it('asks for age and sex first', async () => {
+  const { nutritionBody: _, ...state } = ate(3);
+  await openInApp(<NutritionMicros />, state);
+  fireEvent.click(screen.getByText('Add age and sex'));
+  expect(router.push).toHaveBeenCalledWith({ pathname: '/nutrition-setup', params: { step: 'body' } });
+  expect(screen.queryAllByTestId(/^micros\.row\./)).toEqual([]);
 });

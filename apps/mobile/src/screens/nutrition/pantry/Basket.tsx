@@ -1,10 +1,9 @@
-import type { Allergen } from '@velmo/contracts';
 import type { FoodRecord } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { mayHaveAllergen } from '../../../domain/nutrition/allergens';
 import { withFoodToggled, withGramsTyped } from '../../../domain/nutrition/pantry';
-import { pantryFood } from '../../../domain/nutrition/pantry-foods';
+import { pantryFood, stapleName } from '../../../domain/nutrition/pantry-foods';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
@@ -15,14 +14,9 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import type { PantryPartProps } from './pantry-parts';
-import { stapleName } from './staple-name';
 
 /** What is at home, with how much there is of it. */
-export function Basket({
-  pantry: { basket, typedGrams },
-  allergies,
-  onChange,
-}: PantryPartProps & { readonly allergies: readonly Allergen[] }) {
+export function Basket({ pantry: { basket, typedGrams }, allergies, onChange }: PantryPartProps) {
   const filled = useFilledText();
   if (basket.length === 0) return null;
   return (
@@ -59,10 +53,10 @@ type BasketRowProps = {
 };
 
 function BasketRow({ food, grams, isLeftOut, onGrams, onRemove }: BasketRowProps) {
-  const { largeMode, locale, text } = useDisplay();
+  const { largeMode, name: shown, text } = useDisplay();
   const { muted } = useTheme();
   const filled = useFilledText();
-  const name = stapleName(food, locale);
+  const name = shown(stapleName(food));
   return (
     <Row>
       <FoodBadge food={food} size={40} />

@@ -1,8 +1,8 @@
 import type { FoodRecord } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
 import type { PantryItem } from '../../../domain/nutrition/pantry';
+import { shortStapleName } from '../../../domain/nutrition/pantry-foods';
 import { ChoiceChips } from '../ChoiceChips';
-import { stapleName } from './staple-name';
 
 type FoodChipsProps = {
   readonly foods: readonly FoodRecord[];
@@ -12,10 +12,10 @@ type FoodChipsProps = {
 
 /** Staples to put into the basket or to take out. */
 export function FoodChips({ foods, basket, onToggle }: FoodChipsProps) {
-  const { locale } = useDisplay();
+  const { name } = useDisplay();
   return (
     <ChoiceChips
-      choices={foods.map((food) => ({ id: food.id, title: stapleName(food, locale) }))}
+      choices={foods.map((food) => ({ id: food.id, title: name(shortStapleName(food)) }))}
       isChosen={(id) => basket.some(({ foodId }) => foodId === id)}
       onPress={onToggle}
     />

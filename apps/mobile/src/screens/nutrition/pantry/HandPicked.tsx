@@ -1,4 +1,3 @@
-import type { Allergen } from '@velmo/contracts';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -7,17 +6,16 @@ import { pantryChoices } from '../../../domain/nutrition/pantry-foods';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { SearchField } from '../../../ui/list/SearchField';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { FoodChips } from './FoodChips';
 import type { PantryPartProps } from './pantry-parts';
 
 /** The staples to choose from. */
-export function HandPicked({
-  pantry,
-  allergies,
-  onChange,
-}: PantryPartProps & { readonly allergies: readonly Allergen[] }) {
+export function HandPicked({ pantry, allergies, onChange }: PantryPartProps) {
   const { text } = useDisplay();
+  const filled = useFilledText();
   const [search, setSearch] = useState('');
+  const { foods, isLeftOut } = pantryChoices(search, allergies);
   const prompt = text('دوّر على مكوّن', 'Search an ingredient');
   return (
     <View style={{ gap: 10 }}>
@@ -28,8 +26,15 @@ export function HandPicked({
           {text('الأكتر استخدام', 'Most used')}
         </Label>
       )}
+      {foods.length === 0 && (
+        <Label subtle size={14}>
+          {isLeftOut
+            ? text('مش هيدخل في الوجبات عشان حساسيتك.', 'Left out of the meals because of your allergy.')
+            : filled('مش لاقي: {names}', 'Not found: {names}', { names: search.trim() })}
+        </Label>
+      )}
       <FoodChips
-        foods={pantryChoices(search, allergies)}
+        foods={foods}
         basket={pantry.basket}
         onToggle={(foodId) => onChange((latest) => withFoodToggled(latest, foodId))}
       />

@@ -1,10 +1,11 @@
 import { number } from '@velmo/localisation';
 import type { PantryAnswer, PantrySuggestion } from '@velmo/nutrition';
 import { router } from 'expo-router';
-import { View } from 'react-native';
+import { useRef } from 'react';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { pantryFood } from '../../../domain/nutrition/pantry-foods';
-import { withPantryMeal } from '../../../domain/nutrition/pantry-meal';
+import { pantryFood, stapleName } from '../../../domain/nutrition/pantry-foods';
+import { pantryMealName, withPantryMeal } from '../../../domain/nutrition/pantry-meal';
 import { uuid } from '../../../state/uuid';
 import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -17,26 +18,39 @@ import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useOneAtATime } from '../../../ui/use-one-at-a-time';
-import { stapleName } from './staple-name';
 
 const MOST_SHOWN = 4;
 
+type MealIdeasProps = {
+  readonly answer: PantryAnswer;
+  /** Hears where on the page they stand, once they do. */
+  readonly onShown: (y: number) => void;
+};
+
 /** What can be cooked, each meal with a button that logs it. */
-export function MealIdeas({ answer }: { readonly answer: PantryAnswer }) {
+export function MealIdeas({ answer, onShown }: MealIdeasProps) {
   const { text } = useDisplay();
+  const isShown = useRef(false);
+  const tellPlace = ({ nativeEvent }: LayoutChangeEvent) => {
+    // What is typed above moves it again, which is no reason to leave the field.
+    if (!isShown.current) onShown(nativeEvent.layout.y);
+    isShown.current = true;
+  };
   const log = useLog();
   if (answer.status === 'no_feasible_plan') {
     return (
-      <Notice
-        text={text(
-          'المكونات المتاحة مش كفاية للهدف ده. زوّد مكونات أو عدّل الهدف.',
-          'Available ingredients do not meet these constraints. Add ingredients or adjust the goal.',
-        )}
-      />
+      <View onLayout={tellPlace}>
+        <Notice
+          text={text(
+            'المكونات المتاحة مش كفاية للهدف ده. زوّد مكونات أو عدّل الهدف.',
+            'Available ingredients do not meet these constraints. Add ingredients or adjust the goal.',
+          )}
+        />
+      </View>
     );
   }
   return (
-    <View style={{ gap: 12 }}>
+    <View onLayout={tellPlace} style={{ gap: 12 }}>
       <Label subtle size={13}>
         {text(
           'وصفة ومقادير تقديرية. راجع حساسية الأكل ومكونات العبوة.',
@@ -51,14 +65,14 @@ export function MealIdeas({ answer }: { readonly answer: PantryAnswer }) {
 }
 
 function MealIdea({ meal, onLog }: { readonly meal: PantrySuggestion; readonly onLog: () => void }) {
-  const { locale, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const filled = useFilledText();
-  const { names, nutrients, ingredients } = meal;
+  const { nutrients, ingredients } = meal;
   const whole = (amount: number | null) => number(amount === null ? null : Math.round(amount), locale);
   return (
     <Section testID="pantry.idea">
       <Label bold size={17} role="heading">
-        {stapleName(names, locale)}
+        {name(pantryMealName(meal))}
       </Label>
       <Row style={{ flexWrap: 'wrap', gap: 8 }}>
         <QuietPill
@@ -77,7 +91,7 @@ function MealIdea({ meal, onLog }: { readonly meal: PantrySuggestion; readonly o
             <Row key={foodId} style={{ gap: 10 }}>
               <FoodBadge food={food} size={32} />
               <Label size={15} style={{ flex: 1 }}>
-                {stapleName(food, locale)}
+                {name(stapleName(food))}
               </Label>
               <Label subtle size={15}>
                 {[whole(grams), text('جم', 'g')].join(' ')}

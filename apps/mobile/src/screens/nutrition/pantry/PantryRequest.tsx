@@ -16,7 +16,8 @@ import { useAiReading } from './use-ai-reading';
 const MAX_CHARACTERS = 1000;
 
 /** What is at home, in the user's own words. */
-export function PantryRequest({ given, pantry, onChange }: PantryPartProps & { readonly given: string }) {
+export function PantryRequest({ given, ...part }: PantryPartProps & { readonly given: string }) {
+  const { pantry, onChange } = part;
   const { text } = useDisplay();
   const { error } = useTheme();
   const [request, setRequest] = useState(() => given.slice(0, MAX_CHARACTERS));
@@ -29,7 +30,7 @@ export function PantryRequest({ given, pantry, onChange }: PantryPartProps & { r
     onChange((latest) => withRequestRead(latest, request));
   };
   return (
-    <Section tone="raised">
+    <Section>
       <Row>
         <IconCircle icon="chatbubble-ellipses" color="#34D399" size={40} />
         <Label bold size={17} role="heading" style={{ flex: 1 }}>
@@ -51,6 +52,7 @@ export function PantryRequest({ given, pantry, onChange }: PantryPartProps & { r
       <Row style={{ flexWrap: 'wrap', gap: 8 }}>
         <Button
           compact
+          secondary={pantry.basket.length > 0}
           icon="sparkles"
           testID="pantry.understand"
           title={text('افهم كلامي', 'Understand')}
@@ -75,7 +77,7 @@ export function PantryRequest({ given, pantry, onChange }: PantryPartProps & { r
         </Label>
       )}
       <View aria-live="polite">
-        {understanding && <Understood pantry={pantry} understanding={understanding} onChange={onChange} />}
+        {understanding && <Understood {...part} understanding={understanding} />}
       </View>
     </Section>
   );

@@ -1,6 +1,7 @@
 import { countMessage } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
+import { mayHaveAllergen } from '../../../domain/nutrition/allergens';
 import { type PantryUnderstanding, withFoodToggled } from '../../../domain/nutrition/pantry';
 import { pantryFood } from '../../../domain/nutrition/pantry-foods';
 import { QuietPill } from '../../../ui/controls/QuietPill';
@@ -14,7 +15,7 @@ import type { PantryPartProps } from './pantry-parts';
 type UnderstoodProps = PantryPartProps & { readonly understanding: PantryUnderstanding };
 
 /** What came of the request, and what it leaves open. */
-export function Understood({ pantry, understanding, onChange }: UnderstoodProps) {
+export function Understood({ pantry, allergies, understanding, onChange }: UnderstoodProps) {
   const { text } = useDisplay();
   const theme = useTheme();
   const filled = useFilledText();
@@ -26,16 +27,23 @@ export function Understood({ pantry, understanding, onChange }: UnderstoodProps)
         <QuietPill icon="cloud-outline" title={text('فهم AI • راجعه', 'AI · please review')} />
       )}
       {outcome && <Label weight="medium">{outcome}</Label>}
-      {ambiguous.map(({ name, candidateFoodIds }) => (
-        <View key={name} style={{ gap: 6 }}>
-          <Label size={14}>{filled('«{name}» تقصد أنهي؟', 'Which "{name}"?', { name })}</Label>
-          <FoodChips
-            foods={candidateFoodIds.flatMap((id) => pantryFood(id) ?? [])}
-            basket={pantry.basket}
-            onToggle={(foodId) => onChange((latest) => withFoodToggled(latest, foodId))}
-          />
-        </View>
-      ))}
+      {ambiguous.map(({ name, candidateFoodIds }) => {
+        const foods = candidateFoodIds
+          .flatMap((id) => pantryFood(id) ?? [])
+          .filter((food) => !mayHaveAllergen(food, allergies));
+        return (
+          foods.length > 0 && (
+            <View key={name} style={{ gap: 6 }}>
+              <Label size={14}>{filled('«{name}» تقصد أنهي؟', 'Which "{name}"?', { name })}</Label>
+              <FoodChips
+                foods={foods}
+                basket={pantry.basket}
+                onToggle={(foodId) => onChange((latest) => withFoodToggled(latest, foodId))}
+              />
+            </View>
+          )
+        );
+      })}
       {unrecognized.length > 0 && (
         <Label subtle size={14}>
           {filled('مش لاقي: {names}', 'Not found: {names}', { names: unrecognized.join(text('، ', ', ')) })}
