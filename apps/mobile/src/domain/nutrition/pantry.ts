@@ -1,6 +1,7 @@
 import type { Allergen } from '@velmo/contracts';
 import { parseNumeric } from '@velmo/localisation';
 import {
+  normalizeFoodSearch,
   type PantryAnswer,
   type PantryReading,
   parsePantryTextLocal,
@@ -98,11 +99,17 @@ export function withRequestRead(pantry: PantryState, request: string): PantrySta
   try {
     const { intent: textIntent, unrecognized } = parsePantryTextLocal(request);
     const reading = { textIntent, resolution: resolveFoodPlanTextIntent(textIntent) };
-    return withReading(pantry, reading, 'local', unrecognized);
+    return withReading(pantry, reading, 'local', asTyped(unrecognized, request));
   } catch {
     // An amount or a name is beyond what a request may hold.
     return { ...pantry, understanding: UNREADABLE };
   }
+}
+
+/** The reader folds the letters of words, and nobody wants to see theirs misspelt. */
+function asTyped(folded: readonly string[], request: string): readonly string[] {
+  const typed = new Map(request.split(/[\s,،.]+/).map((word) => [normalizeFoodSearch(word), word]));
+  return folded.map((word) => typed.get(word) ?? word);
 }
 
 const UNREADABLE: PantryUnderstanding = {

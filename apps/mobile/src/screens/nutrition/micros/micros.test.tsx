@@ -6,6 +6,7 @@ import { databaseFood, databaseFoods } from '@velmo/nutrition';
 import { router } from 'expo-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { withLoggedFood } from '../../../domain/nutrition/log-food';
+import { buildWeekPlan } from '../../../domain/nutrition/week-plan';
 import type { AppState } from '../../../state/app-state';
 import { initialState } from '../../../state/initial-state';
 import { uuid } from '../../../state/uuid';
@@ -115,4 +116,17 @@ it('asks for age and sex first', async () => {
   fireEvent.click(screen.getByText('Add age and sex'));
   expect(router.push).toHaveBeenCalledWith({ pathname: '/nutrition-setup', params: { step: 'body' } });
   expect(screen.queryAllByTestId(/^micros\.row\./)).toEqual([]);
+});
+
+it('shows what the meal plan would bring, tablets left out', async () => {
+  const state = { ...ate(1), bodyweights: [{ id: uuid(), date: NOW, kg: 65 }] };
+  const made = buildWeekPlan(state, NOW, { id: uuid() });
+  if (!made.ok) throw new Error(made.reason);
+  await openInApp(<NutritionMicros />, { ...state, nutritionPlan: made.plan });
+  expect(screen.getByTestId('micros.protein')).toBeDefined();
+  fireEvent.click(screen.getByTestId('micros.mode-plan'));
+  expect(screen.queryByText(/usable logs|from supplements|^Build a plan$/)).toBeNull();
+  expect(screen.queryByTestId('micros.protein')).toBeNull();
+  const folate = within(screen.getByTestId('micros.row.folateUg'));
+  expect(folate.queryByText('Not enough data')).toBeNull();
 });
