@@ -1,0 +1,14 @@
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
+
+let latest = 0;
+
+/** Keeps the screen on until what it gives is called. Where that can't be had, the phone's own time holds. */
+export function keepAwake(): () => void {
+  latest += 1;
+  const tag = `velmo-${latest}`;
+  const hold = activateKeepAwakeAsync(tag);
+  return () => {
+    // Only what is held can be let go.
+    hold.then(() => deactivateKeepAwake(tag)).catch(() => undefined);
+  };
+}
