@@ -100,7 +100,7 @@ function useLoadText({ exerciseId, loadKg, rx }: WodMovement): string | undefine
     return formatSuggestedLoad(loadKg, unit, semantics, text, (value) => number(value, locale, 2));
   }
   if (rx?.unit !== 'kg') return undefined;
-  const [men, women] = [rx.m, rx.f].map((kg) => number(kg, locale));
+  const [men, women] = [number(rx.m, locale), number(rx.f, locale)];
   const load = division ? (division === 'women' ? women : men) : `${men}/${women}`;
   return filled('Rx {load} كجم', 'Rx {load} kg', { load });
 }
