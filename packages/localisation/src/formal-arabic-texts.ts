@@ -4225,4 +4225,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'مرّت نحو ثلاثة أشهر. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
   'Choose relaxation only if you have pelvic pain or trouble relaxing or passing urine.':
     'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',
+  'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
+  'This changes your program from now on, not just this workout.':
+    'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
 });
