@@ -17,7 +17,7 @@ const WITH_CHANGES: NutritionReviewReply = {
   verdict: 'adjust',
   note: `رد تجريبي من السيرفر، مش من أخصائي ومش نصيحة. جرّب تطبّق التعديلات وترجّعها. ولو كتبت «دكتور» في سؤالك هيوصلك رد من نوع تاني.
 
-A sample reply from the server, not from a dietitian, and no advice. Try to apply its changes and to undo them. Ask about a “doctor” to get another kind of reply.`,
+⁦A sample reply from the server, not from a dietitian, and no advice. Try to apply its changes and to undo them. Ask about a “doctor” to get another kind of reply.⁩`,
   eatMore: ['خضار / vegetables'],
   eatLess: ['مشروبات غازية / soft drinks'],
   changes: [
@@ -31,7 +31,7 @@ const SEE_A_DOCTOR: NutritionReviewReply = {
   verdict: 'see_doctor',
   note: `رد تجريبي من السيرفر: كده بيبان الرد لما الأخصائي يشوف إن سؤالك محتاج دكتور.
 
-A sample reply from the server: this is how it looks when a dietitian sends you to a doctor.`,
+⁦A sample reply from the server: this is how it looks when a dietitian sends you to a doctor.⁩`,
   eatMore: [],
   eatLess: [],
   changes: [],

@@ -2,7 +2,6 @@ import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
 import { api } from '../../../store/cloud';
 import { Button } from '../../../ui/controls/Button';
-import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { NavTitle } from '../../../ui/food/NavTitle';
@@ -13,7 +12,8 @@ import { Label } from '../../../ui/text/Label';
 import { Introduction } from './Introduction';
 import { ReviewCard } from './ReviewCard';
 import { SendCard } from './SendCard';
-import { useReviews } from './use-reviews';
+import { ToldHere } from './ToldHere';
+import { PLACES, useReviews } from './use-reviews';
 
 /** A dietitian, a real person whom the user knows, looks at the week's food and replies. */
 export function NutritionDietitianScreen() {
@@ -50,7 +50,7 @@ function SignedOut() {
 function DietitianContent({ ownerId }: { readonly ownerId: string }) {
   const { text } = useDisplay();
   const state = useReviews(ownerId);
-  const { busy, told, isSignedOut, reviewers, reviews, load } = state;
+  const { busy, isSignedOut, reviewers, reviews } = state;
   if (isSignedOut) return <SignedOut />;
   return (
     <>
@@ -61,19 +61,13 @@ function DietitianContent({ ownerId }: { readonly ownerId: string }) {
           "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.",
         )}
       </Label>
-      {told && (
-        <Notice tone={told.tone} text={told.text}>
-          {(told.canReload || !reviewers) && (
-            <Button compact secondary icon="refresh" title={text('حدّث', 'Refresh')} onPress={load} />
-          )}
-        </Notice>
-      )}
+      <ToldHere place={PLACES.top} state={state} />
       {busy && !reviewers && <Loading rows={2} />}
       {reviewers?.length === 0 && <NoReviewers />}
-      {reviewers && reviewers.length > 0 && <SendCard reviewers={reviewers} busy={busy} send={state.send} />}
+      {reviewers && reviewers.length > 0 && <SendCard reviewers={reviewers} state={state} />}
       {reviews.length > 0 && <SectionTitle size={19} title={text('طلباتك', 'Your requests')} />}
       {reviews.map((review) => (
-        <ReviewCard key={review.id} review={review} actions={state} />
+        <ReviewCard key={review.id} review={review} state={state} />
       ))}
     </>
   );

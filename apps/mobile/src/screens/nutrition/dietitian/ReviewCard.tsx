@@ -5,20 +5,22 @@ import { Button } from '../../../ui/controls/Button';
 import { QuietPill, type QuietPillProps } from '../../../ui/controls/QuietPill';
 import { Section } from '../../../ui/controls/Section';
 import { Row } from '../../../ui/layout/Row';
+import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { Bullets } from './Bullets';
 import { changeLines } from './change-lines';
+import { ToldHere } from './ToldHere';
 import type { Reviews } from './use-reviews';
 
 type ReviewCardProps = {
   readonly review: NutritionReviewRecord;
-  readonly actions: Pick<Reviews, 'busy' | 'apply' | 'undo' | 'dismiss' | 'remove'>;
+  readonly state: Reviews;
 };
 
 /** A request to a dietitian, with the reply once there is one. */
-export function ReviewCard({ review, actions }: ReviewCardProps) {
+export function ReviewCard({ review, state }: ReviewCardProps) {
   const { text } = useDisplay();
   const { displayName, status, question, reply } = review;
   const { ar, en, tone } = STATUSES[status];
@@ -36,14 +38,15 @@ export function ReviewCard({ review, actions }: ReviewCardProps) {
         </Label>
       )}
       {reply && <Reply reply={reply} />}
-      {reply && <Answers review={review} reply={reply} actions={actions} />}
+      <ToldHere place={review.id} state={state} />
+      {reply && <Answers review={review} reply={reply} state={state} />}
       <Button
         compact
         variant="ghost"
         icon="trash-outline"
         title={text('امسح الطلب', 'Delete request')}
-        disabled={actions.busy}
-        onPress={() => actions.remove(review)}
+        disabled={state.busy}
+        onPress={() => state.remove(review)}
       />
     </Section>
   );
@@ -58,7 +61,7 @@ function Reply({
   const { error, ink } = useTheme();
   const filled = useFilledText();
   const lines = changeLines(changes, text, locale);
-  const listed = (items: readonly string[]) => ({ items: items.join(text('، ', ', ')) });
+  const listed = (items: readonly string[]) => ({ items: items.map(isolated).join(text('، ', ', ')) });
   return (
     <>
       <Label bold size={18} color={verdict === 'see_doctor' ? error : ink}>
@@ -81,7 +84,7 @@ function Reply({
 function Answers({
   review,
   reply,
-  actions: { busy, apply, undo, dismiss },
+  state: { busy, apply, undo, dismiss },
 }: ReviewCardProps & { readonly reply: NutritionReviewReply }) {
   const { text } = useDisplay();
   const hasChanges = reply.changes.length > 0;

@@ -11,17 +11,19 @@ import { Label } from '../../../ui/text/Label';
 import { ChoiceChips } from '../ChoiceChips';
 import { ENOUGH_DAYS, useWeeklyInsights } from '../use-weekly-insights';
 import { PacketPreview } from './PacketPreview';
-import type { Reviews } from './use-reviews';
+import { ToldHere } from './ToldHere';
+import { PLACES, type Reviews } from './use-reviews';
 
 const MAX_QUESTION = 500;
 
 type SendCardProps = {
   /** At least one. */
   readonly reviewers: readonly CoachLink[];
-} & Pick<Reviews, 'busy' | 'send'>;
+  readonly state: Reviews;
+};
 
 /** Sends the week's food to one of the user's dietitians, and says before what that is. */
-export function SendCard({ reviewers, busy, send }: SendCardProps) {
+export function SendCard({ reviewers, state }: SendCardProps) {
   const { text } = useDisplay();
   const packet = usePacket();
   const [chosenId, setChosenId] = useState<string>();
@@ -60,13 +62,14 @@ export function SendCard({ reviewers, busy, send }: SendCardProps) {
         value={question}
         onChangeText={setQuestion}
       />
+      <ToldHere place={PLACES.sending} state={state} />
       <Button
         icon="send"
         title={text('ابعت للمراجعة', 'Send for review')}
-        busy={busy}
+        busy={state.busy}
         disabled={!chosen || !isEnough}
         testID="dietitian.send"
-        onPress={() => chosen && send(chosen.coachId, packet, question, () => setQuestion(''))}
+        onPress={() => chosen && state.send(chosen.coachId, packet, question, () => setQuestion(''))}
       />
       {!isEnough && openFood && (
         <Button

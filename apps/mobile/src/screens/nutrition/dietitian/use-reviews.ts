@@ -17,12 +17,17 @@ import { useWhileShown } from '../../../store/visibility';
 import type { NoticeTone } from '../../../ui/controls/Notice';
 import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 
+/** How the last request went. It is said where the user asked for it. */
 type Told = {
+  /** A review's id, or one of `PLACES`. */
+  readonly place: string;
   readonly tone: NoticeTone;
   readonly text: string;
   /** What is shown may be out of date, or missing. */
   readonly canReload?: boolean;
 };
+
+export const PLACES = { top: 'top', sending: 'sending' } as const;
 
 export type Reviews = ReturnType<typeof useReviews>;
 
@@ -39,17 +44,18 @@ export function useReviews(ownerId: string) {
   const [reviews, setReviews] = useState<readonly NutritionReviewRecord[]>([]);
 
   const run = useCallback(
-    (task: () => Promise<Told | undefined>) =>
+    (place: string, task: () => Promise<Omit<Told, 'place'> | undefined>) =>
       oneAtATime(async () => {
         setBusy(true);
         setTold(undefined);
         try {
-          setTold(await task());
+          const done = await task();
+          if (done) setTold({ ...done, place });
         } catch (error) {
           const code = error instanceof ApiClientError ? error.code : '';
           if (code === 'AUTH_REQUIRED') setIsSignedOut(true);
           const { ar, en } = FAILURES[code] ?? UNREACHABLE;
-          setTold({ tone: 'error', text: text(ar, en), canReload: code === 'CONFLICT' });
+          setTold({ place, tone: 'error', text: text(ar, en), canReload: code === 'CONFLICT' });
         } finally {
           setBusy(false);
         }
@@ -60,7 +66,7 @@ export function useReviews(ownerId: string) {
 
   const load = useCallback(
     () =>
-      run(async () => {
+      run(PLACES.top, async () => {
         const [{ links }, sent] = await Promise.all([
           coachAccess.fetchCoachAccess(ownerId),
           nutritionReviews.fetchNutritionReviews(ownerId),
@@ -92,7 +98,7 @@ export function useReviews(ownerId: string) {
     load,
 
     send: (coachId: string, packet: NutritionReviewPacket, question: string, onSent: () => void) =>
-      run(async () => {
+      run(PLACES.sending, async () => {
         const sent = await nutritionReviews.sendNutritionReview(ownerId, coachId, packet, question);
         setReviews((all) => [sent, ...all]);
         onSent();
@@ -103,7 +109,7 @@ export function useReviews(ownerId: string) {
       }),
 
     apply: ({ id, reply }: NutritionReviewRecord) =>
-      run(async () => {
+      run(id, async () => {
         const { changes = [] } = reply ?? {};
         const now = new Date().toISOString();
         if (!canApplyReply(current(), changes, now)) {
@@ -129,7 +135,7 @@ export function useReviews(ownerId: string) {
       }),
 
     undo: ({ id, reply, before }: NutritionReviewRecord) =>
-      run(async () => {
+      run(id, async () => {
         if (!before) return undefined;
         const undone = await nutritionReviews.respondNutritionReview(ownerId, id, { action: 'undo' });
         const now = new Date().toISOString();
@@ -140,13 +146,13 @@ export function useReviews(ownerId: string) {
       }),
 
     dismiss: ({ id }: NutritionReviewRecord) =>
-      run(async () => {
+      run(id, async () => {
         replace(await nutritionReviews.respondNutritionReview(ownerId, id, { action: 'dismiss' }));
         return undefined;
       }),
 
     remove: ({ id }: NutritionReviewRecord) =>
-      run(async () => {
+      run(id, async () => {
         await nutritionReviews.deleteNutritionReview(ownerId, id);
         setReviews((all) => all.filter((review) => review.id !== id));
         return undefined;

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { QuietPill, type QuietPillProps } from '../../../ui/controls/QuietPill';
 import { SectionTitle, type SectionTitleProps } from '../../../ui/controls/SectionTitle';
+import { Row } from '../../../ui/layout/Row';
 
 type TitleWithTagProps = Pick<SectionTitleProps, 'title' | 'action' | 'onAction'> & {
   readonly tag: string;
@@ -11,6 +12,8 @@ type TitleWithTagProps = Pick<SectionTitleProps, 'title' | 'action' | 'onAction'
 export const TitleWithTag = ({ tag, tone, ...title }: TitleWithTagProps) => (
   <View style={{ gap: 6 }}>
     <SectionTitle size={19} {...title} />
-    <QuietPill small title={tag} tone={tone} />
+    <Row>
+      <QuietPill small title={tag} tone={tone} />
+    </Row>
   </View>
 );
