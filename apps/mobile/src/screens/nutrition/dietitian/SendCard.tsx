@@ -53,6 +53,7 @@ export function SendCard({ reviewers, state }: SendCardProps) {
       <Field
         inColumn
         multiline
+        style={{ minHeight: 96, textAlignVertical: 'top' }}
         maxLength={MAX_QUESTION}
         aria-label={text('سؤالك', 'Your question')}
         placeholder={text(
