@@ -4223,4 +4223,27 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Camera unavailable. Choose from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   'I checked with my doctor': 'استشرت طبيبي وأنا متأكد',
   "This server can't see photos. What's on the plate?": 'لا يرى هذا الخادم الصور. ماذا في الطبق؟',
+  'Greyed ones don\'t fit your kit, level or their length today; "Advanced" is for advanced athletes at Rx only.':
+    'الباهت لا يناسب اليوم أدواتك أو مستواك أو وقتك، و«متقدم» للمتقدمين على مستوى Rx فقط.',
+  'Dark, tea-coloured urine, pain and swelling far beyond normal soreness a day or two after training, or marked weakness: stop training and see a doctor right away.':
+    'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
+  'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',
+  'We ask about the situation, not about you. The answer stays on this device and only orders the notes below.':
+    'نسأل عن الحالة لا عنك. تبقى الإجابة على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
+  'You can turn it off in Settings → Training any time. The log stays on this device and is not synced.':
+    'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف ولا يُزامَن.',
+  'Pelvic pain or tightness': 'ألم أو شد في الحوض',
+  "The log stays on your phone and isn't synced": 'يبقى السجل على هاتفك ولا يُزامَن',
+  "Doesn't affect your training or readiness": 'لا يؤثر في تمرينك ولا في جاهزيتك',
+  'Stop if it hurts. General practice, not treatment. Sources: NHS, NICE NG210, NIDDK.':
+    'توقف إن شعرت بألم. هذا تمرين عام وليس علاجًا. المصادر: NHS، NICE NG210، NIDDK.',
+  "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can check with you. Don't practise while passing urine.":
+    'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
+  "Couldn't clear the log. Please retry.": 'لم يُمسح السجل. حاول مرة أخرى.',
+  'On this device only; not synced or shown to anyone. Separate from your workouts.':
+    'على هذا الهاتف فقط: لا يُزامَن ولا يراه أحد، وهو منفصل عن تمارينك.',
+  "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
+    'مرّت نحو ثلاثة أشهر. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
+  'Choose relaxation only if you have pelvic pain or trouble relaxing or passing urine.':
+    'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',
 });
