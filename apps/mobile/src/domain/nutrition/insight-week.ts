@@ -3,6 +3,7 @@ import {
   assessMicronutrients,
   dayMicroIntake,
   type MicronutrientAssessment,
+  type NutritionPlan,
   projectMicros,
   type ReferencePerson,
 } from '@velmo/nutrition';
@@ -45,11 +46,12 @@ export function assessLoggedDays(
 
 /** The same for the days of the meal plan, as if it were followed. */
 export function assessPlannedDays(
-  { customFoods, nutritionPlan }: Pick<AppState, 'customFoods' | 'nutritionPlan'>,
+  { customFoods }: Pick<AppState, 'customFoods'>,
+  plan: NutritionPlan,
   person: ReferencePerson | undefined,
 ): readonly MicronutrientAssessment[] {
-  if (!person || !nutritionPlan) return [];
-  const days = nutritionPlan.days.map(({ meals }) => {
+  if (!person) return [];
+  const days = plan.days.map(({ meals }) => {
     const items = meals.flatMap((meal) => meal.items);
     const { energyKcal, micros, coverage } = projectMicros(
       items.flatMap(({ foodId, grams }) => {
