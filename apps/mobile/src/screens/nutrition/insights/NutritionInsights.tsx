@@ -17,7 +17,7 @@ import { Tips } from './Tips';
 export function NutritionInsights() {
   const { text } = useDisplay();
   const {
-    insights: { loggedDays, risks, tips, range, missing },
+    insights: { loggedDays, meals, risks, tips, range, missing },
   } = useWeeklyInsights();
   const isEnough = loggedDays >= ENOUGH_DAYS;
   const openDietitian = linkTo('/nutrition-dietitian');
@@ -35,7 +35,7 @@ export function NutritionInsights() {
       </View>
       <Risks risks={risks} isEnough={isEnough} />
       <Tips tips={tips} />
-      <Portions range={range} />
+      <Portions range={range} meals={meals} />
       <MissingData missing={missing} />
       {openDietitian && (
         <Button

@@ -1,4 +1,4 @@
-import type { DailyEnergyRange, WidePortion } from '@velmo/nutrition';
+import type { DailyEnergyRange, MealEntry, WidePortion } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { Button } from '../../../ui/controls/Button';
@@ -10,10 +10,16 @@ import { openPath } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { plainIn } from '../../../ui/text/plain-number';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useWeekdayNames } from '../plan/use-weekday-names';
 import { TitleWithTag } from './TitleWithTag';
 
+type PortionsProps = {
+  readonly range: DailyEnergyRange;
+  readonly meals: readonly MealEntry[];
+};
+
 /** Between what the energy of a day lies, and which portions would tell it better. */
-export function Portions({ range: { kcal, low, high, widest } }: { readonly range: DailyEnergyRange }) {
+export function Portions({ range: { kcal, low, high, widest }, meals }: PortionsProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   return (
@@ -44,16 +50,31 @@ export function Portions({ range: { kcal, low, high, widest } }: { readonly rang
           )}
         </Label>
         {widest.map((portion) => (
-          <Portion key={`${portion.mealId} ${portion.index}`} portion={portion} />
+          <Portion
+            key={`${portion.mealId} ${portion.index}`}
+            portion={portion}
+            day={meals.find(({ id }) => id === portion.mealId)?.localDay}
+          />
         ))}
       </Section>
     </View>
   );
 }
 
-function Portion({ portion: { mealId, names, kcal, halfWidth } }: { readonly portion: WidePortion }) {
+type PortionProps = {
+  readonly portion: WidePortion;
+  /** The same dish may come three times a week. */
+  readonly day: string | undefined;
+};
+
+function Portion({ portion: { mealId, names, kcal, halfWidth }, day }: PortionProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
+  const weekday = useWeekdayNames();
+  const amount = filled('{kcal} سعرة ± {halfWidth}', '{kcal} kcal ± {halfWidth}', {
+    kcal: plainIn(locale, kcal),
+    halfWidth: plainIn(locale, halfWidth),
+  });
   return (
     <>
       <Divider />
@@ -61,10 +82,7 @@ function Portion({ portion: { mealId, names, kcal, halfWidth } }: { readonly por
         <View style={{ flex: 1, gap: 2 }}>
           <Label weight="medium">{foodName(names, locale)}</Label>
           <Label subtle size={14}>
-            {filled('{kcal} سعرة ± {halfWidth}', '{kcal} kcal ± {halfWidth}', {
-              kcal: plainIn(locale, kcal),
-              halfWidth: plainIn(locale, halfWidth),
-            })}
+            {day ? `${amount} · ${weekday.full(day)}` : amount}
           </Label>
         </View>
         <Button
