@@ -16,6 +16,7 @@ import { openDatabase } from './database';
 import { photoRoutes } from './foods/photo-routes';
 import { foodRoutes } from './foods/routes';
 import { mediaRoutes } from './media/routes';
+import { pantryRoutes } from './pantry/routes';
 import { createPlanSigner } from './plans/plan-signer';
 import { planRoutes } from './plans/routes';
 import { Refusal, refusalAnswer } from './refusal';
@@ -77,6 +78,7 @@ export async function createApi(options: ApiOptions): Promise<Api> {
     .route('/v1/consents', consentRoutes(database, sessions))
     .route('/v1/foods', foodRoutes(database, sessions, options.aiProvider))
     .route('/v1/photos', photoRoutes(database, sessions, options.aiProvider))
+    .route('/v1/pantry', pantryRoutes(database, sessions, options.aiProvider))
     .route('/v1/social', communityRoutes(database, sessions))
     .route('/v3', mediaRoutes)
     .route('/v1/coach-access', coachAccessRoutes(database, sessions))

@@ -2336,6 +2336,35 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
   'Portion these ready-to-eat ingredients by weight; reheat cooked foods thoroughly if needed.':
     'جهّز هذه المكونات الجاهزة للأكل بهذه الأوزان، وسخّن المطبوخ منها جيدًا عند الحاجة.',
+  'This compares known logged amounts with a reference. It cannot estimate your deficiency probability or absorption; missing data can change the result.':
+    'هذه مقارنة للقيم المعروفة فقط بكمية مرجعية؛ لا تقدّر احتمال النقص لديك ولا الامتصاص، وقد تغيّر البيانات الناقصة النتيجة.',
+  'Above the safe limit — usually from supplements. Review the dose with a doctor or pharmacist.':
+    'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
+  '{percent}% of calories came from foods without a known value ({foods}). Only known amounts are totalled; missing amounts remain unknown.':
+    '{percent}٪ من السعرات من أطعمة قيمتها غير معروفة ({foods}). نجمع المعروف فقط، ويبقى الباقي مجهولًا.',
+  'Sun exposure cannot be prescribed as one duration for everyone; skin, season and conditions matter, and UV can damage skin. Ask a clinician about assessment if concerned.':
+    'لا توجد مدة تعرّض للشمس تناسب الجميع؛ فأثرها يختلف باختلاف الجلد والفصل والطقس، وقد تضر الأشعة فوق البنفسجية الجلد. إن كنت قلقًا من النقص فاسأل طبيبًا عن التقييم المناسب.',
+  'A comparison with reference intakes for your age and sex, not a blood test.':
+    'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
+  'This is an estimate, not a blood test. With symptoms or a condition, get tested and ask a doctor before high-dose supplements.':
+    'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فأجرِ تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
+  'Only {days} with usable logs. At least 3 are needed for this comparison; this still cannot establish usual-intake adequacy.':
+    'الأيام الصالحة للمقارنة: {days}. نحتاج إلى ٣ على الأقل، ولا يكفي ذلك لمعرفة إن كان طعامك المعتاد كافيًا.',
+  'Vary your protein sources through the day. Legumes and grains can complement each other across meals.':
+    'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
+  'Upper intake level: {ul} {unit}/day from total intake. This is not a recommended dose or a guarantee of safety.':
+    'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+  'Upper intake level: {ul} {unit}/day from supplemental/fortified sources; fortification data may be incomplete. This is not a recommended dose or a guarantee of safety.':
+    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد تكون بيانات المدعّم ناقصة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+  'Upper intake level: {ul} {unit}/day of preformed vitamin A only; food and supplement forms are not fully distinguished. This is not a recommended dose or a guarantee of safety.':
+    'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+  'Upper intake level: {ul} {unit}/day of folic acid from supplements and fortification, not DFE. Fortified-food folic acid is not separately tracked. This is not a recommended dose or a guarantee of safety.':
+    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة، وليس بوحدة DFE. لا نحسب حمض الفوليك في الأطعمة المدعّمة وحده. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+  'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
+  'Available ingredients do not meet these constraints. Add ingredients or adjust the goal.':
+    'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
+  'AI is unavailable right now. Pick ingredients by hand.':
+    'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
   'App score per 100 g using fixed assumptions, not a validated health rating or universal eating frequency. Portion size and your whole diet matter.':
     'تقييم التطبيق لكل ١٠٠ جم بافتراضات ثابتة، لا تصنيف صحي معتمد ولا عدد مرات يناسب الجميع. حجم الحصة ونظامك الغذائي كله مهمان.',
@@ -4246,4 +4275,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'مرّت نحو ثلاثة أشهر. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
   'Choose relaxation only if you have pelvic pain or trouble relaxing or passing urine.':
     'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',
+  'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
+  'This changes your program from now on, not just this workout.':
+    'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
 });
