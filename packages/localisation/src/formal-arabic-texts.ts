@@ -4084,6 +4084,27 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
   'Meal unavailable': 'الوجبة غير موجودة',
   "The date and the food's source stay the same.": 'لن يتغير التاريخ ولا مصدر الطعام.',
+  'A real person reviews your food, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
+  'Velmo does not verify credentials. Only send to someone you know and trust.':
+    'لا يتحقق فيلمو من الشهادات. أرسل فقط إلى شخص تعرفه وتثق به.',
+  'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
+  "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
+    'اختياري: أرسل ملخص أسبوعك إلى اختصاصي تتابع معه، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
+  "Turn on food sharing on the Coach screen: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
+    'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عد إلى هنا.',
+  'Weight trend: unknown': 'اتجاه الوزن: غير معروف',
+  'No photos, meal times or notes. You can delete the request anytime, and stopping sharing deletes all requests.':
+    'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
+  'Turn on Nutrition sharing with this person on the Coach screen first.':
+    'فعّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
+  'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
+  'Only known amounts are totalled. Nutrients in foods with missing data remain unknown and may change the comparison.':
+    'نجمع القيم المعروفة فقط. قيمة العنصر في الأطعمة ناقصة البيانات تبقى غير معروفة، وقد تغيّر المقارنة.',
+  'Ask your dietitian to review': 'اطلب مراجعة من اختصاصي التغذية',
+  'This is an estimate, not a diagnosis. With symptoms or a condition, ask a doctor.':
+    'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
+  'The range uses portion assumptions, not a validated error margin. Food-composition errors and unlogged food are not included.':
+    'يقوم المدى على افتراضات للكميات، وليس هامش خطأ مثبتًا. لا يشمل أخطاء بيانات الأطعمة ولا الطعام غير المسجّل.',
   "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, breastfeeding or under clinical care.":
     'اقتراحات السعرات من اتجاه الوزن للبالغين ذوي الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
