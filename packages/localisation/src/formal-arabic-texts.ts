@@ -4342,4 +4342,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
   'This changes your program from now on, not just this workout.':
     'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
+  'From your log; they need your OK': 'من سجلك، وبموافقتك',
+  'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
+    'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
+  'Burn is a broad resistance-training estimate using body weight logged within 30 days. Time includes rest; mixed cardio stays unknown. Calories are not added to food targets.':
+    'السعرات المحروقة تقدير عام لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. يشمل الوقت الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
+  'Progress uses logged performance, not guesses about muscle growth.':
+    'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
 });
