@@ -7,8 +7,10 @@ import {
 import {
   findSupplement,
   labelConversions,
+  normalizeFoodSearch,
   parseLocalizedNumber,
   type SupplementDoseWarning,
+  supplementCatalog,
   supplementDoseWarnings,
 } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
@@ -45,6 +47,16 @@ export const canAddSupplement = ({
   product: customSupplements.length < MOST_PRODUCTS,
   schedule: supplementSchedules.length < MOST_PRODUCTS,
 });
+
+/** The products whose name holds what is typed, however it is spelled; the user's own first. */
+export function productsFor(typed: string, own: readonly Supplement[] = []): readonly Supplement[] {
+  const lettersOf = (text: string) => normalizeFoodSearch(text).replaceAll(' ', '');
+  const query = lettersOf(typed);
+  // Fish oil is called omega-3 by its id alone.
+  return [...own, ...supplementCatalog].filter(({ id, custom, names: { ar, en } }) =>
+    [ar, en, custom ? '' : id].some((name) => lettersOf(name).includes(query)),
+  );
+}
 
 /** The user takes a product from today on. */
 export function withSupplementScheduled(
