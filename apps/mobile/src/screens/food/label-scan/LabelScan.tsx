@@ -6,7 +6,7 @@ import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Page } from '../../../ui/page/Page';
 import { Label } from '../../../ui/text/Label';
 import { useLogTarget } from '../use-log-target';
-import { BarcodeTab } from './BarcodeTab';
+import { BarcodeTab, NotHalal } from './BarcodeTab';
 import { PhotoTab } from './PhotoTab';
 import { useLabelPhoto } from './use-label-photo';
 import { useLabelScan } from './use-label-scan';
@@ -38,7 +38,7 @@ export function LabelScan() {
       {message !== '' && <Notice tone={saved ? 'success' : 'info'} text={message} />}
       {tab === 'barcode' && <BarcodeTab scan={scan} />}
       {tab === 'photo' && <PhotoTab scan={scan} photo={photo} />}
-      {tab === 'type' && outcome !== 'haram' && <ValuesTab scan={scan} />}
+      {tab === 'type' && (outcome === 'haram' ? <NotHalal scan={scan} /> : <ValuesTab scan={scan} />)}
       <Label subtle size={13}>
         {text(
           'راجع الحساسية على العلبة؛ المسح مش بيأكد إن المنتج خالي منها. المنتجات اللي مش حلال مش بتظهر.',

@@ -58,15 +58,17 @@ export function EstimateSummary({ scan: { items, mode }, estimate }: EstimateSum
           <QualityBadge quality={totals.quality} />
         </Row>
       )}
-      <Row style={{ alignItems: 'flex-start', gap: 8 }}>
-        <Icon name="bulb" size={18} color={muted} />
-        <Label subtle size={14} style={{ flex: 1 }}>
-          {text(
-            'الصورة مش بتبيّن الزيت ولا الوزن بالظبط. ظبّط الجرامات تحت والمدى هيضيق.',
-            "A photo can't show oil or exact weight. Adjust the grams below and the range narrows.",
-          )}
-        </Label>
-      </Row>
+      {mode === 'photo' && (
+        <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+          <Icon name="bulb" size={18} color={muted} />
+          <Label subtle size={14} style={{ flex: 1 }}>
+            {text(
+              'الصورة مش بتبيّن الزيت ولا الوزن بالظبط. ظبّط الجرامات تحت والمدى هيضيق.',
+              "A photo can't show oil or exact weight. Adjust the grams below and the range narrows.",
+            )}
+          </Label>
+        </Row>
+      )}
     </Section>
   );
 }

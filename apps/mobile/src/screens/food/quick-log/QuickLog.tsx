@@ -50,7 +50,10 @@ export function QuickLog() {
   const log = useLog(target);
   const saving = useAppStatus((status) => status.saving);
   const items = reading?.items ?? [];
-  const edit = (changed: readonly ReviewedFood[]) => reading && setReading({ ...reading, items: changed });
+  const edit = (changed: readonly ReviewedFood[]) => {
+    const isOver = changed.length === 0 && reading?.unmatched.length === 0;
+    setReading(reading && !isOver ? { ...reading, items: changed } : undefined);
+  };
   const grams = items.map(({ gramsText }) => describedGrams(gramsText));
   const canLog = !grams.includes(null) && grams.some((each) => each !== 0);
   return (
