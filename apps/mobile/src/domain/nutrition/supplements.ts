@@ -80,6 +80,18 @@ export function withSupplementScheduled(
   return { ...state, supplementSchedules: [...(state.supplementSchedules ?? []), schedule] };
 }
 
+/** The user takes it no more; the doses that were ticked stay. */
+export const withoutSchedule = (state: AppState, { id }: SupplementSchedule): AppState => ({
+  ...state,
+  supplementSchedules: (state.supplementSchedules ?? []).filter((schedule) => schedule.id !== id),
+});
+
+/** Takes that back. */
+export const withScheduleBack = (state: AppState, schedule: SupplementSchedule): AppState => ({
+  ...state,
+  supplementSchedules: [...(withoutSchedule(state, schedule).supplementSchedules ?? []), schedule],
+});
+
 export type LabelUnit = 'µg' | 'mg' | 'g' | 'IU';
 
 /** What a label may state, in the order in which it is asked. */

@@ -97,6 +97,8 @@ it('ticks a dose and takes it back, and warns of a high one', async () => {
   await waitFor(() => expect(current().supplementLogs).toEqual([]));
   press('Remove');
   await screen.findByText('No supplements yet');
+  press('Undo remove');
+  await waitFor(() => expect(current().supplementSchedules).toHaveLength(1));
 });
 
 it('offers half of a dish that is too big for the rest of the day', async () => {

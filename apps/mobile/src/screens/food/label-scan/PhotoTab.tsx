@@ -30,7 +30,7 @@ export function PhotoTab({ scan: { busy }, photo: label }: PhotoTabProps) {
           style={{ width: '100%', height: 260, borderRadius: 16 }}
         />
       )}
-      <Row style={{ gap: 8 }}>
+      <Row style={{ alignItems: 'stretch', gap: 8 }}>
         <Button
           compact
           secondary

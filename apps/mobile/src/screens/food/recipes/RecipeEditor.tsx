@@ -171,7 +171,7 @@ function IngredientSearch({ onPick }: { readonly onPick: (food: DraftIngredient[
       .slice(0, MOST_FOUND);
   }, [query, foods, country]);
   return (
-    <View>
+    <View style={{ gap: 6 }}>
       <Field
         inColumn
         label={text('دوّر لإضافة مكوّن', 'Search to add an ingredient')}
