@@ -1,4 +1,4 @@
-import { number, toLocaleDigits } from '@velmo/localisation';
+import { number } from '@velmo/localisation';
 import { nutrientsForGrams } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -34,7 +34,7 @@ export function DescribedItem({ item, target, onGrams, onRemove }: DescribedItem
   const grams = describedGrams(gramsText);
   const kcal = nutrientsForGrams(food, grams ?? 0).energyKcal ?? 0;
   const details = [
-    toLocaleDigits(`«${phrase}»`, locale),
+    `«${phrase}»`,
     filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(kcal, locale) }),
     ...(confidence === 'low' ? [text('اتأكد', 'please check')] : []),
   ];

@@ -1,3 +1,4 @@
+import { toLocaleDigits } from '@velmo/localisation';
 import { nutrientsForGrams, parseMealTextLocal } from '@velmo/nutrition';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
@@ -181,6 +182,7 @@ function Totals({ items }: { readonly items: readonly DescribedFood[] }) {
 }
 
 function useReader(): (description: string) => Reading {
+  const { locale } = useDisplay();
   const { current } = useAppActions();
   return (description) => {
     const state = current();
@@ -191,9 +193,15 @@ function useReader(): (description: string) => Reading {
       length_bucket: lengthOf(description),
       source: 'quick_log',
     });
+    const shown = (phrase: string) => toLocaleDigits(phrase, locale);
     return {
-      items: items.map((item) => ({ ...item, key: uuid(), gramsText: String(item.grams) })),
-      unmatched,
+      items: items.map((item) => ({
+        ...item,
+        key: uuid(),
+        phrase: shown(item.phrase),
+        gramsText: String(item.grams),
+      })),
+      unmatched: unmatched.map(shown),
     };
   };
 }

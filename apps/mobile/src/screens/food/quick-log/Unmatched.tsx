@@ -1,4 +1,3 @@
-import { toLocaleDigits } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
 import { Button } from '../../../ui/controls/Button';
@@ -16,12 +15,12 @@ type UnmatchedProps = {
 
 /** What no food was found for, and who may know it. */
 export function Unmatched({ phrases, description, target }: UnmatchedProps) {
-  const { locale, text } = useDisplay();
+  const { text } = useDisplay();
   const [first = ''] = phrases;
   return (
     <Section style={{ padding: 14 }}>
       <Label weight="semibold">{text('مش لاقيين دول:', "Couldn't match:")}</Label>
-      <Label>{toLocaleDigits(phrases.map((phrase) => `«${phrase}»`).join('، '), locale)}</Label>
+      <Label>{phrases.map((phrase) => `«${phrase}»`).join('، ')}</Label>
       <Row style={{ flexWrap: 'wrap', gap: 8 }}>
         {isBuilt('/food-add') && (
           <Button
