@@ -42,6 +42,8 @@ export function useMealScan() {
   const [busy, setBusy] = useState(false);
   const [message, setMessage] = useState('');
   const [estimate, setEstimate] = useState<ResolvedMealEstimate>();
+  /** What the estimate was made from, whichever input is shown by now. */
+  const [source, setSource] = useState(mode);
   const [items, setItems] = useState<readonly ScannedItem[]>([]);
   const [outcome, setOutcome] = useState<'logged' | 'checked'>();
   const [scanId, setScanId] = useState(uuid);
@@ -117,6 +119,7 @@ export function useMealScan() {
     const id = uuid();
     setScanId(id);
     setEstimate(undefined);
+    setSource(mode);
     setItems([]);
     setOutcome(undefined);
     return id;
@@ -171,6 +174,7 @@ export function useMealScan() {
       // Another meal, to be logged by itself. Until it is there, the one before stays in sight.
       setScanId(uuid());
       setOutcome(undefined);
+      setSource('text');
       remove();
     }
     return answer !== undefined;
@@ -205,6 +209,7 @@ export function useMealScan() {
     busy,
     message,
     estimate,
+    source,
     items,
     outcome,
     consent,
