@@ -11,3 +11,4 @@ export {
   type ResolvedPantryItem,
   resolveFoodPlanTextIntent,
 } from '../requests/resolve-food-plan';
+export { type StatedCare, statedCare } from '../requests/stated-care';

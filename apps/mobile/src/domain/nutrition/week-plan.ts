@@ -12,10 +12,11 @@ import {
   totalCost,
 } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
-import { ageFromBody, gateAge } from './age';
+import { ageFromBody } from './age';
 import { appFoods } from './app-foods';
 import { nutritionPrefs } from './preferences';
 import { computeSmartTargets } from './smart-targets';
+import { needsProfessional } from './special-care';
 import { hasStartingTargets } from './starting-targets';
 import { trendOffsetKcal } from './trend-offset';
 
@@ -37,7 +38,6 @@ export type WeekPlanResult =
 const MEALS_LOOKED_AT = 60;
 const OFTEN = 4;
 const YOUNGEST_WITH_REFERENCES = 14;
-const ADULT_AGE = 18;
 
 /** Plans the meals of the days to come from all that the app knows of the user. */
 export function buildWeekPlan(state: AppState, now: string, options: WeekPlanOptions): WeekPlanResult {
@@ -68,16 +68,17 @@ export function buildWeekPlan(state: AppState, now: string, options: WeekPlanOpt
   return hasFood ? { ok: true, plan } : { ok: false, reason: 'no_foods' };
 }
 
+/** Whether a professional has to set the targets, and none are entered yet. The starting numbers are nobody's advice. */
+export const awaitsTargets = (state: AppState, now: string): boolean =>
+  needsProfessional(state, now) &&
+  (state.nutritionBody?.targetsMode !== 'manual' || hasStartingTargets(state));
+
 type DayTargets = Readonly<Record<NutritionPlanDay['dayType'], NutritionTargets>>;
 
 function targetsFor(state: AppState, now: string): DayTargets | WeekPlanRefusal {
   const { nutritionBody: body, targets } = state;
-  const isSpecial = needsProfessional(state, now);
-  if (body?.targetsMode === 'manual') {
-    // The starting numbers are nobody's advice.
-    return isSpecial && hasStartingTargets(state) ? 'special_context' : { training: targets, rest: targets };
-  }
-  if (body && isSpecial) return 'special_context';
+  if (body && awaitsTargets(state, now)) return 'special_context';
+  if (body?.targetsMode === 'manual') return { training: targets, rest: targets };
   const smart = computeSmartTargets(state, now);
   if (!smart) return 'needs_profile';
   if (smart.status !== 'ok') return 'special_context';
@@ -86,17 +87,6 @@ function targetsFor(state: AppState, now: string): DayTargets | WeekPlanRefusal 
     training: withOffset(smart.training, offsetKcal),
     rest: withOffset(smart.rest, offsetKcal),
   };
-}
-
-/** Who is pregnant, breastfeeding, in a doctor's care or under age. */
-function needsProfessional(state: AppState, now: string): boolean {
-  const { nutritionBody: body, nutritionReview } = state;
-  const age = ageFromBody(body, state, now);
-  return (
-    (body !== undefined && body.context !== 'none') ||
-    nutritionReview?.settings.specialContext === true ||
-    (age !== null && gateAge(age) < ADULT_AGE)
-  );
 }
 
 /** What the weekly reviews have changed is eaten as more or less carbohydrate. */

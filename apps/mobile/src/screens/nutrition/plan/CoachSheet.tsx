@@ -68,6 +68,7 @@ export function CoachSheet({ visible, initialPrompt = '', onClose, onApplied }: 
           'قول اللي عايزه بكلامك: «عندي حساسية من البيض وعايز أصرف ١٠٠ جنيه في اليوم»',
           "Say it your way: “I'm allergic to eggs and want to spend 100 a day”",
         )}
+        maxLength={1000}
         value={prompt}
         onChangeText={setPrompt}
       />
@@ -90,6 +91,29 @@ export function CoachSheet({ visible, initialPrompt = '', onClose, onApplied }: 
         <Label color={accent} role="alert">
           {request.notice}
         </Label>
+      )}
+      {request.needsProfessional && (
+        <Section tone="raised" role="alert">
+          <Label>
+            {text(
+              'السعرات هنا يحددها الدكتور أو أخصائي التغذية، مش التطبيق. نوقف الحساب التلقائي ونشيل الخطة المحسوبة؟',
+              'Here a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?',
+            )}
+          </Label>
+          <Button
+            title={text('أيوه، وقّف الحساب', 'Yes, stop it')}
+            testID="plan.coach.stop-estimates"
+            onPress={async () => {
+              if (await request.stopEstimates()) onClose();
+            }}
+          />
+          <Button
+            variant="ghost"
+            compact
+            title={text('الكلام مش عني', "It's not about me")}
+            onPress={() => request.goOn(prompt)}
+          />
+        </Section>
       )}
       {request.lines && (
         <Section tone="raised">

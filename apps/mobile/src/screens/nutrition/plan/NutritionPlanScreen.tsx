@@ -3,6 +3,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { hasEnded } from '../../../domain/nutrition/plan-checks';
+import { awaitsTargets } from '../../../domain/nutrition/week-plan';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
@@ -34,6 +35,7 @@ export function NutritionPlanScreen() {
   const [shownDay, setShownDay] = useState<string>();
   const hasBody = useAppState(({ nutritionBody }) => nutritionBody !== undefined);
   const plan = useAppState(({ nutritionPlan }) => nutritionPlan);
+  const isAwaitingTargets = useAppState((state) => awaitsTargets(state, new Date().toISOString()));
   const today = useLocalDay();
   const { busy, error, needsTargets, generate } = useNewWeek((made) => setShownDay(made.days[0]?.day));
   const isCurrent = plan !== undefined && !hasEnded(plan, today);
@@ -57,7 +59,19 @@ export function NutritionPlanScreen() {
           onPrimary={() => openPath('/nutrition-setup')}
         />
       )}
-      {hasBody && !isCurrent && (
+      {hasBody && !isCurrent && isAwaitingTargets && (
+        <EmptyState
+          icon="calendar"
+          title={text('مفيش خطة لسه', 'No plan yet')}
+          body={text(
+            'الأهداف التلقائية محتاجة مراجعة لحالتك. حط أهداف متفق عليها مع أخصائي تغذية من شاشة أهدافك.',
+            'Automatic targets need review for your profile. Enter targets agreed with a dietitian manually from the targets screen.',
+          )}
+          primary={text('عدّل أهدافي', 'Edit my targets')}
+          onPrimary={() => openPath('/nutrition-targets')}
+        />
+      )}
+      {hasBody && !isCurrent && !isAwaitingTargets && (
         <EmptyState
           icon="calendar"
           title={

@@ -5,6 +5,7 @@ import { useDisplay } from '../../../display/display-context';
 import { findFood } from '../../../domain/nutrition/app-foods';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
+import { DeafAtFirst } from '../../../ui/controls/DeafAtFirst';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Section } from '../../../ui/controls/Section';
@@ -47,14 +48,17 @@ export function PlanMealCard({ compact = false, isNext = false, ...props }: Plan
         <Item key={item.id} {...props} item={item} compact={compact} />
       ))}
       {itemIds.length > 1 && (
-        <Button
-          compact={isEaten}
-          secondary={isEaten || !isNext}
-          icon={isEaten ? undefined : 'checkmark-done'}
-          title={isEaten ? text('شيل التسجيل', 'Unlog meal') : text('أكلت الوجبة كلها', 'I ate this meal')}
-          testID={`plan.meal.${meal.id}`}
-          onPress={() => onToggle(itemIds, !isEaten)}
-        />
+        // The second half of a double tap would take back what the first has logged.
+        <DeafAtFirst ms={600} content={isEaten ? 'eaten' : 'left'}>
+          <Button
+            compact={isEaten}
+            secondary={isEaten || !isNext}
+            icon={isEaten ? undefined : 'checkmark-done'}
+            title={isEaten ? text('شيل التسجيل', 'Unlog meal') : text('أكلت الوجبة كلها', 'I ate this meal')}
+            testID={`plan.meal.${meal.id}`}
+            onPress={() => onToggle(itemIds, !isEaten)}
+          />
+        </DeafAtFirst>
       )}
     </Section>
   );

@@ -132,8 +132,22 @@ describe('the plan on screen', () => {
       ...rest,
       nutritionBody: { ...body, sex: 'female', context: 'pregnancy' },
     });
-    fireEvent.click(screen.getByText('Build my week'));
-    await screen.findByText(/^Automatic targets need review for your profile/);
+    expect(screen.getByText(/^Automatic targets need review for your profile/)).toBeDefined();
+    expect(screen.queryByText('Build my week')).toBeNull();
     expect(current().nutritionPlan).toBeUndefined();
+  });
+
+  it('offers no faster loss to who tells of a pregnancy, and ends the estimate', async () => {
+    const { nutritionBody: body } = planned;
+    if (!body) throw new Error('There is a body');
+    asked.coach = "I'm pregnant and want to lose weight faster";
+    const { current } = await openInApp(<NutritionPlanScreen />, {
+      ...planned,
+      nutritionBody: { ...body, sex: 'female', goal: 'lose' },
+    });
+    expect(screen.queryByText("We'll change:")).toBeNull();
+    fireEvent.click(screen.getByTestId('plan.coach.stop-estimates'));
+    await waitFor(() => expect(current().nutritionPlan).toBeUndefined());
+    expect(current().nutritionBody?.context).toBe('pregnancy');
   });
 });

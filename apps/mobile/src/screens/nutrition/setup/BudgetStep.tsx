@@ -1,3 +1,4 @@
+import { countryName } from '@velmo/localisation';
 import { countryInfo } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
 import { tierDescriptionFor } from '../../../domain/nutrition/tier-description';
@@ -15,16 +16,18 @@ import type { SetupStepProps } from './step-props';
 /** What food may cost, and where it is bought. */
 export function BudgetStep(props: SetupStepProps) {
   const { text } = useDisplay();
-  const { form, onPrefs } = props;
+  const { form, onChange, onPrefs } = props;
   const { prefs } = form;
   return (
     <>
       <Question title={text('البلد', 'Country')}>
         <ChoiceChips
-          choices={BUDGET_COUNTRIES.map((id) => ({ id, title: id }))}
+          choices={BUDGET_COUNTRIES.map((id) => ({ id, title: countryName(id, text) }))}
           isChosen={(id) => id === prefs.country}
           onPress={(country) => {
             const currency = countryInfo[country]?.currency ?? prefs.budget.currency;
+            // 150 pounds are no 150 dinars.
+            if (currency !== prefs.budget.currency) onChange({ budget: '' });
             onPrefs({ country, budget: { ...prefs.budget, currency } });
           }}
         />
@@ -94,12 +97,16 @@ function Tiers({ form: { prefs }, onPrefs }: SetupStepProps) {
 function DayBudget({ form: { prefs, budget }, read: { perDay }, onChange }: SetupStepProps) {
   const { text } = useDisplay();
   const filled = useFilledText();
+  const { currency, currencyNameAr } = countryInfo[prefs.country] ?? {
+    currency: prefs.budget.currency,
+    currencyNameAr: prefs.budget.currency,
+  };
   return (
     <Field
       inColumn
       keyboardType="decimal-pad"
       label={filled('أو اكتب ميزانية اليوم ({currency})', 'Or type a daily budget ({currency})', {
-        currency: countryInfo[prefs.country]?.currency ?? prefs.budget.currency,
+        currency: text(currencyNameAr, currency),
       })}
       value={budget}
       error={

@@ -12,6 +12,7 @@ vi.mock('expo-router', () => ({
   Stack: { Screen: () => null },
   useLocalSearchParams: () => ({}),
 }));
+vi.mock('expo-router/react-navigation', () => ({ usePreventRemove: () => {} }));
 afterEach(closeApp);
 
 const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
