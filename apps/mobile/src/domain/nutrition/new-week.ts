@@ -28,6 +28,27 @@ export function withNewWeek(state: AppState, now: string, id: string): NewWeek {
   return { state: { ...state, meals, nutritionPlan: plan }, result: { ok: true, plan } };
 }
 
+/** Brings a plan back that another took the place of. What is ticked of its meals is ticked again. */
+export function withOldWeek(state: AppState, old: NutritionPlan): AppState {
+  const current = state.nutritionPlan;
+  const isOfOld = ({ planRef }: AppState['meals'][number]): boolean =>
+    planRef !== undefined &&
+    planRef.planId === current?.id &&
+    old.days.some(
+      ({ day, meals }) =>
+        day === planRef.day &&
+        meals.some(
+          ({ id, items }) =>
+            id === planRef.mealId &&
+            planRef.itemIds.every((itemId) => items.some((item) => item.id === itemId)),
+        ),
+    );
+  const meals = state.meals.map((meal) =>
+    meal.planRef && isOfOld(meal) ? { ...meal, planRef: { ...meal.planRef, planId: old.id } } : meal,
+  );
+  return { ...state, meals, nutritionPlan: old };
+}
+
 /** The new plan goes on with the day as it was begun, without what the user can't eat any more. */
 function withBegunDay(
   state: AppState,

@@ -73,7 +73,7 @@ export function CoachSheet({ visible, initialPrompt = '', onClose, onApplied }: 
         onChangeText={setPrompt}
       />
       <Button
-        secondary={request.lines !== undefined}
+        secondary={request.lines !== undefined || request.needsProfessional}
         icon="sparkles"
         title={text('افهم طلبي', 'Understand my request')}
         disabled={prompt.trim() === ''}

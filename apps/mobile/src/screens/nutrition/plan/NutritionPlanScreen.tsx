@@ -8,12 +8,13 @@ import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
 import { Segmented } from '../../../ui/controls/Segmented';
+import { UndoBar } from '../../../ui/controls/UndoBar';
 import { formatDate } from '../../../ui/dates';
 import { NavTitle } from '../../../ui/food/NavTitle';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
-import { Page } from '../../../ui/page/Page';
+import { DockedPage } from '../../../ui/page/DockedPage';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useLocalDay } from '../../../ui/use-local-day';
@@ -22,6 +23,7 @@ import { CoachSheet } from './CoachSheet';
 import { DayTab } from './DayTab';
 import { ShopTab } from './ShopTab';
 import { useNewWeek } from './use-new-week';
+import { usePlanOffer } from './use-plan-offer';
 import { WeekTab } from './WeekTab';
 
 const MAX_PROMPT = 1000;
@@ -37,10 +39,22 @@ export function NutritionPlanScreen() {
   const plan = useAppState(({ nutritionPlan }) => nutritionPlan);
   const isAwaitingTargets = useAppState((state) => awaitsTargets(state, new Date().toISOString()));
   const today = useLocalDay();
-  const { busy, error, needsTargets, generate } = useNewWeek((made) => setShownDay(made.days[0]?.day));
+  const offer = usePlanOffer();
+  const { busy, error, needsTargets, generate } = useNewWeek((made, source) => {
+    setShownDay(made.days[0]?.day);
+    if (plan && source === 'regenerate') offer.show(plan, text('خطة جديدة جاهزة', 'Your new plan is ready'));
+  });
   const isCurrent = plan !== undefined && !hasEnded(plan, today);
   return (
-    <Page edges={['left', 'right', 'bottom']} gap={18}>
+    <DockedPage
+      dockFloats
+      contentKey={plan?.id}
+      edges={['left', 'right', 'bottom']}
+      gap={18}
+      dock={
+        offer.message && <UndoBar floats message={offer.message} testID="plan.undo" onUndo={offer.takeBack} />
+      }
+    >
       <NavTitle title={text('خطة أكلك', 'Your meal plan')} />
       {error !== '' && (
         <Notice tone="error" text={error}>
@@ -96,6 +110,7 @@ export function NutritionPlanScreen() {
           onDay={setShownDay}
           onTalk={() => setIsCoachOpen(true)}
           onNew={() => generate('regenerate')}
+          onChanged={offer.show}
         />
       )}
       <CoachSheet
@@ -108,7 +123,7 @@ export function NutritionPlanScreen() {
           else openPath('/nutrition-setup');
         }}
       />
-    </Page>
+    </DockedPage>
   );
 }
 
@@ -120,6 +135,7 @@ type WeekProps = {
   readonly onDay: (day: string) => void;
   readonly onTalk: () => void;
   readonly onNew: () => void;
+  readonly onChanged: (old: NutritionPlan, message: string) => void;
 };
 
 function Week({ plan, today, shownDay, onDay, ...actions }: WeekProps) {

@@ -4,7 +4,7 @@ import { useDisplay } from '../../../display/display-context';
 import { tierDescriptionFor } from '../../../domain/nutrition/tier-description';
 import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
-import { formatMoney } from '../../../ui/food/money';
+import { localMoney } from '../../../ui/food/money';
 import { Field } from '../../../ui/page/Field';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -69,8 +69,8 @@ function Tiers({ form: { prefs }, onPrefs }: SetupStepProps) {
           const price =
             info && low !== undefined && high !== undefined
               ? filled('{low} – {high} في اليوم', '{low} – {high} a day', {
-                  low: formatMoney(low, info.currency, locale),
-                  high: formatMoney(high, info.currency, locale),
+                  low: localMoney(low, info.currency, locale),
+                  high: localMoney(high, info.currency, locale),
                 })
               : '';
           const example = text(

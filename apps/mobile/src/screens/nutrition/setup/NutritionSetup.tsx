@@ -192,6 +192,7 @@ function useSave() {
 }
 
 function leaveSetup(): void {
-  if (isBuilt('/nutrition-plan')) router.replace('/nutrition-plan' as Href);
+  // The plan may lie below, where the user came from.
+  if (isBuilt('/nutrition-plan')) router.dismissTo('/nutrition-plan' as Href);
   else goBack('/food');
 }

@@ -5,7 +5,7 @@ import { closeApp, openInApp } from '../../testing';
 import { NutritionSetup } from './NutritionSetup';
 
 const { router } = vi.hoisted(() => ({
-  router: { push: vi.fn(), replace: vi.fn(), back: vi.fn(), canGoBack: () => true },
+  router: { push: vi.fn(), replace: vi.fn(), dismissTo: vi.fn(), back: vi.fn(), canGoBack: () => true },
 }));
 vi.mock('expo-router', () => ({
   router,
