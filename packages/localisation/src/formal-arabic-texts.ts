@@ -4081,7 +4081,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
   'Dislikes · favourite cuisines': 'ما لا تحبه • مطبخك المفضل',
-  '{n} dislikes · {m} cuisines': 'لا تحبها: {n} · مطابخ: {m}',
+  'Dislikes: {n} · cuisines: {m}': 'لا تحبها: {n} · مطابخ: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't valid. Review the steps.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   'Automatic targets need review for your profile. Use manual mode for targets agreed with a dietitian.':

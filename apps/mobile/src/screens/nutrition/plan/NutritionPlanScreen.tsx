@@ -2,9 +2,10 @@ import type { NutritionPlan } from '@velmo/nutrition';
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { checkedPlanItems } from '../../../domain/nutrition/eaten-plan-items';
 import { hasEnded } from '../../../domain/nutrition/plan-checks';
 import { awaitsTargets } from '../../../domain/nutrition/week-plan';
-import { useAppState } from '../../../store/app-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
 import { Segmented } from '../../../ui/controls/Segmented';
@@ -39,10 +40,21 @@ export function NutritionPlanScreen() {
   const plan = useAppState(({ nutritionPlan }) => nutritionPlan);
   const isAwaitingTargets = useAppState((state) => awaitsTargets(state, new Date().toISOString()));
   const today = useLocalDay();
+  const { current } = useAppActions();
   const offer = usePlanOffer();
   const { busy, error, needsTargets, generate } = useNewWeek((made, source) => {
     setShownDay(made.days[0]?.day);
-    if (plan && source === 'regenerate') offer.show(plan, text('خطة جديدة جاهزة', 'Your new plan is ready'));
+    if (!plan || source !== 'regenerate') return;
+    const hasBegun = checkedPlanItems(current(), made.id, today).size > 0;
+    offer.show(
+      plan,
+      hasBegun
+        ? text(
+            'خطة جديدة جاهزة، والنهارده زي ما بدأته',
+            'Your new plan is ready. Today goes on as you began it.',
+          )
+        : text('خطة جديدة جاهزة', 'Your new plan is ready'),
+    );
   });
   const isCurrent = plan !== undefined && !hasEnded(plan, today);
   return (

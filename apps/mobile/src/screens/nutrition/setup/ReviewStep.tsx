@@ -61,7 +61,7 @@ function DailyAverage({ estimate: { average, waterMl } }: { readonly estimate: S
             f: whole(average.fatG),
             fi: whole(average.fiberG),
           },
-        )}
+        ).replace(/ (?=(?:g|جم)(?: |$))/g, '\u00a0')}
       </Label>
       <Label>
         {filled('المية: حوالي {amount} لتر', 'Water: about {amount} L', {
