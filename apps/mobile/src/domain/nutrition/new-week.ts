@@ -4,13 +4,17 @@ import type { AppState } from '../../state/app-state';
 import { appFoods } from './app-foods';
 import { checkedPlanItems } from './eaten-plan-items';
 import { nutritionPrefs } from './preferences';
+import { awaitsTargets } from './special-care';
 import { buildWeekPlan, replacePlanDay, type WeekPlanResult } from './week-plan';
 
 export type NewWeek = { readonly state: AppState; readonly result: WeekPlanResult };
 
 /** Plans the meals of the next seven days. What was ticked today stays ticked; without a plan the old one stays. */
 export function withNewWeek(state: AppState, now: string, id: string): NewWeek {
-  const result = buildWeekPlan(state, now, { id, seed: id });
+  const result: WeekPlanResult =
+    state.nutritionBody && awaitsTargets(state, now)
+      ? { ok: false, reason: 'special_context' }
+      : buildWeekPlan(state, now, { id, seed: id });
   if (!result.ok) return { state, result };
   const today = localDay(now, state.timezone);
   const { nutritionPlan: old } = state;

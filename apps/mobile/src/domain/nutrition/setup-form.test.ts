@@ -125,9 +125,14 @@ describe('saving them', () => {
     expect(pregnant.nutritionPlan).toBeUndefined();
     const prescribed = { energyKcal: 2400, proteinG: 110, carbG: 310, fatG: 80 };
     const cared = { ...pregnant, targets: prescribed };
-    expect(save(cared, { ...answers, context: 'pregnancy' }).nutritionPlan?.days[0]?.targets).toEqual(
-      prescribed,
-    );
+    // Typed by herself, before she was pregnant.
+    expect(save(cared, { ...answers, context: 'pregnancy' }).nutritionPlan).toBeUndefined();
+    const review = emptyNutritionReview();
+    const nutritionReview = { ...review, settings: { ...review.settings, specialContext: true } };
+    expect(
+      save({ ...cared, nutritionReview }, { ...answers, context: 'pregnancy' }).nutritionPlan?.days[0]
+        ?.targets,
+    ).toEqual(prescribed);
   });
 
   it("never puts an estimate over a clinician's numbers", () => {

@@ -21,6 +21,15 @@ export function needsProfessional(
   );
 }
 
+/** Whether a professional has to set the targets, and hasn't yet. */
+export function awaitsTargets(state: Told & Pick<AppState, 'profile' | 'targets'>, now: string): boolean {
+  if (!needsProfessional(state, now)) return false;
+  const { nutritionBody: body, nutritionReview: review } = state;
+  // The starting numbers are nobody's advice, and the user's own from before a pregnancy aren't made for it.
+  const isNews = body !== undefined && body.context !== 'none' && !review?.settings.specialContext;
+  return body?.targetsMode !== 'manual' || hasStartingTargets(state) || isNews;
+}
+
 /** "other_care" stands for what was said without naming it. */
 export type SpecialContext =
   | 'pregnancy'

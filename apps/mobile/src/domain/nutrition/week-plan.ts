@@ -17,7 +17,6 @@ import { appFoods } from './app-foods';
 import { nutritionPrefs } from './preferences';
 import { computeSmartTargets } from './smart-targets';
 import { needsProfessional } from './special-care';
-import { hasStartingTargets } from './starting-targets';
 import { trendOffsetKcal } from './trend-offset';
 
 export type WeekPlanOptions = {
@@ -68,17 +67,12 @@ export function buildWeekPlan(state: AppState, now: string, options: WeekPlanOpt
   return hasFood ? { ok: true, plan } : { ok: false, reason: 'no_foods' };
 }
 
-/** Whether a professional has to set the targets, and none are entered yet. The starting numbers are nobody's advice. */
-export const awaitsTargets = (state: AppState, now: string): boolean =>
-  needsProfessional(state, now) &&
-  (state.nutritionBody?.targetsMode !== 'manual' || hasStartingTargets(state));
-
 type DayTargets = Readonly<Record<NutritionPlanDay['dayType'], NutritionTargets>>;
 
 function targetsFor(state: AppState, now: string): DayTargets | WeekPlanRefusal {
   const { nutritionBody: body, targets } = state;
-  if (body && awaitsTargets(state, now)) return 'special_context';
   if (body?.targetsMode === 'manual') return { training: targets, rest: targets };
+  if (body && needsProfessional(state, now)) return 'special_context';
   const smart = computeSmartTargets(state, now);
   if (!smart) return 'needs_profile';
   if (smart.status !== 'ok') return 'special_context';

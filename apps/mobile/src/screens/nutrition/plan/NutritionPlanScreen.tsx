@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { checkedPlanItems } from '../../../domain/nutrition/eaten-plan-items';
 import { hasEnded } from '../../../domain/nutrition/plan-checks';
-import { awaitsTargets } from '../../../domain/nutrition/week-plan';
+import { awaitsTargets } from '../../../domain/nutrition/special-care';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
