@@ -5,7 +5,7 @@ import { useAppState, useAppStatus } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { ResumeButton } from '../../ui/page/ResumeButton';
 import { useIsAnyStopped, useIsPaused } from './area/use-care-advice';
-import { useCarePlan } from './use-care-plan';
+import { useLatestCarePlan } from './use-care-plan';
 import { useStartCare } from './use-start-care';
 
 const useHasWorkout = (): boolean => useAppState((state) => activeWorkout(state) !== undefined);
@@ -22,7 +22,7 @@ export function StartCareButton({ care }: { readonly care: CareMode }) {
   const saving = useAppStatus((status) => status.saving);
   const hasWorkout = useHasWorkout();
   const variant = useIsAnyStopped(care.areas) ? 'secondary' : 'accent';
-  const { isComing } = useCarePlan(care);
+  const isComing = useLatestCarePlan(care);
   const start = useStartCare();
   if (hasWorkout) {
     return <ResumeButton variant={variant} title={text('كمّل التمرين الشغّال', 'Resume current workout')} />;

@@ -1,24 +1,39 @@
 import type { CareMode } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { careSessionPlan } from '../../domain/care/care-session-plan';
+import { isPlanOutdated } from '../../domain/plans/plan-outdated';
 import type { AppState } from '../../state/app-state';
-import { useAppState } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { fetchPlanBundle } from '../../store/cloud';
 import { useIsFetchingPlan, usePlanBundles } from '../../store/use-plan-bundles';
 import { useNow } from '../../ui/use-now';
 
-/** Today's care session of the chosen length, and whether it may still be on its way. */
-export function useCarePlan({ sessionMinutes }: CareMode): {
-  readonly plan: SessionPlan | null;
-  readonly isComing: boolean;
-} {
+/** Today's care session of the chosen length. */
+export function useCarePlan({ sessionMinutes }: CareMode): SessionPlan | null {
   usePlanBundles();
   const now = useNow();
-  const plan = useAppState(
+  return useAppState(
     useCallback((state: AppState) => careSessionPlan(state, now, sessionMinutes), [now, sessionMinutes]),
   );
-  const isFetching = useIsFetchingPlan(REGULAR);
-  return { plan, isComing: !plan && isFetching };
 }
 
-const REGULAR = Object.freeze({});
+/**
+ * Fetches the plan anew as soon as care mode is set up otherwise: who is here wants to start now. Gives whether one is
+ * on its way.
+ */
+export function useLatestCarePlan(care: CareMode): boolean {
+  const { current } = useAppActions();
+  const now = useNow();
+  const hasPlan = useCarePlan(care) !== null;
+  const isOutdated = useAppState(useCallback((state: AppState) => isPlanOutdated(state, now), [now]));
+  const isBehind = !hasPlan || isOutdated;
+  const settings = useAppState(({ profile }) => profile.preferenceVersion);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of care mode asks for its own plan
+  useEffect(() => {
+    if (isBehind) fetchPlanBundle(current());
+  }, [isBehind, settings, current]);
+  return useIsFetchingPlan(REGULAR_REQUEST) && isBehind;
+}
+
+const REGULAR_REQUEST = Object.freeze({});

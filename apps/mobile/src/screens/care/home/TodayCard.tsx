@@ -4,14 +4,18 @@ import { useDisplay } from '../../../display/display-context';
 import { HeroCard } from '../../../ui/controls/HeroCard';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Label } from '../../../ui/text/Label';
+import { useUnbroken } from '../../../ui/text/use-unbroken';
 import { StartCareButton } from '../StartCareButton';
 import { useCarePlan } from '../use-care-plan';
 
 /** Today's care session. */
 export function TodayCard({ care }: { readonly care: CareMode }) {
   const { locale, text } = useDisplay();
-  const { plan } = useCarePlan(care);
+  const plan = useCarePlan(care);
+  const unbroken = useUnbroken();
   const minutes = plan ? Math.ceil(plan.estimatedSeconds / 60) : care.sessionMinutes;
+  const length = text(`${number(minutes, locale)} د`, `${minutes} min`);
+  const title = `${text('جلسة النهارده', "Today's session")} • ${unbroken(length)}`;
   const place =
     care.plan === 'careFirst'
       ? text('العناية الأول • بدل الجيم في أيام تمرينك', 'Care first • instead of the gym on training days')
@@ -23,9 +27,9 @@ export function TodayCard({ care }: { readonly care: CareMode }) {
   };
   return (
     <HeroCard>
-      <QuietPill title={interpolateMessage(place, values, locale)} />
-      <Label bold size={26} role="heading">
-        {text(`جلسة النهارده • ${number(minutes, locale)} د`, `Today's session • ${minutes} min`)}
+      <QuietPill small title={interpolateMessage(place, values, locale)} />
+      <Label bold size={24} role="heading">
+        {title}
       </Label>
       <Label subtle size={15} style={{ marginBottom: 6 }}>
         {interpolateMessage(drills, values, locale)}
