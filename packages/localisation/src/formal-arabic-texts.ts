@@ -2812,6 +2812,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'I understand and agree; this is at my own risk': 'أفهم وأوافق، وهذا على مسؤوليتي',
   "This needs urgent medical help now. Call emergency services (123 in Egypt) or go to an emergency department. Don't start any exercise.":
     'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
+  "Your health comes first. Training waits until a doctor says it's okay.":
+    'صحتك أولًا. ينتظر التمرين حتى يطمئنك طبيب.',
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':

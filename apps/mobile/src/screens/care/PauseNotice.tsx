@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../display/display-context';
+import { AmbulanceCall } from '../../ui/care/AmbulanceCall';
 import { Notice } from '../../ui/controls/Notice';
-import { AmbulanceCall } from './AmbulanceCall';
 
 /** A warning sign was reported, and no doctor has cleared the user since. */
 export function PauseNotice({ children }: { readonly children?: ReactNode }) {

@@ -11,10 +11,14 @@ import { useNow } from '../../ui/use-now';
 
 /** Today's care session of the chosen length. */
 export function useCarePlan({ sessionMinutes }: CareMode): SessionPlan | null {
-  usePlanBundles();
+  const bundles = usePlanBundles();
   const now = useNow();
   return useAppState(
-    useCallback((state: AppState) => careSessionPlan(state, now, sessionMinutes), [now, sessionMinutes]),
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the session comes from the plans on this phone
+    useCallback(
+      (state: AppState) => careSessionPlan(state, now, sessionMinutes),
+      [now, sessionMinutes, bundles],
+    ),
   );
 }
 
@@ -26,7 +30,11 @@ export function useLatestCarePlan(care: CareMode): boolean {
   const { current } = useAppActions();
   const now = useNow();
   const hasPlan = useCarePlan(care) !== null;
-  const isOutdated = useAppState(useCallback((state: AppState) => isPlanOutdated(state, now), [now]));
+  const bundles = usePlanBundles();
+  const isOutdated = useAppState(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: another plan may be up to date
+    useCallback((state: AppState) => isPlanOutdated(state, now), [now, bundles]),
+  );
   const isBehind = !hasPlan || isOutdated;
   const settings = useAppState(({ profile }) => profile.preferenceVersion);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of care mode asks for its own plan

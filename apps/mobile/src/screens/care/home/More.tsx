@@ -74,7 +74,7 @@ export function More({ care }: { readonly care: CareMode }) {
         <Rules />
       </Sheet>
       <Sheet {...sheet('limits')}>
-        <AdaptiveLimitsCard />
+        <AdaptiveLimitsCard startsOpen />
       </Sheet>
     </>
   );
@@ -84,6 +84,7 @@ function Reads({ care }: { readonly care: CareMode }) {
   const profile = useAppState((state) => state.profile);
   return (
     <CareEducationList
+      inSheet
       areas={care.areas}
       adaptive={profile.adaptiveLimits !== undefined}
       older={olderAdult(profile, new Date().toISOString())}

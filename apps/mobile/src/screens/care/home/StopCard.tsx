@@ -3,6 +3,7 @@ import { number } from '@velmo/localisation';
 import { type CareRedFlag, careRedFlagsFor } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { AmbulanceCall } from '../../../ui/care/AmbulanceCall';
 import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { useLocaleText } from '../../../ui/guide/use-locale-text';
@@ -11,7 +12,6 @@ import { Row } from '../../../ui/layout/Row';
 import { Sheet } from '../../../ui/page/Sheet';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { AmbulanceCall } from '../AmbulanceCall';
 import { Bullet } from './Bullet';
 
 const FIRST_SHOWN = 2;

@@ -3,10 +3,10 @@ import { type RefObject, useRef } from 'react';
 import { Dimensions, type LayoutChangeEvent, type ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../../display/display-context';
+import { AmbulanceCall } from '../../../ui/care/AmbulanceCall';
 import { Notice } from '../../../ui/controls/Notice';
 import { useLocaleText } from '../../../ui/guide/use-locale-text';
 import { useReducedMotion } from '../../../ui/use-reduced-motion';
-import { AmbulanceCall } from '../AmbulanceCall';
 
 export type VerdictProps = {
   readonly marked: readonly string[];

@@ -2,8 +2,8 @@ import { number } from '@velmo/localisation';
 import { showAlert } from '../../device/alert';
 import { dial } from '../../device/phone-call';
 import { useDisplay } from '../../display/display-context';
-import { Button } from '../../ui/controls/Button';
-import { TextLink } from '../../ui/controls/TextLink';
+import { Button } from '../controls/Button';
+import { TextLink } from '../controls/TextLink';
 
 /** Of the ambulance in Egypt. */
 export const CARE_EMERGENCY_NUMBER = '123';
