@@ -2814,6 +2814,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
   "Your health comes first. Training waits until a doctor says it's okay.":
     'صحتك أولًا. ينتظر التمرين حتى يطمئنك طبيب.',
+  'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':

@@ -63,15 +63,21 @@ export function areaSigns(areas: readonly CareArea[], markedIds: readonly string
 export const lastingSigns = (markedIds: readonly string[]): string[] =>
   markedIds.filter((id) => forbidsTraining(careScreeningResult([id])));
 
+export type FinishedCareSetup = {
+  readonly choices: CareChoices;
+  readonly askedGeneralSigns: boolean;
+  /** Without it only the answers count: they end the stop after a warning sign. */
+  readonly enabled: boolean;
+  readonly now: string;
+};
+
 /** Stores what was set up. Areas that were looked after before keep their progress. */
 export function withCareSetup(
   state: AppState,
-  choices: CareChoices,
-  askedGeneralSigns: boolean,
-  now: string,
+  { choices, askedGeneralSigns, enabled, now }: FinishedCareSetup,
 ): AppState {
   const existing = state.profile.careMode;
-  const renewed = newCareMode({ ...choices, now });
+  const renewed = { ...newCareMode({ ...choices, now }), enabled };
   const { careCheckIns: checkIns } = state;
   return withCareMode(
     state,

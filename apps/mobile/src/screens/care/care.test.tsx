@@ -10,7 +10,7 @@ import { CareScreen } from './CareScreen';
 
 const route = vi.hoisted(() => ({ params: {} as { area?: string }, called: [] as string[] }));
 vi.mock('expo-router', () => ({
-  router: { push: vi.fn(), setParams: vi.fn() },
+  router: { push: vi.fn(), replace: vi.fn(), setParams: vi.fn(), canGoBack: () => false },
   useLocalSearchParams: () => route.params,
 }));
 vi.mock('../../device/phone-call', () => ({
@@ -144,6 +144,13 @@ it('asks the general questions first when a paused care mode is edited', async (
   screen.getByText(/^You reported a new symptom, so Care mode is paused/);
   expect(current().profile.careMode).toMatchObject({ enabled: false, areas: CARE.areas });
   expect(isTrainingStopped(current())).toBe(true);
+
+  press('None of these • Next');
+  press('Next (2 selected)');
+  press('None of these');
+  press('Back to my training without Care mode');
+  await waitFor(() => expect(isTrainingStopped(current())).toBe(false));
+  expect(current().profile.careMode?.enabled).toBe(false);
 });
 
 it('tells why no session starts', async () => {

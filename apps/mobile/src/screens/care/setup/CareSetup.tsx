@@ -61,7 +61,7 @@ export function CareSetup({ existing, startAt, onDone, onCancel }: CareSetupProp
       )}
       {step === 'areas' && <AreasStep setup={setup} isFirst={!existing?.enabled} />}
       {step === 'screen' && <ScreenStep setup={setup} scroller={scroller} />}
-      {step === 'plan' && <PlanStep setup={setup} />}
+      {step === 'plan' && <PlanStep setup={setup} canLeaveOff={wasStopped && !onCancel} />}
     </CarePage>
   );
 }

@@ -5,17 +5,23 @@ import { Chip } from '../../../ui/controls/Chip';
 import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { Section } from '../../../ui/controls/Section';
+import { TextLink } from '../../../ui/controls/TextLink';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { BackAndOn } from './BackAndOn';
 import type { SetupStepProps } from './SignsStep';
 import { StepHead } from './StepHead';
 
+type PlanStepProps = Pick<SetupStepProps, 'setup'> & {
+  /** The user may have come only to answer for a warning sign. */
+  readonly canLeaveOff: boolean;
+};
+
 /** How care goes with the user's training. */
-export function PlanStep({ setup }: Pick<SetupStepProps, 'setup'>) {
+export function PlanStep({ setup, canLeaveOff }: PlanStepProps) {
   const { text } = useDisplay();
   const saving = useAppStatus((status) => status.saving);
-  const { choices, choose, goTo, save } = setup;
+  const { choices, choose, goTo, leaveOff, save } = setup;
   const title = text('يمشي إزاي مع تمرينك؟', 'How should it fit with your training?');
   return (
     <>
@@ -50,6 +56,15 @@ export function PlanStep({ setup }: Pick<SetupStepProps, 'setup'>) {
         onBack={() => goTo('screen')}
         onNext={save}
       />
+      {canLeaveOff && (
+        <TextLink
+          role="button"
+          tone="muted"
+          title={text('ارجع لتمريني من غير وضع العناية', 'Back to my training without Care mode')}
+          disabled={saving}
+          onPress={leaveOff}
+        />
+      )}
     </>
   );
 }

@@ -10,6 +10,7 @@ import {
   withCareSetup,
 } from '../../../domain/care/care-setup';
 import { useAppActions } from '../../../store/app-context';
+import { goBack } from '../../../ui/open-path';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
 import { useKeptSign } from './use-kept-sign';
@@ -45,6 +46,10 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
     }
     setStep(next);
   };
+  const store = (enabled: boolean) => {
+    const now = new Date().toISOString();
+    return isSaved(update((state) => withCareSetup(state, { choices, askedGeneralSigns, enabled, now })));
+  };
   const save = async () => {
     const { areas, plan, sessionMinutes, sessionsPerWeek } = choices;
     track('care_mode_saved', {
@@ -53,8 +58,11 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
       minutes: sessionMinutes,
       sessions_per_week: sessionsPerWeek,
     });
-    const now = new Date().toISOString();
-    if (await isSaved(update((state) => withCareSetup(state, choices, askedGeneralSigns, now)))) onDone();
+    if (await store(true)) onDone();
+  };
+  /** The signs are answered, and that was all: training goes on as it was. */
+  const leaveOff = async () => {
+    if (await store(false)) goBack('/training');
   };
   return {
     step,
@@ -71,5 +79,6 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
     areaList,
     setAreaList,
     save,
+    leaveOff,
   };
 }
