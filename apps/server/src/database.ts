@@ -39,6 +39,14 @@ const TABLES = `
   CREATE TABLE IF NOT EXISTS social_profiles (
     account_id TEXT PRIMARY KEY, username TEXT NOT NULL UNIQUE, profile TEXT NOT NULL
   );
+  CREATE TABLE IF NOT EXISTS coach_links (
+    account_id TEXT NOT NULL, coach_id TEXT NOT NULL, link TEXT NOT NULL, PRIMARY KEY (account_id, coach_id)
+  ) WITHOUT ROWID;
+  CREATE TABLE IF NOT EXISTS nutrition_reviews (
+    number INTEGER PRIMARY KEY AUTOINCREMENT, id TEXT NOT NULL UNIQUE, account_id TEXT NOT NULL,
+    coach_id TEXT NOT NULL, sent_at TEXT NOT NULL, review TEXT
+  );
+  CREATE INDEX IF NOT EXISTS reviews_of_account ON nutrition_reviews (account_id, number);
   CREATE TABLE IF NOT EXISTS usage_events (
     id TEXT PRIMARY KEY, installation_id TEXT NOT NULL, erase_key TEXT NOT NULL, event TEXT NOT NULL
   );

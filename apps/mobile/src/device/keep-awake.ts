@@ -6,9 +6,11 @@ let latest = 0;
 export function keepAwake(): () => void {
   latest += 1;
   const tag = `velmo-${latest}`;
-  const hold = activateKeepAwakeAsync(tag);
+  const isHeld = activateKeepAwakeAsync(tag).then(
+    () => true,
+    () => false,
+  );
   return () => {
-    // Only what is held can be let go.
-    hold.then(() => deactivateKeepAwake(tag)).catch(() => undefined);
+    isHeld.then((held) => (held ? deactivateKeepAwake(tag) : undefined)).catch(() => undefined);
   };
 }

@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
+import { createCoachLinks } from '../coaches/links';
+import { createReviews } from '../coaches/reviews';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
 import { signedIn } from '../signed-in';
@@ -13,6 +15,8 @@ const TABLES_OF_ACCOUNT = [
   'operations',
   'consents',
   'social_profiles',
+  'coach_links',
+  'nutrition_reviews',
 ];
 
 /** What a user may take along or have deleted. Both need the password typed just before. */
@@ -29,7 +33,14 @@ export function personalDataRoutes(database: Database, sessions: Sessions) {
         [claims.accountId],
       );
       const records: unknown[] = rows.map(({ entity }) => JSON.parse(entity));
-      return context.json({ exportedAt: new Date().toISOString(), account: { email }, records });
+      const links = createCoachLinks(database);
+      return context.json({
+        exportedAt: new Date().toISOString(),
+        account: { email },
+        records,
+        coachLinks: links.linksOf(claims.accountId),
+        nutritionReviews: createReviews(database, links).reviewsOf(claims.accountId),
+      });
     })
 
     .delete('/', async (context) => {

@@ -2,6 +2,7 @@ import { MS_PER_DAY, planBundleUnusableReason, shiftDate } from '@velmo/contract
 import { localDay } from '@velmo/localisation';
 import { isTrainingStopped, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { inWodPlaceOf } from '../session-plan/wod-reasons';
 import type { BlockAlternative, BundleSession, PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 
@@ -138,7 +139,8 @@ export function swapFromAlternative(
 ): { readonly plan: SessionPlan; readonly block: PlanBlock } {
   const old = plan.blocks[index];
   if (!old) throw new RangeError(`The plan has no block ${index}`);
-  const block = old.role ? { ...alternative.block, role: old.role } : alternative.block;
+  const placed = old.role ? { ...alternative.block, role: old.role } : alternative.block;
+  const block = inWodPlaceOf(old, placed);
   const memberAfter = (id: string) => (id === old.exerciseId ? block.exerciseId : id);
   return {
     block,

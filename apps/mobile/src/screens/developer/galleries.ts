@@ -26,6 +26,7 @@ import { ThemeGallery } from '../../ui/theme/gallery';
 import { UsernameGallery } from '../../ui/username/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
+import { WodGallery } from '../crossfit/wod/gallery';
 import { FoodGallery } from '../food/gallery';
 import { HomeGallery } from '../home/gallery';
 import { PlanGallery } from '../plan/gallery';
@@ -73,5 +74,6 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   theme: ThemeGallery,
   tour: TourGallery,
   username: UsernameGallery,
+  wod: WodGallery,
   workout: WorkoutGallery,
 };
