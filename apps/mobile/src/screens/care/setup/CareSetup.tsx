@@ -1,10 +1,8 @@
 import type { CareMode } from '@velmo/contracts';
-import { isTrainingStopped } from '@velmo/training-engine';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { CARE_SETUP_STEPS, type CareSetupStep } from '../../../domain/care/care-setup';
-import { useAppActions } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { useBackButton } from '../../../ui/use-back-button';
 import { CarePage } from '../CarePage';
@@ -31,10 +29,7 @@ export function CareSetup({ existing, startAt, onDone, onCancel }: CareSetupProp
   const { text } = useDisplay();
   const scroller = useRef<ScrollView>(null);
   const setup = useCareSetup(existing, startAt, onDone);
-  const { goTo, step } = setup;
-  const { current } = useAppActions();
-  // What is marked from now on is answered below the signs.
-  const [wasStopped] = useState(() => isTrainingStopped(current()));
+  const { goTo, step, wasStopped } = setup;
 
   const previous = step === startAt ? undefined : CARE_SETUP_STEPS[CARE_SETUP_STEPS.indexOf(step) - 1];
   useBackButton(previous !== undefined || onCancel !== undefined, () => {

@@ -30,7 +30,8 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
   const isStopped = forbidsTraining(careScreeningResult(signs.general));
   return (
     <>
-      <Welcome />
+      {/* He doesn't smile beside a symptom. */}
+      <Welcome hasCoach={!setup.wasStopped} />
       <StepHead
         title={text('قبل أي حاجة', 'Before anything else')}
         hint={text(
@@ -57,12 +58,12 @@ export function SignsStep({ setup, scroller }: SetupStepProps) {
   );
 }
 
-function Welcome() {
+function Welcome({ hasCoach }: { readonly hasCoach: boolean }) {
   const { text } = useDisplay();
   const isKivoOn = useKivoOn();
   return (
     <Row>
-      {isKivoOn && <LitMascot mood="idle" size={72} interactive={false} animated={false} />}
+      {isKivoOn && hasCoach && <LitMascot mood="idle" size={72} interactive={false} animated={false} />}
       <Label size={17} weight="medium" style={{ flex: 1 }}>
         {text(
           'نمشي بهدوء. الأول نتأكد إن التمرين مناسب ليك النهارده.',

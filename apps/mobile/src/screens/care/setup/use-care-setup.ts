@@ -1,5 +1,5 @@
 import type { CareMode } from '@velmo/contracts';
-import { type CareAreaGroup, careScreeningResult } from '@velmo/training-engine';
+import { type CareAreaGroup, careScreeningResult, isTrainingStopped } from '@velmo/training-engine';
 import { useState } from 'react';
 import {
   type CareChoices,
@@ -10,6 +10,7 @@ import {
   withCareSetup,
 } from '../../../domain/care/care-setup';
 import { useAppActions } from '../../../store/app-context';
+import { fetchPlanBundle } from '../../../store/cloud';
 import { goBack } from '../../../ui/open-path';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
@@ -30,6 +31,8 @@ export type CareSetupState = ReturnType<typeof useCareSetup>;
 export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupStep, onDone: () => void) {
   const { current, update } = useAppActions();
   const [step, setStep] = useState(startAt);
+  // What is marked from now on is answered below the signs.
+  const [wasStopped] = useState(() => isTrainingStopped(current()));
   const [isAgreed, setIsAgreed] = useState(existing !== undefined);
   const [choices, setChoices] = useState(() => firstCareChoices(current().profile, new Date().toISOString()));
   const [signs, setSigns] = useState<Signs>({ general: [], ofAreas: [] });
@@ -62,9 +65,12 @@ export function useCareSetup(existing: CareMode | undefined, startAt: CareSetupS
   };
   /** The signs are answered, and that was all: training goes on as it was. */
   const leaveOff = async () => {
-    if (await store(false)) goBack('/training');
+    if (!(await store(false))) return;
+    fetchPlanBundle(current());
+    goBack('/training');
   };
   return {
+    wasStopped,
     step,
     goTo,
     isAgreed,
