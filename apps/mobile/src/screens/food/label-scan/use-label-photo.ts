@@ -57,7 +57,7 @@ export function useLabelPhoto(scan: LabelScanState) {
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
-    pendingPhoto(SIZE).then((answer) => answer.status === 'taken' && accept(answer));
+    pendingPhoto('label', SIZE).then((answer) => answer.status === 'taken' && accept(answer));
   }, []);
 
   const { controller, snapshot } = consent;
@@ -101,7 +101,7 @@ export function useLabelPhoto(scan: LabelScanState) {
     extraction,
     canRead,
     read,
-    choose: async (from: 'camera' | 'library') => accept(await takePhoto(from, SIZE)),
+    choose: async (from: 'camera' | 'library') => accept(await takePhoto('label', from, SIZE)),
     remove: () => replace(undefined),
   };
 }

@@ -149,7 +149,7 @@ export function useMealScan() {
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
-    pendingPhoto(SIZE).then((answer) => {
+    pendingPhoto('meal', SIZE).then((answer) => {
       if (answer.status === 'taken') accept(answer);
     });
   }, []);
@@ -220,7 +220,7 @@ export function useMealScan() {
     isSignedIn: Boolean(ownerId),
     choose: async (from: 'camera' | 'library') => {
       setMessage('');
-      await accept(await takePhoto(from, SIZE));
+      await accept(await takePhoto('meal', from, SIZE));
     },
     analyze: () => photo && analyze(photo, scanId),
     describe,
