@@ -67,7 +67,10 @@ export function progressPhotoActions({ view, update }: Pick<Store, 'view' | 'upd
     removeProgressPhoto: (id) =>
       steps.add(async () => {
         await update(
-          (state) => ({ ...state, progressPhotos: (state.progressPhotos ?? []).filter((photo) => photo.id !== id) }),
+          (state) => ({
+            ...state,
+            progressPhotos: (state.progressPhotos ?? []).filter((photo) => photo.id !== id),
+          }),
           false,
         );
         await clearStrays();
