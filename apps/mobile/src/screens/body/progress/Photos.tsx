@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { poseLabel } from '../../../domain/progress/body-labels';
+import { photoComparison } from '../../../domain/progress/measurements';
 import { photosOfPose } from '../../../domain/progress/progress-photos';
 import { useAppState } from '../../../store/app-context';
 import { PhotoPrivacyLink, PrivatePhotosTitle } from '../../../ui/body/PhotoPrivacy';
@@ -27,7 +28,7 @@ export function Photos({ firstPose }: { readonly firstPose: PhysiquePose }) {
   const [pose, setPose] = useState(firstPose);
   const [pair, setPair] = useState<ComparedPair>();
   const photos = photosOfPose(all, pose);
-  const [first, last] = [photos[0], photos.at(-1)];
+  const ends = photoComparison(photos, pose);
   const hasNone = !all || all.length === 0;
   const label = poseLabel(pose, text);
   const add = () => addPhoto(pose);
@@ -41,7 +42,7 @@ export function Photos({ firstPose }: { readonly firstPose: PhysiquePose }) {
           setPair(undefined);
         }}
       />
-      {hasNone ? <EmptyState copy={EMPTY_STATES.bodyPhotos} icon="camera" onPrimary={add} /> : null}
+      {hasNone && <EmptyState copy={EMPTY_STATES.bodyPhotos} icon="camera" onPrimary={add} />}
       <Row style={{ flexWrap: 'wrap', gap: 8 }}>
         <Button
           icon="add"
@@ -50,14 +51,14 @@ export function Photos({ firstPose }: { readonly firstPose: PhysiquePose }) {
           style={SHARE}
           onPress={add}
         />
-        {first && last && photos.length > 1 && (
+        {ends && (
           <Button
             secondary
             title={
               pair ? text('اخفي المقارنة', 'Hide comparison') : text('قارن تاريخين', 'Compare two dates')
             }
             style={SHARE}
-            onPress={() => setPair(pair ? undefined : { before: first.id, after: last.id })}
+            onPress={() => setPair(pair ? undefined : { before: ends.before.id, after: ends.after.id })}
           />
         )}
       </Row>
