@@ -2801,6 +2801,70 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'This is the same kit as your place in Places & equipment.':
     'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
   ' with a 4–5 s lowering': ' مع نزول في ٤–٥ ثوانٍ',
+  "Target reached! The next step ({name}) needs kit you don't have: add it under Your kit in Mode settings.":
+    'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك: أضفها من «أدواتك» في «إعدادات الوضع».',
+  "Your training style isn't hybrid right now. These settings apply once you pick it.":
+    'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
+  "Each muscle has one weekly budget. If pull-ups worked your back, the gym lifts won't repeat that work.":
+    'لكل عضلة رصيد أسبوعي واحد. إن عمل ظهرك في العقلة فلن تكرر الأثقال العمل نفسه.',
+  'Bodyweight training with progression ladders and skills': 'تدريب بوزن الجسم بسلالم متدرجة ومهارات',
+  'You trained {times} and levelled up on {ladders}.': 'تدربت {times}، وصعدت درجة في {ladders}.',
+  'You trained {times}.': 'تدربت {times}.',
+  'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
+  'You missed {workouts}; nothing was reset.': 'فاتك {workouts}، ولم يُصفَّر شيء.',
+  'Step back on the stuck ones': 'انزل درجة في المتوقف',
+  '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد درجة.',
+  '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد درجة.',
+  '{days} off, so one step back.': 'غبت {days}، فعدنا درجة واحدة.',
+  '{days} off, so you start at the bottom of the range.': 'غبت {days}، فتبدأ من أول المدى.',
+  '{best} of {minBest} reps: {name}': '{best} من {minBest} تكرار: {name}',
+  'Your added load ({percent}% of bodyweight) is about as hard as: {name}':
+    'وزنك الإضافي ({percent}٪ من وزنك) يعادل في صعوبته: {name}',
+  'Next step: {name}': 'الدرجة التالية: {name}',
+  'Next: {name}': 'التالي: {name}',
+  'Needs a bar, dip bars or rings depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب الدرجة.',
+  'That step is still locked, so you train the one before it: {reason}':
+    'هذه الدرجة ما زالت مقفلة، فتتمرن على التي قبلها: {reason}',
+  'Four weeks have passed: re-test so your levels stay accurate.':
+    'مرت ٤ أسابيع: أعد الاختبار لتبقى مستوياتك دقيقة.',
+  'What you train for': 'هدفك من التدريب',
+  'Back to regular training': 'عُد إلى التمرين المعتاد',
+  'Pick the skills you want to learn. At most {max} straight-arm skills (levers, planche, flag) at a time.':
+    'اختر المهارات التي تريد تعلمها. على الأكثر {max} من مهارات الذراع المفرودة (ليفر، بلانش، فلاج) في الوقت نفسه.',
+  'Back to regular training. Your calisthenics levels are kept if you come back.':
+    'عدت إلى التمرين المعتاد. تبقى مستوياتك في الكالستنكس محفوظة إن رجعت.',
+  'Almost ready': 'جاهز تقريبًا',
+  'Step {i} of {n}': 'درجة {i} من {n}',
+  'Target: a clean {exit}-second hold every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
+  "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} {name} • أنت عند {best}',
+  'Levelled up!': 'صعدت درجة!',
+  'Stepped back': 'عدنا درجة',
+  'Chosen groups use a calisthenics ladder; the rest use gym lifts.':
+    'ما تختاره يسير على سلّم كالستنكس، والباقي أثقال.',
+  'Gym until you add kit for the ladder (a bar, dip bars…)': 'أثقال حتى تضيف أداة للسلّم (عقلة، متوازٍ…)',
+  'Pull-up and row ladders, from hanging to one-arm work.':
+    'سلالم العقلة والتجديف، من التعلّق حتى اليد الواحدة.',
+  'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
+  'Squat ladder up to pistols, plus single-leg bridges and RDLs.':
+    'سلّم السكوات حتى البيستول، ومعه جسر الحوض والرفعة الرومانية بساق واحدة.',
+  'Gym first: bodyweight is light for legs until pistol squats.':
+    'الأثقال أولًا: وزنك خفيف على ساقيك حتى البيستول.',
+  'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
+  "Choose below what's bodyweight and what's gym. Each choice shows from your next workout.":
+    'اختر أدناه ما يكون بوزنك وما يكون بالأثقال. يظهر كل اختيار من تمرينك القادم.',
+  "What's bodyweight?": 'ما الذي بوزنك؟',
+  'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
+  'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
+  'Use the hybrid': 'استخدم البرنامج الهجين',
+  'Every set comes out of one weekly budget per muscle, so no muscle gets double work.':
+    'تُخصم كل مجموعة من رصيد العضلة الأسبوعي، فلا تعمل عضلة ضعف ما يلزم.',
+  'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.':
+    'مجموعة العقلة مثل مجموعة السحب العالي للظهر والعضلة ذات الرأسين، وفي الإرهاق وخريطة العضلات أيضًا.',
+  "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.":
+    'فإذا درّب السلّم عضلة، أكملت الأثقال ما تبقى فقط.',
+  'On your days from Program': 'في أيام برنامجك',
+  'Hybrid is on. Your next workout has calisthenics and gym lifts.':
+    'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
   'Straight arms: tendons adapt slowly, so add time gradually.':
     'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
   'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
@@ -2812,6 +2876,38 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Breathe the whole time; never hold your breath.': 'تنفس طوال الوقت؛ ولا تحبس نفسك أبدًا.',
   'Care mode is not treatment or a diagnosis. Read the full text':
     'وضع العناية ليس علاجًا ولا تشخيصًا. اقرأ النص الكامل',
+  "We couldn't call from here. Call the ambulance from any phone.":
+    'لم نتمكن من الاتصال من هنا. اتصل بالإسعاف من أي هاتف.',
+  "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department; otherwise see a doctor before continuing.":
+    'سجّلت عرضًا جديدًا، لذلك توقف وضع العناية. إن كان العرض شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ؛ وإلا فراجع طبيبًا قبل أن تتابع.',
+  "You reported a new symptom. Sessions wait until a doctor says it's okay.":
+    'سجّلت عرضًا جديدًا. تنتظر الجلسات حتى يوافق طبيب.',
+  'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
+  'Last stage: {sessions} more with low pain.': 'المرحلة الأخيرة: {sessions} أخرى بألم منخفض.',
+  'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: يبقى أن يظل الألم منخفضًا.',
+  'To move up: {sessions} and {days} more, with pain staying at 3/10 or below.':
+    'للمرحلة التالية: بقي {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
+  'To move up: {sessions} more, with pain staying at 3/10 or below.':
+    'للمرحلة التالية: بقي {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
+  'To move up: {days} more, with pain staying at 3/10 or below.':
+    'للمرحلة التالية: بقي {days}، مع ألم لا يزيد على ٣ من ١٠.',
+  'To move up: pain staying at 3/10 or below.': 'للمرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
+  'If a professional advised it • at least {sessions} per stage':
+    'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
+  'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back.':
+    'تنتقل بعد {sessions} على الأقل و{days}، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم نقترح أن تعود مرحلة.',
+  'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
+  'Scores go to our server with your plan request; nobody else sees them unless you share them.':
+    'تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
+    'إن كان العرض شديدًا أو مفاجئًا: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
+  'Mark "I understand and agree" first.': 'حدد «أفهم وأوافق» أولًا.',
+  'I understand and agree; this is at my own risk': 'أفهم وأوافق، وهذا على مسؤوليتي',
+  "This needs urgent medical help now. Call emergency services (123 in Egypt) or go to an emergency department. Don't start any exercise.":
+    'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
+  "Your health comes first. Training waits until a doctor says it's okay.":
+    'صحتك أولًا. ينتظر التمرين حتى يطمئنك طبيب.',
+  'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':
@@ -4131,7 +4227,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
   'Dislikes · favourite cuisines': 'ما لا تحبه • مطبخك المفضل',
-  '{n} dislikes · {m} cuisines': 'لا تحبها: {n} · مطابخ: {m}',
+  'Dislikes: {n} · cuisines: {m}': 'لا تحبها: {n} · مطابخ: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't valid. Review the steps.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   'Automatic targets need review for your profile. Use manual mode for targets agreed with a dietitian.':
@@ -4187,6 +4283,14 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'يصعب الحصول على فيتامين د من الطعام وحده: ١٥–٣٠ دقيقة من الشمس على الذراعين، أو مكمل حسب نصيحة طبيبك.',
   'Plans are estimates built from USDA data and Egyptian/world recipes, all halal and free of your allergens. Not a substitute for a doctor or dietitian for medical conditions.':
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. ولا تغني عن طبيب أو أخصائي تغذية في الحالات الطبية.',
+  'Here a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
+    'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
+  'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
+  "It's not about me": 'الكلام ليس عني',
+  'Here a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.':
+    'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في أهدافي، وستتبعها الخطة.',
+  'This server reads set phrases only, without AI. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
+    'يقرأ هذا الخادم عبارات معروفة فقط، من غير AI. جرّب: «بدون سمك» أو «أحب الكشري» أو «عندي ٢٠ دقيقة للطبخ».',
   'Automatic targets need review for your profile. Enter targets agreed with a dietitian manually from the targets screen.':
     'تحتاج الأهداف التلقائية إلى مراجعة لحالتك. أدخل يدويًا من شاشة أهدافك أهدافًا متفقًا عليها مع أخصائي تغذية.',
   'No suitable foods under these settings. Review budget, preparation time and dislikes while keeping allergy and medical exclusions.':
@@ -4339,4 +4443,18 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
   'Your entries': 'سجلاتك',
   'Remove goal': 'احذف الهدف',
+  'From your log; they need your OK': 'من سجلك، وبموافقتك',
+  'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
+    'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
+  'Burn is a broad resistance-training estimate using body weight logged within 30 days. Time includes rest; mixed cardio stays unknown. Calories are not added to food targets.':
+    'السعرات المحروقة تقدير عام لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. يشمل الوقت الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
+  'Progress uses logged performance, not guesses about muscle growth.':
+    'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
+  'In the daily check-in • goes to our server with your plan request, and to nobody else':
+    'ضمن أسئلة اليوم • يُرسل إلى خادمنا مع طلب خطتك، ولا يصل إلى أحد غيره',
+  'Shortly after changes, never mid-workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
+  'A real person, not Coach Kivo • add with a code': 'إنسان حقيقي وليس كابتن كيفو • أضفه برمز',
+  'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
+  'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
+  'Export • clear device data': 'صدّر بيانات الهاتف أو امسحها',
 });

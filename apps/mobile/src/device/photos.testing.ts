@@ -1,8 +1,9 @@
 import type { PhotoAnswer, PickedAnswer } from './photos';
 
-/** What a test says of the next photo, and of the next picture from the gallery. */
-export const testPhotos: { answer: PhotoAnswer; picked: PickedAnswer } = {
+/** What a test says of the next photo and of the next picture from the gallery, and the photos that were removed. */
+export const testPhotos: { answer: PhotoAnswer; picked: PickedAnswer; removed: string[] } = {
   answer: { status: 'cancelled' },
+  removed: [],
   picked: { status: 'cancelled' },
 };
 

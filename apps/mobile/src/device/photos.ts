@@ -97,8 +97,10 @@ const picked = (asset: ImagePickerAsset | undefined): PickedAnswer =>
 
 async function small(asset: ImagePickerAsset | undefined, size: PhotoSize): Promise<PhotoAnswer> {
   if (!asset) return { status: 'cancelled' };
-  const { uri, base64 } = await smallJpeg(asset, size);
-  if (asset.uri !== uri) await removePhoto(asset.uri);
+  const jpeg = await smallJpeg(asset, size).catch(() => undefined);
+  if (asset.uri !== jpeg?.uri) await removePhoto(asset.uri);
+  if (!jpeg) return { status: 'failed' };
+  const { uri, base64 } = jpeg;
   if (base64 && base64.length <= LONGEST_BASE64) return { status: 'taken', photo: { uri, base64 } };
   await removePhoto(uri);
   return { status: 'failed' };

@@ -2,6 +2,7 @@ import type { LocalizedText, PowerliftingSettings } from '@velmo/contracts';
 import { type PowerliftingOverview, powerliftingOverview } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { type PowerliftingPatch, withPowerlifting } from '../../domain/powerlifting/change-settings';
+import { withProfile } from '../../domain/training-style/profile-patch';
 import { applyHybrid, type ProfileUndo, undoHybrid } from '../../domain/training-style/reversible-change';
 import { resolveTrainingStyle, trainingStylePatch } from '../../domain/training-style/style-cards';
 import type { AppState } from '../../state/app-state';
@@ -71,11 +72,6 @@ export function usePowerlifting() {
 
   const lifter: Powerlifter = { overview, settings: overview.resolved.settings, now, setPl };
   return { lifter, message, switchOn, revert: undo && revert };
-}
-
-function withProfile(state: AppState, profile: AppState['profile']): AppState {
-  const { nextWorkoutPreview: _ofAnotherStyle, ...rest } = state;
-  return { ...rest, profile };
 }
 
 const SWITCHED_ON: LocalizedText = {

@@ -11,11 +11,11 @@ import { useApp } from '../app-context';
 import { closeStorage } from '../storage';
 import { createStore, type Store } from '../store';
 
-const phone = vi.hoisted(() => ({ wantedFor: undefined as string | undefined, removed: [] as string[] }));
+const phone = vi.hoisted(() => ({ wantedFor: undefined as string | undefined }));
 vi.mock('../../device/photo-files', () => ({
   photoWantedFor: () => phone.wantedFor,
   removeAllPhotos: async () => {},
-  removePhoto: async (uri: string) => phone.removed.push(uri),
+  removePhoto: async (uri: string) => testPhotos.removed.push(uri),
 }));
 
 const PICTURE = 'data:image/jpeg;base64,AAAA';
@@ -31,7 +31,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   phone.wantedFor = undefined;
-  phone.removed = [];
+  testPhotos.removed = [];
   await closeStorage();
   removeDatabases();
   removeDocuments();
@@ -43,7 +43,7 @@ it('keeps a copy of a picked photo until it is deleted, and the gallery’s own 
   await addPickedPhoto(PICTURE, 'front');
   expect(photos().map(({ view }) => view)).toEqual(['side', 'front']);
   expect((await files()).sort()).toEqual(filesOf(photos()));
-  expect(phone.removed).toEqual([PICTURE, PICTURE]);
+  expect(testPhotos.removed).toEqual([PICTURE, PICTURE]);
   await removeProgressPhoto(photos()[0]?.id ?? '');
   expect(photos().map(({ view }) => view)).toEqual(['front']);
   expect(await files()).toEqual(filesOf(photos()));

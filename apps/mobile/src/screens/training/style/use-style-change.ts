@@ -1,12 +1,12 @@
 import type { LocalizedText, TrainingStyle } from '@velmo/contracts';
 import { useState } from 'react';
+import { withProfile } from '../../../domain/training-style/profile-patch';
 import { applyHybrid, type ProfileUndo, undoHybrid } from '../../../domain/training-style/reversible-change';
 import {
   resolveTrainingStyle,
   styleCard,
   trainingStylePatch,
 } from '../../../domain/training-style/style-cards';
-import type { AppState } from '../../../state/app-state';
 import { useAppActions } from '../../../store/app-context';
 import { isSaved } from '../../../ui/plan/is-saved';
 
@@ -40,11 +40,6 @@ export function useStyleChange() {
     setNotice(isDone ? backTo(from) : FAILED);
   };
   return { lastChange, notice, choose, revert };
-}
-
-function withProfile(state: AppState, profile: AppState['profile']): AppState {
-  const { nextWorkoutPreview: _ofAnotherStyle, ...rest } = state;
-  return { ...rest, profile };
 }
 
 function changedTo(style: TrainingStyle): Notice {

@@ -5,23 +5,33 @@ import { velmoThemes } from '../theme/palettes';
 import { useTheme } from '../theme/use-theme';
 import { useFilling } from '../use-filling';
 
-export type LadderBarProps = {
-  readonly steps: number;
-  /** Of the step that one trains, from 0; with `steps` all are climbed. */
-  readonly index: number;
-  /** What a screen reader says of the whole: "Step 5 of 10". */
-  readonly label: string;
+export type LadderStepBarProps = {
+  /** How many steps the ladder has. */
+  readonly total: number;
+  /** The step that one trains, from 0. */
+  readonly current: number;
+  /** What a screen reader says, where nothing beside it does. */
+  readonly label?: string | undefined;
 };
 
 /** How far one has climbed: a cell for each step, of which one's own fills when it is first seen. */
-export function LadderBar({ steps, index, label }: LadderBarProps) {
+export function LadderStepBar({ total, current, label }: LadderStepBarProps) {
   const { rtl } = useDisplay();
   const theme = useTheme();
   const { accent, primary, success, surface2 } = theme;
   const climbed = theme === velmoThemes.dark ? accent : success;
   const direction = rtl ? 'row-reverse' : 'row';
+  const steps = Math.max(1, Math.round(total));
   return (
-    <View accessible role="img" aria-label={spokenLabel(label)} style={{ flexDirection: direction, gap: 3 }}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={label && spokenLabel(label)}
+      aria-valuemin={0}
+      aria-valuemax={steps}
+      aria-valuenow={Math.max(0, current + 1)}
+      style={{ flexDirection: direction, gap: 3 }}
+    >
       {Array.from({ length: steps }, (_, step) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its step
@@ -32,10 +42,10 @@ export function LadderBar({ steps, index, label }: LadderBarProps) {
             overflow: 'hidden',
             height: 7,
             borderRadius: 4,
-            backgroundColor: step < index ? climbed : surface2,
+            backgroundColor: step < current ? climbed : surface2,
           }}
         >
-          {step === index && <OwnStep key={index} color={primary} />}
+          {step === current && <OwnStep key={current} color={primary} />}
         </View>
       ))}
     </View>
