@@ -65,6 +65,9 @@ it('deletes what no record names, but never a photo that is just being added', a
   const { addPickedPhoto, clearStrayPhotos } = storeActions(store);
   await createFolder(PHOTO_FOLDER);
   await downloadFile(PICTURE, `${PHOTO_FOLDER}/stray.jpg`);
+  // Nothing is known of the photos yet.
+  await storeActions(createStore()).clearStrayPhotos();
+  expect(await files()).toEqual(['stray.jpg']);
   await Promise.all([addPickedPhoto(PICTURE, 'back'), clearStrayPhotos(), addPickedPhoto(PICTURE, 'back')]);
   expect(photos()).toHaveLength(2);
   expect((await files()).sort()).toEqual(filesOf(photos()));

@@ -33,8 +33,11 @@ export function progressPhotoActions({ view, update }: Pick<Store, 'view' | 'upd
   const steps = new StepChain();
 
   const clearStrays = async () => {
+    const { ready, state } = view();
+    // Until the saved state is there, every photo would look like a stray one.
+    if (!ready) return;
     await createFolder(PHOTO_FOLDER);
-    const kept = new Set(view().state.progressPhotos?.map(photoPath));
+    const kept = new Set(state.progressPhotos?.map(photoPath));
     for (const name of await fileNames(PHOTO_FOLDER)) {
       const path = photoPath({ uri: name });
       if (!kept.has(path)) await deleteFile(path);
