@@ -143,6 +143,23 @@ it('has room for suhoor and iftar while the user fasts', async () => {
   expect(chosen.getAttribute('aria-checked')).toBe('true');
 });
 
+it('offers who fasts the iftar of yesterday at sunset, and suhoor at night', async () => {
+  const prefs = defaultNutritionPreferences('EG', '2026-03-01T00:00:00.000Z');
+  const meals = [
+    { ...breakfast, slot: 'suhoor' as const },
+    { ...lunch, slot: 'iftar' as const },
+  ];
+  const fasting = { meals, nutritionPrefs: { ...prefs, fasting: 'ramadan' as const } };
+  const offered = async () => (await screen.findByTestId('food.same-as-yesterday')).textContent;
+  vi.setSystemTime(new Date(2026, 2, 5, 18, 10));
+  await open(fasting);
+  expect(await offered()).toContain('Same iftar as yesterday');
+  await closeApp();
+  vi.setSystemTime(new Date(2026, 2, 5, 3, 30));
+  await open(fasting);
+  expect(await offered()).toContain('Same suhoor as yesterday');
+});
+
 it('shows nothing of food to who has switched it off, until they switch it on', async () => {
   const { current } = await open({ nutritionEnabled: false });
   await screen.findByText('Nutrition is off');

@@ -1,8 +1,9 @@
 import type { MealSlot } from '@velmo/contracts';
-import { slotAtHour } from '@velmo/nutrition';
 import { useLocalSearchParams } from 'expo-router';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
+import { slotNow } from '../../domain/nutrition/slot-now';
+import { useAppActions } from '../../store/app-context';
 import { dayName } from '../../ui/food/meal-dates';
 import { isMealSlot } from '../../ui/food/meal-slots';
 import { useLocalDay } from '../../ui/use-local-day';
@@ -11,9 +12,10 @@ import { useLocalDay } from '../../ui/use-local-day';
 export function useLogTarget() {
   const { slot: asked, day } = useLocalSearchParams<{ slot?: string; day?: string }>();
   const { locale } = useDisplay();
+  const { current } = useAppActions();
   const today = useLocalDay();
   const [slot, setSlot] = useState<MealSlot>(() =>
-    isMealSlot(asked) ? asked : slotAtHour(new Date().getHours()),
+    isMealSlot(asked) ? asked : slotNow(current(), new Date().toISOString()),
   );
   return useMemo(
     () => ({
