@@ -107,6 +107,11 @@ it('keeps a meal under a name, and logs it from then on', async () => {
   await waitFor(() => expect(current().meals).toHaveLength(2));
   expect(current().meals[1]?.slot).toBe('snack');
   expect(current().savedMeals?.[0]?.uses).toBe(1);
+  await press('Copy or save snacks');
+  fireEvent.change(await screen.findByLabelText('Meal name'), { target: { value: 'Koshary' } });
+  await press('Save meal');
+  // What was done last is told, even so soon after a log.
+  await screen.findByText('“Koshary” saved to your meals');
 });
 
 it('offers the way back also from what was logged on another screen', async () => {

@@ -34,7 +34,7 @@ export function DescribedItem({ item, target, onGrams, onRemove }: DescribedItem
   const grams = describedGrams(gramsText);
   const kcal = nutrientsForGrams(food, grams ?? 0).energyKcal ?? 0;
   const details = [
-    `«${phrase}»`,
+    text(`«${phrase}»`, `“${phrase}”`),
     filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(kcal, locale) }),
     ...(confidence === 'low' ? [text('اتأكد', 'please check')] : []),
   ];

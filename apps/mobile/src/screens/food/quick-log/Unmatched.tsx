@@ -20,7 +20,7 @@ export function Unmatched({ phrases, description, target }: UnmatchedProps) {
   return (
     <Section style={{ padding: 14 }}>
       <Label weight="semibold">{text('مش لاقيين دول:', "Couldn't match:")}</Label>
-      <Label>{phrases.map((phrase) => `«${phrase}»`).join('، ')}</Label>
+      <Label>{phrases.map((phrase) => text(`«${phrase}»`, `“${phrase}”`)).join(text('، ', ', '))}</Label>
       <Row style={{ flexWrap: 'wrap', gap: 8 }}>
         {isBuilt('/food-add') && (
           <Button
