@@ -19,6 +19,8 @@ export type CalorieHeroProps = {
   readonly target: number;
   readonly macros: MacroGrams;
   readonly targets: MacroGrams;
+  /** The day is another one. */
+  readonly isOtherDay?: boolean | undefined;
   /** What is known of all that was eaten. */
   readonly complete: Readonly<Record<Macro | 'energyKcal', boolean>>;
   readonly onWhy: () => void;
@@ -36,6 +38,7 @@ export function CalorieHero({
   target,
   macros,
   targets,
+  isOtherDay = false,
   complete,
   onWhy,
   range,
@@ -76,7 +79,10 @@ export function CalorieHero({
         </Ring>
         <View style={{ gap: 10, minWidth: 100 }}>
           <Fact label={text('أكلت', 'Eaten')} value={`${about}${number(Math.round(eaten), locale)}`} />
-          <Fact label={text('هدفك النهارده', "Today's goal")} value={number(goal, locale)} />
+          <Fact
+            label={isOtherDay ? text('الهدف', 'Goal') : text('هدفك النهارده', "Today's goal")}
+            value={number(goal, locale)}
+          />
           <WhyTarget goal={goal} onPress={onWhy} />
         </View>
       </Row>

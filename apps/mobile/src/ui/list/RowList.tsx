@@ -53,8 +53,8 @@ export function RowList<Item>({
   ...scroll
 }: RowListProps<Item> & Frame) {
   const seen = useSeen(items);
-  const isNew = seen !== items;
   const isOpening = seen === undefined;
+  const isNew = isOpening || startOf(items, keyOf) !== startOf(seen, keyOf);
   // The list asks which rows to draw when it gets another list, so new items come as a copy of themselves first.
   const data = useMemo(
     () => (isNew ? items.slice(0, isOpening ? FIRST_ROWS : undefined) : items),
@@ -116,6 +116,11 @@ function useSeen<Item>(items: readonly Item[]): readonly Item[] | undefined {
 }
 
 const MOMENT_MS = 300;
+
+/** Names the rows that most screens show. With the same ones, such as when late ones join at the end, nothing is new. */
+const startOf = <Item,>(items: readonly Item[], keyOf: (item: Item) => string): string =>
+  items.slice(0, 12).map(keyOf).join('\n');
+
 /** More than a finger scrolls in that time. */
 const FIRST_ROWS = 40;
 
