@@ -30,8 +30,8 @@ export type CalorieHeroProps = {
 };
 
 /**
- * What is left of a day's energy, and how far its macros have come. More than the goal is told as a
- * plain fact in the same colours: a page that scolds isn't opened again.
+ * What is left of a day's energy, and how far its macros have come. More than the goal is told as a plain fact, with the
+ * ring at rest: a page that scolds isn't opened again.
  */
 export function CalorieHero({
   eaten,
@@ -45,7 +45,7 @@ export function CalorieHero({
   testID,
 }: CalorieHeroProps) {
   const { locale, text } = useDisplay();
-  const { primary } = useTheme();
+  const { muted, primary } = useTheme();
   const filled = useFilledText();
   const left = Math.round(target - eaten);
   const isOver = left < 0;
@@ -61,7 +61,7 @@ export function CalorieHero({
           size={140}
           stroke={13}
           value={target > 0 ? Math.min(eaten, target) / target : 0}
-          color={primary}
+          color={isOver ? muted : primary}
         >
           <View accessible role="img" aria-label={spoken}>
             <CountingNumber
