@@ -65,17 +65,21 @@ it("logs yesterday's breakfast in one tap, tells what is left, and takes it back
 
 it('opens the ways to log for whom a link brings, and leads each to its slot and day', async () => {
   params.log = '1';
-  const { current } = await open({ meals: [breakfast, lunch] });
+  const snack = { ...meal('0004', '2026-03-05', 7), slot: 'snack' as const };
+  const { current } = await open({ meals: [breakfast, lunch, snack] });
   const sheet = () => within(screen.getByTestId('food.log-sheet'));
   await screen.findByTestId('food.log-sheet');
   expect(setParams).toHaveBeenCalledWith({ log: undefined });
   expect(sheet().getByRole('radio', { name: 'Breakfast' }).getAttribute('aria-checked')).toBe('true');
   fireEvent.click(sheet().getByRole('radio', { name: 'Dinner' }));
   expect(sheet().getByText('No dinner logged the day before')).toBeDefined();
+  fireEvent.click(sheet().getByRole('radio', { name: 'Snack' }));
+  expect(sheet().getByText('Snack: already logged')).toBeDefined();
+  fireEvent.click(sheet().getByRole('radio', { name: 'Dinner' }));
   fireEvent.click(sheet().getByTestId('food.method.yesterday'));
   fireEvent.click(sheet().getByTestId('food.method.barcode'));
   expect(push).toHaveBeenCalledWith({ pathname: '/food-add', params: { slot: 'dinner', mode: 'barcode' } });
-  expect(current().meals).toHaveLength(2);
+  expect(current().meals).toHaveLength(3);
 });
 
 it('removes a meal, puts the very same one back, and copies one to another day', async () => {
