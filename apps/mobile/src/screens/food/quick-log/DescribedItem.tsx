@@ -1,4 +1,4 @@
-import { number } from '@velmo/localisation';
+import { number, toLocaleDigits } from '@velmo/localisation';
 import { nutrientsForGrams } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -33,8 +33,9 @@ export function DescribedItem({ item, target, onGrams, onRemove }: DescribedItem
   const { food, phrase, gramsText, confidence } = item;
   const grams = describedGrams(gramsText);
   const kcal = nutrientsForGrams(food, grams ?? 0).energyKcal ?? 0;
+  const said = toLocaleDigits(phrase, locale);
   const details = [
-    text(`«${phrase}»`, `“${phrase}”`),
+    text(`«${said}»`, `“${said}”`),
     filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(kcal, locale) }),
     ...(confidence === 'low' ? [text('اتأكد', 'please check')] : []),
   ];

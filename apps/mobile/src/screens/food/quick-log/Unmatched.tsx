@@ -1,3 +1,4 @@
+import { toLocaleDigits } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
 import { Button } from '../../../ui/controls/Button';
@@ -15,12 +16,13 @@ type UnmatchedProps = {
 
 /** What no food was found for, and who may know it. */
 export function Unmatched({ phrases, description, target }: UnmatchedProps) {
-  const { text } = useDisplay();
+  const { locale, text } = useDisplay();
+  const said = phrases.map((phrase) => toLocaleDigits(phrase, locale));
   const [first = ''] = phrases;
   return (
     <Section style={{ padding: 14 }}>
       <Label weight="semibold">{text('مش لاقيين دول:', "Couldn't match:")}</Label>
-      <Label>{phrases.map((phrase) => text(`«${phrase}»`, `“${phrase}”`)).join(text('، ', ', '))}</Label>
+      <Label>{said.map((phrase) => text(`«${phrase}»`, `“${phrase}”`)).join(text('، ', ', '))}</Label>
       <Row style={{ flexWrap: 'wrap', gap: 8 }}>
         {isBuilt('/food-add') && (
           <Button
