@@ -10,23 +10,21 @@ import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
 import { GramStepper } from '../../../ui/food/GramStepper';
 import { Row } from '../../../ui/layout/Row';
-import { openPath } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
-import type { LogTarget } from '../use-log-target';
 
 export type ReviewedFood = DescribedFood & { readonly key: string };
 
 type DescribedItemProps = {
   readonly item: ReviewedFood;
-  readonly target: LogTarget;
+  readonly onSearch: () => void;
   readonly onGrams: (grams: string) => void;
   readonly onRemove: () => void;
 };
 
 /** One food that was read, to be corrected. */
-export function DescribedItem({ item, target, onGrams, onRemove }: DescribedItemProps) {
+export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedItemProps) {
   const { largeMode, locale, text } = useDisplay();
   const { muted } = useTheme();
   const filled = useFilledText();
@@ -58,7 +56,7 @@ export function DescribedItem({ item, target, onGrams, onRemove }: DescribedItem
               size={20}
               color={muted}
               label={text('دوّر على أكلة تانية', 'Search another food')}
-              onPress={() => openPath('/food-add', { query: phrase, ...target.onward })}
+              onPress={onSearch}
             />
           )}
           <IconButton name="close" size={20} color={muted} label={text('شيل', 'Remove')} onPress={onRemove} />

@@ -12,10 +12,11 @@ type UnmatchedProps = {
   readonly phrases: readonly string[];
   readonly description: string;
   readonly target: LogTarget;
+  readonly onSearch: (phrase: string) => void;
 };
 
 /** What no food was found for, and who may know it. */
-export function Unmatched({ phrases, description, target }: UnmatchedProps) {
+export function Unmatched({ phrases, description, target, onSearch }: UnmatchedProps) {
   const { locale, text } = useDisplay();
   const said = phrases.map((phrase) => toLocaleDigits(phrase, locale));
   const [first = ''] = phrases;
@@ -30,7 +31,7 @@ export function Unmatched({ phrases, description, target }: UnmatchedProps) {
             secondary
             icon="search"
             title={text('دوّر', 'Search')}
-            onPress={() => openPath('/food-add', { query: first, ...target.onward })}
+            onPress={() => onSearch(first)}
           />
         )}
         {isBuilt('/photo') && (
