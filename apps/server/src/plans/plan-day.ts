@@ -1,10 +1,12 @@
 import { dayInZone } from '@velmo/contracts';
 import { activeCareMode, isTrainingStopped, latestSetEvents, planTrainingWeek } from '@velmo/training-engine';
 import type { PlanBundleDay, PlanDecision, PlannedWorkout, RestOption } from './bundle-day';
+import { calisthenicsSession } from './ladders/calisthenics-session';
+import { hybridSession } from './ladders/hybrid-session';
 import { liftingSession } from './lifting/lifting-session';
 import { lightWorkout } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
-import type { Today } from './today';
+import { styleOf, type Today } from './today';
 
 /** What a day brings: safety first, then the wish to rest, then what the user's week has in mind for it. */
 export function planDay(today: Today): PlanBundleDay {
@@ -65,7 +67,19 @@ function workoutOf(today: Today): PlannedWorkout | null {
   if (!isLifting) return lightWorkout(today, day) ?? lightWorkout(today, { kind: 'mobility' });
   const { goal } = today.profile;
   if (goal === 'cardio') return lightWorkout(today, { kind: 'cardio' }, today.profile.durationMinutes);
-  return liftingSession(today);
+  return styledSession(today) ?? liftingSession(today);
+}
+
+/** The workout of the user's own style; null for plain lifting, and where the style has nothing for the place. */
+function styledSession(today: Today): PlannedWorkout | null {
+  switch (styleOf(today)) {
+    case 'calisthenics':
+      return calisthenicsSession(today);
+    case 'hybrid_calisthenics':
+      return hybridSession(today);
+    default:
+      return null;
+  }
 }
 
 const asDecision = ({ plan, reasons }: PlannedWorkout): PlanDecision => ({

@@ -1,4 +1,4 @@
-import { MS_PER_DAY, resolveTrainingStyle, type SetEvent } from '@velmo/contracts';
+import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   etiquettePenalty,
@@ -7,7 +7,7 @@ import {
   stationOf,
   volumeTier,
 } from '@velmo/training-engine';
-import type { Today } from '../today';
+import { styleOf, type Today } from '../today';
 import { weekNumber } from '../training-weeks';
 import type { Demand } from './demand';
 import { isBigLift } from './lift-kinds';
@@ -79,10 +79,10 @@ function levelPoints({ profile, now }: Today): Points {
 }
 
 /** What the user likes, and what they asked for today. */
-function wishPoints({ profile, request, equipment, isFirst }: Today, { formula }: Demand): Points {
+function wishPoints(today: Today, { formula }: Demand): Points {
+  const { profile, request, equipment, isFirst } = today;
   const favourites = new Set([...profile.favoriteExerciseIds, ...(profile.lockedExerciseIds ?? [])]);
-  const style = (isFirst && request.options.style) || resolveTrainingStyle(profile);
-  const isStyleOfOwnWeight = style === 'calisthenics' || style === 'hybrid_calisthenics';
+  const isStyleOfOwnWeight = styleOf(today) === 'calisthenics';
   const isForBalance = profile.goal === 'stability';
   return (exercise) => {
     const isFree = stationOf(exercise, equipment).station === 'free';

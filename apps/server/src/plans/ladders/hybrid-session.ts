@@ -1,0 +1,103 @@
+import { ladderStepOf } from '@velmo/exercise-catalog';
+import {
+  HYBRID_MIXED_MAX_SKILLS,
+  HYBRID_MIXED_SKILL_MINUTES,
+  HYBRID_PATTERN_LADDERS,
+  HYBRID_PATTERN_TEXT,
+  HYBRID_PATTERNS,
+  type HybridPattern,
+  type HybridSessionKind,
+  hybridGymFilter,
+  hybridLadders,
+  hybridSessionKind,
+  hybridSettings,
+  type ReasonToken,
+  selectSplit,
+} from '@velmo/training-engine';
+import type { PlannedWorkout } from '../bundle-day';
+import { liftingSession } from '../lifting/lifting-session';
+import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
+import type { Today } from '../today';
+import { trainingDayOfWeek } from '../training-weeks';
+import { partsInTurn, titled } from './calisthenics-session';
+import { targetsOf } from './ladder-choice';
+import { type LadderDay, ladderDay } from './ladder-day';
+import { ladderWorkout } from './ladder-workout';
+
+/** How much of a session each part of the body takes. */
+const WORK: Readonly<Record<HybridPattern, number>> = { pull: 1, push: 1, legs: 1.2, core: 0.4 };
+
+const DAY_REASONS: Readonly<Record<HybridSessionKind, ReasonToken>> = {
+  mixed: { code: 'HYBRID_MIXED_DAY' },
+  calisthenics: { code: 'HYBRID_CALISTHENICS_DAY' },
+  gym: { code: 'HYBRID_GYM_DAY' },
+};
+
+/** Bodyweight ladders and gym lifts, in one workout or on days of their own. */
+export function hybridSession(today: Today): PlannedWorkout | null {
+  const kind = kindOfDay(today);
+  if (kind === 'gym') return gymDay(today);
+  const day = ladderDay(today);
+  for (const part of partsInTurn(today)) {
+    const { onLadders, others, reasons } = shared(part, today, day);
+    const passes = hybridGymFilter(kind, onLadders);
+    const style = kind === 'mixed' ? { ar: 'هايبرد', en: 'Hybrid' } : { ar: 'كالستنكس', en: 'Calisthenics' };
+    const workout = ladderWorkout(today, part, day, {
+      title: titled(style, part),
+      ladders: hybridLadders(onLadders),
+      ladderShare: workOf(onLadders) / Math.max(1, workOf([...onLadders, ...others])),
+      others: today.lifts.filter((exercise) => passes(exercise) && !ladderStepOf(exercise.id)),
+      ...(kind === 'mixed' && { maxSkills: skillsBesideLifts(today) }),
+      reasons: [DAY_REASONS[kind], ...reasons],
+    });
+    if (workout) return workout;
+  }
+  return gymDay(today);
+}
+
+/** As the week's preview in the app counts its days. */
+function kindOfDay({ date, profile }: Today): HybridSessionKind {
+  const { layout } = hybridSettings(profile);
+  const { id } = selectSplit(profile);
+  const cycleLength = id === 'upper_lower' ? 2 : id === 'ppl' ? 3 : 1;
+  return hybridSessionKind(layout, trainingDayOfWeek(date, profile.scheduledWeekdays), cycleLength);
+}
+
+function gymDay(today: Today): PlannedWorkout | null {
+  const workout = liftingSession(today);
+  return workout && { ...workout, reasons: [DAY_REASONS.gym, ...workout.reasons] };
+}
+
+const skillsBesideLifts = ({ profile }: Today): number =>
+  profile.durationMinutes >= HYBRID_MIXED_SKILL_MINUTES ? HYBRID_MIXED_MAX_SKILLS : 0;
+
+const workOf = (groups: Iterable<HybridPattern>): number =>
+  [...groups].reduce((total, group) => total + WORK[group], 0);
+
+/** Which parts of the body are trained on ladders today, and which with weights: as chosen, as far as the kit goes. */
+function shared({ slot }: SlotOfTheDay, today: Today, { positions }: LadderDay) {
+  const chosen = hybridSettings(today.profile).bodyweightPatterns;
+  const onLadders = new Set<HybridPattern>();
+  const others: HybridPattern[] = [];
+  const reasons: ReasonToken[] = [];
+  for (const group of HYBRID_PATTERNS) {
+    const isOfGroup = hybridGymFilter(
+      'calisthenics',
+      new Set(HYBRID_PATTERNS.filter((one) => one !== group)),
+    );
+    const lifts = today.lifts.filter((exercise) => isOfGroup(exercise) && !ladderStepOf(exercise.id));
+    const ladders = HYBRID_PATTERN_LADDERS[group].filter((id) => positions[id].status !== 'noEquipment');
+    const targets = [
+      ...lifts.flatMap(({ id }) => targetsOf(id)),
+      ...ladders.flatMap((id) => targetsOf(positions[id].exerciseId)),
+    ];
+    const isChosen = chosen.includes(group);
+    const args = { group: HYBRID_PATTERN_TEXT[group].ar, groupEn: HYBRID_PATTERN_TEXT[group].en };
+    if (targets.length === 0) reasons.push({ code: 'HYBRID_GROUP_NO_KIT', args });
+    if (!targets.some((muscle) => slot.muscles.includes(muscle))) continue;
+    if (ladders.length > 0 && (isChosen || lifts.length === 0)) onLadders.add(group);
+    else others.push(group);
+    if (isChosen && ladders.length === 0) reasons.push({ code: 'HYBRID_NO_KIT_FALLBACK', args });
+  }
+  return { onLadders, others, reasons };
+}
