@@ -68,4 +68,6 @@ export type PlanBundleDay = {
   /** One list for each block of the day's workout. */
   readonly alternatives: readonly (readonly BlockAlternative[])[];
   readonly sessions: readonly ReadySession[];
+  /** The day's workout for who has half the time. */
+  readonly short?: Pick<PlannedWorkout, 'plan' | 'reasons'>;
 };

@@ -6,6 +6,8 @@ import { hybridSession } from './ladders/hybrid-session';
 import { liftingSession } from './lifting/lifting-session';
 import { lightWorkout } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
+import { powerliftingSession } from './powerlifting/powerlifting-session';
+import { shortVersion } from './short-version';
 import { styleOf, type Today } from './today';
 
 /** What a day brings: safety first, then the wish to rest, then what the user's week has in mind for it. */
@@ -14,11 +16,13 @@ export function planDay(today: Today): PlanBundleDay {
   const stop = safetyStop(today);
   if (stop) return { date, decision: stop, alternatives: [], sessions: [] };
   const workout = restReason(today) === null && isKitKnown(today) ? workoutOf(today) : null;
+  const short = workout && isForLifting(today) ? shortVersion(today, workoutOf) : undefined;
   return {
     date,
     decision: workout ? asDecision(workout) : withoutWorkout(today),
     alternatives: workout?.alternatives ?? [],
     sessions: readySessions(today),
+    ...(short && { short }),
   };
 }
 
@@ -60,11 +64,15 @@ function purposeOf({ profile, now, date }: Today) {
 const isKitKnown = ({ equipment }: Today): boolean =>
   Object.values(equipment.availability).includes('present');
 
+function isForLifting(today: Today): boolean {
+  const { kind } = purposeOf(today);
+  return kind === 'lift' || (isForced(today) && kind !== 'care');
+}
+
 function workoutOf(today: Today): PlannedWorkout | null {
-  const day = purposeOf(today);
-  const isLifting = day.kind === 'lift' || (isForced(today) && day.kind !== 'care');
   // Not everybody can do cardio or go round a circuit, but nearly all can loosen up.
-  if (!isLifting) return lightWorkout(today, day) ?? lightWorkout(today, { kind: 'mobility' });
+  const day = purposeOf(today);
+  if (!isForLifting(today)) return lightWorkout(today, day) ?? lightWorkout(today, { kind: 'mobility' });
   const { goal } = today.profile;
   if (goal === 'cardio') return lightWorkout(today, { kind: 'cardio' }, today.profile.durationMinutes);
   return styledSession(today) ?? liftingSession(today);
@@ -77,6 +85,8 @@ function styledSession(today: Today): PlannedWorkout | null {
       return calisthenicsSession(today);
     case 'hybrid_calisthenics':
       return hybridSession(today);
+    case 'powerlifting':
+      return powerliftingSession(today);
     default:
       return null;
   }

@@ -42,6 +42,8 @@ const POINTS = {
   seen: -1,
   bias: 0.3,
   variety: 0.3,
+  /** In a full gym small exercises aren't worth standing in line for. */
+  queue: 1.2,
   /** Small exercises of the last block of training make room for others. */
   lastBlock: -0.8,
 } as const;
@@ -127,13 +129,15 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
 /** What an exercise keeps from others in the gym; infinite when it asks too much of them. */
 function stationPenaltyAt({ equipment, request, isFirst }: Today) {
   const crowded = isFirst && request.options.crowdedGym === true;
-  return (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]): number =>
-    etiquettePenalty({
-      use: stationOf(exercise, equipment),
-      planned: planned.map((each) => stationOf(each, equipment)),
-      crowded,
-      dualCableLastSession: false,
-    }) ?? Number.POSITIVE_INFINITY;
+  return (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]): number => {
+    const use = stationOf(exercise, equipment);
+    const others = planned.map((each) => stationOf(each, equipment));
+    const isSecondCable = use.cableStacks > 0 && others.some(({ cableStacks }) => cableStacks > 0);
+    if (crowded && isSecondCable) return Number.POSITIVE_INFINITY;
+    const waits = crowded && use.station !== 'free' && !isBigLift(exercise);
+    const penalty = etiquettePenalty({ use, planned: others, crowded, dualCableLastSession: false });
+    return (penalty ?? Number.POSITIVE_INFINITY) + (waits ? POINTS.queue : 0);
+  };
 }
 
 /** Days since each exercise was last done. */
