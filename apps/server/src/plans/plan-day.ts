@@ -19,10 +19,10 @@ export function planDay(today: Today): PlanBundleDay {
   const short = workout && isForLifting(today) ? shortVersion(today, workoutOf) : undefined;
   return {
     date,
+    ...(short && { short }),
     decision: workout ? asDecision(workout) : withoutWorkout(today),
     alternatives: workout?.alternatives ?? [],
     sessions: readySessions(today),
-    ...(short && { short }),
   };
 }
 
@@ -70,8 +70,8 @@ function isForLifting(today: Today): boolean {
 }
 
 function workoutOf(today: Today): PlannedWorkout | null {
-  // Not everybody can do cardio or go round a circuit, but nearly all can loosen up.
   const day = purposeOf(today);
+  // Not everybody can do cardio or go round a circuit, but nearly all can loosen up.
   if (!isForLifting(today)) return lightWorkout(today, day) ?? lightWorkout(today, { kind: 'mobility' });
   const { goal } = today.profile;
   if (goal === 'cardio') return lightWorkout(today, { kind: 'cardio' }, today.profile.durationMinutes);

@@ -1,12 +1,12 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { CALISTHENICS_LADDERS, type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
-import { levelCheckDue, type ReasonToken } from '@velmo/training-engine';
+import { HYBRID_PATTERN_LADDERS, levelCheckDue, type ReasonToken } from '@velmo/training-engine';
 import type { PlannedWorkout } from '../bundle-day';
 import { isBigLift } from '../lifting/lift-kinds';
 import { type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from '../lifting/slot-of-the-day';
 import { titleOf } from '../lifting/titles';
 import type { Today } from '../today';
-import { type LadderDay, ladderDay } from './ladder-day';
+import { hasKitFor, type LadderDay, ladderDay } from './ladder-day';
 import { ladderWorkout } from './ladder-workout';
 
 const FINISHER = { exercises: 3, sets: 2 };
@@ -51,12 +51,12 @@ const isOwnBodyWork = (exercise: ExerciseRecord): boolean =>
   !ladderStepOf(exercise.id);
 
 /** What would make the plans better. */
-function advice({ now }: Today, { settings, positions }: LadderDay): ReasonToken[] {
+function advice(today: Today, { settings, positions }: LadderDay): ReasonToken[] {
   const isNew = Object.values(positions).every(({ firstAtUtc }) => firstAtUtc === null);
   const isGuess = isNew && Object.keys(settings.levels).length === 0;
-  const canPull = [positions.pull, positions.row].some(({ status }) => status !== 'noEquipment');
-  return [
-    ...(isGuess && levelCheckDue(settings, now).due ? [{ code: 'CALI_LEVEL_CHECK_FIRST' }] : []),
-    ...(canPull ? [] : [{ code: 'CALI_NO_PULL_KIT' }]),
-  ];
+  const codes = {
+    CALI_LEVEL_CHECK_FIRST: isGuess && levelCheckDue(settings, today.now).due,
+    CALI_NO_PULL_KIT: !HYBRID_PATTERN_LADDERS.pull.some((ladder) => hasKitFor(ladder, today)),
+  };
+  return Object.entries(codes).flatMap(([code, holds]) => (holds ? [{ code }] : []));
 }

@@ -1,4 +1,4 @@
-import { ladderStepOf } from '@velmo/exercise-catalog';
+import { type ExerciseRecord, ladderStepOf } from '@velmo/exercise-catalog';
 import {
   HYBRID_MIXED_MAX_SKILLS,
   HYBRID_MIXED_SKILL_MINUTES,
@@ -21,11 +21,14 @@ import type { Today } from '../today';
 import { trainingDayOfWeek } from '../training-weeks';
 import { partsInTurn, titled } from './calisthenics-session';
 import { targetsOf } from './ladder-choice';
-import { type LadderDay, ladderDay } from './ladder-day';
+import { hasKitFor, type LadderDay, ladderDay } from './ladder-day';
 import { ladderWorkout } from './ladder-workout';
 
 /** How much of a session each part of the body takes. */
 const WORK: Readonly<Record<HybridPattern, number>> = { pull: 1, push: 1, legs: 1.2, core: 0.4 };
+
+/** Arms and shoulders have small exercises in the gym, whatever the ladders are for. */
+const MOST_ON_LADDERS = 0.75;
 
 const DAY_REASONS: Readonly<Record<HybridSessionKind, ReasonToken>> = {
   mixed: { code: 'HYBRID_MIXED_DAY' },
@@ -45,7 +48,10 @@ export function hybridSession(today: Today): PlannedWorkout | null {
     const workout = ladderWorkout(today, part, day, {
       title: titled(style, part),
       ladders: hybridLadders(onLadders),
-      ladderShare: workOf(onLadders) / Math.max(1, workOf([...onLadders, ...others])),
+      ladderShare: Math.min(
+        kind === 'mixed' ? MOST_ON_LADDERS : 1,
+        workOf(onLadders) / Math.max(1, workOf([...onLadders, ...others])),
+      ),
       others: today.lifts.filter((exercise) => passes(exercise) && !ladderStepOf(exercise.id)),
       ...(kind === 'mixed' && { maxSkills: skillsBesideLifts(today) }),
       reasons: [DAY_REASONS[kind], ...reasons],
@@ -55,12 +61,14 @@ export function hybridSession(today: Today): PlannedWorkout | null {
   return gymDay(today);
 }
 
-/** As the week's preview in the app counts its days. */
-function kindOfDay({ date, profile }: Today): HybridSessionKind {
+/** As the week's preview in the app counts its days; who wants something else than ladders gets both. */
+function kindOfDay({ date, profile, isFirst, request }: Today): HybridSessionKind {
   const { layout } = hybridSettings(profile);
   const { id } = selectSplit(profile);
   const cycleLength = id === 'upper_lower' ? 2 : id === 'ppl' ? 3 : 1;
-  return hybridSessionKind(layout, trainingDayOfWeek(date, profile.scheduledWeekdays), cycleLength);
+  const kind = hybridSessionKind(layout, trainingDayOfWeek(date, profile.scheduledWeekdays), cycleLength);
+  const wantsOther = isFirst && request.seenExerciseIds.size > 0;
+  return wantsOther && kind === 'calisthenics' ? 'mixed' : kind;
 }
 
 function gymDay(today: Today): PlannedWorkout | null {
@@ -81,23 +89,22 @@ function shared({ slot }: SlotOfTheDay, today: Today, { positions }: LadderDay) 
   const others: HybridPattern[] = [];
   const reasons: ReasonToken[] = [];
   for (const group of HYBRID_PATTERNS) {
-    const isOfGroup = hybridGymFilter(
-      'calisthenics',
-      new Set(HYBRID_PATTERNS.filter((one) => one !== group)),
-    );
-    const lifts = today.lifts.filter((exercise) => isOfGroup(exercise) && !ladderStepOf(exercise.id));
+    const lifts = gymLiftsOf(group, today);
     const ladders = HYBRID_PATTERN_LADDERS[group].filter((id) => positions[id].status !== 'noEquipment');
-    const targets = [
-      ...lifts.flatMap(({ id }) => targetsOf(id)),
-      ...ladders.flatMap((id) => targetsOf(positions[id].exerciseId)),
-    ];
+    const exerciseIds = [...lifts.map(({ id }) => id), ...ladders.map((id) => positions[id].exerciseId)];
     const isChosen = chosen.includes(group);
+    const hasKit = HYBRID_PATTERN_LADDERS[group].some((id) => hasKitFor(id, today));
     const args = { group: HYBRID_PATTERN_TEXT[group].ar, groupEn: HYBRID_PATTERN_TEXT[group].en };
-    if (targets.length === 0) reasons.push({ code: 'HYBRID_GROUP_NO_KIT', args });
-    if (!targets.some((muscle) => slot.muscles.includes(muscle))) continue;
+    if (exerciseIds.length === 0 && !hasKit) reasons.push({ code: 'HYBRID_GROUP_NO_KIT', args });
+    if (!exerciseIds.flatMap(targetsOf).some((muscle) => slot.muscles.includes(muscle))) continue;
     if (ladders.length > 0 && (isChosen || lifts.length === 0)) onLadders.add(group);
     else others.push(group);
-    if (isChosen && ladders.length === 0) reasons.push({ code: 'HYBRID_NO_KIT_FALLBACK', args });
+    if (isChosen && !hasKit) reasons.push({ code: 'HYBRID_NO_KIT_FALLBACK', args });
   }
   return { onLadders, others, reasons };
+}
+
+function gymLiftsOf(group: HybridPattern, { lifts }: Today): ExerciseRecord[] {
+  const isOfGroup = hybridGymFilter('calisthenics', new Set(HYBRID_PATTERNS.filter((one) => one !== group)));
+  return lifts.filter((exercise) => isOfGroup(exercise) && !ladderStepOf(exercise.id));
 }

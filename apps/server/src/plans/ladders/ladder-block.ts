@@ -17,6 +17,7 @@ import type { PlannedLift } from '../lifting/planned-lift';
 import type { Today } from '../today';
 import type { LadderDay } from './ladder-day';
 import { ladderPick } from './ladder-picks';
+import { stepsAround } from './steps-around';
 
 export function ladderBlock({ exercise, dose }: PlannedLift, today: Today, demand: Demand): PlanBlock {
   if (takesExternalLoad(exercise) && exercise.loadSemantics !== 'band') {
@@ -62,33 +63,11 @@ export function ladderAlternatives(
           block: ladderBlock({ exercise, need, dose: { ...dose, sets } }, today, demand),
         };
       });
-  const { below = [], above = [] } = own ? stepsAround(day.positions[own], today) : {};
+  const { below = [], above = [] } = own ? stepsAround(day.positions[own], day) : {};
   const onLadders = swapsFor([...others, ...below]).slice(0, PLAN_BUNDLE_MAX_ALTERNATIVES - 1);
   const offLadders = alternativesFor(pick, picks, today, demand, suitability).filter(
     ({ exerciseId }) => !ladderStepOf(exerciseId),
   );
   const swaps = [...onLadders, ...offLadders].slice(0, PLAN_BUNDLE_MAX_ALTERNATIVES);
   return swaps.length > 0 ? swaps : swapsFor(above);
-}
-
-/** The steps beside the user's own: the easier one, and the harder one where nothing keeps it closed. */
-function stepsAround(position: LadderPosition, { eligible }: Today) {
-  const steps = ladderStepOf(position.exerciseId)?.ladder.steps ?? [];
-  const below = steps.findLast(
-    ({ exerciseId, weighted }, index) =>
-      index < position.step && !weighted && eligible.some(({ id }) => id === exerciseId),
-  );
-  const next = ladderStepOf(position.nextExerciseId ?? '')?.step;
-  const above = position.requirements || next?.type === 'eccentric' ? undefined : next?.exerciseId;
-  return { below: asPosition(below?.exerciseId, position), above: asPosition(above, position) };
-}
-
-function asPosition(
-  exerciseId = '',
-  { ladder, kind, focus, firstAtUtc }: LadderPosition,
-): readonly LadderPosition[] {
-  const place = ladderStepOf(exerciseId);
-  if (!place) return [];
-  const unknown = { best: null, shortest: null, sessions: 0, lastSets: 0, firstTimeOnStep: false };
-  return [{ ...unknown, ladder, kind, focus, firstAtUtc, step: place.index, exerciseId, status: 'stay' }];
 }

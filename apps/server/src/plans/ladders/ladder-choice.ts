@@ -3,6 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { LadderDay } from './ladder-day';
+import { stepsAround } from './steps-around';
 
 /** Longer ago is all the same. */
 const MEMORY_DAYS = 14;
@@ -18,17 +19,20 @@ const GIVES_WAY: Partial<Record<CalisthenicsLadderId, number>> = { overhead: 10 
  * those for one part what was trained longest ago.
  */
 export function laddersInTurn(
-  { isFirst, request }: Today,
-  { positions, stale, resting, daysSince, needs }: LadderDay,
+  today: Today,
+  day: LadderDay,
   allowed: ReadonlySet<CalisthenicsLadderId>,
   muscles: readonly MuscleId[],
 ): LadderPosition[] {
+  const { positions, stale, resting, daysSince, needs } = day;
+  const isSeen = ({ exerciseId }: LadderPosition) =>
+    today.isFirst && today.request.seenExerciseIds.has(exerciseId);
   const daysOff = ({ ladder }: LadderPosition) => Math.min(MEMORY_DAYS, daysSince.get(ladder) ?? MEMORY_DAYS);
   const points = (position: LadderPosition) =>
     daysOff(position) -
     (GIVES_WAY[position.ladder] ?? 0) +
     (stale.includes(position.ladder) ? STALE_FIRST : 0) +
-    (isFirst && request.seenExerciseIds.has(position.exerciseId) ? SEEN_LAST : 0);
+    (isSeen(position) ? SEEN_LAST : 0);
   const suits = ({ ladder, status, exerciseId }: LadderPosition) => {
     const targets = targetsOf(exerciseId);
     return (
@@ -43,7 +47,11 @@ export function laddersInTurn(
   const groups = HYBRID_PATTERNS.map((group) => {
     const own = Object.values(positions)
       .filter((position) => hybridGroupOfLadder(position.ladder) === group && suits(position))
-      .sort((one, other) => points(other) - points(one));
+      .sort((one, other) => points(other) - points(one))
+      // Where every ladder has been seen, the first goes on and the others vary.
+      .map((position, place) =>
+        place > 0 && isSeen(position) ? (stepsAround(position, day).below[0] ?? position) : position,
+      );
     return group === 'core' ? own.slice(0, MOST_OF_CORE) : own;
   });
   const restOf = (group: readonly LadderPosition[]) => Math.min(...group.map(daysOff));

@@ -15,6 +15,7 @@ import {
   calisthenicsSessionSignals,
   calisthenicsSettings,
   isExerciseEligible,
+  kitAvailable,
   type LadderPositions,
   ladderPairRest,
   ladderPositions,
@@ -31,6 +32,8 @@ export type LadderDay = {
   readonly settings: ResolvedCalisthenicsSettings;
   readonly positions: LadderPositions;
   readonly signals: SessionSignals;
+  /** Whether the user could do a step here, were they strong enough for it. */
+  readonly isSuitable: (exercise: ExerciseRecord) => boolean;
   /** Left out for a week, the longest first. */
   readonly stale: readonly CalisthenicsLadderId[];
   /** Exercises whose ladder is well ahead of its partner. */
@@ -57,6 +60,7 @@ export function ladderDay(today: Today): LadderDay {
   return {
     settings,
     positions,
+    isSuitable,
     signals: calisthenicsSessionSignals({ ...history, settings }),
     stale: staleLadders(history),
     resting: ladderPairRest({
@@ -70,6 +74,10 @@ export function ladderDay(today: Today): LadderDay {
     needs: new Map(muscleNeeds(today, muscleIdSchema.options).map((need) => [need.muscleId, need])),
   };
 }
+
+/** Whether the place has what some step of a ladder needs, be the user allowed to do it or not. */
+export const hasKitFor = (ladder: CalisthenicsLadderId, { equipment }: Today): boolean =>
+  (calisthenicsLadder(ladder)?.steps ?? []).some(({ exerciseId }) => kitAvailable(equipment, exerciseId));
 
 /** A ladder tells by itself what its user is ready for, whatever experience they have with weights. */
 function suitabilityOfSteps({ profile, equipment, feedback, now }: Today) {

@@ -2,19 +2,24 @@ import { estimateBlockSeconds, type SkillPlan, skillBlocks } from '@velmo/traini
 import type { Demand } from '../lifting/demand';
 import type { Today } from '../today';
 import { trainingDayNumber } from '../training-weeks';
-import type { LadderDay } from './ladder-day';
+import { hasKitFor, type LadderDay } from './ladder-day';
 
 /** Skills whose turn it is, for the beginning of the workout. */
 export function skillPractice(
-  { date, now, profile, feedback, isFirst, request }: Today,
+  today: Today,
   { settings, positions, signals, needs }: LadderDay,
   demand: Demand,
   maxSkills?: number,
 ): SkillPlan {
+  const { date, now, profile, feedback, isFirst, request } = today;
+  // What care or pain rules out isn't short of kit.
+  const skills = settings.skills.filter(
+    (skill) => positions[skill].status !== 'noEquipment' || !hasKitFor(skill, today),
+  );
   const hasSeenOthers = isFirst && request.seenExerciseIds.size > 0;
   return skillBlocks({
     durationMinutes: profile.durationMinutes,
-    settings,
+    settings: { skills },
     positions,
     lowEnergy: feedback.energy === 'low',
     maxSkills,
