@@ -7,6 +7,7 @@ import {
 } from '@velmo/contracts';
 import {
   CALISTHENICS_LADDERS,
+  calisthenicsLadder,
   type ExerciseRecord,
   exerciseById,
   ladderStepOf,

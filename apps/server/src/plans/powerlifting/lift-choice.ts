@@ -46,7 +46,9 @@ export function chosenLift(
     const code = work === 'heavy' ? 'PL_COMPETITION_LIFT' : 'PL_LIGHT_TECHNIQUE';
     return { exercise: own, ratio: 1, reason: { code } };
   }
-  const [standIn] = [...variations].sort((one, other) => one.axial - other.axial);
+  const [standIn] = variations
+    .filter(({ exercise }) => exercise.pattern === own?.pattern)
+    .sort((one, other) => one.axial - other.axial);
   return standIn && { ...standIn, reason: { code: 'PL_STAND_IN' } };
 }
 
