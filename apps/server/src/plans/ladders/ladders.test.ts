@@ -57,7 +57,7 @@ describe('a calisthenics workout', () => {
       'stays on a step until every set is full',
       { pullup: [null, 6] },
       'pullup',
-      { sets: 4 },
+      { sets: 3 },
       'CALI_REP_GOAL',
     ],
     ['then moves up with two sets', { pullup: [null, 8] }, 'l_sit_pullup', { sets: 2 }, 'CALI_LEVEL_UP'],
