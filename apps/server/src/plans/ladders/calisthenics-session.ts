@@ -10,19 +10,22 @@ import { hasKitFor, type LadderDay, ladderDay } from './ladder-day';
 import { ladderWorkout } from './ladder-workout';
 
 const FINISHER = { exercises: 3, sets: 2 };
+/** Muscles that the user asked for deserve more than the ladders have for them. */
+const SHARE_FOR_CHOSEN = 0.6;
 const ALL_LADDERS = new Set(CALISTHENICS_LADDERS.map(({ id }) => id));
 
 /** A workout of the user's skills and ladders; null where none of them is possible. */
 export function calisthenicsSession(today: Today): PlannedWorkout | null {
   const day = ladderDay(today);
-  const others = today.lifts.filter(isOwnBodyWork);
+  const mix =
+    today.profile.split === 'custom'
+      ? { ladderShare: SHARE_FOR_CHOSEN, others: today.lifts.filter(isOffLadders) }
+      : { ladderShare: 1, others: today.lifts.filter(isOwnBodyWork), finisher: FINISHER };
   for (const part of partsInTurn(today)) {
     const workout = ladderWorkout(today, part, day, {
       title: titled({ ar: 'كالستنكس', en: 'Calisthenics' }, part),
       ladders: ALL_LADDERS,
-      ladderShare: 1,
-      others,
-      finisher: FINISHER,
+      ...mix,
       reasons: [{ code: 'CALISTHENICS_MODE' }, ...advice(today, day)],
     });
     if (workout) return workout;
@@ -30,10 +33,11 @@ export function calisthenicsSession(today: Today): PlannedWorkout | null {
   return null;
 }
 
-/** The day's part of the split, and the whole body in case nothing can be done for that part. */
+/** The day's part of the split, and the whole body where no ladder trains that part. Chosen muscles stay as they are. */
 export function partsInTurn(today: Today): SlotOfTheDay[] {
   const own = slotOfTheDay(today);
-  return [...(own ? [own] : []), ...wholeBodyDay()];
+  const others = today.profile.split === 'custom' ? [] : wholeBodyDay();
+  return [...(own ? [own] : []), ...others];
 }
 
 /** The style, with the part of the body that the day is for unless it is the whole of it. */
@@ -44,11 +48,13 @@ export function titled(style: LocalizedText, { slot }: SlotOfTheDay): LocalizedT
   return { ar: `${style.ar}: ${part.ar}`, en: `${style.en}: ${part.en.toLowerCase()}` };
 }
 
+const isOffLadders = ({ id }: ExerciseRecord): boolean => !ladderStepOf(id);
+
 /** Small exercises for what the ladders leave out. */
 const isOwnBodyWork = (exercise: ExerciseRecord): boolean =>
   ['bodyweightOnly', 'band'].includes(exercise.loadSemantics) &&
   !isBigLift(exercise) &&
-  !ladderStepOf(exercise.id);
+  isOffLadders(exercise);
 
 /** What would make the plans better. */
 function advice(today: Today, { settings, positions }: LadderDay): ReasonToken[] {

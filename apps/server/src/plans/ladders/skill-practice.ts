@@ -12,14 +12,15 @@ export function skillPractice(
   maxSkills?: number,
 ): SkillPlan {
   const { date, now, profile, feedback, isFirst, request } = today;
+  const isForMuscles = profile.split === 'custom' && isFirst && request.options.todayOnly === true;
   // What care or pain rules out isn't short of kit.
-  const skills = settings.skills.filter(
+  const possible = settings.skills.filter(
     (skill) => positions[skill].status !== 'noEquipment' || !hasKitFor(skill, today),
   );
   const hasSeenOthers = isFirst && request.seenExerciseIds.size > 0;
   return skillBlocks({
     durationMinutes: profile.durationMinutes,
-    settings: { skills },
+    settings: { skills: isForMuscles ? [] : possible },
     positions,
     lowEnergy: feedback.energy === 'low',
     maxSkills,

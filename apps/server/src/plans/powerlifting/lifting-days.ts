@@ -15,9 +15,12 @@ const heavy = (lift: PowerliftingLift): LiftPart => ({ lift, work: 'heavy' });
 const variation = (lift: PowerliftingLift): LiftPart => ({ lift, work: 'variation' });
 const light = (lift: PowerliftingLift): LiftPart => ({ lift, work: 'light' });
 
-/** The days of a week by their number. The bench recovers soonest and comes most often; two heavy days for the spine never meet. */
+/** The days of a week by their number; a single day takes turns from week to week. The bench recovers soonest and comes most often; two heavy days for the spine never meet. */
 const WEEKS: readonly (readonly LiftingDay[])[] = [
-  [[heavy('squat'), heavy('bench'), light('deadlift')]],
+  [
+    [heavy('squat'), heavy('bench'), light('deadlift')],
+    [heavy('deadlift'), heavy('bench'), light('squat')],
+  ],
   [
     [heavy('squat'), heavy('bench')],
     [heavy('deadlift'), variation('bench')],
@@ -73,7 +76,7 @@ export function nextLiftingDay(
   const fits = week.map((_, next) =>
     last.reduce((total, session, ago) => {
       const day = week[(next - 1 - ago + week.length * SESSIONS_COMPARED) % week.length];
-      return total + (day?.[0] ? likeness(day[0], session) / (ago + 1) : 0);
+      return total + (day?.[0] ? likeness(day[0], session) / 2 ** ago : 0);
     }, 0),
   );
   // After a single session two days may fit; the week goes on rather than begin anew.

@@ -28,6 +28,8 @@ import { strongmanEvent } from './strongman';
 /** A few exercises help the lifts; more would only tire the lifter for them. */
 const MOST_EXERCISES = 6;
 const MOST_FOR_SIZE = 7;
+const SUPPORT_REPS: [number, number] = [6, 10];
+const HEAVY_AXIAL = 0.8;
 /** The last days before a meet hold a lift each, and nothing else. */
 const MEET_PHASES: readonly string[] = ['taper', 'meet'];
 
@@ -59,7 +61,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
       ? strongmanEvent(today, lifter, needs, seconds - secondsOfLifts(main.lifts))
       : [];
     const planned = [...main.lifts, ...event];
-    const lifts = today.lifts.filter(({ id }) => !extraIds.includes(id) && !hurts(id, lifter));
+    const lifts = today.lifts.filter(({ id }) => !extraIds.includes(id) && isSupport(id, lifter));
     const open = needs.filter(({ muscleId }) => muscles.includes(muscleId));
     const left = seconds - secondsOfLifts(planned);
     const most = hasSupports ? (isForSize ? MOST_FOR_SIZE : MOST_EXERCISES) - planned.length : 0;
@@ -67,7 +69,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
       0,
       most,
     );
-    return { main, event, supports: inTrainingOrder(supports) };
+    return { main, event, supports: inTrainingOrder(supports).map(withMoreReps) };
   };
   const frame = sessionFrame(today, (seconds) => {
     const { main, event, supports } = pick(seconds);
@@ -79,7 +81,7 @@ export function powerliftingSession(today: Today): PlannedWorkout | null {
 
   return framedWorkout(today, frame, {
     focus,
-    title: titleOf(day),
+    title: titleOf(main.lifts.length > 0 ? main.lifts : day),
     blocks: [
       ...main.lifts.map((lift) => lift.block),
       ...loadedBlocks([...event, ...supports], today, demand).map((each) =>
@@ -107,18 +109,28 @@ function partOfBody(day: LiftingDay): { readonly id: string; readonly muscles: r
   return whole ?? { id: 'full_body', muscles: muscleIdSchema.options };
 }
 
-function titleOf(day: LiftingDay): LocalizedText {
+function titleOf(day: readonly { readonly lift: PowerliftingLift }[]): LocalizedText {
   const names = [...new Set(day.map(({ lift }) => NAMES[lift]))];
   return {
-    ar: `باور ليفتنج: ${names.map(({ ar }) => ar).join(' و')}`,
-    en: `Powerlifting: ${names.map(({ en }) => en).join(' and ')}`,
+    ar: `باور ليفتنج: ${names.map(({ ar }) => ar).join('، ')}`,
+    en: `Powerlifting: ${names.map(({ en }) => en).join(', ')}`,
   };
 }
 
-const hurts = (exerciseId: string, { painful }: Lifter): boolean => {
-  const lift = powerliftingMovement(exerciseId)?.lift;
-  return lift !== undefined && lift !== null && painful.has(lift);
-};
+/** Neither what hurts, nor another lift of the week, nor a second heavy load for the spine. */
+function isSupport(exerciseId: string, { painful }: Lifter): boolean {
+  const movement = powerliftingMovement(exerciseId);
+  if (!movement) return true;
+  const { lift, role, axial } = movement;
+  return role === 'variation' && axial < HEAVY_AXIAL && !(lift && painful.has(lift));
+}
+
+/** Support is for the muscles; the lifts themselves are heavy enough. */
+function withMoreReps(lift: PlannedLift): PlannedLift {
+  const { exercise, dose } = lift;
+  const isHeavy = dose.repRange[0] < SUPPORT_REPS[0] && exercise.loadSemantics !== 'bodyweightOnly';
+  return isHeavy ? { ...lift, dose: { ...dose, repRange: SUPPORT_REPS } } : lift;
+}
 
 function reasonsOfDay({ block, resolved }: Lifter, hasLifts: boolean): ReasonToken[] {
   const { phase, week, weeks, daysToMeet, meetIgnored } = block;
