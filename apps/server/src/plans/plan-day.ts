@@ -1,6 +1,7 @@
 import { dayInZone } from '@velmo/contracts';
 import { activeCareMode, isTrainingStopped, latestSetEvents, planTrainingWeek } from '@velmo/training-engine';
 import type { PlanBundleDay, PlanDecision, PlannedWorkout, RestOption } from './bundle-day';
+import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { calisthenicsSession } from './ladders/calisthenics-session';
 import { hybridSession } from './ladders/hybrid-session';
 import { liftingSession } from './lifting/lifting-session';
@@ -23,6 +24,8 @@ export function planDay(today: Today): PlanBundleDay {
     decision: workout ? asDecision(workout) : withoutWorkout(today),
     alternatives: workout?.alternatives ?? [],
     sessions: readySessions(today),
+    // Whoever looks at CrossFit may choose one before it is their program.
+    ...(isKitKnown(today) && { crossfitBenchmarks: benchmarksOf(today) }),
   };
 }
 
@@ -85,6 +88,8 @@ function styledSession(today: Today): PlannedWorkout | null {
       return calisthenicsSession(today);
     case 'hybrid_calisthenics':
       return hybridSession(today);
+    case 'crossfit':
+      return crossfitSession(today);
     case 'powerlifting':
       return powerliftingSession(today);
     default:
