@@ -11,8 +11,11 @@ export function patchedProfile(profile: TrainingProfile, patch: ProfilePatch): T
   return Object.fromEntries(fields) as TrainingProfile;
 }
 
-/** The state with a changed profile. The next workout is planned anew. */
-export function withProfilePatch(state: AppState, patch: ProfilePatch): AppState {
+/** The state with another profile. The next workout is planned anew. */
+export function withProfile(state: AppState, profile: TrainingProfile): AppState {
   const { nextWorkoutPreview: _madeBefore, ...rest } = state;
-  return { ...rest, profile: patchedProfile(state.profile, patch) };
+  return { ...rest, profile };
 }
+
+export const withProfilePatch = (state: AppState, patch: ProfilePatch): AppState =>
+  withProfile(state, patchedProfile(state.profile, patch));

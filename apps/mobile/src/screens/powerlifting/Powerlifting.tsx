@@ -48,7 +48,13 @@ export function Powerlifting() {
     >
       {message && <Notice tone={message.tone} text={name(message.text)} />}
       {revert && (
-        <Button secondary icon="arrow-undo" title={text('تراجع', 'Undo')} busy={saving} onPress={revert} />
+        <Button
+          secondary
+          icon="arrow-undo"
+          title={text('رجّع أسلوبك القديم', 'Undo: back to my old style')}
+          busy={saving}
+          onPress={revert}
+        />
       )}
       <PendingTest lifter={lifter} />
       <Status lifter={lifter} onSwitchOn={switchOn} />
@@ -63,7 +69,7 @@ export function Powerlifting() {
       </RowGroup>
       <Label subtle size={13}>
         {text(
-          'RPE = إحساسك بالمجهود من ١٠. RPE 8 يعني كان فاضل عدّتين.',
+          'الـRPE إحساسك بالمجهود من ١٠. مثلاً RPE 8 يعني كان فاضل عدّتين.',
           'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.',
         )}
       </Label>

@@ -2,8 +2,9 @@ import type { LocalizedText, PowerliftingSettings } from '@velmo/contracts';
 import { type PowerliftingOverview, powerliftingOverview } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { type PowerliftingPatch, withPowerlifting } from '../../domain/powerlifting/change-settings';
-import { applyHybrid, type ProfileUndo, undoHybrid } from '../../domain/training-style/reversible-change';
-import { resolveTrainingStyle, trainingStylePatch } from '../../domain/training-style/style-cards';
+import { changeStyle } from '../../domain/training-style/change-style';
+import { withProfile } from '../../domain/training-style/profile-patch';
+import { type ProfileUndo, undoHybrid } from '../../domain/training-style/reversible-change';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
@@ -27,7 +28,7 @@ type Message = { readonly tone: 'success' | 'error'; readonly text: LocalizedTex
 
 /** The state of the powerlifting screen, and all that it changes. */
 export function usePowerlifting() {
-  const { current, update } = useAppActions();
+  const { update } = useAppActions();
   const { profile, sets, equipment } = useAppState((state) => ({
     profile: state.profile,
     sets: state.sets,
@@ -51,15 +52,12 @@ export function usePowerlifting() {
     save((state) => withPowerlifting(state, patch, clear, new Date().toISOString()), done);
 
   const switchOn = async () => {
-    const { profile: shown } = current();
-    const patch = trainingStylePatch(shown, 'powerlifting', new Date().toISOString());
     let replaced: ProfileUndo | undefined;
     const isDone = await save((state) => {
-      // A second tap: what the first one replaced is the way back.
-      if (resolveTrainingStyle(state.profile) === 'powerlifting') return state;
-      const changed = applyHybrid(state.profile, patch);
-      replaced = changed.undo;
-      return withProfile(state, changed.profile);
+      // After a second tap, what the first one replaced is still the way back.
+      const changed = changeStyle(state, 'powerlifting', new Date().toISOString());
+      replaced = changed?.undo;
+      return changed?.state ?? state;
     }, SWITCHED_ON);
     if (isDone && replaced) setUndo(replaced);
   };
@@ -71,11 +69,6 @@ export function usePowerlifting() {
 
   const lifter: Powerlifter = { overview, settings: overview.resolved.settings, now, setPl };
   return { lifter, message, switchOn, revert: undo && revert };
-}
-
-function withProfile(state: AppState, profile: AppState['profile']): AppState {
-  const { nextWorkoutPreview: _ofAnotherStyle, ...rest } = state;
-  return { ...rest, profile };
 }
 
 const SWITCHED_ON: LocalizedText = {

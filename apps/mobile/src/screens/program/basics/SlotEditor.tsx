@@ -37,7 +37,10 @@ export function SlotEditor({ changes, form, setForm }: SlotEditorProps) {
   };
   const save = () => {
     if (!saveCustomSlot(profile, name, muscles, editing)) return setForm({ ...form, isRefused: true });
-    changes.change((latest) => saveCustomSlot(latest, name, muscles, editing) ?? latest);
+    changes.record((latest) => {
+      const saved = saveCustomSlot(latest, name, muscles, editing);
+      return saved ? { customSlots: saved.customSlots } : undefined;
+    });
     setForm(EMPTY_SLOT_FORM);
   };
   return (
