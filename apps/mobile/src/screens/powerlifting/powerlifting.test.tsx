@@ -53,7 +53,7 @@ it('shows a typed max at once, and plans attempts from it', async () => {
   expect(screen.getAllByText('Needs a max')).toHaveLength(2);
   await press('Remove the meet');
   await waitFor(() => expect(current().profile.powerlifting).not.toHaveProperty('meet'));
-  await press('Undo: bring the meet back');
+  await press('Undo');
   await screen.findByText('13 weeks to the meet', { exact: false });
 });
 

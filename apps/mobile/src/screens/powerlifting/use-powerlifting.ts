@@ -7,6 +7,7 @@ import { withProfile } from '../../domain/training-style/profile-patch';
 import { type ProfileUndo, undoHybrid } from '../../domain/training-style/reversible-change';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
+import { useUndoOffer } from '../../ui/controls/use-undo-offer';
 import { isSaved } from '../../ui/plan/is-saved';
 
 export type Powerlifter = {
@@ -22,6 +23,8 @@ export type Powerlifter = {
     clear?: readonly (keyof PowerliftingSettings)[],
     done?: LocalizedText,
   ) => Promise<boolean>;
+  /** Offers to bring it back. */
+  readonly removeMeet: () => void;
 };
 
 type Message = { readonly tone: 'success' | 'error'; readonly text: LocalizedText };
@@ -67,8 +70,15 @@ export function usePowerlifting() {
     if (isDone) setUndo(undefined);
   };
 
-  const lifter: Powerlifter = { overview, settings: overview.resolved.settings, now, setPl };
-  return { lifter, message, switchOn, revert: undo && revert };
+  const { settings } = overview.resolved;
+  const removedMeet = useUndoOffer((meet: NonNullable<PowerliftingSettings['meet']>) => setPl({ meet }));
+  const removeMeet = async () => {
+    const { meet } = settings;
+    if (meet && (await setPl({}, ['meet']))) removedMeet.show(meet);
+  };
+
+  const lifter: Powerlifter = { overview, settings, now, setPl, removeMeet };
+  return { lifter, message, switchOn, revert: undo && revert, removedMeet };
 }
 
 const SWITCHED_ON: LocalizedText = {

@@ -1,6 +1,5 @@
 import type { PowerliftingSettings } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
-import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { MOST_MEET_WEEKS, meetDateIn, weeksToMeet } from '../../../domain/powerlifting/meet-dates';
 import { useAppState } from '../../../store/app-context';
@@ -26,7 +25,6 @@ export function MeetRow({ lifter, ...row }: OpeningRowProps) {
   const timezone = useAppState((state) => state.timezone);
   const { settings, now, setPl } = lifter;
   const { meet } = settings;
-  const [removed, setRemoved] = useState<Meet>();
   const value = meet
     ? filled('بعد {weeks} • {date}', 'In {weeks} • {date}', {
         weeks: countMessage('weeks', Math.max(1, weeksToMeet(meet.dateUtc, now, timezone)), locale),
@@ -40,42 +38,23 @@ export function MeetRow({ lifter, ...row }: OpeningRowProps) {
     setPl({
       meet: { dateUtc: meetDateIn(FIRST_WEEKS, new Date().toISOString(), timezone), federation: 'ipf' },
     });
-  const remove = async () => {
-    if (await setPl({}, ['meet'])) setRemoved(meet);
-  };
   return (
     <SettingRow {...row} icon="trophy" title={text('البطولة', 'Meet')} value={value}>
       {meet ? (
-        <MeetForm lifter={lifter} meet={meet} timezone={timezone} onRemove={remove} />
+        <MeetForm lifter={lifter} meet={meet} timezone={timezone} />
       ) : (
-        <>
-          <Button secondary icon="trophy" title={text('عندي بطولة', 'I have a meet')} onPress={add} />
-          {removed && (
-            <Button
-              compact
-              variant="ghost"
-              icon="arrow-undo"
-              title={text('رجّع البطولة اللي شلتها', 'Undo: bring the meet back')}
-              onPress={() => setPl({ meet: removed })}
-            />
-          )}
-        </>
+        <Button secondary icon="trophy" title={text('عندي بطولة', 'I have a meet')} onPress={add} />
       )}
     </SettingRow>
   );
 }
 
-type MeetFormProps = {
-  readonly lifter: Powerlifter;
-  readonly meet: Meet;
-  readonly timezone: string;
-  readonly onRemove: () => void;
-};
+type MeetFormProps = { readonly lifter: Powerlifter; readonly meet: Meet; readonly timezone: string };
 
-function MeetForm({ lifter, meet, timezone, onRemove }: MeetFormProps) {
+function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
   const { locale, text } = useDisplay();
   const { muted } = useTheme();
-  const { overview, now, setPl } = lifter;
+  const { overview, now, setPl, removeMeet } = lifter;
   const write = (changes: Partial<Meet>) =>
     setPl((stored) => ({ meet: { ...(stored.meet ?? meet), ...changes } }));
   const confirm = (isOn: boolean) =>
@@ -125,7 +104,7 @@ function MeetForm({ lifter, meet, timezone, onRemove }: MeetFormProps) {
         variant="ghost"
         icon="close"
         title={text('شيل البطولة', 'Remove the meet')}
-        onPress={onRemove}
+        onPress={removeMeet}
       />
     </>
   );
