@@ -73,6 +73,15 @@ it('opens the first section for newcomers only, and remembers the days of an own
   await press('Biceps');
   await press('Add slot');
   await screen.findByText('That name is taken, or you already have 7 days.');
+
+  await press('Edit day');
+  fireEvent.change(await screen.findByLabelText('Edit day', { selector: 'input' }), {
+    target: { value: 'Legs' },
+  });
+  await press('Save changes');
+  await screen.findByText('1. Legs');
+  await press('Undo');
+  await screen.findByText('1. Arms');
 });
 
 it('takes up a program of lifting and running, and goes back to the old one', async () => {
