@@ -9,16 +9,18 @@ import { createMailbox, type Mail } from './accounts/mailbox';
 import { personalDataRoutes } from './accounts/personal-data';
 import { accountRoutes } from './accounts/routes';
 import { createSessions } from './accounts/sessions';
+import { coachAccessRoutes, reviewRoutes } from './coaches/routes';
 import { communityRoutes } from './community/routes';
 import { consentRoutes } from './consents';
 import { openDatabase } from './database';
+import { nutritionCoachRoutes } from './foods/coach-routes';
 import { photoRoutes } from './foods/photo-routes';
 import { foodRoutes } from './foods/routes';
 import { mediaRoutes } from './media/routes';
+import { pantryRoutes } from './pantry/routes';
 import { createPlanSigner } from './plans/plan-signer';
 import { planRoutes } from './plans/routes';
 import { Refusal, refusalAnswer } from './refusal';
-import { signedIn } from './signed-in';
 import { profileRoute, syncRoutes } from './sync/routes';
 import { usageEvents, usageRoutes } from './usage/routes';
 
@@ -76,11 +78,13 @@ export async function createApi(options: ApiOptions): Promise<Api> {
     .route('/v1/events', usageRoutes(database))
     .route('/v1/consents', consentRoutes(database, sessions))
     .route('/v1/foods', foodRoutes(database, sessions, options.aiProvider))
+    .route('/v1/nutrition', nutritionCoachRoutes(database, sessions, options.aiProvider))
     .route('/v1/photos', photoRoutes(database, sessions, options.aiProvider))
-    .route('/v1/social', communityRoutes(database, sessions))
+    .route('/v1/pantry', pantryRoutes(database, sessions, options.aiProvider))
+    .route('/v1/social', communityRoutes(database, sessions, tell))
     .route('/v3', mediaRoutes)
-    // Nobody trains others here.
-    .get('/v1/coach-access', signedIn(sessions), (context) => context.json({ links: [], suggestions: [] }))
+    .route('/v1/coach-access', coachAccessRoutes(database, sessions))
+    .route('/v1/nutrition-reviews', reviewRoutes(database, sessions))
     .notFound((context) => refusalAnswer(context, new Refusal(404, 'NOT_FOUND')))
     .onError((error, context) => {
       tell(

@@ -2336,6 +2336,35 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Fits your remaining {value1} kcal': 'يناسب ما تبقى من يومك ({value1} سعرة)',
   'Portion these ready-to-eat ingredients by weight; reheat cooked foods thoroughly if needed.':
     'جهّز هذه المكونات الجاهزة للأكل بهذه الأوزان، وسخّن المطبوخ منها جيدًا عند الحاجة.',
+  'This compares known logged amounts with a reference. It cannot estimate your deficiency probability or absorption; missing data can change the result.':
+    'هذه مقارنة للقيم المعروفة فقط بكمية مرجعية؛ لا تقدّر احتمال النقص لديك ولا الامتصاص، وقد تغيّر البيانات الناقصة النتيجة.',
+  'Above the safe limit — usually from supplements. Review the dose with a doctor or pharmacist.':
+    'أعلى من الحد الآمن، وغالبًا ما يكون السبب المكملات. راجع الجرعة مع طبيب أو صيدلي.',
+  '{percent}% of calories came from foods without a known value ({foods}). Only known amounts are totalled; missing amounts remain unknown.':
+    '{percent}٪ من السعرات من أطعمة قيمتها غير معروفة ({foods}). نجمع المعروف فقط، ويبقى الباقي مجهولًا.',
+  'Sun exposure cannot be prescribed as one duration for everyone; skin, season and conditions matter, and UV can damage skin. Ask a clinician about assessment if concerned.':
+    'لا توجد مدة تعرّض للشمس تناسب الجميع؛ فأثرها يختلف باختلاف الجلد والفصل والطقس، وقد تضر الأشعة فوق البنفسجية الجلد. إن كنت قلقًا من النقص فاسأل طبيبًا عن التقييم المناسب.',
+  'A comparison with reference intakes for your age and sex, not a blood test.':
+    'هذه مقارنة بالكميات المرجعية لعمرك وجنسك، وليست تحليل دم.',
+  'This is an estimate, not a blood test. With symptoms or a condition, get tested and ask a doctor before high-dose supplements.':
+    'هذا تقدير وليس تحليل دم. إن كانت لديك أعراض أو مرض، فأجرِ تحليلًا واسأل طبيبًا قبل تناول مكملات بجرعات عالية.',
+  'Only {days} with usable logs. At least 3 are needed for this comparison; this still cannot establish usual-intake adequacy.':
+    'الأيام الصالحة للمقارنة: {days}. نحتاج إلى ٣ على الأقل، ولا يكفي ذلك لمعرفة إن كان طعامك المعتاد كافيًا.',
+  'Vary your protein sources through the day. Legumes and grains can complement each other across meals.':
+    'نوّع مصادر البروتين خلال اليوم. يمكن للبقوليات والحبوب أن يكمّل بعضها بعضًا، ولو في وجبات مختلفة.',
+  'Upper intake level: {ul} {unit}/day from total intake. This is not a recommended dose or a guarantee of safety.':
+    'الحد الآمن: {ul} {unit} في اليوم من كل المصادر. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+  'Upper intake level: {ul} {unit}/day from supplemental/fortified sources; fortification data may be incomplete. This is not a recommended dose or a guarantee of safety.':
+    'الحد الآمن: {ul} {unit} في اليوم من المكملات والأطعمة المدعّمة، وقد تكون بيانات المدعّم ناقصة. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+  'Upper intake level: {ul} {unit}/day of preformed vitamin A only; food and supplement forms are not fully distinguished. This is not a recommended dose or a guarantee of safety.':
+    'الحد الآمن: {ul} {unit} في اليوم من فيتامين أ الجاهز (ريتينول) فقط، ولا تميّز بياناتنا بين أنواعه تمامًا. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+  'Upper intake level: {ul} {unit}/day of folic acid from supplements and fortification, not DFE. Fortified-food folic acid is not separately tracked. This is not a recommended dose or a guarantee of safety.':
+    'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة، وليس بوحدة DFE. لا نحسب حمض الفوليك في الأطعمة المدعّمة وحده. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
+  'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
+  'Available ingredients do not meet these constraints. Add ingredients or adjust the goal.':
+    'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
+  'AI is unavailable right now. Pick ingredients by hand.':
+    'الذكاء الاصطناعي غير متاح الآن. اختر المكونات بنفسك.',
   'Recipe estimate · USDA FoodData Central data': 'وصفة تقديرية · بيانات USDA FoodData Central',
   'App score per 100 g using fixed assumptions, not a validated health rating or universal eating frequency. Portion size and your whole diet matter.':
     'تقييم التطبيق لكل ١٠٠ جم بافتراضات ثابتة، لا تصنيف صحي معتمد ولا عدد مرات يناسب الجميع. حجم الحصة ونظامك الغذائي كله مهمان.',
@@ -2772,6 +2801,70 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'This is the same kit as your place in Places & equipment.':
     'هذه هي أدوات مكانك نفسها في «الأماكن والأجهزة».',
   ' with a 4–5 s lowering': ' مع نزول في ٤–٥ ثوانٍ',
+  "Target reached! The next step ({name}) needs kit you don't have: add it under Your kit in Mode settings.":
+    'بلغت الهدف! يحتاج المستوى التالي ({name}) إلى أداة ليست لديك: أضفها من «أدواتك» في «إعدادات الوضع».',
+  "Your training style isn't hybrid right now. These settings apply once you pick it.":
+    'أسلوب تمرينك ليس هجينًا الآن. تسري هذه الإعدادات حين تختاره.',
+  "Each muscle has one weekly budget. If pull-ups worked your back, the gym lifts won't repeat that work.":
+    'لكل عضلة رصيد أسبوعي واحد. إن عمل ظهرك في العقلة فلن تكرر الأثقال العمل نفسه.',
+  'Bodyweight training with progression ladders and skills': 'تدريب بوزن الجسم بسلالم متدرجة ومهارات',
+  'You trained {times} and levelled up on {ladders}.': 'تدربت {times}، وصعدت درجة في {ladders}.',
+  'You trained {times}.': 'تدربت {times}.',
+  'Stuck for a while: {ladders}': 'متوقف منذ مدة: {ladders}',
+  'You missed {workouts}; nothing was reset.': 'فاتك {workouts}، ولم يُصفَّر شيء.',
+  'Step back on the stuck ones': 'انزل درجة في المتوقف',
+  '8–12 reps or 15–30 s holds before moving up.': '٨–١٢ تكرارًا أو ثبات ١٥–٣٠ ثانية قبل أن تصعد درجة.',
+  '12–20 reps or 30–60 s holds before moving up.': '١٢–٢٠ تكرارًا أو ثبات ٣٠–٦٠ ثانية قبل أن تصعد درجة.',
+  '{days} off, so one step back.': 'غبت {days}، فعدنا درجة واحدة.',
+  '{days} off, so you start at the bottom of the range.': 'غبت {days}، فتبدأ من أول المدى.',
+  '{best} of {minBest} reps: {name}': '{best} من {minBest} تكرار: {name}',
+  'Your added load ({percent}% of bodyweight) is about as hard as: {name}':
+    'وزنك الإضافي ({percent}٪ من وزنك) يعادل في صعوبته: {name}',
+  'Next step: {name}': 'الدرجة التالية: {name}',
+  'Next: {name}': 'التالي: {name}',
+  'Needs a bar, dip bars or rings depending on the step.': 'يحتاج إلى عقلة أو متوازٍ أو حلقات حسب الدرجة.',
+  'That step is still locked, so you train the one before it: {reason}':
+    'هذه الدرجة ما زالت مقفلة، فتتمرن على التي قبلها: {reason}',
+  'Four weeks have passed: re-test so your levels stay accurate.':
+    'مرت ٤ أسابيع: أعد الاختبار لتبقى مستوياتك دقيقة.',
+  'What you train for': 'هدفك من التدريب',
+  'Back to regular training': 'عُد إلى التمرين المعتاد',
+  'Pick the skills you want to learn. At most {max} straight-arm skills (levers, planche, flag) at a time.':
+    'اختر المهارات التي تريد تعلمها. على الأكثر {max} من مهارات الذراع المفرودة (ليفر، بلانش، فلاج) في الوقت نفسه.',
+  'Back to regular training. Your calisthenics levels are kept if you come back.':
+    'عدت إلى التمرين المعتاد. تبقى مستوياتك في الكالستنكس محفوظة إن رجعت.',
+  'Almost ready': 'جاهز تقريبًا',
+  'Step {i} of {n}': 'درجة {i} من {n}',
+  'Target: a clean {exit}-second hold every set': 'الهدف: ثبات متقن {exit} ث في كل مجموعة',
+  "Needs {count} of {name} • you're at {best}": 'يحتاج إلى {count} {name} • أنت عند {best}',
+  'Levelled up!': 'صعدت درجة!',
+  'Stepped back': 'عدنا درجة',
+  'Chosen groups use a calisthenics ladder; the rest use gym lifts.':
+    'ما تختاره يسير على سلّم كالستنكس، والباقي أثقال.',
+  'Gym until you add kit for the ladder (a bar, dip bars…)': 'أثقال حتى تضيف أداة للسلّم (عقلة، متوازٍ…)',
+  'Pull-up and row ladders, from hanging to one-arm work.':
+    'سلالم العقلة والتجديف، من التعلّق حتى اليد الواحدة.',
+  'Pulldowns and rows with weights and machines.': 'سحب عالٍ وتجديف بالأوزان والأجهزة.',
+  'Squat ladder up to pistols, plus single-leg bridges and RDLs.':
+    'سلّم السكوات حتى البيستول، ومعه جسر الحوض والرفعة الرومانية بساق واحدة.',
+  'Gym first: bodyweight is light for legs until pistol squats.':
+    'الأثقال أولًا: وزنك خفيف على ساقيك حتى البيستول.',
+  'Calisthenics ladders and gym lifts in one plan': 'سلالم كالستنكس وأثقال في خطة واحدة',
+  "Choose below what's bodyweight and what's gym. Each choice shows from your next workout.":
+    'اختر أدناه ما يكون بوزنك وما يكون بالأثقال. يظهر كل اختيار من تمرينك القادم.',
+  "What's bodyweight?": 'ما الذي بوزنك؟',
+  'Every workout has skills, ladders and gym lifts.': 'في كل تمرين مهارات وسلالم وأثقال.',
+  'A calisthenics day, then a gym day, in turn.': 'يوم كالستنكس ويوم أثقال، بالتناوب.',
+  'Use the hybrid': 'استخدم البرنامج الهجين',
+  'Every set comes out of one weekly budget per muscle, so no muscle gets double work.':
+    'تُخصم كل مجموعة من رصيد العضلة الأسبوعي، فلا تعمل عضلة ضعف ما يلزم.',
+  'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.':
+    'مجموعة العقلة مثل مجموعة السحب العالي للظهر والعضلة ذات الرأسين، وفي الإرهاق وخريطة العضلات أيضًا.',
+  "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.":
+    'فإذا درّب السلّم عضلة، أكملت الأثقال ما تبقى فقط.',
+  'On your days from Program': 'في أيام برنامجك',
+  'Hybrid is on. Your next workout has calisthenics and gym lifts.':
+    'البرنامج الهجين مفعّل. في تمرينك القادم كالستنكس وأثقال.',
   'Straight arms: tendons adapt slowly, so add time gradually.':
     'ذراعان مفرودتان: تتكيف الأوتار ببطء، فزد الوقت تدريجيًا.',
   'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.':
@@ -2783,6 +2876,38 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Breathe the whole time; never hold your breath.': 'تنفس طوال الوقت؛ ولا تحبس نفسك أبدًا.',
   'Care mode is not treatment or a diagnosis. Read the full text':
     'وضع العناية ليس علاجًا ولا تشخيصًا. اقرأ النص الكامل',
+  "We couldn't call from here. Call the ambulance from any phone.":
+    'لم نتمكن من الاتصال من هنا. اتصل بالإسعاف من أي هاتف.',
+  "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department; otherwise see a doctor before continuing.":
+    'سجّلت عرضًا جديدًا، لذلك توقف وضع العناية. إن كان العرض شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ؛ وإلا فراجع طبيبًا قبل أن تتابع.',
+  "You reported a new symptom. Sessions wait until a doctor says it's okay.":
+    'سجّلت عرضًا جديدًا. تنتظر الجلسات حتى يوافق طبيب.',
+  'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
+  'Last stage: {sessions} more with low pain.': 'المرحلة الأخيرة: {sessions} أخرى بألم منخفض.',
+  'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: يبقى أن يظل الألم منخفضًا.',
+  'To move up: {sessions} and {days} more, with pain staying at 3/10 or below.':
+    'للمرحلة التالية: بقي {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
+  'To move up: {sessions} more, with pain staying at 3/10 or below.':
+    'للمرحلة التالية: بقي {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
+  'To move up: {days} more, with pain staying at 3/10 or below.':
+    'للمرحلة التالية: بقي {days}، مع ألم لا يزيد على ٣ من ١٠.',
+  'To move up: pain staying at 3/10 or below.': 'للمرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
+  'If a professional advised it • at least {sessions} per stage':
+    'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
+  'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back.':
+    'تنتقل بعد {sessions} على الأقل و{days}، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم نقترح أن تعود مرحلة.',
+  'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
+  'Scores go to our server with your plan request; nobody else sees them unless you share them.':
+    'تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
+    'إن كان العرض شديدًا أو مفاجئًا: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
+  'Mark "I understand and agree" first.': 'حدد «أفهم وأوافق» أولًا.',
+  'I understand and agree; this is at my own risk': 'أفهم وأوافق، وهذا على مسؤوليتي',
+  "This needs urgent medical help now. Call emergency services (123 in Egypt) or go to an emergency department. Don't start any exercise.":
+    'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
+  "Your health comes first. Training waits until a doctor says it's okay.":
+    'صحتك أولًا. ينتظر التمرين حتى يطمئنك طبيب.',
+  'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':
@@ -4055,6 +4180,27 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'حذفنا من المثال ما لا يناسب حساسيتك أو نظامك الغذائي، وستضع خطتك بدائل له.',
   'Meal unavailable': 'الوجبة غير موجودة',
   "The date and the food's source stay the same.": 'لن يتغير التاريخ ولا مصدر الطعام.',
+  'A real person reviews your food, not Kivo.': 'شخص حقيقي يراجع طعامك، وليس كيفو.',
+  'Velmo does not verify credentials. Only send to someone you know and trust.':
+    'لا يتحقق فيلمو من الشهادات. أرسل فقط إلى شخص تعرفه وتثق به.',
+  'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
+  "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
+    'اختياري: أرسل ملخص أسبوعك إلى اختصاصي تتابع معه، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
+  "Turn on food sharing on the Coach screen: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
+    'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عد إلى هنا.',
+  'Weight trend: unknown': 'اتجاه الوزن: غير معروف',
+  'No photos, meal times or notes. You can delete the request anytime, and stopping sharing deletes all requests.':
+    'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
+  'Turn on Nutrition sharing with this person on the Coach screen first.':
+    'فعّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
+  'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
+  'Only known amounts are totalled. Nutrients in foods with missing data remain unknown and may change the comparison.':
+    'نجمع القيم المعروفة فقط. قيمة العنصر في الأطعمة ناقصة البيانات تبقى غير معروفة، وقد تغيّر المقارنة.',
+  'Ask your dietitian to review': 'اطلب مراجعة من اختصاصي التغذية',
+  'This is an estimate, not a diagnosis. With symptoms or a condition, ask a doctor.':
+    'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
+  'The range uses portion assumptions, not a validated error margin. Food-composition errors and unlogged food are not included.':
+    'يقوم المدى على افتراضات للكميات، وليس هامش خطأ مثبتًا. لا يشمل أخطاء بيانات الأطعمة ولا الطعام غير المسجّل.',
   "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, breastfeeding or under clinical care.":
     'اقتراحات السعرات من اتجاه الوزن للبالغين ذوي الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
@@ -4081,7 +4227,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
   'Dislikes · favourite cuisines': 'ما لا تحبه • مطبخك المفضل',
-  '{n} dislikes · {m} cuisines': 'لا تحبها: {n} · مطابخ: {m}',
+  'Dislikes: {n} · cuisines: {m}': 'لا تحبها: {n} · مطابخ: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't valid. Review the steps.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   'Automatic targets need review for your profile. Use manual mode for targets agreed with a dietitian.':
@@ -4137,6 +4283,14 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'يصعب الحصول على فيتامين د من الطعام وحده: ١٥–٣٠ دقيقة من الشمس على الذراعين، أو مكمل حسب نصيحة طبيبك.',
   'Plans are estimates built from USDA data and Egyptian/world recipes, all halal and free of your allergens. Not a substitute for a doctor or dietitian for medical conditions.':
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. ولا تغني عن طبيب أو أخصائي تغذية في الحالات الطبية.',
+  'Here a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
+    'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
+  'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
+  "It's not about me": 'الكلام ليس عني',
+  'Here a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.':
+    'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في أهدافي، وستتبعها الخطة.',
+  'This server reads set phrases only, without AI. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
+    'يقرأ هذا الخادم عبارات معروفة فقط، من غير AI. جرّب: «بدون سمك» أو «أحب الكشري» أو «عندي ٢٠ دقيقة للطبخ».',
   'Automatic targets need review for your profile. Enter targets agreed with a dietitian manually from the targets screen.':
     'تحتاج الأهداف التلقائية إلى مراجعة لحالتك. أدخل يدويًا من شاشة أهدافك أهدافًا متفقًا عليها مع أخصائي تغذية.',
   'No suitable foods under these settings. Review budget, preparation time and dislikes while keeping allergy and medical exclusions.':
@@ -4202,4 +4356,105 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Camera unavailable. Choose from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
   'I checked with my doctor': 'استشرت طبيبي وأنا متأكد',
   "This server can't see photos. What's on the plate?": 'لا يرى هذا الخادم الصور. ماذا في الطبق؟',
+  'Greyed ones don\'t fit your kit, level or their length today; "Advanced" is for advanced athletes at Rx only.':
+    'الباهت لا يناسب اليوم أدواتك أو مستواك أو وقتك، و«متقدم» للمتقدمين على مستوى Rx فقط.',
+  'Dark, tea-coloured urine, pain and swelling far beyond normal soreness a day or two after training, or marked weakness: stop training and see a doctor right away.':
+    'بول داكن بلون الشاي، أو ألم وتورّم أشد بكثير من ألم العضلات المعتاد بعد التمرين بيوم أو يومين، أو ضعف واضح: أوقف التمرين وراجع الطبيب فورًا.',
+  'When to stop and ask a doctor': 'متى تتوقف وتستشير الطبيب',
+  'We ask about the situation, not about you. The answer stays on this device and only orders the notes below.':
+    'نسأل عن الحالة لا عنك. تبقى الإجابة على هذا الهاتف، ولا تفيد إلا في ترتيب الملاحظات أدناه.',
+  'You can turn it off in Settings → Training any time. The log stays on this device and is not synced.':
+    'يمكنك إيقافها في أي وقت من «الإعدادات ← التمرين». يبقى السجل على هذا الهاتف ولا يُزامَن.',
+  'Pelvic pain or tightness': 'ألم أو شد في الحوض',
+  "The log stays on your phone and isn't synced": 'يبقى السجل على هاتفك ولا يُزامَن',
+  "Doesn't affect your training or readiness": 'لا يؤثر في تمرينك ولا في جاهزيتك',
+  'Stop if it hurts. General practice, not treatment. Sources: NHS, NICE NG210, NIDDK.':
+    'توقف إن شعرت بألم. هذا تمرين عام وليس علاجًا. المصادر: NHS، NICE NG210، NIDDK.',
+  "If you're not sure you're using the right muscles, a pelvic-health physiotherapist can check with you. Don't practise while passing urine.":
+    'إن لم تكن متأكدًا من أنك تستخدم العضلات الصحيحة، فبإمكان اختصاصي أو اختصاصية قاع الحوض مراجعتها معك. ولا تتمرن أثناء التبول.',
+  "Couldn't clear the log. Please retry.": 'لم يُمسح السجل. حاول مرة أخرى.',
+  'On this device only; not synced or shown to anyone. Separate from your workouts.':
+    'على هذا الهاتف فقط: لا يُزامَن ولا يراه أحد، وهو منفصل عن تمارينك.',
+  "It's been about 3 months. If leaks haven't improved, talk to a doctor or a pelvic-health physiotherapist.":
+    'مرّت نحو ثلاثة أشهر. إن لم يتحسن تسرّب البول، فاستشر طبيبًا أو اختصاصي أو اختصاصية قاع الحوض.',
+  'Choose relaxation only if you have pelvic pain or trouble relaxing or passing urine.':
+    'اختر «استرخاء فقط» إن كنت تشعر بألم في الحوض أو بصعوبة في الارتخاء أو التبول.',
+  'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
+  'This changes your program from now on, not just this workout.':
+    'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
+  '3 photos; AI points out muscles that need work — only with your consent':
+    '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى عمل، بموافقتك فقط',
+  '3 photos every few weeks; with your OK, AI points out muscles that need work':
+    '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى عمل',
+  'Remove an older photo first; this device stores up to {limit} photos.':
+    'احذف صورة أقدم أولًا. أقصى عدد من الصور على هذا الهاتف: {limit}.',
+  "One reading isn't a trend — log a few times a week.": 'قراءة واحدة ليست اتجاهًا. سجّل عدة مرات في الأسبوع.',
+  'Your private photos are stored on this device only; they are not synced and never shown to friends.':
+    'تُحفظ صورك الخاصة على هذا الهاتف فقط: لا تُزامَن ولا تظهر لأصدقائك أبدًا.',
+  'The AI check-in is optional: photos are sent for analysis only after you agree and tap Analyse yourself.':
+    'متابعة الذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
+  'The result is an estimate from 3 photos, not a measurement. Your program changes only if you accept a focus.':
+    'النتيجة تقدير من ٣ صور وليست قياسًا. لا يتغير برنامجك إلا إذا وافقت على تركيز.',
+  'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
+  'Where do my photos go?': 'أين تذهب صوري؟',
+  'On your device only': 'على جهازك فقط',
+  'Never sent to friends or sync.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
+  'Never sent to friends or sync — or to AI unless you run a check-in yourself.':
+    'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أجريت متابعة بنفسك.',
+  'Optional: waist, chest, arm… measure under the same conditions each time.':
+    'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
+  'Measurements are optional (centimetres or inches, following your units). Compare under similar conditions.':
+    'القياسات اختيارية (بالسنتيمتر أو البوصة حسب وحداتك). قارن في ظروف متشابهة.',
+  Waist: 'الخصر',
+  Hips: 'الحوض',
+  '{change} since first': '{change} منذ أول مرة',
+  'First entry': 'أول قياس',
+  '{change} {unit} a week': '{change} {unit} في الأسبوع',
+  'Lifts are up — time for check-in photos': 'زادت أوزانك، حان وقت صور المتابعة',
+  'Physique check-in due': 'حان موعد صور المتابعة',
+  'Needs work: {muscles} • next in {days}': 'يحتاج إلى عمل: {muscles} • التالية بعد {days}',
+  'Next check-in in {days}': 'المتابعة التالية بعد {days}',
+  'Both are of the same day.': 'الصورتان من اليوم نفسه.',
+  '{days} apart. Use the same light and time of day for a fair comparison.':
+    'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة والوقت نفسيهما.',
+  'Photo was not saved': 'لم تُحفظ الصورة',
+  'Deletion did not finish. Retry.': 'لم يكتمل الحذف. حاول مرة أخرى.',
+  'Save did not finish': 'لم يكتمل الحفظ',
+  'Delete photo': 'احذف الصورة',
+  'Hide comparison': 'أخفِ المقارنة',
+  "Log today's weight": 'سجّل وزن اليوم',
+  Latest: 'آخر وزن',
+  'Week average {weight}': 'متوسط الأسبوع {weight}',
+  'Why the average?': 'لماذا المتوسط؟',
+  'Weight swings day to day with water and food. The average shows the real trend.':
+    'يتغير الوزن من يوم إلى آخر بسبب الماء والطعام. المتوسط يبيّن الاتجاه الحقيقي.',
+  'Trend {trend} over the last 4 weeks': 'الاتجاه {trend} في آخر ٤ أسابيع',
+  'Weight over the last 8 weeks': 'وزنك في آخر ٨ أسابيع',
+  'The trend uses the last 4 weeks, so one salty meal barely moves it.':
+    'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تكاد وجبة مالحة واحدة تغيّره.',
+  'Set a weight goal (optional)': 'حدد هدفًا للوزن (اختياري)',
+  'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
+  '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
+  '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
+  'Mornings before eating compare best. Weighing earns no gems.':
+    'أفضل وقت للمقارنة صباحًا قبل الأكل. لا جواهر مقابل تسجيل الوزن.',
+  'That pace exceeds ~1% of bodyweight per week. Choose a longer period to protect health and muscle.':
+    'هذا أسرع من نحو ١٪ من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
+  'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
+  'Your entries': 'سجلاتك',
+  'Remove goal': 'احذف الهدف',
+  'From your log; they need your OK': 'من سجلك، وبموافقتك',
+  'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
+    'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
+  'Burn is a broad resistance-training estimate using body weight logged within 30 days. Time includes rest; mixed cardio stays unknown. Calories are not added to food targets.':
+    'السعرات المحروقة تقدير عام لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. يشمل الوقت الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
+  'Progress uses logged performance, not guesses about muscle growth.':
+    'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
+  'In the daily check-in • goes to our server with your plan request, and to nobody else':
+    'ضمن أسئلة اليوم • يُرسل إلى خادمنا مع طلب خطتك، ولا يصل إلى أحد غيره',
+  'Shortly after changes, never mid-workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
+  'A real person, not Coach Kivo • add with a code': 'إنسان حقيقي وليس كابتن كيفو • أضفه برمز',
+  'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
+  'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
+  'Export • clear device data': 'صدّر بيانات الهاتف أو امسحها',
 });

@@ -6,6 +6,7 @@ import {
   notificationAsync,
   performAndroidHapticsAsync,
 } from 'expo-haptics';
+import { Vibration } from 'react-native';
 
 /** Lets the phone confirm a saved set by touch, if the user wants that. */
 export function savedSetFeedback(enabled: boolean): void {
@@ -24,3 +25,10 @@ export function successFeedback(): void {
   // The news is on screen.
   notificationAsync(NotificationFeedbackType.Success).catch(() => undefined);
 }
+
+/** Felt by somebody who exercises and looks elsewhere. */
+export function phaseFeedback(): void {
+  Vibration.vibrate(PHASE_MS);
+}
+
+const PHASE_MS = 200;

@@ -14,6 +14,7 @@ import { accountConnection, createSyncController } from '../domain/cloud/sync/sy
 import { createTelemetry } from '../domain/cloud/telemetry/telemetry';
 import { createCoachAccess } from '../domain/cloud/trainer/coach-access';
 import { createCoachSummaries } from '../domain/cloud/trainer/coach-summaries';
+import { createNutritionReviews } from '../domain/cloud/trainer/nutrition-reviews';
 import { trustedKeysFrom } from '../domain/plans/plan-signature';
 import { uuid } from '../state/uuid';
 import {
@@ -81,6 +82,9 @@ export const friendPush = createFriendPush({ ...api, ...community, projectId: PU
 /** The trainers whom the user lets in, and what they get to see. */
 export const coachAccess = createCoachAccess(api.requestApi);
 export const coachSummaries = createCoachSummaries(coachAccess);
+
+/** Weeks of eating that a dietitian looks at. */
+export const nutritionReviews = createNutritionReviews(api.requestApi);
 
 /** What AI providers may see of the account. */
 export const consents = createConsents({

@@ -13,6 +13,11 @@ export function openPath<Path extends AppPath>(path: Path, ...[params]: ParamsFo
   router.push((params ? { pathname: path, params } : path) as Href);
 }
 
+/** Likewise, but the screen in front is gone then: the way back passes over it. */
+export function openInPlace<Path extends AppPath>(path: Path, ...[params]: ParamsFor<Path>): void {
+  router.replace((params ? { pathname: path, params } : path) as Href);
+}
+
 /** Leaves a screen. One that was opened by itself gives its place to the screen that it belongs to. */
 export function goBack(fallback: TabPath): void {
   if (router.canGoBack()) router.back();

@@ -1,5 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
+import { createCoachLinks } from '../coaches/links';
+import { createReviews } from '../coaches/reviews';
+import { forgetMember } from '../community/forget';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
 import { signedIn } from '../signed-in';
@@ -12,7 +15,8 @@ const TABLES_OF_ACCOUNT = [
   'events',
   'operations',
   'consents',
-  'social_profiles',
+  'coach_links',
+  'nutrition_reviews',
 ];
 
 /** What a user may take along or have deleted. Both need the password typed just before. */
@@ -29,7 +33,14 @@ export function personalDataRoutes(database: Database, sessions: Sessions) {
         [claims.accountId],
       );
       const records: unknown[] = rows.map(({ entity }) => JSON.parse(entity));
-      return context.json({ exportedAt: new Date().toISOString(), account: { email }, records });
+      const links = createCoachLinks(database);
+      return context.json({
+        exportedAt: new Date().toISOString(),
+        account: { email },
+        records,
+        coachLinks: links.linksOf(claims.accountId),
+        nutritionReviews: createReviews(database, links).reviewsOf(claims.accountId),
+      });
     })
 
     .delete('/', async (context) => {
@@ -53,6 +64,7 @@ export function personalDataRoutes(database: Database, sessions: Sessions) {
       for (const table of TABLES_OF_ACCOUNT) {
         database.run(`DELETE FROM ${table} WHERE account_id = ?`, [claims.accountId]);
       }
+      forgetMember(database, claims.accountId);
       database.run('DELETE FROM accounts WHERE id = ?', [claims.accountId]);
       database.run('INSERT INTO deletions (account_id, receipt) VALUES (?, ?)', [
         claims.accountId,

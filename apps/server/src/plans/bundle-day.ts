@@ -68,4 +68,6 @@ export type PlanBundleDay = {
   /** One list for each block of the day's workout. */
   readonly alternatives: readonly (readonly BlockAlternative[])[];
   readonly sessions: readonly ReadySession[];
+  /** The benchmark workouts that the user could do on the day. */
+  readonly crossfitBenchmarks?: readonly string[];
 };

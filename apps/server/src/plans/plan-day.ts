@@ -1,6 +1,7 @@
-import { dayInZone } from '@velmo/contracts';
+import { dayInZone, resolveTrainingStyle, type TrainingStyle } from '@velmo/contracts';
 import { activeCareMode, isTrainingStopped, latestSetEvents, planTrainingWeek } from '@velmo/training-engine';
 import type { PlanBundleDay, PlanDecision, PlannedWorkout, RestOption } from './bundle-day';
+import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
 import { liftingSession } from './lifting/lifting-session';
 import { lightWorkout } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
@@ -17,6 +18,8 @@ export function planDay(today: Today): PlanBundleDay {
     decision: workout ? asDecision(workout) : withoutWorkout(today),
     alternatives: workout?.alternatives ?? [],
     sessions: readySessions(today),
+    // Whoever looks at CrossFit may choose one before it is their program.
+    ...(isKitKnown(today) && { crossfitBenchmarks: benchmarksOf(today) }),
   };
 }
 
@@ -65,8 +68,12 @@ function workoutOf(today: Today): PlannedWorkout | null {
   if (!isLifting) return lightWorkout(today, day) ?? lightWorkout(today, { kind: 'mobility' });
   const { goal } = today.profile;
   if (goal === 'cardio') return lightWorkout(today, { kind: 'cardio' }, today.profile.durationMinutes);
-  return liftingSession(today);
+  return (styleOf(today) === 'crossfit' ? crossfitSession(today) : null) ?? liftingSession(today);
 }
+
+/** The style of the program, unless the user wants another one today. */
+const styleOf = ({ isFirst, profile, request }: Today): TrainingStyle =>
+  (isFirst && request.options.style) || resolveTrainingStyle(profile);
 
 const asDecision = ({ plan, reasons }: PlannedWorkout): PlanDecision => ({
   kind: 'workout',

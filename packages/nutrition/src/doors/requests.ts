@@ -4,6 +4,7 @@ export {
 } from '../requests/apply-nutrition-changes';
 export { namedDislikes, withoutKnownAvoidance } from '../requests/avoided-preferences';
 export { type InterpretedRequest, interpretNutritionRequest } from '../requests/interpret-nutrition-request';
+export { type PantryReading, pantryReplySchema } from '../requests/pantry-reply';
 export { type PantryTextReading, parsePantryTextLocal } from '../requests/parse-pantry-text';
 export {
   type FoodPlanTextOptions,
@@ -11,3 +12,4 @@ export {
   type ResolvedPantryItem,
   resolveFoodPlanTextIntent,
 } from '../requests/resolve-food-plan';
+export { type StatedCare, statedCare } from '../requests/stated-care';

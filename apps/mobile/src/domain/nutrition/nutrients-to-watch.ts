@@ -1,13 +1,12 @@
-import { shiftDate } from '@velmo/contracts';
-import { assessMicronutrients, dayMicroIntake, type MicronutrientAssessment } from '@velmo/nutrition';
+import type { MicronutrientAssessment } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import { ageFromBody } from './age';
+import { assessLoggedDays, insightWeek } from './insight-week';
 
 type Eater = Pick<AppState, 'meals' | 'profile'> & {
   readonly [Key in 'supplementLogs' | 'customSupplements' | 'nutritionBody']?: AppState[Key] | undefined;
 };
 
-const DAYS = [1, 2, 3, 4, 5, 6, 7];
 const YOUNGEST_WITH_REFERENCES = 14;
 const WORTH_WATCHING: readonly string[] = ['possibly_low', 'above_upper_limit', 'high_sodium'];
 
@@ -19,13 +18,10 @@ export function nutrientsToWatch(
   state: Eater,
   today: string,
 ): readonly MicronutrientAssessment['nutrient'][] | null {
-  const { supplementLogs, customSupplements, nutritionBody: body } = state;
+  const { nutritionBody: body } = state;
   const age = ageFromBody(body, state, today);
   if (!body || age === null) return null;
-  const days = DAYS.map((ago) => shiftDate(today, -ago));
-  const meals = state.meals.filter(({ localDay }) => days.includes(localDay));
-  const assessed = assessMicronutrients({
-    days: days.map((day) => dayMicroIntake({ meals, day, supplementLogs, customSupplements })),
+  const assessed = assessLoggedDays(state, insightWeek(today), {
     age: Math.max(YOUNGEST_WITH_REFERENCES, age),
     sex: body.sex,
     context: body.context,

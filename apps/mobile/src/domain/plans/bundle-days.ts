@@ -2,6 +2,8 @@ import { MS_PER_DAY, planBundleUnusableReason, shiftDate } from '@velmo/contract
 import { localDay } from '@velmo/localisation';
 import { isTrainingStopped, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { inWodPlaceOf } from '../session-plan/wod-reasons';
+import { isCareStop } from './pause-texts';
 import type { BlockAlternative, BundleSession, PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 
@@ -37,7 +39,9 @@ export function pickBundleDay({
   for (const stored of [...cache.bundles].reverse()) {
     const { bundle } = stored;
     if (stored.variant !== variant || planBundleUnusableReason(bundle, { userId, now }) !== null) continue;
-    const dayOn = (wanted: string) => bundle.days.find((day) => day.date === wanted);
+    // What was planned while a warning sign stood: it has been answered since, or nobody would ask for a plan.
+    const dayOn = (wanted: string) =>
+      bundle.days.find(({ date: planned, decision }) => planned === wanted && !isCareStop(decision));
     const day = dayOn(date);
     if (day) return { decision: day.decision, day, bundle, source: 'bundle' };
     const dates = bundle.scope === 'week' ? REPEATS.map((days) => shiftDate(date, days)) : [];
@@ -138,7 +142,8 @@ export function swapFromAlternative(
 ): { readonly plan: SessionPlan; readonly block: PlanBlock } {
   const old = plan.blocks[index];
   if (!old) throw new RangeError(`The plan has no block ${index}`);
-  const block = old.role ? { ...alternative.block, role: old.role } : alternative.block;
+  const placed = old.role ? { ...alternative.block, role: old.role } : alternative.block;
+  const block = inWodPlaceOf(old, placed);
   const memberAfter = (id: string) => (id === old.exerciseId ? block.exerciseId : id);
   return {
     block,

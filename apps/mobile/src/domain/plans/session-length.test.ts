@@ -35,6 +35,9 @@ it('changes the usual length, within what a profile may hold', () => {
   expect(changed.nextSessionOverride).toEqual({ localDay: TODAY });
   expect(todaysLength(changed, TODAY)).toBe(120);
 
+  const wished = { ...state, upcomingSessionOverride: { localDay: TODAY, durationMinutes: 20 } };
+  expect(todaysLength(withUsualLength(wished, 60, NOW), TODAY)).toBe(60);
+
   const tomorrows = { localDay: '2026-03-04', durationMinutes: 20 };
   expect(withUsualLength({ ...state, nextSessionOverride: tomorrows }, 60, NOW).nextSessionOverride).toBe(
     tomorrows,

@@ -1,5 +1,6 @@
 import { localDay } from '@velmo/localisation';
 import type { AppState } from '../../state/app-state';
+import type { SessionOverride } from '../../state/records/session-override';
 import { sessionOverrideFor } from '../workout/session-override';
 import { defaultDurationChange } from './todays-plan';
 
@@ -21,9 +22,17 @@ export function withTodaysLength(state: AppState, minutes: number, now: string):
 export function withUsualLength(state: AppState, minutes: number, now: string): AppState {
   const change = defaultDurationChange(state, minutes);
   if (!change.ok) return state;
-  const { nextSessionOverride } = state;
-  const changed = { ...state, profile: change.profile };
-  if (nextSessionOverride?.localDay !== localDay(now, state.timezone)) return changed;
-  const { durationMinutes: _todays, ...others } = nextSessionOverride;
-  return { ...changed, nextSessionOverride: others };
+  const today = localDay(now, state.timezone);
+  // It may have been wished for yesterday too.
+  const { nextSessionOverride: next, upcomingSessionOverride: upcoming } = state;
+  return {
+    ...state,
+    profile: change.profile,
+    ...(next?.localDay === today && { nextSessionOverride: withoutLength(next) }),
+    ...(upcoming?.localDay === today && { upcomingSessionOverride: withoutLength(upcoming) }),
+  };
+}
+
+function withoutLength({ durationMinutes: _todays, ...others }: SessionOverride): SessionOverride {
+  return others;
 }

@@ -16,6 +16,7 @@ import { finishEquipmentSession } from '../places/equipment-status';
 import { isTimedExercise } from '../workout/watch-state';
 import { isDone } from '../workout/workout-sets';
 import { prescriptionForAdded } from './swaps';
+import { withWodOf } from './wod-reasons';
 
 type Dose = Pick<PlanBlock, 'sets' | 'restSeconds' | 'targetRir'> & { readonly repRange: [number, number] };
 
@@ -105,9 +106,28 @@ export function withoutBlock(
 ): { readonly plan: SessionPlan; readonly block: PlanBlock; readonly index: number } | null {
   const index = plan.blocks.findIndex((block) => block.exerciseId === exerciseId);
   const block = plan.blocks[index];
-  if (!block) return null;
-  const others = plan.blocks.filter((_, at) => at !== index);
-  return { plan: withBlocks(plan, others), block, index };
+  return block ? { plan: withoutBlockAt(plan, index), block, index } : null;
+}
+
+export function withoutBlockAt(plan: SessionPlan, index: number): SessionPlan {
+  const removed = plan.blocks[index];
+  if (!removed) return plan;
+  return withBlocks(
+    plan,
+    withWodOf(
+      removed,
+      plan.blocks.filter((_, at) => at !== index),
+    ),
+  );
+}
+
+/** A block trades places with the next one. */
+export function withBlockMovedDown(plan: SessionPlan, index: number): SessionPlan {
+  const [block, next] = [plan.blocks[index], plan.blocks[index + 1]];
+  if (!block || !next) return plan;
+  const blocks = [...plan.blocks];
+  blocks.splice(index, 2, next, block);
+  return { ...plan, blocks };
 }
 
 /** Puts a block back at its place. An exercise that is in the plan already stays where it is. */

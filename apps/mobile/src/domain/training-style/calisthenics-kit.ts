@@ -1,5 +1,7 @@
 import type { EquipmentProfile, LocalizedText } from '@velmo/contracts';
-import { CALISTHENICS_KIT_IDS } from '@velmo/exercise-catalog';
+import { CALISTHENICS_KIT_IDS, EQUIPMENT, type EquipmentItem } from '@velmo/exercise-catalog';
+import type { AppState } from '../../state/app-state';
+import { withKitStatus } from '../places/kit-changes';
 
 export type CalisthenicsKitPresetId = 'home' | 'home_bar' | 'park' | 'gym';
 
@@ -53,5 +55,30 @@ export function kitPresetStatus(presetId: CalisthenicsKitPresetId): EquipmentPro
   const kit = CALISTHENICS_KIT_PRESETS.find(({ id }) => id === presetId)?.kit ?? [];
   return Object.fromEntries(
     CALISTHENICS_KIT_IDS.map((item) => [item, kit.includes(item) ? 'present' : 'absent']),
+  );
+}
+
+/** The preset that has exactly what is there. */
+export const matchedKitPreset = ({
+  availability,
+}: Pick<EquipmentProfile, 'availability'>): CalisthenicsKitPreset | undefined =>
+  CALISTHENICS_KIT_PRESETS.find(({ kit }) =>
+    CALISTHENICS_KIT_IDS.every((item) => (availability[item] === 'present') === kit.includes(item)),
+  );
+
+/** All that calisthenics can use, with its names. */
+export const calisthenicsKit = (): readonly EquipmentItem[] =>
+  CALISTHENICS_KIT_IDS.flatMap((id) => EQUIPMENT.find((item) => item.id === id) ?? []);
+
+/** The state with kit that came or went at the current place. The next workout is planned anew. */
+export function withCalisthenicsKit(
+  state: AppState,
+  statuses: EquipmentProfile['availability'],
+  now: string,
+): AppState {
+  const { nextWorkoutPreview: _madeBefore, ...rest } = state;
+  return Object.entries(statuses).reduce<AppState>(
+    (changed, [item, status]) => withKitStatus(changed, item, status, now),
+    rest,
   );
 }

@@ -10,7 +10,7 @@ import { Button } from '../../ui/controls/Button';
 import { Specimens } from '../../ui/gallery/Specimens';
 import { useSample } from '../../ui/gallery/use-sample';
 import { Label } from '../../ui/text/Label';
-import { withSampleFood } from './sample-food';
+import { withSampleFood, withWeekOfFood } from './sample-food';
 
 /** Logs real sets as fast as the store takes them, to see what is left when the app is closed meanwhile. */
 export function StoreGallery() {
@@ -54,6 +54,11 @@ export function StoreGallery() {
         secondary
         title={sample('Eat for two days', 'كُل يومين')}
         onPress={() => update(withSampleFood)}
+      />
+      <Button
+        secondary
+        title={sample('Eat for a week', 'كُل أسبوع')}
+        onPress={() => update((state) => withWeekOfFood(withSampleFood(state)))}
       />
       <Button secondary title={sample('Set up', 'خلّص الإعداد')} onPress={setUp} />
       <Button

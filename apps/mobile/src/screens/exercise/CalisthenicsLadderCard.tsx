@@ -1,17 +1,11 @@
 import { CALISTHENICS_LADDERS, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { interpolateMessage, number, spokenLabel } from '@velmo/localisation';
-import {
-  calisthenicsSettings,
-  calisthenicsStepSpec,
-  eventsOfUser,
-  ladderPositions,
-  olderAdult,
-  performedSets,
-} from '@velmo/training-engine';
+import { calisthenicsSettings, calisthenicsStepSpec, ladderPositions } from '@velmo/training-engine';
 import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { latestBodyweightKg } from '../../domain/body/bodyweight';
+import { isTimedStep, ladderInput } from '../../domain/training-style/ladder-standing';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
 import { Icon } from '../../ui/icon/Icon';
@@ -83,11 +77,7 @@ function useOwnStep(ladder: Ladder): number | undefined {
   useEffect(() => {
     // The page stands first, as it does before its history.
     const timer = setTimeout(() => {
-      const { equipment, id, profile, sets } = known;
-      const now = new Date().toISOString();
-      const events = eventsOfUser(performedSets(sets, now), id);
-      const older = olderAdult(profile, now);
-      setStep(ladderPositions({ profile, equipment, events, now, older })[ladder.id].step);
+      setStep(ladderPositions(ladderInput(known, new Date().toISOString()))[ladder.id].step);
     });
     return () => clearTimeout(timer);
   }, [known, ladder]);
@@ -102,7 +92,7 @@ function Dose({ ladder, rung }: { readonly ladder: Ladder; readonly rung: Rung }
     exit,
     target: [low, high],
   } = calisthenicsStepSpec(ladder.id, rung.step, focus);
-  const isTimed = rung.type === 'hold' || rung.type === 'practice';
+  const isTimed = isTimedStep(rung);
   const lowering = rung.type === 'eccentric' ? text(' بنزول بطيء ٤–٥ ثواني', ' with a 4–5 s lowering') : '';
   return (
     <Label>

@@ -102,3 +102,25 @@ it('leads back from an exercise that isn’t there', async () => {
   fireEvent.click(screen.getByRole('button', { name: 'Back to the library' }));
   expect(router.replace).toHaveBeenCalledWith('/training');
 });
+
+it('shows the ladder of a step, its dose, and the step that the user trains', async () => {
+  const level = { step: 5, atUtc: new Date().toISOString(), source: 'user' as const };
+  opened.id = 'negative_pullup';
+  await openInApp(<ExerciseDetails />, {
+    equipment: { ...state.equipment, availability: { pullup_bar: 'present' }, confirmedOnly: true },
+    profile: {
+      ...state.profile,
+      calisthenics: {
+        skills: [],
+        levels: { pull: level },
+        weighted: false,
+        startedAtUtc: level.atUtc,
+        ladderVersion: 2,
+      },
+    },
+  });
+  await screen.findByText(/^Train \d–\d reps with a 4–5 s lowering\./);
+  await screen.findByRole('button', { name: 'Chin-up، Your level' });
+  screen.getByText(/Log your weight to count volume in kg\.$/);
+  expect(screen.queryByRole('button', { name: 'Negative pull-up' })).toBeNull();
+});

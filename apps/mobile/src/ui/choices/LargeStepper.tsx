@@ -16,6 +16,8 @@ export type LargeStepperProps = {
   readonly step?: number | undefined;
   readonly onChange: (value: number) => void;
   readonly format?: ((value: number) => string) | undefined;
+  /** Stands in place of the figure, as small as words are: "Skip". */
+  readonly word?: string | undefined;
   /** The label stands above, and the figure in a field between wide keys. */
   readonly stacked?: boolean | undefined;
   /** It waits for its number. */
@@ -31,13 +33,14 @@ export function LargeStepper({
   step = 1,
   onChange,
   format,
+  word,
   stacked = false,
   highlight = false,
 }: LargeStepperProps) {
   const { locale, text } = useDisplay();
   const theme = useTheme();
   const { bg, muted } = theme;
-  const shown = value === undefined ? '–' : (format ?? ((one) => number(one, locale)))(value);
+  const shown = word ?? (value === undefined ? '–' : (format ?? ((one) => number(one, locale)))(value));
   const change = (by: number) => {
     const next = Math.min(max, Math.max(min, (value ?? 0) + by));
     if (next !== value) onChange(next);
@@ -60,7 +63,7 @@ export function LargeStepper({
         },
       ]}
     >
-      <Label bold center size={34} color={value === undefined ? muted : undefined}>
+      <Label bold center size={word ? 17 : 34} color={word || value === undefined ? muted : undefined}>
         {shown}
       </Label>
     </View>

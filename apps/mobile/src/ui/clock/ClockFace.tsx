@@ -7,15 +7,23 @@ import { textSize } from '../theme/sizes';
 
 export type ClockFaceProps = Pick<LabelProps, 'size' | 'weight' | 'bold' | 'color'> & {
   readonly seconds: number;
+  /** How the time is written; an hour is "1:00:00" else. */
+  readonly write?: typeof durationClock | undefined;
   /** As wide as its parent, instead of having a size. */
   readonly fill?: boolean | undefined;
 };
 
 /** Minutes and seconds, each digit in a cell of its own: none moves when another one changes. */
-export function ClockFace({ seconds, size = 16, fill = false, ...letters }: ClockFaceProps) {
+export function ClockFace({
+  seconds,
+  write = durationClock,
+  size = 16,
+  fill = false,
+  ...letters
+}: ClockFaceProps) {
   const { largeMode, locale } = useDisplay();
   const [room, setRoom] = useState(0);
-  const signs = [...durationClock(seconds, locale)];
+  const signs = [...write(seconds, locale)];
   const widths = signs.map(widthOf);
   const fontSize = fill ? largestSize(room, widths) : textSize(size, largeMode).fontSize;
   const lineHeight = Math.round(fontSize * LINE_HEIGHT);

@@ -17,6 +17,8 @@ export type ChoiceTileProps = {
   /** "radio" where only one of the grid holds. */
   readonly role?: 'checkbox' | 'radio' | undefined;
   readonly onPress: () => void;
+  /** Its texts take the lines that they need. */
+  readonly whole?: boolean | undefined;
   readonly style?: StyleProp<ViewStyle>;
 };
 
@@ -28,12 +30,13 @@ export function ChoiceTile({
   selected,
   role = 'checkbox',
   onPress,
+  whole = false,
   style,
 }: ChoiceTileProps) {
   const { largeMode } = useDisplay();
   const { ink, muted, primary, soft, surface } = useTheme();
   // Who needs large text needs all of it.
-  const lines = largeMode ? undefined : 2;
+  const lines = largeMode || whole ? undefined : 2;
   const titleSize = isLongWord(title) ? 16 : 20;
   return (
     <Pressable

@@ -15,6 +15,8 @@ export type MiniStatProps = {
   /** Of the glyph. */
   readonly color?: string | undefined;
   readonly valueColor?: string | undefined;
+  /** Of the figure's letters. */
+  readonly size?: number | undefined;
   /** Makes it a tile of this colour. */
   readonly ground?: string | undefined;
 };
@@ -27,6 +29,7 @@ export function MiniStat({
   icon,
   color,
   valueColor,
+  size = 19,
   ground,
 }: MiniStatProps) {
   const { largeMode } = useDisplay();
@@ -38,7 +41,7 @@ export function MiniStat({
       style={[styles.stat, ground !== undefined && [styles.tile, { backgroundColor: ground }]]}
     >
       {icon && <Icon name={icon} size={18} color={color} />}
-      <Label bold center size={19} color={valueColor} numberOfLines={1} adjustsFontSizeToFit>
+      <Label bold center size={size} color={valueColor} numberOfLines={1} adjustsFontSizeToFit>
         {value}
       </Label>
       <Label subtle center size={12} numberOfLines={largeMode ? undefined : 2}>

@@ -12,7 +12,7 @@ export type QuietPillProps = {
   readonly title: string;
   readonly icon?: IconName | undefined;
   /** Colours the letters, never the ground. */
-  readonly tone?: 'muted' | 'success' | 'accent' | undefined;
+  readonly tone?: 'muted' | 'success' | 'accent' | 'error' | undefined;
   /** A tag beside a title, instead of a fact in a line of its own. */
   readonly small?: boolean | undefined;
   readonly onPress?: (() => void) | undefined;

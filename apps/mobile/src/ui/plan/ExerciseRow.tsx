@@ -16,6 +16,8 @@ export type ExerciseRowProps = {
   /** The exercise's name unless it is given. */
   readonly title?: string | undefined;
   readonly subtitle?: string | undefined;
+  /** Stands under the subtitle. */
+  readonly tag?: ReactNode;
   /** Opens the exercise's page unless it is given. */
   readonly onPress?: (() => void) | undefined;
   readonly onMenu?: (() => void) | undefined;
@@ -30,6 +32,7 @@ export const ExerciseRow = memo(function ExerciseRow({
   exerciseId,
   title,
   subtitle,
+  tag,
   onPress,
   onMenu,
   trailing,
@@ -62,6 +65,7 @@ export const ExerciseRow = memo(function ExerciseRow({
                 {subtitle}
               </Label>
             )}
+            {tag}
           </View>
           {trailing}
         </Row>

@@ -1,14 +1,18 @@
 import type { SessionPlan } from '@velmo/training-engine';
 import { useCallback, useRef } from 'react';
 import { useAppActions } from '../../store/app-context';
-import { openPath } from '../open-path';
+import { openInPlace, openPath } from '../open-path';
 import { isSaved } from './is-saved';
 
 /**
  * Starts a plan and opens it, or the workout that is going on already. What has to be saved first comes before. Another
- * press meanwhile does nothing.
+ * press meanwhile does nothing. A screen that only leads up to the workout gives it its place.
  */
-export function useStartWorkout(): (plan: SessionPlan, saveFirst?: () => Promise<void>) => Promise<void> {
+export function useStartWorkout({
+  inPlace = false,
+}: {
+  readonly inPlace?: boolean;
+} = {}): (plan: SessionPlan, saveFirst?: () => Promise<void>) => Promise<void> {
   const { startWorkout } = useAppActions();
   const isStarting = useRef(false);
   return useCallback(
@@ -21,8 +25,8 @@ export function useStartWorkout(): (plan: SessionPlan, saveFirst?: () => Promise
       };
       const isStarted = await isSaved(start());
       isStarting.current = false;
-      if (isStarted) openPath('/workout');
+      if (isStarted) (inPlace ? openInPlace : openPath)('/workout');
     },
-    [startWorkout],
+    [startWorkout, inPlace],
   );
 }

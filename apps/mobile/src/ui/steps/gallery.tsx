@@ -9,7 +9,7 @@ import { useSample } from '../gallery/use-sample';
 import { HeaderRow } from '../layout/HeaderRow';
 import { Label } from '../text/Label';
 import { ChapterBars } from './ChapterBars';
-import { LadderBar } from './LadderBar';
+import { LadderStepBar } from './LadderStepBar';
 import { StageSteps } from './StageSteps';
 import { StepFooter } from './StepFooter';
 import { StepPage } from './StepPage';
@@ -34,8 +34,8 @@ export function StepsGallery() {
       </Specimens>
       <Specimens name="Ladders">
         <Section>
-          <LadderBar steps={10} index={4} label={sample('Step 5 of 10', 'مستوى ٥ من ١٠')} />
-          <LadderBar steps={4} index={1} label={sample('Step 2 of 4', 'مستوى ٢ من ٤')} />
+          <LadderStepBar total={10} current={4} />
+          <LadderStepBar total={4} current={1} />
         </Section>
       </Specimens>
       <Specimens name="A step">

@@ -13,7 +13,8 @@ const input = ladderInput(events);
 
 export default {
   name: 'ladder positions over 25,000 sets',
-  run: () => ladderPositions(input),
+  // Another profile each time: the last answer is remembered.
+  run: () => ladderPositions({ ...input, profile: { ...input.profile } }),
   yardstick: () => JSON.stringify(events),
   limit: 1.2,
 };

@@ -6,6 +6,7 @@ import type {
   TrainingProfile,
 } from '@velmo/contracts';
 import { CALISTHENICS_LADDERS, calisthenicsLadder, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { remembered } from '../../basics/remembered';
 import { gatesOf } from './ladder-gates';
 import { readLadderLog } from './ladder-log';
 import type { LadderPosition, LadderPositions } from './ladder-position';
@@ -33,7 +34,29 @@ const LADDERS_IN_TURN = [
 ];
 
 /** The step that the user trains now on every ladder, and why. */
-export const ladderPositions = (input: LadderInput): LadderPositions => placeLadders(readSituation(input));
+export const ladderPositions = (input: LadderInput): LadderPositions =>
+  positionsOf(
+    input.events,
+    input.events.length,
+    input.profile,
+    input.now,
+    input.equipment,
+    input.older,
+    input.eligible,
+  );
+
+/** The overview, the check-in and the screens ask for the same positions, one after the other. */
+const positionsOf = remembered(
+  (
+    events: LadderInput['events'],
+    _count: number,
+    profile: LadderInput['profile'],
+    now: string,
+    equipment: EquipmentProfile,
+    older: boolean,
+    eligible: LadderInput['eligible'],
+  ): LadderPositions => placeLadders(readSituation({ events, profile, now, equipment, older, eligible })),
+);
 
 /** The steps of a ladder that its gates keep closed, each with the reason. */
 export function lockedSteps(input: LadderInput, ladderId: string): ReadonlyMap<number, LocalizedText> {

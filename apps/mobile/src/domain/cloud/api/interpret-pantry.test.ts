@@ -17,11 +17,15 @@ it('reads a text on the phone in the form of an answer', async () => {
   await expect(interpretPantryLocally('20000 g rice', NOW)).rejects.toThrow();
 });
 
-it('gives the server the time that an AI takes', async () => {
-  const requestApi = vi.fn<RequestApi>(async () => ({ source: 'ai' }));
+it('gives the server the time that an AI takes, and takes no answer of another form', async () => {
+  const { textIntent, resolution } = await interpretPantryLocally('eggs', NOW);
+  const requestApi = vi.fn<RequestApi>(async () => ({ source: 'ai', textIntent, resolution }));
   const { signal } = new AbortController();
   const request = { requestId: 'a', prompt: 'eggs', signal, expectedOwnerId: 'me' };
-  expect(await interpretPantryRemote(requestApi, request)).toEqual({ source: 'ai' });
+  expect(await interpretPantryRemote(requestApi, request)).toMatchObject({
+    source: 'ai',
+    resolution: { resolved: [{ foodId: 'egg-boiled', grams: null }] },
+  });
   expect(requestApi).toHaveBeenCalledWith('/v1/pantry/interpret', {
     method: 'POST',
     body: { requestId: 'a', prompt: 'eggs' },
@@ -29,4 +33,6 @@ it('gives the server the time that an AI takes', async () => {
     signal,
     expectedOwnerId: 'me',
   });
+  requestApi.mockResolvedValue({ source: 'ai' });
+  await expect(interpretPantryRemote(requestApi, request)).rejects.toThrow();
 });

@@ -1,6 +1,8 @@
 import type { FoodPlanTextIntent } from '@velmo/contracts';
 import {
   type FoodPlanTextResolution,
+  type PantryReading,
+  pantryReplySchema,
   parsePantryTextLocal,
   resolveFoodPlanTextIntent,
 } from '@velmo/nutrition';
@@ -26,13 +28,19 @@ export type PantryPrompt = {
 
 const TIMEOUT_MS = 55_000;
 
-/** Asks the server's AI, whose answer has the form of a `PantryInterpretation` with a source of its own. */
+/** Asks the server's AI. An answer of another form counts as a failed request. */
 export async function interpretPantryRemote(
   requestApi: RequestApi,
   { requestId, prompt, now, ...options }: PantryPrompt,
-): Promise<unknown> {
+): Promise<PantryReading & { readonly source: string }> {
   const body = { requestId, prompt, ...(now !== undefined && { now }) };
-  return requestApi('/v1/pantry/interpret', { method: 'POST', body, timeoutMs: TIMEOUT_MS, ...options });
+  const answer = await requestApi('/v1/pantry/interpret', {
+    method: 'POST',
+    body,
+    timeoutMs: TIMEOUT_MS,
+    ...options,
+  });
+  return pantryReplySchema.parse(answer);
 }
 
 /** Reads the text on the phone. Fails where an amount is beyond what an intent may hold. */

@@ -7,8 +7,8 @@ import {
   coachSuggestionStatusSchema,
 } from '@velmo/contracts';
 import * as z from 'zod/mini';
+import { answerAs } from '../api/answer-as';
 import type { RequestApi } from '../api/api-client';
-import { ApiClientError } from '../api/api-client-error';
 
 const coachLinkSchema = z.object({
   coachId: z.string(),
@@ -76,10 +76,4 @@ export function createCoachAccess(requestApi: RequestApi) {
       await post(ownerId, `${pathOf(coachId)}/summary`, upload);
     },
   };
-}
-
-function answerAs<Schema extends z.ZodMiniType>(schema: Schema, answer: unknown): z.infer<Schema> {
-  const read = schema.safeParse(answer);
-  if (!read.success) throw new ApiClientError('INVALID_RESPONSE', 0);
-  return read.data;
 }

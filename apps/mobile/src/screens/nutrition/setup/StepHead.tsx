@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { SetupStep } from '../../../domain/nutrition/setup-form';
-import { LadderBar } from '../../../ui/steps/LadderBar';
+import { LadderStepBar } from '../../../ui/steps/LadderStepBar';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { ThinkingHead } from '../ThinkingHead';
 import { useSetupSteps } from './use-setup-steps';
@@ -19,7 +19,7 @@ export function StepHead({ step, done, total, label }: StepHeadProps) {
   const { title, why } = useSetupSteps()[step];
   return (
     <View style={{ gap: 14 }}>
-      <LadderBar steps={total} index={done - 1} label={label} />
+      <LadderStepBar total={total} current={done - 1} label={label} />
       <ThinkingHead
         icon="restaurant"
         title={title}

@@ -1,0 +1,1 @@
+export { Calisthenics as default } from '../screens/calisthenics/Calisthenics';

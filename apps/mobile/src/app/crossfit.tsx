@@ -1,0 +1,1 @@
+export { CrossFit as default } from '../screens/crossfit/CrossFit';

@@ -1,0 +1,1 @@
+export { HybridCalisthenics as default } from '../screens/hybrid-calisthenics/HybridCalisthenics';

@@ -1,0 +1,1 @@
+export { NutritionDietitianScreen as default } from '../screens/nutrition/dietitian/NutritionDietitianScreen';

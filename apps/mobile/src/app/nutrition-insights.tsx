@@ -1,0 +1,1 @@
+export { NutritionInsights as default } from '../screens/nutrition/insights/NutritionInsights';

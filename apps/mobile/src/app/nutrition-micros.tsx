@@ -1,0 +1,1 @@
+export { NutritionMicros as default } from '../screens/nutrition/micros/NutritionMicros';

@@ -1,0 +1,1 @@
+export { Pantry as default } from '../screens/nutrition/pantry/Pantry';

@@ -1,0 +1,1 @@
+export { PelvicFloorScreen as default } from '../screens/pelvic-floor/PelvicFloorScreen';

@@ -1,0 +1,39 @@
+import type { CrossfitSkill, EquipmentProfile, LocalizedText } from '@velmo/contracts';
+import {
+  CROSSFIT_BOX_TEMPLATE,
+  CROSSFIT_KIT,
+  CROSSFIT_MOVEMENTS,
+  exerciseById,
+} from '@velmo/exercise-catalog';
+import { isEquipmentEligible } from '@velmo/training-engine';
+
+/** How many items the list of kit shows at first. */
+export const CROSSFIT_KIT_SHORT = 12;
+
+export const SKILL_LABELS: Readonly<Record<CrossfitSkill, LocalizedText>> = Object.freeze({
+  pull_up: { ar: 'عقلة كاملة', en: 'Strict pull-up' },
+  kipping: { ar: 'كيبينج', en: 'Kipping' },
+  toes_to_bar: { ar: 'رجل للعقلة', en: 'Toes-to-bar' },
+  double_under: { ar: 'دبل أندر', en: 'Double-unders' },
+  hspu: { ar: 'ضغط وقفة إيدين', en: 'Handstand push-up' },
+  muscle_up: { ar: 'ماسل أب', en: 'Muscle-up' },
+  pistol: { ar: 'بيستول', en: 'Pistol squat' },
+  rope_climb: { ar: 'طلوع الحبل', en: 'Rope climb' },
+  handstand_walk: { ar: 'مشي على الإيدين', en: 'Handstand walk' },
+  olympic_lifts: { ar: 'رفعات أوليمبية (كلين وسناتش)', en: 'Olympic lifts (clean, snatch)' },
+});
+
+/** What a CrossFit box has. */
+export const boxKitStatus = (): ReadonlyMap<string, 'present'> =>
+  new Map(CROSSFIT_BOX_TEMPLATE.filter((id) => CROSSFIT_KIT.includes(id)).map((id) => [id, 'present']));
+
+/** Which share of the movements the user surely has the kit for. */
+export function crossfitKitCoverage(equipment: Pick<EquipmentProfile, 'availability'>): number {
+  const ids = Object.keys(CROSSFIT_MOVEMENTS);
+  const place = { ...equipment, confirmedOnly: true };
+  const possible = ids.filter((id) => {
+    const exercise = exerciseById(id);
+    return exercise !== undefined && isEquipmentEligible(exercise, place);
+  });
+  return possible.length / Math.max(1, ids.length);
+}

@@ -1,0 +1,187 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+export type NutrientGroup = 'vitamin' | 'mineral' | 'fat';
+
+export type NutrientInfo = LocalizedText & {
+  /** Of every amount of it. */
+  readonly unit: 'mg' | 'µg' | 'g';
+  readonly group: NutrientGroup;
+  /** What the body needs it for. */
+  readonly whyAr: string;
+  readonly whyEn: string;
+};
+
+/** All micronutrients, in the order in which they are listed. */
+export const NUTRIENT_INFO = Object.freeze({
+  vitAUg: info(
+    'فيتامين أ',
+    'Vitamin A',
+    'µg',
+    'vitamin',
+    'النظر والمناعة والجلد',
+    'Vision, immunity and skin',
+  ),
+  vitCMg: info(
+    'فيتامين سي',
+    'Vitamin C',
+    'mg',
+    'vitamin',
+    'المناعة وامتصاص الحديد والتئام الجروح',
+    'Immunity, iron absorption, healing',
+  ),
+  vitDUg: info(
+    'فيتامين د',
+    'Vitamin D',
+    'µg',
+    'vitamin',
+    'العظام والعضلات؛ أغلبه من الشمس ونادر في الأكل',
+    'Bones and muscle; mostly from sunlight, rare in food',
+  ),
+  vitEMg: info(
+    'فيتامين هـ',
+    'Vitamin E',
+    'mg',
+    'vitamin',
+    'مضاد أكسدة يحمي الخلايا',
+    'Antioxidant that protects cells',
+  ),
+  vitKUg: info('فيتامين ك', 'Vitamin K', 'µg', 'vitamin', 'تجلط الدم والعظام', 'Blood clotting and bones'),
+  thiaminMg: info(
+    'فيتامين ب١',
+    'Vitamin B1 (thiamin)',
+    'mg',
+    'vitamin',
+    'تحويل الكارب لطاقة',
+    'Turns carbs into energy',
+  ),
+  riboflavinMg: info(
+    'فيتامين ب٢',
+    'Vitamin B2 (riboflavin)',
+    'mg',
+    'vitamin',
+    'إنتاج الطاقة',
+    'Energy production',
+  ),
+  niacinMg: info(
+    'فيتامين ب٣',
+    'Vitamin B3 (niacin)',
+    'mg',
+    'vitamin',
+    'الطاقة والأعصاب',
+    'Energy and nerves',
+  ),
+  vitB6Mg: info(
+    'فيتامين ب٦',
+    'Vitamin B6',
+    'mg',
+    'vitamin',
+    'استخدام البروتين والمخ',
+    'Protein use and brain',
+  ),
+  folateUg: info(
+    'فولات (ب٩)',
+    'Folate (B9)',
+    'µg',
+    'vitamin',
+    'تكوين الدم والخلايا؛ مهم جدًا قبل وأثناء الحمل',
+    'Blood and cell growth; key before and during pregnancy',
+  ),
+  vitB12Ug: info(
+    'فيتامين ب١٢',
+    'Vitamin B12',
+    'µg',
+    'vitamin',
+    'الدم والأعصاب؛ موجود بس في الأكل الحيواني',
+    'Blood and nerves; only in animal foods',
+  ),
+  pantothenicMg: info('فيتامين ب٥', 'Vitamin B5', 'mg', 'vitamin', 'إنتاج الطاقة', 'Energy production'),
+  cholineMg: info('كولين', 'Choline', 'mg', 'vitamin', 'الكبد والمخ والعضلات', 'Liver, brain and muscle'),
+  calciumMg: info(
+    'كالسيوم',
+    'Calcium',
+    'mg',
+    'mineral',
+    'العظام والأسنان وانقباض العضلات',
+    'Bones, teeth, muscle contraction',
+  ),
+  copperMg: info('نحاس', 'Copper', 'mg', 'mineral', 'تكوين الدم والمناعة', 'Blood formation and immunity'),
+  ironMg: info(
+    'حديد',
+    'Iron',
+    'mg',
+    'mineral',
+    'نقل الأكسجين؛ نقصه بيعمل أنيميا وتعب',
+    'Carries oxygen; low iron causes anemia and fatigue',
+  ),
+  magnesiumMg: info(
+    'ماغنسيوم',
+    'Magnesium',
+    'mg',
+    'mineral',
+    'العضلات والنوم والطاقة',
+    'Muscles, sleep and energy',
+  ),
+  manganeseMg: info(
+    'منجنيز',
+    'Manganese',
+    'mg',
+    'mineral',
+    'العظام والتمثيل الغذائي',
+    'Bones and metabolism',
+  ),
+  phosphorusMg: info('فوسفور', 'Phosphorus', 'mg', 'mineral', 'العظام والطاقة', 'Bones and energy'),
+  seleniumUg: info(
+    'سيلينيوم',
+    'Selenium',
+    'µg',
+    'mineral',
+    'الغدة الدرقية ومضاد أكسدة',
+    'Thyroid and antioxidant',
+  ),
+  zincMg: info(
+    'زنك',
+    'Zinc',
+    'mg',
+    'mineral',
+    'المناعة والهرمونات والتئام الجروح',
+    'Immunity, hormones and healing',
+  ),
+  potassiumMg: info(
+    'بوتاسيوم',
+    'Potassium',
+    'mg',
+    'mineral',
+    'ضغط الدم والعضلات والسوائل',
+    'Blood pressure, muscles, fluids',
+  ),
+  sodiumMg: info(
+    'صوديوم (ملح)',
+    'Sodium (salt)',
+    'mg',
+    'mineral',
+    'كتير منه بيرفع الضغط',
+    'Too much raises blood pressure',
+  ),
+  omega3Ala: info('أوميجا ٣ نباتي', 'Omega-3 (ALA)', 'g', 'fat', 'من الزيوت والبذور', 'From oils and seeds'),
+  epaDhaG: info(
+    'أوميجا ٣ (سمك)',
+    'Omega-3 (EPA+DHA)',
+    'g',
+    'fat',
+    'القلب والمخ؛ من السمك الدهني',
+    'Heart and brain; from oily fish',
+  ),
+});
+
+export type NutrientKey = keyof typeof NUTRIENT_INFO;
+
+function info(
+  ar: string,
+  en: string,
+  unit: NutrientInfo['unit'],
+  group: NutrientGroup,
+  whyAr: string,
+  whyEn: string,
+): NutrientInfo {
+  return { ar, en, unit, group, whyAr, whyEn };
+}

@@ -1,0 +1,124 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { countMessage } from '@velmo/localisation';
+import type { LadderOverview } from '@velmo/training-engine';
+import { useDisplay } from '../../../display/display-context';
+import { exerciseTitle } from '../../../domain/exercise-names';
+import { isTimedStep, missingResults } from '../../../domain/training-style/ladder-standing';
+import { ProgressBar } from '../../../ui/controls/ProgressBar';
+import { openPath } from '../../../ui/open-path';
+import { ExerciseRow } from '../../../ui/plan/ExerciseRow';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useLadderTexts } from '../use-ladder-texts';
+
+export type LadderDetailsProps = { readonly entry: LadderOverview; readonly onClose: () => void };
+
+/** The step that is trained now, how far its target is, and what the next one waits for. */
+export function LadderDetails({ entry, onClose }: LadderDetailsProps) {
+  const { name, text } = useDisplay();
+  const { error } = useTheme();
+  const texts = useLadderTexts();
+  const reached = useReached(entry);
+  const ahead = useAhead(entry);
+  const { position, progress } = entry;
+  const status = <Label weight="semibold">{texts.status(position)}</Label>;
+  if (position.status === 'noEquipment') {
+    return (
+      <>
+        {status}
+        <Label>
+          {text(
+            'محتاج عقلة أو متوازي أو حلقات حسب المستوى. ضيف الأداة من «أدواتك» في «ظبط الوضع».',
+            'Needs a bar, dip bars or rings depending on the step. Add the kit under Your kit in Mode settings.',
+          )}
+        </Label>
+      </>
+    );
+  }
+  const openExercise = () => {
+    onClose();
+    openPath('/exercise/[id]', { id: position.exerciseId });
+  };
+  return (
+    <>
+      {status}
+      <ExerciseRow exerciseId={position.exerciseId} subtitle={texts.target(entry)} onPress={openExercise} />
+      <ProgressBar value={progress} />
+      {reached.map((line) => (
+        <Label key={line} size={15}>
+          {line}
+        </Label>
+      ))}
+      {position.lockedWhy && <Label color={error}>{name(position.lockedWhy)}</Label>}
+      {ahead.map((line) => (
+        <Label subtle key={line} size={15}>
+          {line}
+        </Label>
+      ))}
+    </>
+  );
+}
+
+/** The last session on this step, and what a break since then changes. */
+function useReached({ current, position: { best, returning } }: LadderOverview): string[] {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const lines = [text('لسه ما سجلتش المستوى ده.', 'No sets logged on this step yet.')];
+  if (best !== null) {
+    const values = { best, exit: current.exit };
+    lines[0] = isTimedStep(current)
+      ? filled('أحسن ثبات آخر مرة: {best} من {exit} ث', 'Best hold last time: {best} of {exit} s', values)
+      : filled('أحسن مجموعة آخر مرة: {best} من {exit}', 'Best set last time: {best} of {exit} reps', values);
+  }
+  if (returning) {
+    const values = { days: countMessage('days', returning.days, locale) };
+    lines.push(
+      returning.steppedBack
+        ? filled('غبت {days}، فرجعنا خطوة واحدة.', '{days} off, so one step back.', values)
+        : filled(
+            'غبت {days}، فهتبدأ من أول المدى.',
+            '{days} off, so you start at the bottom of the range.',
+            values,
+          ),
+    );
+  }
+  return lines;
+}
+
+/** What a gate still asks for, and what comes next. */
+function useAhead({ next, position, weightedTwin }: LadderOverview): string[] {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const titleOf = (exerciseId: string) => (exerciseById(exerciseId) ? exerciseTitle(exerciseId, name) : '');
+  const leadIn = position.lockedWhy ? '' : text('للمستوى الجاي: ', 'For the next step: ');
+  const lines = missingResults(position).map(({ exerciseId, isTimed, minBest, best }) => {
+    const values = { best, minBest, name: titleOf(exerciseId) };
+    const line = isTimed
+      ? filled('{best} من {minBest} ث: {name}', '{best} of {minBest} s: {name}', values)
+      : filled('{best} من {minBest} عدّة: {name}', '{best} of {minBest} reps: {name}', values);
+    return `${leadIn}${line}`;
+  });
+  if (weightedTwin?.equivalentId) {
+    lines.push(
+      filled(
+        'وزنك الإضافي ({percent}٪ من وزنك) قد صعوبة: {name}',
+        'Your added load ({percent}% of bodyweight) is about as hard as: {name}',
+        { percent: Math.round(100 * weightedTwin.share), name: titleOf(weightedTwin.equivalentId) },
+      ),
+    );
+  }
+  if (next) {
+    lines.push(filled('المستوى الجاي: {name}', 'Next step: {name}', { name: titleOf(next.exerciseId) }));
+  }
+  if (position.blockedByKit && exerciseById(position.blockedByKit)) {
+    lines.push(
+      filled(
+        'وصلت للهدف! المستوى الجاي ({name}) محتاج أداة مش عندك: ضيفها من «أدواتك» في «ظبط الوضع».',
+        "Target reached! The next step ({name}) needs kit you don't have: add it under Your kit in Mode settings.",
+        { name: titleOf(position.blockedByKit) },
+      ),
+    );
+  }
+  return lines;
+}

@@ -1,0 +1,91 @@
+import type { EquipmentProfile } from '@velmo/contracts';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import {
+  CALISTHENICS_KIT_PRESETS,
+  CALISTHENICS_KIT_SHORT,
+  calisthenicsKit,
+  kitPresetStatus,
+  matchedKitPreset,
+  withCalisthenicsKit,
+} from '../../../domain/training-style/calisthenics-kit';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Chip } from '../../../ui/controls/Chip';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { Sheet } from '../../../ui/page/Sheet';
+import { Label } from '../../../ui/text/Label';
+import type { SettingsSheetProps } from './FocusSheet';
+
+/** What there is to train with at the current place. */
+export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsSheetProps) {
+  const { name, text } = useDisplay();
+  const equipment = useAppState((state) => state.equipment);
+  const [areAllShown, setAllShown] = useState(false);
+  const preset = matchedKitPreset(equipment);
+  const openPlaces = linkTo('/equipment');
+  const set = (statuses: EquipmentProfile['availability']) =>
+    save((state) => withCalisthenicsKit(state, statuses, new Date().toISOString()));
+  return (
+    <Sheet visible={visible} title={text('أدواتك', 'Your kit')} onClose={onClose}>
+      <Label subtle>
+        {text(
+          'بتتمرن فين؟ اختار واحدة وبعدين عدّل الأدوات لو محتاج.',
+          'Where do you train? Pick one, then adjust the kit if needed.',
+        )}
+      </Label>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {CALISTHENICS_KIT_PRESETS.map(({ id, title }) => (
+          <Chip
+            key={id}
+            title={name(title)}
+            selected={id === preset?.id}
+            onPress={() => set(kitPresetStatus(id))}
+          />
+        ))}
+      </Row>
+      <Row style={{ flexWrap: 'wrap', gap: 8, marginTop: 8 }}>
+        {calisthenicsKit()
+          .slice(0, areAllShown ? undefined : CALISTHENICS_KIT_SHORT)
+          .map((item) => {
+            const isThere = equipment.availability[item.id] === 'present';
+            return (
+              <Chip
+                key={item.id}
+                title={name(item.name)}
+                selected={isThere}
+                onPress={() => set({ [item.id]: isThere ? 'absent' : 'present' })}
+              />
+            );
+          })}
+      </Row>
+      <TextLink
+        atStart
+        role="button"
+        icon={areAllShown ? 'chevron-up' : 'chevron-down'}
+        expanded={areAllShown}
+        title={areAllShown ? text('أدوات أقل', 'Fewer kit items') : text('كل الأدوات', 'All kit')}
+        onPress={() => setAllShown(!areAllShown)}
+      />
+      <Label subtle size={15}>
+        {text(
+          'دي نفس أجهزة مكانك في «الأماكن والأجهزة».',
+          'This is the same kit as your place in Places & equipment.',
+        )}
+      </Label>
+      {openPlaces && (
+        <TextLink
+          atStart
+          title={text('الأماكن والأجهزة', 'Places & equipment')}
+          onPress={() => {
+            onClose();
+            openPlaces();
+          }}
+        />
+      )}
+      <Button title={text('تمام', 'Done')} onPress={onClose} />
+    </Sheet>
+  );
+}

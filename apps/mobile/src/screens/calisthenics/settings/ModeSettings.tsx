@@ -1,0 +1,53 @@
+import { useDisplay } from '../../../display/display-context';
+import { setWeighted } from '../../../domain/training-style/calisthenics-choices';
+import { useAppStatus } from '../../../store/app-context';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { NavRow, RowGroup } from '../../../ui/menu/NavRow';
+import { FOCUSES } from '../focus';
+import type { Calisthenics } from '../use-calisthenics';
+import { useKitLine } from './use-kit-line';
+
+export type ModeSettingsProps = {
+  readonly calisthenics: Calisthenics;
+  readonly onFocus: () => void;
+  readonly onKit: () => void;
+  readonly onSwitchOff: () => void;
+};
+
+export function ModeSettings({ calisthenics, onFocus, onKit, onSwitchOff }: ModeSettingsProps) {
+  const { name, text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  const kitLine = useKitLine();
+  const { isHybrid, isMode, settings, change } = calisthenics;
+  const { label, hint } = FOCUSES[settings.focus ?? 'strength'];
+  return (
+    <>
+      <SectionTitle size={20} title={text('ظبط الوضع', 'Mode settings')} />
+      <RowGroup>
+        <NavRow
+          title={text('هدفك من القوة', 'What you train for')}
+          subtitle={`${name(label)} • ${name(hint)}`}
+          onPress={onFocus}
+        />
+        <NavRow title={text('أدواتك', 'Your kit')} subtitle={kitLine} onPress={onKit} />
+        <ToggleRow
+          title={text('أوزان إضافية للعقلة والمتوازي', 'Weighted pull-ups and dips')}
+          subtitle={text(
+            'لما النسخة العادية تسهل (٣ × ٨). محتاج حزام أوزان أو سترة.',
+            'Once the bodyweight version is easy (3 × 8). Needs a dip belt or weight vest.',
+          )}
+          value={settings.weighted}
+          onValueChange={(weighted) => change((profile, atUtc) => setWeighted(profile, weighted, atUtc))}
+        />
+        {isMode && !isHybrid && (
+          <NavRow
+            title={text('ارجع للتمرين العادي', 'Back to regular training')}
+            subtitle={text('مستوياتك بتفضل محفوظة لو رجعت', 'Your levels are kept if you come back')}
+            onPress={() => !saving && onSwitchOff()}
+          />
+        )}
+      </RowGroup>
+    </>
+  );
+}

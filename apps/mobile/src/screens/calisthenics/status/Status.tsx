@@ -1,0 +1,120 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import type { LadderStanding } from '../../../domain/training-style/ladder-standing';
+import { useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Pill } from '../../../ui/controls/Pill';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { ExplainLink } from '../../../ui/guide/ExplainLink';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import type { Calisthenics } from '../use-calisthenics';
+import { Figures } from './Figures';
+import { SettingsLine } from './SettingsLine';
+
+export type StatusProps = {
+  readonly calisthenics: Calisthenics;
+  readonly standing: LadderStanding | undefined;
+  readonly onSwitchOn: () => void;
+};
+
+/** Whether calisthenics is part of the program, and what it comes to. */
+export function Status({ calisthenics, standing, onSwitchOn }: StatusProps) {
+  const { isMode, isHybrid } = calisthenics;
+  return (
+    <View style={{ gap: 12 }}>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 4 }}>
+        {/* A tag alone would stand at the row's upper edge. */}
+        <Row>
+          <Badge isMode={isMode} isHybrid={isHybrid} />
+        </Row>
+        <HowItWorks />
+      </Row>
+      {isMode || isHybrid ? (
+        <>
+          {standing && <Figures standing={standing} skills={calisthenics.settings.skills.length} />}
+          <SettingsLine calisthenics={calisthenics} />
+          {isHybrid && <InHybrid />}
+        </>
+      ) : (
+        <Offer onSwitchOn={onSwitchOn} />
+      )}
+    </View>
+  );
+}
+
+function Badge({ isMode, isHybrid }: Pick<Calisthenics, 'isMode' | 'isHybrid'>) {
+  const { text } = useDisplay();
+  if (isMode) return <Pill title={text('أسلوبك دلوقتي', 'Your style now')} />;
+  if (isHybrid) return <Pill title={text('جوّه الهايبرد بتاعك', 'Part of your hybrid')} />;
+  return <Pill tone="muted" title={text('مش أسلوبك لسه', 'Not your style yet')} />;
+}
+
+function InHybrid() {
+  const { text } = useDisplay();
+  const openHybrid = linkTo('/hybrid-calisthenics');
+  return (
+    <View>
+      <Label subtle size={15}>
+        {text(
+          'انت على الهايبرد: المهارات والسلالم دي بتشتغل في برنامجك.',
+          "You're on the hybrid: these skills and ladders run in your program.",
+        )}
+      </Label>
+      {openHybrid && (
+        <TextLink atStart title={text('ظبط الهايبرد', 'Hybrid settings')} onPress={openHybrid} />
+      )}
+    </View>
+  );
+}
+
+function Offer({ onSwitchOn }: Pick<StatusProps, 'onSwitchOn'>) {
+  const { text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  return (
+    <>
+      <Label>
+        {text(
+          'هيغيّر: الهدف لكالستنكس، والتقسيمة حسب أيامك (جسم كامل لحد ٣ أيام، علوي وسفلي ٤، دفع وسحب ورجل ٥–٦).',
+          'This changes: goal to calisthenics, and the split by your days (full body up to 3, upper/lower at 4, push/pull/legs at 5–6).',
+        )}
+      </Label>
+      <Button
+        title={text('شغّل وضع الكالستنكس', 'Turn on Calisthenics mode')}
+        busy={saving}
+        onPress={onSwitchOn}
+      />
+    </>
+  );
+}
+
+function HowItWorks() {
+  const { text } = useDisplay();
+  const lines = [
+    text(
+      'كل حركة ليها سلّم من الأسهل للأصعب (ضغط، عقلة، متوازي، سكوات…). بتتمرن على مستواك بس.',
+      'Each movement has a ladder from easiest to hardest (push-ups, pull-ups, dips, squats…). You train your own step.',
+    ),
+    text(
+      'لما توصل للهدف (مثلاً ٣ × ٨ أو ثبات ١٥ ثانية) بتطلع للمستوى اللي بعده لوحدك. لو سجّلت إنه سهل مرتين وانت قريب، بتطلع بدري.',
+      'Hit the target (e.g. 3 × 8 reps or a 15-second hold) and you move up a step automatically. Mark it easy twice near the target and you move up early.',
+    ),
+    text(
+      'المهارات (وقفة الإيدين، الفرونت ليفر، البلانش…) في أول التمرين وانت فايق، بوقت ثبات محدود عشان الأوتار.',
+      "Skills (handstand, front lever, planche…) come first while you're fresh, with capped hold time to protect tendons.",
+    ),
+    text(
+      'التعب وخريطة العضلات بيحسبوا وقت الثبات ووزن جسمك. لو غبت أكتر من أسبوعين بنرجّعك بالراحة.',
+      'Fatigue and the muscle map count hold time and your bodyweight. After more than two weeks off you ease back in.',
+    ),
+  ];
+  return (
+    <ExplainLink
+      label={text('السلالم بتشتغل إزاي؟', 'How do ladders work?')}
+      title={text('إزاي الوضع ده بيشتغل', 'How this mode works')}
+      lines={lines.map((line) => `• ${line}`)}
+      okLabel={text('تمام', 'OK')}
+    />
+  );
+}

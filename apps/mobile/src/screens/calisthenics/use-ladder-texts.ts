@@ -1,0 +1,61 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import type { LadderOverview, LadderPosition } from '@velmo/training-engine';
+import { useDisplay } from '../../display/display-context';
+import { exerciseTitle } from '../../domain/exercise-names';
+import { climbed, isTimedStep, type MissingResult } from '../../domain/training-style/ladder-standing';
+import { useFilledText } from '../../ui/text/use-filled-text';
+
+/** What the cards, the rows and the sheet of a ladder say alike. */
+export function useLadderTexts() {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const lockedText = ({ almostReady }: LadderPosition) =>
+    almostReady ? text('جاهز تقريباً', 'Almost ready') : text('مقفول', 'Locked');
+  return {
+    lockedText,
+    exercise: ({ exerciseId }: { readonly exerciseId: string }) => exerciseTitle(exerciseId, name),
+    step: (entry: LadderOverview, weighted: boolean) => {
+      const { current, total } = climbed(entry, weighted);
+      return filled('مستوى {i} من {n}', 'Step {i} of {n}', { i: current + 1, n: total });
+    },
+    /** The best result of the last session; nothing without one. */
+    best: ({ position: { best }, current }: LadderOverview) => {
+      if (best === null) return undefined;
+      const { exit } = current;
+      return isTimedStep(current)
+        ? filled('أحسن ثبات {best} من {exit} ث', 'best hold {best} of {exit} s', { best, exit })
+        : filled('أحسن مجموعة {best} من {exit}', 'best set {best} of {exit}', { best, exit });
+    },
+    target: ({ current }: LadderOverview) => {
+      const { exit } = current;
+      return isTimedStep(current)
+        ? filled('الهدف: ثبات نضيف {exit} ث في كل مجموعة', 'Target: a clean {exit}-second hold every set', {
+            exit,
+          })
+        : filled('الهدف: {reps} في كل مجموعة', 'Target: {reps} every set', {
+            reps: countMessage('reps', exit, locale),
+          });
+    },
+    missing: ({ exerciseId, isTimed, minBest, best }: MissingResult) =>
+      filled('محتاج {count} {name} • انت عند {best}', "Needs {count} of {name} • you're at {best}", {
+        count: countMessage(isTimed ? 'seconds' : 'reps', minBest, locale),
+        name: exerciseTitle(exerciseId, name),
+        best,
+      }),
+    status: (position: LadderPosition) =>
+      position.status === 'locked' && position.almostReady
+        ? lockedText(position)
+        : name(STATUSES[position.status]),
+  };
+}
+
+const STATUSES: Readonly<Record<LadderPosition['status'], LocalizedText>> = {
+  start: { ar: 'بداية', en: 'Starting point' },
+  stay: { ar: 'بتبني في المستوى ده', en: 'Building on this step' },
+  levelUp: { ar: 'طلعت مستوى!', en: 'Levelled up!' },
+  stepBack: { ar: 'رجعنا خطوة', en: 'Stepped back' },
+  top: { ar: 'آخر السلّم', en: 'Top of the ladder' },
+  locked: { ar: 'مقفول لحد دلوقتي', en: 'Locked for now' },
+  noEquipment: { ar: 'محتاج أداة مش متاحة', en: "Needs kit you don't have" },
+};

@@ -1,0 +1,119 @@
+import { useEffect, useRef } from 'react';
+import { type ScrollView, useWindowDimensions, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { useAppStatus } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { Pill } from '../../ui/controls/Pill';
+import { Section } from '../../ui/controls/Section';
+import { EmptyState } from '../../ui/guide/EmptyState';
+import { goBack, linkTo } from '../../ui/open-path';
+import { DockedPage } from '../../ui/page/DockedPage';
+import { Label } from '../../ui/text/Label';
+import { useReducedMotion } from '../../ui/use-reduced-motion';
+import { Benchmarks } from './Benchmarks';
+import { Level } from './Level';
+import { RecentResults } from './RecentResults';
+import { SafetyCard } from './SafetyCard';
+import { Settings } from './settings/Settings';
+import { useCrossfit } from './use-crossfit';
+import { WodCard } from './wod/WodCard';
+
+/** The workout of the day with its clock, and how CrossFit is set up. */
+export function CrossFit() {
+  const { name, text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  const { athlete, message, say, switchOn } = useCrossfit();
+  const { current, isProgram } = athlete;
+  const { scroller, show, onCardLayout } = useCardInView();
+  // What a change came to stands at the top.
+  useEffect(() => {
+    if (message) scroller.current?.scrollTo({ y: 0 });
+  }, [message, scroller]);
+  return (
+    <DockedPage
+      scrollerRef={scroller}
+      gap={16}
+      title={text('كروس فت', 'CrossFit')}
+      action={
+        <Button compact variant="ghost" title={text('رجوع', 'Back')} onPress={() => goBack('/training')} />
+      }
+    >
+      {message && <Notice tone={message.tone} text={name(message.text)} />}
+      {!isProgram && (
+        <Section>
+          <Pill tone="muted" icon="ellipse-outline" title={text('مش أسلوبك لسه', 'Not your style yet')} />
+          <Label>
+            {text(
+              'تسخين، وجزء قوة أو مهارة، والـWOD على مستواك (AMRAP، EMOM، فور تايم…)، وتهدئة في الآخر.',
+              'Warm-up, a strength or skill piece, a WOD (AMRAP, EMOM, for time…) at your level, then a cool-down.',
+            )}
+          </Label>
+          <Button
+            icon="flash"
+            title={text('خلّي برنامجي كروس فت', 'Make CrossFit my program')}
+            busy={saving}
+            onPress={switchOn}
+          />
+          <Label subtle size={13}>
+            {text(
+              'أول تمرينين قصيرين وخفاف لحد ما تتعلم الحركات.',
+              'The first two sessions are short and light while you learn the movements.',
+            )}
+          </Label>
+        </Section>
+      )}
+      {current && (
+        <View onLayout={onCardLayout}>
+          <WodCard
+            key={current.planId}
+            {...current}
+            isProgram={isProgram}
+            onStart={show}
+            onSaved={(isRecord) => say({ tone: 'success', text: isRecord ? RECORD : SAVED })}
+          />
+        </View>
+      )}
+      {!current && isProgram && (
+        <EmptyState
+          icon="flash"
+          title={text('الـWOD بتاع النهارده', "Today's WOD")}
+          body={text('الـWOD بيتجهّز مع تمرين النهارده', "Your WOD is built with today's workout")}
+          primary={text('جهّز تمرين النهارده', "Build today's workout")}
+          onPrimary={linkTo('/generate')}
+        />
+      )}
+      <Level athlete={athlete} />
+      <Benchmarks athlete={athlete} />
+      <RecentResults scores={athlete.settings.scores} />
+      <Settings athlete={athlete} />
+      <SafetyCard />
+    </DockedPage>
+  );
+}
+
+const SAVED = { ar: 'السكور اتحفظ.', en: 'Score saved.' };
+const RECORD = { ar: 'رقم جديد ليك في البنشمارك ده! 🎉', en: 'A new PR on this benchmark! 🎉' };
+
+/** Brings the card with the clock into view: all of its foot, and as much of its head as fits. */
+function useCardInView() {
+  const scroller = useRef<ScrollView>(null);
+  const card = useRef({ y: 0, height: 0 });
+  const { height: room } = useWindowDimensions();
+  const reducedMotion = useReducedMotion();
+  return {
+    scroller,
+    onCardLayout: ({ nativeEvent }: { nativeEvent: { layout: { y: number; height: number } } }) => {
+      card.current = nativeEvent.layout;
+    },
+    show: () => {
+      const { y, height } = card.current;
+      scroller.current?.scrollTo({
+        y: Math.max(y - AROUND, y + height + AROUND - room),
+        animated: !reducedMotion,
+      });
+    },
+  };
+}
+
+const AROUND = 12;

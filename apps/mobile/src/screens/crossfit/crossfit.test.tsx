@@ -1,0 +1,96 @@
+// @vitest-environment jsdom
+
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import type { TrainingProfile } from '@velmo/contracts';
+import { afterEach, expect, it, vi } from 'vitest';
+import { TEST_SESSION, testBlock, testPlan } from '../../domain/workout/sample-workout.testing';
+import { initialState } from '../../state/initial-state';
+import { closeApp, openInApp } from '../testing';
+import { CrossFit } from './CrossFit';
+
+vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
+
+afterEach(closeApp);
+
+const { profile } = initialState();
+
+const open = (wod?: Readonly<Record<string, string | number>>, changes: Partial<TrainingProfile> = {}) => {
+  const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+  const plan = testPlan([
+    testBlock('goblet_squat', {
+      reasons: [
+        { code: 'CROSSFIT_WOD', args: { tier: 'scaled', ...wod } },
+        { code: 'CROSSFIT_MOVE', args: { amount: 15, unit: 'reps', rxM: 43, rxF: 29, rxUnit: 'kg' } },
+      ],
+    }),
+  ]);
+  return openInApp(<CrossFit />, {
+    timezone: 'UTC',
+    profile: { ...profile, experience: 'intermediate', ...changes },
+    sessions: wod
+      ? [
+          {
+            id: TEST_SESSION,
+            plan: { ...plan, blocks: plan.blocks.map((block) => ({ ...block, suggestedLoadKg: null })) },
+            status: 'completed',
+            startedAt: minutesAgo(60),
+            finishedAt: minutesAgo(5),
+            restEndsAt: null,
+            pausedAt: null,
+            note: '',
+          },
+        ]
+      : [],
+  });
+};
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+
+it('makes CrossFit the program, once', async () => {
+  const { current } = await open();
+  const use = await screen.findByRole('button', { name: 'Make CrossFit my program' });
+  fireEvent.click(use);
+  fireEvent.click(use);
+  await screen.findByText(/^CrossFit is now your program\./);
+  expect(current().profile).toMatchObject({
+    style: 'crossfit',
+    preferenceVersion: profile.preferenceVersion + 1,
+  });
+  await screen.findByText("Your WOD is built with today's workout");
+});
+
+it('stores the result of the workout of the day, and lets all of it be corrected', async () => {
+  const { current } = await open({ format: 'amrap', minutes: 12 }, { style: 'crossfit' });
+  await screen.findByText(/Rx 43\/29 kg/);
+  await press('Log your score');
+  const sheet = within(await screen.findByRole('dialog'));
+  const more = sheet.getByRole('button', { name: 'Full rounds +' });
+  fireEvent.click(more);
+  fireEvent.click(more);
+  fireEvent.click(sheet.getByRole('button', { name: 'Hard' }));
+  fireEvent.click(sheet.getByRole('button', { name: 'Save score' }));
+  await screen.findByText('Score saved.');
+  expect(current().profile.crossfit?.scores).toMatchObject([{ rounds: 2, reps: 0, effort: 'hard' }]);
+
+  await press('Update score');
+  const again = within(await screen.findByRole('dialog'));
+  fireEvent.click(again.getByRole('button', { name: 'Easy' }));
+  fireEvent.click(again.getByRole('button', { name: 'Update score' }));
+  await waitFor(() =>
+    expect(current().profile.crossfit?.scores).toMatchObject([{ rounds: 2, reps: 0, effort: 'easy' }]),
+  );
+});
+
+it('says what can be read as a time', async () => {
+  const { current } = await open({ format: 'for_time', cap: 600 });
+  await press('Log your score');
+  const sheet = within(await screen.findByRole('dialog'));
+  const time = sheet.getByLabelText('Your time (min:sec)');
+  fireEvent.change(time, { target: { value: '7:75' } });
+  fireEvent.click(sheet.getByRole('button', { name: 'Save score' }));
+  await sheet.findByText('Enter the time like 7:20');
+  expect(current().profile.crossfit?.scores).toBeUndefined();
+  fireEvent.change(time, { target: { value: '٧٫٢٠' } });
+  fireEvent.click(sheet.getByRole('button', { name: 'Save score' }));
+  await waitFor(() => expect(current().profile.crossfit?.scores).toMatchObject([{ timeSeconds: 440 }]));
+});

@@ -1,0 +1,71 @@
+import type { EquipmentStatus } from '@velmo/contracts';
+import { CROSSFIT_KIT, EQUIPMENT } from '@velmo/exercise-catalog';
+import { useMemo, useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { boxKitStatus, CROSSFIT_KIT_SHORT, crossfitKitCoverage } from '../../../domain/crossfit/crossfit-kit';
+import { withKitStatus } from '../../../domain/places/kit-changes';
+import { useAppState } from '../../../store/app-context';
+import { SettingRow, type SettingRowProps } from '../../../ui/choices/SettingRow';
+import { Chip } from '../../../ui/controls/Chip';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import type { Crossfitter } from '../use-crossfit';
+
+export type BoxKitRowProps = Pick<SettingRowProps, 'isOpen' | 'onPress'> & {
+  readonly onChange: Crossfitter['changeState'];
+};
+
+/** What the user has of what CrossFit can use. */
+export function BoxKitRow({ onChange, ...row }: BoxKitRowProps) {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const [showsAll, setShowsAll] = useState(false);
+  const equipment = useAppState((state) => state.equipment);
+  const pct = useMemo(() => Math.round(crossfitKitCoverage(equipment) * 100), [equipment]);
+  const mark = (kit: Iterable<readonly [id: string, status: EquipmentStatus]>) =>
+    onChange((state, now) =>
+      [...kit].reduce((changed, [id, status]) => withKitStatus(changed, id, status, now), state),
+    );
+  return (
+    <SettingRow
+      {...row}
+      icon="construct"
+      title={text('أدوات البوكس', 'Box kit')}
+      value={filled('{pct}٪ من حركات الـ WOD', '{pct}% of WOD movements', { pct })}
+    >
+      <Label subtle size={13}>
+        {filled('أدواتك بتكفّي {pct}٪ من حركات الـWOD.', 'Your kit covers {pct}% of WOD movements.', { pct })}
+      </Label>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Chip
+          icon="flash"
+          title={text('بتمرن في بوكس كروس فت', 'I train at a CrossFit box')}
+          onPress={() => mark(boxKitStatus())}
+        />
+        {(showsAll ? KIT : KIT.slice(0, CROSSFIT_KIT_SHORT)).map((item) => {
+          const isThere = equipment.availability[item.id] === 'present';
+          return (
+            <Chip
+              key={item.id}
+              title={name(item.name)}
+              selected={isThere}
+              onPress={() => mark([[item.id, isThere ? 'absent' : 'present']])}
+            />
+          );
+        })}
+      </Row>
+      <TextLink
+        atStart
+        role="button"
+        icon={showsAll ? 'chevron-up' : 'chevron-down'}
+        expanded={showsAll}
+        title={showsAll ? text('أدوات أقل', 'Fewer kit items') : text('كل الأدوات', 'All kit')}
+        onPress={() => setShowsAll(!showsAll)}
+      />
+    </SettingRow>
+  );
+}
+
+const KIT = CROSSFIT_KIT.flatMap((id) => EQUIPMENT.find((item) => item.id === id) ?? []);

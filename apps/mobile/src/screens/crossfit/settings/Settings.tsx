@@ -1,0 +1,150 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import { CROSSFIT_SKILLS, type CrossfitSettings, crossfitSettings } from '@velmo/training-engine';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { SKILL_LABELS } from '../../../domain/crossfit/crossfit-kit';
+import {
+  crossfitDays,
+  FEWEST_CROSSFIT_DAYS,
+  MOST_CROSSFIT_DAYS,
+  setCrossfitDays,
+  toggleCrossfitSkill,
+  withCrossfitSettings,
+} from '../../../domain/crossfit/settings-changes';
+import { SettingRow } from '../../../ui/choices/SettingRow';
+import { Chip } from '../../../ui/controls/Chip';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { Segmented } from '../../../ui/controls/Segmented';
+import { Stepper } from '../../../ui/controls/Stepper';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { Row } from '../../../ui/layout/Row';
+import { RowGroup } from '../../../ui/menu/NavRow';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import type { Crossfitter } from '../use-crossfit';
+import { BoxKitRow } from './BoxKitRow';
+
+type RowId = 'days' | 'focus' | 'movement' | 'skills' | 'kit';
+
+/** How CrossFit is planned for the user. */
+export function Settings({ athlete }: { readonly athlete: Crossfitter }) {
+  const { locale, name, text } = useDisplay();
+  const { muted } = useTheme();
+  const filled = useFilledText();
+  const [openRow, setOpenRow] = useState<RowId>();
+  const { profile, settings, change } = athlete;
+  const { focus, movementStyle, runSpace, skills } = settings;
+  const days = crossfitDays(profile.daysPerWeek);
+  const row = (id: RowId) => ({
+    isOpen: id === openRow,
+    onPress: () => setOpenRow(id === openRow ? undefined : id),
+  });
+  const daysTitle = text('تمارين الأسبوع', 'Sessions a week');
+  return (
+    <>
+      <SectionTitle size={20} title={text('الإعدادات', 'Settings')} />
+      <RowGroup>
+        <SettingRow {...row('days')} icon="calendar" title={daysTitle} value={number(days, locale)}>
+          <Row>
+            <Stepper
+              label={daysTitle}
+              value={days}
+              min={FEWEST_CROSSFIT_DAYS}
+              max={MOST_CROSSFIT_DAYS}
+              onChange={(next) => change((newest) => setCrossfitDays(newest, next))}
+            />
+          </Row>
+        </SettingRow>
+        <SettingRow
+          {...row('focus')}
+          icon="locate"
+          title={text('التركيز', 'Focus')}
+          value={name(FOCUS_NAMES[focus])}
+        >
+          <Segmented
+            onCard
+            options={FOCUSES.map((id) => ({ id, title: name(FOCUS_NAMES[id]) }))}
+            value={focus}
+            onChange={(id) => change((newest) => withCrossfitSettings(newest, { focus: id }))}
+          />
+        </SettingRow>
+        <SettingRow
+          {...row('movement')}
+          icon="body"
+          title={text('نوع الحركة', 'Movement')}
+          value={name(MOVEMENT_STYLE_NAMES[movementStyle])}
+        >
+          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+            {MOVEMENT_STYLES.map((id) => (
+              <Chip
+                key={id}
+                title={name(MOVEMENT_STYLE_NAMES[id])}
+                selected={id === movementStyle}
+                onPress={() => change((newest) => withCrossfitSettings(newest, { movementStyle: id }))}
+              />
+            ))}
+          </Row>
+        </SettingRow>
+        <ToggleRow
+          icon="walk"
+          color={muted}
+          title={text('عندي مكان أجري فيه', 'I have somewhere to run')}
+          subtitle={text(
+            'شارع أو تراك أو مشاية. من غيره الجري بيتبدّل بتجديف أو عجلة.',
+            'Street, track or treadmill. Without it, runs swap to rowing or the bike.',
+          )}
+          value={runSpace}
+          onValueChange={(has) => change((newest) => withCrossfitSettings(newest, { runSpace: has }))}
+        />
+        <SettingRow
+          {...row('skills')}
+          icon="ribbon"
+          title={text('الحركات اللي بتعرفها', 'Movements you can do')}
+          value={filled('{n} من {total}', '{n} of {total}', {
+            n: skills.size,
+            total: CROSSFIT_SKILLS.length,
+          })}
+        >
+          <Label subtle size={13}>
+            {text(
+              'الحركة اللي ما اخترتهاش بنبدّلها بأسهل منها.',
+              'Anything unticked is swapped for an easier version until you tick it.',
+            )}
+          </Label>
+          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+            {CROSSFIT_SKILLS.map((skill) => (
+              <Chip
+                key={skill}
+                title={name(SKILL_LABELS[skill])}
+                selected={skills.has(skill)}
+                onPress={() =>
+                  change((newest) => toggleCrossfitSkill(newest, skill, crossfitSettings(newest).skills))
+                }
+              />
+            ))}
+          </Row>
+        </SettingRow>
+        <BoxKitRow {...row('kit')} onChange={athlete.changeState} />
+      </RowGroup>
+    </>
+  );
+}
+
+const FOCUS_NAMES: Readonly<Record<CrossfitSettings['focus'], LocalizedText>> = Object.freeze({
+  balanced: { ar: 'متوازن', en: 'Balanced' },
+  strength: { ar: 'قوة', en: 'Strength' },
+  engine: { ar: 'نَفَس', en: 'Engine' },
+  gymnastics: { ar: 'جمباز', en: 'Gymnastics' },
+});
+const FOCUSES = ['balanced', 'strength', 'engine', 'gymnastics'] as const;
+
+const MOVEMENT_STYLE_NAMES: Readonly<Record<CrossfitSettings['movementStyle'], LocalizedText>> =
+  Object.freeze({
+    standard: { ar: 'عادي', en: 'Standard' },
+    low_impact: { ar: 'خفيف على المفاصل', en: 'Low impact' },
+    no_running: { ar: 'من غير جري', en: 'No running' },
+    no_jumping: { ar: 'من غير نط', en: 'No jumping' },
+  });
+const MOVEMENT_STYLES = ['standard', 'low_impact', 'no_running', 'no_jumping'] as const;

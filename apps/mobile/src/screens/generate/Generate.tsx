@@ -1,0 +1,90 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { isPlanNeeded, PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
+import { IconButton } from '../../ui/controls/IconButton';
+import { HeaderRow } from '../../ui/layout/HeaderRow';
+import { WeekMediaDownload } from '../../ui/media/WeekMediaDownload';
+import { goBack } from '../../ui/open-path';
+import { DockedPage } from '../../ui/page/DockedPage';
+import { PlanNeeded } from '../../ui/plan/PlanNeeded';
+import { PlanPause } from '../../ui/plan/PlanPause';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { useLongWait } from '../../ui/use-long-wait';
+import { Adjustments } from './adjust/Adjustments';
+import { PlanList } from './list/PlanList';
+import { NothingFits } from './NothingFits';
+import { PlanSummary } from './PlanSummary';
+import { RestDay } from './RestDay';
+import { StartDock } from './StartDock';
+import { type Builder, type BuilderLink, useBuilder } from './use-builder';
+
+type Link = BuilderLink & { readonly focus?: string; readonly adjust?: string };
+
+/** Today's workout before it starts, to be changed for this once. */
+export function Generate() {
+  const params = useLocalSearchParams() as Link;
+  const [link] = useState(params);
+  const { name } = useDisplay();
+  const builder = useBuilder(link);
+  const { plan, decision, another } = builder;
+  return (
+    <DockedPage gap={20} header={<Header another={another} />} dock={plan && <StartDock plan={plan} />}>
+      {another.hasFailed && (
+        <Label subtle size={14} role="status" aria-live="polite">
+          {name(PLAN_NEEDED_TEXT.failed)}
+        </Label>
+      )}
+      {plan && decision.kind === 'workout' && <PlanSummary plan={plan} reasons={decision.reasons} />}
+      <Adjustments builder={builder} picksMuscles={link.focus === 'selected'} />
+      <Body builder={builder} startsFolded={link.adjust === '1'} />
+    </DockedPage>
+  );
+}
+
+function Header({ another }: Pick<Builder, 'another'>) {
+  const { text } = useDisplay();
+  const { muted } = useTheme();
+  const isSlow = useLongWait(another.isOnItsWay);
+  return (
+    <HeaderRow
+      start={
+        <IconButton filled name="close" label={text('اقفل', 'Close')} onPress={() => goBack('/training')} />
+      }
+      title={text('تمرين النهارده', "Today's workout")}
+      end={
+        isSlow ? (
+          <ActivityIndicator color={muted} />
+        ) : (
+          <IconButton
+            filled
+            name="shuffle"
+            label={text('كوّن تمرين تاني', 'Generate another')}
+            onPress={another.ask}
+          />
+        )
+      }
+    />
+  );
+}
+
+function Body({ builder, startsFolded }: { readonly builder: Builder; readonly startsFolded: boolean }) {
+  const { plan, decision, request, edit } = builder;
+  // The very same list until the plan changes.
+  const [media, setMedia] = useState(() => (plan ? [plan] : []));
+  if (plan && media[0] !== plan) setMedia([plan]);
+  if (plan) {
+    return (
+      <View style={{ gap: 20 }}>
+        <PlanList plan={plan} onEdit={edit} startsFolded={startsFolded} />
+        <WeekMediaDownload plans={media} />
+      </View>
+    );
+  }
+  if (isPlanNeeded(decision)) return <PlanNeeded {...request} decision={decision} />;
+  if (decision.kind === 'rest') return <RestDay builder={builder} decision={decision} />;
+  if (decision.kind === 'safetyStop') return <PlanPause decision={decision} />;
+  return <NothingFits />;
+}

@@ -1,0 +1,60 @@
+import { countMessage } from '@velmo/localisation';
+import {
+  CARE_DISCLAIMER,
+  type ReasonToken,
+  renderReasonTokens,
+  type SessionPlan,
+} from '@velmo/training-engine';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { liftingExerciseCount, liftingSetCount } from '../../domain/session-plan/plan-parts';
+import { planExtrasText, planTimeText, planTotalText } from '../../domain/session-plan/plan-texts';
+import { WhyLink } from '../../ui/guide/WhyLink';
+import { Row } from '../../ui/layout/Row';
+import { TodayWhySheet } from '../../ui/plan/TodayWhySheet';
+import { Label } from '../../ui/text/Label';
+import { useUnbroken } from '../../ui/text/use-unbroken';
+
+export type PlanSummaryProps = {
+  readonly plan: SessionPlan;
+  readonly reasons: readonly ReasonToken[];
+};
+
+/** What the workout is, how long it takes and why. */
+export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
+  const { locale, name, text } = useDisplay();
+  const unbroken = useUnbroken();
+  const [isOpen, setIsOpen] = useState(false);
+  const summary = [
+    countMessage('exercises', liftingExerciseCount(plan), locale),
+    countMessage('sets', liftingSetCount(plan), locale),
+    planTimeText(plan, text, locale),
+  ]
+    .map(unbroken)
+    .join(' • ');
+  const extras = planExtrasText(plan, text, locale);
+  const details = [
+    extras && `${text('إضافات اختيارية (دقايق)', 'Optional extras (min)')}: ${extras}`,
+    planTotalText(plan, text, locale),
+    renderReasonTokens(reasons.slice(0, 2), locale === 'en' ? 'en' : 'ar').join(' • '),
+    plan.focus === 'care' ? name(CARE_DISCLAIMER) : '',
+  ].filter(Boolean);
+  return (
+    <View style={{ gap: 4 }}>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Label bold size={24} role="heading" style={{ flexShrink: 1 }}>
+          {name(plan.title)}
+        </Label>
+        <WhyLink label={text('ليه ده؟', 'Why this?')} onPress={() => setIsOpen(true)} />
+      </Row>
+      <Label size={15}>{summary}</Label>
+      {details.map((line) => (
+        <Label key={line} subtle size={13}>
+          {line}
+        </Label>
+      ))}
+      <TodayWhySheet visible={isOpen} onClose={() => setIsOpen(false)} reasons={reasons} />
+    </View>
+  );
+}

@@ -1,0 +1,89 @@
+import { renderReasonTokens } from '@velmo/training-engine';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import type { PlanDecision } from '../../domain/plans/plan-bundle';
+import { emptyPlan } from '../../domain/session-plan/plan-edits';
+import type { RestOption } from '../../domain/week/rest-options';
+import { trainingToday } from '../../domain/week/today';
+import { activeWorkout } from '../../domain/workout/active-workout';
+import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { EmptyState } from '../../ui/guide/EmptyState';
+import { openInPlace } from '../../ui/open-path';
+import { useStartWorkout } from '../../ui/plan/use-start-workout';
+import { Label } from '../../ui/text/Label';
+import { useHour } from '../../ui/use-hour';
+import type { Builder } from './use-builder';
+
+export type RestDayProps = {
+  readonly builder: Builder;
+  readonly decision: Extract<PlanDecision, { readonly kind: 'rest' }>;
+};
+
+/** Nothing is planned for today; whoever wants to train may. */
+export function RestDay({ builder, decision }: RestDayProps) {
+  const { locale, name, text } = useDisplay();
+  const { current } = useAppActions();
+  const saving = useAppStatus((status) => status.saving);
+  const startWorkout = useStartWorkout({ inPlace: true });
+  const now = useHour();
+  const { sessions, timezone } = useAppState((state) => ({
+    sessions: state.sessions,
+    timezone: state.timezone,
+  }));
+  const { doneToday } = useMemo(() => trainingToday({ sessions, timezone }, now), [sessions, timezone, now]);
+  const { trainsAnyway, trainAnyway } = builder;
+  const startsEmpty = doneToday || trainsAnyway;
+  const options = (decision.options as readonly RestOption[]).map(({ title }) => name(title)).join(' • ');
+  const optional = `${text('اختياري', 'Optional')}: ${options}`;
+  const start = () => {
+    const state = current();
+    if (activeWorkout(state)) return openInPlace('/workout');
+    const title = { ar: 'تمرين حر', en: 'Freestyle workout' };
+    return startWorkout(emptyPlan(state, new Date().toISOString(), title));
+  };
+  return (
+    <View style={{ gap: 12 }}>
+      <EmptyState
+        mood="sleep"
+        icon="leaf"
+        title={
+          doneToday
+            ? text('اتمرنت النهارده خلاص', "You've trained today")
+            : trainsAnyway
+              ? text('يوم راحة', 'Rest day')
+              : text('النهارده يوم راحة في برنامجك', 'Today is a rest day in your program')
+        }
+        body={
+          doneToday
+            ? text(
+                'عضلاتك محتاجة ترتاح قبل ما ترجع للحديد. لو تحب تتحرك: مشي أو مرونة أو إطالة.',
+                'Your muscles need time to recover before another lifting session. If you want to move: a walk, mobility or stretching.',
+              )
+            : trainsAnyway
+              ? renderReasonTokens(decision.reasons, locale === 'en' ? 'en' : 'ar').join(' • ')
+              : text(
+                  'الراحة بتساعد عضلاتك تكبر. لو حاسس إنك كويس، نقدر نحسب تمرين خفيف للعضلات المستشفية.',
+                  'Rest helps muscles adapt. If you feel good, we can plan a session for recovered muscles.',
+                )
+        }
+      />
+      {startsEmpty && options && (
+        <Label subtle center size={14}>
+          {optional}
+        </Label>
+      )}
+      {startsEmpty ? (
+        <Button
+          secondary
+          title={text('ابدأ تمرين فاضي', 'Start Empty Workout')}
+          busy={saving}
+          onPress={start}
+        />
+      ) : (
+        <Button secondary title={text('عايز أتمرن برضه', 'Train anyway')} onPress={trainAnyway} />
+      )}
+    </View>
+  );
+}

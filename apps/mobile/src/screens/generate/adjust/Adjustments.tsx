@@ -1,0 +1,129 @@
+import { number } from '@velmo/localisation';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { gymsForState } from '../../../domain/places/gyms';
+import { resolveTrainingStyle, styleCard } from '../../../domain/training-style/style-cards';
+import { STYLE_SHORT } from '../../../domain/training-style/training-labels';
+import { sessionOverrideFor } from '../../../domain/workout/session-override';
+import { useAppState } from '../../../store/app-context';
+import { Row } from '../../../ui/layout/Row';
+import { usePlaceName } from '../../../ui/places/use-place-name';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useLocalDay } from '../../../ui/use-local-day';
+import { FOCUSES, GYM, LEVELS, PLACES, PROGRAM } from '../choices';
+import type { Builder } from '../use-builder';
+import { AdjustTile } from './AdjustTile';
+import { LengthSheet } from './LengthSheet';
+import { LevelSheet } from './LevelSheet';
+import { MusclesSheet } from './MusclesSheet';
+import { PlaceSheet } from './PlaceSheet';
+import { StyleSheet } from './StyleSheet';
+
+export type AdjustmentsProps = {
+  readonly builder: Builder;
+  /** Opens with the question which muscles to train. */
+  readonly picksMuscles: boolean;
+};
+
+type Sheet = 'length' | 'place' | 'muscles' | 'level' | 'style';
+
+/** What can be changed for this workout alone. */
+export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const today = useLocalDay();
+  const placeName = usePlaceName();
+  const [open, setOpen] = useState<Sheet | undefined>(picksMuscles ? 'muscles' : undefined);
+  const { profile, equipment, gymProfiles, nextSessionOverride, upcomingSessionOverride } = useAppState(
+    (state) => ({
+      profile: state.profile,
+      equipment: state.equipment,
+      gymProfiles: state.gymProfiles,
+      nextSessionOverride: state.nextSessionOverride,
+      upcomingSessionOverride: state.upcomingSessionOverride,
+    }),
+  );
+  const { choices, choose } = builder;
+  const wished = sessionOverrideFor(
+    {
+      ...(nextSessionOverride && { nextSessionOverride }),
+      ...(upcomingSessionOverride && { upcomingSessionOverride }),
+    },
+    today,
+  )?.durationMinutes;
+  const minutes = wished ?? profile.durationMinutes;
+  const gyms = gymsForState({ equipment, ...(gymProfiles && { gymProfiles }) });
+  const gym = gyms.length > 1 ? gyms.find(({ id }) => id === equipment.id) : undefined;
+  const place = PLACES.find(({ id }) => id === choices.place);
+  const placeText =
+    choices.place === GYM && gym ? placeName(gym.name) : name(place?.name ?? { ar: '', en: '' });
+  const programStyle = resolveTrainingStyle(profile);
+  const style = choices.style ?? programStyle;
+  const textOf = (list: typeof FOCUSES | typeof LEVELS, chosen: string | undefined) =>
+    name(list.find(({ id }) => id === chosen)?.name ?? { ar: '–', en: '–' });
+  const close = () => setOpen(undefined);
+  const tile = (sheet: Sheet) => ({ onPress: () => setOpen(sheet) });
+  return (
+    <View style={{ gap: 10 }}>
+      <Label bold size={17} role="heading">
+        {text('عدّل تمرين النهارده', "Adjust today's workout")}
+      </Label>
+      <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 6 }}>
+        <AdjustTile
+          {...tile('length')}
+          icon="time-outline"
+          label={text('الوقت', 'Time')}
+          value={filled('{n} د', '{n} min', { n: number(minutes, locale) })}
+          changed={wished !== undefined}
+        />
+        <AdjustTile
+          {...tile('place')}
+          icon={place?.icon ?? 'location'}
+          label={text('المكان', 'Place')}
+          value={placeText}
+          changed={choices.place !== GYM}
+        />
+        <AdjustTile
+          {...tile('muscles')}
+          icon="body-outline"
+          label={text('العضلات', 'Muscles')}
+          value={choices.focus === PROGRAM ? text('برنامجك', 'Program') : textOf(FOCUSES, choices.focus)}
+          changed={choices.focus !== PROGRAM}
+        />
+        <AdjustTile
+          {...tile('level')}
+          icon="trending-up"
+          label={text('المستوى', 'Level')}
+          value={textOf(LEVELS, profile.experience)}
+          changed={false}
+        />
+        <AdjustTile
+          {...tile('style')}
+          icon={styleCard(style).icon}
+          label={text('الأسلوب', 'Style')}
+          value={name(STYLE_SHORT[style])}
+          changed={style !== programStyle}
+        />
+      </Row>
+      <Label subtle size={13}>
+        {text(
+          'التغيير هنا للتمرين ده بس. عايزه دايمًا؟ اختار «خليه الافتراضي» جوه الاختيار.',
+          'Changes here are for this workout only. Want it always? Choose "Save as default" inside the choice.',
+        )}
+      </Label>
+      <LengthSheet visible={open === 'length'} onClose={close} minutes={minutes} />
+      <PlaceSheet visible={open === 'place'} onClose={close} choices={choices} choose={choose} />
+      <MusclesSheet
+        visible={open === 'muscles'}
+        onClose={close}
+        choices={choices}
+        choose={choose}
+        picksAtFirst={picksMuscles}
+      />
+      <LevelSheet visible={open === 'level'} onClose={close} />
+      <StyleSheet visible={open === 'style'} onClose={close} choices={choices} choose={choose} />
+    </View>
+  );
+}

@@ -1,0 +1,74 @@
+import { number } from '@velmo/localisation';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { DURATION_PRESETS } from '../../../domain/plans/planner-input';
+import { withTodaysLength, withUsualLength } from '../../../domain/plans/session-length';
+import { useAppActions } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { RadioGroup } from '../../../ui/controls/RadioGroup';
+import { OptionRow } from '../../../ui/page/OptionRow';
+import { Sheet } from '../../../ui/page/Sheet';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+export type LengthSheetProps = {
+  readonly visible: boolean;
+  readonly onClose: () => void;
+  readonly minutes: number;
+};
+
+/** How long this workout may be, or every one from now on. */
+export function LengthSheet({ visible, onClose, minutes }: LengthSheetProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { update } = useAppActions();
+  const [picked, setPicked] = useState<number>();
+  const chosen = picked ?? minutes;
+  const title = text('المدة', 'Duration');
+  const lengthText = (length: number) => {
+    const [hours, rest] = [Math.floor(length / 60), length % 60];
+    if (hours === 0) return filled('{n} دقيقة', '{n}m', { n: number(length, locale) });
+    const whole = filled('{h} س', '{h}h', { h: number(hours, locale) });
+    return rest === 0 ? whole : `${whole} ${filled('{m} د', '{m}m', { m: number(rest, locale) })}`;
+  };
+  const close = () => {
+    setPicked(undefined);
+    onClose();
+  };
+  const save = (withLength: typeof withTodaysLength) => {
+    close();
+    // The store tells of a failure.
+    isSaved(update((state) => withLength(state, chosen, new Date().toISOString())));
+  };
+  return (
+    <Sheet
+      visible={visible}
+      title={title}
+      onClose={close}
+      footer={
+        <>
+          <Button
+            title={text('للتمرين ده بس', 'Set for this workout')}
+            onPress={() => save(withTodaysLength)}
+          />
+          <Button
+            secondary
+            title={text('خليه الافتراضي', 'Save as default')}
+            onPress={() => save(withUsualLength)}
+          />
+        </>
+      }
+    >
+      <RadioGroup label={title} style={{ gap: 2 }}>
+        {DURATION_PRESETS.map((preset) => (
+          <OptionRow
+            key={preset}
+            title={lengthText(preset)}
+            selected={preset === chosen}
+            onPress={() => setPicked(preset)}
+          />
+        ))}
+      </RadioGroup>
+    </Sheet>
+  );
+}

@@ -1,0 +1,91 @@
+import { useDisplay } from '../../../display/display-context';
+import { gymsForState, switchGym } from '../../../domain/places/gyms';
+import { activeWorkout } from '../../../domain/workout/active-workout';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { RadioGroup } from '../../../ui/controls/RadioGroup';
+import { linkTo } from '../../../ui/open-path';
+import { OptionRow } from '../../../ui/page/OptionRow';
+import { Sheet } from '../../../ui/page/Sheet';
+import { usePlaceName } from '../../../ui/places/use-place-name';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+import { GYM, PLACES } from '../choices';
+import type { Builder } from '../use-builder';
+import type { AdjustSheetProps } from './LevelSheet';
+
+export type ChoiceSheetProps = AdjustSheetProps & Pick<Builder, 'choices' | 'choose'>;
+
+/** One of the user's places, or what is at hand this once. */
+export function PlaceSheet({ visible, onClose, choices, choose }: ChoiceSheetProps) {
+  const { name, text } = useDisplay();
+  const { update } = useAppActions();
+  const placeName = usePlaceName();
+  const isTraining = useAppState((state) => activeWorkout(state) !== undefined);
+  const { equipment, gymProfiles } = useAppState((state) => ({
+    equipment: state.equipment,
+    gymProfiles: state.gymProfiles,
+  }));
+  const title = text('فين هتتمرن؟', 'Where are you training?');
+  const yours = text(
+    'أماكنك (المكان اللي تختاره بيفضل الافتراضي)',
+    'Your places (the one you pick stays your default)',
+  );
+  const once = text('أو تمرين سريع بـ (للتمرين ده بس)', 'Or a quick workout with (this workout only)');
+  const manage = linkTo('/equipment');
+  const pick = (place: string) => {
+    onClose();
+    choose({ place });
+  };
+  const pickGym = (id: string) => {
+    pick(GYM);
+    // The place of a running workout stays.
+    if (id !== equipment.id && !isTraining) isSaved(update((state) => switchGym(state, id)));
+  };
+  return (
+    <Sheet visible={visible} title={title} onClose={onClose}>
+      <Label subtle size={13}>
+        {yours}
+      </Label>
+      <RadioGroup label={yours}>
+        {gymsForState({ equipment, ...(gymProfiles && { gymProfiles }) }).map((gym) => {
+          const isCurrent = gym.id === equipment.id;
+          return (
+            <OptionRow
+              key={gym.id}
+              title={placeName(gym.name)}
+              subtitle={
+                isCurrent ? text('الأجهزة المتعلّمة في المكان ده', "Uses this place's equipment") : undefined
+              }
+              selected={isCurrent && choices.place === GYM}
+              onPress={() => pickGym(gym.id)}
+            />
+          );
+        })}
+      </RadioGroup>
+      <Label subtle size={13}>
+        {once}
+      </Label>
+      <RadioGroup label={once}>
+        {PLACES.filter(({ id }) => id !== GYM).map((place) => (
+          <OptionRow
+            key={place.id}
+            title={name(place.name)}
+            selected={place.id === choices.place}
+            onPress={() => pick(place.id)}
+          />
+        ))}
+      </RadioGroup>
+      {manage && (
+        <Button
+          secondary
+          title={text('الأماكن والأجهزة', 'Places & equipment')}
+          onPress={() => {
+            onClose();
+            manage();
+          }}
+        />
+      )}
+    </Sheet>
+  );
+}

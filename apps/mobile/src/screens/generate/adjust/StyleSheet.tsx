@@ -1,0 +1,51 @@
+import { useDisplay } from '../../../display/display-context';
+import { resolveTrainingStyle, STYLE_CARDS } from '../../../domain/training-style/style-cards';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { RadioGroup } from '../../../ui/controls/RadioGroup';
+import { linkTo } from '../../../ui/open-path';
+import { OptionRow } from '../../../ui/page/OptionRow';
+import { Sheet } from '../../../ui/page/Sheet';
+import { Label } from '../../../ui/text/Label';
+import type { ChoiceSheetProps } from './PlaceSheet';
+
+/** Another style for this once. */
+export function StyleSheet({ visible, onClose, choices, choose }: ChoiceSheetProps) {
+  const { text } = useDisplay();
+  const programStyle = useAppState(({ profile }) => resolveTrainingStyle(profile));
+  const title = text('نوع التمرين ده', "This workout's style");
+  const openStyles = linkTo('/training-style');
+  return (
+    <Sheet visible={visible} title={title} onClose={onClose}>
+      <Label subtle size={13}>
+        {text('للتمرين ده بس؛ نوع برنامجك زي ما هو.', "This workout only; your program's style stays.")}
+      </Label>
+      <RadioGroup label={title}>
+        {STYLE_CARDS.map(({ id, ar, en, summaryAr, summaryEn }) => (
+          <OptionRow
+            key={id}
+            title={text(ar, en)}
+            subtitle={
+              id === programStyle ? text('نوع برنامجك', "Your program's style") : text(summaryAr, summaryEn)
+            }
+            selected={id === (choices.style ?? programStyle)}
+            onPress={() => {
+              onClose();
+              choose({ style: id === programStyle ? undefined : id });
+            }}
+          />
+        ))}
+      </RadioGroup>
+      {openStyles && (
+        <Button
+          secondary
+          title={text('خليه الافتراضي', 'Save as default')}
+          onPress={() => {
+            onClose();
+            openStyles();
+          }}
+        />
+      )}
+    </Sheet>
+  );
+}

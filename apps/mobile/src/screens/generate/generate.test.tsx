@@ -1,0 +1,83 @@
+// @vitest-environment jsdom
+
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { localDay } from '@velmo/contracts';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { PLAN_OWNER, planFromToday, REST_DAY, WORKOUT_DAY } from '../../domain/plans/sample-bundle.testing';
+import { initialState } from '../../state/initial-state';
+import { closeApp, openInApp } from '../testing';
+import { Generate } from './Generate';
+
+const { params, replace } = vi.hoisted(() => ({ params: { current: {} }, replace: vi.fn() }));
+vi.mock('expo-router', () => ({
+  router: { push: vi.fn(), replace },
+  useLocalSearchParams: () => params.current,
+}));
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
+
+const today = localDay(Date.now(), initialState().timezone);
+const plan = WORKOUT_DAY.kind === 'workout' ? WORKOUT_DAY.plan : undefined;
+
+beforeEach(() => {
+  params.current = {};
+  replace.mockClear();
+  planFromToday(WORKOUT_DAY);
+});
+afterEach(closeApp);
+
+const open = (changes = {}) => openInApp(<Generate />, { cloudOwnerId: PLAN_OWNER, ...changes });
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+const choose = async (name: string) => fireEvent.click(await screen.findByRole('radio', { name }));
+
+it('starts the workout as the user has changed it', async () => {
+  const { current } = await open();
+  const count = plan?.blocks.length ?? 0;
+  expect(count).toBeGreaterThan(1);
+  fireEvent.click((await screen.findAllByRole('button', { name: 'Options' }))[0] as HTMLElement);
+  await press('Remove from workout');
+  await press('Start workout');
+  await waitFor(() => expect(replace).toHaveBeenCalledWith('/workout'));
+  expect(current().sessions[0]?.plan.blocks).toEqual(plan?.blocks.slice(1));
+});
+
+it('changes the length of today alone, or of every workout', async () => {
+  const { current } = await open();
+  await press(/^Time/);
+  await choose('30m');
+  await press('Set for this workout');
+  await waitFor(() =>
+    expect(current().nextSessionOverride).toEqual({ localDay: today, durationMinutes: 30 }),
+  );
+  await press(/^Time، 30/);
+  await choose('1h 15m');
+  await press('Save as default');
+  await waitFor(() => expect(current().profile.durationMinutes).toBe(75));
+  await screen.findByRole('button', { name: /^Time، 75/ });
+});
+
+it('keeps the workout when another one can’t be had, and says so', async () => {
+  await open();
+  await screen.findByText(plan?.title.en ?? '');
+  await press('Generate another');
+  expect(screen.getByRole('button', { name: 'Start workout' })).toBeTruthy();
+  await screen.findByText("No connection yet. Try again when you're back online.");
+  expect(screen.getByText(plan?.title.en ?? '')).toBeTruthy();
+});
+
+it('asks for the tapped muscles once the sheet is closed, and for the program when there are none', async () => {
+  params.current = { focus: 'selected' };
+  await open();
+  const sheet = within(await screen.findByRole('dialog'));
+  expect(sheet.getByRole('button', { name: 'Done' })).toHaveProperty('disabled', true);
+  fireEvent.click(sheet.getByRole('button', { name: 'Close' }));
+  await screen.findByRole('button', { name: /^Muscles، Program/ });
+  expect(screen.getByRole('button', { name: 'Start workout' })).toBeTruthy();
+});
+
+it('lets whoever wants to train on a day of rest', async () => {
+  planFromToday(REST_DAY, WORKOUT_DAY);
+  await open();
+  await screen.findByText('Today is a rest day in your program');
+  await press('Train anyway');
+  await screen.findByRole('button', { name: 'Start workout' });
+});

@@ -1,0 +1,56 @@
+import { useDisplay } from '../../../display/display-context';
+import { blockSummary } from '../../../domain/session-plan/block-summary';
+import { swapBlock, swapOptions } from '../../../domain/session-plan/swaps';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Sheet } from '../../../ui/page/Sheet';
+import { ExerciseRow } from '../../../ui/plan/ExerciseRow';
+import { Label } from '../../../ui/text/Label';
+import type { BlockSheetProps } from './BlockMenu';
+
+/** What may stand in the place of an exercise. */
+export function ReplacementSheet({ visible, onClose, ...block }: BlockSheetProps) {
+  const { text } = useDisplay();
+  return (
+    <Sheet visible={visible} title={text('اختار البديل', 'Choose a replacement')} onClose={onClose}>
+      {visible && <Replacements {...block} />}
+    </Sheet>
+  );
+}
+
+function Replacements({ plan, index, onEdit }: Omit<BlockSheetProps, 'visible' | 'onClose'>) {
+  const { locale, name, text } = useDisplay();
+  const { current } = useAppActions();
+  const unit = useAppState((state) => state.unit);
+  const state = current();
+  const found = swapOptions(state, { plan, blockIndex: index }).map((exerciseId) => ({
+    exerciseId,
+    swap: swapBlock(state, { plan, blockIndex: index, replacementId: exerciseId }),
+  }));
+  if (found.length === 0) {
+    return (
+      <Label subtle center>
+        {text(
+          'مفيش بدائل مناسبة للأجهزة المتاحة.',
+          'No suitable alternatives with your available equipment.',
+        )}
+      </Label>
+    );
+  }
+  return found.map(({ exerciseId, swap }) => (
+    <ExerciseRow
+      key={exerciseId}
+      exerciseId={exerciseId}
+      subtitle={
+        swap
+          ? [
+              blockSummary(swap.block, text, locale, unit),
+              ...(swap.suggestion ? [name(swap.suggestion.label)] : []),
+            ].join(' • ')
+          : undefined
+      }
+      onPress={() => {
+        if (swap) onEdit(swap.plan);
+      }}
+    />
+  ));
+}

@@ -1,0 +1,95 @@
+import type { SessionPlan } from '@velmo/training-engine';
+import { useEffect, useMemo, useState } from 'react';
+import type { PlanDecision } from '../../domain/plans/plan-bundle';
+import { isPlanNeeded } from '../../domain/plans/plan-needed';
+import { resolveTrainingStyle } from '../../domain/training-style/style-cards';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { useIsFetchingPlan } from '../../store/use-plan-bundles';
+import { usePlan } from '../../ui/plan/use-plan';
+import { type Choices, choicesFromLink, planOptions } from './choices';
+
+export type Builder = {
+  readonly choices: Choices;
+  readonly choose: (changes: Partial<Choices>) => void;
+  /** What the plan says for these choices. */
+  readonly decision: PlanDecision;
+  /** What was asked for, to ask again. */
+  readonly request: Parameters<typeof useIsFetchingPlan>[0];
+  /** With the user's edits. */
+  readonly plan: SessionPlan | undefined;
+  readonly edit: (plan: SessionPlan) => void;
+  readonly trainsAnyway: boolean;
+  readonly trainAnyway: () => void;
+  readonly another: {
+    readonly ask: () => void;
+    readonly isOnItsWay: boolean;
+    /** The last wish for another workout met no server. */
+    readonly hasFailed: boolean;
+  };
+};
+
+/** By then a request that can be made has begun. */
+const FAILED_AFTER_MS = 800;
+
+export type BuilderLink = { readonly preset?: string; readonly style?: string };
+
+/** The workout that is being put together: what it is asked for, what came back, and what the user made of it. */
+export function useBuilder(link: BuilderLink): Builder {
+  const { current } = useAppActions();
+  const programStyle = useAppState(({ profile }) => resolveTrainingStyle(profile));
+  const [choices, setChoices] = useState(() => choicesFromLink(link));
+  const [force, setForce] = useState(false);
+  const [generation, setGeneration] = useState(() => current().nextWorkoutPreview?.generation ?? 0);
+  const [edited, setEdited] = useState<{ readonly baseId: string; readonly plan: SessionPlan }>();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const options = useMemo(() => planOptions(choices, programStyle), [choices, programStyle]);
+  const request = useMemo(() => ({ force, options, generation }), [force, options, generation]);
+  const found = usePlan(force, options, generation);
+  const isFetching = useIsFetchingPlan(request);
+
+  // While another workout is on its way, the one before still holds.
+  const [held, setHeld] = useState({ request, decision: found });
+  const isMissing = isPlanNeeded(found);
+  if (!isMissing && held.decision !== found) setHeld({ request, decision: found });
+  const isOnItsWay =
+    isMissing &&
+    !isPlanNeeded(held.decision) &&
+    held.request.force === force &&
+    held.request.options === options;
+  useEffect(() => {
+    if (!isOnItsWay || isFetching) return;
+    const timer = setTimeout(() => {
+      setGeneration(held.request.generation);
+      setHasFailed(true);
+    }, FAILED_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [isOnItsWay, isFetching, held]);
+
+  const decision = isOnItsWay ? held.decision : found;
+  const planned = decision.kind === 'workout' ? decision.plan : undefined;
+  return {
+    choices,
+    choose: (changes) => {
+      setHasFailed(false);
+      setChoices((chosen) => ({ ...chosen, ...changes }));
+    },
+    decision,
+    request,
+    plan: planned && edited?.baseId === planned.id ? edited.plan : planned,
+    edit: (plan) => {
+      if (planned) setEdited({ baseId: planned.id, plan });
+    },
+    trainsAnyway: force,
+    trainAnyway: () => setForce(true),
+    another: {
+      ask: () => {
+        if (isOnItsWay) return;
+        setHasFailed(false);
+        setGeneration((latest) => latest + 1);
+      },
+      isOnItsWay,
+      hasFailed,
+    },
+  };
+}

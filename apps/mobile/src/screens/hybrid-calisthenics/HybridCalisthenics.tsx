@@ -1,0 +1,136 @@
+import { resolveTrainingStyle } from '@velmo/contracts';
+import { hybridSettings } from '@velmo/training-engine';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { useAppState, useAppStatus } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Pill } from '../../ui/controls/Pill';
+import { Section } from '../../ui/controls/Section';
+import { SectionTitle } from '../../ui/controls/SectionTitle';
+import { ExplainLink } from '../../ui/guide/ExplainLink';
+import { InlineTip } from '../../ui/guide/InlineTip';
+import { Row } from '../../ui/layout/Row';
+import { NavRow, RowGroup } from '../../ui/menu/NavRow';
+import { linkTo } from '../../ui/open-path';
+import { ModePage } from '../../ui/plan/ModePage';
+import { Label } from '../../ui/text/Label';
+import { Groups } from './Groups';
+import { Layouts } from './Layouts';
+import { useHybrid } from './use-hybrid';
+
+/** A program that mixes calisthenics ladders and gym lifts: what is which, and on which days. */
+export function HybridCalisthenics() {
+  const { text } = useDisplay();
+  const isCurrent = useAppState(({ profile }) => resolveTrainingStyle(profile) === 'hybrid_calisthenics');
+  const { told, switchOn, revert, chooseLayout, chooseGroup } = useHybrid();
+  const openLadders = linkTo('/calisthenics');
+  return (
+    <ModePage
+      told={told}
+      title={text('هايبرد: حديد وكالستنكس', 'Hybrid: gym + calisthenics')}
+      subtitle={text('سلالم كالستنكس وحديد في خطة واحدة', 'Calisthenics ladders and gym lifts in one plan')}
+    >
+      <Status isCurrent={isCurrent} onSwitchOn={switchOn} onRevert={revert} />
+      <InlineTip
+        id="style.first.hybrid_calisthenics"
+        when={isCurrent}
+        body={text(
+          'اختار تحت إيه بوزنك وإيه بالحديد. هتشوف الفرق من التمرين الجاي.',
+          "Choose below what's bodyweight and what's gym. Each choice shows from your next workout.",
+        )}
+      />
+      <SectionTitle size={20} title={text('أسبوعك', 'Your week')} />
+      <Layouts onChoose={chooseLayout} />
+      <SectionTitle size={20} title={text('إيه اللي بوزنك؟', "What's bodyweight?")} />
+      <Groups onChoose={chooseGroup} />
+      <Budget />
+      {openLadders && (
+        <RowGroup>
+          <NavRow
+            title={text('مهاراتك وسلالمك', 'Your skills and ladders')}
+            subtitle={text('المهارات، ومستواك في كل سلّم، والأدوات', "Skills, each ladder's step, and kit")}
+            onPress={openLadders}
+          />
+        </RowGroup>
+      )}
+    </ModePage>
+  );
+}
+
+type StatusProps = {
+  readonly isCurrent: boolean;
+  readonly onSwitchOn: () => void;
+  /** Absent while there is nothing to take back. */
+  readonly onRevert: (() => void) | undefined;
+};
+
+function Status({ isCurrent, onSwitchOn, onRevert }: StatusProps) {
+  const { text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  const layout = useAppState(({ profile }) => hybridSettings(profile).layout);
+  return (
+    <View style={{ gap: 12 }}>
+      <Row>
+        <Pill
+          tone={isCurrent ? 'accent' : 'muted'}
+          title={
+            isCurrent ? text('أسلوبك دلوقتي', 'Your style now') : text('مش أسلوبك لسه', 'Not your style yet')
+          }
+        />
+      </Row>
+      {isCurrent ? (
+        <Label>
+          {layout === 'mixed'
+            ? text('كل تمرين فيه مهارات وسلالم وحديد.', 'Every workout has skills, ladders and gym lifts.')
+            : text('يوم كالستنكس ويوم حديد، بالدور.', 'A calisthenics day, then a gym day, in turn.')}
+        </Label>
+      ) : (
+        <>
+          <Label>
+            {text(
+              'أسلوبك مش هايبرد دلوقتي. الإعدادات دي هتشتغل أول ما تختاره.',
+              "Your training style isn't hybrid right now. These settings apply once you pick it.",
+            )}
+          </Label>
+          <Button title={text('شغّل الهايبرد', 'Use the hybrid')} busy={saving} onPress={onSwitchOn} />
+        </>
+      )}
+      {onRevert && (
+        <Button secondary icon="arrow-undo" title={text('تراجع', 'Undo')} busy={saving} onPress={onRevert} />
+      )}
+    </View>
+  );
+}
+
+function Budget() {
+  const { text } = useDisplay();
+  return (
+    <Section>
+      <Label>
+        {text(
+          'كل عضلة ليها رصيد واحد في الأسبوع. لو العقلة شغّلت ضهرك، الحديد مش هيعيد نفس الشغل.',
+          "Each muscle has one weekly budget. If pull-ups worked your back, the gym lifts won't repeat that work.",
+        )}
+      </Label>
+      <ExplainLink
+        label={text('ليه؟', 'Why?')}
+        title={text('رصيد واحد لكل عضلة', 'One budget per muscle')}
+        lines={[
+          text(
+            'كل مجموعة بتتخصم من رصيد العضلة في الأسبوع، فمفيش عضلة بتشتغل الضعف.',
+            'Every set comes out of one weekly budget per muscle, so no muscle gets double work.',
+          ),
+          text(
+            'مجموعة العقلة زي مجموعة السحب العالي للضهر والباي، وفي التعب وخريطة العضلات كمان.',
+            'A pull-up set and a pulldown set count the same for back and biceps, in fatigue and the muscle map too.',
+          ),
+          text(
+            'فلو السلّم شغّل عضلة، الحديد بيكمّل الباقي بس.',
+            "So when a ladder trains a muscle, the gym lifts only fill what's left instead of repeating it.",
+          ),
+        ]}
+        okLabel={text('تمام', 'OK')}
+      />
+    </Section>
+  );
+}

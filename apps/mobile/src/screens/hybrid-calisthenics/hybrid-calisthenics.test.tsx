@@ -1,0 +1,50 @@
+// @vitest-environment jsdom
+
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { CALISTHENICS_KIT_IDS } from '@velmo/exercise-catalog';
+import { afterEach, expect, it, vi } from 'vitest';
+import { initialState } from '../../state/initial-state';
+import { closeApp, openInApp } from '../testing';
+import { HybridCalisthenics } from './HybridCalisthenics';
+
+vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
+
+afterEach(closeApp);
+
+const { profile, equipment } = initialState();
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+
+it('makes the hybrid the style, and takes that back', async () => {
+  const { current } = await openInApp(<HybridCalisthenics />, {
+    profile: { ...profile, goal: 'calisthenics' },
+  });
+  await press('Use the hybrid');
+  await screen.findByText(/^Hybrid is on\./);
+  expect(current().profile).toMatchObject({ goal: 'general', style: 'hybrid_calisthenics' });
+  expect(current().profile).not.toHaveProperty('hybridCalisthenics');
+  await press('Undo');
+  await screen.findByText('Back to how it was.');
+  expect(current().profile.goal).toBe('calisthenics');
+  expect(current().profile).not.toHaveProperty('style');
+});
+
+it('stores what is chosen, and says what it lacks kit for', async () => {
+  const absent = Object.fromEntries(CALISTHENICS_KIT_IDS.map((id) => [id, 'absent' as const]));
+  const { current } = await openInApp(<HybridCalisthenics />, {
+    profile: { ...profile, style: 'hybrid_calisthenics' },
+    equipment: { ...equipment, availability: { ...equipment.availability, ...absent } },
+  });
+  await screen.findByText(/^Gym until you add kit/);
+  const [, pushOnGym, legsOnGym] = screen.getAllByRole('tab', { name: 'Gym' });
+  if (pushOnGym) fireEvent.click(pushOnGym);
+  if (legsOnGym) fireEvent.click(legsOnGym);
+  fireEvent.click(screen.getByRole('radio', { name: /^Alternating days/ }));
+  await screen.findByText('A calisthenics day, then a gym day, in turn.');
+  await waitFor(() =>
+    expect(current().profile.hybridCalisthenics).toMatchObject({
+      layout: 'alternating',
+      bodyweightPatterns: ['pull', 'core'],
+    }),
+  );
+});

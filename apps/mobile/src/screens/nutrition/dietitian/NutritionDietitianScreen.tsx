@@ -1,0 +1,96 @@
+import { useDisplay } from '../../../display/display-context';
+import { useAppState } from '../../../store/app-context';
+import { api } from '../../../store/cloud';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { NavTitle } from '../../../ui/food/NavTitle';
+import { Loading } from '../../../ui/list/Loading';
+import { linkTo } from '../../../ui/open-path';
+import { Page } from '../../../ui/page/Page';
+import { Label } from '../../../ui/text/Label';
+import { Introduction } from './Introduction';
+import { ReviewCard } from './ReviewCard';
+import { SendCard } from './SendCard';
+import { ToldHere } from './ToldHere';
+import { PLACES, useReviews } from './use-reviews';
+
+/** A dietitian, a real person whom the user knows, looks at the week's food and replies. */
+export function NutritionDietitianScreen() {
+  const { text } = useDisplay();
+  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const isSignedIn = ownerId && api.getApiConfiguration().configured;
+  return (
+    <Page edges={['left', 'right', 'bottom']}>
+      <NavTitle title={text('أخصائي التغذية', 'My dietitian')} />
+      {isSignedIn ? <DietitianContent key={ownerId} ownerId={ownerId} /> : <SignedOut />}
+    </Page>
+  );
+}
+
+function SignedOut() {
+  const { text } = useDisplay();
+  const openAccount = linkTo('/account');
+  return (
+    <>
+      <Introduction />
+      <Section>
+        <Label>
+          {text(
+            'سجّل دخول عشان تبعت ملخص أكلك لأخصائي التغذية بتاعك.',
+            'Sign in to send a food summary to your dietitian.',
+          )}
+        </Label>
+        {openAccount && <Button title={text('الحساب', 'Account')} onPress={openAccount} />}
+      </Section>
+    </>
+  );
+}
+
+function DietitianContent({ ownerId }: { readonly ownerId: string }) {
+  const { text } = useDisplay();
+  const state = useReviews(ownerId);
+  const { busy, isSignedOut, reviewers, reviews } = state;
+  if (isSignedOut) return <SignedOut />;
+  return (
+    <>
+      <Introduction reviewers={reviewers} />
+      <Label>
+        {text(
+          'اختياري: ابعت ملخص أسبوعك لأخصائي بتتابع معاه، وهو يرد بملاحظات وتعديلات انت بتوافق عليها.',
+          "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.",
+        )}
+      </Label>
+      <ToldHere place={PLACES.top} state={state} />
+      {busy && !reviewers && <Loading rows={2} />}
+      {reviewers?.length === 0 && <NoReviewers />}
+      {reviewers && reviewers.length > 0 && <SendCard reviewers={reviewers} state={state} />}
+      {reviews.length > 0 && <SectionTitle size={19} title={text('طلباتك', 'Your requests')} />}
+      {reviews.map((review) => (
+        <ReviewCard key={review.id} review={review} state={state} />
+      ))}
+    </>
+  );
+}
+
+function NoReviewers() {
+  const { text } = useDisplay();
+  const openTrainers = linkTo('/coach-access');
+  return (
+    <Section>
+      <Label>
+        {text(
+          'فعّل مشاركة الأكل من صفحة «مدربك الشخصي»: اكتب كود الأخصائي وفعّل «الأكل»، وارجع هنا.',
+          "Turn on food sharing on the Coach screen: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.",
+        )}
+      </Label>
+      {openTrainers && (
+        <Button
+          icon="people-outline"
+          title={text('فعّل مشاركة الأكل', 'Turn on food sharing')}
+          onPress={openTrainers}
+        />
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,61 @@
+import type { LocalizedText, NutritionReviewPacket } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import { useDisplay } from '../../../display/display-context';
+import { NUTRIENT_INFO } from '../../../ui/food/nutrients';
+import { plainIn } from '../../../ui/text/plain-number';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { signed } from '../review/signed';
+import { Bullets } from './Bullets';
+
+const NAMES: Readonly<Record<string, LocalizedText>> = NUTRIENT_INFO;
+
+/** Names everything that a packet holds. What joins the packet joins these lines. */
+export function PacketPreview({ packet }: { readonly packet: NutritionReviewPacket }) {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const { averages, targets, risks, topFoods, loggedDays, weightTrendKgPerWeek: trend } = packet;
+  const plain = (value: number) => plainIn(locale, value);
+  const compared = risks.map(({ nutrient }) => name(NAMES[nutrient] ?? { ar: nutrient, en: nutrient }));
+  const lines = [
+    filled('الأيام المسجّلة: {loggedDays} من ٧', 'Logged days: {loggedDays} of 7', { loggedDays }),
+    filled(
+      'المتوسط {kcal} سعرة ({low}–{high})، والهدف {target}',
+      'Average {kcal} kcal ({low}–{high}), target {target}',
+      {
+        kcal: plain(averages.energyKcal),
+        low: plain(averages.energyLow),
+        high: plain(averages.energyHigh),
+        target: plain(targets.energyKcal),
+      },
+    ),
+    filled(
+      'بروتين {protein} · كارب {carbs} · دهون {fat} · ألياف {fibre} جم',
+      'Protein {protein} · carbs {carbs} · fat {fat} · fibre {fibre} g',
+      {
+        protein: plain(averages.proteinG),
+        carbs: plain(averages.carbG),
+        fat: plain(averages.fatG),
+        fibre: averages.fiberG === null ? '—' : plain(averages.fiberG),
+      },
+    ),
+    trend === null
+      ? text('اتجاه الوزن: مش معروف', 'Weight trend: unknown')
+      : filled('اتجاه الوزن: ⁦{trend}⁩ كجم في الأسبوع', 'Weight trend: {trend} kg/week', {
+          trend: signed(trend, number(Math.abs(trend), locale, 2)),
+        }),
+    filled(
+      'نظام أكلك وحساسيتك وميزانيتك، وأكتر أكلاتك بالاسم والكمية والتقييم ({count})',
+      'Your diet, allergies and budget, and your top {count} foods by name, amount and grade',
+      { count: topFoods.length },
+    ),
+    text(
+      'هدفك وأهداف يومك، وإعدادات خطتك، وتقييم أكلك، والعناصر اللي بياناتها ناقصة',
+      'Your goal and daily targets, plan settings, food grades and which nutrients lack data',
+    ),
+    compared.length > 0 &&
+      filled('عناصر متقارنة بالمرجع: {names}', 'Nutrients against their references: {names}', {
+        names: compared.join(text('، ', ', ')),
+      }),
+  ];
+  return <Bullets lines={lines.filter((line) => line !== false)} />;
+}

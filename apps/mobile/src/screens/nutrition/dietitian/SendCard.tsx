@@ -1,0 +1,101 @@
+import { useMemo, useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import type { CoachLink } from '../../../domain/cloud/trainer/coach-access';
+import { buildReviewPacket, packetParts } from '../../../domain/nutrition/review-packet';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { linkTo } from '../../../ui/open-path';
+import { Field } from '../../../ui/page/Field';
+import { Label } from '../../../ui/text/Label';
+import { ChoiceChips } from '../ChoiceChips';
+import { ENOUGH_DAYS, useWeeklyInsights } from '../use-weekly-insights';
+import { PacketPreview } from './PacketPreview';
+import { ToldHere } from './ToldHere';
+import { PLACES, type Reviews } from './use-reviews';
+
+const MAX_QUESTION = 500;
+
+type SendCardProps = {
+  /** At least one. */
+  readonly reviewers: readonly CoachLink[];
+  readonly state: Reviews;
+};
+
+/** Sends the week's food to one of the user's dietitians, and says before what that is. */
+export function SendCard({ reviewers, state }: SendCardProps) {
+  const { text } = useDisplay();
+  const packet = usePacket();
+  const [chosenId, setChosenId] = useState<string>();
+  const [question, setQuestion] = useState('');
+  const chosen = reviewers.find(({ coachId }) => coachId === chosenId) ?? reviewers[0];
+  const isEnough = packet.loggedDays >= ENOUGH_DAYS;
+  const openFood = linkTo('/food');
+  return (
+    <Section style={{ gap: 14 }}>
+      <Label weight="semibold">{text('ابعت لمين؟', 'Send to')}</Label>
+      <ChoiceChips
+        choices={reviewers.map(({ coachId, coachName }) => ({
+          id: coachId,
+          title: coachName || text('بدون اسم', 'No name'),
+        }))}
+        isChosen={(id) => id === chosen?.coachId}
+        onPress={setChosenId}
+      />
+      <Label weight="semibold">{text('هيوصله بالظبط:', 'Exactly what they get:')}</Label>
+      <PacketPreview packet={packet} />
+      <Label subtle size={14}>
+        {text(
+          'من غير صور ولا مواعيد وجبات ولا ملاحظات. تقدر تمسح الطلب في أي وقت، ووقف المشاركة بيمسح كل الطلبات.',
+          'No photos, meal times or notes. You can delete the request anytime, and stopping sharing deletes all requests.',
+        )}
+      </Label>
+      <Field
+        inColumn
+        multiline
+        style={{ minHeight: 96, textAlignVertical: 'top' }}
+        maxLength={MAX_QUESTION}
+        aria-label={text('سؤالك', 'Your question')}
+        placeholder={text(
+          'سؤالك (اختياري): «أنا بتعب بعد التمرين، أكلي كفاية؟»',
+          'Your question (optional): “I feel drained after training, am I eating enough?”',
+        )}
+        value={question}
+        onChangeText={setQuestion}
+      />
+      <ToldHere place={PLACES.sending} state={state} />
+      <Button
+        icon="send"
+        title={text('ابعت للمراجعة', 'Send for review')}
+        busy={state.busy}
+        disabled={!chosen || !isEnough}
+        testID="dietitian.send"
+        onPress={() => chosen && state.send(chosen.coachId, packet, question, () => setQuestion(''))}
+      />
+      {!isEnough && openFood && (
+        <Button
+          compact
+          secondary
+          icon="add"
+          title={text('سجّل ٣ أيام أكل الأول', 'Log 3 days of food first')}
+          onPress={openFood}
+        />
+      )}
+      <Label subtle size={13}>
+        {text(
+          'حد أقصى ٤ طلبات في الأسبوع، وطلب واحد مستني لكل شخص.',
+          'Up to 4 requests a week, and one waiting request per person.',
+        )}
+      </Label>
+    </Section>
+  );
+}
+
+function usePacket() {
+  const { today, insights } = useWeeklyInsights();
+  const state = useAppState(packetParts);
+  return useMemo(
+    () => buildReviewPacket(state, insights, today, new Date().toISOString()),
+    [state, insights, today],
+  );
+}

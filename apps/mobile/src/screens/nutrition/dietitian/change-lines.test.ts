@@ -1,0 +1,35 @@
+import type { NutritionReviewChange } from '@velmo/contracts';
+import { databaseFoods } from '@velmo/nutrition';
+import { expect, it } from 'vitest';
+import { changeLines } from './change-lines';
+
+const english = (_: string, en: string) => en;
+const arabic = (ar: string) => ar;
+
+const [food] = databaseFoods();
+if (!food) throw new Error('No foods');
+
+it.each<[NutritionReviewChange, string[], string[]]>([
+  [
+    {
+      field: 'formula',
+      value: { rateKgPerWeek: 0.25, proteinGPerKg: 1.8, mainMealShare: 0.45, variety: 'low' },
+    },
+    ['Protein 1.8 g per kg', 'Weight pace 0.25 kg a week (within safe bounds)', 'Main meal 45% of the day'],
+    [
+      'بروتين ١٫٨ جم لكل كيلو',
+      'سرعة الوزن ٠٫٢٥ كجم في الأسبوع (في حدود الأمان)',
+      'الوجبة الأساسية ٤٥٪ من اليوم',
+    ],
+  ],
+  [{ field: 'formula', value: { variety: 'high' } }, [], []],
+  [{ field: 'dislike' }, [], []],
+  [
+    { field: 'dislike', keywords: ['mayo'], foodIds: [food.id, 'own-food'] },
+    [`Avoid: mayo, ${food.names.en}, own-food`],
+    [`من غير: mayo، ${food.names.arEG ?? food.names.ar}، own-food`],
+  ],
+])('%j is told in words', (change, en, ar) => {
+  expect(changeLines([change], english, 'en')).toEqual(en);
+  expect(changeLines([change], arabic, 'ar-EG')).toEqual(ar);
+});

@@ -1,0 +1,69 @@
+import type { AppLocale, LocalizedText, NutritionFormula, NutritionReviewChange } from '@velmo/contracts';
+import { interpolateMessage, number } from '@velmo/localisation';
+import { databaseFood } from '@velmo/nutrition';
+import { foodName } from '../../../ui/food/food-name';
+
+type Text = (ar: string, en: string) => string;
+
+/** What a dietitian's changes come to, line by line. */
+export const changeLines = (
+  changes: readonly NutritionReviewChange[],
+  text: Text,
+  locale: AppLocale,
+): string[] => changes.flatMap((change) => linesOf(change, text, locale));
+
+function linesOf(change: NutritionReviewChange, text: Text, locale: AppLocale): string[] {
+  switch (change.field) {
+    case 'formula':
+      return formulaLines(change.value, text, locale);
+    case 'dislike': {
+      const foods = (change.foodIds ?? []).map((id) => {
+        const food = databaseFood(id);
+        return food ? foodName(food, locale) : id;
+      });
+      const items = [...(change.keywords ?? []), ...foods].join(text('، ', ', '));
+      return items ? [interpolateMessage(text('من غير: {items}', 'Avoid: {items}'), { items }, locale)] : [];
+    }
+    case 'regenerate':
+      return [text('خطة الأسبوع من جديد', "Rebuild this week's plan")];
+  }
+}
+
+function formulaLines(formula: NutritionFormula, text: Text, locale: AppLocale): string[] {
+  const { proteinGPerKg, fatEnergyFraction, rateKgPerWeek, carbStyle, mainMealShare, trainingDayKcalShift } =
+    formula;
+  const line = (ar: string, en: string, value: string) => interpolateMessage(text(ar, en), { value }, locale);
+  const written = (value: number, digits = 0) =>
+    locale === 'en' ? String(value) : number(value, locale, digits);
+  const percent = (share: number) => written(Math.round(share * 100));
+  const lines = [
+    proteinGPerKg !== undefined &&
+      line('بروتين {value} جم لكل كيلو', 'Protein {value} g per kg', written(proteinGPerKg, 1)),
+    fatEnergyFraction !== undefined &&
+      line('الدهون {value}٪ من السعرات', 'Fat {value}% of calories', percent(fatEnergyFraction)),
+    rateKgPerWeek !== undefined &&
+      line(
+        'سرعة الوزن {value} كجم في الأسبوع (في حدود الأمان)',
+        'Weight pace {value} kg a week (within safe bounds)',
+        written(rateKgPerWeek, 2),
+      ),
+    carbStyle !== undefined &&
+      line(
+        'الكارب: {value}',
+        'Carb style: {value}',
+        text(CARB_STYLES[carbStyle].ar, CARB_STYLES[carbStyle].en),
+      ),
+    mainMealShare !== undefined &&
+      line('الوجبة الأساسية {value}٪ من اليوم', 'Main meal {value}% of the day', percent(mainMealShare)),
+    trainingDayKcalShift !== undefined &&
+      line('⁦+{value}⁩ سعرة في أيام التمرين', '+{value} kcal on training days', written(trainingDayKcalShift)),
+  ];
+  return lines.filter((each) => each !== false);
+}
+
+const CARB_STYLES: Readonly<Record<NonNullable<NutritionFormula['carbStyle']>, LocalizedText>> = {
+  balanced: { ar: 'متوازن', en: 'balanced' },
+  lower: { ar: 'أقل', en: 'lower' },
+  higher: { ar: 'أعلى', en: 'higher' },
+  cycle: { ar: 'حسب أيام التمرين', en: 'cycle' },
+};

@@ -1,0 +1,102 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { sampleMeal } from '../../../state/samples';
+import { account, coachAccess } from '../../../store/cloud';
+import { closeApp, openInApp } from '../../testing';
+import { NutritionDietitianScreen } from './NutritionDietitianScreen';
+
+vi.hoisted(() => {
+  // The app's modules read the address when they are loaded, before the server has its port.
+  vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', 'http://localhost');
+  // The server's keys are Node's own bytes, which jsdom's class doesn't know.
+  globalThis.Uint8Array = Object.getPrototypeOf(Buffer);
+});
+vi.mock('expo-router', () => ({
+  router: { back: vi.fn(), canGoBack: () => true, push: vi.fn() },
+  Stack: { Screen: () => null },
+}));
+
+let server: TestServer;
+let ownerId: string;
+const send = globalThis.fetch;
+beforeAll(async () => {
+  server = await startTestServer();
+  vi.stubGlobal('fetch', (address: string, init: RequestInit) => {
+    const { pathname, search } = new URL(address);
+    return send(server.url + pathname + search, init);
+  });
+});
+beforeEach(async () => {
+  const email = `${crypto.randomUUID()}@velmo.example`;
+  await server.newAccount(email);
+  ownerId = (await account.signIn(email, PASSWORD)).user.id;
+});
+afterEach(async () => {
+  await closeApp();
+  account.setAuthOwnerConstraint(null);
+});
+afterAll(() => {
+  server.stop();
+  server.remove();
+});
+
+const FOOD = { workouts: false, strength: false, bodyWeight: false, nutrition: true, carePain: false };
+const letIn = () => coachAccess.joinCoach(ownerId, 'EATS2345', FOOD, 'Mona');
+
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString().slice(0, 10);
+const eatenOn = (days: readonly number[]) =>
+  days.map((ago) => ({ ...sampleMeal(ago, 900), localDay: daysAgo(ago) }));
+const open = (days = [1, 2, 3]) =>
+  openInApp(<NutritionDietitianScreen />, {
+    cloudOwnerId: ownerId,
+    timezone: 'UTC',
+    timezonePreference: 'manual',
+    meals: eatenOn(days),
+  });
+
+it('sends the week, and applies the reply until it is undone', async () => {
+  await letIn();
+  await open();
+  fireEvent.change(await screen.findByLabelText('Your question'), { target: { value: ' Enough? ' } });
+  screen.getByText('Logged days: 3 of 7');
+  fireEvent.click(screen.getByTestId('dietitian.send'));
+  await screen.findByText('Sent. The reply will show up here.');
+  within(screen.getByTestId('dietitian.review.pending')).getByText('Enough?');
+  expect(screen.getByLabelText('Your question')).toHaveProperty('value', '');
+
+  fireEvent.click(screen.getByTestId('dietitian.send'));
+  await screen.findByText('You already have a request waiting with this person.');
+  await closeApp();
+
+  const { current } = await open();
+  fireEvent.click(await screen.findByTestId('dietitian.apply'));
+  await screen.findByText('Applied. You can undo it anytime.');
+  expect(current().nutritionFormula).toEqual({ mainMealShare: 0.4 });
+  expect(current().nutritionPrefs?.dislikedKeywords).toContain('mayonnaise');
+  expect(current().nutritionPlan).toBeUndefined();
+  fireEvent.click(screen.getByTestId('dietitian.undo'));
+  await screen.findByTestId('dietitian.apply');
+  expect(current().nutritionFormula).toEqual({});
+  expect(current().nutritionPrefs?.dislikedKeywords).toEqual([]);
+  fireEvent.click(screen.getByText('Delete request'));
+  await waitFor(() => expect(screen.queryByText('Your requests')).toBeNull());
+});
+
+it('offers nobody who may not see the food, and sends no half-empty week', async () => {
+  await open([1, 2]);
+  await screen.findByText(/^Turn on food sharing on the Coach screen/);
+  expect(screen.queryByTestId('dietitian.send')).toBeNull();
+  await closeApp();
+  await letIn();
+  await open([1, 2]);
+  expect(await screen.findByTestId('dietitian.send')).toHaveProperty('disabled', true);
+  screen.getByText('Log 3 days of food first');
+});
+
+it('asks whoever has signed out to sign in again', async () => {
+  await account.signOut();
+  await open();
+  await screen.findByText('Sign in to send a food summary to your dietitian.');
+});

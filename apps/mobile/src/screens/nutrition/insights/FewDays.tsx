@@ -1,0 +1,32 @@
+import { countMessage } from '@velmo/localisation';
+import { useDisplay } from '../../../display/display-context';
+import { EmptyState } from '../../../ui/guide/EmptyState';
+import { linkTo } from '../../../ui/open-path';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+/** Says what a useful summary still needs. */
+export function FewDays({ loggedDays }: { readonly loggedDays: number }) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const body =
+    loggedDays === 0
+      ? text(
+          'لسه مسجّلتش أيام كاملة. محتاجين ٣ أيام أكل على الأقل عشان الملخص يبقى مفيد.',
+          'No full days logged yet. We need at least 3 days of food for a useful summary.',
+        )
+      : filled(
+          'الأكل متسجّل في {days} بس. محتاجين ٣ على الأقل عشان الملخص يفيد.',
+          'Food logged on only {days}. We need at least 3 for a useful summary.',
+          { days: countMessage('days', loggedDays, locale) },
+        );
+  return (
+    <EmptyState
+      mood="idle"
+      icon="bulb"
+      testID="insights.empty"
+      body={body}
+      primary={text('سجّل أكل', 'Log food')}
+      onPrimary={linkTo('/food')}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import type { DeficiencyRisk } from '@velmo/nutrition';
+import { useDisplay } from '../../../display/display-context';
+import { NUTRIENT_INFO } from '../../../ui/food/nutrients';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+const MAX_NAMES = 3;
+
+/** The week in a sentence. */
+export function Headline({ risks }: { readonly risks: readonly DeficiencyRisk[] }) {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const flagged = risks.filter(({ risk }) => risk === 'high' || risk === 'moderate').slice(0, MAX_NAMES);
+  const namesOf = (isShown: (risk: DeficiencyRisk) => boolean) =>
+    flagged
+      .filter(isShown)
+      .map(({ nutrient }) => name(NUTRIENT_INFO[nutrient]))
+      .join(text(' و', ' and '));
+  const above = namesOf(isTooMuch);
+  const below = namesOf((risk) => !isTooMuch(risk));
+  const sentence = () => {
+    if (below && above) {
+      return filled(
+        'أسبوعك: {below} أقل من المرجع، و{above} أعلى من الحد.',
+        'Your week: {below} below reference, {above} above the limit.',
+        { below, above },
+      );
+    }
+    if (above) {
+      return filled('أسبوعك: {names} أعلى من الحد.', 'Your week: {names} above the limit.', { names: above });
+    }
+    if (below) {
+      return filled('أسبوعك: {names} أقل من المرجع.', 'Your week: {names} below reference.', {
+        names: below,
+      });
+    }
+    return text('أسبوعك: مفيش تنبيهات من القيم المعروفة.', 'Your week: no flags from the known amounts.');
+  };
+  return (
+    <Label bold size={24} role="heading">
+      {sentence()}
+    </Label>
+  );
+}
+
+/** There can be too much of a nutrient as well as too little. */
+const isTooMuch = ({ status }: DeficiencyRisk): boolean =>
+  status === 'above_upper_limit' || status === 'high_sodium';

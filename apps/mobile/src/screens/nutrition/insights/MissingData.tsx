@@ -1,0 +1,71 @@
+import type { MissingMicroReport, UntoldFood } from '@velmo/nutrition';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { Section } from '../../../ui/controls/Section';
+import { foodName } from '../../../ui/food/food-name';
+import { NUTRIENT_INFO, type NutrientInfo } from '../../../ui/food/nutrients';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { TitleWithTag } from './TitleWithTag';
+
+const MAX_ENTRIES = 6;
+const NUTRIENTS: Readonly<Record<string, NutrientInfo>> = NUTRIENT_INFO;
+
+/** What nobody knows of the logged food. */
+export function MissingData({
+  missing: { entries, noMicroFoods },
+}: {
+  readonly missing: MissingMicroReport;
+}) {
+  const { locale, name, text } = useDisplay();
+  const { muted } = useTheme();
+  const filled = useFilledText();
+  if (entries.length + noMicroFoods.length === 0) return null;
+  const namesOf = (foods: readonly UntoldFood[]) =>
+    foods.map((food) => foodName(food, locale)).join(text('، ', ', '));
+  return (
+    <View style={{ gap: 12 }}>
+      <TitleWithTag
+        title={text('بيانات ناقصة', 'Missing data')}
+        tag={text('مش معروف', 'Unknown')}
+        tone="muted"
+      />
+      <Section style={{ gap: 10 }}>
+        <Label size={15}>
+          {text(
+            'بنجمع القيم المعروفة بس. قيمة العنصر في الأكل اللي بياناته ناقصة لسه مش معروفة، وده ممكن يغيّر المقارنة.',
+            'Only known amounts are totalled. Nutrients in foods with missing data remain unknown and may change the comparison.',
+          )}
+        </Label>
+        {entries.slice(0, MAX_ENTRIES).map(({ nutrient, unknownShare, foods }) => (
+          <Row key={nutrient} style={{ alignItems: 'flex-start', gap: 8 }}>
+            <Icon name="help-circle-outline" size={18} color={muted} />
+            <Label subtle size={14} style={{ flex: 1 }}>
+              {filled(
+                '{nutrient}: {percent}٪ من السعرات من غير بيانات ({foods})',
+                '{nutrient}: {percent}% of calories have no data ({foods})',
+                {
+                  nutrient: name(NUTRIENTS[nutrient] ?? { ar: nutrient, en: nutrient }),
+                  percent: Math.round(unknownShare * 100),
+                  foods: namesOf(foods),
+                },
+              )}
+            </Label>
+          </Row>
+        ))}
+        {noMicroFoods.length > 0 && (
+          <Label size={14}>
+            {filled(
+              'أكل من غير بيانات فيتامينات ومعادن: {foods}. لو معاك الملصق، صوّره من «باركود».',
+              'Foods with no vitamin or mineral data: {foods}. If you have the label, scan it from Barcode.',
+              { foods: namesOf(noMicroFoods) },
+            )}
+          </Label>
+        )}
+      </Section>
+    </View>
+  );
+}

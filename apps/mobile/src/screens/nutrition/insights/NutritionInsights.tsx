@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { Button } from '../../../ui/controls/Button';
+import { NavTitle } from '../../../ui/food/NavTitle';
+import { linkTo } from '../../../ui/open-path';
+import { Page } from '../../../ui/page/Page';
+import { Label } from '../../../ui/text/Label';
+import { ENOUGH_DAYS, useWeeklyInsights } from '../use-weekly-insights';
+import { FewDays } from './FewDays';
+import { Headline } from './Headline';
+import { MissingData } from './MissingData';
+import { Portions } from './Portions';
+import { Risks } from './Risks';
+import { Tips } from './Tips';
+
+/** The user's week of food: what it lacked, what would better it, and how sure all that is. */
+export function NutritionInsights() {
+  const { text } = useDisplay();
+  const {
+    insights: { loggedDays, meals, risks, tips, range, missing },
+  } = useWeeklyInsights();
+  const isEnough = loggedDays >= ENOUGH_DAYS;
+  const openDietitian = linkTo('/nutrition-dietitian');
+  return (
+    <Page edges={['left', 'right', 'bottom']}>
+      <NavTitle
+        title={text('ملخص الأسبوع', 'Weekly summary')}
+        sub={text('آخر ٧ أيام كاملة مقارنة باللي قبلها', 'Last 7 full days vs the week before')}
+      />
+      <View style={{ gap: 6 }}>
+        {isEnough ? <Headline risks={risks} /> : <FewDays loggedDays={loggedDays} />}
+        <Label subtle size={14}>
+          {text('كله محسوب على الموبايل.', 'Worked out on your phone.')}
+        </Label>
+      </View>
+      <Risks risks={risks} isEnough={isEnough} />
+      <Tips tips={tips} />
+      <Portions range={range} meals={meals} />
+      <MissingData missing={missing} />
+      {openDietitian && (
+        <Button
+          secondary
+          icon="person-outline"
+          title={text('اطلب مراجعة من أخصائي التغذية بتاعك', 'Ask your dietitian to review')}
+          onPress={openDietitian}
+        />
+      )}
+      <Label subtle center size={13}>
+        {text(
+          'ده تقدير مش تشخيص. لو عندك أعراض أو مرض اسأل دكتور.',
+          'This is an estimate, not a diagnosis. With symptoms or a condition, ask a doctor.',
+        )}
+      </Label>
+    </Page>
+  );
+}

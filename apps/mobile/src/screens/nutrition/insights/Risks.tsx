@@ -1,0 +1,144 @@
+import type { DeficiencyRisk, RiskLevel } from '@velmo/nutrition';
+import { Fragment } from 'react';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { Divider } from '../../../ui/controls/Divider';
+import { QuietPill, type QuietPillProps } from '../../../ui/controls/QuietPill';
+import { Section } from '../../../ui/controls/Section';
+import { NUTRIENT_INFO } from '../../../ui/food/nutrients';
+import { Icon } from '../../../ui/icon/Icon';
+import type { IconName } from '../../../ui/icon/mirrored-icon';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { TitleWithTag } from './TitleWithTag';
+
+type RisksProps = {
+  readonly risks: readonly DeficiencyRisk[];
+  /** So many days are logged that silence means something. */
+  readonly isEnough: boolean;
+};
+
+/** The nutrients that the week had too little or too much of, against the week before. */
+export function Risks({ risks, isEnough }: RisksProps) {
+  const { text } = useDisplay();
+  const openMicros = linkTo('/nutrition-micros');
+  return (
+    <View style={{ gap: 12 }}>
+      <TitleWithTag
+        title={text('معروف من أكلك', 'Known from your food')}
+        action={text('التفاصيل', 'Details')}
+        onAction={openMicros}
+        tag={text('مقارنة بالمرجع', 'Compared with references')}
+        tone="success"
+      />
+      {risks.length === 0 ? (
+        <Label subtle>
+          {isEnough
+            ? text(
+                'مفيش تنبيهات من القيم المعروفة. ده ما يستبعدش نقص عنصر أو بيانات ناقصة.',
+                'No flags from known amounts. This does not rule out a deficiency or missing data.',
+              )
+            : text('لسه البيانات قليلة.', 'Not enough data yet.')}
+        </Label>
+      ) : (
+        <Section style={{ gap: 4 }}>
+          {risks.map((risk, place) => (
+            <Fragment key={risk.nutrient}>
+              {place > 0 && <Divider />}
+              <Risk risk={risk} onPress={openMicros} />
+            </Fragment>
+          ))}
+        </Section>
+      )}
+    </View>
+  );
+}
+
+type RiskProps = { readonly risk: DeficiencyRisk; readonly onPress: (() => void) | undefined };
+
+function Risk({ risk: { nutrient, risk, ...rest }, onPress }: RiskProps) {
+  const { name, text } = useDisplay();
+  const { ar, en, tone } = RISK_LABELS[risk];
+  return (
+    <Pressable
+      role={onPress ? 'button' : undefined}
+      disabled={!onPress}
+      testID={`insights.risk.${nutrient}`}
+      onPress={onPress}
+      style={({ pressed }) => [{ gap: 4, minHeight: 48, paddingVertical: 4 }, pressed && { opacity: 0.7 }]}
+    >
+      <Row style={{ gap: 8 }}>
+        <Label weight="semibold" style={{ flex: 1 }}>
+          {name(NUTRIENT_INFO[nutrient])}
+        </Label>
+        <QuietPill small title={text(ar, en)} tone={tone} />
+      </Row>
+      <Against {...rest} />
+    </Pressable>
+  );
+}
+
+/** How the amount compares with the reference, and with the week before. */
+function Against({
+  trend,
+  percentOfTarget,
+  coverage,
+}: Pick<DeficiencyRisk, 'trend' | 'percentOfTarget' | 'coverage'>) {
+  const { text } = useDisplay();
+  const theme = useTheme();
+  const filled = useFilledText();
+  const change = trend && TRENDS[trend];
+  const facts = [
+    filled('المسجّل حوالي {percent}٪ من المرجع', 'Logged amounts are about {percent}% of reference', {
+      percent: percentOfTarget,
+    }),
+    change && text(change.ar, change.en),
+    coverage < WELL_COVERED && text('بعض الأكل بياناته ناقصة', 'some foods lack data'),
+  ];
+  return (
+    <Row style={{ alignItems: 'flex-start', gap: 6 }}>
+      {change && <Icon name={change.icon} size={16} color={theme[change.color]} />}
+      <Label subtle size={14} style={{ flex: 1 }}>
+        {facts.filter(Boolean).join(' · ')}
+      </Label>
+    </Row>
+  );
+}
+
+const WELL_COVERED = 0.85;
+
+type RiskLabel = { readonly ar: string; readonly en: string; readonly tone: QuietPillProps['tone'] };
+
+const RISK_LABELS: Readonly<Record<RiskLevel, RiskLabel>> = Object.freeze({
+  high: { ar: 'راجع المدخول', en: 'Review intake', tone: 'error' },
+  moderate: { ar: 'راجع المرجع', en: 'Check reference', tone: 'accent' },
+  watch: { ar: 'على الحافة', en: 'Borderline', tone: 'muted' },
+  low: { ar: 'كويس', en: 'OK', tone: 'success' },
+  unknown: { ar: 'مش معروف', en: 'Unknown', tone: 'muted' },
+});
+
+type Trend = {
+  readonly icon: IconName;
+  readonly color: 'success' | 'error' | 'muted';
+  readonly ar: string;
+  readonly en: string;
+};
+
+const TRENDS: Readonly<Record<NonNullable<DeficiencyRisk['trend']>, Trend>> = {
+  better: {
+    icon: 'trending-up',
+    color: 'success',
+    ar: 'أقرب للمرجع من الأسبوع اللي فات',
+    en: 'closer to reference than last week',
+  },
+  worse: {
+    icon: 'trending-down',
+    color: 'error',
+    ar: 'أبعد عن المرجع من الأسبوع اللي فات',
+    en: 'further from reference than last week',
+  },
+  same: { icon: 'remove', color: 'muted', ar: 'زي الأسبوع اللي فات', en: 'same as last week' },
+};

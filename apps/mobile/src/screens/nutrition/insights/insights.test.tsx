@@ -1,0 +1,106 @@
+// @vitest-environment jsdom
+import { fireEvent, screen } from '@testing-library/react';
+import {
+  createMealEntry,
+  type DeficiencyRisk,
+  databaseFood,
+  type MealEntry,
+  riskOf as riskLevel,
+} from '@velmo/nutrition';
+import { router } from 'expo-router';
+import { afterEach, expect, it, vi } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { sampleId } from '../../../state/samples';
+import { renderWith } from '../../../ui/testing';
+import { closeApp, openInApp } from '../../testing';
+import { Headline } from './Headline';
+import { NutritionInsights } from './NutritionInsights';
+
+vi.mock('expo-router', () => ({
+  router: { back: vi.fn(), canGoBack: () => true, push: vi.fn() },
+  Stack: { Screen: () => null },
+}));
+afterEach(closeApp);
+
+const SALTY = [
+  ['eg-white-rice', 700],
+  ['cheese-feta', 300],
+] as const;
+function eatenOn(daysAgo: number, foods: readonly (readonly [id: string, grams: number])[]): MealEntry {
+  const occurredAt = new Date(Date.now() - daysAgo * 86_400_000).toISOString();
+  return createMealEntry({
+    id: sampleId(3, daysAgo),
+    ownerId: 'me',
+    clientMutationId: sampleId(4, daysAgo),
+    occurredAt,
+    localDay: occurredAt.slice(0, 10),
+    localTimeZone: 'UTC',
+    items: foods.map(([id, grams]) => {
+      const food = databaseFood(id);
+      if (!food) throw new Error(`No food ${id}`);
+      return { food, grams };
+    }),
+  });
+}
+const open = (meals: readonly MealEntry[], changes: Partial<AppState> = {}) =>
+  openInApp(<NutritionInsights />, {
+    timezone: 'UTC',
+    timezonePreference: 'manual',
+    nutritionBody: {
+      sex: 'male',
+      heightCm: 180,
+      birthYear: 1990,
+      context: 'none',
+      goal: 'maintain',
+      targetsMode: 'smart',
+    },
+    meals,
+    ...changes,
+  });
+
+it('says what it needs first, and still shows what two days tell', async () => {
+  await open([]);
+  screen.getByText('No full days logged yet. We need at least 3 days of food for a useful summary.');
+  screen.getByText('Not enough data yet.');
+  expect(screen.queryByText(/^Your week:/)).toBeNull();
+  await closeApp();
+  await open([eatenOn(1, SALTY), eatenOn(2, SALTY)]);
+  screen.getByText('Food logged on only 2 days. We need at least 3 for a useful summary.');
+  expect(screen.getByTestId('insights.risk.sodiumMg').textContent).toMatch(/Check reference/);
+});
+
+const riskOf = (nutrient: DeficiencyRisk['nutrient'], status: DeficiencyRisk['status']): DeficiencyRisk => ({
+  nutrient,
+  status,
+  risk: riskLevel(status),
+  percentOfTarget: 50,
+  coverage: 1,
+});
+it.each<[string, ...DeficiencyRisk[]]>([
+  ['Iron and Zinc below reference.', riskOf('ironMg', 'possibly_low'), riskOf('zincMg', 'possibly_low')],
+  ['Sodium (salt) above the limit.', riskOf('sodiumMg', 'high_sodium'), riskOf('ironMg', 'borderline')],
+  [
+    'Iron below reference, Vitamin D above the limit.',
+    riskOf('vitDUg', 'above_upper_limit'),
+    riskOf('ironMg', 'possibly_low'),
+  ],
+  ['no flags from the known amounts.', riskOf('ironMg', 'borderline')],
+])('heads the week with “%s”', (sentence, ...risks) => {
+  renderWith({ locale: 'en' }, <Headline risks={risks} />);
+  screen.getByText(`Your week: ${sentence}`);
+});
+
+it('leads to the foods that it suggests and to the portions that it doubts', async () => {
+  const meals = [1, 2, 3].map((day) => eatenOn(day, SALTY));
+  await open(meals);
+  fireEvent.click(screen.getAllByText('Fix portion')[0] as HTMLElement);
+  expect(router.push).toHaveBeenLastCalledWith({
+    pathname: '/meal-edit',
+    params: { id: expect.any(String) },
+  });
+  fireEvent.click(screen.getAllByLabelText(/bean|lentil|chickpea/i)[0] as HTMLElement);
+  expect(router.push).toHaveBeenLastCalledWith({
+    pathname: '/food-detail',
+    params: { id: expect.any(String) },
+  });
+});

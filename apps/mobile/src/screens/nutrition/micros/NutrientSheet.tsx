@@ -1,0 +1,148 @@
+import type { MicronutrientAssessment, MissingMicroReport } from '@velmo/nutrition';
+import { useDisplay } from '../../../display/display-context';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { useAppState } from '../../../store/app-context';
+import { foodName } from '../../../ui/food/food-name';
+import { NUTRIENT_INFO } from '../../../ui/food/nutrients';
+import { Sheet } from '../../../ui/page/Sheet';
+import { useLastKnown } from '../../../ui/page/use-last-known';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { Boosters } from './Boosters';
+import { UpperLevel } from './UpperLevel';
+import { useAmount } from './use-amount';
+
+type NutrientSheetProps = {
+  /** The nutrient that it explains; closed without one. */
+  readonly row: MicronutrientAssessment | undefined;
+  /** Which logged foods don't tell what they have. A plan has none. */
+  readonly missing: MissingMicroReport | undefined;
+  readonly onClose: () => void;
+};
+
+/** What a nutrient is for, how much of it one needs, and what to eat for it. */
+export function NutrientSheet({ row, missing, onClose }: NutrientSheetProps) {
+  const { name } = useDisplay();
+  const shown = useLastKnown(row);
+  if (!shown) return null;
+  const { nutrient, status } = shown;
+  // Who has too much of it already is sent to a doctor, not to the kitchen.
+  const isWorthMore = nutrient !== 'sodiumMg' && status !== 'above_upper_limit';
+  return (
+    <Sheet visible={row !== undefined} title={name(NUTRIENT_INFO[nutrient])} onClose={onClose}>
+      <Comparison row={shown} missing={missing} />
+      {nutrient === 'sodiumMg' && <LessSalt />}
+      {isWorthMore && <Boosters nutrient={nutrient} onLeave={onClose} />}
+      {nutrient === 'vitDUg' && <AboutSun />}
+      {nutrient === 'ironMg' && isWorthMore && <AboutIron />}
+    </Sheet>
+  );
+}
+
+type ComparisonProps = {
+  readonly row: MicronutrientAssessment;
+  readonly missing: MissingMicroReport | undefined;
+};
+
+function Comparison({ row, missing }: ComparisonProps) {
+  const { text } = useDisplay();
+  const { error } = useTheme();
+  const filled = useFilledText();
+  const write = useAmount();
+  const { unit, whyAr, whyEn } = NUTRIENT_INFO[row.nutrient];
+  const { amount: target, unit: unitName } = write(row.target, unit);
+  return (
+    <>
+      <Label>{text(whyAr, whyEn)}</Label>
+      <Label weight="semibold">
+        {filled('المرجع: {target} {unit} في اليوم', 'Reference intake: {target} {unit}/day', {
+          target,
+          unit: unitName,
+        })}
+      </Label>
+      <Label subtle size={14}>
+        {text(
+          'دي مقارنة بالمرجع من القيم المعروفة بس؛ مش احتمال نقص عندك ولا قياس امتصاص. البيانات الناقصة ممكن تغيّر النتيجة.',
+          'This compares known logged amounts with a reference. It cannot estimate your deficiency probability or absorption; missing data can change the result.',
+        )}
+      </Label>
+      <UpperLevel row={row} />
+      <UnknownFoods row={row} missing={missing} />
+      {row.status === 'above_upper_limit' && (
+        <Label color={error}>
+          {text(
+            'أعلى من الحد الآمن — غالبًا من المكملات. راجع الجرعة مع دكتور أو صيدلي.',
+            'Above the safe limit — usually from supplements. Review the dose with a doctor or pharmacist.',
+          )}
+        </Label>
+      )}
+    </>
+  );
+}
+
+function UnknownFoods({ row, missing }: ComparisonProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const untold = missing?.entries.find(({ nutrient }) => nutrient === row.nutrient);
+  if (!untold) return null;
+  return (
+    <Label subtle size={14}>
+      {filled(
+        '{percent}٪ من السعرات من أكل قيمته مش معروفة ({foods}). بنجمع المعروف بس، والباقي لسه مش معروف.',
+        '{percent}% of calories came from foods without a known value ({foods}). Only known amounts are totalled; missing amounts remain unknown.',
+        {
+          percent: Math.round(untold.unknownShare * 100),
+          foods: untold.foods.map((food) => foodName(food, locale)).join(text('، ', ', ')),
+        },
+      )}
+    </Label>
+  );
+}
+
+function LessSalt() {
+  const { text } = useDisplay();
+  return (
+    <Label>
+      {text(
+        'قلّل المخللات والجبن المالح والشيبسي والشوربة الجاهزة والملح على الأكل.',
+        'Cut back on pickles, salty cheese, crisps, instant soups and table salt.',
+      )}
+    </Label>
+  );
+}
+
+/** Nobody is sent to a food that they are allergic to. */
+function AboutSun() {
+  const { text } = useDisplay();
+  const eatsFish = useAppState(
+    (state) => !nutritionPrefs(state, new Date().toISOString()).allergies.includes('fish'),
+  );
+  const sources = eatsFish
+    ? text(
+        'فيتامين د في السمك الدهني وبعض الأكل المدعّم.',
+        'Fatty fish and some fortified foods supply vitamin D.',
+      )
+    : text('فيتامين د في بعض الأكل المدعّم.', 'Some fortified foods supply vitamin D.');
+  const sun = text(
+    'مفيش عدد دقايق شمس يناسب الكل؛ تأثيرها بيختلف حسب الجلد والوقت والجو، والتعرّض للأشعة ممكن يضر الجلد. لو قلقان من نقصه، اسأل دكتور عن التقييم المناسب.',
+    'Sun exposure cannot be prescribed as one duration for everyone; skin, season and conditions matter, and UV can damage skin. Ask a clinician about assessment if concerned.',
+  );
+  return (
+    <Label subtle size={13}>
+      {[sources, sun].join(' ')}
+    </Label>
+  );
+}
+
+function AboutIron() {
+  const { text } = useDisplay();
+  return (
+    <Label subtle size={13}>
+      {text(
+        'كُل الفول والعدس والملوخية مع ليمون أو جوافة (فيتامين سي)، وبلاش شاي مع الأكل مباشرة.',
+        'Eat beans, lentils and molokhia with lemon or guava (vitamin C), and skip tea right with meals.',
+      )}
+    </Label>
+  );
+}

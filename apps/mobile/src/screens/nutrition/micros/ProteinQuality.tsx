@@ -1,0 +1,35 @@
+import { useDisplay } from '../../../display/display-context';
+import { Section } from '../../../ui/controls/Section';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+/** What makes a protein complete, and what the app can't tell of it. */
+export function ProteinQuality() {
+  const { text } = useDisplay();
+  const { success } = useTheme();
+  return (
+    <Section testID="micros.protein">
+      <Label bold size={17} role="heading">
+        {text('جودة البروتين', 'Protein quality')}
+      </Label>
+      <Label color={success}>
+        {text(
+          'بروتين كامل = فيه كل الأحماض الأمينية اللي بتبني العضل.',
+          'Complete protein = has every amino acid that builds muscle.',
+        )}
+      </Label>
+      <Label size={15}>
+        {text(
+          'جودة البروتين بتعتمد على الأحماض الأمينية والهضم؛ الرقم المحسوب هنا ما يقدرش يقول قد إيه من بروتينك كامل أو امتصّه جسمك.',
+          'Amino-acid balance and digestibility affect protein quality. This calculation cannot measure how much protein was complete or absorbed.',
+        )}
+      </Label>
+      <Label subtle size={13}>
+        {text(
+          'نوّع مصادر البروتين خلال اليوم. البقوليات والحبوب ممكن يكمّلوا بعض، ومش لازم في نفس الوجبة.',
+          'Vary your protein sources through the day. Legumes and grains can complement each other across meals.',
+        )}
+      </Label>
+    </Section>
+  );
+}

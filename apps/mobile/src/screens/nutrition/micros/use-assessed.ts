@@ -1,0 +1,59 @@
+import { type MicronutrientAssessment, type MissingMicroReport, missingMicroReport } from '@velmo/nutrition';
+import { useMemo } from 'react';
+import { ageFromBody } from '../../../domain/nutrition/age';
+import {
+  assessLoggedDays,
+  assessPlannedDays,
+  insightWeek,
+  referencePerson,
+} from '../../../domain/nutrition/insight-week';
+import { useAppState } from '../../../store/app-context';
+import { useLocalDay } from '../../../ui/use-local-day';
+
+export type MicrosMode = 'logged' | 'plan';
+
+export type Assessed = {
+  readonly rows: readonly MicronutrientAssessment[];
+  /** How many days had enough food to count. */
+  readonly usableDays: number;
+  /** Age or sex is missing. */
+  readonly needsBody: boolean;
+  /** What the logged foods don't tell. */
+  readonly missing: MissingMicroReport;
+  readonly hasProtein: boolean;
+};
+
+const SMALLEST_UNKNOWN_SHARE = 0.05;
+
+/** How the food of the past week, or of the meal plan, compares with the user's reference intakes. */
+export function useAssessed(mode: MicrosMode): Assessed {
+  const today = useLocalDay();
+  const person = useAppState((state) => referencePerson(state, today));
+  const needsBody = useAppState(
+    (state) => ageFromBody(state.nutritionBody, state, today) === null || !state.nutritionBody,
+  );
+  const logged = useAppState(({ meals, supplementLogs, customSupplements }) => ({
+    meals,
+    supplementLogs,
+    customSupplements,
+  }));
+  const customFoods = useAppState((state) => state.customFoods);
+  const plan = useAppState(({ nutritionPlan }) => (mode === 'plan' ? nutritionPlan : undefined));
+  const rows = useMemo(
+    () =>
+      plan
+        ? assessPlannedDays({ customFoods }, plan, person)
+        : assessLoggedDays(logged, insightWeek(today), person),
+    [customFoods, plan, logged, person, today],
+  );
+  const week = useMemo(() => {
+    const days = insightWeek(today);
+    const meals = logged.meals.filter(({ localDay }) => days.includes(localDay));
+    const components = meals.flatMap((meal) => meal.components);
+    return {
+      missing: missingMicroReport(meals, { minShare: SMALLEST_UNKNOWN_SHARE }),
+      hasProtein: components.some(({ nutrientSnapshot }) => (nutrientSnapshot.proteinG ?? 0) > 0),
+    };
+  }, [logged.meals, today]);
+  return { ...week, rows, needsBody, usableDays: rows[0]?.days ?? 0 };
+}

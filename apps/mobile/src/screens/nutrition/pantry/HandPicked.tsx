@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { withFoodToggled } from '../../../domain/nutrition/pantry';
+import { pantryChoices } from '../../../domain/nutrition/pantry-foods';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { SearchField } from '../../../ui/list/SearchField';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { FoodChips } from './FoodChips';
+import type { PantryPartProps } from './pantry-parts';
+
+/** The staples to choose from. */
+export function HandPicked({ pantry, allergies, onChange }: PantryPartProps) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const [search, setSearch] = useState('');
+  const { foods, isLeftOut } = pantryChoices(search, allergies);
+  const prompt = text('دوّر على مكوّن', 'Search an ingredient');
+  return (
+    <View style={{ gap: 10 }}>
+      <SectionTitle size={19} title={text('أو اختار بإيدك', 'Or pick by hand')} />
+      <SearchField label={prompt} placeholder={prompt} value={search} onChange={setSearch} />
+      {search.trim() === '' && (
+        <Label subtle size={13}>
+          {text('الأكتر استخدام', 'Most used')}
+        </Label>
+      )}
+      {foods.length === 0 && (
+        <Label subtle size={14}>
+          {isLeftOut
+            ? text('مش هيدخل في الوجبات عشان حساسيتك.', 'Left out of the meals because of your allergy.')
+            : filled('مش لاقي: {names}', 'Not found: {names}', { names: search.trim() })}
+        </Label>
+      )}
+      <FoodChips
+        foods={foods}
+        basket={pantry.basket}
+        onToggle={(foodId) => onChange((latest) => withFoodToggled(latest, foodId))}
+      />
+    </View>
+  );
+}

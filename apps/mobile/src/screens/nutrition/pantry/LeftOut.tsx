@@ -1,0 +1,33 @@
+import type { Allergen } from '@velmo/contracts';
+import { ALLERGEN_NAMES } from '@velmo/nutrition';
+import { useDisplay } from '../../../display/display-context';
+import { QuietPill } from '../../../ui/controls/QuietPill';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+/** What no suggestion holds. */
+export function LeftOut({ allergies }: { readonly allergies: readonly Allergen[] }) {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  return (
+    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Label subtle size={14}>
+        {text('مستبعد:', 'Excluded:')}
+      </Label>
+      {allergies.length === 0 && (
+        <Label subtle size={14} style={{ flexShrink: 1 }}>
+          {text('مفيش حساسية مسجّلة • الأكل كله حلال', 'No allergies saved · all food is halal')}
+        </Label>
+      )}
+      {allergies.map((allergen) => (
+        <QuietPill
+          key={allergen}
+          title={filled('{allergen} (حساسية)', '{allergen} (allergy)', {
+            allergen: name(ALLERGEN_NAMES[allergen]),
+          })}
+        />
+      ))}
+    </Row>
+  );
+}

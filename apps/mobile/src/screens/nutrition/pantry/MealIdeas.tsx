@@ -1,0 +1,124 @@
+import { number } from '@velmo/localisation';
+import type { PantryAnswer, PantrySuggestion } from '@velmo/nutrition';
+import { router } from 'expo-router';
+import { useRef } from 'react';
+import { type LayoutChangeEvent, View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { pantryFood, stapleName } from '../../../domain/nutrition/pantry-foods';
+import { pantryMealName, withPantryMeal } from '../../../domain/nutrition/pantry-meal';
+import { uuid } from '../../../state/uuid';
+import { useAppActions } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Notice } from '../../../ui/controls/Notice';
+import { QuietPill } from '../../../ui/controls/QuietPill';
+import { Section } from '../../../ui/controls/Section';
+import { FoodBadge } from '../../../ui/food/FoodBadge';
+import { Row } from '../../../ui/layout/Row';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useOneAtATime } from '../../../ui/use-one-at-a-time';
+
+const MOST_SHOWN = 4;
+
+type MealIdeasProps = {
+  readonly answer: PantryAnswer;
+  /** Hears where on the page they stand, once they do. */
+  readonly onShown: (y: number) => void;
+};
+
+/** What can be cooked, each meal with a button that logs it. */
+export function MealIdeas({ answer, onShown }: MealIdeasProps) {
+  const { text } = useDisplay();
+  const isShown = useRef(false);
+  const tellPlace = ({ nativeEvent }: LayoutChangeEvent) => {
+    // What is typed above moves it again, which is no reason to leave the field.
+    if (!isShown.current) onShown(nativeEvent.layout.y);
+    isShown.current = true;
+  };
+  const log = useLog();
+  if (answer.status === 'no_feasible_plan') {
+    return (
+      <View onLayout={tellPlace}>
+        <Notice
+          text={text(
+            'المكونات المتاحة مش كفاية للهدف ده. زوّد مكونات أو عدّل الهدف.',
+            'Available ingredients do not meet these constraints. Add ingredients or adjust the goal.',
+          )}
+        />
+      </View>
+    );
+  }
+  return (
+    <View onLayout={tellPlace} style={{ gap: 12 }}>
+      <Label subtle size={13}>
+        {text(
+          'وصفة ومقادير تقديرية. راجع حساسية الأكل ومكونات العبوة.',
+          'Recipe quantities are estimates. Check allergens and packaging ingredients.',
+        )}
+      </Label>
+      {answer.suggestions.slice(0, MOST_SHOWN).map((meal) => (
+        <MealIdea key={meal.recipeId} meal={meal} onLog={() => void log(meal)} />
+      ))}
+    </View>
+  );
+}
+
+function MealIdea({ meal, onLog }: { readonly meal: PantrySuggestion; readonly onLog: () => void }) {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const { nutrients, ingredients } = meal;
+  const whole = (amount: number | null) => number(amount === null ? null : Math.round(amount), locale);
+  return (
+    <Section testID="pantry.idea">
+      <Label bold size={17} role="heading">
+        {name(pantryMealName(meal))}
+      </Label>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <QuietPill
+          icon="flame"
+          title={filled('{kcal} سعرة', '{kcal} kcal', { kcal: whole(nutrients.energyKcal) })}
+        />
+        <QuietPill
+          icon="barbell"
+          title={filled('{protein} جم بروتين', '{protein} g protein', { protein: whole(nutrients.proteinG) })}
+        />
+      </Row>
+      {ingredients.map(({ foodId, grams }) => {
+        const food = pantryFood(foodId);
+        return (
+          food && (
+            <Row key={foodId} style={{ gap: 10 }}>
+              <FoodBadge food={food} size={32} />
+              <Label size={15} style={{ flex: 1 }}>
+                {name(stapleName(food))}
+              </Label>
+              <Label subtle size={15}>
+                {[whole(grams), text('جم', 'g')].join(' ')}
+              </Label>
+            </Row>
+          )
+        );
+      })}
+      <Button
+        secondary
+        icon="checkmark"
+        testID="pantry.log"
+        title={text('عملتها • سجّل الوجبة', 'Made it · log the meal')}
+        onPress={onLog}
+      />
+    </Section>
+  );
+}
+
+function useLog() {
+  const { update } = useAppActions();
+  const once = useOneAtATime();
+  return (meal: PantrySuggestion) =>
+    once(async () => {
+      const moment = { now: new Date().toISOString(), newId: uuid };
+      const saved = await isSaved(update((state) => withPantryMeal(state, meal, moment)));
+      if (saved) router.dismissTo('/food');
+      return saved;
+    });
+}

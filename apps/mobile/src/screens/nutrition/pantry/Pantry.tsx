@@ -1,0 +1,77 @@
+import { selectedFoodCountries } from '@velmo/localisation';
+import { useLocalSearchParams } from 'expo-router';
+import { useMemo, useRef, useState } from 'react';
+import { Keyboard, type ScrollView } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { EMPTY_PANTRY, pantryMeals } from '../../../domain/nutrition/pantry';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { InlineAction } from '../../../ui/controls/InlineAction';
+import { NavTitle } from '../../../ui/food/NavTitle';
+import { linkTo } from '../../../ui/open-path';
+import { DockedPage } from '../../../ui/page/DockedPage';
+import { Label } from '../../../ui/text/Label';
+import { useReducedMotion } from '../../../ui/use-reduced-motion';
+import { Basket } from './Basket';
+import { HandPicked } from './HandPicked';
+import { LeftOut } from './LeftOut';
+import { MealGoals } from './MealGoals';
+import { MealIdeas } from './MealIdeas';
+import { PantryRequest } from './PantryRequest';
+
+const ROOM_ABOVE = 16;
+
+/** Finds meals in what is at home. */
+export function Pantry() {
+  const { text } = useDisplay();
+  const { text: given = '' } = useLocalSearchParams<{ text?: string }>();
+  const [pantry, setPantry] = useState(EMPTY_PANTRY);
+  const saved = useAppState((state) => nutritionPrefs(state, new Date().toISOString()).allergies);
+  const region = useAppState((state) => state.region);
+  const allergies = useMemo(() => [...new Set([...saved, ...pantry.allergies])], [saved, pantry.allergies]);
+  const answer = useMemo(
+    () =>
+      pantry.isAsked
+        ? pantryMeals(pantry, { allergies, countries: selectedFoodCountries(region) })
+        : undefined,
+    [pantry, allergies, region],
+  );
+  const suggest = () => {
+    Keyboard.dismiss();
+    setPantry((latest) => ({ ...latest, isAsked: true }));
+  };
+  const scroller = useRef<ScrollView>(null);
+  const reducedMotion = useReducedMotion();
+  const openCoach = linkTo('/coach');
+  const part = { pantry, allergies, onChange: setPantry };
+  return (
+    <DockedPage scrollerRef={scroller} edges={['left', 'right', 'bottom']}>
+      <NavTitle title={text('أطبخ إيه؟', 'What can I cook?')} />
+      <Label subtle size={14}>
+        {text('من اللي في البيت، والحساب على الموبايل', "From what's at home, worked out on your phone")}
+      </Label>
+      <PantryRequest {...part} given={given} />
+      <HandPicked {...part} />
+      <Basket {...part} />
+      <MealGoals {...part} />
+      <LeftOut allergies={allergies} />
+      <Button
+        icon="restaurant"
+        testID="pantry.suggest"
+        title={text('اقترحلي وجبات', 'Suggest meals')}
+        disabled={pantry.basket.length === 0}
+        onPress={suggest}
+      />
+      {answer && (
+        <MealIdeas
+          answer={answer}
+          onShown={(y) => scroller.current?.scrollTo({ y: y - ROOM_ABOVE, animated: !reducedMotion })}
+        />
+      )}
+      {openCoach && (
+        <InlineAction title={text('تسأل كيفو؟', 'Prefer to ask the coach?')} onPress={openCoach} />
+      )}
+    </DockedPage>
+  );
+}

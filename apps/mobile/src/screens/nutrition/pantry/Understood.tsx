@@ -1,0 +1,81 @@
+import { countMessage } from '@velmo/localisation';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { mayHaveAllergen } from '../../../domain/nutrition/allergens';
+import { type PantryUnderstanding, withFoodToggled } from '../../../domain/nutrition/pantry';
+import { pantryFood } from '../../../domain/nutrition/pantry-foods';
+import { QuietPill } from '../../../ui/controls/QuietPill';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { accentInk } from '../../../ui/theme/edges';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { FoodChips } from './FoodChips';
+import type { PantryPartProps } from './pantry-parts';
+
+type UnderstoodProps = PantryPartProps & { readonly understanding: PantryUnderstanding };
+
+/** What came of the request, and what it leaves open. */
+export function Understood({ pantry, allergies, understanding, onChange }: UnderstoodProps) {
+  const { text } = useDisplay();
+  const theme = useTheme();
+  const filled = useFilledText();
+  const { source, ambiguous, unrecognized, safety } = understanding;
+  const outcome = useOutcome(understanding);
+  return (
+    <View style={{ gap: 10 }}>
+      {source === 'ai' && (
+        <QuietPill icon="cloud-outline" title={text('فهم AI • راجعه', 'AI · please review')} />
+      )}
+      {outcome && <Label weight="medium">{outcome}</Label>}
+      {ambiguous.map(({ name, candidateFoodIds }) => {
+        const foods = candidateFoodIds
+          .flatMap((id) => pantryFood(id) ?? [])
+          .filter((food) => !mayHaveAllergen(food, allergies));
+        return (
+          foods.length > 0 && (
+            <View key={name} style={{ gap: 6 }}>
+              <Label size={14}>{filled('«{name}» تقصد أنهي؟', 'Which "{name}"?', { name })}</Label>
+              <FoodChips
+                foods={foods}
+                basket={pantry.basket}
+                onToggle={(foodId) => onChange((latest) => withFoodToggled(latest, foodId))}
+              />
+            </View>
+          )
+        );
+      })}
+      {unrecognized.length > 0 && (
+        <Label subtle size={14}>
+          {filled('مش لاقي: {names}', 'Not found: {names}', { names: unrecognized.join(text('، ', ', ')) })}
+        </Label>
+      )}
+      {safety && (
+        <Label color={accentInk(theme)}>
+          {text(
+            'لو عندك حالة صحية أو علاقة صعبة مع الأكل، الأفضل تراجع اختصاصي. الاقتراحات هنا تقديرية.',
+            'If you have a medical condition or a difficult relationship with food, please check with a professional. Suggestions are estimates.',
+          )}
+        </Label>
+      )}
+    </View>
+  );
+}
+
+function useOutcome({ failed, added, clarification }: PantryUnderstanding): string | undefined {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  if (failed) {
+    return text('مقدرتش أفهم الجملة. اختار المكونات من تحت.', "Couldn't read that. Pick ingredients below.");
+  }
+  if (added.length > 0) {
+    return filled('ضفت {items} لسلتك. راجع الكميات تحت.', 'Added {items}. Review amounts below.', {
+      items: countMessage('items', added.length, locale),
+    });
+  }
+  return clarification
+    ? text(
+        'إيه المكونات اللي عندك؟ اكتبها أو اختارها من تحت.',
+        'Which ingredients do you have? Type or pick them below.',
+      )
+    : undefined;
+}

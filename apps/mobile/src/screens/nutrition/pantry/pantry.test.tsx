@@ -1,0 +1,43 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { router } from 'expo-router';
+import { afterEach, expect, it, vi } from 'vitest';
+import { closeApp, openInApp } from '../../testing';
+import { Pantry } from './Pantry';
+
+vi.mock('expo-router', () => ({
+  router: { dismissTo: vi.fn(), push: vi.fn() },
+  Stack: { Screen: () => null },
+  useLocalSearchParams: () => ({ text: 'I only have chicken, rice and eggs, 50 g protein' }),
+}));
+afterEach(closeApp);
+
+it('goes from a sentence to a logged meal, without what the user is allergic to', async () => {
+  const { current } = await openInApp(<Pantry />, { allergies: ['egg'] });
+  expect(screen.queryByText(/^Your basket/)).toBeNull();
+  fireEvent.click(screen.getByTestId('pantry.understand'));
+  expect(screen.getByText('Added 3 items. Review amounts below.')).toBeDefined();
+  expect(screen.getByText('Left out of the meals because of your allergy.')).toBeDefined();
+  expect(screen.getByLabelText('Protein')).toHaveProperty('value', '50');
+
+  fireEvent.click(screen.getByTestId('pantry.suggest'));
+  const [first, ...others] = screen.getAllByTestId('pantry.idea');
+  expect(others.length).toBeLessThan(4);
+  expect(screen.queryByText(/Eggs \+|\+ Eggs/)).toBeNull();
+  fireEvent.click(within(first as HTMLElement).getByTestId('pantry.log'));
+  await waitFor(() => expect(router.dismissTo).toHaveBeenCalledWith('/food'));
+  expect(current().meals).toHaveLength(1);
+});
+
+it('forgets its ideas once something changes', async () => {
+  await openInApp(<Pantry />);
+  fireEvent.click(screen.getByText('Eggs'));
+  fireEvent.click(screen.getByTestId('pantry.suggest'));
+  expect(screen.getAllByTestId('pantry.idea').length).toBeGreaterThan(0);
+  fireEvent.change(screen.getByLabelText('Egg, hard-boiled: available grams'), {
+    target: { value: '20' },
+  });
+  expect(screen.queryAllByTestId('pantry.idea')).toEqual([]);
+  fireEvent.click(screen.getByTestId('pantry.suggest'));
+  expect(screen.getByText(/^Available ingredients do not meet/)).toBeDefined();
+});

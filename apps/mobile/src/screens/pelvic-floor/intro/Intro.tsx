@@ -1,0 +1,104 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { PELVIC_FLOOR_SITUATIONS, type PelvicFloorSituation, pelvicSettings } from '@velmo/training-engine';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { OptionChip } from '../../../ui/controls/OptionChip';
+import { Pill } from '../../../ui/controls/Pill';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { Row } from '../../../ui/layout/Row';
+import { goBack } from '../../../ui/open-path';
+import { DockedPage } from '../../../ui/page/DockedPage';
+import { PelvicFloorThumb } from '../../../ui/pelvic-floor/PelvicFloorThumb';
+import { Label } from '../../../ui/text/Label';
+import type { Practice } from '../use-practice';
+import { PrivacyGrid } from './PrivacyGrid';
+import { SafetyNotes } from './SafetyNotes';
+
+/** What the practice is, who sees it, and when to leave it alone. */
+export function Intro({ practice }: { readonly practice: Practice }) {
+  const { name, text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  const [situation, setSituation] = useState(practice.settings.situation);
+  const question = text('إيه السبب؟ (اختياري)', 'What brings you here? (optional)');
+  const turnOn = () =>
+    practice.change((state) => {
+      const { situation: _earlier, ...settings } = pelvicSettings(state);
+      return {
+        ...state,
+        pelvicFloor: {
+          ...settings,
+          enabled: true,
+          safetyAckAtUtc: settings.safetyAckAtUtc ?? new Date().toISOString(),
+          ...(situation && { situation }),
+          ...(situation === 'pain' && { focus: 'relax' }),
+        },
+      };
+    });
+  return (
+    <DockedPage
+      gap={16}
+      title={text('تمارين قاع الحوض', 'Pelvic Floor Training')}
+      action={
+        <Button compact variant="ghost" title={text('رجوع', 'Back')} onPress={() => goBack('/training')} />
+      }
+    >
+      <Row style={{ alignItems: 'flex-start', gap: 14 }}>
+        <PelvicFloorThumb drill="pf_long_hold" size={64} />
+        <View style={{ flex: 1, gap: 6 }}>
+          <Pill tone="muted" title={text('اختياري • خاص', 'Optional • private')} />
+          <Label bold size={20} role="heading">
+            {text('كيجل واسترخاء، لو تحب', 'Kegels and relaxation, if you want them')}
+          </Label>
+          <Label subtle>
+            {text(
+              'من دقيقتين لـ٤ دقايق، لحد ٣ مرات في اليوم. ممكن يساعد في التحكم في البول.',
+              'Two to four minutes, up to 3 times a day. It can help bladder control.',
+            )}
+          </Label>
+        </View>
+      </Row>
+      <PrivacyGrid />
+      <SectionTitle size={20} title={question} />
+      <Row role="radiogroup" aria-label={question} style={{ flexWrap: 'wrap', gap: 8 }}>
+        {PELVIC_FLOOR_SITUATIONS.map((id) => (
+          <OptionChip
+            key={id}
+            title={name(SITUATIONS[id])}
+            selected={id === situation}
+            onPress={() => setSituation(id === situation ? undefined : id)}
+          />
+        ))}
+      </Row>
+      <Label subtle size={13}>
+        {text(
+          'بنسأل عن الحالة، مش عنك. الإجابة على موبايلك بس، وبترتّب الملاحظات اللي تحت.',
+          'We ask about the situation, not about you. The answer stays on this device and only orders the notes below.',
+        )}
+      </Label>
+      <SafetyNotes situation={situation} />
+      <Button
+        icon="checkmark"
+        title={text('شغّل تمارين قاع الحوض', 'Turn on Pelvic Floor Training')}
+        busy={saving}
+        onPress={turnOn}
+      />
+      <Label center subtle size={13}>
+        {text(
+          'تقدر تقفلها في أي وقت من «الإعدادات ← التمرين». السجل على موبايلك بس ومش بيتزامن.',
+          'You can turn it off in Settings → Training any time. The log stays on this device and is not synced.',
+        )}
+      </Label>
+    </DockedPage>
+  );
+}
+
+const SITUATIONS: Readonly<Record<PelvicFloorSituation, LocalizedText>> = Object.freeze({
+  postnatal: { ar: 'بعد حمل أو ولادة', en: 'After birth or pregnancy' },
+  prostate: { ar: 'بعد عملية بروستاتا', en: 'After prostate surgery' },
+  leaks: { ar: 'تسريب بول مع الكحة أو السن', en: 'Leaks with coughing or age' },
+  pain: { ar: 'ألم أو شد في الحوض', en: 'Pelvic pain or tightness' },
+  unsaid: { ar: 'أفضّل ما أقولش', en: 'Rather not say' },
+});

@@ -1,0 +1,78 @@
+// @vitest-environment jsdom
+
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { DEFAULT_PELVIC_FLOOR } from '@velmo/training-engine';
+import { afterEach, expect, it, vi } from 'vitest';
+import { closeApp, openInApp } from '../testing';
+import { PelvicFloorScreen } from './PelvicFloorScreen';
+
+vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
+
+afterEach(closeApp);
+
+const open = (settings = {}, changes = {}) =>
+  openInApp(<PelvicFloorScreen />, {
+    timezone: 'UTC',
+    pelvicFloor: { ...DEFAULT_PELVIC_FLOOR, ...settings },
+    ...changes,
+  });
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+
+it('turns to relaxation for whoever has pain, and forgets an answer that is taken back', async () => {
+  const { current } = await open({ situation: 'prostate', safetyAckAtUtc: '2026-01-01T00:00:00.000Z' });
+  fireEvent.click(await screen.findByRole('radio', { name: 'Pelvic pain or tightness' }));
+  await press('Turn on Pelvic Floor Training');
+  await screen.findByText(/^Relaxation focus/);
+  expect(current().pelvicFloor).toMatchObject({
+    enabled: true,
+    focus: 'relax',
+    situation: 'pain',
+    safetyAckAtUtc: '2026-01-01T00:00:00.000Z',
+  });
+
+  fireEvent.click(screen.getAllByRole('button', { name: /^Your settings/ })[0] as HTMLElement);
+  await press('Turn off Pelvic Floor Training');
+  fireEvent.click(await screen.findByRole('radio', { name: 'Pelvic pain or tightness' }));
+  await press('Turn on Pelvic Floor Training');
+  await waitFor(() => expect(current().pelvicFloor?.enabled).toBe(true));
+  expect(current().pelvicFloor).not.toHaveProperty('situation');
+});
+
+it('saves a whole set once, and rates it', async () => {
+  const { current } = await open({ enabled: true, focus: 'relax' });
+  await press('Start');
+  expect(await screen.findByText('Breathe in • let the pelvic floor soften')).toBeTruthy();
+  const later = Date.now() + 100_000;
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(later);
+  const save = await screen.findByRole('button', { name: 'Save' });
+  clock.mockRestore();
+  fireEvent.click(save);
+  fireEvent.click(save);
+  await press('Hard');
+  await waitFor(() =>
+    expect(current().pelvicFloorSessions).toMatchObject([
+      { focus: 'relax', durationSeconds: 100, rating: 'hard' },
+    ]),
+  );
+  await press('New set');
+  await screen.findByRole('button', { name: 'Start' });
+});
+
+it('offers an easier level after two hard sets, until the user has chosen', async () => {
+  const hard = (id: string) => ({
+    id,
+    level: 2,
+    focus: 'strength' as const,
+    completedAtUtc: new Date().toISOString(),
+    durationSeconds: 124,
+    rating: 'hard' as const,
+  });
+  const { current } = await open(
+    { enabled: true, level: 2 },
+    { pelvicFloorSessions: [hard('a'), hard('b')] },
+  );
+  await press('Stay here');
+  await waitFor(() => expect(screen.queryByText('Step back to an easier level?')).toBeNull());
+  expect(current().pelvicFloor).toMatchObject({ level: 2, levelChangedAtUtc: expect.any(String) });
+});

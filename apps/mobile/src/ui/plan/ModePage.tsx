@@ -1,0 +1,46 @@
+import { interpolateMessage } from '@velmo/localisation';
+import { type ReactNode, useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { Button } from '../controls/Button';
+import { Notice } from '../controls/Notice';
+import { goBack } from '../open-path';
+import { DockedPage } from '../page/DockedPage';
+import type { Told } from './use-told-changes';
+
+export type ModePageProps = {
+  readonly title: string;
+  readonly subtitle: string;
+  /** What the last change came to. */
+  readonly told: Told | undefined;
+  readonly children: ReactNode;
+};
+
+/** The page of a way to train. What a change came to stands at its top, and comes into sight. */
+export function ModePage({ title, subtitle, told, children }: ModePageProps) {
+  const { locale, name, text } = useDisplay();
+  const scroller = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (!told) return;
+    const timer = setTimeout(() => scroller.current?.scrollTo({ y: 0 }), SHEET_GONE_MS);
+    return () => clearTimeout(timer);
+  }, [told]);
+  const reason = told?.reason ? name(told.reason) : '';
+  return (
+    <DockedPage
+      scrollerRef={scroller}
+      gap={16}
+      title={title}
+      subtitle={subtitle}
+      action={
+        <Button compact variant="ghost" title={text('رجوع', 'Back')} onPress={() => goBack('/training')} />
+      }
+    >
+      {told && <Notice tone={told.tone} text={interpolateMessage(name(told.text), { reason }, locale)} />}
+      {children}
+    </DockedPage>
+  );
+}
+
+/** A browser gives the focus back to what opened a sheet when that has slid away, and scrolls there. */
+const SHEET_GONE_MS = 400;

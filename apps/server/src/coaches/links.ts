@@ -1,0 +1,82 @@
+import {
+  type CoachClientSummary,
+  type CoachJoin,
+  type CoachScopes,
+  filterCoachSummary,
+} from '@velmo/contracts';
+import type { Database } from '../database';
+import { Refusal } from '../refusal';
+import { SAMPLE_DIETITIAN } from './sample-dietitian';
+
+type Link = {
+  readonly displayName: string;
+  readonly linkedAt: string;
+  readonly scopes: CoachScopes;
+  readonly summary?: CoachClientSummary;
+};
+
+export type CoachLinks = ReturnType<typeof createCoachLinks>;
+
+/** Whom each user has let in, and what they may see. */
+export function createCoachLinks(database: Database) {
+  function linkTo(accountId: string, coachId: string): Link | undefined {
+    const row = database.get<{ link: string }>(
+      'SELECT link FROM coach_links WHERE account_id = ? AND coach_id = ?',
+      [accountId, coachId],
+    );
+    return row && JSON.parse(row.link);
+  }
+
+  function save(accountId: string, coachId: string, link: Link): void {
+    database.run('INSERT OR REPLACE INTO coach_links (account_id, coach_id, link) VALUES (?, ?, ?)', [
+      accountId,
+      coachId,
+      JSON.stringify(link),
+    ]);
+  }
+
+  function change(accountId: string, coachId: string, changed: (link: Link) => Link): void {
+    const link = linkTo(accountId, coachId);
+    if (!link) throw new Refusal(404, 'NOT_FOUND');
+    save(accountId, coachId, changed(link));
+  }
+
+  return {
+    /** What an invite code leads to. */
+    coachOf(code: string) {
+      if (code !== SAMPLE_DIETITIAN.code) throw new Refusal(404, 'NOT_FOUND');
+      return { coachName: SAMPLE_DIETITIAN.name, coachBio: SAMPLE_DIETITIAN.bio };
+    },
+
+    linksOf(accountId: string) {
+      const link = linkTo(accountId, SAMPLE_DIETITIAN.id);
+      if (!link) return [];
+      const { id: coachId, name: coachName, bio: coachBio } = SAMPLE_DIETITIAN;
+      return [{ coachId, coachName, coachBio, summaryUpdatedAt: link.summary?.generatedAt ?? null, ...link }];
+    },
+
+    join(accountId: string, { scopes, displayName }: Omit<CoachJoin, 'code'>): void {
+      save(accountId, SAMPLE_DIETITIAN.id, { displayName, scopes, linkedAt: new Date().toISOString() });
+    },
+
+    /** What is no longer shared goes from the summary too. */
+    setScopes(accountId: string, coachId: string, scopes: CoachScopes): void {
+      change(accountId, coachId, ({ summary, ...link }) => ({
+        ...link,
+        scopes,
+        ...(summary && { summary: filterCoachSummary(summary, scopes) }),
+      }));
+    },
+
+    keepSummary(accountId: string, coachId: string, summary: CoachClientSummary): void {
+      change(accountId, coachId, (link) => ({ ...link, summary: filterCoachSummary(summary, link.scopes) }));
+    },
+
+    revoke(accountId: string, coachId: string): void {
+      database.run('DELETE FROM coach_links WHERE account_id = ? AND coach_id = ?', [accountId, coachId]);
+    },
+
+    seesFood: (accountId: string, coachId: string): boolean =>
+      linkTo(accountId, coachId)?.scopes.nutrition === true,
+  };
+}

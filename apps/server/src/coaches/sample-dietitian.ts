@@ -1,0 +1,38 @@
+import type { NutritionReviewReply } from '@velmo/contracts';
+
+/** Whom the users of this server can let in, since nobody real has a code here. The name and each reply say so. */
+export const SAMPLE_DIETITIAN = Object.freeze({
+  id: '5d1e7a00-0000-4000-8000-000000000001',
+  /** "EATS-2345" as people read it. */
+  code: 'EATS2345',
+  name: 'أخصائي تجريبي (مش شخص حقيقي) / Sample (not a real person)',
+  bio: 'السيرفر بيرد بداله. The server answers in their place.',
+});
+
+/** No advice: it shows what replies can do. Whoever asks about a doctor sees the kind that changes nothing. */
+export const sampleReply = (question = ''): NutritionReviewReply =>
+  /دكتور|doctor/i.test(question) ? SEE_A_DOCTOR : WITH_CHANGES;
+
+const WITH_CHANGES: NutritionReviewReply = {
+  verdict: 'adjust',
+  note: `رد تجريبي من السيرفر، مش من أخصائي ومش نصيحة. جرّب تطبّق التعديلات وترجّعها. ولو كتبت «دكتور» في سؤالك هيوصلك رد من نوع تاني.
+
+⁦A sample reply from the server, not from a dietitian, and no advice. Try to apply its changes and to undo them. Ask about a “doctor” to get another kind of reply.⁩`,
+  eatMore: ['خضار / vegetables'],
+  eatLess: ['مشروبات غازية / soft drinks'],
+  changes: [
+    { field: 'formula', value: { mainMealShare: 0.4 } },
+    { field: 'dislike', keywords: ['مايونيز', 'mayonnaise'] },
+    { field: 'regenerate', scope: 'week' },
+  ],
+};
+
+const SEE_A_DOCTOR: NutritionReviewReply = {
+  verdict: 'see_doctor',
+  note: `رد تجريبي من السيرفر: كده بيبان الرد لما الأخصائي يشوف إن سؤالك محتاج دكتور.
+
+⁦A sample reply from the server: this is how it looks when a dietitian sends you to a doctor.⁩`,
+  eatMore: [],
+  eatLess: [],
+  changes: [],
+};

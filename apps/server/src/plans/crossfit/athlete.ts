@@ -1,0 +1,79 @@
+import { type CrossfitTier, dayInZone, MS_PER_DAY } from '@velmo/contracts';
+import {
+  activeCareMode,
+  type CrossfitSettings,
+  crossfitSettings,
+  latestSetEvents,
+  olderAdult,
+  type ReasonToken,
+} from '@velmo/training-engine';
+import type { Today } from '../today';
+
+/** Who the workout of the day is written for. */
+export type Athlete = {
+  readonly settings: CrossfitSettings;
+  readonly tier: CrossfitTier;
+  /** 0 foundations, 1 scaled, 2 as written. */
+  readonly level: 0 | 1 | 2;
+  /** The first sessions teach the movements. */
+  readonly isNewcomer: boolean;
+  /** Share of the usual amounts: tendons and tired muscles need weeks to get used to them. */
+  readonly share: number;
+  readonly reasons: readonly ReasonToken[];
+};
+
+const TIERS: readonly CrossfitTier[] = ['foundations', 'scaled', 'rx'];
+const NEWCOMER_SESSIONS = 2;
+const RAMP_DAYS = 21;
+const RAMP_SHARE = 0.75;
+/** After so long without training the first sessions are light again. */
+const BREAK_DAYS = 14;
+
+export function athleteOf(today: Today): Athlete {
+  const { profile, now, isFirst } = today;
+  const stored = crossfitSettings(profile, now);
+  // What was chosen for the next workout says nothing about those after it.
+  const settings = isFirst ? stored : { ...stored, today: null };
+  const trainedDays = daysTrained(today, settings.startedAtUtc ?? now);
+  const isNewcomer = trainedDays.size < NEWCOMER_SESSIONS;
+  const isRamp = isNewcomer || isInRamp(today, settings, [...trainedDays]);
+
+  const wished = TIERS.indexOf(settings.today?.tier ?? settings.level);
+  const level = Math.min(wished, isNewcomer ? 0 : highestLevel(today)) as Athlete['level'];
+  return {
+    settings,
+    level,
+    tier: TIERS[level] ?? 'foundations',
+    isNewcomer,
+    share: isRamp ? RAMP_SHARE : 1,
+    reasons: [
+      { code: 'CROSSFIT_MODE' },
+      ...(isNewcomer ? [{ code: 'CROSSFIT_NEWCOMER_TASTER' }] : []),
+      ...(isRamp && !isNewcomer ? [{ code: 'CROSSFIT_RAMP_GUARD' }] : []),
+      ...(level < wished && !isNewcomer ? [{ code: 'CROSSFIT_TIER_CAPPED' }] : []),
+    ],
+  };
+}
+
+/** Written loads are for who has trained for years; what hurts, and age, ask for less. */
+function highestLevel({ profile, now }: Today): number {
+  if (activeCareMode(profile) || profile.experience === 'beginner') return 0;
+  return profile.experience === 'advanced' && !olderAdult(profile, now) ? 2 : 1;
+}
+
+function isInRamp({ now }: Today, { startedAtUtc }: CrossfitSettings, days: readonly string[]): boolean {
+  const daysSince = (instant: string) => (Date.parse(now) - Date.parse(instant)) / MS_PER_DAY;
+  const last = [...days].sort().at(-1);
+  return (
+    (startedAtUtc !== null && daysSince(startedAtUtc) < RAMP_DAYS) ||
+    (last !== undefined && daysSince(last) > BREAK_DAYS)
+  );
+}
+
+function daysTrained({ log, now, request }: Today, since: string): Set<string> {
+  const sinceMs = Date.parse(since);
+  const sets = latestSetEvents(log, now).filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs);
+  return new Set(
+    sets.map(({ occurredAtUtc }) => dayInZone(request.timezone, Date.parse(occurredAtUtc)) ?? ''),
+  );
+}

@@ -1,0 +1,176 @@
+import {
+  BENCHMARKS,
+  type PlanBlock,
+  type ReasonToken,
+  WOD_TEMPLATES,
+  type WodTemplate,
+} from '@velmo/training-engine';
+import type { BlockAlternative, PlannedWorkout } from '../bundle-day';
+import { alternativesFor } from '../lifting/alternatives';
+import { demandOf } from '../lifting/demand';
+import { suitabilityFor } from '../lifting/exercise-choice';
+import { fillSession } from '../lifting/fill-session';
+import { isBigLift } from '../lifting/lift-kinds';
+import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
+import { muscleNeeds } from '../lifting/muscle-needs';
+import { reasonsOfLimits } from '../lifting/reasons-of-limits';
+import { wholeBodyDay } from '../lifting/slot-of-the-day';
+import { chooseDrills, drillBlock, drillsOfRole } from '../light/drills';
+import { sessionPlan } from '../session-plan';
+import type { Today } from '../today';
+import { weekNumber } from '../training-weeks';
+import { type Athlete, athleteOf } from './athlete';
+import { type Movements, movementsFor, shuffled } from './movements';
+import { benchmarkWod, type WrittenWod, writtenWod } from './wod';
+import { wodAlternatives, wodBlocks } from './wod-blocks';
+
+type Kind = WodTemplate['days'][number];
+
+/** What the days of some weeks are about, by what the user wants more of. */
+const COURSES: Readonly<Record<Athlete['settings']['focus'], readonly Kind[]>> = {
+  balanced: ['strength', 'gymnastics', 'engine', 'strength', 'long', 'gymnastics', 'strength', 'chipper'],
+  strength: ['strength', 'gymnastics', 'strength', 'engine', 'strength', 'long'],
+  engine: ['engine', 'strength', 'long', 'engine', 'gymnastics', 'chipper'],
+  gymnastics: ['gymnastics', 'strength', 'gymnastics', 'engine', 'gymnastics', 'long'],
+};
+
+const WARMUP_SECONDS = 420;
+const COOLDOWN_SECONDS = 240;
+/** Less isn't worth loading a bar for. */
+const SHORTEST_STRENGTH_SECONDS = 600;
+const SECONDS_PER_LIFT = 720;
+/** The workout of the day wants its share of the legs and lungs. */
+const MOST_LIFTS = 2;
+const STRENGTH_REPS: [number, number] = [5, 8];
+const LONGEST_WOD_MINUTES = 25;
+
+/** Warm-up, a piece of strength, the workout of the day, and stretching; null where no workout of the day is possible. */
+export function crossfitSession(today: Today): PlannedWorkout | null {
+  const athlete = athleteOf(today);
+  const movements = movementsFor(today, athlete);
+  const demand = demandOf(today);
+  const minutes = today.profile.durationMinutes;
+  const around = minutes > 20 ? WARMUP_SECONDS + COOLDOWN_SECONDS : WARMUP_SECONDS / 2;
+  const roomMinutes = Math.min(LONGEST_WOD_MINUTES, minutes - around / 60, wishedMinutes(athlete));
+
+  const found = wodOfTheDay(today, athlete, movements, roomMinutes);
+  if (!found) return null;
+  const { wod, reasons } = found;
+  const strength = strengthPiece(today, athlete, wod, minutes * 60 - around - wod.estimatedSeconds);
+  const muscles = wod.movements.flatMap(({ exercise }) => exercise.muscles.map(({ muscleId }) => muscleId));
+  const drills = (role: 'warmup' | 'cooldown', code: string, seconds: number): PlanBlock[] =>
+    chooseDrills(today, drillsOfRole(today, role), seconds, muscles).map((drill) =>
+      drillBlock(drill, role, [{ code }]),
+    );
+  const before = drills('warmup', 'WARMUP_BLOCK', minutes > 20 ? WARMUP_SECONDS : WARMUP_SECONDS / 2);
+  const after = minutes > 20 ? drills('cooldown', 'COOLDOWN_BLOCK', COOLDOWN_SECONDS) : [];
+  return {
+    plan: sessionPlan(today, {
+      focus: 'crossfit',
+      title: { ar: 'كروس فت', en: 'CrossFit' },
+      blocks: [...before, ...strength.blocks, ...wodBlocks(wod, today, demand, athlete), ...after],
+      minutes,
+    }),
+    alternatives: [
+      ...before.map(() => []),
+      ...strength.alternatives,
+      ...wodAlternatives(wod, movements, today, demand, athlete),
+      ...after.map(() => []),
+    ],
+    reasons: [
+      ...athlete.reasons,
+      ...reasons,
+      ...('cap' in wod.args ? [{ code: 'CROSSFIT_TIME_CAP' }] : []),
+      ...demand.reasons,
+      ...reasonsOfLimits(today),
+    ],
+  };
+}
+
+/** The benchmarks that the user could do today in their session. */
+export function benchmarksOf(today: Today): string[] {
+  const athlete = athleteOf(today);
+  const movements = movementsFor(today, athlete);
+  return BENCHMARKS.filter((benchmark) => {
+    const wod = benchmarkWod(benchmark, movements, athlete);
+    return wod && fitsSession(wod, today);
+  }).map(({ id }) => id);
+}
+
+const fitsSession = ({ estimatedSeconds }: WrittenWod, { profile }: Today): boolean =>
+  estimatedSeconds + WARMUP_SECONDS <= profile.durationMinutes * 60;
+
+const wishedMinutes = ({ settings }: Athlete): number => settings.today?.minutes ?? Number.POSITIVE_INFINITY;
+
+function wodOfTheDay(
+  today: Today,
+  athlete: Athlete,
+  movements: Movements,
+  roomMinutes: number,
+): { readonly wod: WrittenWod; readonly reasons: readonly ReasonToken[] } | null {
+  const { benchmarkId, format } = athlete.settings.today ?? {};
+  const benchmark = BENCHMARKS.find(({ id }) => id === benchmarkId);
+  const known = benchmark && benchmarkWod(benchmark, movements, athlete);
+  if (known && fitsSession(known, today)) {
+    return { wod: known, reasons: [{ code: 'CROSSFIT_BENCHMARK_DAY' }] };
+  }
+  const reasons = benchmarkId ? [{ code: 'CROSSFIT_BENCHMARK_UNAVAILABLE' }] : [];
+  for (const template of templatesFor(today, athlete, format)) {
+    const wod = writtenWod(template, movements, athlete, roomMinutes);
+    if (wod) return { wod, reasons };
+  }
+  return null;
+}
+
+/** Those of the day's kind first, in an order of the day's own; the others stand in where none of them is possible. */
+function templatesFor(
+  { date, request, profile }: Today,
+  { level, settings, isNewcomer }: Athlete,
+  format: WodTemplate['format'] | undefined,
+): readonly WodTemplate[] {
+  const course = COURSES[settings.focus];
+  const days = Math.max(1, profile.scheduledWeekdays.length);
+  const dayOfWeek = Math.max(0, profile.scheduledWeekdays.indexOf(new Date(date).getUTCDay()));
+  const kind = isNewcomer ? 'strength' : course[(weekNumber(date) * days + dayOfWeek) % course.length];
+  const order = (template: WodTemplate) =>
+    (template.format === format ? -10 : 0) +
+    (kind && template.days.includes(kind) ? 0 : 2) +
+    shuffled(`${date} ${request.options.variant ?? ''} ${template.id}`);
+  return WOD_TEMPLATES.filter(({ minTier }) => minTier <= level).sort((a, b) => order(a) - order(b));
+}
+
+/** A lift or two for what the workout of the day leaves out, done first while one is fresh. */
+function strengthPiece(
+  today: Today,
+  { level }: Athlete,
+  wod: WrittenWod,
+  seconds: number,
+): { readonly blocks: PlanBlock[]; readonly alternatives: BlockAlternative[][] } {
+  const [wholeBody] = wholeBodyDay();
+  if (!wholeBody || seconds < SHORTEST_STRENGTH_SECONDS) return { blocks: [], alternatives: [] };
+  const demand = demandOf(today);
+  const suitability = suitabilityFor(today, demand);
+  const taken = wod.movements.map(({ exercise }) => exercise);
+  const tired = taken.flatMap(({ muscles }) =>
+    muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId),
+  );
+  const muscles = wholeBody.slot.muscles.filter((muscle) => !tired.includes(muscle));
+  const big = today.lifts.filter((exercise) => isBigLift(exercise) && !taken.includes(exercise));
+  // What comes in the workout of the day with a bar is learned with a bar.
+  const withBar = big.filter(({ loadSemantics }) => loadSemantics === 'barTotal');
+  const lifts = level > 0 && withBar.length > 0 ? withBar : big;
+  const needs = muscleNeeds(today, muscles.length > 0 ? muscles : wholeBody.slot.muscles);
+  const picks = fillSession({ ...today, lifts }, demand, needs, suitability, seconds)
+    .slice(0, Math.min(MOST_LIFTS, Math.max(1, Math.floor(seconds / SECONDS_PER_LIFT))))
+    .map((pick) =>
+      pick.exercise.loadSemantics === 'barTotal' && level > 0
+        ? { ...pick, dose: { ...pick.dose, repRange: STRENGTH_REPS } }
+        : pick,
+    );
+  return {
+    blocks: picks.map(({ exercise, dose }) =>
+      withWarmupSets(loadedBlock(exercise, dose, today, demand), exercise, today, demand),
+    ),
+    alternatives: picks.map((pick) => alternativesFor(pick, picks, today, demand, suitability)),
+  };
+}

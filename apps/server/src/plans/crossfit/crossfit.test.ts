@@ -1,0 +1,111 @@
+import type { CrossfitSettings, TrainingProfile } from '@velmo/contracts';
+import { CROSSFIT_BOX_TEMPLATE, crossfitMovement } from '@velmo/exercise-catalog';
+import { wodOfPlan } from '@velmo/training-engine';
+import fc from 'fast-check';
+import { expect, it, test } from 'vitest';
+import type { PlanBundleDay } from '../bundle-day';
+import { checkedDays } from '../checked-days';
+import { logged } from '../people/history.testing';
+import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
+import { anybody } from '../people/random-people.testing';
+import { planDays } from '../plan-days';
+import { readPlanningRequest } from '../planning-request';
+
+const BOX = placeWith(...CROSSFIT_BOX_TEMPLATE);
+const PAST = logged(PERSON_ID, NOW, 12, [
+  [2, { barbell_squat: [100, 6], kettlebell_swing: [24, 15] }],
+  [5, { barbell_bench: [70, 6], pullup: [null, 8] }],
+]);
+
+const daysOf = (
+  crossfit: CrossfitSettings,
+  profile: Partial<TrainingProfile> = {},
+  rest: Parameters<typeof person>[0] = {},
+) =>
+  planDays(
+    readPlanningRequest(
+      person({
+        profile: {
+          style: 'crossfit',
+          experience: 'advanced',
+          durationMinutes: 60,
+          scheduledWeekdays: [0, 1, 2, 4, 5],
+          crossfit: { startedAtUtc: '2025-09-01T07:00:00.000Z', division: 'men', ...crossfit },
+          ...profile,
+        },
+        equipment: BOX,
+        events: PAST,
+        ...rest,
+      }),
+    ),
+  );
+const wodsOf = (days: readonly PlanBundleDay[]) =>
+  days.flatMap(({ decision }) => (decision.kind === 'workout' ? (wodOfPlan(decision.plan) ?? []) : []));
+const codesOf = ({ decision }: PlanBundleDay) =>
+  decision.kind === 'workout' ? decision.reasons.map(({ code }) => code) : [];
+const ids = (days: readonly PlanBundleDay[]) =>
+  wodsOf(days).map(({ movements }) => movements.map(({ exerciseId }) => exerciseId).join());
+
+it('gives anybody a workout of the day that a phone can read, without what they exclude', () => {
+  fc.assert(
+    fc.property(anybody, (body) => {
+      const days = planDays(
+        readPlanningRequest({ ...body, profile: { ...body.profile, style: 'crossfit' } }),
+      );
+      checkedDays(days);
+      const movements = wodsOf(days).flatMap((wod) => wod.movements.map(({ exerciseId }) => exerciseId));
+      return movements.every((id) => !body.profile.excludedExerciseIds.includes(id));
+    }),
+    { numRuns: 40 },
+  );
+});
+
+it('teaches the movements first, in short workouts without written loads', () => {
+  const [first] = daysOf({ startedAtUtc: NOW });
+  expect(first && codesOf(first)).toContain('CROSSFIT_NEWCOMER_TASTER');
+  expect(wodsOf(first ? [first] : [])).toMatchObject([{ tier: 'foundations' }]);
+});
+
+test.each<[string, CrossfitSettings, (tags: readonly string[], slot: string) => boolean]>([
+  ['jumping', { movementStyle: 'no_jumping' }, (tags, slot) => tags.includes('jump') || slot === 'jump'],
+  ['running', { movementStyle: 'no_running' }, (tags) => tags.includes('run')],
+  ['running without a place for it', { runSpace: false }, (tags) => tags.includes('run')],
+  ['the bar without strict pull-ups', { skills: [] }, (tags) => tags.includes('kipping')],
+])('keeps %s out', (_, settings, isOut) => {
+  const movements = wodsOf(daysOf({ level: 'rx', ...settings })).flatMap((wod) => wod.movements);
+  expect(movements.length).toBeGreaterThan(5);
+  for (const { exerciseId } of movements) {
+    const { tags = [], slot } = crossfitMovement(exerciseId) ?? { slot: '' };
+    expect(isOut(tags, slot)).toBe(false);
+  }
+});
+
+it('does a chosen benchmark as it is written, with what stands in for the rest', () => {
+  const today = { untilUtc: '2026-03-02T01:00:00.000Z', benchmarkId: 'helen' };
+  const [helen] = daysOf({ today });
+  expect(helen && codesOf(helen)).toContain('CROSSFIT_BENCHMARK_DAY');
+  expect(wodsOf(helen ? [helen] : [])[0]).toMatchObject({
+    benchmarkId: 'helen',
+    rounds: 3,
+    movements: [{ amount: 400 }, { amount: 21, loadKg: 24 }, { exerciseId: 'pullup', amount: 12 }],
+  });
+  expect(helen?.crossfitBenchmarks).toContain('helen');
+
+  const [other] = daysOf({ today: { ...today, benchmarkId: 'murph' } }, { durationMinutes: 20 });
+  expect(other?.crossfitBenchmarks).not.toContain('murph');
+  expect(other && codesOf(other)).toContain('CROSSFIT_BENCHMARK_UNAVAILABLE');
+});
+
+it('gives the same plan for the same request, and another one when asked for it', () => {
+  const first = daysOf({});
+  expect(daysOf({})).toEqual(first);
+  const another = daysOf({}, {}, { options: { variant: '{"generation":1}' } });
+  expect(ids(another)[0]).not.toBe(ids(first)[0]);
+  expect(new Set(ids(first)).size).toBe(ids(first).length);
+});
+
+it('writes for the level that is safe', () => {
+  const [older] = daysOf({ level: 'rx' }, { birthYear: 1955 });
+  expect(older && codesOf(older)).toContain('CROSSFIT_TIER_CAPPED');
+  expect(wodsOf(older ? [older] : [])[0]?.tier).toBe('scaled');
+});

@@ -1,0 +1,122 @@
+import { MS_PER_DAY } from '@velmo/contracts';
+import {
+  CROSSFIT_MOVEMENTS,
+  type CrossfitMovement,
+  crossfitMovement,
+  type ExerciseRecord,
+  exerciseById,
+} from '@velmo/exercise-catalog';
+import { isExerciseEligible, latestSetEvents } from '@velmo/training-engine';
+import type { Today } from '../today';
+import type { Athlete } from './athlete';
+
+/** A movement that the athlete can do here. */
+export type PossibleMovement = {
+  readonly exercise: ExerciseRecord;
+  readonly movement: CrossfitMovement;
+  /** How much of it one unit of the written movement becomes. */
+  readonly factor: number;
+  /** The written movement in whose place it stands. */
+  readonly from?: string;
+};
+
+export type Movements = {
+  /** The movement itself or the nearest easier one; undefined where nothing will do. */
+  readonly possible: (exerciseId: string) => PossibleMovement | undefined;
+  /** Those for a place in a workout, the best first. */
+  readonly forSlot: (
+    slots: readonly CrossfitMovement['slot'][],
+    prefer: readonly CrossfitMovement['modality'][],
+    taken: readonly PossibleMovement[],
+  ) => PossibleMovement[];
+};
+
+const POINTS = { preferred: 2, seen: -3, lately: -2 };
+const LATELY_DAYS = 6;
+
+export function movementsFor(today: Today, athlete: Athlete): Movements {
+  const { request, profile, equipment, feedback, isFirst } = today;
+  const { settings, level } = athlete;
+  const lately = exercisesOfLastDays(today);
+
+  const isPossible = (exercise: ExerciseRecord, movement: CrossfitMovement): boolean =>
+    movement.minTier <= level &&
+    (movement.skill === undefined || settings.skills.has(movement.skill)) &&
+    suitsStyle(exercise.id, movement, settings) &&
+    isExerciseEligible(exercise, profile, { ...equipment, confirmedOnly: true }, feedback);
+
+  const possible = (written: string): PossibleMovement | undefined => {
+    // The nearest first; some movements stand in for each other.
+    const ways: (readonly [exerciseId: string, factor: number])[] = [[written, 1]];
+    for (const [exerciseId, factor] of ways) {
+      const exercise = exerciseById(exerciseId);
+      const movement = crossfitMovement(exerciseId);
+      if (!exercise || !movement) continue;
+      if (isPossible(exercise, movement)) {
+        return { exercise, movement, factor, ...(exerciseId !== written && { from: written }) };
+      }
+      for (const [easier, more] of movement.down ?? []) {
+        if (!ways.some(([known]) => known === easier)) ways.push([easier, factor * more]);
+      }
+    }
+    return undefined;
+  };
+  const all = Object.keys(CROSSFIT_MOVEMENTS).flatMap((id) => {
+    const found = possible(id);
+    return found && !found.from ? [found] : [];
+  });
+
+  const points = ({ exercise, movement }: PossibleMovement, prefer: readonly string[]): number =>
+    (prefer.includes(movement.modality) ? POINTS.preferred - prefer.indexOf(movement.modality) : 0) +
+    (isFirst && request.seenExerciseIds.has(exercise.id) ? POINTS.seen : 0) +
+    (lately.has(exercise.id) ? POINTS.lately : 0) +
+    shuffled(`${today.date} ${request.options.variant ?? ''} ${exercise.id}`) * 1.5;
+  return {
+    possible,
+    forSlot: (slots, prefer, taken) =>
+      all
+        .filter(
+          ({ exercise, movement }) =>
+            slots.includes(movement.slot) &&
+            !taken.some(
+              (one) => one.exercise.id === exercise.id || one.exercise.pattern === exercise.pattern,
+            ),
+        )
+        .map((one) => ({ one, points: points(one, prefer) }))
+        .sort((a, b) => b.points - a.points)
+        .map(({ one }) => one),
+  };
+}
+
+function suitsStyle(
+  exerciseId: string,
+  { impact, slot, tags = [] }: CrossfitMovement,
+  { movementStyle, runSpace }: Athlete['settings'],
+): boolean {
+  const isRun = tags.includes('run') || tags.includes('sprint');
+  const isJump = tags.includes('jump') || slot === 'jump' || tags.includes('burpee');
+  if (!runSpace && isRun && exerciseId !== 'treadmill_run') return false;
+  switch (movementStyle) {
+    case 'standard':
+      return true;
+    case 'no_running':
+      return !isRun;
+    case 'no_jumping':
+      return !isJump;
+    case 'low_impact':
+      return impact !== 'high' && !isJump && !isRun;
+  }
+}
+
+function exercisesOfLastDays({ log, now }: Today): ReadonlySet<string> {
+  const sinceMs = Date.parse(now) - LATELY_DAYS * MS_PER_DAY;
+  const sets = latestSetEvents(log, now).filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs);
+  return new Set(sets.map(({ exerciseId }) => exerciseId));
+}
+
+/** From 0 to 1, the same for the same text: each day, and each wish for another workout, brings other movements. */
+export function shuffled(text: string): number {
+  let hash = 2_166_136_261;
+  for (const letter of text) hash = Math.imul(hash ^ letter.charCodeAt(0), 16_777_619);
+  return ((hash >>> 0) % 10_007) / 10_007;
+}

@@ -1,0 +1,202 @@
+import type { WodFormat } from '@velmo/contracts';
+import { type BenchmarkWod, LEVEL_PLAN, type ReasonToken, type WodTemplate } from '@velmo/training-engine';
+import type { Athlete } from './athlete';
+import type { Movements, PossibleMovement } from './movements';
+
+/** One movement with its dose for a round or an interval. */
+export type DosedMovement = PossibleMovement & {
+  readonly amount: number;
+  readonly unit: PossibleMovement['movement']['unit'];
+};
+
+/** A workout of the day that is ready to be put into a plan. */
+export type WrittenWod = {
+  readonly format: WodFormat;
+  readonly movements: readonly DosedMovement[];
+  readonly estimatedSeconds: number;
+  /** How often a movement comes. */
+  readonly rounds: number;
+  readonly args: NonNullable<ReasonToken['args']>;
+};
+
+/** Who gets tired slows down. */
+const FATIGUE = 1.25;
+/** Between two movements. */
+const CHANGE_SECONDS = 5;
+const SHORTEST_CAP_MINUTES = 6;
+const NEWCOMER_MINUTES = 6;
+/** Of each minute at the most, so that some rest is left. */
+const EMOM_WORK_SECONDS = 40;
+const TABATA = { work: 20, rest: 10, rounds: 8, stationRest: 60 };
+const INTERVAL_MINUTES = 10;
+/** One pass of a short workout for time, and of a long list, against a single round. */
+const PASSES = { for_time: 3, chipper: 2.5 };
+
+/** Null where the place, the limits or the time have nothing for the template. */
+export function writtenWod(
+  { id, format, slots, prefer }: WodTemplate,
+  movements: Movements,
+  athlete: Athlete,
+  mostMinutes: number,
+): WrittenWod | null {
+  const countsReps = format === 'rep_scheme';
+  const chosen: PossibleMovement[] = [];
+  for (const slot of slots) {
+    const next = movements
+      .forSlot(slot, prefer, chosen)
+      .find(({ movement }) => !countsReps || movement.unit === 'reps');
+    if (!next) return null;
+    chosen.push(next);
+  }
+  return dosedWod(id, format, chosen, athlete, mostMinutes);
+}
+
+function dosedWod(
+  template: string,
+  format: WodFormat,
+  chosen: readonly PossibleMovement[],
+  athlete: Athlete,
+  mostMinutes: number,
+): WrittenWod | null {
+  const { level, isNewcomer } = athlete;
+  const write = (
+    movements: readonly DosedMovement[],
+    shape: NonNullable<ReasonToken['args']>,
+    rounds: number,
+    estimatedSeconds: number,
+  ): WrittenWod | null =>
+    estimatedSeconds <= mostMinutes * 60
+      ? { format, movements, estimatedSeconds, rounds, args: { template, ...shape } }
+      : null;
+  const dosed = (passes = 1) => chosen.map((one) => usualDose(one, athlete, passes));
+
+  switch (format) {
+    case 'amrap': {
+      const wished = isNewcomer ? NEWCOMER_MINUTES : LEVEL_PLAN.amrapMinutes[level];
+      const minutes = Math.min(wished, Math.floor(mostMinutes));
+      const round = roundSeconds(dosed());
+      return write(dosed(), { minutes }, Math.max(1, Math.round((minutes * 60) / round)), minutes * 60);
+    }
+    case 'emom': {
+      const cycles = Math.max(2, Math.min(4, Math.floor(Math.min(mostMinutes, 12) / chosen.length)));
+      const minutes = cycles * chosen.length;
+      const movements = dosed().map((one) => within(one, EMOM_WORK_SECONDS));
+      return write(movements, { minutes, every: 60 }, cycles, minutes * 60);
+    }
+    case 'tabata': {
+      const station = TABATA.rounds * (TABATA.work + TABATA.rest);
+      const seconds = chosen.length * station + (chosen.length - 1) * TABATA.stationRest;
+      const movements = chosen.map((one) => inSeconds(one, TABATA.work));
+      const { work, rest } = TABATA;
+      return write(movements, { minutes: Math.ceil(seconds / 60), work, rest }, TABATA.rounds, seconds);
+    }
+    case 'interval': {
+      const [work, rest] = LEVEL_PLAN.interval[level];
+      const minutes = Math.min(isNewcomer ? NEWCOMER_MINUTES : INTERVAL_MINUTES, Math.floor(mostMinutes));
+      const rounds = Math.max(1, Math.floor((minutes * 60) / (work + rest)));
+      const movements = chosen.map((one) => within(usualDose(one, athlete, 9), work));
+      const each = Math.max(1, Math.round(rounds / chosen.length));
+      return write(movements, { minutes, rounds, work, rest }, each, minutes * 60);
+    }
+    case 'rep_scheme': {
+      const scheme = (template === 'gym_ladder' ? LEVEL_PLAN.ladders : LEVEL_PLAN.repSchemes)[level];
+      const reps = scheme.reduce((sum, count) => sum + count, 0);
+      const movements = chosen.map((one) => ({ ...one, amount: 1, unit: 'reps' as const }));
+      return forTime(write, movements, reps, { scheme: scheme.join('-') }, scheme.length);
+    }
+    case 'rounds_for_time': {
+      const rounds = isNewcomer ? 2 : LEVEL_PLAN.rftRounds[level];
+      return forTime(write, dosed(), rounds, { rounds }, rounds);
+    }
+    case 'for_time':
+    case 'chipper':
+      return forTime(write, dosed(isNewcomer ? 2 : PASSES[format]), 1, {}, 1);
+  }
+}
+
+/** A benchmark as it is written, with what the athlete does in place of what they can't; null where that isn't possible. */
+export function benchmarkWod(
+  benchmark: BenchmarkWod,
+  movements: Movements,
+  athlete: Athlete,
+): WrittenWod | null {
+  const { id, format, scheme, rounds, minutes, capMinutes, advancedOnly } = benchmark;
+  if ((advancedOnly && athlete.level < 2) || athlete.isNewcomer) return null;
+  const found = benchmark.movements.map(({ exerciseId, amount, unit }) => {
+    const possible = movements.possible(exerciseId);
+    if (!possible) return undefined;
+    const { factor } = possible;
+    return { ...possible, unit, amount: factor === 1 ? amount : rounded(amount * factor, unit) };
+  });
+  const dosed = found.filter((one) => one !== undefined);
+  if (dosed.length < found.length) return null;
+  const total = scheme?.reduce((sum, count) => sum + count, 0) ?? rounds ?? 1;
+  const workSeconds = roundSeconds(dosed, scheme ? 0 : CHANGE_SECONDS) * total * FATIGUE;
+  const cap = capMinutes ? capMinutes * 60 : undefined;
+  return {
+    format,
+    movements: dosed,
+    estimatedSeconds: Math.round(minutes ? minutes * 60 : Math.min(cap ?? workSeconds, workSeconds)),
+    rounds: scheme?.length ?? rounds ?? 1,
+    args: {
+      template: id,
+      benchmark: id,
+      ...(scheme && { scheme: scheme.join('-') }),
+      ...(rounds && { rounds }),
+      ...(minutes && { minutes }),
+      ...(cap && { cap }),
+    },
+  };
+}
+
+type Write = (
+  movements: readonly DosedMovement[],
+  shape: NonNullable<ReasonToken['args']>,
+  rounds: number,
+  estimatedSeconds: number,
+) => WrittenWod | null;
+
+/** The cap lets all but the slowest finish. */
+function forTime(
+  write: Write,
+  movements: readonly DosedMovement[],
+  times: number,
+  shape: NonNullable<ReasonToken['args']>,
+  rounds: number,
+): WrittenWod | null {
+  const seconds = Math.round(roundSeconds(movements, times > 10 ? 0 : CHANGE_SECONDS) * times * FATIGUE);
+  const capMinutes = Math.max(SHORTEST_CAP_MINUTES, Math.ceil((seconds * 1.4) / 60));
+  return write(movements, { ...shape, cap: capMinutes * 60 }, rounds, seconds);
+}
+
+function usualDose(one: PossibleMovement, { level, share }: Athlete, passes: number): DosedMovement {
+  const { unit, dose, eccentric } = one.movement;
+  // Lowering a load is what makes untrained muscles sore for days.
+  const amount = dose[level] * one.factor * passes * (eccentric ? share : Math.sqrt(share));
+  return { ...one, unit, amount: rounded(amount, unit) };
+}
+
+function within(one: DosedMovement, seconds: number): DosedMovement {
+  const most = Math.floor(seconds / one.movement.secondsPerUnit);
+  return { ...one, amount: rounded(Math.max(1, Math.min(one.amount, most)), one.unit) };
+}
+
+const inSeconds = (one: PossibleMovement, seconds: number): DosedMovement => ({
+  ...one,
+  unit: 'seconds',
+  amount: seconds,
+});
+
+const roundSeconds = (movements: readonly DosedMovement[], changeSeconds = CHANGE_SECONDS): number =>
+  movements.reduce((sum, one) => sum + secondsOf(one) + changeSeconds, 0);
+
+export const secondsOf = ({ amount, unit, movement }: DosedMovement): number =>
+  unit === 'seconds' ? amount : amount * movement.secondsPerUnit;
+
+/** In amounts that one can count or read from a machine. */
+function rounded(amount: number, unit: DosedMovement['unit']): number {
+  const to = (step: number) => Math.max(step, Math.round(amount / step) * step);
+  if (unit === 'meters') return to(amount > 60 ? 50 : 5);
+  if (unit === 'seconds') return to(5);
+  return to(amount > 16 ? 5 : 1);
+}
