@@ -24,3 +24,7 @@ export function outdatedPlan(state: AppState, now: string): string | undefined {
   if (stored?.settings === undefined || stored.settings === settings) return undefined;
   return `${stored.bundle.bundleId}:${settings}`;
 }
+
+/** Whether the user has changed what today's plan is made from since it came. */
+export const isPlanOutdated = (state: AppState, now: string): boolean =>
+  outdatedPlan(state, now) !== undefined;

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
 import { PLAN_NEEDED_TEXT } from '../../../domain/plans/plan-needed';
-import { outdatedPlan } from '../../../domain/plans/plan-outdated';
+import { isPlanOutdated } from '../../../domain/plans/plan-outdated';
 import { liftingExerciseIds, liftingSetCount } from '../../../domain/session-plan/plan-parts';
 import { planTimeText } from '../../../domain/session-plan/plan-texts';
 import { weekdayName } from '../../../domain/week/adherence';
@@ -94,7 +94,7 @@ export function PlannedCard({ plan, reasons, now }: PlannedCardProps) {
 /** The settings have changed, and the phone can't get the plan that follows from them. */
 function OutdatedPlan({ now }: Pick<PlannedCardProps, 'now'>) {
   const { name } = useDisplay();
-  const isOutdated = useAppState((state) => outdatedPlan(state, now) !== undefined);
+  const isOutdated = useAppState((state) => isPlanOutdated(state, now));
   const { lastErrorCode } = usePlanBundles();
   if (!isOutdated || lastErrorCode === null) return null;
   return (
