@@ -4,6 +4,7 @@ import { comparableExerciseHistory, estimatedOneRepMax, loadToKg, remembered } f
 import type { AppState } from '../../state/app-state';
 import type { Bodyweight } from '../../state/records/bodyweight';
 import { bodyweightAt } from '../body/bodyweight';
+import { rememberedAnswer, withinTheHour } from './remembered-answer';
 import {
   MOST_POINTS,
   positionForRatio,
@@ -69,19 +70,24 @@ export type StrengthSummary = {
 
 type Rateable = Pick<AppState, 'sets' | 'id' | 'bodyweights' | 'strengthTable'>;
 
-export function strengthSummary(state: Rateable, asOf: string): StrengthSummary {
-  const lifts = RANKED_EXERCISE_IDS.map((id) => ({ id, rating: rateStateLift(state, id, asOf) }));
-  const rated = lifts.flatMap(({ id, rating }) => (rating.status === 'rated' ? [{ id, rating }] : []));
-  const points = rated.reduce((sum, { rating }) => sum + rating.position.points, 0) / rated.length;
-  return {
-    version: STRENGTH_RULES_VERSION,
-    lifts,
-    rated,
-    overall:
-      rated.length < MIN_LIFTS_FOR_OVERALL ? null : positionOfPoints(Math.floor(points + RATIO_TOLERANCE)),
-    missing: Math.max(0, MIN_LIFTS_FOR_OVERALL - rated.length),
-  };
-}
+/** Where the user stands in all lifts that are rated. */
+export const strengthSummary = rememberedAnswer(
+  ['sets', 'id', 'bodyweights', 'strengthTable'],
+  (state, asOf): StrengthSummary => {
+    const lifts = RANKED_EXERCISE_IDS.map((id) => ({ id, rating: rateStateLift(state, id, asOf) }));
+    const rated = lifts.flatMap(({ id, rating }) => (rating.status === 'rated' ? [{ id, rating }] : []));
+    const points = rated.reduce((sum, { rating }) => sum + rating.position.points, 0) / rated.length;
+    return {
+      version: STRENGTH_RULES_VERSION,
+      lifts,
+      rated,
+      overall:
+        rated.length < MIN_LIFTS_FOR_OVERALL ? null : positionOfPoints(Math.floor(points + RATIO_TOLERANCE)),
+      missing: Math.max(0, MIN_LIFTS_FOR_OVERALL - rated.length),
+    };
+  },
+  withinTheHour,
+);
 
 export function rateStateLift(
   { sets, id, bodyweights, strengthTable }: Rateable,

@@ -1,0 +1,57 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { type ComponentType, useDeferredValue, useMemo, useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { useAppState } from '../../../store/app-context';
+import { Chip } from '../../../ui/controls/Chip';
+import { Strip } from '../../../ui/list/Strip';
+import { OneByOne } from '../../../ui/OneByOne';
+import { useHour } from '../../../ui/use-hour';
+import { MusclesSection } from './muscles/MusclesSection';
+import { RecordsSection } from './RecordsSection';
+import { RankSection } from './rank/RankSection';
+import { type StrengthSectionProps, strengthFields } from './strength-state';
+import { TrendsSection } from './trends/TrendsSection';
+
+type Section = {
+  readonly id: 'rank' | 'records' | 'trends' | 'muscles';
+  readonly title: LocalizedText;
+  readonly View: ComponentType<StrengthSectionProps>;
+};
+
+const SECTIONS: readonly Section[] = [
+  { id: 'rank', title: { ar: 'الرانك', en: 'Rank' }, View: RankSection },
+  { id: 'records', title: { ar: 'الأرقام', en: 'Records' }, View: RecordsSection },
+  { id: 'trends', title: { ar: 'التطوّر', en: 'Trends' }, View: TrendsSection },
+  { id: 'muscles', title: { ar: 'العضلات', en: 'Muscles' }, View: MusclesSection },
+];
+
+/** All about lifting: how strong the user is, what was the best, and where each lift and muscle is going. */
+export function StrengthSegment() {
+  const { name, text } = useDisplay();
+  const [chosen, choose] = useState<Section['id']>();
+  // What a tap changes is drawn first: the figures follow.
+  const state = useDeferredValue(useAppState(strengthFields));
+  const hour = useHour();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the log is looked at in its own time
+  const now = useMemo(() => new Date().toISOString(), [state, hour]);
+  return (
+    <>
+      <Strip
+        role="tablist"
+        bleed={20}
+        label={text('القوة', 'Strength')}
+        chosen={SECTIONS.findIndex(({ id }) => id === chosen) + 1}
+      >
+        <Chip role="tab" title={text('الكل', 'All')} selected={!chosen} onPress={() => choose(undefined)} />
+        {SECTIONS.map(({ id, title }) => (
+          <Chip key={id} role="tab" title={name(title)} selected={id === chosen} onPress={() => choose(id)} />
+        ))}
+      </Strip>
+      <OneByOne>
+        {SECTIONS.filter(({ id }) => !chosen || id === chosen).map(({ id, View }) => (
+          <View key={id} state={state} now={now} />
+        ))}
+      </OneByOne>
+    </>
+  );
+}
