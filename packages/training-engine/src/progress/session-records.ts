@@ -83,7 +83,7 @@ function liftsOf(sets: readonly SetEvent[]): readonly Lift[] {
 
 /** Null for a set that can be no record. Where a machine helps, a greater load is more help. */
 function strengthOf(set: SetEvent): number | null {
-  if (!set.reps || set.reps <= 0 || !tellsStrength(set) || !loadToKg(set.load)) return null;
+  if (!set.load.value || !set.reps || set.reps <= 0 || !tellsStrength(set)) return null;
   const kg = movedKg(set);
   return kg === null ? null : estimatedOneRepMax(kg, set.reps);
 }

@@ -126,11 +126,14 @@ export function rateLift({
   if (weighings.length === 0) return { status: 'needsBodyweight', version };
 
   const endMs = Date.parse(windowEnd);
+  const sinceMs = endMs - WINDOW_MS;
   const isInWindow = ({ occurredAtUtc }: SetEvent) => {
     const atMs = Date.parse(occurredAtUtc);
-    return atMs > endMs - WINDOW_MS && atMs <= endMs;
+    return atMs > sinceMs && atMs <= endMs;
   };
-  const history = comparableExerciseHistory({ exercise, events, now: asOf, userId }).filter(isInWindow);
+  const history = comparableExerciseHistory({ exercise, events, now: asOf, userId, sinceMs }).filter(
+    isInWindow,
+  );
   const best = bestOf(history.flatMap((set) => attemptOf(set, weighings) ?? []));
   return best ? ratingOf(best, thresholds[table]) : { status: 'noEligibleSets', version };
 }

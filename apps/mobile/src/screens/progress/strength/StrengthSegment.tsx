@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { eventsOfUser, performedSets } from '@velmo/training-engine';
 import { type ComponentType, useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
@@ -48,10 +49,17 @@ export function StrengthSegment() {
         ))}
       </Strip>
       <OneByOne>
+        <LogReader state={state} now={now} />
         {SECTIONS.filter(({ id }) => !chosen || id === chosen).map(({ id, View }) => (
           <View key={id} state={state} now={now} />
         ))}
       </OneByOne>
     </>
   );
+}
+
+/** All sections begin with the folded log: it is made before the first of them, which has enough to do. */
+function LogReader({ state: { id, sets }, now }: StrengthSectionProps) {
+  performedSets(eventsOfUser(sets, id), now);
+  return null;
 }

@@ -29,7 +29,8 @@ export function MusclesSection(log: StrengthSectionProps) {
     <OneByOne>
       <MusclesCard {...log} />
       <Cardio {...log} />
-      <Reviews {...log} />
+      <Tracks {...log} />
+      <Learned {...log} />
     </OneByOne>
   );
 }
@@ -123,12 +124,10 @@ function Cardio({ state: { id, sets }, now }: StrengthSectionProps) {
   return hasCardio && <CardioFitnessCard />;
 }
 
-function Reviews({ state, now }: StrengthSectionProps) {
-  const { tracks, learned } = progressionReview(state, now);
-  return (
-    <>
-      <ProgressionTracksCard tracks={tracks} />
-      <LearnedPreferencesCard learned={learned} />
-    </>
-  );
-}
+const Tracks = ({ state, now }: StrengthSectionProps) => (
+  <ProgressionTracksCard tracks={progressionReview(state, now).tracks} />
+);
+
+const Learned = ({ state, now }: StrengthSectionProps) => (
+  <LearnedPreferencesCard learned={progressionReview(state, now).learned} />
+);
