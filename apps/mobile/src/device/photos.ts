@@ -54,8 +54,10 @@ export async function pendingPhoto(size: PhotoSize): Promise<PhotoAnswer> {
 async function answerOf({ assets }: ImagePickerResult, size: PhotoSize): Promise<PhotoAnswer> {
   const [asset] = assets ?? [];
   if (!asset) return { status: 'cancelled' };
-  const { uri, base64 } = await smallJpeg(asset, size);
-  if (asset.uri !== uri) await removePhoto(asset.uri);
+  const jpeg = await smallJpeg(asset, size).catch(() => undefined);
+  if (asset.uri !== jpeg?.uri) await removePhoto(asset.uri);
+  if (!jpeg) return { status: 'failed' };
+  const { uri, base64 } = jpeg;
   if (base64 && base64.length <= LONGEST_BASE64) return { status: 'taken', photo: { uri, base64 } };
   await removePhoto(uri);
   return { status: 'failed' };

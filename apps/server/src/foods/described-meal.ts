@@ -30,7 +30,8 @@ export function describedMeal(
   const items = previous ? corrected(previous, named) : named;
   const names = items.map(({ nameAr, nameEn }) => ({ ar: nameAr, en: nameEn }));
   return {
-    isFood: previous ? previous.isFood || items.length > 0 : items.length > 0,
+    // A correction that names nothing has changed nothing, and says so.
+    isFood: named.length > 0,
     dish: {
       ar: names
         .map(({ ar }) => ar)

@@ -60,6 +60,8 @@ it('weighs anew what a correction names, and keeps the rest', async () => {
   const { body } = await call('POST', '/v1/foods/describe', request);
   const { items } = body as { items: { grams: number }[] };
   expect(items.map(({ grams }) => grams)).toEqual([300, 100]);
+  const nothing = await call('POST', '/v1/foods/describe', { ...request, text: 'xqzv' });
+  expect(nothing.body).toMatchObject({ isFood: false });
 });
 
 it('says of a photo that it can’t see it, and reads its note', async () => {

@@ -150,7 +150,7 @@ describe('a product as a food', () => {
       densityGPerMl: 1.04,
       portions: [
         { id: 'label-serving', grams: 260, names: { en: 'Label serving (250 ml)' } },
-        { id: 'package', grams: 1040, names: { ar: 'العبوة كلها (1000 ml)' } },
+        { id: 'package', grams: 1040, names: { ar: 'العبوة كلها (١٠٠٠ مل)' } },
       ],
       barcode: CODE,
     });

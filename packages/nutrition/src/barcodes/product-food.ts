@@ -1,3 +1,4 @@
+import { arabicDigits } from '@velmo/contracts';
 import type { FoodNames, FoodPortion, FoodRecord } from '../foods/food';
 import { type AmountMap, mapNutrients, type Nutrients } from '../foods/nutrients';
 import type { HaramReason } from '../guards/halal';
@@ -99,6 +100,11 @@ function portionOf(
   const { value, unit } = amount;
   const grams = rounded(unit === 'ml' ? value * density : value, 1);
   if (grams <= 0) return undefined;
-  const names = { ar: `${ar} (${value} ${unit})`, en: `${en} (${value} ${unit})` };
+  const names = {
+    ar: `${ar} (${arabicDigits(value).replace('.', '٫')} ${ARABIC_UNITS[unit]})`,
+    en: `${en} (${value} ${unit})`,
+  };
   return { id, names, grams, approximate: false };
 }
+
+const ARABIC_UNITS = { g: 'جم', ml: 'مل' } as const;

@@ -46,6 +46,7 @@ it.each([
 describe('a typed meal', () => {
   it.each([
     ['بيضتين ورغيف عيش بلدي', 'egg: 100 g, 2 count | bread: 90 g, 1 serving'],
+    ['بيضتين و رغيف عيش و ٢٠٠ جم رز', 'egg: 100 g, 2 count | bread: 90 g, 1 serving | rice: 200 g, 1 grams'],
     ['بيض مع ٣ أرغفة', 'egg: 150 g, 1 serving | bread: 270 g, 3 count'],
     ['٢٠٠ جم رز', 'rice: 200 g, 1 grams'],
     ['3 بيضتين', 'egg: 100 g, 2 count'],

@@ -45,16 +45,31 @@ export function parseMealTextLocal(
   foods: readonly FoodRecord[],
   options: MealTextOptions = {},
 ): MealTextReading {
+  return readPhrases(mealPhrases(text), foods, options);
+}
+
+/** Many type "and" as a word of its own, which some names hold as well: it parts only what is no food as a whole. */
+const LONE_AND = ' و ';
+
+function readPhrases(
+  phrases: readonly string[],
+  foods: readonly FoodRecord[],
+  options: MealTextOptions,
+): MealTextReading {
   const items: MealTextItem[] = [];
   const unmatched: string[] = [];
-  for (const phrase of mealPhrases(text)) {
+  for (const phrase of phrases) {
     const amount = typedAmount(phrase);
     const query = searchTextFor(amount.rest);
     if (!query) continue;
     const hit =
       matchFood(query, foods, options) ?? (phrase.startsWith('و') && matchFood(phrase, foods, options));
     if (hit) items.push(itemOf(phrase, amount, hit));
-    else unmatched.push(phrase);
+    else if (phrase.includes(LONE_AND)) {
+      const parts = readPhrases(phrase.split(LONE_AND), foods, options);
+      items.push(...parts.items);
+      unmatched.push(...parts.unmatched);
+    } else unmatched.push(phrase);
   }
   return { items, unmatched };
 }

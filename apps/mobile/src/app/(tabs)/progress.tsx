@@ -1,3 +1,1 @@
-import { ComingTab } from '../../screens/shell/ComingTab';
-
-export default () => <ComingTab name="progress" />;
+export { Progress as default } from '../../screens/progress/Progress';

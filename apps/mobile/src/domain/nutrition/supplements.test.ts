@@ -6,6 +6,7 @@ import {
   doseWarnings,
   type Frequency,
   labelledSupplement,
+  productsFor,
   type SupplementLabel,
   withSupplementScheduled,
 } from './supplements';
@@ -56,4 +57,12 @@ it('reads a label in its own units, and refuses what the profile can’t hold', 
 it('takes no more products than the profile holds', () => {
   const full = taking(...Array.from({ length: 100 }, () => ['vitd3-2000iu', 'daily'] as const));
   expect(() => withSupplementScheduled(full, 'vitd3-2000iu', 'daily', moment)).toThrow('Too many');
+});
+
+it.each([
+  ['omega-3', 'omega3-1000'],
+  ['اوميجا 3', 'omega3-1000'],
+  ['multi vitamin', 'multivitamin-men'],
+])('finds "%s"', (typed, id) => {
+  expect(productsFor(typed)[0]?.id).toBe(id);
 });

@@ -7,8 +7,10 @@ import {
 import {
   findSupplement,
   labelConversions,
+  normalizeFoodSearch,
   parseLocalizedNumber,
   type SupplementDoseWarning,
+  supplementCatalog,
   supplementDoseWarnings,
 } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
@@ -46,6 +48,16 @@ export const canAddSupplement = ({
   schedule: supplementSchedules.length < MOST_PRODUCTS,
 });
 
+/** The products whose name holds what is typed, however it is spelled; the user's own first. */
+export function productsFor(typed: string, own: readonly Supplement[] = []): readonly Supplement[] {
+  const lettersOf = (text: string) => normalizeFoodSearch(text).replaceAll(' ', '');
+  const query = lettersOf(typed);
+  // Fish oil is called omega-3 by its id alone.
+  return [...own, ...supplementCatalog].filter(({ id, custom, names: { ar, en } }) =>
+    [ar, en, custom ? '' : id].some((name) => lettersOf(name).includes(query)),
+  );
+}
+
 /** The user takes a product from today on. */
 export function withSupplementScheduled(
   state: AppState,
@@ -67,6 +79,18 @@ export function withSupplementScheduled(
   };
   return { ...state, supplementSchedules: [...(state.supplementSchedules ?? []), schedule] };
 }
+
+/** The user takes it no more; the doses that were ticked stay. */
+export const withoutSchedule = (state: AppState, { id }: SupplementSchedule): AppState => ({
+  ...state,
+  supplementSchedules: (state.supplementSchedules ?? []).filter((schedule) => schedule.id !== id),
+});
+
+/** Takes that back. */
+export const withScheduleBack = (state: AppState, schedule: SupplementSchedule): AppState => ({
+  ...state,
+  supplementSchedules: [...(withoutSchedule(state, schedule).supplementSchedules ?? []), schedule],
+});
 
 export type LabelUnit = 'µg' | 'mg' | 'g' | 'IU';
 

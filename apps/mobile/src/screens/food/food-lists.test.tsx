@@ -43,6 +43,9 @@ it('cooks, logs and shops for a recipe, and refuses more than a meal or a list c
   fill(servings, '2');
   press('Log a serving');
   await waitFor(() => expect(current().meals[0]?.components[0]?.quantity.value).toBe(400));
+  press('Log a serving');
+  await screen.findByText(/^Your portion was logged/);
+  expect(current().meals).toHaveLength(1);
   press('Add to groceries');
   await waitFor(() => expect(groceryTotals(current().groceryItems ?? [])[0]?.grams).toBe(50));
   fireEvent.click(screen.getByRole('tab', { name: 'Groceries' }));
@@ -50,6 +53,36 @@ it('cooks, logs and shops for a recipe, and refuses more than a meal or a list c
   await waitFor(() => expect(current().groceryItems?.[0]?.checked).toBe(true));
   press('Remove checked items');
   await screen.findByText(/^Your list is empty/);
+});
+
+it('keeps a recipe that is half typed while the user looks elsewhere on the page', async () => {
+  await openInApp(<Recipes />);
+  press('New recipe');
+  fill('Recipe name', 'Rice pudding');
+  // The Arabic for cherries has the letters of rice in it.
+  fill('Search to add an ingredient', 'رز');
+  const [first] = await screen.findAllByRole('button', { name: /(cooked|raw|dry)/i });
+  expect(first?.getAttribute('aria-label')).toMatch(/rice/i);
+  fireEvent.click(screen.getByRole('tab', { name: 'Groceries' }));
+  await screen.findByText(/^Your list is empty/);
+  fireEvent.click(screen.getByRole('tab', { name: 'My recipes' }));
+  expect(screen.getByLabelText<HTMLInputElement>('Recipe name').value).toBe('Rice pudding');
+});
+
+it('adds a supplement once, however quickly it is tapped, and none without an amount', async () => {
+  const { current } = await openInApp(<Supplements />);
+  press('Add a supplement');
+  const product = screen.getByRole('button', { name: 'Zinc 15 mg' });
+  fireEvent.click(product);
+  fireEvent.click(product);
+  await screen.findByText('All supplements');
+  expect(current().supplementSchedules).toHaveLength(1);
+  press('Add a supplement');
+  press('From a label');
+  fill('Name', 'Mixed');
+  press('Save');
+  await screen.findByText('Enter at least one amount from the label.');
+  expect(current().customSupplements ?? []).toEqual([]);
 });
 
 it('ticks a dose and takes it back, and warns of a high one', async () => {
@@ -64,6 +97,8 @@ it('ticks a dose and takes it back, and warns of a high one', async () => {
   await waitFor(() => expect(current().supplementLogs).toEqual([]));
   press('Remove');
   await screen.findByText('No supplements yet');
+  press('Undo remove');
+  await waitFor(() => expect(current().supplementSchedules).toHaveLength(1));
 });
 
 it('offers half of a dish that is too big for the rest of the day', async () => {

@@ -53,7 +53,8 @@ export function BarcodeTab({ scan }: ScanProps) {
   );
 }
 
-function NotHalal({ scan }: ScanProps) {
+/** Says so, and shows the way on. */
+export function NotHalal({ scan }: ScanProps) {
   const { text } = useDisplay();
   const { muted } = useTheme();
   return (

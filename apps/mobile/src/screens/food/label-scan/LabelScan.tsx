@@ -1,12 +1,14 @@
+import { useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { Notice } from '../../../ui/controls/Notice';
 import { Segmented } from '../../../ui/controls/Segmented';
 import { NavTitle } from '../../../ui/food/NavTitle';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
-import { Page } from '../../../ui/page/Page';
+import { DockedPage } from '../../../ui/page/DockedPage';
 import { Label } from '../../../ui/text/Label';
 import { useLogTarget } from '../use-log-target';
-import { BarcodeTab } from './BarcodeTab';
+import { BarcodeTab, NotHalal } from './BarcodeTab';
 import { PhotoTab } from './PhotoTab';
 import { useLabelPhoto } from './use-label-photo';
 import { useLabelScan } from './use-label-scan';
@@ -20,8 +22,13 @@ export function LabelScan() {
   const scan = useLabelScan();
   const photo = useLabelPhoto(scan);
   const { tab, setTab, passed, message, outcome, saved } = scan;
+  const scroller = useRef<ScrollView>(null);
+  // The next part is read from its beginning, though the last one was left at its end.
+  useEffect(() => {
+    if (tab) scroller.current?.scrollTo({ y: 0, animated: false });
+  }, [tab]);
   return (
-    <Page edges={['bottom', 'left', 'right']} gap={14}>
+    <DockedPage scrollerRef={scroller} edges={['bottom', 'left', 'right']} gap={14}>
       <NavTitle
         title={text('باركود وملصق', 'Barcode & label')}
         sub={passed.slot ? names.withDay(passed.slot, dayText) : dayText}
@@ -38,13 +45,18 @@ export function LabelScan() {
       {message !== '' && <Notice tone={saved ? 'success' : 'info'} text={message} />}
       {tab === 'barcode' && <BarcodeTab scan={scan} />}
       {tab === 'photo' && <PhotoTab scan={scan} photo={photo} />}
-      {tab === 'type' && outcome !== 'haram' && <ValuesTab scan={scan} />}
+      {tab === 'type' &&
+        (outcome === 'haram' ? (
+          <NotHalal scan={scan} />
+        ) : (
+          <ValuesTab scan={scan} doubts={photo.extraction?.ambiguities} />
+        ))}
       <Label subtle size={13}>
         {text(
           'راجع الحساسية على العلبة؛ المسح مش بيأكد إن المنتج خالي منها. المنتجات اللي مش حلال مش بتظهر.',
           "Check allergens on the pack; scanning doesn't confirm a product is free of them. Products that aren't halal don't appear.",
         )}
       </Label>
-    </Page>
+    </DockedPage>
   );
 }

@@ -30,7 +30,7 @@ export function PhotoTab({ scan: { busy }, photo: label }: PhotoTabProps) {
           style={{ width: '100%', height: 260, borderRadius: 16 }}
         />
       )}
-      <Row style={{ gap: 8 }}>
+      <Row style={{ alignItems: 'stretch', gap: 8 }}>
         <Button
           compact
           secondary
@@ -81,17 +81,26 @@ export function PhotoTab({ scan: { busy }, photo: label }: PhotoTabProps) {
 }
 
 /** Without the user's word the photo stays on the phone. */
-function Consent({ consent: { provider, controller, snapshot } }: Pick<PhotoTabProps['photo'], 'consent'>) {
+function Consent({ consent }: Pick<PhotoTabProps['photo'], 'consent'>) {
+  const { provider, controller, snapshot, loaded, failed, reload } = consent;
   const { name, text } = useDisplay();
   const filled = useFilledText();
+  if (!loaded) return <Label subtle>{text('بنراجع…', 'Checking…')}</Label>;
   if (!provider) {
     return (
-      <Label subtle>
-        {text(
-          'خدمة القراءة مش متاحة. تقدر تكتب القيم يدوي.',
-          'Label extraction is unavailable. You can enter printed values manually.',
+      <>
+        <Label subtle>
+          {text(
+            'خدمة القراءة مش متاحة. تقدر تكتب القيم يدوي.',
+            'Label extraction is unavailable. You can enter printed values manually.',
+          )}
+        </Label>
+        {failed && (
+          <Row>
+            <Button compact variant="ghost" title={text('جرّب تاني', 'Try again')} onPress={reload} />
+          </Row>
         )}
-      </Label>
+      </>
     );
   }
   return (

@@ -14,7 +14,7 @@ import type { LabelScanState } from './use-label-scan';
 export function PortionBlock({ scan }: { readonly scan: LabelScanState }) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const { extras, portion, setPortion, grams, kcal, isReviewed, saved, busy, save, message } = scan;
+  const { extras, portion, setPortion, grams, kcal, isReviewed, saved, busy, save } = scan;
   const portions = [
     ...(extras.portions ?? []).map((each) => ({
       id: each.id,
@@ -55,7 +55,7 @@ export function PortionBlock({ scan }: { readonly scan: LabelScanState }) {
         onPress={() => save(true)}
       />
       {/* Who has just pressed the button looks here, not at the top of the page. */}
-      {saved && <Notice tone="success" text={message} />}
+      {scan.isOfSave && <Notice tone={saved ? 'success' : 'error'} text={scan.message} />}
       {!isReviewed && !saved && (
         <Label subtle center size={13}>
           {text('علّم «راجعت الأرقام» الأول.', 'Tick “I checked the numbers” first.')}

@@ -1,6 +1,7 @@
 import { useDisplay } from '../../../display/display-context';
 import type { LabelDraft } from '../../../domain/nutrition/label-scan';
 import { Chip } from '../../../ui/controls/Chip';
+import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
 import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
@@ -10,8 +11,14 @@ import { PortionBlock } from './PortionBlock';
 import { ReviewSwitch } from './ReviewSwitch';
 import type { LabelScanState } from './use-label-scan';
 
+export type ValuesTabProps = {
+  readonly scan: LabelScanState;
+  /** What the server wasn't sure of when it read the label. */
+  readonly doubts: readonly string[] | undefined;
+};
+
 /** The label, typed. */
-export function ValuesTab({ scan }: { readonly scan: LabelScanState }) {
+export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
   const { text } = useDisplay();
   const filled = useFilledText();
   const { draft, edit } = scan;
@@ -38,6 +45,7 @@ export function ValuesTab({ scan }: { readonly scan: LabelScanState }) {
   );
   return (
     <>
+      {doubts.length > 0 && <Notice text={doubts.join('\n')} />}
       <Field
         inColumn
         label={text('اسم المنتج', 'Product name')}

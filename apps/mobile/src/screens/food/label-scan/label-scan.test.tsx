@@ -71,6 +71,11 @@ it('logs a glass of a drink that it finds, by weight, once its values were check
   expect(value('Portion eaten (g)')).toBe('258');
   expect(logButton().getAttribute('aria-disabled')).toBe('true');
   fireEvent.click(screen.getByTestId('label-scan.reviewed'));
+  fireEvent.change(screen.getByLabelText('Portion eaten (g)'), { target: { value: '' } });
+  fireEvent.click(logButton());
+  // Beside the button too, which is far below the head of the page.
+  expect(await screen.findAllByText('Check the portion weight in grams.')).toHaveLength(2);
+  fireEvent.change(screen.getByLabelText('Portion eaten (g)'), { target: { value: '258' } });
   fireEvent.click(logButton());
   await waitFor(() => expect(screen.getAllByText('Product saved and portion logged.')).toHaveLength(2));
   const [food] = current().customFoods;
@@ -95,6 +100,26 @@ it('forgets a product when the next barcode is unknown, but keeps what was typed
   await screen.findByText(/^Lookup is unavailable right now/);
   fireEvent.click(screen.getByRole('tab', { name: 'Type values' }));
   expect(value('Product name')).toBe('My cheese');
+});
+
+it('keeps what is typed while a barcode is looked up, and says nothing old of a new draft', async () => {
+  const { current } = await openInApp(<LabelScan />);
+  const typeIn = (label: string, typed: string) =>
+    fireEvent.change(screen.getByLabelText(label), { target: { value: typed } });
+  lookUp(NOBODY);
+  fireEvent.click(screen.getByRole('tab', { name: 'Type values' }));
+  typeIn('Product name', 'My cheese');
+  await screen.findByText(/^This product isn't in the database yet/);
+  expect(value('Product name')).toBe('My cheese');
+
+  fireEvent.click(screen.getByRole('button', { name: 'Per 100 g' }));
+  typeIn('Protein (g)', '20');
+  fireEvent.click(screen.getByTestId('label-scan.reviewed'));
+  fireEvent.click(logButton());
+  await waitFor(() => expect(current().meals).toHaveLength(1));
+  await screen.findAllByText('Product saved and portion logged.');
+  typeIn('Protein (g)', '21');
+  expect(screen.queryByText('Product saved and portion logged.')).toBeNull();
 });
 
 it('offers nothing that isn’t halal', async () => {

@@ -1,11 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import {
-  type Photo,
-  type PhotoAnswer,
-  type PhotoSize,
-  pendingPhoto,
-  takePhoto,
-} from '../../../device/photos';
+import { useRef, useState } from 'react';
+import type { PhotoAnswer, PhotoSize } from '../../../device/photos';
 import { useDisplay } from '../../../display/display-context';
 import { type LabelExtraction, readLabelPhoto } from '../../../domain/cloud/api/food-scans';
 import { draftOfExtraction } from '../../../domain/nutrition/label-scan';
@@ -13,7 +7,7 @@ import { uuid } from '../../../state/uuid';
 import { useAppState } from '../../../store/app-context';
 import { api } from '../../../store/cloud';
 import { useCloudConsent } from '../../../store/use-cloud-consent';
-import { useRemovedPhoto } from '../use-removed-photo';
+import { usePhoto } from '../use-photo';
 import type { LabelScanState } from './use-label-scan';
 
 const SIZE: PhotoSize = { longestSide: 1600, quality: 0.8, compress: 0.85 };
@@ -23,21 +17,18 @@ export function useLabelPhoto(scan: LabelScanState) {
   const { text } = useDisplay();
   const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
   const consent = useCloudConsent('food_photo', ownerId);
-  const [photo, setPhoto] = useState<Photo>();
   const [extraction, setExtraction] = useState<LabelExtraction>();
   const requestId = useRef(uuid());
-  useRemovedPhoto(photo?.uri);
 
-  const replace = (next: Photo | undefined) => {
-    setPhoto(next);
+  const beginAnew = () => {
     setExtraction(undefined);
     requestId.current = uuid();
   };
-  const accept = (answer: PhotoAnswer) => {
+  const { photo, take, remove } = usePhoto(SIZE, (answer: PhotoAnswer) => {
     switch (answer.status) {
       case 'taken':
-        replace(answer.photo);
-        scan.show(scan.draft);
+        beginAnew();
+        scan.show((draft) => draft);
         return scan.setMessage('');
       case 'refused':
         return scan.setMessage(
@@ -54,11 +45,7 @@ export function useLabelPhoto(scan: LabelScanState) {
           ),
         );
     }
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(() => {
-    pendingPhoto(SIZE).then((answer) => answer.status === 'taken' && accept(answer));
-  }, []);
+  });
 
   const { controller, snapshot } = consent;
   const canRead = photo !== undefined && controller !== null && snapshot.granted && !snapshot.pending;
@@ -74,7 +61,7 @@ export function useLabelPhoto(scan: LabelScanState) {
       const found = await readLabelPhoto(api.requestApi, request, options);
       if (!ticket.isCurrent()) return;
       setExtraction(found);
-      scan.show(draftOfExtraction(found, scan.draft));
+      scan.show((draft) => draftOfExtraction(found, draft));
       scan.setTab('type');
       scan.setMessage(
         text(
@@ -101,7 +88,10 @@ export function useLabelPhoto(scan: LabelScanState) {
     extraction,
     canRead,
     read,
-    choose: async (from: 'camera' | 'library') => accept(await takePhoto(from, SIZE)),
-    remove: () => replace(undefined),
+    choose: take,
+    remove: () => {
+      remove();
+      beginAnew();
+    },
   };
 }

@@ -47,6 +47,14 @@ type Params = {
   readonly day?: string;
 };
 
+type Told = {
+  readonly message: string;
+  /** It answers who has just pressed a button that saves. */
+  readonly isOfSave?: true;
+};
+
+const SILENT: Told = { message: '' };
+
 const DAY = /^\d{4}-\d{2}-\d{2}$/;
 
 /** A packaged food on its way into the app: what is known of it, and what can be done with it. */
@@ -63,7 +71,7 @@ export function useLabelScan() {
   const [isReviewed, setIsReviewed] = useState(false);
   const [saved, setSaved] = useState<'product' | 'meal'>();
   const [busy, setBusy] = useState(false);
-  const [message, setMessage] = useState('');
+  const [told, setTold] = useState<Told>(SILENT);
   const [portion, setPortion] = useState('100');
 
   const passed = {
@@ -76,11 +84,13 @@ export function useLabelScan() {
   const extras = useMemo(() => productExtras(product, draft), [product, draft]);
   const grams = portionGrams(portion);
 
-  /** A new draft has yet to be compared with the packet. */
-  const show = (next: LabelDraft) => {
+  const setMessage = (message: string) => setTold({ message });
+  /** A new draft has yet to be compared with the packet, and saved. */
+  const show = (next: (held: LabelDraft) => LabelDraft) => {
     setDraft(next);
     setIsReviewed(false);
     setSaved(undefined);
+    setTold((held) => (held.isOfSave ? SILENT : held));
   };
   const reasonText = (reason: HaramReason) =>
     locale === 'en' ? HARAM_LABEL[reason].en.toLowerCase() : name(HARAM_LABEL[reason]);
@@ -91,7 +101,7 @@ export function useLabelScan() {
 
   const drop = (code: string, next: typeof outcome) => {
     setProduct(undefined);
-    show(draftWithoutProduct(draft, code));
+    show((held) => draftWithoutProduct(held, code));
     setOutcome(next);
   };
   const take = (found: PackagedProduct, code: string) => {
@@ -108,7 +118,7 @@ export function useLabelScan() {
     const density = servingAmount?.unit === 'ml' ? typicalDensity(found) : 1;
     setProduct(found);
     setOutcome('none');
-    show(draftOfProduct(found, code, locale !== 'en'));
+    show(() => draftOfProduct(found, code, locale !== 'en'));
     setPortion(String(servingAmount ? Math.round(servingAmount.value * density) : 100));
     if (!productHasNutrition(found)) {
       setTab('type');
@@ -141,14 +151,14 @@ export function useLabelScan() {
         );
   };
 
+  const incomplete = text(
+    'اكتب الباركود كامل (٨ أو ١٢ أو ١٣ رقم).',
+    'Enter the complete barcode (8, 12 or 13 digits).',
+  );
   const lookup = async (typed: string = draft.barcode) => {
     const code = cleanBarcode(typed);
     const canonical = canonicalBarcode(code, params.type);
-    if (canonical === null) {
-      return setMessage(
-        text('اكتب الباركود كامل (٨ أو ١٢ أو ١٣ رقم).', 'Enter the complete barcode (8, 12 or 13 digits).'),
-      );
-    }
+    if (canonical === null) return setMessage(incomplete);
     const known = current().customFoods.find(({ barcode }) => sameBarcode(barcode, code));
     if (known) return openInstead('/food-detail', { id: known.id });
     if (!gtinCheckValid(canonical)) {
@@ -178,7 +188,7 @@ export function useLabelScan() {
 
   const linkTo = async (food: FoodRecord) => {
     const linked = linkedFood(food, draft.barcode, { now: new Date().toISOString(), newId: uuid });
-    if (!linked) return;
+    if (!linked) return setMessage(incomplete);
     if (await isSaved(update((state) => withLinkedFood(state, linked, ownerId)))) {
       return openInstead('/food-detail', { id: linked.id });
     }
@@ -186,13 +196,14 @@ export function useLabelScan() {
   };
 
   const save = async (logs: boolean) => {
+    const answer = (message: string) => setTold({ message, isOfSave: true });
     if (!isReviewed || saved || busy) return;
     if (logs && grams === null) {
-      return setMessage(text('راجع وزن الحصة بالجرام.', 'Check the portion weight in grams.'));
+      return answer(text('راجع وزن الحصة بالجرام.', 'Check the portion weight in grams.'));
     }
     const reason = haramReason({ names: { ar: draft.name, en: draft.name }, dietaryTags: [] });
     if (reason) {
-      return setMessage(
+      return answer(
         filled('ده مش حلال ({label})، فمش هنسجّله.', "That isn't halal ({label}), so it can't be saved.", {
           label: reasonText(reason),
         }),
@@ -206,7 +217,7 @@ export function useLabelScan() {
     const done = await isSaved(update((state) => withLabelSaved(state, label, { now, newId: uuid })));
     setBusy(false);
     if (!done) {
-      return setMessage(
+      return answer(
         text(
           'راجع الاسم والوحدات ووزن الحصة والقيم. لو القيم لكل ١٠٠ مل، اكتب الكثافة (حوالي ١ للمشروبات). كله مظبوط؟ احفظ تاني.',
           'Check the name, units, serving weight and values. For a per-100 ml label enter the density (about 1 for drinks). If values are correct, retry saving.',
@@ -214,7 +225,7 @@ export function useLabelScan() {
       );
     }
     setSaved(logs ? 'meal' : 'product');
-    setMessage(
+    answer(
       logs
         ? text('المنتج اتحفظ والحصة اتسجّلت.', 'Product saved and portion logged.')
         : text(
@@ -228,7 +239,7 @@ export function useLabelScan() {
     tab,
     setTab,
     draft,
-    edit: (change: Partial<LabelDraft>) => show({ ...draft, ...change }),
+    edit: (change: Partial<LabelDraft>) => show((held) => ({ ...held, ...change })),
     show,
     product,
     extras,
@@ -238,7 +249,7 @@ export function useLabelScan() {
     saved,
     busy,
     setBusy,
-    message,
+    ...told,
     setMessage,
     portion,
     setPortion,

@@ -17,7 +17,7 @@ export type ScanPartProps = { readonly scan: MealScan; readonly target: LogTarge
 export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } }: ScanPartProps) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
-  const { controller, provider, snapshot, loaded } = consent;
+  const { controller, provider, snapshot, loaded, failed, reload } = consent;
   const search = (
     <Button
       compact
@@ -57,7 +57,12 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
             'The service is unavailable. Search the food and log it.',
           )}
         </Label>
-        <Row>{search}</Row>
+        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          {search}
+          {failed && (
+            <Button compact variant="ghost" title={text('جرّب تاني', 'Try again')} onPress={reload} />
+          )}
+        </Row>
       </Section>
     );
   }

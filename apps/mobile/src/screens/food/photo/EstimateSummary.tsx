@@ -23,7 +23,7 @@ export type EstimateSummaryProps = { readonly scan: MealScan; readonly estimate:
 /** A narrower range says nothing more than the number. */
 const LEAST_SPAN_KCAL = 20;
 
-export function EstimateSummary({ scan: { items, mode }, estimate }: EstimateSummaryProps) {
+export function EstimateSummary({ scan: { items, source }, estimate }: EstimateSummaryProps) {
   const { locale, name, text } = useDisplay();
   const { primary, muted } = useTheme();
   const customFoods = useAppState((state) => state.customFoods);
@@ -35,7 +35,7 @@ export function EstimateSummary({ scan: { items, mode }, estimate }: EstimateSum
         <QuietPill
           icon="sparkles"
           title={
-            mode === 'photo'
+            source === 'photo'
               ? text('تقدير من الصورة', 'Estimate from the photo')
               : text('تقدير من الوصف', 'Estimate from the description')
           }
@@ -58,15 +58,17 @@ export function EstimateSummary({ scan: { items, mode }, estimate }: EstimateSum
           <QualityBadge quality={totals.quality} />
         </Row>
       )}
-      <Row style={{ alignItems: 'flex-start', gap: 8 }}>
-        <Icon name="bulb" size={18} color={muted} />
-        <Label subtle size={14} style={{ flex: 1 }}>
-          {text(
-            'الصورة مش بتبيّن الزيت ولا الوزن بالظبط. ظبّط الجرامات تحت والمدى هيضيق.',
-            "A photo can't show oil or exact weight. Adjust the grams below and the range narrows.",
-          )}
-        </Label>
-      </Row>
+      {source === 'photo' && (
+        <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+          <Icon name="bulb" size={18} color={muted} />
+          <Label subtle size={14} style={{ flex: 1 }}>
+            {text(
+              'الصورة مش بتبيّن الزيت ولا الوزن بالظبط. ظبّط الجرامات تحت والمدى هيضيق.',
+              "A photo can't show oil or exact weight. Adjust the grams below and the range narrows.",
+            )}
+          </Label>
+        </Row>
+      )}
     </Section>
   );
 }

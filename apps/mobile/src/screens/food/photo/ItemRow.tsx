@@ -91,17 +91,20 @@ export function ItemRow({ item, isOpen, onEdit, onChange }: ItemRowProps) {
         )}
       </Row>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
-        {isEstimate ? (
-          <QuietPill icon="sparkles" title={text('تقدير الصورة', 'Photo estimate')} />
-        ) : (
-          <QuietPill
-            icon="checkmark-circle"
-            tone="success"
-            title={filled('لقيناها عندنا: {food}', 'Matched in the database: {food}', {
-              food: foodName(food, locale),
-            })}
-          />
-        )}
+        {/* A long name wraps inside the card. */}
+        <View style={{ maxWidth: '100%' }}>
+          {isEstimate ? (
+            <QuietPill icon="sparkles" title={text('تقدير الصورة', 'Photo estimate')} />
+          ) : (
+            <QuietPill
+              icon="checkmark-circle"
+              tone="success"
+              title={filled('لقيناها عندنا: {food}', 'Matched in the database: {food}', {
+                food: foodName(food, locale),
+              })}
+            />
+          )}
+        </View>
         {isOpen && <TextLink role="button" size={14} title={text('غيّر', 'Change')} onPress={onChange} />}
       </Row>
     </Section>

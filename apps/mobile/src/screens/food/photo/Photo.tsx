@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { type LayoutChangeEvent, type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { NavTitle } from '../../../ui/food/NavTitle';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Row } from '../../../ui/layout/Row';
-import { Page } from '../../../ui/page/Page';
+import { DockedPage } from '../../../ui/page/DockedPage';
 import { useLogTarget } from '../use-log-target';
 import { ConsentCard } from './ConsentCard';
 import { CorrectionSheet } from './CorrectionSheet';
@@ -13,7 +14,7 @@ import { MessageRow, Working } from './MessageRow';
 import { RecentChecks } from './RecentChecks';
 import { Result } from './Result';
 import { ScanSteps } from './ScanSteps';
-import { useMealScan } from './use-meal-scan';
+import { type MealScan, useMealScan } from './use-meal-scan';
 
 /** A meal from a photo or from a few words: looked at by AI, put right by the user, then logged. */
 export function Photo() {
@@ -24,14 +25,14 @@ export function Photo() {
   const [isCorrecting, setIsCorrecting] = useState(false);
   const { mode, setMode, estimate, outcome, isReady, busy } = scan;
   const describeTitle = text('اوصف للـAI', 'Describe with AI');
-  const hasResult = estimate?.isFood === true;
+  const { scroller, onLayout } = useAnswerInSight(scan);
   return (
-    <Page edges={['bottom', 'left', 'right']} gap={14}>
+    <DockedPage scrollerRef={scroller} edges={['bottom', 'left', 'right']} gap={GAP}>
       <NavTitle
         title={mode === 'photo' ? text('صوّر أكلك', 'Snap your meal') : describeTitle}
         sub={names.withDay(target.slot, target.dayText)}
       />
-      <ScanSteps current={outcome ? 3 : hasResult ? 2 : 1} />
+      <ScanSteps current={outcome ? 3 : estimate ? 2 : 1} />
       <Row style={{ gap: 8 }}>
         <Chip
           icon="camera"
@@ -48,11 +49,13 @@ export function Photo() {
       </Row>
       {!isReady && <ConsentCard scan={scan} target={target} />}
       {mode === 'photo' ? <PhotoInput scan={scan} /> : <DescribeInput scan={scan} target={target} />}
-      <MessageRow scan={scan} target={target} />
-      {busy && <Working />}
-      {hasResult && (
-        <Result scan={scan} estimate={estimate} target={target} onCorrect={() => setIsCorrecting(true)} />
-      )}
+      <View onLayout={onLayout} style={{ gap: GAP }}>
+        <MessageRow scan={scan} target={target} />
+        {busy && <Working />}
+        {estimate && (
+          <Result scan={scan} estimate={estimate} target={target} onCorrect={() => setIsCorrecting(true)} />
+        )}
+      </View>
       {!estimate && <RecentChecks onOpen={scan.reopen} />}
       {estimate && (
         <CorrectionSheet
@@ -62,6 +65,23 @@ export function Photo() {
           onClose={() => setIsCorrecting(false)}
         />
       )}
-    </Page>
+    </DockedPage>
   );
 }
+
+/** A photo fills a small screen: what becomes of it would appear below the edge. */
+function useAnswerInSight({ busy, estimate, message }: MealScan) {
+  const scroller = useRef<ScrollView>(null);
+  const top = useRef(0);
+  useEffect(() => {
+    if (busy || estimate || message) scroller.current?.scrollTo({ y: top.current - GAP, animated: true });
+  }, [busy, estimate, message]);
+  return {
+    scroller,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      top.current = nativeEvent.layout.y;
+    },
+  };
+}
+
+const GAP = 14;

@@ -19,7 +19,8 @@ export function SaveScan({ scan, target, onCorrect }: SaveScanProps) {
   const { text } = useDisplay();
   const filled = useFilledText();
   const names = useSlotNames();
-  const { items, outcome, save } = scan;
+  // What is being corrected isn't logged as it was.
+  const { items, outcome, busy, save } = scan;
   const { slot, setSlot, day } = target;
   if (outcome) return <Saved outcome={outcome} hasDay={day !== undefined} />;
   return (
@@ -34,13 +35,14 @@ export function SaveScan({ scan, target, onCorrect }: SaveScanProps) {
         icon="add"
         testID="photo.log"
         title={filled('سجّلها في {slot}', 'Log it to {slot}', { slot: names.inSentence(slot) })}
-        disabled={items.length === 0}
+        disabled={items.length === 0 || busy}
         onPress={() => save('logged', slot, day)}
       />
       <Button
         secondary
         icon="eye-outline"
         title={text('بشوف بس (مش هتتحسب)', "Just checking (won't count)")}
+        disabled={busy}
         onPress={() => save('checked', slot, day)}
       />
       <Button

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { databaseFood } from '@velmo/nutrition';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { startProductDatabase } from '../../../device/product-database.testing';
@@ -16,6 +16,23 @@ vi.mock('expo-router', () => ({
   Stack: { Screen: () => null },
   useLocalSearchParams: () => route.params,
 }));
+
+/** What the server makes of any words. */
+const answer = vi.hoisted(() => ({ isFood: false, dish: { ar: '', en: '' }, items: [], hiddenExtras: [] }));
+vi.mock('../../../domain/cloud/api/meal-estimates', () => ({ estimateMealWords: async () => answer }));
+vi.mock('../../../store/use-cloud-consent', async () => {
+  const ticket = { signal: new AbortController().signal, isCurrent: () => true, finish: () => {} };
+  const consent = {
+    controller: { begin: () => ticket },
+    snapshot: { desired: true, granted: true, pending: false },
+    provider: 'sample',
+    loaded: true,
+  };
+  return {
+    useCloudConsent: (_purpose: string, ownerId: string | null) =>
+      ownerId ? consent : { ...consent, controller: null },
+  };
+});
 
 let server: Awaited<ReturnType<typeof startProductDatabase>>;
 beforeEach(async () => {
@@ -58,4 +75,15 @@ it('logs a scan of last week once more, as it was put right, and then leaves it 
   expect(screen.queryByRole('button', { name: 'More' })).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Back to food' }));
   await waitFor(() => expect(dismissTo).toHaveBeenCalledWith('/food'));
+});
+
+it('keeps a meal that a correction says nothing of', async () => {
+  await openInApp(<Photo />, { scanHistory: [lastWeeksScan()], cloudOwnerId: uuid() });
+  fireEvent.click(screen.getByRole('button', { name: /^A plate of rice/ }));
+  fireEvent.click(screen.getByRole('button', { name: 'Something wrong? Fix it in words' }));
+  const sheet = within(await screen.findByRole('dialog'));
+  fireEvent.change(sheet.getByRole('textbox'), { target: { value: 'xqzv' } });
+  fireEvent.click(sheet.getByRole('button', { name: 'Update' }));
+  await sheet.findByText('No foods recognized. Try a clearer name.');
+  expect(screen.getByText('200 g')).toBeTruthy();
 });

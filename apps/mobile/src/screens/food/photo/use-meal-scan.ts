@@ -1,13 +1,7 @@
 import type { MealSlot } from '@velmo/contracts';
 import { useLocalSearchParams } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
-import {
-  type PhotoAnswer,
-  type PhotoSize,
-  pendingPhoto,
-  type Photo as TakenPhoto,
-  takePhoto,
-} from '../../../device/photos';
+import { useRef, useState } from 'react';
+import type { PhotoAnswer, PhotoSize, Photo as TakenPhoto } from '../../../device/photos';
 import { useDisplay } from '../../../display/display-context';
 import { estimateMealPhoto, estimateMealWords } from '../../../domain/cloud/api/meal-estimates';
 import type { ConsentTicket } from '../../../domain/cloud/consent/consent-lifecycle';
@@ -29,7 +23,7 @@ import { api } from '../../../store/cloud';
 import { useCloudConsent } from '../../../store/use-cloud-consent';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { track } from '../../../ui/telemetry';
-import { useRemovedPhoto } from '../use-removed-photo';
+import { usePhoto } from '../use-photo';
 
 const SIZE: PhotoSize = { longestSide: 1024, quality: 0.7, compress: 0.62 };
 
@@ -43,38 +37,43 @@ export function useMealScan() {
   const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
   const consent = useCloudConsent('food_photo', ownerId);
   const [mode, setMode] = useState<'photo' | 'text'>(askedMode === 'text' ? 'text' : 'photo');
-  const [photo, setPhoto] = useState<TakenPhoto>();
   const [note, setNote] = useState('');
   const [description, setDescription] = useState(askedText);
   const [busy, setBusy] = useState(false);
   const [message, setMessage] = useState('');
   const [estimate, setEstimate] = useState<ResolvedMealEstimate>();
+  /** What the estimate was made from, whichever input is shown by now. */
+  const [source, setSource] = useState(mode);
   const [items, setItems] = useState<readonly ScannedItem[]>([]);
   const [outcome, setOutcome] = useState<'logged' | 'checked'>();
   const [scanId, setScanId] = useState(uuid);
   const edited = useRef(false);
   const isSaving = useRef(false);
-  useRemovedPhoto(photo?.uri);
 
   const { controller, snapshot } = consent;
   const isReady = controller !== null && snapshot.granted && !snapshot.pending;
   const country = () => nutritionPrefs(current(), new Date().toISOString()).country;
 
-  const adopt = (next: ResolvedMealEstimate) => {
-    const kept = halalItems(next);
-    setEstimate(next);
-    setItems(kept);
-    edited.current = false;
+  /** Gives false for what isn't food: then all stays as it was. */
+  const adopt = (next: ResolvedMealEstimate, from: 'photo' | 'words'): boolean => {
     const matched = next.items.filter(({ foodId }) => foodId !== null).length;
     track('photo_meal_scanned', { items: next.items.length, matched, is_food: next.isFood });
     if (!next.isFood) {
       setMessage(
-        text(
-          'مش شايفين أكل في الصورة. جرّب صورة أوضح من فوق.',
-          "We couldn't see food. Try a clearer top-down photo.",
-        ),
+        from === 'photo'
+          ? text(
+              'مش شايفين أكل في الصورة. جرّب صورة أوضح من فوق.',
+              "We couldn't see food. Try a clearer top-down photo.",
+            )
+          : text('مفيش أصناف اتعرفت. جرّب اسم أوضح.', 'No foods recognized. Try a clearer name.'),
       );
-    } else if (kept.length < next.items.length) {
+      return false;
+    }
+    const kept = halalItems(next);
+    setEstimate(next);
+    setItems(kept);
+    edited.current = false;
+    if (kept.length < next.items.length) {
       setMessage(
         text(
           'شلنا حاجة من الصورة مش حلال؛ التطبيق مبيسجلش أكل أو مشروبات مش حلال.',
@@ -82,10 +81,12 @@ export function useMealScan() {
         ),
       );
     }
+    return true;
   };
 
   /** Asks the server while the consent stands. What comes later than that is dropped. */
   const ask = async (
+    from: 'photo' | 'words',
     request: (options: { signal: AbortSignal; expectedOwnerId: string }) => Promise<ResolvedMealEstimate>,
   ): Promise<ResolvedMealEstimate | undefined> => {
     if (!isReady || !ownerId) return undefined;
@@ -96,8 +97,7 @@ export function useMealScan() {
       ticket = controller.begin();
       const answer = await request({ signal: ticket.signal, expectedOwnerId: ownerId });
       if (!ticket.isCurrent()) return undefined;
-      adopt(answer);
-      return answer;
+      return adopt(answer, from) ? answer : undefined;
     } catch {
       if (!ticket || ticket.isCurrent()) {
         setMessage(
@@ -119,12 +119,13 @@ export function useMealScan() {
     const id = uuid();
     setScanId(id);
     setEstimate(undefined);
+    setSource(mode);
     setItems([]);
     setOutcome(undefined);
     return id;
   };
   const analyze = (image: TakenPhoto, requestId: string) =>
-    ask((options) => {
+    ask('photo', (options) => {
       const trimmed = note.trim().slice(0, 200);
       const request = {
         requestId,
@@ -134,10 +135,9 @@ export function useMealScan() {
       };
       return estimateMealPhoto(api.requestApi, request, options);
     });
-  const accept = (answer: PhotoAnswer) => {
+  const { photo, take, remove } = usePhoto(SIZE, (answer: PhotoAnswer) => {
     switch (answer.status) {
       case 'taken':
-        setPhoto(answer.photo);
         return analyze(answer.photo, beginAnew());
       case 'refused':
         return setMessage(
@@ -146,13 +146,7 @@ export function useMealScan() {
       case 'failed':
         return setMessage(text('الصورة كبيرة. اختار صورة أصغر.', 'Image too large. Choose a smaller one.'));
     }
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(() => {
-    pendingPhoto(SIZE).then((answer) => {
-      if (answer.status === 'taken') accept(answer);
-    });
-  }, []);
+  });
 
   const describe = async (words: string, correction?: ResolvedMealEstimate): Promise<boolean> => {
     const trimmed = words.trim().slice(0, 500);
@@ -171,7 +165,7 @@ export function useMealScan() {
       return false;
     }
     const previous = correction && previousEstimate(correction, items);
-    const answer = await ask((options) => {
+    const answer = await ask('words', (options) => {
       const request = { requestId: uuid(), text: trimmed, country: country(), ...(previous && { previous }) };
       return estimateMealWords(api.requestApi, request, options);
     });
@@ -180,6 +174,8 @@ export function useMealScan() {
       // Another meal, to be logged by itself. Until it is there, the one before stays in sight.
       setScanId(uuid());
       setOutcome(undefined);
+      setSource('text');
+      remove();
     }
     return answer !== undefined;
   };
@@ -213,6 +209,7 @@ export function useMealScan() {
     busy,
     message,
     estimate,
+    source,
     items,
     outcome,
     consent,
@@ -220,7 +217,7 @@ export function useMealScan() {
     isSignedIn: Boolean(ownerId),
     choose: async (from: 'camera' | 'library') => {
       setMessage('');
-      await accept(await takePhoto(from, SIZE));
+      await take(from);
     },
     analyze: () => photo && analyze(photo, scanId),
     describe,
@@ -232,8 +229,9 @@ export function useMealScan() {
     /** A scan of before: it can be logged once more, as a scan of its own. */
     reopen: ({ result }: ScanHistoryEntry) => {
       beginAnew();
+      remove();
       setMessage('');
-      adopt(result);
+      adopt(result, 'photo');
     },
   };
 }

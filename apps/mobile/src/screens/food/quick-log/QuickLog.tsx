@@ -1,3 +1,4 @@
+import { toLocaleDigits } from '@velmo/localisation';
 import { nutrientsForGrams, parseMealTextLocal } from '@velmo/nutrition';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
@@ -50,7 +51,10 @@ export function QuickLog() {
   const log = useLog(target);
   const saving = useAppStatus((status) => status.saving);
   const items = reading?.items ?? [];
-  const edit = (changed: readonly ReviewedFood[]) => reading && setReading({ ...reading, items: changed });
+  const edit = (changed: readonly ReviewedFood[]) => {
+    const isOver = changed.length === 0 && reading?.unmatched.length === 0;
+    setReading(reading && !isOver ? { ...reading, items: changed } : undefined);
+  };
   const grams = items.map(({ gramsText }) => describedGrams(gramsText));
   const canLog = !grams.includes(null) && grams.some((each) => each !== 0);
   return (
@@ -178,6 +182,7 @@ function Totals({ items }: { readonly items: readonly DescribedFood[] }) {
 }
 
 function useReader(): (description: string) => Reading {
+  const { locale } = useDisplay();
   const { current } = useAppActions();
   return (description) => {
     const state = current();
@@ -188,9 +193,15 @@ function useReader(): (description: string) => Reading {
       length_bucket: lengthOf(description),
       source: 'quick_log',
     });
+    const shown = (phrase: string) => toLocaleDigits(phrase, locale);
     return {
-      items: items.map((item) => ({ ...item, key: uuid(), gramsText: String(item.grams) })),
-      unmatched,
+      items: items.map((item) => ({
+        ...item,
+        key: uuid(),
+        phrase: shown(item.phrase),
+        gramsText: String(item.grams),
+      })),
+      unmatched: unmatched.map(shown),
     };
   };
 }

@@ -4,28 +4,47 @@ import { useDisplay } from '../../../display/display-context';
 import { draftOf, NEW_RECIPE, type RecipeDraft } from '../../../domain/nutrition/recipes';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
+import { Notice } from '../../../ui/controls/Notice';
 import { foodName } from '../../../ui/food/food-name';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { Field } from '../../../ui/page/Field';
 import { RecipeCard } from './RecipeCard';
 import { RecipeEditor } from './RecipeEditor';
-import type { OnTell } from './told';
+import type { Told } from './told';
 
-export function MyRecipes({ onTell }: { readonly onTell: OnTell }) {
+/** `onTop` shows the page's top, where the editor is. */
+export function MyRecipes({ onTop }: { readonly onTop: () => void }) {
   const { locale, text } = useDisplay();
   const recipes = useAppState(({ userRecipes }) => userRecipes) ?? [];
   const [draft, setDraft] = useState<RecipeDraft>();
   const [typedServings, setTypedServings] = useState('1');
-  const open = (next: RecipeDraft) => {
+  /** Of the recipe with this id; of the editor, which has closed, without one. */
+  const [told, setTold] = useState<Told & { readonly id?: string }>();
+  const open = (next: RecipeDraft | undefined) => {
     setDraft(next);
-    onTell(undefined);
+    setTold(undefined);
+    onTop();
   };
   const newRecipe = text('وصفة جديدة', 'New recipe');
   return (
     <>
       {draft && (
-        <RecipeEditor draft={draft} onChange={setDraft} onClose={() => setDraft(undefined)} onTell={onTell} />
+        <RecipeEditor
+          draft={draft}
+          onChange={setDraft}
+          onClose={() => open(undefined)}
+          onSaved={() => {
+            open(undefined);
+            setTold({
+              text: text(
+                'الوصفة اتحفظت. الوجبات القديمة بتفضل زي ما كانت.',
+                'Recipe saved. Previous meal snapshots are preserved.',
+              ),
+            });
+          }}
+        />
       )}
+      {told && told.id === undefined && <Notice tone="success" text={told.text} />}
       {!draft && recipes.length === 0 && (
         <EmptyState
           icon="book"
@@ -52,8 +71,10 @@ export function MyRecipes({ onTell }: { readonly onTell: OnTell }) {
               key={recipe.id}
               recipe={recipe}
               servings={parseNumeric(typedServings, 0.1, 1000)}
-              onEdit={() => open(draftOf(recipe, foodName(recipe, locale)))}
-              onTell={onTell}
+              told={told?.id === recipe.id ? told : undefined}
+              // Another recipe would take the place of what is being typed.
+              onEdit={draft ? undefined : () => open(draftOf(recipe, foodName(recipe, locale)))}
+              onTell={(next) => setTold({ ...next, id: recipe.id })}
             />
           ))}
         </>

@@ -6,25 +6,31 @@ import { groceriesFor, servingsGrams, withRecipeLogged } from '../../../domain/n
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
+import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
 import { foodName } from '../../../ui/food/food-name';
 import { Row } from '../../../ui/layout/Row';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
-import type { OnTell } from './told';
+import { useOnceATap } from '../use-once-a-tap';
+import type { Told } from './told';
 
 export type RecipeCardProps = {
   readonly recipe: UserRecipe;
   /** Null while what is typed is no number of servings. */
   readonly servings: number | null;
-  readonly onEdit: () => void;
-  readonly onTell: OnTell;
+  readonly told: Told | undefined;
+  /** Absent while it can't be opened. */
+  readonly onEdit: (() => void) | undefined;
+  readonly onTell: (told: Told) => void;
 };
 
 /** A recipe, with what can be done with so many servings of it. */
-export function RecipeCard({ recipe, servings, onEdit, onTell }: RecipeCardProps) {
+export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCardProps) {
   const { locale, text } = useDisplay();
   const { current, update } = useAppActions();
+  const logOnce = useOnceATap();
+  const shopOnce = useOnceATap();
   const saving = useAppStatus((status) => status.saving);
   const { perServing, servingGrams } = useMemo(() => calculateUserRecipe(recipe), [recipe]);
   const value = (amount: number | null, decimals = 0) =>
@@ -40,43 +46,39 @@ export function RecipeCard({ recipe, servings, onEdit, onTell }: RecipeCardProps
     'القائمة اتملت. شيل اللي اتشترى الأول.',
     'Your list is full. Remove checked items first.',
   );
+  const fail = (problem: string) => {
+    onTell({ failed: true, text: problem });
+    return false;
+  };
   const log = async (count: number) => {
     const grams = servingsGrams(recipe, count);
-    if (grams === undefined) return onTell({ failed: true, text: tooMuch });
+    if (grams === undefined) return fail(tooMuch);
     const moment = { now: new Date().toISOString(), newId: uuid };
-    const logged = await isSaved(update((state) => withRecipeLogged(state, recipe, grams, moment)));
-    onTell(
-      logged
-        ? {
-            text: text(
-              'اتسجّلت نسخة من حصتك بالقيم الحالية للوصفة.',
-              'Your portion was logged with this recipe’s current nutrient snapshot.',
-            ),
-          }
-        : { failed: true, text: text('التسجيل ما اتحفظش. حاول تاني.', 'Logging failed. Please retry.') },
-    );
+    if (!(await isSaved(update((state) => withRecipeLogged(state, recipe, grams, moment))))) {
+      return fail(text('التسجيل ما اتحفظش. حاول تاني.', 'Logging failed. Please retry.'));
+    }
+    onTell({
+      text: text(
+        'اتسجّلت نسخة من حصتك بالقيم الحالية للوصفة.',
+        'Your portion was logged with this recipe’s current nutrient snapshot.',
+      ),
+    });
+    return true;
   };
   const shop = async (count: number) => {
     const items = groceriesFor(current(), recipe, count, uuid);
-    if (typeof items === 'string') {
-      return onTell({ failed: true, text: items === 'too_much' ? tooMuch : full });
+    if (typeof items === 'string') return fail(items === 'too_much' ? tooMuch : full);
+    const added = update((state) => ({ ...state, groceryItems: [...(state.groceryItems ?? []), ...items] }));
+    if (!(await isSaved(added))) {
+      return fail(text('القائمة ما اتحفظتش. حاول تاني.', 'Could not save groceries. Retry.'));
     }
-    const added = await isSaved(
-      update((state) => ({ ...state, groceryItems: [...(state.groceryItems ?? []), ...items] })),
-    );
-    onTell(
-      added
-        ? {
-            text: text(
-              'المكونات اتضافت للمشتريات حسب عدد الحصص.',
-              'Ingredients added to groceries for the selected servings.',
-            ),
-          }
-        : {
-            failed: true,
-            text: text('القائمة ما اتحفظتش. حاول تاني.', 'Could not save groceries. Retry.'),
-          },
-    );
+    onTell({
+      text: text(
+        'المكونات اتضافت للمشتريات حسب عدد الحصص.',
+        'Ingredients added to groceries for the selected servings.',
+      ),
+    });
+    return true;
   };
   const cannotUse = servings === null || saving;
   return (
@@ -97,7 +99,7 @@ export function RecipeCard({ recipe, servings, onEdit, onTell }: RecipeCardProps
           icon="add"
           title={text('سجّل حصة', 'Log a serving')}
           disabled={cannotUse}
-          onPress={() => servings !== null && log(servings)}
+          onPress={() => servings !== null && logOnce(() => log(servings))}
         />
         <Button
           compact
@@ -105,10 +107,18 @@ export function RecipeCard({ recipe, servings, onEdit, onTell }: RecipeCardProps
           icon="cart"
           title={text('ضيف للمشتريات', 'Add to groceries')}
           disabled={cannotUse}
-          onPress={() => servings !== null && shop(servings)}
+          onPress={() => servings !== null && shopOnce(() => shop(servings))}
         />
-        <Button compact variant="ghost" icon="pencil" title={text('تعديل', 'Edit')} onPress={onEdit} />
+        <Button
+          compact
+          variant="ghost"
+          icon="pencil"
+          title={text('تعديل', 'Edit')}
+          disabled={!onEdit}
+          onPress={() => onEdit?.()}
+        />
       </Row>
+      {told && <Notice tone={told.failed ? 'error' : 'success'} text={told.text} />}
     </Section>
   );
 }

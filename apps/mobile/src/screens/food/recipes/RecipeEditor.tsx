@@ -1,9 +1,10 @@
 import { number } from '@velmo/localisation';
-import { calculateUserRecipe, type FoodRecord, searchFoods } from '@velmo/nutrition';
-import { useMemo, useState } from 'react';
+import { calculateUserRecipe, type FoodRecord, searchFoodsV2 } from '@velmo/nutrition';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { appFoods } from '../../../domain/nutrition/app-foods';
+import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import {
   type DraftIngredient,
   type RecipeDraft,
@@ -14,6 +15,7 @@ import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { InlineAction } from '../../../ui/controls/InlineAction';
+import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
 import { foodName } from '../../../ui/food/food-name';
 import { foodStateLabel } from '../../../ui/food/food-state';
@@ -21,42 +23,31 @@ import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
-import type { OnTell } from './told';
 
 export type RecipeEditorProps = {
   readonly draft: RecipeDraft;
   readonly onChange: (draft: RecipeDraft) => void;
   readonly onClose: () => void;
-  readonly onTell: OnTell;
+  readonly onSaved: () => void;
 };
 
 const FIRST_GRAMS = '100';
 const MOST_FOUND = 6;
 
-export function RecipeEditor({ draft, onChange, onClose, onTell }: RecipeEditorProps) {
+export function RecipeEditor({ draft, onChange, onClose, onSaved }: RecipeEditorProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const saving = useAppStatus((status) => status.saving);
   const { ingredients } = draft;
-  const set = (change: Partial<RecipeDraft>) => onChange({ ...draft, ...change });
+  const [isRefused, setIsRefused] = useState(false);
+  const set = (change: Partial<RecipeDraft>) => {
+    setIsRefused(false);
+    onChange({ ...draft, ...change });
+  };
   const save = async () => {
     const recipe = recipeOf(draft, { now: new Date().toISOString(), newId: uuid });
-    if (recipe && (await isSaved(update((state) => withRecipe(state, recipe))))) {
-      onTell({
-        text: text(
-          'الوصفة اتحفظت. الوجبات القديمة بتفضل زي ما كانت.',
-          'Recipe saved. Previous meal snapshots are preserved.',
-        ),
-      });
-      return onClose();
-    }
-    onTell({
-      failed: true,
-      text: text(
-        'راجع الاسم والمكونات وجرامات كل مكوّن والوزن النهائي وعدد الحصص. لو الوصفة اتغيّرت افتحها من جديد.',
-        'Check the name, ingredients, grams, final yield and servings. Reopen a recipe if it changed elsewhere.',
-      ),
-    });
+    if (recipe && (await isSaved(update((state) => withRecipe(state, recipe))))) return onSaved();
+    setIsRefused(true);
   };
   return (
     <Section>
@@ -120,6 +111,15 @@ export function RecipeEditor({ draft, onChange, onClose, onTell }: RecipeEditorP
           'Missing nutrients stay unknown. This is a recipe estimate; allergen and food preparation review is still needed.',
         )}
       </Label>
+      {isRefused && (
+        <Notice
+          tone="error"
+          text={text(
+            'راجع الاسم والمكونات وجرامات كل مكوّن والوزن النهائي وعدد الحصص. لو الوصفة اتغيّرت افتحها من جديد.',
+            'Check the name, ingredients, grams, final yield and servings. Reopen a recipe if it changed elsewhere.',
+          )}
+        />
+      )}
       <Button title={text('احفظ الوصفة', 'Save recipe')} busy={saving} onPress={save} />
       <Button variant="ghost" title={text('إلغاء التعديل', 'Discard draft')} onPress={onClose} />
     </Section>
@@ -158,22 +158,25 @@ function IngredientRow({ ingredient: { food, grams }, onGrams, onRemove }: Ingre
 function IngredientSearch({ onPick }: { readonly onPick: (food: DraftIngredient['food']) => void }) {
   const { locale, text } = useDisplay();
   const foods = useAppState(appFoods);
-  const [query, setQuery] = useState('');
+  const country = useAppState((state) => nutritionPrefs(state, new Date().toISOString()).country);
+  const [typed, setTyped] = useState('');
+  const query = useDeferredValue(typed);
   const found = useMemo(() => {
     if (query.trim() === '') return [];
     // Lentils are wanted here before lentil soup.
     const isDish = ({ meta }: FoodRecord) => Number(meta?.kind === 'dish');
-    return searchFoods(query, { foods, limit: 100 })
+    return searchFoodsV2(query, foods, { country, limit: 100 })
+      .map(({ food }) => food)
       .sort((one, other) => isDish(one) - isDish(other))
       .slice(0, MOST_FOUND);
-  }, [query, foods]);
+  }, [query, foods, country]);
   return (
-    <View>
+    <View style={{ gap: 6 }}>
       <Field
         inColumn
         label={text('دوّر لإضافة مكوّن', 'Search to add an ingredient')}
-        value={query}
-        onChangeText={setQuery}
+        value={typed}
+        onChangeText={setTyped}
       />
       {found.map((food) => (
         <InlineAction
@@ -182,7 +185,7 @@ function IngredientSearch({ onPick }: { readonly onPick: (food: DraftIngredient[
           title={`${foodName(food, locale)} · ${foodStateLabel(food.state, locale)}`}
           onPress={() => {
             onPick(food);
-            setQuery('');
+            setTyped('');
           }}
         />
       ))}

@@ -1,20 +1,21 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { Notice } from '../../../ui/controls/Notice';
 import { Segmented } from '../../../ui/controls/Segmented';
 import { NavTitle } from '../../../ui/food/NavTitle';
-import { Page } from '../../../ui/page/Page';
+import { DockedPage } from '../../../ui/page/DockedPage';
 import { Groceries } from './Groceries';
 import { MyRecipes } from './MyRecipes';
-import type { Told } from './told';
+
+const GAP = 14;
 
 /** The user's own dishes, and what to buy for them. */
 export function Recipes() {
   const { text } = useDisplay();
+  const scroller = useRef<ScrollView>(null);
   const [part, setPart] = useState<'recipes' | 'groceries'>('recipes');
-  const [told, setTold] = useState<Told>();
   return (
-    <Page edges={['bottom', 'left', 'right']} gap={14}>
+    <DockedPage scrollerRef={scroller} edges={['bottom', 'left', 'right']} gap={GAP}>
       <NavTitle
         title={text('وصفاتي والمشتريات', 'Recipes & groceries')}
         sub={text('محسوبة من مكوناتك ووزن الطبخة', 'From your ingredients and cooked weight')}
@@ -27,12 +28,11 @@ export function Recipes() {
         value={part}
         onChange={setPart}
       />
-      {told && <Notice tone={told.failed ? 'error' : 'success'} text={told.text} />}
-      {part === 'recipes' ? (
-        <MyRecipes onTell={setTold} />
-      ) : (
-        <Groceries onRecipes={() => setPart('recipes')} />
-      )}
-    </Page>
+      {/* Hidden, not gone: a recipe that is half typed waits until the user has looked at the groceries. */}
+      <View style={part === 'recipes' ? { gap: GAP } : { display: 'none' }}>
+        <MyRecipes onTop={() => scroller.current?.scrollTo({ y: 0, animated: false })} />
+      </View>
+      {part === 'groceries' && <Groceries onRecipes={() => setPart('recipes')} />}
+    </DockedPage>
   );
 }

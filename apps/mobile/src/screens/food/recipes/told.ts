@@ -1,5 +1,2 @@
-/** What the screen says of the last change. */
+/** What came of the last change. It stands where the user has just pressed. */
 export type Told = { readonly text: string; readonly failed?: boolean };
-
-/** Nothing takes the word back. */
-export type OnTell = (told: Told | undefined) => void;

@@ -1,11 +1,11 @@
 import type { Supplement } from '@velmo/contracts';
-import { supplementCatalog } from '@velmo/nutrition';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import {
   canAddSupplement,
   type Frequency,
+  productsFor,
   withSupplementScheduled,
 } from '../../../domain/nutrition/supplements';
 import { uuid } from '../../../state/uuid';
@@ -21,6 +21,7 @@ import { SearchField } from '../../../ui/list/SearchField';
 import { Sheet } from '../../../ui/page/Sheet';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
+import { useOnceATap } from '../use-once-a-tap';
 import { LabelSheet } from './LabelSheet';
 import { useFrequencyNames } from './use-frequency-names';
 
@@ -38,14 +39,15 @@ export function AddSupplement({ visible, onClose }: AddSupplementProps) {
   const [frequency, setFrequency] = useState<Frequency>('daily');
   const [query, setQuery] = useState('');
   const [isTyping, setIsTyping] = useState(false);
-  const searched = query.trim().toLowerCase();
-  const products = [...(own ?? []), ...supplementCatalog].filter((product) =>
-    `${product.names.ar} ${product.names.en}`.toLowerCase().includes(searched),
-  );
-  const schedule = async (id: string) => {
-    const moment = { now: new Date().toISOString(), newId: uuid };
-    if (await isSaved(update((state) => withSupplementScheduled(state, id, frequency, moment)))) onClose();
-  };
+  const once = useOnceATap();
+  const products = productsFor(query, own);
+  const schedule = (id: string) =>
+    once(async () => {
+      const moment = { now: new Date().toISOString(), newId: uuid };
+      const saved = await isSaved(update((state) => withSupplementScheduled(state, id, frequency, moment)));
+      if (saved) onClose();
+      return saved;
+    });
   const iconOf = ({ id }: Supplement) => (/^(?:vitd|multi)/.test(id) ? 'vitamin' : 'pill');
   return (
     <>

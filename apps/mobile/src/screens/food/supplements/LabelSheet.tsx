@@ -13,12 +13,14 @@ import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
+import { Notice } from '../../../ui/controls/Notice';
 import { NUTRIENT_INFO, type NutrientKey } from '../../../ui/food/nutrients';
 import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import { Sheet } from '../../../ui/page/Sheet';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
+import { useOnceATap } from '../use-once-a-tap';
 
 export type LabelSheetProps = {
   readonly visible: boolean;
@@ -35,16 +37,27 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
   const { update } = useAppActions();
   const isFull = useAppState((state) => !canAddSupplement(state).product);
   const [label, setLabel] = useState<SupplementLabel>({ ...EMPTY, isInIu: false });
+  const once = useOnceATap();
+  const [isWithoutAmount, setIsWithoutAmount] = useState(false);
+  const change = (next: SupplementLabel) => {
+    setIsWithoutAmount(false);
+    setLabel(next);
+  };
   const save = async () => {
     const product = labelledSupplement(label, uuid);
-    if (!product) return;
+    if (!product) {
+      // An amount that is too large says so itself.
+      setIsWithoutAmount(LABEL_NUTRIENTS.every((nutrient) => labelAmount(label, nutrient) === undefined));
+      return false;
+    }
     const added = update((state) => ({
       ...state,
       customSupplements: [...(state.customSupplements ?? []), product],
     }));
-    if (!(await isSaved(added))) return;
+    if (!(await isSaved(added))) return false;
     setLabel({ ...label, ...EMPTY });
     onSaved(product.id);
+    return true;
   };
   return (
     <Sheet
@@ -52,12 +65,20 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
       title={text('مكمل من الملصق', 'Supplement from a label')}
       onClose={onClose}
       footer={
-        <Button
-          icon="checkmark"
-          title={text('احفظ', 'Save')}
-          disabled={label.name.trim() === '' || isFull}
-          onPress={save}
-        />
+        <>
+          {isWithoutAmount && (
+            <Notice
+              tone="error"
+              text={text('اكتب كمية واحدة على الأقل من الملصق.', 'Enter at least one amount from the label.')}
+            />
+          )}
+          <Button
+            icon="checkmark"
+            title={text('احفظ', 'Save')}
+            disabled={label.name.trim() === '' || isFull}
+            onPress={() => once(save)}
+          />
+        </>
       }
     >
       <Field
@@ -65,7 +86,7 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
         label={text('الاسم', 'Name')}
         maxLength={LONGEST_NAME}
         value={label.name}
-        onChangeText={(name) => setLabel({ ...label, name })}
+        onChangeText={(name) => change({ ...label, name })}
       />
       <Row style={{ justifyContent: 'space-between' }}>
         <Label size={15} style={{ flex: 1 }}>
@@ -74,7 +95,7 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
         <Chip
           title={label.isInIu ? 'IU' : text('ميكروجرام / مجم', 'µg / mg')}
           selected={label.isInIu}
-          onPress={() => setLabel({ ...label, isInIu: !label.isInIu })}
+          onPress={() => change({ ...label, isInIu: !label.isInIu })}
         />
       </Row>
       <Label subtle size={13}>
@@ -84,7 +105,7 @@ export function LabelSheet({ visible, onClose, onSaved }: LabelSheetProps) {
         )}
       </Label>
       {LABEL_NUTRIENTS.map((nutrient) => (
-        <AmountField key={nutrient.key} nutrient={nutrient} label={label} onChange={setLabel} />
+        <AmountField key={nutrient.key} nutrient={nutrient} label={label} onChange={change} />
       ))}
     </Sheet>
   );

@@ -3,8 +3,12 @@ import { number } from '@velmo/localisation';
 import { findSupplement } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { doseWarnings, frequencyOf } from '../../../domain/nutrition/supplements';
-import type { AppState } from '../../../state/app-state';
+import {
+  doseWarnings,
+  frequencyOf,
+  withoutSchedule,
+  withScheduleBack,
+} from '../../../domain/nutrition/supplements';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { QuietPill } from '../../../ui/controls/QuietPill';
@@ -15,14 +19,22 @@ import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
+import type { Told } from '../use-told';
 import { useFrequencyNames } from './use-frequency-names';
 
+export type ScheduleCardProps = {
+  readonly schedule: SupplementSchedule;
+  readonly onTell: (told: Told) => void;
+};
+
 /** A supplement that the user takes: how often, what is in it, and whether it is too much. */
-export function ScheduleCard({ schedule }: { readonly schedule: SupplementSchedule }) {
+export function ScheduleCard({ schedule, onTell }: ScheduleCardProps) {
   const { locale, name, text } = useDisplay();
   const { error, muted } = useTheme();
   const { update } = useAppActions();
+  const filled = useFilledText();
   const frequencies = useFrequencyNames();
   const product = useAppState(({ customSupplements }) =>
     findSupplement(schedule.supplementId, customSupplements),
@@ -34,15 +46,20 @@ export function ScheduleCard({ schedule }: { readonly schedule: SupplementSchedu
       ? [`${name(info)} ${number(amount, locale, 2)} ${unitLabel(info.unit, locale)}`]
       : [];
   });
-  const remove = (state: AppState): AppState => ({
-    ...state,
-    supplementSchedules: (state.supplementSchedules ?? []).filter(({ id }) => id !== schedule.id),
-  });
+  const title = product ? foodName(product, locale) : schedule.supplementId;
+  const remove = async () => {
+    if (!(await isSaved(update((state) => withoutSchedule(state, schedule))))) return;
+    onTell({
+      message: filled('اتحذفت: {name}', 'Removed: {name}', { name: title }),
+      undoLabel: text('تراجع عن الحذف', 'Undo remove'),
+      undo: (state) => withScheduleBack(state, schedule),
+    });
+  };
   return (
     <Section style={{ gap: 8, paddingVertical: 12 }}>
       <Row style={{ gap: 8 }}>
         <Label weight="semibold" style={{ flex: 1 }}>
-          {product ? foodName(product, locale) : schedule.supplementId}
+          {title}
         </Label>
         <View>
           <QuietPill small title={frequencies[frequencyOf(schedule)]} />
@@ -52,7 +69,7 @@ export function ScheduleCard({ schedule }: { readonly schedule: SupplementSchedu
           size={20}
           color={muted}
           label={text('شيل', 'Remove')}
-          onPress={() => isSaved(update(remove))}
+          onPress={remove}
         />
       </Row>
       {contents.length > 0 && (

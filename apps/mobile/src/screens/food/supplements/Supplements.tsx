@@ -1,6 +1,7 @@
 import { number } from '@velmo/localisation';
 import { scheduleDueOn } from '@velmo/nutrition';
 import { Fragment, useState } from 'react';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { frequencyOf } from '../../../domain/nutrition/supplements';
@@ -15,6 +16,8 @@ import { EmptyState } from '../../../ui/guide/EmptyState';
 import { Page } from '../../../ui/page/Page';
 import { Label } from '../../../ui/text/Label';
 import { useLocalDay } from '../../../ui/use-local-day';
+import { MessageBar } from '../MessageBar';
+import { useTold } from '../use-told';
 import { AddSupplement } from './AddSupplement';
 import { ScheduleCard } from './ScheduleCard';
 import { useFrequencyNames } from './use-frequency-names';
@@ -24,43 +27,47 @@ export function Supplements() {
   const { text } = useDisplay();
   const schedules = useAppState(({ supplementSchedules }) => supplementSchedules) ?? [];
   const [isAdding, setIsAdding] = useState(false);
+  const { told, tell, clear } = useTold();
   return (
-    <Page edges={['bottom', 'left', 'right']} gap={14}>
-      <NavTitle
-        title={text('مكملاتي', 'My supplements')}
-        sub={text('بتتحسب مع فيتامينات الأكل', 'Counted with the vitamins from food')}
-      />
-      {schedules.length === 0 ? (
-        <EmptyState
-          copy={EMPTY_STATES.supplements}
-          icon="medkit-outline"
-          title={text('مفيش مكملات متسجّلة', 'No supplements yet')}
-          onPrimary={() => setIsAdding(true)}
+    <View style={{ flex: 1 }}>
+      <Page edges={['bottom', 'left', 'right']} gap={14}>
+        <NavTitle
+          title={text('مكملاتي', 'My supplements')}
+          sub={text('بتتحسب مع فيتامينات الأكل', 'Counted with the vitamins from food')}
         />
-      ) : (
-        <>
-          <SectionTitle size={19} title={text('النهارده', 'Today')} />
-          <DueToday />
-          <SectionTitle size={19} title={text('كل المكملات', 'All supplements')} />
-          {schedules.map((schedule) => (
-            <ScheduleCard key={schedule.id} schedule={schedule} />
-          ))}
-          <Button
-            secondary
-            icon="add"
-            title={text('ضيف مكمل', 'Add a supplement')}
-            onPress={() => setIsAdding(true)}
+        {schedules.length === 0 ? (
+          <EmptyState
+            copy={EMPTY_STATES.supplements}
+            icon="medkit-outline"
+            title={text('مفيش مكملات متسجّلة', 'No supplements yet')}
+            onPrimary={() => setIsAdding(true)}
           />
-        </>
-      )}
-      <Label subtle size={13}>
-        {text(
-          'التطبيق مش بيوصف مكملات. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) لازم تكون بكلام دكتور.',
-          "The app doesn't prescribe supplements. High doses (vitamin D, iron, zinc, 5 mg folic acid) should be doctor-advised.",
+        ) : (
+          <>
+            <SectionTitle size={19} title={text('النهارده', 'Today')} />
+            <DueToday />
+            <SectionTitle size={19} title={text('كل المكملات', 'All supplements')} />
+            {schedules.map((schedule) => (
+              <ScheduleCard key={schedule.id} schedule={schedule} onTell={tell} />
+            ))}
+            <Button
+              secondary
+              icon="add"
+              title={text('ضيف مكمل', 'Add a supplement')}
+              onPress={() => setIsAdding(true)}
+            />
+          </>
         )}
-      </Label>
-      <AddSupplement visible={isAdding} onClose={() => setIsAdding(false)} />
-    </Page>
+        <Label subtle size={13}>
+          {text(
+            'التطبيق مش بيوصف مكملات. الجرعات العالية (فيتامين د، حديد، زنك، فوليك ٥ مجم) لازم تكون بكلام دكتور.',
+            "The app doesn't prescribe supplements. High doses (vitamin D, iron, zinc, 5 mg folic acid) should be doctor-advised.",
+          )}
+        </Label>
+        <AddSupplement visible={isAdding} onClose={() => setIsAdding(false)} />
+      </Page>
+      <MessageBar told={told} onUsed={clear} />
+    </View>
   );
 }
 

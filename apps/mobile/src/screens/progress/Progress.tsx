@@ -1,0 +1,76 @@
+import { useMemo } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { currentReadiness } from '../../domain/progress/current-readiness';
+import { progressionReview } from '../../domain/progress/progression-review';
+import { useAppState } from '../../store/app-context';
+import { Segmented } from '../../ui/controls/Segmented';
+import { InlineTip } from '../../ui/guide/InlineTip';
+import { Page } from '../../ui/page/Page';
+import { TabHeader } from '../../ui/tab-header/TabHeader';
+import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
+import { useNow } from '../../ui/use-now';
+import { HistorySegment } from './history/HistorySegment';
+import { SummarySegment } from './summary/SummarySegment';
+import { useProgressTab } from './use-progress-tab';
+
+/** Whether it works: the week, the strength, the body and everything that was done. */
+export function Progress() {
+  const { text } = useDisplay();
+  const { shown, choose } = useProgressTab();
+  return (
+    <Page gap={16} edges={['top', 'left', 'right']} header={<Header />}>
+      <Segmented
+        testID="progress.segments"
+        value={shown}
+        options={[
+          { id: 'summary', title: text('ملخص', 'Summary') },
+          { id: 'history', title: text('السجل', 'History') },
+        ]}
+        onChange={choose}
+      />
+      <InlineTip
+        id="progress.first"
+        body={text(
+          'كل رقم هنا من اللي سجّلته. دوس «ليه؟» جنبه تعرف اتحسب إزاي.',
+          'Every number here comes from what you logged. Tap "Why?" next to any number to see how it\'s worked out.',
+        )}
+      />
+      {shown === 'summary' && <Summary />}
+      {shown === 'history' && <HistorySegment />}
+    </Page>
+  );
+}
+
+/** Its own redraws leave the page alone. */
+function Header() {
+  const { text } = useDisplay();
+  return <TabHeader title={text('التقدّم', 'Progress')} suggestion={useKivoDot()} />;
+}
+
+function Summary() {
+  const now = useNow();
+  const state = useAppState(
+    ({
+      id,
+      sets,
+      sessions,
+      profile,
+      exerciseFeedbackLog,
+      feedback,
+      feedbackReportedAtUtc,
+      recommendationsDismissed,
+    }) => ({
+      id,
+      sets,
+      sessions,
+      profile,
+      feedback,
+      recommendationsDismissed,
+      ...(exerciseFeedbackLog && { exerciseFeedbackLog }),
+      ...(feedbackReportedAtUtc && { feedbackReportedAtUtc }),
+    }),
+  );
+  const readiness = useMemo(() => currentReadiness(state, now), [state, now]);
+  const { deload } = useMemo(() => progressionReview(state, now), [state, now]);
+  return <SummarySegment readiness={readiness} deload={deload} />;
+}

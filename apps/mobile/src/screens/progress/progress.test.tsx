@@ -1,0 +1,88 @@
+// @vitest-environment jsdom
+
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { loadProgressTab, saveProgressTab } from '../../domain/progress/progress-tab';
+import { initialState } from '../../state/initial-state';
+import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import { closeApp, openInApp } from '../testing';
+import { Progress } from './Progress';
+
+const { params, setParams } = vi.hoisted(() => ({ params: { current: {} as object }, setParams: vi.fn() }));
+vi.mock('expo-router', () => ({
+  router: { push: vi.fn(), setParams },
+  useLocalSearchParams: () => params.current,
+}));
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
+
+beforeEach(() => {
+  params.current = {};
+});
+afterEach(closeApp);
+
+const USER = sampleId(7, 1);
+const DONE = Array.from({ length: 9 }, (_, place) => ({
+  ...sampleSession(place + 1),
+  status: 'completed' as const,
+  startedAt: new Date(Date.now() - (place + 1) * 86_400_000 - 3_600_000).toISOString(),
+  finishedAt: new Date(Date.now() - (place + 1) * 86_400_000).toISOString(),
+}));
+
+const open = (changes = {}) =>
+  openInApp(<Progress />, { timezone: 'UTC', id: USER, sessions: DONE, ...changes });
+const isChosen = (name: string) => screen.getByRole('tab', { name }).getAttribute('aria-selected') === 'true';
+
+it('opens where the user was last, unless a link names another part', async () => {
+  await saveProgressTab('history');
+  await open();
+  await waitFor(() => expect(isChosen('History')).toBe(true));
+  fireEvent.click(screen.getByRole('tab', { name: 'Summary' }));
+  await waitFor(async () => expect(await loadProgressTab()).toBe('summary'));
+  cleanup();
+
+  params.current = { tab: 'weekly', section: 'history' };
+  await open();
+  expect(isChosen('History')).toBe(true);
+  expect(await loadProgressTab()).toBe('summary');
+  // The same link works again once the user has left its part.
+  fireEvent.click(screen.getByRole('tab', { name: 'Summary' }));
+  expect(setParams).toHaveBeenCalledWith({ tab: undefined, section: undefined });
+});
+
+it('offers a lighter week once, and ends it', async () => {
+  const now = Date.now();
+  const { current } = await open({
+    sets: DONE.map((session, place) =>
+      sampleSet(place + 1, place + 1, {
+        userId: USER,
+        sessionId: session.id,
+        occurredAtUtc: session.finishedAt,
+      }),
+    ),
+    profile: {
+      ...initialState().profile,
+      id: USER,
+      deloadWeek: {
+        startsAtUtc: new Date(now - 2 * 86_400_000).toISOString(),
+        endsAtUtc: new Date(now + 5 * 86_400_000).toISOString(),
+        source: 'user',
+      },
+    },
+  });
+  fireEvent.click(await screen.findByRole('button', { name: 'End the lighter week' }));
+  await waitFor(() =>
+    expect(Date.parse(current().profile.deloadWeek?.endsAtUtc ?? '')).toBeLessThan(now + 60_000),
+  );
+});
+
+it('lists the workouts by name and month, a few at a time', async () => {
+  params.current = { tab: 'history' };
+  await open();
+  const rows = () =>
+    screen.getAllByRole('button').filter((one) => /, \w{3}, /.test(one.getAttribute('aria-label') ?? ''));
+  expect(rows()).toHaveLength(8);
+  fireEvent.click(screen.getByRole('button', { name: 'Show older' }));
+  expect(rows()).toHaveLength(9);
+  fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'no such thing' } });
+  await screen.findByText(/^No matching workouts/);
+});

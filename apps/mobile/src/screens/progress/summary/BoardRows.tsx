@@ -1,0 +1,52 @@
+import { countMessage } from '@velmo/localisation';
+import { useDisplay } from '../../../display/display-context';
+import { useEngagement } from '../../../ui/guide/use-engagement';
+import { MenuCard } from '../../../ui/menu/MenuCard';
+import { MenuRow } from '../../../ui/menu/MenuRow';
+import { linkTo } from '../../../ui/open-path';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+const GOLD = '#FFC233';
+
+/** Where one compares with others, and what one has earned. */
+export function BoardRows() {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const { achievements } = useEngagement().consistency;
+  const [first, ...others] = achievements;
+  const latest = others.reduce(
+    (last, one) => (one.earnedAtUtc > (last?.earnedAtUtc ?? '') ? one : last),
+    first,
+  );
+  const openBoard = linkTo('/leaderboard');
+  const openBadges = linkTo('/goals?tab=achievements');
+  if (!openBoard && !openBadges) return null;
+  return (
+    <MenuCard>
+      {openBoard && (
+        <MenuRow
+          icon="trophy"
+          color={GOLD}
+          title={text('ترتيب الالتزام', 'Consistency board')}
+          subtitle={text('اختياري • أيام التمرين بس', 'Optional • training days only')}
+          onPress={openBoard}
+        />
+      )}
+      {openBadges && (
+        <MenuRow
+          icon="ribbon"
+          title={text('إنجازاتك', 'Your achievements')}
+          subtitle={
+            latest
+              ? filled('{badges} • آخرهم «{title}»', '{badges} • latest "{title}"', {
+                  badges: countMessage('badges', achievements.length, locale),
+                  title: name(latest.title),
+                })
+              : text('أول تمرين تخلّصه بأول وسام', 'Your first finished workout unlocks the first badge')
+          }
+          onPress={openBadges}
+        />
+      )}
+    </MenuCard>
+  );
+}

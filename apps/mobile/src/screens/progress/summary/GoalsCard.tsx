@@ -1,0 +1,102 @@
+import { MUSCLES } from '@velmo/exercise-catalog';
+import { countMessage, number } from '@velmo/localisation';
+import { useMemo } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { exerciseTitle } from '../../../domain/exercise-names';
+import { weeklyQuest } from '../../../domain/week/weekly-quest';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Divider } from '../../../ui/controls/Divider';
+import { MetricBar } from '../../../ui/controls/MetricBar';
+import { Section } from '../../../ui/controls/Section';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { useEngagement } from '../../../ui/guide/use-engagement';
+import { linkTo } from '../../../ui/open-path';
+import { QuestBlock } from '../../../ui/progress/QuestBlock';
+import { type FilledText, useFilledText } from '../../../ui/text/use-filled-text';
+import { accentInk } from '../../../ui/theme/edges';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useHour } from '../../../ui/use-hour';
+
+const MOST = 2;
+
+/** What the week asks for, and how far the user's own goals are. */
+export function GoalsCard() {
+  const { text } = useDisplay();
+  const theme = useTheme();
+  const now = useHour();
+  const week = useAppState(({ profile, timezone, sets, sessions }) => ({
+    profile,
+    timezone,
+    sets,
+    sessions,
+  }));
+  const quest = useMemo(() => weeklyQuest(week, now), [week, now]);
+  const goals = useGoalBars();
+  const setFirst = linkTo('/goals?new=1');
+  return (
+    <>
+      <SectionTitle
+        size={20}
+        title={text('أهدافك', 'Your goals')}
+        action={text('الأهداف والإنجازات', 'Goals & achievements')}
+        onAction={linkTo('/goals')}
+      />
+      <Section>
+        <QuestBlock quest={quest} />
+        {goals.length > 0 && <Divider />}
+        {goals.map(({ key, achieved, title, ...bar }) => (
+          <MetricBar
+            key={key}
+            {...bar}
+            title={achieved ? `✓ ${title}` : title}
+            color={achieved ? theme.success : accentInk(theme)}
+          />
+        ))}
+        {goals.length === 0 && setFirst && (
+          <Button
+            compact
+            variant="ghost"
+            icon="flag"
+            title={text('حط أول هدف', 'Set your first goal')}
+            onPress={setFirst}
+          />
+        )}
+      </Section>
+    </>
+  );
+}
+
+function useGoalBars() {
+  const { locale, name } = useDisplay();
+  const filled = useFilledText();
+  const { liftGoals, muscleGoals } = useEngagement();
+  const whole = (value: number) => number(Math.round(value), locale);
+  const lifts = liftGoals.map(({ goal, bestKg, achieved }) => ({
+    key: goal.id,
+    achieved,
+    title: filled('{exercise} {kg} كجم × {reps}', '{exercise} {kg} kg × {reps}', {
+      exercise: exerciseTitle(goal.exerciseId, name),
+      kg: number(goal.loadKg, locale, 1),
+      reps: goal.reps,
+    }),
+    value: bestKg,
+    target: goal.loadKg,
+    valueLabel: of(filled, whole(bestKg), whole(goal.loadKg)),
+  }));
+  const muscles = muscleGoals.map(({ goal, sets, achieved }) => ({
+    key: goal.id,
+    achieved,
+    title: filled('{muscle}: {sets} في الأسبوع', '{muscle}: {sets} a week', {
+      muscle: name(MUSCLES.find(({ id }) => id === goal.muscleId)?.name ?? { ar: '', en: '' }),
+      sets: countMessage('sets', goal.weeklySets, locale),
+    }),
+    value: sets,
+    target: goal.weeklySets,
+    valueLabel: of(filled, number(sets, locale, 1), number(goal.weeklySets, locale, 1)),
+  }));
+  return [...lifts, ...muscles].slice(0, MOST);
+}
+
+const of = (filled: FilledText, done: string, all: string): string =>
+  filled('{done} من {all}', '{done} / {all}', { done, all });

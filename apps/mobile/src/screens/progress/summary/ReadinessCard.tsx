@@ -1,0 +1,81 @@
+import { MUSCLES } from '@velmo/exercise-catalog';
+import type { DeloadAssessment, Readiness } from '@velmo/training-engine';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import {
+  headlineBand,
+  READINESS_NOTE,
+  READINESS_WORDS,
+  readinessGroups,
+} from '../../../domain/progress/readiness-bands';
+import { MuscleMap } from '../../../ui/body-map/MuscleMap';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo } from '../../../ui/open-path';
+import { ReadinessLegend } from '../../../ui/plan/ReadinessLegend';
+import { DeloadCard } from '../../../ui/progress/DeloadCard';
+import { Label } from '../../../ui/text/Label';
+
+export type ReadinessCardProps = { readonly readiness: Readiness; readonly deload: DeloadAssessment };
+
+const MOST_NAMES = 3;
+
+/** Which muscles can take a workout, and whether all of them want a lighter week. */
+export function ReadinessCard({ readiness, deload }: ReadinessCardProps) {
+  const { name, text } = useDisplay();
+  const band = headlineBand(readiness);
+  const names = readinessGroups(readiness)
+    [band].slice(0, MOST_NAMES)
+    .flatMap((id) => MUSCLES.find((muscle) => muscle.id === id) ?? [])
+    .map((muscle) => name(muscle.name))
+    .join(text('، ', ', '));
+  const word = name(READINESS_WORDS[band]);
+  const headline = band === 'unknown' ? word : `${word}: ${names}`;
+  const checkIn = linkTo('/recovery');
+  const openDetails = linkTo('/recovery?details=1');
+  return (
+    <>
+      <DeloadCard advice={deload} />
+      <Section>
+        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+          <Label bold size={18} role="heading">
+            {text('جاهزية عضلاتك', 'Your muscle readiness')}
+          </Label>
+          <WhyLink
+            id="readiness"
+            label={text('الألوان دي معناها إيه؟', 'What do the colours mean?')}
+            sheet={{ extra: <ReadinessLegend readiness={readiness} layout="grid" /> }}
+          />
+        </Row>
+        <Row style={{ alignItems: 'center', justifyContent: 'space-between', gap: 12 }}>
+          <ReadinessLegend readiness={readiness} />
+          <MuscleMap compact readiness={readiness} height={152} showChips={false} legend={false} />
+        </Row>
+        <View style={{ gap: 4 }}>
+          <Label bold>{headline}</Label>
+          <Label subtle size={13}>
+            {name(READINESS_NOTE)}
+          </Label>
+        </View>
+        {checkIn && (
+          <Button
+            secondary
+            icon="body"
+            title={text('سجّل إحساسك النهارده', 'Log how you feel today')}
+            onPress={checkIn}
+          />
+        )}
+        {openDetails && (
+          <Button
+            compact
+            variant="ghost"
+            title={text('تفاصيل كل عضلة', 'Per-muscle details')}
+            onPress={openDetails}
+          />
+        )}
+      </Section>
+    </>
+  );
+}

@@ -1,0 +1,44 @@
+import type { DeloadAssessment, Readiness } from '@velmo/training-engine';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { EMPTY_STATES } from '../../../domain/guide/empty-states';
+import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
+import { EmptyState } from '../../../ui/guide/EmptyState';
+import { useEngagement } from '../../../ui/guide/use-engagement';
+import { linkTo } from '../../../ui/open-path';
+import { TourAnchor } from '../../../ui/tour/TourAnchor';
+import { BoardRows } from './BoardRows';
+import { GoalsCard } from './GoalsCard';
+import { ReadinessCard } from './ReadinessCard';
+import { SuggestionsCard } from './SuggestionsCard';
+import { VolumeCard } from './VolumeCard';
+import { WeekHero } from './WeekHero';
+
+export type SummarySegmentProps = { readonly readiness: Readiness; readonly deload: DeloadAssessment };
+
+/** How the week goes, and what it comes to. */
+export function SummarySegment({ readiness, deload }: SummarySegmentProps) {
+  const { text } = useDisplay();
+  const hasHistory = useEngagement().rows.length > 0;
+  return (
+    <>
+      <TourAnchor
+        testID={TOUR_ANCHORS.progressStreak}
+        label={text('أسبوعك وجاهزية عضلاتك', 'Your week and muscle readiness')}
+      >
+        <View style={{ gap: 16 }}>
+          <WeekHero />
+          {hasHistory && <ReadinessCard readiness={readiness} deload={deload} />}
+        </View>
+      </TourAnchor>
+      {hasHistory ? (
+        <VolumeCard />
+      ) : (
+        <EmptyState copy={EMPTY_STATES.progressSummary} icon="barbell" onPrimary={linkTo('/generate')} />
+      )}
+      <GoalsCard />
+      <SuggestionsCard />
+      <BoardRows />
+    </>
+  );
+}

@@ -1,0 +1,122 @@
+import { countMessage, number } from '@velmo/localisation';
+import { eventsOfUser, recordsInSessions, trendDirection } from '@velmo/training-engine';
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import type { ProgressMetrics } from '../../../domain/progress/progress-metrics';
+import { useAppState } from '../../../store/app-context';
+import { MiniBars } from '../../../ui/charts/MiniBars';
+import { Divider } from '../../../ui/controls/Divider';
+import { Section } from '../../../ui/controls/Section';
+import { useEngagement } from '../../../ui/guide/use-engagement';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
+import { InfoSheet } from '../../../ui/page/InfoSheet';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { BigFigure } from './BigFigure';
+
+/** How much was lifted in the last workouts, and where that is heading. */
+export function VolumeCard() {
+  const { locale, text } = useDisplay();
+  const { muted, success } = useTheme();
+  const filled = useFilledText();
+  const [isOpen, setIsOpen] = useState(false);
+  const { rows, totalVolumeKgReps } = useEngagement();
+  const records = useRecords(rows);
+  const values = rows.map(({ volumeKgReps }) => volumeKgReps);
+  const direction = trendDirection(values);
+  const trend =
+    direction &&
+    {
+      up: text('الحجم بيزيد ↗', 'Load is rising ↗'),
+      flat: text('ثابت', 'Holding steady'),
+      down: text('الحجم قلّ ↘', 'Load is down ↘'),
+    }[direction];
+  const hours = Math.round(rows.reduce((sum, { minutes }) => sum + (minutes ?? 0), 0) / 60);
+  const kcal = Math.round(
+    rows.reduce((sum, { calories }) => sum + (calories ? (calories[0] + calories[1]) / 2 : 0), 0),
+  );
+  const shown = (value: number) => number(value, locale);
+  return (
+    <Section>
+      <Row style={{ justifyContent: 'space-between', gap: 8 }}>
+        <Label bold size={18} role="heading" style={{ flexShrink: 1 }}>
+          {text('حجم التمرين', 'Training volume')}
+        </Label>
+        <WhyLink label={text('ليه؟', 'Why?')} onPress={() => setIsOpen(true)} />
+      </Row>
+      <Row style={{ flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', gap: 8 }}>
+        <Label bold size={28}>
+          {filled('{kg} كجم', '{kg} kg', { kg: shown(Math.round(totalVolumeKgReps)) })}
+        </Label>
+        {trend && (
+          <Label size={14} weight="semibold" color={direction === 'down' ? muted : success}>
+            {trend}
+          </Label>
+        )}
+      </Row>
+      <Label subtle size={13}>
+        {filled(
+          'مجموع (الوزن × العدّات) في آخر {workouts}، من غير مجموعات الإحماء.',
+          'Sum of (weight × reps) of your working sets over the last {workouts}, warm-ups excluded.',
+          { workouts: countMessage('workouts', rows.length, locale) },
+        )}
+      </Label>
+      <View accessible role="img" aria-label={trend ?? text('حجم كل تمرين', 'Volume per workout')}>
+        <MiniBars highlightLast values={values} width={300} height={64} />
+      </View>
+      <Divider />
+      <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+        <BigFigure
+          size={20}
+          value={filled('{hours} س', '{hours}h', { hours: shown(hours) })}
+          caption={text('المدة', 'Duration')}
+        />
+        <BigFigure size={20} value={shown(records)} caption={text('أرقام جديدة', 'New records')} />
+        <BigFigure
+          size={20}
+          value={kcal > 0 ? `~${shown(kcal)}` : '—'}
+          caption={text('سعرات (تقدير)', 'Approx. kcal burned')}
+        />
+      </Row>
+      <InfoSheet
+        visible={isOpen}
+        onClose={() => setIsOpen(false)}
+        title={text('الأرقام دي اتحسبت إزاي؟', 'How are these calculated?')}
+        lines={[
+          text(
+            'بنحسب الوزن اللي سجّلته. دمبل في كل إيد بيتحسب مرتين، وطارات الناحية كمان. المساعدة والأستيك برا الحساب.',
+            'Recorded external load. Per-dumbbell loads count twice for bilateral sets; plates per side are doubled. Assistance and bands are excluded from kg totals.',
+          ),
+          text(
+            'السعرات تقدير واسع لتمارين الحديد، من وزنك في آخر ٣٠ يوم. الوقت فيه الراحة، ولو فيه كارديو مش بنحسبها. ومش بتزوّد هدف أكلك.',
+            'Burn is a broad resistance-training estimate using body weight logged within 30 days. Time includes rest; mixed cardio stays unknown. Calories are not added to food targets.',
+          ),
+          text(
+            'الرقم الجديد: مجموعة أقصى وزنها المتوقع أعلى من كل اللي شبهها قبل كده في نفس التمرين.',
+            'A record is a set whose estimated 1RM beats every earlier comparable set of that exercise.',
+          ),
+          text(
+            'بنقيس تقدّمك من اللي سجّلته، مش من توقعات عن نمو العضل.',
+            'Progress uses logged performance, not guesses about muscle growth.',
+          ),
+        ]}
+      />
+    </Section>
+  );
+}
+
+function useRecords(rows: ProgressMetrics['rows']): number {
+  const { id, sets } = useAppState((state) => ({ id: state.id, sets: state.sets }));
+  return useMemo(
+    () =>
+      recordsInSessions(
+        eventsOfUser(sets, id),
+        new Set(rows.map(({ session }) => session.id)),
+        new Date().toISOString(),
+      ),
+    [id, sets, rows],
+  );
+}

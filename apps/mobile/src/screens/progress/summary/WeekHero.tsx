@@ -1,0 +1,104 @@
+import { countMessage, number, spokenLabel } from '@velmo/localisation';
+import { eventsOfUser, projectTraining } from '@velmo/training-engine';
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { useAppState } from '../../../store/app-context';
+import { ProgressBar } from '../../../ui/controls/ProgressBar';
+import { Section } from '../../../ui/controls/Section';
+import { useEngagement } from '../../../ui/guide/use-engagement';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { EngagementWhySheet } from '../../../ui/tab-header/EngagementWhySheet';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useLocalDay } from '../../../ui/use-local-day';
+import { BigFigure } from './BigFigure';
+
+const FLAME = '#FF7A1A';
+
+/** The week against its goal, and the level that all weeks have made. */
+export function WeekHero() {
+  const { locale, text } = useDisplay();
+  const { muted, success } = useTheme();
+  const filled = useFilledText();
+  const [isAsking, setIsAsking] = useState(false);
+  const { consistency, gems, level, nextLevelGems, levelProgress, streakWeeks } = useEngagement();
+  const { weeklyDays, weeklyGoal, completedSessions } = consistency;
+  const sets7d = useSetsOfTheWeek();
+  const values = { weeklyDays, weeklyGoal, streakWeeks, sets7d };
+  const shown = (value: number) => number(value, locale);
+  return (
+    <Section>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Row style={{ gap: 6 }}>
+          <Icon name="calendar" size={18} color={muted} />
+          <Label weight="medium">{text('الأسبوع ده', 'This week')}</Label>
+        </Row>
+        <WhyLink
+          id="streak"
+          label={text('بتتحسب إزاي؟', 'How is it counted?')}
+          onPress={() => setIsAsking(true)}
+        />
+      </Row>
+      <Row
+        accessible
+        aria-label={spokenLabel(
+          filled(
+            'تمارين الأسبوع: {weeklyDays} من {weeklyGoal}، أسابيع الالتزام: {streakWeeks}، المجموعات في ٧ أيام: {sets7d}',
+            '{weeklyDays} of {weeklyGoal} workouts this week, {streakWeeks}-week streak, {sets7d} working sets in 7 days',
+            values,
+          ),
+        )}
+        style={{ alignItems: 'flex-start', gap: 8 }}
+      >
+        <BigFigure
+          value={filled('{weeklyDays} من {weeklyGoal}', '{weeklyDays}/{weeklyGoal}', values)}
+          caption={text('تمارين', 'Workouts')}
+        />
+        <BigFigure
+          value={shown(streakWeeks)}
+          caption={text('أسابيع التزام', 'Week streak')}
+          icon={{ name: 'flame', color: FLAME }}
+        />
+        <BigFigure value={shown(sets7d)} caption={text('مجموعات في ٧ أيام', 'Working sets · 7 days')} />
+      </Row>
+      <View style={{ gap: 6 }}>
+        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+          <Label bold size={15} color={success}>
+            {filled('المستوى {level}', 'Level {level}', { level })}
+          </Label>
+          <Label subtle size={13}>
+            {filled('{gems} من {all} جوهرة للمستوى {next}', '{gems} / {all} gems to level {next}', {
+              gems,
+              all: nextLevelGems,
+              next: level + 1,
+            })}
+          </Label>
+        </Row>
+        <ProgressBar value={levelProgress} color={success} />
+        <Label subtle size={13}>
+          {completedSessions === 0
+            ? text('لسه مفيش تمارين مكتملة', 'No completed workouts yet')
+            : filled('{workouts} لحد دلوقتي', '{workouts} completed so far', {
+                workouts: countMessage('workouts', completedSessions, locale),
+              })}
+        </Label>
+      </View>
+      <EngagementWhySheet open={isAsking ? 'streak' : null} onClose={() => setIsAsking(false)} />
+    </Section>
+  );
+}
+
+function useSetsOfTheWeek(): number {
+  const today = useLocalDay();
+  const { id, sets } = useAppState((state) => ({ id: state.id, sets: state.sets }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another day counts other sets
+  return useMemo(
+    () =>
+      projectTraining(eventsOfUser(sets, id), undefined, undefined, new Date().toISOString()).completedSets,
+    [id, sets, today],
+  );
+}

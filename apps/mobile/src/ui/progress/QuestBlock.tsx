@@ -1,0 +1,66 @@
+import { countMessage, number } from '@velmo/localisation';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import type { WeeklyQuest } from '../../domain/week/weekly-quest';
+import { MetricBar } from '../controls/MetricBar';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useFilledText } from '../text/use-filled-text';
+import { useTheme } from '../theme/use-theme';
+
+/** The week's training as a task, with a bar for each of its parts. */
+export function QuestBlock({ quest: { items, daysLeft, complete } }: { readonly quest: WeeklyQuest }) {
+  const { locale, name, text } = useDisplay();
+  const { primary, success } = useTheme();
+  const filled = useFilledText();
+  const headline = items
+    .filter(({ id }) => id !== 'cardio')
+    .map(({ label, target }) => `${number(target, locale)} ${name(label)}`)
+    .join(' + ');
+  return (
+    <View style={{ gap: 12 }}>
+      <Row>
+        <View
+          style={{
+            alignItems: 'center',
+            justifyContent: 'center',
+            width: 44,
+            height: 44,
+            borderRadius: 22,
+            backgroundColor: '#FFC233',
+          }}
+        >
+          <Icon name={complete ? 'checkmark' : 'flag'} size={22} color="#171C1A" />
+        </View>
+        <View style={{ flex: 1, gap: 2 }}>
+          <Label weight="semibold">
+            {filled('مهمة الأسبوع: {headline}', 'Weekly quest: {headline}', { headline })}
+          </Label>
+          <Label subtle size={13}>
+            {complete
+              ? text('خلصت الأسبوع ده. عاش!', 'Done this week. Nice.')
+              : daysLeft === 0
+                ? text('آخر يوم في الأسبوع', 'Last day this week')
+                : filled('فاضل {days} • من خطتك', '{days} left • built from your plan', {
+                    days: countMessage('days', daysLeft, locale),
+                  })}
+          </Label>
+        </View>
+      </Row>
+      {items.map(({ id, label, done, target }) => (
+        <MetricBar
+          key={id}
+          title={name(label)}
+          value={done}
+          target={target}
+          valueLabel={filled('{done} من {target}', '{done} / {target}', {
+            done: Math.min(done, target),
+            target,
+          })}
+          color={done >= target ? success : primary}
+        />
+      ))}
+    </View>
+  );
+}
