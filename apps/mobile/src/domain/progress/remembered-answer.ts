@@ -25,7 +25,10 @@ export function rememberedAnswer<Key extends keyof AppState, Answer>(
   };
 }
 
-/** For what is counted in days and weeks: it holds until the next hour begins. */
+/**
+ * For what is counted in days and weeks: it holds until the next hour begins. Whoever asks has to give a time that is no
+ * older than the state, since an answer without the last set would hold as long.
+ */
 export const withinTheHour = (_state: unknown, before: string, now: string): boolean =>
   hourOf(before) === hourOf(now);
 

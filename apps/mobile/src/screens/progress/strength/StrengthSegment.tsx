@@ -1,12 +1,12 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { eventsOfUser, performedSets } from '@velmo/training-engine';
-import { type ComponentType, useDeferredValue, useMemo, useState } from 'react';
+import { type ComponentType, useDeferredValue, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
 import { Strip } from '../../../ui/list/Strip';
 import { OneByOne } from '../../../ui/OneByOne';
-import { useHour } from '../../../ui/use-hour';
+import { useTimeOf } from '../../../ui/use-time-of';
 import { MusclesSection } from './muscles/MusclesSection';
 import { RecordsSection } from './RecordsSection';
 import { RankSection } from './rank/RankSection';
@@ -16,14 +16,14 @@ import { TrendsSection } from './trends/TrendsSection';
 type Section = {
   readonly id: 'rank' | 'records' | 'trends' | 'muscles';
   readonly title: LocalizedText;
-  readonly View: ComponentType<StrengthSectionProps>;
+  readonly Body: ComponentType<StrengthSectionProps>;
 };
 
 const SECTIONS: readonly Section[] = [
-  { id: 'rank', title: { ar: 'الرانك', en: 'Rank' }, View: RankSection },
-  { id: 'records', title: { ar: 'الأرقام', en: 'Records' }, View: RecordsSection },
-  { id: 'trends', title: { ar: 'التطوّر', en: 'Trends' }, View: TrendsSection },
-  { id: 'muscles', title: { ar: 'العضلات', en: 'Muscles' }, View: MusclesSection },
+  { id: 'rank', title: { ar: 'الرانك', en: 'Rank' }, Body: RankSection },
+  { id: 'records', title: { ar: 'الأرقام', en: 'Records' }, Body: RecordsSection },
+  { id: 'trends', title: { ar: 'التطوّر', en: 'Trends' }, Body: TrendsSection },
+  { id: 'muscles', title: { ar: 'العضلات', en: 'Muscles' }, Body: MusclesSection },
 ];
 
 /** All about lifting: how strong the user is, what was the best, and where each lift and muscle is going. */
@@ -32,9 +32,7 @@ export function StrengthSegment() {
   const [chosen, choose] = useState<Section['id']>();
   // What a tap changes is drawn first: the figures follow.
   const state = useDeferredValue(useAppState(strengthFields));
-  const hour = useHour();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the log is looked at in its own time
-  const now = useMemo(() => new Date().toISOString(), [state, hour]);
+  const now = useTimeOf(state);
   return (
     <>
       <Strip
@@ -50,8 +48,8 @@ export function StrengthSegment() {
       </Strip>
       <OneByOne>
         <LogReader state={state} now={now} />
-        {SECTIONS.filter(({ id }) => !chosen || id === chosen).map(({ id, View }) => (
-          <View key={id} state={state} now={now} />
+        {SECTIONS.filter(({ id }) => !chosen || id === chosen).map(({ id, Body }) => (
+          <Body key={id} state={state} now={now} />
         ))}
       </OneByOne>
     </>

@@ -92,7 +92,7 @@ function RatedRow({ exerciseId, lift }: { readonly exerciseId: string; readonly 
             </Label>
           </Row>
           <ProgressBar height={5} value={divisionShare(lift)} color={nextColor(lift)} />
-          <Label subtle size={13}>
+          <Label subtle size={12}>
             {nextE1rmKg === null
               ? filled('{set} • أعلى رانك', '{set} • top tier', { set })
               : filled('{set} • الدرجة الجاية عند {next} متوقع', '{set} • next division at {next} est.', {
