@@ -8,18 +8,9 @@ import { EmptyState } from '../../ui/guide/EmptyState';
 import { linkTo } from '../../ui/open-path';
 import { Page } from '../../ui/page/Page';
 import { FriendsPage } from './FriendsPage';
+import type { FriendsParams } from './friends-data';
 import { FirstProfile } from './privacy/FirstProfile';
 import { useFriends } from './use-friends';
-
-/** What links to this screen may ask for. */
-export type FriendsParams = {
-  /** A username or a friend's link. */
-  readonly add?: string;
-  readonly addSheet?: string;
-  readonly scan?: string;
-  readonly tab?: string;
-  readonly edit?: string;
-};
 
 /** Friends, and all that is done with them. */
 export function Friends() {

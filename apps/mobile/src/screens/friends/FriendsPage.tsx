@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isOpenInvite } from '../../domain/cloud/community/invites';
-import type { CommunitySnapshot } from '../../domain/cloud/community/snapshot';
 import { IconButton } from '../../ui/controls/IconButton';
 import { Notice } from '../../ui/controls/Notice';
 import { Segmented } from '../../ui/controls/Segmented';
@@ -13,22 +12,15 @@ import { Page } from '../../ui/page/Page';
 import { Label } from '../../ui/text/Label';
 import { AddSheet } from './add/AddSheet';
 import { useScan } from './add/use-scan';
-import type { FriendsParams } from './Friends';
+import type { Friendly, FriendsParams } from './friends-data';
 import { GroupsTab } from './groups/GroupsTab';
 import { FriendsTab } from './list/FriendsTab';
 import { RequestsTab } from './list/RequestsTab';
 import { MoreTab } from './more/MoreTab';
 import { PrivacySheet } from './privacy/PrivacySheet';
-import type { FriendsScreen } from './use-friends';
 
 const TABS = ['friends', 'requests', 'groups', 'more'] as const;
 type Tab = (typeof TABS)[number];
-
-/** The screen of somebody who has friends, or could. */
-export type Friendly = Omit<FriendsScreen, 'data'> & {
-  readonly data: CommunitySnapshot;
-  readonly owner: string;
-};
 
 export type FriendsPageProps = {
   readonly friends: Friendly;
@@ -45,7 +37,7 @@ export function FriendsPage({ friends, profile, params }: FriendsPageProps) {
 
   const followLink = useEffectEvent(() => {
     if (params.edit === '1') friends.openPrivacy();
-    if (params.addSheet === '1' || params.add) friends.setIsAddOpen(true);
+    if (params.addSheet === '1' || params.add) friends.openAdd();
     if (params.scan === '1') scan.start();
   });
   useEffect(() => followLink(), []);
@@ -60,7 +52,10 @@ export function FriendsPage({ friends, profile, params }: FriendsPageProps) {
     <Page gap={16} edges={['bottom', 'left', 'right']}>
       <Row>
         <Label subtle size={14} style={{ flex: 1 }}>
-          {text('صحاب ومواعيد ودعوات • مكانك مش بيتشارك', 'Friends, hours and invites • your location stays private')}
+          {text(
+            'صحاب ومواعيد ودعوات • مكانك مش بيتشارك',
+            'Friends, hours and invites • your location stays private',
+          )}
         </Label>
         <IconButton
           filled
@@ -78,13 +73,14 @@ export function FriendsPage({ friends, profile, params }: FriendsPageProps) {
           { id: 'groups', title: text('المجموعات', 'Groups') },
           { id: 'more', title: text('أكتر', 'More') },
         ]}
-        onChange={setTab}
+        onChange={(next) => {
+          friends.say(undefined);
+          setTab(next);
+        }}
       />
       {message && !isSheetOpen && <Notice text={name(message)} />}
       <View style={{ gap: 16 }}>
-        {tab === 'friends' && (
-          <FriendsTab friends={friends} profile={profile} onScan={scan.start} />
-        )}
+        {tab === 'friends' && <FriendsTab friends={friends} profile={profile} onScan={scan.start} />}
         {tab === 'requests' && <RequestsTab friends={friends} onFriends={() => setTab('friends')} />}
         {tab === 'groups' && <GroupsTab friends={friends} />}
         {tab === 'more' && <MoreTab friends={friends} profile={profile} />}

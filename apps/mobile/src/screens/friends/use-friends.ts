@@ -1,7 +1,6 @@
 import { friendCode, type LocalizedText, type SocialAction } from '@velmo/contracts';
 import { useEffect, useState } from 'react';
 import { shareText } from '../../device/share-sheet';
-import type { CommunitySnapshot } from '../../domain/cloud/community/snapshot';
 import { withReservedUsername } from '../../domain/onboarding/reserve-username';
 import { useAppActions } from '../../store/app-context';
 import { useSocialSnapshot } from '../../ui/cloud/use-social-snapshot';
@@ -13,19 +12,6 @@ import { useInviteTime } from './list/use-invite-time';
 const RELOAD_WHILE_TOGETHER_MS = 30_000;
 
 export type FriendsScreen = ReturnType<typeof useFriends>;
-
-/** Sends an action, and tells what became of it in the screen's own line. */
-export type Act = (action: SocialAction) => Promise<void>;
-
-/** What the parts of the screen work on. */
-export type FriendsData = {
-  readonly data: CommunitySnapshot;
-  readonly owner: string;
-  readonly busy: boolean;
-  readonly act: Act;
-  /** When the data came: all that depends on the time goes by it. */
-  readonly now: number;
-};
 
 export function useFriends(ownerId: string | null) {
   const { update } = useAppActions();
@@ -88,7 +74,12 @@ export function useFriends(ownerId: string | null) {
     },
     closePrivacy: () => setIsPrivacyOpen(false),
     isAddOpen,
-    setIsAddOpen,
+    openAdd: () => {
+      say(undefined);
+      setIsUnknown(false);
+      setIsAddOpen(true);
+    },
+    closeAdd: () => setIsAddOpen(false),
     /** Nobody has the name that a request was sent to. */
     isUnknown,
     forgetUnknown: () => setIsUnknown(false),
@@ -109,7 +100,7 @@ export function useFriends(ownerId: string | null) {
 const loadFailure = (code: string): LocalizedText =>
   code === 'CONFIGURATION_REQUIRED'
     ? {
-        ar: 'خدمة الصحاب لسه مش متفعّلة على السيرفر.',
+        ar: 'صفحة الصحاب مش شغالة دلوقتي. جرّب بعدين.',
         en: 'The friends service is not configured on the server yet.',
       }
     : {

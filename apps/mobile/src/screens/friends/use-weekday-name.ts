@@ -4,10 +4,10 @@ import { useDisplay } from '../../display/display-context';
 export function useWeekdayName(): (day: number) => string {
   const { text } = useDisplay();
   const names = [
-    text('الأحد', 'Sun'),
-    text('الإثنين', 'Mon'),
-    text('الثلاثاء', 'Tue'),
-    text('الأربعاء', 'Wed'),
+    text('الحد', 'Sun'),
+    text('الاتنين', 'Mon'),
+    text('التلات', 'Tue'),
+    text('الأربع', 'Wed'),
     text('الخميس', 'Thu'),
     text('الجمعة', 'Fri'),
     text('السبت', 'Sat'),

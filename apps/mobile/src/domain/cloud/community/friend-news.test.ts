@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { sampleFriend as friend, samplePing as ping } from './community-samples.testing';
 import { friendNews } from './friend-news';
 import type { Friend, Ping } from './snapshot';
-import { sampleFriend as friend, samplePing as ping } from './snapshot.testing';
 
 const NOW = Date.parse('2026-03-02T18:00:00Z');
 const before = (minutes: number) => new Date(NOW - minutes * 60_000).toISOString();

@@ -4,7 +4,11 @@ const HOUR_MS = 3_600_000;
 const DAY_MS = 24 * HOUR_MS;
 
 /** Whether an invitation to the user still waits: for a day, or until an hour after the time that it is for. */
-export function isOpenInvite({ to, reply, kind, at, createdAt }: Ping, ownerId: string, nowMs: number): boolean {
+export function isOpenInvite(
+  { to, reply, kind, at, createdAt }: Ping,
+  ownerId: string,
+  nowMs: number,
+): boolean {
   if (to !== ownerId || reply) return false;
   return kind === 'planned' && at
     ? nowMs - Date.parse(at) <= HOUR_MS

@@ -1,4 +1,9 @@
-import { type AvailabilitySlot, availabilitySchema, type SocialProfile, usernameSchema } from '@velmo/contracts';
+import {
+  type AvailabilitySlot,
+  availabilitySchema,
+  type SocialProfile,
+  usernameSchema,
+} from '@velmo/contracts';
 import { toWesternDigits } from '@velmo/localisation';
 import type { AppState } from '../../../state/app-state';
 import type { UsernameCheck } from '../../onboarding/username-check';

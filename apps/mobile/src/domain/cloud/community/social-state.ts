@@ -12,7 +12,10 @@ export function withCommunity(
   now: string,
 ): AppState {
   if (state.cloudOwnerId !== ownerId) return state;
-  return [withHelpers, withTogether, withFriendTimes].reduce((next, keep) => keep(next, snapshot, now), state);
+  return [withHelpers, withTogether, withFriendTimes].reduce(
+    (next, keep) => keep(next, snapshot, now),
+    state,
+  );
 }
 
 /** The next helper gets the whole summary again, so that what was sent to the last one is forgotten. */

@@ -16,7 +16,7 @@ import { Label } from '../../../ui/text/Label';
 import { radius } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useUsernameCheck } from '../../../ui/username/use-username-check';
-import type { Friendly } from '../FriendsPage';
+import type { Friendly } from '../friends-data';
 import { FriendQr } from './FriendQr';
 import type { Scan } from './use-scan';
 
@@ -31,7 +31,7 @@ export type AddSheetProps = {
 /** Asks somebody to be a friend: by name, by link, or by the code on their phone. */
 export function AddSheet({ friends, profile, typed, onType, scan }: AddSheetProps) {
   const { name, text } = useDisplay();
-  const { isAddOpen, setIsAddOpen, isUnknown, forgetUnknown, busy, message, perform, say } = friends;
+  const { isAddOpen, closeAdd, isUnknown, forgetUnknown, busy, message, perform, say } = friends;
   const username = parseFriendCode(typed);
   const isOwn = username === profile.username;
   const check = useUsernameCheck(username ?? '', { enabled: isAddOpen && username !== null && !isOwn });
@@ -40,7 +40,7 @@ export function AddSheet({ friends, profile, typed, onType, scan }: AddSheetProp
   const close = () => {
     scan.stop();
     say(undefined);
-    setIsAddOpen(false);
+    closeAdd();
   };
   const type = (value: string) => {
     forgetUnknown();
@@ -95,7 +95,7 @@ export function AddSheet({ friends, profile, typed, onType, scan }: AddSheetProp
             )}
           </Label>
           <Divider />
-          <Label weight="semibold">{text('أو خلّيه يمسح كودك', 'Or let them scan your code')}</Label>
+          <Label weight="semibold">{text('أو خلّيه يصوّر كودك', 'Or let them scan your code')}</Label>
           <View style={{ alignItems: 'center' }}>
             <FriendQr value={own} />
           </View>
@@ -111,7 +111,7 @@ export function AddSheet({ friends, profile, typed, onType, scan }: AddSheetProp
               compact
               secondary
               icon="qr-code-outline"
-              title={text('امسح QR', 'Scan QR')}
+              title={text('صوّر الـQR', 'Scan QR')}
               onPress={scan.start}
             />
           </Row>
@@ -179,7 +179,7 @@ function Nobody({ friends, onScan }: { readonly friends: Friendly; readonly onSc
           compact
           secondary
           icon="qr-code-outline"
-          title={text('امسح الـQR بتاعه بدل كده', 'Scan their QR instead')}
+          title={text('صوّر الـQR بتاعه', 'Scan their QR instead')}
           onPress={onScan}
         />
         <Button

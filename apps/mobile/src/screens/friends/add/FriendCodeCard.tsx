@@ -8,7 +8,7 @@ import { TextLink } from '../../../ui/controls/TextLink';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import type { Friendly } from '../FriendsPage';
+import type { Friendly } from '../friends-data';
 import { FriendQr } from './FriendQr';
 
 /** Beside the code there is room for a few words. */

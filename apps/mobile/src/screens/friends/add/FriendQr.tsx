@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { useDisplay } from '../../../display/display-context';
-import { radius } from '../../../ui/theme/sizes';
 import { velmoThemes } from '../../../ui/theme/palettes';
+import { radius } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { qrPath } from './qr-path';
 
@@ -26,7 +26,13 @@ export function FriendQr({ value, label, size = SIZE }: FriendQrProps) {
       role="img"
       aria-label={label ?? text('كود الصداقة', 'Friend QR code')}
       // In the dark a white square would outshine the page.
-      style={{ width: size, height: size, borderRadius: radius.md, overflow: 'hidden', opacity: isDark ? 0.88 : 1 }}
+      style={{
+        width: size,
+        height: size,
+        borderRadius: radius.md,
+        overflow: 'hidden',
+        opacity: isDark ? 0.88 : 1,
+      }}
     >
       <Svg width={size} height={size} viewBox={`0 0 ${modules} ${modules}`}>
         <Rect width={modules} height={modules} fill="#fff" />

@@ -3,6 +3,9 @@ import { toQR } from 'toqr';
 /** Readers need this much white around the code. */
 const QUIET = 4;
 
+/** The level that is still read with a seventh of the code gone. */
+const MEDIUM = 0;
+
 export type QrPath = {
   /** How wide the code is with its white edge, in modules. */
   readonly size: number;
@@ -10,9 +13,9 @@ export type QrPath = {
   readonly path: string;
 };
 
-/** A text as a QR code that is still read with a seventh of it gone. */
+/** A text as a QR code. */
 export function qrPath(text: string): QrPath {
-  const modules = toQR(text);
+  const modules = toQR(text, MEDIUM);
   const side = Math.sqrt(modules.length);
   let path = '';
   for (let row = 0; row < side; row++) {

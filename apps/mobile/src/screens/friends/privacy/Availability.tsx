@@ -34,13 +34,14 @@ export function Availability({ slots, onChange }: AvailabilityProps) {
   const now = useNow();
   const slotLine = useSlotLine();
   const isFree = availableNow({ timezone, availability: [...slots] }, now);
+  const standing = `${timezoneLabel(timezone, locale)} • ${
+    isFree ? text('متاح دلوقتي', 'Available now') : text('مش متاح دلوقتي', 'Not available now')
+  }`;
   return (
     <>
       <SectionTitle size={18} title={text('مواعيدك', 'Availability')} />
       <Label subtle size={14}>
-        {`${timezoneLabel(timezone, locale)} • ${
-          isFree ? text('متاح دلوقتي', 'Available now') : text('مش متاح دلوقتي', 'Not available now')
-        }`}
+        {standing}
       </Label>
       {slots.map((slot) => (
         <Row key={JSON.stringify(slot)}>

@@ -20,7 +20,7 @@ import { type ProfileDraft, useProfileDraft } from './use-profile-draft';
 export function FirstProfile({ friends }: { readonly friends: FriendsScreen }) {
   const { name, text } = useDisplay();
   const { current } = useAppActions();
-  const edited = useProfileDraft(friends, firstProfile(current()), true);
+  const edited = useProfileDraft(friends, firstProfile(current()));
   const { draft, isNameUsable, save } = edited;
   const { busy, message } = friends;
   return (
@@ -62,7 +62,8 @@ function TakenDraft({ profile: { draft, change } }: { readonly profile: ProfileD
   const filled = useFilledText();
   const identity = useAppState((state) => state.identity);
   const { usernameDraft, usernameLastCheck, usernameSuggestions = [] } = identity ?? {};
-  if (usernameLastCheck !== 'taken' || !usernameDraft || draft.username !== usernameDraft) return null;
+  if (usernameLastCheck?.status !== 'taken' || !usernameDraft || draft.username !== usernameDraft)
+    return null;
   return (
     <Section>
       <Label>

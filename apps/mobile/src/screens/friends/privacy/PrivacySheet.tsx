@@ -6,8 +6,9 @@ import { Divider } from '../../../ui/controls/Divider';
 import { Notice } from '../../../ui/controls/Notice';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
 import { Sheet } from '../../../ui/page/Sheet';
-import type { Friendly } from '../FriendsPage';
+import type { Friendly } from '../friends-data';
 import { Availability } from './Availability';
 import { ProfileFields } from './ProfileFields';
 import { SharingSwitches } from './SharingSwitches';
@@ -28,7 +29,7 @@ export function PrivacySheet({ friends, profile }: PrivacySheetProps) {
 function Editor({ friends, profile }: PrivacySheetProps) {
   const { name, text } = useDisplay();
   const { busy, message, isPrivacyOpen, closePrivacy } = friends;
-  const edited = useProfileDraft(friends, profile, isPrivacyOpen);
+  const edited = useProfileDraft(friends, profile, profile.username);
   const { draft, change, isNameUsable, save } = edited;
   return (
     <Sheet
@@ -38,8 +39,16 @@ function Editor({ friends, profile }: PrivacySheetProps) {
       footer={
         <>
           {message && <Notice text={name(message)} />}
-          <Button title={text('احفظ', 'Save')} busy={busy} disabled={!isNameUsable} onPress={save} />
-          <TextLink role="button" title={text('إلغاء', 'Cancel')} onPress={closePrivacy} />
+          <Row>
+            <Button
+              title={text('احفظ', 'Save')}
+              busy={busy}
+              disabled={!isNameUsable}
+              style={{ flex: 1 }}
+              onPress={save}
+            />
+            <TextLink role="button" title={text('إلغاء', 'Cancel')} onPress={closePrivacy} />
+          </Row>
         </>
       }
       onClose={closePrivacy}

@@ -1,11 +1,15 @@
 import type { AvailabilitySlot } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
-import { isSwitchedOn, PROFILE_SWITCHES, type ProfileSwitch } from '../../../domain/cloud/community/profile-draft';
+import {
+  isSwitchedOn,
+  PROFILE_SWITCHES,
+  type ProfileSwitch,
+} from '../../../domain/cloud/community/profile-draft';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { useWeekdayName } from '../use-weekday-name';
-import type { ProfileDraft } from './use-profile-draft';
 import { useHours } from './use-hours';
+import type { ProfileDraft } from './use-profile-draft';
 
 /** The switches that a first profile begins with. */
 const FIRST = 3;
@@ -51,12 +55,21 @@ function useWeek(slots: readonly AvailabilitySlot[]): string | undefined {
 function useTitles(): Readonly<Record<ProfileSwitch, string>> {
   const { text } = useDisplay();
   return {
-    shareAvailability: text('شارك المواعيد مع الصحاب والمجموعات', 'Share availability with friends and groups'),
+    shareAvailability: text(
+      'شارك المواعيد مع الصحاب والمجموعات',
+      'Share availability with friends and groups',
+    ),
     shareWorkouts: text('شارك ملخص التمارين وأيام الالتزام', 'Share workout summaries and consistency'),
     shareStarts: text('بلّغ الصحاب لما أبدأ تمرين', 'Tell friends when I start training'),
     receiveStarts: text('استقبل تنبيه لما صاحب يبدأ تمرين', "Receive friends' workout-start alerts"),
-    receiveDigest: text('ملخص أسبوعي مشجّع عن تمرينك وصحابك', 'Weekly encouraging digest about you and your friends'),
-    friendNudges: text('تشجيع ودّي مع الصحاب (عدد التمارين بس)', 'Friendly nudges with friends (session counts only)'),
+    receiveDigest: text(
+      'ملخص أسبوعي مشجّع عن تمرينك وصحابك',
+      'Weekly encouraging digest about you and your friends',
+    ),
+    friendNudges: text(
+      'تشجيع ودّي مع الصحاب (عدد التمارين بس)',
+      'Friendly nudges with friends (session counts only)',
+    ),
     friendBoard: text('ترتيب خاص مع الصحاب (أيام التمرين بس)', 'Private friends board (training days only)'),
   };
 }

@@ -11,13 +11,13 @@ export type ProfileDraft = ReturnType<typeof useProfileDraft>;
 export function useProfileDraft(
   { perform, say }: Pick<FriendsScreen, 'perform' | 'say'>,
   initial: SocialProfile,
-  enabled: boolean,
+  /** The name that the account has already, of which nothing needs to be asked. */
+  ownName?: string,
 ) {
   const timezone = useAppState((state) => state.timezone);
   const [draft, setDraft] = useState(initial);
-  // One's own name is no news.
-  const isAsked = enabled && draft.username !== '';
-  const check = useUsernameCheck(draft.username, { enabled: isAsked });
+  const { username } = draft;
+  const check = useUsernameCheck(username, { enabled: username !== '' && username !== ownName });
   return {
     draft,
     check,
@@ -26,7 +26,8 @@ export function useProfileDraft(
     save: async () => {
       const { data: profile } = socialProfileSchema.safeParse({ ...draft, timezone });
       if (profile) await perform({ action: 'profile', profile });
-      else say({ ar: 'راجع اسم المستخدم والاسم والمواعيد.', en: 'Check the username, display name and slots.' });
+      else
+        say({ ar: 'راجع اسم المستخدم والاسم والمواعيد.', en: 'Check the username, display name and slots.' });
     },
   };
 }
