@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { createCoachLinks } from '../coaches/links';
 import { createReviews } from '../coaches/reviews';
+import { createSuggestions } from '../coaches/suggestions';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
 import { signedIn } from '../signed-in';
@@ -16,6 +17,7 @@ const TABLES_OF_ACCOUNT = [
   'consents',
   'social_profiles',
   'coach_links',
+  'coach_suggestions',
   'nutrition_reviews',
 ];
 
@@ -39,6 +41,7 @@ export function personalDataRoutes(database: Database, sessions: Sessions) {
         account: { email },
         records,
         coachLinks: links.linksOf(claims.accountId),
+        coachSuggestions: createSuggestions(database).suggestionsOf(claims.accountId),
         nutritionReviews: createReviews(database, links).reviewsOf(claims.accountId),
       });
     })
