@@ -3182,7 +3182,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'What they see': 'ما يراه',
   'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
     'لا يرى مدربك أبدًا المجموعات المفردة أو ملاحظاتك أو صور الطعام أو درجات الألم: حفاظًا على خصوصيتك، يكفي الملخص للمتابعة.',
+  'Sees you as "{name}" · since {since} · last update {updated}':
+    'يراك باسم «{name}» · منذ {since} · آخر تحديث {updated}',
+  'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
   'Yes, stop and delete': 'نعم، أوقف واحذف',
+  "That code isn't active. Check it with your coach.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
   'Keep at least one item shared. To stop completely, tap Stop sharing.':
     'أبقِ عنصرًا واحدًا على الأقل مشاركًا. للتوقف نهائيًا اضغط «إيقاف المشاركة».',
   'Sharing stopped and the summary your coach had was deleted.':

@@ -49,7 +49,7 @@ async function person() {
     server.call(method, `/v1/${path}`, body, accessToken);
   return {
     call,
-    join: (scopes = FOOD, { code } = SAMPLE_DIETITIAN) =>
+    join: (scopes = FOOD, { code }: { code: string } = SAMPLE_DIETITIAN) =>
       call('POST', 'coach-access/join', { code, scopes, displayName: 'منى' }),
     suggestions: async () =>
       ((await call('GET', 'coach-access')).body as { suggestions: { id: string; status: string }[] })

@@ -9,7 +9,7 @@ import { Refusal } from '../refusal';
 import { SAMPLE_DIETITIAN } from './sample-dietitian';
 import { SAMPLE_TRAINER } from './sample-trainer';
 
-type Coach = typeof SAMPLE_TRAINER;
+type Coach = Readonly<Record<'id' | 'code' | 'name' | 'bio', string>>;
 
 const COACHES: readonly Coach[] = [SAMPLE_TRAINER, SAMPLE_DIETITIAN];
 

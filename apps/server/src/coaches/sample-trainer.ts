@@ -5,8 +5,8 @@ export const SAMPLE_TRAINER = Object.freeze({
   id: '5d1e7a00-0000-4000-8000-000000000002',
   /** "TEST-2345" as people read it. */
   code: 'TEST2345',
-  name: 'مدرب تجريبي (مش شخص حقيقي) / Sample trainer (not a real person)',
-  bio: 'السيرفر بيبعت بداله. The server writes in their place.',
+  name: 'مدرب تجريبي (مش شخص حقيقي)',
+  bio: 'A sample trainer, not a real person: the server writes in their place.',
 });
 
 const NOTHING: CoachSuggestion = {
@@ -27,11 +27,11 @@ export const SAMPLE_SUGGESTIONS: readonly CoachSuggestion[] = Object.freeze([
     focusMuscles: ['upper_back'],
     durationMinutes: 50,
     preferExerciseIds: ['barbell_row'],
-    note: 'اقتراح تجريبي من السيرفر، مش من مدرب. طبّقه وشوف برنامجك، وبعدين ارجع فيه.\n\n⁦A sample from the server, not from a trainer. Apply it, look at your program, then undo it.⁩',
+    note: 'اقتراح تجريبي من السيرفر، مش من مدرب. طبّقه وشوف برنامجك، وبعدين ارجع فيه. ⁦A sample from the server, not from a trainer. Apply it, look at your program, then undo it.⁩',
   },
   {
     ...NOTHING,
-    note: 'ملاحظة تجريبية من السيرفر، ومفيهاش تغيير.\n\n⁦A sample note from the server, which changes nothing.⁩',
+    note: 'ملاحظة تجريبية من السيرفر، ومفيهاش تغيير. ⁦A sample note from the server, which changes nothing.⁩',
   },
   { ...NOTHING, preferExerciseIds: ['sample_exercise_of_a_newer_app'] },
 ]);
