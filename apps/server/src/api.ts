@@ -81,7 +81,7 @@ export async function createApi(options: ApiOptions): Promise<Api> {
     .route('/v1/nutrition', nutritionCoachRoutes(database, sessions, options.aiProvider))
     .route('/v1/photos', photoRoutes(database, sessions, options.aiProvider))
     .route('/v1/pantry', pantryRoutes(database, sessions, options.aiProvider))
-    .route('/v1/social', communityRoutes(database, sessions))
+    .route('/v1/social', communityRoutes(database, sessions, tell))
     .route('/v3', mediaRoutes)
     .route('/v1/coach-access', coachAccessRoutes(database, sessions))
     .route('/v1/nutrition-reviews', reviewRoutes(database, sessions))

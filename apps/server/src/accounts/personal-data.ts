@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { createCoachLinks } from '../coaches/links';
 import { createReviews } from '../coaches/reviews';
 import { createSuggestions } from '../coaches/suggestions';
+import { forgetMember } from '../community/forget';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
 import { signedIn } from '../signed-in';
@@ -15,7 +16,6 @@ const TABLES_OF_ACCOUNT = [
   'events',
   'operations',
   'consents',
-  'social_profiles',
   'coach_links',
   'coach_suggestions',
   'nutrition_reviews',
@@ -67,6 +67,7 @@ export function personalDataRoutes(database: Database, sessions: Sessions) {
       for (const table of TABLES_OF_ACCOUNT) {
         database.run(`DELETE FROM ${table} WHERE account_id = ?`, [claims.accountId]);
       }
+      forgetMember(database, claims.accountId);
       database.run('DELETE FROM accounts WHERE id = ?', [claims.accountId]);
       database.run('INSERT INTO deletions (account_id, receipt) VALUES (?, ?)', [
         claims.accountId,

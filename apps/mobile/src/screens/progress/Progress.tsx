@@ -9,6 +9,7 @@ import { Page } from '../../ui/page/Page';
 import { TabHeader } from '../../ui/tab-header/TabHeader';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
 import { useNow } from '../../ui/use-now';
+import { BodySegment } from './body/BodySegment';
 import { HistorySegment } from './history/HistorySegment';
 import { SummarySegment } from './summary/SummarySegment';
 import { useProgressTab } from './use-progress-tab';
@@ -24,6 +25,7 @@ export function Progress() {
         value={shown}
         options={[
           { id: 'summary', title: text('ملخص', 'Summary') },
+          { id: 'body', title: text('الجسم', 'Body') },
           { id: 'history', title: text('السجل', 'History') },
         ]}
         onChange={choose}
@@ -36,6 +38,7 @@ export function Progress() {
         )}
       />
       {shown === 'summary' && <Summary />}
+      {shown === 'body' && <BodySegment />}
       {shown === 'history' && <HistorySegment />}
     </Page>
   );

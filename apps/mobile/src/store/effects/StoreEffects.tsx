@@ -3,6 +3,7 @@ import { useCareReport } from './use-care-report';
 import { useCoachSummaryAutoSync } from './use-coach-summary-sync';
 import { useEarned } from './use-earned';
 import { useExerciseNames } from './use-exercise-names';
+import { useInterruptedPhoto } from './use-interrupted-photo';
 import { useMediaSync } from './use-media-sync';
 import { useNotices } from './use-notices';
 import { usePelvicFloorReminders } from './use-pelvic-floor-reminders';
@@ -33,6 +34,7 @@ export function StoreEffects() {
   useCareReport();
   useCoachSummaryAutoSync();
   useSharedFiles();
+  useInterruptedPhoto();
   useMediaSync();
   useUsernameDraftRecheck();
   return null;
