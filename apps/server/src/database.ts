@@ -37,6 +37,9 @@ const TABLES = `
     account_id TEXT NOT NULL, purpose TEXT NOT NULL, provider TEXT NOT NULL, granted INTEGER NOT NULL,
     PRIMARY KEY (account_id, purpose, provider)
   );
+  CREATE TABLE IF NOT EXISTS leaderboard_profiles (
+    account_id TEXT PRIMARY KEY, opted_in INTEGER NOT NULL, pseudonym TEXT NOT NULL, country TEXT NOT NULL
+  );
   CREATE TABLE IF NOT EXISTS coach_links (
     account_id TEXT NOT NULL, coach_id TEXT NOT NULL, link TEXT NOT NULL, PRIMARY KEY (account_id, coach_id)
   ) WITHOUT ROWID;
