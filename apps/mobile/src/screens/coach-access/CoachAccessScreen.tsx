@@ -37,7 +37,7 @@ function SignedOut() {
         mood="idle"
         icon="person"
         body={text(
-          'مدربك يقدر يشوف ملخص صغير من تمرينك ويبعتلك اقتراحات، وإنت توافق أو ترفض. ده مدرب حقيقي، مش كابتن كيفو. محتاج حساب عشان الربط.',
+          'مدربك يقدر يشوف ملخص صغير من تمرينك ويبعتلك اقتراحات، وانت توافق أو ترفض. ده مدرب حقيقي، مش كابتن كيفو. محتاج حساب عشان الربط.',
           'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. Linking needs an account.',
         )}
         primary={text('سجّل دخول', 'Sign in')}
@@ -101,7 +101,7 @@ function Introduction() {
       <KivoFace size={48} />
       <Label size={15} style={{ flex: 1 }}>
         {text(
-          'ده مدرب حقيقي اديك كود دعوة، مش كابتن كيفو. بيشوف اللي إنت تختاره بس، وتقدر توقف في أي وقت.',
+          'ده مدرب حقيقي اديك كود دعوة، مش كابتن كيفو. بيشوف اللي انت تختاره بس، وتقدر توقف في أي وقت.',
           'This is a real trainer who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop anytime.',
         )}
       </Label>
