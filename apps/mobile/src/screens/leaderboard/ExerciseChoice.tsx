@@ -35,7 +35,7 @@ export function ExerciseChoice({ exerciseId, onChange }: ExerciseChoiceProps) {
           selected={!chosen}
           onPress={() => onChange(undefined)}
         />
-        {chosen && <Chip selected title={name(chosen.name)} onPress={() => {}} />}
+        {chosen && <Chip selected title={name(chosen.name)} onPress={() => onChange(undefined)} />}
       </Row>
       <SearchField label={find} placeholder={find} value={query} onChange={setQuery} />
       {found.length > 0 && (
