@@ -4503,8 +4503,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Care-mode pain is getting worse. You could ask whether they want to see a doctor.':
     'الألم في وضع العناية يزداد. قد تسأله إن كان يحتاج إلى طبيب.',
   'Care-mode pain is about the same.': 'الألم في وضع العناية ثابت.',
-  'Health Connect is unavailable. Install or update Health Connect.':
-    'لم نجد Health Connect. ثبّته أو حدّثه.',
+  'Health Connect is unavailable. Install or update Health Connect.': 'لم نجد Health Connect. ثبّته أو حدّثه.',
   "It gathers Fitbit, Samsung Health and Garmin data when they're linked, so no separate accounts are needed.":
     'يجمع بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى حساب في كل تطبيق.',
   'What we read stays on this phone, with two exceptions: weights sync with your account, and plan requests say how well you slept. Estimates are not a lab test or medical advice.':
