@@ -1,3 +1,1 @@
-import { ComingTab } from '../../screens/shell/ComingTab';
-
-export default () => <ComingTab name="profile" />;
+export { Profile as default } from '../../screens/me/Profile';

@@ -1,0 +1,405 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** The groups of the settings, from top to bottom. */
+export const SETTINGS_GROUPS = Object.freeze([
+  'app',
+  'access',
+  'training',
+  'food',
+  'health',
+  'account',
+  'privacy',
+  'danger',
+] as const);
+export type SettingsGroup = (typeof SETTINGS_GROUPS)[number];
+
+export const GROUP_TITLES: Readonly<Record<SettingsGroup, LocalizedText>> = Object.freeze({
+  app: { ar: 'التطبيق واللغة', en: 'App & language' },
+  access: { ar: 'سهولة الاستخدام وكابتن كيفو', en: 'Accessibility & Coach Kivo' },
+  training: { ar: 'التمرين', en: 'Training' },
+  food: { ar: 'الأكل', en: 'Food' },
+  health: { ar: 'الصحة والساعة والتنبيهات', en: 'Health, watch & notifications' },
+  account: { ar: 'الحساب والنسخة الاحتياطية', en: 'Account & backup' },
+  privacy: { ar: 'الخصوصية والبيانات', en: 'Privacy & data' },
+  danger: { ar: 'منطقة حذر • مش بترجع', en: "Careful • can't be undone" },
+});
+
+/** A setting as its row shows it, and as the search finds it. */
+export type SettingsEntry = {
+  readonly id: string;
+  readonly group: SettingsGroup;
+  readonly title: LocalizedText;
+  readonly subtitle: LocalizedText;
+  /** Other words for it, in both languages. */
+  readonly keywords?: readonly string[];
+};
+
+/** In the order of the rows. */
+export const SETTINGS_INDEX: readonly SettingsEntry[] = Object.freeze<SettingsEntry[]>([
+  {
+    id: 'language',
+    group: 'app',
+    title: { ar: 'لغة التطبيق', en: 'App language' },
+    subtitle: { ar: 'مصري أو فصحى أو إنجليزي', en: 'Egyptian, MSA or English' },
+    keywords: ['لغه', 'عربي', 'english', 'arabic', 'language', 'اللغة'],
+  },
+  {
+    id: 'terminology',
+    group: 'app',
+    title: { ar: 'أسماء التمارين', en: 'Exercise names' },
+    subtitle: { ar: 'مصطلحات الجيم في بلدك', en: 'Gym terms from your country' },
+    keywords: ['مصطلحات', 'اسماء', 'names', 'terms'],
+  },
+  {
+    id: 'englishNames',
+    group: 'app',
+    title: { ar: 'اعرض اسم التمرين بالإنجليزي كمان', en: 'Also show English exercise names' },
+    subtitle: { ar: '«بنش بريس» وتحته Bench press', en: 'Shows the English name under the Arabic one' },
+    keywords: ['english', 'انجليزي', 'subtitle'],
+  },
+  {
+    id: 'numerals',
+    group: 'app',
+    title: { ar: 'شكل الأرقام', en: 'Number style' },
+    subtitle: { ar: '١٢٣ أو 123 في كل التطبيق', en: '١٢٣ or 123 across the app' },
+    keywords: ['ارقام', 'digits', 'numbers', 'هندي'],
+  },
+  {
+    id: 'units',
+    group: 'app',
+    title: { ar: 'الوحدات', en: 'Units' },
+    subtitle: { ar: 'الوزن والطول والمقاسات والمسافة', en: 'Weight, height, measurements and distance' },
+    keywords: ['كيلو', 'رطل', 'kg', 'lb', 'pounds', 'سم', 'cm', 'inch', 'mile', 'km', 'وحدة'],
+  },
+  {
+    id: 'region',
+    group: 'app',
+    title: { ar: 'البلد والتوقيت', en: 'Country & time zone' },
+    subtitle: { ar: 'بيحدد الأكل والعملة وأسماء الجيم', en: 'Sets foods, currency and gym names' },
+    keywords: ['بلد', 'دولة', 'country', 'timezone', 'توقيت', 'ساعة', 'region', 'مصر', 'السعودية'],
+  },
+  {
+    id: 'theme',
+    group: 'app',
+    title: { ar: 'المظهر', en: 'Appearance' },
+    subtitle: { ar: 'داكن، فاتح أو زي الموبايل', en: 'Dark, light or same as the phone' },
+    keywords: ['ثيم', 'dark', 'light', 'داكن', 'فاتح', 'theme', 'الوان', 'mode'],
+  },
+  {
+    id: 'tour',
+    group: 'app',
+    title: { ar: 'اتفرّج على الجولة تاني', en: 'Replay the tour' },
+    subtitle: {
+      ar: 'كيفو يلف بيك على التطبيق في دقيقتين',
+      en: 'Kivo walks you through the app in two minutes',
+    },
+    keywords: ['جولة', 'tour', 'شرح', 'help', 'مساعدة', 'tutorial'],
+  },
+  {
+    id: 'tips',
+    group: 'app',
+    title: { ar: 'رجّع النصايح', en: 'Show tips again' },
+    subtitle: { ar: 'النصايح اللي قفلتها هتظهر تاني مرة واحدة', en: 'Tips you dismissed show once more' },
+    keywords: ['نصايح', 'tips', 'hints', 'نصيحة'],
+  },
+  {
+    id: 'largeMode',
+    group: 'access',
+    title: { ar: 'أزرار وكلام أكبر', en: 'Large buttons and text' },
+    subtitle: { ar: 'أسهل للنظر واللمس، ومناسب لكبار السن', en: 'Easier to see and tap; good for 60+' },
+    keywords: ['كبير', 'خط', 'font', 'large', 'size', 'كبار السن', '60'],
+  },
+  {
+    id: 'voiceCues',
+    group: 'access',
+    title: { ar: 'مدرب بالصوت أثناء التمرين', en: 'Spoken workout cues' },
+    subtitle: { ar: 'بيقولك الوزن الجاي ولما الراحة تخلص', en: 'Says the next weight and when rest ends' },
+    keywords: ['صوت', 'voice', 'sound', 'audio', 'كلام', 'speak'],
+  },
+  {
+    id: 'haptics',
+    group: 'access',
+    title: { ar: 'اهتزاز خفيف بعد حفظ المجموعة', en: 'Haptic after saving a set' },
+    subtitle: { ar: 'تأكيد إن المجموعة اتحفظت من غير ما تبص', en: 'Confirms the set saved without looking' },
+    keywords: ['اهتزاز', 'vibration', 'haptic', 'vibrate'],
+  },
+  {
+    id: 'mascot',
+    group: 'access',
+    title: { ar: 'كابتن كيفو المتحرك', en: 'Animated Coach Kivo' },
+    subtitle: {
+      ar: 'بيثبت لو قلّلت الحركة، وتقدر تخفيه',
+      en: 'Stays still with Reduce Motion; you can turn him off',
+    },
+    keywords: ['كيفو', 'kivo', 'mascot', 'شخصية', 'animation', 'حركة'],
+  },
+  {
+    id: 'media',
+    group: 'access',
+    title: { ar: 'الفيديوهات والمساحة', en: 'Videos & storage' },
+    subtitle: {
+      ar: 'فيديوهات الأسبوع من غير نت • الداتا • الكاش',
+      en: "This week's videos offline • mobile data • cache",
+    },
+    keywords: [
+      'فيديو',
+      'video',
+      'داتا',
+      'data',
+      'storage',
+      'مساحة',
+      'تحميل',
+      'download',
+      'cache',
+      'كاش',
+      'offline',
+      'نت',
+    ],
+  },
+  {
+    id: 'program',
+    group: 'training',
+    title: { ar: 'البرنامج والأيام', en: 'Program & schedule' },
+    subtitle: { ar: 'من تبويب التمرين', en: 'On the Workout tab' },
+    keywords: ['برنامج', 'program', 'split', 'سبليت', 'ايام'],
+  },
+  {
+    id: 'equipment',
+    group: 'training',
+    title: { ar: 'أماكن التمرين والأجهزة', en: 'Places & equipment' },
+    subtitle: { ar: 'الجيم والبيت والأجهزة اللي عندك', en: 'Your gym, home and kit' },
+    keywords: ['اجهزة', 'equipment', 'gym', 'جيم', 'مكان'],
+  },
+  {
+    id: 'ramadan',
+    group: 'training',
+    title: { ar: 'مواعيد رمضان', en: 'Ramadan schedule' },
+    subtitle: { ar: 'تمرين بعد الفطار أو قبل السحور', en: 'Train after iftar or before suhoor' },
+    keywords: ['رمضان', 'ramadan', 'صيام', 'fasting', 'سحور', 'فطار'],
+  },
+  {
+    id: 'restGames',
+    group: 'training',
+    title: { ar: 'ألعاب الراحة', en: 'Rest games' },
+    subtitle: {
+      ar: 'تقف لوحدها لما الراحة تخلص • تذكير لو طوّلت',
+      en: 'Auto-pause when rest ends • overrun reminder',
+    },
+    keywords: ['العاب', 'games', 'لعبة', 'rest'],
+  },
+  {
+    id: 'cycle',
+    group: 'training',
+    title: { ar: 'سؤال اختياري عن أعراض الدورة', en: 'Optional cycle-symptom check-in' },
+    subtitle: {
+      ar: 'مع أسئلة اليوم • بيروح لسيرفرنا مع طلب خطتك، ومش لحد تاني',
+      en: 'In the daily check-in • goes to our server with your plan request, and to nobody else',
+    },
+    keywords: ['دورة', 'cycle', 'period', 'حيض'],
+  },
+  {
+    id: 'pelvic',
+    group: 'training',
+    title: { ar: 'تمارين قاع الحوض (اختياري)', en: 'Pelvic Floor Training (optional)' },
+    subtitle: { ar: 'وضع لوحده • عمره ما بيغيّر خطتك', en: 'A separate mode • never changes your plan' },
+    keywords: ['كيجل', 'kegel', 'pelvic', 'حوض'],
+  },
+  {
+    id: 'redoSetup',
+    group: 'training',
+    title: { ar: 'اعمل الإعداد تاني', en: 'Redo setup' },
+    subtitle: {
+      ar: 'إجاباتك متعبّية • غيّر اللي عايزه بس',
+      en: 'Your answers are filled in • change only what you want',
+    },
+    keywords: ['اعداد', 'setup', 'onboarding', 'من الاول', 'هدف', 'goal', 'مستوى'],
+  },
+  {
+    id: 'import',
+    group: 'training',
+    title: { ar: 'استورد تمارينك', en: 'Import your workouts' },
+    subtitle: { ar: 'من Strong أو Hevy بملف CSV', en: 'From Strong or Hevy with a CSV file' },
+    keywords: ['استيراد', 'import', 'strong', 'hevy', 'csv'],
+  },
+  {
+    id: 'fitnessCheck',
+    group: 'training',
+    title: { ar: 'اختبار لياقة سريع', en: 'Quick fitness check' },
+    subtitle: { ar: 'يظبط أوزان البداية من مجموعات قليلة', en: 'Sets starting loads from a few sets' },
+    keywords: ['اختبار', 'test', 'fitness', 'اوزان'],
+  },
+  {
+    id: 'nutrition',
+    group: 'food',
+    title: { ar: 'عرض التغذية', en: 'Show nutrition' },
+    subtitle: {
+      ar: 'تبويب الأكل والأهداف • الحساب اختياري',
+      en: 'The Food tab and targets • counting is optional',
+    },
+    keywords: ['اكل', 'تغذية', 'food', 'nutrition', 'سعرات', 'calories'],
+  },
+  {
+    id: 'targets',
+    group: 'food',
+    title: { ar: 'أهدافي', en: 'My targets' },
+    subtitle: { ar: 'احسبها أو عدّلها بنفسك', en: 'Calculate or edit them yourself' },
+    keywords: ['اهداف', 'targets', 'macros', 'بروتين', 'protein', 'سعرات'],
+  },
+  {
+    id: 'allergies',
+    group: 'food',
+    title: { ar: 'حساسية أكل', en: 'Food allergies' },
+    subtitle: { ar: 'لبن، بيض، قمح، سمسم، مكسرات…', en: 'Milk, egg, wheat, sesame, nuts…' },
+    keywords: ['حساسية', 'allergy', 'allergies', 'gluten'],
+  },
+  {
+    id: 'foodPacks',
+    group: 'food',
+    title: { ar: 'حزم الأكل المفضلة', en: 'Preferred food packs' },
+    subtitle: { ar: 'التغطية حسب البيانات المتاحة', en: 'Coverage depends on available records' },
+    keywords: ['حزم', 'اكلات', 'packs', 'مطبخ', 'cuisine'],
+  },
+  {
+    id: 'health',
+    group: 'health',
+    title: { ar: 'بيانات الصحة', en: 'Health data' },
+    subtitle: {
+      ar: 'خطوات، وزن، نوم ونبض راحة من الساعة',
+      en: 'Steps, weight, sleep and resting HR from your watch',
+    },
+    keywords: ['صحة', 'health', 'connect', 'apple', 'خطوات', 'steps', 'نوم', 'sleep'],
+  },
+  {
+    id: 'watch',
+    group: 'health',
+    title: { ar: 'اعرض التمرين على ساعتك', en: 'Show the workout on your watch' },
+    subtitle: { ar: 'على Wear OS • الاسم والجاي والراحة بس', en: 'Wear OS • title, next and rest only' },
+    keywords: ['ساعة', 'watch', 'wear'],
+  },
+  {
+    id: 'liveRest',
+    group: 'health',
+    title: { ar: 'مؤقت الراحة على شاشة القفل', en: 'Lock-screen rest timer' },
+    subtitle: { ar: 'للآيفون والساعة • محتاج آخر نسخة', en: 'iPhone & Watch • needs the latest build' },
+    keywords: ['قفل', 'lock', 'live activity', 'مؤقت', 'timer'],
+  },
+  {
+    id: 'notifications',
+    group: 'health',
+    title: { ar: 'التنبيهات', en: 'Notifications' },
+    subtitle: { ar: 'الأنواع والميعاد وساعات الهدوء', en: 'Kinds, time and quiet hours' },
+    keywords: ['تنبيه', 'اشعارات', 'notifications', 'reminders', 'تذكير', 'push'],
+  },
+  {
+    id: 'account',
+    group: 'account',
+    title: { ar: 'حسابك', en: 'Your account' },
+    subtitle: { ar: 'الدخول والنسخة السحابية', en: 'Sign-in and cloud backup' },
+    keywords: ['حساب', 'account', 'login', 'دخول', 'ايميل', 'email'],
+  },
+  {
+    id: 'autoSync',
+    group: 'account',
+    title: { ar: 'نسخة احتياطية تلقائي', en: 'Back up automatically' },
+    subtitle: { ar: 'بعد كل تعديل بشوية، ومش وسط التمرين', en: 'Shortly after changes, never mid-workout' },
+    keywords: ['backup', 'نسخة', 'sync', 'مزامنة', 'سحابة', 'cloud'],
+  },
+  {
+    id: 'syncNow',
+    group: 'account',
+    title: { ar: 'زامن دلوقتي', en: 'Sync now' },
+    subtitle: {
+      ar: 'أو استرجع برنامج الحساب واحتفظ بسجلك',
+      en: 'Or restore the account program and keep your log',
+    },
+    keywords: ['زامن', 'sync', 'restore', 'استرجاع'],
+  },
+  {
+    id: 'analytics',
+    group: 'privacy',
+    title: { ar: 'ساعدنا نحسّن فيلمو', en: 'Help improve Velmo' },
+    subtitle: {
+      ar: 'إحصائيات من غير اسم • عمرها ما فيها ملاحظاتك وصورك',
+      en: 'Anonymous stats • never your notes or photos',
+    },
+    keywords: ['احصائيات', 'analytics', 'tracking', 'تتبع'],
+  },
+  {
+    id: 'crash',
+    group: 'privacy',
+    title: { ar: 'تقارير الأعطال', en: 'Crash reports' },
+    subtitle: {
+      ar: 'بنعرف التطبيق وقف ليه، من غير بيانات شخصية',
+      en: 'We learn why it crashed, without personal data',
+    },
+    keywords: ['اعطال', 'crash', 'bug', 'error'],
+  },
+  {
+    id: 'aiSharing',
+    group: 'privacy',
+    title: { ar: 'مشاركة البيانات مع AI', en: 'AI data sharing' },
+    subtitle: {
+      ar: 'موافقة كيفو الذكي وتحليل الصور • تقدر تسحبها',
+      en: 'Smart Kivo and photo consent • withdraw anytime',
+    },
+    keywords: ['ai', 'ذكاء', 'موافقة', 'consent', 'openai'],
+  },
+  {
+    id: 'export',
+    group: 'privacy',
+    title: { ar: 'صدّر بيانات الجهاز', en: 'Export on-device data' },
+    subtitle: {
+      ar: 'ملف فيه تمارينك وأكلك ومقاساتك',
+      en: 'A file with your workouts, food and measurements',
+    },
+    keywords: ['تصدير', 'export', 'download', 'تحميل', 'json'],
+  },
+  {
+    id: 'credits',
+    group: 'privacy',
+    title: { ar: 'المصادر والتراخيص', en: 'Sources & licenses' },
+    subtitle: { ar: 'مين عمل الرسومات وبيانات التمارين', en: 'Who made the art and exercise data' },
+    keywords: ['تراخيص', 'licenses', 'credits', 'مصادر'],
+  },
+  {
+    id: 'privacyPolicy',
+    group: 'privacy',
+    title: { ar: 'سياسة الخصوصية', en: 'Privacy policy' },
+    subtitle: { ar: 'بنجمع إيه وليه ومين بيعالجه', en: 'What we collect, why, and who processes it' },
+    keywords: ['خصوصية', 'privacy', 'policy', 'سياسة', 'gdpr'],
+  },
+  {
+    id: 'terms',
+    group: 'privacy',
+    title: { ar: 'شروط الاستخدام', en: 'Terms of use' },
+    subtitle: { ar: 'اللي بتوافق عليه لما تستخدم فيلمو', en: 'What you agree to when you use Velmo' },
+    keywords: ['شروط', 'terms', 'اتفاقية'],
+  },
+  {
+    id: 'clearScans',
+    group: 'danger',
+    title: { ar: 'امسح سجل صور الأكل', en: 'Clear food-scan history' },
+    subtitle: { ar: 'على الموبايل ده بس • وجباتك زي ما هي', en: 'This device only • logged meals stay' },
+    keywords: ['صور', 'scan', 'مسح'],
+  },
+  {
+    id: 'reset',
+    group: 'danger',
+    title: { ar: 'ابدأ من جديد على الجهاز', en: 'Reset on-device data' },
+    subtitle: {
+      ar: 'يمسح كل اللي على الموبايل • صدّر الأول',
+      en: 'Erases everything on this phone • export first',
+    },
+    keywords: ['reset', 'مسح', 'حذف', 'delete', 'جديد'],
+  },
+  {
+    id: 'deleteAccount',
+    group: 'danger',
+    title: { ar: 'احذف حسابي', en: 'Delete my account' },
+    subtitle: {
+      ar: 'يمسح الحساب وكل بياناته من السيرفر فورًا',
+      en: 'Erases the account and all its server data at once',
+    },
+    keywords: ['حذف', 'delete', 'account', 'حساب', 'مسح', 'erase'],
+  },
+]);

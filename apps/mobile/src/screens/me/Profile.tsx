@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { TOUR_ANCHORS } from '../../domain/guide/tour-stops';
+import { useAppState } from '../../store/app-context';
+import { useSocialSnapshot } from '../../ui/cloud/use-social-snapshot';
+import { InlineTip } from '../../ui/guide/InlineTip';
+import { Page } from '../../ui/page/Page';
+import { TabHeader } from '../../ui/tab-header/TabHeader';
+import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
+import { TourAnchor } from '../../ui/tour/TourAnchor';
+import { BadgeRow } from './profile/BadgeRow';
+import { BodyRows } from './profile/BodyRows';
+import { FriendsBlock } from './profile/FriendsBlock';
+import { HelpRows } from './profile/HelpRows';
+import { IdentityCard } from './profile/IdentityCard';
+import { SettingsRows } from './profile/SettingsRows';
+
+/** Who the user is here, and the way to all that is about them. */
+export function Profile() {
+  const { text } = useDisplay();
+  const ownerId = useAppState((state) => state.cloudOwnerId) ?? null;
+  const social = useSocialSnapshot(ownerId);
+  return (
+    <Page gap={16} edges={['top', 'left', 'right']} header={<Header />}>
+      <InlineTip
+        id="you.first"
+        body={text(
+          'كل حاجة تخصّك هنا: صحابك وجسمك وإعداداتك. وكيفو يقدر يغيّر أغلب الإعدادات لو طلبت منه.',
+          'Everything about you lives here: friends, body and settings. Kivo can change most settings if you ask.',
+        )}
+      />
+      <TourAnchor testID={TOUR_ANCHORS.youIdentity} label={text('بطاقتك وصحابك', 'Your card and friends')}>
+        <View style={{ gap: 16 }}>
+          <IdentityCard profile={social.data?.profile ?? undefined} />
+          <BadgeRow />
+          <FriendsBlock ownerId={ownerId} social={social} />
+        </View>
+      </TourAnchor>
+      <BodyRows />
+      <SettingsRows />
+      <HelpRows />
+    </Page>
+  );
+}
+
+/** Its own redraws leave the page alone. */
+function Header() {
+  const { text } = useDisplay();
+  return <TabHeader title={text('أنا', 'Me')} suggestion={useKivoDot()} />;
+}

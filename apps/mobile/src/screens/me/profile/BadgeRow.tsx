@@ -1,0 +1,114 @@
+import { spokenLabel } from '@velmo/localisation';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { badgeShelf } from '../../../domain/progress/profile-card';
+import { useAppState } from '../../../store/app-context';
+import { useEngagement } from '../../../ui/guide/use-engagement';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { GroupHeading } from '../../../ui/menu/GroupHeading';
+import { MenuCard } from '../../../ui/menu/MenuCard';
+import { MenuRow } from '../../../ui/menu/MenuRow';
+import { linkTo } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useHour } from '../../../ui/use-hour';
+
+const GOLD = '#E9B949';
+const LATEST_MS = 24 * 60 * 60 * 1000;
+
+/** What the user has earned lately, and what comes next. */
+export function BadgeRow() {
+  const { name, text } = useDisplay();
+  const { achievements, completedSessions } = useEngagement().consistency;
+  const { latest, next } = badgeShelf(achievements);
+  return (
+    <>
+      <GroupHeading
+        title={text('أوسمتك', 'Your badges')}
+        action={text('كل الإنجازات', 'All achievements')}
+        onAction={linkTo('/goals')}
+      />
+      <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+        {latest.map(({ id, title }) => (
+          <Medal key={id} earned title={name(title)} />
+        ))}
+        {next.map(({ id, title }) => (
+          <Medal key={id} title={name(title)} />
+        ))}
+      </Row>
+      {completedSessions === 0 && (
+        <Label subtle center size={14}>
+          {text('أول تمرين تخلّصه بـ١٠ جواهر.', 'Your first finished workout earns 10 gems.')}
+        </Label>
+      )}
+      <LatestWorkout />
+    </>
+  );
+}
+
+export type MedalProps = { readonly title: string; readonly earned?: boolean | undefined };
+
+export function Medal({ title, earned = false }: MedalProps) {
+  const { text } = useDisplay();
+  const { muted } = useTheme();
+  const label = earned ? title : `${title}، ${text('مقفول', 'locked')}`;
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={spokenLabel(label)}
+      style={{ flex: 1, alignItems: 'center', gap: 6 }}
+    >
+      <View
+        style={{
+          alignItems: 'center',
+          justifyContent: 'center',
+          width: 52,
+          height: 52,
+          borderRadius: 26,
+          ...(earned
+            ? { backgroundColor: GOLD }
+            : { borderWidth: 1.5, borderStyle: 'dashed', borderColor: muted }),
+        }}
+      >
+        <Icon
+          name={earned ? 'medal' : 'lock-closed'}
+          size={earned ? 28 : 18}
+          color={earned ? '#171C1A' : muted}
+        />
+      </View>
+      <Label center size={12} subtle={!earned} numberOfLines={2}>
+        {title}
+      </Label>
+    </View>
+  );
+}
+
+function LatestWorkout() {
+  const { name, text } = useDisplay();
+  const { success } = useTheme();
+  const now = useHour();
+  const latest = useAppState(({ sessions }) =>
+    sessions.reduce<(typeof sessions)[number] | undefined>(
+      (last, one) =>
+        one.status === 'completed' && (one.finishedAt ?? '') > (last?.finishedAt ?? '') ? one : last,
+      undefined,
+    ),
+  );
+  if (!latest?.finishedAt || Date.parse(now) - Date.parse(latest.finishedAt) >= LATEST_MS) return null;
+  const open = linkTo(`/workout-review?id=${latest.id}`);
+  return (
+    open && (
+      <MenuCard>
+        <MenuRow
+          icon="checkmark-done"
+          color={success}
+          title={text('آخر تمرين ليك', 'Your latest workout')}
+          subtitle={name(latest.plan.title)}
+          onPress={open}
+        />
+      </MenuCard>
+    )
+  );
+}

@@ -1,0 +1,72 @@
+import { number } from '@velmo/localisation';
+import { useDisplay } from '../../../display/display-context';
+import { bodyweightIn, bodyweightLabel } from '../../../domain/body/body-units';
+import { latestBodyweightKg } from '../../../domain/body/bodyweight';
+import { useAppState } from '../../../store/app-context';
+import { LinkGroup } from './LinkGroup';
+
+/** The user's body, and who looks after it with them. */
+export function BodyRows() {
+  const { locale, text } = useDisplay();
+  const unit = useAppState((state) => state.unit);
+  const kg = useAppState(latestBodyweightKg);
+  const weight =
+    kg === null ? undefined : `${number(bodyweightIn(kg, unit), locale, 1)} ${bodyweightLabel(unit, text)}`;
+  return (
+    <>
+      <LinkGroup
+        title={text('جسمي', 'My body')}
+        rows={[
+          {
+            icon: 'id-card',
+            title: text('بياناتي', 'My details'),
+            subtitle: text(
+              'الاسم، اسم المستخدم، السن، الطول وأوزان البداية',
+              'Name, @username, age, height and starting lifts',
+            ),
+            href: '/my-details',
+          },
+          {
+            icon: 'scale',
+            title: text('الوزن', 'Bodyweight'),
+            subtitle: text('سجّله وشوف الاتجاه', 'Log it and see the trend'),
+            value: weight,
+            href: '/weight',
+          },
+          {
+            icon: 'body',
+            title: text('صور ومقاسات التقدم', 'Progress photos & measurements'),
+            subtitle: text('على موبايلك بس', 'Private on your device'),
+            href: '/body-progress',
+          },
+        ]}
+      />
+      <LinkGroup
+        title={text('ناس بتساعدني', 'People helping me')}
+        rows={[
+          {
+            icon: 'person',
+            title: text('مدربك الشخصي', 'Your trainer'),
+            subtitle: text(
+              'إنسان حقيقي، مش كابتن كيفو • ضيفه بكود',
+              'A real person, not Coach Kivo • add with a code',
+            ),
+            href: '/coach-access',
+          },
+          {
+            icon: 'nutrition',
+            title: text('أخصائي تغذية', 'Dietitian'),
+            subtitle: text('جهّز ملخص أكلك وابعته بنفسك', 'Prepare a food summary and share it yourself'),
+            href: '/nutrition-dietitian',
+          },
+          {
+            icon: 'heart',
+            title: text('حد بيطمن عليك', 'Someone who checks on you'),
+            subtitle: text('صاحب يعرف لو غبت كام يوم', "A friend who hears if you've been away a few days"),
+            href: '/friends?tab=more',
+          },
+        ]}
+      />
+    </>
+  );
+}

@@ -1,0 +1,171 @@
+import { countMessage, number } from '@velmo/localisation';
+import { useDisplay } from '../../../display/display-context';
+import { type FriendNews, friendNews } from '../../../domain/cloud/community/friend-news';
+import type { SocialSnapshot } from '../../../ui/cloud/use-social-snapshot';
+import { Button } from '../../../ui/controls/Button';
+import { Row } from '../../../ui/layout/Row';
+import { GroupHeading } from '../../../ui/menu/GroupHeading';
+import { InitialDisc } from '../../../ui/menu/InitialDisc';
+import { KivoFace } from '../../../ui/menu/KivoFace';
+import { MenuCard } from '../../../ui/menu/MenuCard';
+import { MenuRow } from '../../../ui/menu/MenuRow';
+import { linkTo } from '../../../ui/open-path';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useNow } from '../../../ui/use-now';
+
+export type FriendsBlockProps = { readonly ownerId: string | null; readonly social: SocialSnapshot };
+
+/** What friends are up to, and the way to more of them. */
+export function FriendsBlock({ ownerId, social }: FriendsBlockProps) {
+  const { locale, text } = useDisplay();
+  const now = useNow();
+  const openFriends = linkTo('/friends');
+  const title = text('صحابي', 'Friends');
+  const { data, enabled } = social;
+  if (!openFriends) return null;
+  if (ownerId === null || !enabled) {
+    return (
+      <>
+        <GroupHeading title={title} />
+        <MenuCard>
+          <MenuRow
+            icon="people"
+            title={text('سجّل دخول عشان تضيف صحابك', 'Sign in to add your friends')}
+            subtitle={text(
+              'دعوات تمرين ومجموعات صحاب • مكانك عمره ما بيتشارك',
+              'Workout invites and groups • your location is never shared',
+            )}
+            onPress={linkTo('/account')}
+          />
+        </MenuCard>
+      </>
+    );
+  }
+  const news = data ? friendNews(data, ownerId, Date.parse(now)) : [];
+  const groups = data?.groups ?? [];
+  const isAlone = data !== null && data.friends.length === 0 && news.length === 0;
+  return (
+    <>
+      <GroupHeading
+        title={title}
+        {...(data &&
+          data.friends.length > 0 && {
+            action: `${text('الكل', 'All')} • ${number(data.friends.length, locale)}`,
+            onAction: openFriends,
+          })}
+      />
+      {isAlone && (
+        <MenuCard>
+          <MenuRow
+            leading={<KivoFace size={44} />}
+            title={text('ضيف صاحبك باسم المستخدم أو الـQR.', 'Add a friend by their @username or QR.')}
+          />
+        </MenuCard>
+      )}
+      {!isAlone && news.length + groups.length > 0 && (
+        <MenuCard>
+          {news.map((one) => (
+            <NewsRow key={one.id} news={one} social={social} />
+          ))}
+          {groups.length > 0 && (
+            <MenuRow
+              icon="people-circle"
+              title={text('مجموعاتي والتمرين سوا', 'My groups & train together')}
+              subtitle={groups
+                .slice(0, 2)
+                .map(({ name }) => name)
+                .join(' • ')}
+              onPress={linkTo('/friends?tab=groups')}
+            />
+          )}
+        </MenuCard>
+      )}
+      <Row style={{ flexWrap: 'wrap', gap: 10 }}>
+        <Button
+          secondary={news.some(({ kind }) => kind === 'invited')}
+          icon="person-add"
+          title={text('ضيف صاحب', 'Add a friend')}
+          style={HALF}
+          onPress={linkTo('/friends?addSheet=1') ?? openFriends}
+        />
+        <Button
+          secondary
+          icon="qr-code-outline"
+          title={text('صوّر الـQR', 'Scan QR')}
+          style={HALF}
+          onPress={linkTo('/friends?scan=1') ?? openFriends}
+        />
+      </Row>
+    </>
+  );
+}
+
+const HALF = { flexGrow: 1, flexBasis: '45%' } as const;
+
+function NewsRow({ news, social }: { readonly news: FriendNews; readonly social: SocialSnapshot }) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const ago = useAgo();
+  const { act, busy } = social;
+  const name = news.name || text('صاحبك', 'A friend');
+  const disc = <InitialDisc name={news.name} isAvailable={news.kind === 'available'} />;
+  switch (news.kind) {
+    case 'invited':
+      return (
+        <MenuRow
+          leading={disc}
+          title={name}
+          subtitle={text('بيقولك: نتمرن؟', 'Invited you: gym?')}
+          trailing={
+            <Button
+              compact
+              title={text('أنا جاي', "I'm in")}
+              busy={busy}
+              onPress={() => act({ action: 'reply', id: news.pingId, reply: 'in' })}
+            />
+          }
+        />
+      );
+    case 'trained':
+      return (
+        <MenuRow
+          leading={disc}
+          title={name}
+          subtitle={filled('خلّص «{title}» {when}', 'Finished "{title}" {when}', {
+            title: news.title,
+            when: ago(news.hoursAgo),
+          })}
+        />
+      );
+    case 'available':
+      return (
+        <MenuRow
+          leading={disc}
+          title={name}
+          subtitle={text('متاح دلوقتي', 'Available now')}
+          trailing={
+            <Button
+              compact
+              secondary
+              title={text('نتمرن؟', 'Gym?')}
+              busy={busy}
+              onPress={() => act({ action: 'ping', userId: news.userId, kind: 'now' })}
+            />
+          }
+        />
+      );
+  }
+}
+
+function useAgo(): (hours: number) => string {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  return (hours) => {
+    if (hours < 1) return text('من شوية', 'just now');
+    if (hours < 24) {
+      return filled('من {hours}', '{hours} ago', { hours: countMessage('hours', hours, locale) });
+    }
+    if (hours < 48) return text('امبارح', 'yesterday');
+    return filled('من {days}', '{days} ago', { days: countMessage('days', Math.round(hours / 24), locale) });
+  };
+}

@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { GroupHeading } from '../../../ui/menu/GroupHeading';
+import { KivoFace } from '../../../ui/menu/KivoFace';
+import { MenuCard } from '../../../ui/menu/MenuCard';
+import { MenuRow } from '../../../ui/menu/MenuRow';
+import { useReplayTour } from '../../../ui/menu/use-replay-tour';
+import { linkTo } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+
+/** Where questions are answered. */
+export function HelpRows() {
+  const { text } = useDisplay();
+  const replayTour = useReplayTour();
+  const openSupport = linkTo('/support');
+  const openCredits = linkTo('/credits');
+  return (
+    <View style={{ gap: 16 }}>
+      <GroupHeading title={text('المساعدة', 'Help')} />
+      <MenuCard>
+        <MenuRow
+          leading={<KivoFace />}
+          title={text('اتفرّج على الجولة تاني', 'Replay the tour')}
+          subtitle={text(
+            'كيفو يلف بيك على التطبيق في دقيقتين',
+            'Kivo walks you through the app in two minutes',
+          )}
+          onPress={() => replayTour('/profile')}
+        />
+        {openSupport && (
+          <MenuRow
+            icon="help-buoy"
+            title={text('المساعدة والخصوصية', 'Help & privacy')}
+            subtitle={text(
+              'بياناتك فين، أمان الصحاب، كلّمنا',
+              'Where your data lives, friends safety, contact us',
+            )}
+            onPress={openSupport}
+          />
+        )}
+        {openCredits && (
+          <MenuRow
+            icon="document-text"
+            title={text('المصادر والتراخيص', 'Sources & licenses')}
+            subtitle={text('مين عمل الرسومات وبيانات التمارين', 'Who made the art and exercise data')}
+            onPress={openCredits}
+          />
+        )}
+      </MenuCard>
+      <Label subtle center size={12}>
+        {text('فيلمو • انت بطل الفيلم', 'Velmo • every step counts')}
+      </Label>
+    </View>
+  );
+}

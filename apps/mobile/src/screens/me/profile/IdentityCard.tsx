@@ -1,0 +1,226 @@
+import { friendCode } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { shareText } from '../../../device/share-sheet';
+import { useDisplay } from '../../../display/display-context';
+import type { CommunitySnapshot } from '../../../domain/cloud/community/snapshot';
+import { usernameInText } from '../../../domain/onboarding/username-check';
+import { initialsOf, levelFloorGems } from '../../../domain/progress/profile-card';
+import { tierLabel } from '../../../domain/progress/strength-position';
+import { strengthSummary } from '../../../domain/progress/strength-tiers';
+import { useAppState } from '../../../store/app-context';
+import { IconButton } from '../../../ui/controls/IconButton';
+import { Pill } from '../../../ui/controls/Pill';
+import { ProgressBar } from '../../../ui/controls/ProgressBar';
+import { Section } from '../../../ui/controls/Section';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { useEngagement } from '../../../ui/guide/use-engagement';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
+import { LevelAvatar } from '../../../ui/menu/LevelAvatar';
+import { SmallAction } from '../../../ui/menu/SmallAction';
+import { linkTo } from '../../../ui/open-path';
+import { EngagementWhySheet } from '../../../ui/tab-header/EngagementWhySheet';
+import { trackControl } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { accentInk } from '../../../ui/theme/edges';
+import { radius } from '../../../ui/theme/sizes';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+export type IdentityCardProps = { readonly profile: NonNullable<CommunitySnapshot['profile']> | undefined };
+
+/** The user's name, level and week. */
+export function IdentityCard({ profile }: IdentityCardProps) {
+  const { text } = useDisplay();
+  const theme = useTheme();
+  const filled = useFilledText();
+  const [isAsking, setIsAsking] = useState(false);
+  const identity = useAppState((state) => state.identity);
+  const { gems, level, nextLevelGems, levelProgress } = useEngagement();
+  const name = identity?.firstName || profile?.displayName || '';
+  const reserved = identity?.usernameStatus === 'reserved' ? identity.usernameDraft : undefined;
+  const handle = profile?.username || reserved;
+  const floor = levelFloorGems(level);
+  const edit = linkTo('/my-details');
+  return (
+    <Section>
+      <Row style={{ gap: 14 }}>
+        <LevelAvatar
+          initials={initialsOf(name, text('أ', 'M'))}
+          progress={levelProgress}
+          label={filled('المستوى {level}، {gems} من {all} جوهرة', 'Level {level}, {gems} of {all} gems', {
+            level,
+            gems,
+            all: nextLevelGems,
+          })}
+        />
+        <View style={{ flex: 1, gap: 2 }}>
+          <Label bold size={24} numberOfLines={1} literal={name !== ''} role="heading">
+            {name || text('أنا', 'Me')}
+          </Label>
+          <Handle handle={handle} draft={identity?.usernameDraft} />
+        </View>
+        {edit && (
+          <IconButton
+            filled
+            name="create-outline"
+            label={text('عدّل بياناتي', 'Edit my details')}
+            onPress={edit}
+          />
+        )}
+      </Row>
+      {handle && <HandleActions handle={handle} />}
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Pill icon="trophy" title={filled('المستوى {level}', 'Level {level}', { level })} />
+        <Label subtle size={13} style={{ flexGrow: 1 }}>
+          {filled('{gems} من {all} جوهرة للمستوى {next}', '{gems} / {all} gems to level {next}', {
+            gems,
+            all: nextLevelGems,
+            next: level + 1,
+          })}
+        </Label>
+        <WhyLink id="level" label={text('ليه؟', 'Why?')} onPress={() => setIsAsking(true)} />
+      </Row>
+      <ProgressBar value={(gems - floor) / Math.max(1, nextLevelGems - floor)} color={accentInk(theme)} />
+      <Figures />
+      <StrengthLine />
+      <EngagementWhySheet open={isAsking ? 'level' : null} onClose={() => setIsAsking(false)} />
+    </Section>
+  );
+}
+
+type HandleProps = { readonly handle: string | undefined; readonly draft: string | undefined };
+
+/** The user's name among friends, and how to get or keep one. */
+function Handle({ handle, draft }: HandleProps) {
+  const { text } = useDisplay();
+  const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
+  const open = linkTo(isSignedIn ? '/friends' : '/account');
+  const shown = handle ?? draft;
+  const invitation = draft
+    ? isSignedIn
+      ? text('لسه مش محجوز • احجزه من الصحاب', 'Not reserved yet • reserve it in Friends')
+      : text('لسه مش محجوز • سجّل دخول واحجزه', 'Not reserved yet • sign in to reserve it')
+    : isSignedIn
+      ? text('اختار اسم مستخدم عشان صحابك يلاقوك', 'Pick a username so friends can find you')
+      : text('سجّل دخول واختار اسم مستخدم', 'Sign in and pick a username');
+  return (
+    <>
+      {shown && (
+        <Label literal subtle size={15}>
+          {usernameInText(shown)}
+        </Label>
+      )}
+      {!handle && open && <TextLink atStart size={14} title={invitation} onPress={open} />}
+    </>
+  );
+}
+
+function HandleActions({ handle }: { readonly handle: string }) {
+  const { text } = useDisplay();
+  const openCode = linkTo('/friends');
+  // Whoever closes the sheet has changed their mind.
+  const share = (message: string) => shareText(message).catch(() => undefined);
+  const link = inviteLink(handle);
+  return (
+    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <SmallAction
+        icon="copy-outline"
+        title={text('انسخ', 'Copy')}
+        onPress={() => {
+          trackControl('you_copy_handle');
+          share(`@${handle}`);
+        }}
+      />
+      {openCode && <SmallAction icon="qr-code-outline" title={text('كودي', 'My code')} onPress={openCode} />}
+      {link && (
+        <SmallAction
+          icon="share-outline"
+          title={text('شارك بروفايلك', 'Share profile')}
+          onPress={() => share(link)}
+        />
+      )}
+    </Row>
+  );
+}
+
+/** A name from before today's rules has none. */
+function inviteLink(handle: string): string | undefined {
+  try {
+    return friendCode(handle);
+  } catch {
+    return undefined;
+  }
+}
+
+function Figures() {
+  const { largeMode, locale, text } = useDisplay();
+  const { surface2 } = useTheme();
+  const filled = useFilledText();
+  const { consistency, streakWeeks } = useEngagement();
+  const { completedSessions, weeklyDays, weeklyGoal } = consistency;
+  const Line = largeMode ? View : Row;
+  const figures = [
+    [number(streakWeeks, locale), text('أسابيع التزام', 'Week streak')],
+    [number(completedSessions, locale), text('تمارين', 'Workouts')],
+    [
+      filled('{weeklyDays} من {weeklyGoal}', '{weeklyDays}/{weeklyGoal}', { weeklyDays, weeklyGoal }),
+      text('الأسبوع ده', 'This week'),
+    ],
+  ] as const;
+  return (
+    <Line style={{ gap: 8 }}>
+      {figures.map(([value, caption]) => (
+        <View
+          key={caption}
+          accessible
+          style={{
+            ...(!largeMode && { flex: 1 }),
+            alignItems: 'center',
+            gap: 2,
+            paddingHorizontal: 6,
+            paddingVertical: 10,
+            borderRadius: radius.md,
+            backgroundColor: surface2,
+          }}
+        >
+          <Label bold center size={22}>
+            {value}
+          </Label>
+          <Label subtle center size={12}>
+            {caption}
+          </Label>
+        </View>
+      ))}
+    </Line>
+  );
+}
+
+function StrengthLine() {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const state = useAppState(({ id, sets, bodyweights, strengthTable }) => ({
+    id,
+    sets,
+    bodyweights,
+    ...(strengthTable && { strengthTable }),
+  }));
+  const { overall } = useMemo(() => strengthSummary(state, new Date().toISOString()), [state]);
+  const openLifts = linkTo('/progress?section=strength');
+  return (
+    <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Pill
+        icon="ribbon"
+        tone={overall ? 'accent' : 'muted'}
+        title={
+          overall
+            ? filled('رانك القوة: {tier}', 'Strength rank: {tier}', { tier: name(tierLabel(overall)) })
+            : text('رانك القوة: لسه', 'Strength rank: not yet')
+        }
+      />
+      {openLifts && <TextLink size={14} title={text('شوف الحركات', 'See the lifts')} onPress={openLifts} />}
+    </Row>
+  );
+}

@@ -1,0 +1,120 @@
+import { number } from '@velmo/localisation';
+import { pelvicSettings } from '@velmo/training-engine';
+import { useDisplay } from '../../../display/display-context';
+import { mascotEnabled } from '../../../domain/guide/mascot-moods';
+import { DEFAULT_NOTIFICATION_PREFS } from '../../../domain/notices/notification-prefs';
+import { GROUP_TITLES } from '../../../domain/settings/settings-index';
+import type { AppState } from '../../../state/app-state';
+import { useAppState } from '../../../store/app-context';
+import { linkTo } from '../../../ui/open-path';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { LinkGroup } from './LinkGroup';
+
+const shownSettings = (state: AppState) => ({
+  hasPelvicFloor: pelvicSettings(state).enabled,
+  isTrackingFood: state.nutritionEnabled,
+  allergies: state.allergies.length,
+  locale: state.locale,
+  languageTag: state.languageTag,
+  unit: state.unit,
+  theme: state.theme,
+  hasMascot: mascotEnabled(state),
+  notifications: state.notifications,
+  maxPerDay: { ...DEFAULT_NOTIFICATION_PREFS, ...state.notificationPrefs }.maxPerDay,
+  isHealthConnected: state.healthImportEnabled === true,
+  hasStats: state.analyticsConsent === 'granted',
+  isSignedIn: Boolean(state.cloudOwnerId),
+});
+
+/** The groups of the settings, with how they stand. */
+export function SettingsRows() {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const state = useAppState(shownSettings);
+  const language =
+    state.locale === 'en'
+      ? text('إنجليزي', 'English')
+      : state.locale === 'ar-EG' || state.languageTag.startsWith('ar-EG')
+        ? text('مصري', 'Egyptian')
+        : text('فصحى', 'MSA');
+  const theme =
+    state.theme === 'light'
+      ? text('فاتح', 'Light')
+      : state.theme === 'system'
+        ? text('زي الموبايل', 'System')
+        : text('داكن', 'Dark');
+  return (
+    <LinkGroup
+      title={text('الإعدادات', 'Settings')}
+      action={text('دوّر', 'Search')}
+      onAction={linkTo('/settings?search=1')}
+      rows={[
+        {
+          icon: 'barbell',
+          title: name(GROUP_TITLES.training),
+          subtitle:
+            text(
+              'البرنامج، الأجهزة، رمضان، الاستيراد، ألعاب الراحة',
+              'Program, equipment, Ramadan, import, rest games',
+            ) + (state.hasPelvicFloor ? text(' • قاع الحوض شغّال', ' • pelvic floor on') : ''),
+          href: '/settings?section=training',
+        },
+        {
+          icon: 'nutrition',
+          title: name(GROUP_TITLES.food),
+          subtitle: [
+            state.isTrackingFood
+              ? text('التسجيل شغّال', 'Tracking on')
+              : text('التسجيل مقفول', 'Tracking off'),
+            state.allergies > 0
+              ? filled('الحساسية: {count}', 'Allergies: {count}', { count: number(state.allergies, locale) })
+              : text('الحساسية: مفيش', 'Allergies: none'),
+          ].join(' • '),
+          href: '/settings?section=food',
+        },
+        {
+          icon: 'language',
+          title: name(GROUP_TITLES.app),
+          subtitle: [
+            language,
+            state.unit === 'lb' ? text('رطل', 'lb') : text('كجم', 'kg'),
+            theme,
+            state.hasMascot ? text('كيفو ظاهر', 'Kivo on') : text('كيفو مخفي', 'Kivo off'),
+          ].join(' • '),
+          href: '/settings?section=app',
+        },
+        {
+          icon: 'notifications',
+          title: text('التنبيهات', 'Notifications'),
+          subtitle: state.notifications
+            ? filled('شغالة • بالكتير {maxPerDay} في اليوم', 'On • at most {maxPerDay} a day', state)
+            : text('مقفولة', 'Off'),
+          href: '/notifications',
+        },
+        {
+          icon: 'watch',
+          title: text('الصحة والساعة', 'Health & watch'),
+          subtitle: state.isHealthConnected ? text('متوصّل', 'Connected') : text('مش متوصّل', 'Not connected'),
+          href: '/settings?section=health',
+        },
+        {
+          icon: 'shield-checkmark',
+          title: name(GROUP_TITLES.privacy),
+          subtitle: [
+            state.hasStats ? text('الإحصائيات شغالة', 'Stats on') : text('الإحصائيات مقفولة', 'Stats off'),
+            text('صدّر أو امسح بيانات الموبايل', 'Export • clear device data'),
+          ].join(' • '),
+          href: '/settings?section=privacy',
+        },
+        {
+          icon: 'cloud-done',
+          title: name(GROUP_TITLES.account),
+          subtitle: state.isSignedIn
+            ? text('داخل بحسابك • النسخة السحابية مربوطة', 'Signed in • cloud backup linked')
+            : text('على موبايلك بس • سجّل دخول وانسخها', 'This device only • sign in to back up'),
+          href: '/settings?section=account',
+        },
+      ]}
+    />
+  );
+}
