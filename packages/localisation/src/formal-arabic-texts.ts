@@ -24,6 +24,25 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.':
     'من الوزن الذي أدخلته في البداية، أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'upper back': 'أعلى الظهر',
+  'Three quick questions, all optional. Your answers tune your workouts. They go to our server with your plan request, and to nobody else.':
+    'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا مع طلب خطتك، ولا تصل إلى أحد غيرنا.',
+  "One bad night doesn't cancel training: heavy lifts stop one rep earlier. Two in a row = fewer sets.":
+    'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة توقّف قبل النهاية بتكرار. ليلتان على التوالي = مجموعات أقل.',
+  'Used until you answer; your answer beats the watch. Watch data is an estimate, not a medical measurement.':
+    'نعتمد عليها حتى تجيب، وإجابتك أهم. بيانات الساعة تقدير، وليست قياسًا طبيًا.',
+  'Moderate: heavy lifts stop one rep earlier. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
+    'متوسطة: في الأوزان الثقيلة توقّفي قبل النهاية بتكرار. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+  'Pain, not soreness?': 'ألم، وليس إرهاق عضلات؟',
+  'Sharp pain, joint pain or pain that grows with movement: stop that exercise and exclude it in its details. This is not a diagnosis.':
+    'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من تفاصيله. هذا ليس تشخيصًا.',
+  'Your {muscles} are still recovering. Light movement helps without taxing them.':
+    'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
+  'Consider lighter work here; respect any pain or soreness you reported.':
+    'خفّف عليها اليوم، وراعِ أي ألم أو إرهاق سجّلته.',
+  'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and substantial soreness take priority.':
+    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم وإرهاق العضلات الشديد أهم من الرقم.',
+  'kg·reps is estimated external load under the recorded load convention; it is not growth or a comparison between machines.':
+    'كجم × تكرار = الوزن التقديري كما سُجّل. ليس قياسًا لنمو العضلات، ولا مقارنة بين الأجهزة.',
   Sunday: 'الأحد',
   Monday: 'الاثنين',
   Tuesday: 'الثلاثاء',

@@ -10,7 +10,7 @@ const answered = (answers: readonly (readonly [number, CheckInAnswer])[], state 
   answers.reduce((told, [hours, answer]) => withAnswer(told, answer, after(hours)), state);
 
 it("ends last week's complaints with today's first answer, whatever it is, but nothing said of pain", () => {
-  const old = {
+  const old: AppState['feedback'] = {
     soreness: { quadriceps: 3 },
     energy: 'low',
     restRequested: true,
@@ -18,7 +18,7 @@ it("ends last week's complaints with today's first answer, whatever it is, but n
     sleep: 'poor',
     poorSleepNights: 3,
     painMuscles: ['chest'],
-  } as const;
+  };
   const state = { ...fresh, feedback: old, feedbackReportedAtUtc: after(-500) };
   expect(chosenAnswers(state, MONDAY)).toEqual({ soreness: {} });
   const { feedback } = answered([[0, { energy: 'high' }]], state);

@@ -2,7 +2,7 @@ import { dayOrUtcDay } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { AnswerTimes, CheckInFeedback } from '../../state/records/check-in-feedback';
 
-type CheckedIn = Pick<AppState, 'feedback'> & {
+export type CheckedIn = Pick<AppState, 'feedback'> & {
   readonly [Key in 'feedbackReportedAtUtc' | 'sleepReportedAtUtc']?: AppState[Key] | undefined;
 };
 type CheckedInAt = CheckedIn & Pick<AppState, 'timezone'>;
