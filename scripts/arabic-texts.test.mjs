@@ -29,11 +29,14 @@ const PERCENT = /[\d٠-٩}] ?%/;
 /** Codes such as "RPE 8", "V2", "2-0-X-0" and "3-1-1-0" keep theirs. */
 const CODE = /\d(?:-\d){3}|\{\w*\}|[A-Za-z][\w-]* ?\d[\d.]*|\d[\d-]*[A-Za-z][\w-]*/g;
 
+/** The setting that chooses between them. */
+const BOTH_DIGITS = '١٢٣ أو 123';
+
 it.each([
   ['call sets ladies', ({ ar, en }) => /\bsets?\b/i.test(en) && SETS_AS_LADIES.test(ar)],
   ['say "تم" with a noun', ({ ar }) => DONE_AND_NOUN.test(ar)],
   ['have a Latin comma or question mark', ({ ar }) => LATIN_COMMA.test(ar)],
-  ['have Latin digits', ({ ar }) => /\d/.test(ar.replace(CODE, ''))],
+  ['have Latin digits', ({ ar }) => /\d/.test(ar.replace(CODE, '').replace(BOTH_DIGITS, ''))],
   ['have a Latin percent sign', ({ ar }) => PERCENT.test(ar)],
   ['put any number before a fixed plural', ({ ar }) => !FEW.includes(ar) && COUNTED_FEW.test(ar)],
 ])('no Arabic texts %s', (_, isWrong) => {

@@ -5,7 +5,7 @@ import { badgeShelf } from '../../../domain/progress/profile-card';
 import { useAppState } from '../../../store/app-context';
 import { useEngagement } from '../../../ui/guide/use-engagement';
 import { Icon } from '../../../ui/icon/Icon';
-import { Row } from '../../../ui/layout/Row';
+import { Strip } from '../../../ui/list/Strip';
 import { GroupHeading } from '../../../ui/menu/GroupHeading';
 import { MenuCard } from '../../../ui/menu/MenuCard';
 import { MenuRow } from '../../../ui/menu/MenuRow';
@@ -15,6 +15,7 @@ import { useTheme } from '../../../ui/theme/use-theme';
 import { useHour } from '../../../ui/use-hour';
 
 const GOLD = '#E9B949';
+const MEDAL_WIDTH = 92;
 const LATEST_MS = 24 * 60 * 60 * 1000;
 
 /** What the user has earned lately, and what comes next. */
@@ -29,14 +30,14 @@ export function BadgeRow() {
         action={text('كل الإنجازات', 'All achievements')}
         onAction={linkTo('/goals')}
       />
-      <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+      <Strip bleed={20} gap={8}>
         {latest.map(({ id, title }) => (
           <Medal key={id} earned title={name(title)} />
         ))}
         {next.map(({ id, title }) => (
           <Medal key={id} title={name(title)} />
         ))}
-      </Row>
+      </Strip>
       {completedSessions === 0 && (
         <Label subtle center size={14}>
           {text('أول تمرين تخلّصه بـ١٠ جواهر.', 'Your first finished workout earns 10 gems.')}
@@ -50,7 +51,7 @@ export function BadgeRow() {
 export type MedalProps = { readonly title: string; readonly earned?: boolean | undefined };
 
 export function Medal({ title, earned = false }: MedalProps) {
-  const { text } = useDisplay();
+  const { largeMode, text } = useDisplay();
   const { muted } = useTheme();
   const label = earned ? title : `${title}، ${text('مقفول', 'locked')}`;
   return (
@@ -58,7 +59,7 @@ export function Medal({ title, earned = false }: MedalProps) {
       accessible
       role="img"
       aria-label={spokenLabel(label)}
-      style={{ flex: 1, alignItems: 'center', gap: 6 }}
+      style={{ alignSelf: 'flex-start', alignItems: 'center', gap: 6, width: MEDAL_WIDTH }}
     >
       <View
         style={{
@@ -78,7 +79,7 @@ export function Medal({ title, earned = false }: MedalProps) {
           color={earned ? '#171C1A' : muted}
         />
       </View>
-      <Label center size={12} subtle={!earned} numberOfLines={2}>
+      <Label center size={12} subtle={!earned} numberOfLines={largeMode ? undefined : 3}>
         {title}
       </Label>
     </View>

@@ -73,7 +73,9 @@ export function IdentityCard({ profile }: IdentityCardProps) {
       </Row>
       {handle && <HandleActions handle={handle} />}
       <Row style={{ flexWrap: 'wrap', gap: 8 }}>
-        <Pill icon="trophy" title={filled('المستوى {level}', 'Level {level}', { level })} />
+        <View>
+          <Pill icon="trophy" title={filled('المستوى {level}', 'Level {level}', { level })} />
+        </View>
         <Label subtle size={13} style={{ flexGrow: 1 }}>
           {filled('{gems} من {all} جوهرة للمستوى {next}', '{gems} / {all} gems to level {next}', {
             gems,
@@ -211,15 +213,17 @@ function StrengthLine() {
   const openLifts = linkTo('/progress?section=strength');
   return (
     <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
-      <Pill
-        icon="ribbon"
-        tone={overall ? 'accent' : 'muted'}
-        title={
-          overall
-            ? filled('رانك القوة: {tier}', 'Strength rank: {tier}', { tier: name(tierLabel(overall)) })
-            : text('رانك القوة: لسه', 'Strength rank: not yet')
-        }
-      />
+      <View>
+        <Pill
+          icon="ribbon"
+          tone={overall ? 'accent' : 'muted'}
+          title={
+            overall
+              ? filled('رانك القوة: {tier}', 'Strength rank: {tier}', { tier: tierLabel(overall, name) })
+              : text('رانك القوة: لسه', 'Strength rank: not yet')
+          }
+        />
+      </View>
       {openLifts && <TextLink size={14} title={text('شوف الحركات', 'See the lifts')} onPress={openLifts} />}
     </Row>
   );

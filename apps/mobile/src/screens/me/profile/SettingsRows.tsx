@@ -2,7 +2,7 @@ import { number } from '@velmo/localisation';
 import { pelvicSettings } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { mascotEnabled } from '../../../domain/guide/mascot-moods';
-import { DEFAULT_NOTIFICATION_PREFS } from '../../../domain/notices/notification-prefs';
+import { DEFAULT_NOTIFICATION_PREFS } from '../../../domain/notices/notice-prefs';
 import { GROUP_TITLES } from '../../../domain/settings/settings-index';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
@@ -87,7 +87,9 @@ export function SettingsRows() {
           icon: 'notifications',
           title: text('التنبيهات', 'Notifications'),
           subtitle: state.notifications
-            ? filled('شغالة • بالكتير {maxPerDay} في اليوم', 'On • at most {maxPerDay} a day', state)
+            ? filled('شغالة • بالكتير {maxPerDay} في اليوم', 'On • at most {maxPerDay} a day', {
+                maxPerDay: state.maxPerDay,
+              })
             : text('مقفولة', 'Off'),
           href: '/notifications',
         },

@@ -1,0 +1,37 @@
+import { expect, it, test } from 'vitest';
+import { entriesOf, isSettingsGroup, searchSettings } from './search-settings';
+import { SETTINGS_GROUPS, SETTINGS_INDEX } from './settings-index';
+
+const found = (query: string) => {
+  const ids = searchSettings(query);
+  return ids && [...ids];
+};
+
+test.each<[string, readonly string[] | null]>([
+  ['', null],
+  [' ؟! ', null],
+  ['dark light', ['theme']],
+  ['dark account', []],
+  ["can't", ['mascot', 'clearScans', 'reset', 'deleteAccount']],
+  ['الإعداد', ['redoSetup']],
+  ['60', ['largeMode']],
+  ['٦٠', []],
+  ['backup', ['account', 'autoSync', 'syncNow']],
+  ['حذف', ['reset', 'deleteAccount']],
+  ['export', ['export', 'reset']],
+])('"%s" finds %j', (query, ids) => {
+  expect(found(query)).toEqual(ids);
+});
+
+it('folds what people write in several ways', () => {
+  for (const query of ['لغة', 'لغه', 'اللُّغة']) expect(found(query)).toHaveLength(9);
+});
+
+it('has every setting in one of the groups, in their order', () => {
+  expect(SETTINGS_GROUPS.flatMap(entriesOf)).toEqual(SETTINGS_INDEX);
+  expect([isSettingsGroup('danger'), isSettingsGroup('Danger'), isSettingsGroup(undefined)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});

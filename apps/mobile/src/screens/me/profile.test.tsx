@@ -1,0 +1,48 @@
+// @vitest-environment jsdom
+import { fireEvent, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { sampleSession } from '../../state/samples';
+import { closeApp, openInApp } from '../testing';
+import { Profile } from './Profile';
+
+const { push } = vi.hoisted(() => ({ push: vi.fn() }));
+vi.mock('expo-router', () => ({ router: { push } }));
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: (path: string) => path !== '/goals' }));
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-05T12:00:00.000Z') });
+});
+afterEach(async () => {
+  await closeApp();
+  vi.useRealTimers();
+});
+
+const identity = {
+  firstName: 'Mona',
+  usernameDraft: 'mona_lifts',
+  usernameStatus: 'draft',
+  updatedAt: '2026-03-01T08:00:00.000Z',
+} as const;
+
+it('tells who the user is, and leads to what keeps their name', async () => {
+  await openInApp(<Profile />, { identity });
+  await screen.findByRole('heading', { name: 'Mona' });
+  expect(screen.queryByText('Copy')).toBeNull();
+  fireEvent.click(screen.getByText('Not reserved yet • sign in to reserve it'));
+  expect(push).toHaveBeenCalledWith('/account');
+  fireEvent.click(screen.getByText('Search'));
+  expect(push).toHaveBeenCalledWith('/settings?search=1');
+  expect(screen.queryByText('All achievements')).toBeNull();
+});
+
+it('shows the latest workout for a day', async () => {
+  const session = (finishedAt: string) =>
+    sampleSession(1, { status: 'completed', startedAt: '2026-03-04T10:00:00.000Z', finishedAt });
+  await openInApp(<Profile />, { identity, sessions: [session('2026-03-04T12:00:01.000Z')] });
+  fireEvent.click(await screen.findByText('Your latest workout'));
+  expect(push).toHaveBeenCalledWith(expect.stringMatching(/^\/workout-review\?id=/));
+  await closeApp();
+  await openInApp(<Profile />, { identity, sessions: [session('2026-03-04T12:00:00.000Z')] });
+  await screen.findByText('Your badges');
+  expect(screen.queryByText('Your latest workout')).toBeNull();
+});
