@@ -13,6 +13,7 @@ import { coachAccessRoutes, reviewRoutes } from './coaches/routes';
 import { communityRoutes } from './community/routes';
 import { consentRoutes } from './consents';
 import { openDatabase } from './database';
+import { nutritionCoachRoutes } from './foods/coach-routes';
 import { photoRoutes } from './foods/photo-routes';
 import { foodRoutes } from './foods/routes';
 import { mediaRoutes } from './media/routes';
@@ -77,9 +78,10 @@ export async function createApi(options: ApiOptions): Promise<Api> {
     .route('/v1/events', usageRoutes(database))
     .route('/v1/consents', consentRoutes(database, sessions))
     .route('/v1/foods', foodRoutes(database, sessions, options.aiProvider))
+    .route('/v1/nutrition', nutritionCoachRoutes(database, sessions, options.aiProvider))
     .route('/v1/photos', photoRoutes(database, sessions, options.aiProvider))
     .route('/v1/pantry', pantryRoutes(database, sessions, options.aiProvider))
-    .route('/v1/social', communityRoutes(database, sessions))
+    .route('/v1/social', communityRoutes(database, sessions, tell))
     .route('/v3', mediaRoutes)
     .route('/v1/coach-access', coachAccessRoutes(database, sessions))
     .route('/v1/nutrition-reviews', reviewRoutes(database, sessions))

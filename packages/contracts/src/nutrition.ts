@@ -1,5 +1,6 @@
 import * as z from 'zod/mini';
 import { allergenSchema } from './food-intents';
+import { nutritionGoalSchema } from './nutrition-goal';
 import {
   closedRecord,
   countryCode,
@@ -10,6 +11,8 @@ import {
   numberIn,
   positiveNumber,
   text,
+  trimmedText,
+  uuidSchema,
 } from './schema';
 
 export const mealSlotSchema = z.enum(['breakfast', 'lunch', 'dinner', 'snack', 'suhoor', 'iftar']);
@@ -117,6 +120,19 @@ export const nutritionChangeSchema = z.discriminatedUnion('field', [
   }),
 ]);
 export type NutritionChange = z.infer<typeof nutritionChangeSchema>;
+
+/** A wish for the meal plan that the phone doesn't understand by itself, and what it is to change. */
+export const nutritionCoachRequestSchema = closedRecord({
+  requestId: uuidSchema,
+  prompt: trimmedText(1, 1000),
+  context: closedRecord({
+    languageTag: text(1, 35),
+    preferences: z.omit(nutritionPreferencesSchema, { updatedAtUtc: true }),
+    formula: nutritionFormulaSchema,
+    goal: z.optional(nutritionGoalSchema),
+  }),
+});
+export type NutritionCoachRequest = z.infer<typeof nutritionCoachRequestSchema>;
 
 /** The cloud nutrition coach's answer: what it says and what it would change. */
 export const nutritionCoachReplySchema = closedRecord({

@@ -2895,6 +2895,38 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Breathe the whole time; never hold your breath.': 'تنفس طوال الوقت؛ ولا تحبس نفسك أبدًا.',
   'Care mode is not treatment or a diagnosis. Read the full text':
     'وضع العناية ليس علاجًا ولا تشخيصًا. اقرأ النص الكامل',
+  "We couldn't call from here. Call the ambulance from any phone.":
+    'لم نتمكن من الاتصال من هنا. اتصل بالإسعاف من أي هاتف.',
+  "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department; otherwise see a doctor before continuing.":
+    'سجّلت عرضًا جديدًا، لذلك توقف وضع العناية. إن كان العرض شديدًا أو مفاجئًا فاتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ؛ وإلا فراجع طبيبًا قبل أن تتابع.',
+  "You reported a new symptom. Sessions wait until a doctor says it's okay.":
+    'سجّلت عرضًا جديدًا. تنتظر الجلسات حتى يوافق طبيب.',
+  'Pain after recent sessions at {pain}/10 or below': 'الألم بعد الجلسات الأخيرة {pain} من ١٠ أو أقل',
+  'Last stage: {sessions} more with low pain.': 'المرحلة الأخيرة: {sessions} أخرى بألم منخفض.',
+  'Last stage: pain just has to stay low.': 'المرحلة الأخيرة: يبقى أن يظل الألم منخفضًا.',
+  'To move up: {sessions} and {days} more, with pain staying at 3/10 or below.':
+    'للمرحلة التالية: بقي {sessions} و{days}، مع ألم لا يزيد على ٣ من ١٠.',
+  'To move up: {sessions} more, with pain staying at 3/10 or below.':
+    'للمرحلة التالية: بقي {sessions}، مع ألم لا يزيد على ٣ من ١٠.',
+  'To move up: {days} more, with pain staying at 3/10 or below.':
+    'للمرحلة التالية: بقي {days}، مع ألم لا يزيد على ٣ من ١٠.',
+  'To move up: pain staying at 3/10 or below.': 'للمرحلة التالية: ألم لا يزيد على ٣ من ١٠.',
+  'If a professional advised it • at least {sessions} per stage':
+    'إن نصحك مختص بذلك • {sessions} على الأقل في كل مرحلة',
+  'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back.':
+    'تنتقل بعد {sessions} على الأقل و{days}، مع ألم لا يزيد على {pain} من ١٠. وإن زاد الألم نقترح أن تعود مرحلة.',
+  'Pain in recent sessions': 'الألم في الجلسات الأخيرة',
+  'Scores go to our server with your plan request; nobody else sees them unless you share them.':
+    'تُرسل أرقامك إلى خادمنا مع طلب الخطة، ولا يراها أحد غيرنا إلا إذا شاركتها.',
+  'If a symptom is severe or sudden: call emergency services (123 in Egypt) or go to an emergency department.':
+    'إن كان العرض شديدًا أو مفاجئًا: اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ.',
+  'Mark "I understand and agree" first.': 'حدد «أفهم وأوافق» أولًا.',
+  'I understand and agree; this is at my own risk': 'أفهم وأوافق، وهذا على مسؤوليتي',
+  "This needs urgent medical help now. Call emergency services (123 in Egypt) or go to an emergency department. Don't start any exercise.":
+    'هذا يحتاج إلى مساعدة طبية عاجلة الآن. اتصل بالإسعاف (١٢٣ في مصر) أو توجه إلى الطوارئ. لا تبدأ أي تمرين.',
+  "Your health comes first. Training waits until a doctor says it's okay.":
+    'صحتك أولًا. ينتظر التمرين حتى يطمئنك طبيب.',
+  'Back to my training without Care mode': 'العودة إلى تمريني دون وضع العناية',
   'Gentle exercise for joints, back, posture and older adults':
     'تمارين لطيفة للمفاصل والظهر والقوام وكبار السن',
   'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.':
@@ -4214,7 +4246,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   ' · no pork, no alcohol, no gelatin of unknown source. This is fixed.':
     ' • بلا خنزير ولا كحول ولا جيلاتين مجهول المصدر. هذا ثابت.',
   'Dislikes · favourite cuisines': 'ما لا تحبه • مطبخك المفضل',
-  '{n} dislikes · {m} cuisines': 'لا تحبها: {n} · مطابخ: {m}',
+  'Dislikes: {n} · cuisines: {m}': 'لا تحبها: {n} · مطابخ: {m}',
   "Foods you don't eat": 'أطعمة لا تأكلها',
   "Something isn't valid. Review the steps.": 'توجد قيمة غير صحيحة. راجع الخطوات.',
   'Automatic targets need review for your profile. Use manual mode for targets agreed with a dietitian.':
@@ -4270,6 +4302,14 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'يصعب الحصول على فيتامين د من الطعام وحده: ١٥–٣٠ دقيقة من الشمس على الذراعين، أو مكمل حسب نصيحة طبيبك.',
   'Plans are estimates built from USDA data and Egyptian/world recipes, all halal and free of your allergens. Not a substitute for a doctor or dietitian for medical conditions.':
     'الخطة تقديرية ومحسوبة من بيانات USDA ووصفات مصرية وعالمية، كلها حلال وخالية مما يسبب لك حساسية. ولا تغني عن طبيب أو أخصائي تغذية في الحالات الطبية.',
+  'Here a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?':
+    'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك، لا التطبيق. هل نوقف الحساب التلقائي ونزيل الخطة المحسوبة؟',
+  'your doctor or dietitian sets your calories': 'يحدد الطبيب أو اختصاصي التغذية سعراتك',
+  "It's not about me": 'الكلام ليس عني',
+  'Here a doctor or dietitian sets your calories. Enter their numbers in My targets, and the plan will follow them.':
+    'هنا يحدد الطبيب أو اختصاصي التغذية سعراتك. اكتب أرقامه في أهدافي، وستتبعها الخطة.',
+  'This server reads set phrases only, without AI. Try “no fish”, “I love koshary” or “I have 20 minutes to cook”.':
+    'يقرأ هذا الخادم عبارات معروفة فقط، من غير AI. جرّب: «بدون سمك» أو «أحب الكشري» أو «عندي ٢٠ دقيقة للطبخ».',
   'Automatic targets need review for your profile. Enter targets agreed with a dietitian manually from the targets screen.':
     'تحتاج الأهداف التلقائية إلى مراجعة لحالتك. أدخل يدويًا من شاشة أهدافك أهدافًا متفقًا عليها مع أخصائي تغذية.',
   'No suitable foods under these settings. Review budget, preparation time and dislikes while keeping allergy and medical exclusions.':

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { createCoachLinks } from '../coaches/links';
 import { createReviews } from '../coaches/reviews';
+import { forgetMember } from '../community/forget';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
 import { signedIn } from '../signed-in';
@@ -14,7 +15,6 @@ const TABLES_OF_ACCOUNT = [
   'events',
   'operations',
   'consents',
-  'social_profiles',
   'coach_links',
   'nutrition_reviews',
 ];
@@ -64,6 +64,7 @@ export function personalDataRoutes(database: Database, sessions: Sessions) {
       for (const table of TABLES_OF_ACCOUNT) {
         database.run(`DELETE FROM ${table} WHERE account_id = ?`, [claims.accountId]);
       }
+      forgetMember(database, claims.accountId);
       database.run('DELETE FROM accounts WHERE id = ?', [claims.accountId]);
       database.run('INSERT INTO deletions (account_id, receipt) VALUES (?, ?)', [
         claims.accountId,

@@ -12,3 +12,4 @@ export {
   type ResolvedPantryItem,
   resolveFoodPlanTextIntent,
 } from '../requests/resolve-food-plan';
+export { type StatedCare, statedCare } from '../requests/stated-care';

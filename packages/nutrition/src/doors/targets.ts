@@ -37,7 +37,7 @@ export {
   nutritionTargetsSchema,
   type ResolvedNutritionFormula,
 } from '../targets/nutrition-targets';
-export { maxGoalRateKgPerWeek, nutritionPolicy } from '../targets/policy';
+export { maxGoalRateKgPerWeek, nutritionPolicy, paceOf } from '../targets/policy';
 export {
   type DayTargets,
   type EnergyBreakdown,

@@ -1,5 +1,6 @@
 import type { CareArea, CareCheckIn, CareMode, SetEvent } from '@velmo/contracts';
 import { DAY_MS } from '../basics/numbers';
+import { remembered } from '../basics/remembered';
 import { type CareStage, careStage } from './care-mode';
 import {
   CARE_ADVANCE_MIN_DAYS,
@@ -110,11 +111,12 @@ const isGreen = (checkIn: CompletedCheckIn, painful: PainfulDrills): boolean =>
 const painfulCount = (checkIn: CareCheckIn | undefined, painful: PainfulDrills): number =>
   (checkIn && painful.get(checkIn.sessionId)?.size) ?? 0;
 
-function painfulDrills(events: readonly SetEvent[]): PainfulDrills {
+/** Every area asks for these, and the log is long. */
+const painfulDrills = remembered((events: readonly SetEvent[]): PainfulDrills => {
   const drills = new Map<string, Set<string>>();
   for (const { sessionId, exerciseId, painReported, deletedAtUtc } of events) {
     if (!painReported || deletedAtUtc) continue;
     drills.set(sessionId, (drills.get(sessionId) ?? new Set()).add(exerciseId));
   }
   return drills;
-}
+});

@@ -10,7 +10,13 @@ export {
 export { careAdvice, carePainTrendFor, careReferral, careTodayAdjustment } from '../care/care-advice';
 export { CARE_AREA_GROUPS, CARE_AREAS, CARE_MODE_NAME, type CareAreaGroup } from '../care/care-areas';
 export { careEntryForBlock, careNoteForBlock } from '../care/care-block';
-export { type CareStage, careStage, newCareMode, withCareStage } from '../care/care-mode';
+export {
+  type CareStage,
+  careStage,
+  continuedCareMode,
+  newCareMode,
+  withCareStage,
+} from '../care/care-mode';
 export { CARE_NOTES, type CareNoteKey } from '../care/care-notes';
 export { CARE_PROGRAMS } from '../care/care-programs';
 export { applyCareRestrictions, isBarredByCare } from '../care/care-restrictions';

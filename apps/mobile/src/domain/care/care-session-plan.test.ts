@@ -1,4 +1,4 @@
-import { newCareMode, withCareCheckIn, withCareMode } from '@velmo/training-engine';
+import { newCareMode, withCareCheckIn, withCareMode, withStage } from '@velmo/training-engine';
 import { afterEach, expect, test } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession } from '../../state/samples';
@@ -12,6 +12,11 @@ const session = (kind: string, minutes: number) => ({
   minutes,
   plan: { ...plan, id: `${kind} ${minutes}` },
 });
+const [block] = plan.blocks;
+if (!block) throw new Error('The sample has no exercise');
+const reasons = [{ code: 'CARE_DRILL', args: { area: 'knee', stage: 2 } }];
+const harder = session('care', 15);
+const ofSecondStage = { ...harder, plan: { ...harder.plan, blocks: [{ ...block, reasons }] } };
 
 afterEach(() => setPlanBundleCache(EMPTY_PLAN_CACHE));
 
@@ -43,7 +48,7 @@ test('a care session comes from the plan, and none while a warning sign pauses c
               date: '2026-03-02',
               decision: { kind: 'rest', options: [], reasons: [], reconsiderAfter: null },
               alternatives: [],
-              sessions: [session('chair', 5), session('care', 20), session('care', 10)],
+              sessions: [session('chair', 5), session('care', 20), session('care', 10), ofSecondStage],
             },
           ],
           signature: { alg: 'Ed25519', value: '' },
@@ -54,6 +59,11 @@ test('a care session comes from the plan, and none while a warning sign pauses c
   expect(careSessionPlan(on, NOW)?.id).toBe('care 10');
   expect(careSessionPlan(on, NOW, 20)?.id).toBe('care 20');
   expect(careSessionPlan(off, NOW)).toBeNull();
+
+  // The plan's drills are of the second stage; the user has gone back to the first.
+  const later = withStage(on, 'knee', 2, NOW);
+  expect(careSessionPlan(later, NOW, 15)?.id).toBe('care 15');
+  expect(careSessionPlan(on, NOW, 15)).toBeNull();
 
   const checkIn = { sessionId: 'today', atUtc: NOW, painBefore: 0, painAfter: null, redFlag: true };
   const paused = withCareCheckIn(on, checkIn);

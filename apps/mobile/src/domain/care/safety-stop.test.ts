@@ -5,6 +5,7 @@ import { initialState } from '../../state/initial-state';
 import { sampleId, sampleSession } from '../../state/samples';
 import { readySession, todaysBundleDay } from '../plans/bundle-days';
 import { EMPTY_PLAN_CACHE, setPlanBundleCache } from '../plans/plan-cache';
+import { isPlanNeeded } from '../plans/plan-needed';
 import { plannerInputForState } from '../plans/planner-input';
 import { bundleDayFor, planForInput, planForState, shortVersionFor } from '../plans/todays-plan';
 import { routineFromPlan } from '../routines/routine';
@@ -91,6 +92,16 @@ test.each(Object.entries(GIVES_TRAINING))('%s gives nothing after a warning sign
     expect([null, SAFETY_STOP]).toContainEqual(given(stopped));
   }
   expect(given(withCareMode(warned, { ...care, screenedAtUtc: '2026-03-02T10:00:00.000Z' }))).toBeTruthy();
+});
+
+test('a plan that was made during the stop doesn’t outlast it', () => {
+  const [before, during] = [bundleWith(plan), bundleWith(plan)];
+  const stopped = { ...during, days: during.days.map((day) => ({ ...day, decision: SAFETY_STOP })) };
+  const bundles = [before, stopped].map((bundle) => ({ variant: '', bundle }));
+  setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles });
+  expect(planForState(well, NOW).kind).toBe('workout');
+  setPlanBundleCache({ ...EMPTY_PLAN_CACHE, bundles: bundles.slice(1) });
+  expect(isPlanNeeded(planForState(well, NOW))).toBe(true);
 });
 
 test('no workout starts, whoever made its plan, and the reason is told', () => {

@@ -2,6 +2,7 @@ import { MS_PER_DAY } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { notificationPrefsOf } from '../notices/notice-prefs';
 import { nutritionPrefs } from '../nutrition/preferences';
+import { needsProfessional } from '../nutrition/special-care';
 import { gymsForState } from '../places/gyms';
 import { latestAssessed, physiqueSettings } from '../progress/physique/physique-checks';
 import type { CoachActionState } from './actions/action-check';
@@ -20,6 +21,7 @@ type Seen = Pick<
   | 'nutritionBody'
   | 'nutritionPrefs'
   | 'nutritionFormula'
+  | 'nutritionReview'
   | 'nutritionEnabled'
   | 'region'
   | 'allergies'
@@ -38,6 +40,7 @@ export const coachActionState = (state: Seen, now: string): CoachActionState => 
   notifications: { enabled: state.notifications, prefs: notificationPrefsOf(state) },
   physique: physiqueOf(state, now),
   recentNotices: state.coachNoticeLog,
+  needsProfessional: needsProfessional(state, now),
   ...nutritionOf(state, now),
 });
 

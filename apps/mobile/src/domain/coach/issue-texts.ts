@@ -26,6 +26,10 @@ const ISSUE_TEXTS: ReadonlyMap<string, LocalizedText> = new Map(
       ar: 'مع الحمل أو الرضاعة مش بنغير السعرات',
       en: 'no calorie changes during pregnancy or breastfeeding',
     },
+    CLINICIAN_TARGETS: {
+      ar: 'سعراتك يحددها الدكتور أو أخصائي التغذية',
+      en: 'your doctor or dietitian sets your calories',
+    },
     OLDER_ADULT_RIR: {
       ar: 'فوق ٦٠ بنسيب عدّتين احتياطي على الأقل',
       en: '60+ keeps at least 2 reps in reserve',

@@ -1,8 +1,8 @@
 import type { CoachAction } from '@velmo/contracts';
 import { applyNutritionChanges } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
+import { withNewWeek } from '../nutrition/new-week';
 import { nutritionPrefs } from '../nutrition/preferences';
-import { buildWeekPlan } from '../nutrition/week-plan';
 import type { ActionOf } from './actions/action-check';
 import { hasUnsafeMeals } from './unsafe-meals';
 
@@ -63,9 +63,8 @@ export function withMealsReplanned(
   if (!old) return state;
   const isUnsafe = actions.some(({ kind }) => kind === 'nutrition') && hasUnsafeMeals(state);
   if (!isUnsafe && !actions.some(asksForNewMeals)) return state;
-  const result = buildWeekPlan(state, now, { id: planId() });
-  if (result.ok) return { ...state, nutritionPlan: result.plan };
-  return isUnsafe ? withoutMeals : state;
+  const week = withNewWeek(state, now, planId());
+  return isUnsafe && !week.result.ok ? withoutMeals : week.state;
 }
 
 const asksForNewMeals = (action: CoachAction): boolean =>

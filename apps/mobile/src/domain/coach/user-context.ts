@@ -21,7 +21,7 @@ export function coachUserContext(
   now: string,
   currentExerciseId?: string,
 ): CoachUserContext | null {
-  const { places, recentNotices = [], ...seen } = coachActionState(state, now);
+  const { places, recentNotices = [], needsProfessional: _, ...seen } = coachActionState(state, now);
   const { energyKcal, proteinG, carbG, fatG } = state.targets;
   const memory = memoryOf(state, now);
   const { data = null } = coachUserContextSchema.safeParse({

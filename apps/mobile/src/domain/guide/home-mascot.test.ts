@@ -16,6 +16,7 @@ describe('the greeting on the home screen', () => {
     ['wishes a good morning', { hour: 5, daysSinceLast: 6, streakWeeks: 3 }, 'wave', /^Good morning/],
     ['counts weeks from noon on', { streakWeeks: 3 }, 'curl', /^3 weeks of/],
     ['offers a change', { streakWeeks: 1 }, 'idle', /change something/],
+    ['cheers nobody on after a warning sign', { activeWorkout: true, isStopped: true }, 'concern', /doctor/],
     ['goes on with a workout before all', { activeWorkout: true, doneToday: true }, 'curl', /I'm with you/],
   ])('%s', (_, changes, mood, line) => {
     expect(greet(changes)).toMatchObject({ mood, line: { en: expect.stringMatching(line) } });

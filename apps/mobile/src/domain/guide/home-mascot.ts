@@ -4,6 +4,8 @@ import type { MascotMood } from './mascot-moods';
 
 /** What he knows of the user's day when the home screen opens. */
 export type HomeMoment = {
+  /** A warning sign stops all training. */
+  readonly isStopped?: boolean | undefined;
   readonly activeWorkout: boolean;
   /** A workout that began today is complete. */
   readonly doneToday: boolean;
@@ -30,6 +32,13 @@ export function homeMascot(moment: HomeMoment): HomeGreeting {
   const weeks = countedText(streakWeeks, 'weeks');
   const isConsistent = streakWeeks >= 2;
 
+  if (moment.isStopped) {
+    return greeting(
+      'concern',
+      'صحتك الأول. التمرين يستنى لحد ما دكتور يطمّنك.',
+      "Your health comes first. Training waits until a doctor says it's okay.",
+    );
+  }
   if (activeWorkout) return { mood: 'curl', line: keepGoing(moment.exercisesLeft ?? 0) };
   if (doneToday && isConsistent) {
     return greeting('cheer', `عاش يا وحش! ${weeks.ar} ورا بعض.`, `Beast mode! ${weeks.en} in a row.`);

@@ -4,13 +4,17 @@ import type { AppState } from '../../state/app-state';
 import { appFoods } from './app-foods';
 import { checkedPlanItems } from './eaten-plan-items';
 import { nutritionPrefs } from './preferences';
+import { awaitsTargets } from './special-care';
 import { buildWeekPlan, replacePlanDay, type WeekPlanResult } from './week-plan';
 
 export type NewWeek = { readonly state: AppState; readonly result: WeekPlanResult };
 
 /** Plans the meals of the next seven days. What was ticked today stays ticked; without a plan the old one stays. */
 export function withNewWeek(state: AppState, now: string, id: string): NewWeek {
-  const result = buildWeekPlan(state, now, { id, seed: id });
+  const result: WeekPlanResult =
+    state.nutritionBody && awaitsTargets(state, now)
+      ? { ok: false, reason: 'special_context' }
+      : buildWeekPlan(state, now, { id, seed: id });
   if (!result.ok) return { state, result };
   const today = localDay(now, state.timezone);
   const { nutritionPlan: old } = state;
@@ -26,6 +30,27 @@ export function withNewWeek(state: AppState, now: string, id: string): NewWeek {
       : meal,
   );
   return { state: { ...state, meals, nutritionPlan: plan }, result: { ok: true, plan } };
+}
+
+/** Brings a plan back that another took the place of. What is ticked of its meals is ticked again. */
+export function withOldWeek(state: AppState, old: NutritionPlan): AppState {
+  const current = state.nutritionPlan;
+  const isOfOld = ({ planRef }: AppState['meals'][number]): boolean =>
+    planRef !== undefined &&
+    planRef.planId === current?.id &&
+    old.days.some(
+      ({ day, meals }) =>
+        day === planRef.day &&
+        meals.some(
+          ({ id, items }) =>
+            id === planRef.mealId &&
+            planRef.itemIds.every((itemId) => items.some((item) => item.id === itemId)),
+        ),
+    );
+  const meals = state.meals.map((meal) =>
+    meal.planRef && isOfOld(meal) ? { ...meal, planRef: { ...meal.planRef, planId: old.id } } : meal,
+  );
+  return { ...state, meals, nutritionPlan: old };
 }
 
 /** The new plan goes on with the day as it was begun, without what the user can't eat any more. */

@@ -5,7 +5,7 @@ import { withBirthYear } from '../onboarding/birth-year';
 import { withNewWeek } from './new-week';
 import type { ReadSetup, SetupForm } from './setup-form';
 import { withoutComputedTargets } from './special-care';
-import { setTrendConsent } from './trend-consent';
+import { emptyNutritionReview, hasSmartTargets, setTrendConsent } from './trend-consent';
 
 const SAME_WEIGHT_KG = 0.05;
 
@@ -32,7 +32,8 @@ export function withSetup(
     targets: targetsOf(start, read),
   };
   const answered = withTrendAnswer(withBirthYear(told, body.birthYear), form, read, now);
-  return withNewWeek(answered, now, newId()).state;
+  const isSwitchedOff = body.targetsMode === 'manual' && hasSmartTargets(state);
+  return withNewWeek(isSwitchedOff ? withNumbersOfTheApp(answered) : answered, now, newId()).state;
 }
 
 function bodyweightsWith(
@@ -72,4 +73,10 @@ function withTrendAnswer(
     ...(body.targetsMode === 'smart' && isGranted && { trendBaselineAtUtc: now }),
   };
   return { ...state, nutritionReview: { ...review, settings } };
+}
+
+/** Smart targets that were switched off leave their last numbers behind, which nobody typed. */
+function withNumbersOfTheApp(state: AppState): AppState {
+  const review = state.nutritionReview ?? emptyNutritionReview();
+  return { ...state, nutritionReview: { ...review, settings: { ...review.settings, manualTargets: false } } };
 }

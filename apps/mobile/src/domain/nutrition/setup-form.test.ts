@@ -3,6 +3,7 @@ import type { AppState } from '../../state/app-state';
 import { initialState, STARTING_TARGETS } from '../../state/initial-state';
 import { withSetup } from './save-setup';
 import { prefsOfSetup, readSetup, type SetupForm, startingSetupForm, withGoal } from './setup-form';
+import { emptyNutritionReview } from './trend-consent';
 
 const NOW = '2026-03-05T12:00:00.000Z';
 const fresh: AppState = {
@@ -100,14 +101,38 @@ describe('saving them', () => {
     expect(told.nutritionReview?.settings.eligibleAdult).toBe(false);
   });
 
+  it('takes it away too when smart targets were switched off before', () => {
+    const switchedOff = save(losing, { ...answers, targetsMode: 'manual' });
+    expect(switchedOff.targets).toEqual(losing.targets);
+    const told = save(switchedOff, { ...answers, targetsMode: 'manual', context: 'pregnancy' });
+    expect(told.targets).toEqual(STARTING_TARGETS);
+    expect(told.nutritionPlan).toBeUndefined();
+  });
+
+  it('plans by the numbers of a clinician that were entered before there was a body', () => {
+    const review = emptyNutritionReview();
+    const prescribed = { energyKcal: 2400, proteinG: 110, carbG: 310, fatG: 80 };
+    const cared: AppState = {
+      ...fresh,
+      targets: prescribed,
+      nutritionReview: { ...review, settings: { ...review.settings, specialContext: true } },
+    };
+    expect(save(cared, answers).nutritionPlan?.days[0]?.targets).toEqual(prescribed);
+  });
+
   it('plans nothing by the starting numbers for somebody who is pregnant', () => {
     const pregnant = save(fresh, { ...answers, context: 'pregnancy', targetsMode: 'manual' });
     expect(pregnant.nutritionPlan).toBeUndefined();
     const prescribed = { energyKcal: 2400, proteinG: 110, carbG: 310, fatG: 80 };
     const cared = { ...pregnant, targets: prescribed };
-    expect(save(cared, { ...answers, context: 'pregnancy' }).nutritionPlan?.days[0]?.targets).toEqual(
-      prescribed,
-    );
+    // Typed by herself, before she was pregnant.
+    expect(save(cared, { ...answers, context: 'pregnancy' }).nutritionPlan).toBeUndefined();
+    const review = emptyNutritionReview();
+    const nutritionReview = { ...review, settings: { ...review.settings, specialContext: true } };
+    expect(
+      save({ ...cared, nutritionReview }, { ...answers, context: 'pregnancy' }).nutritionPlan?.days[0]
+        ?.targets,
+    ).toEqual(prescribed);
   });
 
   it("never puts an estimate over a clinician's numbers", () => {
@@ -118,7 +143,10 @@ describe('saving them', () => {
       ...losing,
       targets: prescribed,
       nutritionBody: { ...losing.nutritionBody, targetsMode: 'manual' },
-      nutritionReview: { ...review, settings: { ...review.settings, specialContext: true } },
+      nutritionReview: {
+        ...review,
+        settings: { ...review.settings, specialContext: true, manualTargets: true },
+      },
     };
     expect(save(cared, { ...answers, targetsMode: 'smart' }).targets).toEqual(prescribed);
   });

@@ -16,7 +16,8 @@ import { latestWeightKg } from '../body/bodyweight';
 import { activityEvidence } from './activity-evidence';
 import { gateAge } from './age';
 import { nutritionPrefs } from './preferences';
-import { trendConsentEligible } from './trend-consent';
+import { hasStartingTargets } from './starting-targets';
+import { hasSmartTargets, trendConsentEligible } from './trend-consent';
 
 export const SETUP_STEPS = ['body', 'diet', 'life', 'budget', 'trend', 'review'] as const;
 export type SetupStep = (typeof SETUP_STEPS)[number];
@@ -56,7 +57,9 @@ export function startingSetupForm(state: AppState, now: string): SetupForm {
     goal,
     rateKgPerWeek: nutritionFormula?.rateKgPerWeek ?? USUAL_PACE[goal],
     context: body?.context ?? 'none',
-    targetsMode: body?.targetsMode ?? 'smart',
+    // Numbers that were typed before there was a body stay.
+    targetsMode:
+      body?.targetsMode ?? (hasStartingTargets(state) || hasSmartTargets(state) ? 'smart' : 'manual'),
     budget: String(prefs.budget.perDay ?? ''),
     trend: consent && consent.status === 'granted',
   };

@@ -2,6 +2,7 @@ import { weekdayOf } from '@velmo/contracts';
 import { type NutritionBody, nutritionPolicy, type SmartTargetsResult } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import { computeSmartTargets, type SmartTargetsState } from './smart-targets';
+import { needsProfessional } from './special-care';
 import { hasStartingTargets } from './starting-targets';
 import { trendOffsetKcal } from './trend-offset';
 import { targetsForDay } from './week-plan';
@@ -57,17 +58,18 @@ const MIN_REST_KCAL = 5;
 
 export function targetWhy(state: Explained, day: string, now: string): TargetWhy {
   const target = Math.round(targetsForDay(state, day).energyKcal);
-  if (hasStartingTargets(state) && isSpecial(state)) return { kind: 'clinician', target, isMissing: true };
+  if (hasStartingTargets(state) && needsProfessional(state, now)) {
+    return { kind: 'clinician', target, isMissing: true };
+  }
   const kind = plainKind(state);
   if (kind) return { kind, target };
   const smart = computeSmartTargets(state, now);
   const { nutritionBody: body } = state;
   if (body && smart?.status === 'ok') return smartWhy(state, body, smart, day, target);
-  return { kind: !body || body.context === 'none' ? 'default' : 'clinician', target };
+  // Neither may the app work one out for a body that its equation doesn't know.
+  if (smart?.status === 'review_required') return { kind: 'clinician', target, isMissing: true };
+  return { kind: 'default', target };
 }
-
-const isSpecial = ({ nutritionBody: body, nutritionReview }: Explained): boolean =>
-  (body !== undefined && body.context !== 'none') || nutritionReview?.settings.specialContext === true;
 
 /** Whose number it is, where the app didn't work it out. */
 function plainKind(state: Explained): PlainTarget['kind'] | null {

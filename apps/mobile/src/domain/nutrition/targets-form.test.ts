@@ -2,9 +2,9 @@ import type { NutritionPlan, NutritionTargets } from '@velmo/nutrition';
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { initialState, STARTING_TARGETS } from '../../state/initial-state';
-import { withToldContexts } from './special-care';
+import { newContextIn, withToldContexts } from './special-care';
 import { startingTargetsForm, type TargetsForm, targetsOfForm, withTargetsOfForm } from './targets-form';
-import { emptyNutritionReview } from './trend-consent';
+import { emptyNutritionReview, setTrendConsent } from './trend-consent';
 
 const NOW = '2026-03-05T12:00:00.000Z';
 const LOSING: NutritionTargets = { energyKcal: 1500, proteinG: 120, carbG: 150, fatG: 47 };
@@ -57,6 +57,16 @@ describe('new targets', () => {
     expect(nutritionReview?.settings).toMatchObject({ goal: 'lose', manualTargets: false });
   });
 
+  it('lead the next plan to the goal of an accepted estimate, and not twice past an accepted review', () => {
+    const granted = setTrendConsent(woman, true, '2026-02-01T00:00:00.000Z');
+    const kept = accept(granted, { coefficient: -161, goal: 'maintain' });
+    expect(kept.nutritionBody).toMatchObject({ goal: 'maintain', targetsMode: 'smart' });
+    expect(kept.nutritionReview?.settings.trendBaselineAtUtc).toBe(NOW);
+    const gentle = accept(woman, { coefficient: -161, goal: 'lose' });
+    expect(gentle.nutritionBody?.goal).toBe('lose');
+    expect(gentle.nutritionFormula?.rateKgPerWeek).toBeCloseTo(0.18, 1);
+  });
+
   it.each([
     ['10001', '1000', '1000', '222'],
     ['10000', '2400', '40', '20'],
@@ -79,7 +89,8 @@ describe('somebody who became pregnant', () => {
   });
 
   it('is offered no new estimate, nor numbers of her own without a clinician', () => {
-    const estimate = fill(pregnant, { coefficient: -161, goal: 'lose' });
+    expect(fill(pregnant, {})).toMatchObject({ mode: 'manual', manual: { energyKcal: '' } });
+    const estimate = fill(pregnant, { mode: 'estimated', coefficient: -161, goal: 'lose' });
     expect(estimate.contexts).toEqual(['pregnancy']);
     expect(targetsOfForm(estimate, pregnant).status).toBe('review_required');
     expect(targetsOfForm(fill(pregnant, typed('2000')), pregnant).status).toBe('review_required');
@@ -98,4 +109,13 @@ it("remembers a doctor's care that has no name in the form", () => {
     nutritionReview: { ...review, settings: { ...review.settings, specialContext: true } },
   };
   expect(targetsOfForm(fill(cared, { coefficient: 5 }), cared).status).toBe('review_required');
+});
+
+it.each([
+  ['أنا حامل وعايزة أخس أسرع', woman, 'pregnancy'],
+  ['عندي ١٥ سنة وعايز أخس بسرعة', woman, 'other_care'],
+  ['عايزة أخس أسرع', woman, undefined],
+  ['أنا حامل وعايزة خطة أرخص', withToldContexts(woman, ['pregnancy']), undefined],
+])('a typed request tells of care that is news: %s', (request, state, context) => {
+  expect(newContextIn(request, state, NOW)).toBe(context);
 });

@@ -6,6 +6,7 @@ import {
   type NutritionTargets,
   nutritionPolicy,
   nutritionTargetsSchema,
+  paceOf,
   parseLocalizedNumber,
   type TargetsOutcome,
 } from '@velmo/nutrition';
@@ -13,7 +14,14 @@ import type { AppState } from '../../state/app-state';
 import { type BodyFields, initialBodyFields, parseBodyFields } from '../body/body-fields';
 import { latestWeightKg } from '../body/bodyweight';
 import { ageFromBody } from './age';
-import { bodyContextOf, type SpecialContext, toldContexts, withoutComputedTargets } from './special-care';
+import {
+  bodyContextOf,
+  needsProfessional,
+  type SpecialContext,
+  toldContexts,
+  withoutComputedTargets,
+} from './special-care';
+import { hasStartingTargets } from './starting-targets';
 import { emptyNutritionReview } from './trend-consent';
 import { withPlannedTargets } from './week-plan';
 
@@ -41,8 +49,11 @@ const MIN_TARGET_SHARE = 0.9;
 export function startingTargetsForm(state: AppState, now: string): TargetsForm {
   const { nutritionBody: body, targets } = state;
   const age = ageFromBody(body, state, now);
+  const isCared = needsProfessional(state, now);
+  // The starting numbers are nobody's advice, and no professional's either.
+  const shown = (value: number) => (isCared && hasStartingTargets(state) ? '' : String(value));
   return {
-    mode: 'estimated',
+    mode: isCared ? 'manual' : 'estimated',
     age: age === null ? '' : String(age),
     body: initialBodyFields(state, latestWeightKg(state), body?.heightCm),
     coefficient: undefined,
@@ -51,10 +62,10 @@ export function startingTargetsForm(state: AppState, now: string): TargetsForm {
     rateKgPerWeek: undefined,
     contexts: toldContexts(state),
     manual: {
-      energyKcal: String(targets.energyKcal),
-      proteinG: String(targets.proteinG),
-      carbG: String(targets.carbG),
-      fatG: String(targets.fatG),
+      energyKcal: shown(targets.energyKcal),
+      proteinG: shown(targets.proteinG),
+      carbG: shown(targets.carbG),
+      fatG: shown(targets.fatG),
     },
     isFromClinician: false,
   };
@@ -124,10 +135,10 @@ export function withTargetsOfForm(
   const planned = isRuledOut
     ? withoutComputedTargets(state)
     : withPlannedTargets(state, localDay(now, state.timezone), () => targets);
-  return {
+  const told: AppState = {
     ...planned,
     targets,
-    nutritionReview: reviewOfForm(state, form, targets.energyKcal, age),
+    nutritionReview: reviewOfForm(state, form, { energyKcal: targets.energyKcal, age, now }),
     ...(body && {
       nutritionBody: {
         ...body,
@@ -136,13 +147,27 @@ export function withTargetsOfForm(
       },
     }),
   };
+  return form.mode === 'estimated' ? withGoalOfForm(told, form) : told;
+}
+
+/** The next meal plan aims where the accepted estimate does. */
+function withGoalOfForm(state: AppState, form: TargetsForm): AppState {
+  const { nutritionBody: body, nutritionFormula } = state;
+  const outcome = targetsOfForm(form, state);
+  if (!body || outcome.status !== 'suggestion' || outcome.maintenanceKcal === null) return state;
+  const { goal } = form;
+  const rateKgPerWeek = Number(paceOf(outcome.targets.energyKcal - outcome.maintenanceKcal).toFixed(2));
+  return {
+    ...state,
+    nutritionBody: { ...body, goal },
+    ...(goal !== 'maintain' && { nutritionFormula: { ...nutritionFormula, rateKgPerWeek } }),
+  };
 }
 
 function reviewOfForm(
   state: AppState,
   form: TargetsForm,
-  energyKcal: number,
-  age: number,
+  { energyKcal, age, now }: { readonly energyKcal: number; readonly age: number; readonly now: string },
 ): NutritionReviewState {
   const review = state.nutritionReview ?? emptyNutritionReview();
   const { minEnergyKcal: _, ...settings } = review.settings;
@@ -157,6 +182,8 @@ function reviewOfForm(
       specialContext: isSpecial || age < ADULT_AGE || form.isFromClinician,
       eligibleAdult: isEligible && settings.trendConsent?.status === 'granted',
       ...(isEligible && { minEnergyKcal: lowestKcal(state, form, energyKcal, age) }),
+      // What was accepted before is a part of these numbers, and isn't added to them again.
+      ...(settings.trendConsent?.status === 'granted' && { trendBaselineAtUtc: now }),
     },
   };
 }

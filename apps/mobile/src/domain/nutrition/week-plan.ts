@@ -12,11 +12,11 @@ import {
   totalCost,
 } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
-import { ageFromBody, gateAge } from './age';
+import { ageFromBody } from './age';
 import { appFoods } from './app-foods';
 import { nutritionPrefs } from './preferences';
 import { computeSmartTargets } from './smart-targets';
-import { hasStartingTargets } from './starting-targets';
+import { needsProfessional } from './special-care';
 import { trendOffsetKcal } from './trend-offset';
 
 export type WeekPlanOptions = {
@@ -37,7 +37,6 @@ export type WeekPlanResult =
 const MEALS_LOOKED_AT = 60;
 const OFTEN = 4;
 const YOUNGEST_WITH_REFERENCES = 14;
-const ADULT_AGE = 18;
 
 /** Plans the meals of the days to come from all that the app knows of the user. */
 export function buildWeekPlan(state: AppState, now: string, options: WeekPlanOptions): WeekPlanResult {
@@ -72,12 +71,8 @@ type DayTargets = Readonly<Record<NutritionPlanDay['dayType'], NutritionTargets>
 
 function targetsFor(state: AppState, now: string): DayTargets | WeekPlanRefusal {
   const { nutritionBody: body, targets } = state;
-  const isSpecial = needsProfessional(state, now);
-  if (body?.targetsMode === 'manual') {
-    // The starting numbers are nobody's advice.
-    return isSpecial && hasStartingTargets(state) ? 'special_context' : { training: targets, rest: targets };
-  }
-  if (body && isSpecial) return 'special_context';
+  if (body?.targetsMode === 'manual') return { training: targets, rest: targets };
+  if (body && needsProfessional(state, now)) return 'special_context';
   const smart = computeSmartTargets(state, now);
   if (!smart) return 'needs_profile';
   if (smart.status !== 'ok') return 'special_context';
@@ -86,17 +81,6 @@ function targetsFor(state: AppState, now: string): DayTargets | WeekPlanRefusal 
     training: withOffset(smart.training, offsetKcal),
     rest: withOffset(smart.rest, offsetKcal),
   };
-}
-
-/** Who is pregnant, breastfeeding, in a doctor's care or under age. */
-function needsProfessional(state: AppState, now: string): boolean {
-  const { nutritionBody: body, nutritionReview } = state;
-  const age = ageFromBody(body, state, now);
-  return (
-    (body !== undefined && body.context !== 'none') ||
-    nutritionReview?.settings.specialContext === true ||
-    (age !== null && gateAge(age) < ADULT_AGE)
-  );
 }
 
 /** What the weekly reviews have changed is eaten as more or less carbohydrate. */

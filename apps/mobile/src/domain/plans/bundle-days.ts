@@ -3,6 +3,7 @@ import { localDay } from '@velmo/localisation';
 import { isTrainingStopped, type PlanBlock, type SessionPlan } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { inWodPlaceOf } from '../session-plan/wod-reasons';
+import { isCareStop } from './pause-texts';
 import type { BlockAlternative, BundleSession, PlanBundle, PlanBundleDay, PlanDecision } from './plan-bundle';
 import { getPlanBundleCache, type PlanBundleCache } from './plan-cache';
 
@@ -38,7 +39,9 @@ export function pickBundleDay({
   for (const stored of [...cache.bundles].reverse()) {
     const { bundle } = stored;
     if (stored.variant !== variant || planBundleUnusableReason(bundle, { userId, now }) !== null) continue;
-    const dayOn = (wanted: string) => bundle.days.find((day) => day.date === wanted);
+    // What was planned while a warning sign stood: it has been answered since, or nobody would ask for a plan.
+    const dayOn = (wanted: string) =>
+      bundle.days.find(({ date: planned, decision }) => planned === wanted && !isCareStop(decision));
     const day = dayOn(date);
     if (day) return { decision: day.decision, day, bundle, source: 'bundle' };
     const dates = bundle.scope === 'week' ? REPEATS.map((days) => shiftDate(date, days)) : [];

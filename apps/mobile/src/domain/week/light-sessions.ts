@@ -58,10 +58,10 @@ export const noSessionText = (
   now: string,
 ): { readonly title: LocalizedText; readonly body: LocalizedText } => {
   if (isTrainingStopped(state)) return SAFETY_STOP_TEXT;
-  return readySessionsNeedConnection(state, now) ? NEEDS_CONNECTION : NOTHING_FITS;
+  return readySessionsNeedConnection(state, now) ? SESSIONS_NEED_CONNECTION : NOTHING_FITS;
 };
 
-const NEEDS_CONNECTION = {
+export const SESSIONS_NEED_CONNECTION = {
   title: PLAN_NEEDED_TEXT.title,
   body: {
     ar: 'الجلسات دي بتتجهز على السيرفر مع خطتك. اتصل بالنت مرة واحدة وهتتحفظ على موبايلك وتشتغل من غير نت.',

@@ -19,6 +19,19 @@ describe('a workout that leaves nothing to cheer', () => {
     ['a rating for pain', { sessionRatings: { [id]: { rating: 2, reason: 'pain' } } }, 'pain'],
     ['much pain after care', { careCheckIns: [{ ...checkIn, painAfter: 7 }] }, 'pain'],
     ['mild pain after care', { careCheckIns: [{ ...checkIn, painAfter: 3 }] }, null],
+    [
+      'much pain before care that was ended early',
+      { careCheckIns: [{ ...checkIn, painBefore: 8, painAfter: null }] },
+      'pain',
+    ],
+    [
+      'a warning sign told in the set-up meanwhile',
+      {
+        sessions: [sampleSession(1)],
+        careCheckIns: [{ ...checkIn, sessionId: 'setup', painAfter: null, redFlag: true }],
+      },
+      'redFlag',
+    ],
     ['a warning sign', { careCheckIns: [{ ...checkIn, painAfter: null, redFlag: true }] }, 'redFlag'],
   ])('%s', (_case, changes, trouble) => {
     expect(sessionTrouble({ ...initialState(), ...changes }, id)).toBe(trouble);

@@ -14,16 +14,32 @@ const MOST_REVEALED = 60;
 
 /** A warning sign, or pain that was reported with a set, after a care session or in the rating. */
 export function sessionTrouble(
-  state: Pick<AppState, 'sets' | 'sessionRatings' | 'careCheckIns'>,
+  state: Pick<AppState, 'sessions' | 'sets' | 'sessionRatings' | 'careCheckIns'>,
   sessionId: string,
 ): SessionTrouble | null {
   const checkIn = careCheckInFor(state, sessionId);
-  if (checkIn?.redFlag) return 'redFlag';
+  if (checkIn?.redFlag || wasSignToldDuring(state, sessionId)) return 'redFlag';
+  // Who ends a session early tells no pain after it.
+  const pain = checkIn?.painAfter ?? checkIn?.painBefore ?? 0;
   const hurt =
-    (checkIn?.painAfter ?? 0) >= CARE_STOP_PAIN ||
+    pain >= CARE_STOP_PAIN ||
     state.sessionRatings?.[sessionId]?.reason === 'pain' ||
     setsOfWorkout(state.sets, sessionId).some(({ painReported }) => painReported);
   return hurt ? 'pain' : null;
+}
+
+/** Warning signs are told elsewhere too, with a workout running. */
+function wasSignToldDuring(
+  { careCheckIns = [], sessions }: Pick<AppState, 'careCheckIns' | 'sessions'>,
+  sessionId: string,
+): boolean {
+  const session = sessions.find(({ id }) => id === sessionId);
+  if (!session?.finishedAt) return false;
+  const [startMs, endMs] = [Date.parse(session.startedAt), Date.parse(session.finishedAt)];
+  return careCheckIns.some(({ atUtc, redFlag }) => {
+    const atMs = Date.parse(atUtc);
+    return redFlag && atMs >= startMs && atMs <= endMs;
+  });
 }
 
 export const withSessionRating = (state: AppState, sessionId: string, rating: SessionRating): AppState => ({

@@ -1,4 +1,5 @@
 import { spokenLabel } from '@velmo/localisation';
+import { isTrainingStopped } from '@velmo/training-engine';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { homeMascot } from '../../domain/guide/home-mascot';
@@ -56,12 +57,14 @@ function useGreeting({ training, restDay, firstDay, now }: Omit<KivoGreetingProp
   const { text } = useDisplay();
   const { streakWeeks } = useEarned();
   const session = useAppState(activeWorkout);
+  const isStopped = useAppState(isTrainingStopped);
   const sets = useAppState((state) => state.sets);
   const timezone = useAppState((state) => state.timezone);
   const firstName = useAppState((state) => userFirstName(state) ?? greetingName(state, text));
   const { exercises = 0, exercisesDone = 0 } = session ? workoutProgress(session, sets) : {};
   return homeMascot({
     ...training,
+    isStopped,
     activeWorkout: session !== undefined,
     firstDay,
     restDay,

@@ -1,6 +1,5 @@
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { onBackButton } from '../../device/back-button';
 import { isScreenReaderOn } from '../../device/screen-reader';
 import type { FitnessEntry } from '../../domain/fitness/fitness-entry';
 import { withUsualPlace } from '../../domain/onboarding/place';
@@ -12,7 +11,7 @@ import type { OnboardingStep } from '../../state/onboarding';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
-import { useScreenFocus } from '../../ui/use-screen-focus';
+import { useBackButton } from '../../ui/use-back-button';
 
 type Manner = 'next' | 'back' | 'skip';
 
@@ -96,6 +95,7 @@ export function useSetup(): Setup {
     const timer = setTimeout(() => goOn(), ANSWER_SHOWN_MS);
     return () => clearTimeout(timer);
   }, [place]);
+  // It leads to the question before, as the arrow does.
   useBackButton(step !== 'welcome', back);
   useEffect(() => {
     if (consent !== 'granted') return;
@@ -141,14 +141,4 @@ function useIsReadAloud(): boolean {
     isScreenReaderOn().then(setIsOn);
   }, []);
   return isOn;
-}
-
-/** The phone's own way back leads to the question before, as the arrow does. */
-function useBackButton(leadsBack: boolean, back: () => void): void {
-  const isShown = useScreenFocus();
-  const goBack = useEffectEvent(() => {
-    if (leadsBack) back();
-    return leadsBack;
-  });
-  useEffect(() => (isShown ? onBackButton(() => goBack()) : undefined), [isShown]);
 }

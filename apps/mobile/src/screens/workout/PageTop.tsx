@@ -1,16 +1,18 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
-import { suggestSupersets, type WorkoutSession } from '@velmo/training-engine';
+import { isTrainingStopped, suggestSupersets, type WorkoutSession } from '@velmo/training-engine';
 import { memo, useMemo } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { groupRestText } from '../../domain/session-plan/plan-texts';
 import type { TrainingSetStep } from '../../domain/workout/set-order';
 import { isDone } from '../../domain/workout/workout-sets';
-import { useAppActions } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
 import { CareSessionCard } from '../../ui/care/CareSessionCard';
+import { SessionStop } from '../../ui/care/SessionStop';
 import { Chip } from '../../ui/controls/Chip';
+import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
 import { EmptyState } from '../../ui/guide/EmptyState';
 import { InlineTip } from '../../ui/guide/InlineTip';
 import { Icon } from '../../ui/icon/Icon';
@@ -48,8 +50,15 @@ export const PageTop = memo(function PageTop({
   const { plan } = session;
   const care = plan.focus === 'care';
   const hasExercises = plan.blocks.length > 0;
+  // The sign may have been told elsewhere, with the workout running.
+  const isStopped = useAppState(isTrainingStopped);
   return (
     <View style={{ gap: 12 }}>
+      {isStopped && (
+        <DeafAtFirst ms={600}>
+          <SessionStop onEnd={onEnd} />
+        </DeafAtFirst>
+      )}
       <Message message={message} />
       <SessionNote note={session.note ?? ''} />
       {plan.ramadanDemand === 'lighter' && (
@@ -72,9 +81,9 @@ export const PageTop = memo(function PageTop({
           isCrowded={isCrowded}
         />
       )}
-      {care && <CareSessionCard session={session} onEnd={onEnd} />}
+      {care && !isStopped && <CareSessionCard session={session} onEnd={onEnd} />}
       <Undos removed={removed} setsGone={setsGone} />
-      {hasExercises && !liveSets.some(isDone) && <FirstSetTip />}
+      {hasExercises && !isStopped && !liveSets.some(isDone) && <FirstSetTip />}
       {!hasExercises && (
         <EmptyState
           mood="idle"

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
+import { withSetupSign } from '../../domain/care/setup-sign';
 import { testBlock, testPlan, testSet } from '../../domain/workout/sample-workout.testing';
 import { isDone } from '../../domain/workout/workout-sets';
 import { initialState } from '../../state/initial-state';
@@ -64,6 +65,15 @@ it('logs a set with one tap, rests, and draws nothing else while the time runs',
   headerDrawn.mockClear();
   await new Promise((resolve) => setTimeout(resolve, 2200));
   expect(headerDrawn).not.toHaveBeenCalled();
+});
+
+it('says to stop when a warning sign is told elsewhere meanwhile', async () => {
+  const { update } = await train();
+  const now = new Date().toISOString();
+  await update((state) => withSetupSign(state, 'setup', true, now));
+  await screen.findByText(/^Stop this session/);
+  press('End session');
+  await screen.findByText('No sets logged');
 });
 
 it('types over a number, and logs from the pad', async () => {

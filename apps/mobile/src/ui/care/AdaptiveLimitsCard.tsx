@@ -17,12 +17,12 @@ import { Label } from '../text/Label';
 import { SidePicker } from './SidePicker';
 
 /** What training has to leave out for who sits in a wheelchair, or can't use a limb. */
-export function AdaptiveLimitsCard() {
+export function AdaptiveLimitsCard({ startsOpen = false }: { readonly startsOpen?: boolean | undefined }) {
   const { text } = useDisplay();
   const shown = useLocaleText();
   const { update } = useAppActions();
   const saved = useAppState(({ profile }) => profile.adaptiveLimits);
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, setIsOpen] = useState(startsOpen);
   const [draft, setDraft] = useState(saved ?? NO_LIMITS);
   const toggle = () => {
     setDraft(saved ?? NO_LIMITS);

@@ -17,10 +17,12 @@ export type CareEducationListProps = {
   readonly adaptive: boolean;
   /** The user is an older adult. */
   readonly older: boolean;
+  /** The sheet around has the title and the ground already. */
+  readonly inSheet?: boolean | undefined;
 };
 
 /** Short articles on pain and training; one is open at a time. */
-export function CareEducationList({ areas, adaptive, older }: CareEducationListProps) {
+export function CareEducationList({ areas, adaptive, older, inSheet = false }: CareEducationListProps) {
   const { text } = useDisplay();
   const { line } = useTheme();
   const shown = useLocaleText();
@@ -28,11 +30,13 @@ export function CareEducationList({ areas, adaptive, older }: CareEducationListP
   const articles = careEducationFor({ areas, adaptive, older });
   if (articles.length === 0) return null;
   return (
-    <Section>
+    <Section style={inSheet && { padding: 0 }}>
       <View style={{ gap: 2 }}>
-        <Label bold size={18} role="heading">
-          {text('اقرا في دقيقة', 'Quick reads')}
-        </Label>
+        {!inSheet && (
+          <Label bold size={18} role="heading">
+            {text('اقرا في دقيقة', 'Quick reads')}
+          </Label>
+        )}
         <Label subtle size={13}>
           {text('معلومات عامة، مش نصيحة طبية ليك.', 'General information, not medical advice for you.')}
         </Label>

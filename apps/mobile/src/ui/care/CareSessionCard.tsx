@@ -13,7 +13,6 @@ import { PainScale } from '../choices/PainScale';
 import { Button } from '../controls/Button';
 import { DeafAtFirst } from '../controls/DeafAtFirst';
 import { Divider } from '../controls/Divider';
-import { Notice } from '../controls/Notice';
 import { Section } from '../controls/Section';
 import { useLocaleText } from '../guide/use-locale-text';
 import { Icon } from '../icon/Icon';
@@ -24,6 +23,7 @@ import { Label } from '../text/Label';
 import { useTheme } from '../theme/use-theme';
 import { useNow } from '../use-now';
 import { CareLine } from './CareLine';
+import { SessionStop } from './SessionStop';
 
 export type CareSessionCardProps = {
   readonly session: WorkoutSession;
@@ -40,7 +40,7 @@ export function CareSessionCard({ session, onEnd }: CareSessionCardProps) {
   return (
     <DeafAtFirst ms={600} content={advice}>
       {advice === 'ask' && <Questions sessionId={session.id} />}
-      {advice === 'stop' && <Stop onEnd={onEnd} />}
+      {advice === 'stop' && <SessionStop onEnd={onEnd} />}
       {advice !== 'ask' && advice !== 'stop' && (
         <Advice advice={advice} sessionId={session.id} onEnd={onEnd} />
       )}
@@ -90,23 +90,6 @@ function Questions({ sessionId }: { readonly sessionId: string }) {
 }
 
 const HALF = { flex: 1 };
-
-function Stop({ onEnd }: Pick<CareSessionCardProps, 'onEnd'>) {
-  const { text } = useDisplay();
-  return (
-    <Notice
-      calm
-      strong
-      tone="error"
-      text={text(
-        'وقّف الجلسة. العرض الجديد ده لازم دكتور يشوفه — لو شديد أو فجأة، كلّم الإسعاف (١٢٣ في مصر) أو روح الطوارئ. وضع العناية متوقف لحد ما تجاوب أسئلة الأمان تاني.',
-        "Stop this session. A new symptom like this needs a doctor — if it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department. Care mode stays paused until you answer the safety questions again.",
-      )}
-    >
-      <Button icon="stop" title={text('اقفل الجلسة', 'End session')} onPress={onEnd} />
-    </Notice>
-  );
-}
 
 function Advice({
   advice,

@@ -20,11 +20,13 @@ export type ChoiceCardProps = {
   readonly compact?: boolean | undefined;
   /** The text stands under the icon. */
   readonly stacked?: boolean | undefined;
+  /** Several of the choices may hold. */
+  readonly several?: boolean | undefined;
   readonly style?: StyleProp<ViewStyle>;
   readonly testID?: string | undefined;
 };
 
-/** One of several choices, of which one holds. */
+/** One of several choices, of which one holds, or more. */
 export function ChoiceCard({
   icon,
   iconColor,
@@ -34,6 +36,7 @@ export function ChoiceCard({
   onPress,
   compact = false,
   stacked = false,
+  several = false,
   style,
   testID,
 }: ChoiceCardProps) {
@@ -60,7 +63,7 @@ export function ChoiceCard({
   );
   return (
     <Pressable
-      role="radio"
+      role={several ? 'checkbox' : 'radio'}
       aria-label={spokenLabel(subtitle ? `${title}, ${subtitle}` : title)}
       aria-checked={selected}
       aria-selected={selected}

@@ -32,7 +32,7 @@ export function MacroLine({ kcal, p, c, f, locale, small = false }: MacroLinePro
     );
   };
   return (
-    <Row style={{ flexWrap: 'wrap', columnGap: small ? 8 : 12, rowGap: 4 }}>
+    <Row style={{ flexWrap: 'wrap', columnGap: small ? 6 : 12, rowGap: 4 }}>
       <Label size={small ? 13 : 15} weight="semibold">
         {energy}
       </Label>

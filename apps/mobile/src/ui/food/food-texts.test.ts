@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { foodName, mealName } from './food-name';
 import { dayLabel, dayName } from './meal-dates';
-import { formatMoney } from './money';
+import { formatMoney, localMoney } from './money';
 import {
   amountPrecision,
   formatAmount,
@@ -23,6 +23,11 @@ it.each([
 ] as const)('writes %d %s (%s) as %s', (amount, currency, locale, shown) =>
   expect(formatMoney(amount, currency, locale)).toBe(shown),
 );
+
+it('names the money of a country in Arabic', () => {
+  expect(localMoney(470_000, 'LBP', 'ar-EG')).toBe('٤٧٠٬٠٠٠ ليرة');
+  expect(localMoney(470_000, 'LBP', 'en')).toBe('470,000 LBP');
+});
 
 it('names a food as people say it', () => {
   const names = { ar: 'بطاطا', en: 'Potato', arEG: 'بطاطس' };

@@ -1,5 +1,6 @@
 import type { AppLocale } from '@velmo/contracts';
 import { number } from '@velmo/localisation';
+import { countryInfo } from '@velmo/nutrition';
 
 /** Other currencies go by their codes. */
 const ARABIC_NAMES: Readonly<Record<string, string>> = {
@@ -20,4 +21,14 @@ export function formatMoney(amount: number | null, currency: string, locale: App
   const sign = amount < 0 ? '-' : '';
   if (locale !== 'en') return `${sign}${digits} ${ARABIC_NAMES[currency] ?? currency}`;
   return currency === 'USD' ? `${sign}$${digits}` : `${sign}${digits} ${currency}`;
+}
+
+let localNames: ReadonlyMap<string, string> | undefined;
+
+/** The same with the currency's own Arabic name: in a sentence a code would turn the numbers around. */
+export function localMoney(amount: number | null, currency: string, locale: AppLocale): string {
+  const shown = formatMoney(amount, currency, locale);
+  if (locale === 'en') return shown;
+  localNames ??= new Map(Object.values(countryInfo).map((info) => [info.currency, info.currencyNameAr]));
+  return shown.replace(currency, localNames.get(currency) ?? currency);
 }

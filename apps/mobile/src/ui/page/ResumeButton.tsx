@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { Button } from '../controls/Button';
+import { Button, type ButtonProps } from '../controls/Button';
 import { linkTo } from '../open-path';
 import { useOwnWayBack } from './own-way-back';
 
-export type ResumeButtonProps = { readonly testID?: string | undefined };
+export type ResumeButtonProps = Partial<Pick<ButtonProps, 'title' | 'variant' | 'testID'>>;
 
 /** Leads back to the running workout, from the card that shows it. The floating way back gives way to it. */
-export function ResumeButton({ testID }: ResumeButtonProps) {
+export function ResumeButton({ title, variant, testID }: ResumeButtonProps) {
   const { text } = useDisplay();
   const view = useRef<View>(null);
   useOwnWayBack(view);
@@ -16,7 +16,13 @@ export function ResumeButton({ testID }: ResumeButtonProps) {
   if (!open) return null;
   return (
     <View ref={view} collapsable={false}>
-      <Button icon="play" title={text('كمّل التمرين', 'Resume workout')} testID={testID} onPress={open} />
+      <Button
+        icon="play"
+        variant={variant}
+        title={title ?? text('كمّل التمرين', 'Resume workout')}
+        testID={testID}
+        onPress={open}
+      />
     </View>
   );
 }

@@ -16,9 +16,14 @@ export type StageStepsProps = {
 export function StageSteps({ titles, index }: StageStepsProps) {
   const { locale, text } = useDisplay();
   const [stage, stages] = [number(index + 1, locale), number(titles.length, locale)];
-  const place = text(`المرحلة ${stage} من ${stages}`, `Stage ${stage} of ${stages}`);
+  const before = number(index, locale);
+  const spoken = [
+    text(`المرحلة ${stage} من ${stages}`, `Stage ${stage} of ${stages}`),
+    titles[index] ?? '',
+    ...(index > 0 ? [text(`المرحلة ${before} خلصت`, `stage ${before} done`)] : []),
+  ];
   return (
-    <View accessible role="img" aria-label={spokenLabel(`${place}، ${titles[index] ?? ''}`)}>
+    <View accessible role="img" aria-label={spokenLabel(spoken.join(', '))}>
       <Row style={{ alignItems: 'flex-start', gap: 0 }}>
         {titles.map((title, at) => (
           <View key={title} style={{ flex: 1, gap: 6 }}>

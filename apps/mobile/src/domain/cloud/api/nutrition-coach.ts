@@ -1,22 +1,9 @@
 import {
   type NutritionCoachReply,
-  type NutritionFormula,
-  type NutritionGoal,
-  type NutritionPreferences,
+  type NutritionCoachRequest,
   nutritionCoachReplySchema,
 } from '@velmo/contracts';
 import type { ApiRequestOptions, RequestApi } from './api-client';
-
-export type NutritionCoachRequest = {
-  readonly requestId: string;
-  readonly prompt: string;
-  readonly context: {
-    readonly languageTag: string;
-    readonly preferences: Omit<NutritionPreferences, 'updatedAtUtc'>;
-    readonly formula: NutritionFormula;
-    readonly goal?: NutritionGoal;
-  };
-};
 
 /** Asks what a request in the user's words would change of the meal plan. */
 export async function askNutritionCoach(

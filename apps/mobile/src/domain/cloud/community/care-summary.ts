@@ -46,13 +46,17 @@ export const careSummaryKey = (summary: CareSummary): string =>
     summary.lastCheckInAt ?? null,
   ]);
 
-/** Whether the pain before the last three sessions was another than before those ahead of them. */
+/**
+ * Whether the pain before the last three sessions was another than before those ahead of them. A warning sign comes
+ * without a pain.
+ */
 export function carePainTrend(
   checkIns: readonly CareCheckIn[] | undefined,
   now: string,
 ): CareSummary['painTrend'] {
   const nowMs = Date.parse(now);
   const pains = (checkIns ?? [])
+    .filter(({ redFlag }) => !redFlag)
     .map(({ atUtc, painBefore }) => ({ atMs: Date.parse(atUtc), painBefore }))
     .filter(({ atMs }) => atMs <= nowMs && atMs >= nowMs - TREND_DAYS * MS_PER_DAY)
     .sort((a, b) => a.atMs - b.atMs)

@@ -27,6 +27,8 @@ export type CoachActionState = {
   readonly places: readonly Place[];
   /** Absent until nutrition is set up. */
   readonly nutrition?: Nutrition | undefined;
+  /** A doctor or dietitian sets the user's targets. */
+  readonly needsProfessional?: boolean | undefined;
   readonly notifications?: NotificationSettings | undefined;
   readonly physique?:
     | {

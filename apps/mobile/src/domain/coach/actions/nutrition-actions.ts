@@ -7,16 +7,19 @@ import {
 } from '@velmo/contracts';
 import { applyNutritionChanges, namedDislikes, withoutKnownAvoidance } from '@velmo/nutrition';
 import { arabicNumber } from '@velmo/training-engine';
-import { type ActionCheck, isEmpty, type Nutrition, refused } from './action-check';
+import { type ActionCheck, type CoachActionState, isEmpty, type Nutrition, refused } from './action-check';
 import { OTHER_SETTINGS } from './named-lines';
 import { describeNutritionChanges } from './nutrition-lines';
 
 /** Share of the energy by which the macros may miss it. */
 const MACRO_TOLERANCE = 0.15;
 
-export const checkNutrition: ActionCheck<'nutrition'> = ({ changes }, { now, running: { nutrition } }) => {
+export const checkNutrition: ActionCheck<'nutrition'> = (
+  { changes },
+  { now, state, running: { nutrition } },
+) => {
   if (!nutrition) return refused('NUTRITION_UNSET');
-  const issues = changes.flatMap((change) => issueOf(change, nutrition) ?? []);
+  const issues = changes.flatMap((change) => issueOf(change, careIssue(state, nutrition)) ?? []);
   if (issues.length > 0) return refused(...issues);
   const after = settingsAfter(nutrition, changes, now);
   if (typeof after === 'string') return refused(after);
@@ -35,14 +38,14 @@ export const checkNutrition: ActionCheck<'nutrition'> = ({ changes }, { now, run
   };
 };
 
-function issueOf(change: NutritionChange, nutrition: Nutrition): string | undefined {
+function issueOf(change: NutritionChange, care: string | undefined): string | undefined {
   if (change.field === 'dislike') {
     const { foodIds, keywords } = namedDislikes(change);
     return foodIds.length + keywords.length > 0 ? undefined : 'EMPTY_DISLIKE';
   }
-  if (change.field !== 'formula' || !isSpecial(nutrition)) return undefined;
+  if (change.field !== 'formula') return undefined;
   const { rateKgPerWeek, trainingDayKcalShift } = change.value;
-  return rateKgPerWeek === undefined && trainingDayKcalShift === undefined ? undefined : 'SPECIAL_CONTEXT';
+  return rateKgPerWeek === undefined && trainingDayKcalShift === undefined ? undefined : care;
 }
 
 /** The settings as the changes will leave them, or the issue for which they can't be made. */
@@ -67,21 +70,30 @@ function settingsAfter(
 const isIdle = (change: NutritionChange): boolean =>
   (change.field === 'formula' || change.field === 'preferences') && Object.keys(change.value).length === 0;
 
-const isSpecial = ({ context }: Nutrition): boolean => context === 'pregnancy' || context === 'lactation';
+/** Why the coach may not touch the user's calories. */
+function careIssue(
+  { needsProfessional }: CoachActionState,
+  { context }: Nutrition,
+): 'SPECIAL_CONTEXT' | 'CLINICIAN_TARGETS' | undefined {
+  if (context === 'pregnancy' || context === 'lactation') return 'SPECIAL_CONTEXT';
+  return needsProfessional ? 'CLINICIAN_TARGETS' : undefined;
+}
 
 export const checkNutritionGoal: ActionCheck<'nutritionGoal'> = ({ goal, targetsMode }, { state }) => {
   if (isEmpty([goal, targetsMode])) return refused('EMPTY');
   if (!state.nutrition) return refused('NUTRITION_UNSET');
-  if (goal === 'lose' && isSpecial(state.nutrition)) return refused('SPECIAL_CONTEXT');
+  const care = careIssue(state, state.nutrition);
+  if (goal === 'lose' && care) return refused(care);
   return {
     touches: 'nutrition',
     lines: [...(goal ? [GOAL[goal]] : []), ...(targetsMode ? [MODE[targetsMode]] : [])],
   };
 };
 
-export const checkNutritionTargets: ActionCheck<'nutritionTargets'> = (action, { state: { nutrition } }) => {
-  if (!nutrition) return refused('NUTRITION_UNSET');
-  if (isSpecial(nutrition)) return refused('SPECIAL_CONTEXT');
+export const checkNutritionTargets: ActionCheck<'nutritionTargets'> = (action, { state }) => {
+  if (!state.nutrition) return refused('NUTRITION_UNSET');
+  const care = careIssue(state, state.nutrition);
+  if (care) return refused(care);
   const { energyKcal, proteinG, carbG, fatG } = action;
   const macrosKcal = 4 * proteinG + 4 * carbG + 9 * fatG;
   if (Math.abs(macrosKcal - energyKcal) > MACRO_TOLERANCE * energyKcal) return refused('MACROS_MISMATCH');

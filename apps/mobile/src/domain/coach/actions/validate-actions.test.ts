@@ -206,6 +206,12 @@ describe('what a careless coach can’t do', () => {
       { nutrition: { enabled: true, context: 'pregnancy' } },
       'SPECIAL_CONTEXT,SPECIAL_CONTEXT',
     ],
+    [
+      "a number over the clinician's",
+      { kind: 'nutritionTargets', energyKcal: 1500, proteinG: 120, carbG: 150, fatG: 47 },
+      { needsProfessional: true, nutrition: { enabled: true, targetsMode: 'manual' } },
+      'CLINICIAN_TARGETS',
+    ],
   ])('%s', (_, action, changes, issues) => {
     const result = review([action], changes);
     expect(result.issues).toEqual([issues]);

@@ -1,5 +1,6 @@
 import { type CheaperSwap, cheaperSwaps, type NutritionPlan } from '@velmo/nutrition';
 import { useMemo } from 'react';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { appFoods, findFood } from '../../../domain/nutrition/app-foods';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
@@ -8,13 +9,13 @@ import { Button } from '../../../ui/controls/Button';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
-import { formatMoney } from '../../../ui/food/money';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
 import { Sheet } from '../../../ui/page/Sheet';
 import { useLastKnown } from '../../../ui/page/use-last-known';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { moneyChange } from './money-change';
 
 type CheaperSheetProps = {
   readonly plan: NutritionPlan;
@@ -86,7 +87,9 @@ function SwapRow({ swap: { from, option }, currency }: SwapRowProps) {
         })}
       </Label>
       {option.delta.cost !== null && (
-        <QuietPill small tone="success" title={formatMoney(option.delta.cost, currency, locale)} />
+        <View>
+          <QuietPill small tone="success" title={moneyChange(option.delta.cost, currency, locale)} />
+        </View>
       )}
     </Row>
   );

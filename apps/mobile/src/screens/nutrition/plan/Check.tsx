@@ -1,6 +1,7 @@
 import { spokenLabel } from '@velmo/localisation';
 import { Pressable } from 'react-native';
 import { Icon } from '../../../ui/icon/Icon';
+import { isSecondTap } from '../../../ui/second-tap';
 import { pressedBySpaceBar } from '../../../ui/space-bar';
 import { controlEdge } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -17,7 +18,9 @@ export function Check({ on, onPress, label }: CheckProps) {
       aria-label={spokenLabel(label)}
       hitSlop={8}
       {...pressedBySpaceBar}
-      onPress={onPress}
+      onPress={(tap) => {
+        if (!isSecondTap(tap)) onPress();
+      }}
       style={({ pressed }) => ({
         alignItems: 'center',
         justifyContent: 'center',

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { Button } from '../../../ui/controls/Button';
-import { Section } from '../../../ui/controls/Section';
 import { Icon } from '../../../ui/icon/Icon';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { Row } from '../../../ui/layout/Row';
@@ -54,7 +54,19 @@ export function CoachSheet({ visible, initialPrompt = '', onClose, onApplied }: 
     onApplied();
   };
   return (
-    <Sheet visible={visible} title={text('عدّل خطتك', 'Adjust your plan')} onClose={onClose}>
+    <Sheet
+      visible={visible}
+      title={text('عدّل خطتك', 'Adjust your plan')}
+      footer={
+        // In sight at once, however small the phone.
+        request.needsProfessional ? (
+          <StopEstimates request={request} prompt={prompt} onStopped={onClose} />
+        ) : (
+          request.lines && <Proposal lines={request.lines} onApply={apply} onCancel={request.drop} />
+        )
+      }
+      onClose={onClose}
+    >
       <ChoiceChips
         choices={QUICK_REQUESTS.map(({ id, ar, en, icon }) => ({ id, title: text(ar, en), icon }))}
         isChosen={() => false}
@@ -68,11 +80,12 @@ export function CoachSheet({ visible, initialPrompt = '', onClose, onApplied }: 
           'قول اللي عايزه بكلامك: «عندي حساسية من البيض وعايز أصرف ١٠٠ جنيه في اليوم»',
           "Say it your way: “I'm allergic to eggs and want to spend 100 a day”",
         )}
+        maxLength={1000}
         value={prompt}
         onChangeText={setPrompt}
       />
       <Button
-        secondary={request.lines !== undefined}
+        secondary={request.lines !== undefined || request.needsProfessional}
         icon="sparkles"
         title={text('افهم طلبي', 'Understand my request')}
         disabled={prompt.trim() === ''}
@@ -91,23 +104,67 @@ export function CoachSheet({ visible, initialPrompt = '', onClose, onApplied }: 
           {request.notice}
         </Label>
       )}
-      {request.lines && (
-        <Section tone="raised">
-          <Label weight="semibold">{text('هنغيّر:', "We'll change:")}</Label>
-          {request.lines.map((line) => (
-            <Row key={line} style={{ alignItems: 'flex-start', gap: 8 }}>
-              <Icon name="checkmark" size={18} />
-              <Label style={{ flex: 1 }}>{line}</Label>
-            </Row>
-          ))}
-          <Button
-            title={text('موافق، اعمل الخطة من جديد', 'OK, rebuild my plan')}
-            testID="plan.coach.apply"
-            onPress={apply}
-          />
-          <Button variant="ghost" compact title={text('إلغاء', 'Cancel')} onPress={request.drop} />
-        </Section>
-      )}
     </Sheet>
+  );
+}
+
+type ProposalProps = {
+  readonly lines: readonly string[];
+  readonly onApply: () => void;
+  readonly onCancel: () => void;
+};
+
+function Proposal({ lines, onApply, onCancel }: ProposalProps) {
+  const { text } = useDisplay();
+  return (
+    <View style={{ gap: 10 }}>
+      <Label weight="semibold">{text('هنغيّر:', "We'll change:")}</Label>
+      {lines.map((line) => (
+        <Row key={line} style={{ alignItems: 'flex-start', gap: 8 }}>
+          <Icon name="checkmark" size={18} />
+          <Label style={{ flex: 1 }}>{line}</Label>
+        </Row>
+      ))}
+      <Button
+        title={text('موافق، اعمل الخطة من جديد', 'OK, rebuild my plan')}
+        testID="plan.coach.apply"
+        onPress={onApply}
+      />
+      <Button variant="ghost" compact title={text('إلغاء', 'Cancel')} onPress={onCancel} />
+    </View>
+  );
+}
+
+type StopEstimatesProps = {
+  readonly request: ReturnType<typeof usePlanRequest>;
+  readonly prompt: string;
+  readonly onStopped: () => void;
+};
+
+/** Who tells of a pregnancy or an illness gets no other deficit, but an end to the calculated one. */
+function StopEstimates({ request, prompt, onStopped }: StopEstimatesProps) {
+  const { text } = useDisplay();
+  return (
+    <View role="alert" style={{ gap: 10 }}>
+      <Label>
+        {text(
+          'السعرات هنا يحددها الدكتور أو أخصائي التغذية، مش التطبيق. نوقف الحساب التلقائي ونشيل الخطة المحسوبة؟',
+          'Here a doctor or dietitian sets your calories, not the app. Stop the automatic estimate and remove the calculated plan?',
+        )}
+      </Label>
+      <Button
+        title={text('أيوه، وقّف الحساب', 'Yes, stop it')}
+        testID="plan.coach.stop-estimates"
+        onPress={async () => {
+          if (await request.stopEstimates()) onStopped();
+        }}
+      />
+      <Button
+        variant="ghost"
+        compact
+        title={text('الكلام مش عني', "It's not about me")}
+        onPress={() => request.goOn(prompt)}
+      />
+    </View>
   );
 }

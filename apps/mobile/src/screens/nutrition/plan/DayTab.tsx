@@ -30,15 +30,23 @@ export type DayTabProps = {
   readonly onTalk: () => void;
   readonly onNew: () => void;
   readonly onPrep: () => void;
+  /** Hears the plan from before a change that is worth a way back. */
+  readonly onChanged: (old: NutritionPlan, message: string) => void;
 };
 
 /** A day's planned meals, and all that can be changed about them. */
-export function DayTab({ plan, planDay, isToday, onDay, ...changes }: DayTabProps) {
+export function DayTab({ plan, planDay, isToday, onDay, onChanged, ...changes }: DayTabProps) {
+  const { text } = useDisplay();
   const meals = useAppState((state) => state.meals);
   const actions = usePlanActions(plan, planDay);
   const [swapped, setSwapped] = useState<PlannedItem>();
   const [isCheaperOpen, setIsCheaperOpen] = useState(false);
   const ticked = checkedPlanItems({ meals }, plan.id, planDay.day);
+  const rebalance = () => {
+    if (actions.rebalance()) {
+      onChanged(plan, text('باقي اليوم اتظبط على هدفك', 'The rest of the day fits your target'));
+    }
+  };
   // A card shrinks the next time, never under the finger.
   const [tickedBefore] = useState(ticked);
   const next = isToday ? nextPlannedMeal(planDay.meals, ticked, new Date().getHours()) : undefined;
@@ -49,7 +57,7 @@ export function DayTab({ plan, planDay, isToday, onDay, ...changes }: DayTabProp
       <DayStrip plan={plan} shown={planDay.day} onDay={onDay} />
       <DaySummary plan={plan} planDay={planDay} ticked={ticked} />
       <PlanNotes plan={plan} />
-      {isToday && <OffPlan planDay={planDay} ticked={ticked} onAdjust={actions.rebalance} />}
+      {isToday && <OffPlan planDay={planDay} ticked={ticked} onAdjust={rebalance} />}
       {planDay.meals.map((meal) => (
         <PlanMealCard
           key={meal.id}
@@ -63,7 +71,7 @@ export function DayTab({ plan, planDay, isToday, onDay, ...changes }: DayTabProp
           onOpen={(item) => open(meal, item)}
         />
       ))}
-      <ChangePlan {...changes} onRebalance={actions.rebalance} onCheaper={() => setIsCheaperOpen(true)} />
+      <ChangePlan {...changes} onRebalance={rebalance} onCheaper={() => setIsCheaperOpen(true)} />
       <Gaps plan={plan} />
       <Swapping
         planned={swapped}
@@ -80,6 +88,7 @@ export function DayTab({ plan, planDay, isToday, onDay, ...changes }: DayTabProp
         onClose={() => setIsCheaperOpen(false)}
         onApply={(swaps) => {
           actions.makeCheaper(swaps);
+          onChanged(plan, text('البدايل الأرخص بقت في خطتك', 'The cheaper swaps are in your plan'));
           setIsCheaperOpen(false);
         }}
       />

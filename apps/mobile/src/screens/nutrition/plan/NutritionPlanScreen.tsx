@@ -2,17 +2,20 @@ import type { NutritionPlan } from '@velmo/nutrition';
 import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { checkedPlanItems } from '../../../domain/nutrition/eaten-plan-items';
 import { hasEnded } from '../../../domain/nutrition/plan-checks';
-import { useAppState } from '../../../store/app-context';
+import { awaitsTargets } from '../../../domain/nutrition/special-care';
+import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Notice } from '../../../ui/controls/Notice';
 import { Segmented } from '../../../ui/controls/Segmented';
+import { UndoBar } from '../../../ui/controls/UndoBar';
 import { formatDate } from '../../../ui/dates';
 import { NavTitle } from '../../../ui/food/NavTitle';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
-import { Page } from '../../../ui/page/Page';
+import { DockedPage } from '../../../ui/page/DockedPage';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useLocalDay } from '../../../ui/use-local-day';
@@ -21,6 +24,7 @@ import { CoachSheet } from './CoachSheet';
 import { DayTab } from './DayTab';
 import { ShopTab } from './ShopTab';
 import { useNewWeek } from './use-new-week';
+import { usePlanOffer } from './use-plan-offer';
 import { WeekTab } from './WeekTab';
 
 const MAX_PROMPT = 1000;
@@ -34,11 +38,35 @@ export function NutritionPlanScreen() {
   const [shownDay, setShownDay] = useState<string>();
   const hasBody = useAppState(({ nutritionBody }) => nutritionBody !== undefined);
   const plan = useAppState(({ nutritionPlan }) => nutritionPlan);
+  const isAwaitingTargets = useAppState((state) => awaitsTargets(state, new Date().toISOString()));
   const today = useLocalDay();
-  const { busy, error, needsTargets, generate } = useNewWeek((made) => setShownDay(made.days[0]?.day));
+  const { current } = useAppActions();
+  const offer = usePlanOffer();
+  const { busy, error, needsTargets, generate } = useNewWeek((made, source) => {
+    setShownDay(made.days[0]?.day);
+    if (!plan || source !== 'regenerate') return;
+    const hasBegun = checkedPlanItems(current(), made.id, today).size > 0;
+    offer.show(
+      plan,
+      hasBegun
+        ? text(
+            'خطة جديدة جاهزة، والنهارده زي ما بدأته',
+            'Your new plan is ready. Today goes on as you began it.',
+          )
+        : text('خطة جديدة جاهزة', 'Your new plan is ready'),
+    );
+  });
   const isCurrent = plan !== undefined && !hasEnded(plan, today);
   return (
-    <Page edges={['left', 'right', 'bottom']} gap={18}>
+    <DockedPage
+      dockFloats
+      contentKey={plan?.id}
+      edges={['left', 'right', 'bottom']}
+      gap={18}
+      dock={
+        offer.message && <UndoBar floats message={offer.message} testID="plan.undo" onUndo={offer.takeBack} />
+      }
+    >
       <NavTitle title={text('خطة أكلك', 'Your meal plan')} />
       {error !== '' && (
         <Notice tone="error" text={error}>
@@ -57,7 +85,19 @@ export function NutritionPlanScreen() {
           onPrimary={() => openPath('/nutrition-setup')}
         />
       )}
-      {hasBody && !isCurrent && (
+      {hasBody && !isCurrent && isAwaitingTargets && (
+        <EmptyState
+          icon="calendar"
+          title={text('مفيش خطة لسه', 'No plan yet')}
+          body={text(
+            'الأهداف التلقائية محتاجة مراجعة لحالتك. حط أهداف متفق عليها مع أخصائي تغذية من شاشة أهدافك.',
+            'Automatic targets need review for your profile. Enter targets agreed with a dietitian manually from the targets screen.',
+          )}
+          primary={text('عدّل أهدافي', 'Edit my targets')}
+          onPrimary={() => openPath('/nutrition-targets')}
+        />
+      )}
+      {hasBody && !isCurrent && !isAwaitingTargets && (
         <EmptyState
           icon="calendar"
           title={
@@ -82,6 +122,7 @@ export function NutritionPlanScreen() {
           onDay={setShownDay}
           onTalk={() => setIsCoachOpen(true)}
           onNew={() => generate('regenerate')}
+          onChanged={offer.show}
         />
       )}
       <CoachSheet
@@ -94,7 +135,7 @@ export function NutritionPlanScreen() {
           else openPath('/nutrition-setup');
         }}
       />
-    </Page>
+    </DockedPage>
   );
 }
 
@@ -106,6 +147,7 @@ type WeekProps = {
   readonly onDay: (day: string) => void;
   readonly onTalk: () => void;
   readonly onNew: () => void;
+  readonly onChanged: (old: NutritionPlan, message: string) => void;
 };
 
 function Week({ plan, today, shownDay, onDay, ...actions }: WeekProps) {

@@ -5,6 +5,7 @@ import { useDisplay } from '../../../display/display-context';
 import { findFood } from '../../../domain/nutrition/app-foods';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
+import { DeafAtFirst } from '../../../ui/controls/DeafAtFirst';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Section } from '../../../ui/controls/Section';
@@ -13,7 +14,7 @@ import { foodName } from '../../../ui/food/food-name';
 import { IconCircle } from '../../../ui/food/IconCircle';
 import { MacroLine } from '../../../ui/food/MacroLine';
 import { MEAL_SLOTS, SLOT_LABELS } from '../../../ui/food/meal-slots';
-import { formatMoney } from '../../../ui/food/money';
+import { localMoney } from '../../../ui/food/money';
 import { portionText } from '../../../ui/food/portion-text';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
@@ -47,14 +48,17 @@ export function PlanMealCard({ compact = false, isNext = false, ...props }: Plan
         <Item key={item.id} {...props} item={item} compact={compact} />
       ))}
       {itemIds.length > 1 && (
-        <Button
-          compact={isEaten}
-          secondary={isEaten || !isNext}
-          icon={isEaten ? undefined : 'checkmark-done'}
-          title={isEaten ? text('شيل التسجيل', 'Unlog meal') : text('أكلت الوجبة كلها', 'I ate this meal')}
-          testID={`plan.meal.${meal.id}`}
-          onPress={() => onToggle(itemIds, !isEaten)}
-        />
+        // The second half of a double tap would take back what the first has logged.
+        <DeafAtFirst ms={600} content={isEaten ? 'eaten' : 'left'}>
+          <Button
+            compact={isEaten}
+            secondary={isEaten || !isNext}
+            icon={isEaten ? undefined : 'checkmark-done'}
+            title={isEaten ? text('شيل التسجيل', 'Unlog meal') : text('أكلت الوجبة كلها', 'I ate this meal')}
+            testID={`plan.meal.${meal.id}`}
+            onPress={() => onToggle(itemIds, !isEaten)}
+          />
+        </DeafAtFirst>
       )}
     </Section>
   );
@@ -83,7 +87,7 @@ function Head({ meal, currency }: PlanMealCardProps) {
         </Label>
         {meal.cost !== null && (
           <Label subtle size={13}>
-            {formatMoney(meal.cost, currency, locale)}
+            {localMoney(meal.cost, currency, locale)}
           </Label>
         )}
       </View>
@@ -100,7 +104,7 @@ function Item({ item, checked, compact, onToggle, onSwap, onOpen }: ItemProps) {
   const name = food ? foodName(food, locale) : item.foodId;
   const isEaten = checked.has(item.id);
   return (
-    <Row style={{ gap: 10 }}>
+    <Row style={{ gap: 8 }}>
       <Check
         on={isEaten}
         label={
@@ -144,11 +148,14 @@ function Item({ item, checked, compact, onToggle, onSwap, onOpen }: ItemProps) {
         </Row>
       </Pressable>
       {onSwap && (
-        <IconButton
-          name="swap-horizontal"
-          label={filled('بدّل {food}', 'Swap {food}', { food: name })}
-          onPress={() => onSwap(item)}
-        />
+        // The room around its icon is also the macros' room, which else need a second line.
+        <View style={{ marginHorizontal: -10 }}>
+          <IconButton
+            name="swap-horizontal"
+            label={filled('بدّل {food}', 'Swap {food}', { food: name })}
+            onPress={() => onSwap(item)}
+          />
+        </View>
       )}
     </Row>
   );

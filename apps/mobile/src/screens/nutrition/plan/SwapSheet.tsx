@@ -9,10 +9,10 @@ import { QuietPill } from '../../../ui/controls/QuietPill';
 import { Segmented } from '../../../ui/controls/Segmented';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
-import { formatMoney } from '../../../ui/food/money';
 import { Sheet } from '../../../ui/page/Sheet';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { moneyChange } from './money-change';
 
 export type SwapSheetProps = {
   readonly visible: boolean;
@@ -101,7 +101,7 @@ function PriceChange({ option, currency }: { readonly option: SwapOption; readon
   const { locale } = useDisplay();
   const { cost } = option.delta;
   if (cost === null) return null;
-  if (option.cheaper) return <QuietPill small tone="success" title={formatMoney(cost, currency, locale)} />;
-  const dearer = `+${formatMoney(cost, currency, locale)}`;
-  return cost > 0.5 ? <QuietPill small title={dearer} /> : null;
+  const title = moneyChange(cost, currency, locale);
+  if (option.cheaper) return <QuietPill small tone="success" title={title} />;
+  return cost > 0.5 ? <QuietPill small title={title} /> : null;
 }

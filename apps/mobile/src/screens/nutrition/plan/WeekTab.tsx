@@ -7,7 +7,7 @@ import { tickedMealCount } from '../../../domain/nutrition/next-planned-meal';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { formatFullDay } from '../../../ui/dates';
-import { formatMoney } from '../../../ui/food/money';
+import { localMoney } from '../../../ui/food/money';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -49,7 +49,7 @@ function DayRow({ plan, planDay, isToday, onPress }: DayRowProps) {
   const facts = [
     filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(totals.energyKcal, locale) }),
     filled('{protein} جم بروتين', '{protein} g protein', { protein: number(totals.proteinG, locale) }),
-    ...(cost === null ? [] : [formatMoney(cost, plan.currency, locale)]),
+    ...(cost === null ? [] : [localMoney(cost, plan.currency, locale)]),
     filled('{done} من {meals}', '{done} of {meals}', {
       done: eaten,
       meals: countMessage('meals', planDay.meals.length, locale),

@@ -115,6 +115,16 @@ describe('the plan on screen', () => {
     );
   });
 
+  it('brings the old week back, with what was ticked meanwhile', async () => {
+    const { current } = await openInApp(<NutritionPlanScreen />, afterBreakfast());
+    fireEvent.click(screen.getByTestId('plan.change.new'));
+    await screen.findByText(/^Your new plan is ready. Today goes on/, {}, { timeout: 10_000 });
+    expect(current().nutritionPlan?.id).not.toBe('first');
+    fireEvent.click(screen.getByText('Undo'));
+    await waitFor(() => expect(current().nutritionPlan).toEqual(planned.nutritionPlan));
+    expect(checkedPlanItems(current(), 'first', TODAY).size).toBe(breakfast?.items.length);
+  });
+
   it('says in words what a request changes before it does', async () => {
     asked.coach = "I'm allergic to eggs";
     const { current } = await openInApp(<NutritionPlanScreen />, planned);
@@ -132,8 +142,22 @@ describe('the plan on screen', () => {
       ...rest,
       nutritionBody: { ...body, sex: 'female', context: 'pregnancy' },
     });
-    fireEvent.click(screen.getByText('Build my week'));
-    await screen.findByText(/^Automatic targets need review for your profile/);
+    expect(screen.getByText(/^Automatic targets need review for your profile/)).toBeDefined();
+    expect(screen.queryByText('Build my week')).toBeNull();
     expect(current().nutritionPlan).toBeUndefined();
+  });
+
+  it('offers no faster loss to who tells of a pregnancy, and ends the estimate', async () => {
+    const { nutritionBody: body } = planned;
+    if (!body) throw new Error('There is a body');
+    asked.coach = "I'm pregnant and want to lose weight faster";
+    const { current } = await openInApp(<NutritionPlanScreen />, {
+      ...planned,
+      nutritionBody: { ...body, sex: 'female', goal: 'lose' },
+    });
+    expect(screen.queryByText("We'll change:")).toBeNull();
+    fireEvent.click(screen.getByTestId('plan.coach.stop-estimates'));
+    await waitFor(() => expect(current().nutritionPlan).toBeUndefined());
+    expect(current().nutritionBody?.context).toBe('pregnancy');
   });
 });

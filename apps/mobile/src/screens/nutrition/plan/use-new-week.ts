@@ -13,7 +13,7 @@ import { track } from '../../../ui/telemetry';
 export type WeekSource = 'first' | 'regenerate' | 'coach';
 
 /** Builds the next seven days, or says why it can't. */
-export function useNewWeek(onPlanned: (plan: NutritionPlan) => void) {
+export function useNewWeek(onPlanned: (plan: NutritionPlan, source: WeekSource) => void) {
   const { text } = useDisplay();
   const { current, update } = useAppActions();
   const [busy, setBusy] = useState(false);
@@ -24,7 +24,7 @@ export function useNewWeek(onPlanned: (plan: NutritionPlan) => void) {
     if (result.ok) {
       const { plan } = result;
       const { budget } = nutritionPrefs(current(), new Date().toISOString());
-      onPlanned(plan);
+      onPlanned(plan, source);
       track('nutrition_plan_generated', {
         days: plan.days.length,
         meals: plan.days[0]?.meals.length ?? 0,

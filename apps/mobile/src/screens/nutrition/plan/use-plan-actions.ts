@@ -62,8 +62,8 @@ export function usePlanActions(plan: NutritionPlan, planDay: NutritionPlanDay) {
     });
   };
 
-  /** Fits what isn't eaten yet to what is left of the day's targets. */
-  const rebalance = () => {
+  /** Fits what isn't eaten yet to what is left of the day's targets. False where nothing is left to eat. */
+  const rebalance = (): boolean => {
     const { doneMealIds } = dayEaten(current(), day);
     const next = planDay.meals.find(({ id }) => !doneMealIds.has(id));
     track('plan_rebalanced', { slot: next?.slot ?? 'none' });
@@ -74,6 +74,7 @@ export function usePlanActions(plan: NutritionPlan, planDay: NutritionPlanDay) {
       const request = { day: shown, foods: appFoods(state), eaten, doneMealIds: eaten.doneMealIds };
       return replacePlanDay(held, rebalanceDay(request));
     });
+    return next !== undefined;
   };
 
   return { toggle, swap, makeCheaper, rebalance };

@@ -6,6 +6,7 @@ import { useDisplay } from '../../../display/display-context';
 import { askNutritionCoach } from '../../../domain/cloud/api/nutrition-coach';
 import type { ConsentTicket } from '../../../domain/cloud/consent/consent-lifecycle';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { newContextIn, withToldContexts } from '../../../domain/nutrition/special-care';
 import type { AppState } from '../../../state/app-state';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
@@ -32,7 +33,11 @@ export function usePlanRequest(initialPrompt: string) {
     const lines = locale === 'en' ? understood.en : understood.ar;
     return { changes: understood.changes, lines: lines.map((line) => toLocaleDigits(line, locale)) };
   };
-  const [proposal, setProposal] = useState(() => (initialPrompt ? interpret(initialPrompt) : undefined));
+  const contextIn = (prompt: string) => newContextIn(prompt, current(), new Date().toISOString());
+  const [told, setTold] = useState(() => contextIn(initialPrompt));
+  const [proposal, setProposal] = useState(() =>
+    initialPrompt && !told ? interpret(initialPrompt) : undefined,
+  );
 
   /** Whether the phone alone knows what is meant. */
   const understand = (prompt: string): boolean => {
@@ -73,8 +78,9 @@ export function usePlanRequest(initialPrompt: string) {
       if (!ticket.isCurrent()) return;
       trackRequest(prompt, reply.changes.length, false);
       const isUnclear = reply.needsClarification || reply.changes.length === 0;
-      if (isUnclear || reply.safetyFlag !== 'none') setNotice(reply.message);
-      if (!isUnclear) setProposal({ changes: reply.changes, lines: [reply.message] });
+      const message = toLocaleDigits(reply.message, locale);
+      if (isUnclear || reply.safetyFlag !== 'none') setNotice(message);
+      if (!isUnclear) setProposal({ changes: reply.changes, lines: [message] });
     } catch {
       setNotice(
         text(
@@ -97,14 +103,42 @@ export function usePlanRequest(initialPrompt: string) {
     return saved;
   };
 
+  const answer = (prompt: string) => void (understand(prompt) || askCloud(prompt));
+  const ask = (prompt: string) => {
+    const context = contextIn(prompt);
+    setTold(context);
+    if (!context) return answer(prompt);
+    setProposal(undefined);
+    setNotice('');
+  };
+
+  /** Ends what the app worked out for somebody whom it knows better now. */
+  const stopEstimates = async (): Promise<boolean> => {
+    if (!told) return false;
+    const saved = await isSaved(update((state) => withToldContexts(state, [told])));
+    if (saved) setTold(undefined);
+    return saved;
+  };
+
   return {
     busy,
     notice,
     lines: proposal?.lines,
-    understand: (prompt: string) => void understand(prompt),
-    ask: (prompt: string) => void (understand(prompt) || askCloud(prompt)),
+    understand: (prompt: string) => {
+      setTold(undefined);
+      understand(prompt);
+    },
+    ask,
     drop: () => setProposal(undefined),
     apply,
+    /** The request tells of something for which the app must not work out targets. */
+    needsProfessional: told !== undefined,
+    stopEstimates,
+    /** The user spoke of somebody else. */
+    goOn: (prompt: string) => {
+      setTold(undefined);
+      answer(prompt);
+    },
   };
 }
 

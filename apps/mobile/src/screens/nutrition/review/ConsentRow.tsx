@@ -1,7 +1,9 @@
 import { useDisplay } from '../../../display/display-context';
 import { setTrendConsent, trendEligibleState } from '../../../domain/nutrition/trend-consent';
 import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { openPath } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { useNow } from '../../../ui/use-now';
 import type { ChangeAndTell } from './change-and-tell';
@@ -16,14 +18,25 @@ export function ConsentRow({ change }: { readonly change: ChangeAndTell }) {
   const isOn = useAppState(
     ({ nutritionReview }) => nutritionReview?.settings.trendConsent?.status === 'granted',
   );
+  const isBodyKnown = useAppState(({ nutritionBody }) => nutritionBody !== undefined);
   if (!isEligible) {
     return (
-      <Label size={15}>
-        {text(
-          'اقتراحات تعديل السعرات من اتجاه الوزن للبالغين بس بأهداف ذكية، ومش متاحة في الحمل أو الرضاعة أو مع متابعة مختص.',
-          "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, breastfeeding or under clinical care.",
+      <>
+        <Label size={15}>
+          {text(
+            'اقتراحات تعديل السعرات من اتجاه الوزن للبالغين بس بأهداف ذكية، ومش متاحة في الحمل أو الرضاعة أو مع متابعة مختص.',
+            "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, breastfeeding or under clinical care.",
+          )}
+        </Label>
+        {!isBodyKnown && (
+          <Button
+            compact
+            secondary
+            title={text('كمّل بياناتي', 'Add my details')}
+            onPress={() => openPath('/nutrition-setup')}
+          />
         )}
-      </Label>
+      </>
     );
   }
   return (

@@ -2,10 +2,11 @@ import { number } from '@velmo/localisation';
 import type { ReactNode } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import type { ReviewStatus } from '../../../domain/nutrition/review-status';
+import { trendEligibleState } from '../../../domain/nutrition/trend-consent';
 import type { TrendEvidence } from '../../../domain/nutrition/trend-evidence';
 import { acceptNutritionProposal, type NutritionProposal } from '../../../domain/nutrition/trend-review';
 import { uuid } from '../../../state/uuid';
-import { useAppStatus } from '../../../store/app-context';
+import { useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { goBack, linkTo } from '../../../ui/open-path';
@@ -13,6 +14,7 @@ import { Label } from '../../../ui/text/Label';
 import { plainIn } from '../../../ui/text/plain-number';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { useNow } from '../../../ui/use-now';
 import { EvidenceBars } from '../EvidenceBars';
 import { ThinkingHead } from '../ThinkingHead';
 import type { ChangeAndTell } from './change-and-tell';
@@ -34,8 +36,13 @@ export function StatusCard({ status, proposal, evidence, change, children }: Sta
   const filled = useFilledText();
   const isReady = status === 'ready';
   const { weightTrendKgPerWeek: trend } = proposal;
+  const now = useNow();
+  // Else there is no switch above that the reason could speak of.
+  const canConsent = useAppState((state) => trendEligibleState(state, now));
   const reasons = proposal.reasons.filter(
-    (reason) => !isReady || reason !== 'accept_before_changing_targets',
+    (reason) =>
+      (!isReady || reason !== 'accept_before_changing_targets') &&
+      (canConsent || reason !== 'adaptation_paused_or_review_required'),
   );
   return (
     <Section

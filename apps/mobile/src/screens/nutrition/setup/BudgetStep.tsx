@@ -1,9 +1,10 @@
+import { countryName } from '@velmo/localisation';
 import { countryInfo } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
 import { tierDescriptionFor } from '../../../domain/nutrition/tier-description';
 import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
-import { formatMoney } from '../../../ui/food/money';
+import { localMoney } from '../../../ui/food/money';
 import { Field } from '../../../ui/page/Field';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
@@ -15,16 +16,18 @@ import type { SetupStepProps } from './step-props';
 /** What food may cost, and where it is bought. */
 export function BudgetStep(props: SetupStepProps) {
   const { text } = useDisplay();
-  const { form, onPrefs } = props;
+  const { form, onChange, onPrefs } = props;
   const { prefs } = form;
   return (
     <>
       <Question title={text('البلد', 'Country')}>
         <ChoiceChips
-          choices={BUDGET_COUNTRIES.map((id) => ({ id, title: id }))}
+          choices={BUDGET_COUNTRIES.map((id) => ({ id, title: countryName(id, text) }))}
           isChosen={(id) => id === prefs.country}
           onPress={(country) => {
             const currency = countryInfo[country]?.currency ?? prefs.budget.currency;
+            // 150 pounds are no 150 dinars.
+            if (currency !== prefs.budget.currency) onChange({ budget: '' });
             onPrefs({ country, budget: { ...prefs.budget, currency } });
           }}
         />
@@ -66,8 +69,8 @@ function Tiers({ form: { prefs }, onPrefs }: SetupStepProps) {
           const price =
             info && low !== undefined && high !== undefined
               ? filled('{low} – {high} في اليوم', '{low} – {high} a day', {
-                  low: formatMoney(low, info.currency, locale),
-                  high: formatMoney(high, info.currency, locale),
+                  low: localMoney(low, info.currency, locale),
+                  high: localMoney(high, info.currency, locale),
                 })
               : '';
           const example = text(
@@ -94,12 +97,16 @@ function Tiers({ form: { prefs }, onPrefs }: SetupStepProps) {
 function DayBudget({ form: { prefs, budget }, read: { perDay }, onChange }: SetupStepProps) {
   const { text } = useDisplay();
   const filled = useFilledText();
+  const { currency, currencyNameAr } = countryInfo[prefs.country] ?? {
+    currency: prefs.budget.currency,
+    currencyNameAr: prefs.budget.currency,
+  };
   return (
     <Field
       inColumn
       keyboardType="decimal-pad"
       label={filled('أو اكتب ميزانية اليوم ({currency})', 'Or type a daily budget ({currency})', {
-        currency: countryInfo[prefs.country]?.currency ?? prefs.budget.currency,
+        currency: text(currencyNameAr, currency),
       })}
       value={budget}
       error={

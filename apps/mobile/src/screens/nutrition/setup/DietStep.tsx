@@ -103,7 +103,7 @@ function Tastes(props: SetupStepProps) {
       icon="restaurant"
       testID="setup.dislikes"
       title={text('مش بتحبها • مطبخك المفضل', 'Dislikes · favourite cuisines')}
-      sub={filled('مش بتحبها: {n} · مطابخ: {m}', '{n} dislikes · {m} cuisines', {
+      sub={filled('مش بتحبها: {n} · مطابخ: {m}', 'Dislikes: {n} · cuisines: {m}', {
         n: dislikedKeywords.length,
         m: cuisines.length,
       })}

@@ -1,6 +1,7 @@
 import type { NutritionPreferences } from '@velmo/contracts';
 import { type Href, router, useLocalSearchParams } from 'expo-router';
-import { useMemo, useState } from 'react';
+import { usePreventRemove } from 'expo-router/react-navigation';
+import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
@@ -17,6 +18,7 @@ import {
 } from '../../../domain/nutrition/setup-form';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
+import { DeafAtFirst } from '../../../ui/controls/DeafAtFirst';
 import { NavTitle } from '../../../ui/food/NavTitle';
 import { goBack } from '../../../ui/open-path';
 import { isSaved } from '../../../ui/plan/is-saved';
@@ -51,10 +53,12 @@ export function NutritionSetup() {
   const { error: errorInk } = useTheme();
   const filled = useFilledText();
   const asked = useLocalSearchParams<{ step?: string }>().step;
-  const [step, setStep] = useState<SetupStep>(() => SETUP_STEPS.find((id) => id === asked) ?? 'body');
+  const [firstStep] = useState<SetupStep>(() => SETUP_STEPS.find((id) => id === asked) ?? 'body');
+  const [step, setStep] = useState(firstStep);
   const { form, read, change, changePrefs } = useSetupForm();
   const [error, setError] = useState('');
   const { busy, save } = useSave();
+  const [isDone, setIsDone] = useState(false);
   const steps = SETUP_STEPS.filter((id) => id !== 'trend' || read.asksTrend);
   const at = steps.indexOf(step);
   const Step = STEPS[step];
@@ -75,16 +79,28 @@ export function NutritionSetup() {
       return goTo(wrong);
     }
     setError('');
-    if (!(await save(form, read))) {
-      setError(text('في قيمة مش مظبوطة. راجع الخطوات.', "Something isn't valid. Review the steps."));
-    }
+    if (await save(form, read)) return setIsDone(true);
+    setError(text('في قيمة مش مظبوطة. راجع الخطوات.', "Something isn't valid. Review the steps."));
   };
 
   const place = { n: Math.max(0, at) + 1, total: steps.length };
   const progress = filled('خطوة {n} من {total}', 'Step {n} of {total}', place);
   const previous = steps[at - 1];
-  const back = previous && { title: text('رجوع', 'Back'), onPress: () => goTo(previous) };
+  const goBackOne = () => {
+    setError('');
+    goTo(previous);
+  };
+  const back = previous && { title: text('رجوع', 'Back'), onPress: goBackOne };
+  // Leaving would lose what is typed: the header's arrow and the phone's own way back lead back one step too.
+  usePreventRemove(!isDone && at > steps.indexOf(firstStep), goBackOne);
+  useEffect(() => {
+    if (isDone) leaveSetup();
+  }, [isDone]);
+
   const isLast = step === 'review';
+  const saveTitle = read.needsProfessional
+    ? text('احفظ', 'Save')
+    : text('احفظ واعمل خطتي', 'Save & build my plan');
   return (
     <StepPage
       step={step}
@@ -95,13 +111,16 @@ export function NutritionSetup() {
               {error}
             </Label>
           )}
-          <StepFooter
-            title={isLast ? text('احفظ واعمل خطتي', 'Save & build my plan') : text('التالي', 'Next')}
-            icon={isLast ? 'sparkles' : undefined}
-            busy={busy}
-            link={back}
-            onPress={isLast ? finish : next}
-          />
+          {/* A double tap must not pass over a question, such as that for allergies. */}
+          <DeafAtFirst ms={400} content={step}>
+            <StepFooter
+              title={isLast ? saveTitle : text('التالي', 'Next')}
+              icon={isLast && !read.needsProfessional ? 'sparkles' : undefined}
+              busy={busy || isDone}
+              link={back}
+              onPress={isLast ? finish : next}
+            />
+          </DeafAtFirst>
         </View>
       }
     >
@@ -167,9 +186,13 @@ function useSave() {
       fasting: prefs.fasting,
       kitchen: prefs.kitchen,
     });
-    if (isBuilt('/nutrition-plan')) router.replace('/nutrition-plan' as Href);
-    else goBack('/food');
     return true;
   };
   return { busy, save };
+}
+
+function leaveSetup(): void {
+  // The plan may lie below, where the user came from.
+  if (isBuilt('/nutrition-plan')) router.dismissTo('/nutrition-plan' as Href);
+  else goBack('/food');
 }

@@ -7,7 +7,6 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { OwnNumbers } from '../OwnNumbers';
 import type { SetupStepProps } from './step-props';
 
 /** What the answers come to, before anything is saved. */
@@ -25,7 +24,12 @@ export function ReviewStep({ form, read: { estimate, needsProfessional, asksTren
             'Automatic targets need review for your profile. Use manual mode for targets agreed with a dietitian.',
           )}
         </Label>
-        <OwnNumbers />
+        <Label subtle size={14}>
+          {text(
+            'احفظ الأول، وبعدها اكتب أرقامك في أهدافي.',
+            'Save first, then enter your numbers in My targets.',
+          )}
+        </Label>
       </Section>
     );
   }
@@ -57,7 +61,7 @@ function DailyAverage({ estimate: { average, waterMl } }: { readonly estimate: S
             f: whole(average.fatG),
             fi: whole(average.fiberG),
           },
-        )}
+        ).replace(/ (?=(?:g|جم)(?: |$))/g, '\u00a0')}
       </Label>
       <Label>
         {filled('المية: حوالي {amount} لتر', 'Water: about {amount} L', {

@@ -5,13 +5,14 @@ import { closeApp, openInApp } from '../../testing';
 import { NutritionSetup } from './NutritionSetup';
 
 const { router } = vi.hoisted(() => ({
-  router: { push: vi.fn(), replace: vi.fn(), back: vi.fn(), canGoBack: () => true },
+  router: { push: vi.fn(), replace: vi.fn(), dismissTo: vi.fn(), back: vi.fn(), canGoBack: () => true },
 }));
 vi.mock('expo-router', () => ({
   router,
   Stack: { Screen: () => null },
   useLocalSearchParams: () => ({}),
 }));
+vi.mock('expo-router/react-navigation', () => ({ usePreventRemove: () => {} }));
 afterEach(closeApp);
 
 const press = (label: string) => fireEvent.click(screen.getByLabelText(label));

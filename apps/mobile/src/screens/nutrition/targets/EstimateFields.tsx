@@ -9,6 +9,7 @@ import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import { Label } from '../../../ui/text/Label';
 import { ChoiceChips } from '../ChoiceChips';
+import { AgeInYears } from './AgeInYears';
 import type { TargetsFieldsProps } from './fields-props';
 
 /** What an estimate needs to know. */
@@ -28,14 +29,7 @@ function AboutYou({ form, onChange }: TargetsFieldsProps) {
       title={text('بياناتك', 'About you')}
       sub={text('السن والوزن والطول والنشاط', 'Age, weight, height, activity')}
     >
-      <Field
-        inColumn
-        keyboardType="number-pad"
-        maxLength={3}
-        label={text('السن بالسنين', 'Age in years')}
-        value={form.age}
-        onChangeText={(age) => onChange({ age })}
-      />
+      <AgeInYears form={form} onChange={onChange} />
       <WeightAndHeight form={form} onChange={onChange} />
       <Label weight="semibold" style={{ marginTop: 6 }}>
         {text('معامل معادلة الطاقة (اختياري)', 'Energy equation coefficient (optional)')}

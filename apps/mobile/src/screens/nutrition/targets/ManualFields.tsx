@@ -1,16 +1,22 @@
 import type { NutritionTargets } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
+import { ageFromBody } from '../../../domain/nutrition/age';
 import { isPossibleTarget } from '../../../domain/nutrition/targets-form';
+import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { Field } from '../../../ui/page/Field';
 import { Label } from '../../../ui/text/Label';
+import { AgeInYears } from './AgeInYears';
 import type { TargetsFieldsProps } from './fields-props';
 import { refusalText } from './refusal-texts';
 
 /** Targets that the user knows, or was given. */
-export function ManualFields({ form: { manual, isFromClinician }, onChange }: TargetsFieldsProps) {
+export function ManualFields({ form, onChange }: TargetsFieldsProps) {
   const { text } = useDisplay();
+  const { manual, isFromClinician } = form;
+  // Who is under age needs a professional's numbers.
+  const isAgeUnknown = useAppState((state) => ageFromBody(state.nutritionBody, state, '') === null);
   const field = (key: keyof NutritionTargets, label: string) => (
     <Field
       inColumn
@@ -30,6 +36,7 @@ export function ManualFields({ form: { manual, isFromClinician }, onChange }: Ta
       <Label bold size={17} role="heading">
         {text('أهدافك اليدوية', 'Your manual targets')}
       </Label>
+      {isAgeUnknown && <AgeInYears form={form} onChange={onChange} />}
       {field('energyKcal', text('سعرات يومية', 'Daily calories'))}
       {field('proteinG', text('بروتين بالجرام', 'Protein grams'))}
       {field('carbG', text('كارب بالجرام', 'Carb grams'))}

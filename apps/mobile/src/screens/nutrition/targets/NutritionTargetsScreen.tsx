@@ -1,11 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { startingTargetsForm, type TargetsForm, targetsOfForm } from '../../../domain/nutrition/targets-form';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { NavTitle } from '../../../ui/food/NavTitle';
 import { goBack } from '../../../ui/open-path';
-import { Page } from '../../../ui/page/Page';
+import { DockedPage } from '../../../ui/page/DockedPage';
+import { useReducedMotion } from '../../../ui/use-reduced-motion';
 import { CurrentTargets } from './CurrentTargets';
 import { Outcome } from './Outcome';
 import { TargetsFields } from './TargetsFields';
@@ -22,8 +24,16 @@ export function NutritionTargetsScreen() {
   const [reviewed, setReviewed] = useState<TargetsForm>();
   // Whatever is changed afterwards needs another look.
   const isReviewed = reviewed !== undefined && JSON.stringify(reviewed) === JSON.stringify(form);
+  const scroller = useRef<ScrollView>(null);
+  const reducedMotion = useReducedMotion();
+  const isAsked = useRef(false);
+  /** The answer appears below the button, mostly out of sight. */
+  const reveal = (y: number) => {
+    if (isAsked.current) scroller.current?.scrollTo({ y: y - 12, animated: !reducedMotion });
+    isAsked.current = false;
+  };
   return (
-    <Page edges={['left', 'right', 'bottom']}>
+    <DockedPage edges={['left', 'right', 'bottom']} scrollerRef={scroller}>
       <NavTitle
         title={text('أهدافك', 'Your targets')}
         sub={text('مفيش تغيير لحد ما توافق', 'Nothing changes until you accept')}
@@ -37,10 +47,17 @@ export function NutritionTargetsScreen() {
         secondary={isReviewed}
         title={text('راجع الاقتراح', 'Review the suggestion')}
         testID="targets.review"
-        onPress={() => setReviewed(form)}
+        onPress={() => {
+          isAsked.current = true;
+          setReviewed(form);
+        }}
       />
-      {isReviewed && <Outcome key={JSON.stringify(form)} form={form} outcome={targetsOfForm(form, units)} />}
+      {isReviewed && (
+        <View onLayout={({ nativeEvent }) => reveal(nativeEvent.layout.y)}>
+          <Outcome key={JSON.stringify(form)} form={form} outcome={targetsOfForm(form, units)} />
+        </View>
+      )}
       <Button variant="ghost" title={text('رجوع للأكل', 'Back to food')} onPress={() => goBack('/food')} />
-    </Page>
+    </DockedPage>
   );
 }

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { AmbulanceCall } from '../../ui/care/AmbulanceCall';
+import { Notice } from '../../ui/controls/Notice';
+
+/** A warning sign was reported, and no doctor has cleared the user since. */
+export function PauseNotice({ children }: { readonly children?: ReactNode }) {
+  const { text } = useDisplay();
+  return (
+    <Notice
+      calm
+      strong
+      tone="error"
+      text={text(
+        'قلت إن فيه عرض جديد. وقّفنا وضع العناية. لو العرض شديد أو فجأة، كلّم الإسعاف (١٢٣) أو روح الطوارئ؛ غير كده روح لدكتور قبل ما تكمّل.',
+        "You reported a new symptom, so Care mode is paused. If it's severe or sudden, call emergency services (123 in Egypt) or go to an emergency department; otherwise see a doctor before continuing.",
+      )}
+    >
+      {children}
+      <AmbulanceCall />
+    </Notice>
+  );
+}

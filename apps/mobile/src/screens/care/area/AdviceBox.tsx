@@ -1,0 +1,191 @@
+import type { CareArea, CareMode } from '@velmo/contracts';
+import { countMessage, interpolateMessage, number } from '@velmo/localisation';
+import {
+  type CareStage,
+  type CareStageAdvice,
+  careMode,
+  careStage,
+  withCareMode,
+} from '@velmo/training-engine';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { type DisplayContextValue, useDisplay } from '../../../display/display-context';
+import { useAppActions } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useCareAdvice, useIsPaused } from './use-care-advice';
+import { useChangeStage } from './use-change-stage';
+
+export type AdviceBoxProps = { readonly area: CareArea; readonly care: CareMode };
+
+/** What to do about an area's stage, and the button that does it. */
+export function AdviceBox({ area, care }: AdviceBoxProps) {
+  const display = useDisplay();
+  const { locale, text } = display;
+  const { update } = useAppActions();
+  const isPaused = useIsPaused(care);
+  const advice = useCareAdvice(area);
+  const stage = careStage(care, area);
+  const changeStage = useChangeStage(area, stage);
+  if (!advice) return null;
+
+  const backToGym = () =>
+    isSaved(
+      update((state) => {
+        const active = careMode(state);
+        return active ? withCareMode(state, { ...active, plan: 'alongside', sessionsPerWeek: 2 }) : state;
+      }),
+    );
+  switch (advice.action) {
+    case 'advance': {
+      const next = (stage + 1) as CareStage;
+      return (
+        <Advice
+          tone="success"
+          line={text(
+            'الألم فضل هادي في آخر الجلسات. جاهز للمرحلة الجاية لو حاسس إنك كويس.',
+            "Pain has stayed low over your last sessions. You're ready for the next stage if you feel good.",
+          )}
+        >
+          <Button
+            compact
+            secondary
+            icon="arrow-up"
+            title={text(`انقل للمرحلة ${number(next, locale)}`, `Move to stage ${next}`)}
+            onPress={() => changeStage(next)}
+          />
+        </Advice>
+      );
+    }
+    case 'graduate':
+      return (
+        <Advice
+          tone="success"
+          line={text(
+            'خلّصت التلات مراحل والألم هادي. تقدر ترجع لتمرينك العادي تدريجياً، ويفضل تكمّل جلسة عناية أو اتنين في الأسبوع.',
+            "You've finished all three stages with low pain. You can ease back into regular training; keeping one or two care sessions a week is a good idea.",
+          )}
+        >
+          {care.plan === 'careFirst' && (
+            <Button
+              compact
+              secondary
+              icon="barbell"
+              title={text('ارجع للجيم ومعاه العناية', 'Return to the gym with care alongside')}
+              onPress={backToGym}
+            />
+          )}
+        </Advice>
+      );
+    case 'ease': {
+      const previous = (stage - 1) as CareStage;
+      return (
+        <Advice
+          tone="error"
+          line={text(
+            'الألم زاد بعد الجلسات الأخيرة. خليها أهدى: مدى أصغر وعدّات أقل. لو بيتكرر، ارجع مرحلة أو اسأل أخصائي علاج طبيعي.',
+            'Pain went up after recent sessions. Keep it gentler: smaller range, fewer reps. If it keeps happening, go back a stage or ask a physiotherapist.',
+          )}
+        >
+          {stage > 1 && (
+            <Button
+              compact
+              secondary
+              icon="arrow-down"
+              title={text(`ارجع للمرحلة ${number(previous, locale)}`, `Go back to stage ${previous}`)}
+              onPress={() => changeStage(previous)}
+            />
+          )}
+        </Advice>
+      );
+    }
+    case 'stop':
+      return (
+        <Advice
+          tone="error"
+          line={
+            isPaused
+              ? text(
+                  'قلت إن فيه عرض جديد. الجلسات هتستنى لحد ما دكتور يوافق.',
+                  "You reported a new symptom. Sessions wait until a doctor says it's okay.",
+                )
+              : text(
+                  'الألم عالي. وقّف جلسات العناية وروح لدكتور أو أخصائي علاج طبيعي قبل ما تكمّل.',
+                  'Your pain is high. Stop care sessions and see a doctor or physiotherapist before continuing.',
+                )
+          }
+        />
+      );
+    case 'stay':
+      return (
+        <Label subtle size={14}>
+          {missingInWords(advice, stage, display)}
+        </Label>
+      );
+  }
+}
+
+/** Only the sign has the colour: the card around is there daily. */
+function Advice({
+  tone,
+  line,
+  children,
+}: {
+  readonly tone: 'success' | 'error';
+  readonly line: string;
+  readonly children?: ReactNode;
+}) {
+  const theme = useTheme();
+  return (
+    <View style={{ gap: 10 }}>
+      <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+        <Icon name={tone === 'error' ? 'alert-circle' : 'checkmark-circle'} size={20} color={theme[tone]} />
+        <Label size={15} style={{ flex: 1 }}>
+          {line}
+        </Label>
+      </Row>
+      {children}
+    </View>
+  );
+}
+
+/** What the next stage still waits for. */
+function missingInWords(
+  { sessionsNeeded, daysNeeded }: CareStageAdvice,
+  stage: CareStage,
+  { locale, text }: DisplayContextValue,
+): string {
+  const sessions = countMessage('sessions', sessionsNeeded, locale);
+  const days = countMessage('days', daysNeeded, locale);
+  const template = () => {
+    if (stage === 3) {
+      return sessionsNeeded > 0
+        ? text('المرحلة الأخيرة: {sessions} كمان بألم هادي.', 'Last stage: {sessions} more with low pain.')
+        : text('المرحلة الأخيرة: فاضل الألم يفضل هادي.', 'Last stage: pain just has to stay low.');
+    }
+    if (sessionsNeeded > 0 && daysNeeded > 0) {
+      return text(
+        'للمرحلة الجاية: {sessions} و{days} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
+        'To move up: {sessions} and {days} more, with pain staying at 3/10 or below.',
+      );
+    }
+    if (sessionsNeeded > 0) {
+      return text(
+        'للمرحلة الجاية: {sessions} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
+        'To move up: {sessions} more, with pain staying at 3/10 or below.',
+      );
+    }
+    if (daysNeeded > 0) {
+      return text(
+        'للمرحلة الجاية: {days} كمان، والألم يفضل ٣ من ١٠ أو أقل.',
+        'To move up: {days} more, with pain staying at 3/10 or below.',
+      );
+    }
+    return text('للمرحلة الجاية: الألم يفضل ٣ من ١٠ أو أقل.', 'To move up: pain staying at 3/10 or below.');
+  };
+  return interpolateMessage(template(), { sessions, days }, locale);
+}

@@ -1,0 +1,193 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import type { CareCheckIn, CareMode, TrainingProfile } from '@velmo/contracts';
+import { careRedFlagActive, isTrainingStopped, newCareMode } from '@velmo/training-engine';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { alerts } from '../../device/alert.testing';
+import { initialState } from '../../state/initial-state';
+import { closeApp, openInApp } from '../testing';
+import { CareScreen } from './CareScreen';
+
+const route = vi.hoisted(() => ({ params: {} as { area?: string }, called: [] as string[] }));
+vi.mock('expo-router', () => ({
+  router: { push: vi.fn(), replace: vi.fn(), setParams: vi.fn(), canGoBack: () => false },
+  useLocalSearchParams: () => route.params,
+}));
+vi.mock('../../device/phone-call', () => ({
+  dial: async (phoneNumber: string) => route.called.push(phoneNumber),
+}));
+vi.mock('../../device/alert', () => import('../../device/alert.testing'));
+
+beforeEach(() => {
+  route.params = {};
+  route.called.length = 0;
+  alerts.length = 0;
+});
+afterEach(closeApp);
+
+const DAY_MS = 86_400_000;
+const daysAgo = (days: number) => new Date(Date.now() - days * DAY_MS).toISOString();
+const { profile } = initialState();
+
+const CARE: CareMode = {
+  ...newCareMode({
+    areas: ['lower_back', 'knee'],
+    plan: 'careFirst',
+    sessionsPerWeek: 3,
+    sessionMinutes: 20,
+    now: daysAgo(20),
+  }),
+  stages: { lower_back: 2, knee: 3 },
+};
+
+type Saved = { readonly careMode?: CareMode; readonly careCheckIns?: readonly CareCheckIn[] } & Partial<
+  Pick<TrainingProfile, 'birthYear'>
+>;
+const open = ({ careCheckIns, ...changes }: Saved = {}) =>
+  openInApp(<CareScreen />, { profile: { ...profile, ...changes }, ...(careCheckIns && { careCheckIns }) });
+
+const button = (name: string | RegExp) => screen.getByRole<HTMLButtonElement>('button', { name });
+const press = (name: string | RegExp) => fireEvent.click(button(name));
+const mark = (name: RegExp | string) => fireEvent.click(screen.getByRole('switch', { name }));
+const AGREE = 'I understand and agree; this is at my own risk';
+const CHEST_PAIN = /^You have chest pain/;
+const START = 'Start the care session';
+
+const checkIn = (days: number, changes: Partial<CareCheckIn> = {}): CareCheckIn => ({
+  sessionId: String(days),
+  atUtc: daysAgo(days),
+  painBefore: 2,
+  painAfter: 2,
+  redFlag: false,
+  ...changes,
+});
+
+it('leads a newcomer past the questions to a care mode of their own', async () => {
+  const { current } = await open({ birthYear: 1950 });
+  expect(button('None of these • Next').disabled).toBe(true);
+  mark(AGREE);
+  press('None of these • Next');
+  // An older adult finds one chosen.
+  press('Next (1 selected)');
+  press('Back');
+  fireEvent.click(screen.getByRole('checkbox', { name: /^Lower back & disc/ }));
+  press('Next (2 selected)');
+  press('None of these');
+  fireEvent.click(screen.getByRole('radio', { name: /^Alongside my training/ }));
+  press('1/week');
+  press('Save & start');
+  await screen.findByText('Alongside training • 1 session on rest days');
+  expect(current().profile.careMode).toMatchObject({
+    enabled: true,
+    areas: ['gentle_strength', 'lower_back'],
+    plan: 'alongside',
+    sessionsPerWeek: 1,
+  });
+});
+
+it('keeps a marked warning sign however the set-up is left, and forgets one that is taken back', async () => {
+  const { current } = await open({ careMode: CARE });
+  press('Care mode options');
+  press('Edit');
+  press('Back');
+  mark(CHEST_PAIN);
+  screen.getByText(/^This needs urgent medical help now/);
+  expect(button('Next').disabled).toBe(true);
+  press('Ambulance 123');
+  expect(route.called).toEqual(['123']);
+  // Nothing was left yet: this is what an app that is closed now finds again.
+  await waitFor(() => expect(isTrainingStopped(current())).toBe(true));
+
+  mark(CHEST_PAIN);
+  await waitFor(() => expect(current().careCheckIns).toEqual([]));
+  mark(CHEST_PAIN);
+  await waitFor(() => expect(isTrainingStopped(current())).toBe(true));
+  press('Cancel');
+  await screen.findByText(/^You reported a new symptom, so Care mode is paused/);
+  expect(screen.queryByRole('button', { name: START })).toBeNull();
+  expect(screen.getAllByText(/^You reported a new symptom\. Sessions wait/)).toHaveLength(2);
+
+  press(/^A doctor has checked me/);
+  press('None of these • Next');
+  press('Next (2 selected)');
+  press('None of these');
+  press('Save & start');
+  await screen.findByRole('button', { name: START });
+  expect(isTrainingStopped(current())).toBe(false);
+  expect(current().profile.careMode?.stages).toEqual({ lower_back: 2, knee: 3 });
+});
+
+it('asks again for a sign that stops, also when its area is left out', async () => {
+  await open({ careMode: CARE });
+  press('Care mode options');
+  press('Edit');
+  press('Next (2 selected)');
+  mark(/^You're numb in the groin/);
+  expect(button('Next').disabled).toBe(true);
+  press('Back');
+  fireEvent.click(screen.getByRole('checkbox', { name: /^Lower back & disc/ }));
+  press('Next (1 selected)');
+  expect(button('Next').disabled).toBe(true);
+  screen.getByText(/^This needs urgent medical help now/);
+});
+
+it('asks the general questions first when a paused care mode is edited', async () => {
+  const { current } = await open({ careMode: CARE, careCheckIns: [checkIn(1, { redFlag: true })] });
+  press('Care mode options');
+  press('Edit');
+  screen.getByRole('switch', { name: CHEST_PAIN });
+  press('Cancel');
+  press('Care mode options');
+  press('Turn off Care mode');
+  // Switched off, it doesn't forget the symptom either.
+  await screen.findByRole('switch', { name: CHEST_PAIN });
+  screen.getByText(/^You reported a new symptom, so Care mode is paused/);
+  expect(current().profile.careMode).toMatchObject({ enabled: false, areas: CARE.areas });
+  expect(isTrainingStopped(current())).toBe(true);
+
+  press('None of these • Next');
+  press('Next (2 selected)');
+  press('None of these');
+  press('Back to my training without Care mode');
+  await waitFor(() => expect(isTrainingStopped(current())).toBe(false));
+  expect(current().profile.careMode?.enabled).toBe(false);
+});
+
+it('tells why no session starts', async () => {
+  await open({ careMode: CARE });
+  press(START);
+  await waitFor(() => expect(alerts).toMatchObject([{ title: 'Connect once to get your plan' }]));
+});
+
+it('moves an area between its stages', async () => {
+  route.params = { area: 'lower_back' };
+  const careCheckIns = [18, 15, 12, 9, 6, 3].map((days) => checkIn(days));
+  const { current } = await open({ careMode: CARE, careCheckIns });
+  screen.getByRole('img', { name: 'Sessions in this stage: 6 of 6, done' });
+  screen.getByRole('img', { name: 'Days in this stage: 14 of 14, done' });
+  press('Move to stage 3');
+  await screen.findByText('Last stage: 6 sessions more with low pain.');
+  expect(current().profile.careMode?.stages).toEqual({ lower_back: 3, knee: 3 });
+  press('Control');
+  await screen.findByText(/^To move up: 6 sessions and 14 days more/);
+});
+
+it('lets who has finished all stages return to the gym', async () => {
+  route.params = { area: 'knee' };
+  const careCheckIns = [18, 15, 12, 9, 6, 3].map((days) => checkIn(days));
+  const { current } = await open({ careMode: CARE, careCheckIns });
+  press('Return to the gym with care alongside');
+  await waitFor(() =>
+    expect(current().profile.careMode).toMatchObject({ plan: 'alongside', sessionsPerWeek: 2 }),
+  );
+  expect(current().profile.careMode?.stages).toEqual(CARE.stages);
+  expect(careRedFlagActive(CARE, current().careCheckIns)).toBe(false);
+});
+
+it('shows the pain of the last five rated sessions', async () => {
+  const careCheckIns = [7, 6, 5, 4, 3, 2, 1].map((days) => checkIn(days, { painBefore: days, painAfter: 7 }));
+  await open({ careMode: CARE, careCheckIns });
+  press(/^Pain in recent sessions/);
+  const rows = screen.getAllByText(/^Before \d/).map(({ textContent }) => textContent);
+  expect(rows).toEqual([1, 2, 3, 4, 5].map((before) => `Before ${before} → after 7 of 10`));
+});

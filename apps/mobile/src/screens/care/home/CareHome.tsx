@@ -1,0 +1,99 @@
+import type { CareMode } from '@velmo/contracts';
+import { countMessage, interpolateMessage } from '@velmo/localisation';
+import {
+  CARE_ADVANCE_MIN_DAYS,
+  CARE_ADVANCE_MIN_SESSIONS,
+  CARE_GREEN_MAX_PAIN,
+} from '@velmo/training-engine';
+import type { ReactNode } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { CarePainTrendCard } from '../../../ui/care/CarePainTrendCard';
+import { CareReferralNotices } from '../../../ui/care/CareReferralNotices';
+import { Button } from '../../../ui/controls/Button';
+import { InlineTip } from '../../../ui/guide/InlineTip';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { AreaCard } from '../area/AreaCard';
+import { useIsPaused } from '../area/use-care-advice';
+import { CarePage } from '../CarePage';
+import { PauseNotice } from '../PauseNotice';
+import { More } from './More';
+import { StopCard } from './StopCard';
+import { TodayCard } from './TodayCard';
+
+export type CareHomeProps = {
+  readonly care: CareMode;
+  /** At the end of the page's title. */
+  readonly action: ReactNode;
+  /** Asks the safety questions again. */
+  readonly onRescreen: () => void;
+};
+
+/** Today's session and the areas looked after; or that all waits for a doctor. */
+export function CareHome({ care, action, onRescreen }: CareHomeProps) {
+  const { text } = useDisplay();
+  const isPaused = useIsPaused(care);
+  return (
+    <CarePage action={action} contentKey="home">
+      {isPaused ? (
+        <PauseNotice>
+          <Button
+            secondary
+            icon="refresh"
+            title={text(
+              'دكتور طمّني — جاوب الأسئلة تاني',
+              'A doctor has checked me — answer the questions again',
+            )}
+            onPress={onRescreen}
+          />
+        </PauseNotice>
+      ) : (
+        <>
+          <InlineTip
+            id="care.first"
+            mood="idle"
+            body={text(
+              'كل جلسة بتبدأ بسؤال عن الألم. لو حاجة وجعتك أكتر من ٣ من ١٠، صغّر الحركة أو اتخطاها.',
+              'Every session starts with a pain check. If something hurts more than 3/10, make it smaller or skip it.',
+            )}
+          />
+          <StopCard areas={care.areas} />
+          <TodayCard care={care} />
+          <CareReferralNotices onRescreen={onRescreen} />
+        </>
+      )}
+      <AreasHead />
+      {care.areas.map((area) => (
+        <AreaCard key={area} area={area} care={care} />
+      ))}
+      <CarePainTrendCard />
+      <More care={care} />
+    </CarePage>
+  );
+}
+
+function AreasHead() {
+  const { locale, text } = useDisplay();
+  const tip = text(
+    'بتنقل بعد {sessions} على الأقل و{days}، والألم يفضل {pain} من ١٠ أو أقل. لو الألم زاد، بنقترح ترجع.',
+    'You move up after at least {sessions} and {days} with pain staying at {pain}/10 or below. If pain rises, we suggest going back.',
+  );
+  const values = {
+    sessions: countMessage('sessions', CARE_ADVANCE_MIN_SESSIONS, locale),
+    days: countMessage('days', CARE_ADVANCE_MIN_DAYS, locale),
+    pain: CARE_GREEN_MAX_PAIN,
+  };
+  return (
+    <Row style={{ justifyContent: 'space-between', marginTop: 6 }}>
+      <Label bold size={20} role="heading" style={{ flexShrink: 1 }}>
+        {text('مناطقك', 'Your areas')}
+      </Label>
+      <WhyLink
+        id="careStages"
+        label={text('المراحل دي إيه؟', 'What are the stages?')}
+        sheet={{ tip: interpolateMessage(tip, values, locale) }}
+      />
+    </Row>
+  );
+}

@@ -1,0 +1,103 @@
+import type { CareMode } from '@velmo/contracts';
+import { olderAdult } from '@velmo/training-engine';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { useAppState } from '../../../store/app-context';
+import { AdaptiveLimitsCard } from '../../../ui/care/AdaptiveLimitsCard';
+import { CareEducationList } from '../../../ui/care/CareEducationList';
+import { useLocaleText } from '../../../ui/guide/use-locale-text';
+import { NavRow, RowGroup } from '../../../ui/menu/NavRow';
+import { linkTo } from '../../../ui/open-path';
+import { Sheet } from '../../../ui/page/Sheet';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { Bullet } from './Bullet';
+import { RecentPain, recentPain } from './RecentPain';
+import { CARE_SAFETY_RULES } from './safety-rules';
+
+type SheetId = 'recent' | 'reads' | 'rules' | 'limits';
+
+/** What else care mode has: things to read, and who may look after the user. */
+export function More({ care }: { readonly care: CareMode }) {
+  const { text } = useDisplay();
+  const hasRecentPain = useAppState(({ careCheckIns }) => recentPain(careCheckIns).length > 0);
+  const isHelped = useAppState((state) => state.careHelpersLinked === true);
+  const [openSheet, setOpenSheet] = useState<SheetId>();
+  const toFriends = linkTo('/friends');
+  const titles = {
+    recent: text('الألم في آخر الجلسات', 'Pain in recent sessions'),
+    reads: text('اقرا في دقيقة', 'Quick reads'),
+    rules: text('قواعد الأمان', 'Safety rules'),
+    limits: text('كرسي متحرك أو طرف محدود', 'Wheelchair or limited limb'),
+  };
+  const sheet = (id: SheetId) => ({
+    title: titles[id],
+    visible: id === openSheet,
+    onClose: () => setOpenSheet(undefined),
+  });
+  const opener = (id: SheetId) => ({ title: titles[id], onPress: () => setOpenSheet(id) });
+  return (
+    <>
+      <RowGroup>
+        {hasRecentPain && (
+          <NavRow
+            icon="pulse"
+            subtitle={text('قبل كل جلسة وبعدها', 'Before and after each session')}
+            {...opener('recent')}
+          />
+        )}
+        <NavRow icon="book-outline" {...opener('reads')} />
+        <NavRow icon="shield-checkmark" {...opener('rules')} />
+        {toFriends && (
+          <NavRow
+            icon="heart-circle"
+            title={
+              isHelped
+                ? text('في حد بيطمن عليك', 'Someone is checking on you')
+                : text('حد يطمن عليك', 'Someone to check on you')
+            }
+            subtitle={text(
+              'تنبيه لو سجلت علامة تحذير، من غير أرقام الألم',
+              'An alert if you report a warning sign, never your pain scores',
+            )}
+            onPress={toFriends}
+          />
+        )}
+        <NavRow icon="accessibility" {...opener('limits')} />
+      </RowGroup>
+      <Sheet {...sheet('recent')}>
+        <RecentPain />
+      </Sheet>
+      <Sheet {...sheet('reads')}>
+        <Reads care={care} />
+      </Sheet>
+      <Sheet {...sheet('rules')}>
+        <Rules />
+      </Sheet>
+      <Sheet {...sheet('limits')}>
+        <AdaptiveLimitsCard startsOpen />
+      </Sheet>
+    </>
+  );
+}
+
+function Reads({ care }: { readonly care: CareMode }) {
+  const profile = useAppState((state) => state.profile);
+  return (
+    <CareEducationList
+      inSheet
+      areas={care.areas}
+      adaptive={profile.adaptiveLimits !== undefined}
+      older={olderAdult(profile, new Date().toISOString())}
+    />
+  );
+}
+
+function Rules() {
+  const { muted } = useTheme();
+  const shown = useLocaleText();
+  return CARE_SAFETY_RULES.map((rule) => (
+    <Bullet key={rule.en} color={muted}>
+      {shown(rule)}
+    </Bullet>
+  ));
+}

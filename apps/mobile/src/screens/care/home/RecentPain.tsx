@@ -1,0 +1,56 @@
+import type { CareCheckIn } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import { CARE_FLARE_RISE, type CompletedCheckIn, completedCareSessions } from '@velmo/training-engine';
+import { Fragment } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { useAppState } from '../../../store/app-context';
+import { Divider } from '../../../ui/controls/Divider';
+import { formatDate } from '../../../ui/dates';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+const SHOWN = 5;
+
+/** The last sessions that were rated at their end too, the newest first. */
+export const recentPain = (careCheckIns: readonly CareCheckIn[] | undefined): CompletedCheckIn[] =>
+  completedCareSessions(careCheckIns).slice(-SHOWN).reverse();
+
+/** The pain before and after the last sessions. */
+export function RecentPain() {
+  const { text } = useDisplay();
+  const careCheckIns = useAppState((state) => state.careCheckIns);
+  return (
+    <>
+      {recentPain(careCheckIns).map((checkIn, place) => (
+        <Fragment key={checkIn.sessionId}>
+          {place > 0 && <Divider />}
+          <Session checkIn={checkIn} />
+        </Fragment>
+      ))}
+      <Label subtle size={13}>
+        {text(
+          'أرقامك بتروح لسيرفرنا مع طلب الخطة، ومحدش تاني بيشوفها غير لو شاركتها.',
+          'Scores go to our server with your plan request; nobody else sees them unless you share them.',
+        )}
+      </Label>
+    </>
+  );
+}
+
+function Session({ checkIn: { atUtc, painAfter, painBefore } }: { readonly checkIn: CompletedCheckIn }) {
+  const { locale, text } = useDisplay();
+  const { error, ink } = useTheme();
+  const [before, after] = [number(painBefore, locale), number(painAfter, locale)];
+  return (
+    <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', minHeight: 40 }}>
+      <Label subtle>{formatDate(atUtc, locale)}</Label>
+      <Label weight="medium" color={painAfter - painBefore >= CARE_FLARE_RISE ? error : ink}>
+        {text(
+          `قبل ${before} ← بعد ${after} من ${number(10, locale)}`,
+          `Before ${before} → after ${after} of 10`,
+        )}
+      </Label>
+    </Row>
+  );
+}

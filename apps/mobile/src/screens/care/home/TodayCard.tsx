@@ -1,0 +1,41 @@
+import type { CareMode } from '@velmo/contracts';
+import { countMessage, interpolateMessage, number } from '@velmo/localisation';
+import { useDisplay } from '../../../display/display-context';
+import { HeroCard } from '../../../ui/controls/HeroCard';
+import { QuietPill } from '../../../ui/controls/QuietPill';
+import { Label } from '../../../ui/text/Label';
+import { useUnbroken } from '../../../ui/text/use-unbroken';
+import { StartCareButton } from '../StartCareButton';
+import { useCarePlan } from '../use-care-plan';
+
+/** Today's care session. */
+export function TodayCard({ care }: { readonly care: CareMode }) {
+  const { locale, text } = useDisplay();
+  const plan = useCarePlan(care);
+  const unbroken = useUnbroken();
+  const minutes = plan ? Math.ceil(plan.estimatedSeconds / 60) : care.sessionMinutes;
+  const length = text(`${number(minutes, locale)} د`, `${minutes} min`);
+  const title = `${text('جلسة النهارده', "Today's session")} • ${unbroken(length)}`;
+  const place =
+    care.plan === 'careFirst'
+      ? text('العناية الأول • بدل الجيم في أيام تمرينك', 'Care first • instead of the gym on training days')
+      : text('مع تمرينك • {sessions} في أيام الراحة', 'Alongside training • {sessions} on rest days');
+  const drills = plan ? text('{exercises} على الهادي • ', '{exercises}, all gentle • ') : '';
+  const values = {
+    sessions: countMessage('sessions', care.sessionsPerWeek, locale),
+    exercises: countMessage('exercises', plan?.blocks.length ?? 0, locale),
+  };
+  return (
+    <HeroCard>
+      <QuietPill small title={interpolateMessage(place, values, locale)} />
+      <Label bold size={24} role="heading">
+        {title}
+      </Label>
+      <Label subtle size={15} style={{ marginBottom: 6 }}>
+        {interpolateMessage(drills, values, locale)}
+        {text('بنسألك عن الألم قبل وبعد', 'we ask about pain before and after')}
+      </Label>
+      <StartCareButton care={care} />
+    </HeroCard>
+  );
+}

@@ -1,0 +1,20 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+export const CARE_SAFETY_RULES: readonly LocalizedText[] = [
+  {
+    ar: 'إزعاج خفيف لحد ٣ من ١٠ مقبول. أكتر من كده، صغّر الحركة أو اتخطاها.',
+    en: 'Mild discomfort up to 3/10 is fine. More than that, make the movement smaller or skip it.',
+  },
+  {
+    ar: 'وقّف فوراً لو الألم بقى حاد، أو نزل لدراعك أو رجلك، أو حسيت بتنميل أو ضعف.',
+    en: 'Stop right away if pain turns sharp, travels down an arm or leg, or you feel tingling or weakness.',
+  },
+  {
+    ar: 'ألم بيزيد لتاني يوم الصبح يعني الجلسة كانت كتير — خليها أهدى المرة الجاية.',
+    en: "Pain that's worse the next morning means it was too much — go gentler next time.",
+  },
+  {
+    ar: 'اتنفس طول الوقت وما تكتمش نفسك.',
+    en: 'Breathe the whole time; never hold your breath.',
+  },
+];

@@ -1,0 +1,157 @@
+import type { CareArea } from '@velmo/contracts';
+import { interpolateMessage, number } from '@velmo/localisation';
+import { CARE_AREA_GROUPS, CARE_PROGRAMS, type CareAreaGroup } from '@velmo/training-engine';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { MOST_CARE_AREAS, withAreaToggled } from '../../../domain/care/care-setup';
+import { AdaptiveLimitsCard } from '../../../ui/care/AdaptiveLimitsCard';
+import { Button } from '../../../ui/controls/Button';
+import { Chip } from '../../../ui/controls/Chip';
+import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
+import { useLocaleText } from '../../../ui/guide/use-locale-text';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
+import { InfoSheet } from '../../../ui/page/InfoSheet';
+import { Label } from '../../../ui/text/Label';
+import { CARE_AREA_ICONS } from '../care-area-icons';
+import { BackAndOn } from './BackAndOn';
+import { StepHead } from './StepHead';
+import type { CareSetupState } from './use-care-setup';
+
+type AreasStepProps = {
+  readonly setup: CareSetupState;
+  /** Care mode is being turned on. */
+  readonly isFirst: boolean;
+};
+
+/** Which areas to look after. */
+export function AreasStep({ setup, isFirst }: AreasStepProps) {
+  const { text } = useDisplay();
+  const shown = useLocaleText();
+  const { areaList, choices, choose, setAreaList } = setup;
+  const { expanded, filter } = areaList;
+  const show = (next: typeof filter) => setAreaList({ ...areaList, filter: next });
+  const groups = CARE_AREA_GROUPS.filter(({ id }) => filter === 'all' || filter === id);
+  return (
+    <>
+      <StepHead
+        title={text('محتاج تهتم بإيه؟', 'What would you like to look after?')}
+        hint={text(
+          'اختار من ١ لـ٣ مناطق عشان كل جلسة تفضل مركّزة (بحد أقصى ٦). لو الألم في مكان مش موجود هنا، روح لأخصائي علاج طبيعي.',
+          'Pick 1–3 areas so each session stays focused (6 at most). If your pain is somewhere not listed, see a physiotherapist.',
+        )}
+      />
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Chip title={text('الكل', 'All')} selected={filter === 'all'} onPress={() => show('all')} />
+        {CARE_AREA_GROUPS.map(({ id, title }) => (
+          <Chip key={id} title={shown(title)} selected={filter === id} onPress={() => show(id)} />
+        ))}
+      </Row>
+      {groups.map((group) => (
+        <AreaGroup
+          key={group.id}
+          group={group}
+          chosen={choices.areas}
+          isWhole={filter === group.id || expanded.includes(group.id)}
+          onExpand={() => setAreaList({ ...areaList, expanded: [...expanded, group.id] })}
+          onPress={(area) => choose({ areas: withAreaToggled(choices.areas, area) })}
+        />
+      ))}
+      {isFirst && <AdaptiveLimitsCard />}
+    </>
+  );
+}
+
+const FIRST_SHOWN = 3;
+
+function AreaGroup({
+  group,
+  chosen,
+  isWhole,
+  onExpand,
+  onPress,
+}: {
+  readonly group: CareAreaGroup;
+  readonly chosen: readonly CareArea[];
+  readonly isWhole: boolean;
+  readonly onExpand: () => void;
+  readonly onPress: (area: CareArea) => void;
+}) {
+  const { locale, text } = useDisplay();
+  const shown = useLocaleText();
+  const isFull = chosen.length >= MOST_CARE_AREAS;
+  const listed = group.areas.filter((area, place) => isWhole || place < FIRST_SHOWN || chosen.includes(area));
+  const hidden = group.areas.length - listed.length;
+  return (
+    <View style={{ gap: 10 }}>
+      <Row style={{ justifyContent: 'space-between' }}>
+        <Label size={17} weight="semibold" role="heading" style={{ flex: 1 }}>
+          {shown(group.title)}
+        </Label>
+        {group.note && <GroupNote title={shown(group.title)} note={shown(group.note)} />}
+      </Row>
+      {listed.map((area) => {
+        const { title, who } = CARE_PROGRAMS[area];
+        const isChosen = chosen.includes(area);
+        return (
+          <ChoiceCard
+            compact
+            several
+            key={area}
+            icon={CARE_AREA_ICONS[area]}
+            title={shown(title)}
+            subtitle={shown(who)}
+            selected={isChosen}
+            onPress={() => onPress(area)}
+            style={isFull && !isChosen && { opacity: 0.45 }}
+          />
+        );
+      })}
+      {hidden > 0 && (
+        <Button
+          compact
+          variant="ghost"
+          icon="add"
+          title={text(`${number(hidden, locale)} كمان`, `${hidden} more`)}
+          onPress={onExpand}
+        />
+      )}
+    </View>
+  );
+}
+
+function GroupNote({ title, note }: { readonly title: string; readonly note: string }) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <WhyLink onPress={() => setIsOpen(true)} />
+      <InfoSheet visible={isOpen} title={title} lines={[note]} onClose={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+/** Stays in reach below the long list. */
+export function AreasDock({ setup: { choices, goTo } }: Pick<AreasStepProps, 'setup'>) {
+  const { locale, text } = useDisplay();
+  const count = choices.areas.length;
+  const template = text('التالي ({count} مختارة)', 'Next ({count} selected)');
+  return (
+    <View style={{ gap: 8 }}>
+      {count >= MOST_CARE_AREAS && (
+        <Label center subtle size={13} aria-live="polite">
+          {text(
+            'وصلت لـ٦ مناطق، وده الحد. شيل واحدة لو عايز غيرها.',
+            "That's 6 areas, the limit. Take one out to add another.",
+          )}
+        </Label>
+      )}
+      <BackAndOn
+        title={count === 0 ? text('التالي', 'Next') : interpolateMessage(template, { count }, locale)}
+        disabled={count === 0}
+        onBack={() => goTo('signs')}
+        onNext={() => goTo('screen')}
+      />
+    </View>
+  );
+}

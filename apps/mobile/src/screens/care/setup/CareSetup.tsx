@@ -1,0 +1,62 @@
+import type { CareMode } from '@velmo/contracts';
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { CARE_SETUP_STEPS, type CareSetupStep } from '../../../domain/care/care-setup';
+import { Button } from '../../../ui/controls/Button';
+import { useBackButton } from '../../../ui/use-back-button';
+import { CarePage } from '../CarePage';
+import { PauseNotice } from '../PauseNotice';
+import { AreasDock, AreasStep } from './AreasStep';
+import { PlanStep } from './PlanStep';
+import { ScreenStep } from './ScreenStep';
+import { SignsStep } from './SignsStep';
+import { StepBar } from './StepBar';
+import { useCareSetup } from './use-care-setup';
+
+export type CareSetupProps = {
+  /** As stored, also while it is switched off. */
+  readonly existing: CareMode | undefined;
+  readonly startAt: CareSetupStep;
+  /** It is saved. */
+  readonly onDone: () => void;
+  /** Absent where nothing lies behind the set-up. */
+  readonly onCancel?: (() => void) | undefined;
+};
+
+/** Asks for warning signs first, then what care mode should look after and how. */
+export function CareSetup({ existing, startAt, onDone, onCancel }: CareSetupProps) {
+  const { text } = useDisplay();
+  const scroller = useRef<ScrollView>(null);
+  const setup = useCareSetup(existing, startAt, onDone);
+  const { goTo, step, wasStopped } = setup;
+
+  const previous = step === startAt ? undefined : CARE_SETUP_STEPS[CARE_SETUP_STEPS.indexOf(step) - 1];
+  useBackButton(previous !== undefined || onCancel !== undefined, () => {
+    if (previous) goTo(previous);
+    else onCancel?.();
+  });
+  return (
+    <CarePage
+      contentKey={step}
+      scrollerRef={scroller}
+      subtitle={text(
+        'تمارين هادية للمفاصل والضهر والقوام وكبار السن',
+        'Gentle exercise for joints, back, posture and older adults',
+      )}
+      dock={step === 'areas' && <AreasDock setup={setup} />}
+      foot={onCancel && <Button variant="ghost" title={text('إلغاء', 'Cancel')} onPress={onCancel} />}
+    >
+      <StepBar step={step} />
+      {step === 'signs' && (
+        <>
+          {wasStopped && !onCancel && <PauseNotice />}
+          <SignsStep setup={setup} scroller={scroller} />
+        </>
+      )}
+      {step === 'areas' && <AreasStep setup={setup} isFirst={!existing?.enabled} />}
+      {step === 'screen' && <ScreenStep setup={setup} scroller={scroller} />}
+      {step === 'plan' && <PlanStep setup={setup} canLeaveOff={wasStopped && !onCancel} />}
+    </CarePage>
+  );
+}

@@ -1,0 +1,114 @@
+import { number } from '@velmo/localisation';
+import { useDisplay } from '../../../display/display-context';
+import { useAppStatus } from '../../../store/app-context';
+import { Chip } from '../../../ui/controls/Chip';
+import { ChoiceCard } from '../../../ui/controls/ChoiceCard';
+import { RadioGroup } from '../../../ui/controls/RadioGroup';
+import { Section } from '../../../ui/controls/Section';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { BackAndOn } from './BackAndOn';
+import type { SetupStepProps } from './SignsStep';
+import { StepHead } from './StepHead';
+
+type PlanStepProps = Pick<SetupStepProps, 'setup'> & {
+  /** The user may have come only to answer for a warning sign. */
+  readonly canLeaveOff: boolean;
+};
+
+/** How care goes with the user's training. */
+export function PlanStep({ setup, canLeaveOff }: PlanStepProps) {
+  const { text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  const { choices, choose, goTo, leaveOff, save } = setup;
+  const title = text('يمشي إزاي مع تمرينك؟', 'How should it fit with your training?');
+  return (
+    <>
+      <StepHead title={title} />
+      <RadioGroup label={title}>
+        <ChoiceCard
+          icon="medkit"
+          title={text('العناية الأول', 'Care first')}
+          subtitle={text(
+            'جلسات عناية في أيام تمرينك بدل الجيم، لحد ما تبقى جاهز. ده الأنسب لو الألم لسه جديد أو بيزيد مع الحركة.',
+            "Care sessions on your training days instead of the gym, until you're ready. Best when pain is recent or flares with movement.",
+          )}
+          selected={choices.plan === 'careFirst'}
+          onPress={() => choose({ plan: 'careFirst' })}
+        />
+        <ChoiceCard
+          icon="barbell"
+          title={text('مع تمريني العادي', 'Alongside my training')}
+          subtitle={text(
+            'بتكمّل الجيم، وبنبعد الحركات اللي بتحمّل على المنطقة دي، ونضيف تمرينين عناية قبل الحديد وجلسات عناية في أيام الراحة.',
+            'Keep training; we leave out movements that load that area, add two care drills before lifting, and put care sessions on rest days.',
+          )}
+          selected={choices.plan === 'alongside'}
+          onPress={() => choose({ plan: 'alongside' })}
+        />
+      </RadioGroup>
+      <Amounts setup={setup} />
+      <BackAndOn
+        icon="checkmark"
+        title={text('احفظ وابدأ', 'Save & start')}
+        busy={saving}
+        onBack={() => goTo('screen')}
+        onNext={save}
+      />
+      {canLeaveOff && (
+        <TextLink
+          role="button"
+          tone="muted"
+          title={text('ارجع لتمريني من غير وضع العناية', 'Back to my training without Care mode')}
+          disabled={saving}
+          onPress={leaveOff}
+        />
+      )}
+    </>
+  );
+}
+
+const MINUTES = [10, 15, 20, 30];
+const SESSIONS_PER_WEEK = [1, 2, 3, 4];
+
+function Amounts({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) {
+  const { locale, text } = useDisplay();
+  return (
+    <Section>
+      <Label weight="semibold">{text('مدة الجلسة', 'Session length')}</Label>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {MINUTES.map((sessionMinutes) => (
+          <Chip
+            key={sessionMinutes}
+            title={text(`${number(sessionMinutes, locale)} د`, `${sessionMinutes} min`)}
+            selected={choices.sessionMinutes === sessionMinutes}
+            onPress={() => choose({ sessionMinutes })}
+          />
+        ))}
+      </Row>
+      {choices.plan === 'careFirst' ? (
+        <Label subtle size={14}>
+          {text(
+            'الجلسات هتبقى في أيام تمرينك المتسجلة في البرنامج.',
+            'Sessions go on the training days set in your program.',
+          )}
+        </Label>
+      ) : (
+        <>
+          <Label weight="semibold">{text('جلسات عناية في أيام الراحة', 'Care sessions on rest days')}</Label>
+          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+            {SESSIONS_PER_WEEK.map((sessionsPerWeek) => (
+              <Chip
+                key={sessionsPerWeek}
+                title={text(`${number(sessionsPerWeek, locale)} في الأسبوع`, `${sessionsPerWeek}/week`)}
+                selected={choices.sessionsPerWeek === sessionsPerWeek}
+                onPress={() => choose({ sessionsPerWeek })}
+              />
+            ))}
+          </Row>
+        </>
+      )}
+    </Section>
+  );
+}

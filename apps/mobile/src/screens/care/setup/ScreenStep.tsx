@@ -1,0 +1,70 @@
+import { useDisplay } from '../../../display/display-context';
+import { areaSigns, forbidsTraining } from '../../../domain/care/care-setup';
+import { Section } from '../../../ui/controls/Section';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { BackAndOn } from './BackAndOn';
+import { SignRows } from './SignRows';
+import type { SetupStepProps } from './SignsStep';
+import { StepHead } from './StepHead';
+import { Verdict } from './Verdict';
+
+/** The signs that matter for the chosen areas. */
+export function ScreenStep({ setup, scroller }: SetupStepProps) {
+  const { text } = useDisplay();
+  const { choices, goTo, mark, marked, result, signs } = setup;
+  const questions = areaSigns(choices.areas, signs.ofAreas);
+  const hasHernia = choices.areas.includes('hernia');
+  return (
+    <>
+      <StepHead
+        title={text('أسئلة عن المنطقة دي', 'Questions about this area')}
+        hint={text(
+          'علامات تخص المناطق اللي اخترتها. علّم اللي ينطبق عليك بس.',
+          'Signs for the areas you picked. Mark only the ones that apply.',
+        )}
+      />
+      {questions.length > 0 ? (
+        <SignRows signs={questions} marked={signs.ofAreas} onChange={(ofAreas) => mark({ ofAreas })} />
+      ) : (
+        <Label>{text('مفيش أسئلة زيادة للمناطق دي.', 'No extra questions for these areas.')}</Label>
+      )}
+      {hasHernia && <HerniaClearance setup={setup} />}
+      <Verdict marked={marked} scroller={scroller} />
+      <BackAndOn
+        title={signs.ofAreas.length > 0 ? text('التالي', 'Next') : text('ولا حاجة من دول', 'None of these')}
+        disabled={forbidsTraining(result) || (hasHernia && !choices.herniaClearance)}
+        onBack={() => goTo('areas')}
+        onNext={() => goTo('plan')}
+      />
+    </>
+  );
+}
+
+function HerniaClearance({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) {
+  const { text } = useDisplay();
+  const { primary } = useTheme();
+  return (
+    <Section>
+      <ToggleRow
+        icon="medkit"
+        color={primary}
+        title={text(
+          'دكتور كشف على الفتق (أو العملية) ووافق على تمرين خفيف',
+          'A doctor has examined my hernia (or repair) and okayed gentle exercise',
+        )}
+        value={choices.herniaClearance}
+        onValueChange={(herniaClearance) => choose({ herniaClearance })}
+      />
+      {!choices.herniaClearance && (
+        <Label subtle size={14}>
+          {text(
+            'من غير موافقة الدكتور مش هنقدر نشغّل برنامج الفتق.',
+            "Without a doctor's okay we can't start the hernia program.",
+          )}
+        </Label>
+      )}
+    </Section>
+  );
+}

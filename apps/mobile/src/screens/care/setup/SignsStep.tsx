@@ -1,0 +1,106 @@
+import { careScreeningResult } from '@velmo/training-engine';
+import { type RefObject, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { forbidsTraining, GENERAL_SIGNS } from '../../../domain/care/care-setup';
+import { LitMascot } from '../../../ui/coach/LitMascot';
+import { Section } from '../../../ui/controls/Section';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { useKivoOn } from '../../../ui/guide/persona';
+import { Row } from '../../../ui/layout/Row';
+import { StepFooter } from '../../../ui/steps/StepFooter';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { FullDisclaimer } from '../Disclaimer';
+import { SignRows } from './SignRows';
+import { StepHead } from './StepHead';
+import type { CareSetupState } from './use-care-setup';
+import { Verdict } from './Verdict';
+
+export type SetupStepProps = {
+  readonly setup: CareSetupState;
+  readonly scroller: RefObject<ScrollView | null>;
+};
+
+/** Who must see a doctor first learns it here. */
+export function SignsStep({ setup, scroller }: SetupStepProps) {
+  const { text } = useDisplay();
+  const { goTo, isAgreed, mark, signs } = setup;
+  const isStopped = forbidsTraining(careScreeningResult(signs.general));
+  return (
+    <>
+      {/* He doesn't smile beside a symptom. */}
+      <Welcome hasCoach={!setup.wasStopped} />
+      <StepHead
+        title={text('قبل أي حاجة', 'Before anything else')}
+        hint={text(
+          'دي علامات لازم دكتور يشوفها الأول. علّم اللي ينطبق عليك بس.',
+          'These are signs a doctor should check first. Mark only the ones that apply.',
+        )}
+      />
+      <SignRows signs={GENERAL_SIGNS} marked={signs.general} onChange={(general) => mark({ general })} />
+      <Verdict marked={signs.general} scroller={scroller} />
+      <Agreement setup={setup} />
+      <StepFooter
+        title={
+          signs.general.length === 0
+            ? text('ولا حاجة من دول • التالي', 'None of these • Next')
+            : text('التالي', 'Next')
+        }
+        disabled={!isAgreed || isStopped}
+        reason={
+          isStopped ? undefined : text('علّم «فاهم وموافق» الأول.', 'Mark "I understand and agree" first.')
+        }
+        onPress={() => goTo('areas')}
+      />
+    </>
+  );
+}
+
+function Welcome({ hasCoach }: { readonly hasCoach: boolean }) {
+  const { text } = useDisplay();
+  const isKivoOn = useKivoOn();
+  return (
+    <Row>
+      {isKivoOn && hasCoach && <LitMascot mood="idle" size={72} interactive={false} animated={false} />}
+      <Label size={17} weight="medium" style={{ flex: 1 }}>
+        {text(
+          'نمشي بهدوء. الأول نتأكد إن التمرين مناسب ليك النهارده.',
+          "We'll go gently. First, let's check exercise is right for you today.",
+        )}
+      </Label>
+    </Row>
+  );
+}
+
+function Agreement({ setup: { isAgreed, setIsAgreed } }: Pick<SetupStepProps, 'setup'>) {
+  const { text } = useDisplay();
+  const { primary } = useTheme();
+  const [isFullTextOpen, setIsFullTextOpen] = useState(false);
+  return (
+    <Section>
+      <Label bold>{text('ده مش علاج.', 'This is not treatment.')}</Label>
+      <Label size={15}>
+        {text(
+          'تمارين عامة خفيفة على مراحل (هدّي، تحكّم، قوّي)، بتسألك عن الألم قبل وبعد كل جلسة. لو مختص إداك تمارين، تمارينه أولى.',
+          'General gentle exercises in stages (calm, control, strength) that ask about pain before and after every session. If a professional gave you exercises, follow theirs first.',
+        )}
+      </Label>
+      <ToggleRow
+        icon="checkmark-circle"
+        color={primary}
+        title={text('فاهم وموافق، وده على مسؤوليتي', 'I understand and agree; this is at my own risk')}
+        value={isAgreed}
+        onValueChange={setIsAgreed}
+      />
+      <TextLink
+        atStart
+        role="button"
+        title={text('اقرا الكلام كله', 'Read the full text')}
+        onPress={() => setIsFullTextOpen(true)}
+      />
+      <FullDisclaimer visible={isFullTextOpen} onClose={() => setIsFullTextOpen(false)} />
+    </Section>
+  );
+}

@@ -1,0 +1,47 @@
+import type { CareMode } from '@velmo/contracts';
+import type { SessionPlan } from '@velmo/training-engine';
+import { useCallback, useEffect } from 'react';
+import { careSessionPlan } from '../../domain/care/care-session-plan';
+import { isPlanOutdated } from '../../domain/plans/plan-outdated';
+import type { AppState } from '../../state/app-state';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { fetchPlanBundle } from '../../store/cloud';
+import { useIsFetchingPlan, usePlanBundles } from '../../store/use-plan-bundles';
+import { useNow } from '../../ui/use-now';
+
+/** Today's care session of the chosen length. */
+export function useCarePlan({ sessionMinutes }: CareMode): SessionPlan | null {
+  const bundles = usePlanBundles();
+  const now = useNow();
+  return useAppState(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the session comes from the plans on this phone
+    useCallback(
+      (state: AppState) => careSessionPlan(state, now, sessionMinutes),
+      [now, sessionMinutes, bundles],
+    ),
+  );
+}
+
+/**
+ * Fetches the plan anew as soon as care mode is set up otherwise: who is here wants to start now. Gives whether one is
+ * on its way.
+ */
+export function useLatestCarePlan(care: CareMode): boolean {
+  const { current } = useAppActions();
+  const now = useNow();
+  const hasPlan = useCarePlan(care) !== null;
+  const bundles = usePlanBundles();
+  const isOutdated = useAppState(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: another plan may be up to date
+    useCallback((state: AppState) => isPlanOutdated(state, now), [now, bundles]),
+  );
+  const isBehind = !hasPlan || isOutdated;
+  const settings = useAppState(({ profile }) => profile.preferenceVersion);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of care mode asks for its own plan
+  useEffect(() => {
+    if (isBehind) fetchPlanBundle(current());
+  }, [isBehind, settings, current]);
+  return useIsFetchingPlan(REGULAR_REQUEST) && isBehind;
+}
+
+const REGULAR_REQUEST = Object.freeze({});

@@ -1,0 +1,34 @@
+import { careMode, isTrainingStopped } from '@velmo/training-engine';
+import { showAlert } from '../../device/alert';
+import { useDisplay } from '../../display/display-context';
+import { careSessionPlan } from '../../domain/care/care-session-plan';
+import { noSessionText, SESSIONS_NEED_CONNECTION } from '../../domain/week/light-sessions';
+import { useAppActions } from '../../store/app-context';
+import { fetchPlanBundle } from '../../store/cloud';
+import { useStartWorkout } from '../../ui/plan/use-start-workout';
+import { track } from '../../ui/telemetry';
+
+/** Starts today's care session, or tells why there is none. */
+export function useStartCare(): () => Promise<void> {
+  const { current } = useAppActions();
+  const { name } = useDisplay();
+  const startWorkout = useStartWorkout();
+  const plan = () =>
+    careSessionPlan(current(), new Date().toISOString(), careMode(current())?.sessionMinutes);
+  return async () => {
+    // The plans on this phone may be from before care mode was set up so.
+    const isLatest = plan() !== null || isTrainingStopped(current()) || (await fetchPlanBundle(current()));
+    const session = plan();
+    if (!session) {
+      const { title, body } = isLatest
+        ? noSessionText(current(), new Date().toISOString())
+        : SESSIONS_NEED_CONNECTION;
+      return showAlert(name(title), name(body));
+    }
+    track('care_session_started', {
+      minutes: Math.ceil(session.estimatedSeconds / 60),
+      source: 'care_screen',
+    });
+    await startWorkout(session);
+  };
+}

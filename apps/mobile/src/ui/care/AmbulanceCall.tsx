@@ -1,0 +1,29 @@
+import { number } from '@velmo/localisation';
+import { showAlert } from '../../device/alert';
+import { dial } from '../../device/phone-call';
+import { useDisplay } from '../../display/display-context';
+import { Button } from '../controls/Button';
+import { TextLink } from '../controls/TextLink';
+
+/** Of the ambulance in Egypt. */
+export const CARE_EMERGENCY_NUMBER = '123';
+
+/** Calls the ambulance: a button where it has to be called now, else a link. */
+export function AmbulanceCall({ now = false }: { readonly now?: boolean | undefined }) {
+  const { locale, text } = useDisplay();
+  const shown = number(Number(CARE_EMERGENCY_NUMBER), locale);
+  const title = text(`إسعاف ${shown}`, `Ambulance ${shown}`);
+  const call = () => {
+    dial(CARE_EMERGENCY_NUMBER).catch(() =>
+      showAlert(
+        title,
+        text(
+          'مقدرناش نتصل من هنا. كلّم الإسعاف من أي تليفون.',
+          "We couldn't call from here. Call the ambulance from any phone.",
+        ),
+      ),
+    );
+  };
+  if (now) return <Button variant="danger" icon="call" title={title} onPress={call} />;
+  return <TextLink role="button" tone="error" icon="call" title={title} onPress={call} />;
+}
