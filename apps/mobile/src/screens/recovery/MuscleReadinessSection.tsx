@@ -51,7 +51,7 @@ export function MuscleReadinessSection({
         <WhyLink
           id="readiness"
           label={text('الألوان؟', 'Colours?')}
-          sheet={{ extra: <ReadinessLegend readiness={readiness} layout="grid" /> }}
+          sheet={{ here: '/recovery', extra: <ReadinessLegend readiness={readiness} layout="grid" /> }}
         />
       </Row>
       {headlineBand(readiness) === 'unknown' && (

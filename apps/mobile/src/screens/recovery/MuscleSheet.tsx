@@ -14,7 +14,6 @@ import { useDisplay } from '../../display/display-context';
 import { READINESS_WORDS } from '../../domain/progress/readiness-bands';
 import { useAppState } from '../../store/app-context';
 import { Divider } from '../../ui/controls/Divider';
-import { OptionChip } from '../../ui/controls/OptionChip';
 import { formatDate } from '../../ui/dates';
 import { Row } from '../../ui/layout/Row';
 import { Sheet } from '../../ui/page/Sheet';
@@ -22,6 +21,7 @@ import { useLastKnown } from '../../ui/page/use-last-known';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { BandSwatch } from './BandSwatch';
+import { DegreeChoice } from './DegreeChoice';
 import { SORENESS_LEVELS, SORENESS_WORDS, type SorenessLevel } from './soreness';
 
 type MuscleDetailsProps = {
@@ -92,16 +92,12 @@ function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsPr
       <Label bold role="heading">
         {question}
       </Label>
-      <Row role="radiogroup" aria-label={question} style={{ flexWrap: 'wrap', gap: 8 }}>
-        {SORENESS_LEVELS.map((level) => (
-          <OptionChip
-            key={level}
-            title={name(SORENESS_WORDS[level])}
-            selected={level === soreness}
-            onPress={() => onSoreness(muscleId, level)}
-          />
-        ))}
-      </Row>
+      <DegreeChoice
+        label={question}
+        degrees={SORENESS_LEVELS.map((level) => ({ value: level, title: name(SORENESS_WORDS[level]) }))}
+        chosen={soreness}
+        onChoose={(level) => onSoreness(muscleId, level)}
+      />
       <Label subtle size={13}>
         {text(
           'الرقم من ٠ لـ١٠٠ للتخطيط بس، مش نسبة استشفاء مقاسة. الرمادي يعني مفيش بيانات، والألم والتكسير الجامد أهم من الرقم.',

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { useAppState } from '../../store/app-context';
-import { OptionChip } from '../../ui/controls/OptionChip';
-import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
+import { DegreeChoice } from './DegreeChoice';
 import { Question } from './Question';
 import { SleepNote } from './SleepNote';
 import type { CheckIn } from './use-check-in';
@@ -83,16 +82,12 @@ function CycleSymptoms({ chosen, onAnswer }: CycleSymptomsProps) {
       <Label bold size={19} role="heading">
         {title}
       </Label>
-      <Row role="radiogroup" aria-label={title} style={{ flexWrap: 'wrap', gap: 8 }}>
-        {SYMPTOMS.map(({ value, ar, en }) => (
-          <OptionChip
-            key={value}
-            title={text(ar, en)}
-            selected={value === chosen}
-            onPress={() => onAnswer(value)}
-          />
-        ))}
-      </Row>
+      <DegreeChoice
+        label={title}
+        degrees={SYMPTOMS.map(({ value, ar, en }) => ({ value, title: text(ar, en) }))}
+        chosen={chosen}
+        onChoose={onAnswer}
+      />
       <Label subtle size={14}>
         {text(
           'متوسطة: في التقيل وقّفي بدري عدّة. قوية: مجموعات أقل. الحركة الخفيفة ممكن تساعد. اسمعي جسمك، ولو الألم شديد أو مش معتاد روحي لدكتورة.',
