@@ -1,16 +1,18 @@
 import type { MuscleId } from '@velmo/contracts';
 import { assessDeloadNeed, isTrainingStopped } from '@velmo/training-engine';
-import { Stack, useLocalSearchParams } from 'expo-router';
-import { useMemo, useState } from 'react';
+import { router, Stack, useLocalSearchParams } from 'expo-router';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { SAFETY_STOP_TEXT } from '../../domain/care/safety-stop';
+import { isPlanOutdated } from '../../domain/plans/plan-outdated';
 import { freshFeedback } from '../../domain/progress/check-in';
 import { currentReadiness } from '../../domain/progress/current-readiness';
-import { useAppState } from '../../store/app-context';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { fetchPlanBundle } from '../../store/cloud';
+import { usePlanBundles } from '../../store/use-plan-bundles';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { InlineTip } from '../../ui/guide/InlineTip';
-import { openInPlace } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
 import { DeloadCard } from '../../ui/progress/DeloadCard';
 import { Label } from '../../ui/text/Label';
@@ -35,7 +37,7 @@ export function Recovery() {
   const [muscle, setMuscle] = useState<MuscleId>();
   const { soreness = {} } = answers;
   return (
-    <DockedPage edges={['bottom', 'left', 'right']} dock={<TodaysWorkout isStopped={isStopped} />}>
+    <DockedPage edges={['bottom', 'left', 'right']} dock={<TodaysWorkout isStopped={isStopped} now={now} />}>
       <Stack.Screen options={{ title: text('جسمك عامل إيه؟', 'How do you feel?') }} />
       {isStopped && <Notice calm tone="error" text={name(SAFETY_STOP_TEXT.body)} />}
       <InlineTip
@@ -81,15 +83,18 @@ export function Recovery() {
   );
 }
 
-/** What the log and the answers say of the muscles. */
-function useEstimates(now: string) {
-  const state = useAppState(({ id, sets, profile, feedback, feedbackReportedAtUtc }) => ({
-    id,
-    sets,
-    profile,
-    feedback,
-    feedbackReportedAtUtc,
-  }));
+/** What the log and the answers say of the muscles. The answer that was tapped is shown before they are worked out. */
+function useEstimates(latest: string) {
+  const now = useDeferredValue(latest);
+  const state = useDeferredValue(
+    useAppState(({ id, sets, profile, feedback, feedbackReportedAtUtc }) => ({
+      id,
+      sets,
+      profile,
+      feedback,
+      feedbackReportedAtUtc,
+    })),
+  );
   return useMemo(() => {
     const { id: userId, sets: events, profile } = state;
     return {
@@ -99,16 +104,22 @@ function useEstimates(now: string) {
   }, [state, now]);
 }
 
+type TodaysWorkoutProps = { readonly isStopped: boolean; readonly now: string };
+
 /** Always in reach: three taps and this one are the whole check-in. */
-function TodaysWorkout({ isStopped }: { readonly isStopped: boolean }) {
+function TodaysWorkout({ isStopped, now }: TodaysWorkoutProps) {
   const { text } = useDisplay();
+  const { current } = useAppActions();
+  usePlanBundles();
+  const isBehind = useAppState((state) => isPlanOutdated(state, now));
+  const open = () => {
+    // The plan follows the answers by itself, but not before the user looks at it.
+    if (isBehind) fetchPlanBundle(current());
+    router.dismissTo('/training');
+  };
   return (
     <>
-      <Button
-        icon="play"
-        title={text('شوف تمرين النهارده', "See today's workout")}
-        onPress={() => openInPlace('/training')}
-      />
+      <Button icon="play" title={text('شوف تمرين النهارده', "See today's workout")} onPress={open} />
       {!isStopped && (
         <Label center subtle size={13} style={{ marginTop: 6 }}>
           {text(

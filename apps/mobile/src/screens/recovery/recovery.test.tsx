@@ -9,7 +9,7 @@ import { Recovery } from './Recovery';
 
 const { params, router } = vi.hoisted(() => ({
   params: { current: {} as object },
-  router: { push: vi.fn(), replace: vi.fn() },
+  router: { push: vi.fn(), dismissTo: vi.fn() },
 }));
 vi.mock('expo-router', () => ({
   router,
@@ -51,7 +51,7 @@ it('takes a check-in of three taps, none of which is made for the user', async (
     restRequested: false,
   });
   fireEvent.click(screen.getByRole('button', { name: "See today's workout" }));
-  expect(router.replace).toHaveBeenCalledWith('/training');
+  expect(router.dismissTo).toHaveBeenCalledWith('/training');
 });
 
 it('finds a muscle by its name, notes how sore it is, and offers rest when three are very sore', async () => {

@@ -24,7 +24,7 @@ const USUAL_REPS = 5;
 /** A load to lift for some repetitions. */
 export function LiftForm({ draft, onChange }: GoalFormProps) {
   const { name, text } = useDisplay();
-  const { exerciseId, query, load, reps } = draft;
+  const { exerciseId, query, reps } = draft;
   const found = useMemo(() => liftsToAimAt({ query, exerciseId }), [query, exerciseId]);
   const placeholder = text('دوّر على تمرين', 'Search exercises');
   const semantics = exerciseById(exerciseId)?.loadSemantics;
@@ -50,21 +50,28 @@ export function LiftForm({ draft, onChange }: GoalFormProps) {
         {name((semantics && LOAD_NOTES[semantics]) ?? OTHER_LOADS)}
       </Label>
       <BestSet exerciseId={exerciseId} reps={parseNumeric(reps, 1, 1000) ?? USUAL_REPS} />
-      <Row style={{ alignItems: 'flex-start' }}>
-        <Field
-          label={text('كجم', 'kg')}
-          keyboardType="decimal-pad"
-          value={load}
-          onChangeText={(typed) => onChange({ load: typed })}
-        />
-        <Field
-          label={text('تكرارات', 'Reps')}
-          keyboardType="number-pad"
-          value={reps}
-          onChangeText={(typed) => onChange({ reps: typed })}
-        />
-      </Row>
     </>
+  );
+}
+
+/** They stay in sight, whatever the list of lifts holds. */
+export function LiftNumbers({ draft: { load, reps }, onChange }: GoalFormProps) {
+  const { text } = useDisplay();
+  return (
+    <Row style={{ alignItems: 'flex-start' }}>
+      <Field
+        label={text('كجم', 'kg')}
+        keyboardType="decimal-pad"
+        value={load}
+        onChangeText={(typed) => onChange({ load: typed })}
+      />
+      <Field
+        label={text('تكرارات', 'Reps')}
+        keyboardType="number-pad"
+        value={reps}
+        onChangeText={(typed) => onChange({ reps: typed })}
+      />
+    </Row>
   );
 }
 

@@ -19,7 +19,7 @@ import { Sheet } from '../../../ui/page/Sheet';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { useChallenges } from '../use-challenges';
 import { ChallengeForm } from './ChallengeForm';
-import { LiftForm } from './LiftForm';
+import { LiftForm, LiftNumbers } from './LiftForm';
 import { MuscleForm } from './MuscleForm';
 
 export type GoalTab = 'lift' | 'muscle' | 'challenge';
@@ -53,7 +53,12 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
       visible={tab !== undefined}
       title={text('هدف جديد', 'New goal')}
       onClose={onClose}
-      footer={<SaveButton tab={shown} draft={draft} onSaved={saved} />}
+      footer={
+        <>
+          {shown === 'lift' && <LiftNumbers {...form} />}
+          <SaveButton tab={shown} draft={draft} onSaved={saved} />
+        </>
+      }
     >
       <Segmented
         onCard
