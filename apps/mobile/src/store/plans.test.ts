@@ -51,6 +51,27 @@ describe('a plan', () => {
     expect(await loadPlanBundles()).toEqual(plans.getPlanBundleCache());
   });
 
+  it('is known to be older than the settings or how the user feels, also after a restart', async () => {
+    const { outdatedPlan } = await import('../domain/plans/plan-outdated');
+    const outdated = () => outdatedPlan(phone.state(), new Date().toISOString());
+    await fetchPlan();
+    expect(outdated()).toBeUndefined();
+    await phone.store.update((state) => ({ ...state, profile: { ...state.profile, split: 'ppl' } }));
+    const { loadPlanBundles } = await import('./storage');
+    plans.setPlanBundleCache(plans.restoredPlanCache(await loadPlanBundles(), new Date().toISOString()));
+    expect(outdated()).toBeDefined();
+    await fetchPlan();
+    expect(outdated()).toBeUndefined();
+    const { withAnswer } = await import('../domain/progress/check-in');
+    const tellTired = () =>
+      phone.store.update((state) => withAnswer(state, { energy: 'low' }, new Date().toISOString()));
+    await tellTired();
+    expect(outdated()).toBeDefined();
+    await fetchPlan();
+    await tellTired();
+    expect(outdated()).toBeUndefined();
+  });
+
   it('needs a session of the owner, which is no failure', async () => {
     await phone.account.signOut();
     expect(await fetchPlan()).toBe(false);

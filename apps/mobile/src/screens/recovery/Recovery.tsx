@@ -4,12 +4,9 @@ import { router, Stack, useLocalSearchParams } from 'expo-router';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { SAFETY_STOP_TEXT } from '../../domain/care/safety-stop';
-import { isPlanOutdated } from '../../domain/plans/plan-outdated';
 import { freshFeedback } from '../../domain/progress/check-in';
 import { currentReadiness } from '../../domain/progress/current-readiness';
-import { useAppActions, useAppState } from '../../store/app-context';
-import { fetchPlanBundle } from '../../store/cloud';
-import { usePlanBundles } from '../../store/use-plan-bundles';
+import { useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { InlineTip } from '../../ui/guide/InlineTip';
@@ -37,7 +34,7 @@ export function Recovery() {
   const [muscle, setMuscle] = useState<MuscleId>();
   const { soreness = {} } = answers;
   return (
-    <DockedPage edges={['bottom', 'left', 'right']} dock={<TodaysWorkout isStopped={isStopped} now={now} />}>
+    <DockedPage edges={['bottom', 'left', 'right']} dock={<TodaysWorkout isStopped={isStopped} />}>
       <Stack.Screen options={{ title: text('جسمك عامل إيه؟', 'How do you feel?') }} />
       {isStopped && <Notice calm tone="error" text={name(SAFETY_STOP_TEXT.body)} />}
       <InlineTip
@@ -104,22 +101,16 @@ function useEstimates(latest: string) {
   }, [state, now]);
 }
 
-type TodaysWorkoutProps = { readonly isStopped: boolean; readonly now: string };
-
 /** Always in reach: three taps and this one are the whole check-in. */
-function TodaysWorkout({ isStopped, now }: TodaysWorkoutProps) {
+function TodaysWorkout({ isStopped }: { readonly isStopped: boolean }) {
   const { text } = useDisplay();
-  const { current } = useAppActions();
-  usePlanBundles();
-  const isBehind = useAppState((state) => isPlanOutdated(state, now));
-  const open = () => {
-    // The plan follows the answers by itself, but not before the user looks at it.
-    if (isBehind) fetchPlanBundle(current());
-    router.dismissTo('/training');
-  };
   return (
     <>
-      <Button icon="play" title={text('شوف تمرين النهارده', "See today's workout")} onPress={open} />
+      <Button
+        icon="play"
+        title={text('شوف تمرين النهارده', "See today's workout")}
+        onPress={() => router.dismissTo('/training')}
+      />
       {!isStopped && (
         <Label center subtle size={13} style={{ marginTop: 6 }}>
           {text(
