@@ -4536,10 +4536,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Export • clear device data': 'صدّر بيانات الهاتف أو امسحها',
   'Friends see: {shown}. Never your weights, photos or location.':
     'يرى أصدقاؤك: {shown}. لا أوزانك ولا صورك ولا مكانك.',
-  "It can't be brought back. Your friends stay your friends.":
-    'لن تعود بعد ذلك. أصدقاؤك باقون كما هم.',
+  "It can't be brought back. Your friends stay your friends.": 'لن تعود بعد ذلك. أصدقاؤك باقون كما هم.',
   'Care-mode pain is getting worse. You could ask whether they want to see a doctor.':
     'الألم في وضع العناية يزداد. قد تسأله إن كان يحتاج إلى طبيب.',
-  'Care-mode pain is about the same.':
-    'الألم في وضع العناية ثابت.',
+  'Care-mode pain is about the same.': 'الألم في وضع العناية ثابت.',
 });

@@ -58,63 +58,22 @@ it('asks anew each day how it feels, and shows what still changes the workouts',
   expect(chosenAnswers(fresh, MONDAY)).toEqual({ soreness: {} });
 });
 
-const POOR = { sleep: 'poor' } as const;
+const NIGHTS = { poor: { sleep: 'poor' }, good: { sleep: 'good' }, energy: { energy: 'low' } } as const;
 
-it.each<[string, Parameters<typeof answered>[0], number]>([
-  ['the first one', [[0, POOR]], 1],
-  [
-    'the morning after, asked for energy first',
-    [
-      [0, POOR],
-      [24, { energy: 'low' }],
-      [24.1, POOR],
-    ],
-    2,
-  ],
-  [
-    'told twice in a day',
-    [
-      [0, POOR],
-      [24, POOR],
-      [26, POOR],
-    ],
-    2,
-  ],
-  [
-    'a night left out',
-    [
-      [0, POOR],
-      [40, POOR],
-    ],
-    1,
-  ],
-  [
-    'a night left out, with other answers between',
-    [
-      [0, POOR],
-      [20, { energy: 'low' }],
-      [40, POOR],
-    ],
-    1,
-  ],
-  [
-    'after a good one',
-    [
-      [0, POOR],
-      [24, { sleep: 'good' }],
-      [48, POOR],
-    ],
-    1,
-  ],
-  ['a month of them', Array.from({ length: 35 }, (_, day) => [day * 24, POOR]), 30],
+it.each([
+  ['the first one', 'poor 0', 1],
+  ['the morning after, asked for energy first', 'poor 0, energy 24, poor 24.1', 2],
+  ['told twice in a day', 'poor 0, poor 24, poor 26', 2],
+  ['a slip of the finger between', 'poor 0, poor 24, good 24.1, poor 24.2', 2],
+  ['a night left out', 'poor 0, poor 40', 1],
+  ['a night left out, with other answers between', 'poor 0, energy 20, poor 40', 1],
+  ['after a good one', 'poor 0, good 24, poor 48', 1],
+  ['ended by a good one', 'poor 0, poor 24, good 48', 0],
+  ['a month of them', Array.from({ length: 35 }, (_, day) => `poor ${day * 24}`).join(', '), 30],
 ])('counts poor nights in a row: %s', (_name, answers, nights) => {
-  expect(answered(answers).feedback.poorSleepNights).toBe(nights);
-});
-
-it('begins the run of poor nights anew after a good one', () => {
-  const state = answered([
-    [0, POOR],
-    [24, { sleep: 'good' }],
-  ]);
-  expect(state.feedback).toMatchObject({ sleep: 'good', poorSleepNights: 0 });
+  const told = answers.split(', ').map((answer) => {
+    const [what = '', hours] = answer.split(' ');
+    return [Number(hours), NIGHTS[what as keyof typeof NIGHTS]] as const;
+  });
+  expect(answered(told).feedback.poorSleepNights).toBe(nights);
 });

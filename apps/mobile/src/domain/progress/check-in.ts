@@ -57,7 +57,7 @@ export function withAnswer<State extends CheckedInAt>(
     feedback: {
       ...standing,
       ...others,
-      ...(answer.sleep && { poorSleepNights: answer.sleep === 'poor' ? poorNights(state, now) : 0 }),
+      ...(answer.sleep && nightsWith(answer.sleep, earlierPoorNights(state, now))),
       soreness: { ...standing.soreness, ...soreness },
       answeredAtUtc: {
         ...select(answerTimes(state), countsAt(now)),
@@ -125,13 +125,18 @@ function answerTimes({
   };
 }
 
-/** Poor nights in a row, now that last night was one. */
-function poorNights(state: CheckedInAt, now: string): number {
-  const { sleep, poorSleepNights = 1 } = standingAnswers(state, now);
+const nightsWith = (lastNight: CheckInAnswer['sleep'], earlier: number) => ({
+  earlierPoorNights: earlier,
+  poorSleepNights: lastNight === 'poor' ? Math.min(MOST_POOR_NIGHTS, earlier + 1) : 0,
+});
+
+/** In a row, up to the night before last. */
+function earlierPoorNights(state: CheckedInAt, now: string): number {
+  const { sleep, poorSleepNights = 1, earlierPoorNights: known } = standingAnswers(state, now);
   const toldAt = answerTimes(state).sleep;
-  if (sleep !== 'poor' || !toldAt) return 1;
-  const isSameNight = dayOrUtcDay(toldAt, state.timezone) === dayOrUtcDay(now, state.timezone);
-  return Math.min(MOST_POOR_NIGHTS, Math.max(1, poorSleepNights) + (isSameNight ? 0 : 1));
+  const run = sleep === 'poor' ? Math.max(1, poorSleepNights) : 0;
+  const isSameNight = !!toldAt && dayOrUtcDay(toldAt, state.timezone) === dayOrUtcDay(now, state.timezone);
+  return isSameNight ? (known ?? Math.max(0, run - 1)) : run;
 }
 
 /** NaN when it isn't known. */

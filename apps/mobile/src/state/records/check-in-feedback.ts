@@ -7,6 +7,8 @@ export type CheckInFeedback = TrainingFeedback & {
   readonly soreness: NonNullable<TrainingFeedback['soreness']>;
   readonly energy: NonNullable<TrainingFeedback['energy']>;
   readonly restRequested: boolean;
+  /** In a row, up to the night before last: the answer about last night may still be changed. */
+  readonly earlierPoorNights?: number;
   /** When each question was answered. Check-ins of earlier versions have one time for all, beside them in the state. */
   readonly answeredAtUtc?: AnswerTimes;
 };
