@@ -3173,6 +3173,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة.',
   'Sign in to view rankings.': 'سجّل الدخول لعرض الترتيب.',
   'Could not load rankings. Try again.': 'تعذر تحميل الترتيب. حاول مجددًا.',
+  'Rankings are unavailable on the configured server.': 'خدمة الترتيب غير متاحة على الخادم الحالي.',
+  'Friends not shown: {hidden} (board off or workouts private).':
+    'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
+  'Participants with eligible activity: {population}': 'المشاركون ذوو النشاط المؤهل: {population}',
+  'Rank {rank}, {days}': 'المركز {rank}، {days}',
   'This board counts training days, not weights. Your strength has its own rank.':
     'يحسب هذا الترتيب أيام التمرين، لا الأوزان. لقوتك رتبتها الخاصة.',
   'See strength rank': 'عرض رتبة القوة',
@@ -3197,8 +3202,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Join with this name': 'انضم بهذا الاسم',
   'Could not load the friends board. Try again.': 'تعذر تحميل ترتيب الأصدقاء. حاول مجددًا.',
   'Sign in and add friends to see your board.': 'سجّل الدخول وأضف أصدقاء لترى ترتيبكم.',
-  'This board is private to you and your friends and counts training days only. Turn it on under Friends → Availability & privacy (workout sharing must be on too).':
-    'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← الأوقات والخصوصية (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
+  'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).':
+    'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← «من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
   'Open Friends': 'افتح الأصدقاء',
   'No friends on the board yet. They need to turn it on too.': 'لا أصدقاء في الترتيب بعد. عليهم تفعيله أيضًا.',
   'One point per day with a synced completed workout. We never compare weights, records or bodies.':
@@ -3228,7 +3233,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'What they see': 'ما يراه',
   'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
     'لا يرى مدربك أبدًا المجموعات المفردة أو ملاحظاتك أو صور الطعام أو درجات الألم: حفاظًا على خصوصيتك، يكفي الملخص للمتابعة.',
+  'Sees you as "{name}" · since {since} · last update {updated}':
+    'يراك باسم «{name}» · منذ {since} · آخر تحديث {updated}',
+  'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
   'Yes, stop and delete': 'نعم، أوقف واحذف',
+  "That code isn't active. Check it with your coach.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
   'Keep at least one item shared. To stop completely, tap Stop sharing.':
     'أبقِ عنصرًا واحدًا على الأقل مشاركًا. للتوقف نهائيًا اضغط «إيقاف المشاركة».',
   'Sharing stopped and the summary your coach had was deleted.':
@@ -4540,4 +4549,10 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Care-mode pain is getting worse. You could ask whether they want to see a doctor.':
     'الألم في وضع العناية يزداد. قد تسأله إن كان يحتاج إلى طبيب.',
   'Care-mode pain is about the same.': 'الألم في وضع العناية ثابت.',
+  'Health Connect is unavailable. Install or update Health Connect.':
+    'لم نجد Health Connect. ثبّته أو حدّثه.',
+  "It gathers Fitbit, Samsung Health and Garmin data when they're linked, so no separate accounts are needed.":
+    'يجمع بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى حساب في كل تطبيق.',
+  'What we read stays on this phone, with two exceptions: weights sync with your account, and plan requests say how well you slept. Estimates are not a lab test or medical advice.':
+    'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وطلب الخطة يقول كيف كان نومك. التقدير ليس فحصًا مخبريًّا ولا نصيحة طبية.',
 });
