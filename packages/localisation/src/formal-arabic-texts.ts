@@ -24,6 +24,52 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.':
     'من الوزن الذي أدخلته في البداية، أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'upper back': 'أعلى الظهر',
+  'Muscle work • 7 days • not its size': 'عمل العضلة • ٧ أيام • ليس حجمها',
+  'Counts practice on a muscle (direct sets, half for assisting work), not its size.':
+    'نحسب عمل العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
+  'Use the same load convention and machine; different machines are not comparable.':
+    'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
+  'Choose a goal that fits your program. This number is not a recommendation to increase work or a measurement of growth.':
+    'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة العمل، ولا قياسًا لنمو العضلات.',
+  '"Week streak" = weeks that hit your day goal. "Days on plan" = training days and planned rest days both count; one missed day a month is covered automatically.':
+    '«أسابيع التزام» = أسابيع بلغت فيها هدف أيامك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
+  '10 gems per completed workout and 25 per achievement. Encouragement points from your log, with no purchases or spending. Rest days support consistency.':
+    'كل تمرين مكتمل بـ١٠ جواهر، وكل إنجاز بـ٢٥. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
+  'Ended short. Try a smaller target or a longer window.': 'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
+  'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
+  'Lift goal • counts from any working set with the same load convention':
+    'هدف رفع • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
+  'Counts completed workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
+    'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
+  "Use one dumbbell's weight. Both sides must meet a unilateral goal.":
+    'اكتب وزن دمبل واحد. إن كان التمرين لكل جانب على حدة، فعلى الجانبين بلوغ الهدف.',
+  'The target is more days than the window.': 'الهدف أكثر من أيام التحدي نفسها.',
+  'Severe soreness in 3+ muscles. A rest day today may help more than training.':
+    'إرهاق شديد في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
+  'Tap any muscle to see why it has that colour or to log soreness.':
+    'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل إرهاقها.',
+  'Resting heart rate {hr} (usual {baseline}), so it counts like a poor night.':
+    'نبضك في الراحة {hr} (المعتاد {baseline})، فنحسبها ليلة نوم سيئة.',
+  "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
+  'Three quick questions, all optional. Your answers tune your workouts. They go to our server with your plan request, and to nobody else.':
+    'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا مع طلب خطتك، ولا تصل إلى أحد غيرنا.',
+  "One bad night doesn't cancel training: heavy lifts stop one rep earlier. Two in a row = fewer sets.":
+    'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة توقّف قبل النهاية بتكرار. ليلتان على التوالي = مجموعات أقل.',
+  'Used until you answer; your answer beats the watch. Watch data is an estimate, not a medical measurement.':
+    'نعتمد عليها حتى تجيب، وإجابتك أهم. بيانات الساعة تقدير، وليست قياسًا طبيًا.',
+  'Moderate: heavy lifts stop one rep earlier. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
+    'متوسطة: في الأوزان الثقيلة توقّفي قبل النهاية بتكرار. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+  'Pain, not soreness?': 'ألم، وليس إرهاق عضلات؟',
+  'Sharp pain, joint pain or pain that grows with movement: stop that exercise and exclude it in its details. This is not a diagnosis.':
+    'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من تفاصيله. هذا ليس تشخيصًا.',
+  'Your {muscles} are still recovering. Light movement helps without taxing them.':
+    'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
+  'Consider lighter work here; respect any pain or soreness you reported.':
+    'خفّف عليها اليوم، وراعِ أي ألم أو إرهاق سجّلته.',
+  'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and substantial soreness take priority.':
+    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم وإرهاق العضلات الشديد أهم من الرقم.',
+  'kg·reps is estimated external load under the recorded load convention; it is not growth or a comparison between machines.':
+    'كجم × تكرار = الوزن التقديري كما سُجّل. ليس قياسًا لنمو العضلات، ولا مقارنة بين الأجهزة.',
   Sunday: 'الأحد',
   Monday: 'الاثنين',
   Tuesday: 'الثلاثاء',
