@@ -27,7 +27,7 @@ export function BadgeRow() {
       <GroupHeading
         title={text('أوسمتك', 'Your badges')}
         action={text('كل الإنجازات', 'All achievements')}
-        onAction={linkTo('/goals')}
+        onAction={linkTo('/goals?tab=achievements')}
       />
       <Strip bleed={20} gap={8}>
         {latest.map(({ id, title }) => (
