@@ -89,9 +89,12 @@ function workoutOf(
 ) {
   const id = uuid();
   const { plan } = sampleSession(0);
+  const blocks = lifts.flatMap(([exerciseId]) =>
+    plan.blocks.slice(0, 1).map((block) => ({ ...block, exerciseId })),
+  );
   const session = sampleSession(0, {
     id,
-    plan: { ...plan, id, title },
+    plan: { ...plan, id, title, blocks },
     startedAt: at(),
     finishedAt: at(55 + (week % 4) * 5),
   });

@@ -85,14 +85,14 @@ export function FriendsBlock({ ownerId, social }: FriendsBlockProps) {
           secondary={news.some(({ kind }) => kind === 'invited')}
           icon="person-add"
           title={text('ضيف صاحب', 'Add a friend')}
-          style={HALF}
+          style={SHARE}
           onPress={linkTo('/friends?addSheet=1') ?? openFriends}
         />
         <Button
           secondary
           icon="qr-code-outline"
           title={text('صوّر الـQR', 'Scan QR')}
-          style={HALF}
+          style={SHARE}
           onPress={linkTo('/friends?scan=1') ?? openFriends}
         />
       </Row>
@@ -100,7 +100,8 @@ export function FriendsBlock({ ownerId, social }: FriendsBlockProps) {
   );
 }
 
-const HALF = { flexGrow: 1, flexBasis: '45%' } as const;
+/** Both in one line, unless a title would have to break for it. */
+const SHARE = { flexGrow: 1 } as const;
 
 function NewsRow({ news, social }: { readonly news: FriendNews; readonly social: SocialSnapshot }) {
   const { text } = useDisplay();
