@@ -19,7 +19,8 @@ export function HistorySegment() {
   const timezone = useAppState((state) => state.timezone);
   const summaries = useSummaries();
   // A letter is drawn at once: what it finds follows.
-  const found = useFound(summaries, useDeferredValue(search));
+  const asked = useDeferredValue(search);
+  const found = useFound(summaries, asked);
   const importHistory = linkTo('/import-history');
   if (summaries.length === 0) {
     return (
@@ -45,7 +46,7 @@ export function HistorySegment() {
         value={search}
         onChangeText={setSearch}
       />
-      <WorkoutList all={summaries} found={found} timezone={timezone} />
+      <WorkoutList all={summaries} found={found} search={asked} timezone={timezone} />
       {importHistory && (
         <TextLink
           icon="swap-vertical"

@@ -13,6 +13,8 @@ export type WorkoutListProps = {
   /** Their months can be chosen. */
   readonly all: readonly SessionSummary[];
   readonly found: readonly SessionSummary[];
+  /** What found them. */
+  readonly search: string;
   readonly timezone: string;
 };
 
@@ -20,16 +22,17 @@ const FIRST_ROWS = 8;
 const MORE_ROWS = 10;
 
 /** The workouts that were found, of all months or of one, a few at a time. */
-export const WorkoutList = memo(function WorkoutList({ all, found, timezone }: WorkoutListProps) {
+export const WorkoutList = memo(function WorkoutList({ all, found, search, timezone }: WorkoutListProps) {
   const { text } = useDisplay();
   const [month, setMonth] = useState('');
   const listed = useMemo(
     () => (month ? found.filter(({ session }) => monthOf(session.startedAt, timezone) === month) : found),
     [found, month, timezone],
   );
-  // Another list begins at its start.
-  const [opened, setOpened] = useState({ list: listed, rows: FIRST_ROWS });
-  const rows = opened.list === listed ? opened.rows : FIRST_ROWS;
+  // Each question begins with the first rows; a workout that comes in meanwhile closes none.
+  const question = `${month} ${search}`;
+  const [opened, setOpened] = useState({ question, rows: FIRST_ROWS });
+  const rows = opened.question === question ? opened.rows : FIRST_ROWS;
   return (
     <>
       <Months all={all} timezone={timezone} month={month} onChoose={setMonth} />
@@ -52,14 +55,14 @@ export const WorkoutList = memo(function WorkoutList({ all, found, timezone }: W
         <Button
           secondary
           title={text('اعرض الأقدم', 'Show older')}
-          onPress={() => setOpened({ list: listed, rows: rows + MORE_ROWS })}
+          onPress={() => setOpened({ question, rows: rows + MORE_ROWS })}
         />
       )}
     </>
   );
 });
 
-type MonthsProps = Omit<WorkoutListProps, 'found'> & {
+type MonthsProps = Omit<WorkoutListProps, 'found' | 'search'> & {
   /** Empty for all of them. */
   readonly month: string;
   readonly onChoose: (month: string) => void;
