@@ -10,6 +10,7 @@ import { KivoFace } from '../../../ui/menu/KivoFace';
 import { MenuCard } from '../../../ui/menu/MenuCard';
 import { MenuRow } from '../../../ui/menu/MenuRow';
 import { linkTo } from '../../../ui/open-path';
+import { isolated } from '../../../ui/text/isolated';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useNow } from '../../../ui/use-now';
 
@@ -133,7 +134,7 @@ function NewsRow({ news, social }: { readonly news: FriendNews; readonly social:
           leading={disc}
           title={name}
           subtitle={filled('خلّص «{title}» {when}', 'Finished "{title}" {when}', {
-            title: news.title,
+            title: isolated(news.title),
             when: ago(news.hoursAgo),
           })}
         />

@@ -7,6 +7,7 @@ import { type SessionSummary, sessionSummaries } from '../../../domain/progress/
 import { useAppState } from '../../../store/app-context';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { EmptyState } from '../../../ui/guide/EmptyState';
+import { OneByOne } from '../../../ui/OneByOne';
 import { linkTo } from '../../../ui/open-path';
 import { Field } from '../../../ui/page/Field';
 import { TrainingCalendar } from './TrainingCalendar';
@@ -46,7 +47,9 @@ export function HistorySegment() {
         value={search}
         onChangeText={setSearch}
       />
-      <WorkoutList all={summaries} found={found} search={asked} timezone={timezone} />
+      <OneByOne>
+        <WorkoutList all={summaries} found={found} search={asked} timezone={timezone} />
+      </OneByOne>
       {importHistory && (
         <TextLink
           icon="swap-vertical"
