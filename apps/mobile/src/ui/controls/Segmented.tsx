@@ -4,6 +4,7 @@ import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
 import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
+import { useReadsLargeText } from '../text/use-reads-large-text';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 
@@ -31,6 +32,8 @@ export function Segmented<Id extends string>({
   testID,
 }: SegmentedProps<Id>) {
   const { largeMode } = useDisplay();
+  // In large text a long word needs some of the room that a short one leaves.
+  const share = useReadsLargeText() ? { flexGrow: 1, flexShrink: 1 } : { flex: 1 };
   const theme = useTheme();
   return (
     <Row
@@ -57,7 +60,7 @@ export function Segmented<Id extends string>({
             onPress={() => onChange(id)}
             {...pressedBySpaceBar}
             style={({ pressed }) => ({
-              flex: 1,
+              ...share,
               justifyContent: 'center',
               minHeight: largeMode ? 54 : 42,
               borderRadius: radius.sm,
