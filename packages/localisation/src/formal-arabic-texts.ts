@@ -4457,4 +4457,60 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
   'Export • clear device data': 'صدّر بيانات الهاتف أو امسحها',
+  'Knees track over your toes, not caving in': 'الركبتان باتجاه أصابع القدمين، ولا تميلان إلى الداخل',
+  'Back flat from neck to hips, not rounding': 'الظهر مستقيم من الرقبة إلى الحوض، غير مقوّس',
+  "Hips push back; it's a hinge, not a squat": 'الحوض يرجع إلى الخلف، وليست الحركة سكوات',
+  'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
+  'Torso stays fairly upright': 'الجذع معتدل تقريبًا ولا يميل إلى الأمام',
+  'Steady, not wobbling side to side': 'ثابت لا تهتز يمينًا ويسارًا',
+  'Ribs down; no arching the lower back': 'الضلوع منخفضة، دون تقويس أسفل الظهر',
+  'Elbows at a moderate angle, not flared wide': 'المرفقان بزاوية متوسطة من الجسم، وليسا مفتوحين إلى آخرهما',
+  'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا يتقدم إلى الأمام',
+  'Ribs down, no leaning back': 'الضلوع منخفضة، ولا تميل إلى الخلف',
+  'Feet planted, no leg drive': 'القدمان ثابتتان، دون دفع بالساقين',
+  'Torso angle holds; no heaving with the back': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
+  'Upper arm stays still by your side': 'العضد ثابت بجانبك ولا يتحرك إلى الأمام',
+  "Shoulders don't shrug toward your ears": 'الكتفان لا يرتفعان نحو الأذنين',
+  'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
+  'Slow, not using momentum': 'حركة هادئة، دون اندفاع',
+  'Body steady, no cheating with other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
+  'Go lighter, squat only as deep as stays pain-free, and keep knees tracking over your toes.':
+    'خفّف الوزن، وانزل إلى العمق الذي لا يؤلمك فقط، وأبقِ ركبتيك باتجاه أصابع قدميك.',
+  'Keep the weight close, bend from the hips rather than the back, and go lighter.':
+    'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
+  'Tuck elbows a little (about 45°), lower under control, and shorten the range if the shoulder hurts.':
+    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقصّر المدى إن آلمك الكتف.',
+  "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.":
+    'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط بزاوية إن آلمك.',
+  'Go back to a simpler version (from the hang) with a light weight until the pain is gone.':
+    'ارجع إلى نسخة أبسط (من فوق الركبة) بوزن خفيف حتى يزول الألم.',
+  'Go lighter, use the comfortable range and lower slowly. If it keeps hurting, swap the exercise.':
+    'خفّف الوزن، واكتفِ بالمدى المريح، وأنزل ببطء. إن استمر الألم فاستبدل التمرين.',
+  'Good light and not-too-baggy clothes so joints are visible.':
+    'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
+  'Film one set of 3–5 reps at a normal working weight, not a max.':
+    'صوّر مجموعة واحدة من ٣–٥ تكرارات بوزنك المعتاد، لا بأقصى وزن.',
+  'The service is unavailable right now. Use the self-check above.':
+    'الخدمة غير متاحة الآن. استخدم قائمة المراجعة أعلاه.',
+  "The frames couldn't be used. Film again in better light with your whole body visible.":
+    'الصور غير مناسبة. صوّر مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
+  "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":
+    'لم نتمكن من قراءة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
+  'We send only {min}–{max} stills from the clip, and only with your consent.':
+    'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
+  "Provider: {provider}. Frames show your body; they're sent once for analysis and not stored by us — only the notes are kept. Same consent as food photos.":
+    'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. وهي الموافقة نفسها التي لصور الطعام.',
+  "The service isn't connected. The self-check above still works.":
+    'الخدمة غير متصلة. مراجعتك بنفسك أعلاه تعمل كالمعتاد.',
+  "AI review isn't available right now": 'مراجعة الذكاء الاصطناعي غير متاحة الآن',
+  'AI review is for people 18 and over. The self-check above works without it.':
+    'مراجعة الذكاء الاصطناعي لمن عمره ١٨ أو أكثر. مراجعتك بنفسك أعلاه تعمل من دونها.',
+  'Not a diagnosis. If you feel sharp or joint pain, stop the exercise and ask a doctor or physiotherapist.':
+    'هذا ليس تشخيصًا. إن شعرت بألم حاد أو في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
+  'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':
+    'هذا ليس تشخيصًا. إن كان الألم حادًا أو يزداد، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
+  "What the camera couldn't see": 'ما لم تره الكاميرا',
+  "Not medical advice. Still frames can't show speed or how a joint feels.":
+    'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
+  'Camera unavailable. Pick a video from the gallery.': 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
 });
