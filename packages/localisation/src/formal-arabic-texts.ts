@@ -2489,7 +2489,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   "Where's this from?": 'من أين هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
   'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.':
-    'RPE = مدى صعوبة الأداء من ١٠. يعني RPE 8 أن تكرارين كانا متبقيين.',
+    'الـRPE هو مدى صعوبة الأداء من ١٠. يعني RPE 8 أن تكرارين كانا متبقيين.',
   'Your style now': 'أسلوبك الآن',
   'Not your style yet': 'ليس أسلوبك بعد',
   "What's this block?": 'ما هذه المرحلة؟',
@@ -4201,6 +4201,9 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
   'The range uses portion assumptions, not a validated error margin. Food-composition errors and unlogged food are not included.':
     'يقوم المدى على افتراضات للكميات، وليس هامش خطأ مثبتًا. لا يشمل أخطاء بيانات الأطعمة ولا الطعام غير المسجّل.',
+  '{slot}: already logged': '{slot}: مسجّل من قبل',
+  "We don't know whether it has {allergen}. Check the ingredients.":
+    'لا نعرف هل فيه {allergen}. راجع المكونات.',
   "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, breastfeeding or under clinical care.":
     'اقتراحات السعرات من اتجاه الوزن للبالغين ذوي الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
@@ -4382,6 +4385,34 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
   'This changes your program from now on, not just this workout.':
     'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
+  'Hard set = a logged working set. Near failure = 0–3 reps in reserve. Stimulus counts easy sets for less (4–5 RIR = ¾, 6+ = ½). An estimate, not measured growth.':
+    'تُحسب هنا المجموعات الأساسية فقط. قريبة من الفشل = ٠–٣ تكرارات احتياطية. والتحفيز يحسب المجموعات السهلة بأقل (٤–٥ احتياطية = ¾، و٦ أو أكثر = ½). هذا تقدير وليس قياسًا للنمو.',
+  "Hard sets per week (last 4 weeks' average). This is the training dose a muscle gets, not a measurement of its size.":
+    'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا قدر تمرين العضلة، وليس قياسًا لحجمها.',
+  'Training experience from your logged sets, not a measure of muscle size.':
+    'هذه خبرتك التدريبية من مجموعاتك المسجلة، وليست قياسًا لحجم العضلة.',
+  'Muscle goals track weekly work, not measured size. Left and right execution counts as one paired set. Compound work is credited across muscles.':
+    'يتابع هدف العضلة تمرينها الأسبوعي لا حجمها. اليسار واليمين مجموعة واحدة، والتمرين المركّب يُوزَّع على عضلاته.',
+  'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
+    'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
+  'Best pain-free working set of up to {value1} in the last 365 days. Rules {value2}.':
+    'أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا. القواعد {value2}.',
+  "From your best set each week (last 16 weeks), with a slope one great or bad day can't swing. Gains slow over time, so the 12-week range is conservative.":
+    'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك فتقدير ١٢ أسبوعًا متحفّظ.',
+  'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
+    'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
+  'Focus added. Undo here, or later in Program → temporary adjustments.':
+    'أُضيف التركيز. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
+  'Done. Undo here, or later in Program → temporary adjustments.':
+    'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
+  'Your performance on it went down. Check your sleep and rest before adding sets.':
+    'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
+  'Your performance on it is going up. Keep it going.': 'أداؤك فيه يتحسّن. واصل هكذا.',
+  'Muscle mastery starts with your first working sets.': 'يبدأ إتقان العضلات من أولى مجموعاتك الأساسية.',
+  'A record shows when you beat your best earlier set of the same exercise.':
+    'حين تتجاوز أفضل مجموعة سابقة لك في أي تمرين، ستجدها هنا.',
+  'More comparable sessions over enough time are needed to assess a plateau.':
+    'نحتاج إلى تمارين متشابهة أكثر على مدى أطول لنحكم.',
   '3 photos; AI points out muscles that need work — only with your consent':
     '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى عمل، بموافقتك فقط',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
