@@ -14,19 +14,20 @@ import { useFilledText } from '../../ui/text/use-filled-text';
 import { useTheme } from '../../ui/theme/use-theme';
 import type { CheckPartProps } from './FilmStep';
 import { StepHeading } from './StepHeading';
-import type { ReviewAccess } from './use-form-check';
+import type { ReviewAccess } from './use-review-access';
 
 /** What an AI sees in the stills, for who agrees to that. */
 export function AiReview({ check }: CheckPartProps) {
   const { text } = useDisplay();
   const { access, isReviewing, message } = check;
+  const { consent, status } = access;
   return (
     <View style={{ gap: 12 }}>
       <StepHeading n={3} title={text('مراجعة بالـAI (اختياري)', 'AI review (optional)')} />
-      {access === 'ready' && <Request check={check} />}
-      {access === 'checking' && <Label subtle>{text('بنراجع…', 'Checking…')}</Label>}
-      {access !== 'ready' && access !== 'checking' && (
-        <NoReview access={access} onRetry={check.consent.failed ? check.consent.reload : undefined} />
+      {status === 'ready' && <Request check={check} />}
+      {status === 'checking' && <Label subtle>{text('بنراجع…', 'Checking…')}</Label>}
+      {status !== 'ready' && status !== 'checking' && (
+        <NoReview status={status} onRetry={consent.failed ? consent.reload : undefined} />
       )}
       {message?.step === 'review' && <Notice text={message.text} />}
       {isReviewing && <Reviewing />}
@@ -37,7 +38,8 @@ export function AiReview({ check }: CheckPartProps) {
 function Request({ check }: CheckPartProps) {
   const { name, text } = useDisplay();
   const filled = useFilledText();
-  const { consent, filmed, hasConsent, isPreparing, isReviewing, result, review } = check;
+  const { access, filmed, isPreparing, isReviewing, result, review } = check;
+  const { consent, hasConsent } = access;
   const { controller, provider, snapshot } = consent;
   return (
     <>
@@ -94,11 +96,11 @@ function Reviewing() {
 }
 
 type NoReviewProps = {
-  readonly access: Exclude<ReviewAccess, 'ready' | 'checking'>;
+  readonly status: Exclude<ReviewAccess['status'], 'ready' | 'checking'>;
   readonly onRetry: (() => void) | undefined;
 };
 
-function NoReview({ access, onRetry }: NoReviewProps) {
+function NoReview({ status, onRetry }: NoReviewProps) {
   const { text } = useDisplay();
   const { muted } = useTheme();
   const reason = {
@@ -114,7 +116,7 @@ function NoReview({ access, onRetry }: NoReviewProps) {
       'الخدمة مش متصلة. المراجعة بنفسك فوق شغالة عادي.',
       "The service isn't connected. The self-check above still works.",
     ),
-  }[access];
+  }[status];
   return (
     <Section>
       <Row style={{ alignItems: 'flex-start' }}>
@@ -128,7 +130,7 @@ function NoReview({ access, onRetry }: NoReviewProps) {
           </Label>
         </View>
       </Row>
-      {access === 'signed_out' && (
+      {status === 'signed_out' && (
         <Row>
           <Button
             compact
@@ -139,7 +141,7 @@ function NoReview({ access, onRetry }: NoReviewProps) {
           />
         </Row>
       )}
-      {access === 'unavailable' && onRetry && (
+      {status === 'unavailable' && onRetry && (
         <Row>
           <Button compact secondary title={text('جرّب تاني', 'Try again')} onPress={onRetry} />
         </Row>

@@ -35,7 +35,7 @@ export function FilmStep({ check }: CheckPartProps) {
         title={text('كل نصايح التصوير', 'All filming tips')}
         onPress={() => setIsOpen(true)}
       />
-      {access === 'ready' || access === 'checking' ? (
+      {access.status === 'ready' || access.status === 'checking' ? (
         <Capture check={check} />
       ) : (
         <Label>
@@ -89,7 +89,7 @@ function Views({ check: { plan, view, setView } }: CheckPartProps) {
 function Capture({ check }: CheckPartProps) {
   const { text } = useDisplay();
   const { access, film, filmed, isPreparing, isReviewing, removeFrame } = check;
-  const disabled = access !== 'ready' || isPreparing || isReviewing;
+  const disabled = access.status !== 'ready' || isPreparing || isReviewing;
   return (
     <>
       <Button

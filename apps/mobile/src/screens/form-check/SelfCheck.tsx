@@ -47,7 +47,12 @@ export function SelfCheck({ exerciseId, plan: { checklist, group }, clip }: Self
       <Row style={{ gap: 8 }}>
         {clip !== undefined && <OwnClip key={clip} uri={clip} />}
         <View style={{ flex: 1 }}>
-          <ExerciseMedia variant="card" exerciseId={exerciseId} size={HEIGHT} />
+          <ExerciseMedia
+            dimmed
+            variant="card"
+            exerciseId={exerciseId}
+            size={clip === undefined ? 200 : CLIP_HEIGHT}
+          />
         </View>
       </Row>
       <Section style={{ gap: 4, paddingVertical: 10 }}>
@@ -65,7 +70,8 @@ export function SelfCheck({ exerciseId, plan: { checklist, group }, clip }: Self
   );
 }
 
-const HEIGHT = 200;
+/** A clip is upright, and shares the width with the demonstration. */
+const CLIP_HEIGHT = 270;
 
 function OwnClip({ uri }: { readonly uri: string }) {
   const { text } = useDisplay();
@@ -74,11 +80,16 @@ function OwnClip({ uri }: { readonly uri: string }) {
   if (!isShown) return null;
   return (
     <View style={styles.clip}>
-      <KeltoLoop source={uri} label={text('الفيديو بتاعك', 'Your clip')} onError={() => setIsShown(false)} />
+      <KeltoLoop
+        source={uri}
+        ground="#000000"
+        label={text('الفيديو بتاعك', 'Your clip')}
+        onError={() => setIsShown(false)}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  clip: { flex: 1, overflow: 'hidden', height: HEIGHT, borderRadius: 18 },
+  clip: { flex: 1, overflow: 'hidden', height: CLIP_HEIGHT, borderRadius: 18 },
 });

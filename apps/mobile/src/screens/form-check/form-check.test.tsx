@@ -46,7 +46,7 @@ vi.mock('../../device/photo-files', async (original) => ({
 }));
 vi.mock('../../store/use-cloud-consent', () => {
   const ticket = { signal: new AbortController().signal, isCurrent: () => true, finish: () => {} };
-  const controller = { begin: () => ticket };
+  const controller = { ownerId: 'owner', begin: () => ticket };
   return {
     useCloudConsent: () => ({
       controller,
@@ -115,7 +115,7 @@ it('sends the stills alone, shows what matters first, and leaves no picture behi
   expect(requestApi).toHaveBeenCalledTimes(1);
   expect(requestApi.mock.calls[0]).toMatchObject([
     '/v1/form-check',
-    { body: { frames: Array(4).fill('QQ==') } },
+    { expectedOwnerId: 'owner', body: { frames: Array(4).fill('QQ==') } },
   ]);
   const texts = screen.getAllByText(/deeper|slowly/).map(({ textContent }) => textContent);
   expect(texts).toEqual(['Go a little deeper', 'Lower it slowly']);

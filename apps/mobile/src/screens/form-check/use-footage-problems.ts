@@ -4,7 +4,7 @@ import { useFilledText } from '../../ui/text/use-filled-text';
 import type { FootageProblem } from './use-footage';
 
 /** Gives what says why there are no stills, and what can be done about it. */
-export function useFootageProblems(): (problem: FootageProblem | 'too_large') => string {
+export function useFootageProblems(): (problem: FootageProblem) => string {
   const { text } = useDisplay();
   const filled = useFilledText();
   return (problem) => {
@@ -27,8 +27,6 @@ export function useFootageProblems(): (problem: FootageProblem | 'too_large') =>
           'We need at least {min} frames. Record a slightly longer clip or pick more photos.',
           { min: FORM_CHECK_MIN_FRAMES },
         );
-      case 'too_large':
-        return text('الصور كبيرة أو قليلة. صوّر تاني.', 'Frames are too large or too few. Film again.');
     }
   };
 }
