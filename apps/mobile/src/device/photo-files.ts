@@ -6,9 +6,19 @@ const FOLDERS = ['ImagePicker', 'ImageManipulator'];
 /** Who waits for a photo. It lasts while Android ends the app to make room for the camera or the gallery. */
 const WANTED = new File(Paths.cache, 'photo-wanted-for');
 
-export const photoWantedFor = (): string | undefined => (WANTED.exists ? WANTED.textSync() : undefined);
+let wantedFor: string | undefined;
+
+/** Whoever waited in the run before this one can still come for the photo; at the next start it is forgotten. */
+export function photoWantedFor(): string | undefined {
+  if (WANTED.exists) {
+    wantedFor = WANTED.textSync();
+    WANTED.delete();
+  }
+  return wantedFor;
+}
 
 export function setPhotoWantedFor(purpose: string | undefined): void {
+  wantedFor = purpose;
   if (purpose !== undefined) WANTED.write(purpose);
   else if (WANTED.exists) WANTED.delete();
 }
