@@ -19,6 +19,7 @@ import { foodRoutes } from './foods/routes';
 import { mediaRoutes } from './media/routes';
 import { pantryRoutes } from './pantry/routes';
 import { formCheckRoutes } from './photos/form-check';
+import { physiqueCheckRoutes } from './photos/physique-check';
 import { createPlanSigner } from './plans/plan-signer';
 import { planRoutes } from './plans/routes';
 import { Refusal, refusalAnswer } from './refusal';
@@ -82,6 +83,7 @@ export async function createApi(options: ApiOptions): Promise<Api> {
     .route('/v1/nutrition', nutritionCoachRoutes(database, sessions, options.aiProvider))
     .route('/v1/photos', photoRoutes(database, sessions, options.aiProvider))
     .route('/v1/form-check', formCheckRoutes(database, sessions, options.aiProvider))
+    .route('/v1/physique-check', physiqueCheckRoutes(database, sessions, options.aiProvider))
     .route('/v1/pantry', pantryRoutes(database, sessions, options.aiProvider))
     .route('/v1/social', communityRoutes(database, sessions, tell))
     .route('/v3', mediaRoutes)

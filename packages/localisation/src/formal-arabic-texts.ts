@@ -4449,6 +4449,44 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   '{days} apart. Use the same light and time of day for a fair comparison.':
     'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة والوقت نفسيهما.',
   'Photo was not saved': 'لم تُحفظ الصورة',
+  "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
+  "The service isn't connected. Save the photos and compare them yourself in Progress photos.":
+    'الخدمة غير متصلة. احفظ الصور وقارن بنفسك في «صور التقدم».',
+  'Analysis needs sign-in. You can still save the photos and compare them yourself.':
+    'يتطلب التحليل تسجيل الدخول. يمكنك حفظ الصور والمقارنة بنفسك.',
+  'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.':
+    'تحليل الصور لمن بلغوا ١٨ عامًا. يمكنك حفظ الصور والمقارنة بنفسك.',
+  'Send the photos to AI for analysis': 'أرسل الصور إلى الذكاء الاصطناعي ليحللها',
+  'Adults only (18+). The photos show your body.': 'لمن بلغوا ١٨ عامًا فقط. يظهر جسمك في الصور.',
+  'What {provider} gets: the photos you took here, with your training goal and experience, and your sex and weight goal if you gave them.':
+    'ما يصل إلى {provider}: الصور التي التقطتها هنا، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
+  'What {provider} gets: the photos you took here and those of {date}, with your training goal and experience, and your sex and weight goal if you gave them.':
+    'ما يصل إلى {provider}: الصور التي التقطتها هنا وصور {date}، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
+  "Our server doesn't keep the photos; the AI provider has its own policy. The result is saved on your phone.":
+    'لا يحتفظ خادمنا بالصور، ولمزوّد الذكاء الاصطناعي سياسته. تُحفظ النتيجة على هاتفك.',
+  'This is the same consent as for food photos.': 'هذه هي الموافقة نفسها الخاصة بصور الطعام.',
+  'Delete this result (photos stay in Progress photos)': 'احذف هذه النتيجة (تبقى الصور في «صور التقدم»)',
+  "Physique check-ins are paused during pregnancy. Train comfortably with your doctor's guidance.":
+    'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني براحة وبإشراف طبيبك.',
+  'This is an estimate from 3 photos, not a measurement. Light and angle matter.':
+    'هذه قراءة تقديرية من ٣ صور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
+  'Low confidence or not clearly visible — not used to change your program.':
+    'الثقة قليلة أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
+  "Rated 1–5 against your own physique, not anyone else's.":
+    'التقييم من ١ إلى ٥ مقارنةً بجسمك أنت، لا بجسم غيرك.',
+  'This device already holds {max} progress photos. Delete older ones in Progress photos first.':
+    'على هاتفك {max} صورة تقدّم، وهذا هو الحد. احذف القديم من «صور التقدم» أولًا.',
+  'Camera unavailable. Pick a photo from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
+  'Photos stay on your device. AI is optional and runs only when you agree and tap Analyse.':
+    'تبقى الصور على جهازك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
+  'We removed {n} note(s) that judged looks or read like medical advice.':
+    'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',
+  "A sample result: this server didn't look at your photos, and none of this is about your body.":
+    'هذه نتيجة للتجربة: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
+  'Done! Your program will prioritise these for {weeks}: earlier in the workout, more often and with extra sets.':
+    'تم! سيركّز برنامجك عليها {weeks}: في أول التمرين، ومرات أكثر، ومجموعات إضافية.',
+  'You do about {sets} a week; focus moves it first in the workout.':
+    'تؤدي حوالي {sets} في الأسبوع. التركيز يجعلها في أول التمرين.',
   'Deletion did not finish. Retry.': 'لم يكتمل الحذف. حاول مرة أخرى.',
   'Save did not finish': 'لم يكتمل الحفظ',
   'Delete photo': 'احذف الصورة',

@@ -1,7 +1,8 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
 /** Where the photo libraries leave their copies. */
-const FOLDERS = ['ImagePicker', 'ImageManipulator'];
+const PICKED = 'ImagePicker';
+const FOLDERS = [PICKED, 'ImageManipulator'];
 
 /** Who waits for a photo. It lasts while Android ends the app to make room for the camera or the gallery. */
 const WANTED = new File(Paths.cache, 'photo-wanted-for');
@@ -21,6 +22,12 @@ export function setPhotoWantedFor(purpose: string | undefined): void {
   wantedFor = purpose;
   if (purpose !== undefined) WANTED.write(purpose);
   else if (WANTED.exists) WANTED.delete();
+}
+
+/** The copies that the picker has made so far. */
+export function pickedFiles(): readonly string[] {
+  const folder = new Directory(Paths.cache, PICKED);
+  return folder.exists ? folder.list().map(({ uri }) => uri) : [];
 }
 
 export async function removePhoto(uri: string): Promise<void> {

@@ -1,7 +1,8 @@
 import { type ImagePickerAsset, requestCameraPermissionsAsync } from 'expo-image-picker';
-import { removePhoto } from './photo-files';
+import { closeAddress, openAddress } from './files';
+import { pickedFiles, removePhoto } from './photo-files';
 import { pendingPick, pick } from './picker';
-import { type JpegSize, type Photo, smallJpeg } from './small-jpeg';
+import { type JpegSize, type Photo, smallCopy, smallJpeg } from './small-jpeg';
 
 export type { Photo };
 
@@ -17,6 +18,8 @@ export type PickedAnswer = Answer<{ readonly uri: string }>;
 export type PhotoSize = JpegSize & {
   /** 0 to 1: what the camera keeps. */
   readonly quality: number;
+  /** The user may cut the photo first. */
+  readonly canCrop?: true;
 };
 
 /** The server takes no more. */
@@ -30,7 +33,11 @@ export const takePhoto = (
 ): Promise<PhotoAnswer> =>
   answered(async () => {
     if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return { status: 'refused' };
-    return small(await pick(purpose, from, picture(size.quality)), size);
+    const others = pickedFiles();
+    const photo = await small(await pick(purpose, from, picture(size.quality, size.canCrop)), size);
+    // Cutting a photo leaves a copy that the picker doesn't tell of.
+    for (const uri of pickedFiles()) if (!others.includes(uri)) await removePhoto(uri);
+    return photo;
   });
 
 /** The photo that was taken when Android ended the app meanwhile. */
@@ -45,7 +52,21 @@ export const pickPicture = (purpose: string, quality: number): Promise<PickedAns
 export const pendingPicture = (purpose: string): Promise<PickedAnswer> =>
   answered(async () => picked(await pendingPick(purpose)));
 
-const picture = (quality: number) => ({ mediaTypes: ['images' as const], quality });
+/** A copy of a photo that the app keeps among its documents. It lies in the cache until `removePhoto`. */
+export async function copyOfPhoto(path: string, size: JpegSize): Promise<Photo | undefined> {
+  const address = await openAddress(path);
+  try {
+    return await smallCopy(address, size);
+  } finally {
+    closeAddress(address);
+  }
+}
+
+const picture = (quality: number, allowsEditing = false) => ({
+  mediaTypes: ['images' as const],
+  quality,
+  allowsEditing,
+});
 
 async function answered<Taken>(ask: () => Promise<Answer<Taken>>): Promise<Answer<Taken>> {
   try {

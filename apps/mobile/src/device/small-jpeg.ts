@@ -40,3 +40,15 @@ export async function smallJpeg(
   await removePhoto(uri);
   return undefined;
 }
+
+/** Likewise, of a picture whose size isn't known. */
+export async function smallCopy(uri: string, size: JpegSize): Promise<Photo | undefined> {
+  const picture = ImageManipulator.manipulate(uri);
+  const source = await picture.renderAsync();
+  try {
+    return await smallJpeg({ source, width: source.width, height: source.height }, size);
+  } finally {
+    picture.release();
+    source.release();
+  }
+}

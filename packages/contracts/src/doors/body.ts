@@ -42,9 +42,12 @@ export {
   recommendedFormView,
 } from '../form-check';
 export {
+  PHYSIQUE_CHECK_SAFETY,
   PHYSIQUE_MUSCLES,
   type PhysiqueCheckRequest,
   type PhysiqueCheckResult,
+  type PhysiqueModelOutput,
+  type PhysiqueMuscleReading,
   type PhysiquePose,
   physiqueCheckRequestSchema,
   physiqueCheckResultSchema,
