@@ -43,13 +43,18 @@ function Request({ check }: CheckPartProps) {
   const { controller, provider, snapshot } = consent;
   return (
     <>
-      <Label>
-        {filled(
-          'بنبعت كام صورة بس من الفيديو ({min}–{max})، وبموافقتك بس.',
-          'We send only {min}–{max} stills from the clip, and only with your consent.',
-          { min: FORM_CHECK_MIN_FRAMES, max: FORM_CHECK_MAX_FRAMES },
-        )}
-      </Label>
+      <View>
+        <Label>
+          {filled(
+            'بنبعت كام صورة بس من الفيديو ({min}–{max})، وبموافقتك بس.',
+            'We send only {min}–{max} stills from the clip, and only with your consent.',
+            { min: FORM_CHECK_MIN_FRAMES, max: FORM_CHECK_MAX_FRAMES },
+          )}
+        </Label>
+        <Label>
+          {text('ومعاها اسم التمرين وزاوية الكاميرا.', 'The exercise and the camera angle go with them.')}
+        </Label>
+      </View>
       {!hasConsent && (
         <ToggleRow
           title={text('أبعت صور الحركة لـ AI عشان يراجعها', 'Send the movement frames to AI for review')}
@@ -59,6 +64,11 @@ function Request({ check }: CheckPartProps) {
           onValueChange={(granted) => controller?.setDesired(granted).catch(() => undefined)}
           testID="form-check.consent"
         />
+      )}
+      {snapshot.error && (
+        <Label size={14} role="alert">
+          {text('ما اتحفظش. جرّب تاني.', 'Not saved. Try again.')}
+        </Label>
       )}
       {!result && provider && (
         <>
