@@ -15,16 +15,19 @@ export async function clipStills(
   video.muted = true;
   video.playsInline = true;
   video.preload = 'auto';
+  const photos: Photo[] = [];
   try {
     await after(video, 'loadeddata', () => {
       video.src = uri;
     });
-    const photos: Photo[] = [];
     for (const time of moments(await secondsOf(video))) {
       await seek(video, time);
-      photos.push(drawn(video, size));
+      photos.push(await drawn(video, size));
     }
     return photos;
+  } catch (error) {
+    for (const photo of photos) URL.revokeObjectURL(photo.uri);
+    throw error;
   } finally {
     video.removeAttribute('src');
     video.load();
@@ -58,13 +61,15 @@ async function after(video: HTMLVideoElement, event: string, start: () => void):
   }
 }
 
-function drawn(video: HTMLVideoElement, { longestSide, compress }: JpegSize): Photo {
+async function drawn(video: HTMLVideoElement, { longestSide, compress }: JpegSize): Promise<Photo> {
   const { videoWidth, videoHeight } = video;
   const scale = Math.min(1, longestSide / Math.max(videoWidth, videoHeight));
   const canvas = document.createElement('canvas');
   canvas.width = Math.round(videoWidth * scale);
   canvas.height = Math.round(videoHeight * scale);
   canvas.getContext('2d')?.drawImage(video, 0, 0, canvas.width, canvas.height);
-  const uri = canvas.toDataURL('image/jpeg', compress);
-  return { uri, base64: uri.slice(uri.indexOf(',') + 1) };
+  const data = canvas.toDataURL('image/jpeg', compress);
+  // Two stills of somebody who stands still are alike, and each needs an address of its own.
+  const uri = URL.createObjectURL(await (await fetch(data)).blob());
+  return { uri, base64: data.slice(data.indexOf(',') + 1) };
 }

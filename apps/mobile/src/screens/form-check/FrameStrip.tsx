@@ -61,7 +61,8 @@ function Still({ frame, n, onRemove }: StillProps) {
       onPress={onRemove}
       style={({ pressed }) => [styles.still, pressed && { opacity: 0.7 }]}
     >
-      <Image source={frame.uri} contentFit="cover" style={StyleSheet.absoluteFill} />
+      {/* No copy of it may stay in the phone's picture cache. */}
+      <Image source={frame.uri} cachePolicy="memory" contentFit="cover" style={StyleSheet.absoluteFill} />
       <View style={styles.number}>
         <Label bold center size={12} color="#FFFFFF">
           {number(n, locale)}
