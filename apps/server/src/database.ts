@@ -37,9 +37,17 @@ const TABLES = `
     account_id TEXT NOT NULL, purpose TEXT NOT NULL, provider TEXT NOT NULL, granted INTEGER NOT NULL,
     PRIMARY KEY (account_id, purpose, provider)
   );
+  CREATE TABLE IF NOT EXISTS leaderboard_profiles (
+    account_id TEXT PRIMARY KEY, opted_in INTEGER NOT NULL, pseudonym TEXT NOT NULL, country TEXT NOT NULL
+  );
   CREATE TABLE IF NOT EXISTS coach_links (
     account_id TEXT NOT NULL, coach_id TEXT NOT NULL, link TEXT NOT NULL, PRIMARY KEY (account_id, coach_id)
   ) WITHOUT ROWID;
+  CREATE TABLE IF NOT EXISTS coach_suggestions (
+    number INTEGER PRIMARY KEY AUTOINCREMENT, id TEXT NOT NULL UNIQUE, account_id TEXT NOT NULL,
+    coach_id TEXT NOT NULL, created_at TEXT NOT NULL, status TEXT NOT NULL, suggestion TEXT NOT NULL
+  );
+  CREATE INDEX IF NOT EXISTS suggestions_of_account ON coach_suggestions (account_id, number);
   CREATE TABLE IF NOT EXISTS nutrition_reviews (
     number INTEGER PRIMARY KEY AUTOINCREMENT, id TEXT NOT NULL UNIQUE, account_id TEXT NOT NULL,
     coach_id TEXT NOT NULL, sent_at TEXT NOT NULL, review TEXT

@@ -24,6 +24,52 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.':
     'من الوزن الذي أدخلته في البداية، أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'upper back': 'أعلى الظهر',
+  'Muscle work • 7 days • not its size': 'عمل العضلة • ٧ أيام • ليس حجمها',
+  'Counts practice on a muscle (direct sets, half for assisting work), not its size.':
+    'نحسب عمل العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
+  'Use the same load convention and machine; different machines are not comparable.':
+    'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
+  'Choose a goal that fits your program. This number is not a recommendation to increase work or a measurement of growth.':
+    'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة العمل، ولا قياسًا لنمو العضلات.',
+  '"Week streak" = weeks that hit your day goal. "Days on plan" = training days and planned rest days both count; one missed day a month is covered automatically.':
+    '«أسابيع التزام» = أسابيع بلغت فيها هدف أيامك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
+  '10 gems per completed workout and 25 per achievement. Encouragement points from your log, with no purchases or spending. Rest days support consistency.':
+    'كل تمرين مكتمل بـ١٠ جواهر، وكل إنجاز بـ٢٥. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
+  'Ended short. Try a smaller target or a longer window.': 'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
+  'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
+  'Lift goal • counts from any working set with the same load convention':
+    'هدف رفع • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
+  'Counts completed workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
+    'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
+  "Use one dumbbell's weight. Both sides must meet a unilateral goal.":
+    'اكتب وزن دمبل واحد. إن كان التمرين لكل جانب على حدة، فعلى الجانبين بلوغ الهدف.',
+  'The target is more days than the window.': 'الهدف أكثر من أيام التحدي نفسها.',
+  'Severe soreness in 3+ muscles. A rest day today may help more than training.':
+    'إرهاق شديد في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
+  'Tap any muscle to see why it has that colour or to log soreness.':
+    'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل إرهاقها.',
+  'Resting heart rate {hr} (usual {baseline}), so it counts like a poor night.':
+    'نبضك في الراحة {hr} (المعتاد {baseline})، فنحسبها ليلة نوم سيئة.',
+  "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
+  'Three quick questions, all optional. Your answers tune your workouts. They go to our server with your plan request, and to nobody else.':
+    'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا مع طلب خطتك، ولا تصل إلى أحد غيرنا.',
+  "One bad night doesn't cancel training: heavy lifts stop one rep earlier. Two in a row = fewer sets.":
+    'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة توقّف قبل النهاية بتكرار. ليلتان على التوالي = مجموعات أقل.',
+  'Used until you answer; your answer beats the watch. Watch data is an estimate, not a medical measurement.':
+    'نعتمد عليها حتى تجيب، وإجابتك أهم. بيانات الساعة تقدير، وليست قياسًا طبيًا.',
+  'Moderate: heavy lifts stop one rep earlier. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
+    'متوسطة: في الأوزان الثقيلة توقّفي قبل النهاية بتكرار. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+  'Pain, not soreness?': 'ألم، وليس إرهاق عضلات؟',
+  'Sharp pain, joint pain or pain that grows with movement: stop that exercise and exclude it in its details. This is not a diagnosis.':
+    'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من تفاصيله. هذا ليس تشخيصًا.',
+  'Your {muscles} are still recovering. Light movement helps without taxing them.':
+    'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
+  'Consider lighter work here; respect any pain or soreness you reported.':
+    'خفّف عليها اليوم، وراعِ أي ألم أو إرهاق سجّلته.',
+  'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and substantial soreness take priority.':
+    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم وإرهاق العضلات الشديد أهم من الرقم.',
+  'kg·reps is estimated external load under the recorded load convention; it is not growth or a comparison between machines.':
+    'كجم × تكرار = الوزن التقديري كما سُجّل. ليس قياسًا لنمو العضلات، ولا مقارنة بين الأجهزة.',
   Sunday: 'الأحد',
   Monday: 'الاثنين',
   Tuesday: 'الثلاثاء',
@@ -3127,6 +3173,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة.',
   'Sign in to view rankings.': 'سجّل الدخول لعرض الترتيب.',
   'Could not load rankings. Try again.': 'تعذر تحميل الترتيب. حاول مجددًا.',
+  'Rankings are unavailable on the configured server.': 'خدمة الترتيب غير متاحة على الخادم الحالي.',
+  'Friends not shown: {hidden} (board off or workouts private).':
+    'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
+  'Participants with eligible activity: {population}': 'المشاركون ذوو النشاط المؤهل: {population}',
+  'Rank {rank}, {days}': 'المركز {rank}، {days}',
   'This board counts training days, not weights. Your strength has its own rank.':
     'يحسب هذا الترتيب أيام التمرين، لا الأوزان. لقوتك رتبتها الخاصة.',
   'See strength rank': 'عرض رتبة القوة',
@@ -3151,8 +3202,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Join with this name': 'انضم بهذا الاسم',
   'Could not load the friends board. Try again.': 'تعذر تحميل ترتيب الأصدقاء. حاول مجددًا.',
   'Sign in and add friends to see your board.': 'سجّل الدخول وأضف أصدقاء لترى ترتيبكم.',
-  'This board is private to you and your friends and counts training days only. Turn it on under Friends → Availability & privacy (workout sharing must be on too).':
-    'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← الأوقات والخصوصية (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
+  'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).':
+    'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← «من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
   'Open Friends': 'افتح الأصدقاء',
   'No friends on the board yet. They need to turn it on too.': 'لا أصدقاء في الترتيب بعد. عليهم تفعيله أيضًا.',
   'One point per day with a synced completed workout. We never compare weights, records or bodies.':
@@ -3182,7 +3233,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'What they see': 'ما يراه',
   'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
     'لا يرى مدربك أبدًا المجموعات المفردة أو ملاحظاتك أو صور الطعام أو درجات الألم: حفاظًا على خصوصيتك، يكفي الملخص للمتابعة.',
+  'Sees you as "{name}" · since {since} · last update {updated}':
+    'يراك باسم «{name}» · منذ {since} · آخر تحديث {updated}',
+  'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
   'Yes, stop and delete': 'نعم، أوقف واحذف',
+  "That code isn't active. Check it with your coach.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
   'Keep at least one item shared. To stop completely, tap Stop sharing.':
     'أبقِ عنصرًا واحدًا على الأقل مشاركًا. للتوقف نهائيًا اضغط «إيقاف المشاركة».',
   'Sharing stopped and the summary your coach had was deleted.':
@@ -4582,4 +4637,15 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   "Not medical advice. Still frames can't show speed or how a joint feels.":
     'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
   'Camera unavailable. Pick a video from the gallery.': 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
+  'Friends see: {shown}. Never your weights, photos or location.':
+    'يرى أصدقاؤك: {shown}. لا أوزانك ولا صورك ولا مكانك.',
+  "It can't be brought back. Your friends stay your friends.": 'لن تعود بعد ذلك. أصدقاؤك باقون كما هم.',
+  'Care-mode pain is getting worse. You could ask whether they want to see a doctor.':
+    'الألم في وضع العناية يزداد. قد تسأله إن كان يحتاج إلى طبيب.',
+  'Care-mode pain is about the same.': 'الألم في وضع العناية ثابت.',
+  'Health Connect is unavailable. Install or update Health Connect.': 'لم نجد Health Connect. ثبّته أو حدّثه.',
+  "It gathers Fitbit, Samsung Health and Garmin data when they're linked, so no separate accounts are needed.":
+    'يجمع بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى حساب في كل تطبيق.',
+  'What we read stays on this phone, with two exceptions: weights sync with your account, and plan requests say how well you slept. Estimates are not a lab test or medical advice.':
+    'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وطلب الخطة يقول كيف كان نومك. التقدير ليس فحصًا مخبريًّا ولا نصيحة طبية.',
 });
