@@ -4,6 +4,7 @@ const phone = vi.hoisted(() => ({
   wantedFor: undefined as string | undefined,
   launch: vi.fn(),
   pending: vi.fn(),
+  removed: [] as string[],
 }));
 vi.mock('expo-image-manipulator', () => ({}));
 vi.mock('expo-image-picker', () => ({
@@ -12,6 +13,8 @@ vi.mock('expo-image-picker', () => ({
 }));
 vi.mock('./photo-files', () => ({
   photoWantedFor: () => phone.wantedFor,
+  pickedFiles: () => ['file:///cache/1.jpg', 'file:///cache/camera.jpg'],
+  removePhoto: async (uri: string) => phone.removed.push(uri),
   setPhotoWantedFor: (purpose: string | undefined) => {
     phone.wantedFor = purpose;
   },
@@ -33,6 +36,8 @@ it('gives a photo that Android interrupted to who asked for it, and to nobody el
   expect(await pendingPicture('meal')).toEqual({ status: 'cancelled' });
   expect(phone.pending).not.toHaveBeenCalled();
   expect(await pendingPicture('body')).toEqual({ status: 'taken', photo: { uri: 'file:///cache/1.jpg' } });
+  // The camera's own file isn't needed beside the copy.
+  expect(phone.removed).toEqual(['file:///cache/camera.jpg']);
   expect(await pendingPicture('body')).toEqual({ status: 'cancelled' });
 });
 

@@ -1,0 +1,26 @@
+import { useEffect, useRef } from 'react';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import type { PhysiqueCheckWork } from './use-physique-check';
+
+/** The steps shrink once the photos are dealt with: what came of them would lie anywhere on the page. */
+export function useAnswerInSight({ retake, selectedId }: Pick<PhysiqueCheckWork, 'retake' | 'selectedId'>) {
+  const scroller = useRef<ScrollView>(null);
+  const top = useRef(0);
+  useEffect(() => {
+    if (!retake && selectedId === undefined) return;
+    // By then the page has its new length.
+    const timer = setTimeout(
+      () => scroller.current?.scrollTo({ y: top.current - MARGIN, animated: true }),
+      100,
+    );
+    return () => clearTimeout(timer);
+  }, [retake, selectedId]);
+  return {
+    scroller,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      top.current = nativeEvent.layout.y;
+    },
+  };
+}
+
+const MARGIN = 16;
