@@ -26,7 +26,7 @@ export function AnalysisStep({ work, baseline }: StepProps) {
   return (
     <View style={{ gap: 12 }}>
       <View>
-        <SectionTitle size={20} title={text('تحليل بموافقتك', 'Analysis, with your OK')} />
+        <SectionTitle size={20} title={text('٣. تحليل بموافقتك', '3. Analysis, with your OK')} />
         <PhotoPrivacyLink />
       </View>
       {isUnderAge ? (
@@ -103,7 +103,7 @@ function Offer({ work, baseline, provider }: StepProps & { readonly provider: Ai
   const compared = isComparing ? sentBaseline(baseline) : null;
   return (
     <>
-      <Section tone="raised">
+      <Section>
         <ToggleRow
           title={text('أبعت الصور لـ AI يحلّلها', 'Send the photos to AI for analysis')}
           value={isOn}

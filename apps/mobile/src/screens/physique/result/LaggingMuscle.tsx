@@ -86,6 +86,13 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
     );
   }
   const { weeklySets, target, underTrained } = candidate;
+  if (weeklySets === 0) {
+    return filled(
+      'سجلك بيأكد: ولا مجموعة في الأسبوع من {target}.',
+      'Your log agrees: no sets a week of {target}.',
+      { target: number(target, locale) },
+    );
+  }
   const sets = countMessage('sets', Math.round(weeklySets * 10) / 10, locale);
   return underTrained
     ? filled(
