@@ -4385,6 +4385,34 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
   'This changes your program from now on, not just this workout.':
     'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
+  'Hard set = a logged working set. Near failure = 0–3 reps in reserve. Stimulus counts easy sets for less (4–5 RIR = ¾, 6+ = ½). An estimate, not measured growth.':
+    'تُحسب هنا المجموعات الأساسية فقط. قريبة من الفشل = ٠–٣ تكرارات احتياطية. والتحفيز يحسب المجموعات السهلة بأقل (٤–٥ احتياطية = ¾، و٦ أو أكثر = ½). هذا تقدير وليس قياسًا للنمو.',
+  "Hard sets per week (last 4 weeks' average). This is the training dose a muscle gets, not a measurement of its size.":
+    'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا قدر تمرين العضلة، وليس قياسًا لحجمها.',
+  'Training experience from your logged sets, not a measure of muscle size.':
+    'هذه خبرتك التدريبية من مجموعاتك المسجلة، وليست قياسًا لحجم العضلة.',
+  'Muscle goals track weekly work, not measured size. Left and right execution counts as one paired set. Compound work is credited across muscles.':
+    'يتابع هدف العضلة تمرينها الأسبوعي لا حجمها. اليسار واليمين مجموعة واحدة، والتمرين المركّب يُوزَّع على عضلاته.',
+  'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
+    'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
+  'Best pain-free working set of up to {value1} in the last 365 days. Rules {value2}.':
+    'أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا. القواعد {value2}.',
+  "From your best set each week (last 16 weeks), with a slope one great or bad day can't swing. Gains slow over time, so the 12-week range is conservative.":
+    'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك فتقدير ١٢ أسبوعًا متحفّظ.',
+  'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
+    'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
+  'Focus added. Undo here, or later in Program → temporary adjustments.':
+    'أُضيف التركيز. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
+  'Done. Undo here, or later in Program → temporary adjustments.':
+    'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
+  'Your performance on it went down. Check your sleep and rest before adding sets.':
+    'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
+  'Your performance on it is going up. Keep it going.': 'أداؤك فيه يتحسّن. واصل هكذا.',
+  'Muscle mastery starts with your first working sets.': 'يبدأ إتقان العضلات من أولى مجموعاتك الأساسية.',
+  'A record shows when you beat your best earlier set of the same exercise.':
+    'حين تتجاوز أفضل مجموعة سابقة لك في أي تمرين، ستجدها هنا.',
+  'More comparable sessions over enough time are needed to assess a plateau.':
+    'نحتاج إلى تمارين متشابهة أكثر على مدى أطول لنحكم.',
   '3 photos; AI points out muscles that need work — only with your consent':
     '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى عمل، بموافقتك فقط',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
@@ -4500,4 +4528,60 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
   'Export • clear device data': 'صدّر بيانات الهاتف أو امسحها',
+  'Knees track over your toes, not caving in': 'الركبتان باتجاه أصابع القدمين، ولا تميلان إلى الداخل',
+  'Back flat from neck to hips, not rounding': 'الظهر مستقيم من الرقبة إلى الحوض، غير مقوّس',
+  "Hips push back; it's a hinge, not a squat": 'الحوض يرجع إلى الخلف، وليست الحركة سكوات',
+  'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
+  'Torso stays fairly upright': 'الجذع معتدل تقريبًا ولا يميل إلى الأمام',
+  'Steady, not wobbling side to side': 'ثابت لا تهتز يمينًا ويسارًا',
+  'Ribs down; no arching the lower back': 'الضلوع منخفضة، دون تقويس أسفل الظهر',
+  'Elbows at a moderate angle, not flared wide': 'المرفقان بزاوية متوسطة من الجسم، وليسا مفتوحين إلى آخرهما',
+  'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا يتقدم إلى الأمام',
+  'Ribs down, no leaning back': 'الضلوع منخفضة، ولا تميل إلى الخلف',
+  'Feet planted, no leg drive': 'القدمان ثابتتان، دون دفع بالساقين',
+  'Torso angle holds; no heaving with the back': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
+  'Upper arm stays still by your side': 'العضد ثابت بجانبك ولا يتحرك إلى الأمام',
+  "Shoulders don't shrug toward your ears": 'الكتفان لا يرتفعان نحو الأذنين',
+  'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
+  'Slow, not using momentum': 'حركة هادئة، دون اندفاع',
+  'Body steady, no cheating with other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
+  'Go lighter, squat only as deep as stays pain-free, and keep knees tracking over your toes.':
+    'خفّف الوزن، وانزل إلى العمق الذي لا يؤلمك فقط، وأبقِ ركبتيك باتجاه أصابع قدميك.',
+  'Keep the weight close, bend from the hips rather than the back, and go lighter.':
+    'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
+  'Tuck elbows a little (about 45°), lower under control, and shorten the range if the shoulder hurts.':
+    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقصّر المدى إن آلمك الكتف.',
+  "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.":
+    'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط بزاوية إن آلمك.',
+  'Go back to a simpler version (from the hang) with a light weight until the pain is gone.':
+    'ارجع إلى نسخة أبسط (من فوق الركبة) بوزن خفيف حتى يزول الألم.',
+  'Go lighter, use the comfortable range and lower slowly. If it keeps hurting, swap the exercise.':
+    'خفّف الوزن، واكتفِ بالمدى المريح، وأنزل ببطء. إن استمر الألم فاستبدل التمرين.',
+  'Good light and not-too-baggy clothes so joints are visible.':
+    'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
+  'Film one set of 3–5 reps at a normal working weight, not a max.':
+    'صوّر مجموعة واحدة من ٣–٥ تكرارات بوزنك المعتاد، لا بأقصى وزن.',
+  'The service is unavailable right now. Use the self-check above.':
+    'الخدمة غير متاحة الآن. استخدم قائمة المراجعة أعلاه.',
+  "The frames couldn't be used. Film again in better light with your whole body visible.":
+    'الصور غير مناسبة. صوّر مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
+  "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":
+    'لم نتمكن من قراءة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
+  'We send only {min}–{max} stills from the clip, and only with your consent.':
+    'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
+  "Provider: {provider}. Frames show your body; they're sent once for analysis and not stored by us — only the notes are kept. Same consent as food photos.":
+    'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. وهي الموافقة نفسها التي لصور الطعام.',
+  "The service isn't connected. The self-check above still works.":
+    'الخدمة غير متصلة. مراجعتك بنفسك أعلاه تعمل كالمعتاد.',
+  "AI review isn't available right now": 'مراجعة الذكاء الاصطناعي غير متاحة الآن',
+  'AI review is for people 18 and over. The self-check above works without it.':
+    'مراجعة الذكاء الاصطناعي لمن عمره ١٨ أو أكثر. مراجعتك بنفسك أعلاه تعمل من دونها.',
+  'Not a diagnosis. If you feel sharp or joint pain, stop the exercise and ask a doctor or physiotherapist.':
+    'هذا ليس تشخيصًا. إن شعرت بألم حاد أو في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
+  'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':
+    'هذا ليس تشخيصًا. إن كان الألم حادًا أو يزداد، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
+  "What the camera couldn't see": 'ما لم تره الكاميرا',
+  "Not medical advice. Still frames can't show speed or how a joint feels.":
+    'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
+  'Camera unavailable. Pick a video from the gallery.': 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
 });

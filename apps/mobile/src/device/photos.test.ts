@@ -36,9 +36,12 @@ it('gives a photo that Android interrupted to who asked for it, and to nobody el
   phone.launch.mockReturnValueOnce(new Promise(() => {}));
   pickPicture('body', 0.6);
   phone.pending.mockResolvedValue(picked);
+  phone.files = ['file:///cache/1.jpg', 'file:///cache/camera.jpg'];
   expect(await pendingPicture('meal')).toEqual({ status: 'cancelled' });
   expect(phone.pending).not.toHaveBeenCalled();
   expect(await pendingPicture('body')).toEqual({ status: 'taken', photo: { uri: 'file:///cache/1.jpg' } });
+  // The camera's own file isn't needed beside the copy.
+  expect(phone.files).toEqual(['file:///cache/1.jpg']);
   expect(await pendingPicture('body')).toEqual({ status: 'cancelled' });
 });
 

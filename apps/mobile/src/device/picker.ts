@@ -5,7 +5,7 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
 } from 'expo-image-picker';
-import { photoWantedFor, setPhotoWantedFor } from './photo-files';
+import { photoWantedFor, pickedFiles, removePhoto, setPhotoWantedFor } from './photo-files';
 
 // Whatever is picked is picked for a purpose. When Android has ended the app meanwhile, it goes to who asks with the
 // same one: a picture of the body must not end up in a scan of a meal.
@@ -30,5 +30,11 @@ export async function pendingPick(purpose: string): Promise<readonly ImagePicker
   if (photoWantedFor() !== purpose) return [];
   setPhotoWantedFor(undefined);
   const result = await getPendingResultAsync();
-  return (result && 'assets' in result && result.assets) || [];
+  const assets = (result && 'assets' in result && result.assets) || [];
+  // These are copies: what the camera wrote itself lies beside them.
+  const copies = new Set(assets.map(fileName));
+  for (const uri of pickedFiles()) if (!copies.has(fileName({ uri }))) await removePhoto(uri);
+  return assets;
 }
+
+const fileName = ({ uri }: { readonly uri: string }): string => uri.slice(uri.lastIndexOf('/') + 1);

@@ -12,8 +12,8 @@ export function sampleReview(locale: 'ar' | 'en', frames: number): Review {
     canAssess: true,
     exerciseMatches: true,
     summary: text(
-      'دي ملاحظات للتجربة: السيرفر ده ما بصّش على صورك، والملاحظات مش عنك.',
-      "Sample notes: this server didn't look at your frames, and none of this is about you.",
+      'دي ملاحظات للتجربة: محدش بصّ على صورك، وده مثال بس.',
+      'Sample notes: nobody looked at your frames, and this is only an example.',
     ),
     observations: [
       {
@@ -48,6 +48,6 @@ export function sampleReview(locale: 'ar' | 'en', frames: number): Review {
         frames: [],
       },
     ],
-    notVisible: [text('تجربة: حاجة مش باينة في الصور', "Sample: something that the frames don't show")],
+    notVisible: [text('تجربة: حاجة ما بانتش في الصور', "Sample: something that the frames don't show")],
   };
 }

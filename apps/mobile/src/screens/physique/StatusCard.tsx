@@ -13,7 +13,7 @@ import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { useTheme } from '../../ui/theme/use-theme';
-import { useHour } from '../../ui/use-hour';
+import { useTimeOf } from '../../ui/use-time-of';
 
 const MOST_GAINS = 3;
 
@@ -21,7 +21,7 @@ const MOST_GAINS = 3;
 export function StatusCard({ newest }: { readonly newest: PhysiqueCheckRecord | undefined }) {
   const { name, text } = useDisplay();
   const { primary, success } = useTheme();
-  const nudge = useNudge(newest);
+  const nudge = useNudge();
   const line = useStatusLine(newest, nudge);
   return (
     <Section style={{ padding: 16 }}>
@@ -53,7 +53,7 @@ export function StatusCard({ newest }: { readonly newest: PhysiqueCheckRecord | 
   );
 }
 
-function useNudge(newest: PhysiqueCheckRecord | undefined) {
+function useNudge() {
   const state = useAppState(({ id, sets, sessions, physiqueChecks, physiqueSettings }) => ({
     id,
     sets,
@@ -61,9 +61,7 @@ function useNudge(newest: PhysiqueCheckRecord | undefined) {
     ...(physiqueChecks && { physiqueChecks }),
     ...(physiqueSettings && { physiqueSettings }),
   }));
-  const hour = useHour();
-  // A check-in of this hour isn't one of the future.
-  const now = newest && newest.date > hour ? newest.date : hour;
+  const now = useTimeOf(state);
   return useMemo(() => physiqueNudge(state, now), [state, now]);
 }
 

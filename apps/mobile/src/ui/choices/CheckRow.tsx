@@ -11,17 +11,27 @@ export type CheckRowProps = {
   readonly onPress: () => void;
   readonly title: string;
   readonly subtitle?: string | undefined;
+  /** A word for it, small above the title. */
+  readonly topic?: string | undefined;
   readonly disabled?: boolean | undefined;
   readonly testID?: string | undefined;
 };
 
 /** A sentence that one ticks. */
-export function CheckRow({ checked, onPress, title, subtitle, disabled = false, testID }: CheckRowProps) {
+export function CheckRow({
+  checked,
+  onPress,
+  title,
+  subtitle,
+  topic,
+  disabled = false,
+  testID,
+}: CheckRowProps) {
   const { bg, muted, success } = useTheme();
   return (
     <Pressable
       role="checkbox"
-      aria-label={spokenLabel(subtitle ? `${title}, ${subtitle}` : title)}
+      aria-label={spokenLabel([topic, title, subtitle].filter(Boolean).join(', '))}
       aria-checked={checked}
       disabled={disabled}
       testID={testID}
@@ -34,7 +44,7 @@ export function CheckRow({ checked, onPress, title, subtitle, disabled = false, 
         opacity: disabled ? 0.45 : pressed ? 0.7 : 1,
       })}
     >
-      <Row style={{ alignItems: subtitle ? 'flex-start' : 'center' }}>
+      <Row style={{ alignItems: subtitle || topic ? 'flex-start' : 'center' }}>
         <View
           style={{
             alignItems: 'center',
@@ -50,6 +60,11 @@ export function CheckRow({ checked, onPress, title, subtitle, disabled = false, 
           {checked && <Icon name="checkmark" size={18} color={bg} />}
         </View>
         <View style={{ flex: 1, gap: 2 }}>
+          {topic && (
+            <Label subtle size={13}>
+              {topic}
+            </Label>
+          )}
           <Label weight="medium">{title}</Label>
           {subtitle && (
             <Label subtle size={13}>

@@ -7,7 +7,7 @@ import {
 } from '../../../domain/progress/physique/physique-focus';
 import type { PhysiqueCheckRecord } from '../../../state/records/physique';
 import { useAppState } from '../../../store/app-context';
-import { useHour } from '../../../ui/use-hour';
+import { useTimeOf } from '../../../ui/use-time-of';
 import type { PhysiqueCheckWork } from '../use-physique-check';
 
 const MOST_MUSCLES = 2;
@@ -27,9 +27,9 @@ export type FocusChoice = {
 
 export function useFocus(work: PhysiqueCheckWork, check: PhysiqueCheckRecord): FocusChoice {
   const state = useAppState(({ id, sets, profile }) => ({ id, sets, profile }));
-  const hour = useHour();
-  const candidates = useMemo(() => focusCandidates(check, state, hour), [check, state, hour]);
-  const active = activePhysiqueFocus(state.profile, new Date().toISOString());
+  const now = useTimeOf(state);
+  const candidates = useMemo(() => focusCandidates(check, state, now), [check, state, now]);
+  const active = activePhysiqueFocus(state.profile, now);
   const { muscles, setMuscles, isFocusDismissed, dismissFocus } = work;
   const chosen = muscles ?? candidates.map(({ muscle }) => muscle);
   return {
