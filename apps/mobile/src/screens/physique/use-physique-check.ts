@@ -129,6 +129,8 @@ export function usePhysiqueCheck() {
       const code = error instanceof ApiClientError ? error.code : 'UNKNOWN';
       tell('analysis', 'error', name(physiqueErrorText(code)));
       track('physique_check_failed', { reason: code.slice(0, 40) });
+      // It was withdrawn elsewhere: the switch has yet to show that.
+      if (code === 'CONSENT_REQUIRED') analysis.consent.reload();
     }
   };
 
