@@ -36,7 +36,7 @@ export function AnalysisStep({ work, baseline }: StepProps) {
       ) : (
         <Unavailable analysis={work.analysis} />
       )}
-      <ToldNotice work={work} at="analysis" />
+      <ToldNotice told={work.told} at="analysis" />
       {work.busy === 'analyzing' && (
         <Section role="status" aria-live="polite">
           <Label weight="semibold">{text('بنبص على صورك…', 'Looking at your photos…')}</Label>

@@ -64,7 +64,7 @@ export function TakePhotos({ work, baseline }: StepProps) {
           onPress={savePhotosOnly}
         />
       )}
-      <ToldNotice work={work} at="photos" />
+      <ToldNotice told={work.told} at="photos" />
       <InfoSheet
         visible={isHelpOpen}
         title={help}
