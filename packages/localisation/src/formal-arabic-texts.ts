@@ -4540,6 +4540,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'هذه نتيجة للتجربة: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
   'Done! Your program will prioritise these for {weeks}: earlier in the workout, more often and with extra sets.':
     'تم! سيركّز برنامجك عليها {weeks}: في أول التمرين، ومرات أكثر، ومجموعات إضافية.',
+  '3. Analysis, with your OK': '٣. تحليل بموافقتك',
+  'Your log agrees: no sets a week of {target}.': 'يؤكد سجلك ذلك: لا مجموعات في الأسبوع من أصل {target}.',
   'You do about {sets} a week; focus moves it first in the workout.':
     'تؤدي حوالي {sets} في الأسبوع. التركيز يجعلها في أول التمرين.',
   'Deletion did not finish. Retry.': 'لم يكتمل الحذف. حاول مرة أخرى.',

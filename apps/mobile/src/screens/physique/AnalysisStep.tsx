@@ -26,7 +26,7 @@ export function AnalysisStep({ work, baseline }: StepProps) {
   return (
     <View style={{ gap: 12 }}>
       <View>
-        <SectionTitle size={20} title={text('تحليل بموافقتك', 'Analysis, with your OK')} />
+        <SectionTitle size={20} title={text('٣. تحليل بموافقتك', '3. Analysis, with your OK')} />
         <PhotoPrivacyLink />
       </View>
       {isUnderAge ? (
@@ -36,7 +36,7 @@ export function AnalysisStep({ work, baseline }: StepProps) {
       ) : (
         <Unavailable analysis={work.analysis} />
       )}
-      <ToldNotice work={work} at="analysis" />
+      <ToldNotice told={work.told} at="analysis" />
       {work.busy === 'analyzing' && (
         <Section role="status" aria-live="polite">
           <Label weight="semibold">{text('بنبص على صورك…', 'Looking at your photos…')}</Label>
@@ -103,7 +103,7 @@ function Offer({ work, baseline, provider }: StepProps & { readonly provider: Ai
   const compared = isComparing ? sentBaseline(baseline) : null;
   return (
     <>
-      <Section tone="raised">
+      <Section>
         <ToggleRow
           title={text('أبعت الصور لـ AI يحلّلها', 'Send the photos to AI for analysis')}
           value={isOn}

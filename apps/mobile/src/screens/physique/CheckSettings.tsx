@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { physiqueSettings } from '../../domain/progress/physique/physique-checks';
 import { useAppState } from '../../store/app-context';
+import { DeleteTwice } from '../../ui/body/DeleteTwice';
 import { ListRow } from '../../ui/controls/ListRow';
 import { Section } from '../../ui/controls/Section';
-import { TextLink } from '../../ui/controls/TextLink';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { HistorySheet } from './HistorySheet';
 import { RhythmSheet } from './RhythmSheet';
@@ -22,6 +22,8 @@ export function CheckSettings({ work, checks, shown }: CheckSettingsProps) {
   const everyWeeks = useAppState((state) => physiqueSettings(state).everyWeeks);
   const hasReminders = useAppState((state) => physiqueSettings(state).reminders);
   const [open, setOpen] = useState<'rhythm' | 'history'>();
+  /** The check-in that is about to be deleted. */
+  const [askedId, setAskedId] = useState<string>();
   const close = () => setOpen(undefined);
   const rhythm = filled('كل {weeks}', 'Every {weeks}', { weeks: countMessage('weeks', everyWeeks, locale) });
   return (
@@ -43,15 +45,14 @@ export function CheckSettings({ work, checks, shown }: CheckSettingsProps) {
         )}
       </Section>
       {shown && (
-        <TextLink
-          role="button"
-          tone="error"
-          size={14}
+        <DeleteTwice
           title={text(
             'امسح النتيجة دي (الصور تفضل في صور التقدم)',
             'Delete this result (photos stay in Progress photos)',
           )}
-          onPress={() => work.deleteResult(shown.id)}
+          isAsked={askedId === shown.id}
+          onAsk={(isAsked) => setAskedId(isAsked ? shown.id : undefined)}
+          onDelete={() => work.deleteResult(shown.id)}
         />
       )}
       <RhythmSheet visible={open === 'rhythm'} onClose={close} />

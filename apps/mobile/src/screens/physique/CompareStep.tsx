@@ -17,7 +17,7 @@ export function CompareStep({ work, baseline }: StepProps) {
   const { text } = useDisplay();
   return (
     <View style={{ gap: 12 }}>
-      <SectionTitle size={20} title={text('قارن بعينك', 'Compare yourself')} />
+      <SectionTitle size={20} title={text('٢. قارن بعينك', '2. Compare yourself')} />
       {baseline ? (
         <Comparison work={work} baseline={baseline} />
       ) : (

@@ -73,7 +73,7 @@ export function PhysiqueCheck() {
       )}
       <View onLayout={onLayout} style={{ gap: 28 }}>
         {work.retake && <RetakeCard result={work.retake} />}
-        {shown && <CheckResult key={shown.id} work={work} check={shown} checks={checks} />}
+        {shown && <CheckResult check={shown} checks={checks} />}
       </View>
       <CheckSettings work={work} checks={checks} shown={shown} />
     </DockedPage>

@@ -1,11 +1,11 @@
 import { countMessage } from '@velmo/localisation';
-import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { gainLine } from '../../domain/progress/physique/physique-notice-texts';
-import { physiqueNudge } from '../../domain/progress/physique/physique-nudge';
+import type { PhysiqueNudge } from '../../domain/progress/physique/physique-nudge';
 import type { PhysiqueCheckRecord } from '../../state/records/physique';
 import { useAppState } from '../../store/app-context';
+import { usePhysiqueNudge } from '../../ui/body/use-physique-nudge';
 import { Section } from '../../ui/controls/Section';
 import { formatDate } from '../../ui/dates';
 import { Icon } from '../../ui/icon/Icon';
@@ -13,7 +13,6 @@ import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { useTheme } from '../../ui/theme/use-theme';
-import { useHour } from '../../ui/use-hour';
 
 const MOST_GAINS = 3;
 
@@ -21,7 +20,7 @@ const MOST_GAINS = 3;
 export function StatusCard({ newest }: { readonly newest: PhysiqueCheckRecord | undefined }) {
   const { name, text } = useDisplay();
   const { primary, success } = useTheme();
-  const nudge = useNudge(newest);
+  const nudge = usePhysiqueNudge();
   const line = useStatusLine(newest, nudge);
   return (
     <Section style={{ padding: 16 }}>
@@ -53,21 +52,7 @@ export function StatusCard({ newest }: { readonly newest: PhysiqueCheckRecord | 
   );
 }
 
-function useNudge(newest: PhysiqueCheckRecord | undefined) {
-  const state = useAppState(({ id, sets, sessions, physiqueChecks, physiqueSettings }) => ({
-    id,
-    sets,
-    sessions,
-    ...(physiqueChecks && { physiqueChecks }),
-    ...(physiqueSettings && { physiqueSettings }),
-  }));
-  const hour = useHour();
-  // A check-in of this hour isn't one of the future.
-  const now = newest && newest.date > hour ? newest.date : hour;
-  return useMemo(() => physiqueNudge(state, now), [state, now]);
-}
-
-function useStatusLine(newest: PhysiqueCheckRecord | undefined, nudge: ReturnType<typeof useNudge>): string {
+function useStatusLine(newest: PhysiqueCheckRecord | undefined, nudge: PhysiqueNudge | null): string {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const timezone = useAppState((state) => state.timezone);

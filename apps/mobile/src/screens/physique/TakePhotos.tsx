@@ -26,14 +26,14 @@ export type StepProps = {
 
 /** One photo of each pose, from the camera or from the user's own. */
 export function TakePhotos({ work, baseline }: StepProps) {
-  const { largeMode, name, text } = useDisplay();
+  const { name, text } = useDisplay();
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const { taken, busy, savePhotosOnly } = work;
   const help = text('إزاي تصوّر صور تتقارن صح', 'How to take photos that compare fairly');
   return (
     <View style={{ gap: 12 }}>
-      <SectionTitle size={20} title={text('صوّر', 'Take photos')} />
-      <Row style={{ alignItems: 'flex-start', flexWrap: largeMode ? 'wrap' : 'nowrap', gap: 8 }}>
+      <SectionTitle size={20} title={text('١. صوّر', '1. Take photos')} />
+      <Row style={{ alignItems: 'flex-start', gap: 8 }}>
         {PHYSIQUE_POSES.map((pose) => (
           <PoseTile key={pose} pose={pose} work={work} baseline={baseline} />
         ))}
@@ -64,7 +64,7 @@ export function TakePhotos({ work, baseline }: StepProps) {
           onPress={savePhotosOnly}
         />
       )}
-      <ToldNotice work={work} at="photos" />
+      <ToldNotice told={work.told} at="photos" />
       <InfoSheet
         visible={isHelpOpen}
         title={help}
@@ -76,17 +76,18 @@ export function TakePhotos({ work, baseline }: StepProps) {
 }
 
 function PoseTile({ pose, work, baseline }: StepProps & { readonly pose: PhysiquePose }) {
-  const { largeMode, name, text } = useDisplay();
+  const { name, text } = useDisplay();
   const theme = useTheme();
   const { shots, busy, take } = work;
+  const next = PHYSIQUE_POSES.find((each) => !shots[each]);
   const shot = shots[pose];
   const earlier = baseline?.photos[pose];
   const label = name(POSE_TEXT[pose]);
-  const frame = { height: largeMode ? 220 : 140, borderRadius: radius.sm };
+  const frame = { height: 140, borderRadius: radius.sm };
   const camera = shot ? text('تاني', 'Retake') : text('صوّر', 'Take');
   const gallery = text('المعرض', 'Gallery');
   return (
-    <View style={largeMode ? { flexBasis: '46%', flexGrow: 1, gap: 8 } : { flex: 1, gap: 8 }}>
+    <View style={{ flex: 1, gap: 8 }}>
       <Label center size={14} weight="semibold">
         {label}
       </Label>
@@ -117,7 +118,7 @@ function PoseTile({ pose, work, baseline }: StepProps & { readonly pose: Physiqu
       )}
       <Button
         compact
-        secondary={shot !== undefined}
+        secondary={pose !== next}
         title={camera}
         label={`${camera}, ${label}`}
         busy={busy === pose}

@@ -1,9 +1,21 @@
+import { number } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import { PROGRESS_PHOTO_MAX } from '../../domain/progress/measurements';
 import { Notice } from '../../ui/controls/Notice';
-import type { PhysiqueCheckWork, Told } from './use-physique-check';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { SAVED, type Told } from './told';
 
-type ToldNoticeProps = { readonly work: Pick<PhysiqueCheckWork, 'told'>; readonly at: Told['at'] };
+type ToldNoticeProps = { readonly told: Told | undefined; readonly at: Told['at'] };
 
-/** What came of the last action, if it was taken here. */
-export function ToldNotice({ work: { told }, at }: ToldNoticeProps) {
-  return told?.at === at ? <Notice tone={told.tone} text={told.text} /> : null;
+export function ToldNotice({ told, at }: ToldNoticeProps) {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  if (told?.at !== at) return null;
+  const { ar, en } = told.text;
+  return (
+    <Notice
+      tone={told.text === SAVED ? 'success' : 'error'}
+      text={filled(ar, en, { max: number(PROGRESS_PHOTO_MAX, locale) })}
+    />
+  );
 }

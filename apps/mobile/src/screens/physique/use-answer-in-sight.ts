@@ -8,10 +8,10 @@ export function useAnswerInSight({ retake, selectedId }: Pick<PhysiqueCheckWork,
   const top = useRef(0);
   useEffect(() => {
     if (!retake && selectedId === undefined) return;
-    // By then the page has its new length.
+    // By then the page has its new length, and the sheet of past check-ins is gone.
     const timer = setTimeout(
       () => scroller.current?.scrollTo({ y: top.current - MARGIN, animated: true }),
-      100,
+      DELAY_MS,
     );
     return () => clearTimeout(timer);
   }, [retake, selectedId]);
@@ -24,3 +24,4 @@ export function useAnswerInSight({ retake, selectedId }: Pick<PhysiqueCheckWork,
 }
 
 const MARGIN = 16;
+const DELAY_MS = 400;

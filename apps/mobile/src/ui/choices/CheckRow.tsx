@@ -1,10 +1,9 @@
 import { spokenLabel } from '@velmo/localisation';
 import { Pressable, View } from 'react-native';
-import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
-import { useTheme } from '../theme/use-theme';
+import { CheckMark } from './CheckMark';
 
 export type CheckRowProps = {
   readonly checked: boolean;
@@ -27,7 +26,6 @@ export function CheckRow({
   disabled = false,
   testID,
 }: CheckRowProps) {
-  const { bg, muted, success } = useTheme();
   return (
     <Pressable
       role="checkbox"
@@ -45,20 +43,7 @@ export function CheckRow({
       })}
     >
       <Row style={{ alignItems: subtitle || topic ? 'flex-start' : 'center' }}>
-        <View
-          style={{
-            alignItems: 'center',
-            justifyContent: 'center',
-            width: 26,
-            height: 26,
-            borderWidth: 2,
-            borderColor: checked ? success : muted,
-            borderRadius: 8,
-            backgroundColor: checked ? success : 'transparent',
-          }}
-        >
-          {checked && <Icon name="checkmark" size={18} color={bg} />}
-        </View>
+        <CheckMark checked={checked} />
         <View style={{ flex: 1, gap: 2 }}>
           {topic && (
             <Label subtle size={13}>

@@ -13,8 +13,6 @@ import { formatDate } from '../../../ui/dates';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { ToldNotice } from '../ToldNotice';
-import type { PhysiqueCheckWork } from '../use-physique-check';
 import { Focus } from './Focus';
 import { LaggingMuscle } from './LaggingMuscle';
 import { ResultDetails } from './ResultDetails';
@@ -22,18 +20,17 @@ import { OVERALL_TONES } from './tones';
 import { useFocus } from './use-focus';
 
 export type CheckResultProps = {
-  readonly work: PhysiqueCheckWork;
   readonly check: PhysiqueCheckRecord;
   /** Those that could be read, oldest first. */
   readonly checks: readonly PhysiqueCheckRecord[];
 };
 
 /** What photos showed, and what the program can do about it. */
-export function CheckResult({ work, check, checks }: CheckResultProps) {
+export function CheckResult({ check, checks }: CheckResultProps) {
   const { text } = useDisplay();
   const filled = useFilledText();
   const date = useDate(check.date);
-  const focus = useFocus(work, check);
+  const focus = useFocus(check);
   const [isOpen, setIsOpen] = useState(false);
   const { result } = check;
   return (
@@ -66,7 +63,6 @@ export function CheckResult({ work, check, checks }: CheckResultProps) {
         </Section>
       )}
       <Focus focus={focus} />
-      <ToldNotice work={work} at="focus" />
       <View style={{ gap: 4 }}>
         <Label weight="semibold">{text('لحد المتابعة الجاية', 'Until the next check-in')}</Label>
         <Label>{result.nextFocus}</Label>

@@ -2,26 +2,50 @@ import type { MuscleId } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { physiqueSettings } from '../../../domain/progress/physique/physique-checks';
-import { focusWeeks } from '../../../domain/progress/physique/physique-focus';
 import { muscleText } from '../../../domain/progress/physique/physique-memory';
 import { useAppState } from '../../../store/app-context';
 import { MuscleMap } from '../../../ui/body-map/MuscleMap';
 import { Button } from '../../../ui/controls/Button';
+import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
 import { formatDate } from '../../../ui/dates';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { UNSAVED } from '../told';
 import type { FocusChoice } from './use-focus';
 
+type FocusProps = { readonly focus: FocusChoice };
+
 /** The focus that runs, or the offer of one. */
-export function Focus({ focus }: { readonly focus: FocusChoice }) {
-  if (focus.active) return <ActiveFocus focus={focus} active={focus.active} />;
-  return focus.candidates.length > 0 && !focus.isDismissed ? <FocusOffer focus={focus} /> : null;
+export function Focus({ focus }: FocusProps) {
+  const { active, candidates, isDismissed } = focus;
+  return (
+    <>
+      {active && <ActiveFocus focus={focus} active={active} />}
+      {!active && candidates.length > 0 && !isDismissed && <FocusOffer focus={focus} />}
+      <Outcome focus={focus} />
+    </>
+  );
 }
 
-type ActiveFocusProps = {
-  readonly focus: FocusChoice;
+function Outcome({ focus: { outcome, weeks } }: FocusProps) {
+  const { locale, name } = useDisplay();
+  const filled = useFilledText();
+  if (!outcome) return null;
+  if (outcome === 'unsaved') return <Notice tone="error" text={name(UNSAVED)} />;
+  return (
+    <Notice
+      tone="success"
+      text={filled(
+        'تمام! برنامجك هيركّز عليها {weeks}: أول التمرين، مرات أكتر، ومجموعات زيادة.',
+        'Done! Your program will prioritise these for {weeks}: earlier in the workout, more often and with extra sets.',
+        { weeks: countMessage('weeks', weeks, locale) },
+      )}
+    />
+  );
+}
+
+type ActiveFocusProps = FocusProps & {
   readonly active: NonNullable<FocusChoice['active']>;
 };
 
@@ -46,10 +70,9 @@ function ActiveFocus({ focus, active: { muscles, endsAtUtc } }: ActiveFocusProps
   );
 }
 
-function FocusOffer({ focus: { chosen, apply, dismiss } }: { readonly focus: FocusChoice }) {
+function FocusOffer({ focus: { chosen, weeks, apply, dismiss } }: FocusProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
-  const weeks = useAppState((state) => focusWeeks(physiqueSettings(state)));
   const names = useNames(chosen).join(text(' و', ' and '));
   return (
     <Section tone="raised">

@@ -5,13 +5,12 @@ import { useDisplay } from '../../../display/display-context';
 import type { FocusCandidate } from '../../../domain/progress/physique/physique-focus';
 import { muscleText } from '../../../domain/progress/physique/physique-memory';
 import { CONFIDENCE_TEXT } from '../../../domain/progress/physique/physique-texts';
+import { CheckMark } from '../../../ui/choices/CheckMark';
 import { QuietPill } from '../../../ui/controls/QuietPill';
-import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { pressedBySpaceBar } from '../../../ui/space-bar';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { useTheme } from '../../../ui/theme/use-theme';
 import type { FocusChoice } from './use-focus';
 
 type LaggingMuscleProps = {
@@ -25,6 +24,7 @@ export function LaggingMuscle({ lagging, focus }: LaggingMuscleProps) {
   const { muscle, confidence, reason } = lagging;
   const candidate = focus.candidates.find((each) => each.muscle === muscle);
   const isChosen = focus.chosen.includes(muscle);
+  const isFixed = !candidate || focus.active !== null;
   const muscleName = name(muscleText(muscle));
   const sets = useSetsLine(candidate);
   return (
@@ -32,13 +32,13 @@ export function LaggingMuscle({ lagging, focus }: LaggingMuscleProps) {
       role="checkbox"
       aria-label={spokenLabel([muscleName, name(CONFIDENCE_TEXT[confidence]), reason, sets].join(', '))}
       aria-checked={isChosen}
-      disabled={!candidate || focus.active !== null}
+      disabled={isFixed}
       {...pressedBySpaceBar}
       onPress={() => focus.toggle(muscle)}
       style={({ pressed }) => ({ minHeight: 48, paddingVertical: 4, opacity: pressed ? 0.7 : 1 })}
     >
       <Row style={{ alignItems: 'flex-start' }}>
-        <Tick isOn={isChosen} isDim={!candidate || focus.active !== null} />
+        <CheckMark checked={isChosen} dim={isFixed} />
         <View style={{ flex: 1, gap: 4 }}>
           <Row style={{ flexWrap: 'wrap', gap: 8 }}>
             <Label weight="semibold">{muscleName}</Label>
@@ -54,27 +54,6 @@ export function LaggingMuscle({ lagging, focus }: LaggingMuscleProps) {
   );
 }
 
-function Tick({ isOn, isDim }: { readonly isOn: boolean; readonly isDim: boolean }) {
-  const { bg, muted, success } = useTheme();
-  return (
-    <View
-      style={{
-        alignItems: 'center',
-        justifyContent: 'center',
-        width: 26,
-        height: 26,
-        borderWidth: 2,
-        borderColor: isOn ? success : muted,
-        borderRadius: 8,
-        backgroundColor: isOn ? success : 'transparent',
-        opacity: isDim ? 0.45 : 1,
-      }}
-    >
-      {isOn && <Icon name="checkmark" size={18} color={bg} />}
-    </View>
-  );
-}
-
 /** What the log says of the muscle. */
 function useSetsLine(candidate: FocusCandidate | undefined): string {
   const { locale, text } = useDisplay();
@@ -86,6 +65,13 @@ function useSetsLine(candidate: FocusCandidate | undefined): string {
     );
   }
   const { weeklySets, target, underTrained } = candidate;
+  if (weeklySets === 0) {
+    return filled(
+      'سجلك بيأكد: ولا مجموعة في الأسبوع من {target}.',
+      'Your log agrees: no sets a week of {target}.',
+      { target: number(target, locale) },
+    );
+  }
   const sets = countMessage('sets', Math.round(weeklySets * 10) / 10, locale);
   return underTrained
     ? filled(
