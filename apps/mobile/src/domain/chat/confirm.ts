@@ -42,7 +42,9 @@ export function confirmReview(before: AppState, review: CoachReview, tools: Conf
     return changed({ state: { ...start, profile: result.profile }, keys: result.keys }, start);
   }
   if (proposal?.scope === 'nextUnstartedSession') return onlyForToday(start, before, proposal, tools);
-  const proposed = proposal ? withProposal(start, before, proposal, review, tools) : { state: start, keys: [] };
+  const proposed = proposal
+    ? withProposal(start, before, proposal, review, tools)
+    : { state: start, keys: [] };
   const set = settings ? withSettings(proposed, settings.change, tools) : proposed;
   const { actions, actionSource, safetyFlags } = review;
   if (!actions || actions.actions.length === 0) return changed(set, start);
@@ -54,8 +56,7 @@ export function confirmReview(before: AppState, review: CoachReview, tools: Conf
     planId: tools.newId,
   });
   const keys = [...new Set([...set.keys, ...(applied.undo.profile?.keys ?? [])])];
-  const profile =
-    keys.length > 0 ? { previous: start.profile, applied: applied.state.profile, keys } : null;
+  const profile = keys.length > 0 ? { previous: start.profile, applied: applied.state.profile, keys } : null;
   return {
     state: applied.state,
     profileUndo: null,

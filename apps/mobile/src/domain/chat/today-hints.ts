@@ -45,7 +45,10 @@ export function todayHints(hints: CoachSessionHints): TodayHints | null {
     painRegions,
   };
   const hasLasting =
-    lasting.durationMinutes !== null || lasting.crowded || lasting.makeUpDay !== null || lasting.style !== null;
+    lasting.durationMinutes !== null ||
+    lasting.crowded ||
+    lasting.makeUpDay !== null ||
+    lasting.style !== null;
   const hasToday =
     ofToday.energy !== null ||
     ofToday.soreness.length > 0 ||
