@@ -65,12 +65,16 @@ export function ImportHistory() {
   );
 }
 
-/** A phone takes seconds to draw a long text in a field, and nobody reads it there. */
-const SHOWN_LENGTH = 200;
+// A phone takes seconds to draw a long text in a field, and nobody reads it there.
+const LONGEST_SHOWN = 20_000;
+const SHOWN_OF_LONGER = 200;
 
 function ChooseFile({ history }: { readonly history: HistoryImport }) {
   const { text } = useDisplay();
   const { csv, isReading, pick, preview, type } = history;
+  const shown = csv.length > LONGEST_SHOWN ? csv.slice(0, SHOWN_OF_LONGER) : csv;
+  // What is written behind a part stands behind the whole; any other change makes it the text that can be seen.
+  const edit = (text: string) => type(text.startsWith(shown) ? csv + text.slice(shown.length) : text);
   return (
     <>
       <Button
@@ -93,8 +97,8 @@ function ChooseFile({ history }: { readonly history: HistoryImport }) {
         placeholder={text('الصق محتوى الملف هنا', 'Paste the file content here')}
         autoCapitalize="none"
         autoCorrect={false}
-        value={csv.slice(0, SHOWN_LENGTH)}
-        onChangeText={type}
+        value={shown}
+        onChangeText={edit}
         style={{ height: 84, textAlignVertical: 'top' }}
       />
     </>

@@ -122,7 +122,7 @@ function Names({ preview: { matched, unmatched } }: Pick<FoundProps, 'preview'>)
         <View style={{ gap: 6 }}>
           {matched.slice(0, MOST_MATCHED).map(({ name: written, exerciseId }) => (
             <Label key={written} subtle size={14}>
-              {`${apart(written)} ${rtl ? '←' : '→'} ${apart(exerciseTitle(exerciseId, name))}`}
+              {[apart(written), rtl ? '←' : '→', apart(exerciseTitle(exerciseId, name))].join(' ')}
             </Label>
           ))}
           {more > 0 && (

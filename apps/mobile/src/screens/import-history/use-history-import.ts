@@ -37,25 +37,28 @@ export function useHistoryImport(): HistoryImport {
   const [problem, setProblem] = useState<ImportProblem>();
   const [isReading, setIsReading] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
-  /** Counts what was asked for: an answer that comes after the next question is dropped. */
-  const question = useRef(0);
+  /**
+   * What is being read or shown; undefined once the text is another one. A press may come before the screen has taken
+   * in the last answer, so nothing else can tell what a new unit is for.
+   */
+  const file = useRef<{ readonly csv: string; readonly unit: LoadUnit }>(undefined);
 
-  const forget = () => {
-    question.current += 1;
-    setPreview(undefined);
-    setProblem(undefined);
-    setIsReading(false);
+  const show = (found?: HistoryImportPreview, wrong?: ImportProblem) => {
+    setPreview(found);
+    setProblem(wrong);
   };
 
   const read = async (text: string, fileUnit: LoadUnit) => {
-    forget();
-    const asked = question.current;
+    const asked = { csv: text, unit: fileUnit };
+    file.current = asked;
+    show();
     setIsReading(true);
     const result = await previewHistoryImport(current(), text, { unit: fileUnit });
-    if (asked !== question.current) return;
+    // Meanwhile something else was asked for.
+    if (file.current !== asked) return;
     setIsReading(false);
-    if ('error' in result) setProblem(result.error);
-    else setPreview(result);
+    if ('error' in result) show(undefined, result.error);
+    else show(result);
   };
 
   return {
@@ -73,19 +76,21 @@ export function useHistoryImport(): HistoryImport {
         setCsv(text);
         await read(text, unit);
       } catch {
-        forget();
-        setProblem('UNREADABLE');
+        setIsReading(false);
+        show(undefined, 'UNREADABLE');
       }
     },
 
     type(text) {
-      forget();
+      file.current = undefined;
       setCsv(text);
+      setIsReading(false);
+      show();
     },
 
     chooseUnit(next) {
       setUnit(next);
-      if (preview || isReading) read(csv, next);
+      if (file.current) read(file.current.csv, next);
     },
 
     review: () => read(csv, unit),
