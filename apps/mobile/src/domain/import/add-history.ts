@@ -34,9 +34,10 @@ function withMissing<Item extends { readonly id: string }>(
   timeOf: (item: Item) => string,
 ): readonly Item[] {
   const ids = new Set(held.map(({ id }) => id));
-  const missing = items
-    .filter(({ id }) => !ids.has(id))
-    .sort((one, other) => plainOrder(timeOf(one), timeOf(other)));
+  const missing = inOrder(
+    items.filter(({ id }) => !ids.has(id)),
+    timeOf,
+  );
   if (missing.length === 0) return held;
   const all: Item[] = [];
   let next = 0;
@@ -48,4 +49,15 @@ function withMissing<Item extends { readonly id: string }>(
     all.push(item);
   }
   return all.concat(missing.slice(next));
+}
+
+/** Looks first: sorting what is in order takes a phone many times longer. */
+function inOrder<Item>(items: readonly Item[], timeOf: (item: Item) => string): readonly Item[] {
+  let last = '';
+  const isInOrder = items.every((item) => {
+    const isLater = timeOf(item) >= last;
+    last = timeOf(item);
+    return isLater;
+  });
+  return isInOrder ? items : items.concat().sort((one, other) => plainOrder(timeOf(one), timeOf(other)));
 }

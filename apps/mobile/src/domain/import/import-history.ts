@@ -6,7 +6,7 @@ import { inSlices } from '../in-slices';
 import type { LoadUnit } from '../workout/load-units';
 import { csvRows } from './csv';
 import { type HistoryImportRow, lineReader, NO_TITLE } from './history-row';
-import { importedWorkout, type MatchedSet, matchedSet } from './imported-workout';
+import { importedWorkout, matchedSet } from './imported-workout';
 import { type HistoryFormat, type Layout, layoutOf } from './layouts';
 import { type DateOrder, dateOrderOf } from './local-date';
 import { stableUuid } from './stable-uuid';
@@ -14,7 +14,7 @@ import { stableUuid } from './stable-uuid';
 /** What an import would add. */
 export type HistoryImportPreview = {
   readonly format: HistoryFormat;
-  /** In the order of their start. */
+  /** In the order of their start, as are the sets. */
   readonly sessions: readonly WorkoutSession[];
   readonly sets: readonly SetEvent[];
   /** The exercises of the file that were recognised, by their names there. */
@@ -50,42 +50,52 @@ export async function previewHistoryImport(
   const layout = layoutOf(header);
   if (!layout) return { error: 'UNKNOWN_FORMAT' };
 
+  const { workouts, unreadRows } = await readWorkouts(csv, layout, state.timezone, now);
   const { format } = layout;
-  const read = lineReader(layout, state.timezone, await dateOrder(csv, layout));
-  const workouts = new Map<string, HistoryImportRow[]>();
-  let skippedRows = 0;
-  await inSlices(linesOf(csv), (cells) => {
-    const row = read(cells);
-    // Nobody has trained in the future: such a date is a slip, and its sets would count from then on.
-    if (row === 'skipped' || (row && row.start > now)) skippedRows += 1;
-    else if (row) add(workouts, `${row.start}|${row.title}`, row);
-  });
-
   const names = exerciseNames();
   const isStored = storedWorkouts(state.sessions);
-  const sessions: WorkoutSession[] = [];
-  const sets: SetEvent[] = [];
+  let emptyRows = 0;
   let duplicateSessions = 0;
-  await inSlices(workouts, ([key, rows]) => {
+  const made = await inSlices(workouts, ([key, rows]) => {
     const sessionId = stableUuid(`${format}|session|${key}`);
     if (isStored(sessionId, rows[0])) {
       duplicateSessions += 1;
-      return;
+      return [];
     }
-    const matched: MatchedSet[] = [];
-    for (const row of rows) {
+    const known = rows.flatMap((row) => {
       const exercise = names.match(row.exercise);
-      const set = exercise && matchedSet(row, exercise);
-      if (set) matched.push(set);
-      else if (exercise) skippedRows += 1;
-    }
-    if (matched.length === 0) return;
-    const workout = importedWorkout({ format, key, sessionId, rows, unit, userId: state.id, now }, matched);
-    sessions.push(workout.session);
-    for (const set of workout.sets) sets.push(set);
+      return exercise ? [matchedSet(row, exercise)] : [];
+    });
+    const sets = known.filter((set) => set !== undefined);
+    emptyRows += known.length - sets.length;
+    if (sets.length === 0) return [];
+    return [importedWorkout({ format, key, sessionId, rows, unit, userId: state.id, now }, sets)];
   });
-  sessions.sort((one, other) => plainOrder(one.startedAt, other.startedAt));
-  return { format, sessions, sets, ...names.found(), skippedRows, duplicateSessions };
+  const inOrder = made
+    .flat()
+    .sort((one, other) => plainOrder(one.session.startedAt, other.session.startedAt));
+  return {
+    format,
+    sessions: inOrder.map(({ session }) => session),
+    sets: inOrder.flatMap(({ sets }) => sets),
+    ...names.found(),
+    skippedRows: unreadRows + emptyRows,
+    duplicateSessions,
+  };
+}
+
+/** The lines of each workout, by what tells it from the others. */
+async function readWorkouts(csv: string, layout: Layout, timezone: string, now: string) {
+  const read = lineReader(layout, timezone, await dateOrder(csv, layout));
+  const workouts = new Map<string, HistoryImportRow[]>();
+  let unreadRows = 0;
+  await inSlices(linesOf(csv), (cells) => {
+    const row = read(cells);
+    // Nobody has trained in the future: such a date is a slip, and its sets would count from then on.
+    if (row === 'skipped' || (row && row.start > now)) unreadRows += 1;
+    else if (row) add(workouts, `${row.start}|${row.title}`, row);
+  });
+  return { workouts, unreadRows };
 }
 
 /** The rows under the header. */

@@ -31,7 +31,7 @@ export type MatchedSet = {
 } & Pick<SetEvent, 'reps' | 'durationSeconds'>;
 
 /** What the focus of an imported workout is; no other has it. */
-export const IMPORTED = 'imported';
+const IMPORTED = 'imported';
 
 const MS_PER_MINUTE = 60_000;
 const LONGEST_MS = 24 * 60 * MS_PER_MINUTE;
