@@ -167,16 +167,21 @@ function titleOf(written: string): LocalizedText {
   return title.trim() === '' || title === NO_TITLE ? { ar: 'تمرين', en: NO_TITLE } : { ar: title, en: title };
 }
 
+/** Every range of repetitions holds them. */
+const USUAL_REPS = 8;
+const least = (one: number, other: number): number => Math.min(one, other);
+const most = (one: number, other: number): number => Math.max(one, other);
+
 function blocksOf(matched: readonly MatchedSet[]): PlanBlock[] {
   return [...groupBy(matched, ({ exercise }) => exercise.id).values()].flatMap((sets) => {
     const [first] = sets;
     if (!first) return [];
     const working = sets.filter(({ row }) => row.kind === 'working');
-    const reps = working.flatMap((set) => set.reps ?? []);
+    const reps = working.map((set) => set.reps ?? USUAL_REPS);
     return {
       exerciseId: first.exercise.id,
       sets: Math.min(MOST_SETS, Math.max(1, working.length)),
-      repRange: [Math.min(8, ...reps), Math.max(8, ...reps)],
+      repRange: [reps.reduce(least, USUAL_REPS), reps.reduce(most, USUAL_REPS)],
       restSeconds: 90,
       targetRir: 2,
       suggestedLoadKg: null,

@@ -14,6 +14,8 @@ import { track } from '../../ui/telemetry';
 /** Why nothing can be shown of a file. */
 export type ImportProblem = HistoryImportFailure['error'] | 'UNREADABLE';
 
+const UNREADABLE = { error: 'UNREADABLE' } as const;
+
 /** A history on its way into the app: the text, how it is read, and what that would add. */
 export type HistoryImport = {
   readonly csv: string;
@@ -53,7 +55,7 @@ export function useHistoryImport(): HistoryImport {
     file.current = asked;
     show();
     setIsReading(true);
-    const result = await previewHistoryImport(current(), text, { unit: fileUnit });
+    const result = await previewHistoryImport(current(), text, { unit: fileUnit }).catch(() => UNREADABLE);
     // Meanwhile something else was asked for.
     if (file.current !== asked) return;
     setIsReading(false);
@@ -70,15 +72,11 @@ export function useHistoryImport(): HistoryImport {
     isSaving,
 
     async pick() {
-      try {
-        const text = await pickTextFile();
-        if (text === undefined) return;
-        setCsv(text);
-        await read(text, unit);
-      } catch {
-        setIsReading(false);
-        show(undefined, 'UNREADABLE');
-      }
+      const text = await pickTextFile().catch(() => null);
+      if (text === null) return show(undefined, 'UNREADABLE');
+      if (text === undefined) return;
+      setCsv(text);
+      await read(text, unit);
     },
 
     type(text) {
