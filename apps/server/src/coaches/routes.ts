@@ -1,4 +1,5 @@
 import {
+  type CoachScopes,
   coachInviteCodeSchema,
   coachJoinSchema,
   coachScopesSchema,
@@ -14,6 +15,7 @@ import { readBody } from '../read-body';
 import { signedIn } from '../signed-in';
 import { createCoachLinks } from './links';
 import { createReviews, shownReview } from './reviews';
+import { SAMPLE_DIETITIAN } from './sample-dietitian';
 
 const DONE = { done: true };
 
@@ -21,6 +23,12 @@ const DONE = { done: true };
 export function coachAccessRoutes(database: Database, sessions: Sessions) {
   const links = createCoachLinks(database);
   const reviews = createReviews(database, links);
+  /** Who no longer sees the food keeps none of what was sent, also when the code is entered once more. */
+  const share = (accountId: string, coachId: string, { nutrition }: CoachScopes, save: () => void) =>
+    database.transaction(() => {
+      save();
+      if (!nutrition) reviews.removeAllOf(accountId, coachId);
+    });
   return new Hono()
     .use(signedIn(sessions))
 
@@ -36,7 +44,8 @@ export function coachAccessRoutes(database: Database, sessions: Sessions) {
     .post('/join', async (context) => {
       const { code, ...join } = await readBody(context, coachJoinSchema);
       links.coachOf(code);
-      links.join(context.var.claims.accountId, join);
+      const { accountId } = context.var.claims;
+      share(accountId, SAMPLE_DIETITIAN.id, join.scopes, () => links.join(accountId, join));
       return context.json(DONE);
     })
 
@@ -44,10 +53,7 @@ export function coachAccessRoutes(database: Database, sessions: Sessions) {
       const { scopes } = await readBody(context, z.object({ scopes: coachScopesSchema }));
       const { accountId } = context.var.claims;
       const coachId = context.req.param('coachId');
-      database.transaction(() => {
-        links.setScopes(accountId, coachId, scopes);
-        if (!scopes.nutrition) reviews.removeAllOf(accountId, coachId);
-      });
+      share(accountId, coachId, scopes, () => links.setScopes(accountId, coachId, scopes));
       return context.json(DONE);
     })
 

@@ -26,13 +26,16 @@ it('takes over what a request says, and leaves the rest as it is', () => {
   expect(first.goals).toEqual({ proteinG: '50', kcal: '650', minutes: '30' });
 
   const typed = withGramsTyped(withGramsTyped(first, 'rice-cooked', '200'), 'egg-boiled', '120');
-  const second = withRequestRead({ ...typed, isAsked: true }, 'I have rice, 100 g eggs and Mangoes، مانجة');
+  const second = withRequestRead(
+    { ...typed, isAsked: true },
+    'I have rice, 100 g eggs and Mangoes ومانجة وورق عنب',
+  );
   expect(foodsIn(second)).toEqual(['rice-cooked 200', 'egg-boiled 100']);
   expect(second.typedGrams).toEqual({ 'rice-cooked': '200' });
   expect(second.isAsked).toBe(false);
   expect(second.understanding).toMatchObject({
     added: ['rice-cooked', 'egg-boiled'],
-    unrecognized: ['Mangoes', 'مانجة'],
+    unrecognized: ['Mangoes', 'مانجة', 'ورق', 'عنب'],
   });
 
   const unreadable = withRequestRead(second, '20000 g rice');

@@ -109,8 +109,11 @@ export function withRequestRead(pantry: PantryState, request: string): PantrySta
 /** The reader folds the letters of words, and nobody wants to see theirs misspelt. */
 function asTyped(folded: readonly string[], request: string): readonly string[] {
   const typed = new Map(request.split(/[\s,،.]+/).map((word) => [normalizeFoodSearch(word), word]));
-  return folded.map((word) => typed.get(word) ?? word);
+  return folded.map((word) => (typed.get(word) ?? word).replace(AND, ''));
 }
+
+/** "ومانجة" is an "and" with a mango, but "ورق عنب", "وافل" and "واي" begin with that letter. */
+const AND = /^و(?=[ء-ي]{3})(?!رق|افل|اي)/;
 
 const UNREADABLE: PantryUnderstanding = {
   source: 'local',
