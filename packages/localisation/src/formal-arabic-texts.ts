@@ -2361,6 +2361,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Upper intake level: {ul} {unit}/day of folic acid from supplements and fortification, not DFE. Fortified-food folic acid is not separately tracked. This is not a recommended dose or a guarantee of safety.':
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة، وليس بوحدة DFE. لا نحسب حمض الفوليك في الأطعمة المدعّمة وحده. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
+  'Left out of the meals: liver isn’t safe in pregnancy.': 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
   'Available ingredients do not meet these constraints. Add ingredients or adjust the goal.':
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
   'AI is unavailable right now. Pick ingredients by hand.':

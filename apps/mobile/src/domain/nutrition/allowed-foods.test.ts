@@ -12,3 +12,16 @@ it.each(allergenSchema.options)('suggests nothing that may hold %s', (allergen) 
   expect(foods.filter(({ allergens }) => allergens[allergen] !== 'absent')).toEqual([]);
   expect(allowedFoods({ ...state }, NOW)).toBe(foods);
 });
+
+it('suggests no liver in a pregnancy', () => {
+  const liverFor = (context: 'none' | 'pregnancy') => {
+    const nutritionBody = { sex: 'female', heightCm: 165, birthYear: 1996, context } as const;
+    const state = {
+      ...initialState(),
+      nutritionBody: { ...nutritionBody, goal: 'maintain', targetsMode: 'manual' } as const,
+    };
+    return allowedFoods(state, NOW).filter(({ names }) => /\bliver\b/i.test(names.en)).length;
+  };
+  expect(liverFor('none')).toBeGreaterThan(2);
+  expect(liverFor('pregnancy')).toBe(0);
+});

@@ -13,7 +13,7 @@ import {
 import { pantryChoices } from './pantry-foods';
 import { pantryMealName, withPantryMeal } from './pantry-meal';
 
-const EGYPT = { allergies: [], countries: ['EG'] };
+const EGYPT = { allergies: [], context: undefined, countries: ['EG'] };
 const foodsIn = ({ basket }: PantryState) => basket.map(({ foodId, grams }) => `${foodId} ${grams}`);
 const mealFoods = (pantry: PantryState, allergies: 'egg'[] = []) =>
   pantryMeals(pantry, { ...EGYPT, allergies }).suggestions.flatMap(({ ingredients }) =>
@@ -59,6 +59,16 @@ it('makes no meal of what the user is allergic to, wherever that was said', () =
   expect(told.allergies).toEqual(['egg']);
   expect(pantryChoices('', ['egg']).foods.map(({ id }) => id)).not.toContain('egg-boiled');
   expect(pantryChoices('بيض', ['egg'])).toEqual({ foods: [], isLeftOut: true });
+});
+
+it('makes no meal of liver in a pregnancy', () => {
+  const pantry = withRequestRead(EMPTY_PANTRY, 'عندي كبدة ورز');
+  const foodsFor = (context: 'none' | 'pregnancy') =>
+    pantryMeals(pantry, { ...EGYPT, context }).suggestions.flatMap(({ ingredients }) =>
+      ingredients.map(({ foodId }) => foodId),
+    );
+  expect(foodsFor('none')).toContain('liver-cooked');
+  expect(foodsFor('pregnancy')).not.toContain('liver-cooked');
 });
 
 it('uses what was refused once it is picked by hand', () => {

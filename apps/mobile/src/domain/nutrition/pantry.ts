@@ -8,7 +8,7 @@ import {
   resolveFoodPlanTextIntent,
   suggestPantryMeals,
 } from '@velmo/nutrition';
-import { pantryFood } from './pantry-foods';
+import { type PantryEater, pantryFood, whyLeftOut } from './pantry-foods';
 
 /** What is at home, and what the user wishes to make of it. It lasts for one visit to the screen. */
 export type PantryState = {
@@ -179,23 +179,23 @@ function goalsIn({
   };
 }
 
-/** Meals that the basket makes, without anything that may hold one of the allergens. */
+/** Meals that the basket makes, without anything that the user had better not eat. */
 export function pantryMeals(
   { basket, goals, excludedFoodIds }: PantryState,
-  {
-    allergies,
-    countries,
-  }: { readonly allergies: readonly Allergen[]; readonly countries: readonly string[] },
+  { countries, ...eater }: PantryEater & { readonly countries: readonly string[] },
 ): PantryAnswer {
   const aim = (goal: keyof PantryGoals) =>
     parseNumeric(goals[goal], GOALS[goal].min, GOALS[goal].max) ?? GOALS[goal].usual;
   return suggestPantryMeals({
-    pantry: basket,
+    pantry: basket.filter(({ foodId }) => {
+      const food = pantryFood(foodId);
+      return food && !whyLeftOut(food, eater);
+    }),
     pantryOnly: true,
     targetProteinG: aim('proteinG'),
     targetCalories: aim('kcal'),
     maxMinutes: aim('minutes'),
-    allergies,
+    allergies: eater.allergies,
     ...(excludedFoodIds.length > 0 && { excludedFoodIds }),
     preferredCountries: countries,
   });

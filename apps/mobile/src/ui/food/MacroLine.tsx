@@ -19,7 +19,7 @@ export type MacroLineProps = {
 /** The energy and the macros of a food or a meal, in a line. */
 export function MacroLine({ kcal, p, c, f, locale, small = false }: MacroLineProps) {
   const isEnglish = locale === 'en';
-  const energy = `${number(kcal, locale)} ${isEnglish ? 'kcal' : 'سعر'}`;
+  const energy = `${number(kcal, locale)} ${isEnglish ? 'kcal' : 'سعرة'}`;
   const grams = (macro: Macro, value: number, letter: string) => {
     const amount = `${number(value, locale)}${letter}`;
     return (

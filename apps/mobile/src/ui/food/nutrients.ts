@@ -53,7 +53,7 @@ export function amountPrecision(amount: number): 0 | 1 | 2 {
 export const formatAmount = (amount: number, unit: string): string =>
   `${Number(amount.toFixed(amountPrecision(amount)))} ${unit}`;
 
-const ARABIC_UNITS: Readonly<Record<string, string>> = { mg: 'مجم', µg: 'ميكروجرام', g: 'جم', kcal: 'سعر' };
+const ARABIC_UNITS: Readonly<Record<string, string>> = { mg: 'مجم', µg: 'ميكروجرام', g: 'جم', kcal: 'سعرة' };
 
 export const unitLabel = (unit: string, locale: AppLocale): string =>
   locale === 'en' ? unit : (ARABIC_UNITS[unit] ?? unit);

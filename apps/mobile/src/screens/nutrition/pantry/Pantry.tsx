@@ -29,13 +29,14 @@ export function Pantry() {
   const [pantry, setPantry] = useState(EMPTY_PANTRY);
   const saved = useAppState((state) => nutritionPrefs(state, new Date().toISOString()).allergies);
   const region = useAppState((state) => state.region);
+  const context = useAppState(({ nutritionBody }) => nutritionBody?.context);
   const allergies = useMemo(() => [...new Set([...saved, ...pantry.allergies])], [saved, pantry.allergies]);
   const answer = useMemo(
     () =>
       pantry.isAsked
-        ? pantryMeals(pantry, { allergies, countries: selectedFoodCountries(region) })
+        ? pantryMeals(pantry, { allergies, context, countries: selectedFoodCountries(region) })
         : undefined,
-    [pantry, allergies, region],
+    [pantry, allergies, context, region],
   );
   const suggest = () => {
     Keyboard.dismiss();
@@ -44,7 +45,7 @@ export function Pantry() {
   const scroller = useRef<ScrollView>(null);
   const reducedMotion = useReducedMotion();
   const openCoach = linkTo('/coach');
-  const part = { pantry, allergies, onChange: setPantry };
+  const part = { pantry, allergies, context, onChange: setPantry };
   return (
     <DockedPage scrollerRef={scroller} edges={['left', 'right', 'bottom']}>
       <NavTitle title={text('أطبخ إيه؟', 'What can I cook?')} />
