@@ -66,6 +66,8 @@ it('sends the week, and applies the reply until it is undone', async () => {
   within(screen.getByTestId('dietitian.review.pending')).getByText('Enough?');
   expect(screen.getByLabelText('Your question')).toHaveProperty('value', '');
 
+  // Until the first request has quite ended, another press is a double tap.
+  await waitFor(() => expect(screen.getByTestId('dietitian.send')).toHaveProperty('disabled', false));
   fireEvent.click(screen.getByTestId('dietitian.send'));
   await screen.findByText('You already have a request waiting with this person.');
   await closeApp();
