@@ -1,5 +1,4 @@
 import { selectedFoodCountries } from '@velmo/localisation';
-import { useLocalSearchParams } from 'expo-router';
 import { useMemo, useRef, useState } from 'react';
 import { Keyboard, type ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -13,6 +12,7 @@ import { linkTo } from '../../../ui/open-path';
 import { DockedPage } from '../../../ui/page/DockedPage';
 import { Label } from '../../../ui/text/Label';
 import { useReducedMotion } from '../../../ui/use-reduced-motion';
+import { useTextParam } from '../use-text-param';
 import { Basket } from './Basket';
 import { HandPicked } from './HandPicked';
 import { LeftOut } from './LeftOut';
@@ -25,7 +25,7 @@ const ROOM_ABOVE = 16;
 /** Finds meals in what is at home. */
 export function Pantry() {
   const { text } = useDisplay();
-  const { text: given = '' } = useLocalSearchParams<{ text?: string }>();
+  const given = useTextParam('text');
   const [pantry, setPantry] = useState(EMPTY_PANTRY);
   const saved = useAppState((state) => nutritionPrefs(state, new Date().toISOString()).allergies);
   const region = useAppState((state) => state.region);
