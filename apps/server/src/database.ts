@@ -1,6 +1,7 @@
 import { existsSync, rmSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 import sqlite, { type SQLiteValue } from 'node-sqlite3-wasm';
+import { COMMUNITY_TABLES } from './community/tables';
 
 export type Database = {
   readonly all: <Row>(sql: string, values?: readonly SQLiteValue[]) => readonly Row[];
@@ -36,12 +37,17 @@ const TABLES = `
     account_id TEXT NOT NULL, purpose TEXT NOT NULL, provider TEXT NOT NULL, granted INTEGER NOT NULL,
     PRIMARY KEY (account_id, purpose, provider)
   );
-  CREATE TABLE IF NOT EXISTS social_profiles (
-    account_id TEXT PRIMARY KEY, username TEXT NOT NULL UNIQUE, profile TEXT NOT NULL
+  CREATE TABLE IF NOT EXISTS leaderboard_profiles (
+    account_id TEXT PRIMARY KEY, opted_in INTEGER NOT NULL, pseudonym TEXT NOT NULL, country TEXT NOT NULL
   );
   CREATE TABLE IF NOT EXISTS coach_links (
     account_id TEXT NOT NULL, coach_id TEXT NOT NULL, link TEXT NOT NULL, PRIMARY KEY (account_id, coach_id)
   ) WITHOUT ROWID;
+  CREATE TABLE IF NOT EXISTS coach_suggestions (
+    number INTEGER PRIMARY KEY AUTOINCREMENT, id TEXT NOT NULL UNIQUE, account_id TEXT NOT NULL,
+    coach_id TEXT NOT NULL, created_at TEXT NOT NULL, status TEXT NOT NULL, suggestion TEXT NOT NULL
+  );
+  CREATE INDEX IF NOT EXISTS suggestions_of_account ON coach_suggestions (account_id, number);
   CREATE TABLE IF NOT EXISTS nutrition_reviews (
     number INTEGER PRIMARY KEY AUTOINCREMENT, id TEXT NOT NULL UNIQUE, account_id TEXT NOT NULL,
     coach_id TEXT NOT NULL, sent_at TEXT NOT NULL, review TEXT
@@ -58,7 +64,7 @@ const LOCK_ENDS_WITHIN_MS = 1000;
 export async function openDatabase(file: string): Promise<Database> {
   await removeStaleLock(`${file}.lock`);
   const database = new sqlite.Database(file);
-  database.exec(TABLES);
+  database.exec(TABLES + COMMUNITY_TABLES);
   return {
     all: <Row>(sql: string, values: readonly SQLiteValue[] = []) => database.all(sql, [...values]) as Row[],
     get: <Row>(sql: string, values: readonly SQLiteValue[] = []) =>

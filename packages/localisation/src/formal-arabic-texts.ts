@@ -2490,7 +2490,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   "Where's this from?": 'من أين هذا الرقم؟',
   'Program settings': 'إعدادات البرنامج',
   'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.':
-    'RPE = مدى صعوبة الأداء من ١٠. يعني RPE 8 أن تكرارين كانا متبقيين.',
+    'الـRPE هو مدى صعوبة الأداء من ١٠. يعني RPE 8 أن تكرارين كانا متبقيين.',
   'Your style now': 'أسلوبك الآن',
   'Not your style yet': 'ليس أسلوبك بعد',
   "What's this block?": 'ما هذه المرحلة؟',
@@ -3128,6 +3128,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة.',
   'Sign in to view rankings.': 'سجّل الدخول لعرض الترتيب.',
   'Could not load rankings. Try again.': 'تعذر تحميل الترتيب. حاول مجددًا.',
+  'Rankings are unavailable on the configured server.': 'خدمة الترتيب غير متاحة على الخادم الحالي.',
+  'Friends not shown: {hidden} (board off or workouts private).':
+    'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
+  'Participants with eligible activity: {population}': 'المشاركون ذوو النشاط المؤهل: {population}',
+  'Rank {rank}, {days}': 'المركز {rank}، {days}',
   'This board counts training days, not weights. Your strength has its own rank.':
     'يحسب هذا الترتيب أيام التمرين، لا الأوزان. لقوتك رتبتها الخاصة.',
   'See strength rank': 'عرض رتبة القوة',
@@ -3152,8 +3157,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Join with this name': 'انضم بهذا الاسم',
   'Could not load the friends board. Try again.': 'تعذر تحميل ترتيب الأصدقاء. حاول مجددًا.',
   'Sign in and add friends to see your board.': 'سجّل الدخول وأضف أصدقاء لترى ترتيبكم.',
-  'This board is private to you and your friends and counts training days only. Turn it on under Friends → Availability & privacy (workout sharing must be on too).':
-    'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← الأوقات والخصوصية (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
+  'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).':
+    'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← «من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
   'Open Friends': 'افتح الأصدقاء',
   'No friends on the board yet. They need to turn it on too.': 'لا أصدقاء في الترتيب بعد. عليهم تفعيله أيضًا.',
   'One point per day with a synced completed workout. We never compare weights, records or bodies.':
@@ -3183,7 +3188,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'What they see': 'ما يراه',
   'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
     'لا يرى مدربك أبدًا المجموعات المفردة أو ملاحظاتك أو صور الطعام أو درجات الألم: حفاظًا على خصوصيتك، يكفي الملخص للمتابعة.',
+  'Sees you as "{name}" · since {since} · last update {updated}':
+    'يراك باسم «{name}» · منذ {since} · آخر تحديث {updated}',
+  'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
   'Yes, stop and delete': 'نعم، أوقف واحذف',
+  "That code isn't active. Check it with your coach.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
   'Keep at least one item shared. To stop completely, tap Stop sharing.':
     'أبقِ عنصرًا واحدًا على الأقل مشاركًا. للتوقف نهائيًا اضغط «إيقاف المشاركة».',
   'Sharing stopped and the summary your coach had was deleted.':
@@ -4202,6 +4211,9 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'هذا تقدير وليس تشخيصًا. إن كانت لديك أعراض أو مرض فاسأل طبيبًا.',
   'The range uses portion assumptions, not a validated error margin. Food-composition errors and unlogged food are not included.':
     'يقوم المدى على افتراضات للكميات، وليس هامش خطأ مثبتًا. لا يشمل أخطاء بيانات الأطعمة ولا الطعام غير المسجّل.',
+  '{slot}: already logged': '{slot}: مسجّل من قبل',
+  "We don't know whether it has {allergen}. Check the ingredients.":
+    'لا نعرف هل فيه {allergen}. راجع المكونات.',
   "Calorie suggestions from your weight trend are for adults with smart targets only, and aren't available in pregnancy, breastfeeding or under clinical care.":
     'اقتراحات السعرات من اتجاه الوزن للبالغين ذوي الأهداف الذكية فقط، ولا تتاح في الحمل أو الرضاعة أو مع متابعة مختص.',
   'Each change needs my OK': 'كل تعديل بموافقتي',
@@ -4383,6 +4395,95 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
   'This changes your program from now on, not just this workout.':
     'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
+  'Hard set = a logged working set. Near failure = 0–3 reps in reserve. Stimulus counts easy sets for less (4–5 RIR = ¾, 6+ = ½). An estimate, not measured growth.':
+    'تُحسب هنا المجموعات الأساسية فقط. قريبة من الفشل = ٠–٣ تكرارات احتياطية. والتحفيز يحسب المجموعات السهلة بأقل (٤–٥ احتياطية = ¾، و٦ أو أكثر = ½). هذا تقدير وليس قياسًا للنمو.',
+  "Hard sets per week (last 4 weeks' average). This is the training dose a muscle gets, not a measurement of its size.":
+    'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا قدر تمرين العضلة، وليس قياسًا لحجمها.',
+  'Training experience from your logged sets, not a measure of muscle size.':
+    'هذه خبرتك التدريبية من مجموعاتك المسجلة، وليست قياسًا لحجم العضلة.',
+  'Muscle goals track weekly work, not measured size. Left and right execution counts as one paired set. Compound work is credited across muscles.':
+    'يتابع هدف العضلة تمرينها الأسبوعي لا حجمها. اليسار واليمين مجموعة واحدة، والتمرين المركّب يُوزَّع على عضلاته.',
+  'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
+    'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
+  'Best pain-free working set of up to {value1} in the last 365 days. Rules {value2}.':
+    'أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا. القواعد {value2}.',
+  "From your best set each week (last 16 weeks), with a slope one great or bad day can't swing. Gains slow over time, so the 12-week range is conservative.":
+    'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك فتقدير ١٢ أسبوعًا متحفّظ.',
+  'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
+    'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
+  'Focus added. Undo here, or later in Program → temporary adjustments.':
+    'أُضيف التركيز. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
+  'Done. Undo here, or later in Program → temporary adjustments.':
+    'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
+  'Your performance on it went down. Check your sleep and rest before adding sets.':
+    'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
+  'Your performance on it is going up. Keep it going.': 'أداؤك فيه يتحسّن. واصل هكذا.',
+  'Muscle mastery starts with your first working sets.': 'يبدأ إتقان العضلات من أولى مجموعاتك الأساسية.',
+  'A record shows when you beat your best earlier set of the same exercise.':
+    'حين تتجاوز أفضل مجموعة سابقة لك في أي تمرين، ستجدها هنا.',
+  'More comparable sessions over enough time are needed to assess a plateau.':
+    'نحتاج إلى تمارين متشابهة أكثر على مدى أطول لنحكم.',
+  '3 photos; AI points out muscles that need work — only with your consent':
+    '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى عمل، بموافقتك فقط',
+  '3 photos every few weeks; with your OK, AI points out muscles that need work':
+    '٣ صور كل بضعة أسابيع، وبموافقتك يبيّن الذكاء الاصطناعي العضلات التي تحتاج إلى عمل',
+  'Remove an older photo first; this device stores up to {limit} photos.':
+    'احذف صورة أقدم أولًا. أقصى عدد من الصور على هذا الهاتف: {limit}.',
+  "One reading isn't a trend — log a few times a week.": 'قراءة واحدة ليست اتجاهًا. سجّل عدة مرات في الأسبوع.',
+  'Your private photos are stored on this device only; they are not synced and never shown to friends.':
+    'تُحفظ صورك الخاصة على هذا الهاتف فقط: لا تُزامَن ولا تظهر لأصدقائك أبدًا.',
+  'The AI check-in is optional: photos are sent for analysis only after you agree and tap Analyse yourself.':
+    'متابعة الذكاء الاصطناعي اختيارية: لا تُرسل الصور للتحليل إلا بعد أن توافق وتضغط «حلّل» بنفسك.',
+  'The result is an estimate from 3 photos, not a measurement. Your program changes only if you accept a focus.':
+    'النتيجة تقدير من ٣ صور وليست قياسًا. لا يتغير برنامجك إلا إذا وافقت على تركيز.',
+  'You can delete any photo or result at any time.': 'يمكنك حذف أي صورة أو نتيجة في أي وقت.',
+  'Where do my photos go?': 'أين تذهب صوري؟',
+  'On your device only': 'على جهازك فقط',
+  'Never sent to friends or sync.': 'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا.',
+  'Never sent to friends or sync — or to AI unless you run a check-in yourself.':
+    'لا تُرسل إلى الأصدقاء ولا تُزامَن أبدًا، ولا تصل إلى الذكاء الاصطناعي إلا إذا أجريت متابعة بنفسك.',
+  'Optional: waist, chest, arm… measure under the same conditions each time.':
+    'اختياري: الخصر، الصدر، الذراع… قِس كل مرة في الظروف نفسها.',
+  'Measurements are optional (centimetres or inches, following your units). Compare under similar conditions.':
+    'القياسات اختيارية (بالسنتيمتر أو البوصة حسب وحداتك). قارن في ظروف متشابهة.',
+  Waist: 'الخصر',
+  Hips: 'الحوض',
+  '{change} since first': '{change} منذ أول مرة',
+  'First entry': 'أول قياس',
+  '{change} {unit} a week': '{change} {unit} في الأسبوع',
+  'Lifts are up — time for check-in photos': 'زادت أوزانك، حان وقت صور المتابعة',
+  'Physique check-in due': 'حان موعد صور المتابعة',
+  'Needs work: {muscles} • next in {days}': 'يحتاج إلى عمل: {muscles} • التالية بعد {days}',
+  'Next check-in in {days}': 'المتابعة التالية بعد {days}',
+  'Both are of the same day.': 'الصورتان من اليوم نفسه.',
+  '{days} apart. Use the same light and time of day for a fair comparison.':
+    'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة والوقت نفسيهما.',
+  'Photo was not saved': 'لم تُحفظ الصورة',
+  'Deletion did not finish. Retry.': 'لم يكتمل الحذف. حاول مرة أخرى.',
+  'Save did not finish': 'لم يكتمل الحفظ',
+  'Delete photo': 'احذف الصورة',
+  'Hide comparison': 'أخفِ المقارنة',
+  "Log today's weight": 'سجّل وزن اليوم',
+  Latest: 'آخر وزن',
+  'Week average {weight}': 'متوسط الأسبوع {weight}',
+  'Why the average?': 'لماذا المتوسط؟',
+  'Weight swings day to day with water and food. The average shows the real trend.':
+    'يتغير الوزن من يوم إلى آخر بسبب الماء والطعام. المتوسط يبيّن الاتجاه الحقيقي.',
+  'Trend {trend} over the last 4 weeks': 'الاتجاه {trend} في آخر ٤ أسابيع',
+  'Weight over the last 8 weeks': 'وزنك في آخر ٨ أسابيع',
+  'The trend uses the last 4 weeks, so one salty meal barely moves it.':
+    'يُحسب الاتجاه من آخر ٤ أسابيع، فلا تكاد وجبة مالحة واحدة تغيّره.',
+  'Set a weight goal (optional)': 'حدد هدفًا للوزن (اختياري)',
+  'At a safe pace, no faster than 1% of your weight a week': 'بوتيرة آمنة، لا تزيد على ١٪ من وزنك في الأسبوع',
+  '{pace} a week, a safe pace • edit': '{pace} في الأسبوع، وتيرة آمنة • عدّل',
+  '{pace} a week • edit': '{pace} في الأسبوع • عدّل',
+  'Mornings before eating compare best. Weighing earns no gems.':
+    'أفضل وقت للمقارنة صباحًا قبل الأكل. لا جواهر مقابل تسجيل الوزن.',
+  'That pace exceeds ~1% of bodyweight per week. Choose a longer period to protect health and muscle.':
+    'هذا أسرع من نحو ١٪ من وزنك في الأسبوع. اختر مدة أطول حفاظًا على صحتك وعضلاتك.',
+  'Log your current weight first.': 'سجّل وزنك الحالي أولًا.',
+  'Your entries': 'سجلاتك',
+  'Remove goal': 'احذف الهدف',
   'From your log; they need your OK': 'من سجلك، وبموافقتك',
   'A review of your log, not a measure of muscle growth. Nothing changes without your OK.':
     'هذه مراجعة لسجلك وليست قياسًا لنمو العضلات. لا يتغير شيء دون موافقتك.',
@@ -4397,4 +4498,10 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
   'Export • clear device data': 'صدّر بيانات الهاتف أو امسحها',
+  'Friends see: {shown}. Never your weights, photos or location.':
+    'يرى أصدقاؤك: {shown}. لا أوزانك ولا صورك ولا مكانك.',
+  "It can't be brought back. Your friends stay your friends.": 'لن تعود بعد ذلك. أصدقاؤك باقون كما هم.',
+  'Care-mode pain is getting worse. You could ask whether they want to see a doctor.':
+    'الألم في وضع العناية يزداد. قد تسأله إن كان يحتاج إلى طبيب.',
+  'Care-mode pain is about the same.': 'الألم في وضع العناية ثابت.',
 });

@@ -47,6 +47,18 @@ export async function downloadFile(url: string, path: string): Promise<void> {
   await writeFile(at(path), Buffer.from(await response.arrayBuffer()));
 }
 
+/** Takes a `data:` address. */
+export { downloadFile as copyIn };
+
+export const fileUri = (path: string): string => `file://${at(path)}`;
+
+export async function openAddress(path: string): Promise<string> {
+  if (!existsSync(at(path))) throw new Error(`No file at ${path}`);
+  return fileUri(path);
+}
+
+export const closeAddress = (_address: string): void => {};
+
 function at(path: string): string {
   return join(documentsFolder, path);
 }

@@ -40,6 +40,23 @@ export async function moveFile(from: string, to: string): Promise<void> {
   await at(from).move(at(to), { overwrite: true });
 }
 
+/** Takes in a copy of a file from elsewhere on the phone, such as one that the user picked. */
+export async function copyIn(uri: string, path: string): Promise<void> {
+  await new File(uri).copy(at(path), { overwrite: true });
+}
+
+/** What names the file in a record. */
+export const fileUri = (path: string): string => at(path).uri;
+
+/** Where a view finds the file, until the address is closed. Fails when there is no such file. */
+export async function openAddress(path: string): Promise<string> {
+  const file = at(path);
+  if (!file.exists) throw new Error(`No file at ${path}`);
+  return file.uri;
+}
+
+export const closeAddress = (_address: string): void => {};
+
 /** Stores what an address answers; fails unless the whole answer has arrived. */
 export async function downloadFile(url: string, path: string): Promise<void> {
   await File.downloadFileAsync(url, at(path), { idempotent: true });

@@ -54,6 +54,16 @@ export async function downloadFile(url: string, path: string): Promise<void> {
   await response.body.pipeTo(await writerAt(path));
 }
 
+/** What the user picked has an address in the browser. */
+export { downloadFile as copyIn };
+
+export const fileUri = (path: string): string => path;
+
+/** Holds no longer than the page. */
+export const openAddress = async (path: string): Promise<string> => URL.createObjectURL(await fileAt(path));
+
+export const closeAddress = (address: string): void => URL.revokeObjectURL(address);
+
 export async function fileAt(path: string): Promise<File> {
   const { folder, name } = split(path);
   const handle = await (await folderAt(folder)).getFileHandle(name);

@@ -4,3 +4,7 @@ export async function removePhoto(uri: string): Promise<void> {
 }
 
 export const removeAllPhotos = async (): Promise<void> => {};
+
+/** A browser never ends the page for the sake of its file chooser. */
+export const photoWantedFor = (): string | undefined => undefined;
+export const setPhotoWantedFor = (_purpose: string | undefined): void => {};

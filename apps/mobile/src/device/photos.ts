@@ -7,7 +7,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
-import { removePhoto } from './photo-files';
+import { photoWantedFor, removePhoto, setPhotoWantedFor } from './photo-files';
 
 export type Photo = {
   readonly uri: string;
@@ -15,9 +15,14 @@ export type Photo = {
   readonly base64: string;
 };
 
-export type PhotoAnswer =
-  | { readonly status: 'taken'; readonly photo: Photo }
+type Answer<Taken> =
+  | { readonly status: 'taken'; readonly photo: Taken }
   | { readonly status: 'cancelled' | 'refused' | 'failed' };
+
+export type PhotoAnswer = Answer<Photo>;
+
+/** A picture as the phone's gallery gives it. It lies in the cache until `removePhoto`. */
+export type PickedAnswer = Answer<{ readonly uri: string }>;
 
 export type PhotoSize = {
   /** In pixels. */
@@ -30,29 +35,67 @@ export type PhotoSize = {
 /** The server takes no more. */
 const LONGEST_BASE64 = 4_194_304;
 
+// Each photo is taken for a purpose. When Android has ended the app meanwhile, the photo goes to who asks with the same
+// one: a picture of the body must not end up in a scan of a meal.
+
 /** One photo, from the camera or from the user's own, as small as is asked. */
-export async function takePhoto(from: 'camera' | 'library', size: PhotoSize): Promise<PhotoAnswer> {
-  try {
+export const takePhoto = (
+  purpose: string,
+  from: 'camera' | 'library',
+  size: PhotoSize,
+): Promise<PhotoAnswer> =>
+  answered(async () => {
     if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted) return { status: 'refused' };
-    const open = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
-    return await answerOf(await open({ mediaTypes: ['images'], quality: size.quality, exif: false }), size);
-  } catch {
-    return { status: 'failed' };
-  }
-}
+    return small(await launched(purpose, from, size.quality), size);
+  });
 
 /** The photo that was taken when Android ended the app meanwhile. */
-export async function pendingPhoto(size: PhotoSize): Promise<PhotoAnswer> {
+export const pendingPhoto = (purpose: string, size: PhotoSize): Promise<PhotoAnswer> =>
+  answered(async () => small(await pending(purpose), size));
+
+/** One of the user's own pictures as it is, but for the quality, from 0 to 1. */
+export const pickPicture = (purpose: string, quality: number): Promise<PickedAnswer> =>
+  answered(async () => picked(await launched(purpose, 'library', quality)));
+
+/** The picture that was picked when Android ended the app meanwhile. */
+export const pendingPicture = (purpose: string): Promise<PickedAnswer> =>
+  answered(async () => picked(await pending(purpose)));
+
+async function answered<Taken>(ask: () => Promise<Answer<Taken>>): Promise<Answer<Taken>> {
   try {
-    const result = await getPendingResultAsync();
-    return result && 'assets' in result ? await answerOf(result, size) : { status: 'cancelled' };
+    return await ask();
   } catch {
     return { status: 'failed' };
   }
 }
 
-async function answerOf({ assets }: ImagePickerResult, size: PhotoSize): Promise<PhotoAnswer> {
-  const [asset] = assets ?? [];
+async function launched(
+  purpose: string,
+  from: 'camera' | 'library',
+  quality: number,
+): Promise<ImagePickerAsset | undefined> {
+  const open = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+  setPhotoWantedFor(purpose);
+  try {
+    return firstOf(await open({ mediaTypes: ['images'], quality, exif: false }));
+  } finally {
+    setPhotoWantedFor(undefined);
+  }
+}
+
+async function pending(purpose: string): Promise<ImagePickerAsset | undefined> {
+  if (photoWantedFor() !== purpose) return undefined;
+  setPhotoWantedFor(undefined);
+  const result = await getPendingResultAsync();
+  return result && 'assets' in result ? firstOf(result) : undefined;
+}
+
+const firstOf = ({ assets }: ImagePickerResult): ImagePickerAsset | undefined => assets?.[0];
+
+const picked = (asset: ImagePickerAsset | undefined): PickedAnswer =>
+  asset ? { status: 'taken', photo: { uri: asset.uri } } : { status: 'cancelled' };
+
+async function small(asset: ImagePickerAsset | undefined, size: PhotoSize): Promise<PhotoAnswer> {
   if (!asset) return { status: 'cancelled' };
   const jpeg = await smallJpeg(asset, size).catch(() => undefined);
   if (asset.uri !== jpeg?.uri) await removePhoto(asset.uri);

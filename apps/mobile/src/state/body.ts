@@ -38,7 +38,8 @@ export type BodyState = {
 };
 
 const MAX_BODYWEIGHTS = 10_000;
-const MAX_MEASUREMENTS = 1000;
+/** The most measurements of the body that are kept. */
+export const MAX_MEASUREMENTS = 1000;
 
 export const bodyKeys = stateKeys<BodyState>({
   feedback: { kind: 'record' },

@@ -51,6 +51,19 @@ describe('a plan', () => {
     expect(await loadPlanBundles()).toEqual(plans.getPlanBundleCache());
   });
 
+  it('is known to be older than the settings, also after a restart', async () => {
+    const { outdatedPlan } = await import('../domain/plans/plan-outdated');
+    const outdated = () => outdatedPlan(phone.state(), new Date().toISOString());
+    await fetchPlan();
+    expect(outdated()).toBeUndefined();
+    await phone.store.update((state) => ({ ...state, profile: { ...state.profile, split: 'ppl' } }));
+    const { loadPlanBundles } = await import('./storage');
+    plans.setPlanBundleCache(plans.restoredPlanCache(await loadPlanBundles(), new Date().toISOString()));
+    expect(outdated()).toBeDefined();
+    await fetchPlan();
+    expect(outdated()).toBeUndefined();
+  });
+
   it('needs a session of the owner, which is no failure', async () => {
     await phone.account.signOut();
     expect(await fetchPlan()).toBe(false);

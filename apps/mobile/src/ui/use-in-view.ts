@@ -5,9 +5,14 @@ import { useScreenFocus } from './use-screen-focus';
 
 /**
  * Whether the user can see a view: its screen is the one in front, the app is open, and the view hasn't been scrolled
- * away, nor behind what covers the foot of the window. Nothing is watched while `isAsked` is false.
+ * away, nor behind what covers the head or the foot of the window. Nothing is watched while `isAsked` is false.
  */
-export function useInView(view: RefObject<View | null>, isAsked: boolean, coveredFoot = 0): boolean {
+export function useInView(
+  view: RefObject<View | null>,
+  isAsked: boolean,
+  coveredFoot = 0,
+  coveredHead = 0,
+): boolean {
   const isFocused = useScreenFocus();
   const isActive = useSyncExternalStore(onAppActivity, isAppActive);
   const isWatched = isAsked && isFocused && isActive;
@@ -18,7 +23,7 @@ export function useInView(view: RefObject<View | null>, isAsked: boolean, covere
     let isOver = false;
     const measure = () =>
       view.current?.measureInWindow((x, y, width, height) => {
-        if (!isOver) setIsOnScreen(isInWindow({ x, y, width, height }, coveredFoot));
+        if (!isOver) setIsOnScreen(isInWindow({ x, y, width, height }, coveredFoot, coveredHead));
       });
     measure();
     const timer = setInterval(measure, 500);
@@ -26,15 +31,15 @@ export function useInView(view: RefObject<View | null>, isAsked: boolean, covere
       isOver = true;
       clearInterval(timer);
     };
-  }, [view, isWatched, coveredFoot]);
+  }, [view, isWatched, coveredFoot, coveredHead]);
 
   return isWatched && isOnScreen;
 }
 
 type Box = { readonly x: number; readonly y: number; readonly width: number; readonly height: number };
 
-function isInWindow({ x, y, width, height }: Box, coveredFoot: number): boolean {
+function isInWindow({ x, y, width, height }: Box, coveredFoot: number, coveredHead: number): boolean {
   const window = Dimensions.get('window');
   const foot = window.height - coveredFoot;
-  return width > 0 && height > 0 && x < window.width && x + width > 0 && y < foot && y + height > 0;
+  return width > 0 && height > 0 && x < window.width && x + width > 0 && y < foot && y + height > coveredHead;
 }

@@ -8,6 +8,7 @@ import {
 } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
+import { sampleProfiles } from './samples';
 
 const MOST_SUGGESTIONS = 3;
 const LONGEST_ECHO = 64;
@@ -16,6 +17,14 @@ export type Profiles = ReturnType<typeof createProfiles>;
 
 /** What users show to each other. Each username belongs to one of them. */
 export function createProfiles(database: Database) {
+  for (const [accountId, profile] of sampleProfiles()) {
+    database.run('INSERT OR REPLACE INTO social_profiles (account_id, username, profile) VALUES (?, ?, ?)', [
+      accountId,
+      profile.username,
+      JSON.stringify(profile),
+    ]);
+  }
+
   const holderOf = (username: string): string | undefined =>
     database.get<{ account_id: string }>('SELECT account_id FROM social_profiles WHERE username = ?', [
       username,
@@ -32,6 +41,8 @@ export function createProfiles(database: Database) {
   }
 
   return {
+    holderOf,
+
     profileOf(accountId: string): SocialProfile | undefined {
       const row = database.get<{ profile: string }>(
         'SELECT profile FROM social_profiles WHERE account_id = ?',
@@ -53,14 +64,12 @@ export function createProfiles(database: Database) {
     },
 
     save(accountId: string, profile: SocialProfile): void {
-      database.transaction(() => {
-        if (statusOf(profile.username, accountId) !== 'available') throw new Refusal(409, 'USERNAME_TAKEN');
-        database.run(
-          `INSERT INTO social_profiles (account_id, username, profile) VALUES (?, ?, ?)
-           ON CONFLICT (account_id) DO UPDATE SET username = excluded.username, profile = excluded.profile`,
-          [accountId, profile.username, JSON.stringify(profile)],
-        );
-      });
+      if (statusOf(profile.username, accountId) !== 'available') throw new Refusal(409, 'USERNAME_TAKEN');
+      database.run(
+        `INSERT INTO social_profiles (account_id, username, profile) VALUES (?, ?, ?)
+         ON CONFLICT (account_id) DO UPDATE SET username = excluded.username, profile = excluded.profile`,
+        [accountId, profile.username, JSON.stringify(profile)],
+      );
     },
   };
 }

@@ -5,11 +5,15 @@ import type { Database } from '../database';
 import { readBody } from '../read-body';
 import { Refusal } from '../refusal';
 import { signedIn } from '../signed-in';
+import { createCommunity } from './community';
 import { createProfiles } from './profiles';
 
-/** The user's public profile and its name. Nobody has friends here yet. */
-export function communityRoutes(database: Database, sessions: Sessions) {
+const BOARD_DAYS = [7, 30];
+
+/** The user's public profile, and all that friends do together. */
+export function communityRoutes(database: Database, sessions: Sessions, tell: (line: string) => void) {
   const profiles = createProfiles(database);
+  const community = createCommunity(database, profiles, tell);
 
   /** Whoever has no account yet may ask too. */
   const askerOf = async (authorization: string | undefined): Promise<string | undefined> => {
@@ -23,21 +27,18 @@ export function communityRoutes(database: Database, sessions: Sessions) {
       return context.json(profiles.availabilityOf(context.req.query('u') ?? '', asker));
     })
 
-    .get('/', signedIn(sessions), (context) => {
-      const profile = profiles.profileOf(context.var.claims.accountId);
-      return context.json({ ...(profile && { profile }), friends: [], pings: [], groups: [] });
+    .get('/', signedIn(sessions), (context) =>
+      context.json(community.snapshotOf(context.var.claims.accountId)),
+    )
+
+    .get('/leaderboard', signedIn(sessions), (context) => {
+      const days = Number(context.req.query('window'));
+      if (!BOARD_DAYS.includes(days)) throw new Refusal(400, 'INVALID_REQUEST');
+      return context.json(community.boardOf(context.var.claims.accountId, days));
     })
 
     .post('/action', signedIn(sessions), async (context) => {
       const action = await readBody(context, socialActionSchema);
-      if (action.action !== 'profile') throw NO_FRIENDS;
-      profiles.save(context.var.claims.accountId, action.profile);
-      return context.json({ profile: action.profile });
-    })
-
-    .all('/*', () => {
-      throw NO_FRIENDS;
+      return context.json({ pushSubmitted: community.act(context.var.claims.accountId, action) });
     });
 }
-
-const NO_FRIENDS = new Refusal(503, 'CONFIGURATION_REQUIRED');

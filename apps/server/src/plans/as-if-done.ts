@@ -7,6 +7,8 @@ import type { Today } from './today';
 export function asIfDone({ decision }: PlanBundleDay, { now, profile }: Today): SetEvent[] {
   if (decision.kind !== 'workout') return [];
   const { plan } = decision;
+  const startMs = Date.parse(now);
+  let done = 0;
   return plan.blocks.flatMap(({ exerciseId, sets, repRange, durationSeconds, targetRir, role }) =>
     role === 'warmup' || role === 'cooldown' || role === 'mobility'
       ? []
@@ -16,7 +18,7 @@ export function asIfDone({ decision }: PlanBundleDay, { now, profile }: Today): 
             sessionId: plan.id,
             userId: profile.id,
             exerciseId,
-            occurredAtUtc: now,
+            occurredAtUtc: new Date(startMs + ++done * 1000).toISOString(),
             reps: durationSeconds === null ? repRange[1] : null,
             durationSeconds,
             rir: targetRir,

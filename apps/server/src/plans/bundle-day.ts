@@ -65,6 +65,8 @@ export type PlannedWorkout = {
 export type PlanBundleDay = {
   readonly date: string;
   readonly decision: PlanDecision;
+  /** The day's workout for who has half the time. */
+  readonly short?: Pick<PlannedWorkout, 'plan' | 'reasons'>;
   /** One list for each block of the day's workout. */
   readonly alternatives: readonly (readonly BlockAlternative[])[];
   readonly sessions: readonly ReadySession[];

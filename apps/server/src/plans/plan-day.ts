@@ -1,11 +1,15 @@
-import { dayInZone, resolveTrainingStyle, type TrainingStyle } from '@velmo/contracts';
+import { dayInZone } from '@velmo/contracts';
 import { activeCareMode, isTrainingStopped, latestSetEvents, planTrainingWeek } from '@velmo/training-engine';
 import type { PlanBundleDay, PlanDecision, PlannedWorkout, RestOption } from './bundle-day';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
+import { calisthenicsSession } from './ladders/calisthenics-session';
+import { hybridSession } from './ladders/hybrid-session';
 import { liftingSession } from './lifting/lifting-session';
 import { lightWorkout } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
-import type { Today } from './today';
+import { powerliftingSession } from './powerlifting/powerlifting-session';
+import { shortVersion } from './short-version';
+import { styleOf, type Today } from './today';
 
 /** What a day brings: safety first, then the wish to rest, then what the user's week has in mind for it. */
 export function planDay(today: Today): PlanBundleDay {
@@ -13,8 +17,10 @@ export function planDay(today: Today): PlanBundleDay {
   const stop = safetyStop(today);
   if (stop) return { date, decision: stop, alternatives: [], sessions: [] };
   const workout = restReason(today) === null && isKitKnown(today) ? workoutOf(today) : null;
+  const short = workout && isForLifting(today) ? shortVersion(today, workoutOf) : undefined;
   return {
     date,
+    ...(short && { short }),
     decision: workout ? asDecision(workout) : withoutWorkout(today),
     alternatives: workout?.alternatives ?? [],
     sessions: readySessions(today),
@@ -61,19 +67,35 @@ function purposeOf({ profile, now, date }: Today) {
 const isKitKnown = ({ equipment }: Today): boolean =>
   Object.values(equipment.availability).includes('present');
 
-function workoutOf(today: Today): PlannedWorkout | null {
-  const day = purposeOf(today);
-  const isLifting = day.kind === 'lift' || (isForced(today) && day.kind !== 'care');
-  // Not everybody can do cardio or go round a circuit, but nearly all can loosen up.
-  if (!isLifting) return lightWorkout(today, day) ?? lightWorkout(today, { kind: 'mobility' });
-  const { goal } = today.profile;
-  if (goal === 'cardio') return lightWorkout(today, { kind: 'cardio' }, today.profile.durationMinutes);
-  return (styleOf(today) === 'crossfit' ? crossfitSession(today) : null) ?? liftingSession(today);
+function isForLifting(today: Today): boolean {
+  const { kind } = purposeOf(today);
+  return kind === 'lift' || (isForced(today) && kind !== 'care');
 }
 
-/** The style of the program, unless the user wants another one today. */
-const styleOf = ({ isFirst, profile, request }: Today): TrainingStyle =>
-  (isFirst && request.options.style) || resolveTrainingStyle(profile);
+function workoutOf(today: Today): PlannedWorkout | null {
+  const day = purposeOf(today);
+  // Not everybody can do cardio or go round a circuit, but nearly all can loosen up.
+  if (!isForLifting(today)) return lightWorkout(today, day) ?? lightWorkout(today, { kind: 'mobility' });
+  const { goal } = today.profile;
+  if (goal === 'cardio') return lightWorkout(today, { kind: 'cardio' }, today.profile.durationMinutes);
+  return styledSession(today) ?? liftingSession(today);
+}
+
+/** The workout of the user's own style; null for plain lifting, and where the style has nothing for the place. */
+function styledSession(today: Today): PlannedWorkout | null {
+  switch (styleOf(today)) {
+    case 'calisthenics':
+      return calisthenicsSession(today);
+    case 'hybrid_calisthenics':
+      return hybridSession(today);
+    case 'crossfit':
+      return crossfitSession(today);
+    case 'powerlifting':
+      return powerliftingSession(today);
+    default:
+      return null;
+  }
+}
 
 const asDecision = ({ plan, reasons }: PlannedWorkout): PlanDecision => ({
   kind: 'workout',

@@ -3,9 +3,11 @@ import {
   MS_PER_DAY,
   type PlanBundleFeedback,
   type ProgramAdjustment,
+  resolveTrainingStyle,
   type SetEvent,
   shiftDate,
   type TrainingProfile,
+  type TrainingStyle,
 } from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import {
@@ -80,6 +82,10 @@ export function todayOf(
     lifts: eligible.filter(isStrengthWork),
   };
 }
+
+/** The style of the program, unless the user wants another one today. */
+export const styleOf = ({ isFirst, profile, request }: Today): TrainingStyle =>
+  (isFirst && request.options.style) || resolveTrainingStyle(profile);
 
 const isActive = ({ startsAtUtc, endsAtUtc }: ProgramAdjustment, now: string): boolean =>
   Date.parse(startsAtUtc) <= Date.parse(now) &&

@@ -6,6 +6,7 @@ const cases: [region: string | undefined, text: string, expected: string][] = [
   ['GB', 'Push-Ups', 'Press-ups'],
   ['GB', 'PUSHUPS', 'PRESS-UPS'],
   ['GB', 'push up', 'press-up'],
+  ['GB', 'Step down and push up through the heel', 'Step down and push up through the heel'],
   ['AU', 'Jumping Jacks and a Push-up', 'Star jumps and a Push-up'],
   ['US', 'Star jumps', 'Jumping jacks'],
   ['ZA', 'Elliptical', 'Cross trainer'],

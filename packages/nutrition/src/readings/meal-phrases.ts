@@ -2,13 +2,17 @@ import { normalizeKeepingDecimals } from '../search/normalize-keeping-decimals';
 import { typedAmount } from '../search/typed-amount';
 
 const BETWEEN_FOODS = /[,،+;\n]/;
-const JOINING_WORD = /\s*\b(?:and|with|plus)\b\s*|\s+مع\s+/;
-/** Names that begin with the letter of "and": leaves, thighs, whey, waffles, wings. */
-const OWN_AND = new Set(['ورق', 'ورك', 'وركين', 'وراك', 'واي', 'وافل', 'وينجز', 'وايت']);
+/** A tea with milk is one drink, with a little of it. */
+const JOINING_WORD = /\s*\b(?:and|plus|(?<!\b(?:tea|coffee) )with|with(?! (?:milk|sugar)\b))\b\s*|\s+مع\s+/;
+/** How fat a milk is: no amount. */
+const PERCENT = /[\d٠-٩][\d٠-٩.,٫]* ?[%٪]/g;
+/** Words that begin with the letter of "and": a middle size, leaves, thighs, whey, waffles, wings. */
+const OWN_AND = new Set(['وسط', 'ورق', 'ورك', 'وركين', 'وراك', 'واي', 'وافل', 'وينجز', 'وايت']);
 
 /** The foods of a typed meal, each with its amount, as folded phrases. */
 export const mealPhrases = (text: string): string[] =>
   text
+    .replace(PERCENT, ' ')
     .split(BETWEEN_FOODS)
     .flatMap((piece) => normalizeKeepingDecimals(piece).split(JOINING_WORD))
     .flatMap(splitAtAnd)

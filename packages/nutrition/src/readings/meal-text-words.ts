@@ -8,7 +8,16 @@ export const MEAL_TEXT_LOAF_WORDS: ReadonlyMap<string, string> = new Map([
   ['ساندوتش', 'سندوتش'],
   ['ساندويتش', 'سندوتش'],
   ['سندويتش', 'سندوتش'],
+  ['بيضات', 'بيض'],
 ]);
+
+/** How names say what is said of one or of several: "بيضتين مسلوقين" are boiled eggs. */
+export const COOKED_WORDS: ReadonlyMap<string, string> = new Map(
+  ['مسلوق', 'مقلي', 'مشوي', 'محمر'].flatMap((word) => [
+    [`${word}ه`, word],
+    [`${word}ين`, word],
+  ]),
+);
 
 /** What people mean who say no more than this. */
 export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
@@ -17,8 +26,23 @@ export const MEAL_TEXT_DEFAULT_FOODS: ReadonlyMap<string, string> = new Map(
     'tea with sugar': ['sweet tea', 'شاي بسكر'],
     'tea without sugar': ['tea', 'شاي'],
     'egyptian white rice': ['rice', 'رز'],
+    'french coffee with milk': ['coffee with milk'],
+    توست: ['عيش توست', 'toast bread'],
   }).flatMap(([food, words]) => words.map((word) => [word, food] as const)),
 );
+
+/** Words for a size, with how the names of portions begin theirs. */
+export const SIZE_WORDS: ReadonlyMap<string, string> = new Map([
+  ['صغير', 'صغير'],
+  ['صغيره', 'صغير'],
+  ['وسط', 'وسط'],
+  ['كبير', 'كبير'],
+  ['كبيره', 'كبير'],
+  ['small', 'small'],
+  ['medium', 'medium'],
+  ['large', 'large'],
+  ['big', 'large'],
+]);
 
 /** Any of these in a text, even inside a word, asks for a raw or dry food. */
 export const MEAL_TEXT_RAW_WORDS: readonly string[] = ['raw', 'dry', 'ني', 'نيء', 'ناشف'];

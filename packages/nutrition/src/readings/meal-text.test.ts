@@ -72,6 +72,20 @@ describe('a typed meal', () => {
     expect(unmatched).toEqual([]);
   });
 
+  it.each([
+    ['بيضة مسلوقة وعيش توست', 'egg-hard-boiled 50 | bread-toast-white 28'],
+    ['بيضتين مسلوقين', 'egg-hard-boiled 100'],
+    ['كشري وسط، كشري كبير', 'eg-koshary 400 | eg-koshary 550'],
+    ['رز ٢٠٠ جم وعيش رغيفين', 'eg-white-rice 200 | bread-baladi 180'],
+    ['كانز كولا ٣٣٠ مل', 'cola 330'],
+    ['١٠ صوابع ورق عنب', 'eg-mahshi-vine 150'],
+    ['milk 2% and tea with milk', 'milk-full-cream 245 | tea-milk-sugar 210'],
+  ])('"%s" is what people in Cairo mean by it', (text, found) => {
+    const { items, unmatched } = parseMealTextLocal(text, databaseFoods(), { country: 'EG' });
+    expect(items.map((item) => `${item.food.id} ${item.grams}`).join(' | ')).toBe(found);
+    expect(unmatched).toEqual([]);
+  });
+
   it('hands back what it doesn’t know', () => {
     expect(parse('بيض وزقطط، 200g')).toMatchObject({
       items: [{ phrase: 'بيض' }],

@@ -1,13 +1,15 @@
-import { defaultServingGrams, type FoodRecord } from '../foods/food';
+import { defaultServingGrams, type FoodPortion, type FoodRecord } from '../foods/food';
 import { normalizeFoodSearch } from '../search/normalize-food-search';
 import { type FoodSearchHit, searchFoodsV2 } from '../search/search-foods-v2';
 import { type TypedAmount, typedAmount } from '../search/typed-amount';
 import { mealPhrases } from './meal-phrases';
 import {
+  COOKED_WORDS,
   MEAL_TEXT_DEFAULT_FOODS,
   MEAL_TEXT_LOAF_WORDS,
   MEAL_TEXT_RAW_WORDS,
   RAW_AVOID_GROUPS,
+  SIZE_WORDS,
 } from './meal-text-words';
 
 export type MealTextItem = {
@@ -59,12 +61,15 @@ function readPhrases(
   const items: MealTextItem[] = [];
   const unmatched: string[] = [];
   for (const phrase of phrases) {
-    const amount = typedAmount(phrase);
+    const { rest, size } = typedSize(phrase);
+    const amount = typedAmount(rest);
     const query = searchTextFor(amount.rest);
     if (!query) continue;
     const hit =
-      matchFood(query, foods, options) ?? (phrase.startsWith('و') && matchFood(phrase, foods, options));
-    if (hit) items.push(itemOf(phrase, amount, hit));
+      matchFood(query, foods, options) ??
+      matchFood(plainly(query), foods, options) ??
+      (phrase.startsWith('و') && matchFood(phrase, foods, options));
+    if (hit) items.push(itemOf(phrase, { ...amount, size }, hit));
     else if (phrase.includes(LONE_AND)) {
       const parts = readPhrases(phrase.split(LONE_AND), foods, options);
       items.push(...parts.items);
@@ -74,12 +79,28 @@ function readPhrases(
   return { items, unmatched };
 }
 
+type SizedAmount = TypedAmount & { readonly size: string | undefined };
+
+/** "كشري كبير" is a koshary, in its large box. */
+function typedSize(phrase: string): Pick<SizedAmount, 'rest' | 'size'> {
+  const words = phrase.split(' ');
+  const said = words.find((word) => SIZE_WORDS.has(word));
+  if (said === undefined || words.length === 1) return { rest: phrase, size: undefined };
+  return { rest: words.filter((word) => word !== said).join(' '), size: SIZE_WORDS.get(said) };
+}
+
 /** "رغيف عيش" is one bread. */
 function searchTextFor(named: string): string {
   const words = named.split(' ').map((word) => MEAL_TEXT_LOAF_WORDS.get(word) ?? word);
   const text = words.filter((word, place) => word !== words[place - 1]).join(' ');
   return MEAL_TEXT_DEFAULT_FOODS.get(text) ?? text;
 }
+
+const plainly = (query: string): string =>
+  query
+    .split(' ')
+    .map((word) => COOKED_WORDS.get(word) ?? word)
+    .join(' ');
 
 function matchFood(
   query: string,
@@ -97,7 +118,7 @@ function matchFood(
 const isRaw = ({ state, meta }: FoodRecord): boolean =>
   (state === 'raw' || state === 'dry') && meta !== undefined && RAW_AVOID_GROUPS.has(meta.group);
 
-function itemOf(phrase: string, amount: TypedAmount, { food, score }: FoodSearchHit): MealTextItem {
+function itemOf(phrase: string, amount: SizedAmount, { food, score }: FoodSearchHit): MealTextItem {
   return {
     phrase,
     food,
@@ -108,9 +129,12 @@ function itemOf(phrase: string, amount: TypedAmount, { food, score }: FoodSearch
   };
 }
 
-function gramsOf(phrase: string, typed: TypedAmount, food: FoodRecord): number {
-  const { amount, quantity, grams, measure } = typed;
+function gramsOf(phrase: string, typed: SizedAmount, food: FoodRecord): number {
+  const { amount, quantity, grams, ml, measure, size } = typed;
   if (grams !== undefined) return grams;
+  if (ml !== undefined) return ml * (food.densityGPerMl ?? 1);
+  const sized = size && sizedGrams(food, size);
+  if (sized) return quantity * sized;
   if (amount === 'cup') return quantity * CUP_ML * (food.densityGPerMl ?? 1);
   // "ربع فرخه" is a portion of its own, not a quarter of what one eats of a chicken.
   const fraction = quantity < 1 ? portionGrams(food, (name) => startAlike(name, phrase)) : undefined;
@@ -119,11 +143,24 @@ function gramsOf(phrase: string, typed: TypedAmount, food: FoodRecord): number {
   return quantity * (measured || (amount === 'count' ? unitGrams(food) : defaultServingGrams(food)));
 }
 
-/** The grams of the first portion with such a name. */
+/** The grams of the first portion with such a name, or of one piece where it holds several, as "12 fingers". */
 function portionGrams({ portions }: FoodRecord, isNamed: (name: string) => boolean): number | undefined {
   const isIt = (name: string) => name !== '' && isNamed(normalizeFoodSearch(name));
-  return portions.find(({ names }) => isIt(names.ar) || isIt(names.en))?.grams;
+  const portion = portions.find(({ names }) => isIt(names.ar) || isIt(names.en));
+  return portion && portion.grams / piecesIn(portion);
 }
+
+/** Of a medium pizza and its slices, the pizza. */
+function sizedGrams({ portions }: FoodRecord, size: string): number {
+  const isSized = (name: string) =>
+    normalizeFoodSearch(name)
+      .split(' ')
+      .some((word) => word.startsWith(size));
+  const sized = portions.filter(({ names }) => isSized(names.ar) || isSized(names.en));
+  return Math.max(0, ...sized.map(({ grams }) => grams));
+}
+
+const piecesIn = ({ names }: FoodPortion): number => Number(/^\d+(?=\s)/.exec(names.en)?.[0] ?? 1) || 1;
 
 const startAlike = (one: string, other: string) => one.startsWith(other) || other.startsWith(one);
 
@@ -131,8 +168,7 @@ const startAlike = (one: string, other: string) => one.startsWith(other) || othe
 function unitGrams({ portions, meta }: FoodRecord): number {
   const [portion] = portions;
   if (!portion) return meta?.servingG ?? 100;
-  const pieces = Number(/^\d+(?=\s)/.exec(portion.names.en)?.[0] ?? 1);
-  return portion.grams / (pieces || 1);
+  return portion.grams / piecesIn(portion);
 }
 
 function confidenceOf({ amount }: TypedAmount, score: number): MealTextItem['confidence'] {

@@ -65,6 +65,9 @@ export const MEAL_TEXT_NUMBER_WORDS: ReadonlyMap<string, number> = new Map([
   ['ربع', 0.25],
 ]);
 
+/** Words that say "one of them", of what one mostly eats several. */
+export const SINGLE_WORDS: ReadonlySet<string> = new Set(['بيضه', 'تمره', 'بلحه']);
+
 /** Words that say "two of them", with what they are two of. */
 export const MEAL_TEXT_DUAL_WORDS: ReadonlyMap<string, string> = new Map([
   ['بيضتين', 'بيض'],
@@ -113,6 +116,16 @@ export const MEASURE_WORDS: ReadonlyMap<string, string> = new Map(
 );
 
 export const KILO_WORDS: ReadonlySet<string> = new Set(['kilo', 'kilos', 'kg', 'كيلو', 'كجم']);
+
+/** How many millilitres each is. */
+export const VOLUME_WORDS: ReadonlyMap<string, number> = new Map([
+  ['ml', 1],
+  ['مل', 1],
+  ['ملي', 1],
+  ['liter', 1000],
+  ['litre', 1000],
+  ['لتر', 1000],
+]);
 
 export const MEAL_TEXT_CUP_WORDS: readonly string[] = [
   'cup',

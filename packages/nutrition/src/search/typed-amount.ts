@@ -6,14 +6,18 @@ import {
   MEAL_TEXT_LEAD_INS,
   MEAL_TEXT_NUMBER_WORDS,
   MEASURE_WORDS,
+  SINGLE_WORDS,
+  VOLUME_WORDS,
 } from './amount-words';
 
 /** How much of a food somebody wrote, and the words that name the food. */
 export type TypedAmount = {
   readonly amount: 'grams' | 'count' | 'serving' | 'cup';
-  /** Of counts, servings or cups; 1 where grams are given. */
+  /** Of counts, servings or cups; 1 where a weight or a volume is given. */
   readonly quantity: number;
   readonly grams?: number;
+  /** In place of grams. */
+  readonly ml?: number;
   /** What it comes in, such as "معلقه". Names of portions have the word. */
   readonly measure?: string;
   readonly rest: string;
@@ -24,9 +28,21 @@ const GRAMS = new RegExp(`^(\\d+(?:\\.\\d+)?) ?(?:${MEAL_TEXT_GRAM_UNITS.join('|
 const NUMBER = /^(\d+(?:\.\d+)?) /;
 const CUP = new RegExp(`^(?:${MEAL_TEXT_CUP_WORDS.join('|')}) `);
 
-/** Reads the amount before a food, as in "أكلت ٢ كوباية لبن". The text is folded. */
+const UNITS = [
+  ...MEAL_TEXT_GRAM_UNITS,
+  ...KILO_WORDS,
+  ...VOLUME_WORDS.keys(),
+  ...MEAL_TEXT_CUP_WORDS,
+  ...MEASURE_WORDS.keys(),
+];
+/** "رز ٢٠٠ جم", "بيض ٢" and "عيش رغيفين". */
+const AMOUNT_BEHIND = new RegExp(
+  `^(.*[^\\d ]) (\\d+(?:\\.\\d+)?(?: ?(?:${UNITS.join('|')}))?|${[...MEAL_TEXT_DUAL_WORDS.keys()].join('|')})$`,
+);
+
+/** Reads the amount of a food, as in "أكلت ٢ كوباية لبن". The text is folded. */
 export function typedAmount(text: string): TypedAmount {
-  const said = withoutLeadIns(text, 3);
+  const said = withoutLeadIns(text, 3).replace(AMOUNT_BEHIND, '$2 $1');
   const weight = GRAMS.exec(said);
   if (weight) {
     return { amount: 'grams', quantity: 1, grams: Number(weight[1]), rest: said.slice(weight[0].length) };
@@ -48,10 +64,11 @@ function withoutLeadIns(text: string, most: number): string {
 function countedFood(text: string): TypedAmount {
   const number = numberBefore(text);
   const [first, others] = firstWord(number.rest);
-  const single = MEAL_TEXT_DUAL_WORDS.get(first);
-  if (single === undefined) return number;
+  if (SINGLE_WORDS.has(first)) return { ...number, amount: 'count' };
+  const oneOfTwo = MEAL_TEXT_DUAL_WORDS.get(first);
+  if (oneOfTwo === undefined) return number;
   const measure = MEASURE_WORDS.get(first);
-  const rest = `${single} ${others}`.trim();
+  const rest = `${oneOfTwo} ${others}`.trim();
   return { amount: 'count', quantity: 2, ...(measure && { measure }), rest };
 }
 
@@ -69,6 +86,11 @@ function measuredFood(counted: TypedAmount): TypedAmount {
   if (!others) return counted;
   if (KILO_WORDS.has(first)) {
     return { amount: 'grams', quantity: 1, grams: counted.quantity * 1000, rest: others };
+  }
+  const volume = VOLUME_WORDS.get(first);
+  if (volume !== undefined) {
+    const { rest } = measuredFood({ ...counted, rest: others });
+    return { amount: 'grams', quantity: 1, ml: counted.quantity * volume, rest };
   }
   const measure = MEASURE_WORDS.get(first);
   return measure ? { ...counted, measure, rest: others } : counted;

@@ -25,6 +25,8 @@ export {
 export {
   describeHybridCoachChange,
   HYBRID_LAYOUT_TEXT,
+  HYBRID_MIXED_MAX_SKILLS,
+  HYBRID_MIXED_SKILL_MINUTES,
   type HybridChangeIssue,
   type HybridCoachChange,
   type HybridLayout,
@@ -33,7 +35,7 @@ export {
   hybridSettings,
   validateHybridCoachChange,
 } from '../styles/calisthenics/hybrid-settings';
-export { type LadderDose, ladderDose } from '../styles/calisthenics/ladder-dose';
+export { type LadderDose, ladderDose, MAX_LADDER_SETS } from '../styles/calisthenics/ladder-dose';
 export { ladderStepId } from '../styles/calisthenics/ladder-exercises';
 export {
   ALMOST_READY_SHARE,
@@ -54,7 +56,7 @@ export {
   placementLevels,
 } from '../styles/calisthenics/placement';
 export { PLACEMENT_QUESTIONS, type PlacementQuestion } from '../styles/calisthenics/placement-questions';
-export { CALISTHENICS_CUE_CODES } from '../styles/calisthenics/reason-codes';
+export { CALISTHENICS_CUE_CODES, CALISTHENICS_FIXED_DOSE_CODES } from '../styles/calisthenics/reason-codes';
 export { calisthenicsGroups, groupTimeDelta } from '../styles/calisthenics/session-groups';
 export { calisthenicsSessionSignals, type SessionSignals } from '../styles/calisthenics/session-signals';
 export { calisthenicsSettings, type ResolvedCalisthenicsSettings } from '../styles/calisthenics/settings';

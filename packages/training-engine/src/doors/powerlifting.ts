@@ -14,7 +14,7 @@ export {
   liftEstimates,
   planningFromDays,
 } from '../styles/powerlifting/lift-estimates';
-export { type PerLift, setLoadKg } from '../styles/powerlifting/lifts';
+export { type PerLift, POWERLIFTING_LIFTS, setLoadKg } from '../styles/powerlifting/lifts';
 export {
   MAX_TEST_SPACING_DAYS,
   type MaxTestBlocker,
@@ -22,6 +22,7 @@ export {
   maxTestBlocker,
   maxTestMode,
   maxTestsToday,
+  REP_MAX_TEST_REPS,
   type SafetyKit,
   safetyKit,
   testPending,

@@ -76,7 +76,7 @@ export {
   type RecalibrationSession,
 } from '../progress/recalibration';
 export { type MuscleRecovery, type RecoverySummary, recoverySummary } from '../progress/recovery-summary';
-export { recordsInSessions } from '../progress/session-records';
+export { recordSets, recordsInSessions, type StrengthRecord } from '../progress/session-records';
 export { type SessionTimeStatus, sessionTimeStatus } from '../progress/session-time';
 export { setExternalVolume, setTrainingVolume } from '../progress/set-volume';
 export { setsBySession } from '../progress/sets-by-session';

@@ -17,12 +17,12 @@ export const plannerBodyweightKg = ({ bodyweights }: Weighed): number | null =>
 
 /** The bodyweight at a time: that of the last entry until then, or the first one ever when all came later. */
 export function bodyweightAt(bodyweights: readonly Bodyweight[], atUtc: string): number | null {
-  const entries = inOrder(bodyweights);
+  const entries = weightsInOrder(bodyweights);
   return (entries.findLast(({ date }) => date <= atUtc) ?? entries[0])?.kg ?? null;
 }
 
-/** Whoever asks about one set asks about many. */
-const inOrder = remembered((bodyweights: readonly Bodyweight[]) =>
+/** Oldest first; of two on one date, the one entered last stands last. */
+export const weightsInOrder = remembered((bodyweights: readonly Bodyweight[]) =>
   [...bodyweights].sort((a, b) => Number(a.date > b.date) - Number(a.date < b.date)),
 );
 

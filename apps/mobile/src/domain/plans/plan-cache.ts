@@ -7,6 +7,8 @@ export type StoredPlanBundle = {
   readonly bundle: PlanBundle;
   /** Empty for the regular plan, else the key of the request that the bundle answers. */
   readonly variant: string;
+  /** The key of the settings that the bundle was made from. */
+  readonly settings?: string | undefined;
 };
 
 export type PlanBundleCache = {

@@ -1,16 +1,30 @@
+import { remembered } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { todaysBundleDay } from './bundle-days';
-import type { PlanBundle } from './plan-bundle';
+import { getPlanBundleCache } from './plan-cache';
+import { fingerprint } from './preview-key';
 
-/** What was set when each plan came into sight first. */
-const settingsOf = new WeakMap<PlanBundle, readonly unknown[]>();
+/** The key of what the user has set, as far as plans follow from it. */
+export const planSettingsKey = ({ profile, equipment, nextSessionOverride }: AppState): string =>
+  settingsKeyOf(equipment, nextSessionOverride, profile.preferenceVersion);
+
+const settingsKeyOf = remembered(
+  (
+    equipment: AppState['equipment'],
+    nextSessionOverride: AppState['nextSessionOverride'],
+    preferenceVersion: number,
+  ) => fingerprint([equipment, nextSessionOverride, preferenceVersion]),
+);
+
+/** Names today's plan and the settings that it is older than. Undefined while it is up to date. */
+export function outdatedPlan(state: AppState, now: string): string | undefined {
+  const bundle = todaysBundleDay(state, now)?.bundle;
+  const stored = getPlanBundleCache().bundles.find((each) => each.bundle === bundle);
+  const settings = planSettingsKey(state);
+  if (stored?.settings === undefined || stored.settings === settings) return undefined;
+  return `${stored.bundle.bundleId}:${settings}`;
+}
 
 /** Whether the user has changed what today's plan is made from since it came. */
-export function isPlanOutdated(state: AppState, now: string): boolean {
-  const bundle = todaysBundleDay(state, now)?.bundle;
-  if (!bundle) return false;
-  const settings = [state.profile.preferenceVersion, state.equipment, state.nextSessionOverride];
-  const known = settingsOf.get(bundle);
-  if (!known) settingsOf.set(bundle, settings);
-  return known?.some((value, place) => value !== settings[place]) ?? false;
-}
+export const isPlanOutdated = (state: AppState, now: string): boolean =>
+  outdatedPlan(state, now) !== undefined;

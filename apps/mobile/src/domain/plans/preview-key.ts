@@ -34,7 +34,7 @@ export function previewKey(state: AppState, now: string, force: boolean, options
 }
 
 /** The length and the 32-bit FNV-1a hash of a value's JSON text. */
-function fingerprint(value: unknown): string {
+export function fingerprint(value: unknown): string {
   const text = JSON.stringify(value);
   let hash = 2_166_136_261;
   for (let index = 0; index < text.length; index++) {

@@ -61,8 +61,8 @@ const ofSite = (
   site: MeasurementSite,
 ): readonly BodyMeasurement[] => byDate(measurements.filter((measurement) => measurement.site === site));
 
-/** Dates are compared as texts; of two alike the one entered last stands last. */
-const byDate = <Entry extends Dated>(entries: readonly Entry[]): readonly Entry[] =>
+/** Oldest first. Dates are compared as texts; of two alike the one entered last stands last. */
+export const byDate = <Entry extends Dated>(entries: readonly Entry[]): readonly Entry[] =>
   [...entries].sort((a, b) => Number(a.date > b.date) - Number(a.date < b.date));
 
 const mean = (values: readonly number[]): number =>

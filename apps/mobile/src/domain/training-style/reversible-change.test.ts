@@ -34,6 +34,22 @@ describe('a change that is taken back', () => {
   });
 });
 
+it('takes back just what a change did to a list that others have changed since', () => {
+  const [arms, legs, back] = ['Arms', 'Legs', 'Back'].map((id) => ({ id, muscles: ['biceps' as const] }));
+  if (!arms || !legs || !back) throw new Error('No days');
+  const before: TrainingProfile = { ...usual, customSlots: [arms, legs], lockedExerciseIds: ['plank'] };
+  const changed = applyHybrid(before, { customSlots: [legs], lockedExerciseIds: ['plank', 'pullup'] });
+  const meanwhile = {
+    ...changed.profile,
+    customSlots: [legs, back],
+    lockedExerciseIds: ['pullup', 'db_curl'],
+  };
+  expect(undoHybrid(meanwhile, changed.undo)).toMatchObject({
+    customSlots: [arms, legs, back],
+    lockedExerciseIds: ['db_curl'],
+  });
+});
+
 describe('the preview of lifting and running', () => {
   it('lifts on the user’s own days as far as there are enough', () => {
     const own = liftsOn('hybrid_strength_focus', { scheduledWeekdays: [0, 1, 2, 3, 5] });

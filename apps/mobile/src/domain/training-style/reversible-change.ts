@@ -21,14 +21,41 @@ export function applyHybrid(
 }
 
 /**
- * Puts back what a change replaced. Calisthenics settings that have changed since stay: a level check that was done
- * meanwhile would be lost.
+ * Puts back what a change replaced. What has been made meanwhile stays: calisthenics settings, since a level check would
+ * be lost, and whatever else came into a list.
  */
 export function undoHybrid(profile: TrainingProfile, { before, written }: ProfileUndo): TrainingProfile {
-  const isTouched = 'calisthenics' in written && !isSame(profile.calisthenics, written.calisthenics);
-  const { calisthenics: _kept, ...others } = before;
-  return withChange(profile, isTouched ? others : before);
+  const restored = (field: Field): unknown => {
+    if (isSame(profile[field], written[field])) return before[field];
+    if (field === 'calisthenics' && field in written) return profile.calisthenics;
+    return isList(field) ? listBefore(profile[field], before[field], written[field]) : before[field];
+  };
+  return withChange(
+    profile,
+    Object.fromEntries(Object.keys(before).map((field) => [field, restored(field as Field)])),
+  );
 }
+
+const LISTS = ['programAdjustments', 'customSlots', 'lockedExerciseIds', 'excludedExerciseIds'] as const;
+type Item = string | { readonly id: string };
+
+const isList = (field: Field): field is (typeof LISTS)[number] => LISTS.some((list) => list === field);
+
+/** A list as it is now, without what the change added, and with what it took out in its old place. */
+function listBefore(
+  now: readonly Item[] = [],
+  before: readonly Item[] = [],
+  written: readonly Item[] = [],
+): Item[] {
+  const has = (list: readonly Item[], item: Item) => list.some((other) => idOf(other) === idOf(item));
+  const list = now.filter((item) => has(before, item) || !has(written, item));
+  for (const [place, item] of before.entries()) {
+    if (!has(written, item) && !has(list, item)) list.splice(place, 0, item);
+  }
+  return list;
+}
+
+const idOf = (item: Item): string => (typeof item === 'string' ? item : item.id);
 
 const withChange = (profile: TrainingProfile, patch: ProfilePatch): TrainingProfile =>
   patchedProfile(profile, { ...patch, preferenceVersion: profile.preferenceVersion + 1 });

@@ -1,5 +1,6 @@
 import type { LocalizedText, TrainingProfile, TrainingStyle } from '@velmo/contracts';
 import { arabicNumber, countedText } from '@velmo/training-engine';
+import type { ProfilePatch } from './profile-patch';
 import { trainingStylePatch } from './style-cards';
 import { GOAL_LABELS, SPLIT_LABELS } from './training-labels';
 
@@ -10,30 +11,45 @@ export function styleChangeLines(
   nowUtc: string,
 ): readonly LocalizedText[] {
   const patch = trainingStylePatch(profile, style, nowUtc);
-  const { goal = profile.goal, split = profile.split, daysPerWeek = profile.daysPerWeek } = patch;
-  const lines: LocalizedText[] = [];
-  if (goal !== profile.goal) lines.push(goalLine(GOAL_LABELS[goal], GOAL_LABELS[profile.goal]));
-  if (style === 'calisthenics') lines.push(WAY_BACK);
-  if (split !== profile.split) {
-    const days = countedText(daysPerWeek, 'days');
-    const { ar, en } = SPLIT_LABELS[split];
-    lines.push({ ar: `التقسيمة: ${ar} • على ${days.ar}`, en: `Split: ${en} • over ${days.en}` });
-  } else if (daysPerWeek !== profile.daysPerWeek) {
-    lines.push({
-      ar: `أيامك: ${arabicNumber(daysPerWeek)} في الأسبوع`,
-      en: `Days: ${daysPerWeek} a week`,
-    });
-  }
-  if (style === 'calisthenics' && !profile.calisthenics) lines.push(LEVEL_CHECK);
-  const own = OWN_LINES[style];
-  if (own) lines.push(own);
+  const isCalisthenics = style === 'calisthenics';
+  const lines = [
+    goalChange(profile, patch),
+    isCalisthenics ? WAY_BACK : undefined,
+    splitChange(profile, patch) ?? daysChange(profile, patch),
+    isCalisthenics && !profile.calisthenics ? LEVEL_CHECK : undefined,
+    OWN_LINES[style],
+  ].filter((line) => line !== undefined);
   return lines.length > 0 ? lines : [NOTHING_ELSE];
 }
 
-const goalLine = (goal: LocalizedText, old: LocalizedText): LocalizedText => ({
-  ar: `هدفك: ${goal.ar} • بدل «${old.ar}»`,
-  en: `Goal: ${goal.en} • instead of “${old.en}”`,
-});
+/** The goal that would take the place of the user's own. */
+export function goalChange(
+  profile: Pick<TrainingProfile, 'goal'>,
+  { goal = profile.goal }: ProfilePatch,
+): LocalizedText | undefined {
+  if (goal === profile.goal) return undefined;
+  const [next, old] = [GOAL_LABELS[goal], GOAL_LABELS[profile.goal]];
+  return { ar: `هدفك: ${next.ar} • بدل «${old.ar}»`, en: `Goal: ${next.en} • instead of “${old.en}”` };
+}
+
+/** Another way to spread the muscles over the week. */
+export function splitChange(
+  profile: Pick<TrainingProfile, 'split' | 'daysPerWeek'>,
+  { split = profile.split, daysPerWeek = profile.daysPerWeek }: ProfilePatch,
+): LocalizedText | undefined {
+  if (split === profile.split) return undefined;
+  const days = countedText(daysPerWeek, 'days');
+  const { ar, en } = SPLIT_LABELS[split];
+  return { ar: `التقسيمة: ${ar} • على ${days.ar}`, en: `Split: ${en} • over ${days.en}` };
+}
+
+function daysChange(
+  profile: Pick<TrainingProfile, 'daysPerWeek'>,
+  { daysPerWeek = profile.daysPerWeek }: ProfilePatch,
+): LocalizedText | undefined {
+  if (daysPerWeek === profile.daysPerWeek) return undefined;
+  return { ar: `أيامك: ${arabicNumber(daysPerWeek)} في الأسبوع`, en: `Days: ${daysPerWeek} a week` };
+}
 
 const WAY_BACK: LocalizedText = {
   ar: 'لو رجعت للحديد، هدفك يبقى «لياقة» وتغيّره براحتك.',

@@ -26,6 +26,7 @@ import { ThemeGallery } from '../../ui/theme/gallery';
 import { UsernameGallery } from '../../ui/username/gallery';
 import { WorkoutGallery } from '../../ui/workout/gallery';
 import { KeypadGallery } from '../../ui/workout/keypad-gallery';
+import { BodyGallery } from '../body/gallery';
 import { WodGallery } from '../crossfit/wod/gallery';
 import { FoodGallery } from '../food/gallery';
 import { HomeGallery } from '../home/gallery';
@@ -39,6 +40,7 @@ import { StoreGallery } from './StoreGallery';
 
 /** What the developers' gallery shows, one entry for each folder of the kit. */
 export const galleries: Readonly<Record<string, ComponentType>> = {
+  body: BodyGallery,
   'body-map': BodyMapGallery,
   care: CareGallery,
   calendar: CalendarGallery,

@@ -148,6 +148,7 @@ export function useFoodActionsFor({ day, today, nameOf, open, tell, showDay }: F
           message: filled('اتحذفت: {name}', 'Removed: {name}', { name }),
           undoLabel: text('تراجع عن الحذف', 'Undo remove'),
           undo: (state) => withMealBack(state, meal),
+          isRemoval: true,
         });
         return isSaved(update((state) => withoutMeals(state, [meal.id])));
       },

@@ -156,6 +156,20 @@ it('logs the portion into the meal of the route, and ends on the food tab', asyn
   ]);
 });
 
+it('says calmly that nobody knows whether a typed food has an allergen, and nothing of one that lacks it', async () => {
+  const bar = { ...food('banana'), id: 'custom-bar', allergens: { egg: 'absent', milk: 'unknown' } } as const;
+  const unsaid = () => screen.queryByText(/^We don't know whether/)?.textContent;
+  route.params = { id: 'custom-bar' };
+  const allergies = ['egg', 'milk', 'tree_nut'] as const;
+  await openInApp(<FoodDetail />, { allergies: [...allergies], customFoods: [bar] });
+  expect(unsaid()).toBe("We don't know whether it has milk or tree nuts. Check the ingredients.");
+  await closeApp();
+
+  route.params = { id: 'banana' };
+  await openInApp(<FoodDetail />, { allergies: [...allergies] });
+  expect(unsaid()).toBeUndefined();
+});
+
 it('keeps the user’s price of a food, as long as the profile can hold it', async () => {
   route.params = { id: 'eg-koshary' };
   const { current } = await openInApp(<FoodDetail />);

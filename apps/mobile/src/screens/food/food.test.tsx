@@ -65,17 +65,21 @@ it("logs yesterday's breakfast in one tap, tells what is left, and takes it back
 
 it('opens the ways to log for whom a link brings, and leads each to its slot and day', async () => {
   params.log = '1';
-  const { current } = await open({ meals: [breakfast, lunch] });
+  const snack = { ...meal('0004', '2026-03-05', 7), slot: 'snack' as const };
+  const { current } = await open({ meals: [breakfast, lunch, snack] });
   const sheet = () => within(screen.getByTestId('food.log-sheet'));
   await screen.findByTestId('food.log-sheet');
   expect(setParams).toHaveBeenCalledWith({ log: undefined });
   expect(sheet().getByRole('radio', { name: 'Breakfast' }).getAttribute('aria-checked')).toBe('true');
   fireEvent.click(sheet().getByRole('radio', { name: 'Dinner' }));
   expect(sheet().getByText('No dinner logged the day before')).toBeDefined();
+  fireEvent.click(sheet().getByRole('radio', { name: 'Snack' }));
+  expect(sheet().getByText('Snack: already logged')).toBeDefined();
+  fireEvent.click(sheet().getByRole('radio', { name: 'Dinner' }));
   fireEvent.click(sheet().getByTestId('food.method.yesterday'));
   fireEvent.click(sheet().getByTestId('food.method.barcode'));
   expect(push).toHaveBeenCalledWith({ pathname: '/food-add', params: { slot: 'dinner', mode: 'barcode' } });
-  expect(current().meals).toHaveLength(2);
+  expect(current().meals).toHaveLength(3);
 });
 
 it('removes a meal, puts the very same one back, and copies one to another day', async () => {
@@ -107,6 +111,11 @@ it('keeps a meal under a name, and logs it from then on', async () => {
   await waitFor(() => expect(current().meals).toHaveLength(2));
   expect(current().meals[1]?.slot).toBe('snack');
   expect(current().savedMeals?.[0]?.uses).toBe(1);
+  await press('Copy or save snacks');
+  fireEvent.change(await screen.findByLabelText('Meal name'), { target: { value: 'Koshary' } });
+  await press('Save meal');
+  // What was done last is told, even so soon after a log.
+  await screen.findByText('“Koshary” saved to your meals');
 });
 
 it('offers the way back also from what was logged on another screen', async () => {
@@ -141,6 +150,23 @@ it('has room for suhoor and iftar while the user fasts', async () => {
   await press('Add to iftar');
   const chosen = await screen.findByRole('radio', { name: 'Iftar' });
   expect(chosen.getAttribute('aria-checked')).toBe('true');
+});
+
+it('offers who fasts the iftar of yesterday at sunset, and suhoor at night', async () => {
+  const prefs = defaultNutritionPreferences('EG', '2026-03-01T00:00:00.000Z');
+  const meals = [
+    { ...breakfast, slot: 'suhoor' as const },
+    { ...lunch, slot: 'iftar' as const },
+  ];
+  const fasting = { meals, nutritionPrefs: { ...prefs, fasting: 'ramadan' as const } };
+  const offered = async () => (await screen.findByTestId('food.same-as-yesterday')).textContent;
+  vi.setSystemTime(new Date(2026, 2, 5, 18, 10));
+  await open(fasting);
+  expect(await offered()).toContain('Same iftar as yesterday');
+  await closeApp();
+  vi.setSystemTime(new Date(2026, 2, 5, 3, 30));
+  await open(fasting);
+  expect(await offered()).toContain('Same suhoor as yesterday');
 });
 
 it('shows nothing of food to who has switched it off, until they switch it on', async () => {

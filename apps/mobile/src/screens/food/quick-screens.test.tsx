@@ -1,13 +1,17 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { databaseFood } from '@velmo/nutrition';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { withLoggedFood } from '../../domain/nutrition/log-food';
 import { initialState } from '../../state/initial-state';
+import { uuid } from '../../state/uuid';
 import { closeApp, openInApp } from '../testing';
+import { FoodDetail } from './detail/FoodDetail';
 import { QuickAdd } from './quick-add/QuickAdd';
 import { QuickLog } from './quick-log/QuickLog';
 
-type Params = { id?: string; day?: string; slot?: string; text?: string };
+type Params = { back?: string; id?: string; day?: string; slot?: string; text?: string };
 const { asked, router } = vi.hoisted(() => ({
   asked: { params: {} as Params },
   router: { back: vi.fn(), canGoBack: () => true, dismissTo: vi.fn(), push: vi.fn() },
@@ -95,6 +99,12 @@ describe('calories only', () => {
   });
 });
 
+const eaten = (id: string) => {
+  const food = databaseFood(id);
+  if (!food) throw new Error(`No food ${id}`);
+  return { food, grams: 100, slot: 'breakfast' as const, day: undefined };
+};
+
 describe('a described meal', () => {
   const find = () => fireEvent.click(screen.getByTestId('quick-log.find'));
   const grams = () => screen.getAllByLabelText<HTMLInputElement>('Grams');
@@ -129,6 +139,26 @@ describe('a described meal', () => {
     fireEvent.change(eggs, { target: { value: '100' } });
     fireEvent.click(screen.getByTestId('quick-log.log'));
     await waitFor(() => expect(current().meals[0]?.components).toHaveLength(1));
+  });
+
+  it('keeps its other foods for whom looks one up and logs it by itself', async () => {
+    const { current, update } = await open(<QuickLog />, { text: 'فول وعيش، qqqzzz', slot: 'breakfast' });
+    find();
+    fireEvent.click(screen.getAllByLabelText('Search another food')[1] as HTMLElement);
+    const params = { query: 'عيش', slot: 'breakfast', back: 'quick-log' };
+    expect(router.push).toHaveBeenCalledWith({ pathname: '/food-add', params });
+    const { meals } = withLoggedFood(current(), eaten('bread-toast-white'), new Date().toISOString(), uuid);
+    await update((state) => ({ ...state, meals }));
+    await screen.findByText('Logged ✓ عيش');
+    expect(grams()).toHaveLength(1);
+    expect(screen.getByText("Couldn't match:")).toBeDefined();
+  });
+
+  it('is where a food ends that was looked up from it', async () => {
+    await open(<FoodDetail />, { id: 'bread-toast-white', slot: 'breakfast', back: 'quick-log' });
+    fireEvent.click(screen.getByTestId('food-detail.log'));
+    const described = { pathname: '/quick-log', params: { slot: 'breakfast' } };
+    await waitFor(() => expect(router.dismissTo).toHaveBeenCalledWith(described));
   });
 
   it('is read again once it has changed, and tells what nobody knows', async () => {

@@ -1,8 +1,8 @@
 import { dayOrUtcDay, daysBetween, type MealSlot, shiftDate } from '@velmo/contracts';
-import { slotAtHour } from '@velmo/nutrition';
 import { createContext, useContext, useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { type DayLog, dayLog } from '../../domain/nutrition/day-log';
+import { slotNow } from '../../domain/nutrition/slot-now';
 import { useAppState } from '../../store/app-context';
 import { dayName } from '../../ui/food/meal-dates';
 import { MEAL_SLOTS } from '../../ui/food/meal-slots';
@@ -40,6 +40,7 @@ export function useDayChoice(): readonly [ShownDay, (offset: number) => void] {
   const { locale } = useDisplay();
   const now = useNow();
   const timezone = useAppState((state) => state.timezone);
+  const clockSlot = useAppState((state) => slotNow(state, now));
   const allMeals = useAppState((state) => state.meals);
   const [offset, setOffset] = useState(0);
   const today = dayOrUtcDay(now, timezone);
@@ -56,9 +57,9 @@ export function useDayChoice(): readonly [ShownDay, (offset: number) => void] {
       isToday: offset === 0,
       isFuture,
       nameOf: (any: string) => dayName(any, today, locale),
-      clockSlot: slotAtHour(new Date(now).getHours()),
+      clockSlot,
     }),
-    [log, now, today, day, offset, isFuture, locale],
+    [log, now, today, day, offset, isFuture, locale, clockSlot],
   );
   return [shown, setOffset];
 }

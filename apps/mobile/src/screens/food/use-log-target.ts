@@ -1,19 +1,24 @@
 import type { MealSlot } from '@velmo/contracts';
-import { slotAtHour } from '@velmo/nutrition';
 import { useLocalSearchParams } from 'expo-router';
 import { useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
+import { slotNow } from '../../domain/nutrition/slot-now';
+import { useAppActions } from '../../store/app-context';
 import { dayName } from '../../ui/food/meal-dates';
 import { isMealSlot } from '../../ui/food/meal-slots';
 import { useLocalDay } from '../../ui/use-local-day';
 
+/** What leads back to a described meal. */
+export const DESCRIBED = { back: 'quick-log' } as const;
+
 /** Where what is chosen here will be logged: as the route says, else into the meal of this hour, today. */
 export function useLogTarget() {
-  const { slot: asked, day } = useLocalSearchParams<{ slot?: string; day?: string }>();
+  const { slot: asked, day, back } = useLocalSearchParams<{ slot?: string; day?: string; back?: string }>();
   const { locale } = useDisplay();
+  const { current } = useAppActions();
   const today = useLocalDay();
   const [slot, setSlot] = useState<MealSlot>(() =>
-    isMealSlot(asked) ? asked : slotAtHour(new Date().getHours()),
+    isMealSlot(asked) ? asked : slotNow(current(), new Date().toISOString()),
   );
   return useMemo(
     () => ({
@@ -23,9 +28,11 @@ export function useLogTarget() {
       day,
       dayText: dayName(day ?? today, today, locale),
       /** Goes along to every screen that is opened from here. */
-      onward: { slot, ...(day !== undefined && { day }) },
+      onward: { slot, ...(day !== undefined && { day }), ...(back !== undefined && { back }) },
+      /** Who looks one food up for a described meal has others to log there. */
+      isPartOfDescribed: back === DESCRIBED.back,
     }),
-    [slot, day, today, locale],
+    [slot, day, back, today, locale],
   );
 }
 

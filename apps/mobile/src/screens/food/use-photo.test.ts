@@ -23,7 +23,7 @@ beforeEach(() => {
 
 it('leaves no photo behind: neither a replaced one, nor that of a closed screen, nor one that comes too late', async () => {
   const onAnswer = vi.fn();
-  const { result, unmount } = renderHook(() => usePhoto(SIZE, onAnswer));
+  const { result, unmount } = renderHook(() => usePhoto('test', SIZE, onAnswer));
   for (const uri of ['first', 'second']) {
     next(uri);
     await act(() => result.current.take('camera'));

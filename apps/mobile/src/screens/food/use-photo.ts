@@ -4,9 +4,9 @@ import { type Photo, type PhotoAnswer, type PhotoSize, pendingPhoto, takePhoto }
 
 /**
  * The one photo that a screen works on. When another takes its place, or the screen closes, it leaves the phone's
- * storage. `onAnswer` hears what came of the camera or the gallery.
+ * storage. `onAnswer` hears what came of the camera or the gallery. Each screen has a purpose of its own.
  */
-export function usePhoto(size: PhotoSize, onAnswer: (answer: PhotoAnswer) => void) {
+export function usePhoto(purpose: string, size: PhotoSize, onAnswer: (answer: PhotoAnswer) => void) {
   const [photo, setPhoto] = useState<Photo>();
   const uri = photo?.uri;
   useEffect(() => (uri === undefined ? undefined : () => discard(uri)), [uri]);
@@ -31,12 +31,12 @@ export function usePhoto(size: PhotoSize, onAnswer: (answer: PhotoAnswer) => voi
     if (answer.status === 'taken') accept(answer);
   });
   useEffect(() => {
-    pendingPhoto(size).then(resume);
-  }, [size]);
+    pendingPhoto(purpose, size).then(resume);
+  }, [purpose, size]);
 
   return {
     photo,
-    take: async (from: 'camera' | 'library') => accept(await takePhoto(from, size)),
+    take: async (from: 'camera' | 'library') => accept(await takePhoto(purpose, from, size)),
     remove: () => setPhoto(undefined),
   };
 }

@@ -7,6 +7,8 @@ export type Told = {
   readonly undo?: (state: AppState) => AppState;
   /** What a screen reader says of the way back, where that is more than "Undo". */
   readonly undoLabel?: string;
+  /** A mere message doesn't take it out of sight: what was removed comes back from nowhere else. */
+  readonly isRemoval?: true;
 };
 
 const SHOWN_MS = 3500;
@@ -21,8 +23,10 @@ export function useTold() {
     const timer = setTimeout(setTold, told.undo ? UNDO_MS : SHOWN_MS, undefined);
     return () => clearTimeout(timer);
   }, [told]);
-  /** A mere message doesn't take a way back out of sight. */
-  const tell = useCallback((next: Told) => setTold((held) => (held?.undo && !next.undo ? held : next)), []);
+  const tell = useCallback(
+    (next: Told) => setTold((held) => (held?.isRemoval && !next.undo ? held : next)),
+    [],
+  );
   const clear = useCallback(() => setTold(undefined), []);
   return { told, tell, clear };
 }

@@ -11,6 +11,7 @@ import { InlineTip } from '../../ui/guide/InlineTip';
 import { TourInlineOffer } from '../../ui/guided-tour/TourInlineOffer';
 import { WeekMediaSuggestion } from '../../ui/media/WeekMediaSuggestion';
 import { useForecast } from '../../ui/plan/use-forecast';
+import { useNewerPlan } from '../../ui/plan/use-newer-plan';
 import { usePlan } from '../../ui/plan/use-plan';
 import { useIsTight } from '../../ui/text/use-is-tight';
 import { useHour } from '../../ui/use-hour';
@@ -39,6 +40,7 @@ export function Today({ firstDay, isTouring, isLater }: TodayProps) {
   const { doneToday } = training;
 
   const decision = usePlan(false, REGULAR_PLAN, undefined, hasWorkout);
+  useNewerPlan(now);
   const isWorkout = decision.kind === 'workout';
   const isResting = decision.kind === 'rest';
   const forecast = useForecast(!hasWorkout && !isWorkout && (doneToday || isResting), now);

@@ -5,6 +5,7 @@ import { useAppStatus } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { SectionTitle } from '../../ui/controls/SectionTitle';
+import { UndoBar } from '../../ui/controls/UndoBar';
 import { RowGroup } from '../../ui/menu/NavRow';
 import { goBack } from '../../ui/open-path';
 import { DockedPage } from '../../ui/page/DockedPage';
@@ -25,7 +26,7 @@ type RowId = 'meet' | 'stall' | 'loads';
 export function Powerlifting() {
   const { name, text } = useDisplay();
   const saving = useAppStatus((status) => status.saving);
-  const { lifter, message, switchOn, revert } = usePowerlifting();
+  const { lifter, message, switchOn, revert, removedMeet } = usePowerlifting();
   const [openRow, setOpenRow] = useState<RowId>();
   const row = (id: RowId) => ({
     lifter,
@@ -39,6 +40,17 @@ export function Powerlifting() {
   }, [message]);
   return (
     <DockedPage
+      dockFloats
+      dock={
+        removedMeet.offer && (
+          <UndoBar
+            key={removedMeet.offer.key}
+            floats
+            message={text('شلنا البطولة.', 'The meet is removed.')}
+            onUndo={removedMeet.accept}
+          />
+        )
+      }
       scrollerRef={scroller}
       gap={16}
       title={text('باور ليفتنج', 'Powerlifting')}
@@ -48,7 +60,13 @@ export function Powerlifting() {
     >
       {message && <Notice tone={message.tone} text={name(message.text)} />}
       {revert && (
-        <Button secondary icon="arrow-undo" title={text('تراجع', 'Undo')} busy={saving} onPress={revert} />
+        <Button
+          secondary
+          icon="arrow-undo"
+          title={text('رجّع أسلوبك القديم', 'Undo: back to my old style')}
+          busy={saving}
+          onPress={revert}
+        />
       )}
       <PendingTest lifter={lifter} />
       <Status lifter={lifter} onSwitchOn={switchOn} />
@@ -63,7 +81,7 @@ export function Powerlifting() {
       </RowGroup>
       <Label subtle size={13}>
         {text(
-          'RPE = إحساسك بالمجهود من ١٠. RPE 8 يعني كان فاضل عدّتين.',
+          'الـRPE إحساسك بالمجهود من ١٠. مثلاً RPE 8 يعني كان فاضل عدّتين.',
           'RPE = how hard it felt, out of 10. RPE 8 means 2 reps were left.',
         )}
       </Label>

@@ -23,12 +23,13 @@ const press = async (name: string | RegExp) => fireEvent.click(await screen.find
 
 it('makes powerlifting the style, and takes that back', async () => {
   const { current } = await open({ goal: 'calisthenics' });
+  await screen.findByText('Goal: Fitness • instead of “Calisthenics”');
   const use = await screen.findByRole('button', { name: 'Use powerlifting' });
   fireEvent.click(use);
   fireEvent.click(use);
   await screen.findByText(/^Powerlifting is on\./);
   expect(current().profile).toMatchObject({ goal: 'general', style: 'powerlifting' });
-  await press('Undo');
+  await press('Undo: back to my old style');
   await screen.findByText('Back to how it was.');
   expect(current().profile.goal).toBe('calisthenics');
   expect(current().profile).not.toHaveProperty('style');
@@ -52,6 +53,8 @@ it('shows a typed max at once, and plans attempts from it', async () => {
   expect(screen.getAllByText('Needs a max')).toHaveLength(2);
   await press('Remove the meet');
   await waitFor(() => expect(current().profile.powerlifting).not.toHaveProperty('meet'));
+  await press('Undo');
+  await screen.findByText('13 weeks to the meet', { exact: false });
 });
 
 it('lets a test be asked for only with a way to catch the bar, and cancelled', async () => {

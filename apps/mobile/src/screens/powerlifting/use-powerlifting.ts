@@ -2,11 +2,12 @@ import type { LocalizedText, PowerliftingSettings } from '@velmo/contracts';
 import { type PowerliftingOverview, powerliftingOverview } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { type PowerliftingPatch, withPowerlifting } from '../../domain/powerlifting/change-settings';
+import { changeStyle } from '../../domain/training-style/change-style';
 import { withProfile } from '../../domain/training-style/profile-patch';
-import { applyHybrid, type ProfileUndo, undoHybrid } from '../../domain/training-style/reversible-change';
-import { resolveTrainingStyle, trainingStylePatch } from '../../domain/training-style/style-cards';
+import { type ProfileUndo, undoHybrid } from '../../domain/training-style/reversible-change';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
+import { useUndoOffer } from '../../ui/controls/use-undo-offer';
 import { isSaved } from '../../ui/plan/is-saved';
 
 export type Powerlifter = {
@@ -22,13 +23,15 @@ export type Powerlifter = {
     clear?: readonly (keyof PowerliftingSettings)[],
     done?: LocalizedText,
   ) => Promise<boolean>;
+  /** Offers to bring it back. */
+  readonly removeMeet: () => void;
 };
 
 type Message = { readonly tone: 'success' | 'error'; readonly text: LocalizedText };
 
 /** The state of the powerlifting screen, and all that it changes. */
 export function usePowerlifting() {
-  const { current, update } = useAppActions();
+  const { update } = useAppActions();
   const { profile, sets, equipment } = useAppState((state) => ({
     profile: state.profile,
     sets: state.sets,
@@ -52,15 +55,12 @@ export function usePowerlifting() {
     save((state) => withPowerlifting(state, patch, clear, new Date().toISOString()), done);
 
   const switchOn = async () => {
-    const { profile: shown } = current();
-    const patch = trainingStylePatch(shown, 'powerlifting', new Date().toISOString());
     let replaced: ProfileUndo | undefined;
     const isDone = await save((state) => {
-      // A second tap: what the first one replaced is the way back.
-      if (resolveTrainingStyle(state.profile) === 'powerlifting') return state;
-      const changed = applyHybrid(state.profile, patch);
-      replaced = changed.undo;
-      return withProfile(state, changed.profile);
+      // After a second tap, what the first one replaced is still the way back.
+      const changed = changeStyle(state, 'powerlifting', new Date().toISOString());
+      replaced = changed?.undo;
+      return changed?.state ?? state;
     }, SWITCHED_ON);
     if (isDone && replaced) setUndo(replaced);
   };
@@ -70,8 +70,15 @@ export function usePowerlifting() {
     if (isDone) setUndo(undefined);
   };
 
-  const lifter: Powerlifter = { overview, settings: overview.resolved.settings, now, setPl };
-  return { lifter, message, switchOn, revert: undo && revert };
+  const { settings } = overview.resolved;
+  const removedMeet = useUndoOffer((meet: NonNullable<PowerliftingSettings['meet']>) => setPl({ meet }));
+  const removeMeet = async () => {
+    const { meet } = settings;
+    if (meet && (await setPl({}, ['meet']))) removedMeet.show(meet);
+  };
+
+  const lifter: Powerlifter = { overview, settings, now, setPl, removeMeet };
+  return { lifter, message, switchOn, revert: undo && revert, removedMeet };
 }
 
 const SWITCHED_ON: LocalizedText = {

@@ -5,6 +5,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { REGULAR_PLAN } from '../../domain/plans/plan-cache';
+import { isPlanOutdated } from '../../domain/plans/plan-outdated';
 import { rotationLabels } from '../../domain/program/slot-rotation';
 import { localWeekday, weekPlan } from '../../domain/week/training-week';
 import { WEEK_DAY_KINDS, WEEKDAY_LETTERS } from '../../domain/week/week-day-kinds';
@@ -28,7 +29,10 @@ export function ProgramWeek() {
   }));
   const running = useAppState(activeWorkout);
   const decision = usePlan(false, REGULAR_PLAN, undefined, running !== undefined);
-  const todaysFocus = running?.plan.focus ?? (decision.kind === 'workout' ? decision.plan.focus : undefined);
+  // A plan from before the latest change says nothing about the week that follows from it.
+  const isOutdated = useAppState((state) => isPlanOutdated(state, now));
+  const planned = decision.kind === 'workout' && !isOutdated ? decision.plan : undefined;
+  const todaysFocus = (running?.plan ?? planned)?.focus;
   const todayWeekday = localWeekday(now, timezone);
   const week = useMemo(() => weekPlan({ profile }, now), [profile, now]);
   const labels = useMemo(

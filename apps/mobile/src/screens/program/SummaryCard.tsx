@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
+import { isBuilt } from '../../domain/navigation/paths';
 import { goalLabel, splitLabel } from '../../domain/program/program-choices';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
@@ -83,10 +84,14 @@ function WhyThisSplit({ split, isAutomatic, days }: WhyThisSplitProps) {
           'الأيام بتلف بالترتيب حسب التمارين اللي خلصتها، مش حسب اليوم في الأسبوع.',
           'Days rotate by sessions done, not by weekday.',
         ),
-        text(
-          'عايز تسأل أكتر؟ اكتب لكيفو من آخر الصفحة.',
-          'More questions? Message Kivo at the end of this page.',
-        ),
+        ...(isBuilt('/coach')
+          ? [
+              text(
+                'عايز تسأل أكتر؟ اكتب لكيفو من آخر الصفحة.',
+                'More questions? Message Kivo at the end of this page.',
+              ),
+            ]
+          : []),
       ]}
     />
   );

@@ -66,12 +66,22 @@ it('opens the first section for newcomers only, and remembers the days of an own
   await press('Biceps');
   await press('Add slot');
   await screen.findByText('1. Arms');
+  expect(screen.getByRole('button', { name: 'Earlier' })).toHaveProperty('disabled', true);
   expect(current().profile.customSlots).toEqual([{ id: 'Arms', muscles: ['biceps'] }]);
 
   fireEvent.change(screen.getByLabelText('Slot name'), { target: { value: 'Arms' } });
   await press('Biceps');
   await press('Add slot');
   await screen.findByText('That name is taken, or you already have 7 days.');
+
+  await press('Edit day');
+  fireEvent.change(await screen.findByLabelText('Edit day', { selector: 'input' }), {
+    target: { value: 'Legs' },
+  });
+  await press('Save changes');
+  await screen.findByText('1. Legs');
+  await press('Undo');
+  await screen.findByText('1. Arms');
 });
 
 it('takes up a program of lifting and running, and goes back to the old one', async () => {
@@ -79,6 +89,7 @@ it('takes up a program of lifting and running, and goes back to the old one', as
   await press('Style & running');
   fireEvent.click(screen.getByRole('radio', { name: /^Hybrid: strength \+ running/ }));
   await screen.findByText('Your week would look like this:');
+  await screen.findByText('Goal: Fitness • instead of “Muscle”');
   expect(current().profile.daysPerWeek).toBe(5);
   const take = screen.getByRole('button', { name: 'Use this program' });
   fireEvent.click(take);
@@ -124,6 +135,11 @@ it('takes back a removed day and a released exercise', async () => {
 it('adds a focus for some weeks, ends it, and takes the end back', async () => {
   const { current } = await open({}, { seenTips: ['program.basics.first'] });
   await press('Temporary adjustments');
+  await press('Chest');
+  await press('Add adjustment');
+  await screen.findByText('1 active');
+  await press('Undo');
+  await waitFor(() => expect(current().profile).not.toHaveProperty('programAdjustments'));
   await press('Chest');
   await press('Add adjustment');
   await screen.findByText('1 active');

@@ -1,8 +1,9 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef } from 'react';
 import type { ProfilePatch } from '../../domain/training-style/profile-patch';
 import { applyHybrid, type ProfileUndo, undoHybrid } from '../../domain/training-style/reversible-change';
 import { useAppActions } from '../../store/app-context';
+import { useUndoOffer } from '../../ui/controls/use-undo-offer';
 import { isSaved } from '../../ui/plan/is-saved';
 
 /** How the sections of the program change the profile. The page tells when a change couldn't be saved. */
@@ -17,30 +18,18 @@ export type ProgramChanges = {
   readonly offerUndo: (previous: ProfilePatch) => void;
 };
 
-type Offer = { readonly undo: ProfileUndo; readonly key: number };
-
-const OFFER_MS = 7000;
-
 /** The changes of the program, and the way back from the latest for as long as it is offered. */
 export function useProgramChanges() {
   const { update } = useAppActions();
-  const [offer, setOffer] = useState<Offer>();
-  const latest = useRef(0);
   const changesWithoutOffer = useRef(0);
-  useEffect(() => {
-    if (!offer) return;
-    const timer = setTimeout(() => setOffer(undefined), OFFER_MS);
-    return () => clearTimeout(timer);
-  }, [offer]);
+  const { offer, show, hide, accept } = useUndoOffer((undo: ProfileUndo) =>
+    isSaved(update((state) => ({ ...state, profile: undoHybrid(state.profile, undo) }))),
+  );
 
   const changes = useMemo((): ProgramChanges => {
-    const show = (undo: ProfileUndo) => {
-      latest.current += 1;
-      setOffer({ undo, key: latest.current });
-    };
     const change: ProgramChanges['change'] = (next) => {
       changesWithoutOffer.current += 1;
-      setOffer(undefined);
+      hide();
       return isSaved(
         update((state) => {
           const profile = next(state.profile);
@@ -67,15 +56,7 @@ export function useProgramChanges() {
       },
       offerUndo: (before) => show({ before, written: {} }),
     };
-  }, [update]);
+  }, [update, show, hide]);
 
-  const takeBack = async () => {
-    if (!offer) return;
-    setOffer(undefined);
-    const isDone = await isSaved(
-      update((state) => ({ ...state, profile: undoHybrid(state.profile, offer.undo) })),
-    );
-    if (!isDone) setOffer((newer) => newer ?? offer);
-  };
-  return { changes, offer, takeBack };
+  return { changes, offer, takeBack: accept };
 }

@@ -1,6 +1,7 @@
 import { deleteFolder } from '../../device/files';
 import { removeAllPhotos } from '../../device/photo-files';
 import { clearSharedFiles } from '../../device/share-file';
+import { PHOTO_FOLDER } from '../../domain/progress/progress-photos';
 import { publishWatchSnapshot } from '../../domain/workout/watch-publisher';
 import { attemptWithin } from '../attempt';
 import { services } from '../services';
@@ -10,9 +11,6 @@ export type ResetActions = {
   /** Forgets everything that the user ever logged on this phone. */
   readonly reset: () => Promise<void>;
 };
-
-/** Kept on this phone alone. */
-const PHOTO_FOLDER = 'progress-photos';
 
 /** A watch out of reach, or a phone that doesn't answer, must not keep the user's data from being erased. */
 const PATIENCE_MS = 3000;

@@ -1,8 +1,10 @@
 import { useAutoSync } from './use-auto-sync';
 import { useCareReport } from './use-care-report';
 import { useCoachSummaryAutoSync } from './use-coach-summary-sync';
+import { useCommunity } from './use-community';
 import { useEarned } from './use-earned';
 import { useExerciseNames } from './use-exercise-names';
+import { useInterruptedPhoto } from './use-interrupted-photo';
 import { useMediaSync } from './use-media-sync';
 import { useNotices } from './use-notices';
 import { usePelvicFloorReminders } from './use-pelvic-floor-reminders';
@@ -31,8 +33,10 @@ export function StoreEffects() {
   usePlanBundleSync();
   useTogetherAutoSync();
   useCareReport();
+  useCommunity();
   useCoachSummaryAutoSync();
   useSharedFiles();
+  useInterruptedPhoto();
   useMediaSync();
   useUsernameDraftRecheck();
   return null;

@@ -28,7 +28,7 @@ export function FoldHead({ title, leading, subtitle, isOpen, onPress, testID }: 
       onPress={onPress}
       style={({ pressed }) => ({ justifyContent: 'center', minHeight: 48, opacity: pressed ? 0.7 : 1 })}
     >
-      <Row style={{ gap: 8 }}>
+      <Row>
         {leading}
         <View style={{ flex: 1 }}>
           <Label weight="semibold">{title}</Label>

@@ -22,30 +22,48 @@ export type SlotPickerProps<Id extends string> = {
   readonly onChange: (id: Id) => void;
 };
 
-/** A few places side by side, one of which holds. Each is as wide as its word needs, so that four fit a phone. */
+/**
+ * A few places side by side, one of which holds. Each is as wide as its word needs, so that four fit a phone; more than
+ * that stand in columns.
+ */
 export function SlotPicker<Id extends string>({ label, slots, value, onChange }: SlotPickerProps<Id>) {
   const { largeMode } = useDisplay();
+  const inColumns = slots.length > MOST_IN_A_LINE;
+  const cells = slots.map((slot) => (
+    <SlotCell
+      key={slot.id}
+      slot={slot}
+      inColumns={inColumns}
+      selected={slot.id === value}
+      onPress={() => onChange(slot.id)}
+    />
+  ));
   return (
-    <Row role="radiogroup" aria-label={spokenLabel(label)} style={{ flexWrap: 'wrap', gap: 6 }}>
+    <Row role="radiogroup" aria-label={spokenLabel(label)} style={CELLS}>
       <Label subtle size={14} style={largeMode ? LINE_OF_ITS_OWN : { marginHorizontal: 2 }}>
         {label}
       </Label>
-      {slots.map((slot) => (
-        <SlotCell key={slot.id} slot={slot} selected={slot.id === value} onPress={() => onChange(slot.id)} />
-      ))}
+      {inColumns ? <Row style={{ ...CELLS, flex: 1 }}>{cells}</Row> : cells}
     </Row>
   );
 }
+
+const MOST_IN_A_LINE = 4;
+const CELLS = { flexWrap: 'wrap', gap: 6 } as const;
+/** Of three columns, with the room between them. */
+const COLUMN = { flexBasis: '30%' } as const;
 
 /** Beside it, large slots wouldn't fit in one line. */
 const LINE_OF_ITS_OWN = { width: '100%' } as const;
 
 function SlotCell({
   slot: { title, icon },
+  inColumns,
   selected,
   onPress,
 }: {
   readonly slot: Slot<string>;
+  readonly inColumns: boolean;
   readonly selected: boolean;
   readonly onPress: () => void;
 }) {
@@ -58,6 +76,7 @@ function SlotCell({
       {...pressedBySpaceBar}
       onPress={onPress}
       style={({ pressed }) => ({
+        ...(inColumns && COLUMN),
         flexGrow: 1,
         alignItems: 'center',
         justifyContent: 'center',

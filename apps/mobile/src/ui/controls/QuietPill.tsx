@@ -44,7 +44,7 @@ export function QuietPill({
       }}
     >
       {icon && <Icon name={icon} size={14} color={color} />}
-      <Label size={small ? 12 : 13} weight="medium" color={color} style={{ flexShrink: 1 }}>
+      <Label center={small} size={small ? 12 : 13} weight="medium" color={color} style={{ flexShrink: 1 }}>
         {title}
       </Label>
     </Row>

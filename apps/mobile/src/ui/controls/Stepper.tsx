@@ -1,4 +1,5 @@
 import { number, spokenLabel } from '@velmo/localisation';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type AccessibilityActionEvent, Platform, Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
@@ -20,7 +21,7 @@ export type StepperProps = {
   readonly format?: ((value: number) => string) | undefined;
 };
 
-/** Changes a whole number between two bounds. Several share a row, which wraps. */
+/** Changes a whole number between two bounds, quickly while a button is held. Several share a row, which wraps. */
 export function Stepper({ label, value, min, max, step = 1, onChange, format }: StepperProps) {
   const { largeMode, locale } = useDisplay();
   const { bg } = useTheme();
@@ -87,8 +88,19 @@ type StepButtonProps = {
   readonly onPress: () => void;
 };
 
+const REPEAT_MS = 90;
+
 function StepButton({ icon, label, disabled, onPress }: StepButtonProps) {
   const { ink, surface2 } = useTheme();
+  const [isHeld, setIsHeld] = useState(false);
+  // At a bound the button may not tell that it is let go.
+  if (isHeld && disabled) setIsHeld(false);
+  const repeat = useEffectEvent(onPress);
+  useEffect(() => {
+    if (!isHeld) return;
+    const timer = setInterval(() => repeat(), REPEAT_MS);
+    return () => clearInterval(timer);
+  }, [isHeld]);
   return (
     <Pressable
       role="button"
@@ -96,6 +108,8 @@ function StepButton({ icon, label, disabled, onPress }: StepButtonProps) {
       disabled={disabled}
       hitSlop={6}
       onPress={onPress}
+      onLongPress={() => setIsHeld(true)}
+      onPressOut={() => setIsHeld(false)}
       style={({ pressed }) => ({
         alignItems: 'center',
         justifyContent: 'center',

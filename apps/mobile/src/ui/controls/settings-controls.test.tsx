@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
-import { cleanup, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { renderWith } from '../testing';
 import { ChoiceCard } from './ChoiceCard';
@@ -35,6 +36,25 @@ it.each<[string, Omit<StepperProps, 'label' | 'onChange'>, string, number[]]>([
   fireEvent.click(screen.getByRole('button', { name: 'Sets −' }));
   fireEvent.click(screen.getByRole('button', { name: 'Sets +' }));
   expect(change.mock.calls.flat()).toEqual(given);
+});
+
+function Counting() {
+  const [value, setValue] = useState(0);
+  return <Stepper label="Kilos" value={value} min={0} max={5} onChange={setValue} />;
+}
+
+it('a stepper counts on while a button is held, up to its bound', () => {
+  vi.useFakeTimers();
+  renderWith(english, <Counting />);
+  const plus = screen.getByRole('button', { name: 'Kilos +' });
+  const pass = (ms: number) => act(() => vi.advanceTimersByTime(ms));
+  fireEvent.mouseDown(plus);
+  for (let tenth = 0; tenth < 20; tenth++) pass(100);
+  screen.getByLabelText('Kilos: 5');
+  fireEvent.click(screen.getByRole('button', { name: 'Kilos −' }));
+  pass(500);
+  screen.getByLabelText('Kilos: 4');
+  vi.useRealTimers();
 });
 
 it.each([

@@ -19,6 +19,8 @@ export type CalorieHeroProps = {
   readonly target: number;
   readonly macros: MacroGrams;
   readonly targets: MacroGrams;
+  /** The day is another one. */
+  readonly isOtherDay?: boolean | undefined;
   /** What is known of all that was eaten. */
   readonly complete: Readonly<Record<Macro | 'energyKcal', boolean>>;
   readonly onWhy: () => void;
@@ -28,21 +30,22 @@ export type CalorieHeroProps = {
 };
 
 /**
- * What is left of a day's energy, and how far its macros have come. More than the goal is told as a
- * plain fact in the same colours: a page that scolds isn't opened again.
+ * What is left of a day's energy, and how far its macros have come. More than the goal is told as a plain fact, with the
+ * ring at rest: a page that scolds isn't opened again.
  */
 export function CalorieHero({
   eaten,
   target,
   macros,
   targets,
+  isOtherDay = false,
   complete,
   onWhy,
   range,
   testID,
 }: CalorieHeroProps) {
   const { locale, text } = useDisplay();
-  const { primary } = useTheme();
+  const { muted, primary } = useTheme();
   const filled = useFilledText();
   const left = Math.round(target - eaten);
   const isOver = left < 0;
@@ -58,7 +61,7 @@ export function CalorieHero({
           size={140}
           stroke={13}
           value={target > 0 ? Math.min(eaten, target) / target : 0}
-          color={primary}
+          color={isOver ? muted : primary}
         >
           <View accessible role="img" aria-label={spoken}>
             <CountingNumber
@@ -76,7 +79,10 @@ export function CalorieHero({
         </Ring>
         <View style={{ gap: 10, minWidth: 100 }}>
           <Fact label={text('أكلت', 'Eaten')} value={`${about}${number(Math.round(eaten), locale)}`} />
-          <Fact label={text('هدفك النهارده', "Today's goal")} value={number(goal, locale)} />
+          <Fact
+            label={isOtherDay ? text('الهدف', 'Goal') : text('هدفك النهارده', "Today's goal")}
+            value={number(goal, locale)}
+          />
           <WhyTarget goal={goal} onPress={onWhy} />
         </View>
       </Row>

@@ -27,6 +27,8 @@ export type PortionPickerProps = {
 
 const MAX_PORTIONS = 8;
 const COUNTS = [1, 2] as const;
+/** Nobody measures tea by the fist. */
+const DRINKS = 'drinks';
 
 /** How much of a food: a portion of it, so many hands, or typed grams. */
 export function PortionPicker({ food, grams, onChange, sex, error }: PortionPickerProps) {
@@ -34,7 +36,8 @@ export function PortionPicker({ food, grams, onChange, sex, error }: PortionPick
   const [hand, setHand] = useState<HandMeasure['id']>();
   const chosen = grams.trim() === '' ? 0 : Math.round(parseNumeric(grams) ?? Number.NaN);
   const amount = (value: number) => `${number(value, locale)}${text('جم', 'g')}`;
-  const hands = handMeasuresFor(food).flatMap((id) =>
+  const measures = food.meta?.group === DRINKS ? [] : handMeasuresFor(food);
+  const hands = measures.flatMap((id) =>
     COUNTS.flatMap((count) => {
       const portion = handPortionGrams(food, id, count, sex);
       const measure = HAND_MEASURES.find((each) => each.id === id);
@@ -59,23 +62,27 @@ export function PortionPicker({ food, grams, onChange, sex, error }: PortionPick
         </Row>
       )}
       <GramStepper label={text('الكمية بالجرام', 'Grams')} value={grams} error={error} onChange={onChange} />
-      <Label subtle size={13}>
-        {text('مفيش ميزان؟ قدّر بإيدك:', 'No scale? Estimate with your hand:')}
-      </Label>
-      <Row style={CHIPS}>
-        {hands.map(({ id, count, measure, grams: whole }) => (
-          <Chip
-            key={`${id} ${count}`}
-            icon="hand-left-outline"
-            title={`${count === 1 ? '' : `${number(count, locale)} × `}${foodName(measure, locale)} ≈ ${amount(whole)}`}
-            selected={hand === id && chosen === whole}
-            onPress={() => {
-              setHand(id);
-              onChange(String(whole));
-            }}
-          />
-        ))}
-      </Row>
+      {hands.length > 0 && (
+        <>
+          <Label subtle size={13}>
+            {text('مفيش ميزان؟ قدّر بإيدك:', 'No scale? Estimate with your hand:')}
+          </Label>
+          <Row style={CHIPS}>
+            {hands.map(({ id, count, measure, grams: whole }) => (
+              <Chip
+                key={`${id} ${count}`}
+                icon="hand-left-outline"
+                title={`${count === 1 ? '' : `${number(count, locale)} × `}${foodName(measure, locale)} ≈ ${amount(whole)}`}
+                selected={hand === id && chosen === whole}
+                onPress={() => {
+                  setHand(id);
+                  onChange(String(whole));
+                }}
+              />
+            ))}
+          </Row>
+        </>
+      )}
     </View>
   );
 }

@@ -1,5 +1,14 @@
-import { FlashList } from '@shopify/flash-list';
-import { type ReactElement, useCallback, useEffect, useMemo, useState } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import {
+  type ReactElement,
+  startTransition,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { Platform, type ScrollViewProps, View, type ViewStyle } from 'react-native';
 import type { ScrollEdgeHandlers } from '../page/use-scroll-edges';
 
@@ -11,6 +20,8 @@ export type RowListProps<Item> = {
   readonly renderRow: (item: Item, place: number) => ReactElement;
   /** Tells headings from rows, when a list has several shapes. */
   readonly kindOf?: ((item: Item) => string) | undefined;
+  /** What the list is about, such as the text that was searched: with another subject it starts at its top again. */
+  readonly subject?: string | undefined;
   /** Between two rows. */
   readonly rowGap?: number | undefined;
   /** Scrolls above the rows: a search field, filters. */
@@ -32,6 +43,7 @@ export function RowList<Item>({
   keyOf,
   renderRow,
   kindOf,
+  subject,
   rowGap = 0,
   top,
   empty,
@@ -40,8 +52,19 @@ export function RowList<Item>({
   gap,
   ...scroll
 }: RowListProps<Item> & Frame) {
-  const isOpening = useIsOpening();
-  const data = useMemo(() => (isOpening ? items.slice(0, FIRST_ROWS) : items), [isOpening, items]);
+  const seen = useSeen(items);
+  const isOpening = seen === undefined;
+  const isNew = isOpening || startOf(items, keyOf) !== startOf(seen, keyOf);
+  // The list asks which rows to draw when it gets another list, so new items come as a copy of themselves first.
+  const data = useMemo(
+    () => (isNew ? items.slice(0, isOpening ? FIRST_ROWS : undefined) : items),
+    [isNew, isOpening, items],
+  );
+  const list = useRef<FlashListRef<Item>>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another subject brings the list back to its top
+  useLayoutEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [subject]);
   // With a new function the list would draw all its rows anew, each time that it is drawn itself.
   const renderItem = useCallback(
     ({ item, index }: { readonly item: Item; readonly index: number }) => {
@@ -55,6 +78,7 @@ export function RowList<Item>({
   return (
     <FlashList
       {...scroll}
+      ref={list}
       data={data}
       keyExtractor={keyOf}
       renderItem={renderItem}
@@ -72,22 +96,31 @@ export function RowList<Item>({
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={column}
       overrideProps={FIRST_DRAW}
-      drawDistance={isOpening ? 0 : AHEAD}
+      drawDistance={isNew ? 0 : AHEAD}
+      maxItemsInRecyclePool={0}
     />
   );
 }
 
-/** While a list opens it knows a few screens of rows and draws those in sight; the rest follows unnoticed. */
-function useIsOpening(): boolean {
-  const [isOpening, setIsOpening] = useState(true);
+/**
+ * The items that have been there for a moment. New ones are drawn only where they are in sight, so that a search shows
+ * what it found at once; the rest follows unnoticed. A list that opens has none, and knows a few screens of rows.
+ */
+function useSeen<Item>(items: readonly Item[]): readonly Item[] | undefined {
+  const [seen, setSeen] = useState<readonly Item[]>();
   useEffect(() => {
-    const timer = setTimeout(setIsOpening, OPENING_MS, false);
+    const timer = setTimeout(() => startTransition(() => setSeen(items)), MOMENT_MS);
     return () => clearTimeout(timer);
-  }, []);
-  return isOpening;
+  }, [items]);
+  return seen;
 }
 
-const OPENING_MS = 300;
+const MOMENT_MS = 300;
+
+/** Names the rows that most screens show. With the same ones, such as when late ones join at the end, nothing is new. */
+const startOf = <Item,>(items: readonly Item[], keyOf: (item: Item) => string): string =>
+  items.slice(0, 12).map(keyOf).join('\n');
+
 /** More than a finger scrolls in that time. */
 const FIRST_ROWS = 40;
 

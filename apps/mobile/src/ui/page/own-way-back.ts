@@ -1,10 +1,13 @@
 import { type RefObject, useEffect, useSyncExternalStore } from 'react';
 import type { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createWatchers } from '../../domain/watchers';
 import { useInView } from '../use-in-view';
 
 /** The tabs, and the floating way back above them. */
 const COVERED_FOOT = 150;
+/** The title of a tab, and most of the button: what is left below it leads nowhere any more. */
+const COVERED_HEAD = 80;
 
 const watchers = createWatchers();
 /** Tabs stay open behind each other, each with a button of its own. */
@@ -17,7 +20,8 @@ function countInView(change: 1 | -1): void {
 
 /** A button that leads back to the running workout. While it can be seen, the floating one would say the same again. */
 export function useOwnWayBack(button: RefObject<View | null>): void {
-  const isSeen = useInView(button, true, COVERED_FOOT);
+  const { top } = useSafeAreaInsets();
+  const isSeen = useInView(button, true, COVERED_FOOT, top + COVERED_HEAD);
   useEffect(() => {
     if (!isSeen) return;
     countInView(1);

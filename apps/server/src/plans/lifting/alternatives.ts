@@ -53,4 +53,5 @@ const SAME_MOVEMENT = 2;
 /** Nobody swaps leg extensions for a second squat, nor squats for leg extensions. */
 const OTHER_EFFORT = -3;
 
-const isFreeOr = (station: string, taken: string): boolean => station === 'free' || station !== taken;
+/** Whether a station is free while the other one is taken. */
+export const isFreeOr = (station: string, taken: string): boolean => station === 'free' || station !== taken;

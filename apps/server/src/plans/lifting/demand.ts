@@ -7,7 +7,7 @@ import {
   type ResolvedTrainingFormula,
   resolveTrainingFormula,
 } from '@velmo/training-engine';
-import type { Today } from '../today';
+import { styleOf, type Today } from '../today';
 import { weekNumber } from '../training-weeks';
 
 /** How much today may ask of the user as a whole. */
@@ -34,7 +34,8 @@ const WEEKS_BEFORE_WAVES = 4;
 export function demandOf(today: Today): Demand {
   const { profile, now, feedback } = today;
   const formula = resolveTrainingFormula(profile, now);
-  const trainsInWaves = hasRoutine(today);
+  // Powerlifters have phases of their own.
+  const trainsInWaves = styleOf(today) !== 'powerlifting' && hasRoutine(today);
   const phaseOn = (instant: string) =>
     periodizationPhase({
       formula,

@@ -47,7 +47,7 @@ const SHORT_SESSION_MINUTES = 30;
 const SHORT_REST_SECONDS = 60;
 const SHORTEST_SESSION_MINUTES = 20;
 const SHORTEST_REST_SECONDS = 45;
-const SORE_RIR = 4;
+export const SORE_RIR = 4;
 const TRUNK_MUSCLES: readonly (MuscleId | undefined)[] = ['abs', 'obliques'];
 
 export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today, demand: Demand): Dose {
@@ -72,13 +72,19 @@ export function doseOf(exercise: ExerciseRecord, need: MuscleNeed, today: Today,
 
 /** Only the big lifts need minutes, and only where there are some. */
 function longestRest(exercise: ExerciseRecord, minutes: number, { formula }: Demand): number {
-  if (minutes <= SHORTEST_SESSION_MINUTES) return SHORTEST_REST_SECONDS;
-  if (minutes <= SHORT_SESSION_MINUTES) return SHORT_REST_SECONDS;
+  const most = shortSessionRest(minutes);
+  if (most < Number.POSITIVE_INFINITY) return most;
   if (isBigLift(exercise)) return formula.compoundRestSeconds;
   const isForTrunk = TRUNK_MUSCLES.includes(mainMuscle(exercise));
   return isForTrunk
     ? Math.min(SHORT_REST_SECONDS, formula.isolationRestSeconds)
     : formula.isolationRestSeconds;
+}
+
+/** The longest rest that a session of this length has time for. */
+export function shortSessionRest(minutes: number): number {
+  if (minutes <= SHORTEST_SESSION_MINUTES) return SHORTEST_REST_SECONDS;
+  return minutes <= SHORT_SESSION_MINUTES ? SHORT_REST_SECONDS : Number.POSITIVE_INFINITY;
 }
 
 export const doseSeconds = (dose: Dose, exercise: ExerciseRecord): number =>

@@ -1,4 +1,4 @@
-import { MS_PER_DAY, resolveTrainingStyle, type SetEvent } from '@velmo/contracts';
+import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   etiquettePenalty,
@@ -7,7 +7,7 @@ import {
   stationOf,
   volumeTier,
 } from '@velmo/training-engine';
-import type { Today } from '../today';
+import { styleOf, type Today } from '../today';
 import { weekNumber } from '../training-weeks';
 import type { Demand } from './demand';
 import { isBigLift } from './lift-kinds';
@@ -42,6 +42,8 @@ const POINTS = {
   seen: -1,
   bias: 0.3,
   variety: 0.3,
+  /** In a full gym small exercises aren't worth standing in line for. */
+  queue: 1.2,
   /** Small exercises of the last block of training make room for others. */
   lastBlock: -0.8,
 } as const;
@@ -79,10 +81,10 @@ function levelPoints({ profile, now }: Today): Points {
 }
 
 /** What the user likes, and what they asked for today. */
-function wishPoints({ profile, request, equipment, isFirst }: Today, { formula }: Demand): Points {
+function wishPoints(today: Today, { formula }: Demand): Points {
+  const { profile, request, equipment, isFirst } = today;
   const favourites = new Set([...profile.favoriteExerciseIds, ...(profile.lockedExerciseIds ?? [])]);
-  const style = (isFirst && request.options.style) || resolveTrainingStyle(profile);
-  const isStyleOfOwnWeight = style === 'calisthenics' || style === 'hybrid_calisthenics';
+  const isStyleOfOwnWeight = styleOf(today) === 'calisthenics';
   const isForBalance = profile.goal === 'stability';
   return (exercise) => {
     const isFree = stationOf(exercise, equipment).station === 'free';
@@ -127,13 +129,15 @@ function rotationPoints(today: Today, { formula }: Demand): Points {
 /** What an exercise keeps from others in the gym; infinite when it asks too much of them. */
 function stationPenaltyAt({ equipment, request, isFirst }: Today) {
   const crowded = isFirst && request.options.crowdedGym === true;
-  return (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]): number =>
-    etiquettePenalty({
-      use: stationOf(exercise, equipment),
-      planned: planned.map((each) => stationOf(each, equipment)),
-      crowded,
-      dualCableLastSession: false,
-    }) ?? Number.POSITIVE_INFINITY;
+  return (exercise: ExerciseRecord, planned: readonly ExerciseRecord[]): number => {
+    const use = stationOf(exercise, equipment);
+    const others = planned.map((each) => stationOf(each, equipment));
+    const isSecondCable = use.cableStacks > 0 && others.some(({ cableStacks }) => cableStacks > 0);
+    if (crowded && isSecondCable) return Number.POSITIVE_INFINITY;
+    const waits = crowded && use.station !== 'free' && !isBigLift(exercise);
+    const penalty = etiquettePenalty({ use, planned: others, crowded, dualCableLastSession: false });
+    return (penalty ?? Number.POSITIVE_INFINITY) + (waits ? POINTS.queue : 0);
+  };
 }
 
 /** Days since each exercise was last done. */

@@ -15,13 +15,14 @@ const FEWEST_EXERCISES = 5;
 const MOST_SETS_OF_EXERCISE = 4;
 const LIGHT_SHARE = 0.75;
 
-/** Exercise after exercise for the muscle that needs it most, until the time is full. */
+/** Exercise after exercise for the muscle that needs it most, until the time is full, beside those already planned. */
 export function fillSession(
   today: Today,
   demand: Demand,
   needs: readonly MuscleNeed[],
   suitability: Suitability,
   seconds: number,
+  planned: readonly PlannedLift[] = [],
 ): PlannedLift[] {
   // Sets that are left out for a reason aren't made up for by more exercises.
   const isLight = demand.fewerSets > 0;
@@ -32,13 +33,14 @@ export function fillSession(
     demand.formula.maxExercisesPerSession,
     Math.max(FEWEST_EXERCISES, Math.ceil(today.profile.durationMinutes / MINUTES_PER_EXERCISE)),
   );
-  while (picks.length < mostExercises) {
+  while (planned.length + picks.length < mostExercises) {
+    const soFar = [...planned, ...picks];
     const need = nextMuscle(
       needs.filter(({ muscleId }) => !passed.has(muscleId)),
-      picks,
+      soFar,
     );
     if (!need) break;
-    const exercise = bestFor(need.muscleId, today.lifts, picks, suitability);
+    const exercise = bestFor(need.muscleId, today.lifts, soFar, suitability);
     const secondsLeft = time - secondsOfPicks(picks);
     const dose = exercise && fittingDose(doseOf(exercise, need, today, demand), exercise, secondsLeft);
     if (exercise && dose) picks.push({ exercise, dose, need });

@@ -1,24 +1,20 @@
 import type { MuscleId } from '@velmo/contracts';
-import { DEFAULT_CONFIG, type PlanBlock, type SplitSlot } from '@velmo/training-engine';
+import type { SplitSlot } from '@velmo/training-engine';
 import type { PlannedWorkout } from '../bundle-day';
-import { sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 import { alternativesFor } from './alternatives';
-import { type Demand, demandOf } from './demand';
+import { demandOf } from './demand';
 import { suitabilityFor } from './exercise-choice';
-import { type Extras, extrasAround } from './extras';
 import { fillSession } from './fill-session';
-import { isBigLift, mainMuscle } from './lift-kinds';
-import { loadedBlock, withWarmupSets } from './loaded-block';
+import { mainMuscle } from './lift-kinds';
+import { loadedBlocks } from './loaded-block';
 import { muscleNeeds } from './muscle-needs';
 import type { PlannedLift } from './planned-lift';
 import { reasonsOfLimits } from './reasons-of-limits';
+import { framedWorkout, sessionFrame } from './session-frame';
 import { type SlotOfTheDay, slotOfTheDay, wholeBodyDay } from './slot-of-the-day';
 import { titleOf } from './titles';
 import { inTrainingOrder } from './training-order';
-
-/** Time kept for what nobody plans: a drink, a chat, a taken bench. */
-const BUFFER_SHARE = 0.05;
 
 /** Muscles, exercises, sets, loads: a workout for the day, or null where the place has nothing for it. */
 export function liftingSession(today: Today): PlannedWorkout | null {
@@ -39,32 +35,17 @@ function workoutFor({ slot, reasons }: SlotOfTheDay, today: Today): PlannedWorko
     return fillSession({ ...today, lifts }, demand, needs, suitability, time);
   };
 
-  const minutes = today.profile.durationMinutes;
-  const bufferSeconds = Math.round(minutes * 60 * BUFFER_SHARE);
-  const seconds = minutes * 60 - bufferSeconds;
-  const extras = extrasAround(pick(seconds).map(idOf), today);
-  const warmupSeconds = extras.before.length > 0 ? 0 : DEFAULT_CONFIG.generalWarmupSeconds;
-  const time = seconds - warmupSeconds - extras.secondsInside;
-  const picks = inTrainingOrder(pick(time, idsOf(extras)));
+  const frame = sessionFrame(today, (seconds) => pick(seconds).map(idOf));
+  const picks = inTrainingOrder(pick(frame.seconds, frame.exerciseIds));
   if (picks.length === 0) return null;
 
-  return {
-    plan: sessionPlan(today, {
-      focus: slot.id,
-      title: titleOf(slot),
-      blocks: [...extras.before, ...blocksOf(picks, today, demand), ...extras.after],
-      exerciseGroups: extras.exerciseGroups,
-      minutes,
-      warmupSeconds,
-      bufferSeconds,
-    }),
-    alternatives: [
-      ...extras.before.map(() => []),
-      ...picks.map((each) => alternativesFor(each, picks, today, demand, suitability)),
-      ...extras.after.map(() => []),
-    ],
+  return framedWorkout(today, frame, {
+    focus: slot.id,
+    title: titleOf(slot),
+    blocks: loadedBlocks(picks, today, demand),
+    alternatives: picks.map((each) => alternativesFor(each, picks, today, demand, suitability)),
     reasons: [...reasons, ...demand.reasons, ...reasonsOfLimits(today)],
-  };
+  });
 }
 
 /** Where nothing can be pulled, the back gets at least its extensions. */
@@ -77,17 +58,3 @@ function musclesFor({ muscles }: SplitSlot, { lifts }: Today): readonly MuscleId
 const PULLING_MUSCLES: readonly (MuscleId | undefined)[] = ['upper_back', 'lats', 'deltoid_posterior'];
 
 const idOf = ({ exercise }: PlannedLift): string => exercise.id;
-
-const idsOf = ({ before, after }: Extras): string[] =>
-  [...before, ...after].map(({ exerciseId }) => exerciseId);
-
-/** The first big lift for a muscle is led up to; what follows finds it warm. */
-function blocksOf(picks: readonly PlannedLift[], today: Today, demand: Demand): PlanBlock[] {
-  return picks.map(({ exercise, dose }, index) => {
-    const block = loadedBlock(exercise, dose, today, demand);
-    const isWarm = picks
-      .slice(0, index)
-      .some((earlier) => mainMuscle(earlier.exercise) === mainMuscle(exercise));
-    return isBigLift(exercise) && !isWarm ? withWarmupSets(block, exercise, today, demand) : block;
-  });
-}

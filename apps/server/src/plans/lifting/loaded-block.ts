@@ -18,8 +18,9 @@ import {
 import type { Today } from '../today';
 import type { Demand } from './demand';
 import { type Dose, doseSeconds } from './dose';
-import { isBigLift } from './lift-kinds';
+import { isBigLift, mainMuscle } from './lift-kinds';
 import { ownLoad } from './own-load';
+import type { PlannedLift } from './planned-lift';
 
 type Load = {
   readonly kg: number | null;
@@ -32,6 +33,17 @@ const LABELS = {
   history: { ar: 'من سجلك', en: 'From your own log' },
   self_report: { ar: 'من أوزان البداية', en: 'From your starting weights' },
 } satisfies Record<string, LocalizedText>;
+
+/** The first big lift for a muscle is led up to; what follows finds it warm. */
+export function loadedBlocks(picks: readonly PlannedLift[], today: Today, demand: Demand): PlanBlock[] {
+  return picks.map(({ exercise, dose }, index) => {
+    const block = loadedBlock(exercise, dose, today, demand);
+    const isWarm = picks
+      .slice(0, index)
+      .some((earlier) => mainMuscle(earlier.exercise) === mainMuscle(exercise));
+    return isBigLift(exercise) && !isWarm ? withWarmupSets(block, exercise, today, demand) : block;
+  });
+}
 
 /** The finished block of an exercise, with the load that the user's own past tells. */
 export function loadedBlock(exercise: ExerciseRecord, dose: Dose, today: Today, demand: Demand): PlanBlock {

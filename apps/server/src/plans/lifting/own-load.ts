@@ -33,6 +33,8 @@ const AFTER_BREAK_SHARE = 0.95;
 const LIGHT_WEEK_PERCENT = 10;
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;
+/** What a pull-up moves at least before any weight is added. */
+const LIGHTEST_BODY_KG = 45;
 const EXTRA_REPS = 4;
 const MOST_REPS = 20;
 /** From here on the smallest plates would let a load grow by next to nothing. */
@@ -82,7 +84,8 @@ function afterFullRange(
     const code = reps < MOST_REPS ? 'REPS_EXTENDED_SMALL_STEPS' : 'TRY_HARDER_VARIATION';
     return next(kg, code, [Math.min(high, MOST_REPS - EXTRA_REPS), MOST_REPS]);
   }
-  if (Math.abs(harderKg - kg) <= kg * MOST_RISE) return next(harderKg, 'LOAD_FROM_OWN_HISTORY');
+  const movedKg = kg + (exercise.loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG : 0);
+  if (Math.abs(harderKg - kg) <= movedKg * MOST_RISE) return next(harderKg, 'LOAD_FROM_OWN_HISTORY');
   const extraReps = Math.min(MOST_REPS, high + EXTRA_REPS);
   return reps >= extraReps
     ? next(harderKg, 'LOAD_STEP_AFTER_EXTRA_REPS')

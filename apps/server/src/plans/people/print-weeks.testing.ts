@@ -1,4 +1,4 @@
-/** Prints the weeks of ten people, to be read as a coach reads them: npm run weeks -w apps/server */
+/** Prints the weeks of people of every kind, to be read as a coach reads them: npm run weeks -w apps/server */
 
 import { exerciseById } from '@velmo/exercise-catalog';
 import type { PlanBlock } from '@velmo/training-engine';
@@ -6,10 +6,11 @@ import type { PlanBundleDay } from '../bundle-day';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
 import { PEOPLE } from './people.testing';
+import { STYLED_PEOPLE } from './styled-people.testing';
 
 const wanted = process.argv[2]?.toLowerCase() ?? '';
 
-for (const [name, body] of Object.entries(PEOPLE)) {
+for (const [name, body] of Object.entries({ ...PEOPLE, ...STYLED_PEOPLE })) {
   if (!name.toLowerCase().includes(wanted)) continue;
   console.log(`\n━━ ${name}`);
   const request = readPlanningRequest(body);

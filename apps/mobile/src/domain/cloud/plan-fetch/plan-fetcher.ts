@@ -14,6 +14,7 @@ import {
   setPlanBundleCache,
   withStoredBundle,
 } from '../../plans/plan-cache';
+import { planSettingsKey } from '../../plans/plan-outdated';
 import { planBundleRequest } from '../../plans/plan-request';
 import { verifyPlanBundleInSteps } from '../../plans/plan-signature';
 import { plannerInputForState } from '../../plans/planner-input';
@@ -131,7 +132,11 @@ export function createPlanFetcher({ account, api, load, save, trustedKeys }: Too
     await pause();
     lastAttemptMs = Date.now();
     failures = 0;
-    const cache = withStoredBundle(getPlanBundleCache(), { bundle, variant }, now);
+    const cache = withStoredBundle(
+      getPlanBundleCache(),
+      { bundle, variant, settings: planSettingsKey(state) },
+      now,
+    );
     setPlanBundleCache({ ...cache, lastFetchAtUtc: now });
     // The plan is there for this run of the app; the next one fetches it again.
     await save(getPlanBundleCache()).catch(() => undefined);

@@ -97,7 +97,7 @@ function ShelfTile({
   readonly shelf: RegionShelf;
   readonly onPress: () => void;
 }) {
-  const { name } = useDisplay();
+  const { largeMode, name } = useDisplay();
   const { surface } = useTheme();
   const title = name(CATEGORY_NAMES[category] ?? { ar: category, en: category });
   return (
@@ -107,17 +107,18 @@ function ShelfTile({
       onPress={onPress}
       style={({ pressed }) => ({
         flexGrow: 1,
-        flexBasis: '45%',
+        // Two fit beside each other while "Sandwiches" fits its half.
+        flexBasis: largeMode ? '100%' : '45%',
         justifyContent: 'center',
         minHeight: 68,
-        padding: 12,
+        padding: 10,
         borderRadius: radius.md,
         backgroundColor: surface,
         opacity: pressed ? 0.7 : 1,
       })}
     >
-      <Row style={{ gap: 10 }}>
-        <FoodBadge icon={SHELF_ICONS[category] ?? 'plate'} />
+      <Row style={{ gap: 8 }}>
+        <FoodBadge icon={SHELF_ICONS[category] ?? 'plate'} size={38} />
         <View style={{ flex: 1 }}>
           <Label weight="medium" size={15}>
             {title}

@@ -79,7 +79,7 @@ const Finds = memo(function Finds({ target, query, message, onCreate, scansAtOnc
   const found = useFoodSearch(query);
   const foundRows = useFoundRows(found, <NotFound onDescribe={describe} onCreate={create} />);
   const offeredRows = useOfferedRows(target);
-  const [browseRows, leaveShelf] = useBrowseRows();
+  const [browseRows, shelf, leaveShelf] = useBrowseRows();
   const ownRows = useOwnRows({
     onCreate: create,
     onRecipes: isBuilt('/recipes') ? () => openPath('/recipes') : undefined,
@@ -114,6 +114,7 @@ const Finds = memo(function Finds({ target, query, message, onCreate, scansAtOnc
         />
       }
       items={rows}
+      subject={`${tab} ${tab === 'browse' ? shelf : query}`}
       keyOf={keyOfRow}
       kindOf={shapeOfRow}
       renderRow={useDrawnRow(onward)}

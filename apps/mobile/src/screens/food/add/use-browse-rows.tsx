@@ -11,8 +11,8 @@ import { type FinderRow, foodRows } from './finder-row';
 const MOST_ROWS = 120;
 const TOP: BrowsePlace = {};
 
-/** The page of the food shelves that the user has come to, and the way back to the first. */
-export function useBrowseRows(): readonly [rows: readonly FinderRow[], leave: () => void] {
+/** The page of the food shelves that the user has come to, its name, and the way back to the first. */
+export function useBrowseRows(): readonly [rows: readonly FinderRow[], name: string, leave: () => void] {
   const { text } = useDisplay();
   const foods = useAppState(appFoods);
   const country = useAppState((state) => nutritionPrefs(state, new Date().toISOString()).country);
@@ -40,5 +40,5 @@ export function useBrowseRows(): readonly [rows: readonly FinderRow[], leave: ()
       { key: 'shelves', view: <Shelves {...{ foods, region }} onOpen={open} /> },
     ];
   }, [place, foods, country, text]);
-  return [rows, useCallback(() => setPlace(TOP), [])];
+  return [rows, `${place.region} ${place.shelf}`, useCallback(() => setPlace(TOP), [])];
 }

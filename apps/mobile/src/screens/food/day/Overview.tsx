@@ -43,7 +43,7 @@ function Switcher({ onDay }: { readonly onDay: (offset: number) => void }) {
 }
 
 function Hero({ onWhy }: { readonly onWhy: () => void }) {
-  const { day, meals } = useShownDay();
+  const { day, isToday, meals } = useShownDay();
   const target = useAppState((state) => targetsForDay(state, day));
   const { eaten, complete, range } = useMemo(() => summaryOf(meals), [meals]);
   const widest = meals.find(({ id }) => id === range.widest[0]?.mealId);
@@ -54,6 +54,7 @@ function Hero({ onWhy }: { readonly onWhy: () => void }) {
       target={target.energyKcal}
       macros={eaten}
       targets={target}
+      isOtherDay={!isToday}
       complete={complete}
       onWhy={onWhy}
       range={

@@ -20,7 +20,8 @@ export type LogFootProps = {
 };
 
 /** The meal that the food goes into, and the button that most people came for. */
-export function LogFoot({ food, grams, target: { slot, setSlot, day } }: LogFootProps) {
+export function LogFoot({ food, grams, target }: LogFootProps) {
+  const { slot, setSlot, day, isPartOfDescribed } = target;
   const { text } = useDisplay();
   const filled = useFilledText();
   const names = useSlotNames();
@@ -30,7 +31,8 @@ export function LogFoot({ food, grams, target: { slot, setSlot, day } }: LogFoot
   const log = () =>
     once(async () => {
       const saved = await isSaved(addFood(food, grams, slot, day));
-      if (saved) router.dismissTo('/food');
+      const described = { pathname: '/quick-log', params: { slot, ...(day && { day }) } } as const;
+      if (saved) router.dismissTo(isPartOfDescribed ? described : '/food');
       return saved;
     });
   return (

@@ -55,6 +55,7 @@ export function Summary({ food, portion }: SummaryProps) {
         ))}
       </Row>
       <Facts food={food} portion={portion} />
+      <UnknownAllergens food={food} />
     </View>
   );
 }
@@ -124,5 +125,24 @@ function Facts({ food, portion: { cost, currency } }: SummaryProps) {
         <QuietPill tone="success" icon="leaf-outline" title={text('نباتي', 'Vegetarian')} />
       )}
     </Row>
+  );
+}
+
+/** A doubt, not a warning: it is said in passing. */
+function UnknownAllergens({ food }: Pick<SummaryProps, 'food'>) {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const allergies = useAppState((state) => state.allergies);
+  const { unknown } = allergensIn(food, allergies);
+  if (unknown.length === 0) return null;
+  const named = unknown.map((allergen) => name(allergen).toLowerCase()).join(text(' أو ', ' or '));
+  return (
+    <Label subtle center size={13}>
+      {filled(
+        'مش عارفين لو فيه {allergen}. راجع المكونات.',
+        "We don't know whether it has {allergen}. Check the ingredients.",
+        { allergen: named },
+      )}
+    </Label>
   );
 }

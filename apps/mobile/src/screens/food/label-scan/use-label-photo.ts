@@ -24,7 +24,7 @@ export function useLabelPhoto(scan: LabelScanState) {
     setExtraction(undefined);
     requestId.current = uuid();
   };
-  const { photo, take, remove } = usePhoto(SIZE, (answer: PhotoAnswer) => {
+  const { photo, take, remove } = usePhoto('label', SIZE, (answer: PhotoAnswer) => {
     switch (answer.status) {
       case 'taken':
         beginAnew();

@@ -135,7 +135,7 @@ export function useMealScan() {
       };
       return estimateMealPhoto(api.requestApi, request, options);
     });
-  const { photo, take, remove } = usePhoto(SIZE, (answer: PhotoAnswer) => {
+  const { photo, take, remove } = usePhoto('meal', SIZE, (answer: PhotoAnswer) => {
     switch (answer.status) {
       case 'taken':
         return analyze(answer.photo, beginAnew());

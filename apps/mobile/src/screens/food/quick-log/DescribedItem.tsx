@@ -1,4 +1,4 @@
-import { number } from '@velmo/localisation';
+import { number, toLocaleDigits } from '@velmo/localisation';
 import { nutrientsForGrams } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -10,31 +10,30 @@ import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
 import { GramStepper } from '../../../ui/food/GramStepper';
 import { Row } from '../../../ui/layout/Row';
-import { openPath } from '../../../ui/open-path';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
-import type { LogTarget } from '../use-log-target';
 
 export type ReviewedFood = DescribedFood & { readonly key: string };
 
 type DescribedItemProps = {
   readonly item: ReviewedFood;
-  readonly target: LogTarget;
+  readonly onSearch: () => void;
   readonly onGrams: (grams: string) => void;
   readonly onRemove: () => void;
 };
 
 /** One food that was read, to be corrected. */
-export function DescribedItem({ item, target, onGrams, onRemove }: DescribedItemProps) {
+export function DescribedItem({ item, onSearch, onGrams, onRemove }: DescribedItemProps) {
   const { largeMode, locale, text } = useDisplay();
   const { muted } = useTheme();
   const filled = useFilledText();
   const { food, phrase, gramsText, confidence } = item;
   const grams = describedGrams(gramsText);
   const kcal = nutrientsForGrams(food, grams ?? 0).energyKcal ?? 0;
+  const said = toLocaleDigits(phrase, locale);
   const details = [
-    `«${phrase}»`,
+    text(`«${said}»`, `“${said}”`),
     filled('{kcal} سعرة', '{kcal} kcal', { kcal: number(kcal, locale) }),
     ...(confidence === 'low' ? [text('اتأكد', 'please check')] : []),
   ];
@@ -57,7 +56,7 @@ export function DescribedItem({ item, target, onGrams, onRemove }: DescribedItem
               size={20}
               color={muted}
               label={text('دوّر على أكلة تانية', 'Search another food')}
-              onPress={() => openPath('/food-add', { query: phrase, ...target.onward })}
+              onPress={onSearch}
             />
           )}
           <IconButton name="close" size={20} color={muted} label={text('شيل', 'Remove')} onPress={onRemove} />

@@ -16,6 +16,7 @@ import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppStatus } from '../../../store/app-context';
 import { SlotPicker } from '../../../ui/choices/SlotPicker';
 import { Button } from '../../../ui/controls/Button';
+import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
 import { MacroLine } from '../../../ui/food/MacroLine';
 import { SLOT_LABELS, USUAL_SLOTS } from '../../../ui/food/meal-slots';
@@ -34,12 +35,18 @@ import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 import { type LogTarget, useLogTarget } from '../use-log-target';
 import { DescribedItem, type ReviewedFood } from './DescribedItem';
 import { Unmatched } from './Unmatched';
+import { useFoodApart } from './use-food-apart';
 
-type Reading = { readonly items: readonly ReviewedFood[]; readonly unmatched: readonly string[] };
+type Reading = {
+  readonly items: readonly ReviewedFood[];
+  readonly unmatched: readonly string[];
+  /** What was looked up and logged by itself. */
+  readonly loggedApart?: string;
+};
 
 /** Turns what somebody says they ate into a meal, on the phone alone. */
 export function QuickLog() {
-  const { text } = useDisplay();
+  const { locale, text } = useDisplay();
   const filled = useFilledText();
   const slots = useSlotNames();
   const { text: given = '' } = useLocalSearchParams<{ text?: string }>();
@@ -55,6 +62,14 @@ export function QuickLog() {
     const isOver = changed.length === 0 && reading?.unmatched.length === 0;
     setReading(reading && !isOver ? { ...reading, items: changed } : undefined);
   };
+  const unmatched = reading?.unmatched ?? [];
+  const search = useFoodApart(target, items.length + unmatched.length - 1, ({ id, phrase }) =>
+    setReading({
+      items: items.filter(({ key }) => key !== id),
+      unmatched: unmatched.filter((other) => other !== id),
+      loggedApart: phrase,
+    }),
+  );
   const grams = items.map(({ gramsText }) => describedGrams(gramsText));
   const canLog = !grams.includes(null) && grams.some((each) => each !== 0);
   return (
@@ -113,12 +128,20 @@ export function QuickLog() {
         style={{ minHeight: 96, textAlignVertical: 'top' }}
       />
       {!reading && <Hint />}
+      {reading?.loggedApart !== undefined && (
+        <Notice
+          tone="success"
+          text={filled('اتسجّلت ✓ {food}', 'Logged ✓ {food}', {
+            food: toLocaleDigits(reading.loggedApart, locale),
+          })}
+        />
+      )}
       {items.length > 0 && <Totals items={items} />}
       {items.map((item) => (
         <DescribedItem
           key={item.key}
           item={item}
-          target={target}
+          onSearch={() => search({ id: item.key, phrase: item.phrase })}
           onGrams={(gramsText) => edit(items.map((each) => (each === item ? { ...item, gramsText } : each)))}
           onRemove={() => edit(items.filter((each) => each !== item))}
         />
@@ -132,7 +155,12 @@ export function QuickLog() {
         />
       )}
       {reading && reading.unmatched.length > 0 && (
-        <Unmatched phrases={reading.unmatched} description={description} target={target} />
+        <Unmatched
+          phrases={reading.unmatched}
+          description={description}
+          target={target}
+          onSearch={(phrase) => search({ id: phrase, phrase })}
+        />
       )}
       {reading && items.length === 0 && reading.unmatched.length === 0 && (
         <Label>{text('مفيش أصناف اتعرفت. جرّب اسم أوضح.', 'No foods recognized. Try a clearer name.')}</Label>

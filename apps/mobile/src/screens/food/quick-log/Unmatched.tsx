@@ -1,3 +1,4 @@
+import { toLocaleDigits } from '@velmo/localisation';
 import { useDisplay } from '../../../display/display-context';
 import { isBuilt } from '../../../domain/navigation/paths';
 import { Button } from '../../../ui/controls/Button';
@@ -11,16 +12,18 @@ type UnmatchedProps = {
   readonly phrases: readonly string[];
   readonly description: string;
   readonly target: LogTarget;
+  readonly onSearch: (phrase: string) => void;
 };
 
 /** What no food was found for, and who may know it. */
-export function Unmatched({ phrases, description, target }: UnmatchedProps) {
-  const { text } = useDisplay();
+export function Unmatched({ phrases, description, target, onSearch }: UnmatchedProps) {
+  const { locale, text } = useDisplay();
+  const said = phrases.map((phrase) => toLocaleDigits(phrase, locale));
   const [first = ''] = phrases;
   return (
     <Section style={{ padding: 14 }}>
       <Label weight="semibold">{text('مش لاقيين دول:', "Couldn't match:")}</Label>
-      <Label>{phrases.map((phrase) => `«${phrase}»`).join('، ')}</Label>
+      <Label>{said.map((phrase) => text(`«${phrase}»`, `“${phrase}”`)).join(text('، ', ', '))}</Label>
       <Row style={{ flexWrap: 'wrap', gap: 8 }}>
         {isBuilt('/food-add') && (
           <Button
@@ -28,7 +31,7 @@ export function Unmatched({ phrases, description, target }: UnmatchedProps) {
             secondary
             icon="search"
             title={text('دوّر', 'Search')}
-            onPress={() => openPath('/food-add', { query: first, ...target.onward })}
+            onPress={() => onSearch(first)}
           />
         )}
         {isBuilt('/photo') && (

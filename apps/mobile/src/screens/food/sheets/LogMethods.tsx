@@ -1,5 +1,5 @@
 import type { MealSlot } from '@velmo/contracts';
-import { savedMealKcal, sortSavedMeals } from '@velmo/nutrition';
+import { mealSlot, savedMealKcal, sortSavedMeals } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { type AppPath, isBuilt } from '../../../domain/navigation/paths';
@@ -155,9 +155,15 @@ function DayBeforeRow({ slot }: { readonly slot: MealSlot }) {
   const { muted, primary } = useTheme();
   const filled = useFilledText();
   const slots = useSlotNames();
-  const { isToday, suggestions } = useShownDay();
+  const { isToday, meals, suggestions } = useShownDay();
   const { logDayBefore } = useFoodActions();
   const found = suggestions.find((each) => each.slot === slot);
+  const isLogged = meals.some((meal) => mealSlot(meal) === slot);
+  const nothing = isLogged
+    ? filled('{slot}: متسجّل خلاص', '{slot}: already logged', { slot: slots.name(slot) })
+    : filled('مفيش {slot} متسجّل في اليوم اللي قبله', 'No {slot} logged the day before', {
+        slot: slots.small(slot),
+      });
   const log = () => {
     if (found) logDayBefore(slot);
   };
@@ -178,9 +184,7 @@ function DayBeforeRow({ slot }: { readonly slot: MealSlot }) {
               slot: slots.name(slot),
               kcal: plainIn(locale, found.kcal),
             })
-          : filled('مفيش {slot} متسجّل في اليوم اللي قبله', 'No {slot} logged the day before', {
-              slot: slots.small(slot),
-            })
+          : nothing
       }
       trailing={found ? <Button compact title={text('ضيفه', 'Add it')} onPress={log} /> : null}
       onPress={log}

@@ -54,7 +54,7 @@ type MeetFormProps = { readonly lifter: Powerlifter; readonly meet: Meet; readon
 function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
   const { locale, text } = useDisplay();
   const { muted } = useTheme();
-  const { overview, now, setPl } = lifter;
+  const { overview, now, setPl, removeMeet } = lifter;
   const write = (changes: Partial<Meet>) =>
     setPl((stored) => ({ meet: { ...(stored.meet ?? meet), ...changes } }));
   const confirm = (isOn: boolean) =>
@@ -104,7 +104,7 @@ function MeetForm({ lifter, meet, timezone }: MeetFormProps) {
         variant="ghost"
         icon="close"
         title={text('شيل البطولة', 'Remove the meet')}
-        onPress={() => setPl({}, ['meet'])}
+        onPress={removeMeet}
       />
     </>
   );

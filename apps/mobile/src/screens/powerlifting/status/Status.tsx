@@ -1,6 +1,7 @@
 import { PHASE_TEXT } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
-import { resolveTrainingStyle } from '../../../domain/training-style/style-cards';
+import { resolveTrainingStyle, trainingStylePatch } from '../../../domain/training-style/style-cards';
+import { goalChange } from '../../../domain/training-style/style-change-lines';
 import { useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Pill } from '../../../ui/controls/Pill';
@@ -23,7 +24,9 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
   const { name, text } = useDisplay();
   const { error } = useTheme();
   const saving = useAppStatus((status) => status.saving);
-  const isOn = useAppState(({ profile }) => resolveTrainingStyle(profile) === 'powerlifting');
+  const profile = useAppState((state) => state.profile);
+  const isOn = resolveTrainingStyle(profile) === 'powerlifting';
+  const otherGoal = goalChange(profile, trainingStylePatch(profile, 'powerlifting', lifter.now));
   const { overview, settings, setPl } = lifter;
   const { block } = overview;
   const { emphasis = 'powerlifting' } = settings;
@@ -109,6 +112,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
               "Your training style isn't powerlifting right now. These settings apply once you pick it.",
             )}
           </Label>
+          {otherGoal && <Label size={15}>{name(otherGoal)}</Label>}
           <Button
             icon="checkmark"
             title={text('اختار الباور ليفتنج', 'Use powerlifting')}

@@ -45,7 +45,10 @@ export function ProgramAdjustmentsCard({ changes, embedded = false }: ProgramAdj
       )}
       <NewAdjustment
         onAdd={(adjustment) =>
-          changes.change((latest) => withAdjustment(latest, adjustment, new Date().toISOString()))
+          changes.record((latest) => {
+            const { programAdjustments } = withAdjustment(latest, adjustment, new Date().toISOString());
+            return { programAdjustments };
+          })
         }
       />
       {openCoach && (

@@ -41,13 +41,15 @@ export function SlotRow({ slot, place, isLast, onMove, onEdit, onRemove }: SlotR
           <IconButton
             name="arrow-up"
             label={text('قبلها', 'Earlier')}
-            color={place === 1 ? line : muted}
+            color={muted}
+            disabled={place === 1}
             onPress={() => onMove(-1)}
           />
           <IconButton
             name="arrow-down"
             label={text('بعدها', 'Later')}
-            color={isLast ? line : muted}
+            color={muted}
+            disabled={isLast}
             onPress={() => onMove(1)}
           />
           <IconButton name="pencil" label={text('عدّل اليوم', 'Edit day')} color={muted} onPress={onEdit} />

@@ -8,6 +8,7 @@ import {
   type HybridPreview,
   hybridPreview,
 } from '../../../domain/training-style/hybrid-preview';
+import { goalChange, splitChange } from '../../../domain/training-style/style-change-lines';
 import { WEEK_DAY_KINDS, WEEKDAY_LETTERS } from '../../../domain/week/week-day-kinds';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -37,6 +38,8 @@ export function HybridWeek({ presetId, busy, onTake }: HybridWeekProps) {
   }));
   const preview = hybridPreview({ profile, sets, id }, presetId, now);
   const { longRunMinutes, qualityMinutes, message } = preview.volume;
+  // The week doesn't show these.
+  const otherChanges = [goalChange(profile, preview.patch), splitChange(profile, preview.patch)];
   return (
     <View style={{ gap: 12 }}>
       <Label weight="semibold">{text('أسبوعك هيبقى كده:', 'Your week would look like this:')}</Label>
@@ -45,6 +48,14 @@ export function HybridWeek({ presetId, busy, onTake }: HybridWeekProps) {
           <Day key={day.weekday} day={day} />
         ))}
       </Row>
+      {otherChanges.map(
+        (change) =>
+          change && (
+            <Label key={change.en} size={15}>
+              {name(change)}
+            </Label>
+          ),
+      )}
       <Label size={15}>{name(message)}</Label>
       <Label subtle size={13}>
         {qualityMinutes > 0

@@ -7,6 +7,7 @@ import { EmptyState } from '../../../ui/guide/EmptyState';
 import { useEngagement } from '../../../ui/guide/use-engagement';
 import { linkTo } from '../../../ui/open-path';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
+import { PhysiqueCard } from '../body/PhysiqueCard';
 import { BoardRows } from './BoardRows';
 import { GoalsCard } from './GoalsCard';
 import { ReadinessCard } from './ReadinessCard';
@@ -36,6 +37,7 @@ export function SummarySegment({ readiness, deload }: SummarySegmentProps) {
       ) : (
         <EmptyState copy={EMPTY_STATES.progressSummary} icon="barbell" onPrimary={linkTo('/generate')} />
       )}
+      <PhysiqueCard onlyNudge />
       <GoalsCard />
       <SuggestionsCard />
       <BoardRows />

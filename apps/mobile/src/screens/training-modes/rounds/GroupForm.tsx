@@ -1,3 +1,4 @@
+import { number } from '@velmo/localisation';
 import type { SessionPlan, WorkoutSession } from '@velmo/training-engine';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
@@ -20,7 +21,7 @@ type Outcome = 'made' | 'refused';
 
 /** The choice of a new group, and the groups that the workout has. */
 export function GroupForm({ session }: { readonly session: WorkoutSession }) {
-  const { name, text } = useDisplay();
+  const { locale, name, text } = useDisplay();
   const { update } = useAppActions();
   const saving = useAppStatus((status) => status.saving);
   const [kind, setKind] = useState<GroupKind>('superset');
@@ -51,15 +52,6 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
   };
   return (
     <>
-      {outcome === 'made' && (
-        <Notice
-          tone="success"
-          text={text(
-            'المجموعة جاهزة. الشاشة بتوضح الحركة الجاية والراحة بين الجولات.',
-            'Group ready. The workout shows the next movement and rest between rounds.',
-          )}
-        />
-      )}
       <Section>
         <Row style={{ flexWrap: 'wrap', gap: 8 }}>
           <Chip
@@ -83,7 +75,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
             return (
               <Chip
                 key={exerciseId}
-                title={place > 0 ? `${place}. ${title}` : title}
+                title={place > 0 ? `${number(place, locale)}. ${title}` : title}
                 selected={place > 0}
                 onPress={() => toggle(exerciseId)}
               />
@@ -120,6 +112,15 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
           onPress={createGroup}
         />
       </Section>
+      {outcome === 'made' && (
+        <Notice
+          tone="success"
+          text={text(
+            'المجموعة جاهزة. الشاشة بتوضح الحركة الجاية والراحة بين الجولات.',
+            'Group ready. The workout shows the next movement and rest between rounds.',
+          )}
+        />
+      )}
       <ExerciseGroups
         plan={session.plan}
         onUngroup={(groupId) => {

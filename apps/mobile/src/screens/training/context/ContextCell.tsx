@@ -13,11 +13,21 @@ export type ContextCellProps = {
   readonly a11y: string;
   /** It has a row of its own. */
   readonly stacked: boolean;
+  /** It is cut before the others are: its value may be of any length. */
+  readonly yields?: boolean | undefined;
   /** Nothing where its screen doesn't exist. */
   readonly onPress: (() => void) | undefined;
 };
 
-export function ContextCell({ icon, label, value, a11y, stacked, onPress }: ContextCellProps) {
+export function ContextCell({
+  icon,
+  label,
+  value,
+  a11y,
+  stacked,
+  yields = false,
+  onPress,
+}: ContextCellProps) {
   const { muted } = useTheme();
   return (
     <Pressable
@@ -26,11 +36,11 @@ export function ContextCell({ icon, label, value, a11y, stacked, onPress }: Cont
       disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => ({
-        ...(!stacked && { flex: 1 }),
+        ...(!stacked && { flexGrow: 1, flexShrink: yields ? 100 : 1 }),
         justifyContent: 'center',
         gap: 4,
         minHeight: 64,
-        paddingHorizontal: 12,
+        paddingHorizontal: stacked ? 12 : 10,
         paddingVertical: 8,
         opacity: pressed ? 0.7 : 1,
       })}

@@ -51,6 +51,7 @@ export function TrainContextBar() {
       value={place}
       a11y={text(`المكان: ${place}، غيّره`, `Place: ${place}, change it`)}
       stacked={largeMode}
+      yields
       onPress={() => setOpen('place')}
     />,
     <ContextCell

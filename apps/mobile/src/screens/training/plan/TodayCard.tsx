@@ -8,6 +8,7 @@ import { activeWorkout } from '../../../domain/workout/active-workout';
 import { useAppState } from '../../../store/app-context';
 import { PlanNeeded } from '../../../ui/plan/PlanNeeded';
 import { PlanPause } from '../../../ui/plan/PlanPause';
+import { useNewerPlan } from '../../../ui/plan/use-newer-plan';
 import { usePlan } from '../../../ui/plan/use-plan';
 import { useHour } from '../../../ui/use-hour';
 import { CalmCard } from './CalmCard';
@@ -25,6 +26,7 @@ export function TodayCard() {
   }));
   const { doneToday } = useMemo(() => trainingToday({ sessions, timezone }, now), [sessions, timezone, now]);
   const decision = usePlan(false, REGULAR_PLAN, undefined, session !== undefined);
+  useNewerPlan(now);
 
   if (session) return <RunningCard session={session} />;
   if (decision.kind === 'workout') return <PlannedCard {...decision} now={now} />;

@@ -4,8 +4,10 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { TrainingProfile } from '@velmo/contracts';
 import { afterEach, expect, it, vi } from 'vitest';
 import { initialState } from '../../../state/initial-state';
+import { Button } from '../../../ui/controls/Button';
 import { closeApp, openInApp } from '../../testing';
 import { TrainingStyleScreen } from './TrainingStyleScreen';
+import { useStyleChange } from './use-style-change';
 
 const { push } = vi.hoisted(() => ({ push: vi.fn() }));
 vi.mock('expo-router', () => ({ router: { push } }));
@@ -41,6 +43,31 @@ it('tells what a style changes, changes it, and takes it back', async () => {
   expect(current().profile.goal).toBe('calisthenics');
   expect(current().profile).not.toHaveProperty('style');
   expect(screen.queryByLabelText('Undo')).toBeNull();
+});
+
+/** Changes the style twice before anything is saved. */
+function HastyChoice() {
+  const { choose, revert } = useStyleChange();
+  const chooseTwo = () => {
+    choose('crossfit');
+    choose('powerlifting');
+  };
+  return (
+    <>
+      <Button title="Choose two" onPress={chooseTwo} />
+      <Button title="Undo" onPress={revert} />
+    </>
+  );
+}
+
+it('takes back only the second of two quick changes', async () => {
+  const { current } = await openInApp(<HastyChoice />, { profile: { ...profile, goal: 'calisthenics' } });
+  await press('Choose two');
+  await waitFor(() => expect(current().profile.style).toBe('powerlifting'));
+  await waitFor(() => {
+    fireEvent.click(screen.getByLabelText('Undo'));
+    expect(current().profile).toMatchObject({ goal: 'general', style: 'crossfit' });
+  });
 });
 
 it.each<[string, Partial<TrainingProfile>, RegExp, string[]]>([

@@ -1,12 +1,9 @@
 import type { LocalizedText, TrainingStyle } from '@velmo/contracts';
 import { useState } from 'react';
+import { changeStyle } from '../../../domain/training-style/change-style';
 import { withProfile } from '../../../domain/training-style/profile-patch';
-import { applyHybrid, type ProfileUndo, undoHybrid } from '../../../domain/training-style/reversible-change';
-import {
-  resolveTrainingStyle,
-  styleCard,
-  trainingStylePatch,
-} from '../../../domain/training-style/style-cards';
+import { type ProfileUndo, undoHybrid } from '../../../domain/training-style/reversible-change';
+import { styleCard } from '../../../domain/training-style/style-cards';
 import { useAppActions } from '../../../store/app-context';
 import { isSaved } from '../../../ui/plan/is-saved';
 
@@ -15,21 +12,24 @@ type Notice = { readonly tone: 'success' | 'error'; readonly text: LocalizedText
 
 /** Changes the user's style, and can take the last change back while the screen is open. */
 export function useStyleChange() {
-  const { current, update } = useAppActions();
+  const { update } = useAppActions();
   const [lastChange, setLastChange] = useState<Change>();
   const [notice, setNotice] = useState<Notice>();
 
   const choose = async (to: TrainingStyle) => {
-    const { profile } = current();
-    const from = resolveTrainingStyle(profile);
-    if (to === from) return;
-    const patch = trainingStylePatch(profile, to, new Date().toISOString());
-    const { undo } = applyHybrid(profile, patch);
+    let change: Change | undefined;
     const isDone = await isSaved(
-      update((state) => withProfile(state, applyHybrid(state.profile, patch).profile)),
+      update((state) => {
+        // After a quick tap on another style the profile isn't the one on the screen any more.
+        const changed = changeStyle(state, to, new Date().toISOString());
+        change = changed && { from: changed.from, to, undo: changed.undo };
+        return changed?.state ?? state;
+      }),
     );
-    if (isDone) setLastChange({ from, to, undo });
-    setNotice(isDone ? changedTo(to) : FAILED);
+    if (!isDone) setNotice(FAILED);
+    if (!isDone || !change) return;
+    setLastChange(change);
+    setNotice(changedTo(to));
   };
 
   const revert = async () => {

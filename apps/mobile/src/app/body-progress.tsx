@@ -1,0 +1,1 @@
+export { BodyProgress as default } from '../screens/body/progress/BodyProgress';

@@ -1,0 +1,42 @@
+import { expect, it } from 'vitest';
+import { toKg } from '../workout/load-units';
+import { GOAL_WEEKS, goalPaceKg, isTooFast, isUnderweight, newWeightGoal } from './weight-goal';
+import { recentWeights, weekAverageKg } from './weight-log';
+
+const NOW = '2026-03-08T12:00:00.000Z';
+
+it('takes just 1 % a week for safe, in kilograms and in pounds, and more for too fast', () => {
+  const toCents = (kg: number) => Math.round(kg * 100) / 100;
+  for (const unit of ['kg', 'lb'] as const) {
+    for (const weeks of GOAL_WEEKS) {
+      for (let weight = 70; weight < 300; weight++) {
+        const latest = toCents(toKg(weight, unit));
+        const least = toCents(toKg(weight - (weight * weeks) / 100, unit));
+        expect(isTooFast(latest, least, weeks)).toBe(false);
+        expect(isTooFast(latest, least - 0.1, weeks)).toBe(true);
+      }
+    }
+  }
+});
+
+it('goes from the latest weight to the target in so many weeks', () => {
+  const goal = newWeightGoal(80, 72, 12, NOW);
+  expect(goal).toEqual({ startKg: 80, targetKg: 72, startDate: NOW, targetDate: '2026-05-31T12:00:00.000Z' });
+  expect(goalPaceKg(goal)).toBeCloseTo(0.667, 3);
+  expect([isUnderweight(52, 170), isUnderweight(54, 170), isUnderweight(52, undefined)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
+it('averages the weights of the last seven days, once there are two', () => {
+  const weights = [7.01, 7, 2, -1].map((days, place) => ({
+    id: `${place}`,
+    date: new Date(Date.parse(NOW) - days * 86_400_000).toISOString(),
+    kg: 80 + place,
+  }));
+  expect(weekAverageKg(weights, NOW)).toBe(82);
+  expect(weekAverageKg(weights.slice(0, 2), NOW)).toBeNull();
+  expect(recentWeights([...weights].reverse(), 56, NOW)).toEqual(weights);
+});

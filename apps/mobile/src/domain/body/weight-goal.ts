@@ -1,0 +1,35 @@
+import { MS_PER_DAY } from '@velmo/contracts';
+import type { WeightGoal } from '../../state/records/bodyweight';
+
+const MS_PER_WEEK = 7 * MS_PER_DAY;
+
+/** The periods over which a goal can be reached. */
+export const GOAL_WEEKS = Object.freeze([4, 8, 12, 16, 24] as const);
+
+/** Share of the bodyweight that a week may change at most. */
+const SAFE_SHARE_A_WEEK = 0.01;
+
+/** Weights are kept to 0.01 kg, so that just 1 % a week, typed in pounds, would come out as a little more. */
+const ROUNDING_KG = 0.01;
+
+const LEAST_HEALTHY_BMI = 18.5;
+
+export const isTooFast = (fromKg: number, targetKg: number, weeks: number): boolean =>
+  Math.abs(targetKg - fromKg) > fromKg * SAFE_SHARE_A_WEEK * weeks + ROUNDING_KG;
+
+export const newWeightGoal = (startKg: number, targetKg: number, weeks: number, now: string): WeightGoal => ({
+  targetKg,
+  startKg,
+  startDate: now,
+  targetDate: new Date(Date.parse(now) + weeks * MS_PER_WEEK).toISOString(),
+});
+
+/** Kilograms a week, up or down. */
+export function goalPaceKg({ targetKg, startKg, startDate, targetDate }: WeightGoal): number {
+  const weeks = (Date.parse(targetDate) - Date.parse(startDate)) / MS_PER_WEEK;
+  return Math.abs(targetKg - startKg) / Math.max(1, weeks);
+}
+
+/** Whether somebody of this height would be underweight; unknown without a height. */
+export const isUnderweight = (kg: number, heightCm: number | undefined): boolean =>
+  heightCm !== undefined && kg / (heightCm / 100) ** 2 < LEAST_HEALTHY_BMI;

@@ -1,0 +1,20 @@
+import type { PhysiquePose } from '@velmo/contracts';
+import type { MeasurementSite } from '../../state/records/body-measurement';
+
+export { PHYSIQUE_POSES as POSES } from './physique/physique-checks';
+
+type ChooseText = (ar: string, en: string) => string;
+
+export function poseLabel(pose: PhysiquePose, text: ChooseText): string {
+  if (pose === 'front') return text('قدّام', 'Front');
+  return pose === 'side' ? text('جنب', 'Side') : text('ورا', 'Back');
+}
+
+export const siteLabels = (text: ChooseText): Readonly<Record<MeasurementSite, string>> => ({
+  waist: text('الوسط', 'Waist'),
+  chest: text('الصدر', 'Chest'),
+  hips: text('الحوض', 'Hips'),
+  arm: text('الدراع', 'Arm'),
+  thigh: text('الفخذ', 'Thigh'),
+  calf: text('السمانة', 'Calf'),
+});

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { effectiveLengthUnit, lengthLabel, parseLength } from '../../../domain/body/body-units';
+import { siteLabels } from '../../../domain/progress/body-labels';
+import { MAX_MEASUREMENTS } from '../../../state/body';
+import { type MeasurementSite, measurementSites } from '../../../state/records/body-measurement';
+import { uuid } from '../../../state/uuid';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Notice } from '../../../ui/controls/Notice';
+import { OptionChip } from '../../../ui/controls/OptionChip';
+import { RadioGroup } from '../../../ui/controls/RadioGroup';
+import { Row } from '../../../ui/layout/Row';
+import { Field } from '../../../ui/page/Field';
+import { Sheet } from '../../../ui/page/Sheet';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { useOneAtATime } from '../../../ui/use-one-at-a-time';
+
+type MeasureSheetProps = { readonly visible: boolean; readonly onClose: () => void };
+
+export function MeasureSheet({ visible, onClose }: MeasureSheetProps) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const lengthUnit = useAppState(effectiveLengthUnit);
+  const isFull = useAppState(({ bodyMeasurements = [] }) => bodyMeasurements.length >= MAX_MEASUREMENTS);
+  const [site, setSite] = useState<MeasurementSite>('waist');
+  const [typed, setTyped] = useState('');
+  const [hasFailed, setHasFailed] = useState(false);
+  const once = useOneAtATime();
+  const title = text('قياس جديد', 'New measurement');
+  const labels = siteLabels(text);
+  const cm = parseLength(typed, lengthUnit);
+  const canSave = cm !== null && !isFull;
+  const save = () =>
+    once(async () => {
+      if (!canSave) return false;
+      const entry = { id: uuid(), date: new Date().toISOString(), site, cm };
+      const saved = await isSaved(
+        update((state) => ({ ...state, bodyMeasurements: [...(state.bodyMeasurements ?? []), entry] })),
+      );
+      setHasFailed(!saved);
+      if (saved) {
+        setTyped('');
+        onClose();
+      }
+      return false;
+    });
+  return (
+    <Sheet visible={visible} title={title} onClose={onClose}>
+      <RadioGroup label={title}>
+        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          {measurementSites.map((each) => (
+            <OptionChip
+              key={each}
+              title={labels[each]}
+              selected={each === site}
+              onPress={() => setSite(each)}
+            />
+          ))}
+        </Row>
+      </RadioGroup>
+      <Field
+        inColumn
+        label={`${labels[site]} (${lengthLabel(lengthUnit, text)})`}
+        keyboardType="decimal-pad"
+        returnKeyType="done"
+        value={typed}
+        onChangeText={setTyped}
+        onSubmitEditing={save}
+      />
+      {hasFailed && <Notice tone="error" text={text('الحفظ ما كملش', 'Save did not finish')} />}
+      <Button title={text('احفظ المقاس', 'Save measurement')} disabled={!canSave} onPress={save} />
+    </Sheet>
+  );
+}

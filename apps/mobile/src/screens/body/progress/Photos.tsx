@@ -1,0 +1,90 @@
+import type { PhysiquePose } from '@velmo/contracts';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { EMPTY_STATES } from '../../../domain/guide/empty-states';
+import { poseLabel } from '../../../domain/progress/body-labels';
+import { photoComparison } from '../../../domain/progress/measurements';
+import { photosOfPose } from '../../../domain/progress/progress-photos';
+import { useAppState } from '../../../store/app-context';
+import { PhotoPrivacyLink, PrivatePhotosTitle } from '../../../ui/body/PhotoPrivacy';
+import { PoseTiles } from '../../../ui/body/PoseTiles';
+import { Button } from '../../../ui/controls/Button';
+import { Notice } from '../../../ui/controls/Notice';
+import { EmptyState } from '../../../ui/guide/EmptyState';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { type ComparedPair, PhotoComparison } from './PhotoComparison';
+import { PhotoGrid } from './PhotoGrid';
+import { type PhotoProblem, usePhotoActions } from './use-photo-actions';
+
+/** The photos of one pose at a time, and two of them side by side. */
+export function Photos({ firstPose }: { readonly firstPose: PhysiquePose }) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const all = useAppState((state) => state.progressPhotos);
+  const { addPhoto, removePhoto, problem } = usePhotoActions();
+  const [pose, setPose] = useState(firstPose);
+  const [pair, setPair] = useState<ComparedPair>();
+  const photos = photosOfPose(all, pose);
+  const ends = photoComparison(photos, pose);
+  const hasNone = !all || all.length === 0;
+  const label = poseLabel(pose, text);
+  const add = () => addPhoto(pose);
+  return (
+    <View style={{ gap: 14 }}>
+      <PrivatePhotosTitle />
+      <PoseTiles
+        selected={pose}
+        onPress={(next) => {
+          setPose(next);
+          setPair(undefined);
+        }}
+      />
+      {hasNone && <EmptyState copy={EMPTY_STATES.bodyPhotos} icon="camera" onPrimary={add} />}
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Button
+          icon="add"
+          secondary={hasNone}
+          title={filled('ضيف صورة {pose}', 'Add {pose} photo', { pose: label.toLowerCase() })}
+          style={SHARE}
+          onPress={add}
+        />
+        {ends && (
+          <Button
+            secondary
+            title={
+              pair ? text('اخفي المقارنة', 'Hide comparison') : text('قارن تاريخين', 'Compare two dates')
+            }
+            style={SHARE}
+            onPress={() => setPair(pair ? undefined : { before: ends.before.id, after: ends.after.id })}
+          />
+        )}
+      </Row>
+      {pair && <PhotoComparison photos={photos} pair={pair} onChange={setPair} />}
+      <PhotoGrid photos={photos} onDelete={removePhoto} />
+      <View>
+        <Label subtle size={13}>
+          {text(
+            'عمرها ما بتروح لصحابك ولا للمزامنة، ولا للـAI إلا لو عملت متابعة بنفسك.',
+            'Never sent to friends or sync — or to AI unless you run a check-in yourself.',
+          )}
+        </Label>
+        <PhotoPrivacyLink />
+      </View>
+      {problem && <Problem {...problem} />}
+    </View>
+  );
+}
+
+function Problem({ text: told, retry }: PhotoProblem) {
+  const { text } = useDisplay();
+  return (
+    <Notice tone="error" text={told}>
+      {retry && <Button compact secondary title={text('جرّب تاني', 'Try again')} onPress={retry} />}
+    </Notice>
+  );
+}
+
+const SHARE = { flexGrow: 1 };

@@ -1,0 +1,93 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { fileNames, removeDocuments } from '../../../device/files.testing';
+import { testPhotos } from '../../../device/photos.testing';
+import { PHOTO_FOLDER } from '../../../domain/progress/progress-photos';
+import type { ProgressPhoto } from '../../../state/records/physique';
+import { sampleId } from '../../../state/samples';
+import { closeApp, openInApp } from '../../testing';
+import { BodyProgress } from './BodyProgress';
+
+const route = vi.hoisted(() => ({ params: {} }));
+vi.mock('expo-router', () => ({ router: {}, useLocalSearchParams: () => route.params }));
+
+afterEach(async () => {
+  route.params = {};
+  testPhotos.picked = { status: 'cancelled' };
+  await closeApp();
+  removeDocuments();
+});
+
+const photo = (number: number, daysAgo: number, view: ProgressPhoto['view'] = 'front'): ProgressPhoto => ({
+  id: sampleId(6, number),
+  date: new Date(Date.now() - daysAgo * 86_400_000).toISOString(),
+  uri: `file:///phone/${PHOTO_FOLDER}/${sampleId(6, number)}.jpg`,
+  view,
+});
+const button = (name: string) => screen.getByRole('button', { name });
+const press = (name: string) => fireEvent.click(button(name));
+
+it('adds a photo of the pose in front, says when one wasn’t saved, and deletes it when that is said twice', async () => {
+  route.params = { pose: 'side' };
+  const { current } = await openInApp(<BodyProgress />);
+  testPhotos.picked = { status: 'taken', photo: { uri: 'data:gone' } };
+  press('Take the first photo');
+  await screen.findByText('Photo was not saved');
+  testPhotos.picked = { status: 'taken', photo: { uri: 'data:image/jpeg;base64,AAAA' } };
+  press('Add side photo');
+  await waitFor(() => expect(current().progressPhotos).toMatchObject([{ view: 'side' }]));
+  expect(await fileNames(PHOTO_FOLDER)).toHaveLength(1);
+  await waitFor(() => expect(screen.queryByText('Photo was not saved')).toBeNull());
+  press('Delete photo');
+  press('Delete');
+  await waitFor(() => expect(current().progressPhotos).toEqual([]));
+  await waitFor(async () => expect(await fileNames(PHOTO_FOLDER)).toEqual([]));
+});
+
+it('opens no gallery once the phone holds 48 photos of any pose', async () => {
+  testPhotos.picked = { status: 'taken', photo: { uri: 'data:image/jpeg;base64,AAAA' } };
+  const full = Array.from({ length: 48 }, (_, number) => photo(number, 48 - number, 'back'));
+  const { current } = await openInApp(<BodyProgress />, { progressPhotos: full });
+  press('Add front photo');
+  await screen.findByText('Remove an older photo first; this device stores up to 48 photos.');
+  expect(current().progressPhotos).toHaveLength(48);
+});
+
+it('compares the first photo with the latest, and any others, until one is deleted', async () => {
+  const photos = [photo(1, 1), photo(2, 41.2), photo(3, 20)];
+  await openInApp(<BodyProgress />, { progressPhotos: photos });
+  press('Compare two dates');
+  screen.getByText(/^40 days apart\./);
+  const [before] = screen.getAllByRole('radiogroup');
+  fireEvent.click(before?.querySelectorAll('[role=radio]')[1] as Element);
+  screen.getByText(/^19 days apart\./);
+  // The newest comes first.
+  fireEvent.click(screen.getAllByRole('button', { name: 'Delete photo' })[0] as HTMLElement);
+  press('Delete');
+  await waitFor(() => expect(screen.queryByText(/days apart/)).toBeNull());
+  button('Hide comparison');
+  fireEvent.click(screen.getByRole('tab', { name: 'Back' }));
+  expect(screen.queryByRole('button', { name: 'Hide comparison' })).toBeNull();
+});
+
+it('measures in the user’s unit, and tells the change since the first time', async () => {
+  route.params = { add: '1' };
+  const { current } = await openInApp(<BodyProgress />, { unit: 'lb' });
+  for (const [typed, cm] of [
+    ['32', 81.3],
+    ['31.4', 79.8],
+  ] as const) {
+    if (cm < 80) press('Measure');
+    fireEvent.change(screen.getByRole('textbox', { name: 'Waist (in)' }), { target: { value: '1.9' } });
+    expect(button('Save measurement').ariaDisabled).toBe('true');
+    fireEvent.change(screen.getByRole('textbox', { name: 'Waist (in)' }), { target: { value: typed } });
+    press('Save measurement');
+    await waitFor(() => expect(current().bodyMeasurements?.at(-1)).toMatchObject({ site: 'waist', cm }));
+  }
+  await screen.findByText(/^.−0\.6. since first$/);
+  press('Waist 31.4 in');
+  fireEvent.click(screen.getAllByRole('button', { name: 'Delete' })[0] as HTMLElement);
+  await screen.findByText('First entry');
+  expect(current().bodyMeasurements).toMatchObject([{ cm: 81.3 }]);
+});

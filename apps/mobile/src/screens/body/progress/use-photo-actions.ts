@@ -1,0 +1,68 @@
+import type { PhysiquePose } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import { useEffect, useState } from 'react';
+import { pickPicture } from '../../../device/photos';
+import { useDisplay } from '../../../display/display-context';
+import { PROGRESS_PHOTO_MAX } from '../../../domain/progress/measurements';
+import { hasRoomForPhotos, photoPurpose } from '../../../domain/progress/progress-photos';
+import { useAppActions } from '../../../store/app-context';
+import { attempt } from '../../../store/attempt';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useOneAtATime } from '../../../ui/use-one-at-a-time';
+
+/** Of what the gallery gives. */
+const QUALITY = 0.6;
+
+/** What went wrong, and what can be done about it. */
+export type PhotoProblem = { readonly text: string; readonly retry?: () => void };
+
+export function usePhotoActions() {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { addPickedPhoto, clearStrayPhotos, current, removeProgressPhoto } = useAppActions();
+  const [problem, setProblem] = useState<PhotoProblem>();
+  const once = useOneAtATime();
+
+  // What a deletion of before left behind.
+  useEffect(() => {
+    attempt('stray_photos', clearStrayPhotos);
+  }, [clearStrayPhotos]);
+
+  const notSaved = () => setProblem({ text: text('الصورة ما اتحفظتش', 'Photo was not saved') });
+
+  const addPhoto = (pose: PhysiquePose) =>
+    once(async () => {
+      if (!hasRoomForPhotos(current().progressPhotos)) {
+        setProblem({
+          text: filled(
+            'امسح صورة قديمة الأول. أقصى عدد صور على الموبايل ده: {limit}.',
+            'Remove an older photo first; this device stores up to {limit} photos.',
+            { limit: number(PROGRESS_PHOTO_MAX, locale) },
+          ),
+        });
+        return false;
+      }
+      const answer = await pickPicture(photoPurpose(pose), QUALITY);
+      if (answer.status === 'cancelled') return false;
+      if (answer.status !== 'taken') {
+        notSaved();
+        return false;
+      }
+      await addPickedPhoto(answer.photo.uri, pose).then(() => setProblem(undefined), notSaved);
+      return false;
+    });
+
+  const removePhoto = async (id: string): Promise<void> => {
+    try {
+      await removeProgressPhoto(id);
+      setProblem(undefined);
+    } catch {
+      setProblem({
+        text: text('المسح ما كملش. جرّب تاني.', 'Deletion did not finish. Retry.'),
+        retry: () => removePhoto(id),
+      });
+    }
+  };
+
+  return { addPhoto, removePhoto, problem };
+}

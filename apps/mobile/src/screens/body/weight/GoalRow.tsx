@@ -1,0 +1,53 @@
+import { useDisplay } from '../../../display/display-context';
+import { goalPaceKg, isUnderweight } from '../../../domain/body/weight-goal';
+import type { WeightGoal } from '../../../state/records/bodyweight';
+import { useAppState } from '../../../store/app-context';
+import { useWeightFigures } from '../../../ui/body/use-body-figures';
+import { formatDate } from '../../../ui/dates';
+import { MenuCard } from '../../../ui/menu/MenuCard';
+import { MenuRow } from '../../../ui/menu/MenuRow';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+/** The goal, or what one is good for. */
+export function GoalRow({ onPress }: { readonly onPress: () => void }) {
+  const { text } = useDisplay();
+  const goal = useAppState((state) => state.weightGoal);
+  const texts = useGoalTexts(goal);
+  return (
+    <MenuCard>
+      <MenuRow
+        icon="flag"
+        title={texts?.title ?? text('حط هدف وزن (اختياري)', 'Set a weight goal (optional)')}
+        subtitle={
+          texts?.subtitle ??
+          text(
+            'بسرعة آمنة، بالكتير ١٪ من وزنك في الأسبوع',
+            'At a safe pace, no faster than 1% of your weight a week',
+          )
+        }
+        onPress={onPress}
+      />
+    </MenuCard>
+  );
+}
+
+function useGoalTexts(goal: WeightGoal | undefined) {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  const { withUnit } = useWeightFigures();
+  const { heightCm, timezone } = useAppState(({ bodyFacts, timezone }) => ({
+    heightCm: bodyFacts?.heightCm,
+    timezone,
+  }));
+  if (!goal) return undefined;
+  const pace = withUnit(goalPaceKg(goal));
+  return {
+    title: filled('هدفك {weight} • {date}', 'Goal {weight} • {date}', {
+      weight: withUnit(goal.targetKg),
+      date: formatDate(goal.targetDate, locale, timezone),
+    }),
+    subtitle: isUnderweight(goal.targetKg, heightCm)
+      ? filled('{pace} في الأسبوع • عدّل', '{pace} a week • edit', { pace })
+      : filled('{pace} في الأسبوع، سرعة آمنة • عدّل', '{pace} a week, a safe pace • edit', { pace }),
+  };
+}

@@ -1,0 +1,110 @@
+import { countMessage } from '@velmo/localisation';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { bodyweightIn, parseBodyweight } from '../../../domain/body/body-units';
+import { GOAL_WEEKS, isTooFast, newWeightGoal } from '../../../domain/body/weight-goal';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { OptionChip } from '../../../ui/controls/OptionChip';
+import { RadioGroup } from '../../../ui/controls/RadioGroup';
+import { Row } from '../../../ui/layout/Row';
+import { Field } from '../../../ui/page/Field';
+import { Sheet } from '../../../ui/page/Sheet';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+type GoalSheetProps = {
+  readonly visible: boolean;
+  readonly latestKg: number | undefined;
+  readonly onClose: () => void;
+};
+
+/** A weight to reach, no faster than is safe. */
+export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
+  const { locale, text } = useDisplay();
+  const { error } = useTheme();
+  const { update } = useAppActions();
+  const { goal, unit } = useAppState(({ weightGoal, unit }) => ({ goal: weightGoal, unit }));
+  const [typed, setTyped] = useState(goal ? String(bodyweightIn(goal.targetKg, unit)) : '');
+  const [weeks, setWeeks] = useState<number>(8);
+  const [isRemoving, setIsRemoving] = useState(false);
+  const targetKg = parseBodyweight(typed, unit);
+  const tooFast = latestKg !== undefined && targetKg !== null && isTooFast(latestKg, targetKg, weeks);
+
+  const close = () => {
+    setIsRemoving(false);
+    onClose();
+  };
+  const save = async () => {
+    if (latestKg === undefined || targetKg === null) return;
+    const weightGoal = newWeightGoal(latestKg, targetKg, weeks, new Date().toISOString());
+    if (await isSaved(update((state) => ({ ...state, weightGoal }), false))) close();
+  };
+  const remove = () => {
+    close();
+    isSaved(update(({ weightGoal: _removed, ...state }) => state, false));
+  };
+  return (
+    <Sheet visible={visible} title={text('هدف الوزن', 'Weight goal')} onClose={close}>
+      <Field
+        inColumn
+        label={
+          unit === 'kg'
+            ? text('هدف الوزن (كجم)', 'Target weight (kg)')
+            : text('هدف الوزن (رطل)', 'Target weight (lb)')
+        }
+        keyboardType="decimal-pad"
+        returnKeyType="done"
+        value={typed}
+        onChangeText={setTyped}
+      />
+      <Label weight="medium">{text('خلال', 'Over')}</Label>
+      <RadioGroup label={text('خلال', 'Over')}>
+        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          {GOAL_WEEKS.map((count) => (
+            <OptionChip
+              key={count}
+              title={countMessage('weeks', count, locale)}
+              selected={count === weeks}
+              onPress={() => setWeeks(count)}
+            />
+          ))}
+        </Row>
+      </RadioGroup>
+      {tooFast && (
+        <Label size={15} color={error} role="alert" aria-live="polite">
+          {text(
+            'ده أسرع من حوالي ١٪ من وزنك في الأسبوع. اختار مدة أطول عشان صحتك وعضلك.',
+            'That pace exceeds ~1% of bodyweight per week. Choose a longer period to protect health and muscle.',
+          )}
+        </Label>
+      )}
+      {latestKg === undefined && (
+        <Label subtle size={15}>
+          {text('سجّل وزنك الحالي الأول.', 'Log your current weight first.')}
+        </Label>
+      )}
+      <Button
+        title={text('احفظ الهدف', 'Save goal')}
+        disabled={latestKg === undefined || targetKg === null || tooFast}
+        onPress={save}
+      />
+      {goal && !isRemoving && (
+        <Button
+          variant="ghost"
+          title={text('امسح الهدف', 'Remove goal')}
+          onPress={() => setIsRemoving(true)}
+        />
+      )}
+      {goal && isRemoving && (
+        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Button secondary title={text('لا', 'Keep')} style={SHARE} onPress={() => setIsRemoving(false)} />
+          <Button variant="danger" title={text('امسح الهدف', 'Remove goal')} style={SHARE} onPress={remove} />
+        </Row>
+      )}
+    </Sheet>
+  );
+}
+
+const SHARE = { flexGrow: 1 };

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { parseBodyweight } from '../../../domain/body/body-units';
+import { uuid } from '../../../state/uuid';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Field } from '../../../ui/page/Field';
+import { Sheet } from '../../../ui/page/Sheet';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+import { useOneAtATime } from '../../../ui/use-one-at-a-time';
+
+type LogSheetProps = { readonly visible: boolean; readonly onClose: () => void };
+
+export function LogSheet({ visible, onClose }: LogSheetProps) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const unit = useAppState((state) => state.unit);
+  const [typed, setTyped] = useState('');
+  const once = useOneAtATime();
+  const kg = parseBodyweight(typed, unit);
+  const logWeight = () =>
+    once(async () => {
+      if (kg === null) return false;
+      const entry = { id: uuid(), date: new Date().toISOString(), kg };
+      const saved = await isSaved(
+        update((state) => ({ ...state, bodyweights: [...state.bodyweights, entry] })),
+      );
+      if (saved) {
+        setTyped('');
+        onClose();
+      }
+      return false;
+    });
+  return (
+    <Sheet visible={visible} title={text('سجّل وزن النهارده', "Log today's weight")} onClose={onClose}>
+      <Field
+        autoFocus
+        inColumn
+        label={unit === 'kg' ? text('وزنك بالكيلو', 'Weight in kg') : text('وزنك بالرطل', 'Weight in lb')}
+        placeholder={unit === 'kg' ? text('مثلاً ٧٦٫٥', 'e.g. 76.5') : text('مثلاً ١٦٨', 'e.g. 168')}
+        keyboardType="decimal-pad"
+        returnKeyType="done"
+        value={typed}
+        onChangeText={setTyped}
+        onSubmitEditing={logWeight}
+      />
+      <Label subtle size={14}>
+        {text(
+          'أحسن وقت للمقارنة الصبح قبل الأكل. الميزان مالوش جواهر.',
+          'Mornings before eating compare best. Weighing earns no gems.',
+        )}
+      </Label>
+      <Button title={text('سجّل', 'Log')} disabled={kg === null} onPress={logWeight} />
+    </Sheet>
+  );
+}

@@ -1,0 +1,63 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { weightsInOrder } from '../../../domain/body/bodyweight';
+import { EMPTY_STATES } from '../../../domain/guide/empty-states';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { EmptyState } from '../../../ui/guide/EmptyState';
+import { InfoSheet } from '../../../ui/page/InfoSheet';
+import { Page } from '../../../ui/page/Page';
+import { GoalRow } from './GoalRow';
+import { GoalSheet } from './GoalSheet';
+import { LogSheet } from './LogSheet';
+import { WeightEntries } from './WeightEntries';
+import { WeightSummary } from './WeightSummary';
+
+type OpenSheet = 'log' | 'goal' | 'average' | undefined;
+
+/** The user's weight: where it is going, a new one, and a goal at a safe pace. */
+export function Weight() {
+  const { goal } = useLocalSearchParams<{ goal?: string }>();
+  const { text } = useDisplay();
+  const bodyweights = useAppState((state) => state.bodyweights);
+  const [sheet, setSheet] = useState<OpenSheet>(goal === '1' ? 'goal' : undefined);
+  const close = () => setSheet(undefined);
+  const entries = weightsInOrder(bodyweights);
+  const latest = entries.at(-1);
+  return (
+    <Page edges={['bottom', 'left', 'right']} gap={16}>
+      {latest ? (
+        <WeightSummary entries={entries} latest={latest} onWhy={() => setSheet('average')} />
+      ) : (
+        <EmptyState
+          isQuiet
+          copy={EMPTY_STATES.weight}
+          icon="scale"
+          onPrimary={() => setSheet('log')}
+          onSecondary={() => setSheet('goal')}
+        />
+      )}
+      <Button
+        icon="add"
+        title={text('سجّل وزن النهارده', "Log today's weight")}
+        onPress={() => setSheet('log')}
+      />
+      <GoalRow onPress={() => setSheet('goal')} />
+      <WeightEntries entries={entries} />
+      <LogSheet visible={sheet === 'log'} onClose={close} />
+      <GoalSheet visible={sheet === 'goal'} latestKg={latest?.kg} onClose={close} />
+      <InfoSheet
+        visible={sheet === 'average'}
+        title={text('ليه المتوسط؟', 'Why the average?')}
+        lines={[
+          text(
+            'الوزن بيطلع وينزل كل يوم من المية والأكل. المتوسط بيوريك الاتجاه الحقيقي.',
+            'Weight swings day to day with water and food. The average shows the real trend.',
+          ),
+        ]}
+        onClose={close}
+      />
+    </Page>
+  );
+}

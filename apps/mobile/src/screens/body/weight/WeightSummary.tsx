@@ -1,0 +1,104 @@
+import { MS_PER_DAY } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { bodyweightIn } from '../../../domain/body/body-units';
+import { recentWeights, weekAverageKg } from '../../../domain/body/weight-log';
+import { weightTrend } from '../../../domain/progress/measurements';
+import type { Bodyweight } from '../../../state/records/bodyweight';
+import { useAppState } from '../../../store/app-context';
+import { useWeightFigures } from '../../../ui/body/use-body-figures';
+import { Pill } from '../../../ui/controls/Pill';
+import { Section } from '../../../ui/controls/Section';
+import { formatDate } from '../../../ui/dates';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { WeightChart } from './WeightChart';
+
+const CHART_DAYS = 56;
+
+type WeightSummaryProps = {
+  /** Oldest first. */
+  readonly entries: readonly Bodyweight[];
+  readonly latest: Bodyweight;
+  readonly onWhy: () => void;
+};
+
+/** The latest weight, and what the days around it say. */
+export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const timezone = useAppState((state) => state.timezone);
+  const { unit, withUnit, change } = useWeightFigures();
+  // Of this moment: a weight that was just logged counts at once.
+  const now = new Date().toISOString();
+  const trendKg = weightTrend(entries, now);
+  const trend = trendKg === null ? undefined : `${change(trendKg)} ${unit}${text('/أسبوع', '/week')}`;
+  const averageKg = weekAverageKg(entries, now);
+  return (
+    <Section>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
+        <View style={{ flexShrink: 1 }}>
+          <Label subtle size={14}>
+            {[text('آخر وزن', 'Latest'), formatDate(latest.date, locale, timezone)].join(' • ')}
+          </Label>
+          <Label bold size={38}>
+            {withUnit(latest.kg)}
+          </Label>
+        </View>
+        {trend && <Pill tone="muted" title={trend} />}
+      </Row>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12, rowGap: 0 }}>
+        <Label size={15} style={{ flexShrink: 1 }}>
+          {averageKg === null
+            ? text(
+                'رقم واحد مش اتجاه. سجّل كام مرة في الأسبوع.',
+                "One reading isn't a trend — log a few times a week.",
+              )
+            : filled('متوسط الأسبوع {weight}', 'Week average {weight}', { weight: withUnit(averageKg) })}
+        </Label>
+        <WhyLink label={text('ليه المتوسط؟', 'Why the average?')} onPress={onWhy} />
+      </Row>
+      <Chart entries={recentWeights(entries, CHART_DAYS, now)} trend={trend} />
+      {trend && (
+        <Label subtle size={13}>
+          {text(
+            'الاتجاه من آخر ٤ أسابيع، فأكلة مملّحة واحدة يا دوب تحرّكه.',
+            'The trend uses the last 4 weeks, so one salty meal barely moves it.',
+          )}
+        </Label>
+      )}
+    </Section>
+  );
+}
+
+type ChartProps = { readonly entries: readonly Bodyweight[]; readonly trend: string | undefined };
+
+function Chart({ entries, trend }: ChartProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { goalKg, timezone, unit } = useAppState(({ weightGoal, timezone, unit }) => ({
+    goalKg: weightGoal?.targetKg,
+    timezone,
+    unit,
+  }));
+  if (entries.length < 2) return null;
+  return (
+    <WeightChart
+      points={entries.map(({ date, kg }) => ({
+        x: Date.parse(date) / MS_PER_DAY,
+        y: bodyweightIn(kg, unit),
+      }))}
+      goal={goalKg === undefined ? undefined : bodyweightIn(goalKg, unit)}
+      format={(value) => number(value, locale, 1)}
+      dateLabel={(day) => formatDate(day * MS_PER_DAY, locale, timezone)}
+      summary={
+        trend
+          ? filled('الاتجاه {trend} في آخر ٤ أسابيع', 'Trend {trend} over the last 4 weeks', { trend })
+          : text('وزنك في آخر ٨ أسابيع', 'Weight over the last 8 weeks')
+      }
+    />
+  );
+}

@@ -1,0 +1,83 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import type { AppState } from '../../../state/app-state';
+import { sampleId } from '../../../state/samples';
+import { closeApp, openInApp } from '../../testing';
+import { Weight } from './Weight';
+
+const route = vi.hoisted(() => ({ params: {} }));
+vi.mock('expo-router', () => ({ router: {}, useLocalSearchParams: () => route.params }));
+
+afterEach(async () => {
+  route.params = {};
+  await closeApp();
+});
+
+const weighed = (...entries: readonly [daysAgo: number, kg: number][]): Partial<AppState> => ({
+  unit: 'kg',
+  timezone: 'UTC',
+  bodyweights: entries.map(([days, kg], place) => ({
+    id: sampleId(5, place),
+    date: new Date(Date.now() - days * 86_400_000).toISOString(),
+    kg,
+  })),
+});
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const type = (value: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value } });
+const isDisabled = (name: string) => screen.getByRole('button', { name }).ariaDisabled === 'true';
+
+it('logs every weight, the same one twice too, in the user’s unit', async () => {
+  const { current } = await openInApp(<Weight />, { unit: 'lb' });
+  for (const count of [1, 2]) {
+    press("Log today's weight");
+    expect(isDisabled('Log')).toBe(true);
+    type('168');
+    press('Log');
+    await waitFor(() => expect(current().bodyweights.map(({ kg }) => kg)).toEqual(Array(count).fill(76.2)));
+  }
+  await screen.findByText('Week average 168 lb');
+  screen.getByRole('img', { name: 'Weight over the last 8 weeks' });
+});
+
+it('tells a trend once there is one, and one reading for what it is', async () => {
+  await openInApp(<Weight />, weighed([14, 82], [7, 81.5], [0, 81]));
+  screen.getByText(/^.−0\.5. kg\/week$/);
+  screen.getByRole('img', { name: /^Trend .−0\.5. kg\/week over the last 4 weeks$/ });
+  await closeApp();
+  await openInApp(<Weight />, weighed([0, 81]));
+  screen.getByText("One reading isn't a trend — log a few times a week.");
+  expect(screen.queryByRole('img')).toBeNull();
+});
+
+it('takes no goal before there is a weight, nor one that is too fast, and calls none safe that is too light', async () => {
+  route.params = { goal: '1' };
+  await openInApp(<Weight />);
+  type('70');
+  screen.getByText('Log your current weight first.');
+  expect(isDisabled('Save goal')).toBe(true);
+  await closeApp();
+
+  const { current } = await openInApp(<Weight />, { ...weighed([0, 60]), bodyFacts: { heightCm: 175 } });
+  type('55');
+  screen.getByText(/exceeds ~1% of bodyweight/);
+  expect(isDisabled('Save goal')).toBe(true);
+  fireEvent.click(screen.getByRole('radio', { name: '12 weeks' }));
+  press('Save goal');
+  await waitFor(() => expect(current().weightGoal).toMatchObject({ startKg: 60, targetKg: 55 }));
+  await screen.findByText('0.4 kg a week • edit');
+
+  fireEvent.click(screen.getByRole('button', { name: /^Goal 55 kg/ }));
+  press('Remove goal');
+  fireEvent.click(within(screen.getByRole('dialog')).getByRole('button', { name: 'Remove goal' }));
+  await waitFor(() => expect(current()).not.toHaveProperty('weightGoal'));
+});
+
+it('deletes a weight when that is said twice', async () => {
+  const { current } = await openInApp(<Weight />, weighed([1, 80], [0, 8]));
+  fireEvent.click(screen.getAllByRole('button', { name: 'Delete' })[0] as HTMLElement);
+  press('Keep');
+  fireEvent.click(screen.getAllByRole('button', { name: 'Delete' })[0] as HTMLElement);
+  fireEvent.click(screen.getAllByRole('button', { name: 'Delete' })[0] as HTMLElement);
+  await waitFor(() => expect(current().bodyweights.map(({ kg }) => kg)).toEqual([80]));
+});

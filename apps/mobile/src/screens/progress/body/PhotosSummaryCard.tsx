@@ -1,0 +1,19 @@
+import { useDisplay } from '../../../display/display-context';
+import { PrivatePhotosTitle } from '../../../ui/body/PhotoPrivacy';
+import { PoseTiles } from '../../../ui/body/PoseTiles';
+import { Section } from '../../../ui/controls/Section';
+import { openPath } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+
+export function PhotosSummaryCard() {
+  const { text } = useDisplay();
+  return (
+    <Section>
+      <PrivatePhotosTitle />
+      <PoseTiles onPress={(pose) => openPath('/body-progress', { pose })} />
+      <Label subtle size={13}>
+        {text('عمرها ما بتتبعت لصحابك ولا بتتزامن.', 'Never sent to friends or sync.')}
+      </Label>
+    </Section>
+  );
+}

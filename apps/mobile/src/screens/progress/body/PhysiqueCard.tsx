@@ -1,0 +1,85 @@
+import { countMessage } from '@velmo/localisation';
+import { useMemo } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { latestAssessed } from '../../../domain/progress/physique/physique-checks';
+import { muscleText } from '../../../domain/progress/physique/physique-memory';
+import { gainLine } from '../../../domain/progress/physique/physique-notice-texts';
+import { type PhysiqueNudge, physiqueNudge } from '../../../domain/progress/physique/physique-nudge';
+import type { PhysiqueCheckRecord } from '../../../state/records/physique';
+import { useAppState } from '../../../store/app-context';
+import { PhysiqueLink } from '../../../ui/body/PhysiqueLink';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useHour } from '../../../ui/use-hour';
+
+export type PhysiqueCardProps = {
+  /** It shows only when there is a reason to take photos now. */
+  readonly onlyNudge?: boolean | undefined;
+};
+
+/** The way to photos of the body that AI looks at, and why they are worth taking today. */
+export function PhysiqueCard({ onlyNudge = false }: PhysiqueCardProps) {
+  const { text } = useDisplay();
+  const state = useAppState(({ id, sets, sessions, physiqueChecks, physiqueSettings }) => ({
+    id,
+    sets,
+    sessions,
+    ...(physiqueChecks && { physiqueChecks }),
+    ...(physiqueSettings && { physiqueSettings }),
+  }));
+  const now = useHour();
+  const nudge = useMemo(() => physiqueNudge(state, now), [state, now]);
+  const line = useLine(nudge, latestAssessed(state.physiqueChecks));
+  switch (nudge?.kind) {
+    case 'strength':
+      return (
+        <PhysiqueLink
+          raised
+          growth
+          title={text('أوزانك زادت، وقت صور المتابعة', 'Lifts are up — time for check-in photos')}
+          line={line}
+          from="progress"
+        />
+      );
+    case 'due':
+      return (
+        <PhysiqueLink
+          raised
+          title={text('ميعاد صور المتابعة', 'Physique check-in due')}
+          line={line}
+          from="progress"
+        />
+      );
+    default:
+      if (onlyNudge) return null;
+      return (
+        <PhysiqueLink
+          title={text('صور المتابعة (اختياري)', 'Physique check-in (optional)')}
+          line={line}
+          from="progress"
+        />
+      );
+  }
+}
+
+function useLine(nudge: PhysiqueNudge | null, latest: PhysiqueCheckRecord | null): string {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  if (nudge?.kind === 'strength') {
+    const [best] = nudge.gains;
+    return best ? name(gainLine(best)) : '';
+  }
+  if (nudge?.kind !== 'ok') {
+    return text(
+      '٣ صور كل كام أسبوع، وبموافقتك الـAI يقولك أنهي عضلة محتاجة شغل',
+      '3 photos every few weeks; with your OK, AI points out muscles that need work',
+    );
+  }
+  const days = countMessage('days', nudge.daysLeft, locale);
+  const lagging = latest?.result.lagging ?? [];
+  if (lagging.length === 0) return filled('المتابعة بعد {days}', 'Next check-in in {days}', { days });
+  const muscles = lagging.map(({ muscle }) => name(muscleText(muscle))).join(text('، ', ', '));
+  return filled('محتاج شغل: {muscles} • الجاية بعد {days}', 'Needs work: {muscles} • next in {days}', {
+    muscles,
+    days,
+  });
+}

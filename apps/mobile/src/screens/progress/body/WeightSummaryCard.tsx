@@ -1,0 +1,94 @@
+import { spokenLabel } from '@velmo/localisation';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { weightsInOrder } from '../../../domain/body/bodyweight';
+import { EMPTY_STATES } from '../../../domain/guide/empty-states';
+import { weightTrend } from '../../../domain/progress/measurements';
+import { useAppState } from '../../../store/app-context';
+import { useWeightFigures } from '../../../ui/body/use-body-figures';
+import { Sparkline } from '../../../ui/charts/Sparkline';
+import { Section } from '../../../ui/controls/Section';
+import { formatDate } from '../../../ui/dates';
+import { EmptyState } from '../../../ui/guide/EmptyState';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { openPath } from '../../../ui/open-path';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+
+const SHOWN_WEIGHTS = 20;
+
+/** The latest weight, and where it is going. */
+export function WeightSummaryCard() {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { muted } = useTheme();
+  const { bodyweights, weightGoal, timezone } = useAppState(({ bodyweights, weightGoal, timezone }) => ({
+    bodyweights,
+    weightGoal,
+    timezone,
+  }));
+  const { unit, withUnit, change } = useWeightFigures();
+  const entries = weightsInOrder(bodyweights);
+  const latest = entries.at(-1);
+  if (!latest) {
+    return (
+      <EmptyState
+        copy={EMPTY_STATES.weight}
+        icon="scale"
+        onPrimary={() => openPath('/weight')}
+        onSecondary={() => openPath('/weight', { goal: '1' })}
+      />
+    );
+  }
+
+  // Of this moment: a weight that was just logged counts at once.
+  const trend = weightTrend(bodyweights, new Date().toISOString());
+  const title = text('وزن الجسم', 'Bodyweight');
+  const weight = withUnit(latest.kg);
+  return (
+    <Pressable
+      role="button"
+      aria-label={spokenLabel(`${title}: ${weight}`)}
+      onPress={() => openPath('/weight')}
+      style={({ pressed }) => pressed && { opacity: 0.85 }}
+    >
+      <Section>
+        <Row>
+          <Icon name="scale" size={20} color={muted} />
+          <Label bold size={18} style={{ flex: 1 }}>
+            {title}
+          </Label>
+          <Icon mirror name="chevron-forward" size={18} color={muted} />
+        </Row>
+        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
+          <View style={{ flexShrink: 1 }}>
+            <Label bold size={32}>
+              {weight}
+            </Label>
+            <Label subtle size={14}>
+              {trend === null
+                ? formatDate(latest.date, locale, timezone)
+                : filled('{change} {unit} في الأسبوع', '{change} {unit} a week', {
+                    change: change(trend),
+                    unit,
+                  })}
+            </Label>
+          </View>
+          {entries.length > 1 && (
+            <Sparkline values={entries.slice(-SHOWN_WEIGHTS).map(({ kg }) => kg)} width={140} height={52} />
+          )}
+        </Row>
+        {weightGoal && (
+          <Label size={14}>
+            {filled('هدفك {weight} • {date}', 'Goal {weight} • {date}', {
+              weight: withUnit(weightGoal.targetKg),
+              date: formatDate(weightGoal.targetDate, locale, timezone),
+            })}
+          </Label>
+        )}
+      </Section>
+    </Pressable>
+  );
+}

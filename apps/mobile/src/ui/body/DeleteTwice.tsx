@@ -1,0 +1,27 @@
+import { useDisplay } from '../../display/display-context';
+import { Button } from '../controls/Button';
+import { TextLink } from '../controls/TextLink';
+import { Row } from '../layout/Row';
+
+export type DeleteTwiceProps = {
+  /** Of the first press. */
+  readonly title: string;
+  /** It has been pressed. */
+  readonly isAsked: boolean;
+  readonly onAsk: (isAsked: boolean) => void;
+  readonly onDelete: () => void;
+};
+
+/** Deletes what it stands beside, once the user has said so a second time. */
+export function DeleteTwice({ title, isAsked, onAsk, onDelete }: DeleteTwiceProps) {
+  const { text } = useDisplay();
+  if (!isAsked) {
+    return <TextLink role="button" tone="error" size={14} title={title} onPress={() => onAsk(true)} />;
+  }
+  return (
+    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Button compact secondary title={text('لا', 'Keep')} onPress={() => onAsk(false)} />
+      <Button compact variant="danger" title={text('امسح', 'Delete')} onPress={onDelete} />
+    </Row>
+  );
+}

@@ -1,0 +1,14 @@
+import { useDisplay } from '../../display/display-context';
+import { Button } from '../controls/Button';
+import { SectionTitle } from '../controls/SectionTitle';
+import { Row } from '../layout/Row';
+
+export function MeasurementsTitle({ onMeasure }: { readonly onMeasure: () => void }) {
+  const { text } = useDisplay();
+  return (
+    <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <SectionTitle size={18} title={text('المقاسات', 'Measurements')} />
+      <Button compact secondary icon="add" title={text('قياس', 'Measure')} onPress={onMeasure} />
+    </Row>
+  );
+}

@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { QuietPill } from '../controls/QuietPill';
+import { SectionTitle } from '../controls/SectionTitle';
+import { WhyLink } from '../guide/WhyLink';
+import { Icon } from '../icon/Icon';
+import { Row } from '../layout/Row';
+import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+
+/** Heads the user's photos, and says at once who sees them. */
+export function PrivatePhotosTitle() {
+  const { text } = useDisplay();
+  return (
+    <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <SectionTitle size={18} title={text('صورك الخاصة', 'Your private photos')} />
+      <QuietPill small icon="lock-closed" title={text('على جهازك بس', 'On your device only')} />
+    </Row>
+  );
+}
+
+/** "Where do my photos go?", and the answer. */
+export function PhotoPrivacyLink() {
+  const { text } = useDisplay();
+  const title = text('صورك بتروح فين؟', 'Where do my photos go?');
+  return (
+    <Row>
+      <WhyLink id="aiConsent" label={title} sheet={{ title, extra: <PhotoPrivacyLines /> }} />
+    </Row>
+  );
+}
+
+export function PhotoPrivacyLines() {
+  const { text } = useDisplay();
+  const { success } = useTheme();
+  const lines = [
+    text(
+      'صورك الخاصة على الموبايل ده بس: مش بتتزامن، وصحابك عمرهم ما هيشوفوها.',
+      'Your private photos are stored on this device only; they are not synced and never shown to friends.',
+    ),
+    text(
+      'متابعة الـAI اختيارية: الصور بتتبعت للتحليل بس بعد ما توافق وتدوس «حلّل» بنفسك.',
+      'The AI check-in is optional: photos are sent for analysis only after you agree and tap Analyse yourself.',
+    ),
+    text(
+      'النتيجة تقدير من ٣ صور، مش قياس. برنامجك بيتغيّر بس لو وافقت على تركيز.',
+      'The result is an estimate from 3 photos, not a measurement. Your program changes only if you accept a focus.',
+    ),
+    text('تقدر تمسح أي صورة أو نتيجة في أي وقت.', 'You can delete any photo or result at any time.'),
+  ];
+  return (
+    <View style={{ gap: 10 }}>
+      {lines.map((line) => (
+        <Row key={line} style={{ alignItems: 'flex-start', gap: 10 }}>
+          <Icon name="lock-closed" size={18} color={success} />
+          <Label size={15} style={{ flex: 1 }}>
+            {line}
+          </Label>
+        </Row>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,328 @@
+import { randomUUID } from 'node:crypto';
+import type { CareShare, CareSummary, SocialAction, SocialProfile } from '@velmo/contracts';
+import { afterEach, beforeEach, describe, expect, it, test } from 'vitest';
+import { PASSWORD, startTestServer, type TestServer } from '../test-server.testing';
+
+let server: TestServer;
+beforeEach(async () => {
+  server = await startTestServer();
+});
+afterEach(() => {
+  server.stop();
+  server.remove();
+});
+
+const ALL_DAY = [0, 1, 2, 3, 4, 5, 6].map((day) => ({ day, start: '00:00', end: '23:59' }));
+const PRIVATE: Omit<SocialProfile, 'username' | 'displayName'> = {
+  timezone: 'Africa/Cairo',
+  availability: ALL_DAY,
+  shareAvailability: false,
+  shareWorkouts: false,
+  shareStarts: false,
+  receiveStarts: false,
+  receiveDigest: false,
+};
+
+type Member = Awaited<ReturnType<typeof join>>;
+
+/** Somebody with a profile. */
+async function join(username: string, switches: Partial<SocialProfile> = {}) {
+  const { user, accessToken } = await server.newAccount();
+  const act = (action: SocialAction) => server.call('POST', '/v1/social/action', action, accessToken);
+  const setSwitches = (changes: Partial<SocialProfile>) =>
+    act({ action: 'profile', profile: { username, displayName: username, ...PRIVATE, ...changes } });
+  await setSwitches(switches);
+  return {
+    id: user.id,
+    username,
+    act,
+    setSwitches,
+    codeOf: async (action: SocialAction) => {
+      const { status, body } = await act(action);
+      return status === 200 ? 'ok' : (body as { error: { code: string } }).error.code;
+    },
+    // biome-ignore lint/suspicious/noExplicitAny: each test reads the part that it is about
+    look: async (): Promise<any> => (await server.call('GET', '/v1/social', undefined, accessToken)).body,
+    // biome-ignore lint/suspicious/noExplicitAny: see above
+    board: async (): Promise<any> =>
+      (await server.call('GET', '/v1/social/leaderboard?window=7', undefined, accessToken)).body,
+    leaveVelmo: async () => {
+      const confirmed = await server.call(
+        'POST',
+        '/v1/auth/reauthenticate',
+        { password: PASSWORD },
+        accessToken,
+      );
+      const { accessToken: token } = confirmed.body as { accessToken: string };
+      await server.call('DELETE', '/v1/account', {}, token);
+    },
+    train: async () => {
+      const at = new Date(Date.now() - 3_600_000).toISOString();
+      const operation = {
+        operationId: randomUUID(),
+        deviceId: randomUUID(),
+        entityId: randomUUID(),
+        entityType: 'workout',
+        action: 'create',
+        baseRevision: null,
+        clientOccurredAt: at,
+        schemaVersion: 1,
+        payload: {
+          startedAt: at,
+          completedAt: at,
+          title: 'Legs',
+          status: 'completed',
+          localDate: at.slice(0, 10),
+          timezone: 'Africa/Cairo',
+          planVersion: null,
+        },
+      };
+      await server.call('POST', '/v1/sync/push', { operations: [operation] }, accessToken);
+    },
+  };
+}
+
+async function befriend(one: Member, other: Member) {
+  await one.act({ action: 'request', username: other.username });
+  const [request] = (await other.look()).requests;
+  await other.act({ action: 'respond', id: request.id, accept: true });
+}
+
+const alertsTo = ({ username }: Member) =>
+  server.lines.filter((line) => line.startsWith(`Alert for @${username}`));
+
+describe('friends', () => {
+  it('see nothing of each other before both agree', async () => {
+    const [mona, omar] = [await join('mona', { shareAvailability: true }), await join('omar')];
+    expect(await omar.act({ action: 'request', username: 'mona' })).toMatchObject({
+      body: { pushSubmitted: false },
+    });
+    expect(await omar.look()).toMatchObject({
+      friends: [],
+      requests: [{ username: 'mona', incoming: false }],
+    });
+    expect((await mona.look()).requests).toMatchObject([{ username: 'omar', incoming: true }]);
+    const [{ id }] = (await mona.look()).requests;
+    expect(await omar.codeOf({ action: 'respond', id, accept: true })).toBe('NOT_FOUND');
+    expect(await mona.codeOf({ action: 'respond', id, accept: true })).toBe('ok');
+    expect((await omar.look()).friends).toMatchObject([{ displayName: 'mona', availableNow: true }]);
+    expect(await omar.codeOf({ action: 'request', username: 'nobody_here' })).toBe('NOT_FOUND');
+  });
+
+  test('each switch shows what it says, and nothing else', async () => {
+    const [mona, omar] = [await join('mona'), await join('omar')];
+    await befriend(mona, omar);
+    await mona.train();
+    const seen = async () => (await omar.look()).friends[0];
+    await mona.act({ action: 'started', sessionId: randomUUID() });
+    expect(await seen()).toEqual({
+      userId: mona.id,
+      username: 'mona',
+      displayName: 'mona',
+      timezone: 'UTC',
+      availability: [],
+      sharingAvailability: false,
+      availableNow: false,
+      muted: false,
+      recentWorkouts: [],
+      trainingDays: null,
+    });
+
+    await mona.setSwitches({ shareAvailability: true });
+    expect(await seen()).toMatchObject({
+      timezone: 'Africa/Cairo',
+      availability: ALL_DAY,
+      availableNow: true,
+    });
+    await mona.setSwitches({ shareWorkouts: true });
+    expect(await seen()).toMatchObject({ trainingDays: 1, recentWorkouts: [{ title: 'Legs' }] });
+    await mona.setSwitches({ shareStarts: true });
+    expect(await seen()).toMatchObject({ startedAt: expect.any(String), trainingDays: null });
+
+    // The start reaches only who asked for it.
+    const told = () => alertsTo(omar).filter((line) => line.includes('has started')).length;
+    await mona.act({ action: 'started', sessionId: randomUUID() });
+    expect(told()).toBe(0);
+    await omar.setSwitches({ receiveStarts: true });
+    await mona.act({ action: 'started', sessionId: randomUUID() });
+    expect(told()).toBe(1);
+  });
+
+  test('the board, the nudge and the digest are for those who turned them on', async () => {
+    const shown = { shareWorkouts: true, friendBoard: true, friendNudges: true };
+    const [mona, omar] = [await join('mona', shown), await join('omar', { shareWorkouts: true })];
+    await befriend(mona, omar);
+    await mona.train();
+    expect(await mona.board()).toMatchObject({ optedIn: true, hidden: 1, rows: [{ rank: 1, score: 1 }] });
+    expect(await omar.board()).toEqual({ optedIn: false, rows: [], hidden: 0 });
+    await omar.setSwitches(shown);
+    expect(await omar.board()).toMatchObject({ hidden: 0, rows: [{ score: 1 }, { score: 0, isMe: true }] });
+    await mona.act({ action: 'mute', userId: omar.id, muted: true });
+    expect(await omar.board()).toMatchObject({ hidden: 1, rows: [{ isMe: true }] });
+
+    const zeina = await join('zeina', { ...shown, receiveDigest: true });
+    await befriend(zeina, mona);
+    await zeina.look();
+    await zeina.look();
+    const weekly = (member: Member) => alertsTo(member).filter((line) => /your week|more often/.test(line));
+    expect(weekly(zeina)).toEqual([
+      'Alert for @zeina: your week: 0 workouts',
+      'Alert for @zeina: @mona trained more often this week',
+    ]);
+    expect(weekly(omar)).toEqual([]);
+  });
+
+  it('who blocks somebody is gone for them, both ways', async () => {
+    const [mona, omar] = [await join('mona'), await join('omar')];
+    await befriend(mona, omar);
+    await omar.act({ action: 'group', name: 'Gym', members: [mona.id] });
+    await mona.act({ action: 'block', userId: omar.id, blocked: true });
+    expect(await mona.look()).toMatchObject({ friends: [], blocked: [{ username: 'omar' }] });
+    const { friends, groups } = await omar.look();
+    expect([friends, groups[0].members.map((member: { username: string }) => member.username)]).toEqual([
+      [],
+      ['omar'],
+    ]);
+    expect(await omar.codeOf({ action: 'request', username: 'mona' })).toBe('NOT_FOUND');
+    await mona.act({ action: 'block', userId: omar.id, blocked: false });
+    expect(await omar.codeOf({ action: 'request', username: 'mona' })).toBe('ok');
+  });
+});
+
+describe('invitations', () => {
+  it('go to each member of a group, who sees their own alone', async () => {
+    const [mona, omar, zeina] = [await join('mona'), await join('omar'), await join('zeina')];
+    await befriend(mona, omar);
+    await befriend(mona, zeina);
+    await mona.act({ action: 'group', name: 'Gym', members: [omar.id, zeina.id] });
+    const [{ id: groupId }] = (await mona.look()).groups;
+    const at = new Date(Date.now() + 3 * 86_400_000).toISOString();
+    await mona.act({ action: 'ping', groupId, kind: 'planned', at });
+    expect((await mona.look()).pings).toHaveLength(2);
+    const [ping, ...others] = (await omar.look()).pings;
+    expect([ping.to, ping.at, others]).toEqual([omar.id, at, []]);
+    expect(await zeina.codeOf({ action: 'reply', id: ping.id, reply: 'in' })).toBe('NOT_FOUND');
+    expect(await omar.codeOf({ action: 'reply', id: ping.id, reply: 'in' })).toBe('ok');
+
+    const again: SocialAction = { action: 'ping', userId: omar.id, kind: 'now' };
+    expect([await mona.codeOf(again), await mona.codeOf(again), await mona.codeOf(again)]).toEqual([
+      'ok',
+      'ok',
+      'RATE_LIMITED',
+    ]);
+    expect(await omar.codeOf({ action: 'leave', groupId })).toBe('ok');
+    expect(await mona.codeOf({ action: 'leave', groupId })).toBe('ok');
+    expect((await zeina.look()).groups).toEqual([]);
+  });
+});
+
+describe('care helpers', () => {
+  const share: CareShare = { activity: true, pain: false, alerts: false, inactivityDays: 3 };
+  const summary: CareSummary = {
+    lastActiveAt: new Date(Date.now() - 4 * 86_400_000).toISOString(),
+    sessionsThisWeek: 1,
+    careSessionsThisWeek: 1,
+    painTrend: 'worse',
+    redFlag: true,
+    redFlagAt: '2026-03-01T10:00:00.000Z',
+  };
+
+  it('get what is shared with them, until it ends', async () => {
+    const [mona, omar] = [await join('mona'), await join('omar')];
+    await befriend(mona, omar);
+    await mona.act({ action: 'careHelper', userId: omar.id, enabled: true, share });
+    await mona.act({ action: 'careStatus', summary });
+    const caredFor = async () => (await omar.look()).care.caringFor;
+    expect((await caredFor())[0]).not.toHaveProperty('summary');
+    await omar.act({ action: 'careRespond', id: (await caredFor())[0].id, accept: true });
+    expect((await mona.look()).care.helpers).toMatchObject([{ status: 'accepted' }]);
+
+    await mona.act({ action: 'careStatus', summary });
+    expect((await caredFor())[0].summary).toEqual({
+      lastActiveAt: summary.lastActiveAt,
+      sessionsThisWeek: 1,
+    });
+    expect(alertsTo(omar).filter((line) => /warning sign/.test(line))).toEqual([]);
+    expect(alertsTo(omar).filter((line) => /quiet for 3 days/.test(line))).toHaveLength(1);
+
+    const checkIn: SocialAction = { action: 'careCheckIn', userId: mona.id };
+    expect([await omar.codeOf(checkIn), await omar.codeOf(checkIn)]).toEqual(['ok', 'RATE_LIMITED']);
+    await mona.act({ action: 'careHelper', userId: omar.id, enabled: false, share });
+    expect(await caredFor()).toEqual([]);
+    await mona.act({ action: 'careHelper', userId: omar.id, enabled: true, share });
+    await omar.act({ action: 'careRespond', id: (await caredFor())[0].id, accept: true });
+    expect((await caredFor())[0]).not.toHaveProperty('summary');
+  });
+
+  it('hear of a warning sign once, if they may', async () => {
+    const [mona, omar] = [await join('mona'), await join('omar')];
+    await befriend(mona, omar);
+    await mona.act({
+      action: 'careHelper',
+      userId: omar.id,
+      enabled: true,
+      share: { ...share, alerts: true },
+    });
+    await omar.act({ action: 'careRespond', id: (await omar.look()).care.caringFor[0].id, accept: true });
+    await mona.act({ action: 'careStatus', summary });
+    await mona.act({ action: 'careStatus', summary: { ...summary, sessionsThisWeek: 2 } });
+    expect(alertsTo(omar).filter((line) => /warning sign/.test(line))).toHaveLength(1);
+  });
+});
+
+describe('training together', () => {
+  const progress = { setsDone: 3, setsPlanned: 12, exerciseId: 'barbell_squat', finished: false };
+
+  it('shows sets between two who both show theirs, and ends with its host', async () => {
+    const [mona, omar] = [await join('mona'), await join('omar')];
+    await befriend(mona, omar);
+    await mona.act({ action: 'together', userIds: [omar.id], shareProgress: true });
+    const session = async (member: Member) => (await member.look()).together[0];
+    const { id, status, participants } = await session(omar);
+    expect([status, participants]).toMatchObject(['invited', [{ displayName: 'mona', sharing: true }]]);
+    await mona.act({ action: 'togetherProgress', id, progress });
+
+    await omar.act({ action: 'togetherJoin', id, join: true, shareProgress: false });
+    expect((await session(omar)).participants[0]).not.toHaveProperty('progress');
+    await omar.act({ action: 'togetherShare', id, shareProgress: true });
+    expect((await session(omar)).participants[0].progress).toEqual(progress);
+
+    const cheer: SocialAction = { action: 'togetherCheer', id, userId: mona.id };
+    expect([await omar.codeOf(cheer), await omar.codeOf(cheer)]).toEqual(['ok', 'RATE_LIMITED']);
+    await omar.act({ action: 'togetherJoin', id, join: false, shareProgress: false });
+    expect(await session(omar)).toMatchObject({ status: 'left' });
+    await mona.act({ action: 'togetherJoin', id, join: false, shareProgress: false });
+    expect(await session(omar)).toBeUndefined();
+  });
+});
+
+it('has people to try it with, who say yes to everything', async () => {
+  const mona = await join('mona', { shareWorkouts: true, friendBoard: true });
+  expect(await mona.act({ action: 'request', username: 'sample_sara' })).toMatchObject({
+    body: { pushSubmitted: true },
+  });
+  const [{ userId, trainingDays }] = (await mona.look()).friends;
+  expect(trainingDays).toBeGreaterThan(10);
+  await mona.act({ action: 'ping', userId, kind: 'now' });
+  const share: CareShare = { activity: true, pain: true, alerts: true };
+  await mona.act({ action: 'careHelper', userId, enabled: true, share });
+  await mona.act({ action: 'together', userIds: [userId], shareProgress: true });
+  expect(await mona.look()).toMatchObject({
+    pings: [{ reply: 'in' }],
+    care: { helpers: [{ status: 'accepted' }] },
+    together: [{ participants: [{ status: 'joined', progress: { setsDone: 0, setsPlanned: 18 } }] }],
+  });
+});
+
+it('forgets whoever deletes their account', async () => {
+  const [mona, omar] = [await join('mona'), await join('omar')];
+  await befriend(mona, omar);
+  await omar.act({ action: 'group', name: 'Gym', members: [mona.id] });
+  await mona.act({ action: 'together', userIds: [omar.id], shareProgress: true });
+  await mona.leaveVelmo();
+  expect(await omar.look()).toMatchObject({
+    friends: [],
+    groups: [{ members: [{ username: 'omar' }] }],
+    together: [],
+  });
+});

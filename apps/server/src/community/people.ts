@@ -1,0 +1,91 @@
+import { availableNow, type SocialProfile } from '@velmo/contracts';
+import type { Database } from '../database';
+import { Refusal } from '../refusal';
+import type { Profiles } from './profiles';
+import { trainingDays } from './workout';
+import { workoutsOf } from './workouts';
+
+const MS_PER_HOUR = 3_600_000;
+const START_IS_NEWS_MS = 2 * MS_PER_HOUR;
+const COUNTED_MS = 30 * 24 * MS_PER_HOUR;
+const SHOWN_WORKOUTS = 3;
+
+export const msAgo = (ms: number): string => new Date(Date.now() - ms).toISOString();
+
+/** How two users stand to each other, and what each may see of the other. */
+export function createPeople(database: Database, profiles: Profiles) {
+  const has = (table: 'friendships' | 'friend_requests' | 'blocks', one: string, other: string): boolean =>
+    database.get(`SELECT 1 FROM ${table} WHERE account_id = ? AND other_id = ?`, [one, other]) !== undefined;
+
+  /** One of them has blocked the other. */
+  const areApart = (one: string, other: string) => has('blocks', one, other) || has('blocks', other, one);
+
+  const areFriends = (one: string, other: string) => has('friendships', one, other);
+
+  const hasMuted = (one: string, other: string): boolean =>
+    database.get('SELECT 1 FROM friendships WHERE account_id = ? AND other_id = ? AND muted = 1', [
+      one,
+      other,
+    ]) !== undefined;
+
+  const profileOf = (accountId: string): SocialProfile => {
+    const profile = profiles.profileOf(accountId);
+    if (!profile) throw new Refusal(404, 'NOT_FOUND');
+    return profile;
+  };
+
+  function startedAt(accountId: string): string | undefined {
+    const row = database.get<{ started_at: string }>(
+      'SELECT started_at FROM workout_starts WHERE account_id = ? AND started_at > ?',
+      [accountId, msAgo(START_IS_NEWS_MS)],
+    );
+    return row?.started_at;
+  }
+
+  return {
+    areApart,
+    areFriends,
+    hasMuted,
+    profileOf,
+
+    requireFriend(one: string, other: string): void {
+      if (!areFriends(one, other)) throw new Refusal(404, 'NOT_FOUND');
+    },
+
+    friendsOf: (accountId: string): readonly string[] =>
+      database
+        .all<{ other_id: string }>(
+          `SELECT other_id FROM friendships JOIN social_profiles ON social_profiles.account_id = other_id
+           WHERE friendships.account_id = ? ORDER BY username`,
+          [accountId],
+        )
+        .map((row) => row.other_id),
+
+    /** Only what the person's own switches show. */
+    seenBy(viewerId: string, accountId: string) {
+      const { username, displayName, ...profile } = profileOf(accountId);
+      const start = profile.shareStarts ? startedAt(accountId) : undefined;
+      const workouts = profile.shareWorkouts ? workoutsOf(database, accountId, msAgo(COUNTED_MS)) : null;
+      const isFriend = areFriends(viewerId, accountId) || viewerId === accountId;
+      return {
+        userId: accountId,
+        username,
+        displayName,
+        // The zone tells where somebody is, and without their times nobody needs it.
+        timezone: profile.shareAvailability ? profile.timezone : 'UTC',
+        availability: profile.shareAvailability ? profile.availability : [],
+        sharingAvailability: profile.shareAvailability,
+        availableNow: profile.shareAvailability && availableNow(profile),
+        muted: hasMuted(viewerId, accountId),
+        ...(start && isFriend && { startedAt: start }),
+        recentWorkouts: (isFriend && workouts ? workouts : [])
+          .slice(0, SHOWN_WORKOUTS)
+          .map(({ title, completedAt }) => ({ title, completedAt })),
+        trainingDays: workouts && trainingDays(workouts),
+      };
+    },
+  };
+}
+
+export type People = ReturnType<typeof createPeople>;
+export type Person = ReturnType<People['seenBy']>;

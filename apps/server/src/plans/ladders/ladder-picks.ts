@@ -1,0 +1,143 @@
+import { calisthenicsLadder, exerciseById } from '@velmo/exercise-catalog';
+import {
+  CALISTHENICS_FIXED_DOSE_CODES,
+  type LadderPosition,
+  ladderDose,
+  MAX_LADDER_SETS,
+  type ReasonToken,
+  volumeTier,
+} from '@velmo/training-engine';
+import type { Demand } from '../lifting/demand';
+import { type Dose, doseSeconds, SORE_RIR, shortSessionRest } from '../lifting/dose';
+import type { MuscleNeed } from '../lifting/muscle-needs';
+import type { PlannedLift } from '../lifting/planned-lift';
+import type { Today } from '../today';
+import { targetsOf } from './ladder-choice';
+import type { LadderDay } from './ladder-day';
+
+const USUAL_SETS = 3;
+const FEWEST_SETS = 2;
+/** More ladders than these make a workout long and shallow. */
+const MINUTES_PER_LADDER = 9;
+const FEWEST_LADDERS = 4;
+const MOST_LADDERS = 8;
+
+/** The steps of the ladders in turn, as many as the time holds. */
+export function ladderPicks(
+  ladders: readonly LadderPosition[],
+  today: Today,
+  day: LadderDay,
+  demand: Demand,
+  seconds: number,
+): PlannedLift[] {
+  const minutes = today.profile.durationMinutes;
+  const most = Math.min(MOST_LADDERS, Math.max(FEWEST_LADDERS, Math.ceil(minutes / MINUTES_PER_LADDER)));
+  const picks: PlannedLift[] = [];
+  let left = seconds;
+  for (const position of ladders) {
+    const pick = picks.length < most ? fittingPick(position, today, day, demand, left) : undefined;
+    if (!pick) continue;
+    picks.push(pick);
+    left -= secondsOfPick(pick);
+  }
+  return picks;
+}
+
+/** The picks with a further set each for the time that is left. Beginners grow from fewer. */
+export function withMoreSets(
+  picks: readonly PlannedLift[],
+  { profile, now }: Today,
+  seconds: number,
+): PlannedLift[] {
+  const most = volumeTier(profile, now) === 'beginner' ? USUAL_SETS : USUAL_SETS + 1;
+  let left = seconds;
+  return picks.map((pick) => {
+    const more = { ...pick, dose: { ...pick.dose, sets: pick.dose.sets + 1 } };
+    const cost = secondsOfPick(more) - secondsOfPick(pick);
+    if (more.dose.sets > most || cost > left || !mayGrow(pick)) return pick;
+    left -= cost;
+    return more;
+  });
+}
+
+export const secondsOfPicks = (picks: readonly PlannedLift[]): number =>
+  picks.reduce((total, pick) => total + secondsOfPick(pick), 0);
+
+const secondsOfPick = ({ dose, exercise }: PlannedLift): number => doseSeconds(dose, exercise);
+
+const mayGrow = ({ dose, need }: PlannedLift): boolean =>
+  need.state === 'fresh' &&
+  !dose.reasons.some(
+    ({ code }) => CALISTHENICS_FIXED_DOSE_CODES.has(code) || code === 'CALI_FIRST_ECCENTRIC_SORENESS',
+  );
+
+function fittingPick(
+  position: LadderPosition,
+  today: Today,
+  day: LadderDay,
+  demand: Demand,
+  seconds: number,
+): PlannedLift | undefined {
+  const pick = ladderPick(position, today, day, demand);
+  if (!pick) return undefined;
+  for (let { sets } = pick.dose; sets >= Math.min(FEWEST_SETS, pick.dose.sets); sets--) {
+    const fitted = { ...pick, dose: { ...pick.dose, sets } };
+    if (secondsOfPick(fitted) <= seconds) return fitted;
+  }
+  return undefined;
+}
+
+/** The step that the user has come to, dosed for today; undefined where its muscles are too sore. */
+export function ladderPick(
+  position: LadderPosition,
+  today: Today,
+  day: LadderDay,
+  demand: Demand,
+): PlannedLift | undefined {
+  const exercise = exerciseById(position.exerciseId);
+  const need = exercise && mostTired(targetsOf(exercise.id).map((muscle) => day.needs.get(muscle)));
+  if (!need) return undefined;
+  return { exercise, need, dose: doseOfStep(position, need, today, day, demand) };
+}
+
+function doseOfStep(
+  position: LadderPosition,
+  need: MuscleNeed,
+  { profile }: Today,
+  { signals, stale }: LadderDay,
+  demand: Demand,
+): Dose {
+  const isLight = signals.cautious || demand.fewerSets > 0;
+  const own = ladderDose(position, { cautious: isLight });
+  const hasExtraSet = signals.extraSetLadder === position.ladder && !isLight && need.state === 'fresh';
+  const fewer = Number(signals.cautious) + demand.fewerSets + Number(need.state !== 'fresh');
+  const usual = Math.round(USUAL_SETS * own.setShare) + Number(hasExtraSet) - fewer;
+  return {
+    sets: Math.min(own.maxSets ?? MAX_LADDER_SETS, Math.max(FEWEST_SETS, usual)),
+    repRange: own.repRange,
+    restSeconds: Math.min(own.restSeconds, shortSessionRest(profile.durationMinutes)),
+    targetRir: Math.max(own.minimumRir, need.state === 'sore' ? SORE_RIR : 0, demand.rir),
+    durationSeconds: own.durationSeconds,
+    reasons: [
+      ...(stale.includes(position.ladder) ? [staleReason(position)] : []),
+      ...own.reasons,
+      ...(hasExtraSet ? [{ code: 'CALI_EXTRA_SET' }] : []),
+      ...signals.reasons,
+      ...(need.state === 'sore' ? [{ code: 'MODERATE_SORENESS_REDUCED_DEMAND' }] : []),
+      ...(need.state === 'taxed' ? [{ code: 'RECENTLY_TAXED_REDUCED_DOSE' }] : []),
+    ],
+  };
+}
+
+function staleReason({ ladder }: LadderPosition): ReasonToken {
+  const title = calisthenicsLadder(ladder)?.title;
+  return { code: 'CALI_STALE_LADDER', args: { nameAr: title?.ar ?? '', nameEn: title?.en ?? '' } };
+}
+
+const STATES: readonly MuscleNeed['state'][] = ['sore', 'taxed', 'fresh'];
+
+/** A set is as hard as it is for its most tired muscle. */
+function mostTired(needs: readonly (MuscleNeed | undefined)[]): MuscleNeed | undefined {
+  if (needs.includes(undefined)) return undefined;
+  return STATES.flatMap((state) => needs.find((need) => need?.state === state) ?? [])[0];
+}

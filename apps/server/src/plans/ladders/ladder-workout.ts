@@ -1,0 +1,124 @@
+import type { LocalizedText, MuscleId } from '@velmo/contracts';
+import { ladderStepOf } from '@velmo/exercise-catalog';
+import {
+  calisthenicsGroups,
+  type ExerciseGroup,
+  hybridGroupOfLadder,
+  type PlanBlock,
+  type ReasonToken,
+} from '@velmo/training-engine';
+import type { PlannedWorkout } from '../bundle-day';
+import { alternativesFor } from '../lifting/alternatives';
+import { demandOf } from '../lifting/demand';
+import { suitabilityFor } from '../lifting/exercise-choice';
+import { loadedBlocks } from '../lifting/loaded-block';
+import { muscleNeeds } from '../lifting/muscle-needs';
+import { reasonsOfLimits } from '../lifting/reasons-of-limits';
+import { framedWorkout, sessionFrame } from '../lifting/session-frame';
+import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
+import { inTrainingOrder } from '../lifting/training-order';
+import type { Today } from '../today';
+import { ladderAlternatives, ladderBlock } from './ladder-block';
+import { laddersInTurn } from './ladder-choice';
+import type { LadderDay } from './ladder-day';
+import { skillPractice } from './skill-practice';
+import { type LadderMix, workoutContent } from './workout-content';
+
+/** Skills while one is fresh, then the ladders, then what else there is time for; null without any ladder. */
+export function ladderWorkout(
+  today: Today,
+  { slot, reasons }: SlotOfTheDay,
+  day: LadderDay,
+  mix: LadderMix & {
+    readonly title: LocalizedText;
+    readonly maxSkills?: number;
+    readonly reasons: readonly ReasonToken[];
+  },
+): PlannedWorkout | null {
+  const demand = demandOf(today);
+  const suitability = suitabilityFor(today, demand);
+  const practice = skillPractice(today, day, demand, mix.maxSkills);
+  const candidates = {
+    skills: practice.blocks,
+    ladders: laddersInTurn(today, day, mix.ladders, musclesOfLadders(slot.muscles, today)),
+    needs: muscleNeeds(today, slot.muscles),
+    suitability,
+  };
+  const contentFor = (seconds: number, takenIds?: readonly string[]) =>
+    workoutContent(mix, candidates, today, day, demand, seconds, takenIds);
+  const frame = sessionFrame(today, (seconds) => {
+    const { skills, ladders, others } = contentFor(seconds);
+    const exercises = [...ladders, ...others].map(({ exercise }) => exercise.id);
+    return [...skills.map(({ exerciseId }) => exerciseId), ...exercises];
+  });
+  const { skills, ladders, others, isFilled } = contentFor(frame.seconds, frame.exerciseIds);
+  if (ladders.length === 0) return null;
+
+  const lifts = inTrainingOrder(others);
+  const picks = [...ladders, ...lifts];
+  const { blocks, exerciseGroups } = grouped(
+    ladders.map((each) => ladderBlock(each, today, demand)),
+    day,
+  );
+  const codes = {
+    CALI_SKILLS_FIRST: skills.length > 0,
+    CALI_PAIRS: exerciseGroups.some(({ kind }) => kind === 'superset'),
+    CALI_TIME_FILLED: isFilled,
+  };
+  return framedWorkout(today, frame, {
+    focus: slot.id,
+    title: mix.title,
+    blocks: [...skills, ...blocks, ...loadedBlocks(lifts, today, demand)],
+    exerciseGroups,
+    alternatives: [
+      ...skills.map(() => []),
+      ...blocks.flatMap(({ exerciseId }) => {
+        const own = ladders.find(({ exercise }) => exercise.id === exerciseId);
+        return own ? [ladderAlternatives(own, picks, today, day, demand, suitability)] : [];
+      }),
+      ...lifts.map((each) => alternativesFor(each, picks, today, demand, suitability)),
+    ],
+    reasons: [
+      ...mix.reasons,
+      ...reasons,
+      ...Object.entries(codes).flatMap(([code, holds]) => (holds ? [{ code }] : [])),
+      ...practice.reasons,
+      ...day.signals.reasons,
+      ...demand.reasons,
+      ...reasonsOfLimits(today),
+    ],
+  });
+}
+
+/** Every day has room for the trunk, unless the user has chosen the muscles. */
+const musclesOfLadders = (muscles: readonly MuscleId[], { profile }: Today): readonly MuscleId[] =>
+  profile.split === 'custom' ? muscles : [...new Set<MuscleId>([...muscles, 'abs'])];
+
+/**
+ * The blocks with the partners of each pair together. What was left out for long comes first; the trunk, which holds
+ * everything else, comes last.
+ */
+function grouped(
+  ladders: readonly PlanBlock[],
+  { stale }: LadderDay,
+): { readonly blocks: readonly PlanBlock[]; readonly exerciseGroups: ExerciseGroup[] } {
+  const groups = calisthenicsGroups(ladders);
+  const rank = ({ exerciseId }: PlanBlock) => {
+    const ladder = ladderStepOf(exerciseId)?.ladder.id;
+    if (ladder && stale.includes(ladder)) return 0;
+    return hybridGroupOfLadder(ladder ?? '') === 'core' ? 2 : 1;
+  };
+  const inOrder = [...ladders].sort((one, other) => rank(one) - rank(other));
+  const blocks = inOrder.flatMap((block) => {
+    const group = groups.find(({ exerciseIds }) => exerciseIds.includes(block.exerciseId));
+    return group ? inOrder.filter(({ exerciseId }) => group.exerciseIds.includes(exerciseId)) : [block];
+  });
+  const ids = [...new Set(blocks)].map(({ exerciseId }) => exerciseId);
+  return {
+    blocks: [...new Set(blocks)],
+    exerciseGroups: groups.map((group) => ({
+      ...group,
+      exerciseIds: ids.filter((id) => group.exerciseIds.includes(id)),
+    })),
+  };
+}

@@ -1,0 +1,188 @@
+import type { CalisthenicsSettings, PlanBundleRequest } from '@velmo/contracts';
+import { CALISTHENICS_PARK_TEMPLATE } from '@velmo/exercise-catalog';
+import { newCareMode, OFF_TRAINING_MIX, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
+import { describe, expect, it, test } from 'vitest';
+import { type LoggedSession, logged } from '../people/history.testing';
+import { NOW, PERSON_ID, person, placeWith } from '../people/people.testing';
+import { planDays } from '../plan-days';
+import { readPlanningRequest } from '../planning-request';
+
+type Details = Parameters<typeof person>[0];
+
+const park = placeWith(...CALISTHENICS_PARK_TEMPLATE);
+const settings: CalisthenicsSettings = {
+  skills: [],
+  levels: {},
+  weighted: false,
+  startedAtUtc: '2025-11-02T08:00:00.000Z',
+  ladderVersion: 2,
+};
+
+const athlete = ({ profile, equipment = park, ...rest }: Details = {}): PlanBundleRequest =>
+  person({
+    ...rest,
+    equipment,
+    profile: {
+      goal: 'calisthenics',
+      experience: 'intermediate',
+      durationMinutes: 60,
+      trainingMix: OFF_TRAINING_MIX,
+      calisthenics: settings,
+      ...profile,
+    },
+  });
+
+const workoutsOf = (body: PlanBundleRequest) =>
+  planDays(readPlanningRequest(body)).flatMap(({ decision }) =>
+    decision.kind === 'workout' ? [decision] : [],
+  );
+const firstOf = (body: PlanBundleRequest) => {
+  const [first] = workoutsOf(body);
+  if (!first) throw new Error('No workout');
+  return first;
+};
+/** The first block of an exercise in the week. */
+const blockOf = (body: PlanBundleRequest, id: string): PlanBlock | undefined =>
+  workoutsOf(body)
+    .flatMap(({ plan }) => plan.blocks)
+    .find(({ exerciseId }) => exerciseId === id);
+const codesOf = ({ reasons }: { readonly reasons: readonly ReasonToken[] }) =>
+  reasons.map(({ code }) => code);
+const log = (...sessions: (readonly [daysAgo: number, session: LoggedSession])[]) =>
+  logged(PERSON_ID, NOW, 1, sessions);
+
+describe('a calisthenics workout', () => {
+  it.each([
+    [
+      'stays on a step until every set is full',
+      { pullup: [null, 6] },
+      'pullup',
+      { sets: 3 },
+      'CALI_REP_GOAL',
+    ],
+    ['then moves up with two sets', { pullup: [null, 8] }, 'l_sit_pullup', { sets: 2 }, 'CALI_LEVEL_UP'],
+  ] as const)('%s', (_what, session, id, expected, code) => {
+    expect(blockOf(athlete({ events: log([3, session]) }), id)).toMatchObject({
+      ...expected,
+      reasons: expect.arrayContaining([expect.objectContaining({ code })]),
+    });
+  });
+
+  it('adds weight to pull-ups for who wants it', () => {
+    const events = log([3, { weighted_pullup: [10, 8] }]);
+    const calisthenics = { ...settings, weighted: true };
+    const equipment = placeWith(...CALISTHENICS_PARK_TEMPLATE, 'dip_belt', 'plates');
+    const body = athlete({ events, equipment, profile: { calisthenics } });
+    expect(blockOf(body, 'weighted_pullup')).toMatchObject({ repRange: [5, 8], suggestedLoadKg: 12.5 });
+  });
+
+  it('begins with a skill, then with what was left out for a week', () => {
+    const events = log(
+      [9, { dip: [null, 6] }],
+      [2, { pullup: [null, 6], pushup: [null, 6], split_squat: [null, 8] }],
+    );
+    const calisthenics = { ...settings, skills: ['handstand' as const] };
+    const { plan } = firstOf(athlete({ events, profile: { calisthenics } }));
+    expect(plan.blocks.slice(0, 2)).toMatchObject([{ role: 'skill' }, { exerciseId: 'dip' }]);
+    expect(codesOf(plan.blocks[1] ?? { reasons: [] })).toContain('CALI_STALE_LADDER');
+  });
+
+  it('trains pull, push, legs and trunk in each session of a short week, the partners of a pair together', () => {
+    for (const { plan } of workoutsOf(athlete())) {
+      const ladders = plan.blocks.map(({ exerciseId }) => exerciseId);
+      for (const { exerciseIds } of plan.exerciseGroups ?? []) {
+        const places = exerciseIds.map((id) => ladders.indexOf(id));
+        expect(places).toEqual(places.map((_, index) => (places[0] ?? 0) + index));
+      }
+      for (const muscle of ['lats', 'chest', 'abs'] as const) {
+        expect(plan.reservedExposure[muscle]).toBeGreaterThan(0);
+      }
+      expect((plan.reservedExposure.quadriceps ?? 0) + (plan.reservedExposure.glutes ?? 0)).toBeGreaterThan(
+        0,
+      );
+    }
+  });
+
+  it('keeps who begins at 67 upright, and from lowering the whole weight', () => {
+    const calisthenics = { ...settings, skills: ['handstand' as const] };
+    const profile = { calisthenics, birthYear: 1959, experience: 'beginner' as const };
+    const ids = workoutsOf(athlete({ profile })).flatMap(({ plan }) =>
+      plan.blocks.map((each) => each.exerciseId),
+    );
+    expect(ids).toContain('wall_plank');
+    expect(ids.filter((id) => /negative|handstand|wall_walk/.test(id))).toEqual([]);
+  });
+
+  it('blames the kit for what is missing only where it is', () => {
+    const careMode = newCareMode({
+      areas: ['shoulder'],
+      plan: 'alongside',
+      sessionsPerWeek: 1,
+      sessionMinutes: 10,
+      now: '2026-02-20T08:00:00.000Z',
+    });
+    const calisthenics = { ...settings, skills: ['front_lever' as const] };
+    const codes = (body: PlanBundleRequest) =>
+      codesOf(firstOf(body)).filter((code) => /KIT|EQUIPMENT/.test(code));
+    expect(codes(athlete({ profile: { careMode, calisthenics } }))).toEqual([]);
+    expect(codes(athlete({ equipment: placeWith(), profile: { calisthenics } }))).toEqual([
+      'CALI_NO_PULL_KIT',
+      'CALI_SKILL_NO_EQUIPMENT',
+    ]);
+  });
+});
+
+describe('a hybrid week', () => {
+  const hybrid = (details: Details = {}) =>
+    person({
+      ...details,
+      profile: {
+        style: 'hybrid_calisthenics',
+        experience: 'intermediate',
+        durationMinutes: 60,
+        trainingMix: OFF_TRAINING_MIX,
+        ...details.profile,
+      },
+    });
+
+  test('has ladders and weights in each session, each for its own parts of the body', () => {
+    for (const { plan, reasons } of workoutsOf(hybrid())) {
+      expect(codesOf({ reasons })).toContain('HYBRID_MIXED_DAY');
+      const ladders = plan.blocks.filter((block) =>
+        codesOf(block).some((code) => /^CALI_(REP|HOLD)_GOAL/.test(code)),
+      );
+      const lifts = plan.blocks.filter((block) => !ladders.includes(block));
+      expect(ladders.length).toBeGreaterThan(2);
+      expect(lifts.map(({ exerciseId }) => exerciseId)).toContainEqual(
+        expect.stringMatching(/squat|press|rdl|deadlift/),
+      );
+    }
+  });
+
+  test('gives both kinds days of their own where the user wants that', () => {
+    const kinds = workoutsOf(
+      hybrid({
+        profile: {
+          daysPerWeek: 4,
+          scheduledWeekdays: [0, 1, 3, 4],
+          hybridCalisthenics: { layout: 'alternating' },
+        },
+      }),
+    ).map(({ reasons }) => codesOf({ reasons })[0]);
+    expect(kinds).toEqual([
+      'HYBRID_CALISTHENICS_DAY',
+      'HYBRID_GYM_DAY',
+      'HYBRID_GYM_DAY',
+      'HYBRID_CALISTHENICS_DAY',
+    ]);
+  });
+
+  test('takes weights where the ladders lack their kit', () => {
+    const equipment = placeWith('dumbbells', 'bench');
+    const { reasons } = firstOf(hybrid({ equipment }));
+    expect(reasons).toContainEqual({
+      code: 'HYBRID_NO_KIT_FALLBACK',
+      args: { group: expect.stringContaining('سحب'), groupEn: 'Pull (pull-ups, rows)' },
+    });
+  });
+});

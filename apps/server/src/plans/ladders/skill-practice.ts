@@ -1,0 +1,35 @@
+import { estimateBlockSeconds, type SkillPlan, skillBlocks } from '@velmo/training-engine';
+import type { Demand } from '../lifting/demand';
+import type { Today } from '../today';
+import { trainingDayNumber } from '../training-weeks';
+import { hasKitFor, type LadderDay } from './ladder-day';
+
+/** Skills whose turn it is, for the beginning of the workout. */
+export function skillPractice(
+  today: Today,
+  { settings, positions, signals, needs }: LadderDay,
+  demand: Demand,
+  maxSkills?: number,
+): SkillPlan {
+  const { date, now, profile, feedback, isFirst, request } = today;
+  const isForMuscles = profile.split === 'custom' && isFirst && request.options.todayOnly === true;
+  // What care or pain rules out isn't short of kit.
+  const possible = settings.skills.filter(
+    (skill) => positions[skill].status !== 'noEquipment' || !hasKitFor(skill, today),
+  );
+  const hasSeenOthers = isFirst && request.seenExerciseIds.size > 0;
+  return skillBlocks({
+    durationMinutes: profile.durationMinutes,
+    settings: { skills: isForMuscles ? [] : possible },
+    positions,
+    lowEnergy: feedback.energy === 'low',
+    maxSkills,
+    ordinal: trainingDayNumber(date, profile.scheduledWeekdays) + Number(hasSeenOthers),
+    feedback,
+    readiness: (muscle) => (needs.get(muscle)?.state === 'taxed' ? 0 : undefined),
+    deload: demand.fewerSets > 0,
+    cautious: signals.cautious,
+    now,
+    estimate: estimateBlockSeconds,
+  });
+}

@@ -1,0 +1,93 @@
+import type { CalisthenicsLadderId } from '@velmo/contracts';
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import type { LadderPosition, PlanBlock } from '@velmo/training-engine';
+import type { Demand } from '../lifting/demand';
+import type { Suitability } from '../lifting/exercise-choice';
+import { fillSession } from '../lifting/fill-session';
+import type { MuscleNeed } from '../lifting/muscle-needs';
+import type { PlannedLift } from '../lifting/planned-lift';
+import { secondsOf } from '../session-plan';
+import type { Today } from '../today';
+import type { LadderDay } from './ladder-day';
+import { ladderPicks, secondsOfPicks, withMoreSets } from './ladder-picks';
+
+/** How a workout shares its time between ladders and other exercises. */
+export type LadderMix = {
+  readonly ladders: ReadonlySet<CalisthenicsLadderId>;
+  /** Of the time that skills leave. */
+  readonly ladderShare: number;
+  readonly others: readonly ExerciseRecord[];
+  /** Whether the others only end the workout, with as little as this says. */
+  readonly finisher?: { readonly exercises: number; readonly sets: number };
+};
+
+/** What a workout may hold, the most useful first. */
+export type Candidates = {
+  readonly skills: readonly PlanBlock[];
+  readonly ladders: readonly LadderPosition[];
+  readonly needs: readonly MuscleNeed[];
+  readonly suitability: Suitability;
+};
+
+export type WorkoutContent = {
+  readonly skills: readonly PlanBlock[];
+  readonly ladders: readonly PlannedLift[];
+  readonly others: readonly PlannedLift[];
+  /** Whether there was time for more than the usual sets of the ladders. */
+  readonly isFilled: boolean;
+};
+
+/** Practice is for the first minutes, and the strength work is what it rests on. */
+const MOST_SKILL_SHARE = 0.4;
+
+/** As much as the time holds, without the exercises that stand around the workout already. */
+export function workoutContent(
+  mix: LadderMix,
+  { needs, suitability, ...candidates }: Candidates,
+  today: Today,
+  day: LadderDay,
+  demand: Demand,
+  seconds: number,
+  takenIds: readonly string[] = [],
+): WorkoutContent {
+  const skills = fitting(candidates.skills, seconds * MOST_SKILL_SHARE, takenIds);
+  const taken = new Set([...takenIds, ...skills.map(({ exerciseId }) => exerciseId)]);
+  const time = seconds - secondsOf(skills);
+  const open = candidates.ladders.filter(({ exerciseId }) => !taken.has(exerciseId));
+  const usual = ladderPicks(open, today, day, demand, time * mix.ladderShare);
+  const lifts = mix.others.filter(({ id }) => !taken.has(id));
+  const othersBeside = (ladders: readonly PlannedLift[]) =>
+    fillSession({ ...today, lifts }, demand, needs, suitability, time - secondsOfPicks(ladders), ladders);
+
+  if (!mix.finisher) {
+    const others = othersBeside(usual);
+    const ladders = withMoreSets(usual, today, time - secondsOfPicks([...usual, ...others]));
+    return { skills, ladders, others, isFilled: false };
+  }
+  const ladders = withMoreSets(usual, today, time - secondsOfPicks(usual));
+  const others = asFinisher(othersBeside(ladders), mix.finisher);
+  const isFilled = others.length > 0 || secondsOfPicks(ladders) > secondsOfPicks(usual);
+  return { skills, ladders, others, isFilled };
+}
+
+function fitting(blocks: readonly PlanBlock[], seconds: number, takenIds: readonly string[]): PlanBlock[] {
+  let left = seconds;
+  return blocks.filter(({ exerciseId, estimatedSeconds }) => {
+    if (estimatedSeconds > left || takenIds.includes(exerciseId)) return false;
+    left -= estimatedSeconds;
+    return true;
+  });
+}
+
+const asFinisher = (
+  lifts: readonly PlannedLift[],
+  { exercises, sets }: NonNullable<LadderMix['finisher']>,
+): PlannedLift[] =>
+  lifts.slice(0, exercises).map((lift) => ({
+    ...lift,
+    dose: {
+      ...lift.dose,
+      sets: Math.min(sets, lift.dose.sets),
+      reasons: [{ code: 'CALI_FINISHER' }, ...lift.dose.reasons],
+    },
+  }));

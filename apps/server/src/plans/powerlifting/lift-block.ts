@@ -1,0 +1,115 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import {
+  barStep,
+  emptyImplementKg,
+  FREE_WEIGHT_STEP_KG,
+  loadedEquipmentId,
+  loadForRpe,
+  meetWarmups,
+  type PlanBlock,
+  type ReasonToken,
+  roundDownKg,
+  rpePercent,
+  type SetPlan,
+} from '@velmo/training-engine';
+import { type Dose, doseSeconds } from '../lifting/dose';
+import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
+import type { Today } from '../today';
+import { isLightPhase, type Lifter } from './lifter';
+import type { WorkSet } from './work-sets';
+
+const HEAVY_REST_SECONDS = 180;
+const LIGHT_REST_SECONDS = 120;
+const LIGHT_RPE = 6.5;
+const SHORT_SESSION_MINUTES = 30;
+/** Weeks for recovery are lighter than their few sets alone would make them. */
+const LIGHT_PHASE_SHARE = 0.9;
+/** The warm-up of so few reps is a ramp to a heavy set. */
+const HEAVY_REPS = 3;
+const MOST_WARMUPS = 5;
+
+/** Nobody hunts for the smallest plates before the day on which they count. */
+export const trainingStepKg = ({ equipment }: Today): number =>
+  Math.max(FREE_WEIGHT_STEP_KG, barStep(equipment));
+
+/** The dose of a lift's sets as every other exercise has one. */
+export function doseOfSets(
+  sets: readonly WorkSet[],
+  reasons: readonly ReasonToken[],
+  { profile }: Today,
+): Dose {
+  const reps = sets.map((set) => set.reps);
+  const hardest = Math.max(...sets.map(({ rpe }) => rpe));
+  const isHurried = profile.durationMinutes <= SHORT_SESSION_MINUTES;
+  return {
+    sets: sets.length,
+    repRange: [Math.min(...reps), Math.max(...reps)],
+    restSeconds: hardest > LIGHT_RPE && !isHurried ? HEAVY_REST_SECONDS : LIGHT_REST_SECONDS,
+    targetRir: 10 - hardest,
+    durationSeconds: null,
+    reasons,
+  };
+}
+
+/** The block of a lift with a load for each set; without a known max the lifter finds the load. */
+export function liftBlock(
+  exercise: ExerciseRecord,
+  sets: readonly WorkSet[],
+  dose: Dose,
+  maxKg: number | undefined,
+  today: Today,
+  lifter: Lifter,
+): PlanBlock {
+  if (maxKg === undefined) {
+    return withWarmupSets(loadedBlock(exercise, dose, today, lifter.demand), exercise, today, lifter.demand);
+  }
+  const step = trainingStepKg(today);
+  const planned = sets.map(({ kind, reps, rpe }) => ({
+    kind,
+    reps,
+    rpe,
+    loadKg: roundDownKg(loadFor(maxKg, reps, rpe, lifter), step),
+  }));
+  return withSetPlan(exercise, planned, dose, today, lifter);
+}
+
+export function withSetPlan(
+  exercise: ExerciseRecord,
+  sets: SetPlan['sets'],
+  dose: Dose,
+  today: Today,
+  { demand }: Lifter,
+  args: NonNullable<ReasonToken['args']> = {},
+): PlanBlock {
+  const [first] = sets;
+  const block: PlanBlock = {
+    ...dose,
+    exerciseId: exercise.id,
+    suggestedLoadKg: first?.loadKg ?? null,
+    estimatedSeconds: doseSeconds(dose, exercise),
+    sidePolicy: 'bilateral',
+    reasons: [
+      ...dose.reasons,
+      { code: 'PL_SET_PLAN', args: { topReps: first?.reps ?? 0, topRpe: first?.rpe ?? 0, ...args } },
+    ],
+    setPlan: { exerciseId: exercise.id, sets },
+  };
+  const loadKg = block.suggestedLoadKg ?? 0;
+  if (dose.repRange[0] > HEAVY_REPS || loadKg === 0) return withWarmupSets(block, exercise, today, demand);
+  const barKg = emptyImplementKg(today.equipment, loadedEquipmentId(exercise, today.equipment));
+  const ramp = meetWarmups(loadKg, loadKg, { barKg, step: trainingStepKg(today) });
+  return { ...block, warmupSets: ramp.slice(-MOST_WARMUPS) };
+}
+
+/**
+ * By effort the load follows from the max itself; by percent from the training max, of which the reps would be all
+ * but the last two.
+ */
+function loadFor(maxKg: number, reps: number, rpe: number, { resolved, block }: Lifter): number {
+  const { dosing, trainingMaxPct } = resolved;
+  const kg =
+    dosing === 'rpe'
+      ? loadForRpe(maxKg, reps, rpe)
+      : maxKg * trainingMaxPct * rpePercent(reps, Math.min(10, rpe + 2));
+  return isLightPhase(block) ? kg * LIGHT_PHASE_SHARE : kg;
+}

@@ -1,0 +1,63 @@
+import { MS_PER_DAY, type PowerliftingLift } from '@velmo/contracts';
+import { type ExerciseRecord, powerliftingMovement } from '@velmo/exercise-catalog';
+import {
+  careExcludesCompetitionLift,
+  isExerciseEligible,
+  latestSetEvents,
+  type PowerliftingBlock,
+  type PowerliftingOverview,
+  powerliftingBlock,
+  powerliftingOverview,
+} from '@velmo/training-engine';
+import { type Demand, demandOf } from '../lifting/demand';
+import type { Today } from '../today';
+
+/** Where a powerlifter stands today. */
+export type Lifter = PowerliftingOverview & {
+  /** For what isn't a competition lift. */
+  readonly demand: Demand;
+  /** The lifts that hurt in the last days. */
+  readonly painful: ReadonlySet<PowerliftingLift>;
+  /** Whether an exercise suits the lifter and the place; the lifts themselves are what a beginner learns here. */
+  readonly isSuitable: (exercise: ExerciseRecord) => boolean;
+};
+
+const PAIN_DAYS = 2;
+/** Whether a week is there to recover. */
+export const isLightPhase = ({ phase }: Pick<PowerliftingBlock, 'phase'>): boolean =>
+  phase === 'deload' || phase === 'taper' || phase === 'meet';
+
+export function lifterOf(today: Today): Lifter {
+  const { profile, equipment, feedback, log, now } = today;
+  const overview = powerliftingOverview({ profile, events: log, now, equipment });
+  const usual = demandOf(today);
+  const { resolved } = overview;
+  const careBlocksMeet = careExcludesCompetitionLift(profile, resolved);
+  const blockOn = (instant: string) =>
+    powerliftingBlock({
+      resolved,
+      profile,
+      now: instant,
+      careBlocksMeet,
+      deload: usual.isLightOn(instant),
+    });
+  const isLightOn = (instant: string) => isLightPhase(blockOn(instant));
+  const isLight = isLightOn(now) && !usual.isLightOn(now);
+  const learner =
+    profile.experience === 'beginner' ? { ...profile, experience: 'intermediate' as const } : profile;
+  return {
+    ...overview,
+    block: blockOn(now),
+    demand: { ...usual, fewerSets: usual.fewerSets + Number(isLight), isLightOn },
+    painful: painfulLifts(today),
+    isSuitable: (exercise) => isExerciseEligible(exercise, learner, equipment, feedback),
+  };
+}
+
+function painfulLifts({ log, now }: Today): Set<PowerliftingLift> {
+  const sinceMs = Date.parse(now) - PAIN_DAYS * MS_PER_DAY;
+  const hurt = latestSetEvents(log, now).filter(
+    ({ painReported, occurredAtUtc }) => painReported && Date.parse(occurredAtUtc) >= sinceMs,
+  );
+  return new Set(hurt.flatMap(({ exerciseId }) => powerliftingMovement(exerciseId)?.lift ?? []));
+}

@@ -1,0 +1,115 @@
+import { groupBy, type MuscleId, type PowerliftingLift, type SetEvent } from '@velmo/contracts';
+import { exerciseById, powerliftingMovement } from '@velmo/exercise-catalog';
+import { latestSetEvents, SPLIT_TEMPLATES } from '@velmo/training-engine';
+import { mainMuscle } from '../lifting/lift-kinds';
+import { isStrengthWork } from '../today';
+
+/** What a day holds of a lift: its heavy work, an exercise that helps it, or a few light sets for the technique. */
+export type LiftPart = {
+  readonly lift: PowerliftingLift;
+  readonly work: 'heavy' | 'variation' | 'light';
+};
+export type LiftingDay = readonly LiftPart[];
+
+const heavy = (lift: PowerliftingLift): LiftPart => ({ lift, work: 'heavy' });
+const variation = (lift: PowerliftingLift): LiftPart => ({ lift, work: 'variation' });
+const light = (lift: PowerliftingLift): LiftPart => ({ lift, work: 'light' });
+
+/** The days of a week by their number; a single day takes turns from week to week. The bench recovers soonest and comes most often; two heavy days for the spine never meet. */
+const WEEKS: readonly (readonly LiftingDay[])[] = [
+  [
+    [heavy('squat'), heavy('bench'), light('deadlift')],
+    [heavy('deadlift'), heavy('bench'), light('squat')],
+  ],
+  [
+    [heavy('squat'), heavy('bench')],
+    [heavy('deadlift'), variation('bench')],
+  ],
+  [
+    [heavy('squat'), variation('bench')],
+    [heavy('bench'), variation('squat')],
+    [heavy('deadlift'), light('bench')],
+  ],
+  [
+    [heavy('squat'), variation('deadlift')],
+    [heavy('bench')],
+    [heavy('deadlift'), variation('squat')],
+    [variation('bench'), light('bench')],
+  ],
+  [
+    [heavy('squat')],
+    [heavy('bench')],
+    [heavy('deadlift')],
+    [variation('bench')],
+    [variation('squat'), light('bench')],
+  ],
+  [
+    [heavy('squat')],
+    [heavy('bench')],
+    [heavy('deadlift')],
+    [variation('bench')],
+    [variation('squat')],
+    [light('bench')],
+  ],
+];
+
+/** For a meet of the bench press alone. */
+const BENCH_WEEK: readonly LiftingDay[] = [
+  [heavy('bench'), light('squat')],
+  [variation('bench'), light('deadlift')],
+  [light('bench')],
+];
+
+/** Sessions that tell where in the week the lifter stands. */
+const SESSIONS_COMPARED = 4;
+
+/** The day after the one that was trained last, by what the last sessions began with. */
+export function nextLiftingDay(
+  log: readonly SetEvent[],
+  now: string,
+  daysPerWeek: number,
+  benchOnly: boolean,
+): LiftingDay {
+  const most = WEEKS.length;
+  const week = benchOnly ? BENCH_WEEK : (WEEKS[Math.min(most, Math.max(1, daysPerWeek)) - 1] ?? BENCH_WEEK);
+  const last = lastSessions(log, now);
+  const fits = week.map((_, next) =>
+    last.reduce((total, session, ago) => {
+      const day = week[(next - 1 - ago + week.length * SESSIONS_COMPARED) % week.length];
+      return total + (day?.[0] ? likeness(day[0], session) / 2 ** ago : 0);
+    }, 0),
+  );
+  // After a single session two days may fit; the week goes on rather than begin anew.
+  const next = last.length > 0 ? fits.lastIndexOf(Math.max(...fits)) : 0;
+  return week[next] ?? [];
+}
+
+type Session = {
+  readonly firstLift: PowerliftingLift | undefined;
+  /** Whether most of it was for the upper body. */
+  readonly isUpper: boolean;
+};
+
+/** A day whose lift wasn't possible was trained all the same, with other exercises for its muscles. */
+function likeness({ lift }: LiftPart, { firstLift, isUpper }: Session): number {
+  if (firstLift) return firstLift === lift ? 1 : 0;
+  return isUpper === (lift === 'bench') ? 0.5 : 0;
+}
+
+/** The latest first. */
+function lastSessions(log: readonly SetEvent[], now: string): Session[] {
+  const sets = latestSetEvents(log, now).flatMap(({ sessionId, exerciseId, kind }) => {
+    const exercise = kind === 'working' ? exerciseById(exerciseId) : undefined;
+    return exercise && isStrengthWork(exercise) ? [{ sessionId, exercise }] : [];
+  });
+  return [...groupBy(sets, ({ sessionId }) => sessionId).values()]
+    .reverse()
+    .slice(0, SESSIONS_COMPARED)
+    .map((session) => {
+      const lifts = session.flatMap(({ exercise }) => powerliftingMovement(exercise.id)?.lift ?? []);
+      const upper = session.filter(({ exercise }) => UPPER_BODY.includes(mainMuscle(exercise)));
+      return { firstLift: lifts[0], isUpper: 2 * upper.length > session.length };
+    });
+}
+
+const UPPER_BODY: readonly (MuscleId | undefined)[] = SPLIT_TEMPLATES.upper_lower[0]?.muscles ?? [];

@@ -1,0 +1,175 @@
+import { type LocalizedText, type MuscleId, muscleIdSchema, type PowerliftingLift } from '@velmo/contracts';
+import { type ExerciseRecord, exerciseById, powerliftingMovement } from '@velmo/exercise-catalog';
+import {
+  loadForRpe,
+  type PlanBlock,
+  POWERLIFTING_LIFTS,
+  type ReasonToken,
+  roundPlannedLoadKg,
+  SPLIT_TEMPLATES,
+} from '@velmo/training-engine';
+import type { PlannedWorkout } from '../bundle-day';
+import { alternativesFor } from '../lifting/alternatives';
+import { suitabilityFor } from '../lifting/exercise-choice';
+import { fillSession } from '../lifting/fill-session';
+import { loadedBlocks } from '../lifting/loaded-block';
+import { muscleNeeds } from '../lifting/muscle-needs';
+import type { PlannedLift } from '../lifting/planned-lift';
+import { reasonsOfLimits } from '../lifting/reasons-of-limits';
+import { framedWorkout, sessionFrame } from '../lifting/session-frame';
+import { inTrainingOrder } from '../lifting/training-order';
+import type { Today } from '../today';
+import { chosenLift } from './lift-choice';
+import { type Lifter, lifterOf } from './lifter';
+import { type LiftingDay, nextLiftingDay } from './lifting-days';
+import { mainLifts, secondsOfLifts } from './main-lifts';
+import { strongmanEvent } from './strongman';
+
+/** A few exercises help the lifts; more would only tire the lifter for them. */
+const MOST_EXERCISES = 6;
+const MOST_FOR_SIZE = 7;
+const SUPPORT_REPS: [number, number] = [6, 10];
+const HEAVY_AXIAL = 0.8;
+/** The last days before a meet hold a lift each, and nothing else. */
+const MEET_PHASES: readonly string[] = ['taper', 'meet'];
+
+const NAMES: Readonly<Record<PowerliftingLift, LocalizedText>> = {
+  squat: { ar: 'سكوات', en: 'squat' },
+  bench: { ar: 'بنش', en: 'bench' },
+  deadlift: { ar: 'ديدلفت', en: 'deadlift' },
+};
+
+/** The competition lifts first, then what helps them; null where none of the lifts is possible. */
+export function powerliftingSession(today: Today): PlannedWorkout | null {
+  const lifter = lifterOf(today);
+  const { block, resolved, demand } = lifter;
+  const canLift = POWERLIFTING_LIFTS.some((lift) => chosenLift({ lift, work: 'heavy' }, lifter, today));
+  if (!canLift) return null;
+
+  const isForSize = resolved.emphasis === 'powerbuilding';
+  const benchOnly = block.source === 'meet' && resolved.settings.meet?.benchOnly === true;
+  const week = nextLiftingDay(today.log, today.now, today.profile.scheduledWeekdays.length, benchOnly);
+  const hasSupports = !MEET_PHASES.includes(block.phase);
+  const day = isForSize || !hasSupports ? week.slice(0, 1) : week;
+  const suitability = suitabilityFor(today, demand);
+  const needs = muscleNeeds(today, muscleIdSchema.options);
+  const { id: focus, muscles } = partOfBody(day);
+
+  const pick = (seconds: number, extraIds: readonly string[] = []) => {
+    const main = mainLifts(day, today, lifter, needs, seconds);
+    const event = hasSupports
+      ? strongmanEvent(today, lifter, needs, seconds - secondsOfLifts(main.lifts))
+      : [];
+    const planned = [...main.lifts, ...event];
+    const lifts = today.lifts.filter(({ id }) => !extraIds.includes(id) && isSupport(id, lifter));
+    const open = needs.filter(({ muscleId }) => muscles.includes(muscleId));
+    const left = seconds - secondsOfLifts(planned);
+    const most = hasSupports ? (isForSize ? MOST_FOR_SIZE : MOST_EXERCISES) - planned.length : 0;
+    const supports = fillSession({ ...today, lifts }, demand, open, suitability, left, planned).slice(
+      0,
+      most,
+    );
+    return { main, event, supports: inTrainingOrder(supports).map(withMoreReps) };
+  };
+  const frame = sessionFrame(today, (seconds) => {
+    const { main, event, supports } = pick(seconds);
+    return [...main.lifts, ...event, ...supports].map(({ exercise }) => exercise.id);
+  });
+  const { main, event, supports } = pick(frame.seconds, frame.exerciseIds);
+  const picks: PlannedLift[] = [...main.lifts, ...event, ...supports];
+  if (picks.length === 0) return null;
+
+  return framedWorkout(today, frame, {
+    focus,
+    title: titleOf(main.lifts.length > 0 ? main.lifts : day),
+    blocks: [
+      ...main.lifts.map((lift) => lift.block),
+      ...loadedBlocks([...event, ...supports], today, demand).map((each) =>
+        withLoadFromMax(each, today, lifter),
+      ),
+    ],
+    alternatives: picks.map((each) => alternativesFor(each, picks, today, demand, suitability)),
+    reasons: [
+      ...reasonsOfDay(lifter, main.lifts.length > 0),
+      ...main.reasons,
+      ...demand.reasons,
+      ...reasonsOfLimits(today),
+    ],
+  });
+}
+
+/** Called by the split's names, so that the week shows which of its days this is. */
+function partOfBody(day: LiftingDay): { readonly id: string; readonly muscles: readonly MuscleId[] } {
+  const [upper, lower] = SPLIT_TEMPLATES.upper_lower;
+  const [whole] = SPLIT_TEMPLATES.full_body;
+  const benches = day.filter(({ lift }) => lift === 'bench').length;
+  if (upper && benches === day.length) return upper;
+  // The upper back holds the bar in a squat and a deadlift.
+  if (lower && benches === 0) return { ...lower, muscles: [...lower.muscles, 'upper_back', 'lats'] };
+  return whole ?? { id: 'full_body', muscles: muscleIdSchema.options };
+}
+
+function titleOf(day: readonly { readonly lift: PowerliftingLift }[]): LocalizedText {
+  const names = [...new Set(day.map(({ lift }) => NAMES[lift]))];
+  return {
+    ar: `باور ليفتنج: ${names.map(({ ar }) => ar).join('، ')}`,
+    en: `Powerlifting: ${names.map(({ en }) => en).join(', ')}`,
+  };
+}
+
+/** Neither what hurts, nor another lift of the week, nor a second heavy load for the spine. */
+function isSupport(exerciseId: string, { painful }: Lifter): boolean {
+  const movement = powerliftingMovement(exerciseId);
+  if (!movement) return true;
+  const { lift, role, axial } = movement;
+  return role === 'variation' && axial < HEAVY_AXIAL && !(lift && painful.has(lift));
+}
+
+/** Support is for the muscles; the lifts themselves are heavy enough. */
+function withMoreReps(lift: PlannedLift): PlannedLift {
+  const { exercise, dose } = lift;
+  const isHeavy = dose.repRange[0] < SUPPORT_REPS[0] && exercise.loadSemantics !== 'bodyweightOnly';
+  return isHeavy ? { ...lift, dose: { ...dose, repRange: SUPPORT_REPS } } : lift;
+}
+
+function reasonsOfDay({ block, resolved }: Lifter, hasLifts: boolean): ReasonToken[] {
+  const { phase, week, weeks, daysToMeet, meetIgnored } = block;
+  const codes = {
+    PL_LIFTS_FIRST: hasLifts,
+    PL_MEET_DAY: phase === 'meet',
+    PL_TAPER: phase === 'taper',
+    PL_DELOAD: phase === 'deload',
+    PL_MEET_PASSED: meetIgnored === 'past',
+    PL_MEET_NEEDS_CONFIRMATION: meetIgnored === 'needs_confirmation',
+    PL_MEET_PAUSED_CARE: meetIgnored === 'care',
+  };
+  return [
+    { code: resolved.emphasis === 'powerbuilding' ? 'PL_POWERBUILDING_MODE' : 'PL_MODE' },
+    { code: 'PL_PHASE', args: { week: week + 1, weeks } },
+    ...(daysToMeet !== undefined && phase !== 'meet'
+      ? [{ code: 'PL_MEET_COUNTDOWN', args: { days: Math.ceil(daysToMeet) } }]
+      : []),
+    ...Object.entries(codes).flatMap(([code, holds]) => (holds ? [{ code }] : [])),
+  ];
+}
+
+const FIRST_TIME = 'FIRST_TIME_CALIBRATION_SET';
+/** The first time should rather be too light. */
+const FIRST_TIME_SHARE = 0.9;
+
+/** What is akin to a competition lift starts from its max. */
+function withLoadFromMax(block: PlanBlock, { equipment }: Today, { estimates }: Lifter): PlanBlock {
+  const exercise: ExerciseRecord | undefined = exerciseById(block.exerciseId);
+  const movement = powerliftingMovement(block.exerciseId);
+  const maxKg = movement?.lift && estimates[movement.lift].e1rmKg;
+  const isUnknown = block.reasons.some(({ code }) => code === FIRST_TIME);
+  if (!exercise || !maxKg || !movement || !isUnknown) return block;
+  const kg = loadForRpe(maxKg * movement.ratio, block.repRange[1], 10 - block.targetRir) * FIRST_TIME_SHARE;
+  return {
+    ...block,
+    suggestedLoadKg: roundPlannedLoadKg(kg, exercise, equipment, 'down'),
+    reasons: block.reasons.map((reason) =>
+      reason.code === FIRST_TIME ? { code: 'PL_ACCESSORY_FROM_MAX' } : reason,
+    ),
+  };
+}

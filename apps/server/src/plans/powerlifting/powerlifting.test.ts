@@ -1,0 +1,175 @@
+import type { PlanBundleRequest, PowerliftingSettings } from '@velmo/contracts';
+import { createDefaultEquipment } from '@velmo/exercise-catalog';
+import { OFF_TRAINING_MIX, type PlanBlock, type ReasonToken } from '@velmo/training-engine';
+import { describe, expect, it } from 'vitest';
+import { type LoggedSession, logged } from '../people/history.testing';
+import { NOW, PERSON_ID, person } from '../people/people.testing';
+import { planDays } from '../plan-days';
+import { readPlanningRequest } from '../planning-request';
+
+const SQUATS: LoggedSession = { barbell_squat: [180, 4], leg_press: [240, 10] };
+const BENCH: LoggedSession = { barbell_bench: [120, 4], barbell_row: [90, 8] };
+const PULLS: LoggedSession = { barbell_deadlift: [210, 3], leg_curl: [60, 10] };
+const events = logged(PERSON_ID, NOW, 12, [
+  [6, SQUATS],
+  [5, BENCH],
+  [3, PULLS],
+  [2, BENCH],
+]);
+
+function lifter(powerlifting: PowerliftingSettings = {}, details: Parameters<typeof person>[0] = {}) {
+  return person({
+    equipment: createDefaultEquipment('gym', 'powerlifting_gym'),
+    events,
+    ...details,
+    profile: {
+      goal: 'strength',
+      style: 'powerlifting',
+      experience: 'advanced',
+      daysPerWeek: 4,
+      scheduledWeekdays: [0, 1, 3, 4],
+      durationMinutes: 90,
+      trainingMix: OFF_TRAINING_MIX,
+      powerlifting: { startedAtUtc: '2026-01-30T08:00:00.000Z', ...powerlifting },
+      ...details.profile,
+    },
+  });
+}
+
+const daysOf = (body: PlanBundleRequest) =>
+  planDays(readPlanningRequest(body)).flatMap(({ decision }) =>
+    decision.kind === 'workout' ? [decision] : [],
+  );
+const firstBlock = (body: PlanBundleRequest): PlanBlock => {
+  const block = daysOf(body)[0]?.plan.blocks[0];
+  if (!block) throw new Error('No workout');
+  return block;
+};
+const codesOf = (reasons: readonly ReasonToken[] = []) => reasons.map(({ code }) => code);
+const setsOf = ({ setPlan }: PlanBlock) =>
+  setPlan?.sets.map(({ kind, reps, rpe }) => `${kind} ${reps}@${rpe}`);
+
+describe('a powerlifting week', () => {
+  it('goes on after the last session, a heavy lift first', () => {
+    expect(daysOf(lifter()).map(({ plan }) => plan.blocks[0]?.exerciseId)).toEqual([
+      'barbell_squat',
+      'barbell_bench',
+      'barbell_deadlift',
+      'close_grip_bench',
+    ]);
+    const afterSquats = logged(PERSON_ID, NOW, 1, [
+      [3, BENCH],
+      [1, SQUATS],
+    ]);
+    expect(firstBlock(lifter({}, { events: afterSquats })).exerciseId).toBe('barbell_bench');
+  });
+
+  it('trains the upper body with other exercises while the bench is out of reach', () => {
+    const excludedExerciseIds = ['barbell_bench'];
+    const restrictedPatterns = ['horizontal_push'];
+    const days = daysOf(lifter({}, { profile: { excludedExerciseIds, restrictedPatterns } }));
+    expect(days.map(({ plan }) => plan.focus)).toEqual(['lower', 'upper', 'lower', 'upper']);
+    expect(days.map(({ reasons }) => codesOf(reasons).includes('PL_LIFT_UNAVAILABLE'))).toEqual([
+      false,
+      true,
+      false,
+      true,
+    ]);
+  });
+});
+
+describe('the heavy lift', () => {
+  it.each<[string, PowerliftingSettings, string[]]>([
+    ['volume at first', { startedAtUtc: '2026-02-28T08:00:00.000Z' }, Array(4).fill('straight 6@7')],
+    ['then weight', {}, ['top 4@8', ...Array(3).fill('backoff 5@7')]],
+    [
+      'then few heavy sets',
+      { startedAtUtc: '2026-01-15T08:00:00.000Z' },
+      ['top 2@8.5', ...Array(2).fill('backoff 3@7.5')],
+    ],
+    [
+      'its first attempt two weeks before a meet',
+      { meet: { dateUtc: '2026-03-14T08:00:00.000Z', federation: 'ipf' } },
+      ['single 1@8', ...Array(2).fill('backoff 3@6')],
+    ],
+    [
+      'little in the last week',
+      { meet: { dateUtc: '2026-03-05T08:00:00.000Z', federation: 'ipf' } },
+      Array(3).fill('straight 3@6'),
+    ],
+  ])('has %s', (_what, settings, sets) => {
+    const block = firstBlock(lifter(settings));
+    expect(setsOf(block)).toEqual(sets);
+    expect(block.setPlan?.sets[0]?.loadKg).toBe(block.suggestedLoadKg);
+  });
+
+  it.each<[string, Parameters<typeof lifter>, string, number]>([
+    ['low energy', [{}, { feedback: { energy: 'low' } }], 'PL_LOW_ENERGY_DAY', 7],
+    [
+      'no safeties',
+      [{ startedAtUtc: '2026-01-15T08:00:00.000Z' }, { equipment: createDefaultEquipment('gym') }],
+      'PL_NO_SAFETIES_CAP',
+      8,
+    ],
+    [
+      '60 years',
+      [{ startedAtUtc: '2026-01-05T08:00:00.000Z' }, { profile: { birthYear: 1960 } }],
+      'PL_COMPETITION_LIFT',
+      8,
+    ],
+  ])('stays further from failure with %s', (_what, details, code, mostRpe) => {
+    const block = firstBlock(lifter(...details));
+    expect(codesOf(block.reasons)).toContain(code);
+    expect(Math.max(...(block.setPlan?.sets.map(({ rpe = 0 }) => rpe) ?? [10]))).toBeLessThanOrEqual(mostRpe);
+  });
+
+  it('is light within two days of heavy work for the spine', () => {
+    const heavy = logged(PERSON_ID, NOW, 1, [
+      [4, SQUATS],
+      [3, BENCH],
+      [1.5, { barbell_deadlift: [240, 2] }],
+      [1, BENCH],
+    ]);
+    const block = firstBlock(lifter({}, { events: heavy }));
+    expect(block.exerciseId).toBe('barbell_squat');
+    expect(codesOf(block.reasons)).toContain('PL_AXIAL_48H');
+    expect(block.targetRir).toBe(3);
+  });
+
+  it('is left out for two days after it hurt', () => {
+    const hurt = logged(PERSON_ID, NOW, 1, [
+      [1.5, { barbell_squat: [150, 5] }],
+      [1, BENCH],
+      [0.9, PULLS],
+      [0.8, BENCH],
+    ]).map((set) => ({ ...set, painReported: set.exerciseId === 'barbell_squat' }));
+    const [first] = daysOf(lifter({}, { events: hurt, options: { ignoreScheduledDay: true } }));
+    expect(codesOf(first?.reasons)).toContain('PL_PAIN_LIFT_SKIPPED');
+    expect(first?.plan.blocks.map(({ exerciseId }) => exerciseId)).not.toContainEqual(
+      expect.stringMatching(/squat/),
+    );
+  });
+});
+
+describe('a requested max test', () => {
+  const testRequestedAtUtc = '2026-02-28T08:00:00.000Z';
+
+  it('leads to a heavy single over two lighter ones', () => {
+    const block = firstBlock(lifter({ testRequestedAtUtc }));
+    expect(setsOf(block)).toEqual(['single 1@8', 'single 1@9', 'single 1@10']);
+    expect(codesOf(block.reasons)).toEqual(expect.arrayContaining(['PL_MAX_TEST', 'PL_TEST_SAFETY_SQUAT']));
+  });
+
+  it('counts reps where nothing would catch the bar', () => {
+    const block = firstBlock(lifter({ testRequestedAtUtc }, { equipment: createDefaultEquipment('gym') }));
+    expect(setsOf(block)).toEqual(['top 6@8']);
+    expect(block.reasons).toContainEqual(
+      expect.objectContaining({ code: 'PL_SET_PLAN', args: expect.objectContaining({ kind: 'rep_max' }) }),
+    );
+  });
+
+  it('waits for a day with more energy', () => {
+    const [first] = daysOf(lifter({ testRequestedAtUtc }, { feedback: { energy: 'low' } }));
+    expect(codesOf(first?.reasons)).toContain('PL_TEST_POSTPONED');
+  });
+});

@@ -1,0 +1,36 @@
+import { exerciseById } from '@velmo/exercise-catalog';
+import { isExtraBlock, OFF_TRAINING_MIX, stationOf } from '@velmo/training-engine';
+import { expect, test } from 'vitest';
+import { isBigLift } from './lifting/lift-kinds';
+import { PEOPLE, person } from './people/people.testing';
+import { STYLED_PEOPLE } from './people/styled-people.testing';
+import { planDays } from './plan-days';
+import { readPlanningRequest } from './planning-request';
+
+test('in half the time a workout keeps its first exercises', () => {
+  for (const body of Object.values({ ...PEOPLE, ...STYLED_PEOPLE })) {
+    const day = planDays(readPlanningRequest(body)).find(({ short }) => short);
+    if (day?.decision.kind !== 'workout' || !day.short) continue;
+    const whole = day.decision.plan.blocks.map(({ exerciseId }) => exerciseId);
+    const short = day.short.plan.blocks.filter((block) => !isExtraBlock(block));
+    expect(short.length).toBeGreaterThan(1);
+    expect(short.filter(({ exerciseId }) => whole.includes(exerciseId)).length).toBeGreaterThanOrEqual(
+      0.7 * short.length,
+    );
+  }
+});
+
+test('in a full gym only the main lifts wait for their station', () => {
+  const profile = { experience: 'intermediate' as const, durationMinutes: 75, trainingMix: OFF_TRAINING_MIX };
+  const body = person({ profile, options: { crowdedGym: true } });
+  const [day] = planDays(readPlanningRequest(body));
+  const blocks = day?.decision.kind === 'workout' ? day.decision.plan.blocks : [];
+  const exercises = blocks.flatMap(({ exerciseId }) => exerciseById(exerciseId) ?? []);
+  const stations = exercises.map((exercise) => stationOf(exercise, body.equipment));
+  expect(exercises.filter(isBigLift).length).toBeGreaterThan(3);
+  expect(
+    exercises.filter((exercise, index) => !isBigLift(exercise) && stations[index]?.station !== 'free'),
+  ).toEqual([]);
+  expect(stations.filter(({ cableStacks }) => cableStacks > 0).length).toBeLessThanOrEqual(1);
+  for (const swaps of day?.alternatives ?? []) expect(swaps.map(({ kind }) => kind)).toContain('busy');
+});
