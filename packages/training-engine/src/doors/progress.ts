@@ -19,7 +19,7 @@ export {
 } from '../progress/deload-assessment';
 export type { DeloadSignal } from '../progress/deload-findings';
 export { DELOAD_WEEK_DAYS, endDeloadWeek, startDeloadWeek } from '../progress/deload-week';
-export { type EffortBand, effortBand } from '../progress/effort';
+export { type EffortBand, EXTERNAL_LOADS, effortBand } from '../progress/effort';
 export {
   type AffinitySession,
   type ExerciseAffinity,

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Row } from '../../../ui/layout/Row';
-import { Label } from '../../../ui/text/Label';
+import { Row } from '../layout/Row';
+import { Label } from './Label';
 
 type BulletProps = { readonly color: string; readonly children: string };
 

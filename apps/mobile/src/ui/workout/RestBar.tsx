@@ -2,7 +2,7 @@ import type { WorkoutSession } from '@velmo/training-engine';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { useTheme } from '../../ui/theme/use-theme';
+import { useTheme } from '../theme/use-theme';
 
 export type RestBarProps = {
   readonly session: Pick<WorkoutSession, 'restEndsAt' | 'pausedAt'>;
