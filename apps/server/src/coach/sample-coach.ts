@@ -1,30 +1,30 @@
 import type { CoachAction, CoachActionPlan, CoachUserContext, LocalizedText } from '@velmo/contracts';
-import { MUSCLES } from '@velmo/exercise-catalog';
-import { toWesternDigits } from '@velmo/localisation';
+import { MUSCLES, normalizeSearch } from '@velmo/exercise-catalog';
 
 const FOCUS_WEEKS = 4;
 const MOST_MUSCLES = 3;
 
-const DAYS = /([2-7]) ?(?:days|training days|[أا]يام|يوم)/i;
-const MINUTES = /(\d{2,3}) ?(?:min|دقيق|دقايق)/i;
-const PAIN = /pain|hurt|injur|[أا]لم|وجع|[إا]صاب/i;
+const DAYS = /([2-7]) ?(?:days|training days|ايام|يوم)/;
+const MINUTES = /(\d{2,3}) ?(?:min|دقيق|دقايق)/;
+const PAIN = /pain|hurt|injur|الم|وجع|اصاب/;
 
 /** Stands in for a model: it finds days, minutes and muscles in a message, and makes nothing up. */
 export function sampleCoach(prompt: string, { languageTag = 'ar-EG' }: CoachUserContext): CoachActionPlan {
   const say = ({ ar, en }: LocalizedText) => (languageTag.startsWith('ar') ? ar : en);
   const told = { needsClarification: false, clarification: null, safetyFlags: [], actions: [] };
-  if (PAIN.test(prompt)) return { ...told, reply: say(SEE_A_PROFESSIONAL), safetyFlags: ['pain'] };
-  const actions = actionsIn(toWesternDigits(prompt));
+  const wish = normalizeSearch(prompt);
+  if (PAIN.test(wish)) return { ...told, reply: say(SEE_A_PROFESSIONAL), safetyFlags: ['pain'] };
+  const actions = actionsIn(wish);
   if (actions.length > 0) return { ...told, reply: say(UNDERSTOOD), actions };
   return { ...told, reply: say(SAMPLE), needsClarification: true, clarification: say(WHAT_IT_READS) };
 }
 
-function actionsIn(prompt: string): CoachAction[] {
+function actionsIn(wish: string): CoachAction[] {
   const [daysPerWeek, durationMinutes] = [DAYS, MINUTES].map((figure) => {
-    const found = figure.exec(prompt)?.[1];
+    const found = figure.exec(wish)?.[1];
     return found === undefined ? null : Number(found);
   });
-  const muscles = MUSCLES.filter(({ name }) => says(prompt, name)).map(({ id }) => id);
+  const muscles = MUSCLES.filter(({ name }) => says(wish, name)).map(({ id }) => id);
   return [
     ...(daysPerWeek || durationMinutes
       ? [
@@ -42,8 +42,8 @@ function actionsIn(prompt: string): CoachAction[] {
   ];
 }
 
-const says = (prompt: string, { ar, en }: LocalizedText): boolean =>
-  prompt.includes(ar) || prompt.toLowerCase().includes(en.toLowerCase());
+const says = (wish: string, { ar, en }: LocalizedText): boolean =>
+  [ar, en].some((name) => wish.includes(normalizeSearch(name)));
 
 const UNDERSTOOD: LocalizedText = {
   ar: 'فهمت طلبك كده. راجعه قبل ما توافق.',

@@ -8,7 +8,7 @@ import { clausesOf } from './clauses';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
 import type { CoachLocalContext, CoachLocalResult, SafetyFlag } from './local-result';
-import { isNutritionRequest } from './message-language';
+import { isNutritionRequest } from './nutrition-words';
 import { type CoachReview, NO_REVIEW } from './review';
 import { todayHints } from './today-hints';
 

@@ -42,8 +42,12 @@ test('x', () => {
     for (const text of texts) {
       n++;
       const r = interpretCoachLocal(text, PROFILE, CONTEXT);
-      const h = Object.fromEntries(Object.entries(r.hints).filter(([, v]) => v && (!Array.isArray(v) || v.length)));
-      bad.push(`${key} | ${text} => ${r.kind} ${r.safetyFlags} ${JSON.stringify(h)} ${JSON.stringify(r.proposal?.patch ?? '')?.slice(0, 150)} ${r.swap?.exerciseId ?? ''} ${r.clarification?.en ?? ''}`);
+      const h = Object.fromEntries(
+        Object.entries(r.hints).filter(([, v]) => v && (!Array.isArray(v) || v.length)),
+      );
+      bad.push(
+        `${key} | ${text} => ${r.kind} ${r.safetyFlags} ${JSON.stringify(h)} ${JSON.stringify(r.proposal?.patch ?? '')?.slice(0, 150)} ${r.swap?.exerciseId ?? ''} ${r.clarification?.en ?? ''}`,
+      );
     }
   }
   console.log(bad.join('\n'));

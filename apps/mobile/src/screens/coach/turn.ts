@@ -1,6 +1,8 @@
-import type { ReplyLanguage } from '../../domain/chat/message-language';
+import type { replyLanguage } from '../../domain/chat/reply-language';
 import { type CoachReview, NO_REVIEW } from '../../domain/chat/review';
 import type { CoachTone } from '../../domain/guide/mascot-moods';
+
+export type ReplyLanguage = ReturnType<typeof replyLanguage>;
 
 /** One message, the last answer to it, and what that answer offers. */
 export type Turn = {

@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { useState } from 'react';
 import { answerOnPhone, type CoachAnswer } from '../../domain/chat/answer';
 import { answerFromCloud } from '../../domain/chat/cloud-answer';
-import { replyLanguage } from '../../domain/chat/message-language';
+import { replyLanguage } from '../../domain/chat/reply-language';
 import { type CoachReview, NO_REVIEW } from '../../domain/chat/review';
 import type { ConsentTicket } from '../../domain/cloud/consent/consent-lifecycle';
 import type { CoachTone } from '../../domain/guide/mascot-moods';

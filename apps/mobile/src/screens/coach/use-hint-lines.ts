@@ -2,10 +2,10 @@ import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { textList } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import type { ReplyLanguage } from '../../domain/chat/message-language';
 import type { TodayHints } from '../../domain/chat/today-hints';
 import { styleCard } from '../../domain/training-style/style-cards';
 import type { ChangeLine } from './ChangeList';
+import type { ReplyLanguage } from './turn';
 import type { ReplyWords } from './use-reply-words';
 
 /** What would be different in one workout, a line each. */

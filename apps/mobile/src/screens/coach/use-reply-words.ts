@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { interpolateMessage, toLocaleDigits } from '@velmo/localisation';
 import { useCallback } from 'react';
 import { useDisplay } from '../../display/display-context';
-import type { ReplyLanguage } from '../../domain/chat/message-language';
+import type { ReplyLanguage } from './turn';
 
 type Values = Readonly<Record<string, string | number>>;
 
