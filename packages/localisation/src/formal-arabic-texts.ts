@@ -4662,4 +4662,45 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Push both crates onto lime docks. You can push, but never pull. Restart if stuck.':
     'ادفع كل صندوق إلى المكان الليموني. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
   'not there': 'غير موجود',
+  'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breast-feeding':
+    'طعامك وأهدافك وحساسيتك، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
+  "I'm a sample answer of the test server, not a real AI.":
+    'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
+  'A professional should look at this pain. I changed nothing in your program.':
+    'هذا الألم يحتاج إلى مختص. لم أغيّر شيئًا في برنامجك من هنا.',
+  'Sending stopped here. Withdrawing server consent…': 'توقف الإرسال من هنا. جارٍ سحب الموافقة من الخادم…',
+  'Sending is stopped here, but the server has not confirmed withdrawal. Retry when connected.':
+    'الإرسال متوقف من هنا، لكن الخادم لم يؤكد سحب الموافقة. حاول مرة أخرى عند عودة الاتصال.',
+  'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
+    'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
+  'Consent was not saved. Cloud coach sending is disabled.': 'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
+  "I answered the pain first. Still open: {}. Send it again and we'll go on.":
+    'بدأت بالألم. ما زال باقيًا: {}. أرسله مرة أخرى ونكمل.',
+  'Consent unavailable · retry': 'تعذرت قراءة الموافقة · حاول مرة أخرى',
+  'Saving consent…': 'جارٍ تسجيل الموافقة…',
+  'Review the details before confirming': 'راجع التفاصيل قبل الموافقة',
+  'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
+  "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
+  'Mark as not at my gym': 'سجّل أنه غير موجود في صالتي',
+  'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
+  'Withdrawal stops new requests; data already sent cannot be unsent.':
+    'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
+  "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.":
+    'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو أخصائي العلاج الطبيعي.',
+  'AI provider is unavailable. Local edits work.':
+    'مزود الذكاء الاصطناعي غير متاح الآن. التعديلات على الجهاز تعمل.',
+  'Not now, keep it on the device': 'ليس الآن، أبقه على الجهاز',
+  'Missing: {names}': 'غير موجود: {names}',
+  'rests for 4 weeks with a same-muscle replacement. You can undo it.':
+    'لن يدخل في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
+  "Won't apply: {reason}": 'لن يُطبَّق: {reason}',
+  'Confirm · keep it out for now': 'موافق · أبعده هذه الفترة',
+  'Confirm change': 'موافق · طبّق التعديل',
+  'Confirm · tomorrow only': 'موافق · للغد فقط',
+  'Confirm · today only': 'موافق · لليوم فقط',
+  'I consent to sharing my request and this data with the AI provider when extra interpretation is needed.':
+    'أوافق على مشاركة طلبي وهذه البيانات مع مزود الذكاء الاصطناعي عندما يحتاج الطلب إلى فهم أعمق.',
+  'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
+  "Today's workout skips movements that load the painful area":
+    'سنحذف من تمرين اليوم الحركات التي تُجهد موضع الألم',
 });
