@@ -8,8 +8,11 @@ import { sampleId, sampleMeal } from '../../state/samples';
 import { closeApp, openInApp } from '../testing';
 import { SettingsScreen } from './SettingsScreen';
 
-const router = vi.hoisted(() => ({ push: vi.fn(), dismissTo: vi.fn() }));
-vi.mock('expo-router', () => ({ router }));
+const { router, params } = vi.hoisted(() => ({
+  router: { push: vi.fn(), dismissTo: vi.fn() },
+  params: { current: {} as Record<string, string> },
+}));
+vi.mock('expo-router', () => ({ router, useLocalSearchParams: () => params.current }));
 
 afterEach(closeApp);
 

@@ -1,11 +1,36 @@
 import type { ReactNode } from 'react';
+import { Icon } from '../icon/Icon';
+import type { IconName } from '../icon/mirrored-icon';
+import { Row } from '../layout/Row';
 import { Label } from '../text/Label';
+import { useTheme } from '../theme/use-theme';
+
+export type GroupLabelProps = {
+  readonly children: ReactNode;
+  readonly icon?: IconName | undefined;
+  readonly color?: string | undefined;
+};
 
 /** The name of a group of settings. */
-export function GroupLabel({ children }: { readonly children: ReactNode }) {
-  return (
-    <Label subtle size={13} weight="semibold" role="heading" style={{ marginTop: 4, letterSpacing: 0.4 }}>
+export function GroupLabel({ children, icon, color }: GroupLabelProps) {
+  const { muted } = useTheme();
+  const label = (
+    <Label
+      subtle
+      size={13}
+      weight="semibold"
+      role="heading"
+      color={color}
+      style={{ marginTop: 4, letterSpacing: 0.4 }}
+    >
       {children}
     </Label>
+  );
+  if (!icon) return label;
+  return (
+    <Row style={{ gap: 8 }}>
+      <Icon name={icon} size={18} color={color ?? muted} />
+      {label}
+    </Row>
   );
 }
