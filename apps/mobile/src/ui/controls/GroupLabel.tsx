@@ -14,23 +14,19 @@ export type GroupLabelProps = {
 /** The name of a group of settings. */
 export function GroupLabel({ children, icon, color }: GroupLabelProps) {
   const { muted } = useTheme();
-  const label = (
-    <Label
-      subtle
-      size={13}
-      weight="semibold"
-      role="heading"
-      color={color}
-      style={{ marginTop: 4, letterSpacing: 0.4 }}
-    >
-      {children}
-    </Label>
-  );
-  if (!icon) return label;
   return (
-    <Row style={{ gap: 8 }}>
-      <Icon name={icon} size={18} color={color ?? muted} />
-      {label}
+    <Row style={{ gap: 8, marginTop: 4 }}>
+      {icon && <Icon name={icon} size={18} color={color ?? muted} />}
+      <Label
+        subtle
+        size={13}
+        weight="semibold"
+        role="heading"
+        color={color}
+        style={{ flexShrink: 1, letterSpacing: 0.4 }}
+      >
+        {children}
+      </Label>
     </Row>
   );
 }

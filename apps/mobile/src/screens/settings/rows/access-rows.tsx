@@ -21,7 +21,7 @@ import { FieldSwitch, SwitchSetting, trackSwitch } from './SwitchSetting';
 /** What makes the app easier to see, hear and feel. */
 export const ACCESS_ROWS: SettingRows = {
   largeMode: ({ entry }) => (
-    <FieldSwitch entry={entry} icon="search-circle" field="largeMode" control="large_mode" />
+    <FieldSwitch entry={entry} icon="expand" field="largeMode" control="large_mode" />
   ),
   voiceCues: ({ entry }) => (
     <FieldSwitch entry={entry} icon="volume-high" field="voiceCues" control="voice_cues" />

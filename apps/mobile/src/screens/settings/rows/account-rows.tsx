@@ -101,7 +101,8 @@ function SyncNow({ entry, task }: SettingProps) {
       />
       <Row style={{ flexWrap: 'wrap', gap: 8 }}>
         <Button
-          secondary={needsRestore}
+          compact
+          secondary
           title={text('زامن دلوقتي', 'Sync now')}
           busy={task.busy}
           disabled={!isSignedIn}
@@ -109,6 +110,7 @@ function SyncNow({ entry, task }: SettingProps) {
           style={SHARE}
         />
         <Button
+          compact
           secondary={!needsRestore}
           title={text('استرجع واحتفظ بسجلي', 'Restore, keep my log')}
           disabled={!isSignedIn || task.busy}

@@ -1,8 +1,8 @@
 import { Linking } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { type LegalPage, legalUrl } from '../../../domain/cloud/legal-pages';
-import { shareExport } from '../../../domain/cloud/personal-data/share-export';
 import { useAppActions, useAppState } from '../../../store/app-context';
+import { useShareData } from '../../../ui/cloud/use-share-data';
 import type { IconName } from '../../../ui/icon/mirrored-icon';
 import { track } from '../../../ui/telemetry';
 import type { SettingProps, SettingRows } from '../setting';
@@ -55,14 +55,11 @@ function CrashReports({ entry }: SettingProps) {
 }
 
 function ExportData({ entry, task }: SettingProps) {
-  const { text } = useDisplay();
   const { current } = useAppActions();
-  const exportData = async () => {
-    const file = { fileName: 'velmo-local-export.json', content: current() };
-    await shareExport(file, text('بياناتك من فيلمو', 'Velmo data export'));
-    return text('التصدير المحلي اتجهّز.', 'Local export prepared.');
-  };
-  return <LinkSetting entry={entry} icon="share" onPress={() => task.run(exportData, entry.id)} />;
+  const shareData = useShareData(task);
+  const exportData = () =>
+    shareData(() => ({ fileName: 'velmo-local-export.json', content: current() }), entry.id);
+  return <LinkSetting entry={entry} icon="share" onPress={exportData} />;
 }
 
 type LegalPageRowProps = Pick<SettingProps, 'entry'> & { readonly icon: IconName; readonly page: LegalPage };
