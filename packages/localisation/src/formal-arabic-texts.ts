@@ -4474,6 +4474,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Anonymous stats • never your notes or photos': 'إحصائيات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
   'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
   'This device only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
+  'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source license.':
+    'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. تبقى الرسومات بترخيص المصدر وإن غيّرنا حجمها أو شكلها.',
   'In the daily check-in • goes to our server with your plan request, and to nobody else':
     'ضمن أسئلة اليوم • يُرسل إلى خادمنا مع طلب خطتك، ولا يصل إلى أحد غيره',
   'Shortly after changes, never mid-workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
