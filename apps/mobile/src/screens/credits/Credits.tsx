@@ -7,9 +7,10 @@ import { MenuRow } from '../../ui/menu/MenuRow';
 import { Page } from '../../ui/page/Page';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
+import { useTheme } from '../../ui/theme/use-theme';
 import { LicenseTexts } from './LicenseTexts';
 
-const USDA = 'U.S. Department of Agriculture, Agricultural Research Service. FoodData Central.';
+const USDA = 'U.S. Department of Agriculture, Agricultural Research Service. FoodData Central';
 
 /** Whose work the app is made of, and under which licences. */
 export function Credits() {
@@ -74,13 +75,12 @@ export function Credits() {
 }
 
 /** Opens the source's own page. */
-const SourceRow = ({ title, address }: { readonly title: string; readonly address: string }) => (
-  <MenuRow
-    icon="open-outline"
-    title={title}
-    subtitle={address}
-    onPress={() => {
-      Linking.openURL(`https://${address}`).catch(() => undefined);
-    }}
-  />
-);
+function SourceRow({ title, address }: { readonly title: string; readonly address: string }) {
+  const { muted } = useTheme();
+  const open = () => {
+    Linking.openURL(`https://${address}`).catch(() => undefined);
+  };
+  // A line may end after a stroke.
+  const shown = address.replaceAll('/', '/\u200B');
+  return <MenuRow icon="open-outline" color={muted} title={title} subtitle={shown} onPress={open} />;
+}

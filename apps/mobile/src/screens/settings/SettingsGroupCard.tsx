@@ -38,7 +38,11 @@ export function SettingsGroupCard({ group, entries, hasFoot, task, onLayout }: S
             Row && (
               <View key={entry.id}>
                 <Row entry={entry} task={task} />
-                <TaskNotice task={task} place={entry.id} />
+                {task.told?.place === entry.id && (
+                  <View style={{ paddingBottom: 12 }}>
+                    <TaskNotice task={task} place={entry.id} />
+                  </View>
+                )}
               </View>
             )
           );

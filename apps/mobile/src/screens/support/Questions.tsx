@@ -4,6 +4,7 @@ import { useDisplay } from '../../display/display-context';
 import { FoldHead } from '../../ui/choices/FoldHead';
 import { Button } from '../../ui/controls/Button';
 import { IconTile } from '../../ui/controls/IconTile';
+import { Row } from '../../ui/layout/Row';
 import { GroupHeading } from '../../ui/menu/GroupHeading';
 import { MenuCard } from '../../ui/menu/MenuCard';
 import { linkTo } from '../../ui/open-path';
@@ -27,15 +28,17 @@ export function Questions() {
             open && (
               <View key={id} style={{ paddingVertical: 6 }}>
                 <FoldHead
-                  leading={<IconTile icon={isOpen ? 'chevron-down' : 'help'} color={muted} />}
+                  leading={<IconTile icon="help" color={muted} />}
                   title={name(question)}
                   isOpen={isOpen}
                   onPress={() => setOpenId(isOpen ? undefined : id)}
                 />
                 {isOpen && (
-                  <View style={{ alignItems: 'flex-start', gap: 10, paddingVertical: 8 }}>
+                  <View style={{ gap: 10, paddingVertical: 8 }}>
                     <Label subtle>{name(answer)}</Label>
-                    <Button compact secondary title={text('افتحها', 'Open it')} onPress={open} />
+                    <Row>
+                      <Button compact secondary title={text('افتحها', 'Open it')} onPress={open} />
+                    </Row>
                   </View>
                 )}
               </View>

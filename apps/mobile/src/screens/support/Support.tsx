@@ -56,6 +56,7 @@ function Welcome() {
 
 function YourData() {
   const { text } = useDisplay();
+  const { muted } = useTheme();
   return (
     <>
       <GroupHeading title={text('بياناتك تحت سيطرتك', 'Your data, your choices')} />
@@ -85,12 +86,14 @@ function YourData() {
       <MenuCard>
         <MenuRow
           icon="download"
+          color={muted}
           title={text('إعدادات البيانات والتصدير', 'Data settings & export')}
           subtitle={text('صدّر أو امسح بيانات الجهاز', 'Export or clear on-device data')}
           onPress={linkTo('/settings?section=privacy')}
         />
         <MenuRow
           icon="person"
+          color={muted}
           title={text('الحساب وحذف البيانات السحابية', 'Account & cloud deletion')}
           subtitle={text('سجّل خروج أو احذف الحساب', 'Sign out or delete the account')}
           onPress={linkTo('/account')}
@@ -114,6 +117,7 @@ function Fact({ icon, children }: { readonly icon: IconName; readonly children: 
 
 function FriendsSafety() {
   const { text } = useDisplay();
+  const { muted } = useTheme();
   const openFriends = linkTo('/friends');
   if (!openFriends) return null;
   return (
@@ -128,6 +132,7 @@ function FriendsSafety() {
       <MenuCard>
         <MenuRow
           icon="people"
+          color={muted}
           title={text('الأصدقاء والإبلاغ', 'Friends & reporting')}
           subtitle={text('حظر وكتم وبلاغ من صفحة الشخص', "Block, mute and report from a person's page")}
           onPress={openFriends}
@@ -139,6 +144,7 @@ function FriendsSafety() {
 
 function Contact() {
   const { text } = useDisplay();
+  const { muted } = useTheme();
   const [hasFailed, setHasFailed] = useState(false);
   const row = (icon: IconName, page: LegalPage, title: string) => {
     // The team writes them in Arabic, whatever the app speaks.
@@ -147,6 +153,7 @@ function Contact() {
       address && (
         <MenuRow
           icon={icon}
+          color={muted}
           title={title}
           subtitle={text('بيفتح في المتصفح', 'Opens in your browser')}
           onPress={() => {
