@@ -51,7 +51,7 @@ describe('a plan', () => {
     expect(await loadPlanBundles()).toEqual(plans.getPlanBundleCache());
   });
 
-  it('is known to be older than the settings, also after a restart', async () => {
+  it('is known to be older than the settings or how the user feels, also after a restart', async () => {
     const { outdatedPlan } = await import('../domain/plans/plan-outdated');
     const outdated = () => outdatedPlan(phone.state(), new Date().toISOString());
     await fetchPlan();
@@ -61,6 +61,14 @@ describe('a plan', () => {
     plans.setPlanBundleCache(plans.restoredPlanCache(await loadPlanBundles(), new Date().toISOString()));
     expect(outdated()).toBeDefined();
     await fetchPlan();
+    expect(outdated()).toBeUndefined();
+    const { withAnswer } = await import('../domain/progress/check-in');
+    const tellTired = () =>
+      phone.store.update((state) => withAnswer(state, { energy: 'low' }, new Date().toISOString()));
+    await tellTired();
+    expect(outdated()).toBeDefined();
+    await fetchPlan();
+    await tellTired();
     expect(outdated()).toBeUndefined();
   });
 

@@ -24,18 +24,19 @@ export function createCareReport({ send, commit }: Tools) {
         latest.cloudOwnerId === ownerId ? { ...latest, careStatusSentKey: key } : latest;
       await commit(note, false);
     } catch {
-      // The next change tries again.
+      // The next change tries again, or the next look at the app.
     } finally {
       if (underWay === key) underWay = undefined;
     }
   }
 
-  return (state: AppState): void => {
+  /** `again` also sends what failed before, though nothing has changed since. */
+  return (state: AppState, again = false): void => {
     const { careHelpersLinked, cloudOwnerId } = state;
     const parts = PARTS.map((key) => state[key]);
     const isSame = parts.every((part, index) => part === seen[index]);
     seen = parts;
-    if (!isSame && careHelpersLinked && cloudOwnerId) report(state, cloudOwnerId);
+    if ((again || !isSame) && careHelpersLinked && cloudOwnerId) report(state, cloudOwnerId);
   };
 }
 

@@ -1,0 +1,101 @@
+import type { SocialProfile } from '@velmo/contracts';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { isOpenInvite } from '../../../domain/cloud/community/invites';
+import { EMPTY_STATES } from '../../../domain/guide/empty-states';
+import { Button } from '../../../ui/controls/Button';
+import { EmptyState } from '../../../ui/guide/EmptyState';
+import { InlineTip } from '../../../ui/guide/InlineTip';
+import { Row } from '../../../ui/layout/Row';
+import { FriendCodeCard } from '../add/FriendCodeCard';
+import type { Friendly } from '../friends-data';
+import { TrainTogether } from '../together/TrainTogether';
+import { FriendRow } from './FriendRow';
+import { FriendSheet } from './FriendSheet';
+import { OpenInvite } from './OpenInvite';
+
+export type FriendsTabProps = {
+  readonly friends: Friendly;
+  readonly profile: SocialProfile;
+  readonly onScan: () => void;
+};
+
+export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
+  const { text } = useDisplay();
+  const { data, owner, busy, act, loadedAtMs, inviteTime, openAdd, say } = friends;
+  const [chosen, choose] = useState<string>();
+  return (
+    <>
+      <InlineTip
+        id="friends.first"
+        body={text(
+          'صحابك بيشوفوا اللي إنت تختاره بس. الدعوة «نتمرن؟» بتوصلهم تنبيه.',
+          'Friends see only what you choose. A "Gym?" invite reaches them as a notification.',
+        )}
+      />
+      {data.pings
+        .filter((ping) => isOpenInvite(ping, owner, loadedAtMs))
+        .map((ping) => (
+          <OpenInvite key={ping.id} ping={ping} friends={friends} />
+        ))}
+      <FriendCodeCard friends={friends} profile={profile} />
+      <Row>
+        <Button
+          secondary
+          icon="person-add"
+          title={text('ضيف صاحب', 'Add a friend')}
+          style={{ flex: 1 }}
+          onPress={openAdd}
+        />
+        <Button
+          secondary
+          icon="qr-code-outline"
+          title={text('صوّر الـQR', 'Scan QR')}
+          style={{ flex: 1 }}
+          onPress={onScan}
+        />
+      </Row>
+      <TrainTogether data={data} owner={owner} busy={busy} act={act} />
+      {data.friends.length === 0 ? (
+        <EmptyState
+          copy={EMPTY_STATES.friends}
+          icon="people"
+          onPrimary={openAdd}
+          onSecondary={friends.shareCode}
+        />
+      ) : (
+        <View>
+          {data.friends.map((friend) => (
+            <FriendRow
+              key={friend.userId}
+              friend={friend}
+              onPress={() => {
+                say(undefined);
+                choose(friend.userId);
+              }}
+              trailing={
+                !friend.muted && (
+                  <Button
+                    compact
+                    secondary
+                    title={text('نتمرن؟', 'Gym?')}
+                    onPress={() => {
+                      inviteTime.setMoment('now');
+                      act({ action: 'ping', userId: friend.userId, kind: 'now' });
+                    }}
+                  />
+                )
+              }
+            />
+          ))}
+        </View>
+      )}
+      <FriendSheet
+        friends={friends}
+        friend={data.friends.find(({ userId }) => userId === chosen)}
+        onClose={() => choose(undefined)}
+      />
+    </>
+  );
+}

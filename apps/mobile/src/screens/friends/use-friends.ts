@@ -1,0 +1,109 @@
+import { friendCode, type LocalizedText, type SocialAction } from '@velmo/contracts';
+import { useEffect, useState } from 'react';
+import { shareText } from '../../device/share-sheet';
+import { withReservedUsername } from '../../domain/onboarding/reserve-username';
+import { useAppActions } from '../../store/app-context';
+import { useSocialSnapshot } from '../../ui/cloud/use-social-snapshot';
+import { isSaved } from '../../ui/plan/is-saved';
+import { track } from '../../ui/telemetry';
+import { doneMessage, failureMessage } from './action-messages';
+import { useInviteTime } from './list/use-invite-time';
+
+const RELOAD_WHILE_TOGETHER_MS = 30_000;
+
+export type FriendsScreen = ReturnType<typeof useFriends>;
+
+export function useFriends(ownerId: string | null) {
+  const { update } = useAppActions();
+  const social = useSocialSnapshot(ownerId);
+  const { data, failure, refresh } = social;
+  const [message, say] = useState<LocalizedText>();
+  const [isPrivacyOpen, setIsPrivacyOpen] = useState(false);
+  const [isAddOpen, setIsAddOpen] = useState(false);
+  const [isUnknown, setIsUnknown] = useState(false);
+  const inviteTime = useInviteTime();
+
+  const isTogether = data?.together?.some(({ status }) => status === 'joined') ?? false;
+  useEffect(() => {
+    if (!isTogether) return;
+    const timer = setInterval(refresh, RELOAD_WHILE_TOGETHER_MS);
+    return () => clearInterval(timer);
+  }, [isTogether, refresh]);
+
+  const finish = (action: SocialAction) => {
+    if (action.action === 'profile') {
+      setIsPrivacyOpen(false);
+      isSaved(update((state) => withReservedUsername(state, action.profile.username), false));
+    }
+    if (action.action === 'request') {
+      setIsAddOpen(false);
+      setIsUnknown(false);
+    }
+    const isForGroup = 'groupId' in action && action.groupId !== undefined;
+    track('social_action', { action: action.action, target_kind: isForGroup ? 'group' : 'friend' });
+  };
+
+  /** Gives whether it was done. */
+  const perform = async (action: SocialAction): Promise<boolean> => {
+    if (social.busy) return false;
+    say(undefined);
+    const outcome = await social.act(action, () => finish(action));
+    if (!outcome) return false;
+    if (outcome.isDone) say(doneMessage(action, outcome.isTold, data));
+    else if (action.action === 'request' && outcome.code === 'NOT_FOUND') setIsUnknown(true);
+    else say(failureMessage(action.action, outcome.code));
+    return outcome.isDone;
+  };
+
+  const username = data?.profile?.username;
+  return {
+    ...social,
+    /** The account is signed out, or the server has no room for friends. */
+    isSignedOut: !social.enabled || failure === 'AUTH_REQUIRED',
+    message: message ?? (failure && failure !== 'AUTH_REQUIRED' ? loadFailure(failure) : undefined),
+    say,
+    perform,
+    act: async (action: SocialAction) => {
+      await perform(action);
+    },
+    inviteTime,
+    isPrivacyOpen,
+    openPrivacy: () => {
+      say(undefined);
+      setIsPrivacyOpen(true);
+    },
+    closePrivacy: () => setIsPrivacyOpen(false),
+    isAddOpen,
+    openAdd: () => {
+      say(undefined);
+      setIsUnknown(false);
+      setIsAddOpen(true);
+    },
+    closeAdd: () => setIsAddOpen(false),
+    /** Nobody has the name that a request was sent to. */
+    isUnknown,
+    forgetUnknown: () => setIsUnknown(false),
+    shareCode: async () => {
+      if (!username) return;
+      try {
+        await shareText(friendCode(username));
+      } catch {
+        say({
+          ar: 'المشاركة مش متاحة هنا. شارك اسم المستخدم.',
+          en: 'Sharing is unavailable here; share your username.',
+        });
+      }
+    },
+  };
+}
+
+const loadFailure = (code: string): LocalizedText =>
+  code === 'CONFIGURATION_REQUIRED'
+    ? {
+        ar: 'صفحة الصحاب مش شغالة دلوقتي. جرّب بعدين.',
+        en: 'The friends service is not configured on the server yet.',
+      }
+    : {
+        ar: 'خدمة الصحاب مش متاحة دلوقتي. جرّب تاني.',
+        en: "The friends service isn't available right now. Please retry.",
+      };
