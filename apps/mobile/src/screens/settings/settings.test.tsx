@@ -133,3 +133,15 @@ it('shares all that is on the phone', async () => {
     JSON.parse(JSON.stringify(current())),
   );
 });
+
+it('clears what was seen in food photos, and its own row with it', async () => {
+  // What was seen in it doesn't matter here.
+  const scan = { id: sampleId(4, 1), at: '2026-12-23T12:00:00.000Z' };
+  const { current } = await openInApp(<SettingsScreen />, {
+    scanHistory: [scan] as unknown as NonNullable<AppState['scanHistory']>,
+  });
+  fireEvent.click(button(/^Clear food-scan history، Saved results: 1/));
+  await screen.findByText('Scan history cleared.');
+  expect(current().scanHistory).toEqual([]);
+  expect(screen.queryByText('Clear food-scan history')).toBeNull();
+});
