@@ -4584,6 +4584,29 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'السعرات المحروقة تقدير عام لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. يشمل الوقت الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'Progress uses logged performance, not guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
+  'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
+  'Free on phone': 'المتاح على الهاتف',
+  '{name} says hi and trains along • stays still with Reduce Motion':
+    '{name} يحييك ويتمرن معك • يثبت مع «تقليل الحركة»',
+  'Saved results: {count}. Meals you logged stay.':
+    'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
+  'Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
+    'ساعة Wear OS. يشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
+  'Anonymous usage stats: which screens and features you use. Never your notes, photos or coach chat.':
+    'إحصائيات استخدام مجهولة: الشاشات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع المدرب.',
+  "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Your answers go to our server with your plan request, and to nobody else.":
+    'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
+  'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and plan requests say how well you slept.':
+    'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، ويذكر طلب الخطة هل نمت جيدًا.',
+  'Account & cloud deletion': 'الحساب وحذف البيانات السحابية',
+  'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
+  'Stays still with Reduce Motion; you can turn him off': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
+  'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
+  'Anonymous stats • never your notes or photos': 'إحصائيات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
+  'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
+  'This device only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
+  'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source license.':
+    'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. تبقى الرسومات بترخيص المصدر وإن غيّرنا حجمها أو شكلها.',
   'In the daily check-in • goes to our server with your plan request, and to nobody else':
     'ضمن أسئلة اليوم • يُرسل إلى خادمنا مع طلب خطتك، ولا يصل إلى أحد غيره',
   'Shortly after changes, never mid-workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
