@@ -1,4 +1,4 @@
-import { EXERCISES, exercisesNamed } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, exercisesNamed } from '@velmo/exercise-catalog';
 import { matchExercisesByName } from '@velmo/training-engine';
 import { MUSCLE_TERMS } from './body-words';
 import { anyOf, without, wordOf } from './phrases';
@@ -86,13 +86,43 @@ function namesOfAll(): string {
 
 const stemOfName = (word: string): string => word.replace(/^ال/, '').replace(/(?:es|s)$/, '');
 
-const isInSomeName = (word: string): boolean => namesOfAll().includes(stemOfName(word));
+const knownWords = new Map<string, boolean>();
+const MOST_KNOWN = 500;
+
+function isInSomeName(word: string): boolean {
+  const isKnown = knownWords.get(word) ?? namesOfAll().includes(stemOfName(word));
+  if (knownWords.size >= MOST_KNOWN) knownWords.clear();
+  knownWords.set(word, isKnown);
+  return isKnown;
+}
 
 /** "rain" stands in "trainer", but names nothing. */
 const beginsSomeWord = (word: string): boolean => namesOfAll().includes(` ${stemOfName(word)}`);
 
-const idsOf = (name: string): string[] =>
-  name.split(' ').every(isInSomeName) ? matchExercisesByName(name).map(({ id }) => id) : [];
+/** What most people mean by a name that several exercises share. */
+const USUAL: ReadonlySet<string> = new Set([
+  'barbell_bench',
+  'barbell_squat',
+  'barbell_deadlift',
+  'barbell_row',
+  'barbell_ohp',
+  'barbell_hip_thrust',
+  'db_curl',
+  'pullup',
+  'pushup',
+  'reverse_lunge',
+]);
+
+function idsOf(name: string): string[] {
+  if (!name.split(' ').every(isInSomeName)) return [];
+  const rankOf = ({ id, staple }: ExerciseRecord) => (USUAL.has(id) ? 0 : staple ? 1 : 2);
+  return matchExercisesByName(name.replace(PLURAL_ENDING, ''))
+    .sort((a, b) => rankOf(a) - rankOf(b))
+    .map(({ id }) => id);
+}
+
+/** "Push ups" finds the push-up, not just what was imported as "Push Ups". */
+const PLURAL_ENDING = /(?<=[a-z][^s])(?<!\bab)s(?![a-z])/g;
 
 const MOST_MEANT = 3;
 const SHORTEST_NAME = 4;
@@ -139,6 +169,10 @@ export function exerciseAfter(text: string): ExerciseMention {
   const cleaned = plainly(text);
   const tokens = tokensOf(cleaned);
   if (tokens.every((token) => STOP_WORDS.has(token) || isMuscle(token))) return NOBODY;
+  // "Dumbbell bench press" is more exact than the nickname in it.
+  const name = tokens.filter((token) => !STOP_WORDS.has(token));
+  const exact = name.length > 1 && name.length <= LONGEST_NAME ? idsOf(name.join(' ')) : [];
+  if (exact.length > 0) return { names: [name.join(' ')], ids: exact };
   const nickname = nicknameIn(cleaned);
   const known = nickname === undefined ? [] : idsOf(nickname);
   if (nickname !== undefined && known.length > 0) return { names: [nickname], ids: known };

@@ -10,8 +10,7 @@ import type {
   TrainingStyle,
 } from '@velmo/contracts';
 import type { PreferenceProposal, SessionPlan } from '@velmo/training-engine';
-import type { CoachActionState } from '../coach/actions/action-check';
-import type { CoachActionSet, CoachSettingsDraft, LongTermPlan } from './local-result';
+import type { CoachSettingsDraft, LongTermPlan } from './local-result';
 
 type Nothing = null | undefined;
 
@@ -51,14 +50,6 @@ type Known = {
 
 /** Readers of one subject each. They get folded text. */
 export type Specialists = {
-  readonly actions?: (
-    text: string,
-    known: {
-      readonly profile: TrainingProfile;
-      readonly now: string;
-      readonly state?: CoachActionState;
-    },
-  ) => CoachActionSet | Nothing;
   readonly settings?: (text: string, profile: TrainingProfile, known: Known) => CoachSettingsDraft | Nothing;
   readonly adjustment?: (
     text: string,

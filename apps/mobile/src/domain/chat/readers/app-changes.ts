@@ -1,14 +1,14 @@
 import { type LocalizedText, resolveTrainingStyle } from '@velmo/contracts';
 import { describeStyleChange } from '../../coach/settings-lines';
+import { interpretActionRequests } from '../actions/interpret-action-requests';
 import type { CoachSettingsDraft } from '../local-result';
 import { COMMAS, type Finding, type Found, joinTexts, type Message, type Reader } from '../reading';
 import { type PairedLines, SPECIALISTS } from '../specialists';
 
 /** Reminders, food goals, training days, places and the like. */
 export const readAppActions: Reader = ({ text, profile, now, context: { actionState } }) => {
-  const state = actionState?.();
-  const actions = SPECIALISTS.actions?.(text, { profile, now, ...(state && { state }) });
-  return actions ? { actions, remaining: actions.remaining.join(', '), lines: actions.lines } : undefined;
+  const actions = interpretActionRequests(text, { profile, now, state: actionState?.() });
+  return actions ? { actions, remaining: actions.remaining, lines: actions.lines } : undefined;
 };
 
 /** What every workout is made of: style, extras, variety, tempo. */
