@@ -15,7 +15,7 @@ const SQUAT = wordOf(/squats?/, /ا?سكوات/, 'قرفصاء');
 export const SKILL_WORDS: readonly (readonly [CalisthenicsSkill, RegExp])[] = [
   ['front_lever', anyOf(/front ?lever/, /فرونت ?لي?فر/)],
   ['back_lever', anyOf(/back ?lever/, /باك ?لي?فر/)],
-  ['planche', anyOf(/planche?(?! ?(?:push|lean))(?!p{L})/, /بلانش/)],
+  ['planche', anyOf(/planche?(?! ?(?:push|lean))(?!\p{L})/u, /بلانش/)],
   ['muscle_up', anyOf(/muscle[ -]?ups?/, /ما?سل ?اب/)],
   ['human_flag', anyOf(/human ?flag/, /هيومن ?فلاج/, /العلم البشري/)],
   ['handstand', HANDSTAND],
@@ -56,7 +56,7 @@ export const FOCUS_WORDS = [
   [
     'muscle',
     anyOf(
-      /muscle(?![p{L}-]| (?:up|group|sore|pain|ache))/,
+      /muscle(?![\p{L}-]| (?:up|group|sore|pain|ache))/u,
       /(?:build|gain|more|bigger) muscles/,
       /hypertroph/,
       wordOf('size'),

@@ -49,7 +49,7 @@ export const STOP_WORDS = anyOf(
 
 const WISH_WORDS = anyOf(
   wordOf('want', 'start', 'switch', 'lets', "let's", 'give', 'do', 'instead', 'go', 'back'),
-  wordOf(/عايزه?/, /عاوزه?/, 'اريد', 'ابدا', /خليp{L}*/, /حولp{L}*/, 'هات', 'نعمل', 'ارجع'),
+  wordOf(/عايزه?/, /عاوزه?/, 'اريد', 'ابدا', /خلي\p{L}*/u, /حول\p{L}*/u, 'هات', 'نعمل', 'ارجع'),
 );
 
 /** They ask about a thing instead of asking for it. */
@@ -78,16 +78,16 @@ export type Stance = 'wanted' | 'refused';
 /** Whoever names a style before these is turning away from it. */
 const LEAVING = anyOf(
   /instead of|rather than/,
-  /(?:switch|chang|mov|go|convert)p{L}* (?:me )?(?:away )?from/,
+  /(?:switch|chang|mov|go|convert)\p{L}* (?:me )?(?:away )?from/u,
   /(?:بدل|بدلا|مكان)(?: من)?/,
-  /(?:حول|نقل|غير|اتحول|اخرج)p{L}* من/,
+  /(?:حول|نقل|غير|اتحول|اخرج)\p{L}* من/u,
   /(?:وقف|شيل|الغي|كفايه|بطل)/,
 );
 /** They tell of the style without asking for anything. */
 const TELLING = anyOf(
   /did|done|had|finished|after|from|(?<!would |'d |id )like|hate|love|yesterday'?s?|used to (?:do|train)|been doing/,
   /(?:tired|bored|sick) (?:of|with)/,
-  /عملت|لعبت|خلصت|بعد|من|زي|بحب|مبحبش|كنت (?:p{L}+ )?/,
+  /عملت|لعبت|خلصت|بعد|من|زي|بحب|مبحبش|كنت (?:\p{L}+ )?/u,
 );
 const SMALL_WORDS = String.raw`(?:\s+(?:the|a|some|my|doing|ال))*\s*$`;
 const LEAVING_BEFORE = new RegExp(`(?<!\\p{L})[وف]?(?:${LEAVING.source})${SMALL_WORDS}`, 'u');

@@ -68,7 +68,7 @@ const readCoolDown: Reader = (text, turned) => {
   return minutes === undefined ? undefined : { cooldownMinutes: minutes };
 };
 
-const MINUTES = anyOf(/[0-9٠-٩۰-۹]+ ?(?:-? ?minp{L}*|دقيقp{L}*|دقايق)/);
+const MINUTES = anyOf(/[0-9٠-٩۰-۹]+ ?(?:-? ?min\p{L}*|دقيق\p{L}*|دقايق)/u);
 
 const readCardio: Reader = (text, turned, current) => {
   const isWeekly = PER_WEEK_WORDS.test(text);

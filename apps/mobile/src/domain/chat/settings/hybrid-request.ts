@@ -21,8 +21,8 @@ export type HybridRequest = {
 
 const KIND_OF_DAY = anyOf(CALISTHENICS_WORDS, GYM_KIND).source;
 const ALTERNATING = anyOf(
-  wordOf(/alternatp{L}*/),
-  /separate days|different days|one day (?:p{L}+ )?(?:calisthenics|gym|weights)/,
+  wordOf(/alternat\p{L}*/u),
+  /separate days|different days|one day (?:\p{L}+ )?(?:calisthenics|gym|weights)/u,
   wordOf('متبادل', 'متبادله', /(?:ايام|كل) منفصله?/, /يوم و ?يوم/),
   new RegExp(`يوم (?:${KIND_OF_DAY})\\s+و\\s*يوم (?:${KIND_OF_DAY})`),
 );
@@ -34,7 +34,7 @@ const SAME_DAY = anyOf(
 /** What the gym is like and how the user feels there is no wish for the program. */
 const ONLY_TELLS = anyOf(
   wordOf(/busy|taken|broken|crowded|packed|closed|occupied|sore|tired|hurts?|there(?:'s| is| are)|i have/),
-  wordOf(/مشغول(?:ه)?/, /زحمp{L}+/, 'مقفول', 'عطلان', /متكسرp{L}*/, 'تعبان', 'مفيش', 'معنديش', 'عندي'),
+  wordOf(/مشغول(?:ه)?/, /زحم\p{L}+/u, 'مقفول', 'عطلان', /متكسر\p{L}*/u, 'تعبان', 'مفيش', 'معنديش', 'عندي'),
 );
 
 /** Which groups the program is to train with bodyweight and which in the gym, and how the two share the week. */

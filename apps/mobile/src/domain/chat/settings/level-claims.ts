@@ -56,11 +56,11 @@ const NO_CLAIM = anyOf(
     /negatives?/,
     'jumping',
     /knees?/,
-    /wall pushp{L}*/,
+    /wall push\p{L}*/u,
   ),
-  wordOf(/(?:ب)?استيك/, 'بمساعده', /(?:علي|ع) (?:ال)?ركp{L}+/, /(?:علي|ع) (?:ال)?حيطه/),
+  wordOf(/(?:ب)?استيك/, 'بمساعده', /(?:علي|ع) (?:ال)?رك\p{L}+/u, /(?:علي|ع) (?:ال)?حيطه/),
 );
-const LOADED = anyOf(/(?:[0-9٠-٩۰-۹] ?)(?:kg|kgs|kilos?|lbs?|pounds?|كيلو|كجم|ك|رطل|باوند)(?!p{L})/);
+const LOADED = anyOf(/(?:[0-9٠-٩۰-۹] ?)(?:kg|kgs|kilos?|lbs?|pounds?|كيلو|كجم|ك|رطل|باوند)(?!\p{L})/u);
 const REPS = anyOf(
   /reps?|times|in a row|bodyweight|body weight/,
   wordOf(/عد(?:ه|ات)/, /مر(?:ه|ات)/, 'وزن الجسم', 'ورا بعض'),

@@ -27,7 +27,7 @@ export const KEEPING_WORDS = anyOf(
   /(?:don'?t|do not|never)(?: want to)? (?:turn off|disable|remove|stop|skip|hide|drop|cancel|get rid)/,
   wordOf(
     /(?:مش (?:عايز|عاوز)ه?|لا اريد ان|لا) [اتن](?:شيل|وقف|بطل|قفل|لغي)/,
-    /ما?ت(?:شيل|وقف|بطل|قفل|لغي)p{L}*ش/,
+    /ما?ت(?:شيل|وقف|بطل|قفل|لغي)\p{L}*ش/u,
   ),
 );
 export const ON_WORDS = anyOf(
@@ -99,10 +99,10 @@ export const BLOCK_WORDS = anyOf(
   new RegExp(AFTERWARDS),
   /(?:جوه|داخل|مع) (?:ال)?تمرين/,
 );
-export const MINUTE_WORDS = anyOf(/(?<!p{L})min/, stemOf('دقيق', 'دقايق'));
+export const MINUTE_WORDS = anyOf(/(?<!\p{L})min/u, stemOf('دقيق', 'دقايق'));
 export const PER_WEEK_WORDS = anyOf(
   wordOf(/days?/, /times?/, /sessions?/, 'weekly', 'once', 'twice', /(?:a|per|each|every) week/),
-  /[0-9] ?x(?!p{L})/,
+  /[0-9] ?x(?!\p{L})/u,
   wordOf('ايام', 'يوم', 'يومين', 'مرات', 'مره', 'مرتين', 'اسبوعيا', /(?:في|كل) (?:ال)?اسبوع/),
 );
 export const INTERVAL_WORDS = wordOf(/intervals?/, 'hiit', 'انترفال', 'فترات', 'تبادلي');

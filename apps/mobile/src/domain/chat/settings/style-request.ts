@@ -107,7 +107,7 @@ const NO_STYLE = anyOf(
   /gym(?:'s| (?:(?:today|tomorrow|tonight) )?(?:is|was|will|has|opens?|closes?|closed|busy|packed|crowded|full))/,
   /(?:heavier|lighter|heavy|light|more|less|which|what|the|my) weights/,
   /weights (?:are|feel|felt|were|up|down)/,
-  /(?<!p{L})(?:و|ف)?(?:بال|لل|ال)(?:جيم|اوزان)|في جيم/,
+  /(?<!\p{L})(?:و|ف)?(?:بال|لل|ال)(?:جيم|اوزان)|في جيم/u,
   /جيم (?:(?:النهارده|بكره) )?(?:زحم|مقفول|قافل|مليان|فاضي)/,
   /اوزان (?:اتقل|اخف|تقيل|خفيف|اكتر|اقل)/,
 );
