@@ -5,6 +5,8 @@ const DENIALS = [
   "wont|won't|cant|can't|cannot|didnt|didn't|aint|ain't",
   'مش|مو|مب|لست|ليس|ليست|لن|لم|بلاش|بدون|من غير|مفيش|مافيش|ولا|بطل|مبقتش|مبقيتش',
   'لا(?= +[اتين])',
+  // "متبعتليش" denies what comes after it. "Sorry" and "don't forget" only look alike.
+  'م(?!علش|تنساش|تنسيش)[ء-ي]{2,}ش',
 ].join('|');
 
 /** May stand between a denial and what it denies. */

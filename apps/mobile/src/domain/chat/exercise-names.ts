@@ -1,7 +1,7 @@
 import { EXERCISES, exercisesNamed } from '@velmo/exercise-catalog';
 import { matchExercisesByName } from '@velmo/training-engine';
 import { MUSCLE_TERMS } from './body-words';
-import { anyOf, wordOf } from './phrases';
+import { anyOf, without, wordOf } from './phrases';
 
 /** What a message calls an exercise, and which ones that may be, the likeliest first. */
 export type ExerciseMention = { readonly names: readonly string[]; readonly ids: readonly string[] };
@@ -62,8 +62,7 @@ const NICKNAMES: readonly (readonly [RegExp, string])[] = [
 const isMuscle = (token: string) => MUSCLE_TERMS.some(({ phrase }) => phrase.test(token));
 
 const plainly = (text: string): string =>
-  text
-    .replace(new RegExp(FILLER_WORDS.source, 'gu'), ' ')
+  without(text, FILLER_WORDS)
     .replace(/[^\p{L}\p{N}\s]/gu, ' ')
     .replace(/\s+/g, ' ')
     .trim();
@@ -73,28 +72,74 @@ const tokensOf = (text: string): string[] => text.split(' ').filter((token) => t
 /** Every name of the catalog in one text: what isn't part of it names nothing, and needs no search. */
 let allNames: string | undefined;
 
-function isInSomeName(word: string): boolean {
+function namesOfAll(): string {
   if (allNames === undefined) {
     const names: string[] = [];
     exercisesNamed((text) => {
       names.push(text);
       return false;
     }, EXERCISES);
-    allNames = names.join('\n');
+    allNames = ` ${names.join(' ')}`;
   }
-  const stem = word.replace(/^ال/, '').replace(/(?:es|s)$/, '');
-  return allNames.includes(stem);
+  return allNames;
 }
+
+const stemOfName = (word: string): string => word.replace(/^ال/, '').replace(/(?:es|s)$/, '');
+
+const isInSomeName = (word: string): boolean => namesOfAll().includes(stemOfName(word));
+
+/** "rain" stands in "trainer", but names nothing. */
+const beginsSomeWord = (word: string): boolean => namesOfAll().includes(` ${stemOfName(word)}`);
 
 const idsOf = (name: string): string[] =>
   name.split(' ').every(isInSomeName) ? matchExercisesByName(name).map(({ id }) => id) : [];
+
+const MOST_MEANT = 3;
+const SHORTEST_NAME = 4;
+
+/** They belong to the sentence about an exercise, never to its name. */
+const NAME_STOP_WORDS = listOf(
+  'the my me it this that with love like want give bring keep never always every again please normal usual' +
+    ' program plan routine workout workouts training gym day days session today tomorrow' +
+    ' ال بحب احب عايز عاوز رجع رجعلي دايما تاني خالص عادي عاديه طبيعي البرنامج برنامج التمرين تمرين التمارين' +
+    ' تمارين الجيم جيم يوم ايام النهارده بكره',
+);
+/** They stand in many a name, and mean no exercise alone. */
+const SINGLE_WORD_STOPS = listOf(
+  'back morning evening night time good hard easy your from when more most weight weights body home music' +
+    ' dumbbell dumbbells barbell barbells bands cable cables kettlebell kettlebells' +
+    ' دمبل دمبلز بار كيبل الوزن وزن الصبح جامد كتير البيت',
+);
+
+/** The exercises that a request to love, keep or drop one means: the longest name counts, then the first. */
+export function exercisesIn(clause: string): string[] {
+  const words = tokensOf(clause.replace(/[^\p{L}\p{N}]+/gu, ' ')).filter(
+    (word) => !NAME_STOP_WORDS.has(word) && !STOP_WORDS.has(word),
+  );
+  const isKnown = words.map((word) => nicknameIn(word) !== undefined || beginsSomeWord(word));
+  for (let length = Math.min(LONGEST_NAME, words.length); length > 0; length--) {
+    for (let start = 0; start + length <= words.length; start++) {
+      if (!isKnown.slice(start, start + length).every(Boolean)) continue;
+      const name = words.slice(start, start + length).join(' ');
+      if (length === 1 ? !standsAlone(name) : words.slice(start, start + length).every(isMuscle)) continue;
+      const ids = idsOf((length === 1 && nicknameIn(name)) || name);
+      if (ids.length > 0) return ids.slice(0, MOST_MEANT);
+    }
+  }
+  return [];
+}
+
+const standsAlone = (word: string): boolean =>
+  word.length >= SHORTEST_NAME && !SINGLE_WORD_STOPS.has(word) && !GENERAL_WORDS.has(word) && !isMuscle(word);
+
+const nicknameIn = (text: string): string | undefined => NICKNAMES.find(([phrase]) => phrase.test(text))?.[1];
 
 /** The exercise that the words of a text name. */
 export function exerciseAfter(text: string): ExerciseMention {
   const cleaned = plainly(text);
   const tokens = tokensOf(cleaned);
   if (tokens.every((token) => STOP_WORDS.has(token) || isMuscle(token))) return NOBODY;
-  const nickname = NICKNAMES.find(([phrase]) => phrase.test(cleaned))?.[1];
+  const nickname = nicknameIn(cleaned);
   const known = nickname === undefined ? [] : idsOf(nickname);
   if (nickname !== undefined && known.length > 0) return { names: [nickname], ids: known };
 
