@@ -71,13 +71,16 @@ function kindOf(
 ): GroupKind | undefined {
   const { start = 0, end = 0 } = mentions[place] ?? {};
   const earliest = mentions[place - 1]?.end ?? 0;
-  const next = mentions[place + 1]?.start;
+  const next = mentions[place + 1];
   const before = kinds.filter((kind) => kind.start < start);
-  const after = kinds.filter((kind) => kind.start >= end && kind.start < (next ?? Number.POSITIVE_INFINITY));
+  const after = kinds.filter(
+    (kind) => kind.start >= end && kind.start < (next?.start ?? Number.POSITIVE_INFINITY),
+  );
   return (
     before.findLast((kind) => kind.pointsForward && kind.start >= earliest)?.kind ??
     after.find((kind) => !kind.pointsForward)?.kind ??
-    (next !== undefined && after.length === 0 ? nextKind : undefined) ??
+    // "Legs and core calisthenics" is a list; what is wanted of the rest says nothing of it.
+    (next && next.group !== 'rest' && after.length === 0 ? nextKind : undefined) ??
     before.at(-1)?.kind
   );
 }

@@ -44,13 +44,17 @@ it('changes the layout to what it is not', () => {
 it('begins with a split of both kinds', () => {
   expect(changeOf('gym for legs', LIFTER)).toBeUndefined();
   expect(changeOf('gym for legs', LIFTER, 'hybrid_calisthenics')).toEqual({});
-  expect(changeOf('calisthenics for pull, gym for the rest', LIFTER)).toEqual({ bodyweightPatterns: ['pull'] });
+  expect(changeOf('calisthenics for pull, gym for the rest', LIFTER)).toEqual({
+    bodyweightPatterns: ['pull'],
+  });
   expect(changeOf('gym or calisthenics for everything else', LIFTER)).toBeUndefined();
 });
 
 it('is left only by naming calisthenics', () => {
   const change = { mode: true, weighted: true };
-  expect(hybridSafeCalisthenicsChange(change, ['weighted pull ups'], HYBRID, null)).toEqual({ weighted: true });
+  expect(hybridSafeCalisthenicsChange(change, ['weighted pull ups'], HYBRID, null)).toEqual({
+    weighted: true,
+  });
   expect(hybridSafeCalisthenicsChange(change, ['calisthenics'], HYBRID, null)).toBe(change);
   expect(hybridSafeCalisthenicsChange(change, ['weighted pull ups'], LIFTER, null)).toBe(change);
 });

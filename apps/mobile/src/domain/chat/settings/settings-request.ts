@@ -3,12 +3,11 @@ import { resolveTrainingMix } from '@velmo/training-engine';
 import { describeCoachSettingsChange } from '../../coach/settings-lines';
 import { clausesOf } from '../clauses';
 import type { CoachSettingsDraft } from '../local-result';
-import { wordOf } from '../phrases';
-import { sessionDayIn } from '../session-day';
 import { isQuestion } from '../style-words';
 import { type CalisthenicsOptions, interpretCalisthenicsRequest } from './calisthenics-request';
 import { extrasApart, isBareExtra, type MixPatch, readExtras, type Switch } from './extras-request';
 import { hybridSafeCalisthenicsChange, interpretHybridRequest } from './hybrid-request';
+import { isOfOneDay, lastingClauses } from './lasting-clauses';
 import {
   BALANCED_VARIETY,
   BORED_WORDS,
@@ -24,10 +23,6 @@ import {
 } from './settings-words';
 import { interpretStyleRequest } from './style-request';
 
-/** Also "I hate": either way it asks for no lasting change. */
-const TOMORROW = wordOf('بكره');
-const isAboutOneDay = (clause: string) => sessionDayIn(clause) !== null || TOMORROW.test(clause);
-
 /**
  * What a message changes in the settings beside the training formula: variety, tempo, the extras around lifting and the
  * style of training. It comes folded, and what asked for nothing here is handed on.
@@ -38,7 +33,7 @@ export function interpretSettingsRequest(
   options: CalisthenicsOptions = {},
 ): CoachSettingsDraft | null {
   const clauses = clausesOf(text);
-  const lasting = clauses.filter((clause) => !isAboutOneDay(clause));
+  const lasting = lastingClauses(clauses);
   const current = resolveTrainingMix(profile, options.now);
   const own = readOwnSettings(clauses, current);
 
@@ -86,7 +81,7 @@ function readOwnSettings(clauses: readonly string[], current: TrainingMix): OwnS
   let mix: MixPatch = {};
   let carried: Switch = null;
   for (const clause of clauses) {
-    if (isAboutOneDay(clause) || isQuestion(clause)) {
+    if (isOfOneDay(clause) || isQuestion(clause)) {
       carried = null;
       continue;
     }

@@ -1,7 +1,6 @@
 import { resolveTrainingStyle, type TrainingProfile, type TrainingStyle } from '@velmo/contracts';
 import { clausesOf } from '../clauses';
 import { anyOf, without, wordOf } from '../phrases';
-import { sessionDayIn } from '../session-day';
 import {
   BACK_TO_USUAL,
   CALISTHENICS_WORDS,
@@ -13,6 +12,7 @@ import {
   stylesIn,
   wantedStyle,
 } from '../style-words';
+import { isAboutOneSession, lastingClauses } from './lasting-clauses';
 
 export type StyleRequest = {
   /** Null when the user trains that way already. */
@@ -96,11 +96,6 @@ const leavesHybrid = (clause: string): boolean => {
   return rest.trim() === '';
 };
 
-const THIS_SESSION = anyOf(
-  /this (?:workout|session)|(?:just )?one workout/,
-  /المره دي|التمرين ده|تمرين واحد/,
-);
-
 /** The gym as a place, and its weights as loads: "the gym is packed today" asks for no other workout. */
 const NO_STYLE = anyOf(
   /(?:at|in|to|from|my|this|the|hotel|home) (?:the |a |my )?gym/,
@@ -114,13 +109,11 @@ const NO_STYLE = anyOf(
 
 /** Another style for today's or tomorrow's workout alone. */
 export function interpretTodayStyle(text: string, profile: TrainingProfile): TrainingStyle | null {
-  if (sessionDayIn(text) === null && !THIS_SESSION.test(text)) return null;
-  if (isQuestion(text)) return null;
+  if (!isAboutOneSession(text) || isQuestion(text)) return null;
   const current = resolveTrainingStyle(profile);
   const clauses = clausesOf(text);
-  const forGood = clauses.filter((clause) => sessionDayIn(clause) === null && !THIS_SESSION.test(clause));
-  if (interpretStyleRequest(forGood, profile)?.style) return null;
-
+  // What changes for good needs no word about today.
+  if (interpretStyleRequest(lastingClauses(clauses), profile)?.style) return null;
   const style = styleOfDay(clauses.join(' and '), current);
   return style && style !== current ? style : null;
 }
