@@ -3474,6 +3474,13 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
     'قادم من Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
+  'Not matched: {n}': 'لم نجد: {n}',
+  "Imported before: {workouts}. They won't be repeated.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
+  'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
+  'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
+  'Reading the file…': 'جارٍ قراءة الملف…',
+  "Exported {workouts} in Strong's CSV layout.": 'صدّرنا {workouts} بتنسيق Strong (CSV).',
+  'Velmo workouts (CSV)': 'تمارينك من فيلمو (CSV)',
   'Choose a CSV file': 'اختر ملف CSV',
   'Paste the file content here': 'الصق محتوى الملف هنا',
   'We match each exercise to our library and show what will be added before saving anything.':
