@@ -1,5 +1,5 @@
 import type { MuscleId, PainRegion } from '@velmo/contracts';
-import { anyOf, bodyPartOf, wordOf } from './phrases';
+import { anyOf, bodyPartOf, stemOf, wordOf } from './phrases';
 
 export type MuscleTerm = { readonly phrase: RegExp; readonly muscles: readonly MuscleId[] };
 
@@ -59,28 +59,28 @@ export const regionsIn = (text: string): PainRegion[] =>
     .map(([region]) => region)
     .slice(0, MOST_REGIONS);
 
-/** Words that only look like an injury: "tweak my plan", "I pulled 140 kg", knee wraps, "my fingers", "beat my record". */
-const HARMLESS = anyOf(
-  /tweak (?:my |the |this )?(?:plan|program|workout|routine|settings|days|split)/,
-  /pulled \d/,
-  /pulled an? (?:new )?pr\b/,
-  /رباط (?:ال)?(?:ركبه|معصم|رسغ)/,
-  /اصابع(?:ي|ك)?/,
-);
+/** What one pulls, twists or breaks when it is an injury. "I pulled 140 kg" and "tweak my plan" are none. */
+const BODY_PART =
+  '(?:muscle|groin|hamstring|quad|calf|back|neck|shoulder|chest|pec|lat|bicep|tricep|glute|hip|oblique|ab|knee|elbow|wrist|ankle|foot|toe|finger|hand|arm|leg|rib|bone|collarbone|something)s?';
 
 const INJURY_WORDS = anyOf(
-  /injur/,
-  /strain/,
-  /sprain/,
-  /pulled/,
-  /tweak/,
-  wordOf(/اصاب(?:ه|ات|تي|ني|تني)?/, /اتصاب(?:ت)?/, 'متصاب', 'متصابه'),
+  stemOf(/injur/, /sprain/, /strain(?!er)/, /swollen|swelled|swelling/),
+  new RegExp(
+    `(?:pulled|tweaked|twisted|rolled|wrenched|popped|broke|broken|fractured) (?:(?:my|a|an|the|his|her) )?(?:(?:left|right|lower|upper) )?${BODY_PART}(?!\\p{L})`,
+  ),
+  wordOf(
+    /اصاب(?:ه|ات|تي|ني|تني)/,
+    /(?:اتصاب|اتصب|انصب|اصب)ت/,
+    /(?:ات|مت)صاب(?:ه)?/,
+    /مصاب(?:ه)?/,
+    /(?:اتشد|اتلوي|اتلو|التو|لوي|اتخبط|اتجزع|ورم|اتمزق|تمزق)ت?/,
+    /(?:ال)?(?:التواء|تمزق|تورم)/,
+    /ملتوي(?:ه)?|ملووح(?:ه)?|ملوي(?:ه)?|وارم(?:ه)?|متورم(?:ه)?|مجزوع(?:ه)?/,
+  ),
   /شد عضلي/,
-  wordOf(/اتشد(?:ت)?/, 'التواء', 'ملتوي', 'ملتويه', 'اتلوي', 'اتلوت', 'اتخبط', 'اتخبطت'),
 );
 
-export const tellsOfInjury = (text: string): boolean =>
-  INJURY_WORDS.test(text.replace(new RegExp(HARMLESS.source, 'gu'), ' '));
+export const tellsOfInjury = (text: string): boolean => INJURY_WORDS.test(text);
 
 const PERSISTENT = anyOf(
   /always/,
@@ -92,7 +92,7 @@ const PERSISTENT = anyOf(
   /دايما/,
   /كل مره/,
   /من (?:فتره|ايام|اسبوع)/,
-  /بقالها|بقاله/,
+  /بقالها|بقاله|بقالي/,
   /مستمر/,
 );
 

@@ -1,7 +1,7 @@
 import { EXERCISES, exercisesNamed } from '@velmo/exercise-catalog';
 import { matchExercisesByName } from '@velmo/training-engine';
 import { MUSCLE_TERMS } from './body-words';
-import { anyOf, wordOf } from './phrases';
+import { anyOf, without, wordOf } from './phrases';
 
 /** What a message calls an exercise, and which ones that may be, the likeliest first. */
 export type ExerciseMention = { readonly names: readonly string[]; readonly ids: readonly string[] };
@@ -62,8 +62,7 @@ const NICKNAMES: readonly (readonly [RegExp, string])[] = [
 const isMuscle = (token: string) => MUSCLE_TERMS.some(({ phrase }) => phrase.test(token));
 
 const plainly = (text: string): string =>
-  text
-    .replace(new RegExp(FILLER_WORDS.source, 'gu'), ' ')
+  without(text, FILLER_WORDS)
     .replace(/[^\p{L}\p{N}\s]/gu, ' ')
     .replace(/\s+/g, ' ')
     .trim();

@@ -25,6 +25,14 @@ export const bodyPartOf = (...phrases: readonly Phrase[]): RegExp =>
     'u',
   );
 
+const globals = new WeakMap<RegExp, RegExp>();
+
+/** The same phrase for `replace` and `matchAll`, made once: making one takes longer than most searches. */
+export function everywhere(phrase: RegExp): RegExp {
+  const known = globals.get(phrase) ?? new RegExp(phrase.source, 'gu');
+  globals.set(phrase, known);
+  return known;
+}
+
 /** All matches of a phrase are taken out. */
-export const without = (text: string, phrase: RegExp): string =>
-  text.replace(new RegExp(phrase.source, 'gu'), ' ');
+export const without = (text: string, phrase: RegExp): string => text.replace(everywhere(phrase), ' ');

@@ -1,6 +1,6 @@
 import { MAX_ADJUSTMENT_WEEKS } from '@velmo/contracts';
 import { parseNumeric } from '@velmo/localisation';
-import { anyOf, wordOf } from './phrases';
+import { anyOf, without, wordOf } from './phrases';
 
 const NUMBER = '[0-9]+|[٠-٩]+|[۰-۹]+';
 const LONGEST_WEEKS = 52;
@@ -87,5 +87,51 @@ export function trainingFrequencyIn(text: string): TrainingFrequency | undefined
 }
 
 /** Without it, the week of "3 days a week" can't be taken for a duration. */
-export const withoutFrequency = (text: string): string =>
-  text.replace(new RegExp(FREQUENCY.source, 'gu'), ' ');
+export const withoutFrequency = (text: string): string => without(text, FREQUENCY);
+
+const SHORTEST_MINUTES = 10;
+const LONGEST_MINUTES = 180;
+
+const MINUTES = new RegExp(
+  `(${NUMBER})\\s*-?\\s*(?:دقيق|دقايق|د(?!\\p{L})|min(?:ute)?s?(?!\\p{L})|m(?!\\p{L}))`,
+  'u',
+);
+
+/** Spelled out, as dictated. The longer phrase comes first: "ساعة ونص" holds "ساعة". "الساعة" is a clock. */
+const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
+  [15, anyOf(/quarter of an hour|fifteen min/, /(?<!و ?|الا )ربع ساعه|خمستاشر دقيق|خمس عشره دقيق/)],
+  [20, anyOf(/twenty min/, /(?<!و ?|الا )(?:تلت|ثلث) ساعه|عشرين دقيق/)],
+  [45, anyOf(/three quarters of an hour|fort?y.five min/, /ساعه (?:الا|غير) ربع|خمسه واربعين دقيق/)],
+  [40, anyOf(/fort?y min|fourty min/, /ساعه (?:الا|غير) (?:تلت|ثلث)|(?<!و)اربعين دقيق/)],
+  [30, anyOf(/half (?:an |a )?hour|thirty min/, /(?:نص|نصف) ساعه|(?:تلاتين|ثلاثين) دقيق/)],
+  [
+    90,
+    anyOf(
+      /hour and a half|(?:1[.,]5|one and a half) h(?:ou)?rs?|ninety min/,
+      /(?<!ال)ساعه (?:و ?نص|و ?نصف)|تسعين دقيق/,
+    ),
+  ],
+  [75, anyOf(/hour and a quarter/, /(?<!ال)ساعه و ?ربع/)],
+  [80, /(?<!ال)ساعه و ?(?:تلت|ثلث)/u],
+  [50, anyOf(/fifty min/, /خمسين دقيق/)],
+  [60, anyOf(/sixty min/, /ستين دقيق/)],
+  [120, anyOf(/(?<!\p{L})(?:2|two) h(?:ou)?rs?/u, /(?<!\p{L})ساعتين/u)],
+  [
+    60,
+    anyOf(
+      /(?<!in |every |per |after |within |\p{L})(?:an|one|1) ?h(?:ou)?r(?! ago|s)/u,
+      /(?<!كل |بعد |كمان |من |\p{L})ساعه(?! [0-9٠-٩۰-۹])/u,
+    ),
+  ],
+];
+
+/** Hours of sleep are no workout. */
+const SLEEP = /(?:نمت|نايم|slept|sleep)[^،,.\n]*/gu;
+
+/** How long a workout is to last, from 10 to 180 minutes. */
+export function minutesIn(text: string): number | undefined {
+  const awake = text.replace(SLEEP, ' ');
+  const digits = MINUTES.exec(awake)?.[1];
+  if (digits !== undefined) return parseNumeric(digits, SHORTEST_MINUTES, LONGEST_MINUTES) ?? undefined;
+  return SPELLED_MINUTES.find(([, phrase]) => phrase.test(awake))?.[0];
+}
