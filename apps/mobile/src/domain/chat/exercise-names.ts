@@ -1,4 +1,4 @@
-import { EXERCISES, exercisesNamed } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, exercisesNamed } from '@velmo/exercise-catalog';
 import { matchExercisesByName } from '@velmo/training-engine';
 import { MUSCLE_TERMS } from './body-words';
 import { anyOf, without, wordOf } from './phrases';
@@ -72,28 +72,108 @@ const tokensOf = (text: string): string[] => text.split(' ').filter((token) => t
 /** Every name of the catalog in one text: what isn't part of it names nothing, and needs no search. */
 let allNames: string | undefined;
 
-function isInSomeName(word: string): boolean {
+function namesOfAll(): string {
   if (allNames === undefined) {
     const names: string[] = [];
     exercisesNamed((text) => {
       names.push(text);
       return false;
     }, EXERCISES);
-    allNames = names.join('\n');
+    allNames = ` ${names.join(' ')}`;
   }
-  const stem = word.replace(/^ال/, '').replace(/(?:es|s)$/, '');
-  return allNames.includes(stem);
+  return allNames;
 }
 
-const idsOf = (name: string): string[] =>
-  name.split(' ').every(isInSomeName) ? matchExercisesByName(name).map(({ id }) => id) : [];
+const stemOfName = (word: string): string => word.replace(/^ال/, '').replace(/(?:es|s)$/, '');
+
+const knownWords = new Map<string, boolean>();
+const MOST_KNOWN = 500;
+
+function isInSomeName(word: string): boolean {
+  const isKnown = knownWords.get(word) ?? namesOfAll().includes(stemOfName(word));
+  if (knownWords.size >= MOST_KNOWN) knownWords.clear();
+  knownWords.set(word, isKnown);
+  return isKnown;
+}
+
+/** "rain" stands in "trainer", but names nothing. */
+const beginsSomeWord = (word: string): boolean => namesOfAll().includes(` ${stemOfName(word)}`);
+
+/** What most people mean by a name that several exercises share. */
+const USUAL: ReadonlySet<string> = new Set([
+  'barbell_bench',
+  'barbell_squat',
+  'barbell_deadlift',
+  'barbell_row',
+  'barbell_ohp',
+  'barbell_hip_thrust',
+  'db_curl',
+  'pullup',
+  'pushup',
+  'reverse_lunge',
+]);
+
+function idsOf(name: string): string[] {
+  if (!name.split(' ').every(isInSomeName)) return [];
+  const rankOf = ({ id, staple }: ExerciseRecord) => (USUAL.has(id) ? 0 : staple ? 1 : 2);
+  return matchExercisesByName(name.replace(PLURAL_ENDING, ''))
+    .sort((a, b) => rankOf(a) - rankOf(b))
+    .map(({ id }) => id);
+}
+
+/** "Push ups" finds the push-up, not just what was imported as "Push Ups". */
+const PLURAL_ENDING = /(?<=[a-z][^s])(?<!\bab)s(?![a-z])/g;
+
+const MOST_MEANT = 3;
+const SHORTEST_NAME = 4;
+
+/** They belong to the sentence about an exercise, never to its name. */
+const NAME_STOP_WORDS = listOf(
+  'the my me it this that with love like want give bring keep never always every again please normal usual' +
+    ' program plan routine workout workouts training gym day days session today tomorrow' +
+    ' ال بحب احب عايز عاوز رجع رجعلي دايما تاني خالص عادي عاديه طبيعي البرنامج برنامج التمرين تمرين التمارين' +
+    ' تمارين الجيم جيم يوم ايام النهارده بكره',
+);
+/** They stand in many a name, and mean no exercise alone. */
+const SINGLE_WORD_STOPS = listOf(
+  'back morning evening night time good hard easy your from when more most weight weights body home music' +
+    ' dumbbell dumbbells barbell barbells bands cable cables kettlebell kettlebells' +
+    ' دمبل دمبلز بار كيبل الوزن وزن الصبح جامد كتير البيت',
+);
+
+/** The exercises that a request to love, keep or drop one means: the longest name counts, then the first. */
+export function exercisesIn(clause: string): string[] {
+  const words = tokensOf(clause.replace(/[^\p{L}\p{N}]+/gu, ' ')).filter(
+    (word) => !NAME_STOP_WORDS.has(word) && !STOP_WORDS.has(word),
+  );
+  const isKnown = words.map((word) => nicknameIn(word) !== undefined || beginsSomeWord(word));
+  for (let length = Math.min(LONGEST_NAME, words.length); length > 0; length--) {
+    for (let start = 0; start + length <= words.length; start++) {
+      if (!isKnown.slice(start, start + length).every(Boolean)) continue;
+      const name = words.slice(start, start + length).join(' ');
+      if (length === 1 ? !standsAlone(name) : words.slice(start, start + length).every(isMuscle)) continue;
+      const ids = idsOf((length === 1 && nicknameIn(name)) || name);
+      if (ids.length > 0) return ids.slice(0, MOST_MEANT);
+    }
+  }
+  return [];
+}
+
+const standsAlone = (word: string): boolean =>
+  word.length >= SHORTEST_NAME && !SINGLE_WORD_STOPS.has(word) && !GENERAL_WORDS.has(word) && !isMuscle(word);
+
+const nicknameIn = (text: string): string | undefined => NICKNAMES.find(([phrase]) => phrase.test(text))?.[1];
 
 /** The exercise that the words of a text name. */
 export function exerciseAfter(text: string): ExerciseMention {
   const cleaned = plainly(text);
   const tokens = tokensOf(cleaned);
   if (tokens.every((token) => STOP_WORDS.has(token) || isMuscle(token))) return NOBODY;
-  const nickname = NICKNAMES.find(([phrase]) => phrase.test(cleaned))?.[1];
+  // "Dumbbell bench press" is more exact than the nickname in it.
+  const name = tokens.filter((token) => !STOP_WORDS.has(token));
+  const exact = name.length > 1 && name.length <= LONGEST_NAME ? idsOf(name.join(' ')) : [];
+  if (exact.length > 0) return { names: [name.join(' ')], ids: exact };
+  const nickname = nicknameIn(cleaned);
   const known = nickname === undefined ? [] : idsOf(nickname);
   if (nickname !== undefined && known.length > 0) return { names: [nickname], ids: known };
 

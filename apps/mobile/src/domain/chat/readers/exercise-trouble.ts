@@ -2,9 +2,10 @@ import type { LocalizedText } from '@velmo/contracts';
 import { resolveAdjustmentDraft } from '@velmo/training-engine';
 import { substituteOptions } from '../../session-plan/swaps';
 import { musclesIn } from '../body-words';
-import { isSaid } from '../denials';
+import { says } from '../denials';
 import { exerciseNamedAround } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
+import { likeliestFirst } from '../likeliest-exercise';
 import type { ExerciseSwap } from '../local-result';
 import { anyOf, stemOf, without, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, type Message, type Reader } from '../reading';
@@ -16,14 +17,15 @@ const MOST_OPTIONS = 3;
 
 /** An exercise that is too hard, too easy or boring. It reads what the app's own settings have left over. */
 export const readExerciseTrouble: Reader = (message, { remaining }) => {
-  const reason = REASONS.find(([, words]) => isSaid(remaining, words));
+  const reason = REASONS.find(([, words]) => says(remaining, words));
   if (!reason) return undefined;
   const [kind, words] = reason;
   const pointsAtIt = THIS_EXERCISE.test(remaining);
   const { ids, names } = exerciseNamedAround(without(remaining, THIS_EXERCISE), words);
   const [name] = names;
   const isOpenOne = pointsAtIt || name === undefined;
-  const exerciseId = ids[0] ?? (isOpenOne ? message.context.currentExerciseId : undefined);
+  const exerciseId =
+    likeliestFirst(ids, message.context)[0] ?? (isOpenOne ? message.context.currentExerciseId : undefined);
   if (exerciseId !== undefined) return replaced(exerciseId, kind, message);
   if (pointsAtIt) return { kind: 'clarify', clarification: ASKS_WHICH.trouble };
   if (name === undefined || GENERAL_WORDS.test(name) || musclesIn(name).length > 0) return undefined;
