@@ -59,7 +59,7 @@ function answerOfPlan({ reply, actions, needsClarification, clarification, safet
   return answer(reply, tone, {
     ...(session && hintsOf(session.hints)),
     ...(others.length > 0 && {
-      actions: { actions: others, lines: [], followUps: [], remaining: [], reply: null, clarification: null },
+      actions: { actions: others, lines: [], followUps: [], remaining: '', reply: null, clarification: null },
       actionSource: 'coach_ai',
       safetyFlags,
     }),
