@@ -8,7 +8,7 @@ import { type PairedLines, SPECIALISTS } from '../specialists';
 export const readAppActions: Reader = ({ text, profile, now, context: { actionState } }) => {
   const state = actionState?.();
   const actions = SPECIALISTS.actions?.(text, { profile, now, ...(state && { state }) });
-  return actions ? { actions, remaining: actions.remaining.join(', '), lines: actions.lines } : undefined;
+  return actions ? { actions, remaining: actions.remaining, lines: actions.lines } : undefined;
 };
 
 /** What every workout is made of: style, extras, variety, tempo. */
