@@ -1,4 +1,4 @@
-import { EXERCISES, exercisesNamed } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, exercisesNamed } from '@velmo/exercise-catalog';
 import { matchExercisesByName } from '@velmo/training-engine';
 import { MUSCLE_TERMS } from './body-words';
 import { anyOf, without, wordOf } from './phrases';
@@ -87,12 +87,32 @@ function namesOfAll(): string {
 
 const stemOfName = (word: string): string => word.replace(/^ال(?=..)/, '').replace(/(?<=[^s])(?:es|s)$/, '');
 
+const knownWords = new Map<string, boolean>();
+const MOST_KNOWN = 500;
+
 /** "rain" stands in "trainer", but names nothing. */
-const beginsSomeWord = (word: string): boolean => {
+function beginsSomeWord(word: string): boolean {
   const stem = stemOfName(word);
-  return BEFORE_WORDS.some((before) => namesOfAll().includes(before + stem));
-};
+  const isKnown = knownWords.get(word) ?? BEFORE_WORDS.some((before) => namesOfAll().includes(before + stem));
+  if (knownWords.size >= MOST_KNOWN) knownWords.clear();
+  knownWords.set(word, isKnown);
+  return isKnown;
+}
 const BEFORE_WORDS = [' ', '-', ' ال', ' بال'];
+
+/** What most people mean by a name that several exercises share. */
+const USUAL: ReadonlySet<string> = new Set([
+  'barbell_bench',
+  'barbell_squat',
+  'barbell_deadlift',
+  'barbell_row',
+  'barbell_ohp',
+  'barbell_hip_thrust',
+  'db_curl',
+  'pullup',
+  'pushup',
+  'reverse_lunge',
+]);
 
 const MOST_IDS = 10;
 const MOST_SEARCHED = 100;
@@ -107,11 +127,16 @@ function idsOf(name: string): string[] {
     const end = stem.length > LONGEST_WHOLE ? '' : '(?:e?s)?(?!\\p{L})';
     return new RegExp(`(?<!\\p{L})(?:[بل]?ال|[بل])?${stem}${end}`, 'u');
   });
-  const found = matchExercisesByName(name, EXERCISES, MOST_SEARCHED);
+  const rankOf = ({ id, staple }: ExerciseRecord) => (USUAL.has(id) ? 0 : staple ? 1 : 2);
+  const found = matchExercisesByName(name.replace(PLURAL_ENDING, ''), EXERCISES, MOST_SEARCHED);
   return exercisesNamed((names) => begun.every((word) => word.test(names)), found)
+    .sort((a, b) => rankOf(a) - rankOf(b))
     .slice(0, MOST_IDS)
     .map(({ id }) => id);
 }
+
+/** "Push ups" finds the push-up, not just what was imported as "Push Ups". */
+const PLURAL_ENDING = /(?<=[a-z][^s])(?<!\bab)s(?![a-z])/g;
 
 const MOST_MEANT = 3;
 const SHORTEST_NAME = 4;
@@ -151,10 +176,13 @@ export function exercisesIn(clause: string): string[] {
 const standsAlone = (word: string): boolean =>
   word.length >= SHORTEST_NAME && !SINGLE_WORD_STOPS.has(word) && !isGeneral(word);
 
-const nicknameIn = (text: string): string | undefined => NICKNAMES.find(([phrase]) => phrase.test(text))?.[1];
+/** The exercise that people mean by a short name. */
+export const nicknameIn = (text: string): string | undefined =>
+  NICKNAMES.find(([phrase]) => phrase.test(text))?.[1];
 
 /** Whether a word is too general to mean one exercise. */
-const isGeneral = (word: string): boolean => GENERAL_WORDS.has(word.replace(/^ال/, '')) || isMuscle(word);
+export const isGeneral = (word: string): boolean =>
+  GENERAL_WORDS.has(word.replace(/^ال/, '')) || isMuscle(word);
 
 /** The exercise that the words of a text name. */
 export function exerciseAfter(text: string): ExerciseMention {
@@ -162,9 +190,11 @@ export function exerciseAfter(text: string): ExerciseMention {
   const words = tokensOf(cleaned).filter((word) => !STOP_WORDS.has(word));
   if (words.every(isMuscle)) return NOBODY;
   // "Incline bench" is more than the bench.
-  const mention = firstNamed(words, 2) ?? mentioned(nicknameIn(cleaned)) ?? firstNamed(words, 1);
-  if (mention || words.every(isGeneral)) return mention ?? NOBODY;
-  return { names: [tokensOf(cleaned).slice(0, 3).join(' ')], ids: [] };
+  return (
+    firstNamed(words, 2) ??
+    mentioned(nicknameIn(cleaned)) ??
+    firstNamed(words, 1) ?? { names: [tokensOf(cleaned).slice(0, 3).join(' ')], ids: [] }
+  );
 }
 
 /** The first group of at least so many words that names something; of those that begin at one word, the longest. */

@@ -110,5 +110,10 @@ it('misses no emergency, pain or illness, and invents none', () => {
 
 it('understands nine of ten messages', () => {
   const wrong = sentences.filter(({ meaning, typed }) => !isUnderstood(typed, meaning));
+  console.log(
+    wrong
+      .map((w) => `${w.meaning} | ${w.typed} ${JSON.stringify({ ...read(w.typed), hints: 0 })}`)
+      .join('\n'),
+  );
   expect(1 - wrong.length / sentences.length).toBeGreaterThan(0.8);
 });

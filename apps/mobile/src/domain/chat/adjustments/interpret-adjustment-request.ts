@@ -8,7 +8,7 @@ import { musclesIn, regionsIn } from '../body-words';
 import { clausesOf } from '../clauses';
 import { isDenied, says } from '../denials';
 import { equipmentIn } from '../equipment-names';
-import { exerciseAfter } from '../exercise-names';
+import { exerciseAfter, isGeneral } from '../exercise-names';
 import { everywhere, without } from '../phrases';
 import type { AdjustmentAnswer } from '../specialists';
 import { parseWeeks, withoutFrequency } from '../time-words';
@@ -164,7 +164,8 @@ function turnedDownIn(clause: string): Exercise | undefined {
   } = exerciseAfter(rest);
   if (name === undefined) return undefined;
   if (ids.length > 0) return { name, ids };
-  const isName = isPlain && rest.split(' ').length <= LONGEST_NAME && !NO_EXERCISE.test(rest);
+  const isShort = rest.split(' ').length <= LONGEST_NAME;
+  const isName = isPlain && isShort && !NO_EXERCISE.test(rest) && !name.split(' ').every(isGeneral);
   return isName ? { name, ids } : undefined;
 }
 
