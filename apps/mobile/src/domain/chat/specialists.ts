@@ -1,38 +1,18 @@
 import type {
   CrossfitSettings,
   EquipmentProfile,
-  LocalizedText,
   PowerliftingSettings,
-  ProgramAdjustment,
   SetEvent,
-  TrainingFormulaChange,
   TrainingProfile,
   TrainingStyle,
 } from '@velmo/contracts';
 import type { PreferenceProposal } from '@velmo/training-engine';
-import { interpretAdjustmentRequest } from './adjustments/interpret-adjustment-request';
 import type { LongTermPlan } from './local-result';
 
 type Nothing = null | undefined;
 
 /** Lines of both languages, in the same order. */
 export type PairedLines = { readonly ar: readonly string[]; readonly en: readonly string[] };
-
-export type AdjustmentAnswer = {
-  readonly add: readonly ProgramAdjustment[];
-  readonly endIds: readonly string[];
-  readonly lines: readonly LocalizedText[];
-  /** What was called by a name that no exercise has. */
-  readonly unresolvedExercise: string | null;
-  /** The user wants to end a focus that there isn't. */
-  readonly nothingToEnd: boolean;
-  readonly muscleSpecific: boolean;
-};
-
-export type FormulaAnswer = PairedLines & {
-  readonly change: TrainingFormulaChange;
-  readonly consumedMinutes: boolean;
-};
 
 export type CrossfitAnswer = PairedLines & { readonly change: Partial<CrossfitSettings> };
 
@@ -51,17 +31,6 @@ type Known = {
 
 /** Readers of one subject each. They get folded text. */
 export type Specialists = {
-  readonly adjustment?: (
-    text: string,
-    profile: TrainingProfile,
-    now: string,
-    options?: { readonly allowInjury?: boolean },
-  ) => AdjustmentAnswer | Nothing;
-  readonly formula?: (
-    text: string,
-    profile: TrainingProfile,
-    options?: { readonly muscleSpecific?: boolean },
-  ) => FormulaAnswer | Nothing;
   readonly powerlifting?: (
     text: string,
     profile: TrainingProfile,
@@ -74,4 +43,4 @@ export type Specialists = {
   ) => (LongTermPlan & { readonly proposal: PreferenceProposal }) | Nothing;
 };
 
-export const SPECIALISTS: Specialists = { adjustment: interpretAdjustmentRequest };
+export const SPECIALISTS: Specialists = {};

@@ -1,19 +1,20 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { resolveTrainingFormula } from '@velmo/training-engine';
 import { describeFormulaChange } from '../../coach/formula-lines';
+import { interpretFormulaRequest } from '../formula/interpret-formula-request';
 import { anyOf } from '../phrases';
 import { COMMAS, joinTexts, type Reader } from '../reading';
-import { SPECIALISTS } from '../specialists';
 import { withoutFrequency } from '../time-words';
 
 /** Reps, sets, rests and how hard it gets, for the whole program. */
 export const readFormula: Reader = (
-  { profile, isAboutOneSession },
+  { profile, now, isAboutOneSession },
   { remaining, settings, switchesStyle, adjustsMuscles },
 ) => {
   if (isAboutOneSession || switchesStyle || remaining === '') return undefined;
-  const answer = SPECIALISTS.formula?.(withoutFrequency(remaining), profile, {
+  const answer = interpretFormulaRequest(withoutFrequency(remaining), profile, {
     muscleSpecific: adjustsMuscles,
+    now,
   });
   if (!answer) return undefined;
   const { variety, ...others } = answer.change;
