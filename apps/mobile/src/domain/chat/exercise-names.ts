@@ -87,18 +87,47 @@ function namesOfAll(): string {
 
 const stemOfName = (word: string): string => word.replace(/^ال(?=..)/, '').replace(/(?<=[^s])(?:es|s)$/, '');
 
-const knownWords = new Map<string, boolean>();
-const MOST_KNOWN = 500;
-
 /** "rain" stands in "trainer", but names nothing. */
-function beginsSomeWord(word: string): boolean {
+const beginsSomeWord = (word: string): boolean => {
   const stem = stemOfName(word);
-  const isKnown = knownWords.get(word) ?? BEFORE_WORDS.some((before) => namesOfAll().includes(before + stem));
-  if (knownWords.size >= MOST_KNOWN) knownWords.clear();
-  knownWords.set(word, isKnown);
-  return isKnown;
-}
+  return BEFORE_WORDS.some((before) => namesOfAll().includes(before + stem));
+};
 const BEFORE_WORDS = [' ', '-', ' ال', ' بال'];
+
+const MOST_IDS = 10;
+const MOST_SEARCHED = 100;
+/** So short a word counts whole: "app" is no "apple". */
+const LONGEST_WHOLE = 3;
+
+/** A long message is read clause by clause, and names the same again and again. */
+const searched = new Map<string, readonly string[]>();
+const MOST_REMEMBERED = 300;
+
+/** The exercises whose names hold these words, or longer ones that begin so. */
+function idsOf(name: string): readonly string[] {
+  const ids = searched.get(name) ?? searchIds(name);
+  if (searched.size >= MOST_REMEMBERED) searched.clear();
+  searched.set(name, ids);
+  return ids;
+}
+
+function searchIds(name: string): string[] {
+  const words = name.split(' ');
+  if (!words.every(beginsSomeWord)) return [];
+  const begun = words.map(stemOfName).map((stem) => {
+    const end = stem.length > LONGEST_WHOLE ? '' : '(?:e?s)?(?!\\p{L})';
+    return new RegExp(`(?<!\\p{L})(?:[بل]?ال|[بل])?${stem}${end}`, 'u');
+  });
+  const found = matchExercisesByName(name.replace(PLURAL_ENDING, ''), EXERCISES, MOST_SEARCHED);
+  const rankOf = ({ id, staple }: ExerciseRecord) => (USUAL.has(id) ? 0 : staple ? 1 : 2);
+  return exercisesNamed((names) => begun.every((word) => word.test(names)), found)
+    .sort((a, b) => rankOf(a) - rankOf(b))
+    .slice(0, MOST_IDS)
+    .map(({ id }) => id);
+}
+
+/** "Push ups" finds the push-up, not just what was imported as "Push Ups". */
+const PLURAL_ENDING = /(?<=[a-z][^s])(?<!\bab)s(?![a-z])/g;
 
 /** What most people mean by a name that several exercises share. */
 const USUAL: ReadonlySet<string> = new Set([
@@ -113,30 +142,6 @@ const USUAL: ReadonlySet<string> = new Set([
   'pushup',
   'reverse_lunge',
 ]);
-
-const MOST_IDS = 10;
-const MOST_SEARCHED = 100;
-/** So short a word counts whole: "app" is no "apple". */
-const LONGEST_WHOLE = 3;
-
-/** The exercises whose names hold these words, or longer ones that begin so. */
-function idsOf(name: string): string[] {
-  const words = name.split(' ');
-  if (!words.every(beginsSomeWord)) return [];
-  const begun = words.map(stemOfName).map((stem) => {
-    const end = stem.length > LONGEST_WHOLE ? '' : '(?:e?s)?(?!\\p{L})';
-    return new RegExp(`(?<!\\p{L})(?:[بل]?ال|[بل])?${stem}${end}`, 'u');
-  });
-  const rankOf = ({ id, staple }: ExerciseRecord) => (USUAL.has(id) ? 0 : staple ? 1 : 2);
-  const found = matchExercisesByName(name.replace(PLURAL_ENDING, ''), EXERCISES, MOST_SEARCHED);
-  return exercisesNamed((names) => begun.every((word) => word.test(names)), found)
-    .sort((a, b) => rankOf(a) - rankOf(b))
-    .slice(0, MOST_IDS)
-    .map(({ id }) => id);
-}
-
-/** "Push ups" finds the push-up, not just what was imported as "Push Ups". */
-const PLURAL_ENDING = /(?<=[a-z][^s])(?<!\bab)s(?![a-z])/g;
 
 const MOST_MEANT = 3;
 const SHORTEST_NAME = 4;

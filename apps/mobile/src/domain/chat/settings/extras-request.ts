@@ -122,10 +122,10 @@ function readPlacement(text: string): MixPatch | undefined {
 }
 
 /** "بلاش كارديو وإطالة" names two things, and only the first one's clause ends at a gap. */
-const NEXT_EXTRA = new RegExp(`\\s*[&/+]\\s*|\\s+(?:or|او|ولا)\\s+|\\s+و(?=${EXTRAS.source})`, 'u');
+const NEXT_EXTRA = new RegExp(`\\s*[&/+]\\s*|\\s+(?:or|او|ولا)\\s+|\\s+(?=و)(?=${EXTRAS.source})`, 'u');
 export const extrasApart = (clause: string): string[] => clause.split(NEXT_EXTRA);
 
-const SMALL_WORDS = wordOf('the', 'my', 'also', 'too', 'as well', 'either', 'كمان', 'برضه', 'ايضا', 'و');
+const SMALL_WORDS = wordOf('a', 'the', 'my', 'also', 'too', 'as well', 'either', 'كمان', 'برضه', 'ايضا', 'و');
 
 /** Whether nothing is said but the names of extras, so that what was said before holds for them. */
 export const isBareExtra = (text: string): boolean =>

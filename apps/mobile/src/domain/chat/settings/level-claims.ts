@@ -11,7 +11,7 @@ export type LevelClaims = { readonly answers: PlacementAnswers; readonly used: r
 
 const CAN = anyOf(
   wordOf(/i can(?!'?t|not)/, /i (?:do|hold|manage)/, /i'?m able to/),
-  wordOf('بعمل', /[اب]قدر/, /[اب]عرف اعمل/, 'بثبت', 'استطيع'),
+  wordOf('بعمل', /[اب]قدر/, /[اب]عرف اعمل/, 'بثبت', 'بتعلق', 'استطيع'),
 );
 const MAX = wordOf('max', 'maximum', 'اخري', 'اقصي', 'ماكس');
 
