@@ -1,7 +1,7 @@
 import type { TrainingFormula, TrainingFormulaChange, TrainingProfile } from '@velmo/contracts';
 import { type ResolvedTrainingFormula, resolveTrainingFormula } from '@velmo/training-engine';
 import { describeFormulaChange } from '../../coach/formula-lines';
-import { clausesOf } from '../clauses';
+import { clauseSpans, leftOver } from '../clauses';
 import { says } from '../denials';
 import { nicknameIn } from '../exercise-names';
 import { cardioMinutesIn, repCountIn, repRangeIn, restIn, setCountIn } from './formula-numbers';
@@ -34,9 +34,7 @@ export function interpretFormulaRequest(
   profile: TrainingProfile,
   { muscleSpecific = false, now }: { readonly muscleSpecific?: boolean; readonly now?: string } = {},
 ): FormulaAnswer | null {
-  const text = clausesOf(typed)
-    .filter((clause) => !words.QUESTION.test(clause))
-    .join(', ');
+  const text = leftOver(typed, clauseSpans(typed), (clause) => words.QUESTION.test(clause.text));
   const formula = resolveTrainingFormula(profile, now);
   const request = { text, formula, muscleSpecific, isAboutOneExercise: nicknameIn(text) !== undefined };
   const change: Partial<TrainingFormulaChange> = Object.assign(
