@@ -50,22 +50,11 @@ type Known = {
 
 /** Readers of one subject each. They get folded text. */
 export type Specialists = {
-  readonly adjustment?: (
-    text: string,
-    profile: TrainingProfile,
-    now: string,
-    options?: { readonly allowInjury?: boolean },
-  ) => AdjustmentAnswer | Nothing;
   readonly formula?: (
     text: string,
     profile: TrainingProfile,
     options?: { readonly muscleSpecific?: boolean },
   ) => FormulaAnswer | Nothing;
-  readonly powerlifting?: (
-    text: string,
-    profile: TrainingProfile,
-    known: Known & { readonly events: readonly SetEvent[]; readonly unit?: 'kg' | 'lb' },
-  ) => PowerliftingAnswer | Nothing;
   readonly longTermPlan?: (
     text: string,
     profile: TrainingProfile,

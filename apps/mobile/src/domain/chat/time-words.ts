@@ -33,7 +33,7 @@ const COUNTS: Readonly<Record<string, number>> = {
 };
 
 /** A typed number or a counting word. */
-const countOf = (text: string, most: number): number | undefined =>
+export const countOf = (text: string, most: number): number | undefined =>
   parseNumeric(text, 1, most) ?? COUNTS[text];
 
 const counting = (...words: readonly string[]) => `(${NUMBER}|${words.join('|')})`;
