@@ -1,16 +1,17 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { resolveTrainingFormula } from '@velmo/training-engine';
 import { describeFormulaChange } from '../../coach/formula-lines';
+import { interpretFormulaRequest } from '../formula/interpret-formula-request';
 import { anyOf } from '../phrases';
 import { COMMAS, joinTexts, lastingPart, type Reader } from '../reading';
-import { SPECIALISTS } from '../specialists';
 import { withoutFrequency } from '../time-words';
 
 /** Reps, sets, rests and how hard it gets, for the whole program. */
 export const readFormula: Reader = (message, { remaining, settings, switchesStyle, adjustsMuscles }) => {
   const text = switchesStyle ? '' : lastingPart(remaining, message);
   if (text === '') return undefined;
-  const answer = SPECIALISTS.formula?.(withoutFrequency(text), message.profile, {
+  const answer = interpretFormulaRequest(withoutFrequency(text), message.profile, {
+    now: message.now,
     muscleSpecific: adjustsMuscles,
   });
   if (!answer) return undefined;
