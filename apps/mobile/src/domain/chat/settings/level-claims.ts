@@ -11,7 +11,7 @@ export type LevelClaims = { readonly answers: PlacementAnswers; readonly used: r
 
 const CAN = anyOf(
   wordOf(/i can(?!'?t|not)/, /i (?:do|hold|manage)/, /i'?m able to/),
-  wordOf('بعمل', /[اب]قدر/, /[اب]عرف اعمل/, 'بثبت', 'بتعلق', 'استطيع'),
+  wordOf(/بعمل(?:ها|هم)?/, /[اب]قدر/, /[اب]عرف اعمل/, 'بثبت', 'بتعلق', 'استطيع'),
 );
 const MAX = wordOf('max', 'maximum', 'اخري', 'اقصي', 'ماكس');
 
@@ -28,6 +28,8 @@ const NOT_ONE = anyOf(
 /** Without an article the Arabic word itself means a single one. */
 const NOT_ANY = /(?:اعمل|عمل|اداء) (?=عقله|ضغطه?|متوازي|سكوات)/;
 const ZERO = anyOf(wordOf('zero'), /(?:can|do|got) no (?:pull|push|dip)/, /ولا (?:عقله|ضغطه|متوازي)/);
+/** After "I can do 15 push-ups". */
+const NONE = /^(?:but )?no (?:pull|push|chin|dip)/;
 /** "Can't do more than 5": then it is 5. */
 const BUT = anyOf(/more than|over|(?:اكتر|اكثر) من|(?:غير|الا|سوي) /);
 
@@ -95,7 +97,7 @@ function claimIn(clause: string, isClaiming: boolean): Claim | undefined {
     const isNone = (count ?? 1) <= 1 && (NOT_ONE.test(clause) || NOT_ANY.test(clause));
     return isNone && movement !== 'handstand' ? { key, count: 0 } : undefined;
   }
-  if (ZERO.test(clause)) return { key, count: 0 };
+  if (ZERO.test(clause) || (isClaiming && NONE.test(clause))) return { key, count: 0 };
   const isMax = MAX.test(clause);
   if (count === undefined || (movement === 'squat' && !isSquatCount(clause, count, isMax))) return undefined;
   return isClaiming || isMax || CAN.test(clause) || CANNOT.test(clause) ? { key, count } : undefined;

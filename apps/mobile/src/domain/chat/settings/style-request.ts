@@ -6,6 +6,7 @@ import {
   CALISTHENICS_WORDS,
   GYM_WORDS,
   isQuestion,
+  isTalk,
   MIXING_WORDS,
   STOP_WORDS,
   stanceOn,
@@ -32,7 +33,7 @@ export function interpretStyleRequest(
   profile: TrainingProfile,
 ): StyleRequest | null {
   const current = resolveTrainingStyle(profile);
-  const asked = clauses.filter((clause) => !isQuestion(clause));
+  const asked = clauses.filter((clause) => !isQuestion(clause) && !isTalk(clause));
   const answer = (style: TrainingStyle, used: readonly string[]) => ({
     style: style === current ? null : style,
     used,
@@ -114,7 +115,8 @@ export function interpretTodayStyle(text: string, profile: TrainingProfile): Tra
   const clauses = clausesOf(text);
   // What changes for good needs no word about today.
   if (interpretStyleRequest(lastingClauses(clauses), profile)?.style) return null;
-  const style = styleOfDay(clauses.join(' and '), current);
+  const asked = clauses.filter((clause) => !isTalk(clause));
+  const style = styleOfDay(asked.join(' and '), current);
   return style && style !== current ? style : null;
 }
 
