@@ -1,4 +1,4 @@
-import { EXERCISES, exercisesNamed } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, exercisesNamed } from '@velmo/exercise-catalog';
 import { matchExercisesByName } from '@velmo/training-engine';
 import { MUSCLE_TERMS } from './body-words';
 import { anyOf, without, wordOf } from './phrases';
@@ -37,7 +37,8 @@ const STOP_WORDS = listOf(
 /** They name no exercise alone, though many a name holds them. */
 const GENERAL_WORDS = listOf(
   'workout workouts session sessions training program plan routine today rest lift lifts press machine machines' +
-    ' raise row hold تمرين التمرين البرنامج النهارده راحه جهاز ضغط رفع',
+    ' raise row hold train stop cardio gym body weight weights heavy set sets reps new' +
+    ' تمرين البرنامج النهارده راحه جهاز ضغط رفع كارديو جيم وزن كلام',
 );
 const SKIPPED_BEFORE = listOf('are is was were feel feels seem seems my me');
 
@@ -84,15 +85,63 @@ function namesOfAll(): string {
   return allNames;
 }
 
-const stemOfName = (word: string): string => word.replace(/^ال/, '').replace(/(?:es|s)$/, '');
-
-const isInSomeName = (word: string): boolean => namesOfAll().includes(stemOfName(word));
+const stemOfName = (word: string): string => word.replace(/^ال(?=..)/, '').replace(/(?<=[^s])(?:es|s)$/, '');
 
 /** "rain" stands in "trainer", but names nothing. */
-const beginsSomeWord = (word: string): boolean => namesOfAll().includes(` ${stemOfName(word)}`);
+const beginsSomeWord = (word: string): boolean => {
+  const stem = stemOfName(word);
+  return BEFORE_WORDS.some((before) => namesOfAll().includes(before + stem));
+};
+const BEFORE_WORDS = [' ', '-', ' ال', ' بال'];
 
-const idsOf = (name: string): string[] =>
-  name.split(' ').every(isInSomeName) ? matchExercisesByName(name).map(({ id }) => id) : [];
+const MOST_IDS = 10;
+const MOST_SEARCHED = 100;
+/** So short a word counts whole: "app" is no "apple". */
+const LONGEST_WHOLE = 3;
+
+/** A long message is read clause by clause, and names the same again and again. */
+const searched = new Map<string, readonly string[]>();
+const MOST_REMEMBERED = 300;
+
+/** The exercises whose names hold these words, or longer ones that begin so. */
+function idsOf(name: string): readonly string[] {
+  const ids = searched.get(name) ?? searchIds(name);
+  if (searched.size >= MOST_REMEMBERED) searched.clear();
+  searched.set(name, ids);
+  return ids;
+}
+
+function searchIds(name: string): string[] {
+  const words = name.split(' ');
+  if (!words.every(beginsSomeWord)) return [];
+  const begun = words.map(stemOfName).map((stem) => {
+    const end = stem.length > LONGEST_WHOLE ? '' : '(?:e?s)?(?!\\p{L})';
+    return new RegExp(`(?<!\\p{L})(?:[بل]?ال|[بل])?${stem}${end}`, 'u');
+  });
+  const found = matchExercisesByName(name.replace(PLURAL_ENDING, ''), EXERCISES, MOST_SEARCHED);
+  const rankOf = ({ id, staple }: ExerciseRecord) => (USUAL.has(id) ? 0 : staple ? 1 : 2);
+  return exercisesNamed((names) => begun.every((word) => word.test(names)), found)
+    .sort((a, b) => rankOf(a) - rankOf(b))
+    .slice(0, MOST_IDS)
+    .map(({ id }) => id);
+}
+
+/** "Push ups" finds the push-up, not just what was imported as "Push Ups". */
+const PLURAL_ENDING = /(?<=[a-z][^s])(?<!\bab)s(?![a-z])/g;
+
+/** What most people mean by a name that several exercises share. */
+const USUAL: ReadonlySet<string> = new Set([
+  'barbell_bench',
+  'barbell_squat',
+  'barbell_deadlift',
+  'barbell_row',
+  'barbell_ohp',
+  'barbell_hip_thrust',
+  'db_curl',
+  'pullup',
+  'pushup',
+  'reverse_lunge',
+]);
 
 const MOST_MEANT = 3;
 const SHORTEST_NAME = 4;
@@ -130,30 +179,40 @@ export function exercisesIn(clause: string): string[] {
 }
 
 const standsAlone = (word: string): boolean =>
-  word.length >= SHORTEST_NAME && !SINGLE_WORD_STOPS.has(word) && !GENERAL_WORDS.has(word) && !isMuscle(word);
+  word.length >= SHORTEST_NAME && !SINGLE_WORD_STOPS.has(word) && !isGeneral(word);
 
 const nicknameIn = (text: string): string | undefined => NICKNAMES.find(([phrase]) => phrase.test(text))?.[1];
+
+/** Whether a word is too general to mean one exercise. */
+const isGeneral = (word: string): boolean => GENERAL_WORDS.has(word.replace(/^ال/, '')) || isMuscle(word);
 
 /** The exercise that the words of a text name. */
 export function exerciseAfter(text: string): ExerciseMention {
   const cleaned = plainly(text);
-  const tokens = tokensOf(cleaned);
-  if (tokens.every((token) => STOP_WORDS.has(token) || isMuscle(token))) return NOBODY;
-  const nickname = nicknameIn(cleaned);
-  const known = nickname === undefined ? [] : idsOf(nickname);
-  if (nickname !== undefined && known.length > 0) return { names: [nickname], ids: known };
+  const words = tokensOf(cleaned).filter((word) => !STOP_WORDS.has(word));
+  if (words.every(isMuscle)) return NOBODY;
+  // "Incline bench" is more than the bench.
+  const mention = firstNamed(words, 2) ?? mentioned(nicknameIn(cleaned)) ?? firstNamed(words, 1);
+  if (mention || words.every(isGeneral)) return mention ?? NOBODY;
+  return { names: [tokensOf(cleaned).slice(0, 3).join(' ')], ids: [] };
+}
 
-  for (let start = 0; start < Math.min(FIRST_PLACES, tokens.length); start++) {
-    for (let length = Math.min(LONGEST_NAME, tokens.length - start); length > 0; length--) {
-      const [word = '', ...others] = tokens.slice(start, start + length);
-      if (others.length === 0 && (STOP_WORDS.has(word) || GENERAL_WORDS.has(word) || isMuscle(word)))
-        continue;
-      const name = [word, ...others].join(' ');
-      const ids = idsOf(name);
-      if (ids.length > 0) return { names: [name], ids };
+/** The first group of at least so many words that names something; of those that begin at one word, the longest. */
+function firstNamed(words: readonly string[], shortest: 1 | 2): ExerciseMention | undefined {
+  for (let start = 0; start < Math.min(FIRST_PLACES, words.length); start++) {
+    for (let length = Math.min(LONGEST_NAME, words.length - start); length >= shortest; length--) {
+      const group = words.slice(start, start + length);
+      const isTooGeneral = length === 1 ? group.every(isGeneral) : group.every(isMuscle);
+      const mention = isTooGeneral ? undefined : mentioned(group.join(' '));
+      if (mention) return mention;
     }
   }
-  return { names: [tokens.slice(0, 3).join(' ')], ids: [] };
+  return undefined;
+}
+
+function mentioned(name: string | undefined): ExerciseMention | undefined {
+  const ids = name === undefined ? [] : idsOf(name);
+  return name !== undefined && ids.length > 0 ? { names: [name], ids } : undefined;
 }
 
 /** The exercise named next to a phrase: "squats are too hard", "bored of lunges". */

@@ -55,6 +55,9 @@ const READERS: readonly Reader[] = [
   readDuration,
 ];
 
+/** Without those that read how the user feels. */
+const WISH_READERS = READERS.filter((reader) => reader !== readEnergy && reader !== readSleep);
+
 /** What a typed message asks of the coach, read on the phone. Nothing changes before the user agrees. */
 export function interpretCoachLocal(
   typed: string,
@@ -133,10 +136,12 @@ export function unhandledParts(
   return clauses.filter((clause) => {
     const message = messageOf(clause, profile, context);
     if (saysLittle(message.text)) return false;
-    const isKnownTo = (readers: readonly Reader[]) => isUnderstood(readWith(readers, message), message);
-    if (isKnownTo(READERS.slice(0, turns))) return false;
-    // Much of what is told of a pain asks for nothing: only another wish is still open.
-    return safetyFlags.length === 0 || isKnownTo(READERS);
+    const reached = readWith(READERS.slice(0, turns), message);
+    if (isUnderstood(reached, message)) return false;
+    // What nobody knows may belong to the pain that is told, and who is tired told why.
+    return isUnderstood(readWith(READERS.slice(turns), message, reached), message)
+      ? isUnderstood(readWith(WISH_READERS, message), message)
+      : safetyFlags.length === 0;
   });
 }
 

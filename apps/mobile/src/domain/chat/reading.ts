@@ -69,9 +69,13 @@ export function messageOf(typed: string, profile: TrainingProfile, context: Coac
   };
 }
 
-/** Every reader in its turn, until one has answered. */
-export function readWith(readers: readonly Reader[], message: Message): Found {
-  let found = nothingFound(message);
+/** Every reader in its turn, until one has answered. A reading may go on from another. */
+export function readWith(
+  readers: readonly Reader[],
+  message: Message,
+  before: Found = nothingFound(message),
+): Found {
+  let found = before;
   for (const reader of readers) {
     found = { ...joined(found, reader(message, found)), turns: found.turns + 1 };
     if (found.kind) return found;

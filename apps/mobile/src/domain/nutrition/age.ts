@@ -12,6 +12,12 @@ export function ageFromBody(
   return birthYear === undefined ? null : new Date(now).getUTCFullYear() - birthYear;
 }
 
+/** The same where it tells a minor from an adult; who turns 18 this year has to say their age. */
+export function settledAge(...from: Parameters<typeof ageFromBody>): number | null {
+  const age = ageFromBody(...from);
+  return age === null || gateAge(age) !== age ? null : age;
+}
+
 /** Who turns 18 this year may still be 17, and counts as a minor until the next. */
 export const gateAge = (age: number): number => (age === 18 ? 17 : age);
 

@@ -32,6 +32,7 @@ export const SWITCH_PLACE_PHRASES = anyOf(
 const PLACES = {
   home: { named: /home|بيت|منزل/, ar: 'البيت', en: 'home' },
   gym: { named: /gym|جيم|نادي/, ar: 'الجيم', en: 'gym' },
+  hotel: { named: /hotel|فندق/, ar: 'الفندق', en: 'hotel' },
 } as const;
 
 export const placeRequest: ClauseReader = (clause, context) => {
@@ -39,6 +40,8 @@ export const placeRequest: ClauseReader = (clause, context) => {
   if (present.length > 0) {
     return { actions: [{ kind: 'equipment', present, absent: [], areasOn: [], areasOff: [] }] };
   }
+  // Nobody trains at a hotel for good: naming it is enough.
+  if (says(clause, PLACES.hotel.named)) return trainingAt('hotel', context);
   const isHome = says(clause, AT_HOME_PHRASES);
   if (!isHome && !says(clause, AT_GYM_PHRASES)) return undefined;
   return says(clause, SWITCH_PLACE_PHRASES) ? trainingAt(isHome ? 'home' : 'gym', context) : undefined;

@@ -98,7 +98,7 @@ function restFor(exerciseIds: readonly string[], { lines = [] }: Finding): Findi
       actions: [action],
       lines: [],
       followUps: followUpsFor([action]),
-      remaining: [],
+      remaining: '',
       reply: null,
       clarification: null,
     },

@@ -15,7 +15,7 @@ import {
   SORENESS_WORDS,
   TIRED_WORDS,
 } from '../session-words';
-import { SPECIALISTS } from '../specialists';
+import { interpretTodayStyle } from '../settings/style-request';
 
 const MOST_MUSCLES = 12;
 
@@ -68,7 +68,7 @@ export const readEnergy: Reader = ({ text }) => {
 
 /** "CrossFit today": for this once. */
 export const readDayStyle: Reader = ({ text, profile, day }) => {
-  const todayStyle = SPECIALISTS.todayStyle?.(text, profile);
+  const todayStyle = interpretTodayStyle(text, profile);
   if (!todayStyle) return undefined;
   const { ar, en } = styleCard(todayStyle);
   const whose = day === 'tomorrow' ? TOMORROWS : TODAYS;
