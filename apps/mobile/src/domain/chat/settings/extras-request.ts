@@ -1,5 +1,5 @@
 import type { CoachSettingsChange, TrainingMix } from '@velmo/contracts';
-import { anyOf, everywhere, without, wordOf } from '../phrases';
+import { anyOf, without, wordOf } from '../phrases';
 import { countIn } from './count-in';
 import {
   BLOCK_WORDS,
@@ -141,4 +141,4 @@ const SMALL_WORDS = wordOf('a', 'the', 'my', 'also', 'too', 'as well', 'either',
 
 /** Whether nothing is said but the names of extras, so that what was said before holds for them. */
 export const isBareExtra = (text: string): boolean =>
-  [EXTRAS, SMALL_WORDS].reduce((rest, words) => rest.replace(everywhere(words), ' '), text).trim() === '';
+  [EXTRAS, SMALL_WORDS].reduce(without, text).trim() === '';

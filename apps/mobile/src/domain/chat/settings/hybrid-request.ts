@@ -24,11 +24,11 @@ const ALTERNATING = anyOf(
   wordOf(/alternat\p{L}*/u),
   /separate days|different days|every other day|one day (?:\p{L}+ )?(?:calisthenics|gym|weights)/u,
   wordOf('متبادل', 'متبادله', /(?:ايام|كل) منفصله?/, /يوم و ?يوم/),
-  new RegExp(`يوم (?:${KIND_OF_DAY})\\s+و\\s*يوم (?:${KIND_OF_DAY})`),
+  new RegExp(`يوم (?:${KIND_OF_DAY})\\s+و\\s*يوم (?:${KIND_OF_DAY})`, 'u'),
 );
 const SAME_DAY = anyOf(
-  /same (?:day|session|workout)|together in one|mixed in/,
-  /نفس (?:اليوم|التمرين|الحصه)|في يوم واحد/,
+  /same (?:day|session|workout)(?! (?:every|all))|together in one|mixed in/,
+  /نفس (?:اليوم|التمرين|الحصه)(?! كل)|في يوم واحد/,
 );
 
 /** What the gym is like and how the user feels there is no wish for the program. */

@@ -1,6 +1,7 @@
 import { parseNumeric } from '@velmo/localisation';
 import type { PlacementAnswers } from '@velmo/training-engine';
 import { namedIn, PLACEMENT_WORDS } from '../calisthenics-words';
+import { loadsIn } from '../load-words';
 import { anyOf, wordOf } from '../phrases';
 import { DIGITS, numberOf } from './count-in';
 
@@ -22,8 +23,8 @@ const CANNOT = anyOf(
   /لا (?:استطيع|اقدر)(?: (?:عمل|اداء))?/,
 );
 const NOT_ONE = anyOf(
-  wordOf('a', 'an', 'one', '1', 'any', 'even', 'single', 'at all'),
-  wordOf('ولا', 'حتي', /واحده?/, 'خالص', '١'),
+  /(?<!\p{L})(?:an?|one|1|any|single|even) (?:\p{L}+ )?(?:pull|push|chin|dip|squat)/u,
+  wordOf('at all', 'ولا', 'حتي', /واحده?/, 'خالص', '١'),
 );
 /** Without an article the Arabic word itself means a single one. */
 const NOT_ANY = /(?:اعمل|عمل|اداء) (?=عقله|ضغطه?|متوازي|سكوات)/;
@@ -62,7 +63,6 @@ const NO_CLAIM = anyOf(
   ),
   wordOf(/(?:ب)?استيك/, 'بمساعده', /(?:علي|ع) (?:ال)?رك\p{L}+/u, /(?:علي|ع) (?:ال)?حيطه/),
 );
-const LOADED = anyOf(/(?:[0-9٠-٩۰-۹] ?)(?:kg|kgs|kilos?|lbs?|pounds?|كيلو|كجم|ك|رطل|باوند)(?!\p{L})/u);
 const REPS = anyOf(
   /reps?|times|in a row|bodyweight|body weight/,
   wordOf(/عد(?:ه|ات)/, /مر(?:ه|ات)/, 'وزن الجسم', 'ورا بعض'),
@@ -90,7 +90,7 @@ type Claim = { readonly key: Movement; readonly count: number };
 
 function claimIn(clause: string, isClaiming: boolean): Claim | undefined {
   const movement = namedIn(PLACEMENT_WORDS, clause);
-  if (!movement || LOADED.test(clause) || NO_CLAIM.test(clause)) return undefined;
+  if (!movement || NO_CLAIM.test(clause) || loadsIn(clause).some(({ hasUnit }) => hasUnit)) return undefined;
   const key = movement === 'pull' && SECONDS.test(clause) ? 'hang' : movement;
   const count = repsIn(clause, movement);
   if (CANNOT.test(clause) && !BUT.test(clause)) {

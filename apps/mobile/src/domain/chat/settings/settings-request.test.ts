@@ -171,8 +171,11 @@ it('reads a long message at once', () => {
       .join('، ')
       .slice(0, 2000),
   );
-  interpretSettingsRequest(long, LIFTER, { now });
-  const start = performance.now();
-  interpretSettingsRequest(long, LIFTER, { now });
-  expect(performance.now() - start).toBeLessThan(30);
+  const times = Array.from({ length: 5 }, () => {
+    const start = performance.now();
+    interpretSettingsRequest(long, LIFTER, { now });
+    return performance.now() - start;
+  });
+  // The machine may be busy.
+  expect(Math.min(...times)).toBeLessThan(10);
 });

@@ -72,30 +72,15 @@ function styleAfter(clause: string, current: TrainingStyle): TrainingStyle | und
   return isBack ? 'weightlifting' : undefined;
 }
 
-/** Nothing else than "no more calisthenics": with a muscle beside it only that one is meant. */
-const FILLERS = wordOf(
-  'i',
-  'me',
-  'doing',
-  'the',
-  'my',
-  'please',
-  'all',
-  'any',
-  'more',
-  'خالص',
-  'خلاص',
-  'تاني',
-  'انا',
+const SMALL_WORDS = anyOf(
+  wordOf('i', 'me', 'doing', 'the', 'my', 'please', 'all', 'any', 'more', 'no', 'not', 'without'),
+  wordOf('خالص', 'خلاص', 'تاني', 'انا', 'مش', 'بدون'),
 );
-const leavesHybrid = (clause: string): boolean => {
-  if (stanceOn(clause, CALISTHENICS_WORDS) !== 'refused') return false;
-  const rest = [CALISTHENICS_WORDS, STOP_WORDS, FILLERS, wordOf('no', 'not', 'without', 'مش', 'بدون')].reduce(
-    without,
-    clause,
-  );
-  return rest.trim() === '';
-};
+
+/** Nothing else than "no more calisthenics": with a muscle beside it only that one is meant. */
+const leavesHybrid = (clause: string): boolean =>
+  stanceOn(clause, CALISTHENICS_WORDS) === 'refused' &&
+  [CALISTHENICS_WORDS, STOP_WORDS, SMALL_WORDS].reduce(without, clause).trim() === '';
 
 /** The gym as a place, and its weights as loads: "the gym is packed today" asks for no other workout. */
 const NO_STYLE = anyOf(
