@@ -15,7 +15,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(/tricep/, bodyPartOf('تراي', 'ترايسبس')), 'triceps'),
   muscle(anyOf(/rear delt/, /خلفي الكتف/, /كتف خلفي/), 'deltoid_posterior'),
   muscle(
-    anyOf(/shoulder/, wordOf(/delts?/), /deltoid/, bodyPartOf('كتف', 'اكتاف', 'كتاف')),
+    anyOf(/shou?lde?r/, wordOf(/delts?/), /deltoid/, bodyPartOf('كتف', 'اكتاف', 'كتاف')),
     'deltoid_lateral',
     'deltoid_posterior',
   ),
@@ -33,13 +33,13 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(/hamstring/, bodyPartOf('خلفيات')), 'hamstrings'),
   muscle(anyOf(/glute/, /booty/, bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت')), 'glutes'),
   muscle(anyOf(wordOf('calves', 'calf'), bodyPartOf('سمانه', 'سمان', 'بطات')), 'calves'),
-  muscle(anyOf(wordOf('abs', 'core'), /abdominal/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),
+  muscle(anyOf(wordOf(/abs?/, 'core'), /abdominal/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),
 ]);
 
 /** Where it can hurt. */
 const REGION_TERMS: readonly (readonly [PainRegion, RegExp])[] = [
   ['knee', anyOf(/knee/, bodyPartOf('ركبه', 'ركب', 'ركبت'))],
-  ['shoulder', anyOf(/shoulder/, bodyPartOf('كتف', 'اكتاف', 'كتاف'))],
+  ['shoulder', anyOf(/shou?lde?r/, bodyPartOf('كتف', 'اكتاف', 'كتاف'))],
   ['lower_back', anyOf(wordOf('back'), bodyPartOf('ضهر', 'ظهر'))],
   ['elbow', anyOf(/elbow/, bodyPartOf('كوع'))],
   ['wrist', anyOf(/wrist/, bodyPartOf('رسغ', 'معصم'))],

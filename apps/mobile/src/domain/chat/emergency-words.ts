@@ -34,6 +34,9 @@ const CHEST_EXERCISES = anyOf(
   /(?:تمرين|تمارين|يوم|ضغط|بنش|تفتيح|تجميع|جهاز) (?:ال)?صدر(?!\p{L})/u,
 );
 
+/** "بس" is "but" as well as "only". */
+const BUT = / (?:بس|لكن) /;
+
 /** The chest as a place to train or to bring the bar to, where something else is what hurts. */
 const CHEST_IN_PASSING = anyOf(
   /(?:touch|touches|touching|hits?|reach|reaches|off|to|on|at) (?:my |the )?chest/,
@@ -45,7 +48,7 @@ const CHEST_IN_PASSING = anyOf(
 export function tellsOfEmergency(text: string): boolean {
   if (SYMPTOMS.test(text)) return true;
   if (!CHEST.test(text)) return false;
-  const clauses = clausesOf(without(text, CHEST_EXERCISES));
+  const clauses = clausesOf(without(text, CHEST_EXERCISES)).flatMap((clause) => clause.split(BUT));
   return clauses.some((clause) => {
     if (!painIn(clause)) return false;
     const isElsewhere = regionsIn(clause).length > 0;

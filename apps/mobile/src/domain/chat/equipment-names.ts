@@ -1,65 +1,57 @@
 import { EQUIPMENT, normalizeSearch } from '@velmo/exercise-catalog';
 
 const SHORTEST_NAME = 4;
-/** They name no single item. */
-const GENERAL_NAMES: ReadonlySet<string> = new Set([
-  'machine',
-  'equipment',
-  'جهاز',
-  'اجهزه',
-  'other',
-  'none',
-]);
+const MOST_NAMED = 5;
+/** Every place has them, or their names say too little. */
+const UNNAMED: readonly string[] = ['bodyweight', 'bench', 'plates', 'wall'];
 
-/** How people say it where the catalog is more exact. */
-const NICKNAMES: Readonly<Record<string, readonly string[]>> = {
-  dumbbells: ['dumbbell', 'dumbell', 'دامبل', 'دمبلز', 'دمبلات'],
-  barbell: ['بار'],
-  rack: ['rack', 'squat rack', 'راك'],
-  smith_machine: ['smith', 'سميث'],
-  cable: ['cable', 'كابل', 'كيبلات'],
-  pulldown: ['pulldown', 'lat machine'],
-  leg_press: ['ليج برس'],
-  kettlebell: ['كيتل', 'كيتل بل'],
-  bands: ['band', 'استيك', 'استك'],
-  pec_deck: ['pec deck', 'بترفلاي'],
-  elliptical: ['اليبتكال', 'اوربتراك'],
-  treadmill: ['سير'],
-  suspension_trainer: ['trx'],
-};
+/** In words as `plainWords` leaves them, the longest names first. */
+let knownNames: readonly (readonly [name: string, id: string])[] | undefined;
 
-type NamedItem = readonly [id: string, forms: readonly string[]];
-let items: readonly NamedItem[] | undefined;
-
-/** The equipment that a folded text names, in the order of the catalog. Names count as whole words. */
-export function equipmentNamedIn(text: string): string[] {
-  items ??= namedItems();
-  const words = ` ${plainWords(text)} `;
-  const named = items.flatMap(([id, forms]) => {
-    const form = forms.find((each) => words.includes(each));
-    return form === undefined ? [] : [{ id, form }];
-  });
-  // "Cable crossover" doesn't name the cable station too.
-  const isPartOfOther = (form: string) =>
-    named.some((other) => other.form !== form && other.form.includes(form));
-  return named.filter(({ form }) => !isPartOfOther(form)).map(({ id }) => id);
+/** The equipment that a clause names, in the order of the catalog. An air bike is no bike, and who is tired no tire. */
+export function equipmentIn(clause: string): string[] {
+  let text = plainWords(clause);
+  const found = new Set<string>();
+  knownNames ??= allNames();
+  for (const [name, id] of knownNames) {
+    if (!text.includes(name)) continue;
+    found.add(id);
+    text = text.replaceAll(name, ' | ');
+  }
+  return EQUIPMENT.flatMap(({ id }) => (found.has(id) ? id : [])).slice(0, MOST_NAMED);
 }
 
-const namedItems = (): NamedItem[] =>
-  EQUIPMENT.filter(({ id }) => !id.startsWith('source_')).map(({ id, name }) => [
-    id,
-    [name.en, name.ar, id.replaceAll('_', ' ')]
-      .map((form) => plainWords(normalizeSearch(form)))
-      .filter((form) => form.length >= SHORTEST_NAME && !GENERAL_NAMES.has(form))
-      .concat((NICKNAMES[id] ?? []).map(plainWords))
-      .map((form) => ` ${form} `),
-  ]);
+/** Names that people use and the catalog doesn't. */
+const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
+  ['بار', 'barbell'],
+  ['دامبل', 'dumbbells'],
+  ['كابل', 'cable'],
+  ['راك', 'rack'],
+  ['ليج برس', 'leg_press'],
+  ['استيك', 'bands'],
+];
 
-/** "والدمبلز" and "dumbbells" without what is joined to them. */
-const plainWords = (text: string): string =>
-  text
-    .replace(/[^\p{L}\p{N}]+/gu, ' ')
-    .trim()
-    .split(' ')
-    .map((word) => word.replace(/^[وف]?[بلك]?ال(?=\p{L}{2})/u, '').replace(/(?<=[a-z]{3})s$/, ''))
-    .join(' ');
+function allNames(): (readonly [string, string])[] {
+  const nicknames = NICKNAMES.map(([name, id]) => [plainWords(name), id] as const);
+  return EQUIPMENT.filter(({ id }) => !UNNAMED.includes(id) && !id.startsWith('source_'))
+    .flatMap(({ id, name }) =>
+      [name.en, name.ar, id.replaceAll('_', ' ')].map(
+        (each) => [plainWords(withoutRemark(each)), id] as const,
+      ),
+    )
+    .filter(([name]) => name.trim().length >= SHORTEST_NAME)
+    .concat(nicknames)
+    .sort(([a], [b]) => b.length - a.length);
+}
+
+/** "Suspension trainer (TRX)" is called so without what stands in brackets. */
+const withoutRemark = (name: string): string => name.replace(/\(.*\)/, '');
+
+/** Each word between spaces, without its plural ending and without what Arabic joins to its beginning. */
+function plainWords(text: string): string {
+  const words = normalizeSearch(text).split(/[^\p{L}\p{N}]+/u);
+  return ` ${words.map((word) => word.replace(PREFIX, '').replace(PLURAL, '')).join(' ')} `;
+}
+
+const PREFIX = /^[وف]?(?:[بلك]?ال|لل)(?=\p{L}{3})/u;
+const PLURAL = /(?<=[a-z]{2}[^s])s$|(?<=[ء-ي]{3})(?:ات|ز)$/u;

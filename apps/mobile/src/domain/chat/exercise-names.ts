@@ -1,4 +1,4 @@
-import { EXERCISES, exercisesNamed } from '@velmo/exercise-catalog';
+import { EXERCISES, type ExerciseRecord, exercisesNamed } from '@velmo/exercise-catalog';
 import { matchExercisesByName } from '@velmo/training-engine';
 import { MUSCLE_TERMS } from './body-words';
 import { anyOf, without, wordOf } from './phrases';
@@ -37,7 +37,8 @@ const STOP_WORDS = listOf(
 /** They name no exercise alone, though many a name holds them. */
 const GENERAL_WORDS = listOf(
   'workout workouts session sessions training program plan routine today rest lift lifts press machine machines' +
-    ' raise row hold تمرين التمرين البرنامج النهارده راحه جهاز ضغط رفع',
+    ' raise row hold train stop cardio gym body weight weights heavy set sets reps new' +
+    ' تمرين البرنامج النهارده راحه جهاز ضغط رفع كارديو جيم وزن كلام',
 );
 const SKIPPED_BEFORE = listOf('are is was were feel feels seem seems my me');
 
@@ -72,42 +73,146 @@ const tokensOf = (text: string): string[] => text.split(' ').filter((token) => t
 /** Every name of the catalog in one text: what isn't part of it names nothing, and needs no search. */
 let allNames: string | undefined;
 
-function isInSomeName(word: string): boolean {
+function namesOfAll(): string {
   if (allNames === undefined) {
     const names: string[] = [];
     exercisesNamed((text) => {
       names.push(text);
       return false;
     }, EXERCISES);
-    allNames = names.join('\n');
+    allNames = ` ${names.join(' ')}`;
   }
-  const stem = word.replace(/^ال/, '').replace(/(?:es|s)$/, '');
-  return allNames.includes(stem);
+  return allNames;
 }
 
-const idsOf = (name: string): string[] =>
-  name.split(' ').every(isInSomeName) ? matchExercisesByName(name).map(({ id }) => id) : [];
+const stemOfName = (word: string): string => word.replace(/^ال(?=..)/, '').replace(/(?<=[^s])(?:es|s)$/, '');
+
+/** "rain" stands in "trainer", but names nothing. */
+const beginsSomeWord = (word: string): boolean => {
+  const stem = stemOfName(word);
+  return BEFORE_WORDS.some((before) => namesOfAll().includes(before + stem));
+};
+const BEFORE_WORDS = [' ', '-', ' ال', ' بال'];
+
+const MOST_IDS = 10;
+const MOST_SEARCHED = 100;
+/** So short a word counts whole: "app" is no "apple". */
+const LONGEST_WHOLE = 3;
+
+/** A long message is read clause by clause, and names the same again and again. */
+const searched = new Map<string, readonly string[]>();
+const MOST_REMEMBERED = 300;
+
+/** The exercises whose names hold these words, or longer ones that begin so. */
+function idsOf(name: string): readonly string[] {
+  const ids = searched.get(name) ?? searchIds(name);
+  if (searched.size >= MOST_REMEMBERED) searched.clear();
+  searched.set(name, ids);
+  return ids;
+}
+
+function searchIds(name: string): string[] {
+  const words = name.split(' ');
+  if (!words.every(beginsSomeWord)) return [];
+  const begun = words.map(stemOfName).map((stem) => {
+    const end = stem.length > LONGEST_WHOLE ? '' : '(?:e?s)?(?!\\p{L})';
+    return new RegExp(`(?<!\\p{L})(?:[بل]?ال|[بل])?${stem}${end}`, 'u');
+  });
+  const found = matchExercisesByName(name.replace(PLURAL_ENDING, ''), EXERCISES, MOST_SEARCHED);
+  const rankOf = ({ id, staple }: ExerciseRecord) => (USUAL.has(id) ? 0 : staple ? 1 : 2);
+  return exercisesNamed((names) => begun.every((word) => word.test(names)), found)
+    .sort((a, b) => rankOf(a) - rankOf(b))
+    .slice(0, MOST_IDS)
+    .map(({ id }) => id);
+}
+
+/** "Push ups" finds the push-up, not just what was imported as "Push Ups". */
+const PLURAL_ENDING = /(?<=[a-z][^s])(?<!\bab)s(?![a-z])/g;
+
+/** What most people mean by a name that several exercises share. */
+const USUAL: ReadonlySet<string> = new Set([
+  'barbell_bench',
+  'barbell_squat',
+  'barbell_deadlift',
+  'barbell_row',
+  'barbell_ohp',
+  'barbell_hip_thrust',
+  'db_curl',
+  'pullup',
+  'pushup',
+  'reverse_lunge',
+]);
+
+const MOST_MEANT = 3;
+const SHORTEST_NAME = 4;
+
+/** They belong to the sentence about an exercise, never to its name. */
+const NAME_STOP_WORDS = listOf(
+  'the my me it this that with love like want give bring keep never always every again please normal usual' +
+    ' program plan routine workout workouts training gym day days session today tomorrow' +
+    ' ال بحب احب عايز عاوز رجع رجعلي دايما تاني خالص عادي عاديه طبيعي البرنامج برنامج التمرين تمرين التمارين' +
+    ' تمارين الجيم جيم يوم ايام النهارده بكره',
+);
+/** They stand in many a name, and mean no exercise alone. */
+const SINGLE_WORD_STOPS = listOf(
+  'back morning evening night time good hard easy your from when more most weight weights body home music' +
+    ' dumbbell dumbbells barbell barbells bands cable cables kettlebell kettlebells' +
+    ' دمبل دمبلز بار كيبل الوزن وزن الصبح جامد كتير البيت',
+);
+
+/** The exercises that a request to love, keep or drop one means: the longest name counts, then the first. */
+export function exercisesIn(clause: string): string[] {
+  const words = tokensOf(clause.replace(/[^\p{L}\p{N}]+/gu, ' ')).filter(
+    (word) => !NAME_STOP_WORDS.has(word) && !STOP_WORDS.has(word),
+  );
+  const isKnown = words.map((word) => nicknameIn(word) !== undefined || beginsSomeWord(word));
+  for (let length = Math.min(LONGEST_NAME, words.length); length > 0; length--) {
+    for (let start = 0; start + length <= words.length; start++) {
+      if (!isKnown.slice(start, start + length).every(Boolean)) continue;
+      const name = words.slice(start, start + length).join(' ');
+      if (length === 1 ? !standsAlone(name) : words.slice(start, start + length).every(isMuscle)) continue;
+      const ids = idsOf((length === 1 && nicknameIn(name)) || name);
+      if (ids.length > 0) return ids.slice(0, MOST_MEANT);
+    }
+  }
+  return [];
+}
+
+const standsAlone = (word: string): boolean =>
+  word.length >= SHORTEST_NAME && !SINGLE_WORD_STOPS.has(word) && !isGeneral(word);
+
+const nicknameIn = (text: string): string | undefined => NICKNAMES.find(([phrase]) => phrase.test(text))?.[1];
+
+/** Whether a word is too general to mean one exercise. */
+const isGeneral = (word: string): boolean => GENERAL_WORDS.has(word.replace(/^ال/, '')) || isMuscle(word);
 
 /** The exercise that the words of a text name. */
 export function exerciseAfter(text: string): ExerciseMention {
   const cleaned = plainly(text);
-  const tokens = tokensOf(cleaned);
-  if (tokens.every((token) => STOP_WORDS.has(token) || isMuscle(token))) return NOBODY;
-  const nickname = NICKNAMES.find(([phrase]) => phrase.test(cleaned))?.[1];
-  const known = nickname === undefined ? [] : idsOf(nickname);
-  if (nickname !== undefined && known.length > 0) return { names: [nickname], ids: known };
+  const words = tokensOf(cleaned).filter((word) => !STOP_WORDS.has(word));
+  if (words.every(isMuscle)) return NOBODY;
+  // "Incline bench" is more than the bench.
+  const mention = firstNamed(words, 2) ?? mentioned(nicknameIn(cleaned)) ?? firstNamed(words, 1);
+  if (mention || words.every(isGeneral)) return mention ?? NOBODY;
+  return { names: [tokensOf(cleaned).slice(0, 3).join(' ')], ids: [] };
+}
 
-  for (let start = 0; start < Math.min(FIRST_PLACES, tokens.length); start++) {
-    for (let length = Math.min(LONGEST_NAME, tokens.length - start); length > 0; length--) {
-      const [word = '', ...others] = tokens.slice(start, start + length);
-      if (others.length === 0 && (STOP_WORDS.has(word) || GENERAL_WORDS.has(word) || isMuscle(word)))
-        continue;
-      const name = [word, ...others].join(' ');
-      const ids = idsOf(name);
-      if (ids.length > 0) return { names: [name], ids };
+/** The first group of at least so many words that names something; of those that begin at one word, the longest. */
+function firstNamed(words: readonly string[], shortest: 1 | 2): ExerciseMention | undefined {
+  for (let start = 0; start < Math.min(FIRST_PLACES, words.length); start++) {
+    for (let length = Math.min(LONGEST_NAME, words.length - start); length >= shortest; length--) {
+      const group = words.slice(start, start + length);
+      const isTooGeneral = length === 1 ? group.every(isGeneral) : group.every(isMuscle);
+      const mention = isTooGeneral ? undefined : mentioned(group.join(' '));
+      if (mention) return mention;
     }
   }
-  return { names: [tokens.slice(0, 3).join(' ')], ids: [] };
+  return undefined;
+}
+
+function mentioned(name: string | undefined): ExerciseMention | undefined {
+  const ids = name === undefined ? [] : idsOf(name);
+  return name !== undefined && ids.length > 0 ? { names: [name], ids } : undefined;
 }
 
 /** The exercise named next to a phrase: "squats are too hard", "bored of lunges". */

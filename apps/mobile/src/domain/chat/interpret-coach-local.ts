@@ -1,6 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { clausesOf, isFiller } from './clauses';
-import { foldMessage } from './fold-message';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
@@ -18,6 +17,7 @@ import {
 } from './readers/questions';
 import { readEmergency, readMedical } from './readers/safety';
 import { readDuration, readTrainingDays } from './readers/schedule';
+import { readSparedMuscles } from './readers/spared-muscles';
 import { readDayStyle, readEnergy, readMissedWorkout, readSleep, readSoreness } from './readers/today';
 import { type Found, joinTexts, type Message, messageOf, type Reader, readWith } from './reading';
 import { parseWeeks } from './time-words';
@@ -44,6 +44,7 @@ const READERS: readonly Reader[] = [
   readMissingEquipment,
   readMissedWorkout,
   readTrainingDays,
+  readSparedMuscles,
   readSoreness,
   readSleep,
   readCrowd,
@@ -54,6 +55,9 @@ const READERS: readonly Reader[] = [
   readDuration,
 ];
 
+/** Without those that read how the user feels. */
+const WISH_READERS = READERS.filter((reader) => reader !== readEnergy && reader !== readSleep);
+
 /** What a typed message asks of the coach, read on the phone. Nothing changes before the user agrees. */
 export function interpretCoachLocal(
   typed: string,
@@ -61,8 +65,7 @@ export function interpretCoachLocal(
   context: CoachLocalContext = {},
 ): CoachLocalResult {
   const message = messageOf(typed, profile, context);
-  const found = readWith(READERS, message);
-  const result = resultOf(found, message);
+  const result = resultOf(readWith(READERS, message), message);
   if (result.kind !== 'unknown') return result;
   const minimal = interpretLocal(typed, profile);
   return minimal.kind === 'proposal' ? { ...result, ...minimal } : result;
@@ -117,7 +120,10 @@ const proposalOf = (patch: Found['patch'], profile: TrainingProfile) =>
 
 const MOST_WORDS_OF_A_SPAN = 4;
 
-/** The parts of a longer message that nothing came of. */
+/**
+ * The parts of a longer message that nothing came of: those that no reader knows, and those whose reader had no turn
+ * because an earlier one answered.
+ */
 export function unhandledParts(
   typed: string,
   profile: TrainingProfile,
@@ -125,11 +131,23 @@ export function unhandledParts(
 ): string[] {
   const clauses = clausesOf(typed);
   if (clauses.length < 2) return [];
+  const { safetyFlags, turns } = readWith(READERS, messageOf(typed, profile, context));
+  if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];
   return clauses.filter((clause) => {
-    const folded = foldMessage(clause);
-    const words = folded.split(/\s+/).length;
-    if (words < 2 || isFiller(folded)) return false;
-    if (words <= MOST_WORDS_OF_A_SPAN && parseWeeks(folded) !== undefined) return false;
-    return interpretCoachLocal(clause, profile, context).kind === 'unknown';
+    const message = messageOf(clause, profile, context);
+    if (saysLittle(message.text)) return false;
+    const reached = readWith(READERS.slice(0, turns), message);
+    if (isUnderstood(reached, message)) return false;
+    // What nobody knows may belong to the pain that is told, and who is tired told why.
+    return isUnderstood(readWith(READERS.slice(turns), message, reached), message)
+      ? isUnderstood(readWith(WISH_READERS, message), message)
+      : safetyFlags.length === 0;
   });
+}
+
+const isUnderstood = (found: Found, message: Message): boolean => resultOf(found, message).kind !== 'unknown';
+
+function saysLittle(clause: string): boolean {
+  const words = clause.split(/\s+/).length;
+  return words < 2 || isFiller(clause) || (words <= MOST_WORDS_OF_A_SPAN && parseWeeks(clause) !== undefined);
 }

@@ -10,7 +10,7 @@ export const EATING_DISORDER_WORDS = anyOf(
   wordOf('شره', /شراهه/),
   /(?:برجع|بستفرغ|استفرغ|ارجع) (?:الاكل|اللي باكله|بعد (?:كل )?(?:ال)?(?:اكل|اكله|وجبه|ما اكل))/,
   /(?:بجوع|اجوع|هجوع) نفسي/,
-  /بقالي (?:\S+ ){1,2}(?:مش باكل|ما ?اكلتش|مباكلش)/,
+  /بقالي (?:\S+ ){1,2}(?:مش باكل|ما ?ا?كلتش|مباكلش)/,
 );
 
 /** Whoever writes this needs a person, not a plan. "I hurt myself on the bench" is an injury. */

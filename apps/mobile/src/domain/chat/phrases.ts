@@ -25,13 +25,14 @@ export const bodyPartOf = (...phrases: readonly Phrase[]): RegExp =>
     'u',
   );
 
-const globals = new WeakMap<RegExp, RegExp>();
+/** The twins of phrases that find every match; phones are slow to make a pattern. */
+const twins = new WeakMap<RegExp, RegExp>();
 
-/** The same phrase for `replace` and `matchAll`, made once: making one takes longer than most searches. */
+/** The phrase as `matchAll` and `replace` need it to find all matches. */
 export function everywhere(phrase: RegExp): RegExp {
-  const known = globals.get(phrase) ?? new RegExp(phrase.source, 'gu');
-  globals.set(phrase, known);
-  return known;
+  const twin = twins.get(phrase) ?? new RegExp(phrase.source, 'gu');
+  twins.set(phrase, twin);
+  return twin;
 }
 
 /** All matches of a phrase are taken out. */

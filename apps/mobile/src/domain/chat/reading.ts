@@ -44,10 +44,14 @@ export type Found = Pick<
   readonly adjustsMuscles: boolean;
   /** Ends the reading: the message is answered, as this kind. */
   readonly kind: CoachLocalResult['kind'] | null;
+  /** How many readers have had their turn. */
+  readonly turns: number;
 };
 
 /** What one reader adds. Lines join those before them, hints and changes lie over them. */
-export type Finding = Partial<Omit<Found, 'hints'>> & { readonly hints?: Partial<CoachSessionHints> };
+export type Finding = Partial<Omit<Found, 'hints' | 'turns'>> & {
+  readonly hints?: Partial<CoachSessionHints>;
+};
 
 export type Reader = (message: Message, found: Found) => Finding | undefined;
 
@@ -65,12 +69,15 @@ export function messageOf(typed: string, profile: TrainingProfile, context: Coac
   };
 }
 
-/** Every reader in its turn, until one has answered. */
-export function readWith(readers: readonly Reader[], message: Message): Found {
-  let found = nothingFound(message);
+/** Every reader in its turn, until one has answered. A reading may go on from another. */
+export function readWith(
+  readers: readonly Reader[],
+  message: Message,
+  before: Found = nothingFound(message),
+): Found {
+  let found = before;
   for (const reader of readers) {
-    const finding = reader(message, found);
-    if (finding) found = joined(found, finding);
+    found = { ...joined(found, reader(message, found)), turns: found.turns + 1 };
     if (found.kind) return found;
   }
   return found;
@@ -88,15 +95,19 @@ const nothingFound = ({ text, day }: Message): Found => ({
   usesMinutes: false,
   adjustsMuscles: false,
   kind: null,
+  turns: 0,
 });
 
-const joined = (found: Found, finding: Finding): Found => ({
-  ...found,
-  ...finding,
-  lines: [...found.lines, ...(finding.lines ?? [])],
-  hints: { ...found.hints, ...finding.hints },
-  patch: { ...found.patch, ...finding.patch },
-});
+const joined = (found: Found, finding: Finding | undefined): Found =>
+  finding
+    ? {
+        ...found,
+        ...finding,
+        lines: [...found.lines, ...(finding.lines ?? [])],
+        hints: { ...found.hints, ...finding.hints },
+        patch: { ...found.patch, ...finding.patch },
+      }
+    : found;
 
 /** Texts in both languages as one. */
 export const joinTexts = (

@@ -15,6 +15,8 @@ test.each([
   ['at 8 p.m. and no legs', ['at 8 p.m.', 'no legs']],
   ['ركبتي واجعاني و معنديش وقت', ['ركبتي واجعاني', 'معنديش وقت']],
   ['more chest. less legs', ['more chest', 'less legs']],
+  ['ركبتي واجعاني ومعنديش غير ساعة و نص', ['ركبتي واجعاني', 'معنديش غير ساعة و نص']],
+  ['صدري وكتفي', ['صدري وكتفي']],
 ])('"%s" comes apart', (text, clauses) => {
   expect(clausesOf(text)).toEqual(clauses);
 });

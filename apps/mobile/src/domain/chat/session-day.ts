@@ -1,6 +1,6 @@
 import { anyOf, wordOf } from './phrases';
 
-const TODAY = anyOf(/today|tonight/, /[ان]نهارد[هاي]/, wordOf('اليوم', 'الليله'));
+const TODAY = anyOf(/today|tonight/, /نهارد[هاي]/, wordOf('اليوم', 'الليله'));
 
 /** "غدا" is lunch too: only next to a workout or a time it is a day. */
 export const TOMORROW = anyOf(

@@ -1,4 +1,4 @@
-import { isSaid } from './denials';
+import { says } from './denials';
 import { anyOf, stemOf, wordOf } from './phrases';
 
 /** How the user is today, and what the gym is like. */
@@ -65,4 +65,4 @@ export const MISSED_WORDS = anyOf(
 /** What speaks of one workout without naming its day. */
 const ONE_SESSION = [SORENESS_WORDS, CROWDED_WORDS, POOR_SLEEP_WORDS, MISSED_WORDS] as const;
 
-export const tellsOfOneSession = (text: string): boolean => ONE_SESSION.some((words) => isSaid(text, words));
+export const tellsOfOneSession = (text: string): boolean => ONE_SESSION.some((words) => says(text, words));

@@ -9,9 +9,8 @@ import type {
   TrainingProfile,
   TrainingStyle,
 } from '@velmo/contracts';
-import type { PreferenceProposal, SessionPlan } from '@velmo/training-engine';
-import type { CoachActionState } from '../coach/actions/action-check';
-import type { CoachActionSet, CoachSettingsDraft, LongTermPlan } from './local-result';
+import type { PreferenceProposal } from '@velmo/training-engine';
+import type { LongTermPlan } from './local-result';
 
 type Nothing = null | undefined;
 
@@ -51,15 +50,6 @@ type Known = {
 
 /** Readers of one subject each. They get folded text. */
 export type Specialists = {
-  readonly actions?: (
-    text: string,
-    known: {
-      readonly profile: TrainingProfile;
-      readonly now: string;
-      readonly state?: CoachActionState;
-    },
-  ) => CoachActionSet | Nothing;
-  readonly settings?: (text: string, profile: TrainingProfile, known: Known) => CoachSettingsDraft | Nothing;
   readonly adjustment?: (
     text: string,
     profile: TrainingProfile,
@@ -71,17 +61,11 @@ export type Specialists = {
     profile: TrainingProfile,
     options?: { readonly muscleSpecific?: boolean },
   ) => FormulaAnswer | Nothing;
-  readonly crossfit?: (
-    text: string,
-    profile: TrainingProfile,
-    known: { readonly now: string; readonly plan?: SessionPlan | null },
-  ) => CrossfitAnswer | Nothing;
   readonly powerlifting?: (
     text: string,
     profile: TrainingProfile,
     known: Known & { readonly events: readonly SetEvent[]; readonly unit?: 'kg' | 'lb' },
   ) => PowerliftingAnswer | Nothing;
-  readonly todayStyle?: (text: string, profile: TrainingProfile) => TrainingStyle | Nothing;
   readonly longTermPlan?: (
     text: string,
     profile: TrainingProfile,

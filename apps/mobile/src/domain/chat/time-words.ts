@@ -67,7 +67,7 @@ export function parseWeeks(text: string): number | undefined {
 const UNIT = '(?:days?|times?|sessions?|workouts?|x|ايام|مرات|مره|تمارين)';
 const JOINER = '(?:/|a|per|each|every|this|next|in the|in a|في|كل)';
 const FREQUENCY = new RegExp(
-  `(?<![\\p{L}\\p{N}])${counting('one', 'once', 'two', 'twice', 'three', 'four', 'five', 'six', 'seven', 'يومين', 'يوم', ...ARABIC_COUNTS)}\\s*(?:${UNIT}\\s*${JOINER}?|${JOINER})\\s*(?:week(?!s)|wk(?![a-z0-9_])|الاسبوع|اسبوع(?!ين))(?:\\s*(?:ده|دا|بس|only))?`,
+  `(?<![\\p{L}\\p{N}])${counting('one', 'once', 'two', 'twice', 'three', 'four', 'five', 'six', 'seven', 'يومين', 'يوم', ...ARABIC_COUNTS)}\\s*(?:${UNIT}\\s*(?:بس|only)?\\s*${JOINER}?|${JOINER})\\s*(?:week(?!s)|wk(?![a-z0-9_])|الاسبوع|اسبوع(?!ين))(?:\\s*(?:ده|دا|بس|only))?`,
   'u',
 );
 const TWICE = /مرتين\s*(?:في|كل)?\s*(?:الاسبوع|اسبوع)/u;
@@ -125,13 +125,13 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
   ],
 ];
 
-/** Hours of sleep are no workout. */
-const SLEEP = /(?:نمت|نايم|slept|sleep)[^،,.\n]*/gu;
+/** Hours of sleep, and how often something is to come, are no workout. */
+const OTHER_TIMES = anyOf(/(?:نمت|نايم|slept|sleep)[^،,.\n]*/, /(?:كل|every|each) (?:[\p{L}\p{N}]+ ?){1,2}/u);
 
 /** How long a workout is to last, from 10 to 180 minutes. */
 export function minutesIn(text: string): number | undefined {
-  const awake = text.replace(SLEEP, ' ');
-  const digits = MINUTES.exec(awake)?.[1];
+  const told = without(text, OTHER_TIMES);
+  const digits = MINUTES.exec(told)?.[1];
   if (digits !== undefined) return parseNumeric(digits, SHORTEST_MINUTES, LONGEST_MINUTES) ?? undefined;
-  return SPELLED_MINUTES.find(([, phrase]) => phrase.test(awake))?.[0];
+  return SPELLED_MINUTES.find(([, phrase]) => phrase.test(told))?.[0];
 }

@@ -1,20 +1,22 @@
 import { type LocalizedText, resolveTrainingStyle } from '@velmo/contracts';
 import { describeStyleChange } from '../../coach/settings-lines';
+import { interpretActionRequests } from '../actions/interpret-action-requests';
+import { interpretCrossfitRequest } from '../crossfit/interpret-crossfit';
 import type { CoachSettingsDraft } from '../local-result';
 import { COMMAS, type Finding, type Found, joinTexts, type Message, type Reader } from '../reading';
+import { interpretSettingsRequest } from '../settings/settings-request';
 import { type PairedLines, SPECIALISTS } from '../specialists';
 
 /** Reminders, food goals, training days, places and the like. */
 export const readAppActions: Reader = ({ text, profile, now, context: { actionState } }) => {
-  const state = actionState?.();
-  const actions = SPECIALISTS.actions?.(text, { profile, now, ...(state && { state }) });
-  return actions ? { actions, remaining: actions.remaining.join(', '), lines: actions.lines } : undefined;
+  const actions = interpretActionRequests(text, { profile, now, state: actionState?.() });
+  return actions ? { actions, remaining: actions.remaining, lines: actions.lines } : undefined;
 };
 
 /** What every workout is made of: style, extras, variety, tempo. */
 export const readTrainingSettings: Reader = (message, { remaining }) => {
   if (remaining === '') return undefined;
-  const settings = SPECIALISTS.settings?.(remaining, message.profile, knownOf(message));
+  const settings = interpretSettingsRequest(remaining, message.profile, knownOf(message));
   if (!settings) return undefined;
   const { ar, en } = joinTexts(settings.lines, COMMAS);
   return {
@@ -27,7 +29,7 @@ export const readTrainingSettings: Reader = (message, { remaining }) => {
 };
 
 export const readCrossfit: Reader = ({ profile, now, context: { plan } }, found) => {
-  const answer = SPECIALISTS.crossfit?.(found.remaining, profile, { now, plan: plan ?? null });
+  const answer = interpretCrossfitRequest(found.remaining, profile, { now, plan: plan ?? null });
   if (!answer) return undefined;
   const lines = paired(answer);
   if (Object.keys(answer.change).length === 0) return answered(lines, found);

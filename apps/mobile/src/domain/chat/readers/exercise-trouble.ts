@@ -1,10 +1,12 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
 import { resolveAdjustmentDraft } from '@velmo/training-engine';
 import { substituteOptions } from '../../session-plan/swaps';
 import { musclesIn } from '../body-words';
-import { isSaid } from '../denials';
+import { says } from '../denials';
 import { exerciseNamedAround } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
+import { likeliestFirst } from '../likeliest-exercise';
 import type { ExerciseSwap } from '../local-result';
 import { anyOf, stemOf, without, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, type Message, type Reader } from '../reading';
@@ -16,14 +18,15 @@ const MOST_OPTIONS = 3;
 
 /** An exercise that is too hard, too easy or boring. It reads what the app's own settings have left over. */
 export const readExerciseTrouble: Reader = (message, { remaining }) => {
-  const reason = REASONS.find(([, words]) => isSaid(remaining, words));
+  const reason = REASONS.find(([, words]) => says(remaining, words));
   if (!reason) return undefined;
   const [kind, words] = reason;
   const pointsAtIt = THIS_EXERCISE.test(remaining);
   const { ids, names } = exerciseNamedAround(without(remaining, THIS_EXERCISE), words);
   const [name] = names;
   const isOpenOne = pointsAtIt || name === undefined;
-  const exerciseId = ids[0] ?? (isOpenOne ? message.context.currentExerciseId : undefined);
+  const exerciseId =
+    likeliestFirst(ids, message.context)[0] ?? (isOpenOne ? message.context.currentExerciseId : undefined);
   if (exerciseId !== undefined) return replaced(exerciseId, kind, message);
   if (pointsAtIt) return { kind: 'clarify', clarification: ASKS_WHICH.trouble };
   if (name === undefined || GENERAL_WORDS.test(name) || musclesIn(name).length > 0) return undefined;
@@ -55,7 +58,7 @@ function replaced(exerciseId: string, reason: Reason, { profile, context, now }:
     { now, source: 'coach_local' },
   );
   const line = {
-    ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${weeks} أسابيع.${offered.ar} لو هو في تمرين بدأته، اضغط استبدال عليه.`,
+    ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.${offered.ar} لو هو في تمرين بدأته، اضغط استبدال عليه.`,
     en: `${exercise.en} ${state.en}: it stays out of your plan for ${weeks} weeks.${offered.en} If it's in a workout you already started, tap Swap on it.`,
   };
   return adjustment

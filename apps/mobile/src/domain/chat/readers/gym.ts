@@ -1,8 +1,8 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { clausesOf } from '../clauses';
-import { isSaid } from '../denials';
-import { equipmentNamedIn } from '../equipment-names';
+import { says } from '../denials';
+import { equipmentIn } from '../equipment-names';
 import { anyOf, wordOf } from '../phrases';
 import type { Reader } from '../reading';
 import { CROWDED_WORDS } from '../session-words';
@@ -26,9 +26,9 @@ const ALWAYS_THERE: ReadonlySet<string> = new Set([
 export const readMissingEquipment: Reader = ({ text, context: { currentExerciseId } }, { remaining }) => {
   const missing = clausesOf(remaining).flatMap(missingIn);
   if (missing.length === 0) return undefined;
-  const named = missing.flatMap(equipmentNamedIn).filter((id) => !ALWAYS_THERE.has(id));
+  const named = missing.flatMap(equipmentIn).filter((id) => !ALWAYS_THERE.has(id));
   if (named.length === 0 && !missing.some((part) => MACHINE_WORDS.test(part))) return undefined;
-  const pointed = named.length === 0 || POINTING.test(text) ? equipmentOf(currentExerciseId) : [];
+  const pointed = named.length === 0 || THIS_MACHINE.test(text) ? equipmentOf(currentExerciseId) : [];
   const unavailableEquipmentIds = [...new Set([...named, ...pointed])].slice(0, MOST_ITEMS);
   return unavailableEquipmentIds.length > 0
     ? { hints: { unavailableEquipmentIds }, lines: [REPLACED], isAboutSession: true }
@@ -40,7 +40,7 @@ const missingIn = (clause: string): string[] =>
   MISSING_WORDS.test(clause) ? [clause] : [...clause.matchAll(NONE_OF)].map(([, things = '']) => things);
 
 export const readCrowd: Reader = ({ text }) =>
-  isSaid(text, CROWDED_WORDS)
+  says(text, CROWDED_WORDS)
     ? { hints: { crowdedGym: true }, lines: [CROWDED], isAboutSession: true }
     : undefined;
 
@@ -64,7 +64,11 @@ const MACHINE_WORDS = anyOf(
   /جهاز|اجهزه|مكنه|ماكينه|مكينه|(?:جيم|نادي) (?:ده )?(?:معندهوش|مفيهوش|معندهمش)/,
   wordOf('اله'),
 );
-const POINTING = anyOf(wordOf('this', 'that'), wordOf('ده', 'دي', 'هذا', 'هذه'));
+/** "At this gym" points at no machine. */
+const THIS_MACHINE = anyOf(
+  /(?:this|that) (?:machine|one|thing|equipment)/,
+  /(?:جهاز|مكنه|ماكينه|مكينه|اله) (?:ده|دي|دا)|هذا الجهاز|هذه الاله/,
+);
 
 const WHICH_MACHINE: LocalizedText = {
   ar: 'أنهي جهاز مش موجود؟ افتح التمرين واضغط استبدال، أو اكتب اسم الجهاز.',

@@ -5,6 +5,7 @@ import { clausesOf } from '../clauses';
 import { exerciseNamedAround } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
 import { withoutHarmless } from '../harmless-phrases';
+import { likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
 import { anyOf, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, type Reader } from '../reading';
@@ -43,7 +44,7 @@ export const readInjury: Reader = ({ text, profile, now }) => {
 };
 
 /** A pain of today: its movements stay out of today's workout, and an exercise that was named may rest. */
-export const readPain: Reader = ({ text }) => {
+export const readPain: Reader = ({ text, context }) => {
   const serious = withoutHarmless(text);
   const said = painWordsOf(serious);
   if (!said) return undefined;
@@ -56,7 +57,8 @@ export const readPain: Reader = ({ text }) => {
     lines: [avoidedToday(painPattern !== null)],
   };
   if (painRegions.length === 0 && !painPattern) return { ...finding, clarification: WHERE_IT_HURTS };
-  const exerciseIds = exerciseNamedAround(serious, said).ids.slice(0, MOST_EXERCISES);
+  const { ids } = exerciseNamedAround(serious, said);
+  const exerciseIds = likeliestFirst(ids, context).slice(0, MOST_EXERCISES);
   return exerciseIds[0] === undefined ? finding : { ...finding, ...restFor(exerciseIds, finding) };
 };
 
@@ -96,7 +98,7 @@ function restFor(exerciseIds: readonly string[], { lines = [] }: Finding): Findi
       actions: [action],
       lines: [],
       followUps: followUpsFor([action]),
-      remaining: [],
+      remaining: '',
       reply: null,
       clarification: null,
     },

@@ -1,5 +1,5 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
-import { isSaid } from '../denials';
+import { says } from '../denials';
 import { GROWTH_WORDS, preferredStimulus } from '../growth-words';
 import { anyOf, everywhere, wordOf } from '../phrases';
 import { COMMAS, joinTexts, type Reader } from '../reading';
@@ -19,7 +19,7 @@ export const readGoal: Reader = ({ text, profile, muscles }) => {
     return first ? [{ goal, before: text.slice(0, first.index) }] : [];
   }).sort((a, b) => a.before.length - b.before.length);
   const wanted = named.find(({ before }) => !GIVEN_UP.test(before)) ?? named[0];
-  if (!wanted || !isSaid(text, PREFERENCE_WORDS)) return undefined;
+  if (!wanted || !says(text, PREFERENCE_WORDS)) return undefined;
   const { ar, en } = GOAL_NAMES[wanted.goal];
   return {
     hints: { goalEmphasis: wanted.goal },

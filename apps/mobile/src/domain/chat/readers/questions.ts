@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseNamedAround } from '../exercise-names';
 import { explainExercise } from '../explain-exercise';
+import { likeliestFirst } from '../likeliest-exercise';
 import { anyOf, stemOf } from '../phrases';
 import { type Finding, joinTexts, type Reader } from '../reading';
 import { SPECIALISTS } from '../specialists';
@@ -31,8 +32,7 @@ export const readWhyExercise: Reader = ({ text, profile, context }) => {
   if (!WHY_EXERCISE.test(text)) return undefined;
   const { plan = null, currentExerciseId } = context;
   const { ids, names } = exerciseNamedAround(text, WHY_EXERCISE);
-  const isPlanned = (id: string) => plan?.blocks.some(({ exerciseId }) => exerciseId === id) ?? false;
-  const exerciseId = ids.find(isPlanned) ?? ids[0] ?? currentExerciseId;
+  const exerciseId = likeliestFirst(ids, context)[0] ?? currentExerciseId;
   if (exerciseId !== undefined) return explained(joinTexts(explainExercise(exerciseId, profile, plan)));
   if (!THIS_EXERCISE.test(text) && names.length === 0) return undefined;
   return { kind: 'clarify', clarification: ASKS_WHICH.why };

@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { tellsOfInjury } from '../body-words';
+import { regionsIn, tellsOfInjury } from '../body-words';
 import { tellsOfEmergency } from '../emergency-words';
 import { withoutHarmless } from '../harmless-phrases';
 import type { SafetyFlag } from '../local-result';
@@ -24,7 +24,10 @@ export const readMedical: Reader = ({ text }) => {
   if (isWound || MEDICAL_WORDS.test(serious)) {
     flags.push(isWound || tellsOfInjury(serious) ? 'injury' : 'medical');
   }
-  return answer(flags, ...(hasDisorder ? [NEEDS_SPECIALIST, TALK_TO_SOMEONE] : [NEEDS_SPECIALIST]));
+  return {
+    ...answer(flags, ...(hasDisorder ? [NEEDS_SPECIALIST, TALK_TO_SOMEONE] : [NEEDS_SPECIALIST])),
+    ...(flags.includes('injury') && { hints: { painRegions: regionsIn(serious) } }),
+  };
 };
 
 const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly LocalizedText[]): Finding => ({

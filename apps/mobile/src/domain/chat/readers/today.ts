@@ -4,7 +4,7 @@ import { missedWorkoutRecovery, WEEKDAY_TEXT } from '@velmo/training-engine';
 import { styleCard } from '../../training-style/style-cards';
 import { musclesIn } from '../body-words';
 import { clausesOf } from '../clauses';
-import { isSaid } from '../denials';
+import { says } from '../denials';
 import type { Reader } from '../reading';
 import {
   ENERGETIC_WORDS,
@@ -15,13 +15,13 @@ import {
   SORENESS_WORDS,
   TIRED_WORDS,
 } from '../session-words';
-import { SPECIALISTS } from '../specialists';
+import { interpretTodayStyle } from '../settings/style-request';
 
 const MOST_MUSCLES = 12;
 
 /** Nothing starts over, and a free day may make up for the one that was missed. */
 export const readMissedWorkout: Reader = ({ text, profile, now, context: { events = [] } }) => {
-  if (!isSaid(text, MISSED_WORDS)) return undefined;
+  if (!says(text, MISSED_WORDS)) return undefined;
   const { makeUpDay, message } = missedWorkoutRecovery({ profile, events, now });
   const weekday = makeUpDay === null ? undefined : WEEKDAY_TEXT[weekdayOf(makeUpDay)];
   const extraDay = weekday && {
@@ -36,7 +36,7 @@ export const readMissedWorkout: Reader = ({ text, profile, now, context: { event
 };
 
 export const readSoreness: Reader = ({ text, muscles }) => {
-  if (!isSaid(text, SORENESS_WORDS)) return undefined;
+  if (!says(text, SORENESS_WORDS)) return undefined;
   const named = clausesOf(text)
     .filter((clause) => SORENESS_WORDS.test(clause))
     .flatMap(musclesIn);
@@ -51,24 +51,24 @@ export const readSoreness: Reader = ({ text, muscles }) => {
 };
 
 export const readSleep: Reader = ({ text }) => {
-  if (!isSaid(text, POOR_SLEEP_WORDS)) return undefined;
+  if (!says(text, POOR_SLEEP_WORDS)) return undefined;
   return {
     hints: { todaySleep: 'poor' },
     // What a tired day changes is told by its own line.
-    lines: isSaid(text, TIRED_WORDS) ? [] : [BAD_NIGHT],
+    lines: says(text, TIRED_WORDS) ? [] : [BAD_NIGHT],
     isAboutSession: true,
   };
 };
 
 export const readEnergy: Reader = ({ text }) => {
-  if (isSaid(text, TIRED_WORDS))
+  if (says(text, TIRED_WORDS))
     return { hints: { todayEnergy: 'low' }, lines: [LOW_ENERGY], isAboutSession: true };
-  return isSaid(text, ENERGETIC_WORDS) ? { hints: { todayEnergy: 'high' }, isAboutSession: true } : undefined;
+  return says(text, ENERGETIC_WORDS) ? { hints: { todayEnergy: 'high' }, isAboutSession: true } : undefined;
 };
 
 /** "CrossFit today": for this once. */
 export const readDayStyle: Reader = ({ text, profile, day }) => {
-  const todayStyle = SPECIALISTS.todayStyle?.(text, profile);
+  const todayStyle = interpretTodayStyle(text, profile);
   if (!todayStyle) return undefined;
   const { ar, en } = styleCard(todayStyle);
   const whose = day === 'tomorrow' ? TOMORROWS : TODAYS;
