@@ -35,7 +35,10 @@ type PlannedGoal = Extract<TrainingGoal, 'strength' | 'endurance' | 'hypertrophy
 const GOALS: readonly (readonly [PlannedGoal, RegExp])[] = [
   ['strength', anyOf(/strength|stronger|powerlift/, wordOf('قوه', 'اقوي', 'قوي(?= جسمي)'))],
   ['endurance', anyOf(/endurance|stamina/, wordOf('تحمل', 'لياقه'))],
-  ['hypertrophy', anyOf(/hypertrophy|muscle size|bigger|(?:build|gain) muscle/, /تضخيم|ضخامه|عضل|اكبر/)],
+  [
+    'hypertrophy',
+    anyOf(/hypertrophy|muscle size|(?:get |getting )?bigger|(?:build|gain) muscle/, /تضخيم|ضخامه|عضل|اكبر/),
+  ],
 ];
 
 export const goalIn = (text: string): PlannedGoal | undefined =>
