@@ -2264,6 +2264,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'حسنًا: إن كان لديك ١٢ يومًا مسجّلًا للرفعة ومساعد أو حواجز أمان، فاليوم التالي لكل رفعة تكرارات مفردة متصاعدة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل؛ وإلا فاختبار تكرارات (٦ أو أكثر تتوقف قبل الفشل). استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
   'No safeties or spotter on record, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
+  '{value1} sticking {value2}: for 6 weeks its variation slot trains that point (not just more load).':
+    '{value1} يتعثر {value2}: لمدة ٦ أسابيع يدرّب التمرين المساعد هذه النقطة (لا الوزن وحده).',
   'Loads now come from % of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Loads now go by RPE (feel).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'الديدلفت الأساسي لديك الآن سومو.',

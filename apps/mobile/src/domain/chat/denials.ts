@@ -36,6 +36,8 @@ export function isDenied(text: string, place: number): boolean {
 
 /** Whether a text says a phrase somewhere without denying it. */
 export function says(text: string, phrase: RegExp): boolean {
+  // Most phrases aren't there at all, and finding every match costs five times as much as looking for one.
+  if (!phrase.test(text)) return false;
   for (const { index } of text.matchAll(everywhere(phrase))) {
     if (!isDenied(text, index)) return true;
   }

@@ -40,11 +40,11 @@ export const loadsIn = (text: string, unit: LoadUnit = 'kg'): NamedLoad[] =>
     };
   });
 
-/** "102.5 kg", or what it is in the user's pounds. */
-export function loadText(kg: number, unit: LoadUnit = 'kg'): LocalizedText {
+/** "102.5 kg", or what it is in the user's pounds. Those who speak say "كيلو". */
+export function loadText(kg: number, unit: LoadUnit = 'kg', kilos = 'كجم'): LocalizedText {
   const value = unit === 'kg' ? Math.round(kg * 10) / 10 : Math.round(fromKg(kg, unit));
   return {
-    ar: `${arabicNumber(value)} ${unitWord(unit, (ar) => ar)}`,
+    ar: `${arabicNumber(value)} ${unit === 'kg' ? kilos : unitWord(unit, (ar) => ar)}`,
     en: `${value} ${unitWord(unit, (_, en) => en)}`,
   };
 }

@@ -1,6 +1,5 @@
 import type {
   CrossfitSettings,
-  EquipmentProfile,
   PowerliftingSettings,
   SetEvent,
   TrainingProfile,
@@ -8,8 +7,6 @@ import type {
 } from '@velmo/contracts';
 import type { PreferenceProposal } from '@velmo/training-engine';
 import type { LongTermPlan } from './local-result';
-
-type Nothing = null | undefined;
 
 /** Lines of both languages, in the same order. */
 export type PairedLines = { readonly ar: readonly string[]; readonly en: readonly string[] };
@@ -23,24 +20,13 @@ export type PowerliftingAnswer = PairedLines & {
   readonly style?: TrainingStyle;
 };
 
-type Known = {
-  readonly now: string;
-  readonly events?: readonly SetEvent[];
-  readonly equipment?: EquipmentProfile;
-};
-
-/** Readers of one subject each. They get folded text. */
+/** Readers that are still to come. They get folded text. */
 export type Specialists = {
-  readonly powerlifting?: (
-    text: string,
-    profile: TrainingProfile,
-    known: Known & { readonly events: readonly SetEvent[]; readonly unit?: 'kg' | 'lb' },
-  ) => PowerliftingAnswer | Nothing;
   readonly longTermPlan?: (
     text: string,
     profile: TrainingProfile,
-    known: Pick<Known, 'now' | 'events'>,
-  ) => (LongTermPlan & { readonly proposal: PreferenceProposal }) | Nothing;
+    known: { readonly now: string; readonly events?: readonly SetEvent[] },
+  ) => (LongTermPlan & { readonly proposal: PreferenceProposal }) | null | undefined;
 };
 
 export const SPECIALISTS: Specialists = {};

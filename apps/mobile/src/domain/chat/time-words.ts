@@ -29,7 +29,22 @@ const COUNTS: Readonly<Record<string, number>> = {
   ست: 6,
   سته: 6,
   seven: 7,
+  سبع: 7,
+  سبعه: 7,
   eight: 8,
+  تمن: 8,
+  تمان: 8,
+  ثمان: 8,
+  تمانيه: 8,
+  ثمانيه: 8,
+  nine: 9,
+  تسع: 9,
+  تسعه: 9,
+  ten: 10,
+  عشر: 10,
+  عشره: 10,
+  eleven: 11,
+  twelve: 12,
 };
 
 /** A typed number or a counting word. */
@@ -37,10 +52,20 @@ export const countOf = (text: string, most: number): number | undefined =>
   parseNumeric(text, 1, most) ?? COUNTS[text];
 
 const counting = (...words: readonly string[]) => `(${NUMBER}|${words.join('|')})`;
-const ARABIC_COUNTS = ['تلاته?', 'ثلاثه?', 'اربعه?', 'خمسه?', 'سته?'];
+const ARABIC_COUNTS = [
+  'تلاته?',
+  'ثلاثه?',
+  'اربعه?',
+  'خمسه?',
+  'سته?',
+  'سبعه?',
+  '[تث]ما?ن(?:يه)?',
+  'تسعه?',
+  'عشره?',
+];
 
 const WEEKS = new RegExp(
-  `(?<![\\p{L}\\p{N}])${counting('an?', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', ...ARABIC_COUNTS)}\\s*-?\\s*(?:weeks?|wks?|اسابيع|اسبوع)`,
+  `(?<![\\p{L}\\p{N}])${counting('an?', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten', 'eleven', 'twelve', ...ARABIC_COUNTS)}\\s*-?\\s*(?:weeks?|wks?|اسابيع|اسبوع)`,
   'u',
 );
 const MONTHS = new RegExp(

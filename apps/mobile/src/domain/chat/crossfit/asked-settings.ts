@@ -128,7 +128,7 @@ function vagueMinutesOf(text: string): number | undefined {
 }
 
 const withNote = (line: LocalizedText, tier: CrossfitTier, note: LocalizedText | false): LocalizedText =>
-  tier === 'rx' && note ? { ar: `${line.ar} ${note.ar}`, en: `${line.en} ${note.en}` } : line;
+  tier === 'rx' && note ? { ar: line.ar + note.ar, en: line.en + note.en } : line;
 
 const SHORT_WORDS = anyOf(wordOf('short', 'quick'), /قصير|سريع/);
 const LONG_WORDS = anyOf(wordOf('long'), /طويل/);
@@ -142,12 +142,12 @@ const CANNOT_WORDS = anyOf(
 );
 
 const RX_LATER: LocalizedText = {
-  ar: 'الـRx للمتقدمين، فهنفضل نعدّلها لك لحد ما توصل.',
-  en: 'Rx is for advanced lifters, so we keep scaling until you get there.',
+  ar: ' الـRx للمتقدمين، فهنفضل نعدّلها لك لحد ما توصل.',
+  en: ' Rx is for advanced lifters, so we keep scaling until you get there.',
 };
 const RX_IF_SAFE: LocalizedText = {
-  ar: 'لو الأمان مش سامح (أول أسابيع، ٦٠+، أو مناطق عناية) هيفضل متعدّل.',
-  en: "If safety doesn't allow it (early weeks, 60+, care areas) it stays scaled.",
+  ar: ' لو الأمان مش سامح (أول أسابيع، ٦٠+، أو مناطق عناية) هيفضل متعدّل.',
+  en: " If safety doesn't allow it (early weeks, 60+, care areas) it stays scaled.",
 };
 const FOR_ADVANCED: LocalizedText = {
   ar: ' (لو مش متقدم بمستوى Rx هيتبدل ببنشمارك يناسبك)',

@@ -6,8 +6,8 @@ import { wodTime } from '../../crossfit/wod-clock';
 import { saveWodScore, scoreFromForm, scoreText, type WodScoreForm } from '../../crossfit/wod-results';
 import { CAP_WORDS, tierIn } from './crossfit-words';
 
-const MINUTE = '(?:دقيق[هة]|دقايق|min(?:ute)?s?)';
-const SECOND = '(?:ثاني[هة]|ثواني|sec(?:ond)?s?)';
+const MINUTE = '(?:دقيقه|دقايق|min(?:ute)?s?)';
+const SECOND = '(?:ثانيه|ثواني|sec(?:ond)?s?)';
 
 const CLOCK_TIME = /(?<!\d)(\d{1,3})[:.](\d{2})(?!\d)/;
 const MINUTES = new RegExp(

@@ -5,7 +5,7 @@ import {
   type TrainingProfile,
 } from '@velmo/contracts';
 import { validateCoachSettingsChange } from '../../coach/settings-change';
-import { clausesOf } from '../clauses';
+import { clauseSpans } from '../clauses';
 import { pairedLines } from '../paired-lines';
 import { anyOf, without, wordOf } from '../phrases';
 import type { PowerliftingAnswer } from '../specialists';
@@ -49,12 +49,12 @@ export function interpretPowerliftingRequest(
   let change: PowerliftingSettings = {};
   let clear: readonly ClearedField[] = [];
   const found: { readonly clause: string; readonly finding: Finding }[] = [];
-  for (const clause of clausesOf(message)) {
+  for (const { text: clause, end } of clauseSpans(message)) {
     const finding = firstFinding({
       ...context,
       text: clause,
       message,
-      isQuestion: isQuestion(clause, message),
+      isQuestion: QUESTION_MARK.test(message.slice(end, end + 2)) || asks(clause),
       lift: liftIn(clause) ?? messageLift,
       profile,
       settings: withoutFields({ ...stored, ...change }, clear),
@@ -114,9 +114,9 @@ const QUESTION_WORDS = anyOf(
 /** "I don't know how to lock out" tells of a weakness. */
 const NO_QUESTION = /ازاي اقفل|مش عارف(?: ازاي)?/;
 
-const isQuestion = (clause: string, message: string): boolean =>
-  QUESTION_WORDS.test(without(clause, NO_QUESTION)) ||
-  ['?', '؟', ' ?', ' ؟'].some((mark) => message.includes(clause + mark));
+const QUESTION_MARK = /^ ?[?؟]/;
+
+const asks = (clause: string): boolean => QUESTION_WORDS.test(without(clause, NO_QUESTION));
 
 const withoutFields = (
   settings: PowerliftingSettings,

@@ -1,10 +1,10 @@
 import type { LocalizedText, PowerliftingLift } from '@velmo/contracts';
 import { POWERLIFTING_LIFTS } from '@velmo/training-engine';
 
-const PHRASES: Readonly<Record<PowerliftingLift, RegExp>> = {
+export const LIFT_PHRASES: Readonly<Record<PowerliftingLift, RegExp>> = {
   squat: /squat|سكوات|سكوت|قرفص/,
   bench: /bench|بنش(?!مارك)|صدر بار/,
-  deadlift: /dead.?lift|sumo(?! squat)|ديد ?لفت|دد ?لفت|سحبه الارض|سومو(?! ا?سكوات)/,
+  deadlift: /dead.?lift|sumo(?! squat)|ديد ?لفت|دد ?لفت|رفعه ميته|سحبه الارض|سومو(?! ا?سكوات)/,
 };
 
 export const LIFT_NAMES: Readonly<Record<PowerliftingLift, LocalizedText>> = Object.freeze({
@@ -15,9 +15,9 @@ export const LIFT_NAMES: Readonly<Record<PowerliftingLift, LocalizedText>> = Obj
 
 /** The lift that a text is about; none when it names several. */
 export function liftIn(text: string): PowerliftingLift | undefined {
-  const [lift, ...others] = POWERLIFTING_LIFTS.filter((each) => PHRASES[each].test(text));
+  const [lift, ...others] = POWERLIFTING_LIFTS.filter((each) => LIFT_PHRASES[each].test(text));
   return others.length === 0 ? lift : undefined;
 }
 
 export const namesLift = (text: string): boolean =>
-  POWERLIFTING_LIFTS.some((each) => PHRASES[each].test(text));
+  POWERLIFTING_LIFTS.some((each) => LIFT_PHRASES[each].test(text));
