@@ -36,7 +36,12 @@ export function interpretFormulaRequest(
 ): FormulaAnswer | null {
   const text = leftOver(typed, clauseSpans(typed), (clause) => words.QUESTION.test(clause.text));
   const formula = resolveTrainingFormula(profile, now);
-  const request = { text, formula, muscleSpecific, isAboutOneExercise: nicknameIn(text) !== undefined };
+  const request = {
+    text,
+    formula,
+    muscleSpecific,
+    isAboutOneExercise: nicknameIn(text) !== undefined || words.ONE_EXERCISE.test(text),
+  };
   const change: Partial<TrainingFormulaChange> = Object.assign(
     {},
     says(text, words.RESET) && { resetToDefaults: true },
@@ -106,9 +111,12 @@ const rests = (compound: number, isolation: number): TrainingFormula => ({
   isolationRestSeconds: held(isolation, 30, 240),
 });
 
-const effort: FormulaRule = ({ text, formula: { targetRir, weeklyVolumeMultiplier: volume } }) => {
+const effort: FormulaRule = ({ text, formula, isAboutOneExercise }) => {
+  const { targetRir, weeklyVolumeMultiplier: volume } = formula;
   const reserve = (change: number) => ({ targetRir: held(targetRir + change, 0, 4) });
   if (says(text, words.TOO_SORE)) return { ...reserve(1), ...weeklyVolume(volume * 0.85) };
+  // A hard exercise is no reason to ease all others.
+  if (isAboutOneExercise) return undefined;
   if (says(text, words.HARDER)) return reserve(-1);
   return says(text, words.EASIER) ? { ...reserve(1), ...weeklyVolume(volume * 0.9) } : undefined;
 };
