@@ -8,6 +8,7 @@ import { minutesIn } from '../time-words';
 import {
   ALWAYS_WORDS,
   CROSSFIT_WORDS,
+  DONE_WORDS,
   skillIn,
   TODAY_WORDS,
   tierIn,
@@ -45,7 +46,10 @@ const readLevel: Reader = (text, { experience }) => {
 
 const readLength: Reader = (text) => {
   const isAboutCrossfit = CROSSFIT_WORDS.test(text);
-  const asked = minutesOf(text) ?? (isAboutCrossfit ? vagueMinutesOf(text) : undefined);
+  // Minutes of a workout that is over ask for none.
+  const asked =
+    (says(text, DONE_WORDS) ? undefined : minutesOf(text)) ??
+    (isAboutCrossfit ? vagueMinutesOf(text) : undefined);
   if (asked === undefined) return undefined;
   const minutes = Math.min(LONGEST_WOD, Math.max(SHORTEST_WOD, asked));
   const line = {

@@ -11,8 +11,8 @@ const setting =
     !clause.isQuestion && isAsked(clause) ? { set, lines: [line] } : undefined;
 
 const STOP_WORDS = anyOf(
-  wordOf('stop', 'without', 'remove', /no more/, /turn off/),
-  wordOf('بلاش', 'وقف', 'شيل', /مش (?:عايز|عاوز)/, /لا اريد/),
+  wordOf('stop', 'without', 'remove', 'enough', /no more/, /turn off/),
+  wordOf('بلاش', 'وقف', 'شيل', 'كفايه', /مش (?:عايز|عاوز)/, /لا اريد/),
 );
 /** What one hasn't got or doesn't do, wherever the clause says so. */
 const LACK_WORDS = anyOf(
@@ -24,7 +24,7 @@ const LACK_WORDS = anyOf(
 const PERCENT_WORDS = anyOf(
   // "At 80 %" tells a number, "fat percentage" something else, and "بالنسبة لـ" is "as for".
   /(?<![\d٠-٩] ?)(?:%|٪|percent)(?!age)|(?<!fat )percentages?/,
-  /نسبه ميويه|بالنسبه الميويه|بالنسبه(?! ?ل)|بالميويه/,
+  /نسبه? (?:ال)?ميويه|بالنسب(?!ه)|بالنسبه(?! ?ل)|بالميويه/,
 );
 const RPE_WORDS = anyOf(wordOf('rpe', /ار بي اي/), /بالrpe|by feel|بالاحساس/);
 const BY_WORDS = anyOf(wordOf('by', 'use', 'want'), /(?<!\p{L})بال|اشتغل|عايز|عاوز|اريد/u);
@@ -37,7 +37,8 @@ const readPercent = setting(
   { ar: 'الأوزان هتبقى نسبة مئوية من ماكس التمرين.', en: 'Loads now come from % of your training max.' },
 );
 const readRpe = setting(
-  ({ text }) => says(text, RPE_WORDS) && !says(text, PERCENT_WORDS) && BY_WORDS.test(text),
+  ({ text }) =>
+    says(text, RPE_WORDS) && !says(text, PERCENT_WORDS) && (BY_WORDS.test(text) || PERCENT_WORDS.test(text)),
   { dosing: 'rpe' },
   { ar: 'الأوزان هتبقى بالـRPE (بالإحساس).', en: 'Loads now go by RPE (feel).' },
 );
@@ -87,12 +88,12 @@ const readPureLifting = setting(
 );
 
 const SPOTTER_WORDS = anyOf(
-  /spotter|safeties|spot me|safety (?:arms|bars|pins)/,
+  /spotter|safeties|spots? me|safety (?:arms|bars|pins)/,
   /سبوت|بيسند|يسندني|حد معايا|سيفتي|حواجز امان/,
 );
 const ALONE_WORDS = anyOf(/alone|by myself|no ?body|no one/, /لوحدي|مفيش حد|من غير حد|لا يوجد احد/);
 const HAVE_WORDS = anyOf(
-  wordOf('have', 'got', 'with', 'there is'),
+  wordOf('have', 'has', 'got', 'with', 'who', 'there is'),
   /معايا|عندي|معي|بيسند|(?<!\p{L})في(?:ه)?(?!\p{L})/u,
 );
 /** Whoever is taken to lift alone lifts with more care, so any "no" counts. */
