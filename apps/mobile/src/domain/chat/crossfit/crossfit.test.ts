@@ -45,6 +45,10 @@ describe('a question', () => {
     expect(read(typed, LIFTER)?.en[0]).toContain(answer);
   });
 
+  it('about two formats is answered for both', () => {
+    expect(read('إيه الفرق بين إيموم وأمراب')?.en).toHaveLength(2);
+  });
+
   it('about a record is answered with the best score of each level', () => {
     const score = (tier: WodScore['tier'], timeSeconds: number): WodScore => ({
       id: `${tier}${timeSeconds}`,
@@ -94,6 +98,7 @@ describe('a score', () => {
     ['my score: capped at 150 reps', 'time', { capped: true, reps: 150 }],
     ['got 5 rounds + 12', 'rounds_reps', { rounds: 5, reps: 12 }],
     ['عملت ٥ جولات و١٢ عدة', 'rounds_reps', { rounds: 5, reps: 12 }],
+    ['عملت سبع جولات و١٥ عدة', 'rounds_reps', { rounds: 7, reps: 15 }],
     ['finished the 12 min amrap with 5 rounds and 3 reps', 'rounds_reps', { rounds: 5, reps: 3 }],
     ['my score 7', 'rounds_reps', { rounds: 7, reps: 0 }],
     ['my score 85', 'reps', { reps: 85 }],
@@ -149,6 +154,7 @@ describe('a setting', () => {
 
   test.each([
     'no emom please',
+    'finished the wod in 14 minutes',
     'بلاش أمراب',
     'not rx',
     "i can't eat clean",

@@ -86,12 +86,14 @@ describe('a meet', () => {
     expect(answer).toMatchObject({ clear: [], change: { meet: { dateUtc: '2026-08-24T12:00:00.000Z' } } });
   });
 
-  it.each(['i want to meet my goals in 3 months', 'عندي بطولة كورة بعد شهر', 'cancel the meet on 12/7'])(
-    'none is planned by "%s"',
-    (typed) => {
-      expect(read(typed, OTHERS)).toBeNull();
-    },
-  );
+  it.each([
+    'i want to meet my goals in 3 months',
+    'عندي بطولة كورة بعد شهر',
+    'cancel the meet on 12/7',
+    "I don't want to cancel the meet",
+  ])('none is planned by "%s"', (typed) => {
+    expect(read(typed, OTHERS)).toBeNull();
+  });
 });
 
 describe('a question is answered', () => {
@@ -161,6 +163,9 @@ describe('a max', () => {
     ['bench max 225', { unit: 'lb' }, 'bench', 102.1],
     ['bench max 100 كيلو', { unit: 'lb' }, 'bench', 100],
     ['أقصى وزن ليا في الديدلفت ١٨٠ كيلو', {}, 'deadlift', 180],
+    ['new bench PR 110', {}, 'bench', 110],
+    ['i weigh 83 kg and my squat max is 160', {}, 'squat', 160],
+    ['my squat max went from 180 to 185', {}, 'squat', 185],
   ])('is heard in "%s" (%j)', (typed, context, lift, kg) => {
     expect(read(typed, LIFTER, context)?.change).toEqual({ maxes: { [lift]: max(kg) } });
   });
@@ -176,6 +181,14 @@ describe('a max', () => {
     const maxes = read('squat max 200 and bench max 130', STRONG)?.change.maxes;
     expect(maxes).toEqual({ squat: max(200), bench: max(130), deadlift: max(240) });
   });
+
+  it.each(['ماكس سكوات ١٨٠ وبنش ١٢٠ وديدلفت ٢٢٠', 'my maxes: squat 180, bench 120, deadlift 220'])(
+    'is heard for each lift in "%s"',
+    (typed) => {
+      const maxes = { squat: max(180), bench: max(120), deadlift: max(220) };
+      expect(read(typed)?.change).toEqual({ maxes });
+    },
+  );
 
   it.each<[string, string, number]>([
     ['bench did 100 for 3 reps rpe 8', 'bench', 116],
