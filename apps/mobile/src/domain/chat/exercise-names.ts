@@ -181,10 +181,13 @@ export function exercisesIn(clause: string): string[] {
 const standsAlone = (word: string): boolean =>
   word.length >= SHORTEST_NAME && !SINGLE_WORD_STOPS.has(word) && !isGeneral(word);
 
-const nicknameIn = (text: string): string | undefined => NICKNAMES.find(([phrase]) => phrase.test(text))?.[1];
+/** The exercise that people mean by a short name. */
+export const nicknameIn = (text: string): string | undefined =>
+  NICKNAMES.find(([phrase]) => phrase.test(text))?.[1];
 
 /** Whether a word is too general to mean one exercise. */
-const isGeneral = (word: string): boolean => GENERAL_WORDS.has(word.replace(/^ال/, '')) || isMuscle(word);
+export const isGeneral = (word: string): boolean =>
+  GENERAL_WORDS.has(word.replace(/^ال/, '')) || isMuscle(word);
 
 /** The exercise that the words of a text name. */
 export function exerciseAfter(text: string): ExerciseMention {
@@ -192,9 +195,11 @@ export function exerciseAfter(text: string): ExerciseMention {
   const words = tokensOf(cleaned).filter((word) => !STOP_WORDS.has(word));
   if (words.every(isMuscle)) return NOBODY;
   // "Incline bench" is more than the bench.
-  const mention = firstNamed(words, 2) ?? mentioned(nicknameIn(cleaned)) ?? firstNamed(words, 1);
-  if (mention || words.every(isGeneral)) return mention ?? NOBODY;
-  return { names: [tokensOf(cleaned).slice(0, 3).join(' ')], ids: [] };
+  return (
+    firstNamed(words, 2) ??
+    mentioned(nicknameIn(cleaned)) ??
+    firstNamed(words, 1) ?? { names: [tokensOf(cleaned).slice(0, 3).join(' ')], ids: [] }
+  );
 }
 
 /** The first group of at least so many words that names something; of those that begin at one word, the longest. */

@@ -88,11 +88,23 @@ describe('an exercise that one does not get on with', () => {
     expect(ask('squats are boring', { events }).swap?.exerciseId).toBe('barbell_squat');
   });
 
+  it('is not the open one when a muscle is meant', () => {
+    const result = ask("can't do legs today", { currentExerciseId: 'barbell_bench' });
+    expect(result).toMatchObject({ kind: 'session', proposal: null });
+    expect(result.hints.todaySoreness).toHaveLength(3);
+  });
+
   it('is asked for when nothing names it', () => {
     expect(ask('this exercise is too hard').clarification?.en).toMatch(/^Which exercise/);
     expect(ask('bored of the zorbo lift').kind).toBe('clarify');
     expect(ask('work is boring').kind).toBe('unknown');
   });
+});
+
+it('hears a lasting wish beside a word about today', () => {
+  const { kind, hints, proposal } = ask("I'm tired today, remove squats from my plan");
+  expect([kind, hints.todayEnergy]).toEqual(['proposal', 'low']);
+  expect(proposal?.patch.programAdjustments?.add).toMatchObject([{ kind: 'avoidExercise' }]);
 });
 
 describe('time', () => {
@@ -175,8 +187,13 @@ describe('what nothing came of', () => {
 });
 
 it('reads the longest message in a moment', () => {
-  const sentences = Object.values(TYPED_MESSAGES).flat();
-  const longest = sentences.slice(-120).join(', ').slice(0, 2000);
+  // A clause of some ten words, as people write them.
+  const longest = Object.values(TYPED_MESSAGES)
+    .flat()
+    .slice(-150)
+    .map((typed, place) => typed + (place % 3 === 0 ? ', ' : ' '))
+    .join('')
+    .slice(0, 2000);
   const context = { now: NOW, engine };
   const times = Array.from({ length: 5 }, () => {
     const start = performance.now();

@@ -55,9 +55,6 @@ const READERS: readonly Reader[] = [
   readDuration,
 ];
 
-/** Without those that read how the user feels. */
-const WISH_READERS = READERS.filter((reader) => reader !== readEnergy && reader !== readSleep);
-
 /** What a typed message asks of the coach, read on the phone. Nothing changes before the user agrees. */
 export function interpretCoachLocal(
   typed: string,
@@ -97,7 +94,7 @@ function resultOf(found: Found, { profile }: Message): CoachLocalResult {
 }
 
 function kindOf(
-  { kind, isAboutSession, actions }: Found,
+  { kind, isAboutSession, tellsOfMood, actions }: Found,
   changes: boolean,
   asks: boolean,
 ): CoachLocalResult['kind'] {
@@ -106,7 +103,7 @@ function kindOf(
   if (kind) return kind;
   if (asks) return 'clarify';
   if (actions?.reply) return 'explain';
-  return isAboutSession ? 'session' : 'unknown';
+  return isAboutSession || tellsOfMood ? 'session' : 'unknown';
 }
 
 const proposalOf = (patch: Found['patch'], profile: TrainingProfile) =>
@@ -138,9 +135,10 @@ export function unhandledParts(
     if (saysLittle(message.text)) return false;
     const reached = readWith(READERS.slice(0, turns), message);
     if (isUnderstood(reached, message)) return false;
+    const all = readWith(READERS.slice(turns), message, reached);
     // What nobody knows may belong to the pain that is told, and who is tired told why.
-    return isUnderstood(readWith(READERS.slice(turns), message, reached), message)
-      ? isUnderstood(readWith(WISH_READERS, message), message)
+    return isUnderstood(all, message)
+      ? isUnderstood({ ...all, tellsOfMood: false }, message)
       : safetyFlags.length === 0;
   });
 }

@@ -7,6 +7,7 @@ import {
 } from '@velmo/contracts';
 import type { PreferencePatch } from '@velmo/training-engine';
 import { musclesIn } from './body-words';
+import { clausesOf } from './clauses';
 import { foldMessage } from './fold-message';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { sessionDayIn } from './session-day';
@@ -36,6 +37,8 @@ export type Found = Pick<
   readonly lines: readonly LocalizedText[];
   /** The reply is a change of the next workout, or an answer about it. */
   readonly isAboutSession: boolean;
+  /** It tells how the user feels, which asks for nothing by itself. */
+  readonly tellsOfMood: boolean;
   /** The message speaks of the sets of a style, whose minutes and days aren't those of all workouts. */
   readonly switchesStyle: boolean;
   /** Its minutes belong to a rest or to cardio. */
@@ -91,6 +94,7 @@ const nothingFound = ({ text, day }: Message): Found => ({
   safetyFlags: [],
   clarification: null,
   isAboutSession: false,
+  tellsOfMood: false,
   switchesStyle: false,
   usesMinutes: false,
   adjustsMuscles: false,
@@ -108,6 +112,14 @@ const joined = (found: Found, finding: Finding | undefined): Found =>
         patch: { ...found.patch, ...finding.patch },
       }
     : found;
+
+/** What of a text may change the program: not the clauses about one workout or about how the user feels. */
+export const lastingPart = (text: string, { isAboutOneSession }: Message): string =>
+  isAboutOneSession
+    ? clausesOf(text)
+        .filter((clause) => sessionDayIn(clause) === null && !tellsOfOneSession(clause))
+        .join(', ')
+    : text;
 
 /** Texts in both languages as one. */
 export const joinTexts = (

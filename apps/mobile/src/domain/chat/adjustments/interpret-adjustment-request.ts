@@ -1,4 +1,10 @@
-import type { AdjustmentKind, ProgramAdjustmentDraft, TrainingProfile } from '@velmo/contracts';
+import type {
+  AdjustmentKind,
+  LocalizedText,
+  ProgramAdjustment,
+  ProgramAdjustmentDraft,
+  TrainingProfile,
+} from '@velmo/contracts';
 import {
   activeProgramAdjustments,
   describeProgramAdjustment,
@@ -8,9 +14,8 @@ import { musclesIn, regionsIn } from '../body-words';
 import { clausesOf } from '../clauses';
 import { isDenied, says } from '../denials';
 import { equipmentIn } from '../equipment-names';
-import { exerciseAfter } from '../exercise-names';
+import { exerciseAfter, isGeneral } from '../exercise-names';
 import { everywhere, without } from '../phrases';
-import type { AdjustmentAnswer } from '../specialists';
 import { parseWeeks, withoutFrequency } from '../time-words';
 import {
   BESIDE_MUSCLES,
@@ -24,6 +29,19 @@ import {
   REFUSALS,
   WISHED,
 } from './adjustment-words';
+
+export type AdjustmentAnswer = {
+  readonly add: readonly ProgramAdjustment[];
+  readonly endIds: readonly string[];
+  readonly lines: readonly LocalizedText[];
+  readonly injury: boolean;
+  /** What was called by a name that no exercise has. */
+  readonly unresolvedExercise: string | null;
+  /** The user wants to end a focus that there isn't. */
+  readonly nothingToEnd: boolean;
+  /** It is about some muscles: the work of all others stays. */
+  readonly muscleSpecific: boolean;
+};
 
 type Draft = Pick<ProgramAdjustmentDraft, 'kind'> & Partial<ProgramAdjustmentDraft>;
 type MuscleWish = Extract<AdjustmentKind, 'focusMuscle' | 'laggingMuscle' | 'reduceMuscle'>;
@@ -42,7 +60,7 @@ export function interpretAdjustmentRequest(
   profile: TrainingProfile,
   now: string,
   { allowInjury = false }: { readonly allowInjury?: boolean } = {},
-): (AdjustmentAnswer & { readonly injury: boolean }) | null {
+): AdjustmentAnswer | null {
   const parts = partsOf(text);
   const isEnding = !allowInjury && parts.some(({ wish }) => wish === 'end');
   const endIds = isEnding ? endedBy(parts, profile, now) : [];
@@ -164,7 +182,8 @@ function turnedDownIn(clause: string): Exercise | undefined {
   } = exerciseAfter(rest);
   if (name === undefined) return undefined;
   if (ids.length > 0) return { name, ids };
-  const isName = isPlain && rest.split(' ').length <= LONGEST_NAME && !NO_EXERCISE.test(rest);
+  const isShort = rest.split(' ').length <= LONGEST_NAME;
+  const isName = isPlain && isShort && !NO_EXERCISE.test(rest) && !name.split(' ').every(isGeneral);
   return isName ? { name, ids } : undefined;
 }
 

@@ -24,7 +24,9 @@ export const readExerciseTrouble: Reader = (message, { remaining }) => {
   const pointsAtIt = THIS_EXERCISE.test(remaining);
   const { ids, names } = exerciseNamedAround(without(remaining, THIS_EXERCISE), words);
   const [name] = names;
-  const isOpenOne = pointsAtIt || name === undefined;
+  // "Can't do legs today" isn't about the exercise that happens to be open.
+  const isOpenOne =
+    pointsAtIt || (name === undefined && message.muscles.length === 0 && message.day === null);
   const exerciseId =
     likeliestFirst(ids, message.context)[0] ?? (isOpenOne ? message.context.currentExerciseId : undefined);
   if (exerciseId !== undefined) return replaced(exerciseId, kind, message);

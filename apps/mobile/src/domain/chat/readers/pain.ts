@@ -1,5 +1,6 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
 import { followUpsFor } from '../../coach/follow-up';
+import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
 import { isPersistent, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { exerciseNamedAround } from '../exercise-names';
@@ -9,7 +10,6 @@ import { likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
 import { anyOf, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, type Reader } from '../reading';
-import { SPECIALISTS } from '../specialists';
 import { parseWeeks } from '../time-words';
 
 const MOST_EXERCISES = 3;
@@ -25,7 +25,7 @@ export const readInjury: Reader = ({ text, profile, now }) => {
   const painRegions = regionsIn(serious);
   const drafted =
     painRegions.length > 0
-      ? SPECIALISTS.adjustment?.(serious, profile, now, { allowInjury: true })
+      ? interpretAdjustmentRequest(serious, profile, now, { allowInjury: true })
       : undefined;
   if (drafted && drafted.add.length > 0) {
     const { ar, en } = joinTexts(drafted.lines, COMMAS);

@@ -1,9 +1,9 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
 import { says } from '../denials';
 import { GROWTH_WORDS, preferredStimulus } from '../growth-words';
 import { anyOf, everywhere, wordOf } from '../phrases';
-import { COMMAS, joinTexts, type Reader } from '../reading';
-import { SPECIALISTS } from '../specialists';
+import { COMMAS, joinTexts, lastingPart, type Reader } from '../reading';
 
 const MOST_MUSCLES = 6;
 const EMPHASIS = 1.25;
@@ -34,9 +34,10 @@ export const readGoal: Reader = ({ text, profile, muscles }) => {
 };
 
 /** For some weeks more or less of a muscle, or none of an exercise. */
-export const readAdjustment: Reader = ({ profile, now, isAboutOneSession }, { remaining }) => {
-  if (isAboutOneSession || remaining === '') return undefined;
-  const answer = SPECIALISTS.adjustment?.(remaining, profile, now);
+export const readAdjustment: Reader = (message, { remaining }) => {
+  const text = lastingPart(remaining, message);
+  if (text === '') return undefined;
+  const answer = interpretAdjustmentRequest(text, message.profile, message.now);
   if (!answer) return undefined;
   const { add, endIds, lines, unresolvedExercise, nothingToEnd, muscleSpecific } = answer;
   if (add.length === 0 && endIds.length === 0) {

@@ -36,6 +36,8 @@ describe('the extras around lifting', () => {
     ['zone 2 cardio 3 days a week', { cardioDaysPerWeek: 3 }],
     ['add cardio', { cardioDaysPerWeek: 1 }],
     ['زودلي كارديو', { cardioDaysPerWeek: 1 }],
+    ['عايز اعمل كارديو كل يوم', { cardioDaysPerWeek: 4 }],
+    ['i want 5 days a week with cardio', undefined],
     ['add hiit cardio', { cardioStyle: 'intervals' }],
     ['10 min cardio at the end', undefined],
     ['cardio 20 min', undefined],
@@ -72,8 +74,10 @@ describe('the extras around lifting', () => {
     ['turn off cardio and mobility', { ...NO_CARDIO, mobilitySessionsPerWeek: 0 }],
     ['شيل الكارديو والإطالة', { ...NO_CARDIO, stretchSessionsPerWeek: 0 }],
     ['no warm up', { warmupMinutes: 0 }],
+    ['no cardio or stretching', { ...NO_CARDIO, stretchSessionsPerWeek: 0 }],
     ['no cardio, i like mobility', NO_CARDIO],
     ["i don't want to drop cardio", undefined],
+    ["i don't want to add cardio", undefined],
     ['متشيلش الكارديو', undefined],
     [
       'حديد بس',
@@ -109,7 +113,9 @@ test.each<[string, CoachSettingsChange | undefined]>([
   ['زهقت من نفس التمارين', { varietyPreference: 'varied' }],
   ['مش عايز نفس التمارين', { varietyPreference: 'varied' }],
   ['i want crossfit', { style: 'crossfit' }],
+  ['التيمبو مضايقني شيله', { tempoPreference: 'off' }],
   ['بكره الكروسفت', undefined],
+  ['stop calisthenics, i want powerlifting', { style: 'powerlifting' }],
   ['عايز حديد وكالستنكس', { style: 'hybrid_calisthenics' }],
   [
     'gym and calisthenics on alternating days',
@@ -165,8 +171,11 @@ it('reads a long message at once', () => {
       .join('، ')
       .slice(0, 2000),
   );
-  interpretSettingsRequest(long, LIFTER, { now });
-  const start = performance.now();
-  interpretSettingsRequest(long, LIFTER, { now });
-  expect(performance.now() - start).toBeLessThan(30);
+  const times = Array.from({ length: 5 }, () => {
+    const start = performance.now();
+    interpretSettingsRequest(long, LIFTER, { now });
+    return performance.now() - start;
+  });
+  // The machine may be busy.
+  expect(Math.min(...times)).toBeLessThan(10);
 });
