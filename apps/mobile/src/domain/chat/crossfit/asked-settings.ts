@@ -45,7 +45,9 @@ const readLevel: Reader = (text, { experience }) => {
 };
 
 const readLength: Reader = (text) => {
+  // "I have 30 minutes" is about the whole session.
   const isAboutCrossfit = CROSSFIT_WORDS.test(text);
+  if (!isAboutCrossfit && !wantedFormatIn(text)) return undefined;
   // Minutes of a workout that is over ask for none.
   const asked =
     (says(text, DONE_WORDS) ? undefined : minutesOf(text)) ??

@@ -76,6 +76,8 @@ test.each([
   ['wod mary today', 'mary'],
   ['عايز أعمل فران', 'fran'],
   ['a frantic day', undefined],
+  ['حاسس إني وحش النهارده', undefined],
+  ['I train with Linda today', undefined],
 ])('"%s" names the benchmark %s', (typed, id) => {
   expect(namedBenchmark(foldMessage(typed))?.id).toBe(id);
 });
@@ -110,12 +112,15 @@ describe('a score', () => {
     expect(answer?.crossfit?.scores).toEqual(answer?.change.scores);
   });
 
-  test.each(['finished 12:75', 'لسه ما خلصتش 12:05', "didn't finish in 12:05", 'capped at 150 reps'])(
-    'none is heard in "%s"',
-    (typed) => {
-      expect(read(typed, ATHLETE, 'time')?.change.scores).toBeUndefined();
-    },
-  );
+  test.each([
+    'finished 12:75',
+    'عملت كارديو ٣٠ دقيقة',
+    'لسه ما خلصتش 12:05',
+    "didn't finish in 12:05",
+    'capped at 150 reps',
+  ])('none is heard in "%s"', (typed) => {
+    expect(read(typed, ATHLETE, 'time')?.change.scores).toBeUndefined();
+  });
 
   it('is a record only once there was another', () => {
     const first = read('finished in 9:00', ATHLETE, 'time', 'fran');
@@ -154,6 +159,7 @@ describe('a setting', () => {
 
   test.each([
     'no emom please',
+    'عندي ٣٠ دقيقة بس',
     'finished the wod in 14 minutes',
     'بلاش أمراب',
     'not rx',

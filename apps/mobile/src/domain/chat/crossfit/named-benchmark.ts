@@ -2,21 +2,24 @@ import { BENCHMARKS, type BenchmarkWod } from '@velmo/training-engine';
 import { foldMessage } from '../fold-message';
 import { CROSSFIT_WORDS } from './crossfit-words';
 
-/** People write of friends with these names, and the letters stand for much else. */
+/** People write of friends with these names, the letters stand for much else, and "آني" is also "that I". */
 const EVERYDAY_NAMES: ReadonlySet<string> = new Set([
+  'annie',
   'grace',
-  'eva',
   'mary',
-  'kelly',
+  'michael',
+  'nate',
+  'ryan',
   'dt',
   'jt',
-  'michael',
-  'ryan',
 ]);
 
 const PHRASES: readonly (readonly [BenchmarkWod, RegExp])[] = BENCHMARKS.map((benchmark) => [
   benchmark,
-  new RegExp(`(?<!\\S)(?:${benchmark.id}|${foldMessage(benchmark.name.ar)})(?=$|[\\s?؟.,!،])`, 'u'),
+  new RegExp(
+    `(?<!\\S)(?<!(?:with|i'?m|مع|اسمي) )(?:${benchmark.id}|${foldMessage(benchmark.name.ar)})(?=$|[\\s?؟.,!،])`,
+    'u',
+  ),
 ]);
 
 /** The benchmark workout that a text names. */

@@ -10,6 +10,9 @@ import { CAP_WORDS, tierIn } from './crossfit-words';
 const MINUTE = '(?:دقيقه|دقايق|min(?:ute)?s?)';
 const SECOND = '(?:ثانيه|ثواني|sec(?:ond)?s?)';
 
+/** Done beside the workout of the day. */
+const OTHER_WORK = /cardio|treadmill|كارديو|مشايه/;
+
 const CLOCK_TIME = /(?<!\d)(\d{1,3})[:.](\d{2})(?!\d)/;
 const MINUTES = new RegExp(
   `(?<!\\d)(\\d{1,3})\\s*${MINUTE}(?:\\s*(?:و|and)?\\s*(?:(\\d{1,2})\\s*(?:${SECOND}|$)|(نص|a half)))?`,
@@ -44,7 +47,7 @@ export function loggedScore(
   { wod, planId }: Pick<CurrentWod, 'wod' | 'planId'>,
   now: string,
 ): { readonly profile: TrainingProfile; readonly line: LocalizedText } | undefined {
-  const result = resultIn(entryText(text), wod.scoring);
+  const result = OTHER_WORK.test(text) ? undefined : resultIn(entryText(text), wod.scoring);
   if (!result) return undefined;
   const tier = tierIn(text) ?? wod.tier;
   const entry = scoreFromForm(wod, planId, { tier, ...result }, now);

@@ -1,6 +1,7 @@
 import type { LocalizedText, PowerliftingSettings } from '@velmo/contracts';
 import { denies, says } from '../denials';
 import { anyOf, wordOf } from '../phrases';
+import { sessionDayIn } from '../session-day';
 import type { Clause, ClauseReader } from './clause-reader';
 import { MEET_WORDS } from './competition-words';
 
@@ -107,8 +108,9 @@ const readNoSpotter = setting(
     en: 'No spotter: heavy bench stays at RPE 8 unless you have safeties.',
   },
 );
+/** Somebody who is there today may be away the next time. */
 const readSpotter = setting(
-  ({ text }) => SPOTTER_WORDS.test(text) && HAVE_WORDS.test(text),
+  ({ text }) => SPOTTER_WORDS.test(text) && HAVE_WORDS.test(text) && sessionDayIn(text) === null,
   { spotter: true },
   { ar: 'تمام، فيه حد يسندك في الأوزان التقيلة.', en: 'Noted: you have a spotter for heavy sets.' },
 );

@@ -113,6 +113,9 @@ export const readLiftedSet: ClauseReader = (clause) => {
     ar: `ده يساوي ماكس تقريبي ${told.ar} في ${name.ar}.`,
     en: `That's an estimated ${told.en} ${name.en} max.`,
   };
+  // A set may be far from the most that one can do: it never takes the place of a max that was tested or typed.
+  const known = clause.settings.maxes?.[lift];
+  if (known && known.source !== 'e1rm') return { lines: [line] };
   return withMaxes(clause, 'e1rm', estimate > 0 ? [{ lift, kg: Math.round(estimate * 2) / 2, line }] : []);
 };
 

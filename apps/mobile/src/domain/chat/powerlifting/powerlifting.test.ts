@@ -200,6 +200,12 @@ describe('a max', () => {
     expect(read(typed)?.change).toEqual({ maxes: { [lift]: { kg, source: 'e1rm', atUtc: NOW } } });
   });
 
+  it('that was typed stays when a lighter set is told', () => {
+    const answer = read('شلت ١٠٠ كيلو سكوات ٥ عدات', STRONG);
+    expect(answer).toMatchObject({ change: {}, answerOnly: true });
+    expect(answer?.en).toEqual([expect.stringContaining('estimated 115.9 kg squat max')]);
+  });
+
   it.each([
     'squat max 600',
     'work at 80% of my squat max',
@@ -256,6 +262,7 @@ test.each([
   'معنديش رباط ركبة',
   'لو بار مشغول',
   'do i need a spotter?',
+  'في حد معايا النهارده',
 ])('"%s" changes nothing', (typed) => {
   expect(read(typed)?.change ?? {}).toEqual({});
 });
