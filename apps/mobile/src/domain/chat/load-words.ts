@@ -44,8 +44,8 @@ export const loadsIn = (text: string, unit: LoadUnit = 'kg'): NamedLoad[] =>
 const AMOUNT = `\\s*(?:about |around |حوالي )?[\\d.]+\\s*(?:${POUNDS}|${KILOS})?(?!\\p{L})`;
 /** What the user weighs or wants to weigh, and what a change starts from. */
 const OTHER_LOADS = anyOf(
-  `(?:i weigh|weight is|bodyweight|lose|losing|gain|drop|from)${AMOUNT}`,
-  `(?:وزني|اخس|انزل|ازيد|اتخن|(?<!اكتر |اكبر )من)${AMOUNT}`,
+  `(?<!\\p{L})(?:i weigh|weight is|bodyweight|lose|losing|gain|drop|from)${AMOUNT}`,
+  `(?<!\\p{L})(?:وزني|اخس|انزل|ازيد|اتخن|(?<!اكتر |اكبر )من)${AMOUNT}`,
 );
 
 /** A text without loads that aren't lifted: "I weigh 80 kg", "from 80 to …". */

@@ -45,13 +45,10 @@ const readLevel: Reader = (text, { experience }) => {
 };
 
 const readLength: Reader = (text) => {
-  // "I have 30 minutes" is about the whole session.
   const isAboutCrossfit = CROSSFIT_WORDS.test(text);
+  // "I have 30 minutes" is about the whole session.
   if (!isAboutCrossfit && !wantedFormatIn(text)) return undefined;
-  // Minutes of a workout that is over ask for none.
-  const asked =
-    (says(text, DONE_WORDS) ? undefined : minutesOf(text)) ??
-    (isAboutCrossfit ? vagueMinutesOf(text) : undefined);
+  const asked = minutesOf(text) ?? (isAboutCrossfit ? vagueMinutesOf(text) : undefined);
   if (asked === undefined) return undefined;
   const minutes = Math.min(LONGEST_WOD, Math.max(SHORTEST_WOD, asked));
   const line = {
@@ -123,6 +120,8 @@ const TYPED_MINUTES = /(?<!\d)(\d{1,3})\s*-?\s*(?:دقيق|دقايق|min)/;
 
 /** Workouts may be shorter than whole sessions, which start at ten minutes. */
 function minutesOf(text: string): number | undefined {
+  // Those of a workout that is over ask for none.
+  if (says(text, DONE_WORDS)) return undefined;
   const typed = TYPED_MINUTES.exec(entryText(text))?.[1];
   if (typed !== undefined) return Number(typed);
   return /quarter hour/.test(text) ? 15 : minutesIn(text);

@@ -76,6 +76,7 @@ test.each([
   ['wod mary today', 'mary'],
   ['عايز أعمل فران', 'fran'],
   ['a frantic day', undefined],
+  ['no fran today', undefined],
   ['حاسس إني وحش النهارده', undefined],
   ['I train with Linda today', undefined],
 ])('"%s" names the benchmark %s', (typed, id) => {

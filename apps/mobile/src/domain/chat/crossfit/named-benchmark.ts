@@ -1,4 +1,5 @@
 import { BENCHMARKS, type BenchmarkWod } from '@velmo/training-engine';
+import { says } from '../denials';
 import { foldMessage } from '../fold-message';
 import { CROSSFIT_WORDS } from './crossfit-words';
 
@@ -22,10 +23,11 @@ const PHRASES: readonly (readonly [BenchmarkWod, RegExp])[] = BENCHMARKS.map((be
   ),
 ]);
 
-/** The benchmark workout that a text names. */
+/** The benchmark workout that a text names, not only to rule it out. */
 export function namedBenchmark(text: string): BenchmarkWod | undefined {
   const isAboutCrossfit = CROSSFIT_WORDS.test(text);
   return PHRASES.find(
-    ([{ id }, phrase]) => (isAboutCrossfit || !EVERYDAY_NAMES.has(id)) && phrase.test(text),
+    ([{ id }, phrase]) =>
+      (isAboutCrossfit || !EVERYDAY_NAMES.has(id)) && phrase.test(text) && says(text, phrase),
   )?.[0];
 }

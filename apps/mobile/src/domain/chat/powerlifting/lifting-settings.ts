@@ -51,8 +51,9 @@ const readSumo = setting(
   { deadliftId: 'sumo_deadlift' },
   { ar: 'الديدلفت الأساسي بقى سومو.', en: 'Your competition deadlift is now sumo.' },
 );
+const CONVENTIONAL_WORDS = /conventional|كونفنشن(?:ال)?|(?<!كان )عادي/;
 const readConventional = setting(
-  ({ text, lift }) => lift === 'deadlift' && says(text, /conventional|كونفنشن(?:ال)?|(?<!كان )عادي/),
+  ({ text, lift }) => lift === 'deadlift' && says(text, CONVENTIONAL_WORDS),
   { deadliftId: 'barbell_deadlift' },
   {
     ar: 'الديدلفت الأساسي بقى عادي (كونفنشنال).',
@@ -60,16 +61,19 @@ const readConventional = setting(
   },
 );
 
-/** "لو بار" is "if a bar" as well. */
-const isSquatBar = ({ text, lift }: Clause, bar: RegExp, spoken: RegExp): boolean =>
-  says(text, bar) || ((lift === 'squat' || COMPETE_WORDS.test(text)) && says(text, spoken));
+const LOW_BAR_WORDS = /low ?bar|البار واطي/;
+/** "If a bar" as well. */
+const SPOKEN_LOW_BAR = /لو بار/;
 const readLowBar = setting(
-  (clause) => isSquatBar(clause, /low ?bar|البار واطي/, /لو بار/),
+  ({ text, lift }) =>
+    says(text, LOW_BAR_WORDS) ||
+    ((lift === 'squat' || COMPETE_WORDS.test(text)) && says(text, SPOKEN_LOW_BAR)),
   { squatId: 'dataset_1435' },
   { ar: 'السكوات الأساسي بقى لو بار.', en: 'Your competition squat is now low bar.' },
 );
+const HIGH_BAR_WORDS = /high ?bar|البار عالي|هاي بار/;
 const readHighBar = setting(
-  (clause) => isSquatBar(clause, /high ?bar|البار عالي/, /هاي بار/),
+  ({ text }) => says(text, HIGH_BAR_WORDS),
   { squatId: 'dataset_1436' },
   { ar: 'السكوات الأساسي بقى هاي بار.', en: 'Your competition squat is now high bar.' },
 );
@@ -82,8 +86,9 @@ const readPowerbuilding: ClauseReader = ({ text, isQuestion, isPowerlifter }) =>
   }
   return { set: { emphasis: 'powerbuilding' }, lines: [POWERBUILDING], switchesStyle: !isPowerlifter };
 };
+const PURE_LIFTING_WORDS = /powerlifting only|pure powerlifting|باور ?ليفتنج بس|بطوله بس/;
 const readPureLifting = setting(
-  ({ text }) => says(text, /powerlifting only|pure powerlifting|باور ?ليفتنج بس|بطوله بس/),
+  ({ text }) => says(text, PURE_LIFTING_WORDS),
   { emphasis: 'powerlifting' },
   { ar: 'باور ليفتنج: الرفعات التلاتة الأول.', en: 'Powerlifting: the three lifts first.' },
 );

@@ -47,7 +47,7 @@ describe('a meet', () => {
   it('is planned from any style, with nobody to spot', () => {
     const answer = read('عندي بطولة بعد ٣ شهور ومفيش حد معايا', OTHERS);
     expect(answer).toMatchObject({
-      change: { meet: { dateUtc: '2026-08-30T12:00:00.000Z', federation: 'other' } },
+      change: { meet: { dateUtc: '2026-08-30T12:00:00.000Z', federation: 'other' }, spotter: false },
       clear: [],
       style: 'powerlifting',
     });
