@@ -117,18 +117,32 @@ const LONGEST_WHOLE = 3;
 const idsOf = remembering(searchIds);
 
 function searchIds(name: string): string[] {
-  const words = name.split(' ');
-  if (!words.every(beginsSomeWord)) return [];
-  const begun = words.map(stemOfName).map((stem) => {
-    const end = stem.length > LONGEST_WHOLE ? '' : '(?:e?s)?(?!\\p{L})';
-    return new RegExp(`(?<!\\p{L})(?:[بل]?ال|[بل])?${stem}${end}`, 'u');
-  });
-  const found = matchExercisesByName(name.replace(PLURAL_ENDING, ''), EXERCISES, MOST_SEARCHED);
+  const [first = NONE, ...others] = name.split(' ').map(exercisesWith);
+  const candidates = [...first].filter((exercise) => others.every((found) => found.has(exercise)));
+  if (candidates.length === 0) return [];
   const rankOf = ({ id, staple }: ExerciseRecord) => (USUAL.has(id) ? 0 : staple ? 1 : 2);
-  return exercisesNamed((names) => begun.every((word) => word.test(names)), found)
+  return matchExercisesByName(name.replace(PLURAL_ENDING, ''), candidates, MOST_SEARCHED)
     .sort((a, b) => rankOf(a) - rankOf(b))
     .slice(0, MOST_IDS)
     .map(({ id }) => id);
+}
+
+const NONE: ReadonlySet<ExerciseRecord> = new Set();
+
+/** By word, so that the groups of a long message's words don't each go through all names. */
+const withWord = new Map<string, ReadonlySet<ExerciseRecord>>();
+
+function exercisesWith(word: string): ReadonlySet<ExerciseRecord> {
+  const found = withWord.get(word) ?? (beginsSomeWord(word) ? exercisesBegunBy(stemOfName(word)) : NONE);
+  if (withWord.size >= MOST_REMEMBERED) withWord.clear();
+  withWord.set(word, found);
+  return found;
+}
+
+function exercisesBegunBy(stem: string): ReadonlySet<ExerciseRecord> {
+  const end = stem.length > LONGEST_WHOLE ? '' : '(?:e?s)?(?!\\p{L})';
+  const begun = new RegExp(`(?<!\\p{L})(?:[بل]?ال|[بل])?${stem}${end}`, 'u');
+  return new Set(exercisesNamed((names) => names.includes(stem) && begun.test(names), EXERCISES));
 }
 
 /** "Push ups" finds the push-up, not just what was imported as "Push Ups". */

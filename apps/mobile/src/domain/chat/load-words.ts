@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { entryText } from '@velmo/localisation';
 import { arabicNumber } from '@velmo/training-engine';
 import { fromKg, type LoadUnit, toKg, unitWord } from '../workout/load-units';
+import { anyOf, without } from './phrases';
 
 export type NamedLoad = {
   /** To 0.1, as typed loads are kept. */
@@ -39,6 +40,16 @@ export const loadsIn = (text: string, unit: LoadUnit = 'kg'): NamedLoad[] =>
       end: index + found.length,
     };
   });
+
+const AMOUNT = `\\s*(?:about |around |حوالي )?[\\d.]+\\s*(?:${POUNDS}|${KILOS})?(?!\\p{L})`;
+/** What the user weighs or wants to weigh, and what a change starts from. */
+const OTHER_LOADS = anyOf(
+  `(?<!\\p{L})(?:i weigh|weight is|bodyweight|lose|losing|gain|drop|from)${AMOUNT}`,
+  `(?<!\\p{L})(?:وزني|اخس|انزل|ازيد|اتخن|(?<!اكتر |اكبر )من)${AMOUNT}`,
+);
+
+/** A text without loads that aren't lifted: "I weigh 80 kg", "from 80 to …". */
+export const withoutOtherLoads = (text: string): string => without(entryText(text), OTHER_LOADS);
 
 /** "102.5 kg", or what it is in the user's pounds. Those who speak say "كيلو". */
 export function loadText(kg: number, unit: LoadUnit = 'kg', kilos = 'كجم'): LocalizedText {

@@ -49,7 +49,7 @@ export const DISLIKE_WORDS = anyOf(
   /hate(?: doing)?|can'?t stand(?: doing)?/,
   /(?<![a-z])(?:remove|no more|stop giving me|get rid of)/,
   /مش بحب|مبحبش|مش طايقه?|مش بطيق|مش عايزه?|مش عاوزه?|لا (?:اريد|احب)/,
-  wordOf('بكره', 'اكره', 'شيل', 'بلاش'),
+  wordOf('بكره', 'اكره', 'كرهت', 'شيل', 'بلاش'),
 );
 
 /** These are said of many things, and count only before the name of an exercise. */

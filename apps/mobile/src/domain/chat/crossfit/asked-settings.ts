@@ -8,6 +8,7 @@ import { minutesIn } from '../time-words';
 import {
   ALWAYS_WORDS,
   CROSSFIT_WORDS,
+  DONE_WORDS,
   skillIn,
   TODAY_WORDS,
   tierIn,
@@ -45,6 +46,8 @@ const readLevel: Reader = (text, { experience }) => {
 
 const readLength: Reader = (text) => {
   const isAboutCrossfit = CROSSFIT_WORDS.test(text);
+  // "I have 30 minutes" is about the whole session.
+  if (!isAboutCrossfit && !wantedFormatIn(text)) return undefined;
   const asked = minutesOf(text) ?? (isAboutCrossfit ? vagueMinutesOf(text) : undefined);
   if (asked === undefined) return undefined;
   const minutes = Math.min(LONGEST_WOD, Math.max(SHORTEST_WOD, asked));
@@ -117,6 +120,8 @@ const TYPED_MINUTES = /(?<!\d)(\d{1,3})\s*-?\s*(?:دقيق|دقايق|min)/;
 
 /** Workouts may be shorter than whole sessions, which start at ten minutes. */
 function minutesOf(text: string): number | undefined {
+  // Those of a workout that is over ask for none.
+  if (says(text, DONE_WORDS)) return undefined;
   const typed = TYPED_MINUTES.exec(entryText(text))?.[1];
   if (typed !== undefined) return Number(typed);
   return /quarter hour/.test(text) ? 15 : minutesIn(text);

@@ -1,13 +1,13 @@
 import type { LocalizedText, SetEvent, TrainingProfile } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
-import { countMessage, entryText } from '@velmo/localisation';
+import { countMessage } from '@velmo/localisation';
 import { bestEstimatedOneRepMax } from '@velmo/training-engine';
 import { filledText } from '../../coach/filled-text';
 import type { LoadUnit } from '../../workout/load-units';
 import { clausesOf } from '../clauses';
-import { loadsIn, loadText } from '../load-words';
+import { loadsIn, loadText, withoutOtherLoads } from '../load-words';
 import type { LongTermPlan } from '../local-result';
-import { anyOf, without } from '../phrases';
+import { anyOf } from '../phrases';
 import { LIFT_PHRASES } from '../powerlifting/lift-words';
 import { parseWeeks, withoutFrequency } from '../time-words';
 
@@ -25,6 +25,9 @@ const WEEKLY_GAIN: Readonly<Record<TrainingProfile['experience'], number>> = {
   advanced: 0.0025,
 };
 
+/** A bare number behind them is a load: "lift 100". */
+const LOAD_VERBS = 'lift|pull|اشيل|ارفع';
+
 type GoalLift = {
   readonly exerciseId: string;
   readonly phrase: RegExp;
@@ -35,7 +38,7 @@ type GoalLift = {
 const goalLift = (exerciseId: string, phrase: RegExp): GoalLift => ({
   exerciseId,
   phrase,
-  atEnd: new RegExp(`(?:${phrase.source})(?:.?press)?(?: (?:to|of|at|ل))? *$`, 'u'),
+  atEnd: new RegExp(`(?:${phrase.source})(?:.?press)?(?: (?:to|of|at|ل))? *$|(?:${LOAD_VERBS}) *$`, 'u'),
 });
 
 /** The first that is named is meant. */
@@ -54,20 +57,13 @@ const LIFT_VERBS = anyOf(
 const IN_THE_PAST =
   /(?<!\p{L})ago(?!\p{L})|last (?:week|month)|(?<!\p{L})من (?:\S+ )?(?:اسبوع|اسابيع|شهر|شهور)/u;
 
-const AMOUNT = String.raw`\s*(?:about |around |حوالي )?[\d.]+\s*(?:kgs?|kilos?|lbs?|pounds?|كيلو|كجم|ك|رطل)?(?!\p{L})`;
-/** What the user weighs, wants to lose, or lifts today. */
-const OTHER_LOADS = anyOf(
-  `(?:i weigh|i'?m at|weight is|bodyweight|lose|losing|gain|drop|from|currently|now)${AMOUNT}`,
-  `(?:وزني|اخس|انزل|ازيد|اتخن|من|دلوقتي)${AMOUNT}`,
-);
-
-/** The load that a message wants to lift once; a bare number counts only right behind the lift. */
+/** The load that a message wants to lift once; a bare number counts only right behind a lift. */
 export function liftGoalIn(text: string, unit?: LoadUnit): LiftGoal | null {
   for (const clause of [...clausesOf(text), text]) {
     const lift = LIFTS.find(({ phrase }) => phrase.test(clause));
     if (!lift) continue;
     const { exerciseId, atEnd } = lift;
-    const typed = without(entryText(clause), OTHER_LOADS);
+    const typed = withoutOtherLoads(clause);
     const load = loadsIn(typed, unit).find(
       ({ kg, hasUnit, start }) =>
         kg >= LIGHTEST_KG && kg <= HEAVIEST_KG && (hasUnit || atEnd.test(typed.slice(0, start))),

@@ -40,6 +40,7 @@ test.each([
   'meal plan for 4 weeks',
   'خطة أكل لمدة شهر',
   'البرنامج ده بقاله شهر ومش نافع',
+  'برنامجي بقاله ٨ أسابيع زي ما هو',
   'برنامج ٣ أيام في الأسبوع',
   "I don't want a long term plan",
   'i did 8 weeks of this program',

@@ -15,7 +15,7 @@ import { loadsIn } from '../load-words';
 import { anyOf, wordOf } from '../phrases';
 import type { Clause, ClauseReader } from './clause-reader';
 import { ATTEMPT_WORDS, MEET_WORDS } from './competition-words';
-import { LIFT_NAMES, namesLift } from './lift-words';
+import { LIFT_NAMES, liftsIn } from './lift-words';
 
 const SECOND_WORDS = anyOf(wordOf('second', '2nd'), /التانيه|الثانيه|تاني محاوله/);
 const THIRD_WORDS = anyOf(wordOf('third', '3rd'), /التالته|الثالثه|تالت محاوله/);
@@ -49,15 +49,18 @@ export const readAttempts: ClauseReader = (clause) => {
 };
 
 const POINTS_WORDS = anyOf(wordOf('dots'), /wilks|ipf ?gl|دوتس|ويلكس|جي ال/);
-/** Games, badges and foods have points and scores as well. */
+/** Games and challenges have points and scores as well. */
 const ANY_POINTS_WORDS = anyOf(wordOf('points', 'score'), /نقط|سكور/);
-const CLASS_WORDS = /weight ?class|ويت ?كلاس|فئه الوزن|وزن كام في البطوله/;
+const GAME_WORDS = /game|match|challenge|quest|friend|لعبه|ماتش|تحدي|صحاب|اصحاب/;
+const CLASS_WORDS = /weight ?class|ويت ?كلاس|فئه (?:الوزن|كام)|فئتي|وزن كام في البطوله/;
 
 /** How a total counts, and the class that the user competes in. */
 export const readPoints: ClauseReader = (clause) => {
   const { text, settings, sex = undefined, bodyweightKg } = clause;
   const asksClass = CLASS_WORDS.test(text);
-  const asksPoints = POINTS_WORDS.test(text) || (ANY_POINTS_WORDS.test(text) && isAboutLifting(clause));
+  const asksPoints =
+    POINTS_WORDS.test(text) ||
+    (ANY_POINTS_WORDS.test(text) && !GAME_WORDS.test(text) && isAboutLifting(clause));
   if (!asksClass && !asksPoints) return undefined;
   const scoreSex = settings.scoreSex ?? sex;
   if (!scoreSex || !bodyweightKg) return { lines: [POINTS_NEED_BODYWEIGHT] };
@@ -70,7 +73,7 @@ export const readPoints: ClauseReader = (clause) => {
 };
 
 const isAboutLifting = ({ text, message, isPowerlifter }: Clause): boolean =>
-  isPowerlifter || namesLift(text) || MEET_WORDS.test(message);
+  isPowerlifter || liftsIn(text).length > 0 || MEET_WORDS.test(message);
 
 const overviewOf = ({ profile, events, now, equipment }: Clause) =>
   powerliftingOverview({ profile, events, now, equipment });

@@ -40,8 +40,7 @@ export function interpretPowerliftingRequest(
   context: PowerliftingContext = {},
 ): PowerliftingRequest | null {
   const { now = new Date().toISOString(), events = [] } = context;
-  // A comma within a number parts nothing.
-  const message = text.replace(/(\d),(?=\d{1,2}(?!\d))/g, '$1.');
+  const message = text.replace(DECIMAL_COMMA, '$1.').replace(JOINED_CLAUSE, ', ');
   const isPowerlifter = resolveTrainingStyle(profile) === 'powerlifting';
   const messageLift = liftIn(message);
   const stored = profile.powerlifting ?? {};
@@ -97,6 +96,10 @@ export function applyPowerliftingCoach(
   });
   return checked.ok ? checked.profile : profile;
 }
+
+const DECIMAL_COMMA = /(\d),(?=\d{1,2}(?!\d))/g;
+/** An Arabic "and" belongs to its word, where the next request may begin: "عندي بطولة ومفيش حد معايا". */
+const JOINED_CLAUSE = / (?=و(?:مفيش|مافيش|معنديش|عندي|معايا|عايز|بلبس|بلعب)(?!\p{L}))/gu;
 
 function firstFinding(clause: Clause): Finding | undefined {
   for (const reader of READERS) {

@@ -13,11 +13,15 @@ export const LIFT_NAMES: Readonly<Record<PowerliftingLift, LocalizedText>> = Obj
   deadlift: { ar: 'الديدلفت', en: 'deadlift' },
 });
 
+/** The lifts that a text names, in its order. */
+export const liftsIn = (text: string): PowerliftingLift[] =>
+  POWERLIFTING_LIFTS.map((lift) => ({ lift, place: text.search(LIFT_PHRASES[lift]) }))
+    .filter(({ place }) => place >= 0)
+    .sort((one, other) => one.place - other.place)
+    .map(({ lift }) => lift);
+
 /** The lift that a text is about; none when it names several. */
 export function liftIn(text: string): PowerliftingLift | undefined {
-  const [lift, ...others] = POWERLIFTING_LIFTS.filter((each) => LIFT_PHRASES[each].test(text));
+  const [lift, ...others] = liftsIn(text);
   return others.length === 0 ? lift : undefined;
 }
-
-export const namesLift = (text: string): boolean =>
-  POWERLIFTING_LIFTS.some((each) => LIFT_PHRASES[each].test(text));

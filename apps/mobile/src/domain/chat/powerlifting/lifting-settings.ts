@@ -1,6 +1,7 @@
 import type { LocalizedText, PowerliftingSettings } from '@velmo/contracts';
 import { denies, says } from '../denials';
 import { anyOf, wordOf } from '../phrases';
+import { sessionDayIn } from '../session-day';
 import type { Clause, ClauseReader } from './clause-reader';
 import { MEET_WORDS } from './competition-words';
 
@@ -11,8 +12,8 @@ const setting =
     !clause.isQuestion && isAsked(clause) ? { set, lines: [line] } : undefined;
 
 const STOP_WORDS = anyOf(
-  wordOf('stop', 'without', 'remove', /no more/, /turn off/),
-  wordOf('بلاش', 'وقف', 'شيل', /مش (?:عايز|عاوز)/, /لا اريد/),
+  wordOf('stop', 'without', 'remove', 'enough', /no more/, /turn off/),
+  wordOf('بلاش', 'وقف', 'شيل', 'كفايه', /مش (?:عايز|عاوز)/, /لا اريد/),
 );
 /** What one hasn't got or doesn't do, wherever the clause says so. */
 const LACK_WORDS = anyOf(
@@ -24,7 +25,7 @@ const LACK_WORDS = anyOf(
 const PERCENT_WORDS = anyOf(
   // "At 80 %" tells a number, "fat percentage" something else, and "بالنسبة لـ" is "as for".
   /(?<![\d٠-٩] ?)(?:%|٪|percent)(?!age)|(?<!fat )percentages?/,
-  /نسبه ميويه|بالنسبه الميويه|بالنسبه(?! ?ل)|بالميويه/,
+  /نسبه? (?:ال)?ميويه|بالنسب(?!ه)|بالنسبه(?! ?ل)|بالميويه/,
 );
 const RPE_WORDS = anyOf(wordOf('rpe', /ار بي اي/), /بالrpe|by feel|بالاحساس/);
 const BY_WORDS = anyOf(wordOf('by', 'use', 'want'), /(?<!\p{L})بال|اشتغل|عايز|عاوز|اريد/u);
@@ -37,7 +38,8 @@ const readPercent = setting(
   { ar: 'الأوزان هتبقى نسبة مئوية من ماكس التمرين.', en: 'Loads now come from % of your training max.' },
 );
 const readRpe = setting(
-  ({ text }) => says(text, RPE_WORDS) && !says(text, PERCENT_WORDS) && BY_WORDS.test(text),
+  ({ text }) =>
+    says(text, RPE_WORDS) && !says(text, PERCENT_WORDS) && (BY_WORDS.test(text) || PERCENT_WORDS.test(text)),
   { dosing: 'rpe' },
   { ar: 'الأوزان هتبقى بالـRPE (بالإحساس).', en: 'Loads now go by RPE (feel).' },
 );
@@ -49,8 +51,9 @@ const readSumo = setting(
   { deadliftId: 'sumo_deadlift' },
   { ar: 'الديدلفت الأساسي بقى سومو.', en: 'Your competition deadlift is now sumo.' },
 );
+const CONVENTIONAL_WORDS = /conventional|كونفنشن(?:ال)?|(?<!كان )عادي/;
 const readConventional = setting(
-  ({ text, lift }) => lift === 'deadlift' && says(text, /conventional|كونفنشن(?:ال)?|(?<!كان )عادي/),
+  ({ text, lift }) => lift === 'deadlift' && says(text, CONVENTIONAL_WORDS),
   { deadliftId: 'barbell_deadlift' },
   {
     ar: 'الديدلفت الأساسي بقى عادي (كونفنشنال).',
@@ -58,16 +61,19 @@ const readConventional = setting(
   },
 );
 
-/** "لو بار" is "if a bar" as well. */
-const isSquatBar = ({ text, lift }: Clause, bar: RegExp, spoken: RegExp): boolean =>
-  says(text, bar) || ((lift === 'squat' || COMPETE_WORDS.test(text)) && says(text, spoken));
+const LOW_BAR_WORDS = /low ?bar|البار واطي/;
+/** "If a bar" as well. */
+const SPOKEN_LOW_BAR = /لو بار/;
 const readLowBar = setting(
-  (clause) => isSquatBar(clause, /low ?bar|البار واطي/, /لو بار/),
+  ({ text, lift }) =>
+    says(text, LOW_BAR_WORDS) ||
+    ((lift === 'squat' || COMPETE_WORDS.test(text)) && says(text, SPOKEN_LOW_BAR)),
   { squatId: 'dataset_1435' },
   { ar: 'السكوات الأساسي بقى لو بار.', en: 'Your competition squat is now low bar.' },
 );
+const HIGH_BAR_WORDS = /high ?bar|البار عالي|هاي بار/;
 const readHighBar = setting(
-  (clause) => isSquatBar(clause, /high ?bar|البار عالي/, /هاي بار/),
+  ({ text }) => says(text, HIGH_BAR_WORDS),
   { squatId: 'dataset_1436' },
   { ar: 'السكوات الأساسي بقى هاي بار.', en: 'Your competition squat is now high bar.' },
 );
@@ -80,19 +86,20 @@ const readPowerbuilding: ClauseReader = ({ text, isQuestion, isPowerlifter }) =>
   }
   return { set: { emphasis: 'powerbuilding' }, lines: [POWERBUILDING], switchesStyle: !isPowerlifter };
 };
+const PURE_LIFTING_WORDS = /powerlifting only|pure powerlifting|باور ?ليفتنج بس|بطوله بس/;
 const readPureLifting = setting(
-  ({ text }) => says(text, /powerlifting only|pure powerlifting|باور ?ليفتنج بس|بطوله بس/),
+  ({ text }) => says(text, PURE_LIFTING_WORDS),
   { emphasis: 'powerlifting' },
   { ar: 'باور ليفتنج: الرفعات التلاتة الأول.', en: 'Powerlifting: the three lifts first.' },
 );
 
 const SPOTTER_WORDS = anyOf(
-  /spotter|safeties|spot me|safety (?:arms|bars|pins)/,
+  /spotter|safeties|spots? me|safety (?:arms|bars|pins)/,
   /سبوت|بيسند|يسندني|حد معايا|سيفتي|حواجز امان/,
 );
 const ALONE_WORDS = anyOf(/alone|by myself|no ?body|no one/, /لوحدي|مفيش حد|من غير حد|لا يوجد احد/);
 const HAVE_WORDS = anyOf(
-  wordOf('have', 'got', 'with', 'there is'),
+  wordOf('have', 'has', 'got', 'with', 'who', 'there is'),
   /معايا|عندي|معي|بيسند|(?<!\p{L})في(?:ه)?(?!\p{L})/u,
 );
 /** Whoever is taken to lift alone lifts with more care, so any "no" counts. */
@@ -106,8 +113,9 @@ const readNoSpotter = setting(
     en: 'No spotter: heavy bench stays at RPE 8 unless you have safeties.',
   },
 );
+/** Somebody who is there today may be away the next time. */
 const readSpotter = setting(
-  ({ text }) => SPOTTER_WORDS.test(text) && HAVE_WORDS.test(text),
+  ({ text }) => SPOTTER_WORDS.test(text) && HAVE_WORDS.test(text) && sessionDayIn(text) === null,
   { spotter: true },
   { ar: 'تمام، فيه حد يسندك في الأوزان التقيلة.', en: 'Noted: you have a spotter for heavy sets.' },
 );

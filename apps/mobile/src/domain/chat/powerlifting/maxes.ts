@@ -1,19 +1,19 @@
-import type { LocalizedText, PowerliftingLift, PowerliftingSettings } from '@velmo/contracts';
+import type { LocalizedText, PowerliftingLift } from '@velmo/contracts';
 import { entryText } from '@velmo/localisation';
 import { maxTestBlocker, powerliftingE1rm, powerliftingSettings, safetyKit } from '@velmo/training-engine';
 import { says } from '../denials';
-import { loadsIn, loadText, type NamedLoad } from '../load-words';
+import { loadsIn, loadText, type NamedLoad, withoutOtherLoads } from '../load-words';
 import { anyOf, wordOf } from '../phrases';
 import type { Clause, ClauseReader, Finding } from './clause-reader';
-import { LIFT_NAMES } from './lift-words';
+import { LIFT_NAMES, LIFT_PHRASES, liftsIn } from './lift-words';
 
 const LIGHTEST_MAX_KG = 20;
 const HEAVIEST_MAX_KG = 500;
 
 const MAX_WORDS = anyOf(wordOf(/max(?:es)?/, 'maximum', '1rm', 'one rep max'), /ماكس|ار ام|اقصي وزن/);
 const TEST_WORDS = anyOf(
-  /test (?:my |the |a )?(?:(?:squat|bench|deadlift) )?(?:max|1rm)|max test|test day/,
-  /اختبر|اختبار|اجرب اقصي|اجرب الماكس|تيست/,
+  /test (?:my |the |a )?(?:(?:squat|bench|deadlift) )?(?:max|1rm)|max test|test day|max(?:ing)? out/,
+  /اختبر|اختبار|اجرب (?:ال)?(?:اقصي|ماكس)|تيست/,
 );
 const REP_TEST_WORDS = anyOf(
   /reps? test|rep.max test|amrap|test (?:my )?reps/,
@@ -22,7 +22,7 @@ const REP_TEST_WORDS = anyOf(
 const SINGLE_WORDS = anyOf(wordOf('single', 'سنجل'), /(?:true|real) (?:1rm|max)|ماكس حقيقي|ون ريب/);
 const NO_TEST_WORDS = anyOf(
   /(?:cancel|skip|no|drop|don'?t want) (?:the |my |a )?(?:max |rep )?test/,
-  /(?:الغي|بلاش|مش عايز|مش عاوز|شيل|لا اريد) (?:ال)?(?:اختبار|تيست)/,
+  /(?:الغي|بلاش|مش عايز|مش عاوز|شيل|لا اريد) (?:يوم )?(?:ال)?(?:اختبار|تيست)/,
 );
 
 export const readTestOff: ClauseReader = ({ text, settings: { testRequestedAtUtc, testKind } }) =>
@@ -48,25 +48,15 @@ export const readTest: ClauseReader = (clause) => {
   };
 };
 
-/** "Squat max 142.5". */
-export const readMax: ClauseReader = (clause) => {
-  const { text, lift, unit, isQuestion } = clause;
-  if (!lift || isQuestion || !MAX_WORDS.test(text)) return undefined;
-  const load = loadsIn(text, unit).find(isMax);
-  if (!load) return undefined;
-  const told = loadText(load.kg, unit);
-  const { ar, en } = LIFT_NAMES[lift];
-  return withMax(
-    clause,
-    lift,
-    { kg: load.kg, source: 'user' },
-    {
-      ar: `الماكس في ${ar}: ${told.ar}.`,
-      en: `${en} max: ${told.en}.`,
-    },
-  );
-};
-
+/** A record is one's max, but a test of records is none. */
+const OWN_MAX_WORDS = anyOf(MAX_WORDS, wordOf(/prs?/, /pbs?/), /رقمي|رقم قياسي/);
+/** A whole clause such as "bench 120 kg". */
+const LIFT_AND_LOAD = new RegExp(
+  `^[وب]?(?:ال)?(?:${Object.values(LIFT_PHRASES)
+    .map(({ source }) => source)
+    .join('|')})(?: press)? *[:=]? *[\\d.]+ *\\p{L}*$`,
+  'u',
+);
 const LIFTED_WORDS = anyOf(
   wordOf('lifted', 'benched', 'squatted', 'deadlifted', 'pulled', 'pressed'),
   /شلت|رفعت/,
@@ -74,13 +64,40 @@ const LIFTED_WORDS = anyOf(
 const DID_WORDS = anyOf(wordOf('did', 'got', 'hit'), /عملت/);
 /** "Did 30 squats" counts squats. */
 const COUNTED_LIFT = /^\s*(?:squats|bench(?:es)? press|deadlifts|ا?سكوات|قرفص|بنش|ديدلفت)/;
-const REPS = /(\d{1,2})\s*(?:عد|تكرار|reps?)|[x×*]\s*(\d{1,2})(?!\d)|(?<!\d)(\d{1,2})\s*[x×*]/;
+const REPS = /(?<!\d)(?:(\d{1,2})\s*(?:عد|تكرار|reps?)|(\d{1,2})\s*[x×*])|[x×*]\s*(\d{1,2})(?!\d)/;
 const EFFORT = /(?:rpe|ار بي اي)\s*(\d{1,2}(?:\.\d)?)/;
+
+/** "Squat max 142.5", "maxes: squat 180, bench 120". */
+export const readMax: ClauseReader = (clause) => {
+  const { text, message, isQuestion, unit } = clause;
+  const typed = entryText(text);
+  const isMaxNamed = OWN_MAX_WORDS.test(text) || (LIFT_AND_LOAD.test(typed) && OWN_MAX_WORDS.test(message));
+  if (isQuestion || !isMaxNamed || REPS.test(typed)) return undefined;
+  const heard = maxesIn(clause).map(([lift, { kg }]): HeardMax => {
+    const [name, load] = [LIFT_NAMES[lift], loadText(kg, unit)];
+    const line = { ar: `الماكس في ${name.ar}: ${load.ar}.`, en: `${name.en} max: ${load.en}.` };
+    return { lift, kg, line };
+  });
+  return withMaxes(clause, 'user', heard);
+};
+
+/** Each lift with its load, in the order in which they are named. */
+function maxesIn({ text, lift, unit }: Clause): (readonly [PowerliftingLift, NamedLoad])[] {
+  const loads = loadsIn(withoutOtherLoads(text), unit).filter(isMax);
+  const [load] = loads;
+  const lifts = liftsIn(text);
+  if (lifts.length < 2) return lift && load ? [[lift, load]] : [];
+  if (lifts.length !== loads.length) return [];
+  return lifts.flatMap((each, place) => {
+    const own = loads[place];
+    return own ? [[each, own] as const] : [];
+  });
+}
 
 /** "Bench did 100 for 3 reps, RPE 8" tells of a max as well. */
 export const readLiftedSet: ClauseReader = (clause) => {
   const { text, lift, unit, isQuestion } = clause;
-  const isLifted = says(text, LIFTED_WORDS);
+  const isLifted = says(text, LIFTED_WORDS) || OWN_MAX_WORDS.test(text);
   if (!lift || isQuestion || !(isLifted || says(text, DID_WORDS))) return undefined;
   const typed = entryText(text);
   const isCounted = ({ hasUnit, end }: NamedLoad) =>
@@ -91,30 +108,30 @@ export const readLiftedSet: ClauseReader = (clause) => {
   const reps = Number(named ?? after ?? before ?? 1);
   const effort = EFFORT.exec(typed)?.[1];
   const estimate = powerliftingE1rm(load.kg, reps, effort === undefined ? null : Number(effort));
-  if (estimate <= 0) return undefined;
-  const told = loadText(estimate, unit);
-  const { ar, en } = LIFT_NAMES[lift];
-  return withMax(
-    clause,
-    lift,
-    { kg: Math.round(estimate * 2) / 2, source: 'e1rm' },
-    {
-      ar: `ده يساوي ماكس تقريبي ${told.ar} في ${ar}.`,
-      en: `That's an estimated ${told.en} ${en} max.`,
-    },
-  );
+  const [name, told] = [LIFT_NAMES[lift], loadText(estimate, unit)];
+  const line = {
+    ar: `ده يساوي ماكس تقريبي ${told.ar} في ${name.ar}.`,
+    en: `That's an estimated ${told.en} ${name.en} max.`,
+  };
+  // A set may be far from the most that one can do: it never takes the place of a max that was tested or typed.
+  const known = clause.settings.maxes?.[lift];
+  if (known && known.source !== 'e1rm') return { lines: [line] };
+  return withMaxes(clause, 'e1rm', estimate > 0 ? [{ lift, kg: Math.round(estimate * 2) / 2, line }] : []);
 };
 
-const isMax = ({ kg }: NamedLoad): boolean => kg >= LIGHTEST_MAX_KG && kg <= HEAVIEST_MAX_KG;
+type HeardMax = { readonly lift: PowerliftingLift; readonly kg: number; readonly line: LocalizedText };
 
-type Max = NonNullable<NonNullable<PowerliftingSettings['maxes']>[PowerliftingLift]>;
-
-const withMax = (
+function withMaxes(
   { settings: { maxes }, now }: Clause,
-  lift: PowerliftingLift,
-  max: Omit<Max, 'atUtc'>,
-  line: LocalizedText,
-): Finding => ({ lines: [line], set: { maxes: { ...maxes, [lift]: { ...max, atUtc: now } } } });
+  source: 'user' | 'e1rm',
+  heard: readonly HeardMax[],
+): Finding | undefined {
+  if (heard.length === 0) return undefined;
+  const added = heard.map(({ lift, kg }) => [lift, { kg, source, atUtc: now }]);
+  return { lines: heard.map(({ line }) => line), set: { maxes: { ...maxes, ...Object.fromEntries(added) } } };
+}
+
+const isMax = ({ kg }: NamedLoad): boolean => kg >= LIGHTEST_MAX_KG && kg <= HEAVIEST_MAX_KG;
 
 const TEST_OFF: LocalizedText = {
   ar: 'لغينا يوم الاختبار؛ بنكمّل من الماكس المحسوب.',

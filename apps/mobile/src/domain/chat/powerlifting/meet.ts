@@ -2,6 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { olderAdult } from '@velmo/training-engine';
 import { weeksToMeet } from '../../powerlifting/meet-dates';
+import { says } from '../denials';
 import { anyOf, wordOf } from '../phrases';
 import type { Clause, ClauseReader, Finding } from './clause-reader';
 import { ATTEMPT_WORDS, MEET_WORDS } from './competition-words';
@@ -15,11 +16,11 @@ const OTHER_SPORTS = anyOf(
 );
 
 const CANCEL_WORDS = anyOf(
-  /cancel|called off|not competing|won'?t compete|pull(?:ed|ing) out/,
+  /cancel|called off|not competing|won'?t compete|(?:pull|dropp?)(?:ed|ing)? out|withdr[ae]w/,
   /(?:not doing|skip|skipping) (?:the|my) (?:meet|comp)/,
   /(?<!\p{L})no (?:more )?(?:meet|comp)/u,
   wordOf(/اتلغت|اتلغي|الغيت|لغيت|الغي|الغاء|امسح|انسحبت/),
-  /مش (?:هلعب|هدخل|هشارك|رايح)/,
+  /مش (?:هلعب|هدخل|هشارك|هعرف|هقدر|رايح|ناوي)/,
   /(?:مفيش|مافيش|بلاش|بدون|لا توجد) (?:ال)?(?:بطول|مسابق)/,
 );
 const FEDERATION_WORDS = /ipf|dpf|egyptian federation|اتحاد/;
@@ -29,7 +30,7 @@ export const readMeet: ClauseReader = (clause) => {
   const { text, settings, profile, now, isPowerlifter } = clause;
   if (!MEET_WORDS.test(text) || (!isPowerlifter && OTHER_SPORTS.test(text))) return undefined;
   const dateUtc = parseMeetDate(text, now, profile.timezone);
-  if (CANCEL_WORDS.test(text)) {
+  if (says(text, CANCEL_WORDS)) {
     // A date beside it may be the new one or that of another thing: neither is guessed.
     if (dateUtc) return undefined;
     return settings.meet ? { lines: [MEET_REMOVED], clear: ['meet'] } : { lines: [NO_MEET] };

@@ -47,7 +47,7 @@ describe('a meet', () => {
   it('is planned from any style, with nobody to spot', () => {
     const answer = read('عندي بطولة بعد ٣ شهور ومفيش حد معايا', OTHERS);
     expect(answer).toMatchObject({
-      change: { meet: { dateUtc: '2026-08-30T12:00:00.000Z', federation: 'other' } },
+      change: { meet: { dateUtc: '2026-08-30T12:00:00.000Z', federation: 'other' }, spotter: false },
       clear: [],
       style: 'powerlifting',
     });
@@ -86,12 +86,14 @@ describe('a meet', () => {
     expect(answer).toMatchObject({ clear: [], change: { meet: { dateUtc: '2026-08-24T12:00:00.000Z' } } });
   });
 
-  it.each(['i want to meet my goals in 3 months', 'عندي بطولة كورة بعد شهر', 'cancel the meet on 12/7'])(
-    'none is planned by "%s"',
-    (typed) => {
-      expect(read(typed, OTHERS)).toBeNull();
-    },
-  );
+  it.each([
+    'i want to meet my goals in 3 months',
+    'عندي بطولة كورة بعد شهر',
+    'cancel the meet on 12/7',
+    "I don't want to cancel the meet",
+  ])('none is planned by "%s"', (typed) => {
+    expect(read(typed, OTHERS)).toBeNull();
+  });
 });
 
 describe('a question is answered', () => {
@@ -161,6 +163,9 @@ describe('a max', () => {
     ['bench max 225', { unit: 'lb' }, 'bench', 102.1],
     ['bench max 100 كيلو', { unit: 'lb' }, 'bench', 100],
     ['أقصى وزن ليا في الديدلفت ١٨٠ كيلو', {}, 'deadlift', 180],
+    ['new bench PR 110', {}, 'bench', 110],
+    ['i weigh 83 kg and my squat max is 160', {}, 'squat', 160],
+    ['my squat max went from 180 to 185', {}, 'squat', 185],
   ])('is heard in "%s" (%j)', (typed, context, lift, kg) => {
     expect(read(typed, LIFTER, context)?.change).toEqual({ maxes: { [lift]: max(kg) } });
   });
@@ -177,6 +182,14 @@ describe('a max', () => {
     expect(maxes).toEqual({ squat: max(200), bench: max(130), deadlift: max(240) });
   });
 
+  it.each(['ماكس سكوات ١٨٠ وبنش ١٢٠ وديدلفت ٢٢٠', 'my maxes: squat 180, bench 120, deadlift 220'])(
+    'is heard for each lift in "%s"',
+    (typed) => {
+      const maxes = { squat: max(180), bench: max(120), deadlift: max(220) };
+      expect(read(typed)?.change).toEqual({ maxes });
+    },
+  );
+
   it.each<[string, string, number]>([
     ['bench did 100 for 3 reps rpe 8', 'bench', 116],
     ['شلت ١٠٠ كيلو بنش ٣ عدات ار بي اي ٨', 'bench', 116],
@@ -185,6 +198,12 @@ describe('a max', () => {
     ['I pulled 140 kg deadlift', 'deadlift', 140],
   ])('is estimated from "%s"', (typed, lift, kg) => {
     expect(read(typed)?.change).toEqual({ maxes: { [lift]: { kg, source: 'e1rm', atUtc: NOW } } });
+  });
+
+  it('that was typed stays when a lighter set is told', () => {
+    const answer = read('شلت ١٠٠ كيلو سكوات ٥ عدات', STRONG);
+    expect(answer).toMatchObject({ change: {}, answerOnly: true });
+    expect(answer?.en).toEqual([expect.stringContaining('estimated 115.9 kg squat max')]);
   });
 
   it.each([
@@ -243,6 +262,7 @@ test.each([
   'معنديش رباط ركبة',
   'لو بار مشغول',
   'do i need a spotter?',
+  'في حد معايا النهارده',
 ])('"%s" changes nothing', (typed) => {
   expect(read(typed)?.change ?? {}).toEqual({});
 });
