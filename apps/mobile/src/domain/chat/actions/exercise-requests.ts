@@ -41,7 +41,7 @@ export const LOCK_PHRASES = anyOf(
 export const LIKE_PHRASES = anyOf(
   /(?:^| )i (?:really )?(?:love|like)(?![a-z])/,
   /favou?rite/,
-  wordOf('بحب', 'احب', 'مفضل', 'مفضله', 'المفضل'),
+  wordOf(/[با]حبه?ا?/, 'مفضل', 'مفضله', 'المفضل'),
   /بموت في/,
   /حط .+ في المفضله/,
 );
