@@ -15,7 +15,7 @@ export const TOO_MANY_REPS = anyOf(
 );
 export const TOO_FEW_REPS = anyOf(
   /too few reps|reps (?:are |feel )?too (?:low|few)/,
-  new RegExp(`${ARABIC_REPS} قليله?`, 'u'),
+  new RegExp(`${ARABIC_REPS} (?:قليله|قليل)`, 'u'),
 );
 export const HEAVIER = anyOf(
   /(?<!(?:feels?|felt|feeling|is|are|getting|got|i'?m) )heavier/,
