@@ -4688,4 +4688,55 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Push both crates onto lime docks. You can push, but never pull. Restart if stuck.':
     'ادفع كل صندوق إلى المكان الليموني. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
   'not there': 'غير موجود',
+  "Protein and snacks are already at the top. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
+    'البروتين والوجبات الخفيفة عند أعلى حد لديك. جرّب طعامًا أكثر إشباعًا (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
+  "One fewer snack so the food isn't too much": 'وجبة خفيفة أقل حتى لا يكون الطعام كثيرًا عليك',
+  "(It isn't in today's workout.)": '(ليس في تمرين اليوم.)',
+  "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
+    'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
+  'Start a bounded trial for these muscles. The engine respects recovery and reviews performance every 42 days: flat performance switches volume/intensity, improvement keeps the approach. This does not measure muscle growth.':
+    'سنبدأ تجربة محدودة لهذه العضلات. تراعي الحسابات الاستشفاء وتراجع الأداء كل ٤٢ يومًا: إن ثبت الأداء جرّبنا الحجم أو الشدة، وإن تحسّن واصلنا. هذا ليس قياسًا لنمو العضلة.',
+  'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
+  "{value1} {value2}: it stays out of your plan for {value3} weeks.{value4} If it's in a workout you already started, tap Swap on it.":
+    '{value1} {value2}: لن يكون في خطتك {value3}.{value4} إن كان في تمرين بدأته، فاضغط «استبدال» عليه.',
+  'I couldn\'t find an exercise called "{value1}". Use its library name, or tap Swap on the exercise for easier options.':
+    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «استبدال» على التمرين لتجد بدائل أسهل.',
+  'Your workout settings change after you confirm: {value1}.':
+    'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
+  'Which machine is missing? Open the exercise and tap swap, or name the machine.':
+    'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدال»، أو اكتب اسم الجهاز.',
+  "We'll mark it unavailable at this gym and suggest a replacement with a calculated starting load.":
+    'سنعدّ الجهاز غير موجود في هذا النادي، ونقترح بديلًا بوزن بداية محسوب.',
+  "Pain is not a normal training signal. Today we'll avoid movements that load that area{value1}. If it persists or worsens, see a professional. This is not a rehab plan.":
+    'الألم ليس أمرًا طبيعيًا في التمرين. سنتجنب اليوم الحركات التي تحمّل على هذا الموضع{value1}. إن استمر الألم أو زاد، فراجع مختصًا. هذا ليس برنامجًا علاجيًا.',
+  '. If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
+    '. إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
+    'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نبعد الحمل عنها لفترة.',
+  'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
+  'Your goal becomes {value1}: rep ranges and rest change after you confirm.':
+    'سيصبح هدفك {value1}: يتغير نطاق التكرارات والراحة بعد موافقتك.',
+  'I couldn\'t find an exercise called "{value1}". Use its library name, or open it and tap exclude.':
+    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو افتحه واضغط «استبعاد».',
+  'A bounded trial for these muscles, reviewed every 42 days within recovery limits. This does not measure muscle growth.':
+    'سنبدأ تجربة محدودة لهذه العضلات، ونراجع الأداء كل ٤٢ يومًا مع مراعاة الاستشفاء. هذا ليس قياسًا لنمو العضلة.',
+  "This needs a qualified professional. We won't change your program from a message; you can exclude any movement in the library.":
+    'يحتاج هذا الأمر إلى مختص. لن نغير برنامجك بناءً على رسالة؛ ويمكنك استبعاد أي حركة من المكتبة.',
+  'Tell someone you trust, and talk to a therapist or a dietitian.':
+    'أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية.',
+  "This needs a qualified professional, and you don't have to carry it alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
+    'يحتاج هذا الأمر إلى مختص، وليس عليك أن تحمله وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
+  "This week: train on any {value1} of your days. A skipped day doesn't break the plan and nothing resets; your {value2}-day setting stays.":
+    'هذا الأسبوع: تمرّن {value1} من أيامك. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى إعدادك ({value2}) كما هو.',
+  "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
+    'ستتمرن {value1} في الأسبوع بعد موافقتك؛ ويوزّع البرنامج المجموعات على هذه الأيام.',
+  'Your default duration becomes {value1} after you confirm.': 'سيصبح الوقت الافتراضي {value1} بعد موافقتك.',
+  "We'll add {value1} as a make-up day for this week only, after you confirm.":
+    'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
+  "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.":
+    'ليلة نوم سيئة وحدها لا تلغي التمرين: تتوقف الرفعات الثقيلة قبل الفشل بتكرار إضافي.',
+  'Stop training now. These symptoms need urgent medical help.':
+    'أوقف التمرين الآن. هذه الأعراض تحتاج إلى مساعدة طبية عاجلة.',
+  'Today those muscles rest as far as possible; your program stays the same.':
+    'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
 });

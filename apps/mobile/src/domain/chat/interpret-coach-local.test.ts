@@ -3,12 +3,12 @@ import { describe, expect, it, test } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { sampleSet } from '../../state/samples';
 import { interpretEngineRequest } from '../coach/engine-requests';
-import { TYPED_MESSAGES } from './fixtures/typed-messages';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
 import { replyLanguage } from './reply-language';
+import { TYPED_MESSAGES } from './typed-messages.testing';
 
 const NOW = '2026-06-10T08:00:00.000Z';
 const STATE = initialState();

@@ -4,10 +4,10 @@ import { initialState } from '../../state/initial-state';
 import { coachActionState } from '../coach/action-state';
 import { interpretEngineRequest } from '../coach/engine-requests';
 import { nutritionPrefs } from '../nutrition/preferences';
-import { TYPED_MESSAGES } from './fixtures/typed-messages';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
+import { TYPED_MESSAGES } from './typed-messages.testing';
 
 const NOW = '2026-06-10T08:00:00.000Z';
 const FRESH = initialState();
@@ -122,6 +122,7 @@ const EXAMPLES: readonly (readonly [ar: string, en: string])[] = [
   ['وقف الكارديو', 'Stop the cardio'],
   ['ركّز على القوة أكتر من الضخامة', 'Focus on strength over size'],
   ['عايز أكتاف أعرض', 'I want wider shoulders'],
+  ['عايز خطة ٣ شهور للقوة', 'Build me a 12-week strength plan'],
   ['تعبان، عايز أسبوع خفيف', "I'm exhausted, give me a light week"],
   ['خطط المرحلة الجاية', 'Plan my next block'],
   ['عايز تنويع أكتر وكارديو مرتين في الأسبوع', 'More variety and cardio twice a week'],
