@@ -2713,9 +2713,6 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'لأضبط طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
   "Constant hunger: more protein, a gentler loss pace if you're cutting, and an extra snack. Lean on filling foods (beans, eggs, yogurt, vegetables, oats).":
     'جوع مستمر: بروتين أكثر، ونزول أهدأ إن كنت تخفض وزنك، ووجبة خفيفة إضافية. ركّز على ما يُشبع (فول، بيض، زبادي، خضار، شوفان).',
-  "Protein and snacks are already at the top. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
-    'البروتين والوجبات الخفيفة عندك في أعلى حد. جرّب ما يُشبع أكثر (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فتحدث إلى أخصائي تغذية.',
-  "One fewer snack so the food isn't too much": 'وجبة خفيفة أقل كي لا يكثر الطعام عليك',
   'There are no snacks in your plan. If meals feel big, split them: say "4 meals".':
     'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة، نزيد عددها ونصغّرها: قل لي «٤ وجبات».',
   "That's already your food goal.": 'هذا هدف طعامك بالفعل.',
