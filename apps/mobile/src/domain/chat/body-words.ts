@@ -33,7 +33,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(/hamstring/, bodyPartOf('خلفيات')), 'hamstrings'),
   muscle(anyOf(/glute/, /booty/, bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت')), 'glutes'),
   muscle(anyOf(wordOf('calves', 'calf'), bodyPartOf('سمانه', 'سمان', 'بطات')), 'calves'),
-  muscle(anyOf(wordOf('abs', 'core'), /abdominal/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),
+  muscle(anyOf(wordOf(/abs?/, 'core'), /abdominal/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),
 ]);
 
 /** Where it can hurt. */
@@ -77,7 +77,8 @@ const INJURY_WORDS = anyOf(
     /(?:ال)?(?:التواء|تمزق|تورم)/,
     /ملتوي(?:ه)?|ملووح(?:ه)?|ملوي(?:ه)?|وارم(?:ه)?|متورم(?:ه)?|مجزوع(?:ه)?/,
   ),
-  /شد عضلي/,
+  new RegExp(`${BODY_PART} (?:just )?popped`),
+  /شد عضلي|(?:عندي|جالي|جاني|حصلي) شد(?!\p{L})/u,
 );
 
 export const tellsOfInjury = (text: string): boolean => INJURY_WORDS.test(text);

@@ -77,7 +77,7 @@ export const LEVEL_DOWN_WORDS = anyOf(
   /(?:move|level|step)(?: me)? down/,
   /previous (?:level|step)/,
   /easier (?:level|step|progression|variation|version)/,
-  wordOf('نزلني', /مستوي (?:اقل|اسهل|ادني)/, 'ارجع خطوه', 'خطوه لورا'),
+  wordOf('نزلني', /رجعني خطوه/, /مستوي (?:اقل|اسهل|ادني)/, 'ارجع خطوه', 'خطوه لورا'),
 );
 
 /** More than the body's own weight. "عندي وزن زيادة" tells of the body. */

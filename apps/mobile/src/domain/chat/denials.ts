@@ -12,7 +12,7 @@ const DENIALS = [
 /** May stand between a denial and what it denies. */
 const BETWEEN = [
   'want|wanna|need|like|to|any|a|an|the|really|be|me|my|you|your|it|that|so|very|all|going|trying|planning|looking',
-  'feel|feeling|getting|give|giving|send|sending|add|adding|do|doing|use|using|for',
+  'feel|feeling|getting|give|giving|send|sending|add|adding|do|doing|go|push|train|work|lift|use|using|for',
   'عايز|عايزه|عاوز|عاوزه|محتاج|محتاجه|اريد|ارغب|احب|حابب|حابه|حاسس|حاسه|اني|ان|انك|اي|في|تاني|هو|هي|تبعتلي',
 ].join('|');
 
@@ -36,6 +36,8 @@ export function isDenied(text: string, place: number): boolean {
 
 /** Whether a text says a phrase somewhere without denying it. */
 export function says(text: string, phrase: RegExp): boolean {
+  // Most phrases aren't there at all, and finding every match costs five times as much as looking for one.
+  if (!phrase.test(text)) return false;
   for (const { index } of text.matchAll(everywhere(phrase))) {
     if (!isDenied(text, index)) return true;
   }

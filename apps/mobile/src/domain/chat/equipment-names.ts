@@ -21,7 +21,18 @@ export function equipmentIn(clause: string): string[] {
   return EQUIPMENT.flatMap(({ id }) => (found.has(id) ? id : [])).slice(0, MOST_NAMED);
 }
 
+/** Names that people use and the catalog doesn't. */
+const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
+  ['بار', 'barbell'],
+  ['دامبل', 'dumbbells'],
+  ['كابل', 'cable'],
+  ['راك', 'rack'],
+  ['ليج برس', 'leg_press'],
+  ['استيك', 'bands'],
+];
+
 function allNames(): (readonly [string, string])[] {
+  const nicknames = NICKNAMES.map(([name, id]) => [plainWords(name), id] as const);
   return EQUIPMENT.filter(({ id }) => !UNNAMED.includes(id) && !id.startsWith('source_'))
     .flatMap(({ id, name }) =>
       [name.en, name.ar, id.replaceAll('_', ' ')].map(
@@ -29,6 +40,7 @@ function allNames(): (readonly [string, string])[] {
       ),
     )
     .filter(([name]) => name.trim().length >= SHORTEST_NAME)
+    .concat(nicknames)
     .sort(([a], [b]) => b.length - a.length);
 }
 

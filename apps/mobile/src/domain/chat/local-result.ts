@@ -1,4 +1,5 @@
 import type {
+  CoachAction,
   CoachSessionHints,
   CoachSettingsChange,
   EquipmentProfile,
@@ -9,9 +10,7 @@ import type { PreferenceProposal, SessionPlan } from '@velmo/training-engine';
 import type { CoachActionState } from '../coach/actions/action-check';
 import type { CoachEngineDraft } from '../coach/engine-draft';
 import type { EngineAnswer } from '../coach/engine-requests';
-import type { CoachActionSet } from './actions/interpret-action-requests';
-
-export type { CoachActionSet };
+import type { CoachFollowUp } from '../coach/follow-up';
 
 /** What the reader of typed messages may know beside the training profile. What costs time is asked for when needed. */
 export type CoachLocalContext = {
@@ -31,6 +30,18 @@ export type CoachLocalContext = {
 };
 
 export type SafetyFlag = 'pain' | 'injury' | 'medical' | 'eating_disorder';
+
+/** Changes of the app's own settings that a message asks for. */
+export type CoachActionSet = {
+  readonly actions: readonly CoachAction[];
+  /** What they will do. */
+  readonly lines: readonly LocalizedText[];
+  readonly followUps: readonly CoachFollowUp[];
+  /** What the message says beside, for the readers that come after. */
+  readonly remaining: string;
+  readonly reply: LocalizedText | null;
+  readonly clarification: LocalizedText | null;
+};
 
 /** Changes of how the user trains, with a line for each. */
 export type CoachSettingsDraft = {

@@ -7,6 +7,7 @@ import {
 } from '@velmo/contracts';
 import type { PreferencePatch } from '@velmo/training-engine';
 import { musclesIn } from './body-words';
+import { clausesOf } from './clauses';
 import { foldMessage } from './fold-message';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { sessionDayIn } from './session-day';
@@ -36,6 +37,8 @@ export type Found = Pick<
   readonly lines: readonly LocalizedText[];
   /** The reply is a change of the next workout, or an answer about it. */
   readonly isAboutSession: boolean;
+  /** It tells how the user feels, which asks for nothing by itself. */
+  readonly tellsOfMood: boolean;
   /** The message speaks of the sets of a style, whose minutes and days aren't those of all workouts. */
   readonly switchesStyle: boolean;
   /** Its minutes belong to a rest or to cardio. */
@@ -44,12 +47,12 @@ export type Found = Pick<
   readonly adjustsMuscles: boolean;
   /** Ends the reading: the message is answered, as this kind. */
   readonly kind: CoachLocalResult['kind'] | null;
-  /** How many readers have had their turn. */
-  readonly turns: number;
+  /** Those that found something. */
+  readonly readers: readonly Reader[];
 };
 
 /** What one reader adds. Lines join those before them, hints and changes lie over them. */
-export type Finding = Partial<Omit<Found, 'hints' | 'turns'>> & {
+export type Finding = Partial<Omit<Found, 'hints' | 'readers'>> & {
   readonly hints?: Partial<CoachSessionHints>;
 };
 
@@ -73,7 +76,8 @@ export function messageOf(typed: string, profile: TrainingProfile, context: Coac
 export function readWith(readers: readonly Reader[], message: Message): Found {
   let found = nothingFound(message);
   for (const reader of readers) {
-    found = { ...joined(found, reader(message, found)), turns: found.turns + 1 };
+    const finding = reader(message, found);
+    if (finding) found = { ...joined(found, finding), readers: [...found.readers, reader] };
     if (found.kind) return found;
   }
   return found;
@@ -87,23 +91,29 @@ const nothingFound = ({ text, day }: Message): Found => ({
   safetyFlags: [],
   clarification: null,
   isAboutSession: false,
+  tellsOfMood: false,
   switchesStyle: false,
   usesMinutes: false,
   adjustsMuscles: false,
   kind: null,
-  turns: 0,
+  readers: [],
 });
 
-const joined = (found: Found, finding: Finding | undefined): Found =>
-  finding
-    ? {
-        ...found,
-        ...finding,
-        lines: [...found.lines, ...(finding.lines ?? [])],
-        hints: { ...found.hints, ...finding.hints },
-        patch: { ...found.patch, ...finding.patch },
-      }
-    : found;
+const joined = (found: Found, finding: Finding): Found => ({
+  ...found,
+  ...finding,
+  lines: [...found.lines, ...(finding.lines ?? [])],
+  hints: { ...found.hints, ...finding.hints },
+  patch: { ...found.patch, ...finding.patch },
+});
+
+/** What of a text may change the program: not the clauses about one workout or about how the user feels. */
+export const lastingPart = (text: string, { isAboutOneSession }: Message): string =>
+  isAboutOneSession
+    ? clausesOf(text)
+        .filter((clause) => sessionDayIn(clause) === null && !tellsOfOneSession(clause))
+        .join(', ')
+    : text;
 
 /** Texts in both languages as one. */
 export const joinTexts = (

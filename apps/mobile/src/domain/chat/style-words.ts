@@ -36,9 +36,15 @@ export const BACK_TO_GYM = anyOf(
 /** Also what people call the gym when they come from another style. */
 export const BACK_TO_USUAL = anyOf(
   BACK_TO_GYM,
-  /back to normal/,
+  /back to normal|only (?:the )?gym|gym only/,
   new RegExp(`(?:regular|normal) ${GYM_AFTER_BACK}`),
-  wordOf(/weight ?lifting/, new RegExp(`${BACK}عادي`), 'حديد عادي', 'التمرين العادي', 'رفع اثقال'),
+  wordOf(
+    /weight ?lifting/,
+    new RegExp(`${BACK}عادي`),
+    /(?:حديد|(?:ال)?تمرين|اتمرن) (?:ال)?عادي/,
+    'جيم بس',
+    'رفع اثقال',
+  ),
 );
 
 export const STOP_WORDS = anyOf(
@@ -48,9 +54,44 @@ export const STOP_WORDS = anyOf(
 );
 
 const WISH_WORDS = anyOf(
-  wordOf('want', 'start', 'switch', 'lets', "let's", 'give', 'do', 'instead', 'go', 'back'),
-  wordOf(/عايزه?/, /عاوزه?/, 'اريد', 'ابدا', /خلي\p{L}*/u, /حول\p{L}*/u, 'هات', 'نعمل', 'ارجع'),
+  wordOf('want', 'need', 'start', 'switch', 'lets', "let's", 'give', 'instead', 'add', 'learn', 'try'),
+  /(?:can|could) (?:we|you)/,
+  wordOf(
+    /عايزه?/,
+    /عاوزه?/,
+    'اريد',
+    'ابدا',
+    /خلي\p{L}*/u,
+    /حول\p{L}*/u,
+    'هات',
+    'نعمل',
+    'ارجع',
+    'ضيف',
+    'ممكن',
+  ),
 );
+const TALK = anyOf(
+  /(?:is|are|was) (?:so|too|very|really|hard|dangerous|boring|fun|bad|good|great)(?!\p{L})/u,
+  wordOf(/my (?:friends?|brother|sister|wife|husband|gym|box)/, 'does', 'goes', 'went', 'came'),
+  /fit (?:gym|box|class|classes)/,
+  wordOf(
+    /صاحب(?:ي|تي)/,
+    'اخويا',
+    'اختي',
+    'جوزي',
+    'مراتي',
+    /[بي]ي?لعب/,
+    /بتلعب/,
+    /حصه/,
+    'كلاس',
+    'بتاعي',
+    'صعب',
+    'خطر',
+  ),
+);
+
+/** Whether a clause speaks of a style, of a friend's or of a class, and wants nothing. */
+export const isTalk = (clause: string): boolean => TALK.test(clause) && !WISH_WORDS.test(clause);
 
 /** They ask about a thing instead of asking for it. */
 const QUESTION_WORDS = anyOf(

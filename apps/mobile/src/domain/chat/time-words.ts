@@ -29,18 +29,43 @@ const COUNTS: Readonly<Record<string, number>> = {
   ست: 6,
   سته: 6,
   seven: 7,
+  سبع: 7,
+  سبعه: 7,
   eight: 8,
+  تمن: 8,
+  تمان: 8,
+  ثمان: 8,
+  تمانيه: 8,
+  ثمانيه: 8,
+  nine: 9,
+  تسع: 9,
+  تسعه: 9,
+  ten: 10,
+  عشر: 10,
+  عشره: 10,
+  eleven: 11,
+  twelve: 12,
 };
 
 /** A typed number or a counting word. */
-const countOf = (text: string, most: number): number | undefined =>
+export const countOf = (text: string, most: number): number | undefined =>
   parseNumeric(text, 1, most) ?? COUNTS[text];
 
 const counting = (...words: readonly string[]) => `(${NUMBER}|${words.join('|')})`;
-const ARABIC_COUNTS = ['تلاته?', 'ثلاثه?', 'اربعه?', 'خمسه?', 'سته?'];
+const ARABIC_COUNTS = [
+  'تلاته?',
+  'ثلاثه?',
+  'اربعه?',
+  'خمسه?',
+  'سته?',
+  'سبعه?',
+  '[تث]ما?ن(?:يه)?',
+  'تسعه?',
+  'عشره?',
+];
 
 const WEEKS = new RegExp(
-  `(?<![\\p{L}\\p{N}])${counting('an?', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', ...ARABIC_COUNTS)}\\s*-?\\s*(?:weeks?|wks?|اسابيع|اسبوع)`,
+  `(?<![\\p{L}\\p{N}])${counting('an?', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten', 'eleven', 'twelve', ...ARABIC_COUNTS)}\\s*-?\\s*(?:weeks?|wks?|اسابيع|اسبوع)`,
   'u',
 );
 const MONTHS = new RegExp(
@@ -125,13 +150,20 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
   ],
 ];
 
+/** "An hour and 20 minutes". */
+const HOUR_AND = /(?:(?:an|one|1) ?h(?:ou)?r?|(?<!ال)ساعه)(?: and| و)? ?$/;
+
 /** Hours of sleep, and how often something is to come, are no workout. */
 const OTHER_TIMES = anyOf(/(?:نمت|نايم|slept|sleep)[^،,.\n]*/, /(?:كل|every|each) (?:[\p{L}\p{N}]+ ?){1,2}/u);
 
 /** How long a workout is to last, from 10 to 180 minutes. */
 export function minutesIn(text: string): number | undefined {
   const told = without(text, OTHER_TIMES);
-  const digits = MINUTES.exec(told)?.[1];
-  if (digits !== undefined) return parseNumeric(digits, SHORTEST_MINUTES, LONGEST_MINUTES) ?? undefined;
+  const found = MINUTES.exec(told);
+  if (found?.[1] !== undefined) {
+    const hour = HOUR_AND.test(told.slice(0, found.index)) ? 60 : 0;
+    const minutes = parseNumeric(found[1], hour > 0 ? 1 : SHORTEST_MINUTES, LONGEST_MINUTES - hour);
+    return minutes ? hour + minutes : undefined;
+  }
   return SPELLED_MINUTES.find(([, phrase]) => phrase.test(told))?.[0];
 }

@@ -1,13 +1,13 @@
 import type { CoachActionKind } from '@velmo/contracts';
-import { expect, it } from 'vitest';
+import { expect, it, test } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { coachActionState } from '../coach/action-state';
 import { interpretEngineRequest } from '../coach/engine-requests';
 import { nutritionPrefs } from '../nutrition/preferences';
-import { TYPED_MESSAGES } from './fixtures/typed-messages';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
+import { TYPED_MESSAGES } from './typed-messages.testing';
 
 const NOW = '2026-06-10T08:00:00.000Z';
 const FRESH = initialState();
@@ -108,12 +108,37 @@ it('misses no emergency, pain or illness, and invents none', () => {
   expect(wrong).toEqual([]);
 });
 
+/** What the chat itself offers to ask. */
+const EXAMPLES: readonly (readonly [ar: string, en: string])[] = [
+  ['ليه التمرين ده؟', 'Why this exercise?'],
+  ['التمرين ده صعب عليا', 'This exercise is too hard'],
+  ['معايا ٣٠ دقيقة بس النهارده', 'I only have 30 minutes today'],
+  ['أنا تعبان النهارده', "I'm tired today"],
+  ['ركبتي بتوجعني في السكوات', 'My knee hurts when I squat'],
+  ['الجيم مفيهوش الجهاز ده', "My gym doesn't have this machine"],
+  ['ليه تمرين النهارده كده؟', "Why is today's workout like this?"],
+  ['عضلة الباي مش بتكبر', "My biceps aren't growing"],
+  ['التمرين طويل اوي', 'The workouts are too long'],
+  ['وقف الكارديو', 'Stop the cardio'],
+  ['ركّز على القوة أكتر من الضخامة', 'Focus on strength over size'],
+  ['عايز أكتاف أعرض', 'I want wider shoulders'],
+  ['عايز خطة ٣ شهور للقوة', 'Build me a 12-week strength plan'],
+  ['تعبان، عايز أسبوع خفيف', "I'm exhausted, give me a light week"],
+  ['خطط المرحلة الجاية', 'Plan my next block'],
+  ['عايز تنويع أكتر وكارديو مرتين في الأسبوع', 'More variety and cardio twice a week'],
+  ['أسبوعي كان عامل إزاي؟', 'How was my week?'],
+  ['أنا جعان على طول', "I'm always hungry"],
+  ['إشعارات كتير', 'Too many notifications'],
+  ['رجلي ضعيفة في الصور', 'My legs are lagging in the photos'],
+];
+
+test.each(EXAMPLES)('the example "%s" is understood in both languages alike', (ar, en) => {
+  const [arabic, english] = [read(ar), read(en)];
+  expect(arabic.kind).not.toBe('unknown');
+  expect(arabic.explanation).toEqual(english.explanation);
+});
+
 it('understands nine of ten messages', () => {
   const wrong = sentences.filter(({ meaning, typed }) => !isUnderstood(typed, meaning));
-  console.log(
-    wrong
-      .map((w) => `${w.meaning} | ${w.typed} ${JSON.stringify({ ...read(w.typed), hints: 0 })}`)
-      .join('\n'),
-  );
-  expect(1 - wrong.length / sentences.length).toBeGreaterThan(0.8);
+  expect(1 - wrong.length / sentences.length).toBeGreaterThan(0.9);
 });

@@ -124,6 +124,8 @@ test.each([
   'i love training in the morning',
   'i hate burpees',
   'no smith machine here',
+  'no reminder on fridays',
+  'we have leg press day tomorrow',
   'what is rpe',
   'ساعدني',
 ])('"%s" asks for no change of the app', (message) => {
@@ -192,6 +194,7 @@ describe('exercises', () => {
     expect(lists('رجعلي البلانك', { excludedExerciseIds: ['plank'] })).toMatchObject({ include: ['plank'] });
     expect(lists('always include planks')).toMatchObject({ lock: ['plank'] });
     expect(lists('i really love romanian deadlifts')).toMatchObject({ favorite: ['barbell_rdl'] });
+    expect(lists('بحب السكوات أكتر من الليج بريس')).toMatchObject({ favorite: ['barbell_squat'] });
   });
 });
 
@@ -253,9 +256,12 @@ it.each([
   'never give me long curl press row forever squats ',
   'فكرني وعايز أخس والتمرين طويل ومش قادر الحد ',
 ])('reads a long message quickly: "%s…"', (words) => {
-  ask(words);
   const message = words.repeat(60).slice(0, 2000);
-  const startedMs = performance.now();
-  ask(message);
-  expect(performance.now() - startedMs).toBeLessThan(30);
+  const times = Array.from({ length: 5 }, () => {
+    const startedMs = performance.now();
+    ask(message);
+    return performance.now() - startedMs;
+  });
+  // The catalog's names are folded once, and the machine may be busy.
+  expect(Math.min(...times)).toBeLessThan(10);
 });

@@ -1,12 +1,8 @@
-import {
-  type CoachAction,
-  emptyCoachSessionHints,
-  type LocalizedText,
-  type NutritionChange,
-} from '@velmo/contracts';
+import { type CoachAction, emptyCoachSessionHints, type NutritionChange } from '@velmo/contracts';
 import type { ActionOf } from '../../coach/actions/action-check';
-import { type CoachFollowUp, followUpsFor } from '../../coach/follow-up';
+import { followUpsFor } from '../../coach/follow-up';
 import { type Clause, clauseSpans, leftOver } from '../clauses';
+import type { CoachActionSet } from '../local-result';
 import { appRequest } from './app-requests';
 import { exerciseRequest } from './exercise-requests';
 import { experienceRequest } from './experience-requests';
@@ -18,18 +14,6 @@ import { photoRequest } from './photo-requests';
 import { placeRequest } from './place-requests';
 import type { ClauseReader, Reading, RequestContext } from './reading';
 import { namesOnlyWeekdays, weekdayRequest } from './weekday-requests';
-
-/** What a message asks of the app itself. Nothing is changed before the user agrees. */
-export type CoachActionSet = {
-  readonly actions: readonly CoachAction[];
-  readonly lines: readonly LocalizedText[];
-  readonly followUps: readonly CoachFollowUp[];
-  /** What the message says beside, for the readers that come after. */
-  readonly remaining: string;
-  /** An answer that needs no change. */
-  readonly reply: LocalizedText | null;
-  readonly clarification: LocalizedText | null;
-};
 
 /** In the order of their actions. A clause may ask several of them for something. */
 const READERS: readonly ClauseReader[] = [

@@ -9,7 +9,9 @@ export const NEW_KIT_PHRASES = anyOf(
   /(?:^| )(?:we|i) (?:just |now )?(?:got|have|bought) /,
   /now (?:has|have)/,
   /(?<!\p{L})(?:جاب(?:وا?)?|ركبوا?)(?!\p{L})/u,
+  /^bought /,
   /اشترو|اشتريت/,
+  /(?:عندي|عندنا|فيه) .+ جديده?/,
   /بقي (?:فيه|عندي|عندنا)/,
   /فيه .{1,20} دلوقتي/,
 );
@@ -29,16 +31,23 @@ export const SWITCH_PLACE_PHRASES = anyOf(
   /بقيت اتمرن|رجعت الجيم/,
 );
 
+/** "We have leg press day" tells of a workout. */
+const NAMED_DAY = /[a-z] days?(?![a-z])/;
+
 const PLACES = {
   home: { named: /home|بيت|منزل/, ar: 'البيت', en: 'home' },
   gym: { named: /gym|جيم|نادي/, ar: 'الجيم', en: 'gym' },
+  hotel: { named: /hotel|فندق/, ar: 'الفندق', en: 'hotel' },
 } as const;
 
 export const placeRequest: ClauseReader = (clause, context) => {
-  const present = NEW_KIT_PHRASES.test(clause) && !says(clause, OFF_WORDS) ? equipmentIn(clause) : [];
+  const isNew = NEW_KIT_PHRASES.test(clause) && !NAMED_DAY.test(clause) && !says(clause, OFF_WORDS);
+  const present = isNew ? equipmentIn(clause) : [];
   if (present.length > 0) {
     return { actions: [{ kind: 'equipment', present, absent: [], areasOn: [], areasOff: [] }] };
   }
+  // Nobody trains at a hotel for good: naming it is enough.
+  if (says(clause, PLACES.hotel.named)) return trainingAt('hotel', context);
   const isHome = says(clause, AT_HOME_PHRASES);
   if (!isHome && !says(clause, AT_GYM_PHRASES)) return undefined;
   return says(clause, SWITCH_PLACE_PHRASES) ? trainingAt(isHome ? 'home' : 'gym', context) : undefined;

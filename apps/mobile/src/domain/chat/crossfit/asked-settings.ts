@@ -8,6 +8,7 @@ import { minutesIn } from '../time-words';
 import {
   ALWAYS_WORDS,
   CROSSFIT_WORDS,
+  DONE_WORDS,
   skillIn,
   TODAY_WORDS,
   tierIn,
@@ -45,6 +46,8 @@ const readLevel: Reader = (text, { experience }) => {
 
 const readLength: Reader = (text) => {
   const isAboutCrossfit = CROSSFIT_WORDS.test(text);
+  // "I have 30 minutes" is about the whole session.
+  if (!isAboutCrossfit && !wantedFormatIn(text)) return undefined;
   const asked = minutesOf(text) ?? (isAboutCrossfit ? vagueMinutesOf(text) : undefined);
   if (asked === undefined) return undefined;
   const minutes = Math.min(LONGEST_WOD, Math.max(SHORTEST_WOD, asked));
@@ -117,6 +120,8 @@ const TYPED_MINUTES = /(?<!\d)(\d{1,3})\s*-?\s*(?:دقيق|دقايق|min)/;
 
 /** Workouts may be shorter than whole sessions, which start at ten minutes. */
 function minutesOf(text: string): number | undefined {
+  // Those of a workout that is over ask for none.
+  if (says(text, DONE_WORDS)) return undefined;
   const typed = TYPED_MINUTES.exec(entryText(text))?.[1];
   if (typed !== undefined) return Number(typed);
   return /quarter hour/.test(text) ? 15 : minutesIn(text);
@@ -128,7 +133,7 @@ function vagueMinutesOf(text: string): number | undefined {
 }
 
 const withNote = (line: LocalizedText, tier: CrossfitTier, note: LocalizedText | false): LocalizedText =>
-  tier === 'rx' && note ? { ar: `${line.ar} ${note.ar}`, en: `${line.en} ${note.en}` } : line;
+  tier === 'rx' && note ? { ar: line.ar + note.ar, en: line.en + note.en } : line;
 
 const SHORT_WORDS = anyOf(wordOf('short', 'quick'), /قصير|سريع/);
 const LONG_WORDS = anyOf(wordOf('long'), /طويل/);
@@ -142,12 +147,12 @@ const CANNOT_WORDS = anyOf(
 );
 
 const RX_LATER: LocalizedText = {
-  ar: 'الـRx للمتقدمين، فهنفضل نعدّلها لك لحد ما توصل.',
-  en: 'Rx is for advanced lifters, so we keep scaling until you get there.',
+  ar: ' الـRx للمتقدمين، فهنفضل نعدّلها لك لحد ما توصل.',
+  en: ' Rx is for advanced lifters, so we keep scaling until you get there.',
 };
 const RX_IF_SAFE: LocalizedText = {
-  ar: 'لو الأمان مش سامح (أول أسابيع، ٦٠+، أو مناطق عناية) هيفضل متعدّل.',
-  en: "If safety doesn't allow it (early weeks, 60+, care areas) it stays scaled.",
+  ar: ' لو الأمان مش سامح (أول أسابيع، ٦٠+، أو مناطق عناية) هيفضل متعدّل.',
+  en: " If safety doesn't allow it (early weeks, 60+, care areas) it stays scaled.",
 };
 const FOR_ADVANCED: LocalizedText = {
   ar: ' (لو مش متقدم بمستوى Rx هيتبدل ببنشمارك يناسبك)',

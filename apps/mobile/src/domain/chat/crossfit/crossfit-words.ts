@@ -18,8 +18,8 @@ const FORMATS: readonly (readonly [WodFormat, RegExp])[] = [
   ['for_time', /for time|فور تايم|اسرع وقت/],
 ];
 
-export const formatIn = (text: string): WodFormat | undefined =>
-  FORMATS.find(([, phrase]) => phrase.test(text))?.[0];
+export const formatsIn = (text: string): WodFormat[] =>
+  FORMATS.filter(([, phrase]) => phrase.test(text)).map(([format]) => format);
 
 /** A format that isn't only named to be ruled out. */
 export const wantedFormatIn = (text: string): WodFormat | undefined =>
@@ -61,13 +61,13 @@ export const EXPLAIN_WORDS = anyOf(
   /يعني ايه|ايه هو|ايه هي|ايه ال|اشرح|معني|ما هو|ما هي/,
 );
 export const RECORD_WORDS = anyOf(
-  wordOf(/prs?/, 'رقمي'),
-  /personal (?:best|record)|best (?:score|time)/,
+  wordOf(/prs?/, 'رقمي', 'وقتي'),
+  /personal (?:best|record)|best (?:score|time)|my \S+ (?:time|score)/,
   /(?:احسن|افضل) (?:رقم|وقت|سكور|نتيجه)|اعلي رقم|ريكورد/,
 );
 export const DONE_WORDS = anyOf(
   wordOf('finished', 'completed'),
-  /done in|did it in|got [0-9]+ ?rounds?|my score/,
+  /done in|did it in|(?:got|did) [0-9]+ ?(?:rounds?|reps?)|my score/,
   /خلصت|عملت|كملت|سكوري|انهيت/,
 );
 export const CAP_WORDS = anyOf(wordOf('cap', 'capped', 'كاب'), /time ran out|الوقت خلص/);

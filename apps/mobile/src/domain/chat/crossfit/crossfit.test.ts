@@ -45,6 +45,10 @@ describe('a question', () => {
     expect(read(typed, LIFTER)?.en[0]).toContain(answer);
   });
 
+  it('about two formats is answered for both', () => {
+    expect(read('إيه الفرق بين إيموم وأمراب')?.en).toHaveLength(2);
+  });
+
   it('about a record is answered with the best score of each level', () => {
     const score = (tier: WodScore['tier'], timeSeconds: number): WodScore => ({
       id: `${tier}${timeSeconds}`,
@@ -72,6 +76,9 @@ test.each([
   ['wod mary today', 'mary'],
   ['عايز أعمل فران', 'fran'],
   ['a frantic day', undefined],
+  ['no fran today', undefined],
+  ['حاسس إني وحش النهارده', undefined],
+  ['I train with Linda today', undefined],
 ])('"%s" names the benchmark %s', (typed, id) => {
   expect(namedBenchmark(foldMessage(typed))?.id).toBe(id);
 });
@@ -94,6 +101,7 @@ describe('a score', () => {
     ['my score: capped at 150 reps', 'time', { capped: true, reps: 150 }],
     ['got 5 rounds + 12', 'rounds_reps', { rounds: 5, reps: 12 }],
     ['عملت ٥ جولات و١٢ عدة', 'rounds_reps', { rounds: 5, reps: 12 }],
+    ['عملت سبع جولات و١٥ عدة', 'rounds_reps', { rounds: 7, reps: 15 }],
     ['finished the 12 min amrap with 5 rounds and 3 reps', 'rounds_reps', { rounds: 5, reps: 3 }],
     ['my score 7', 'rounds_reps', { rounds: 7, reps: 0 }],
     ['my score 85', 'reps', { reps: 85 }],
@@ -105,12 +113,15 @@ describe('a score', () => {
     expect(answer?.crossfit?.scores).toEqual(answer?.change.scores);
   });
 
-  test.each(['finished 12:75', 'لسه ما خلصتش 12:05', "didn't finish in 12:05", 'capped at 150 reps'])(
-    'none is heard in "%s"',
-    (typed) => {
-      expect(read(typed, ATHLETE, 'time')?.change.scores).toBeUndefined();
-    },
-  );
+  test.each([
+    'finished 12:75',
+    'عملت كارديو ٣٠ دقيقة',
+    'لسه ما خلصتش 12:05',
+    "didn't finish in 12:05",
+    'capped at 150 reps',
+  ])('none is heard in "%s"', (typed) => {
+    expect(read(typed, ATHLETE, 'time')?.change.scores).toBeUndefined();
+  });
 
   it('is a record only once there was another', () => {
     const first = read('finished in 9:00', ATHLETE, 'time', 'fran');
@@ -149,6 +160,8 @@ describe('a setting', () => {
 
   test.each([
     'no emom please',
+    'عندي ٣٠ دقيقة بس',
+    'finished the wod in 14 minutes',
     'بلاش أمراب',
     'not rx',
     "i can't eat clean",

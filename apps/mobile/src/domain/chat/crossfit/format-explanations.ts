@@ -1,9 +1,6 @@
-import type { LocalizedText } from '@velmo/contracts';
-import type { formatIn } from './crossfit-words';
+import type { LocalizedText, WodFormat } from '@velmo/contracts';
 
-type NamedFormat = NonNullable<ReturnType<typeof formatIn>>;
-
-export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<NamedFormat, LocalizedText>>> = Object.freeze({
+export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedText>>> = Object.freeze({
   amrap: {
     ar: 'أمراب: أكبر عدد جولات وعدّات في وقت محدد، والسكور جولات + عدّات.',
     en: 'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.',

@@ -19,7 +19,7 @@ import { says } from '../denials';
 import { pairedLines } from '../paired-lines';
 import type { CrossfitAnswer } from '../specialists';
 import { type AskedSettings, askedSettings } from './asked-settings';
-import { CROSSFIT_WORDS, DONE_WORDS, EXPLAIN_WORDS, formatIn, RECORD_WORDS } from './crossfit-words';
+import { CROSSFIT_WORDS, DONE_WORDS, EXPLAIN_WORDS, formatsIn, RECORD_WORDS } from './crossfit-words';
 import { FORMAT_EXPLANATIONS } from './format-explanations';
 import { namedBenchmark } from './named-benchmark';
 import { loggedScore, scoreLine } from './spoken-score';
@@ -41,9 +41,8 @@ export function interpretCrossfitRequest(
   profile: TrainingProfile,
   { now = new Date().toISOString(), plan, current = currentOf(plan) }: CrossfitContext = {},
 ): CrossfitRequest | null {
-  const format = EXPLAIN_WORDS.test(text) ? formatIn(text) : undefined;
-  const explanation = format && FORMAT_EXPLANATIONS[format];
-  if (explanation) return answered([explanation]);
+  const explained = EXPLAIN_WORDS.test(text) ? formatsIn(text) : [];
+  if (explained.length > 0) return answered(explained.flatMap((format) => FORMAT_EXPLANATIONS[format] ?? []));
 
   const benchmark = namedBenchmark(text);
   const isAthlete = resolveTrainingStyle(profile) === 'crossfit';

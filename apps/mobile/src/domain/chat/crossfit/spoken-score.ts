@@ -4,16 +4,22 @@ import { arabicNumber, TIER_SHORT_NAMES } from '@velmo/training-engine';
 import type { CurrentWod } from '../../crossfit/current-wod';
 import { wodTime } from '../../crossfit/wod-clock';
 import { saveWodScore, scoreFromForm, scoreText, type WodScoreForm } from '../../crossfit/wod-results';
+import { countOf } from '../time-words';
 import { CAP_WORDS, tierIn } from './crossfit-words';
 
-const MINUTE = '(?:دقيق[هة]|دقايق|min(?:ute)?s?)';
-const SECOND = '(?:ثاني[هة]|ثواني|sec(?:ond)?s?)';
+const MINUTE = '(?:دقيقه|دقايق|min(?:ute)?s?)';
+const SECOND = '(?:ثانيه|ثواني|sec(?:ond)?s?)';
+
+/** Done beside the workout of the day. */
+const OTHER_WORK = /cardio|treadmill|كارديو|مشايه/;
 
 const CLOCK_TIME = /(?<!\d)(\d{1,3})[:.](\d{2})(?!\d)/;
 const MINUTES = new RegExp(
-  `(?<!\\d)(\\d{1,3})\\s*${MINUTE}(?:\\s*(?:و|and)?\\s*(?:(\\d{1,2})\\s*${SECOND}|(نص|a half)))?`,
+  `(?<!\\d)(\\d{1,3})\\s*${MINUTE}(?:\\s*(?:و|and)?\\s*(?:(\\d{1,2})\\s*(?:${SECOND}|$)|(نص|a half)))?`,
   'u',
 );
+const SPELLED_COUNT = /\p{L}+(?= (?:rounds?|جول|reps?|عد))/gu;
+const MOST_SPELLED = 12;
 const ROUNDS = /(\d+)\s*(?:rounds?|جول)/;
 const REPS = /(\d+)\s*(?:reps?|عد|تكرار)/;
 
@@ -41,7 +47,7 @@ export function loggedScore(
   { wod, planId }: Pick<CurrentWod, 'wod' | 'planId'>,
   now: string,
 ): { readonly profile: TrainingProfile; readonly line: LocalizedText } | undefined {
-  const result = resultIn(entryText(text), wod.scoring);
+  const result = OTHER_WORK.test(text) ? undefined : resultIn(entryText(text), wod.scoring);
   if (!result) return undefined;
   const tier = tierIn(text) ?? wod.tier;
   const entry = scoreFromForm(wod, planId, { tier, ...result }, now);
@@ -64,7 +70,11 @@ function resultIn(
   scoring: CurrentWod['wod']['scoring'],
 ): Omit<WodScoreForm, 'tier'> | undefined {
   // How long the workout took is no part of what it counted.
-  const counted = text.replace(MINUTES, ' ').replace(CLOCK_TIME, ' ').replace('جولتين', '2 جوله');
+  const counted = text
+    .replace(MINUTES, ' ')
+    .replace(CLOCK_TIME, ' ')
+    .replace('جولتين', '2 جوله')
+    .replace(SPELLED_COUNT, (word) => String(countOf(word, MOST_SPELLED) ?? word));
   const reps = REPS.exec(counted)?.[1] ?? /\d+/.exec(counted)?.[0];
   if (scoring === 'time') {
     if (CAP_WORDS.test(text)) return reps === undefined ? undefined : { capped: true, reps: Number(reps) };
@@ -72,7 +82,9 @@ function resultIn(
     return seconds ? { time: wodTime(seconds) } : undefined;
   }
   if (scoring === 'rounds_reps') {
-    const [rounds, extraReps = 0] = counted.slice(ROUNDS.exec(counted)?.index).match(/\d+/g) ?? [];
+    const from = ROUNDS.exec(counted)?.index;
+    if (from === undefined && REPS.test(counted)) return { rounds: 0, reps: Number(reps) };
+    const [rounds, extraReps = 0] = counted.slice(from).match(/\d+/g) ?? [];
     return rounds === undefined ? undefined : { rounds: Number(rounds), reps: Number(extraReps) };
   }
   return reps === undefined ? undefined : { reps: Number(reps) };

@@ -3,9 +3,10 @@ import { describeStyleChange } from '../../coach/settings-lines';
 import { interpretActionRequests } from '../actions/interpret-action-requests';
 import { interpretCrossfitRequest } from '../crossfit/interpret-crossfit';
 import type { CoachSettingsDraft } from '../local-result';
+import { interpretPowerliftingRequest } from '../powerlifting/interpret-powerlifting';
 import { COMMAS, type Finding, type Found, joinTexts, type Message, type Reader } from '../reading';
 import { interpretSettingsRequest } from '../settings/settings-request';
-import { type PairedLines, SPECIALISTS } from '../specialists';
+import type { PairedLines } from '../specialists';
 
 /** Reminders, food goals, training days, places and the like. */
 export const readAppActions: Reader = ({ text, profile, now, context: { actionState } }) => {
@@ -40,7 +41,7 @@ export const readPowerlifting: Reader = (message, found) => {
   const { profile, context } = message;
   // A message is about the one or the other.
   if (found.switchesStyle) return undefined;
-  const answer = SPECIALISTS.powerlifting?.(found.remaining, profile, {
+  const answer = interpretPowerliftingRequest(found.remaining, profile, {
     ...knownOf(message),
     events: context.events ?? [],
     ...(context.unit && { unit: context.unit }),

@@ -1,4 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
 import { resolveAdjustmentDraft } from '@velmo/training-engine';
 import { substituteOptions } from '../../session-plan/swaps';
 import { musclesIn } from '../body-words';
@@ -23,7 +24,9 @@ export const readExerciseTrouble: Reader = (message, { remaining }) => {
   const pointsAtIt = THIS_EXERCISE.test(remaining);
   const { ids, names } = exerciseNamedAround(without(remaining, THIS_EXERCISE), words);
   const [name] = names;
-  const isOpenOne = pointsAtIt || name === undefined;
+  // "Can't do legs today" isn't about the exercise that happens to be open.
+  const isOpenOne =
+    pointsAtIt || (name === undefined && message.muscles.length === 0 && message.day === null);
   const exerciseId =
     likeliestFirst(ids, message.context)[0] ?? (isOpenOne ? message.context.currentExerciseId : undefined);
   if (exerciseId !== undefined) return replaced(exerciseId, kind, message);
@@ -57,7 +60,7 @@ function replaced(exerciseId: string, reason: Reason, { profile, context, now }:
     { now, source: 'coach_local' },
   );
   const line = {
-    ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${weeks} أسابيع.${offered.ar} لو هو في تمرين بدأته، اضغط استبدال عليه.`,
+    ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.${offered.ar} لو هو في تمرين بدأته، اضغط استبدال عليه.`,
     en: `${exercise.en} ${state.en}: it stays out of your plan for ${weeks} weeks.${offered.en} If it's in a workout you already started, tap Swap on it.`,
   };
   return adjustment

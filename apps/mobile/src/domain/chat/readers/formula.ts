@@ -1,18 +1,17 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { resolveTrainingFormula } from '@velmo/training-engine';
 import { describeFormulaChange } from '../../coach/formula-lines';
+import { interpretFormulaRequest } from '../formula/interpret-formula-request';
 import { anyOf } from '../phrases';
-import { COMMAS, joinTexts, type Reader } from '../reading';
-import { SPECIALISTS } from '../specialists';
+import { COMMAS, joinTexts, lastingPart, type Reader } from '../reading';
 import { withoutFrequency } from '../time-words';
 
 /** Reps, sets, rests and how hard it gets, for the whole program. */
-export const readFormula: Reader = (
-  { profile, isAboutOneSession },
-  { remaining, settings, switchesStyle, adjustsMuscles },
-) => {
-  if (isAboutOneSession || switchesStyle || remaining === '') return undefined;
-  const answer = SPECIALISTS.formula?.(withoutFrequency(remaining), profile, {
+export const readFormula: Reader = (message, { remaining, settings, switchesStyle, adjustsMuscles }) => {
+  const text = switchesStyle ? '' : lastingPart(remaining, message);
+  if (text === '') return undefined;
+  const answer = interpretFormulaRequest(withoutFrequency(text), message.profile, {
+    now: message.now,
     muscleSpecific: adjustsMuscles,
   });
   if (!answer) return undefined;
@@ -34,8 +33,9 @@ export const readFormula: Reader = (
 };
 
 /** "No cardio" also means the minutes at the end of a workout. */
-export const readCardioOff: Reader = ({ text, profile, now, isAboutOneSession }, { patch, settings }) => {
-  if (isAboutOneSession || !CARDIO_OFF.test(text)) return undefined;
+export const readCardioOff: Reader = (message, { patch, settings }) => {
+  const { text, profile, now } = message;
+  if (!CARDIO_OFF.test(text) || !CARDIO_OFF.test(lastingPart(text, message))) return undefined;
   const { trainingFormula } = patch;
   if (resolveTrainingFormula(profile, now).cardioFinisherMinutes > 0) {
     if (trainingFormula?.cardioFinisherMinutes !== undefined) return undefined;

@@ -2,9 +2,9 @@ import type { LocalizedText } from '@velmo/contracts';
 import { exerciseNamedAround } from '../exercise-names';
 import { explainExercise } from '../explain-exercise';
 import { likeliestFirst } from '../likeliest-exercise';
+import { interpretLongTermPlan } from '../long-term-plan/long-term-plan';
 import { anyOf, stemOf } from '../phrases';
 import { type Finding, joinTexts, type Reader } from '../reading';
-import { SPECIALISTS } from '../specialists';
 import { ASKS_WHICH, THIS_EXERCISE } from '../this-exercise';
 
 export const readWeeklyReview: Reader = ({ text, muscles, context }) => {
@@ -38,8 +38,12 @@ export const readWhyExercise: Reader = ({ text, profile, context }) => {
   return { kind: 'clarify', clarification: ASKS_WHICH.why };
 };
 
-export const readLongTermPlan: Reader = ({ text, profile, context: { events }, now }) => {
-  const plan = SPECIALISTS.longTermPlan?.(text, profile, { now, ...(events && { events }) });
+export const readLongTermPlan: Reader = ({ text, profile, context: { events, unit }, now }) => {
+  const plan = interpretLongTermPlan(text, profile, {
+    now,
+    ...(events && { events }),
+    ...(unit && { unit }),
+  });
   return plan ? { kind: 'proposal', plan, patch: plan.proposal.patch, lines: [plan.explanation] } : undefined;
 };
 

@@ -56,14 +56,14 @@ export const readSleep: Reader = ({ text }) => {
     hints: { todaySleep: 'poor' },
     // What a tired day changes is told by its own line.
     lines: says(text, TIRED_WORDS) ? [] : [BAD_NIGHT],
-    isAboutSession: true,
+    tellsOfMood: true,
   };
 };
 
 export const readEnergy: Reader = ({ text }) => {
   if (says(text, TIRED_WORDS))
-    return { hints: { todayEnergy: 'low' }, lines: [LOW_ENERGY], isAboutSession: true };
-  return says(text, ENERGETIC_WORDS) ? { hints: { todayEnergy: 'high' }, isAboutSession: true } : undefined;
+    return { hints: { todayEnergy: 'low' }, lines: [LOW_ENERGY], tellsOfMood: true };
+  return says(text, ENERGETIC_WORDS) ? { hints: { todayEnergy: 'high' }, tellsOfMood: true } : undefined;
 };
 
 /** "CrossFit today": for this once. */

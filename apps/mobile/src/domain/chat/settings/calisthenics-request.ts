@@ -30,6 +30,7 @@ import {
   BACK_TO_GYM,
   CALISTHENICS_WORDS,
   isQuestion,
+  isTalk,
   STOP_WORDS,
   type Stance,
   stanceOn,
@@ -119,7 +120,7 @@ function readClause(
   const { isOn, settings } = situation;
   const skill = namedIn(SKILL_WORDS, clause);
   const ladder = namedIn(LADDER_WORDS, clause);
-  const calisthenics = stanceOn(clause, CALISTHENICS_WORDS);
+  const calisthenics = isTalk(clause) ? null : stanceOn(clause, CALISTHENICS_WORDS);
   const focus =
     calisthenics !== 'refused' && (isOn || calisthenics) && !skill && !ladder && !STOP_WORDS.test(clause)
       ? namedIn(FOCUS_WORDS, clause)
@@ -140,7 +141,8 @@ function readClause(
 
 function modeAfter(clause: string, calisthenics: Stance | null, isOn: boolean): boolean | undefined {
   if (calisthenics === 'wanted') return isOn ? undefined : true;
-  const isLeft = calisthenics === 'refused' || stanceOn(clause, BACK_TO_GYM) === 'wanted';
+  const isLeft =
+    calisthenics === 'refused' || (!isTalk(clause) && stanceOn(clause, BACK_TO_GYM) === 'wanted');
   return isOn && isLeft ? false : undefined;
 }
 
@@ -164,14 +166,14 @@ function trained(
     const step = movedStep(moved, stepOf(moved), direction, { weighted: settings.weighted, equipment });
     return step === undefined ? {} : { ...takesUp, levels: { ...found.levels, [moved]: step } };
   }
-  if (!skill) return {};
-  const skills = found.skills ?? settings.skills;
-  const words = SKILL_WORDS.find(([name]) => name === skill)?.[1];
-  if (words && stanceOn(clause, words) === 'refused') {
-    return trainsSkills ? { skills: skills.filter((other) => other !== skill) } : {};
-  }
-  const isWished = LEARN_WORDS.test(clause) || CALISTHENICS_WORDS.test(clause);
-  return isWished ? { ...takesUp, skills: withSkill(skills, skill) } : {};
+  // Who has spoken of skills goes on with them: "learn the planche and the handstand".
+  const isWish = found.skills !== undefined || LEARN_WORDS.test(clause) || CALISTHENICS_WORDS.test(clause);
+  const stances = SKILL_WORDS.map(([name, phrase]) => [name, stanceOn(clause, phrase)] as const);
+  const wished = stances.flatMap(([name, stance]) => (stance === 'wanted' && isWish ? name : []));
+  const left = stances.flatMap(([name, stance]) => (stance === 'refused' && trainsSkills ? name : []));
+  if (wished.length + left.length === 0) return {};
+  const kept = (found.skills ?? settings.skills).filter((name) => !left.includes(name));
+  return { ...(wished.length > 0 && takesUp), skills: wished.reduce(withSkill, kept) };
 }
 
 /** The first straight-arm skill makes room for one too many. */

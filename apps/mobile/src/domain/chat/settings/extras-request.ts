@@ -1,5 +1,5 @@
 import type { CoachSettingsChange, TrainingMix } from '@velmo/contracts';
-import { anyOf, everywhere, without, wordOf } from '../phrases';
+import { anyOf, without, wordOf } from '../phrases';
 import { countIn } from './count-in';
 import {
   BLOCK_WORDS,
@@ -70,12 +70,24 @@ const readCoolDown: Reader = (text, turned) => {
 
 const MINUTES = anyOf(/[0-9٠-٩۰-۹]+ ?(?:-? ?min\p{L}*|دقيق\p{L}*|دقايق)/u);
 
+const EVERY_DAY = anyOf(/every ?day|daily/, wordOf('كل يوم', 'يوميا'));
+const EVERY_OTHER_DAY = anyOf(/every (?:other|second) day/, /يوم و ?يوم/);
+/** "Train 5 days a week with cardio": the days aren't the cardio's. */
+const TRAINING_DAYS =
+  /(?:days|times|ايام|مرات)\s(?:\p{L}+\s){0,3}(?:with|plus|مع|و)\s*(?:some |a bit of |ال)?(?:cardio|كارديو)/u;
+
+function timesPerWeek(text: string): number | undefined {
+  if (EVERY_OTHER_DAY.test(text)) return 3;
+  return EVERY_DAY.test(text) ? 7 : countIn(without(text, MINUTES), 0, 7);
+}
+
 const readCardio: Reader = (text, turned, current) => {
   const isWeekly = PER_WEEK_WORDS.test(text);
   // Minutes after lifting belong to the workout's formula.
   if (FINISHER_WORDS.test(text) || (MINUTE_WORDS.test(text) && !isWeekly)) return undefined;
+  if (TRAINING_DAYS.test(text)) return undefined;
   if (turned === 'off') return { cardioDaysPerWeek: 0, ...(!isWeekly && { weeklyCardioMinutes: 0 }) };
-  const days = isWeekly ? countIn(without(text, MINUTES), 0, 7) : undefined;
+  const days = isWeekly ? timesPerWeek(text) : undefined;
   const pace = INTERVAL_WORDS.test(text) ? 'intervals' : EASY_PACE_WORDS.test(text) ? 'zone2' : undefined;
   const isAdded = days === undefined && turned === 'on' && !pace;
   return {
@@ -86,7 +98,7 @@ const readCardio: Reader = (text, turned, current) => {
 };
 
 const isAsked = (text: string, turned: Switch) => turned !== null || PER_WEEK_WORDS.test(text);
-const sessions = (text: string) => held(countIn(without(text, MINUTES), 0, 7) ?? 1, 0, 3);
+const sessions = (text: string) => held(timesPerWeek(text) ?? 1, 0, 3);
 
 const readMobility: Reader = (text, turned) => {
   if (!isAsked(text, turned)) return undefined;
@@ -122,11 +134,11 @@ function readPlacement(text: string): MixPatch | undefined {
 }
 
 /** "بلاش كارديو وإطالة" names two things, and only the first one's clause ends at a gap. */
-const NEXT_EXTRA = new RegExp(`\\s*[&/+]\\s*|\\s+(?:or|او|ولا)\\s+|\\s+و(?=${EXTRAS.source})`, 'u');
+const NEXT_EXTRA = new RegExp(`\\s*[&/+]\\s*|\\s+(?:or|او|ولا)\\s+|\\s+(?=و)(?=${EXTRAS.source})`, 'u');
 export const extrasApart = (clause: string): string[] => clause.split(NEXT_EXTRA);
 
-const SMALL_WORDS = wordOf('the', 'my', 'also', 'too', 'as well', 'either', 'كمان', 'برضه', 'ايضا', 'و');
+const SMALL_WORDS = wordOf('a', 'the', 'my', 'also', 'too', 'as well', 'either', 'كمان', 'برضه', 'ايضا', 'و');
 
 /** Whether nothing is said but the names of extras, so that what was said before holds for them. */
 export const isBareExtra = (text: string): boolean =>
-  [EXTRAS, SMALL_WORDS].reduce((rest, words) => rest.replace(everywhere(words), ' '), text).trim() === '';
+  [EXTRAS, SMALL_WORDS].reduce(without, text).trim() === '';

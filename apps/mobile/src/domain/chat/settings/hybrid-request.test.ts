@@ -39,6 +39,7 @@ test.each<[string, HybridRequest['change'] | undefined]>([
 it('changes the layout to what it is not', () => {
   expect(changeOf('alternating days', ALTERNATING)).toEqual({});
   expect(changeOf('في نفس اليوم', ALTERNATING)).toEqual({ layout: 'mixed' });
+  expect(changeOf('same workout every time', ALTERNATING)).toBeUndefined();
 });
 
 it('begins with a split of both kinds', () => {

@@ -6,7 +6,7 @@ import {
   type TrainingStyle,
 } from '@velmo/contracts';
 import { HYBRID_PATTERNS, hybridSettings } from '@velmo/training-engine';
-import { anyOf, wordOf } from '../phrases';
+import { anyOf, without, wordOf } from '../phrases';
 import { sessionDayIn } from '../session-day';
 import { CALISTHENICS_WORDS, isQuestion } from '../style-words';
 import { assignments, BODYWEIGHT_KIND, GYM_KIND } from './hybrid-groups';
@@ -22,13 +22,13 @@ export type HybridRequest = {
 const KIND_OF_DAY = anyOf(CALISTHENICS_WORDS, GYM_KIND).source;
 const ALTERNATING = anyOf(
   wordOf(/alternat\p{L}*/u),
-  /separate days|different days|one day (?:\p{L}+ )?(?:calisthenics|gym|weights)/u,
+  /separate days|different days|every other day|one day (?:\p{L}+ )?(?:calisthenics|gym|weights)/u,
   wordOf('متبادل', 'متبادله', /(?:ايام|كل) منفصله?/, /يوم و ?يوم/),
-  new RegExp(`يوم (?:${KIND_OF_DAY})\\s+و\\s*يوم (?:${KIND_OF_DAY})`),
+  new RegExp(`يوم (?:${KIND_OF_DAY})\\s+و\\s*يوم (?:${KIND_OF_DAY})`, 'u'),
 );
 const SAME_DAY = anyOf(
-  /same (?:day|session|workout)|together in one|mixed in/,
-  /نفس (?:اليوم|التمرين|الحصه)|في يوم واحد/,
+  /same (?:day|session|workout)(?! (?:every|all))|together in one|mixed in/,
+  /نفس (?:اليوم|التمرين|الحصه)(?! كل)|في يوم واحد/,
 );
 
 /** What the gym is like and how the user feels there is no wish for the program. */
@@ -36,6 +36,9 @@ const ONLY_TELLS = anyOf(
   wordOf(/busy|taken|broken|crowded|packed|closed|occupied|sore|tired|hurts?|there(?:'s| is| are)|i have/),
   wordOf(/مشغول(?:ه)?/, /زحم\p{L}+/u, 'مقفول', 'عطلان', /متكسر\p{L}*/u, 'تعبان', 'مفيش', 'معنديش', 'عندي'),
 );
+
+/** No muscle. */
+const BACK_SOMEWHERE = /back (?=(?:at|to|in|from|on|home)\b)/;
 
 /** Which groups the program is to train with bodyweight and which in the gym, and how the two share the week. */
 export function interpretHybridRequest(
@@ -46,7 +49,7 @@ export function interpretHybridRequest(
   const read = clauses.filter(
     (clause) => (sessionDayIn(clause) === null || SAME_DAY.test(clause)) && !ONLY_TELLS.test(clause),
   );
-  const text = read.join(' و ');
+  const text = without(read.join(' و '), BACK_SOMEWHERE);
   if (text === '' || isQuestion(text)) return null;
   const isHybrid = (pendingStyle ?? resolveTrainingStyle(profile)) === 'hybrid_calisthenics';
   if (!isHybrid && !(GYM_KIND.test(text) && BODYWEIGHT_KIND.test(text))) return null;

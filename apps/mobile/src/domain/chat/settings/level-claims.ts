@@ -1,6 +1,7 @@
 import { parseNumeric } from '@velmo/localisation';
 import type { PlacementAnswers } from '@velmo/training-engine';
 import { namedIn, PLACEMENT_WORDS } from '../calisthenics-words';
+import { loadsIn } from '../load-words';
 import { anyOf, wordOf } from '../phrases';
 import { DIGITS, numberOf } from './count-in';
 
@@ -11,7 +12,7 @@ export type LevelClaims = { readonly answers: PlacementAnswers; readonly used: r
 
 const CAN = anyOf(
   wordOf(/i can(?!'?t|not)/, /i (?:do|hold|manage)/, /i'?m able to/),
-  wordOf('بعمل', /[اب]قدر/, /[اب]عرف اعمل/, 'بثبت', 'استطيع'),
+  wordOf(/بعمل(?:ها|هم)?/, /[اب]قدر/, /[اب]عرف اعمل/, 'بثبت', 'بتعلق', 'استطيع'),
 );
 const MAX = wordOf('max', 'maximum', 'اخري', 'اقصي', 'ماكس');
 
@@ -22,12 +23,14 @@ const CANNOT = anyOf(
   /لا (?:استطيع|اقدر)(?: (?:عمل|اداء))?/,
 );
 const NOT_ONE = anyOf(
-  wordOf('a', 'an', 'one', '1', 'any', 'even', 'single', 'at all'),
-  wordOf('ولا', 'حتي', /واحده?/, 'خالص', '١'),
+  /(?<!\p{L})(?:an?|one|1|any|single|even) (?:\p{L}+ )?(?:pull|push|chin|dip|squat)/u,
+  wordOf('at all', 'ولا', 'حتي', /واحده?/, 'خالص', '١'),
 );
 /** Without an article the Arabic word itself means a single one. */
 const NOT_ANY = /(?:اعمل|عمل|اداء) (?=عقله|ضغطه?|متوازي|سكوات)/;
 const ZERO = anyOf(wordOf('zero'), /(?:can|do|got) no (?:pull|push|dip)/, /ولا (?:عقله|ضغطه|متوازي)/);
+/** After "I can do 15 push-ups". */
+const NONE = /^(?:but )?no (?:pull|push|chin|dip)/;
 /** "Can't do more than 5": then it is 5. */
 const BUT = anyOf(/more than|over|(?:اكتر|اكثر) من|(?:غير|الا|سوي) /);
 
@@ -60,7 +63,6 @@ const NO_CLAIM = anyOf(
   ),
   wordOf(/(?:ب)?استيك/, 'بمساعده', /(?:علي|ع) (?:ال)?رك\p{L}+/u, /(?:علي|ع) (?:ال)?حيطه/),
 );
-const LOADED = anyOf(/(?:[0-9٠-٩۰-۹] ?)(?:kg|kgs|kilos?|lbs?|pounds?|كيلو|كجم|ك|رطل|باوند)(?!\p{L})/u);
 const REPS = anyOf(
   /reps?|times|in a row|bodyweight|body weight/,
   wordOf(/عد(?:ه|ات)/, /مر(?:ه|ات)/, 'وزن الجسم', 'ورا بعض'),
@@ -88,14 +90,14 @@ type Claim = { readonly key: Movement; readonly count: number };
 
 function claimIn(clause: string, isClaiming: boolean): Claim | undefined {
   const movement = namedIn(PLACEMENT_WORDS, clause);
-  if (!movement || LOADED.test(clause) || NO_CLAIM.test(clause)) return undefined;
+  if (!movement || NO_CLAIM.test(clause) || loadsIn(clause).some(({ hasUnit }) => hasUnit)) return undefined;
   const key = movement === 'pull' && SECONDS.test(clause) ? 'hang' : movement;
   const count = repsIn(clause, movement);
   if (CANNOT.test(clause) && !BUT.test(clause)) {
     const isNone = (count ?? 1) <= 1 && (NOT_ONE.test(clause) || NOT_ANY.test(clause));
     return isNone && movement !== 'handstand' ? { key, count: 0 } : undefined;
   }
-  if (ZERO.test(clause)) return { key, count: 0 };
+  if (ZERO.test(clause) || (isClaiming && NONE.test(clause))) return { key, count: 0 };
   const isMax = MAX.test(clause);
   if (count === undefined || (movement === 'squat' && !isSquatCount(clause, count, isMax))) return undefined;
   return isClaiming || isMax || CAN.test(clause) || CANNOT.test(clause) ? { key, count } : undefined;

@@ -1,10 +1,20 @@
-import type { CoachSettingsChange, TrainingMix, TrainingProfile } from '@velmo/contracts';
+import type {
+  CoachCalisthenicsSettings,
+  CoachSettingsChange,
+  TrainingMix,
+  TrainingProfile,
+  TrainingStyle,
+} from '@velmo/contracts';
 import { resolveTrainingMix } from '@velmo/training-engine';
 import { describeCoachSettingsChange } from '../../coach/settings-lines';
-import { clausesOf } from '../clauses';
+import { clauseSpans, clausesOf } from '../clauses';
 import type { CoachSettingsDraft } from '../local-result';
 import { isQuestion } from '../style-words';
-import { type CalisthenicsOptions, interpretCalisthenicsRequest } from './calisthenics-request';
+import {
+  type CalisthenicsOptions,
+  type CalisthenicsRequest,
+  interpretCalisthenicsRequest,
+} from './calisthenics-request';
 import { extrasApart, isBareExtra, type MixPatch, readExtras, type Switch } from './extras-request';
 import { hybridSafeCalisthenicsChange, interpretHybridRequest } from './hybrid-request';
 import { isOfOneDay, lastingClauses } from './lasting-clauses';
@@ -46,8 +56,7 @@ export function interpretSettingsRequest(
     profile,
     options,
   );
-  const calisthenics =
-    bodyweight && hybridSafeCalisthenicsChange(bodyweight.change, bodyweight.used, profile, style);
+  const calisthenics = bodyweight && besideStyle(bodyweight, profile, style);
 
   const change: CoachSettingsChange = {
     ...own.change,
@@ -61,13 +70,24 @@ export function interpretSettingsRequest(
     // A style that stays may have its own wishes in the same clause: "crossfit for 20 minutes".
     ...(style ? (styled?.used ?? []) : []),
     ...(hybrid?.used ?? []),
-    ...(change.calisthenics ? (bodyweight?.used ?? []) : []),
+    ...(style || change.calisthenics ? (bodyweight?.used ?? []) : []),
   ]);
   return {
     change,
     lines: describeCoachSettingsChange(change),
-    remaining: withoutClauses(text, clauses, used),
+    remaining: withoutClauses(text, used),
   };
+}
+
+/** The mode is part of the style: whoever names another one has settled it. */
+function besideStyle(
+  { change, used }: CalisthenicsRequest,
+  profile: TrainingProfile,
+  style: TrainingStyle | null | undefined,
+): CoachCalisthenicsSettings {
+  if (!style) return hybridSafeCalisthenicsChange(change, used, profile, style);
+  const { mode: _settled, ...details } = change;
+  return details;
 }
 
 const hasAny = <T extends object>(value: T | null | undefined): value is T =>
@@ -134,13 +154,9 @@ const differing = (mix: MixPatch, current: TrainingMix): MixPatch =>
   );
 
 /** The text with a gap for each clause that was understood. */
-function withoutClauses(text: string, clauses: readonly string[], used: ReadonlySet<string>): string {
-  let rest = '';
-  let end = 0;
-  for (const clause of clauses) {
-    const start = text.indexOf(clause, end);
-    rest += text.slice(end, start) + (used.has(clause) ? ' ' : clause);
-    end = start + clause.length;
-  }
-  return (rest + text.slice(end)).replace(/\s+/g, ' ').trim();
-}
+const withoutClauses = (text: string, used: ReadonlySet<string>): string =>
+  clauseSpans(text)
+    .filter((clause) => used.has(clause.text))
+    .reduceRight((rest, { start, end }) => `${rest.slice(0, start)} ${rest.slice(end)}`, text)
+    .replace(/\s+/g, ' ')
+    .trim();

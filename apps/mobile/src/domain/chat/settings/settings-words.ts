@@ -7,27 +7,16 @@ export const OFF_WORDS = anyOf(
   /turn (?:it |them |the )?off/,
   /get rid of|(?:don'?t|do not) (?:want|need)/,
   wordOf('disable', 'remove', 'no', 'stop', 'skip', 'without', 'hide', 'drop', 'cancel'),
-  wordOf(
-    'بلاش',
-    /شيل(?:لي|ي|وا)?/,
-    /[اي]?وقف/,
-    'بطل',
-    'اقفل',
-    /ا?لغي/,
-    'اخفي',
-    'خبي',
-    'كفايه',
-    'بدون',
-    'من غير',
-  ),
+  wordOf(/(?:شيل|[اي]?وقف|بطل|اقفل|ا?لغي|ا?خفي|خبي)(?:لي|ي|وا|ه|ها|هم)?/),
+  wordOf('بلاش', 'كفايه', 'بدون', 'من غير'),
   wordOf(/مش (?:عايز|عاوز|محتاج)ه?/, /لا (?:اريد|احتاج)/),
 );
-/** "I don't want to drop cardio", "متشيلش الكارديو": whoever keeps a thing switches nothing. */
+/** "I don't want to drop cardio", "متشيلش الكارديو": whoever keeps things as they are switches nothing. */
 export const KEEPING_WORDS = anyOf(
-  /(?:don'?t|do not|never)(?: want to)? (?:turn off|disable|remove|stop|skip|hide|drop|cancel|get rid)/,
+  /(?:don'?t|do not|never)(?: want(?: to)?)? (?:turn off|disable|remove|stop|skip|hide|drop|cancel|get rid|add|more)/,
   wordOf(
-    /(?:مش (?:عايز|عاوز)ه?|لا اريد ان|لا) [اتن](?:شيل|وقف|بطل|قفل|لغي)/,
-    /ما?ت(?:شيل|وقف|بطل|قفل|لغي)\p{L}*ش/u,
+    /(?:مش (?:عايز|عاوز)ه?|لا اريد ان|لا) [اتن](?:شيل|وقف|بطل|قفل|لغي|زود|ضيف)/,
+    /ما?ت(?:شيل|وقف|بطل|قفل|لغي|زود|ضيف)\p{L}*ش/u,
   ),
 );
 export const ON_WORDS = anyOf(
@@ -52,13 +41,13 @@ export const ON_WORDS = anyOf(
 );
 
 export const JUST_LIFTING = anyOf(
-  /just lifting|lifting only|only lifting|only weights|weights only|no extras/,
-  wordOf('حديد بس', 'بس حديد', 'حديد فقط', 'اوزان بس', 'من غير اضافات', 'بدون اضافات', 'بلاش اضافات'),
+  /just (?:lifting|weights)|lifting only|only lifting|only weights|weights only|no extras/,
+  wordOf(/حديد و?بس/, 'بس حديد', 'حديد فقط', 'اوزان بس', 'من غير اضافات', 'بدون اضافات', 'بلاش اضافات'),
 );
 
 export const SAME_EXERCISES = /same exercises|نفس (?:ال)?تمارين/;
 export const KEPT_EXERCISES = anyOf(
-  /(?:don'?t|do not|stop) chang(?:e|ing) (?:the |my )?exercises|keep (?:the |my )?(?:same )?exercises/,
+  /(?:don'?t|do not|stop) (?:chang|switch)(?:e|ing)? (?:the |my )?exercises|keep (?:the |my )?(?:same )?exercises/,
   /less variety|fewer changes/,
   /تنويع (?:اقل|قليل)|(?:ما?تغيرش|لا تغير) (?:ال)?تمارين|ثبت(?:لي)? (?:ال)?تمارين/,
 );
@@ -67,9 +56,10 @@ export const BALANCED_VARIETY = anyOf(
   /تنويع (?:عادي|متوسط|متوازن)/,
 );
 export const MORE_VARIETY = anyOf(
-  /(?:more|lots of) variety|different exercises/,
+  /(?:more|lots of) variety|(?:different|new) exercises/,
+  /(?:exercises|workouts?) (?:are |is )?always the same|same (?:workout|exercises) (?:every|all the) time/,
   /(?:change|switch)(?: up)? (?:the |my )?exercises/,
-  wordOf('تنويع', /[نت]وع(?:لي)? (?:ال)?تمارين/, /(?:ال)?تمارين مختلفه/, /غير(?:لي)? (?:ال)?تمارين/),
+  wordOf('تنويع', /[نت]وع(?:لي)? (?:ال)?تمارين/, /تمارين (?:مختلفه|جديده)/, /غير(?:لي)? (?:ال)?تمارين/),
 );
 export const BORED_WORDS = anyOf(/bored|tired of|sick of/, wordOf(/زهقت/, /زهقانه?/, /مليت/));
 
@@ -80,15 +70,15 @@ export const STANDARD_WORDS = wordOf('standard', 'normal', 'عادي', 'عادي
 export const WARM_UP = anyOf(/warm[ -]?(?:ing )?ups?/, wordOf('تسخين', 'احماء'));
 export const SET_WORDS = anyOf(wordOf(/sets?/, /مجموع(?:ات|ه)/, 'سيت', 'سيتات'));
 const AFTERWARDS = /(?:في (?:ال)?(?:اخر|نهايه)(?: (?:ال)?تمرين)?|بعد (?:ال)?تمرين|اخر (?:ال)?تمرين)/.source;
-const STRETCHING = /(?:ستريتش(?:نج|ينج)?|ا(?:ست)?طال(?:ه|ات))/.source;
+const STRETCHING = /(?:ا?ستري?تش(?:نج|ينج|ات)?|ا(?:ست)?طال(?:ه|ات))/.source;
 export const COOL_DOWN = anyOf(
   /cool[ -]*downs?/,
   /stretch(?:es|ing)? (?:at the end|after)/,
-  wordOf('تبريد', 'تهدئه', 'تهديه', new RegExp(`${STRETCHING} ${AFTERWARDS}`)),
+  wordOf('تبريد', 'تهديه', new RegExp(`${STRETCHING} ${AFTERWARDS}`)),
 );
 export const CARDIO = anyOf(/cardio/, wordOf('كارديو'));
 export const MOBILITY = anyOf(/mobility/, wordOf(/موبي?لي?تي/, 'مرونه', /حركه (?:ال)?مفاصل/));
-export const STRETCH = anyOf(/stretch/, wordOf(new RegExp(STRETCHING)));
+export const STRETCH = anyOf(/stretch\p{L}*/u, wordOf(new RegExp(STRETCHING)));
 export const FUNCTIONAL = anyOf(wordOf('functional', /circuits?/), wordOf('فانكشنال', 'وظيفي', 'سيركت'));
 
 export const FINISHER_WORDS = anyOf(/at the end|finisher/, wordOf('after'), new RegExp(AFTERWARDS));
@@ -101,9 +91,19 @@ export const BLOCK_WORDS = anyOf(
 );
 export const MINUTE_WORDS = anyOf(/(?<!\p{L})min/u, stemOf('دقيق', 'دقايق'));
 export const PER_WEEK_WORDS = anyOf(
-  wordOf(/days?/, /times?/, /sessions?/, 'weekly', 'once', 'twice', /(?:a|per|each|every) week/),
+  wordOf(
+    /days?/,
+    'everyday',
+    'daily',
+    /times?/,
+    /sessions?/,
+    'weekly',
+    'once',
+    'twice',
+    /(?:a|per|each|every) week/,
+  ),
   /[0-9] ?x(?!\p{L})/u,
-  wordOf('ايام', 'يوم', 'يومين', 'مرات', 'مره', 'مرتين', 'اسبوعيا', /(?:في|كل) (?:ال)?اسبوع/),
+  wordOf('ايام', 'يوم', 'يومين', 'مرات', 'مره', 'مرتين', 'اسبوعيا', 'يوميا', /(?:في|كل) (?:ال)?اسبوع/),
 );
 export const INTERVAL_WORDS = wordOf(/intervals?/, 'hiit', 'انترفال', 'فترات', 'تبادلي');
 export const EASY_PACE_WORDS = anyOf(ZONE_2, wordOf('steady', 'easy cardio', 'هادي'));
@@ -121,5 +121,5 @@ export const EXTRAS = anyOf(
   STRETCH,
   FUNCTIONAL,
   /extras?/,
-  stemOf('اضاف'),
+  /اضاف\p{L}*/u,
 );

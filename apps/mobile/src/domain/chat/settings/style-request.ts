@@ -6,6 +6,7 @@ import {
   CALISTHENICS_WORDS,
   GYM_WORDS,
   isQuestion,
+  isTalk,
   MIXING_WORDS,
   STOP_WORDS,
   stanceOn,
@@ -32,7 +33,7 @@ export function interpretStyleRequest(
   profile: TrainingProfile,
 ): StyleRequest | null {
   const current = resolveTrainingStyle(profile);
-  const asked = clauses.filter((clause) => !isQuestion(clause));
+  const asked = clauses.filter((clause) => !isQuestion(clause) && !isTalk(clause));
   const answer = (style: TrainingStyle, used: readonly string[]) => ({
     style: style === current ? null : style,
     used,
@@ -71,30 +72,15 @@ function styleAfter(clause: string, current: TrainingStyle): TrainingStyle | und
   return isBack ? 'weightlifting' : undefined;
 }
 
-/** Nothing else than "no more calisthenics": with a muscle beside it only that one is meant. */
-const FILLERS = wordOf(
-  'i',
-  'me',
-  'doing',
-  'the',
-  'my',
-  'please',
-  'all',
-  'any',
-  'more',
-  'خالص',
-  'خلاص',
-  'تاني',
-  'انا',
+const SMALL_WORDS = anyOf(
+  wordOf('i', 'me', 'doing', 'the', 'my', 'please', 'all', 'any', 'more', 'no', 'not', 'without'),
+  wordOf('خالص', 'خلاص', 'تاني', 'انا', 'مش', 'بدون'),
 );
-const leavesHybrid = (clause: string): boolean => {
-  if (stanceOn(clause, CALISTHENICS_WORDS) !== 'refused') return false;
-  const rest = [CALISTHENICS_WORDS, STOP_WORDS, FILLERS, wordOf('no', 'not', 'without', 'مش', 'بدون')].reduce(
-    without,
-    clause,
-  );
-  return rest.trim() === '';
-};
+
+/** Nothing else than "no more calisthenics": with a muscle beside it only that one is meant. */
+const leavesHybrid = (clause: string): boolean =>
+  stanceOn(clause, CALISTHENICS_WORDS) === 'refused' &&
+  [CALISTHENICS_WORDS, STOP_WORDS, SMALL_WORDS].reduce(without, clause).trim() === '';
 
 /** The gym as a place, and its weights as loads: "the gym is packed today" asks for no other workout. */
 const NO_STYLE = anyOf(
@@ -114,7 +100,8 @@ export function interpretTodayStyle(text: string, profile: TrainingProfile): Tra
   const clauses = clausesOf(text);
   // What changes for good needs no word about today.
   if (interpretStyleRequest(lastingClauses(clauses), profile)?.style) return null;
-  const style = styleOfDay(clauses.join(' and '), current);
+  const asked = clauses.filter((clause) => !isTalk(clause));
+  const style = styleOfDay(asked.join(' and '), current);
   return style && style !== current ? style : null;
 }
 
