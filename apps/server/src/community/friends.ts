@@ -2,6 +2,7 @@ import type { SocialAction } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
 import type { Alerts } from './alerts';
+import { dropUnseenSummaries } from './care';
 import type { People } from './people';
 import type { Profiles } from './profiles';
 import { isSample } from './samples';
@@ -33,6 +34,7 @@ export function createFriends(database: Database, people: People, profiles: Prof
         [one, other, other, one],
       );
     }
+    dropUnseenSummaries(database);
   }
 
   const asksFor = (one: string, other: string): boolean =>
@@ -77,10 +79,9 @@ export function createFriends(database: Database, people: People, profiles: Prof
         befriend(accountId, otherId);
         return alerts.send([otherId], 'your friend request was accepted');
       }
-      database.run('INSERT OR IGNORE INTO friend_requests (account_id, other_id) VALUES (?, ?)', [
-        accountId,
-        otherId,
-      ]);
+      // Asking again would only ring the other phone once more.
+      if (asksFor(accountId, otherId)) return true;
+      database.run('INSERT INTO friend_requests (account_id, other_id) VALUES (?, ?)', [accountId, otherId]);
       return alerts.send([otherId], 'a friend request');
     },
 

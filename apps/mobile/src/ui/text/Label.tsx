@@ -60,7 +60,7 @@ export const Label = memo(function Label({
         'aria-label': hasArabicSeparators ? spokenArabicSeparators(accessibilityLabel) : accessibilityLabel,
       })}
       style={[
-        REAL_WEIGHTS,
+        LIKE_A_PHONE,
         drawn,
         isArabic && roomBelow(drawn.fontSize),
         fontFor(display.languageTag, weight),
@@ -84,8 +84,12 @@ export const Label = memo(function Label({
 /** A browser can't shrink a text until it fits: there it wraps instead of being cut. */
 const CAN_SHRINK = Platform.OS !== 'web';
 
-/** Each face has its own weight; a browser would thicken it once more. */
-const REAL_WEIGHTS = Platform.OS === 'web' ? ({ fontSynthesis: 'none' } as object) : undefined;
+/**
+ * Each face has its own weight; a browser would thicken it once more. And it would take a text's direction from an
+ * isolated name at its beginning.
+ */
+const LIKE_A_PHONE =
+  Platform.OS === 'web' ? ({ fontSynthesis: 'none', unicodeBidi: 'plaintext' } as object) : undefined;
 
 /** Arabic letters reach below their line, where a text's edge would cut them. What follows stays in its place. */
 function roomBelow(fontSize: number) {

@@ -5,7 +5,6 @@ import { useDisplay } from '../../../display/display-context';
 import { usernameInText } from '../../../domain/onboarding/username-check';
 import { Button } from '../../../ui/controls/Button';
 import { Divider } from '../../../ui/controls/Divider';
-import { Notice } from '../../../ui/controls/Notice';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { InitialDisc } from '../../../ui/menu/InitialDisc';
@@ -17,6 +16,7 @@ import { radius } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useUsernameCheck } from '../../../ui/username/use-username-check';
 import type { Friendly } from '../friends-data';
+import { Outcome } from '../Outcome';
 import { FriendQr } from './FriendQr';
 import type { Scan } from './use-scan';
 
@@ -30,8 +30,8 @@ export type AddSheetProps = {
 
 /** Asks somebody to be a friend: by name, by link, or by the code on their phone. */
 export function AddSheet({ friends, profile, typed, onType, scan }: AddSheetProps) {
-  const { name, text } = useDisplay();
-  const { isAddOpen, closeAdd, isUnknown, forgetUnknown, busy, message, perform, say } = friends;
+  const { text } = useDisplay();
+  const { isAddOpen, closeAdd, isUnknown, forgetUnknown, busy, perform, say } = friends;
   const username = parseFriendCode(typed);
   const isOwn = username === profile.username;
   const check = useUsernameCheck(username ?? '', { enabled: isAddOpen && username !== null && !isOwn });
@@ -39,7 +39,6 @@ export function AddSheet({ friends, profile, typed, onType, scan }: AddSheetProp
 
   const close = () => {
     scan.stop();
-    say(undefined);
     closeAdd();
   };
   const type = (value: string) => {
@@ -80,7 +79,7 @@ export function AddSheet({ friends, profile, typed, onType, scan }: AddSheetProp
           {username && !isOwn && !isUnknown && check.kind === 'taken' && <Found username={username} />}
           {isOwn && <Label>{text('ده اسمك إنت 🙂', "That's your own name 🙂")}</Label>}
           {isNobody && <Nobody friends={friends} onScan={scan.start} />}
-          {message && <Notice text={name(message)} />}
+          <Outcome friends={friends} />
           <Button
             icon="person-add"
             title={text('ابعت طلب صداقة', 'Send friend request')}

@@ -8,6 +8,7 @@ import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { Row } from '../../../ui/layout/Row';
+import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -80,7 +81,9 @@ function Leave({ group: { id, name, ownerId }, friends: { owner, act } }: GroupC
   }
   return isAsking ? (
     <Confirm
-      question={filled('تقفل «{group}» عند الكل؟', 'Close “{group}” for everyone?', { group: name })}
+      question={filled('تقفل «{group}» عند الكل؟', 'Close “{group}” for everyone?', {
+        group: isolated(name),
+      })}
       detail={text(
         'مش هترجع تاني. صحابك زي ما هم.',
         "It can't be brought back. Your friends stay your friends.",

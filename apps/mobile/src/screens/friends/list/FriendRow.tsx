@@ -19,7 +19,7 @@ export type FriendRowProps = {
 
 /** Somebody with what they share. */
 export function FriendRow({ friend, ground, onPress, trailing }: FriendRowProps) {
-  const { largeMode } = useDisplay();
+  const { largeMode, text } = useDisplay();
   const { success } = useTheme();
   const status = useStatusLine()(friend);
   const { displayName, username, availableNow, startedAt, muted } = friend;
@@ -46,7 +46,7 @@ export function FriendRow({ friend, ground, onPress, trailing }: FriendRowProps)
       {onPress ? (
         <Pressable
           role="button"
-          aria-label={`${displayName}، ${status}`}
+          aria-label={`${displayName}${text('، ', ', ')}${status}`}
           onPress={onPress}
           style={({ pressed }) => ({ flex: 1, opacity: pressed ? 0.7 : 1 })}
         >

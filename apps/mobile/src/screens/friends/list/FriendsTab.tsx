@@ -1,5 +1,4 @@
 import type { SocialProfile } from '@velmo/contracts';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isOpenInvite } from '../../../domain/cloud/community/invites';
@@ -12,7 +11,6 @@ import { FriendCodeCard } from '../add/FriendCodeCard';
 import type { Friendly } from '../friends-data';
 import { TrainTogether } from '../together/TrainTogether';
 import { FriendRow } from './FriendRow';
-import { FriendSheet } from './FriendSheet';
 import { OpenInvite } from './OpenInvite';
 
 export type FriendsTabProps = {
@@ -23,8 +21,7 @@ export type FriendsTabProps = {
 
 export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
   const { text } = useDisplay();
-  const { data, owner, busy, act, loadedAtMs, inviteTime, openAdd, say } = friends;
-  const [chosen, choose] = useState<string>();
+  const { data, owner, busy, act, loadedAtMs, inviteTime, openAdd, openFriend } = friends;
   return (
     <>
       <InlineTip
@@ -45,14 +42,14 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
           secondary
           icon="person-add"
           title={text('ضيف صاحب', 'Add a friend')}
-          style={{ flex: 1 }}
+          style={HALF}
           onPress={openAdd}
         />
         <Button
           secondary
           icon="qr-code-outline"
           title={text('صوّر الـQR', 'Scan QR')}
-          style={{ flex: 1 }}
+          style={HALF}
           onPress={onScan}
         />
       </Row>
@@ -70,10 +67,7 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
             <FriendRow
               key={friend.userId}
               friend={friend}
-              onPress={() => {
-                say(undefined);
-                choose(friend.userId);
-              }}
+              onPress={() => openFriend(friend.userId)}
               trailing={
                 !friend.muted && (
                   <Button
@@ -91,11 +85,9 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
           ))}
         </View>
       )}
-      <FriendSheet
-        friends={friends}
-        friend={data.friends.find(({ userId }) => userId === chosen)}
-        onClose={() => choose(undefined)}
-      />
     </>
   );
 }
+
+/** Two side by side keep their titles in one line on a small phone. */
+const HALF = { flex: 1, paddingHorizontal: 12 };

@@ -12,6 +12,7 @@ import { formatDateTime } from '../../../ui/dates';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { IconDisc } from '../../../ui/icon/IconDisc';
 import { Row } from '../../../ui/layout/Row';
+import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
 import type { Friendly } from '../friends-data';
 import { ReplyChips, useReplyLabel } from './ReplyChips';
@@ -109,7 +110,7 @@ function Invite({ ping, friends: { data, owner, act, loadedAtMs } }: InviteProps
     data.friends.find(({ userId }) => userId === other)?.displayName ??
     text('عضو في المجموعة', 'Group member');
   const when = ping.at ? formatDateTime(ping.at, locale, timezone) : text('نتمرن دلوقتي؟', 'Gym now?');
-  const heading = `${name} • ${when}`;
+  const heading = `${isolated(name)} • ${when}`;
   return (
     <View style={{ gap: 8 }}>
       <Label weight="semibold">{heading}</Label>

@@ -9,6 +9,7 @@ import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { Row } from '../../../ui/layout/Row';
 import { GroupHeading } from '../../../ui/menu/GroupHeading';
 import { track } from '../../../ui/telemetry';
+import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
 import type { FriendsData } from '../friends-data';
 import { CaredForCard } from './CaredForCard';
@@ -53,7 +54,7 @@ function HelperCard({ helper, busy, act }: HelperCardProps) {
   const { userId, displayName, status, share } = helper;
   const standing =
     status === 'accepted' ? text('بيطمن عليك', 'helping you') : text('مستني موافقته', 'awaiting their OK');
-  const heading = `${displayName} · ${standing}`;
+  const heading = `${isolated(displayName)} · ${standing}`;
   return (
     <Section>
       <Label weight="semibold">{heading}</Label>

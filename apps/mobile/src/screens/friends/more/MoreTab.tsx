@@ -78,7 +78,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
   const enable = async () => {
     try {
       await friendPush.registerFriendPush(owner);
-      say({ ar: 'التنبيهات اتفعلت', en: 'Phone alerts enabled' });
+      say({ ar: 'التنبيهات اتفعلت', en: 'Phone alerts enabled' }, 'success');
     } catch {
       say({
         ar: 'التنبيهات محتاجة ٣ حاجات: إذن منك، وموبايل حقيقي، وخدمة إرسال شغّالة.',
@@ -89,7 +89,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
   const disable = async () => {
     try {
       await friendPush.unregisterFriendPush(owner);
-      say({ ar: 'اتوقفت', en: 'Disabled' });
+      say({ ar: 'اتوقفت', en: 'Disabled' }, 'success');
     } catch {
       say({ ar: 'حاول تاني وإنت متصل', en: 'Retry while online' });
     }
