@@ -323,6 +323,7 @@ describe('training together', () => {
     await zeina.act({ action: 'block', userId: omar.id, blocked: true });
     expect(await omar.codeOf({ action: 'togetherCheer', id, userId: zeina.id })).toBe('NOT_FOUND');
     await mona.act({ action: 'block', userId: omar.id, blocked: true });
+    await mona.act({ action: 'block', userId: omar.id, blocked: false });
     expect(await omar.codeOf({ action: 'togetherProgress', id, progress })).toBe('NOT_FOUND');
     expect((await omar.look()).together).toEqual([]);
   });

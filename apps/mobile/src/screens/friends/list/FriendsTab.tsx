@@ -2,6 +2,7 @@ import type { SocialProfile } from '@velmo/contracts';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isOpenInvite } from '../../../domain/cloud/community/invites';
+import type { CareLink } from '../../../domain/cloud/community/snapshot';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { Button } from '../../../ui/controls/Button';
 import { EmptyState } from '../../../ui/guide/EmptyState';
@@ -9,6 +10,7 @@ import { InlineTip } from '../../../ui/guide/InlineTip';
 import { Row } from '../../../ui/layout/Row';
 import { FriendCodeCard } from '../add/FriendCodeCard';
 import type { Friendly } from '../friends-data';
+import { CaredForCard } from '../more/CaredForCard';
 import { TrainTogether } from '../together/TrainTogether';
 import { FriendRow } from './FriendRow';
 import { OpenInvite } from './OpenInvite';
@@ -31,6 +33,9 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
           'Friends see only what you choose. A "Gym?" invite reaches them as a notification.',
         )}
       />
+      {data.care?.caringFor.filter(needsUser).map((link) => (
+        <CaredForCard key={link.id} link={link} busy={busy} act={act} now={loadedAtMs} />
+      ))}
       {data.pings
         .filter((ping) => isOpenInvite(ping, owner, loadedAtMs))
         .map((ping) => (
@@ -88,6 +93,10 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
     </>
   );
 }
+
+/** An alert leads to this tab: whoever follows it finds here what it was about. */
+const needsUser = ({ status, summary }: CareLink): boolean =>
+  status === 'pending' || summary?.redFlag === true;
 
 /** Two side by side keep their titles in one line on a small phone. */
 const HALF = { flex: 1, paddingHorizontal: 12 };

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
@@ -33,15 +34,19 @@ export function InviteTimeChooser({ time, now }: InviteTimeChooserProps) {
       </Row>
       {moment !== 'now' && (
         <Row style={WRAPPED}>
-          {INVITE_TIMES.map((option) => (
-            <Chip
-              key={option}
-              title={formatClock(option, locale)}
-              selected={option === clock}
-              disabled={at(now, option) === undefined}
-              onPress={() => setClock(option)}
-            />
-          ))}
+          {INVITE_TIMES.map((option) => {
+            const isPast = at(now, option) === undefined;
+            return (
+              <View key={option} style={{ opacity: isPast ? 0.4 : 1 }}>
+                <Chip
+                  title={formatClock(option, locale)}
+                  selected={option === clock}
+                  disabled={isPast}
+                  onPress={() => setClock(option)}
+                />
+              </View>
+            );
+          })}
         </Row>
       )}
       <Label subtle size={14}>

@@ -7,16 +7,19 @@ export type KeepAwayProps = {
   readonly act: Act;
   readonly userId: string;
   readonly onBlock?: (() => void) | undefined;
+  /** It stands under each of several people, who are no threat for that. */
+  readonly quiet?: boolean | undefined;
 };
 
 /** What helps against somebody who is a nuisance. */
-export function KeepAway({ act, userId, onBlock }: KeepAwayProps) {
+export function KeepAway({ act, userId, onBlock, quiet = false }: KeepAwayProps) {
   const { text } = useDisplay();
+  const tone = quiet ? 'muted' : 'error';
   return (
     <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
       <TextLink
         role="button"
-        tone="error"
+        tone={tone}
         size={14}
         icon="ban"
         title={text('حظر', 'Block')}
@@ -27,7 +30,7 @@ export function KeepAway({ act, userId, onBlock }: KeepAwayProps) {
       />
       <TextLink
         role="button"
-        tone="error"
+        tone={tone}
         size={14}
         icon="flag-outline"
         title={text('بلّغ عن مضايقة', 'Report harassment')}
