@@ -95,7 +95,7 @@ it('begins with a name, finds a friend and invites them', async () => {
   await screen.findByText('Found');
   press('Send friend request');
 
-  fireEvent.click(await screen.findByRole('button', { name: 'Gym?' }));
+  fireEvent.click(await screen.findByRole('button', { name: /^Gym\?/ }));
   await screen.findByText('Saved');
   fireEvent.click(screen.getByRole('button', { name: /^سارة/ }));
   screen.getByText('Every day • 5:00 PM–10:00 PM');
@@ -115,7 +115,7 @@ it("shows a request that came, and a friend's link that was followed", async () 
     'value',
     'velmo:///friends?add=omar_lifts',
   );
-  press('Accept');
+  press('Accept, omar_lifts');
   await screen.findByRole('tab', { name: 'Friends 1' });
   await closeApp();
 

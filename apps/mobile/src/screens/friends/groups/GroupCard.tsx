@@ -48,7 +48,7 @@ export function GroupCard({ group, friends }: GroupCardProps) {
               )
             }
           />
-          {member.userId !== owner && <KeepAway quiet act={act} userId={member.userId} />}
+          {member.userId !== owner && <KeepAway quiet act={act} person={member} />}
         </View>
       ))}
       <GroupExtras group={group} owner={owner} busy={busy} act={act} now={loadedAtMs} />

@@ -71,7 +71,7 @@ function Content({ friends, friend }: ContentProps) {
         />
       </Row>
       <Divider />
-      <KeepAway act={act} userId={userId} onBlock={closeFriend} />
+      <KeepAway act={act} person={friend} onBlock={closeFriend} />
     </Sheet>
   );
 }

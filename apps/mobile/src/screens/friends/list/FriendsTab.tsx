@@ -12,6 +12,7 @@ import { FriendCodeCard } from '../add/FriendCodeCard';
 import type { Friendly } from '../friends-data';
 import { CaredForCard } from '../more/CaredForCard';
 import { TrainTogether } from '../together/TrainTogether';
+import { useLabelFor } from '../use-label-for';
 import { FriendRow } from './FriendRow';
 import { OpenInvite } from './OpenInvite';
 
@@ -23,7 +24,9 @@ export type FriendsTabProps = {
 
 export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
   const { text } = useDisplay();
+  const labelFor = useLabelFor();
   const { data, owner, busy, act, loadedAtMs, inviteTime, openAdd, openFriend } = friends;
+  const gym = text('نتمرن؟', 'Gym?');
   return (
     <>
       <InlineTip
@@ -42,7 +45,7 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
           <OpenInvite key={ping.id} ping={ping} friends={friends} />
         ))}
       <FriendCodeCard friends={friends} profile={profile} />
-      <Row>
+      <Row style={{ flexWrap: 'wrap' }}>
         <Button
           secondary
           icon="person-add"
@@ -78,7 +81,8 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
                   <Button
                     compact
                     secondary
-                    title={text('نتمرن؟', 'Gym?')}
+                    title={gym}
+                    label={labelFor(gym, friend.displayName)}
                     onPress={() => {
                       inviteTime.setMoment('now');
                       act({ action: 'ping', userId: friend.userId, kind: 'now' });
@@ -98,5 +102,5 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
 const needsUser = ({ status, summary }: CareLink): boolean =>
   status === 'pending' || summary?.redFlag === true;
 
-/** Two side by side keep their titles in one line on a small phone. */
-const HALF = { flex: 1, paddingHorizontal: 12 };
+/** Two stand side by side unless their words are too large for it. */
+const HALF = { flexGrow: 1, paddingHorizontal: 12 };

@@ -15,6 +15,7 @@ import { Row } from '../../../ui/layout/Row';
 import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
 import type { Friendly } from '../friends-data';
+import { useLabelFor } from '../use-label-for';
 import { ReplyChips, useReplyLabel } from './ReplyChips';
 import { UpcomingCard } from './UpcomingCard';
 
@@ -57,6 +58,9 @@ type RequestProps = Pick<Friendly, 'act'> & { readonly request: FriendRequest };
 
 function Request({ request: { id, userId, username, incoming }, act }: RequestProps) {
   const { text } = useDisplay();
+  const labelFor = useLabelFor();
+  const accept = text('اقبل', 'Accept');
+  const decline = text('ارفض', 'Decline');
   return (
     <View style={{ gap: 10 }}>
       <Row>
@@ -82,14 +86,16 @@ function Request({ request: { id, userId, username, incoming }, act }: RequestPr
         <Row>
           <Button
             compact
-            title={text('اقبل', 'Accept')}
+            title={accept}
+            label={labelFor(accept, username)}
             style={{ flex: 1 }}
             onPress={() => act({ action: 'respond', id, accept: true })}
           />
           <Button
             compact
             secondary
-            title={text('ارفض', 'Decline')}
+            title={decline}
+            label={labelFor(decline, username)}
             style={{ flex: 1 }}
             onPress={() => act({ action: 'respond', id, accept: false })}
           />

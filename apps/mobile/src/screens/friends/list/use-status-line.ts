@@ -17,8 +17,9 @@ export function useStatusLine(): (friend: Friend) => string {
     }
     if (availableNow) return text('متاح دلوقتي', 'Available now');
     if (!sharingAvailability) return text('المواعيد خاصة', 'Availability is private');
-    return friend.timezone === timezone
-      ? text('مش متاح دلوقتي', 'Not available now')
-      : `${text('مواعيده بتوقيت', 'Times in')} ${timezoneLabel(friend.timezone, locale)}`;
+    if (friend.timezone === timezone) return text('مش متاح دلوقتي', 'Not available now');
+    const times = `${text('مواعيده بتوقيت', 'Times in')} ${timezoneLabel(friend.timezone, locale)}`;
+    // In Arabic most zones begin with the same word again.
+    return times.replace('بتوقيت توقيت', 'بتوقيت').replace('بتوقيت التوقيت', 'بالتوقيت');
   };
 }

@@ -16,6 +16,7 @@ import { Field } from '../../../ui/page/Field';
 import { Label } from '../../../ui/text/Label';
 import { useNow } from '../../../ui/use-now';
 import { zonedDay } from '../../../ui/zoned-times';
+import { useLabelFor } from '../use-label-for';
 import { useWeekdayName } from '../use-weekday-name';
 import { useSlotLines } from './use-slot-lines';
 
@@ -33,6 +34,8 @@ export function Availability({ slots, onChange }: AvailabilityProps) {
   const timezone = useAppState((state) => state.timezone);
   const now = useNow();
   const slotLines = useSlotLines();
+  const labelFor = useLabelFor();
+  const remove = text('امسح', 'Remove');
   const isFree = availableNow({ timezone, availability: [...slots] }, now);
   const standing = `${timezoneLabel(timezone, locale)} • ${
     isFree ? text('متاح دلوقتي', 'Available now') : text('مش متاح دلوقتي', 'Not available now')
@@ -52,8 +55,8 @@ export function Availability({ slots, onChange }: AvailabilityProps) {
             <TextLink
               role="button"
               size={14}
-              title={text('امسح', 'Remove')}
-              label={`${text('امسح', 'Remove')}${text('، ', ', ')}${line}`}
+              title={remove}
+              label={labelFor(remove, line)}
               onPress={() => onChange(slots.filter((one) => one !== slot))}
             />
           </Row>
