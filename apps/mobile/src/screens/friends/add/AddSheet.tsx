@@ -77,7 +77,7 @@ export function AddSheet({ friends, profile, typed, onType, scan }: AddSheetProp
             </Label>
           )}
           {username && !isOwn && !isUnknown && check.kind === 'taken' && <Found username={username} />}
-          {isOwn && <Label>{text('ده اسمك إنت 🙂', "That's your own name 🙂")}</Label>}
+          {isOwn && <Label>{text('ده اسمك انت 🙂', "That's your own name 🙂")}</Label>}
           {isNobody && <Nobody friends={friends} onScan={scan.start} />}
           <Outcome friends={friends} />
           <Button

@@ -32,7 +32,7 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
       <InlineTip
         id="friends.first"
         body={text(
-          'صحابك بيشوفوا اللي إنت تختاره بس. الدعوة «نتمرن؟» بتوصلهم تنبيه.',
+          'صحابك بيشوفوا اللي انت تختاره بس. الدعوة «نتمرن؟» بتوصلهم تنبيه.',
           'Friends see only what you choose. A "Gym?" invite reaches them as a notification.',
         )}
       />

@@ -17,7 +17,7 @@ export function UpcomingCard({ workout, friends: { data, owner } }: UpcomingCard
   const timezone = useAppState((state) => state.timezone);
   const { at, from, groupId, invites } = workout;
   const nameFor = (id: string) =>
-    id === owner ? text('إنت', 'You') : isolated(nameOf(data, id) ?? text('عضو', 'Member'));
+    id === owner ? text('انت', 'You') : isolated(nameOf(data, id) ?? text('عضو', 'Member'));
   const isMine = from === owner;
   const subject = groupId
     ? isolated(data.groups.find(({ id }) => id === groupId)?.name ?? text('مجموعة', 'Group'))
@@ -27,7 +27,7 @@ export function UpcomingCard({ workout, friends: { data, owner } }: UpcomingCard
   const mine = invites.find(({ to }) => to === owner);
   const answer = mine?.reply
     ? isComing(mine)
-      ? text('إنت جاي', "You're in")
+      ? text('انت جاي', "You're in")
       : text('مش هتقدر', "You can't make it")
     : text('لسه ما رديتش', 'Not answered yet');
   const replies =

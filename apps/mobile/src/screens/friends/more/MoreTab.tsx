@@ -95,7 +95,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
       await friendPush.unregisterFriendPush(owner);
       say({ ar: 'اتوقفت', en: 'Disabled' }, 'success');
     } catch {
-      say({ ar: 'حاول تاني وإنت متصل', en: 'Retry while online' });
+      say({ ar: 'جرّب تاني وانت متصل', en: 'Retry while online' });
     }
   };
   return (

@@ -117,7 +117,7 @@ function Joined({ id, isSharing, act }: JoinedProps) {
       {isSharing && (
         <Label size={14}>
           {mine
-            ? `${text('إنت', 'You')}: ${progressText(mine)}`
+            ? `${text('انت', 'You')}: ${progressText(mine)}`
             : text('ابدأ تمرينك عادي وهيتحدّث لوحده.', 'Start your workout as usual; it updates on its own.')}
         </Label>
       )}
