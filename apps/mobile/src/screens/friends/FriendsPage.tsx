@@ -52,7 +52,6 @@ export function FriendsPage({ friends, profile, params }: FriendsPageProps) {
   const isSheetOpen = friends.isAddOpen || friends.isPrivacyOpen || friends.friend !== undefined;
   return (
     <DockedPage
-      dockFloats
       gap={16}
       edges={['bottom', 'left', 'right']}
       // In sight wherever on the page the button is; an open sheet shows it itself.

@@ -126,6 +126,19 @@ it("shows a request that came, and a friend's link that was followed", async () 
   await screen.findByText(/omar_lifts.* asked you to be their care helper/);
 });
 
+it('lets go of somebody who has left meanwhile', async () => {
+  await begin();
+  const act = await other('zeina_runs', { action: 'request', username: nameOf() });
+  document.dispatchEvent(new Event('visibilitychange'));
+  fireEvent.click(await screen.findByRole('tab', { name: 'Requests 1' }));
+  press('Accept, zeina_runs');
+  fireEvent.click(await screen.findByRole('tab', { name: 'Friends 1' }));
+  await act({ action: 'remove', userId: ownerId });
+  press('Gym?, zeina_runs');
+  await screen.findByText(/^Unavailable/);
+  await screen.findByRole('tab', { name: 'Friends 0' });
+});
+
 it('asks to sign in again where the session has ended meanwhile', async () => {
   await begin();
   await account.signOut();

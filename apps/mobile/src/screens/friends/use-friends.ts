@@ -56,9 +56,18 @@ export function useFriends(ownerId: string | null) {
     if (outcome.isDone) {
       const { text, tone } = doneMessage(action, outcome.isTold, data);
       say(text, tone);
-    } else if (action.action === 'request' && outcome.code === 'NOT_FOUND') setIsUnknown(true);
-    else say(failureMessage(action.action, outcome.code));
+    } else fail(action, outcome.code);
     return outcome.isDone;
+  };
+
+  const fail = (action: SocialAction, code: string | undefined) => {
+    // The whole page says that the account is signed out.
+    if (code === 'AUTH_REQUIRED') return;
+    const isMissing = code === 'NOT_FOUND';
+    if (isMissing && action.action === 'request') return setIsUnknown(true);
+    say(failureMessage(action.action, code));
+    // Whoever it was about has gone since the friends were loaded.
+    if (isMissing) social.refresh();
   };
 
   const username = data?.profile?.username;

@@ -69,7 +69,7 @@ export function GroupCard({ group, friends }: GroupCardProps) {
 }
 
 /** Who started the group closes it for everybody, which can't be taken back. */
-function Leave({ group: { id, name, ownerId }, friends: { owner, act } }: GroupCardProps) {
+function Leave({ group: { id, name, ownerId }, friends: { owner, act, say } }: GroupCardProps) {
   const { text } = useDisplay();
   const filled = useFilledText();
   const [isAsking, setIsAsking] = useState(false);
@@ -97,7 +97,10 @@ function Leave({ group: { id, name, ownerId }, friends: { owner, act } }: GroupC
       role="button"
       tone="muted"
       title={text('اقفل المجموعة', 'Close group')}
-      onPress={() => setIsAsking(true)}
+      onPress={() => {
+        say(undefined);
+        setIsAsking(true);
+      }}
     />
   );
 }
