@@ -34,8 +34,7 @@ export function FriendsPage({ friends, profile, params }: FriendsPageProps) {
   const { locale, name, text } = useDisplay();
   const { data, owner, message, loadFailure, loadedAtMs } = friends;
   const [tab, setTab] = useState<Tab>(() => TABS.find((one) => one === params.tab) ?? 'friends');
-  const [typed, setTyped] = useState(params.add ?? '');
-  const scan = useScan(friends, setTyped);
+  const scan = useScan(friends);
 
   const followLink = useEffectEvent(() => {
     if (params.edit === '1') friends.openPrivacy();
@@ -92,7 +91,7 @@ export function FriendsPage({ friends, profile, params }: FriendsPageProps) {
         {tab === 'groups' && <GroupsTab friends={friends} />}
         {tab === 'more' && <MoreTab friends={friends} profile={profile} />}
       </View>
-      <AddSheet friends={friends} profile={profile} typed={typed} onType={setTyped} scan={scan} />
+      <AddSheet friends={friends} profile={profile} added={params.add} scan={scan} />
       <PrivacySheet friends={friends} profile={profile} />
       <FriendSheet friends={friends} />
     </DockedPage>

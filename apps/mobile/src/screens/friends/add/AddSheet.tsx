@@ -1,4 +1,5 @@
 import { friendCode, parseFriendCode, type SocialProfile } from '@velmo/contracts';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { BarcodeCamera } from '../../../device/barcode-camera';
 import { useDisplay } from '../../../display/display-context';
@@ -23,14 +24,15 @@ import type { Scan } from './use-scan';
 export type AddSheetProps = {
   readonly friends: Friendly;
   readonly profile: SocialProfile;
-  readonly typed: string;
-  readonly onType: (typed: string) => void;
+  /** Whom a link that the user has followed is about. */
+  readonly added?: string | undefined;
   readonly scan: Scan;
 };
 
 /** Asks somebody to be a friend: by name, by link, or by the code on their phone. */
-export function AddSheet({ friends, profile, typed, onType, scan }: AddSheetProps) {
+export function AddSheet({ friends, profile, added = '', scan }: AddSheetProps) {
   const { text } = useDisplay();
+  const [typed, setTyped] = useState(added);
   const { isAddOpen, closeAdd, isUnknown, forgetUnknown, busy, perform, say } = friends;
   const username = parseFriendCode(typed);
   const isOwn = username === profile.username;
@@ -43,18 +45,18 @@ export function AddSheet({ friends, profile, typed, onType, scan }: AddSheetProp
   };
   const type = (value: string) => {
     forgetUnknown();
-    onType(value.includes('://') ? value : value.replace(/^@/, '').toLowerCase());
+    setTyped(value.includes('://') ? value : value.replace(/^@/, '').toLowerCase());
   };
   const send = async () => {
     if (!username) say({ ar: 'الكود مش صحيح', en: 'Invalid friend code' });
-    else if (await perform({ action: 'request', username })) onType('');
+    else if (await perform({ action: 'request', username })) setTyped('');
   };
   const own = friendCode(profile.username);
   return (
     <Sheet visible={isAddOpen} title={text('ضيف صاحب', 'Add a friend')} onClose={close}>
       {scan.isOn ? (
         <>
-          <BarcodeCamera reads="qr" onRead={({ data }) => scan.read(data)} style={CAMERA} />
+          <BarcodeCamera reads="qr" onRead={({ data }) => type(scan.read(data) ?? typed)} style={CAMERA} />
           <Button secondary title={text('إلغاء', 'Cancel')} onPress={scan.stop} />
         </>
       ) : (

@@ -27,6 +27,9 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
   const labelFor = useLabelFor();
   const { data, owner, busy, act, loadedAtMs, inviteTime, openAdd, openFriend } = friends;
   const gym = text('نتمرن؟', 'Gym?');
+  // A session that runs, or to which friends call, goes before the user's own code.
+  const isLive = data.together !== undefined && data.together.length > 0;
+  const together = <TrainTogether key="together" data={data} owner={owner} busy={busy} act={act} />;
   return (
     <>
       <InlineTip
@@ -44,6 +47,7 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
         .map((ping) => (
           <OpenInvite key={ping.id} ping={ping} friends={friends} />
         ))}
+      {isLive && together}
       <FriendCodeCard friends={friends} profile={profile} />
       <Row style={{ flexWrap: 'wrap' }}>
         <Button
@@ -61,7 +65,7 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
           onPress={onScan}
         />
       </Row>
-      <TrainTogether data={data} owner={owner} busy={busy} act={act} />
+      {!isLive && together}
       {data.friends.length === 0 ? (
         <EmptyState
           copy={EMPTY_STATES.friends}
