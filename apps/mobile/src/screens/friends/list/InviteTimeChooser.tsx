@@ -29,7 +29,9 @@ export function InviteTimeChooser({ time, now }: InviteTimeChooserProps) {
     <>
       <Row style={WRAPPED}>
         {moments.map(([id, title]) => (
-          <Chip key={id} title={title} selected={id === moment} onPress={() => setMoment(id)} />
+          <View key={id} style={THIRD}>
+            <Chip title={title} selected={id === moment} onPress={() => setMoment(id)} />
+          </View>
         ))}
       </Row>
       {moment !== 'now' && (
@@ -37,7 +39,7 @@ export function InviteTimeChooser({ time, now }: InviteTimeChooserProps) {
           {INVITE_TIMES.map((option) => {
             const isPast = at(now, option) === undefined;
             return (
-              <View key={option} style={{ opacity: isPast ? 0.4 : 1 }}>
+              <View key={option} style={[THIRD, isPast && { opacity: 0.4 }]}>
                 <Chip
                   title={formatClock(option, locale)}
                   selected={option === clock}
@@ -61,3 +63,4 @@ export function InviteTimeChooser({ time, now }: InviteTimeChooserProps) {
 }
 
 const WRAPPED = { flexWrap: 'wrap', gap: 8 } as const;
+const THIRD = { flexGrow: 1, flexBasis: '30%' } as const;
