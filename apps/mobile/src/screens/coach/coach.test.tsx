@@ -95,7 +95,7 @@ it('begins with the request that another screen hands over, and sends it only wh
   params.current = { prompt: 'x'.repeat(2500), exerciseId: 'nothing' };
   await open();
   expect((screen.getByRole('textbox') as HTMLTextAreaElement).value).toHaveLength(2000);
-  expect(screen.getByRole('button', { name: 'All examples (20)' })).toBeTruthy();
+  await screen.findByRole('button', { name: 'All examples (20)' });
 });
 
 it('says where to go with what it has no answer to', async () => {
