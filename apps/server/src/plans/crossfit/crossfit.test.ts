@@ -1,5 +1,5 @@
 import type { CrossfitSettings, TrainingProfile } from '@velmo/contracts';
-import { CROSSFIT_BOX_TEMPLATE, crossfitMovement } from '@velmo/exercise-catalog';
+import { CROSSFIT_BOX_TEMPLATE, crossfitMovement, exerciseById } from '@velmo/exercise-catalog';
 import { wodOfPlan } from '@velmo/training-engine';
 import fc from 'fast-check';
 import { expect, it, test } from 'vitest';
@@ -108,4 +108,41 @@ it('writes for the level that is safe', () => {
   const [older] = daysOf({ level: 'rx' }, { birthYear: 1955 });
   expect(older && codesOf(older)).toContain('CROSSFIT_TIER_CAPPED');
   expect(wodsOf(older ? [older] : [])[0]?.tier).toBe('scaled');
+});
+
+it('gives a lift that was heavy some days of rest', () => {
+  const days = daysOf({}).flatMap(({ decision }, day) =>
+    decision.kind === 'workout'
+      ? decision.plan.blocks
+          .filter(({ role }) => !role)
+          .map(({ exerciseId }) => ({ day, pattern: exerciseById(exerciseId)?.pattern }))
+      : [],
+  );
+  expect(days.length).toBeGreaterThan(4);
+  for (const { day, pattern } of days) {
+    expect(days.filter((one) => one.day === day + 1 && one.pattern === pattern)).toEqual([]);
+  }
+});
+
+it('asks again for what was done for as many reps, within what is written', () => {
+  const loadAfter = (kg: number, reps: number) => {
+    const events = logged(PERSON_ID, NOW, 3, [[2, { barbell_deadlift: [kg, reps] }]]);
+    const today = { untilUtc: '2026-03-02T01:00:00.000Z', benchmarkId: 'dt' };
+    const [wod] = wodsOf(daysOf({ level: 'rx', today }, {}, { events }).slice(0, 1));
+    return wod?.movements.find(({ exerciseId }) => exerciseId === 'barbell_deadlift')?.loadKg;
+  };
+  expect(loadAfter(50, 12)).toBe(50);
+  // Rested, for few reps: that says less.
+  expect(loadAfter(50, 5)).toBeLessThan(40);
+  expect(loadAfter(180, 12)).toBe(70);
+});
+
+it('never asks for a bar that is lighter than an empty one', () => {
+  for (const level of ['foundations', 'scaled'] as const) {
+    const loads = wodsOf(daysOf({ level, division: 'women' }, { experience: 'intermediate' }))
+      .flatMap(({ movements }) => movements)
+      .filter(({ exerciseId }) => exerciseById(exerciseId)?.loadSemantics === 'barTotal')
+      .map(({ loadKg }) => loadKg ?? 20);
+    expect(Math.min(20, ...loads)).toBe(20);
+  }
 });
