@@ -31,6 +31,8 @@ const COURSES: Readonly<Record<Athlete['settings']['focus'], readonly Kind[]>> =
 const WARMUP_SECONDS = 420;
 const COOLDOWN_SECONDS = 240;
 const LONGEST_WOD_MINUTES = 25;
+/** Nobody changes clothes for two minutes. */
+const WORTHWHILE_SECONDS = 240;
 
 /** Warm-up, a piece of strength, the workout of the day, and stretching; null where no workout of the day is possible. */
 export function crossfitSession(today: Today): PlannedWorkout | null {
@@ -103,11 +105,13 @@ function wodOfTheDay(
     return { wod: known, reasons: [{ code: 'CROSSFIT_BENCHMARK_DAY' }] };
   }
   const reasons = benchmarkId ? [{ code: 'CROSSFIT_BENCHMARK_UNAVAILABLE' }] : [];
+  let shortest: WrittenWod | undefined;
   for (const template of templatesFor(today, athlete, format)) {
     const wod = writtenWod(template, movements, athlete, roomMinutes);
-    if (wod) return { wod, reasons };
+    if (wod && wod.estimatedSeconds >= WORTHWHILE_SECONDS) return { wod, reasons };
+    shortest ??= wod ?? undefined;
   }
-  return null;
+  return shortest ? { wod: shortest, reasons } : null;
 }
 
 /** Those of the day's kind first, in an order of the day's own; the others stand in where none of them is possible. */

@@ -66,6 +66,11 @@ it('teaches the movements first, in short workouts without written loads', () =>
   expect(wodsOf(first ? [first] : [])).toMatchObject([{ tier: 'foundations' }]);
 });
 
+it('takes nobody for new for ever, though the start was never stored', () => {
+  const [first] = daysOf({ startedAtUtc: undefined });
+  expect(first && codesOf(first)).not.toContain('CROSSFIT_NEWCOMER_TASTER');
+});
+
 test.each<[string, CrossfitSettings, (tags: readonly string[], slot: string) => boolean]>([
   ['jumping', { movementStyle: 'no_jumping' }, (tags, slot) => tags.includes('jump') || slot === 'jump'],
   ['running', { movementStyle: 'no_running' }, (tags) => tags.includes('run')],
