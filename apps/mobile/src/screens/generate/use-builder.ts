@@ -48,7 +48,7 @@ export function useBuilder(link: BuilderLink): Builder {
   const options = useMemo(() => planOptions(choices, programStyle), [choices, programStyle]);
   const request = useMemo(() => ({ force, options, generation }), [force, options, generation]);
   const found = usePlan(force, options, generation);
-  useNewerPlan(useHour());
+  useNewerPlan(useHour(), request);
   const isFetching = useIsFetchingPlan(request);
 
   // While another workout is on its way, the one before still holds.

@@ -1,4 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
+import { planVariant } from '../../domain/plans/plan-cache';
 import { outdatedPlan } from '../../domain/plans/plan-outdated';
 import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -9,12 +11,19 @@ import { usePlanBundles } from '../../store/use-plan-bundles';
  * Gets a new plan as soon as one that is older than the settings comes into view. The regular refresh waits for further
  * changes, and the old workout could be started meanwhile. Gives whether the plan is still the old one.
  */
-export function useNewerPlan(now: string): boolean {
+export function useNewerPlan(now: string, request: PlanRequest = REGULAR): boolean {
   const { current } = useAppActions();
   usePlanBundles();
-  const outdated = useAppState((state) => (activeWorkout(state) ? undefined : outdatedPlan(state, now)));
+  const { force = false, options, generation } = request;
+  const variant = planVariant(force, options, generation);
+  const outdated = useAppState((state) =>
+    activeWorkout(state) ? undefined : outdatedPlan(state, now, variant),
+  );
+  const fetchNewer = useEffectEvent(() => fetchPlanBundle(current(), request));
   useEffect(() => {
-    if (outdated) fetchPlanBundle(current());
-  }, [outdated, current]);
+    if (outdated) fetchNewer();
+  }, [outdated]);
   return outdated !== undefined;
 }
+
+const REGULAR: PlanRequest = Object.freeze({});
