@@ -47,6 +47,8 @@ const STANDS_IN_FOR: Readonly<Record<string, string>> = {
   jumping_pullup: 'pullup',
   knee_pushup: 'pushup',
   hanging_knee_raise: 'knees_to_elbows',
+  jumping_jack: 'jump_rope',
+  step_up: 'wger_1373',
 };
 const LATELY_DAYS = 6;
 

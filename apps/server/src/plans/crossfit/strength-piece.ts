@@ -23,8 +23,8 @@ const SECONDS_PER_LIFT = 720;
 const MOST_LIFTS = 2;
 const MOST_SETS = 5;
 const REPS: [number, number] = [5, 8];
-/** A back that pulled heavy yesterday doesn't do so today. */
-const DAYS_BETWEEN = 2;
+/** A back that pulled heavy yesterday doesn't do so today; better still are two days of rest. */
+const DAYS_OF_REST = [2, 1];
 
 /** A lift or two for what the workout of the day leaves out, done first while one is fresh. */
 export function strengthPiece(
@@ -43,9 +43,13 @@ export function strengthPiece(
   );
   const muscles = wholeBody.slot.muscles.filter((muscle) => !tired.includes(muscle));
   const needs = muscleNeeds(today, muscles.length > 0 ? muscles : wholeBody.slot.muscles);
-  const lifts = liftsOfTheDay(today, level, taken);
   const most = Math.min(MOST_LIFTS, Math.max(1, Math.floor(seconds / SECONDS_PER_LIFT)));
-  const picks = fillSession({ ...today, lifts }, demand, needs, suitability, seconds)
+  const big = today.lifts.filter((exercise) => isBigLift(exercise) && !taken.includes(exercise));
+  const picks = DAYS_OF_REST.reduce<readonly PlannedLift[]>((found, days) => {
+    if (found.length > 0) return found;
+    const lifts = withBarFirst(restedLifts(big, days, today), level);
+    return fillSession({ ...today, lifts }, demand, needs, suitability, seconds);
+  }, [])
     .slice(0, most)
     .map((pick) =>
       pick.exercise.loadSemantics === 'barTotal' && level > 0
@@ -61,30 +65,22 @@ export function strengthPiece(
   };
 }
 
-/** Big lifts that neither the workout of the day nor the last days have tired. */
-function liftsOfTheDay(
-  today: Today,
-  level: Athlete['level'],
-  taken: readonly ExerciseRecord[],
-): readonly ExerciseRecord[] {
-  const big = today.lifts.filter((exercise) => isBigLift(exercise) && !taken.includes(exercise));
-  const rested = restedPatterns(today);
-  const fresh = big.filter(({ pattern }) => rested(pattern));
-  const lifts = fresh.length > 0 ? fresh : big;
-  // What comes in the workout of the day with a bar is learned with a bar.
+/** What comes in the workout of the day with a bar is learned with a bar. */
+function withBarFirst(lifts: readonly ExerciseRecord[], level: Athlete['level']): readonly ExerciseRecord[] {
   const withBar = lifts.filter(({ loadSemantics }) => loadSemantics === 'barTotal');
   return level > 0 && withBar.length > 0 ? withBar : lifts;
 }
 
-function restedPatterns({ log, now }: Today): (pattern: ExerciseRecord['pattern']) => boolean {
-  const sinceMs = Date.parse(now) - DAYS_BETWEEN * MS_PER_DAY;
+/** Those whose movement hasn't been trained for some days, in workouts of the day neither. */
+function restedLifts(lifts: readonly ExerciseRecord[], days: number, { log, now }: Today): ExerciseRecord[] {
+  const sinceMs = Date.parse(now) - days * MS_PER_DAY;
   const done = new Set(
     latestSetEvents(log, now)
-      .filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) > sinceMs)
+      .filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs)
       .map(({ exerciseId }) => exerciseId),
   );
   const tired = new Set([...done].map((id) => exerciseById(id)?.pattern));
-  return (pattern) => !tired.has(pattern);
+  return lifts.filter(({ pattern }) => !tired.has(pattern));
 }
 
 /** Few lifts with many sets: that is how strength is trained beside everything else. */

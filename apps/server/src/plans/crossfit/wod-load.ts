@@ -16,7 +16,7 @@ const LOAD_SHARES = [0.4, 0.65, 1] as const;
 const OWN_LOAD_SHARE = 0.75;
 /** So much more than the level asks for is still light enough. */
 const BAR_TOLERANCE = 1.2;
-/** They are made kilogram by kilogram. */
+/** They are made kilogram by kilogram, and a very light one is no work at all. */
 const BALLS: readonly string[] = ['wall_ball', 'medicine_ball', 'slam_ball'];
 
 /**
@@ -44,9 +44,14 @@ export function wodLoadKg(
   };
   const own = ownLoad(exercise, dose, today, demand);
   const againKg = own && own.last.reps >= repsOfSet ? Math.min(own.kg, own.last.kg) : 0;
-  const kg = own ? Math.min(writtenKg, Math.max(againKg, own.kg * OWN_LOAD_SHARE)) : writtenKg;
-  if (BALLS.includes(loadedEquipmentId(exercise, equipment))) return Math.max(1, Math.round(kg));
-  return Math.max(emptyBarKg(exercise, today), roundPlannedLoadKg(kg, exercise, equipment, 'down'));
+  const ownKg = own ? Math.max(againKg, own.kg * OWN_LOAD_SHARE) : Number.POSITIVE_INFINITY;
+  const kg = Math.min(writtenKg, ownKg);
+  if (BALLS.includes(loadedEquipmentId(exercise, equipment))) {
+    return Math.round(Math.max(kg, (writtenKg * LOAD_SHARES[1]) / LOAD_SHARES[athlete.level]));
+  }
+  // What is written may be met by a little more, what the athlete can lift never.
+  const direction = kg < writtenKg ? 'down' : 'nearest';
+  return Math.max(emptyBarKg(exercise, today), roundPlannedLoadKg(kg, exercise, equipment, direction));
 }
 
 /** An empty bar can weigh more than a beginner should move for time. */
