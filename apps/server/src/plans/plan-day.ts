@@ -1,4 +1,4 @@
-import { dayInZone } from '@velmo/contracts';
+import { dayInZone, type TrainingStyle } from '@velmo/contracts';
 import { activeCareMode, isTrainingStopped, latestSetEvents, planTrainingWeek } from '@velmo/training-engine';
 import type { PlanBundleDay, PlanDecision, PlannedWorkout, RestOption } from './bundle-day';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
@@ -78,8 +78,20 @@ function workoutOf(today: Today): PlannedWorkout | null {
   if (!isForLifting(today)) return lightWorkout(today, day) ?? lightWorkout(today, { kind: 'mobility' });
   const { goal } = today.profile;
   if (goal === 'cardio') return lightWorkout(today, { kind: 'cardio' }, today.profile.durationMinutes);
-  return styledSession(today) ?? liftingSession(today);
+  return styledSession(today) ?? insteadOfStyle(today);
 }
+
+/** Plain lifting, which tells why it isn't the style that the user asked for. */
+function insteadOfStyle(today: Today): PlannedWorkout | null {
+  const lifting = liftingSession(today);
+  const code = STYLE_MISSING[styleOf(today)];
+  return lifting && code ? { ...lifting, reasons: [{ code }, ...lifting.reasons] } : lifting;
+}
+
+const STYLE_MISSING: Readonly<Partial<Record<TrainingStyle, string>>> = {
+  crossfit: 'CROSSFIT_NO_WOD',
+  powerlifting: 'PL_LIFT_UNAVAILABLE',
+};
 
 /** The workout of the user's own style; null for plain lifting, and where the style has nothing for the place. */
 function styledSession(today: Today): PlannedWorkout | null {

@@ -13,7 +13,7 @@ import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
 import type { PlanBundleDay } from './bundle-day';
 import { checkedDays } from './checked-days';
-import { person } from './people/people.testing';
+import { person, placeWith } from './people/people.testing';
 import { anyStylist } from './people/random-stylists.testing';
 import { STYLED_PEOPLE } from './people/styled-people.testing';
 import { planDays } from './plan-days';
@@ -153,4 +153,10 @@ it('goes on to further workouts, not back and forth between two', () => {
       .join(' ');
   });
   expect(new Set(shown).size).toBeGreaterThan(3);
+});
+
+it('says why a style is missing where the place has nothing for it', () => {
+  const [day] = plan(person({ equipment: placeWith(), options: { style: 'powerlifting', todayOnly: true } }));
+  const reasons = day?.decision.kind === 'workout' ? day.decision.reasons : [];
+  expect(reasons[0]?.code).toBe('PL_LIFT_UNAVAILABLE');
 });
