@@ -4,6 +4,7 @@ import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
 import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
+import { useReadsLargeText } from '../text/use-reads-large-text';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 
@@ -31,6 +32,7 @@ export function Segmented<Id extends string>({
   testID,
 }: SegmentedProps<Id>) {
   const { largeMode } = useDisplay();
+  const readsLargeText = useReadsLargeText();
   const theme = useTheme();
   return (
     <Row
@@ -58,6 +60,8 @@ export function Segmented<Id extends string>({
             {...pressedBySpaceBar}
             style={({ pressed }) => ({
               flex: 1,
+              // Equal parts would break long words.
+              ...(readsLargeText && { flexBasis: 'auto' }),
               justifyContent: 'center',
               minHeight: largeMode ? 54 : 42,
               borderRadius: radius.sm,
