@@ -41,7 +41,7 @@ export function useCrossfit() {
   const { switchTo } = useStyleSwitch(save);
   // Each change of the settings drops the planned workout; this brings the next one.
   usePlan(false, REGULAR_PLAN, undefined, activeWorkout({ sessions }) !== undefined);
-  useNewerPlan(now);
+  useNewerPlan(now, undefined, SETTLE_MS);
 
   const current = useMemo(
     () => currentWod({ sessions, ...(nextWorkoutPreview && { nextWorkoutPreview }) }, now),
@@ -66,6 +66,8 @@ export function useCrossfit() {
   };
   return { athlete, told, tell, switchOn: () => switchTo('crossfit', SWITCHED_ON) };
 }
+
+const SETTLE_MS = 1500;
 
 const SWITCHED_ON: Outcome = {
   text: {

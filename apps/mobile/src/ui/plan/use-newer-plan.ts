@@ -9,9 +9,10 @@ import { usePlanBundles } from '../../store/use-plan-bundles';
 
 /**
  * Gets a new plan as soon as one that is older than the settings comes into view. The regular refresh waits for further
- * changes, and the old workout could be started meanwhile. Gives whether the plan is still the old one.
+ * changes, and the old workout could be started meanwhile. Gives whether the plan is still the old one. Where settings
+ * are changed one after another, `settleMs` lets them come to rest: each request carries years of training.
  */
-export function useNewerPlan(now: string, request: PlanRequest = REGULAR): boolean {
+export function useNewerPlan(now: string, request: PlanRequest = REGULAR, settleMs = 0): boolean {
   const { current } = useAppActions();
   usePlanBundles();
   const { force = false, options, generation } = request;
@@ -21,8 +22,10 @@ export function useNewerPlan(now: string, request: PlanRequest = REGULAR): boole
   );
   const fetchNewer = useEffectEvent(() => fetchPlanBundle(current(), request));
   useEffect(() => {
-    if (outdated) fetchNewer();
-  }, [outdated]);
+    if (!outdated) return;
+    const timer = setTimeout(fetchNewer, settleMs);
+    return () => clearTimeout(timer);
+  }, [outdated, settleMs]);
   return outdated !== undefined;
 }
 
