@@ -9,7 +9,7 @@ import { lightWorkout } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
 import { powerliftingSession } from './powerlifting/powerlifting-session';
 import { shortVersion } from './short-version';
-import { styleOf, type Today } from './today';
+import { hasChosenBenchmark, styleOf, type Today } from './today';
 
 /** What a day brings: safety first, then the wish to rest, then what the user's week has in mind for it. */
 export function planDay(today: Today): PlanBundleDay {
@@ -44,7 +44,9 @@ function restReason(today: Today): string | null {
   if (isForced(today)) return null;
   if (feedback.restRequested) return 'REST_REQUESTED_OR_RECOMMENDED';
   if (today.isFirst && hasTrained(today)) return 'TRAINED_TODAY';
-  return purposeOf(today).kind === 'rest' ? 'REST_REQUESTED_OR_RECOMMENDED' : null;
+  return purposeOf(today).kind === 'rest' && !hasChosenBenchmark(today)
+    ? 'REST_REQUESTED_OR_RECOMMENDED'
+    : null;
 }
 
 /** The user wants to train today, whatever the week says. */
@@ -69,7 +71,7 @@ const isKitKnown = ({ equipment }: Today): boolean =>
 
 function isForLifting(today: Today): boolean {
   const { kind } = purposeOf(today);
-  return kind === 'lift' || (isForced(today) && kind !== 'care');
+  return kind === 'lift' || ((isForced(today) || hasChosenBenchmark(today)) && kind !== 'care');
 }
 
 function workoutOf(today: Today): PlannedWorkout | null {

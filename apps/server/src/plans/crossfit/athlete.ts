@@ -9,6 +9,7 @@ import {
   type ReasonToken,
 } from '@velmo/training-engine';
 import { isStrengthWork, type Today } from '../today';
+import { chosenWod } from './chosen-wod';
 
 /** Who the workout of the day is written for. */
 export type Athlete = {
@@ -31,10 +32,10 @@ const RAMP_SHARE = 0.75;
 const BREAK_DAYS = 14;
 
 export function athleteOf(today: Today): Athlete {
-  const { profile, now, isFirst } = today;
+  const { profile, now, isFirst, request } = today;
   const stored = crossfitSettings(profile, now);
   // What was chosen for the next workout says nothing about those after it.
-  const settings = isFirst ? stored : { ...stored, today: null };
+  const settings = { ...stored, today: isFirst ? chosenWod(profile, request.events, now) : null };
   // Where the start isn't known, the last weeks tell who is new.
   const sinceUtc = settings.startedAtUtc ?? new Date(Date.parse(now) - RAMP_DAYS * MS_PER_DAY).toISOString();
   const trainedDays = daysTrained(today, sinceUtc);

@@ -101,6 +101,32 @@ it('does a chosen benchmark as it is written, with what stands in for the rest',
   expect(other && codesOf(other)).toContain('CROSSFIT_BENCHMARK_UNAVAILABLE');
 });
 
+it('does it today on any day and in any style, and once', () => {
+  // Chosen an hour before.
+  const chosenUtc = new Date(Date.parse(NOW) - 3_600_000).toISOString();
+  const today = {
+    untilUtc: new Date(Date.parse(chosenUtc) + 18 * 3_600_000).toISOString(),
+    benchmarkId: 'helen',
+  };
+  const planned = (events = PAST) =>
+    wodsOf(
+      daysOf(
+        { startedAtUtc: undefined, today },
+        { style: undefined, daysPerWeek: 2, scheduledWeekdays: [2, 4] },
+        { events },
+      ),
+    );
+  expect(planned()).toMatchObject([{ benchmarkId: 'helen' }]);
+  const [set] = PAST;
+  if (!set) throw new Error('Nothing logged');
+  const sinceThen = {
+    ...set,
+    id: crypto.randomUUID(),
+    occurredAtUtc: new Date(Date.parse(NOW) - 60_000).toISOString(),
+  };
+  expect(planned([...PAST, sinceThen])).toEqual([]);
+});
+
 it('gives the same plan for the same request, and another one when asked for it', () => {
   const first = daysOf({});
   expect(daysOf({})).toEqual(first);
