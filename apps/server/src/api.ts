@@ -16,8 +16,11 @@ import { openDatabase } from './database';
 import { nutritionCoachRoutes } from './foods/coach-routes';
 import { photoRoutes } from './foods/photo-routes';
 import { foodRoutes } from './foods/routes';
+import { leaderboardRoutes } from './leaderboard/routes';
 import { mediaRoutes } from './media/routes';
 import { pantryRoutes } from './pantry/routes';
+import { formCheckRoutes } from './photos/form-check';
+import { physiqueCheckRoutes } from './photos/physique-check';
 import { createPlanSigner } from './plans/plan-signer';
 import { planRoutes } from './plans/routes';
 import { Refusal, refusalAnswer } from './refusal';
@@ -80,8 +83,11 @@ export async function createApi(options: ApiOptions): Promise<Api> {
     .route('/v1/foods', foodRoutes(database, sessions, options.aiProvider))
     .route('/v1/nutrition', nutritionCoachRoutes(database, sessions, options.aiProvider))
     .route('/v1/photos', photoRoutes(database, sessions, options.aiProvider))
+    .route('/v1/form-check', formCheckRoutes(database, sessions, options.aiProvider))
+    .route('/v1/physique-check', physiqueCheckRoutes(database, sessions, options.aiProvider))
     .route('/v1/pantry', pantryRoutes(database, sessions, options.aiProvider))
     .route('/v1/social', communityRoutes(database, sessions, tell))
+    .route('/v1/leaderboard', leaderboardRoutes(database, sessions))
     .route('/v3', mediaRoutes)
     .route('/v1/coach-access', coachAccessRoutes(database, sessions))
     .route('/v1/nutrition-reviews', reviewRoutes(database, sessions))

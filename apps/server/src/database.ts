@@ -21,11 +21,11 @@ const TABLES = `
   );
   CREATE TABLE IF NOT EXISTS sessions (id TEXT PRIMARY KEY, account_id TEXT NOT NULL, refresh TEXT NOT NULL UNIQUE);
   CREATE TABLE IF NOT EXISTS deletions (account_id TEXT PRIMARY KEY, receipt TEXT NOT NULL);
+  -- Two accounts may hold the same ids: those of a workout history that both imported.
   CREATE TABLE IF NOT EXISTS entities (
-    entity_id TEXT PRIMARY KEY, account_id TEXT NOT NULL, type TEXT NOT NULL, revision INTEGER NOT NULL,
-    entity TEXT NOT NULL
+    account_id TEXT NOT NULL, entity_id TEXT NOT NULL, type TEXT NOT NULL, revision INTEGER NOT NULL,
+    entity TEXT NOT NULL, PRIMARY KEY (account_id, entity_id)
   );
-  CREATE INDEX IF NOT EXISTS entities_of_account ON entities (account_id, entity_id);
   CREATE TABLE IF NOT EXISTS events (
     sequence INTEGER PRIMARY KEY AUTOINCREMENT, account_id TEXT NOT NULL, entity TEXT NOT NULL
   );
@@ -37,9 +37,17 @@ const TABLES = `
     account_id TEXT NOT NULL, purpose TEXT NOT NULL, provider TEXT NOT NULL, granted INTEGER NOT NULL,
     PRIMARY KEY (account_id, purpose, provider)
   );
+  CREATE TABLE IF NOT EXISTS leaderboard_profiles (
+    account_id TEXT PRIMARY KEY, opted_in INTEGER NOT NULL, pseudonym TEXT NOT NULL, country TEXT NOT NULL
+  );
   CREATE TABLE IF NOT EXISTS coach_links (
     account_id TEXT NOT NULL, coach_id TEXT NOT NULL, link TEXT NOT NULL, PRIMARY KEY (account_id, coach_id)
   ) WITHOUT ROWID;
+  CREATE TABLE IF NOT EXISTS coach_suggestions (
+    number INTEGER PRIMARY KEY AUTOINCREMENT, id TEXT NOT NULL UNIQUE, account_id TEXT NOT NULL,
+    coach_id TEXT NOT NULL, created_at TEXT NOT NULL, status TEXT NOT NULL, suggestion TEXT NOT NULL
+  );
+  CREATE INDEX IF NOT EXISTS suggestions_of_account ON coach_suggestions (account_id, number);
   CREATE TABLE IF NOT EXISTS nutrition_reviews (
     number INTEGER PRIMARY KEY AUTOINCREMENT, id TEXT NOT NULL UNIQUE, account_id TEXT NOT NULL,
     coach_id TEXT NOT NULL, sent_at TEXT NOT NULL, review TEXT

@@ -24,6 +24,52 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'From the weight you entered at setup, a little lighter to be safe. Adjust after the first set.':
     'من الوزن الذي أدخلته في البداية، أخف قليلًا للاحتياط. عدّله بعد أول مجموعة.',
   'upper back': 'أعلى الظهر',
+  'Muscle work • 7 days • not its size': 'عمل العضلة • ٧ أيام • ليس حجمها',
+  'Counts practice on a muscle (direct sets, half for assisting work), not its size.':
+    'نحسب عمل العضلة (المباشر كاملًا، والمساعد نصفه)، لا حجمها.',
+  'Use the same load convention and machine; different machines are not comparable.':
+    'سجّل بالطريقة نفسها وعلى الجهاز نفسه. لا تُقارن الأجهزة المختلفة بعضها ببعض.',
+  'Choose a goal that fits your program. This number is not a recommendation to increase work or a measurement of growth.':
+    'اختر هدفًا يناسب برنامجك. هذا الرقم ليس نصيحة بزيادة العمل، ولا قياسًا لنمو العضلات.',
+  '"Week streak" = weeks that hit your day goal. "Days on plan" = training days and planned rest days both count; one missed day a month is covered automatically.':
+    '«أسابيع التزام» = أسابيع بلغت فيها هدف أيامك. «أيام على خطتك» = أيام التمرين والراحة المخطط لها؛ وإن فاتك يوم في الشهر عوّضناه تلقائيًا.',
+  '10 gems per completed workout and 25 per achievement. Encouragement points from your log, with no purchases or spending. Rest days support consistency.':
+    'كل تمرين مكتمل بـ١٠ جواهر، وكل إنجاز بـ٢٥. هي نقاط تشجيع من سجلك، دون شراء أو إنفاق. وأيام الراحة جزء من الالتزام.',
+  'Ended short. Try a smaller target or a longer window.': 'انتهى قبل أن يكتمل. جرّب هدفًا أصغر أو مدة أطول.',
+  'Solo • counts completed workouts only • {days} left': 'وحدك • التمارين المكتملة فقط • متبقٍّ {days}',
+  'Lift goal • counts from any working set with the same load convention':
+    'هدف رفع • يُحسب من أي مجموعة أساسية سُجّل وزنها بالطريقة نفسها',
+  'Counts completed workouts only. Rest days are part of the plan, so pick a number that fits your schedule.':
+    'نحسب التمارين المكتملة فقط. الراحة جزء من الخطة، فاختر رقمًا يناسب أيامك.',
+  "Use one dumbbell's weight. Both sides must meet a unilateral goal.":
+    'اكتب وزن دمبل واحد. إن كان التمرين لكل جانب على حدة، فعلى الجانبين بلوغ الهدف.',
+  'The target is more days than the window.': 'الهدف أكثر من أيام التحدي نفسها.',
+  'Severe soreness in 3+ muscles. A rest day today may help more than training.':
+    'إرهاق شديد في ٣ عضلات أو أكثر. قد يفيدك يوم راحة اليوم أكثر من التمرين.',
+  'Tap any muscle to see why it has that colour or to log soreness.':
+    'اضغط على أي عضلة لتعرف سبب لونها، أو لتسجّل إرهاقها.',
+  'Resting heart rate {hr} (usual {baseline}), so it counts like a poor night.':
+    'نبضك في الراحة {hr} (المعتاد {baseline})، فنحسبها ليلة نوم سيئة.',
+  "Your answers apply to today's workout right away.": 'تُطبّق إجاباتك على تمرين اليوم فورًا.',
+  'Three quick questions, all optional. Your answers tune your workouts. They go to our server with your plan request, and to nobody else.':
+    'ثلاثة أسئلة سريعة، كلها اختيارية. إجاباتك تضبط تمارينك، وتُرسل إلى خادمنا مع طلب خطتك، ولا تصل إلى أحد غيرنا.',
+  "One bad night doesn't cancel training: heavy lifts stop one rep earlier. Two in a row = fewer sets.":
+    'ليلة نوم سيئة واحدة لا تلغي التمرين: في الأوزان الثقيلة توقّف قبل النهاية بتكرار. ليلتان على التوالي = مجموعات أقل.',
+  'Used until you answer; your answer beats the watch. Watch data is an estimate, not a medical measurement.':
+    'نعتمد عليها حتى تجيب، وإجابتك أهم. بيانات الساعة تقدير، وليست قياسًا طبيًا.',
+  'Moderate: heavy lifts stop one rep earlier. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.':
+    'متوسطة: في الأوزان الثقيلة توقّفي قبل النهاية بتكرار. قوية: مجموعات أقل. قد تساعد الحركة الخفيفة. استمعي إلى جسمك، وراجعي طبيبة إن كان الألم شديدًا أو غير معتاد.',
+  'Pain, not soreness?': 'ألم، وليس إرهاق عضلات؟',
+  'Sharp pain, joint pain or pain that grows with movement: stop that exercise and exclude it in its details. This is not a diagnosis.':
+    'ألم حاد، أو في المفصل، أو يزداد مع الحركة: أوقف هذا التمرين واستبعده من تفاصيله. هذا ليس تشخيصًا.',
+  'Your {muscles} are still recovering. Light movement helps without taxing them.':
+    'ما زالت هذه العضلات تستشفي: {muscles}. الحركة الخفيفة تساعدها ولا تُتعبها.',
+  'Consider lighter work here; respect any pain or soreness you reported.':
+    'خفّف عليها اليوم، وراعِ أي ألم أو إرهاق سجّلته.',
+  'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and substantial soreness take priority.':
+    'الرقم من ٠ إلى ١٠٠ للتخطيط فقط، وليس نسبة استشفاء مقيسة. الرمادي يعني عدم وجود بيانات، والألم وإرهاق العضلات الشديد أهم من الرقم.',
+  'kg·reps is estimated external load under the recorded load convention; it is not growth or a comparison between machines.':
+    'كجم × تكرار = الوزن التقديري كما سُجّل. ليس قياسًا لنمو العضلات، ولا مقارنة بين الأجهزة.',
   Sunday: 'الأحد',
   Monday: 'الاثنين',
   Tuesday: 'الثلاثاء',
@@ -2361,6 +2407,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Upper intake level: {ul} {unit}/day of folic acid from supplements and fortification, not DFE. Fortified-food folic acid is not separately tracked. This is not a recommended dose or a guarantee of safety.':
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة، وليس بوحدة DFE. لا نحسب حمض الفوليك في الأطعمة المدعّمة وحده. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
+  'Left out of the meals: liver isn’t safe in pregnancy.': 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
   'Available ingredients do not meet these constraints. Add ingredients or adjust the goal.':
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
   'AI is unavailable right now. Pick ingredients by hand.':
@@ -3127,6 +3174,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'تنتهي الجلسة من تلقاء نفسها بعد ٤ ساعات. يمكنك أيضًا بدؤها من مجموعة.',
   'Sign in to view rankings.': 'سجّل الدخول لعرض الترتيب.',
   'Could not load rankings. Try again.': 'تعذر تحميل الترتيب. حاول مجددًا.',
+  'Rankings are unavailable on the configured server.': 'خدمة الترتيب غير متاحة على الخادم الحالي.',
+  'Friends not shown: {hidden} (board off or workouts private).':
+    'أصدقاء لا يظهرون: {hidden} (الترتيب متوقف لديهم أو تمارينهم خاصة).',
+  'Participants with eligible activity: {population}': 'المشاركون ذوو النشاط المؤهل: {population}',
+  'Rank {rank}, {days}': 'المركز {rank}، {days}',
   'This board counts training days, not weights. Your strength has its own rank.':
     'يحسب هذا الترتيب أيام التمرين، لا الأوزان. لقوتك رتبتها الخاصة.',
   'See strength rank': 'عرض رتبة القوة',
@@ -3151,8 +3203,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Join with this name': 'انضم بهذا الاسم',
   'Could not load the friends board. Try again.': 'تعذر تحميل ترتيب الأصدقاء. حاول مجددًا.',
   'Sign in and add friends to see your board.': 'سجّل الدخول وأضف أصدقاء لترى ترتيبكم.',
-  'This board is private to you and your friends and counts training days only. Turn it on under Friends → Availability & privacy (workout sharing must be on too).':
-    'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← الأوقات والخصوصية (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
+  'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).':
+    'هذا الترتيب خاص بك وبأصدقائك ويحسب أيام التمرين فقط. فعّله من الأصدقاء ← «من يرى ماذا» (ويجب أن تكون مشاركة التمارين مفعّلة أيضًا).',
   'Open Friends': 'افتح الأصدقاء',
   'No friends on the board yet. They need to turn it on too.': 'لا أصدقاء في الترتيب بعد. عليهم تفعيله أيضًا.',
   'One point per day with a synced completed workout. We never compare weights, records or bodies.':
@@ -3182,7 +3234,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'What they see': 'ما يراه',
   'Your trainer never sees individual sets, your notes, food photos or pain scores: for your privacy, the summary is enough to follow along.':
     'لا يرى مدربك أبدًا المجموعات المفردة أو ملاحظاتك أو صور الطعام أو درجات الألم: حفاظًا على خصوصيتك، يكفي الملخص للمتابعة.',
+  'Sees you as "{name}" · since {since} · last update {updated}':
+    'يراك باسم «{name}» · منذ {since} · آخر تحديث {updated}',
+  'Stop sharing and delete the summary?': 'هل تريد إيقاف المشاركة وحذف الملخص؟',
   'Yes, stop and delete': 'نعم، أوقف واحذف',
+  "That code isn't active. Check it with your coach.": 'هذا الرمز غير مفعّل. تحقق منه مع مدربك.',
   'Keep at least one item shared. To stop completely, tap Stop sharing.':
     'أبقِ عنصرًا واحدًا على الأقل مشاركًا. للتوقف نهائيًا اضغط «إيقاف المشاركة».',
   'Sharing stopped and the summary your coach had was deleted.':
@@ -3419,6 +3475,13 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
     'قادم من Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
+  'Not matched: {n}': 'لم نجد: {n}',
+  "Imported before: {workouts}. They won't be repeated.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
+  'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
+  'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
+  'Reading the file…': 'جارٍ قراءة الملف…',
+  "Exported {workouts} in Strong's CSV layout.": 'صدّرنا {workouts} بتنسيق Strong (CSV).',
+  'Velmo workouts (CSV)': 'تمارينك من فيلمو (CSV)',
   'Choose a CSV file': 'اختر ملف CSV',
   'Paste the file content here': 'الصق محتوى الملف هنا',
   'We match each exercise to our library and show what will be added before saving anything.':
@@ -4186,12 +4249,12 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
   "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
     'اختياري: أرسل ملخص أسبوعك إلى اختصاصي تتابع معه، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
-  "Turn on food sharing on the Coach screen: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
+  "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
     'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عد إلى هنا.',
   'Weight trend: unknown': 'اتجاه الوزن: غير معروف',
   'No photos, meal times or notes. You can delete the request anytime, and stopping sharing deletes all requests.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
-  'Turn on Nutrition sharing with this person on the Coach screen first.':
+  'Turn on Nutrition sharing with this person in “Your trainer” first.':
     'فعّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
   'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
   'Only known amounts are totalled. Nutrients in foods with missing data remain unknown and may change the comparison.':
@@ -4385,6 +4448,34 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'No workout fits these choices': 'لا يناسب هذه الاختيارات أي تمرين',
   'This changes your program from now on, not just this workout.':
     'يغيّر هذا برنامجك كله من الآن فصاعدًا، لا هذا التمرين وحده.',
+  'Hard set = a logged working set. Near failure = 0–3 reps in reserve. Stimulus counts easy sets for less (4–5 RIR = ¾, 6+ = ½). An estimate, not measured growth.':
+    'تُحسب هنا المجموعات الأساسية فقط. قريبة من الفشل = ٠–٣ تكرارات احتياطية. والتحفيز يحسب المجموعات السهلة بأقل (٤–٥ احتياطية = ¾، و٦ أو أكثر = ½). هذا تقدير وليس قياسًا للنمو.',
+  "Hard sets per week (last 4 weeks' average). This is the training dose a muscle gets, not a measurement of its size.":
+    'المجموعات الأساسية في الأسبوع (متوسط آخر ٤ أسابيع). هذا قدر تمرين العضلة، وليس قياسًا لحجمها.',
+  'Training experience from your logged sets, not a measure of muscle size.':
+    'هذه خبرتك التدريبية من مجموعاتك المسجلة، وليست قياسًا لحجم العضلة.',
+  'Muscle goals track weekly work, not measured size. Left and right execution counts as one paired set. Compound work is credited across muscles.':
+    'يتابع هدف العضلة تمرينها الأسبوعي لا حجمها. اليسار واليمين مجموعة واحدة، والتمرين المركّب يُوزَّع على عضلاته.',
+  'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.':
+    'نقارن أقصى وزن متوقع لك ÷ وزن جسمك بجداول قوة منشورة. هذا ليس ترتيبًا بين المستخدمين.',
+  'Best pain-free working set of up to {value1} in the last 365 days. Rules {value2}.':
+    'أفضل مجموعة أساسية دون ألم، حتى {value1}، في آخر ٣٦٥ يومًا. القواعد {value2}.',
+  "From your best set each week (last 16 weeks), with a slope one great or bad day can't swing. Gains slow over time, so the 12-week range is conservative.":
+    'من أفضل مجموعة لك كل أسبوع (آخر ١٦ أسبوعًا). يوم واحد جيد أو سيئ لا يغيّر الاتجاه. وتتباطأ الزيادة مع الوقت، لذلك فتقدير ١٢ أسبوعًا متحفّظ.',
+  'At this pace: {value1} in 4 weeks, {value2} in 12 weeks. An estimate, not a promise.':
+    'إذا واصلت هكذا: {value1} بعد ٤ أسابيع، و{value2} بعد ١٢ أسبوعًا. هذا تقدير وليس وعدًا.',
+  'Focus added. Undo here, or later in Program → temporary adjustments.':
+    'أُضيف التركيز. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
+  'Done. Undo here, or later in Program → temporary adjustments.':
+    'حُفظ التعديل. يمكنك التراجع من هنا، أو لاحقًا من البرنامج ← التعديلات المؤقتة.',
+  'Your performance on it went down. Check your sleep and rest before adding sets.':
+    'انخفض أداؤك فيه. راجع نومك وراحتك قبل زيادة المجموعات.',
+  'Your performance on it is going up. Keep it going.': 'أداؤك فيه يتحسّن. واصل هكذا.',
+  'Muscle mastery starts with your first working sets.': 'يبدأ إتقان العضلات من أولى مجموعاتك الأساسية.',
+  'A record shows when you beat your best earlier set of the same exercise.':
+    'حين تتجاوز أفضل مجموعة سابقة لك في أي تمرين، ستجدها هنا.',
+  'More comparable sessions over enough time are needed to assess a plateau.':
+    'نحتاج إلى تمارين متشابهة أكثر على مدى أطول لنحكم.',
   '3 photos; AI points out muscles that need work — only with your consent':
     '٣ صور يبيّن منها الذكاء الاصطناعي العضلات التي تحتاج إلى عمل، بموافقتك فقط',
   '3 photos every few weeks; with your OK, AI points out muscles that need work':
@@ -4421,6 +4512,46 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   '{days} apart. Use the same light and time of day for a fair comparison.':
     'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة والوقت نفسيهما.',
   'Photo was not saved': 'لم تُحفظ الصورة',
+  "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
+  "The service isn't connected. Save the photos and compare them yourself in Progress photos.":
+    'الخدمة غير متصلة. احفظ الصور وقارن بنفسك في «صور التقدم».',
+  'Analysis needs sign-in. You can still save the photos and compare them yourself.':
+    'يتطلب التحليل تسجيل الدخول. يمكنك حفظ الصور والمقارنة بنفسك.',
+  'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.':
+    'تحليل الصور لمن بلغوا ١٨ عامًا. يمكنك حفظ الصور والمقارنة بنفسك.',
+  'Send the photos to AI for analysis': 'أرسل الصور إلى الذكاء الاصطناعي ليحللها',
+  'Adults only (18+). The photos show your body.': 'لمن بلغوا ١٨ عامًا فقط. يظهر جسمك في الصور.',
+  'What {provider} gets: the photos you took here, with your training goal and experience, and your sex and weight goal if you gave them.':
+    'ما يصل إلى {provider}: الصور التي التقطتها هنا، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
+  'What {provider} gets: the photos you took here and those of {date}, with your training goal and experience, and your sex and weight goal if you gave them.':
+    'ما يصل إلى {provider}: الصور التي التقطتها هنا وصور {date}، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
+  "Our server doesn't keep the photos; the AI provider has its own policy. The result is saved on your phone.":
+    'لا يحتفظ خادمنا بالصور، ولمزوّد الذكاء الاصطناعي سياسته. تُحفظ النتيجة على هاتفك.',
+  'This is the same consent as for food photos.': 'هذه هي الموافقة نفسها الخاصة بصور الطعام.',
+  'Delete this result (photos stay in Progress photos)': 'احذف هذه النتيجة (تبقى الصور في «صور التقدم»)',
+  "Physique check-ins are paused during pregnancy. Train comfortably with your doctor's guidance.":
+    'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني براحة وبإشراف طبيبك.',
+  'This is an estimate from 3 photos, not a measurement. Light and angle matter.':
+    'هذه قراءة تقديرية من ٣ صور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
+  'Low confidence or not clearly visible — not used to change your program.':
+    'الثقة قليلة أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
+  "Rated 1–5 against your own physique, not anyone else's.":
+    'التقييم من ١ إلى ٥ مقارنةً بجسمك أنت، لا بجسم غيرك.',
+  'This device already holds {max} progress photos. Delete older ones in Progress photos first.':
+    'على هاتفك {max} صورة تقدّم، وهذا هو الحد. احذف القديم من «صور التقدم» أولًا.',
+  'Camera unavailable. Pick a photo from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
+  'Photos stay on your device. AI is optional and runs only when you agree and tap Analyse.':
+    'تبقى الصور على جهازك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
+  'We removed {n} note(s) that judged looks or read like medical advice.':
+    'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',
+  "A sample result: this server didn't look at your photos, and none of this is about your body.":
+    'هذه نتيجة للتجربة: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
+  'Done! Your program will prioritise these for {weeks}: earlier in the workout, more often and with extra sets.':
+    'تم! سيركّز برنامجك عليها {weeks}: في أول التمرين، ومرات أكثر، ومجموعات إضافية.',
+  '3. Analysis, with your OK': '٣. تحليل بموافقتك',
+  'Your log agrees: no sets a week of {target}.': 'يؤكد سجلك ذلك: لا مجموعات في الأسبوع من أصل {target}.',
+  'You do about {sets} a week; focus moves it first in the workout.':
+    'تؤدي حوالي {sets} في الأسبوع. التركيز يجعلها في أول التمرين.',
   'Deletion did not finish. Retry.': 'لم يكتمل الحذف. حاول مرة أخرى.',
   'Save did not finish': 'لم يكتمل الحفظ',
   'Delete photo': 'احذف الصورة',
@@ -4453,6 +4584,29 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'السعرات المحروقة تقدير عام لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. يشمل الوقت الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'Progress uses logged performance, not guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
+  'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
+  'Free on phone': 'المتاح على الهاتف',
+  '{name} says hi and trains along • stays still with Reduce Motion':
+    '{name} يحييك ويتمرن معك • يثبت مع «تقليل الحركة»',
+  'Saved results: {count}. Meals you logged stay.':
+    'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
+  'Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
+    'ساعة Wear OS. يشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
+  'Anonymous usage stats: which screens and features you use. Never your notes, photos or coach chat.':
+    'إحصائيات استخدام مجهولة: الشاشات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع المدرب.',
+  "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Your answers go to our server with your plan request, and to nobody else.":
+    'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
+  'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and plan requests say how well you slept.':
+    'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، ويذكر طلب الخطة هل نمت جيدًا.',
+  'Account & cloud deletion': 'الحساب وحذف البيانات السحابية',
+  'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
+  'Stays still with Reduce Motion; you can turn him off': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
+  'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
+  'Anonymous stats • never your notes or photos': 'إحصائيات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
+  'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
+  'This device only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
+  'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source license.':
+    'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. تبقى الرسومات بترخيص المصدر وإن غيّرنا حجمها أو شكلها.',
   'In the daily check-in • goes to our server with your plan request, and to nobody else':
     'ضمن أسئلة اليوم • يُرسل إلى خادمنا مع طلب خطتك، ولا يصل إلى أحد غيره',
   'Shortly after changes, never mid-workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
@@ -4460,4 +4614,75 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
   'Export • clear device data': 'صدّر بيانات الهاتف أو امسحها',
+  'Knees track over your toes, not caving in': 'الركبتان باتجاه أصابع القدمين، ولا تميلان إلى الداخل',
+  'Back flat from neck to hips, not rounding': 'الظهر مستقيم من الرقبة إلى الحوض، غير مقوّس',
+  "Hips push back; it's a hinge, not a squat": 'الحوض يرجع إلى الخلف، وليست الحركة سكوات',
+  'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
+  'Torso stays fairly upright': 'الجذع معتدل تقريبًا ولا يميل إلى الأمام',
+  'Steady, not wobbling side to side': 'ثابت لا تهتز يمينًا ويسارًا',
+  'Ribs down; no arching the lower back': 'الضلوع منخفضة، دون تقويس أسفل الظهر',
+  'Elbows at a moderate angle, not flared wide': 'المرفقان بزاوية متوسطة من الجسم، وليسا مفتوحين إلى آخرهما',
+  'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا يتقدم إلى الأمام',
+  'Ribs down, no leaning back': 'الضلوع منخفضة، ولا تميل إلى الخلف',
+  'Feet planted, no leg drive': 'القدمان ثابتتان، دون دفع بالساقين',
+  'Torso angle holds; no heaving with the back': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
+  'Upper arm stays still by your side': 'العضد ثابت بجانبك ولا يتحرك إلى الأمام',
+  "Shoulders don't shrug toward your ears": 'الكتفان لا يرتفعان نحو الأذنين',
+  'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
+  'Slow, not using momentum': 'حركة هادئة، دون اندفاع',
+  'Body steady, no cheating with other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
+  'Go lighter, squat only as deep as stays pain-free, and keep knees tracking over your toes.':
+    'خفّف الوزن، وانزل إلى العمق الذي لا يؤلمك فقط، وأبقِ ركبتيك باتجاه أصابع قدميك.',
+  'Keep the weight close, bend from the hips rather than the back, and go lighter.':
+    'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
+  'Tuck elbows a little (about 45°), lower under control, and shorten the range if the shoulder hurts.':
+    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقصّر المدى إن آلمك الكتف.',
+  "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.":
+    'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط بزاوية إن آلمك.',
+  'Go back to a simpler version (from the hang) with a light weight until the pain is gone.':
+    'ارجع إلى نسخة أبسط (من فوق الركبة) بوزن خفيف حتى يزول الألم.',
+  'Go lighter, use the comfortable range and lower slowly. If it keeps hurting, swap the exercise.':
+    'خفّف الوزن، واكتفِ بالمدى المريح، وأنزل ببطء. إن استمر الألم فاستبدل التمرين.',
+  'Good light and not-too-baggy clothes so joints are visible.':
+    'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
+  'Film one set of 3–5 reps at a normal working weight, not a max.':
+    'صوّر مجموعة واحدة من ٣–٥ تكرارات بوزنك المعتاد، لا بأقصى وزن.',
+  'The service is unavailable right now. Use the self-check above.':
+    'الخدمة غير متاحة الآن. استخدم قائمة المراجعة أعلاه.',
+  "The frames couldn't be used. Film again in better light with your whole body visible.":
+    'الصور غير مناسبة. صوّر مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
+  "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":
+    'لم نتمكن من قراءة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
+  'We send only {min}–{max} stills from the clip, and only with your consent.':
+    'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
+  "Provider: {provider}. Frames show your body; they're sent once for analysis and not stored by us — only the notes are kept. Same consent as food photos.":
+    'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. وهي الموافقة نفسها التي لصور الطعام.',
+  "The service isn't connected. The self-check above still works.":
+    'الخدمة غير متصلة. مراجعتك بنفسك أعلاه تعمل كالمعتاد.',
+  "AI review isn't available right now": 'مراجعة الذكاء الاصطناعي غير متاحة الآن',
+  'AI review is for people 18 and over. The self-check above works without it.':
+    'مراجعة الذكاء الاصطناعي لمن عمره ١٨ أو أكثر. مراجعتك بنفسك أعلاه تعمل من دونها.',
+  'Not a diagnosis. If you feel sharp or joint pain, stop the exercise and ask a doctor or physiotherapist.':
+    'هذا ليس تشخيصًا. إن شعرت بألم حاد أو في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
+  'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':
+    'هذا ليس تشخيصًا. إن كان الألم حادًا أو يزداد، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
+  "What the camera couldn't see": 'ما لم تره الكاميرا',
+  "Not medical advice. Still frames can't show speed or how a joint feels.":
+    'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
+  'Camera unavailable. Pick a video from the gallery.': 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
+  'Friends see: {shown}. Never your weights, photos or location.':
+    'يرى أصدقاؤك: {shown}. لا أوزانك ولا صورك ولا مكانك.',
+  "It can't be brought back. Your friends stay your friends.": 'لن تعود بعد ذلك. أصدقاؤك باقون كما هم.',
+  'Care-mode pain is getting worse. You could ask whether they want to see a doctor.':
+    'الألم في وضع العناية يزداد. قد تسأله إن كان يحتاج إلى طبيب.',
+  'Care-mode pain is about the same.': 'الألم في وضع العناية ثابت.',
+  'Health Connect is unavailable. Install or update Health Connect.': 'لم نجد Health Connect. ثبّته أو حدّثه.',
+  "It gathers Fitbit, Samsung Health and Garmin data when they're linked, so no separate accounts are needed.":
+    'يجمع بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى حساب في كل تطبيق.',
+  'What we read stays on this phone, with two exceptions: weights sync with your account, and plan requests say how well you slept. Estimates are not a lab test or medical advice.':
+    'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وطلب الخطة يقول كيف كان نومك. التقدير ليس فحصًا مخبريًّا ولا نصيحة طبية.',
+  visited: 'مررت بها',
+  'Push both crates onto lime docks. You can push, but never pull. Restart if stuck.':
+    'ادفع كل صندوق إلى المكان الليموني. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
+  'not there': 'غير موجود',
 });

@@ -1,4 +1,4 @@
-import { Camera, CameraView } from 'expo-camera';
+import { type BarcodeSettings, Camera, CameraView } from 'expo-camera';
 import type { ViewStyle } from 'react-native';
 import { prepareCodeReader } from './code-reader';
 
@@ -8,6 +8,8 @@ export type ReadCode = { readonly data: string; readonly type: string };
 export type BarcodeCameraProps = {
   /** Called for each picture that holds a code. */
   readonly onRead: (code: ReadCode) => void;
+  /** The codes of packets, unless it is to read those that people show each other. */
+  readonly reads?: 'packets' | 'qr' | undefined;
   readonly style?: ViewStyle | undefined;
 };
 
@@ -22,11 +24,16 @@ export async function openCamera(): Promise<boolean> {
   }
 }
 
-/** What the camera sees, read for the barcodes of packets. */
-export const BarcodeCamera = ({ onRead, style }: BarcodeCameraProps) => (
+const CODES = {
+  packets: { barcodeTypes: ['ean13', 'ean8', 'upc_a', 'upc_e'] },
+  qr: { barcodeTypes: ['qr'] },
+} as const satisfies Record<string, BarcodeSettings>;
+
+/** What the camera sees, read for codes. */
+export const BarcodeCamera = ({ onRead, reads = 'packets', style }: BarcodeCameraProps) => (
   <CameraView
     facing="back"
-    barcodeScannerSettings={{ barcodeTypes: ['ean13', 'ean8', 'upc_a', 'upc_e'] }}
+    barcodeScannerSettings={CODES[reads]}
     onBarcodeScanned={({ data, type }) => onRead({ data, type })}
     style={style}
   />

@@ -6,6 +6,7 @@ import { sessionStorage } from '../domain/cloud/account/session-storage';
 import { createApiClient } from '../domain/cloud/api/api-client';
 import { createCommunity } from '../domain/cloud/community/community';
 import { createFriendPush } from '../domain/cloud/community/friend-push';
+import { createLeaderboard } from '../domain/cloud/community/leaderboard';
 import { createUsernames } from '../domain/cloud/community/username-availability';
 import { createConsents } from '../domain/cloud/consent/consents';
 import { createPlanFetcher } from '../domain/cloud/plan-fetch/plan-fetcher';
@@ -74,6 +75,7 @@ export const planFetcher = createPlanFetcher({
 export const { fetchPlanBundle, requestMissingPlan, loadPlanBundleCache } = planFetcher;
 
 export const community = createCommunity(api.requestApi);
+export const leaderboard = createLeaderboard(api.requestApi);
 export const { fetchUsernameAvailability } = createUsernames(api.requestApi, account);
 
 /** Friends' messages, which this phone gets while the user is signed in. */

@@ -51,7 +51,7 @@ describe('a plan', () => {
     expect(await loadPlanBundles()).toEqual(plans.getPlanBundleCache());
   });
 
-  it('is known to be older than the settings, also after a restart', async () => {
+  it('is known to be older than the settings or how the user feels, also after a restart', async () => {
     const { outdatedPlan } = await import('../domain/plans/plan-outdated');
     const atHome = { options: { preset: 'home' } };
     const outdated = (variant = '') => outdatedPlan(phone.state(), new Date().toISOString(), variant);
@@ -66,6 +66,14 @@ describe('a plan', () => {
     await fetchPlan();
     expect(outdated()).toBeUndefined();
     expect(outdatedAtHome()).toBeDefined();
+    const { withAnswer } = await import('../domain/progress/check-in');
+    const tellTired = () =>
+      phone.store.update((state) => withAnswer(state, { energy: 'low' }, new Date().toISOString()));
+    await tellTired();
+    expect(outdated()).toBeDefined();
+    await fetchPlan();
+    await tellTired();
+    expect(outdated()).toBeUndefined();
   });
 
   it('needs a session of the owner, which is no failure', async () => {

@@ -30,6 +30,10 @@ export function formatDayAndClock(instant: Instant, locale: AppLocale, timeZone:
   return `${format(date, locale, 'longDay', zone)} • ${format(date, locale, 'clock', zone)}`;
 }
 
+/** "Tue 18:00". */
+export const formatWeekdayClock = (instant: Instant, locale: AppLocale, timeZone: string): string =>
+  format(new Date(instant), locale, 'weekdayClock', timeZone);
+
 /** "Tue, Feb 3" for "2026-02-03". What is no calendar day comes back as it is. */
 export function formatDayOnly(day: string, locale: AppLocale): string {
   const noon = utcInstant(day, '12:00');
@@ -95,6 +99,7 @@ const STYLES = {
   day: DAY,
   longDay: { ...DAY, month: 'long' },
   clock: CLOCK,
+  weekdayClock: { weekday: 'short', hour: '2-digit', minute: '2-digit' },
   month: { month: 'long', year: 'numeric' },
   fullDay: { weekday: 'long', month: 'long', day: 'numeric' },
 } as const satisfies Record<string, Intl.DateTimeFormatOptions>;

@@ -2,8 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { createCoachLinks } from '../coaches/links';
 import { createReviews } from '../coaches/reviews';
+import { createSuggestions } from '../coaches/suggestions';
 import { forgetMember } from '../community/forget';
 import type { Database } from '../database';
+import { createParticipants } from '../leaderboard/participants';
 import { Refusal } from '../refusal';
 import { signedIn } from '../signed-in';
 import type { Claims, Sessions } from './sessions';
@@ -15,7 +17,9 @@ const TABLES_OF_ACCOUNT = [
   'events',
   'operations',
   'consents',
+  'leaderboard_profiles',
   'coach_links',
+  'coach_suggestions',
   'nutrition_reviews',
 ];
 
@@ -38,7 +42,9 @@ export function personalDataRoutes(database: Database, sessions: Sessions) {
         exportedAt: new Date().toISOString(),
         account: { email },
         records,
+        leaderboardProfile: createParticipants(database).profileOf(claims.accountId),
         coachLinks: links.linksOf(claims.accountId),
+        coachSuggestions: createSuggestions(database).suggestionsOf(claims.accountId),
         nutritionReviews: createReviews(database, links).reviewsOf(claims.accountId),
       });
     })

@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { openDatabase } from '../database';
 import { PASSWORD, startTestServer, type TestServer } from '../test-server.testing';
 import { SAMPLE_DIETITIAN } from './sample-dietitian';
+import { SAMPLE_TRAINER } from './sample-trainer';
 
 let server: TestServer;
 beforeEach(async () => {
@@ -48,8 +49,13 @@ async function person() {
     server.call(method, `/v1/${path}`, body, accessToken);
   return {
     call,
-    join: (scopes = FOOD) =>
-      call('POST', 'coach-access/join', { code: SAMPLE_DIETITIAN.code, scopes, displayName: 'منى' }),
+    join: (scopes = FOOD, { code }: { code: string } = SAMPLE_DIETITIAN) =>
+      call('POST', 'coach-access/join', { code, scopes, displayName: 'منى' }),
+    suggestions: async () =>
+      ((await call('GET', 'coach-access')).body as { suggestions: { id: string; status: string }[] })
+        .suggestions,
+    answer: (id: string, accept: boolean) =>
+      call('POST', `coach-access/suggestions/${id}/respond`, { accept }),
     send: (question?: string) => call('POST', 'nutrition-reviews', { coachId, packet, question }),
     respond: (id: string, action: string, before?: object) =>
       call('POST', `nutrition-reviews/${id}/respond`, { action, before }),
@@ -70,6 +76,11 @@ it('takes a week of food only for whom the user shows it, and forgets it when th
   await setScopes(FOOD);
   expect((await mona.send()).body).toMatchObject({ status: 'pending', displayName: SAMPLE_DIETITIAN.name });
   await setScopes({ ...NOTHING, workouts: true });
+  expect(await mona.reviews()).toEqual([]);
+
+  await setScopes(FOOD);
+  await mona.send();
+  await mona.join({ ...NOTHING, workouts: true });
   expect(await mona.reviews()).toEqual([]);
 
   await setScopes(FOOD);
@@ -106,6 +117,23 @@ it('keeps what was before a reply was applied, until that is undone', async () =
   expect(codeOf(await mona.respond(id, 'dismiss'))).toBe('409 CONFLICT');
   expect((await mona.respond(id, 'undo')).body).not.toHaveProperty('before');
   expect((await mona.respond(id, 'dismiss')).body).toMatchObject({ status: 'dismissed' });
+});
+
+it('brings the trainer’s suggestions once, each to be answered once, by whom they are for', async () => {
+  const [mona, other] = [await person(), await person()];
+  await mona.join(FOOD, SAMPLE_TRAINER);
+  await mona.join({ ...FOOD, workouts: true }, SAMPLE_TRAINER);
+  const sent = await mona.suggestions();
+  expect(sent).toMatchObject([{ status: 'pending' }, { status: 'pending' }, { status: 'pending' }]);
+  const [first = '', second = ''] = sent.map(({ id }) => id);
+
+  expect(codeOf(await other.answer(first, true))).toBe('404 NOT_FOUND');
+  await mona.answer(first, true);
+  await mona.answer(second, false);
+  expect((await mona.answer(first, true)).status).toBe(200);
+  expect(codeOf(await mona.answer(first, false))).toBe('409 CONFLICT');
+  await mona.call('DELETE', `coach-access/${SAMPLE_TRAINER.id}`);
+  expect((await mona.suggestions()).map(({ status }) => status)).toEqual(['accepted', 'declined']);
 });
 
 it('is each account’s own, in its export, and gone with it', async () => {

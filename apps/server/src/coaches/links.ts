@@ -7,6 +7,11 @@ import {
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
 import { SAMPLE_DIETITIAN } from './sample-dietitian';
+import { SAMPLE_TRAINER } from './sample-trainer';
+
+type Coach = Readonly<Record<'id' | 'code' | 'name' | 'bio', string>>;
+
+const COACHES: readonly Coach[] = [SAMPLE_TRAINER, SAMPLE_DIETITIAN];
 
 type Link = {
   readonly displayName: string;
@@ -42,21 +47,26 @@ export function createCoachLinks(database: Database) {
   }
 
   return {
-    /** What an invite code leads to. */
-    coachOf(code: string) {
-      if (code !== SAMPLE_DIETITIAN.code) throw new Refusal(404, 'NOT_FOUND');
-      return { coachName: SAMPLE_DIETITIAN.name, coachBio: SAMPLE_DIETITIAN.bio };
+    /** Whom an invite code leads to. */
+    coachOf(code: string): Coach {
+      const coach = COACHES.find((each) => each.code === code);
+      if (!coach) throw new Refusal(404, 'NOT_FOUND');
+      return coach;
     },
 
-    linksOf(accountId: string) {
-      const link = linkTo(accountId, SAMPLE_DIETITIAN.id);
-      if (!link) return [];
-      const { id: coachId, name: coachName, bio: coachBio } = SAMPLE_DIETITIAN;
-      return [{ coachId, coachName, coachBio, summaryUpdatedAt: link.summary?.generatedAt ?? null, ...link }];
-    },
+    linksOf: (accountId: string) =>
+      COACHES.flatMap(({ id: coachId, name: coachName, bio: coachBio }) => {
+        const link = linkTo(accountId, coachId);
+        if (!link) return [];
+        const summaryUpdatedAt = link.summary?.generatedAt ?? null;
+        return { coachId, coachName, coachBio, summaryUpdatedAt, ...link };
+      }),
 
-    join(accountId: string, { scopes, displayName }: Omit<CoachJoin, 'code'>): void {
-      save(accountId, SAMPLE_DIETITIAN.id, { displayName, scopes, linkedAt: new Date().toISOString() });
+    /** Whether they are new to each other. */
+    join(accountId: string, coachId: string, { scopes, displayName }: Omit<CoachJoin, 'code'>): boolean {
+      const isNew = !linkTo(accountId, coachId);
+      save(accountId, coachId, { displayName, scopes, linkedAt: new Date().toISOString() });
+      return isNew;
     },
 
     /** What is no longer shared goes from the summary too. */
@@ -75,6 +85,8 @@ export function createCoachLinks(database: Database) {
     revoke(accountId: string, coachId: string): void {
       database.run('DELETE FROM coach_links WHERE account_id = ? AND coach_id = ?', [accountId, coachId]);
     },
+
+    nameOf: (coachId: string): string => COACHES.find(({ id }) => id === coachId)?.name ?? '',
 
     seesFood: (accountId: string, coachId: string): boolean =>
       linkTo(accountId, coachId)?.scopes.nutrition === true,

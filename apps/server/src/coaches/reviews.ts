@@ -11,7 +11,7 @@ import {
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
 import type { CoachLinks } from './links';
-import { SAMPLE_DIETITIAN, sampleReply } from './sample-dietitian';
+import { sampleReply } from './sample-dietitian';
 
 type Review = NutritionReviewRequest & {
   readonly id: string;
@@ -62,6 +62,9 @@ export function createReviews(database: Database, links: CoachLinks) {
   return {
     reviewsOf,
 
+    /** What the app gets to see: it has the packet itself. */
+    shown: ({ packet: _, ...review }: Review) => ({ ...review, displayName: links.nameOf(review.coachId) }),
+
     /** The sample dietitian has answered by the time that somebody looks. */
     answeredReviewsOf: (accountId: string): Review[] =>
       reviewsOf(accountId).map((review) =>
@@ -109,9 +112,3 @@ export function createReviews(database: Database, links: CoachLinks) {
     },
   };
 }
-
-/** What the app gets to see: it has the packet itself. */
-export const shownReview = ({ packet: _, ...review }: Review) => ({
-  ...review,
-  displayName: SAMPLE_DIETITIAN.name,
-});

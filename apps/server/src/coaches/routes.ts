@@ -1,6 +1,8 @@
 import {
+  type CoachScopes,
   coachInviteCodeSchema,
   coachJoinSchema,
+  coachRespondSchema,
   coachScopesSchema,
   coachSummaryUploadSchema,
   nutritionReviewRequestSchema,
@@ -13,30 +15,53 @@ import type { Database } from '../database';
 import { readBody } from '../read-body';
 import { signedIn } from '../signed-in';
 import { createCoachLinks } from './links';
-import { createReviews, shownReview } from './reviews';
+import { createReviews } from './reviews';
+import { SAMPLE_SUGGESTIONS, SAMPLE_TRAINER } from './sample-trainer';
+import { createSuggestions } from './suggestions';
 
 const DONE = { done: true };
 
-/** Whom the user lets in. Nobody suggests anything here yet. */
+/** Whom the user lets in, and what they suggest. */
 export function coachAccessRoutes(database: Database, sessions: Sessions) {
   const links = createCoachLinks(database);
   const reviews = createReviews(database, links);
+  const suggestions = createSuggestions(database);
+  /** Who no longer sees the food keeps none of what was sent, also when the code is entered once more. */
+  const forgetUnseen = (accountId: string, coachId: string, { nutrition }: CoachScopes): void => {
+    if (!nutrition) reviews.removeAllOf(accountId, coachId);
+  };
   return new Hono()
     .use(signedIn(sessions))
 
-    .get('/', (context) =>
-      context.json({ links: links.linksOf(context.var.claims.accountId), suggestions: [] }),
-    )
+    .get('/', (context) => {
+      const { accountId } = context.var.claims;
+      return context.json({
+        links: links.linksOf(accountId),
+        suggestions: suggestions.suggestionsOf(accountId),
+      });
+    })
 
     .post('/lookup', async (context) => {
       const { code } = await readBody(context, z.object({ code: coachInviteCodeSchema }));
-      return context.json(links.coachOf(code));
+      const { name, bio } = links.coachOf(code);
+      return context.json({ coachName: name, coachBio: bio });
     })
 
     .post('/join', async (context) => {
       const { code, ...join } = await readBody(context, coachJoinSchema);
-      links.coachOf(code);
-      links.join(context.var.claims.accountId, join);
+      const { id: coachId } = links.coachOf(code);
+      const { accountId } = context.var.claims;
+      database.transaction(() => {
+        const isNew = links.join(accountId, coachId, join);
+        forgetUnseen(accountId, coachId, join.scopes);
+        if (isNew && coachId === SAMPLE_TRAINER.id) suggestions.send(accountId, coachId, SAMPLE_SUGGESTIONS);
+      });
+      return context.json(DONE);
+    })
+
+    .post('/suggestions/:id/respond', async (context) => {
+      const { accept } = await readBody(context, coachRespondSchema);
+      suggestions.respond(context.var.claims.accountId, context.req.param('id'), accept);
       return context.json(DONE);
     })
 
@@ -46,7 +71,7 @@ export function coachAccessRoutes(database: Database, sessions: Sessions) {
       const coachId = context.req.param('coachId');
       database.transaction(() => {
         links.setScopes(accountId, coachId, scopes);
-        if (!scopes.nutrition) reviews.removeAllOf(accountId, coachId);
+        forgetUnseen(accountId, coachId, scopes);
       });
       return context.json(DONE);
     })
@@ -62,6 +87,7 @@ export function coachAccessRoutes(database: Database, sessions: Sessions) {
       const coachId = context.req.param('coachId');
       database.transaction(() => {
         links.revoke(accountId, coachId);
+        suggestions.withdrawPending(accountId, coachId);
         reviews.removeAllOf(accountId, coachId);
       });
       return context.json(DONE);
@@ -75,18 +101,18 @@ export function reviewRoutes(database: Database, sessions: Sessions) {
     .use(signedIn(sessions))
 
     .get('/', (context) =>
-      context.json(reviews.answeredReviewsOf(context.var.claims.accountId).map(shownReview)),
+      context.json(reviews.answeredReviewsOf(context.var.claims.accountId).map(reviews.shown)),
     )
 
     .post('/', async (context) => {
       const request = await readBody(context, nutritionReviewRequestSchema);
-      return context.json(shownReview(reviews.send(context.var.claims.accountId, request)));
+      return context.json(reviews.shown(reviews.send(context.var.claims.accountId, request)));
     })
 
     .post('/:id/respond', async (context) => {
       const action = await readBody(context, nutritionReviewRespondSchema);
       const review = reviews.respond(context.var.claims.accountId, context.req.param('id'), action);
-      return context.json(shownReview(review));
+      return context.json(reviews.shown(review));
     })
 
     .delete('/:id', (context) => {

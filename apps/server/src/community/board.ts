@@ -21,7 +21,8 @@ export function friendBoard(database: Database, people: People, accountId: strin
     .map((userId) => ({
       userId,
       displayName: people.profileOf(userId).displayName,
-      score: trainingDays(workoutsOf(database, userId, msAgo(days * MS_PER_DAY))),
+      // The window begins and ends within a day, and so touches one more.
+      score: Math.min(days, trainingDays(workoutsOf(database, userId, msAgo(days * MS_PER_DAY)))),
       isMe: userId === accountId,
     }))
     .sort((a, b) => b.score - a.score);

@@ -1,4 +1,10 @@
 export { friendCode, parseFriendCode } from '../friend-codes';
+export {
+  type LeaderboardProfile,
+  leaderboardProfileSchema,
+  MAX_PSEUDONYM,
+  MIN_PSEUDONYM,
+} from '../leaderboard';
 export { availableNow, findSharedSlots, type SharedSlot } from '../shared-slots';
 export {
   type AvailabilitySlot,

@@ -19,7 +19,7 @@ export {
 } from '../progress/deload-assessment';
 export type { DeloadSignal } from '../progress/deload-findings';
 export { DELOAD_WEEK_DAYS, endDeloadWeek, startDeloadWeek } from '../progress/deload-week';
-export { type EffortBand, effortBand } from '../progress/effort';
+export { type EffortBand, EXTERNAL_LOADS, effortBand } from '../progress/effort';
 export {
   type AffinitySession,
   type ExerciseAffinity,
@@ -76,7 +76,7 @@ export {
   type RecalibrationSession,
 } from '../progress/recalibration';
 export { type MuscleRecovery, type RecoverySummary, recoverySummary } from '../progress/recovery-summary';
-export { recordsInSessions } from '../progress/session-records';
+export { recordSets, recordsInSessions, type StrengthRecord } from '../progress/session-records';
 export { type SessionTimeStatus, sessionTimeStatus } from '../progress/session-time';
 export { setExternalVolume, setTrainingVolume } from '../progress/set-volume';
 export { setsBySession } from '../progress/sets-by-session';

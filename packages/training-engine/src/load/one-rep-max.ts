@@ -1,6 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { clamp, DAY_MS, round1 } from '../basics/numbers';
+import { setsSince } from '../set-log/performed-sets';
 import { loadToKg, rirOf } from '../set-log/set-log';
 import { setsOfExercise } from '../set-log/sets-by-exercise';
 import { normalizeSetEvent } from '../set-log/validate-set';
@@ -87,6 +88,7 @@ export function comparableExerciseHistory({
   equipmentInstanceId = null,
   equipmentCalibrationId = null,
   side,
+  sinceMs = Number.NEGATIVE_INFINITY,
 }: {
   readonly events: readonly SetEvent[];
   readonly now: string;
@@ -96,11 +98,13 @@ export function comparableExerciseHistory({
   readonly equipmentInstanceId?: string | null | undefined;
   readonly equipmentCalibrationId?: string | null | undefined;
   readonly side?: SetEvent['side'] | undefined;
+  /** Looking at each set of many years takes its time. */
+  readonly sinceMs?: number | undefined;
 }): SetEvent[] {
   const usualSides = exercise.unilateral ? ['left', 'right'] : ['bilateral'];
   const sides = side === undefined ? usualSides : [side];
   const options = { now, catalog: [exercise] };
-  return setsOfExercise(events, now, exercise.id).filter(
+  return setsSince(setsOfExercise(events, now, exercise.id), sinceMs).filter(
     (set) =>
       (userId === undefined || set.userId === userId) &&
       set.variantId === variantId &&

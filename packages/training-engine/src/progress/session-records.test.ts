@@ -1,7 +1,7 @@
 import type { SetEvent } from '@velmo/contracts';
 import { expect, it } from 'vitest';
 import { benchSet, testSet } from '../testing/sample-sets.testing';
-import { recordsInSessions } from './session-records';
+import { recordSets, recordsInSessions } from './session-records';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 const bench = (daysAgo: number, fields: Parameters<typeof benchSet>[2]) => benchSet(NOW, daysAgo, fields);
@@ -47,4 +47,37 @@ it('takes more help from a machine for no record', () => {
     });
   expect(pullUp(0, 30).load.semantics).toBe('assistance');
   expect(recordsOf(pullUp(7, 20), pullUp(0, 30))).toBe(0);
+});
+
+it('lists the records of all lifts, the newest first', () => {
+  const row = (daysAgo: number, loadKg: number) => ({
+    ...bench(daysAgo, { loadKg }),
+    exerciseId: 'barbell_row',
+  });
+  const sets = [
+    bench(9, { loadKg: 60 }),
+    row(8, 50),
+    bench(7, { loadKg: 62.5, reps: 8 }),
+    row(6, 55),
+    row(5, 60),
+  ];
+  expect(recordSets(sets, NOW).map(({ exerciseId, kg }) => [exerciseId, kg])).toEqual([
+    ['barbell_row', 60],
+    ['barbell_row', 55],
+  ]);
+  const [latest] = recordSets([...sets, bench(0, { loadKg: 70, reps: 8 })], NOW, 1);
+  expect(latest).toMatchObject({ exerciseId: 'barbell_bench', kg: 70, reps: 8, e1rmKg: 88.7 });
+});
+
+it('counts the body that hangs with the belt', () => {
+  const pullUp = (daysAgo: number, beltKg: number, bodyweightKg: number | null) => {
+    const { occurredAtUtc } = bench(daysAgo, {});
+    const set = testSet({ exerciseId: 'weighted_pullup', occurredAtUtc, reps: 5, loadKg: beltKg });
+    return { ...set, load: { ...set.load, semantics: 'addedToBodyweight' as const, bodyweightKg } };
+  };
+  const [record] = recordSets([pullUp(7, 10, 80), pullUp(0, 12.5, 80)], NOW);
+  expect(record).toMatchObject({ kg: 12.5, e1rmKg: 107.9 });
+  // Twice the belt on a body that is much lighter is no more.
+  expect(recordSets([pullUp(7, 10, 95), pullUp(0, 20, 80)], NOW)).toEqual([]);
+  expect(recordSets([pullUp(7, 10, null), pullUp(0, 20, null)], NOW)).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import type { SetEvent } from '@velmo/contracts';
-import { createDefaultEquipment } from '@velmo/exercise-catalog';
+import { createDefaultEquipment, exerciseById } from '@velmo/exercise-catalog';
 import { describe, expect, it } from 'vitest';
 import { createDefaultProfile } from '../profile/profile';
 import { daysAfter, testSet } from '../testing/sample-sets.testing';
@@ -155,4 +155,6 @@ it('offers one-sided exercises that the user can do', () => {
   expect(ask({ limit: 1 })).toEqual(options.slice(0, 1));
   expect(ask({ profile: { ...profile, excludedExerciseIds: options } })).not.toContain(options[0]);
   expect(ask({ feedback: { painMuscles: ['quadriceps'] } })).toEqual([]);
+  const kinds = [...options, ...ask({ muscleId: 'hamstrings' })].map((id) => exerciseById(id)?.modality);
+  expect(kinds).not.toContain('stretch');
 });

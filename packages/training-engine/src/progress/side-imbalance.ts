@@ -14,7 +14,7 @@ import { directMuscles } from '../care/exercise-demands';
 import { estimateOneRepMax } from '../load/one-rep-max';
 import { isExerciseEligible, type PainToday } from '../selection/eligibility';
 import { setsSince } from '../set-log/performed-sets';
-import { loadToKg } from '../set-log/set-log';
+import { isMobilityModality, loadToKg } from '../set-log/set-log';
 import { isCompletedWork } from '../set-log/strength-history';
 import { ownSets } from './own-sets';
 
@@ -97,6 +97,8 @@ export const unilateralOptionsFor = ({
       (exercise) =>
         exercise.unilateral &&
         exercise.autoPlan !== false &&
+        // A stretch makes no side stronger.
+        !isMobilityModality(exercise.modality) &&
         directMuscles(exercise).includes(muscleId) &&
         isExerciseEligible(exercise, profile, equipment, feedback),
     )

@@ -187,6 +187,14 @@ export const CORE_REASON_TEXT: Readonly<Record<string, LocalizedText>> = Object.
     ar: 'ممكن الأداء يكون واقف. راجع التسجيل والاستشفاء الأول.',
     en: 'Performance may be flat. Review your logging and recovery first.',
   },
+  PERFORMANCE_IMPROVING: {
+    ar: 'أداؤك فيه بيزيد. كمّل كده.',
+    en: 'Your performance on it is going up. Keep it going.',
+  },
+  CHECK_RECOVERY_BEFORE_MORE_VOLUME: {
+    ar: 'أداؤك فيه نزل. راجع نومك وراحتك قبل ما تزوّد مجموعات.',
+    en: 'Your performance on it went down. Check your sleep and rest before adding sets.',
+  },
   LOAD_FROM_OWN_HISTORY: {
     ar: 'الوزن من سجلك في التمرين ده.',
     en: 'The load comes from your own history of this exercise.',

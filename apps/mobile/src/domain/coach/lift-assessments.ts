@@ -31,13 +31,17 @@ const signalsOf = remembered(
     const { id: userId, experience, birthYear } = profile;
     const trends = topStrengthTrends({ events, userId, now, experience, birthYear });
     return {
-      stalled: assessLifts(recentSets(events, now), now, EXERCISES).filter(
+      stalled: assessRecentLifts(events, now).filter(
         ({ assessment }) => assessment.status === 'possiblePerformancePlateau',
       ).length,
       falling: trends.filter(({ status }) => status === 'falling').length,
     };
   },
 );
+
+/** How each exercise of the last eight weeks is going, in the catalog's order. */
+export const assessRecentLifts = (events: readonly SetEvent[], now: string): readonly LiftAssessment[] =>
+  assessLifts(recentSets(events, now), now, EXERCISES);
 
 /** The sets of the last eight weeks, oldest first. */
 const recentSets = (events: readonly SetEvent[], now: string): readonly SetEvent[] =>

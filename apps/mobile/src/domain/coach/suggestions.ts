@@ -1,7 +1,7 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { completeNutritionDays } from '../nutrition/food-days';
-import { rememberedAnswer } from '../progress/remembered-answer';
+import { fieldsOf, rememberedAnswer } from '../progress/remembered-answer';
 import { type AdjustedState, proposalFor } from './adjustment-inputs';
 import { recalibrationProposals } from './recalibration';
 import { deriveRecommendations, type Recommendations } from './recommendations';
@@ -36,10 +36,7 @@ const FIELDS = [
   'recommendationsDismissed',
 ] as const satisfies readonly (keyof AppState)[];
 
-type SuggestingState = Pick<AppState, (typeof FIELDS)[number]>;
-
-export const suggestionFields = (state: AppState): SuggestingState =>
-  Object.fromEntries(FIELDS.map((field) => [field, state[field]])) as SuggestingState;
+export const suggestionFields = fieldsOf(FIELDS);
 
 /** Made once for all screens, and anew only when something that it reads has changed. */
 export const suggestionsOf = rememberedAnswer(FIELDS, (state, now): Suggestions => {

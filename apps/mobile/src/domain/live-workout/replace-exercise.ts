@@ -3,7 +3,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import type { WorkoutSession } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { effectiveEquipment, setEquipmentStatus } from '../places/equipment-status';
-import { withRestRequested } from '../progress/request-rest';
+import { withAnswer } from '../progress/check-in';
 import { swapBlock } from '../session-plan/swaps';
 import { activeWorkout } from '../workout/active-workout';
 import { withGroupDuration } from '../workout/exercise-groups';
@@ -53,7 +53,7 @@ export function withReplacedExercise(
   ).flat();
   const left = withoutPlannedSets(state.sets, session.id, now, ({ exerciseId }) => exerciseId === from);
   const done = { ...planned, sets: [...left, ...sets] };
-  return reason === 'pain' ? withRestRequested(done, now) : done;
+  return reason === 'pain' ? withAnswer(done, { restRequested: true }, now) : done;
 }
 
 const COUNTED: readonly SetEvent['kind'][] = ['working', 'skill', 'cardio'];
@@ -74,7 +74,7 @@ export function withExcludedExercise(state: AppState, exerciseId: string): AppSt
 
 /** An exercise hurts: it is out of later plans, and the body gets a rest. */
 export const withPainfulExercise = (state: AppState, exerciseId: string, now: string): AppState =>
-  withRestRequested(withExcludedExercise(state, exerciseId), now);
+  withAnswer(withExcludedExercise(state, exerciseId), { restRequested: true }, now);
 
 /** What the old exercise needs and the new one doesn't is taken, or isn't there. */
 function equipmentAfter(

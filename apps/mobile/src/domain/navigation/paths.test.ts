@@ -13,7 +13,7 @@ it('knows a screen by its route file', () => {
   files.more = ['./exercise/[id].tsx', './pantry.tsx'];
   const paths: AppPath[] = ['/', '/training', '/food', '/progress', '/profile', '/exercise/[id]', '/pantry'];
   expect(paths.filter((path) => !isBuilt(path))).toEqual([]);
-  expect(isBuilt('/coach-access')).toBe(false);
+  expect(isBuilt('/not-a-screen' as AppPath)).toBe(false);
 });
 
 it('has a place in the stack for every route', () => {

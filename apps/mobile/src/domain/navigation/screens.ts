@@ -52,7 +52,7 @@ export const SCREENS = Object.freeze({
   program: { title: { ar: 'البرنامج والأيام', en: 'Program & schedule' } },
   routines: { title: { ar: 'روتيناتك', en: 'Your routines' } },
   'rest-games': { ownHeader: true },
-  friends: { title: { ar: 'صحاب التمرين', en: 'Gym friends' } },
+  friends: { title: { ar: 'صحابي', en: 'Friends' } },
   'workout-review': { title: { ar: 'ملخص التمرين', en: 'Workout recap' }, ownHeader: true },
   goals: { title: { ar: 'أهدافك', en: 'Your goals' } },
   notifications: { title: { ar: 'التنبيهات', en: 'Notifications' } },

@@ -29,6 +29,12 @@ export const noticePrefs = (state: Settings): NotificationPrefs => ({
   ...notificationPrefsOf(state),
 });
 
+/** Changes some of the notice settings; those that were never touched keep following the defaults. */
+export const withNoticePrefs = (state: AppState, changes: Partial<NotificationPrefs>): AppState => ({
+  ...state,
+  notificationPrefs: { ...state.notificationPrefs, ...changes },
+});
+
 /** Whether reminders follow the hour at which the user usually trains. A time set by hand alone is a fixed one. */
 export function smartTimeOn({ notificationPrefs = {} }: Settings): boolean {
   const { smartTime, reminderTime } = notificationPrefs;

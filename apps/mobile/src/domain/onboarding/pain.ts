@@ -1,5 +1,5 @@
 import type { AppState } from '../../state/app-state';
-import { feedbackInForce, NO_COMPLAINTS } from '../progress/check-in';
+import { feedbackInForce } from '../progress/check-in';
 
 /**
  * What the user says when the setup asks about pain. A yes stands until the next check-in: a time would end it after a
@@ -8,6 +8,6 @@ import { feedbackInForce, NO_COMPLAINTS } from '../progress/check-in';
 export function withPain(state: AppState, pain: boolean, nowUtc: string): AppState {
   if (!pain) return { ...state, feedback: { ...state.feedback, restRequested: false } };
   const { feedbackReportedAtUtc: _ended, nextWorkoutPreview: _madeBefore, ...rest } = state;
-  const counts = feedbackInForce(state, nowUtc) === state.feedback;
-  return { ...rest, feedback: { ...(counts ? state.feedback : NO_COMPLAINTS), restRequested: true } };
+  const { answeredAtUtc: _alsoEnded, ...feedback } = feedbackInForce(state, nowUtc);
+  return { ...rest, feedback: { ...feedback, restRequested: true } };
 }

@@ -4,16 +4,18 @@ import { todaysBundleDay } from './bundle-days';
 import { getPlanBundleCache } from './plan-cache';
 import { fingerprint } from './preview-key';
 
-/** The key of what the user has set, as far as plans follow from it. */
-export const planSettingsKey = ({ profile, equipment, nextSessionOverride }: AppState): string =>
-  settingsKeyOf(equipment, nextSessionOverride, profile.preferenceVersion);
+/** The key of what the user has set and told, as far as plans follow from it. */
+export const planSettingsKey = ({ profile, equipment, nextSessionOverride, feedback }: AppState): string =>
+  settingsKeyOf(equipment, nextSessionOverride, feedback, profile.preferenceVersion);
 
 const settingsKeyOf = remembered(
   (
     equipment: AppState['equipment'],
     nextSessionOverride: AppState['nextSessionOverride'],
+    // The same answer given again changes nothing.
+    { answeredAtUtc: _times, ...feedback }: AppState['feedback'],
     preferenceVersion: number,
-  ) => fingerprint([equipment, nextSessionOverride, preferenceVersion]),
+  ) => fingerprint([equipment, nextSessionOverride, feedback, preferenceVersion]),
 );
 
 /** Names today's plan for a wish, and the settings that it is older than. Undefined while it is up to date. */
@@ -25,6 +27,6 @@ export function outdatedPlan(state: AppState, now: string, variant = ''): string
   return `${stored.bundle.bundleId}:${settings}`;
 }
 
-/** Whether the user has changed what today's plan is made from since it came. */
+/** Whether the user has changed or told something that today's plan is made from since it came. */
 export const isPlanOutdated = (state: AppState, now: string): boolean =>
   outdatedPlan(state, now) !== undefined;

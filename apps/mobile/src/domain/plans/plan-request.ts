@@ -6,6 +6,7 @@ import {
   PLAN_BUNDLE_MAX_EVENTS,
   type PlanBundleOptions,
   type PlanBundleRequest,
+  planBundleFeedbackSchema,
   type SetEvent,
   setEventSnapshotSchema,
   trainingProfileSnapshotSchema,
@@ -43,7 +44,7 @@ export function planBundleRequest(
     })),
     now,
     timezone: state.timezone,
-    feedback: present(feedback),
+    feedback: known(feedback, planBundleFeedbackSchema),
     ...(bodyweightKg !== null && { bodyweightKg }),
     ...(careCheckIns.length > 0 && {
       careCheckIns: careCheckIns.slice(-MAX_CHECK_INS).map((checkIn) => known(checkIn, careCheckInSchema)),
@@ -82,8 +83,6 @@ const compare = (one: string, other: string): number => (one < other ? -1 : one 
 /** The members that the server's record has; it would refuse any other. */
 const known = <Value extends object>(value: Value, { shape }: { readonly shape: object }): Value =>
   pick(value, Object.keys(shape));
-
-const present = <Value extends object>(value: Value): Value => pick(value, Object.keys(value));
 
 /** There are thousands of sets, and lists of their members would take four times as long. */
 function pick<Value extends object>(value: Value, keys: readonly string[]): Value {

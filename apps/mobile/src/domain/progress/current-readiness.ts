@@ -1,8 +1,8 @@
 import { type Readiness, userReadiness } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
-import { feedbackInForce } from './check-in';
+import { type CheckedIn, feedbackInForce } from './check-in';
 
-type ReadinessState = Pick<AppState, 'id' | 'sets' | 'profile' | 'feedback' | 'feedbackReportedAtUtc'>;
+type ReadinessState = Pick<AppState, 'id' | 'sets' | 'profile'> & CheckedIn;
 
 /** How recovered each muscle of the signed-in user is. */
 export const currentReadiness = (state: ReadinessState, now: string): Readiness =>

@@ -20,7 +20,7 @@ import {
 } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { freshFeedback } from './check-in';
-import { rememberedAnswer } from './remembered-answer';
+import { rememberedAnswer, withinTheHour } from './remembered-answer';
 
 export type ProgressionReview = {
   readonly deload: DeloadAssessment;
@@ -41,24 +41,25 @@ type LearningState = Pick<AppState, 'sets' | 'sessions' | 'profile' | 'exerciseF
 const MOST_TRENDS = 3;
 
 /** How training has gone, and what to change. */
-export const progressionReview = rememberedAnswer(
-  [
-    'id',
-    'sets',
-    'sessions',
-    'profile',
-    'exerciseFeedbackLog',
-    'feedback',
-    'feedbackReportedAtUtc',
-    'recommendationsDismissed',
-  ],
+export function progressionReview(
+  state: Parameters<typeof reviewOf>[0] & Pick<AppState, 'recommendationsDismissed'>,
+  now: string,
+): ProgressionReview {
+  const review = reviewOf(state, now);
+  const learned = review.learned.filter(({ id }) => !state.recommendationsDismissed.includes(id));
+  return { ...review, learned };
+}
+
+/** A card that is waved off asks for none of this again. */
+const reviewOf = rememberedAnswer(
+  ['id', 'sets', 'sessions', 'profile', 'exerciseFeedbackLog', 'feedback', 'feedbackReportedAtUtc'],
   (state, now): ProgressionReview => {
-    const { id: userId, sets: events, profile, recommendationsDismissed } = state;
+    const { id: userId, sets: events, profile } = state;
     return {
       deload: assessDeloadNeed({ profile, events, now, feedback: freshFeedback(state, now), userId }),
       effort: weeklyEffortReport({ events, userId, now, deloadWeek: profile.deloadWeek }),
       tracks: progressionTracks({ events, userId, now }),
-      learned: learnedPreferences(state, now).filter(({ id }) => !recommendationsDismissed.includes(id)),
+      learned: learnedPreferences(state, now),
     };
   },
 );
@@ -92,6 +93,7 @@ export const progressEstimates = rememberedAnswer(
       undertrained: undertrainedMuscles({ ...question, profile, skip: settledMuscles(profile, now) }),
     };
   },
+  withinTheHour,
 );
 
 /** The state with one more answer after an exercise. */

@@ -1,4 +1,5 @@
 import type { AppState } from '../../state/app-state';
+import { hourOf } from '../hour';
 
 /**
  * A rule that gives its last answer again as long as the moment and all that it reads of the state are the same:
@@ -23,3 +24,16 @@ export function rememberedAnswer<Key extends keyof AppState, Answer>(
     return answer;
   };
 }
+
+/**
+ * For what is counted in days and weeks: it holds until the next hour begins. Whoever asks has to give a time that is no
+ * older than the state, since an answer without the last set would hold as long.
+ */
+export const withinTheHour = (_state: unknown, before: string, now: string): boolean =>
+  hourOf(before) === hourOf(now);
+
+/** Selects what rules read of the state, so that only this draws a screen anew. */
+export const fieldsOf =
+  <Key extends keyof AppState>(keys: readonly Key[]) =>
+  (state: AppState): Pick<AppState, Key> =>
+    Object.fromEntries(keys.map((key) => [key, state[key]])) as Pick<AppState, Key>;

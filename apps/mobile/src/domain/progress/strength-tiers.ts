@@ -4,6 +4,7 @@ import { comparableExerciseHistory, estimatedOneRepMax, loadToKg, remembered } f
 import type { AppState } from '../../state/app-state';
 import type { Bodyweight } from '../../state/records/bodyweight';
 import { bodyweightAt } from '../body/bodyweight';
+import { rememberedAnswer, withinTheHour } from './remembered-answer';
 import {
   MOST_POINTS,
   positionForRatio,
@@ -69,19 +70,24 @@ export type StrengthSummary = {
 
 type Rateable = Pick<AppState, 'sets' | 'id' | 'bodyweights' | 'strengthTable'>;
 
-export function strengthSummary(state: Rateable, asOf: string): StrengthSummary {
-  const lifts = RANKED_EXERCISE_IDS.map((id) => ({ id, rating: rateStateLift(state, id, asOf) }));
-  const rated = lifts.flatMap(({ id, rating }) => (rating.status === 'rated' ? [{ id, rating }] : []));
-  const points = rated.reduce((sum, { rating }) => sum + rating.position.points, 0) / rated.length;
-  return {
-    version: STRENGTH_RULES_VERSION,
-    lifts,
-    rated,
-    overall:
-      rated.length < MIN_LIFTS_FOR_OVERALL ? null : positionOfPoints(Math.floor(points + RATIO_TOLERANCE)),
-    missing: Math.max(0, MIN_LIFTS_FOR_OVERALL - rated.length),
-  };
-}
+/** Where the user stands in all lifts that are rated. */
+export const strengthSummary = rememberedAnswer(
+  ['sets', 'id', 'bodyweights', 'strengthTable'],
+  (state, asOf): StrengthSummary => {
+    const lifts = RANKED_EXERCISE_IDS.map((id) => ({ id, rating: rateStateLift(state, id, asOf) }));
+    const rated = lifts.flatMap(({ id, rating }) => (rating.status === 'rated' ? [{ id, rating }] : []));
+    const points = rated.reduce((sum, { rating }) => sum + rating.position.points, 0) / rated.length;
+    return {
+      version: STRENGTH_RULES_VERSION,
+      lifts,
+      rated,
+      overall:
+        rated.length < MIN_LIFTS_FOR_OVERALL ? null : positionOfPoints(Math.floor(points + RATIO_TOLERANCE)),
+      missing: Math.max(0, MIN_LIFTS_FOR_OVERALL - rated.length),
+    };
+  },
+  withinTheHour,
+);
 
 export function rateStateLift(
   { sets, id, bodyweights, strengthTable }: Rateable,
@@ -120,11 +126,14 @@ export function rateLift({
   if (weighings.length === 0) return { status: 'needsBodyweight', version };
 
   const endMs = Date.parse(windowEnd);
+  const sinceMs = endMs - WINDOW_MS;
   const isInWindow = ({ occurredAtUtc }: SetEvent) => {
     const atMs = Date.parse(occurredAtUtc);
-    return atMs > endMs - WINDOW_MS && atMs <= endMs;
+    return atMs > sinceMs && atMs <= endMs;
   };
-  const history = comparableExerciseHistory({ exercise, events, now: asOf, userId }).filter(isInWindow);
+  const history = comparableExerciseHistory({ exercise, events, now: asOf, userId, sinceMs }).filter(
+    isInWindow,
+  );
   const best = bestOf(history.flatMap((set) => attemptOf(set, weighings) ?? []));
   return best ? ratingOf(best, thresholds[table]) : { status: 'noEligibleSets', version };
 }

@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { headlineBand, readinessGroups } from '../progress/readiness-bands';
-import { energyToday, withEnergy } from '../progress/report-energy';
 import { blockSummary } from '../session-plan/block-summary';
 import { weeklyQuest } from './weekly-quest';
 
@@ -11,20 +10,6 @@ const state = { ...initialState(), timezone: 'Africa/Cairo' };
 it('counts the days that the week has left', () => {
   expect(weeklyQuest(state, MONDAY).daysLeft).toBe(6);
   expect(weeklyQuest(state, '2026-03-08T09:00:00.000Z').daysLeft).toBe(0);
-});
-
-it('forgets what an old check-in complained of when the user says how today feels', () => {
-  const sore = {
-    ...state,
-    feedback: { soreness: { chest: 3 }, energy: 'low', restRequested: true } as const,
-    feedbackReportedAtUtc: '2026-02-20T09:00:00.000Z',
-  };
-  expect(energyToday(sore, MONDAY)).toBeUndefined();
-  const fresh = withEnergy(sore, 'high', MONDAY);
-  expect(fresh.feedback).toMatchObject({ soreness: {}, energy: 'high', restRequested: false });
-  expect(energyToday(fresh, MONDAY)).toBe('high');
-  const again = withEnergy({ ...sore, feedbackReportedAtUtc: MONDAY }, 'normal', MONDAY);
-  expect(again.feedback.soreness).toEqual({ chest: 3 });
 });
 
 it('makes a lighter day of one tired muscle, and puts the most tired first', () => {

@@ -8,7 +8,7 @@ import { PLAN_NEEDED_TEXT } from '../plans/plan-needed';
 /** How ready each muscle is, of 100; null where nothing is known. */
 type ReadinessScores = Readonly<Partial<Record<MuscleId, { readonly score: number | null }>>>;
 
-type ActiveSessionRequest = Omit<SessionRequest, 'recovering'> & { readonly readiness?: ReadinessScores };
+type ActiveSessionRequest = SessionRequest & { readonly readiness?: ReadinessScores };
 
 const LIFTING_MUSCLES: readonly MuscleId[] = [
   'chest',
@@ -37,13 +37,13 @@ export const suggestsActiveRecovery = (readiness: ReadinessScores): boolean =>
 export const activeSessionPlan = (
   state: AppState,
   now: string,
-  { kind, minutes, style, readiness }: ActiveSessionRequest,
+  { kind, minutes, style, recovering, readiness }: ActiveSessionRequest,
 ): SessionPlan | null =>
   readySession(state, now, {
     kind,
     minutes,
     ...(style && { style }),
-    ...(readiness && { recovering: true }),
+    ...((recovering || readiness) && { recovering: true }),
   });
 
 export const chairSessionPlan = (state: AppState, now: string): SessionPlan | null =>

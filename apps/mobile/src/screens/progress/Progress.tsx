@@ -8,9 +8,10 @@ import { InlineTip } from '../../ui/guide/InlineTip';
 import { Page } from '../../ui/page/Page';
 import { TabHeader } from '../../ui/tab-header/TabHeader';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
-import { useNow } from '../../ui/use-now';
+import { useTimeOf } from '../../ui/use-time-of';
 import { BodySegment } from './body/BodySegment';
 import { HistorySegment } from './history/HistorySegment';
+import { StrengthSegment } from './strength/StrengthSegment';
 import { SummarySegment } from './summary/SummarySegment';
 import { useProgressTab } from './use-progress-tab';
 
@@ -25,6 +26,7 @@ export function Progress() {
         value={shown}
         options={[
           { id: 'summary', title: text('ملخص', 'Summary') },
+          { id: 'strength', title: text('القوة', 'Strength') },
           { id: 'body', title: text('الجسم', 'Body') },
           { id: 'history', title: text('السجل', 'History') },
         ]}
@@ -38,6 +40,7 @@ export function Progress() {
         )}
       />
       {shown === 'summary' && <Summary />}
+      {shown === 'strength' && <StrengthSegment />}
       {shown === 'body' && <BodySegment />}
       {shown === 'history' && <HistorySegment />}
     </Page>
@@ -51,7 +54,6 @@ function Header() {
 }
 
 function Summary() {
-  const now = useNow();
   const state = useAppState(
     ({
       id,
@@ -73,6 +75,7 @@ function Summary() {
       ...(feedbackReportedAtUtc && { feedbackReportedAtUtc }),
     }),
   );
+  const now = useTimeOf(state);
   const readiness = useMemo(() => currentReadiness(state, now), [state, now]);
   const { deload } = useMemo(() => progressionReview(state, now), [state, now]);
   return <SummarySegment readiness={readiness} deload={deload} />;

@@ -15,7 +15,7 @@ vi.mock('../../device/share-sheet', () => shareSheet);
 
 beforeEach(() => {
   vi.clearAllMocks();
-  healthStore.clear();
+  healthStore.records = [];
 });
 afterEach(closeApp);
 
@@ -116,7 +116,9 @@ test('the health store gets the workout where the user wants that, once', async 
   const changes = trained(60, 60, { resultsRevealed: [ID], healthExportEnabled: true });
   const { current } = await open(changes);
   await waitFor(() => expect(current().healthExported).toEqual([ID]));
-  expect([...healthStore.values()]).toMatchObject([{ sessionId: ID, kind: 'strength' }]);
+  expect(healthStore.records).toMatchObject([
+    { exerciseType: 70, metadata: { clientRecordId: `velmo:${ID}` } },
+  ]);
 });
 
 test('a workout that is gone leads to the others', async () => {

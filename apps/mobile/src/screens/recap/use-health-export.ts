@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { writeHealthWorkouts } from '../../device/health-connect';
+import { writeHealthWorkouts } from '../../domain/health/health-device';
 import { pendingHealthWorkouts, withExported } from '../../domain/health/health-export';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { trackControl } from '../../ui/telemetry';

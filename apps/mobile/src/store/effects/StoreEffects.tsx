@@ -1,6 +1,7 @@
 import { useAutoSync } from './use-auto-sync';
 import { useCareReport } from './use-care-report';
 import { useCoachSummaryAutoSync } from './use-coach-summary-sync';
+import { useCommunity } from './use-community';
 import { useEarned } from './use-earned';
 import { useExerciseNames } from './use-exercise-names';
 import { useInterruptedPhoto } from './use-interrupted-photo';
@@ -32,6 +33,7 @@ export function StoreEffects() {
   usePlanBundleSync();
   useTogetherAutoSync();
   useCareReport();
+  useCommunity();
   useCoachSummaryAutoSync();
   useSharedFiles();
   useInterruptedPhoto();

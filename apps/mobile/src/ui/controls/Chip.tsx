@@ -4,6 +4,7 @@ import { useDisplay } from '../../display/display-context';
 import { Icon } from '../icon/Icon';
 import type { IconName } from '../icon/mirrored-icon';
 import { Row } from '../layout/Row';
+import { pressedBySpaceBar } from '../space-bar';
 import { trackControl } from '../telemetry';
 import { Label } from '../text/Label';
 import { controlEdge } from '../theme/edges';
@@ -16,11 +17,21 @@ export type ChipProps = {
   readonly onPress: () => void;
   readonly icon?: IconName | undefined;
   readonly disabled?: boolean | undefined;
+  /** A tab shows another part of the page. */
+  readonly role?: 'button' | 'tab' | undefined;
   readonly testID?: string | undefined;
 };
 
 /** One of several choices in a line. */
-export function Chip({ title, selected = false, onPress, icon, disabled = false, testID }: ChipProps) {
+export function Chip({
+  title,
+  selected = false,
+  onPress,
+  icon,
+  disabled = false,
+  role = 'button',
+  testID,
+}: ChipProps) {
   const { largeMode } = useDisplay();
   const theme = useTheme();
   const press = () => {
@@ -29,10 +40,10 @@ export function Chip({ title, selected = false, onPress, icon, disabled = false,
   };
   return (
     <Pressable
-      role="button"
+      role={role}
       aria-label={spokenLabel(title)}
       aria-selected={selected}
-      aria-pressed={selected}
+      {...(role === 'tab' ? pressedBySpaceBar : { 'aria-pressed': selected })}
       disabled={disabled}
       hitSlop={{ top: 2, bottom: 2 }}
       testID={testID}
@@ -50,7 +61,7 @@ export function Chip({ title, selected = false, onPress, icon, disabled = false,
         opacity: pressed ? 0.75 : 1,
       })}
     >
-      <Row style={{ gap: 6 }}>
+      <Row style={{ justifyContent: 'center', gap: 6 }}>
         {icon && <Icon name={icon} size={16} color={selected ? theme.primary : theme.muted} />}
         <Label
           size={14}

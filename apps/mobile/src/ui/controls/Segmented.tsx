@@ -33,6 +33,7 @@ export function Segmented<Id extends string>({
 }: SegmentedProps<Id>) {
   const { largeMode } = useDisplay();
   const readsLargeText = useReadsLargeText();
+  const isEqual = options.length <= MOST_EQUAL && !readsLargeText;
   const theme = useTheme();
   return (
     <Row
@@ -59,9 +60,7 @@ export function Segmented<Id extends string>({
             onPress={() => onChange(id)}
             {...pressedBySpaceBar}
             style={({ pressed }) => ({
-              flex: 1,
-              // Equal parts would break long words.
-              ...(readsLargeText && { flexBasis: 'auto' }),
+              ...(isEqual ? { flex: 1 } : AS_WIDE_AS_NEEDED),
               justifyContent: 'center',
               minHeight: largeMode ? 54 : 42,
               borderRadius: radius.sm,
@@ -86,3 +85,7 @@ export function Segmented<Id extends string>({
     </Row>
   );
 }
+
+/** With more of them, and with large text, a long word needs the room that a short one leaves. */
+const MOST_EQUAL = 3;
+const AS_WIDE_AS_NEEDED = { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 } as const;

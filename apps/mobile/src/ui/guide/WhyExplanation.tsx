@@ -30,6 +30,8 @@ export type WhyContent = {
   readonly tip?: string | undefined;
   readonly extra?: ForShown<ReactNode>;
   readonly mood?: MascotMood | undefined;
+  /** The screen that it stands on: no link leads there again. */
+  readonly here?: string | undefined;
   readonly testID?: string | undefined;
 };
 
@@ -53,6 +55,7 @@ export function WhyExplanation({
   tip,
   extra,
   mood = 'think',
+  here,
   testID = `why-sheet.${id}`,
   onSelect,
   onOk,
@@ -91,7 +94,7 @@ export function WhyExplanation({
           }}
         />
       )}
-      {learnMore && isBuilt(learnMore.href) && (
+      {learnMore && learnMore.href !== here && isBuilt(learnMore.href) && (
         <Button
           compact
           variant="ghost"

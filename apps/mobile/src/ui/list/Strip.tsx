@@ -17,16 +17,17 @@ export type StripProps = {
   readonly ground?: string | undefined;
   /** What a screen reader calls it. */
   readonly label?: string | undefined;
+  readonly role?: 'group' | 'tablist' | undefined;
 };
 
 /** Children in one line that scrolls sideways, from the side on which one begins to read. */
-export function Strip({ children, gap = 8, chosen, bleed = 0, ground, label }: StripProps) {
+export function Strip({ children, gap = 8, chosen, bleed = 0, ground, label, role = 'group' }: StripProps) {
   const { rtl } = useDisplay();
   const { bg } = useTheme();
   const { scroller, more, measure } = useStripScroll(chosen, rtl);
   const [start, end] = rtl ? (['right', 'left'] as const) : (['left', 'right'] as const);
   return (
-    <View role="group" aria-label={label} style={{ marginHorizontal: -bleed }}>
+    <View role={role} aria-label={label} style={{ marginHorizontal: -bleed }}>
       <ScrollView
         ref={scroller}
         horizontal

@@ -2,6 +2,7 @@ import type { SessionPlan } from '@velmo/training-engine';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { onAppActivity } from '../../device/foreground';
 import { applyRamadanPlan } from '../../domain/health/ramadan';
+import { hourOf } from '../../domain/hour';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
 import type { PlanBundleCache, PlanOptions } from '../../domain/plans/plan-cache';
 import { isPlanNeeded } from '../../domain/plans/plan-needed';
@@ -13,7 +14,7 @@ import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState, useAppStatus } from '../../store/app-context';
 import { requestMissingPlan } from '../../store/cloud';
 import { usePlanBundles } from '../../store/use-plan-bundles';
-import { hourOf, useHour } from '../use-hour';
+import { useHour } from '../use-hour';
 
 /** While a workout runs nothing is planned. */
 const PAUSED: PlanDecision = Object.freeze({

@@ -3,23 +3,18 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isBuilt } from '../../domain/navigation/paths';
 import { tierLabel } from '../../domain/progress/strength-position';
-import { type StrengthTable, TIERS } from '../../domain/progress/strength-tier-table';
+import { TIERS } from '../../domain/progress/strength-tier-table';
 import { MAX_RANKED_REPS, type RatedLift, type StrengthRating } from '../../domain/progress/strength-tiers';
 import { Button } from '../controls/Button';
-import { Chip } from '../controls/Chip';
 import { ProgressBar } from '../controls/ProgressBar';
 import { Section } from '../controls/Section';
 import { Row } from '../layout/Row';
 import { openPath } from '../open-path';
 import { Label } from '../text/Label';
+import { TableChoice, type TableChoiceProps } from './TableChoice';
 import { TierBadge } from './TierBadge';
 
-export type StrengthRankProps = {
-  readonly rating: StrengthRating;
-  /** The one that the lift is compared with. */
-  readonly table?: StrengthTable | undefined;
-  readonly onTable: (table: StrengthTable) => void;
-};
+export type StrengthRankProps = TableChoiceProps & { readonly rating: StrengthRating };
 
 /** A rating with all that explains it, or what it still needs. */
 export function StrengthRank({ rating, table, onTable }: StrengthRankProps) {
@@ -151,24 +146,6 @@ function Missing({
         </Label>
       );
   }
-}
-
-function TableChoice({ table, onTable }: Pick<StrengthRankProps, 'table' | 'onTable'>) {
-  const { text } = useDisplay();
-  return (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
-      <Chip
-        title={text('جدول الرجالة', "Men's table")}
-        selected={table === 'men'}
-        onPress={() => onTable('men')}
-      />
-      <Chip
-        title={text('جدول الستات', "Women's table")}
-        selected={table === 'women'}
-        onPress={() => onTable('women')}
-      />
-    </Row>
-  );
 }
 
 function Source({ version }: { readonly version: string }) {

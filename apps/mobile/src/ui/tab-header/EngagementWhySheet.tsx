@@ -14,18 +14,20 @@ import type { EngagementWhy } from './StatChips';
 export type EngagementWhySheetProps = {
   readonly open: EngagementWhy | null;
   readonly onClose: () => void;
+  /** The screen that it stands on. */
+  readonly here?: string | undefined;
 };
 
 /** Tells where the streak, the gems and the level come from, with the user's own figures. */
-export function EngagementWhySheet({ open, onClose }: EngagementWhySheetProps) {
+export function EngagementWhySheet({ open, ...sheet }: EngagementWhySheetProps) {
   const [wasOpened, setWasOpened] = useState(false);
   if (open !== null && !wasOpened) setWasOpened(true);
   // The figures come from years of training, which nobody waits for before asking.
-  return wasOpened && <Explained open={open} onClose={onClose} />;
+  return wasOpened && <Explained open={open} {...sheet} />;
 }
 
-function Explained({ open, onClose }: EngagementWhySheetProps) {
-  return <WhySheet {...useEngagementWhy()} visible={open !== null} id={open ?? 'gems'} onClose={onClose} />;
+function Explained({ open, ...sheet }: EngagementWhySheetProps) {
+  return <WhySheet {...useEngagementWhy()} {...sheet} visible={open !== null} id={open ?? 'gems'} />;
 }
 
 /** What the sheet shows beside the explanations. */

@@ -25,7 +25,7 @@ export type Demand = {
 };
 
 /** Short nights in a row after which sets are left out. */
-const TIRING_NIGHTS = 3;
+const TIRING_NIGHTS = 2;
 /** Nobody with a painful area goes to the last rep. */
 const CARE_RIR = 2;
 /** Weeks of training before effort rises and falls in waves. */

@@ -70,13 +70,26 @@ describe('a coach would', () => {
     expect(Math.min(...reserves)).toBe(2);
   });
 
-  it('give who slept badly for days fewer exercises, not one set of each', () => {
+  it.each([
+    ['has slept badly for two nights', { sleep: 'poor', poorSleepNights: 2 }],
+    ['has strong cycle symptoms', { cycleSymptoms: 'strong' }],
+  ] as const)('give who %s fewer exercises, not one set of each', (_who, feedback) => {
     const profile = { durationMinutes: 25, trainingMix: OFF_TRAINING_MIX };
     const equipment = placeWith('dumbbells', 'bench');
     const [rested] = weekOf(person({ profile, equipment }));
-    const [tired] = weekOf(person({ profile, equipment, feedback: { sleep: 'poor', poorSleepNights: 3 } }));
+    const [tired] = weekOf(person({ profile, equipment, feedback }));
     expect(liftsOf(tired).length).toBeLessThan(liftsOf(rested).length);
     expect(Math.min(...liftsOf(tired).map(({ sets }) => sets))).toBe(2);
+  });
+
+  it('let heavy lifts end a rep earlier with moderate cycle symptoms, and say why', () => {
+    const body = named('lifter of five years');
+    const reserveOf = (request: PlanBundleRequest) => liftsOf(weekOf(request)[0])[0]?.targetRir ?? 0;
+    const unwell: PlanBundleRequest = { ...body, feedback: { cycleSymptoms: 'moderate' } };
+    expect(reserveOf(unwell)).toBe(reserveOf(body) + 1);
+    expect(JSON.stringify(planDays(readPlanningRequest(unwell))[0])).toContain(
+      'CYCLE_SYMPTOMS_EXTRA_RESERVE',
+    );
   });
 
   it.each([

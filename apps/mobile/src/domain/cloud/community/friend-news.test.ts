@@ -1,25 +1,11 @@
 import { expect, test } from 'vitest';
+import { sampleFriend as friend, samplePing as ping } from './community-samples.testing';
 import { friendNews } from './friend-news';
 import type { Friend, Ping } from './snapshot';
 
 const NOW = Date.parse('2026-03-02T18:00:00Z');
 const before = (minutes: number) => new Date(NOW - minutes * 60_000).toISOString();
-const friend = (userId: string, fields: Partial<Friend> = {}): Friend => ({
-  userId,
-  displayName: userId,
-  recentWorkouts: [],
-  availableNow: false,
-  muted: false,
-  ...fields,
-});
 const trained = (minutes: number) => ({ recentWorkouts: [{ title: 'Legs', completedAt: before(minutes) }] });
-const ping = (id: string, fields: Partial<Ping> = {}): Ping => ({
-  id,
-  from: 'omar',
-  to: 'me',
-  createdAt: before(60),
-  ...fields,
-});
 const news = (friends: Friend[], pings: Ping[] = []) => friendNews({ friends, pings }, 'me', NOW);
 
 test('invitations come first, but only those that wait for the user', () => {

@@ -1,3 +1,4 @@
+import { isOpenInvite } from './invites';
 import type { CommunitySnapshot, Friend } from './snapshot';
 
 /** What is worth knowing about a friend now. */
@@ -12,7 +13,6 @@ export type FriendNews = {
 );
 
 const HOUR_MS = 3_600_000;
-const INVITATION_LASTS_MS = 24 * HOUR_MS;
 const WORKOUT_IS_NEWS_MS = 48 * HOUR_MS;
 const MOST = 3;
 
@@ -23,10 +23,7 @@ export function friendNews(
   nowMs: number,
 ): FriendNews[] {
   const invitations = pings
-    .filter(
-      ({ to, reply, createdAt }) =>
-        to === ownerId && !reply && nowMs - Date.parse(createdAt) <= INVITATION_LASTS_MS,
-    )
+    .filter((ping) => isOpenInvite(ping, ownerId, nowMs))
     .map(
       ({ id, from }): FriendNews => ({
         id,

@@ -77,6 +77,10 @@ export function coachSuggestionPlan(
   };
 }
 
+/** Without this it is a note, which one only reads. */
+export const changesProgram = ({ patch, preferIds }: CoachSuggestionPlan): boolean =>
+  patch !== null || preferIds.length > 0;
+
 /** Those that come to nothing, such as an avoidance of unknown exercises alone, are dropped when they are resolved. */
 function draftsOf({
   focusMuscles,

@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { energyToday, withEnergy } from '../../../domain/progress/report-energy';
+import { chosenAnswers, withAnswer } from '../../../domain/progress/check-in';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Icon } from '../../../ui/icon/Icon';
@@ -53,14 +53,14 @@ function Choices({ now }: { readonly now: string }) {
   const { text } = useDisplay();
   const theme = useTheme();
   const { update } = useAppActions();
-  const chosen = useAppState((state) => energyToday(state, now));
+  const chosen = useAppState((state) => chosenAnswers(state, now).energy);
   return (
     <Row role="radiogroup" style={{ alignItems: 'stretch', gap: 8 }}>
       {CHOICES.map(({ level, label, icon }) => {
         const isChosen = level === chosen;
         const press = () => {
           trackControl(`home_energy_${level}`);
-          isSaved(update((state) => withEnergy(state, level, new Date().toISOString())));
+          isSaved(update((state) => withAnswer(state, { energy: level }, new Date().toISOString())));
         };
         return (
           <Pressable

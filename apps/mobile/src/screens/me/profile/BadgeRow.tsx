@@ -4,17 +4,16 @@ import { useDisplay } from '../../../display/display-context';
 import { badgeShelf } from '../../../domain/progress/profile-card';
 import { useAppState } from '../../../store/app-context';
 import { useEngagement } from '../../../ui/guide/use-engagement';
-import { Icon } from '../../../ui/icon/Icon';
 import { Strip } from '../../../ui/list/Strip';
 import { GroupHeading } from '../../../ui/menu/GroupHeading';
 import { MenuCard } from '../../../ui/menu/MenuCard';
 import { MenuRow } from '../../../ui/menu/MenuRow';
 import { linkTo } from '../../../ui/open-path';
+import { MedalDisc } from '../../../ui/progress/MedalDisc';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useHour } from '../../../ui/use-hour';
 
-const GOLD = '#E9B949';
 const MEDAL_WIDTH = 92;
 const LATEST_MS = 24 * 60 * 60 * 1000;
 
@@ -28,7 +27,7 @@ export function BadgeRow() {
       <GroupHeading
         title={text('أوسمتك', 'Your badges')}
         action={text('كل الإنجازات', 'All achievements')}
-        onAction={linkTo('/goals')}
+        onAction={linkTo('/goals?tab=achievements')}
       />
       <Strip bleed={20} gap={8}>
         {latest.map(({ id, title }) => (
@@ -52,7 +51,6 @@ export type MedalProps = { readonly title: string; readonly earned?: boolean | u
 
 export function Medal({ title, earned = false }: MedalProps) {
   const { largeMode, text } = useDisplay();
-  const { muted } = useTheme();
   const label = earned ? title : `${title}، ${text('مقفول', 'locked')}`;
   return (
     <View
@@ -61,24 +59,7 @@ export function Medal({ title, earned = false }: MedalProps) {
       aria-label={spokenLabel(label)}
       style={{ alignSelf: 'flex-start', alignItems: 'center', gap: 6, width: MEDAL_WIDTH }}
     >
-      <View
-        style={{
-          alignItems: 'center',
-          justifyContent: 'center',
-          width: 52,
-          height: 52,
-          borderRadius: 26,
-          ...(earned
-            ? { backgroundColor: GOLD }
-            : { borderWidth: 1.5, borderStyle: 'dashed', borderColor: muted }),
-        }}
-      >
-        <Icon
-          name={earned ? 'medal' : 'lock-closed'}
-          size={earned ? 28 : 18}
-          color={earned ? '#171C1A' : muted}
-        />
-      </View>
+      <MedalDisc earned={earned} />
       <Label center size={12} subtle={!earned} numberOfLines={largeMode ? undefined : 3}>
         {title}
       </Label>

@@ -1,8 +1,7 @@
 import { useDisplay } from '../../../display/display-context';
 import { ramadanStatus } from '../../../domain/health/ramadan';
 import { formatDay } from '../../../domain/health/schedule-texts';
-import { freshFeedback } from '../../../domain/progress/check-in';
-import { withRestRequested } from '../../../domain/progress/request-rest';
+import { freshFeedback, withAnswer } from '../../../domain/progress/check-in';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { NavRow, RowGroup } from '../../../ui/menu/NavRow';
@@ -55,14 +54,8 @@ export function SpecialSection({ changes, ...accordion }: ProgramSectionProps) {
         color={muted}
         title={text('عايز يوم راحة', 'I want a rest day')}
         value={wantsRest}
-        onValueChange={(isOn) =>
-          isSaved(
-            update((state) =>
-              isOn
-                ? withRestRequested(state, new Date().toISOString())
-                : { ...state, feedback: { ...state.feedback, restRequested: false } },
-            ),
-          )
+        onValueChange={(restRequested) =>
+          isSaved(update((state) => withAnswer(state, { restRequested }, new Date().toISOString())))
         }
       />
       {openSchedule && (

@@ -1,0 +1,1 @@
+export { CoachAccessScreen as default } from '../screens/coach-access/CoachAccessScreen';

@@ -1,0 +1,1 @@
+export { Goals as default } from '../screens/goals/Goals';

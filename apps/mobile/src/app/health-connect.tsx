@@ -1,0 +1,1 @@
+export { HealthConnect as default } from '../screens/health/HealthConnect';

@@ -1,0 +1,1 @@
+export { Recovery as default } from '../screens/recovery/Recovery';

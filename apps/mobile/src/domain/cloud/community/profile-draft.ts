@@ -1,0 +1,78 @@
+import {
+  type AvailabilitySlot,
+  availabilitySchema,
+  type SocialProfile,
+  usernameSchema,
+} from '@velmo/contracts';
+import { toWesternDigits } from '@velmo/localisation';
+import type { AppState } from '../../../state/app-state';
+import type { UsernameCheck } from '../../onboarding/username-check';
+
+const MOST_SLOTS = 30;
+/** When people mostly train, until the user says otherwise. */
+const USUAL = { start: '18:00', end: '20:00' } as const;
+
+/** The first profile: it shows the hours of the training days, and nothing else. */
+export const firstProfile = ({
+  identity,
+  timezone,
+  profile,
+}: Pick<AppState, 'identity' | 'timezone' | 'profile'>): SocialProfile => ({
+  username: identity?.usernameDraft ?? '',
+  displayName: identity?.firstName ?? '',
+  timezone,
+  availability: profile.scheduledWeekdays.map((day) => ({ day, ...USUAL })),
+  shareAvailability: true,
+  shareWorkouts: false,
+  shareStarts: false,
+  receiveStarts: false,
+});
+
+export const PROFILE_SWITCHES = [
+  'shareAvailability',
+  'shareWorkouts',
+  'shareStarts',
+  'receiveStarts',
+  'receiveDigest',
+  'friendNudges',
+  'friendBoard',
+] as const satisfies readonly (keyof SocialProfile)[];
+export type ProfileSwitch = (typeof PROFILE_SWITCHES)[number];
+
+/** How a switch stands; one that was never touched is on, but for what only works between two who want it. */
+export const isSwitchedOn = (profile: SocialProfile, field: ProfileSwitch): boolean =>
+  profile[field] ?? (field !== 'friendNudges' && field !== 'friendBoard');
+
+/** Whether a username may be sent; the server has the last word. */
+export const isUsable = (username: string, check: UsernameCheck): boolean =>
+  usernameSchema.safeParse(username).success && !['taken', 'reserved', 'invalid'].includes(check.kind);
+
+/** What the user enters for a time in which they can train. */
+export type SlotEntry = {
+  readonly day: number;
+  readonly start: string;
+  readonly end: string;
+  readonly date?: string | undefined;
+  readonly unavailable: boolean;
+};
+
+/** The slots with one more; null where it has no valid times, or there are too many. */
+export function withSlot(
+  slots: readonly AvailabilitySlot[],
+  { day, start, end, date, unavailable }: SlotEntry,
+): AvailabilitySlot[] | null {
+  const slot = {
+    day,
+    start: typedClock(start),
+    end: typedClock(end),
+    ...(date && { date, unavailable }),
+  };
+  const read = availabilitySchema.safeParse(slot);
+  return read.success && slots.length < MOST_SLOTS ? [...slots, read.data] : null;
+}
+
+/** "٩:٠٠" is "09:00". */
+const typedClock = (typed: string): string => {
+  const clock = toWesternDigits(typed).trim();
+  return /^\d:/.test(clock) ? `0${clock}` : clock;
+};

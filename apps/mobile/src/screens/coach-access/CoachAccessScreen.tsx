@@ -1,0 +1,132 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import type { CoachLink } from '../../domain/cloud/trainer/coach-access';
+import { useAppState, useAppStatus } from '../../store/app-context';
+import { api } from '../../store/cloud';
+import { useCoachSummarySync } from '../../store/effects/use-coach-summary-sync';
+import { TaskNotice } from '../../ui/cloud/TaskNotice';
+import { TOP } from '../../ui/cloud/use-task';
+import { Button } from '../../ui/controls/Button';
+import { NavTitle } from '../../ui/food/NavTitle';
+import { EmptyState } from '../../ui/guide/EmptyState';
+import { Row } from '../../ui/layout/Row';
+import { Loading } from '../../ui/list/Loading';
+import { KivoFace } from '../../ui/menu/KivoFace';
+import { linkTo } from '../../ui/open-path';
+import { DockedPage } from '../../ui/page/DockedPage';
+import { Label } from '../../ui/text/Label';
+import { AddTrainer } from './AddTrainer';
+import { EarlierSuggestions } from './EarlierSuggestions';
+import { LinkCards } from './LinkCards';
+import { SuggestionCard } from './SuggestionCard';
+import { type Trainers, useTrainers } from './use-trainers';
+
+/** The user's trainers, real people: what they see, and what they suggest. */
+export function CoachAccessScreen() {
+  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  if (!ownerId || !api.getApiConfiguration().configured) return <SignedOut />;
+  return <SignedIn key={ownerId} ownerId={ownerId} />;
+}
+
+function SignedOut() {
+  const { text } = useDisplay();
+  return (
+    <TrainerPage>
+      <EmptyState
+        mood="idle"
+        icon="person"
+        body={text(
+          'مدربك يقدر يشوف ملخص صغير من تمرينك ويبعتلك اقتراحات، وانت توافق أو ترفض. ده مدرب حقيقي، مش كابتن كيفو. محتاج حساب عشان الربط.',
+          'Your trainer can see a small summary of your training and send suggestions you accept or decline. This is a real person, not Coach Kivo. Linking needs an account.',
+        )}
+        primary={text('سجّل دخول', 'Sign in')}
+        onPrimary={linkTo('/account')}
+      />
+    </TrainerPage>
+  );
+}
+
+function SignedIn({ ownerId }: { readonly ownerId: string }) {
+  const trainers = useTrainers(ownerId);
+  const { access, busy, isSignedOut, told } = trainers;
+  useCoachSummarySync(access?.links ?? NOBODY);
+  if (isSignedOut) return <SignedOut />;
+  return (
+    <TrainerPage topNotice={told?.place === TOP ? told : undefined}>
+      <Introduction />
+      <TaskNotice task={trainers} />
+      {trainers.canUndo && <UndoButton trainers={trainers} />}
+      {!access && (busy ? <Loading rows={3} /> : <TryAgain trainers={trainers} />)}
+      {access && (
+        <>
+          {access.suggestions
+            .filter(({ status }) => status === 'pending')
+            .map((entry) => (
+              <SuggestionCard key={entry.id} entry={entry} trainers={trainers} />
+            ))}
+          <LinkCards trainers={trainers} />
+          <AddTrainer linked={access.links.length} trainers={trainers} />
+          <EarlierSuggestions access={access} />
+        </>
+      )}
+    </TrainerPage>
+  );
+}
+
+type TrainerPageProps = {
+  /** Whatever is told at the top is brought into sight. */
+  readonly topNotice?: object | undefined;
+  readonly children: ReactNode;
+};
+
+function TrainerPage({ topNotice, children }: TrainerPageProps) {
+  const { text } = useDisplay();
+  const scroller = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (topNotice) scroller.current?.scrollTo({ y: 0 });
+  }, [topNotice]);
+  return (
+    <DockedPage scrollerRef={scroller} edges={['left', 'right', 'bottom']} gap={18}>
+      <NavTitle title={text('مدربك الشخصي', 'Your trainer')} />
+      {children}
+    </DockedPage>
+  );
+}
+
+function Introduction() {
+  const { text } = useDisplay();
+  return (
+    <Row>
+      <KivoFace size={48} />
+      <Label size={15} style={{ flex: 1 }}>
+        {text(
+          'ده مدرب حقيقي اديك كود دعوة، مش كابتن كيفو. بيشوف اللي انت تختاره بس، وتقدر توقف في أي وقت.',
+          'This is a real trainer who gave you an invite code, not Coach Kivo. They see only what you choose, and you can stop anytime.',
+        )}
+      </Label>
+    </Row>
+  );
+}
+
+function UndoButton({ trainers }: { readonly trainers: Trainers }) {
+  const { text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  return (
+    <Button
+      secondary
+      icon="arrow-undo"
+      title={text('تراجع عن تعديل المدرب', 'Undo coach change')}
+      busy={saving}
+      testID="trainer.undo"
+      onPress={trainers.undo}
+    />
+  );
+}
+
+function TryAgain({ trainers }: { readonly trainers: Trainers }) {
+  const { text } = useDisplay();
+  return <Button secondary icon="refresh" title={text('حدّث', 'Refresh')} onPress={trainers.load} />;
+}
+
+const NOBODY: readonly CoachLink[] = [];

@@ -1,0 +1,132 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { account, coachAccess } from '../../store/cloud';
+import { closeApp, openInApp } from '../testing';
+import { CoachAccessScreen } from './CoachAccessScreen';
+
+vi.hoisted(() => {
+  // The app's modules read the address when they are loaded, before the server has its port.
+  vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', 'http://localhost');
+  // The server's keys are Node's own bytes, which jsdom's class doesn't know.
+  globalThis.Uint8Array = Object.getPrototypeOf(Buffer);
+});
+vi.mock('expo-router', () => ({
+  router: { back: vi.fn(), canGoBack: () => true, push: vi.fn() },
+  Stack: { Screen: () => null },
+}));
+
+let server: TestServer;
+let ownerId: string;
+const send = globalThis.fetch;
+beforeAll(async () => {
+  server = await startTestServer();
+  vi.stubGlobal('fetch', (address: string, init: RequestInit) => {
+    const { pathname, search } = new URL(address);
+    return send(server.url + pathname + search, init);
+  });
+});
+beforeEach(async () => {
+  const email = `${crypto.randomUUID()}@velmo.example`;
+  await server.newAccount(email);
+  ownerId = (await account.signIn(email, PASSWORD)).user.id;
+});
+afterEach(async () => {
+  await closeApp();
+  account.setAuthOwnerConstraint(null);
+});
+afterAll(() => {
+  server.stop();
+  server.remove();
+});
+
+const SCOPES = { workouts: true, strength: false, bodyWeight: false, nutrition: false, carePain: false };
+const letIn = () => coachAccess.joinCoach(ownerId, 'TEST2345', SCOPES, 'Mona');
+const open = () => openInApp(<CoachAccessScreen />, { cloudOwnerId: ownerId });
+const press = (title: string) => fireEvent.click(screen.getByRole('button', { name: title }));
+const isOn = (title: string) => (screen.getByLabelText(title) as HTMLInputElement).checked;
+
+it('finds a trainer by the code, however it is typed, and shares what is chosen under a name', async () => {
+  await open();
+  const code = await screen.findByLabelText('Invite code from your coach');
+  fireEvent.change(code, { target: { value: 'TEST-2341' } });
+  press('Look up');
+  await screen.findByText(/^The code is 8 letters and digits/);
+  fireEvent.change(code, { target: { value: 'test 2346' } });
+  press('Look up');
+  await screen.findByText("That code isn't active. Check it with your coach.");
+  fireEvent.change(code, { target: { value: ' test-2345' } });
+  press('Look up');
+  const name = await screen.findByLabelText('Name your coach will see');
+  press('Share with coach');
+  await screen.findByText('Enter the name your coach will see.');
+  fireEvent.change(name, { target: { value: ' Mona ' } });
+  fireEvent.click(screen.getByLabelText('Nutrition'));
+  press('Share with coach');
+
+  const link = await screen.findByTestId('trainer.link');
+  within(link).getByText(/^Sees you as "\u2068Mona\u2069"/);
+  expect(['Workouts', 'Strength', 'Body weight', 'Nutrition', 'Care mode'].map(isOn)).toEqual([
+    true,
+    true,
+    false,
+    true,
+    false,
+  ]);
+  screen.getByText('1 of 3');
+});
+
+it('keeps one thing shared, until all ends', async () => {
+  await letIn();
+  await open();
+  fireEvent.click(await screen.findByLabelText('Workouts'));
+  await screen.findByText(/^Keep at least one item shared/);
+  expect(isOn('Workouts')).toBe(true);
+  fireEvent.click(screen.getByLabelText('Care mode'));
+  await waitFor(() => expect(isOn('Care mode')).toBe(true));
+
+  press('Stop sharing and delete the summary');
+  press('Yes, stop and delete');
+  await screen.findByText('Sharing stopped and the summary your coach had was deleted.');
+  expect(screen.queryByTestId('trainer.link')).toBeNull();
+  expect((await coachAccess.fetchCoachAccess(ownerId)).links).toEqual([]);
+});
+
+it('changes the program only on the user’s yes, and takes that back also after the screen was closed', async () => {
+  await letIn();
+  const { current } = await open();
+  const before = current().profile;
+  const [change, note, unknown] = await screen.findAllByTestId('trainer.suggestion');
+  if (!change || !note || !unknown) throw new Error('The trainer sends three suggestions');
+  within(unknown).getByText(/left out\.$/);
+  within(unknown).getByRole('button', { name: 'Got it' });
+  fireEvent.click(within(note).getByRole('button', { name: 'Decline' }));
+  await waitFor(() => expect(screen.getAllByTestId('trainer.suggestion')).toHaveLength(2));
+  expect(current().profile).toBe(before);
+
+  press('Apply');
+  await screen.findByText('The change was applied to your program. You can undo it.');
+  expect(current().profile).toMatchObject({ durationMinutes: 50, favoriteExerciseIds: ['barbell_row'] });
+  const applied = current().profile;
+  await closeApp();
+
+  const { current: later, update } = await openInApp(<CoachAccessScreen />, {
+    cloudOwnerId: ownerId,
+    profile: applied,
+  });
+  await update((state) => ({ ...state, profile: { ...state.profile, durationMinutes: 30 } }));
+  fireEvent.click(await screen.findByTestId('trainer.undo'));
+  await screen.findByText(/^Those settings changed after the suggestion/);
+  await update((state) => ({ ...state, profile: applied }));
+  fireEvent.click(screen.getByTestId('trainer.undo'));
+  await screen.findByText('Only the changed settings were restored.');
+  expect(later().profile).toEqual({ ...before, preferenceVersion: applied.preferenceVersion + 1 });
+  expect(screen.queryByTestId('trainer.undo')).toBeNull();
+});
+
+it('asks whoever has signed out to sign in again', async () => {
+  await account.signOut();
+  await open();
+  await screen.findByText(/Linking needs an account\.$/);
+});

@@ -1,0 +1,58 @@
+import type { CoachScopes, LocalizedText } from '@velmo/contracts';
+import type { IconName } from '../../ui/icon/mirrored-icon';
+
+type ScopeLabel = {
+  readonly title: LocalizedText;
+  /** All that the trainer gets of it. */
+  readonly explanation: LocalizedText;
+  readonly icon: IconName;
+};
+
+/** What a new trainer sees, unless the user chooses otherwise. */
+export const DEFAULT_COACH_SCOPES: CoachScopes = Object.freeze({
+  workouts: true,
+  strength: true,
+  bodyWeight: false,
+  nutrition: false,
+  carePain: false,
+});
+
+export const COACH_SCOPE_LABELS: Readonly<Record<keyof CoachScopes, ScopeLabel>> = Object.freeze({
+  workouts: {
+    title: { ar: 'التمارين', en: 'Workouts' },
+    explanation: {
+      ar: 'عدد التمارين في آخر ٧ و٢٨ يوم، آخر تمرين ومتوسط المدة.',
+      en: 'Sessions in the last 7 and 28 days, last workout, average length.',
+    },
+    icon: 'barbell',
+  },
+  strength: {
+    title: { ar: 'القوة', en: 'Strength' },
+    explanation: {
+      ar: 'أقصى تكرار متوقع أسبوعيًا لحد ٦ تمارين أساسية.',
+      en: 'Weekly estimated 1RM on up to 6 main lifts.',
+    },
+    icon: 'trending-up',
+  },
+  bodyWeight: {
+    title: { ar: 'الوزن', en: 'Body weight' },
+    explanation: { ar: 'متوسط وزنك كل أسبوع.', en: 'Your weekly average weight.' },
+    icon: 'scale',
+  },
+  nutrition: {
+    title: { ar: 'الأكل', en: 'Nutrition' },
+    explanation: {
+      ar: 'عدد الأيام اللي سجلت فيها، ونسبة الأيام اللي وصلت فيها للسعرات والبروتين. من غير أكلات ولا صور.',
+      en: 'Days logged and % of days on calorie and protein targets. No foods, no photos.',
+    },
+    icon: 'nutrition',
+  },
+  carePain: {
+    title: { ar: 'وضع العناية', en: 'Care mode' },
+    explanation: {
+      ar: 'اتجاه الألم بس (أحسن / زي ما هو / أسوأ)، مش الأرقام.',
+      en: 'Pain direction only (better / same / worse), never the scores.',
+    },
+    icon: 'medkit',
+  },
+});

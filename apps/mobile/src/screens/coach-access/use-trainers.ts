@@ -1,0 +1,229 @@
+import { COACH_SCOPE_KEYS, type CoachScopes, type LocalizedText } from '@velmo/contracts';
+import { useCallback, useState } from 'react';
+import { ApiClientError } from '../../domain/cloud/api/api-client-error';
+import {
+  applyCoachSuggestion,
+  type CoachSuggestionUndo,
+  undoCoachSuggestion,
+} from '../../domain/cloud/trainer/apply-suggestion';
+import type {
+  CoachAccess,
+  CoachLink,
+  CoachSuggestionEntry,
+  FoundCoach,
+} from '../../domain/cloud/trainer/coach-access';
+import { changesProgram, coachSuggestionPlan } from '../../domain/cloud/trainer/suggestion-plan';
+import { useAppActions } from '../../store/app-context';
+import { coachAccess, coachSummaries } from '../../store/cloud';
+import { useWhileShown } from '../../store/visibility';
+import { TOP, type Told } from '../../ui/cloud/use-task';
+import { useLocaleText } from '../../ui/guide/use-locale-text';
+import { track } from '../../ui/telemetry';
+import { useOneAtATime } from '../../ui/use-one-at-a-time';
+
+/** Where the notices about a new trainer stand. */
+export const ADDING = 'adding';
+
+/** By account, how to take back the last suggestion that changed the program, for as long as the app runs. */
+const undoRecords = new Map<string, CoachSuggestionUndo>();
+
+export type Trainers = ReturnType<typeof useTrainers>;
+
+/** The trainers whom the user has let in, and what they suggest. */
+export function useTrainers(ownerId: string) {
+  const shown = useLocaleText();
+  const { current, update } = useAppActions();
+  const oneAtATime = useOneAtATime();
+  const [busy, setBusy] = useState(false);
+  const [told, setTold] = useState<Told>();
+  const [isSignedOut, setIsSignedOut] = useState(false);
+  /** Undefined until it is known; with the moment by which the suggestions are judged. */
+  const [loaded, setLoaded] = useState<{ readonly access: CoachAccess; readonly now: string }>();
+  const [undoRecord, setUndoRecord] = useState(() => undoRecords.get(ownerId));
+
+  const tell = (place: string, tone: Told['tone'], message: LocalizedText) =>
+    setTold({ place, tone, text: shown(message) });
+
+  const run = useCallback(
+    (place: string, task: () => Promise<void>) =>
+      oneAtATime(async () => {
+        setBusy(true);
+        setTold(undefined);
+        try {
+          await task();
+        } catch (error) {
+          const code = error instanceof ApiClientError ? error.code : '';
+          if (code === 'AUTH_REQUIRED') setIsSignedOut(true);
+          setTold({ place, tone: 'error', text: shown(FAILURES[code] ?? UNREACHABLE) });
+        } finally {
+          setBusy(false);
+        }
+        return false;
+      }),
+    [oneAtATime, shown],
+  );
+
+  const reload = useCallback(async () => {
+    const access = await coachAccess.fetchCoachAccess(ownerId);
+    coachSummaries.rememberCoachLinks(ownerId, access.links);
+    setLoaded({ access, now: new Date().toISOString() });
+    setIsSignedOut(false);
+  }, [ownerId]);
+  const load = useCallback(() => run(TOP, reload), [run, reload]);
+  // Whoever comes back may have signed in meanwhile.
+  useWhileShown(
+    useCallback(() => {
+      load();
+      return () => {};
+    }, [load]),
+  );
+
+  /** The change itself is done: that is what the user hears, also when the page can't be brought up to date. */
+  async function reloadAndTell(message: LocalizedText): Promise<void> {
+    await reload().catch(() => undefined);
+    tell(TOP, 'success', message);
+  }
+
+  function keepUndo(record: CoachSuggestionUndo | undefined): void {
+    if (record) undoRecords.set(ownerId, record);
+    else undoRecords.delete(ownerId);
+    setUndoRecord(record);
+  }
+
+  return {
+    busy,
+    told,
+    isSignedOut,
+    access: loaded?.access,
+    suggestionsJudgedAt: loaded?.now ?? '',
+    canUndo: undoRecord !== undefined,
+    load,
+
+    /** Says what is missing before a new trainer can be asked for. */
+    refuseToAdd: (reason: string) => setTold({ place: ADDING, tone: 'error', text: reason }),
+
+    lookUp: (code: string, onFound: (coach: FoundCoach) => void) =>
+      run(ADDING, async () => onFound(await coachAccess.lookupCoach(ownerId, code))),
+
+    join: (code: string, scopes: CoachScopes, displayName: string, onJoined: () => void) =>
+      run(ADDING, async () => {
+        await coachAccess.joinCoach(ownerId, code, scopes, displayName);
+        track('coach_access_action', { action: 'joined', scopes: countOf(scopes) });
+        onJoined();
+        await reloadAndTell(JOINED);
+      }),
+
+    setScopes: ({ coachId, scopes: before }: CoachLink, scopes: CoachScopes) =>
+      run(coachId, async () => {
+        if (countOf(scopes) === 0) return tell(coachId, 'info', ONE_STAYS);
+        await coachAccess.updateCoachScopes(ownerId, coachId, scopes);
+        coachSummaries.forgetCoachSummary(ownerId, coachId);
+        const action = countOf(scopes) > countOf(before) ? 'scope_added' : 'scope_removed';
+        track('coach_access_action', { action, scopes: countOf(scopes) });
+        await reload();
+      }),
+
+    revoke: ({ coachId }: CoachLink) =>
+      run(coachId, async () => {
+        await coachAccess.revokeCoach(ownerId, coachId);
+        coachSummaries.forgetCoachSummary(ownerId, coachId);
+        track('coach_access_action', { action: 'revoked' });
+        await reloadAndTell(REVOKED);
+      }),
+
+    /** Makes the suggested change; of a note the trainer hears that it was read. */
+    accept: ({ id, suggestion }: CoachSuggestionEntry) =>
+      run(id, async () => {
+        const now = new Date().toISOString();
+        const plan = coachSuggestionPlan(suggestion, current().profile, now);
+        const isChange = changesProgram(plan);
+        if (isChange && !applyCoachSuggestion(current().profile, plan, now).ok)
+          return tell(id, 'error', STALE);
+        await coachAccess.respondToCoachSuggestion(ownerId, id, true);
+        let undo: CoachSuggestionUndo | undefined;
+        if (isChange) {
+          await update((state) => {
+            const latest = coachSuggestionPlan(suggestion, state.profile, now);
+            const applied = applyCoachSuggestion(state.profile, latest, now);
+            if (!applied.ok) throw new Error('The program has changed since the suggestion was judged');
+            undo = applied.undo;
+            return { ...state, profile: applied.profile };
+          });
+        }
+        track('coach_access_action', { action: isChange ? 'suggestion_applied' : 'suggestion_acknowledged' });
+        keepUndo(undo);
+        await reloadAndTell(isChange ? APPLIED : NOTE_READ);
+      }),
+
+    decline: ({ id }: CoachSuggestionEntry) =>
+      run(id, async () => {
+        await coachAccess.respondToCoachSuggestion(ownerId, id, false);
+        track('coach_access_action', { action: 'suggestion_declined' });
+        await reload();
+      }),
+
+    /** Takes the last applied suggestion back, on this phone alone. */
+    async undo(): Promise<void> {
+      if (!undoRecord) return;
+      if (!undoCoachSuggestion(current().profile, undoRecord)) return tell(TOP, 'error', CHANGED_SINCE);
+      try {
+        await update((state) => {
+          const profile = undoCoachSuggestion(state.profile, undoRecord);
+          if (!profile) throw new Error('The settings have changed since the suggestion was applied');
+          return { ...state, profile };
+        });
+      } catch {
+        return tell(TOP, 'error', CHANGED_SINCE);
+      }
+      keepUndo(undefined);
+      track('coach_access_action', { action: 'suggestion_undone' });
+      tell(TOP, 'success', UNDONE);
+    },
+  };
+}
+
+const countOf = (scopes: CoachScopes): number => COACH_SCOPE_KEYS.filter((key) => scopes[key]).length;
+
+const UNREACHABLE: LocalizedText = {
+  ar: 'مقدرناش نوصل للسيرفر. جرب تاني.',
+  en: "Couldn't reach the server. Try again.",
+};
+
+const FAILURES: Readonly<Record<string, LocalizedText>> = {
+  NOT_FOUND: {
+    ar: 'الكود ده مش شغال. اتأكد منه مع المدرب.',
+    en: "That code isn't active. Check it with your coach.",
+  },
+  LIMIT_REACHED: { ar: 'وصلت للحد: ٣ مدربين بحد أقصى.', en: 'Limit reached: up to 3 coaches.' },
+  RATE_LIMITED: { ar: 'محاولات كتير. جرب بعد شوية.', en: 'Too many tries. Try again in a bit.' },
+};
+
+const JOINED: LocalizedText = {
+  ar: 'تمام. المدرب هيشوف اللي اخترته بس، وتقدر توقف في أي وقت.',
+  en: 'Done. Your coach sees only what you chose, and you can stop anytime.',
+};
+const ONE_STAYS: LocalizedText = {
+  ar: 'لازم تفضل حاجة واحدة مشتركة. لو عايز توقف خالص اضغط إيقاف المشاركة.',
+  en: 'Keep at least one item shared. To stop completely, tap Stop sharing.',
+};
+const REVOKED: LocalizedText = {
+  ar: 'وقفنا المشاركة ومسحنا الملخص اللي كان عند المدرب.',
+  en: 'Sharing stopped and the summary your coach had was deleted.',
+};
+const STALE: LocalizedText = {
+  ar: 'الاقتراح مش هينفع يتطبق على برنامجك الحالي. اطلب من المدرب يبعته تاني.',
+  en: "This suggestion can't apply to your current program. Ask your coach to send it again.",
+};
+const APPLIED: LocalizedText = {
+  ar: 'التعديل اتطبق على برنامجك. تقدر تتراجع.',
+  en: 'The change was applied to your program. You can undo it.',
+};
+const NOTE_READ: LocalizedText = {
+  ar: 'المدرب هيعرف إنك شفت الملاحظة.',
+  en: 'Your coach will see that you read the note.',
+};
+const UNDONE: LocalizedText = { ar: 'رجعنا اللي اتغير بس.', en: 'Only the changed settings were restored.' };
+const CHANGED_SINCE: LocalizedText = {
+  ar: 'القيم اتغيرت بعد التعديل. عدّلها من البرنامج أو التعديلات المؤقتة.',
+  en: 'Those settings changed after the suggestion. Adjust them in Program or temporary adjustments.',
+};

@@ -1,0 +1,65 @@
+import { useLocalSearchParams } from 'expo-router';
+import { ActivityIndicator } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { EmptyState } from '../../ui/guide/EmptyState';
+import { linkTo } from '../../ui/open-path';
+import { Page } from '../../ui/page/Page';
+import { FriendsPage } from './FriendsPage';
+import type { FriendsParams } from './friends-data';
+import { FirstProfile } from './privacy/FirstProfile';
+import { useFriends } from './use-friends';
+
+/** Friends, and all that is done with them. */
+export function Friends() {
+  const params = useLocalSearchParams<FriendsParams>();
+  const ownerId = useAppState((state) => state.cloudOwnerId);
+  return <Content key={`${ownerId} ${params.add}`} ownerId={ownerId} params={params} />;
+}
+
+type ContentProps = { readonly ownerId: string | null; readonly params: FriendsParams };
+
+function Content({ ownerId, params }: ContentProps) {
+  const { name, text } = useDisplay();
+  const friends = useFriends(ownerId);
+  const { data, loadFailure, isSignedOut, refresh } = friends;
+  if (isSignedOut || !ownerId) {
+    return (
+      <Page edges={EDGES}>
+        <EmptyState
+          mood="wave"
+          icon="people"
+          body={text(
+            'مع صحابك: ابعتوا لبعض «نتمرن؟»، اعملوا مجموعة بتحدي التزام، واتمرنوا سوا لايف. مكانك عمره ما بيتشارك.',
+            'With friends: send each other "Gym?", make a group with a consistency challenge, and train together live. Your location is never shared.',
+          )}
+          primary={text('سجّل دخول عشان تضيف صحابك', 'Sign in to add your friends')}
+          onPrimary={linkTo('/account')}
+        />
+      </Page>
+    );
+  }
+  if (!data) {
+    return (
+      <Page edges={EDGES}>
+        {loadFailure ? (
+          <>
+            <Notice tone="error" text={name(loadFailure)} />
+            <Button secondary icon="refresh" title={text('حاول تاني', 'Retry')} onPress={refresh} />
+          </>
+        ) : (
+          <ActivityIndicator accessibilityLabel={text('تحميل…', 'Loading…')} />
+        )}
+      </Page>
+    );
+  }
+  return data.profile ? (
+    <FriendsPage friends={{ ...friends, data, owner: ownerId }} profile={data.profile} params={params} />
+  ) : (
+    <FirstProfile friends={friends} />
+  );
+}
+
+const EDGES = ['bottom', 'left', 'right'] as const;

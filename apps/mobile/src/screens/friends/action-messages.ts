@@ -1,0 +1,89 @@
+import type { LocalizedText, SocialAction, SocialActionKind } from '@velmo/contracts';
+import type { CommunitySnapshot } from '../../domain/cloud/community/snapshot';
+import type { NoticeTone } from '../../ui/controls/Notice';
+
+/** What the user hears of what they just did. */
+export type Message = { readonly text: LocalizedText; readonly tone: NoticeTone };
+
+const SAVED: Message = { text: { ar: 'اتحفظ', en: 'Saved' }, tone: 'success' };
+const SAVED_UNTOLD: Message = {
+  text: {
+    ar: 'اتحفظ في الوارد، بس تنبيه الموبايل ما اتبعتش.',
+    en: 'Saved in the inbox, but phone notification delivery failed.',
+  },
+  tone: 'info',
+};
+const NOT_FOUND = {
+  ar: 'الطلب مش متاح. راجع اسم المستخدم والصداقة.',
+  en: 'Unavailable. Check the username and friendship.',
+};
+const NOT_SAVED = {
+  ar: 'التعديل ما اتحفظش. راجع البيانات وجرّب تاني.',
+  en: 'Could not save. Check the details and retry.',
+};
+const TOO_MANY = { ar: 'محاولات كتير. جرب بعد شوية.', en: 'Too many tries. Try again in a bit.' };
+
+/** What "too often" means for each action. */
+const TOO_OFTEN: { readonly [Kind in SocialActionKind]?: LocalizedText } = {
+  ping: {
+    ar: 'بعت ٣ دعوات للشخص ده في ٢٤ ساعة. جرّب بكرة.',
+    en: "You've sent three invites to this friend in 24 hours. Try tomorrow.",
+  },
+  careCheckIn: {
+    ar: 'سألت عليه من شوية. جرّب بعد كام ساعة.',
+    en: 'You checked in recently. Try again in a few hours.',
+  },
+  togetherCheer: {
+    ar: 'شجّعته من شوية. استنى كام دقيقة.',
+    en: 'You sent a high five a moment ago. Wait a few minutes.',
+  },
+  together: {
+    ar: 'بدأت جلسات كتير النهارده. جرّب بكرة.',
+    en: "You've started several live sessions today. Try tomorrow.",
+  },
+};
+
+/** Actions of which nobody else hears. */
+const QUIET: ReadonlySet<SocialActionKind> = new Set([
+  'profile',
+  'remove',
+  'mute',
+  'block',
+  'report',
+  'leave',
+  'endChallenge',
+  'careLeave',
+  'togetherShare',
+  'togetherJoin',
+]);
+
+function isQuiet(action: SocialAction, data: CommunitySnapshot | null): boolean {
+  if (action.action === 'respond' || action.action === 'careRespond') return !action.accept;
+  if (action.action === 'careHelper') {
+    return !action.enabled || data?.care?.helpers.some(({ userId }) => userId === action.userId) === true;
+  }
+  return QUIET.has(action.action);
+}
+
+export const doneMessage = (
+  action: SocialAction,
+  isTold: boolean,
+  data: CommunitySnapshot | null,
+): Message => (isTold || isQuiet(action, data) ? SAVED : SAVED_UNTOLD);
+
+export function failureMessage(kind: SocialActionKind, code: string | undefined): LocalizedText {
+  switch (code) {
+    case 'USERNAME_TAKEN':
+      return { ar: 'اسم المستخدم ده مستخدم، اختار غيره.', en: 'That username is taken. Choose another.' };
+    case 'RATE_LIMITED':
+      return TOO_OFTEN[kind] ?? TOO_MANY;
+    case 'LIMIT_REACHED':
+      return kind === 'careHelper'
+        ? { ar: 'ممكن لحد ٣ أشخاص يطمنوا عليك.', en: 'Up to three care helpers.' }
+        : NOT_SAVED;
+    case 'NOT_FOUND':
+      return NOT_FOUND;
+    default:
+      return NOT_SAVED;
+  }
+}

@@ -1,0 +1,106 @@
+import { countMessage } from '@velmo/localisation';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import type { FriendGroup } from '../../../domain/cloud/community/snapshot';
+import { Confirm } from '../../../ui/choices/Confirm';
+import { Button } from '../../../ui/controls/Button';
+import { Section } from '../../../ui/controls/Section';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { Row } from '../../../ui/layout/Row';
+import { isolated } from '../../../ui/text/isolated';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import type { Friendly } from '../friends-data';
+import { FriendRow } from '../list/FriendRow';
+import { KeepAway } from '../list/KeepAway';
+import { useInvite } from '../list/use-invite';
+import { GroupTogetherButton } from '../together/GroupTogetherButton';
+import { GroupExtras } from './GroupExtras';
+
+export type GroupCardProps = { readonly group: FriendGroup; readonly friends: Friendly };
+
+export function GroupCard({ group, friends }: GroupCardProps) {
+  const { locale, text } = useDisplay();
+  const { surface } = useTheme();
+  const invite = useInvite(friends);
+  const { owner, busy, act, loadedAtMs } = friends;
+  return (
+    <Section>
+      <Label bold literal size={20}>
+        {group.name}
+      </Label>
+      <Label subtle size={13}>
+        {text(
+          'الترتيب حسب أيام تمرين آخر ٣٠ يوم، للمشاركين بس. التحدي بيعدّ الالتزام بس، مش الأوزان ولا الجسم.',
+          'Ranked by training days in 30 days, for members who share. Challenges count consistency only, never weights or bodies.',
+        )}
+      </Label>
+      {group.members.map((member) => (
+        <View key={member.userId}>
+          <FriendRow
+            friend={member}
+            ground={surface}
+            trailing={
+              member.trainingDays !== null && (
+                <Label weight="semibold">{countMessage('days', member.trainingDays, locale)}</Label>
+              )
+            }
+          />
+          {member.userId !== owner && <KeepAway quiet act={act} person={member} />}
+        </View>
+      ))}
+      <GroupExtras group={group} owner={owner} busy={busy} act={act} now={loadedAtMs} />
+      <Row style={{ flexWrap: 'wrap' }}>
+        <Button
+          compact
+          secondary
+          icon="barbell"
+          title={text('مين جاي؟', "Who's joining?")}
+          busy={busy}
+          onPress={() => invite({ groupId: group.id })}
+        />
+        <GroupTogetherButton groupId={group.id} busy={busy} act={act} />
+      </Row>
+      <Leave group={group} friends={friends} />
+    </Section>
+  );
+}
+
+/** Who started the group closes it for everybody, which can't be taken back. */
+function Leave({ group: { id, name, ownerId }, friends: { owner, act, say } }: GroupCardProps) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const [isAsking, setIsAsking] = useState(false);
+  const leave = () => act({ action: 'leave', groupId: id });
+  if (ownerId !== owner) {
+    return (
+      <TextLink role="button" tone="muted" title={text('اخرج من المجموعة', 'Leave group')} onPress={leave} />
+    );
+  }
+  return isAsking ? (
+    <Confirm
+      question={filled('تقفل «{group}» عند الكل؟', 'Close “{group}” for everyone?', {
+        group: isolated(name),
+      })}
+      detail={text(
+        'مش هترجع تاني. صحابك زي ما هم.',
+        "It can't be brought back. Your friends stay your friends.",
+      )}
+      confirm={text('أيوه، اقفلها', 'Yes, close it')}
+      onConfirm={leave}
+      onCancel={() => setIsAsking(false)}
+    />
+  ) : (
+    <TextLink
+      role="button"
+      tone="muted"
+      title={text('اقفل المجموعة', 'Close group')}
+      onPress={() => {
+        say(undefined);
+        setIsAsking(true);
+      }}
+    />
+  );
+}

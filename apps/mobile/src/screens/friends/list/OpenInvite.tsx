@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import type { Ping } from '../../../domain/cloud/community/snapshot';
+import { useAppState } from '../../../store/app-context';
+import { Section } from '../../../ui/controls/Section';
+import { formatDateTime } from '../../../ui/dates';
+import { Row } from '../../../ui/layout/Row';
+import { InitialDisc } from '../../../ui/menu/InitialDisc';
+import { isolated } from '../../../ui/text/isolated';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import type { Friendly } from '../friends-data';
+import { ReplyChips } from './ReplyChips';
+
+export type OpenInviteProps = { readonly ping: Ping; readonly friends: Friendly };
+
+/** An invitation that waits for the user: the loudest thing of the page. */
+export function OpenInvite({ ping, friends: { data, act } }: OpenInviteProps) {
+  const { locale, text } = useDisplay();
+  const { primary, soft } = useTheme();
+  const filled = useFilledText();
+  const timezone = useAppState((state) => state.timezone);
+  const sender = data.friends.find(({ userId }) => userId === ping.from);
+  const name = sender?.displayName ?? text('عضو في المجموعة', 'Group member');
+  return (
+    <Section style={{ borderWidth: 1.5, borderColor: primary, backgroundColor: soft }}>
+      <Row>
+        <InitialDisc name={name} isAvailable={sender?.availableNow} ground={soft} />
+        <View style={{ flex: 1 }}>
+          <Label bold size={17}>
+            {filled('دعوة من {name}: نتمرن؟', '{name} asks: gym?', { name: isolated(name) })}
+          </Label>
+          <Label subtle size={13}>
+            {ping.at ? formatDateTime(ping.at, locale, timezone) : text('دلوقتي', 'Now')}
+          </Label>
+        </View>
+      </Row>
+      <ReplyChips loud ping={ping} act={act} />
+    </Section>
+  );
+}

@@ -1,0 +1,176 @@
+import { countMessage } from '@velmo/localisation';
+import { useDisplay } from '../../../display/display-context';
+import type { CareLink } from '../../../domain/cloud/community/snapshot';
+import { useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Notice } from '../../../ui/controls/Notice';
+import { Section } from '../../../ui/controls/Section';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { formatDate } from '../../../ui/dates';
+import { Row } from '../../../ui/layout/Row';
+import { track } from '../../../ui/telemetry';
+import { isolated } from '../../../ui/text/isolated';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import type { FriendsData } from '../friends-data';
+import { useSharedLine } from './share-texts';
+
+const DAY_MS = 86_400_000;
+
+export type CaredForCardProps = Pick<FriendsData, 'busy' | 'act' | 'now'> & { readonly link: CareLink };
+
+/** Somebody on whom the user checks, or who asks for it. */
+export function CaredForCard({ link, busy, act, now }: CaredForCardProps) {
+  const { text } = useDisplay();
+  const { error } = useTheme();
+  const { userId, displayName, status, summary } = link;
+  return (
+    <Section style={summary?.redFlag && { borderWidth: 1.5, borderColor: error }}>
+      <Label bold literal size={17}>
+        {displayName}
+      </Label>
+      {status === 'pending' ? (
+        <Request link={link} busy={busy} act={act} />
+      ) : (
+        <>
+          <Status link={link} now={now} />
+          <Row>
+            <Button
+              compact
+              icon="chatbubble-ellipses-outline"
+              title={text('اطمن عليه', 'Check in')}
+              busy={busy}
+              onPress={() => {
+                track('caregiver_action', { action: 'check_in' });
+                act({ action: 'careCheckIn', userId });
+              }}
+            />
+            <TextLink
+              role="button"
+              tone="muted"
+              title={text('وقف المتابعة', 'Stop helping')}
+              onPress={() => {
+                track('caregiver_action', { action: 'leave' });
+                act({ action: 'careLeave', userId });
+              }}
+            />
+          </Row>
+        </>
+      )}
+    </Section>
+  );
+}
+
+function Request({ link, busy, act }: Omit<CaredForCardProps, 'now'>) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const sharedLine = useSharedLine();
+  const { id, displayName, share } = link;
+  const respond = (accept: boolean) => {
+    track('caregiver_action', { action: accept ? 'accept' : 'decline' });
+    act({ action: 'careRespond', id, accept });
+  };
+  return (
+    <>
+      <Label>
+        {filled(
+          '{displayName} عايزك تطمن عليه في التمرين ووضع العناية.',
+          '{displayName} asked you to be their care helper.',
+          { displayName: isolated(displayName) },
+        )}
+      </Label>
+      <Label subtle size={14}>
+        {sharedLine(share, 'me')}
+      </Label>
+      <Row>
+        <Button
+          compact
+          style={{ flex: 1 }}
+          title={text('موافق', 'Accept')}
+          busy={busy}
+          onPress={() => respond(true)}
+        />
+        <Button
+          compact
+          secondary
+          style={{ flex: 1 }}
+          title={text('مش دلوقتي', 'Decline')}
+          busy={busy}
+          onPress={() => respond(false)}
+        />
+      </Row>
+    </>
+  );
+}
+
+function Status({ link: { share, summary, updatedAt }, now }: Pick<CaredForCardProps, 'link' | 'now'>) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const lastWorkout = useLastWorkout();
+  const timezone = useAppState((state) => state.timezone);
+  const trend = summary?.painTrend;
+  const lines = [
+    summary && lastWorkout(summary, now),
+    trend === 'better' && text('الألم في وضع العناية بيقل.', 'Care-mode pain is easing.'),
+    trend === 'worse' &&
+      text(
+        'الألم في وضع العناية بيزيد. ممكن تسأله لو محتاج يكلم دكتور.',
+        'Care-mode pain is getting worse. You could ask whether they want to see a doctor.',
+      ),
+    trend === 'same' && text('الألم في وضع العناية ثابت.', 'Care-mode pain is about the same.'),
+    share.inactivityDays &&
+      filled(
+        'هيوصلك تنبيه لو مفيش تمرين ولا اطمئنان {days}.',
+        "You'll get a note if there's no workout or check-in for {days}.",
+        { days: countMessage('days', share.inactivityDays, locale) },
+      ),
+    !summary && text('لسه مفيش تحديث منه.', 'No update from them yet.'),
+    summary && updatedAt && `${text('آخر تحديث', 'Updated')} ${formatDate(updatedAt, locale, timezone)}`,
+  ];
+  return (
+    <>
+      {summary?.redFlag && (
+        <Notice
+          strong
+          tone="error"
+          text={text(
+            'سجّل علامة تحذير في وضع العناية، فوقّفنا تمارين العناية. اطمن عليه. لو الأعراض شديدة أو فجأة، لازم يكلم الإسعاف أو يروح الطوارئ.',
+            'They reported a warning sign in Care mode, so care exercises are paused. Please check in with them. If symptoms are severe or sudden, they should call emergency services.',
+          )}
+        />
+      )}
+      {lines.map(
+        (line) =>
+          line && (
+            <Label key={line} subtle size={14}>
+              {line}
+            </Label>
+          ),
+      )}
+    </>
+  );
+}
+
+/** Nothing where the person doesn't share it. */
+function useLastWorkout() {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  return ({ lastActiveAt, sessionsThisWeek = 0 }: NonNullable<CareLink['summary']>, now: number) => {
+    if (lastActiveAt === undefined) return undefined;
+    if (lastActiveAt === null) return text('لسه ما اتمرنش.', 'No workouts yet.');
+    const days = Math.max(0, Math.floor((now - Date.parse(lastActiveAt)) / DAY_MS));
+    const when =
+      days === 0
+        ? text('النهارده', 'today')
+        : filled('من {days}', '{days} ago', { days: countMessage('days', days, locale) });
+    return filled(
+      'آخر تمرين: {when} · في آخر ٧ أيام: {count}',
+      'Last workout: {when} · {count} in the last 7 days',
+      {
+        when,
+        count: sessionsThisWeek,
+      },
+    );
+  };
+}

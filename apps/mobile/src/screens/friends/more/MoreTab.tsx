@@ -1,0 +1,117 @@
+import type { SocialProfile } from '@velmo/contracts';
+import { useDisplay } from '../../../display/display-context';
+import { usernameInText } from '../../../domain/onboarding/username-check';
+import { friendPush } from '../../../store/cloud';
+import { Button } from '../../../ui/controls/Button';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { TextLink } from '../../../ui/controls/TextLink';
+import { MenuCard } from '../../../ui/menu/MenuCard';
+import { MenuRow } from '../../../ui/menu/MenuRow';
+import { linkTo } from '../../../ui/open-path';
+import type { Friendly } from '../friends-data';
+import { useLabelFor } from '../use-label-for';
+import { CareHelpers } from './CareHelpers';
+
+export type MoreTabProps = { readonly friends: Friendly; readonly profile: SocialProfile };
+
+export function MoreTab({ friends, profile }: MoreTabProps) {
+  const { text } = useDisplay();
+  const { data, owner, busy, act, loadedAtMs, openPrivacy, refresh } = friends;
+  const labelFor = useLabelFor();
+  const unblock = text('فك الحظر', 'Unblock');
+  const openBoard = linkTo('/leaderboard?mode=friends');
+  return (
+    <>
+      <MenuCard>
+        {openBoard && (
+          <MenuRow
+            icon="podium"
+            title={text('ترتيب الصحاب', 'Friends board')}
+            subtitle={
+              profile.friendBoard
+                ? text('أيام التمرين بس • للي مفعّلينه', 'Training days only • for those who opted in')
+                : text('مقفول • فعّله من «مين يشوف إيه»', 'Off • turn it on in "Who sees what"')
+            }
+            onPress={openBoard}
+          />
+        )}
+        <MenuRow
+          icon="shield-checkmark"
+          title={text('مين يشوف إيه', 'Who sees what')}
+          subtitle={text('الخصوصية ومواعيدك', 'Privacy and your hours')}
+          onPress={openPrivacy}
+        />
+        <MenuRow
+          icon="refresh"
+          title={text('تحديث', 'Refresh')}
+          subtitle={text('هات آخر الطلبات والدعوات', 'Fetch the latest requests and invites')}
+          onPress={refresh}
+        />
+      </MenuCard>
+      <CareHelpers data={data} owner={owner} busy={busy} act={act} now={loadedAtMs} />
+      <PhoneAlerts friends={friends} />
+      {data.blocked.length > 0 && (
+        <>
+          <SectionTitle title={text('المحظورين', 'Blocked')} />
+          <MenuCard>
+            {data.blocked.map(({ userId, username }) => (
+              <MenuRow
+                key={userId}
+                icon="ban"
+                title={usernameInText(username)}
+                trailing={
+                  <TextLink
+                    role="button"
+                    size={14}
+                    title={unblock}
+                    label={labelFor(unblock, username)}
+                    onPress={() => act({ action: 'block', userId, blocked: false })}
+                  />
+                }
+              />
+            ))}
+          </MenuCard>
+        </>
+      )}
+    </>
+  );
+}
+
+function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }) {
+  const { text } = useDisplay();
+  const enable = async () => {
+    try {
+      await friendPush.registerFriendPush(owner);
+      say({ ar: 'التنبيهات اتفعلت', en: 'Phone alerts enabled' }, 'success');
+    } catch {
+      say({
+        ar: 'التنبيهات محتاجة ٣ حاجات: إذن منك، وموبايل حقيقي، وخدمة إرسال شغّالة.',
+        en: 'Phone alerts need three things: your permission, a real phone and a push service that is set up.',
+      });
+    }
+  };
+  const disable = async () => {
+    try {
+      await friendPush.unregisterFriendPush(owner);
+      say({ ar: 'اتوقفت', en: 'Disabled' }, 'success');
+    } catch {
+      say({ ar: 'جرّب تاني وانت متصل', en: 'Retry while online' });
+    }
+  };
+  return (
+    <>
+      <SectionTitle title={text('تنبيهات الصحاب على الموبايل', 'Phone notifications for friends')} />
+      <Button
+        secondary
+        icon="notifications"
+        title={text('فعّل التنبيهات', 'Enable phone alerts')}
+        onPress={enable}
+      />
+      <TextLink
+        role="button"
+        title={text('وقف تنبيهات الجهاز ده', 'Disable alerts on this device')}
+        onPress={disable}
+      />
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import type { CareShare } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { useDisplay } from '../../../display/display-context';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+
+export const SHARED = ['activity', 'pain', 'alerts'] as const satisfies readonly (keyof CareShare)[];
+
+/** What each of the switches shares with a helper. */
+export function useShareTexts(): Readonly<Record<(typeof SHARED)[number], string>> {
+  const { text } = useDisplay();
+  return {
+    activity: text(
+      'اتمرنت ولا لأ (آخر يوم وعدد التمارين في الأسبوع)',
+      "Whether I've been active (last day, workouts this week)",
+    ),
+    pain: text(
+      'الألم في وضع العناية بيقل ولا بيزيد (من غير أرقام)',
+      'Whether Care-mode pain is easing or worse (no numbers)',
+    ),
+    alerts: text(
+      'تنبيه لو سجلت علامة تحذير في وضع العناية',
+      'An alert if I report a warning sign in Care mode',
+    ),
+  };
+}
+
+/** All that is shared, in a line, as the helper or the person cared for reads it. Empty for nothing. */
+export function useSharedLine(): (share: CareShare, reader: 'helper' | 'me') => string {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  const shareTexts = useShareTexts();
+  return (share, reader) => {
+    const days = share.inactivityDays && countMessage('days', share.inactivityDays, locale);
+    const note =
+      days &&
+      (reader === 'helper'
+        ? filled(
+            'تنبيه بعد {days} من غير تمرين ولا اطمئنان',
+            'A note to them after {days} with no workout or check-in',
+            { days },
+          )
+        : filled('رسالة ليك لو مفيش نشاط {days}', 'A note to you after {days} without activity', { days }));
+    return [...SHARED.filter((key) => share[key]).map((key) => shareTexts[key]), note]
+      .filter(Boolean)
+      .join(' · ');
+  };
+}

@@ -1,0 +1,78 @@
+import { useDisplay } from '../../../display/display-context';
+import {
+  isSwitchedOn,
+  PROFILE_SWITCHES,
+  type ProfileSwitch,
+} from '../../../domain/cloud/community/profile-draft';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import type { ProfileDraft } from './use-profile-draft';
+import { useSlotLines } from './use-slot-lines';
+
+/** The switches that a first profile begins with. */
+const FIRST = 3;
+
+export type SharingSwitchesProps = {
+  readonly profile: ProfileDraft;
+  /** Shows only those that a first profile needs, with the hours that it shares. */
+  readonly isFirst?: boolean | undefined;
+};
+
+/** What friends see, and what the user hears of them. */
+export function SharingSwitches({ profile: { draft, change }, isFirst = false }: SharingSwitchesProps) {
+  const { text } = useDisplay();
+  const titles = useTitles();
+  const notes = useNotes();
+  const slotLines = useSlotLines();
+  const week = slotLines(draft.availability).join('\n') || undefined;
+  return (
+    <>
+      <SectionTitle size={18} title={text('صحابك هيشوفوا إيه؟', 'What will friends see?')} />
+      {PROFILE_SWITCHES.slice(0, isFirst ? FIRST : undefined).map((field) => (
+        <ToggleRow
+          key={field}
+          title={titles[field]}
+          subtitle={isFirst && field === 'shareAvailability' ? week : notes[field]}
+          value={isSwitchedOn(draft, field)}
+          onValueChange={(isOn) => change({ [field]: isOn })}
+        />
+      ))}
+    </>
+  );
+}
+
+function useTitles(): Readonly<Record<ProfileSwitch, string>> {
+  const { text } = useDisplay();
+  return {
+    shareAvailability: text(
+      'شارك المواعيد مع الصحاب والمجموعات',
+      'Share availability with friends and groups',
+    ),
+    shareWorkouts: text('شارك ملخص التمارين وأيام الالتزام', 'Share workout summaries and consistency'),
+    shareStarts: text('بلّغ الصحاب لما أبدأ تمرين', 'Tell friends when I start training'),
+    receiveStarts: text('استقبل تنبيه لما صاحب يبدأ تمرين', "Receive friends' workout-start alerts"),
+    receiveDigest: text(
+      'ملخص أسبوعي مشجّع عن تمرينك وصحابك',
+      'Weekly encouraging digest about you and your friends',
+    ),
+    friendNudges: text(
+      'تشجيع ودّي مع الصحاب (عدد التمارين بس)',
+      'Friendly nudges with friends (session counts only)',
+    ),
+    friendBoard: text('ترتيب خاص مع الصحاب (أيام التمرين بس)', 'Private friends board (training days only)'),
+  };
+}
+
+function useNotes(): { readonly [Field in ProfileSwitch]?: string } {
+  const { text } = useDisplay();
+  return {
+    friendNudges: text(
+      'بيشتغل بس مع صاحب مفعّله هو كمان وبيشارك التمارين. بنقارن عدد التمارين في الأسبوع بس، عمرنا ما بنقارن أوزان أو أرقام قياسية أو جسم. مرة في الأسبوع بالكتير.',
+      'Works only with friends who also turned it on and share workouts. We compare sessions this week only, never weights, records or bodies. At most once a week.',
+    ),
+    friendBoard: text(
+      'بتظهر بس للصحاب اللي فعّلوه هما كمان، وطول ما بتشارك التمارين. الكتم من أي ناحية بيخفيكم عن بعض.',
+      'You appear only to friends who also turned it on, and only while you share workouts. A mute either way hides you from each other.',
+    ),
+  };
+}

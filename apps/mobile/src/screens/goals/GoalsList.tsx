@@ -1,0 +1,141 @@
+import { number } from '@velmo/localisation';
+import { Fragment } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { bodyweightIn, bodyweightLabel } from '../../domain/body/body-units';
+import { latestBodyweightKg } from '../../domain/body/bodyweight';
+import { exerciseTitle } from '../../domain/exercise-names';
+import { EMPTY_STATES } from '../../domain/guide/empty-states';
+import { muscleName } from '../../domain/notices/muscle-name';
+import type { AppState } from '../../state/app-state';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { Divider } from '../../ui/controls/Divider';
+import { Section } from '../../ui/controls/Section';
+import { SectionTitle } from '../../ui/controls/SectionTitle';
+import { formatDate } from '../../ui/dates';
+import { EmptyState } from '../../ui/guide/EmptyState';
+import { useEngagement } from '../../ui/guide/use-engagement';
+import { IconDisc } from '../../ui/icon/IconDisc';
+import { ExerciseMedia } from '../../ui/media/ExerciseMedia';
+import { MEDIA_THUMB } from '../../ui/media/media-tile';
+import { MenuRow } from '../../ui/menu/MenuRow';
+import { linkTo } from '../../ui/open-path';
+import { isSaved } from '../../ui/plan/is-saved';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { GoalRow } from './GoalRow';
+
+export type GoalsListProps = { readonly onNewGoal: () => void; readonly onNewChallenge: () => void };
+
+/** The lifts, muscles and the weight that the user aims at. */
+export function GoalsList({ onNewGoal, onNewChallenge }: GoalsListProps) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const goals = useGoalRows();
+  const weightGoal = useAppState((state) => state.weightGoal);
+  const n = goals.length + Number(weightGoal !== undefined);
+  return (
+    <>
+      <SectionTitle
+        size={20}
+        title={filled('أهدافك ({n})', 'Your goals ({n})', { n })}
+        action={text('+ هدف جديد', '+ New goal')}
+        onAction={onNewGoal}
+      />
+      {n === 0 ? (
+        <EmptyState
+          copy={EMPTY_STATES.goals}
+          icon="flag"
+          onPrimary={onNewGoal}
+          onSecondary={onNewChallenge}
+        />
+      ) : (
+        <Section>
+          {goals.map(({ id, ...goal }, place) => (
+            <Fragment key={id}>
+              {place > 0 && <Divider />}
+              <GoalRow {...goal} />
+            </Fragment>
+          ))}
+          {weightGoal && goals.length > 0 && <Divider />}
+          {weightGoal && <WeightGoalRow goal={weightGoal} />}
+        </Section>
+      )}
+    </>
+  );
+}
+
+function useGoalRows() {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const { update } = useAppActions();
+  const { liftGoals, muscleGoals } = useEngagement();
+  const whole = (value: number) => number(Math.round(value), locale);
+  const removeLabel = text('امسح الهدف', 'Remove goal');
+  const remove = (key: 'liftGoals' | 'muscleGoals', id: string) => () => {
+    // The store tells of a failure.
+    isSaved(update((state) => ({ ...state, [key]: state[key]?.filter((goal) => goal.id !== id) })));
+  };
+  const lifts = liftGoals.map(({ goal, bestKg, achieved }) => ({
+    id: goal.id,
+    picture: (
+      <ExerciseMedia dimmed silent variant="thumb" exerciseId={goal.exerciseId} size={MEDIA_THUMB.row} />
+    ),
+    title: exerciseTitle(goal.exerciseId, name),
+    value: bestKg,
+    target: goal.loadKg,
+    valueLabel: filled('{best} من {target} كجم × {reps}', '{best} / {target} kg × {reps}', {
+      best: whole(bestKg),
+      target: whole(goal.loadKg),
+      reps: goal.reps,
+    }),
+    caption: text(
+      'هدف رفع • بيتحسب من أي مجموعة أساسية وزنها متسجّل بنفس الطريقة',
+      'Lift goal • counts from any working set with the same load convention',
+    ),
+    state: achieved ? ('reached' as const) : ('active' as const),
+    removeLabel,
+    onRemove: remove('liftGoals', goal.id),
+  }));
+  const muscles = muscleGoals.map(({ goal, sets, achieved }) => ({
+    id: goal.id,
+    picture: <IconDisc name="body" size={40} />,
+    title: name(muscleName(goal.muscleId)),
+    value: sets,
+    target: goal.weeklySets,
+    valueLabel: filled('{sets} من {weeklySets} مجموعة', '{sets} / {weeklySets} sets', {
+      sets: number(sets, locale, 1),
+      weeklySets: goal.weeklySets,
+    }),
+    caption: text('شغل العضلة • ٧ أيام • مش حجمها', 'Muscle work • 7 days • not its size'),
+    state: achieved ? ('reached' as const) : ('active' as const),
+    removeLabel,
+    onRemove: remove('muscleGoals', goal.id),
+  }));
+  return [...lifts, ...muscles];
+}
+
+/** It is kept by the page about weight. */
+function WeightGoalRow({ goal }: { readonly goal: NonNullable<AppState['weightGoal']> }) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { unit, timezone, latestKg } = useAppState((state) => ({
+    unit: state.unit,
+    timezone: state.timezone,
+    latestKg: latestBodyweightKg(state),
+  }));
+  const weight = (kg: number) =>
+    `${number(bodyweightIn(kg, unit), locale, 1)} ${bodyweightLabel(unit, text)}`;
+  const openWeight = linkTo('/weight');
+  const parts = [
+    latestKg !== null && `${text('دلوقتي', 'Now')} ${weight(latestKg)}`,
+    formatDate(goal.targetDate, locale, timezone),
+    openWeight && text('عدّله من صفحة الوزن', 'Edit it on the weight page'),
+  ];
+  return (
+    <MenuRow
+      icon="scale"
+      title={filled('وزن الجسم: {weight}', 'Bodyweight: {weight}', { weight: weight(goal.targetKg) })}
+      subtitle={parts.filter(Boolean).join(' • ')}
+      onPress={openWeight}
+    />
+  );
+}

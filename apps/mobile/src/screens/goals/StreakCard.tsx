@@ -1,0 +1,80 @@
+import { countMessage } from '@velmo/localisation';
+import { useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { Section } from '../../ui/controls/Section';
+import { TintBox } from '../../ui/controls/TintBox';
+import { useEngagement } from '../../ui/guide/use-engagement';
+import { WhyLink } from '../../ui/guide/WhyLink';
+import { Icon } from '../../ui/icon/Icon';
+import { Row } from '../../ui/layout/Row';
+import { EngagementWhySheet } from '../../ui/tab-header/EngagementWhySheet';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { useTheme } from '../../ui/theme/use-theme';
+
+const FLAME = '#FF7A1A';
+
+/** How steadily the user trains, in weeks and in days. */
+export function StreakCard() {
+  const { locale, text } = useDisplay();
+  const { muted, success } = useTheme();
+  const filled = useFilledText();
+  const [isAsking, setIsAsking] = useState(false);
+  const { streakWeeks, consistency } = useEngagement();
+  const { weeklyDays, weeklyGoal, month, flexibleStreak } = consistency;
+  return (
+    <Section>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Row style={{ gap: 8 }}>
+          <Icon name="flame" size={24} color={FLAME} />
+          <Label bold size={19} role="heading">
+            {filled('أسابيع التزام: {n}', '{n}-week streak', { n: streakWeeks })}
+          </Label>
+        </Row>
+        <WhyLink
+          id="streak"
+          label={text('بتتحسب إزاي؟', 'How is it counted?')}
+          onPress={() => setIsAsking(true)}
+        />
+      </Row>
+      <Label size={15}>
+        {filled('{days} على خطتك • ', '{days} on plan • ', {
+          days: countMessage('days', flexibleStreak.days, locale),
+        })}
+        <Label size={15} color={flexibleStreak.freezeAvailable ? success : muted}>
+          {flexibleStreak.freezeAvailable
+            ? text('تعويض الشهر ده موجود', "This month's cover is available")
+            : text('تعويض الشهر ده اتستخدم', "This month's cover is used")}
+        </Label>
+      </Label>
+      <Label subtle size={14}>
+        {filled(
+          'أيام الأسبوع ده: {weeklyDays} من {weeklyGoal} • أيام الشهر: {days}، وأسابيع على هدفك: {weeksMet} من {weeks}',
+          'This week: {weeklyDays} of {weeklyGoal} days • This month: {trainingDays}, {weeksMet} of {weeks} weeks on goal',
+          {
+            weeklyDays,
+            weeklyGoal,
+            ...month,
+            trainingDays: countMessage('trainingDays', month.days, locale),
+          },
+        )}
+      </Label>
+      <TintBox style={{ padding: 14, borderRadius: 18 }}>
+        <Row style={{ alignItems: 'flex-start', gap: 10 }}>
+          <Icon name="bulb" size={20} color={success} />
+          <Label size={14} style={{ flex: 1 }}>
+            {text(
+              '«أسابيع التزام» = أسابيع وصلت فيها لهدف أيامك. «أيام على خطتك» = أيام التمرين والراحة المتخططة؛ ولو فاتك يوم في الشهر بنعوّضه تلقائي.',
+              '"Week streak" = weeks that hit your day goal. "Days on plan" = training days and planned rest days both count; one missed day a month is covered automatically.',
+            )}
+          </Label>
+        </Row>
+      </TintBox>
+      <EngagementWhySheet
+        here="/goals"
+        open={isAsking ? 'streak' : null}
+        onClose={() => setIsAsking(false)}
+      />
+    </Section>
+  );
+}

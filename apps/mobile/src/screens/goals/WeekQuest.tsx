@@ -1,0 +1,29 @@
+import { useMemo } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { weeklyQuest } from '../../domain/week/weekly-quest';
+import { useAppState } from '../../store/app-context';
+import { Section } from '../../ui/controls/Section';
+import { QuestBlock } from '../../ui/progress/QuestBlock';
+import { Label } from '../../ui/text/Label';
+import { useHour } from '../../ui/use-hour';
+
+/** What the user's program asks of this week. */
+export function WeekQuest() {
+  const { text } = useDisplay();
+  const now = useHour();
+  const week = useAppState(({ profile, timezone, sets, sessions }) => ({
+    profile,
+    timezone,
+    sets,
+    sessions,
+  }));
+  const quest = useMemo(() => weeklyQuest(week, now), [week, now]);
+  return (
+    <Section>
+      <QuestBlock quest={quest} />
+      <Label subtle size={13}>
+        {text('من أهدافك وبرنامجك. من غير جواهر زيادة.', 'Built from your goals and program. No extra gems.')}
+      </Label>
+    </Section>
+  );
+}

@@ -1,0 +1,103 @@
+// @vitest-environment jsdom
+
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { createPersonalChallenge } from '@velmo/training-engine';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { sampleId, sampleSession, sampleSet } from '../../state/samples';
+import { closeApp, openInApp } from '../testing';
+import { Goals } from './Goals';
+
+const { params } = vi.hoisted(() => ({ params: { current: {} as object } }));
+vi.mock('expo-router', () => ({
+  router: { push: vi.fn() },
+  useLocalSearchParams: () => params.current,
+  Stack: { Screen: () => null },
+}));
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
+
+beforeEach(() => {
+  params.current = {};
+});
+afterEach(closeApp);
+
+const USER = sampleId(7, 1);
+const yesterday = new Date(Date.now() - 86_400_000).toISOString();
+const session = { ...sampleSession(1), status: 'completed' as const, finishedAt: yesterday };
+const set = sampleSet(1, 1, {
+  userId: USER,
+  sessionId: session.id,
+  occurredAtUtc: yesterday,
+  recordedAtUtc: yesterday,
+});
+const open = (changes: Partial<AppState> = {}) =>
+  openInApp(<Goals />, { timezone: 'UTC', id: USER, sessions: [session], sets: [set], ...changes });
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+
+it('takes a lift to aim at, follows it, and lets it go', async () => {
+  params.current = { new: '1' };
+  const { current } = await open();
+  const sheet = within(await screen.findByRole('dialog', { name: 'New goal' }));
+  sheet.getByText('Your best now: 60 kg × 8 (about 65 × 5)');
+  const save = sheet.getByRole('button', { name: 'Save goal' });
+  expect(save).toHaveProperty('disabled', true);
+  fireEvent.change(sheet.getByLabelText('kg'), { target: { value: '٦٠' } });
+  expect(save).toHaveProperty('disabled', false);
+  fireEvent.click(save);
+  await screen.findByText('Your goals (1)');
+  expect(current().liftGoals).toMatchObject([{ exerciseId: 'barbell_bench', loadKg: 60, reps: 5 }]);
+  screen.getByText('60 / 60 kg × 5');
+  screen.getByText(/^✓ /);
+  fireEvent.click(button(/^Remove goal/));
+  await screen.findByText("Set a goal for a lift or a muscle, and we'll track it every week.");
+  expect(current().liftGoals).toEqual([]);
+});
+
+it('keeps to 20 goals of a kind', async () => {
+  const liftGoals = Array.from({ length: 20 }, (_, place) => ({
+    id: sampleId(8, place),
+    exerciseId: place === 0 ? 'gone' : 'barbell_bench',
+    loadKg: 100,
+    reps: 5,
+    createdAtUtc: yesterday,
+  }));
+  await open({ liftGoals });
+  screen.getByText('gone');
+  fireEvent.click(button('+ New goal'));
+  const sheet = within(await screen.findByRole('dialog', { name: 'New goal' }));
+  fireEvent.change(sheet.getByLabelText('kg'), { target: { value: '60' } });
+  expect(sheet.getByRole('button', { name: 'Save goal' })).toHaveProperty('disabled', true);
+  fireEvent.click(sheet.getByRole('tab', { name: 'Muscle work' }));
+  expect(sheet.getByRole('button', { name: 'Save goal' })).toHaveProperty('disabled', false);
+});
+
+it('starts a challenge that can be won, and stops at ten', async () => {
+  params.current = { tab: 'challenges' };
+  const personalChallenges = Array.from({ length: 9 }, (_, place) =>
+    createPersonalChallenge({ id: `${place}`, kind: 'sessions', target: 9, days: 30, now: yesterday }),
+  );
+  const { current } = await open({ personalChallenges });
+  expect(screen.queryByText(/^Your goals/)).toBeNull();
+  fireEvent.click(button('+ Challenge'));
+  const sheet = within(await screen.findByRole('dialog', { name: 'New goal' }));
+  const start = sheet.getByRole('button', { name: 'Start challenge' });
+  fireEvent.click(sheet.getByRole('radio', { name: '7 days' }));
+  sheet.getByText('The target is more days than the window.');
+  expect(start).toHaveProperty('disabled', true);
+  fireEvent.click(sheet.getByRole('radio', { name: 'Workouts' }));
+  sheet.getByText('10 workouts in 7 days');
+  fireEvent.click(start);
+  await waitFor(() => expect(current().personalChallenges).toHaveLength(10));
+  await screen.findByText('10 workouts');
+  expect(screen.queryByRole('button', { name: '+ Challenge' })).toBeNull();
+});
+
+it('shows what training has earned', async () => {
+  params.current = { tab: 'achievements' };
+  await open({ profile: { ...initialState().profile, id: USER } });
+  await screen.findByText('35 gems • level 1');
+  screen.getByRole('img', { name: 'First workout' });
+  screen.getByRole('img', { name: 'Locked: Hit your weekly day goal once' });
+  screen.getByText('Next: Hit your weekly day goal once');
+});

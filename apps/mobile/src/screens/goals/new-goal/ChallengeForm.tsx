@@ -1,0 +1,97 @@
+import { countMessage, number } from '@velmo/localisation';
+import { PERSONAL_CHALLENGE_DAYS } from '@velmo/training-engine';
+import { useDisplay } from '../../../display/display-context';
+import { CHALLENGE_KINDS, type ChallengeKind } from '../../../domain/progress/challenges';
+import { hasTooFewDays } from '../../../domain/progress/new-goal';
+import { OptionChip } from '../../../ui/controls/OptionChip';
+import { Row } from '../../../ui/layout/Row';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { useTargetPhrase } from '../use-target-phrase';
+import type { GoalFormProps } from './goal-form';
+
+/** How much to do in how many days. */
+export function ChallengeForm({ draft, onChange }: GoalFormProps) {
+  const { locale, name, text } = useDisplay();
+  const { error } = useTheme();
+  const filled = useFilledText();
+  const phraseOf = useTargetPhrase();
+  const { kind, target, days } = draft;
+  const daysOf = (count: number) => countMessage('days', count, locale);
+  return (
+    <>
+      <Choices
+        label={text('نوع التحدي', 'Kind of challenge')}
+        values={KINDS}
+        chosen={kind}
+        titleOf={(one) => name(CHALLENGE_KINDS[one].title)}
+        onChoose={(chosen) =>
+          onChange({ kind: chosen, target: CHALLENGE_KINDS[chosen].targets[2] ?? target })
+        }
+      />
+      <Choices
+        label={text('الهدف', 'Target')}
+        values={CHALLENGE_KINDS[kind].targets}
+        chosen={target}
+        titleOf={(one) => number(one, locale)}
+        onChoose={(chosen) => onChange({ target: chosen })}
+      />
+      <Choices
+        label={text('المدة', 'Window')}
+        values={PERSONAL_CHALLENGE_DAYS}
+        chosen={days}
+        titleOf={daysOf}
+        onChoose={(chosen) => onChange({ days: chosen })}
+      />
+      <Label bold center size={20}>
+        {filled('{target} في {days}', '{target} in {days}', {
+          target: phraseOf(kind, target),
+          days: daysOf(days),
+        })}
+      </Label>
+      {hasTooFewDays(draft) && (
+        <Label role="alert" center color={error}>
+          {text('الهدف أكتر من أيام التحدي نفسها.', 'The target is more days than the window.')}
+        </Label>
+      )}
+      <Label subtle size={14}>
+        {text(
+          'بنعدّ التمارين اللي خلصت بس. الراحة جزء من الخطة، فاختار رقم يناسب أيامك.',
+          'Counts completed workouts only. Rest days are part of the plan, so pick a number that fits your schedule.',
+        )}
+      </Label>
+    </>
+  );
+}
+
+const KINDS = Object.keys(CHALLENGE_KINDS) as ChallengeKind[];
+
+type ChoicesProps<Value> = {
+  readonly label: string;
+  readonly values: readonly Value[];
+  readonly chosen: Value;
+  readonly titleOf: (value: Value) => string;
+  readonly onChoose: (value: Value) => void;
+};
+
+function Choices<Value extends string | number>({
+  label,
+  values,
+  chosen,
+  titleOf,
+  onChoose,
+}: ChoicesProps<Value>) {
+  return (
+    <Row role="radiogroup" aria-label={label} style={{ flexWrap: 'wrap', gap: 8 }}>
+      {values.map((value) => (
+        <OptionChip
+          key={value}
+          title={titleOf(value)}
+          selected={value === chosen}
+          onPress={() => onChoose(value)}
+        />
+      ))}
+    </Row>
+  );
+}

@@ -1,0 +1,156 @@
+import type { LoadSemantics, LocalizedText } from '@velmo/contracts';
+import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { number, parseNumeric, spokenLabel } from '@velmo/localisation';
+import { useMemo } from 'react';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { bestSetOf, loadForOtherReps } from '../../../domain/progress/best-set';
+import { liftsToAimAt } from '../../../domain/progress/new-goal';
+import { useAppState } from '../../../store/app-context';
+import { Icon } from '../../../ui/icon/Icon';
+import { Row } from '../../../ui/layout/Row';
+import { SearchField } from '../../../ui/list/SearchField';
+import { ExerciseMedia } from '../../../ui/media/ExerciseMedia';
+import { MEDIA_THUMB } from '../../../ui/media/media-tile';
+import { Field } from '../../../ui/page/Field';
+import { pressedBySpaceBar } from '../../../ui/space-bar';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useTheme } from '../../../ui/theme/use-theme';
+import type { GoalFormProps } from './goal-form';
+
+const USUAL_REPS = 5;
+
+/** A load to lift for some repetitions. */
+export function LiftForm({ draft, onChange }: GoalFormProps) {
+  const { name, text } = useDisplay();
+  const { exerciseId, query, reps } = draft;
+  const found = useMemo(() => liftsToAimAt({ query, exerciseId }), [query, exerciseId]);
+  const placeholder = text('دوّر على تمرين', 'Search exercises');
+  const semantics = exerciseById(exerciseId)?.loadSemantics;
+  return (
+    <>
+      <SearchField
+        label={placeholder}
+        placeholder={placeholder}
+        value={query}
+        onChange={(typed) => onChange({ query: typed })}
+      />
+      <View role="radiogroup" aria-label={text('هدف رفع', 'Lift goal')} style={{ gap: 4 }}>
+        {found.map((exercise) => (
+          <LiftChoice
+            key={exercise.id}
+            exercise={exercise}
+            selected={exercise.id === exerciseId}
+            onPress={() => onChange({ exerciseId: exercise.id })}
+          />
+        ))}
+      </View>
+      <Label subtle size={14}>
+        {name((semantics && LOAD_NOTES[semantics]) ?? OTHER_LOADS)}
+      </Label>
+      <BestSet exerciseId={exerciseId} reps={parseNumeric(reps, 1, 1000) ?? USUAL_REPS} />
+    </>
+  );
+}
+
+/** They stay in sight, whatever the list of lifts holds. */
+export function LiftNumbers({ draft: { load, reps }, onChange }: GoalFormProps) {
+  const { text } = useDisplay();
+  return (
+    <Row style={{ alignItems: 'flex-start' }}>
+      <Field
+        label={text('كجم', 'kg')}
+        keyboardType="decimal-pad"
+        value={load}
+        onChangeText={(typed) => onChange({ load: typed })}
+      />
+      <Field
+        label={text('تكرارات', 'Reps')}
+        keyboardType="number-pad"
+        value={reps}
+        onChangeText={(typed) => onChange({ reps: typed })}
+      />
+    </Row>
+  );
+}
+
+/** What to type for a load. */
+const LOAD_NOTES: Readonly<Partial<Record<LoadSemantics, LocalizedText>>> = {
+  perDumbbell: {
+    ar: 'اكتب وزن دمبل واحد. لو كل ناحية لوحدها، لازم الاتنين يوصلوا.',
+    en: "Use one dumbbell's weight. Both sides must meet a unilateral goal.",
+  },
+  plateLoadedPerSide: { ar: 'وزن الطارات في ناحية واحدة بس.', en: 'Plate weight on one side only.' },
+  barTotal: {
+    ar: 'البار والطارات مع بعض • بيتحسب من أي مجموعة أساسية.',
+    en: 'Total bar and plates together • counts from any working set.',
+  },
+};
+const OTHER_LOADS: LocalizedText = {
+  ar: 'سجّل بنفس الطريقة وعلى نفس الجهاز. الأجهزة المختلفة مش بتتقارن ببعض.',
+  en: 'Use the same load convention and machine; different machines are not comparable.',
+};
+
+type LiftChoiceProps = {
+  readonly exercise: ExerciseRecord;
+  readonly selected: boolean;
+  readonly onPress: () => void;
+};
+
+function LiftChoice({ exercise, selected, onPress }: LiftChoiceProps) {
+  const { name } = useDisplay();
+  const { primary } = useTheme();
+  const title = name(exercise.name);
+  return (
+    <Pressable
+      role="radio"
+      aria-label={spokenLabel(title)}
+      aria-checked={selected}
+      onPress={onPress}
+      {...pressedBySpaceBar}
+      style={({ pressed }) => ({
+        padding: 6,
+        borderWidth: 1.5,
+        borderRadius: 16,
+        borderColor: selected ? primary : 'transparent',
+        opacity: pressed ? 0.7 : 1,
+      })}
+    >
+      <Row style={{ gap: 10 }}>
+        <ExerciseMedia dimmed silent variant="thumb" exerciseId={exercise.id} size={MEDIA_THUMB.strip} />
+        <Label weight={selected ? 'semibold' : 'regular'} style={{ flex: 1 }}>
+          {title}
+        </Label>
+        {selected && <Icon name="checkmark" size={20} color={primary} />}
+      </Row>
+    </Pressable>
+  );
+}
+
+/** What the user lifts now, so that the goal isn't taken out of the air. */
+function BestSet({ exerciseId, reps }: { readonly exerciseId: string; readonly reps: number }) {
+  const { locale } = useDisplay();
+  const { success } = useTheme();
+  const filled = useFilledText();
+  const log = useAppState(({ id, sets }) => ({ id, sets }));
+  const best = useMemo(() => bestSetOf(log, exerciseId, new Date().toISOString()), [log, exerciseId]);
+  if (!best) return null;
+  return (
+    <Row style={{ gap: 8 }}>
+      <Icon name="bulb" size={20} color={success} />
+      <Label size={15} style={{ flex: 1 }}>
+        {filled(
+          'أحسن رقم ليك: {kg} كجم × {reps} (حوالي {atReps} × {goalReps})',
+          'Your best now: {kg} kg × {reps} (about {atReps} × {goalReps})',
+          {
+            kg: number(best.loadKg, locale, 1),
+            reps: best.reps,
+            atReps: number(loadForOtherReps(best, reps), locale, 1),
+            goalReps: number(reps, locale),
+          },
+        )}
+      </Label>
+    </Row>
+  );
+}

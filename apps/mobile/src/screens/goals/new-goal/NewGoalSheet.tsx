@@ -1,0 +1,129 @@
+import { createPersonalChallenge } from '@velmo/training-engine';
+import { useState } from 'react';
+import { randomUUID } from '../../../device/random';
+import { useDisplay } from '../../../display/display-context';
+import { withChallenge } from '../../../domain/progress/challenges';
+import {
+  draftedLift,
+  draftedMuscle,
+  FIRST_GOAL_DRAFT,
+  type GoalDraft,
+  hasTooFewDays,
+  MOST_GOALS,
+} from '../../../domain/progress/new-goal';
+import type { AppState } from '../../../state/app-state';
+import { useAppActions, useAppState, useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Segmented } from '../../../ui/controls/Segmented';
+import { Sheet } from '../../../ui/page/Sheet';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { useChallenges } from '../use-challenges';
+import { ChallengeForm } from './ChallengeForm';
+import { LiftForm, LiftNumbers } from './LiftForm';
+import { MuscleForm } from './MuscleForm';
+
+export type GoalTab = 'lift' | 'muscle' | 'challenge';
+
+export type NewGoalSheetProps = {
+  /** What the user wants to aim at. The sheet is open while it is there. */
+  readonly tab: GoalTab | undefined;
+  readonly onClose: () => void;
+};
+
+/** Makes a new goal or challenge. What was typed stays for the next opening. */
+export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
+  const { text } = useDisplay();
+  const [draft, setDraft] = useState(FIRST_GOAL_DRAFT);
+  const [shown, setShown] = useState<GoalTab>(tab ?? 'lift');
+  const [asked, setAsked] = useState(tab);
+  if (tab !== asked) {
+    setAsked(tab);
+    if (tab) setShown(tab);
+  }
+  const form = {
+    draft,
+    onChange: (changes: Partial<GoalDraft>) => setDraft((latest) => ({ ...latest, ...changes })),
+  };
+  const saved = () => {
+    if (shown === 'lift') form.onChange({ load: '' });
+    onClose();
+  };
+  return (
+    <Sheet
+      visible={tab !== undefined}
+      title={text('هدف جديد', 'New goal')}
+      onClose={onClose}
+      footer={
+        <>
+          {shown === 'lift' && <LiftNumbers {...form} />}
+          <SaveButton tab={shown} draft={draft} onSaved={saved} />
+        </>
+      }
+    >
+      <Segmented
+        onCard
+        value={shown}
+        options={[
+          { id: 'lift', title: text('هدف رفع', 'Lift goal') },
+          { id: 'muscle', title: text('شغل عضلة', 'Muscle work') },
+          { id: 'challenge', title: text('تحدي أيام', 'Challenge') },
+        ]}
+        onChange={setShown}
+      />
+      {shown === 'lift' && <LiftForm {...form} />}
+      {shown === 'muscle' && <MuscleForm {...form} />}
+      {shown === 'challenge' && <ChallengeForm {...form} />}
+    </Sheet>
+  );
+}
+
+type SaveButtonProps = {
+  readonly tab: GoalTab;
+  readonly draft: GoalDraft;
+  readonly onSaved: () => void;
+};
+
+function SaveButton({ tab, draft, onSaved }: SaveButtonProps) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const saving = useAppStatus((status) => status.saving);
+  const change = useNewGoal(tab, draft);
+  return (
+    <Button
+      icon="flag"
+      title={tab === 'challenge' ? text('ابدأ التحدي', 'Start challenge') : text('احفظ الهدف', 'Save goal')}
+      busy={saving}
+      disabled={!change}
+      onPress={async () => {
+        // When it isn't saved the store tells, and all that was typed stays.
+        if (change && (await isSaved(update(change)))) onSaved();
+      }}
+    />
+  );
+}
+
+/** What adds the goal to the state; nothing while the draft isn't one, or there are enough. */
+function useNewGoal(tab: GoalTab, draft: GoalDraft): ((state: AppState) => AppState) | undefined {
+  const { canAdd } = useChallenges();
+  const { lifts, muscles } = useAppState(({ liftGoals = [], muscleGoals = [] }) => ({
+    lifts: liftGoals.length,
+    muscles: muscleGoals.length,
+  }));
+  const made = () => ({ id: randomUUID(), createdAtUtc: new Date().toISOString() });
+  if (tab === 'lift') {
+    const lift = draftedLift(draft);
+    if (!lift || lifts >= MOST_GOALS) return undefined;
+    return (state) => ({ ...state, liftGoals: [...(state.liftGoals ?? []), { ...lift, ...made() }] });
+  }
+  if (tab === 'muscle') {
+    const muscle = draftedMuscle(draft);
+    if (!muscle || muscles >= MOST_GOALS) return undefined;
+    return (state) => ({ ...state, muscleGoals: [...(state.muscleGoals ?? []), { ...muscle, ...made() }] });
+  }
+  if (!canAdd || hasTooFewDays(draft)) return undefined;
+  const { kind, target, days } = draft;
+  return (state) => {
+    const now = new Date().toISOString();
+    return withChallenge(state, createPersonalChallenge({ id: randomUUID(), kind, target, days, now }));
+  };
+}

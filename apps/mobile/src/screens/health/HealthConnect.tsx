@@ -1,0 +1,201 @@
+import { countMessage } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
+import { CardioFitnessCard } from '../../ui/cardio/CardioFitnessCard';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { Section } from '../../ui/controls/Section';
+import { ToggleRow } from '../../ui/controls/ToggleRow';
+import { formatDateTime } from '../../ui/dates';
+import { WhyLink } from '../../ui/guide/WhyLink';
+import { GroupHeading } from '../../ui/menu/GroupHeading';
+import { MenuCard } from '../../ui/menu/MenuCard';
+import { MenuRow } from '../../ui/menu/MenuRow';
+import { Page } from '../../ui/page/Page';
+import { track } from '../../ui/telemetry';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { Imported } from './Imported';
+import { type HealthMessage, useHealthConnect } from './use-health-connect';
+
+/** What the phone's health store gives to the app, and what it gets. */
+export function HealthConnect() {
+  const { text } = useDisplay();
+  const health = useHealthConnect();
+  const { isBusy, message, read, set, openPermissions, disconnect } = health;
+  const readiness = useAppState((state) => state.wearableReadiness !== false);
+  const hasWatch = useAppState((state) => state.watchCompanionEnabled === true);
+  return (
+    <Page gap={16} edges={['bottom', 'left', 'right']}>
+      <Section>
+        <Label bold literal size={20}>
+          {STORE}
+        </Label>
+        <Connection />
+        <Label subtle size={14}>
+          {text(
+            'بيجمع بيانات Fitbit وSamsung Health وGarmin لو مربوطين بيه، فمش محتاج حساب في كل تطبيق.',
+            "It gathers Fitbit, Samsung Health and Garmin data when they're linked, so no separate accounts are needed.",
+          )}
+        </Label>
+        <Button
+          icon="download-outline"
+          title={text('اسمح واقرأ آخر أسبوعين', 'Allow and read the last two weeks')}
+          busy={isBusy}
+          onPress={read}
+        />
+      </Section>
+      {message && <Told message={message} />}
+
+      <GroupHeading title={text('بنقرأ إيه', 'What we read')} />
+      <MenuCard>
+        <MenuRow
+          icon="footsteps"
+          title={text('الخطوات', 'Steps')}
+          subtitle={text('بتظبط سعرات خطة أكلك', 'Tunes your meal-plan calories')}
+        />
+        <MenuRow
+          icon="flame"
+          title={text('السعرات المحروقة', 'Active energy')}
+          subtitle={text('بنخصم جزء لأن الساعات بتبالغ', 'We discount part of it: watches overestimate')}
+        />
+        <MenuRow
+          icon="scale"
+          title={text('الوزن', 'Weight')}
+          subtitle={text(
+            'ميزانك الذكي بيدخل سجل الوزن (مرة في اليوم)',
+            'Your smart scale joins the weight log (once a day)',
+          )}
+        />
+        <MenuRow
+          icon="moon"
+          title={text('النوم ونبض الراحة', 'Sleep & resting heart rate')}
+          subtitle={text(
+            'بتظبط تمرين النهارده لو ما جاوبتش سؤال النوم',
+            "Tunes today's workout when you skip the sleep question",
+          )}
+        />
+        <ToggleRow
+          title={text('استخدم النوم ونبض الراحة في التمرين', 'Use sleep and resting heart rate for workouts')}
+          subtitle={text(
+            'أقل من ٦ ساعات أو نبض راحة أعلى من معتادك بـ٧ = عدّة احتياطي زيادة. ليلتين ورا بعض = مجموعات أقل.',
+            'Under 6 hours, or resting heart rate 7+ above your usual: one more rep in reserve. Two nights in a row: fewer sets.',
+          )}
+          value={readiness}
+          onValueChange={(on) => {
+            track('wearable_readiness_toggled', { on });
+            set({ wearableReadiness: on });
+          }}
+        />
+        <WhyLink id="readiness" />
+      </MenuCard>
+
+      <Sending health={health} />
+
+      <GroupHeading title={text('الساعة', 'Watch')} />
+      <MenuCard>
+        <ToggleRow
+          icon="watch"
+          title={text('اعرض التمرين على ساعتك المقترنة', 'Show workout on your paired watch')}
+          subtitle={text(
+            'ساعة Wear OS • اسم التمرين والحركة الجاية ومؤقت الراحة بس',
+            'Wear OS • workout title, next exercise and rest timer only',
+          )}
+          value={hasWatch}
+          onValueChange={(isOn) => set({ watchCompanionEnabled: isOn })}
+        />
+      </MenuCard>
+
+      <GroupHeading title={text('اللي اتقرا', 'Imported')} />
+      <Imported fitness={<CardioFitnessCard />} />
+
+      <MenuCard>
+        <MenuRow
+          icon="key"
+          title={text('إعدادات الأذونات', 'Permission settings')}
+          subtitle={text('افتح أذونات Health Connect', 'Open Health Connect permissions')}
+          onPress={openPermissions}
+        />
+      </MenuCard>
+      <MenuCard tone="danger">
+        <MenuRow
+          danger
+          icon="trash"
+          title={text('افصل وامسح النسخة المستوردة', 'Disconnect and erase imported copy')}
+          subtitle={text('بيمسح اللي اتقرا من الجهاز ده بس', 'Erases what was read, on this device only')}
+          onPress={disconnect}
+        />
+      </MenuCard>
+      <Label subtle size={13}>
+        {text(
+          'اللي بنقراه بيفضل على موبايلك، إلا حاجتين: الوزن بيتزامن مع حسابك، وطلب الخطة بيقول نمت كويس ولا لأ. التقدير مش اختبار معمل ومش نصيحة طبية.',
+          'What we read stays on this phone, with two exceptions: weights sync with your account, and plan requests say how well you slept. Estimates are not a lab test or medical advice.',
+        )}
+      </Label>
+    </Page>
+  );
+}
+
+/** It has one name in every language. */
+const STORE = 'Health Connect';
+
+function Connection() {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { isOn, latest, timezone } = useAppState((state) => ({
+    isOn: state.healthImportEnabled === true,
+    latest: state.healthImports?.at(-1)?.start,
+    timezone: state.timezone,
+  }));
+  return (
+    <Label weight="medium">
+      {!isOn
+        ? text('مش متوصّل', 'Not connected')
+        : latest
+          ? filled('متوصّل • آخر قراءة {when}', 'Connected • last reading {when}', {
+              when: formatDateTime(latest, locale, timezone),
+            })
+          : text('متوصّل', 'Connected')}
+    </Label>
+  );
+}
+
+function Told({ message }: { readonly message: HealthMessage }) {
+  const { locale, name } = useDisplay();
+  const filled = useFilledText();
+  if ('text' in message) {
+    return <Notice tone={message.isError ? 'error' : 'success'} text={name(message.text)} />;
+  }
+  const workouts = countMessage('workouts', message.sent, locale);
+  return <Notice tone="success" text={filled('بعتنا {workouts}.', 'Sent {workouts}.', { workouts })} />;
+}
+
+function Sending({ health: { send, setSending } }: { readonly health: ReturnType<typeof useHealthConnect> }) {
+  const { text } = useDisplay();
+  const isOn = useAppState((state) => state.healthExportEnabled === true);
+  return (
+    <>
+      <GroupHeading title={text('بنبعت إيه', 'What we send')} />
+      <MenuCard>
+        <ToggleRow
+          icon="barbell"
+          title={text('ابعت تمارينك لـ Health Connect', 'Send workouts to Health Connect')}
+          subtitle={text(
+            'اسمه ونوعه ووقته بس، من غير أوزان أو ملاحظات، عشان دقايق النشاط تتحسب في ساعتك.',
+            'Its title, type and times, never loads or notes, so your activity minutes count on your watch.',
+          )}
+          value={isOn}
+          onValueChange={setSending}
+        />
+        {isOn && (
+          <MenuRow
+            icon="cloud-upload-outline"
+            title={text('ابعت التمارين اللي لسه ما اتبعتتش', 'Send workouts not sent yet')}
+            subtitle={text('آخر ٣٠ يوم', 'Last 30 days')}
+            onPress={send}
+          />
+        )}
+      </MenuCard>
+    </>
+  );
+}

@@ -1,0 +1,113 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { useState } from 'react';
+import {
+  HealthStoreError,
+  openHealthPermissions,
+  readHealthDevice,
+  writeHealthWorkouts,
+} from '../../domain/health/health-device';
+import { pendingHealthWorkouts, withExported } from '../../domain/health/health-export';
+import { withHealthReading } from '../../domain/health/health-import';
+import type { AppState } from '../../state/app-state';
+import { uuid } from '../../state/uuid';
+import { useAppActions } from '../../store/app-context';
+import { isSaved } from '../../ui/plan/is-saved';
+import { track } from '../../ui/telemetry';
+
+/** What became of the last thing that the user asked for. */
+export type HealthMessage =
+  | { readonly text: LocalizedText; readonly isError: boolean }
+  /** How many workouts went out. */
+  | { readonly sent: number };
+
+const told = (control: string) => track('ui_action', { control, route: '/health-connect' });
+
+/** Reads the phone's health store and writes to it. One at a time. */
+export function useHealthConnect() {
+  const { current, update } = useAppActions();
+  const [isBusy, setIsBusy] = useState(false);
+  const [message, setMessage] = useState<HealthMessage>();
+
+  const run = async (task: () => Promise<HealthMessage | undefined>, failure: LocalizedText) => {
+    if (isBusy) return;
+    setIsBusy(true);
+    setMessage(undefined);
+    try {
+      setMessage(await task());
+    } catch (error) {
+      setMessage({ text: error instanceof HealthStoreError ? error.text : failure, isError: true });
+    } finally {
+      setIsBusy(false);
+    }
+  };
+
+  const send = () =>
+    run(
+      async () => {
+        const { sessions, sets, healthExported = [], locale } = current();
+        const now = new Date().toISOString();
+        const pending = pendingHealthWorkouts({ sessions, sets, exported: healthExported, now, locale });
+        const sent = await writeHealthWorkouts(pending);
+        if (sent.length > 0) {
+          await update(
+            (state) => ({ ...state, healthExported: withExported(state.healthExported, sent) }),
+            false,
+          );
+        }
+        told('health_workouts_sent');
+        return sent.length > 0 ? { sent: sent.length } : ALL_SENT;
+      },
+      { ar: 'الإرسال ما اكتملش. جرّب تاني.', en: 'Sending did not finish. Please retry.' },
+    );
+
+  const set = (changes: Partial<AppState>) => isSaved(update((state) => ({ ...state, ...changes }), false));
+
+  return {
+    isBusy,
+    message,
+    send,
+    set,
+
+    read: () =>
+      run(
+        async () => {
+          await update((state) => ({ ...state, healthImportEnabled: true }), false);
+          const read = await readHealthDevice();
+          await update((state) => withHealthReading(state, read, uuid));
+          return UPDATED;
+        },
+        { ar: 'الاستيراد ما اكتملش', en: 'Import did not finish' },
+      ),
+
+    setSending: async (isOn: boolean) => {
+      told(isOn ? 'health_export_on' : 'health_export_off');
+      if ((await set({ healthExportEnabled: isOn })) && isOn) await send();
+    },
+
+    disconnect: () => set({ healthImportEnabled: false, healthImports: [] }),
+
+    openPermissions: () =>
+      run(
+        async () => {
+          await openHealthPermissions();
+          return undefined;
+        },
+        {
+          ar: 'مش لاقيين Health Connect. نزّله أو حدّثه.',
+          en: 'Health Connect is unavailable. Install or update Health Connect.',
+        },
+      ),
+  };
+}
+
+const UPDATED: HealthMessage = {
+  isError: false,
+  text: {
+    ar: 'اتحدّث. الخطوات والسعرات والوزن بيظبطوا خطة أكلك، والنوم ونبض الراحة بيظبطوا تمرين النهارده.',
+    en: "Updated. Steps, active energy and weight tune your meal plan; sleep and resting heart rate tune today's workout.",
+  },
+};
+const ALL_SENT: HealthMessage = {
+  isError: false,
+  text: { ar: 'كل تمارينك اتبعتت قبل كده.', en: 'All your workouts were already sent.' },
+};

@@ -1,0 +1,58 @@
+import { exerciseById, searchExercises } from '@velmo/exercise-catalog';
+import { useDeferredValue, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { Chip } from '../../ui/controls/Chip';
+import { Row } from '../../ui/layout/Row';
+import { SearchField } from '../../ui/list/SearchField';
+import { Label } from '../../ui/text/Label';
+
+const MOST_FOUND = 8;
+
+type ExerciseChoiceProps = {
+  /** Without one all training counts. */
+  readonly exerciseId: string | undefined;
+  readonly onChange: (exerciseId: string | undefined) => void;
+};
+
+/** Chooses what the days of the board are counted of. */
+export function ExerciseChoice({ exerciseId, onChange }: ExerciseChoiceProps) {
+  const { name, text } = useDisplay();
+  const [query, setQuery] = useState('');
+  const searched = useDeferredValue(query).trim();
+  const matching = useMemo(() => (searched === '' ? [] : searchExercises(searched)), [searched]);
+  const found = matching.filter(({ id }) => id !== exerciseId).slice(0, MOST_FOUND);
+  const chosen = exerciseId === undefined ? undefined : exerciseById(exerciseId);
+  const find = text('ابحث عن تمرين', 'Find an exercise');
+  return (
+    <View style={{ gap: 10 }}>
+      <Label weight="semibold" role="heading">
+        {text('كل التمارين أو تمرين واحد', 'All exercises or one')}
+      </Label>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Chip
+          title={text('كل التمارين', 'All exercises')}
+          selected={!chosen}
+          onPress={() => onChange(undefined)}
+        />
+        {chosen && <Chip selected title={name(chosen.name)} onPress={() => onChange(undefined)} />}
+      </Row>
+      <SearchField label={find} placeholder={find} value={query} onChange={setQuery} />
+      {found.length > 0 && (
+        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          {found.map((exercise) => (
+            <Chip key={exercise.id} title={name(exercise.name)} onPress={() => onChange(exercise.id)} />
+          ))}
+        </Row>
+      )}
+      {chosen && (
+        <Label subtle size={13}>
+          {text(
+            'النقاط هنا لأيام تدريب التمرين المختار، مش لأقصى وزن.',
+            'This score counts training days for the selected exercise, not maximum load.',
+          )}
+        </Label>
+      )}
+    </View>
+  );
+}

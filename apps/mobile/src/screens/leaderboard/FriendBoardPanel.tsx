@@ -1,0 +1,167 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { useCallback, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { ApiClientError } from '../../domain/cloud/api/api-client-error';
+import { type FriendBoard, readFriendBoard } from '../../domain/cloud/community/friend-board';
+import { useAppState } from '../../store/app-context';
+import { community } from '../../store/cloud';
+import { useWhileShown } from '../../store/visibility';
+import { Button } from '../../ui/controls/Button';
+import { Section } from '../../ui/controls/Section';
+import { Segmented } from '../../ui/controls/Segmented';
+import { useLocaleText } from '../../ui/guide/use-locale-text';
+import { Loading } from '../../ui/list/Loading';
+import { linkTo } from '../../ui/open-path';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { RankRow } from './RankRow';
+
+type Window = '7' | '30';
+
+/** Who of the user's friends trained on the most days, among those who show it to each other. */
+export function FriendBoardPanel() {
+  const { text } = useDisplay();
+  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  const [window, setWindow] = useState<Window>('30');
+  const { board, busy, error, isSignedOut, load } = useFriendBoard(ownerId, window);
+  if (!ownerId || isSignedOut) return <SignedOut />;
+  return (
+    <>
+      <Segmented
+        options={[
+          { id: '7', title: text('آخر ٧ أيام', 'Last 7 days') },
+          { id: '30', title: text('آخر ٣٠ يوم', 'Last 30 days') },
+        ]}
+        value={window}
+        onChange={setWindow}
+      />
+      {error && (
+        <Label role="alert" aria-live="polite">
+          {error}
+        </Label>
+      )}
+      {busy && !board && <Loading rows={3} hasPictures />}
+      {board && (board.optedIn ? <Friends board={board} /> : <TurnedOff />)}
+      <Button secondary icon="refresh" title={text('تحديث', 'Refresh')} busy={busy} onPress={load} />
+    </>
+  );
+}
+
+function useFriendBoard(ownerId: string | null, window: Window) {
+  const shown = useLocaleText();
+  /** The last answer for each window. */
+  const [boards, setBoards] = useState<Partial<Record<Window, FriendBoard>>>({});
+  const [busy, setBusy] = useState(false);
+  const [error, setError] = useState<string>();
+  const [isSignedOut, setIsSignedOut] = useState(false);
+  const newest = useRef(0);
+
+  const load = useCallback(async () => {
+    if (!ownerId) return;
+    newest.current += 1;
+    const number = newest.current;
+    const isNewest = () => number === newest.current;
+    setBusy(true);
+    setError(undefined);
+    try {
+      const board = readFriendBoard(await community.getFriendBoard(ownerId, Number(window)));
+      if (!isNewest()) return;
+      setBoards((known) => ({ ...known, [window]: board }));
+      setIsSignedOut(false);
+    } catch (reason) {
+      if (!isNewest()) return;
+      const code = reason instanceof ApiClientError ? reason.code : '';
+      setIsSignedOut(code === 'AUTH_REQUIRED');
+      setError(shown(code === 'CONFIGURATION_REQUIRED' ? NO_SERVICE : UNREACHABLE));
+    } finally {
+      if (isNewest()) setBusy(false);
+    }
+  }, [ownerId, window, shown]);
+
+  useWhileShown(
+    useCallback(() => {
+      const timer = setTimeout(load, 0);
+      return () => {
+        clearTimeout(timer);
+        newest.current += 1;
+      };
+    }, [load]),
+  );
+  return { board: boards[window], busy, error, isSignedOut, load };
+}
+
+function SignedOut() {
+  const { text } = useDisplay();
+  const openAccount = linkTo('/account');
+  return (
+    <Section>
+      <Label>
+        {text('سجّل دخولك وضيف صحابك عشان تشوف ترتيبكم.', 'Sign in and add friends to see your board.')}
+      </Label>
+      {openAccount && <Button title={text('الحساب', 'Account')} onPress={openAccount} />}
+    </Section>
+  );
+}
+
+function TurnedOff() {
+  const { text } = useDisplay();
+  const openFriends = linkTo('/friends');
+  return (
+    <Section>
+      <Label>
+        {text(
+          'الترتيب ده خاص بينك وبين صحابك، وبيعدّ أيام التمرين بس. فعّله من «مين يشوف إيه» في الصحاب (ولازم تشارك ملخص التمارين).',
+          'This board is private to you and your friends and counts training days only. Turn it on under Friends → Who sees what (workout sharing must be on too).',
+        )}
+      </Label>
+      {openFriends && <Button title={text('افتح الصحاب', 'Open Friends')} onPress={openFriends} />}
+    </Section>
+  );
+}
+
+function Friends({ board: { rows, hidden } }: { readonly board: FriendBoard }) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  return (
+    <View style={{ gap: 10 }}>
+      {rows.length <= 1 && (
+        <Label>
+          {text(
+            'لسه مفيش صحاب على الترتيب. لازم يفعّلوه هما كمان.',
+            'No friends on the board yet. They need to turn it on too.',
+          )}
+        </Label>
+      )}
+      <View>
+        {rows.map(({ userId, displayName, ...row }) => (
+          <RankRow key={userId} {...row} name={displayName} />
+        ))}
+      </View>
+      {hidden > 0 && (
+        <Label subtle size={14}>
+          {filled(
+            'مش ظاهرين من صحابك: {hidden} (ما فعّلوش الترتيب أو تمارينهم خاصة).',
+            'Friends not shown: {hidden} (board off or workouts private).',
+            { hidden },
+          )}
+        </Label>
+      )}
+      <Label subtle size={13}>
+        {text(
+          'يوم واحد لكل يوم فيه تمرين مكتمل ومتزامن. مش بنقارن أوزان ولا أرقام قياسية ولا جسم.',
+          'One point per day with a synced completed workout. We never compare weights, records or bodies.',
+        )}
+      </Label>
+    </View>
+  );
+}
+
+const NO_SERVICE: LocalizedText = {
+  ar: 'خدمة الصحاب لسه مش متفعّلة على السيرفر.',
+  en: 'The friends service is not configured on the server yet.',
+};
+const UNREACHABLE: LocalizedText = {
+  ar: 'تعذّر تحميل ترتيب الصحاب. جرّب تاني.',
+  en: 'Could not load the friends board. Try again.',
+};

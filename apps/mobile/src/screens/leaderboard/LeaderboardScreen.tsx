@@ -1,0 +1,167 @@
+import { useLocalSearchParams } from 'expo-router';
+import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { EMPTY_STATES } from '../../domain/guide/empty-states';
+import { useAppState } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { Section } from '../../ui/controls/Section';
+import { Segmented } from '../../ui/controls/Segmented';
+import { TextLink } from '../../ui/controls/TextLink';
+import { NavTitle } from '../../ui/food/NavTitle';
+import { EmptyState } from '../../ui/guide/EmptyState';
+import { InlineTip } from '../../ui/guide/InlineTip';
+import { Row } from '../../ui/layout/Row';
+import { Loading } from '../../ui/list/Loading';
+import { KivoFace } from '../../ui/menu/KivoFace';
+import { linkTo } from '../../ui/open-path';
+import { DockedPage } from '../../ui/page/DockedPage';
+import { Label } from '../../ui/text/Label';
+import { BoardView } from './BoardView';
+import { FriendBoardPanel } from './FriendBoardPanel';
+import { Participation } from './Participation';
+import { type Leaderboard, useLeaderboard } from './use-leaderboard';
+
+/** Who trained on the most days: everyone who joined, or the user's friends. */
+export function LeaderboardScreen() {
+  const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
+  return ownerId ? <Boards key={ownerId} ownerId={ownerId} /> : <SignedOut />;
+}
+
+function SignedOut() {
+  const { text } = useDisplay();
+  return (
+    <BoardPage>
+      <EmptyState
+        copy={EMPTY_STATES.board}
+        icon="podium"
+        primary={text('سجّل دخول', 'Sign in')}
+        onPrimary={linkTo('/account')}
+      />
+    </BoardPage>
+  );
+}
+
+function Boards({ ownerId }: { readonly ownerId: string }) {
+  const { text } = useDisplay();
+  const { mode } = useLocalSearchParams();
+  const [segment, setSegment] = useState<'everyone' | 'friends'>(mode === 'friends' ? mode : 'everyone');
+  const board = useLeaderboard(ownerId);
+  const hasJoined = board.profile?.optedIn;
+  const scroller = useRef<ScrollView>(null);
+  // Whoever has joined sees their rank, which takes the place of the form's beginning.
+  useEffect(() => {
+    if (hasJoined) scroller.current?.scrollTo({ y: 0 });
+  }, [hasJoined]);
+  if (board.isSignedOut) return <SignedOut />;
+  return (
+    <BoardPage scrollerRef={scroller}>
+      <InlineTip
+        id="leaderboard.first"
+        body={text(
+          'الترتيب اختياري ومقفول لحد ما تنضم. مفيش جواهر عليه.',
+          'The board is optional and off until you join. It earns no gems.',
+        )}
+      />
+      <Segmented
+        options={[
+          { id: 'everyone', title: text('الكل', 'Everyone') },
+          { id: 'friends', title: text('صحابي', 'Friends') },
+        ]}
+        value={segment}
+        onChange={setSegment}
+      />
+      {segment === 'friends' ? <FriendBoardPanel /> : <Everyone board={board} />}
+      <Rules />
+    </BoardPage>
+  );
+}
+
+function Everyone({ board }: { readonly board: Leaderboard }) {
+  const { text } = useDisplay();
+  return (
+    <>
+      <Content board={board} />
+      {board.error && <Notice tone="error" text={board.error} />}
+      <Button
+        secondary
+        icon="refresh"
+        title={text('تحديث', 'Refresh')}
+        busy={board.loading}
+        onPress={board.load}
+      />
+    </>
+  );
+}
+
+function Content({ board }: { readonly board: Leaderboard }) {
+  const { text } = useDisplay();
+  const { loading, profile } = board;
+  if (profile === undefined) return loading ? <Loading rows={4} /> : null;
+  if (profile?.optedIn) return <BoardView board={board} profile={profile} />;
+  return (
+    <>
+      <Participation board={board} />
+      <Label center subtle>
+        {text('انضم عشان تشوف ترتيبك.', 'Join to see your rank.')}
+      </Label>
+    </>
+  );
+}
+
+type BoardPageProps = { readonly scrollerRef?: Ref<ScrollView>; readonly children: ReactNode };
+
+function BoardPage({ scrollerRef, children }: BoardPageProps) {
+  const { text } = useDisplay();
+  return (
+    <DockedPage scrollerRef={scrollerRef} edges={['left', 'right', 'bottom']} gap={18}>
+      <NavTitle
+        title={text('ترتيب الالتزام', 'Consistency board')}
+        sub={text('أيام تمرين • آخر ٣٠ يوم', 'Training days • last 30 days')}
+      />
+      <NotStrength />
+      {children}
+    </DockedPage>
+  );
+}
+
+function NotStrength() {
+  const { text } = useDisplay();
+  const openStrength = linkTo('/progress?section=strength');
+  return (
+    <Section tone="raised" style={{ paddingVertical: 14, paddingBottom: 2 }}>
+      <Row style={{ alignItems: 'flex-start' }}>
+        <KivoFace size={44} />
+        <View style={{ flex: 1 }}>
+          <Label size={15}>
+            {text(
+              'الترتيب هنا بعدد أيام التمرين، مش بالأوزان. قوتك ليها رانك تاني.',
+              'This board counts training days, not weights. Your strength has its own rank.',
+            )}
+          </Label>
+          {openStrength && (
+            <TextLink atStart title={text('شوف رانك القوة', 'See strength rank')} onPress={openStrength} />
+          )}
+        </View>
+      </Row>
+    </Section>
+  );
+}
+
+function Rules() {
+  const { text } = useDisplay();
+  return (
+    <Section>
+      <Label bold role="heading">
+        {text('القواعد ببساطة', 'The rules, simply')}
+      </Label>
+      <Label subtle size={14}>
+        {text(
+          'يوم واحد لكل يوم فيه تمرين خلّصته واتزامن. تمرينين في نفس اليوم = يوم واحد. الترتيب من تسجيلات المشاركين، مش قياس معتمد.',
+          "One day for each day with a finished, synced workout. Two workouts on one day count once. Rankings come from participants' own logs, not a certified test.",
+        )}
+      </Label>
+    </Section>
+  );
+}

@@ -1,0 +1,139 @@
+// @vitest-environment jsdom
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import type { SocialProfile, WorkoutPayload } from '@velmo/contracts';
+import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { account, api, community } from '../../store/cloud';
+import { closeApp, openInApp } from '../testing';
+import { LeaderboardScreen } from './LeaderboardScreen';
+
+const params = vi.hoisted(() => {
+  // The app's modules read the address when they are loaded, before the server has its port.
+  vi.stubEnv('EXPO_PUBLIC_API_BASE_URL', 'http://localhost');
+  // The server's keys are Node's own bytes, which jsdom's class doesn't know.
+  globalThis.Uint8Array = Object.getPrototypeOf(Buffer);
+  return { mode: undefined as string | undefined };
+});
+vi.mock('expo-router', () => ({
+  router: { back: vi.fn(), canGoBack: () => true, push: vi.fn() },
+  useLocalSearchParams: () => params,
+  Stack: { Screen: () => null },
+}));
+
+let server: TestServer;
+let ownerId: string;
+const send = globalThis.fetch;
+beforeAll(async () => {
+  server = await startTestServer();
+  vi.stubGlobal('fetch', (address: string, init: RequestInit) => {
+    const { pathname, search } = new URL(address);
+    return send(server.url + pathname + search, init);
+  });
+});
+beforeEach(async () => {
+  params.mode = undefined;
+  const email = `${crypto.randomUUID()}@velmo.example`;
+  await server.newAccount(email);
+  ownerId = (await account.signIn(email, PASSWORD)).user.id;
+});
+afterEach(async () => {
+  await closeApp();
+  account.setAuthOwnerConstraint(null);
+});
+afterAll(() => {
+  server.stop();
+  server.remove();
+});
+
+const open = (changes: Partial<AppState> = {}) =>
+  openInApp(<LeaderboardScreen />, { cloudOwnerId: ownerId, ...changes });
+const button = (name: string) => screen.findByRole('button', { name });
+const press = async (name: string) => fireEvent.click(await button(name));
+
+async function syncWorkout(): Promise<void> {
+  const at = new Date(Date.now() - 60_000).toISOString();
+  const payload: WorkoutPayload = {
+    startedAt: at,
+    completedAt: at,
+    title: '',
+    status: 'completed',
+    localDate: at.slice(0, 10),
+    timezone: 'UTC',
+    planVersion: null,
+  };
+  const operation = {
+    operationId: crypto.randomUUID(),
+    deviceId: crypto.randomUUID(),
+    entityId: crypto.randomUUID(),
+    entityType: 'workout',
+    action: 'create',
+    baseRevision: null,
+    clientOccurredAt: at,
+    schemaVersion: 1,
+    payload,
+  };
+  await api.requestApi('/v1/sync/push', { method: 'POST', body: { operations: [operation] } });
+}
+
+it('ranks the user from the moment they join until they leave', async () => {
+  const region = { country: 'OTHER', foodPacks: [], englishExerciseSubtitles: false };
+  await open({ region, countryPreference: 'manual' });
+  fireEvent.change(await screen.findByLabelText('Pseudonym'), { target: { value: ' Early bird ' } });
+  expect(await button('Join with this name')).toHaveProperty('disabled', true);
+  await press('Another country…');
+  fireEvent.change(screen.getByLabelText(/^Two-letter country code/), { target: { value: 'de' } });
+  await press('Join with this name');
+  await screen.findByText(/^No rank yet/);
+
+  await syncWorkout();
+  await press('Refresh');
+  await screen.findByText('#7');
+  await screen.findByLabelText('Early bird، Rank 7, 1 day, you');
+  await press('Your country');
+  await screen.findByText('#1');
+  expect(screen.getAllByText('Germany')).toHaveLength(2);
+  fireEvent.change(screen.getByLabelText('Find an exercise'), { target: { value: 'leg press' } });
+  await press('Leg press');
+  await screen.findByText('This group has no eligible records yet.');
+
+  await press('Participation & pseudonym');
+  await press('Hide my rank and leave');
+  await screen.findByText('Join to see your rank.');
+  expect(screen.getByLabelText('Pseudonym')).toHaveProperty('value', 'Early bird');
+});
+
+it('shows friends to each other once both have turned that on', async () => {
+  params.mode = 'friends';
+  await open();
+  await screen.findByText(/^This board is private to you and your friends/);
+  const profile: SocialProfile = {
+    username: 'mona_lifts',
+    displayName: 'Mona',
+    timezone: 'UTC',
+    availability: [],
+    shareAvailability: false,
+    shareWorkouts: true,
+    shareStarts: false,
+    receiveStarts: false,
+    friendBoard: true,
+  };
+  await community.communityAction(ownerId, { action: 'profile', profile });
+  await press('Refresh');
+  await screen.findByText('No friends on the board yet. They need to turn it on too.');
+  await community.communityAction(ownerId, { action: 'request', username: 'sample_sara' });
+  await press('Refresh');
+  await screen.findByLabelText(/^سارة \(تجربة\)، Rank 1, 1\d days$/);
+  screen.getByLabelText('Mona، Rank 2, 0 days, you');
+
+  fireEvent.click(screen.getByRole('tab', { name: 'Last 7 days' }));
+  await screen.findByLabelText(/^سارة \(تجربة\)، Rank 1, [34] days$/);
+  expect(screen.queryByLabelText(/1\d days$/)).toBeNull();
+});
+
+it('asks whoever has signed out to sign in again', async () => {
+  await account.signOut();
+  await open();
+  await button('Sign in');
+  await waitFor(() => expect(screen.queryByRole('tab')).toBeNull());
+});

@@ -1,0 +1,129 @@
+import type { LeaderboardProfile, LocalizedText } from '@velmo/contracts';
+import { normalizeCountry } from '@velmo/localisation';
+import { useCallback, useRef, useState } from 'react';
+import { ApiClientError } from '../../domain/cloud/api/api-client-error';
+import type { LeaderboardResult } from '../../domain/cloud/community/leaderboard';
+import { useAppState } from '../../store/app-context';
+import { leaderboard } from '../../store/cloud';
+import { useWhileShown } from '../../store/visibility';
+import { useLocaleText } from '../../ui/guide/use-locale-text';
+
+export type BoardScope = 'global' | 'country';
+export type Leaderboard = ReturnType<typeof useLeaderboard>;
+
+/** What of the board the user looks at. */
+type View = { readonly scope: BoardScope; readonly exerciseId: string | undefined };
+type Draft = { readonly pseudonym?: string; readonly country?: string };
+
+/** The public board, and how the user takes part in it. */
+export function useLeaderboard(ownerId: string) {
+  const shown = useLocaleText();
+  const homeCountry = useAppState(({ region }) => (region ? normalizeCountry(region.country) : 'EG'));
+  /** Undefined until it is known, null for somebody who never joined. */
+  const [profile, setProfile] = useState<LeaderboardProfile | null>();
+  /** What the user has typed and not saved. */
+  const [draft, setDraft] = useState<Draft>({});
+  const [view, setView] = useState<View>({ scope: 'global', exerciseId: undefined });
+  const [answer, setAnswer] = useState<{ readonly view: View; readonly result: LeaderboardResult }>();
+  const [error, setError] = useState<string>();
+  const [isSignedOut, setIsSignedOut] = useState(false);
+  const [loading, setLoading] = useState(false);
+  /** The number of the newest load: only that one changes anything. */
+  const newest = useRef(0);
+
+  const fail = useCallback(
+    (reason: unknown) => {
+      const code = reason instanceof ApiClientError ? reason.code : '';
+      if (code === 'AUTH_REQUIRED') setIsSignedOut(true);
+      setError(shown(ERRORS[code] ?? UNREACHABLE));
+    },
+    [shown],
+  );
+
+  const load = useCallback(async () => {
+    newest.current += 1;
+    const number = newest.current;
+    const isNewest = () => number === newest.current;
+    setLoading(true);
+    setError(undefined);
+    try {
+      const joined = await leaderboard.fetchProfile(ownerId);
+      const country = view.scope === 'country' ? joined?.country : undefined;
+      const result = joined?.optedIn
+        ? await leaderboard.fetchBoard(ownerId, { country, exerciseId: view.exerciseId })
+        : undefined;
+      if (!isNewest()) return;
+      setProfile(joined);
+      setAnswer(result && { view, result });
+      setIsSignedOut(false);
+    } catch (reason) {
+      if (isNewest()) fail(reason);
+    } finally {
+      if (isNewest()) setLoading(false);
+    }
+  }, [ownerId, view, fail]);
+
+  useWhileShown(
+    useCallback(() => {
+      // Whoever leaves at once, or taps on through the choices, asks for nothing.
+      const timer = setTimeout(load, 0);
+      return () => {
+        clearTimeout(timer);
+        newest.current += 1;
+      };
+    }, [load]),
+  );
+
+  const pseudonym = draft.pseudonym ?? profile?.pseudonym ?? '';
+  const country = draft.country ?? profile?.country ?? homeCountry ?? '';
+
+  return {
+    profile,
+    pseudonym,
+    /** A code, or what was typed of one; empty until the user has chosen. */
+    country,
+    edit: (changes: Draft) => setDraft((known) => ({ ...known, ...changes })),
+    view,
+    look: (changes: Partial<View>) => setView((known) => ({ ...known, ...changes })),
+    /** Absent until the board that the user looks at is there. */
+    result: answer?.view === view ? answer.result : undefined,
+    error,
+    isSignedOut,
+    loading,
+    load,
+
+    /** Joins the board or changes how one stands there. Leaving keeps the name for another time. */
+    async save(optedIn: boolean): Promise<void> {
+      setLoading(true);
+      setError(undefined);
+      const typed = { pseudonym: pseudonym.trim(), country: country.trim().toUpperCase() };
+      const saved = { ...typed, ...(!optedIn && profile), optedIn };
+      try {
+        await leaderboard.saveProfile(ownerId, saved);
+      } catch (reason) {
+        fail(reason);
+        return setLoading(false);
+      }
+      setProfile(saved);
+      setDraft({});
+      setAnswer(undefined);
+      await load();
+    },
+  };
+}
+
+const UNREACHABLE: LocalizedText = {
+  ar: 'تعذّر تحميل الترتيب. جرّب تاني.',
+  en: 'Could not load rankings. Try again.',
+};
+
+const ERRORS: Readonly<Record<string, LocalizedText>> = {
+  INVALID_REQUEST: {
+    ar: 'استخدم اسم مستعار من ٢–٣٠ حرف ورمز دولة صحيح من حرفين.',
+    en: 'Use a 2–30 character pseudonym and a valid two-letter country code.',
+  },
+  CONFIGURATION_REQUIRED: {
+    ar: 'خدمة الترتيب غير مفعّلة على السيرفر الحالي.',
+    en: 'Rankings are unavailable on the configured server.',
+  },
+};

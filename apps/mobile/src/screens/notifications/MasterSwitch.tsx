@@ -1,0 +1,61 @@
+import { toLocaleDigits } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import { noticePrefs } from '../../domain/notices/notice-prefs';
+import { useAppState } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { Section } from '../../ui/controls/Section';
+import { ToggleRow } from '../../ui/controls/ToggleRow';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+
+export type MasterSwitchProps = {
+  readonly isOn: boolean;
+  readonly onChange: (isOn: boolean) => void;
+  readonly error: string | undefined;
+};
+
+/** Whether there are notices at all. */
+export function MasterSwitch({ isOn, onChange, error }: MasterSwitchProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { maxPerDay, quietStart, quietEnd } = useAppState(noticePrefs);
+  return (
+    <Section>
+      {isOn ? (
+        <ToggleRow
+          icon="notifications"
+          title={text('التنبيهات', 'Notifications')}
+          subtitle={filled(
+            'شغالة • بحد أقصى {count} في اليوم • هدوء {hours}',
+            'On • at most {count} a day • quiet {hours}',
+            {
+              count: maxPerDay,
+              hours: toLocaleDigits(`${quietStart}–${quietEnd}`, locale),
+            },
+          )}
+          value
+          onValueChange={onChange}
+        />
+      ) : (
+        <>
+          <Label bold size={18}>
+            {text('التنبيهات مقفولة على الموبايل', 'Notifications are off on this phone')}
+          </Label>
+          <Label subtle>
+            {text(
+              'تذكير بتمرينك والراحة والأكل، من غير زحمة.',
+              'Reminders for training, rest and food, never spammy.',
+            )}
+          </Label>
+          <Button
+            icon="notifications"
+            title={text('شغّل التنبيهات', 'Turn on notifications')}
+            onPress={() => onChange(true)}
+          />
+        </>
+      )}
+      {error && <Notice tone="error" text={error} />}
+    </Section>
+  );
+}

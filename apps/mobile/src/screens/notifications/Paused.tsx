@@ -1,0 +1,78 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { resumeKind } from '../../domain/notices/engagement';
+import { relevanceOf } from '../../domain/notices/relevance';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { Chip } from '../../ui/controls/Chip';
+import { Section } from '../../ui/controls/Section';
+import { Row } from '../../ui/layout/Row';
+import { isSaved } from '../../ui/plan/is-saved';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { useHour } from '../../ui/use-hour';
+
+const KINDS: Readonly<Record<string, LocalizedText>> = {
+  'workout-day': { ar: 'تذكير التمرين', en: 'Workout reminders' },
+  return: { ar: 'تذكير الرجوع', en: 'Come-back reminders' },
+  fatigue: { ar: 'تنبيهات التعب', en: 'Fatigue alerts' },
+  recovery: { ar: 'أيام الراحة', en: 'Rest days' },
+  cardio: { ar: 'الكارديو', en: 'Cardio' },
+  plateau: { ar: 'الثبات في الأداء', en: 'Plateau tips' },
+  muscle: { ar: 'عضلة اتنست', en: 'Muscle left out' },
+  imbalance: { ar: 'الفرق بين الجانبين', en: 'Left/right gaps' },
+  nutrition: { ar: 'الأكل', en: 'Nutrition' },
+  partner: { ar: 'صاحب فاضي', en: 'Gym friend free' },
+  weekly: { ar: 'ملخص الأسبوع', en: 'Weekly summary' },
+  hydration: { ar: 'المية', en: 'Water' },
+  motivation: { ar: 'الدفعة الأسبوعية', en: 'Weekly motivation' },
+  physique: { ar: 'صور المتابعة', en: 'Physique check-ins' },
+  deload: { ar: 'أسبوع التخفيف', en: 'Lighter week' },
+};
+
+/** The kinds that nobody opened lately, which come less often until the user wants them back. */
+export function Paused({ onResume }: { readonly onResume: () => void }) {
+  const { name, text } = useDisplay();
+  const { line } = useTheme();
+  const { update } = useAppActions();
+  const engagement = useAppState((state) => state.noticeEngagement);
+  const now = useHour();
+  const { paused, tired } = useMemo(() => relevanceOf(engagement, now), [engagement, now]);
+  if (paused.size === 0 && !tired) return null;
+  const resume = (kind: string) => {
+    onResume();
+    const resumed = (at: string) =>
+      update(
+        (state) => ({ ...state, noticeEngagement: resumeKind(state.noticeEngagement, kind, at) }),
+        false,
+      );
+    isSaved(resumed(new Date().toISOString()));
+  };
+  return (
+    <Section style={{ borderWidth: 1, borderColor: line }}>
+      <Label bold size={17}>
+        {text('متوقف مؤقتاً', 'Paused for now')}
+      </Label>
+      {tired && (
+        <Label>
+          {text(
+            'وقفنا مؤقتًا: تنبيه واحد في اليوم لحد ما تفتح واحد.',
+            'Paused for now: one a day until you open one.',
+          )}
+        </Label>
+      )}
+      {[...paused.values()].map(({ kind, reason }) => (
+        <Row key={kind}>
+          <View style={{ flex: 1, gap: 2 }}>
+            <Label weight="medium">{name(KINDS[kind] ?? { ar: kind, en: kind })}</Label>
+            <Label subtle size={13}>
+              {name(reason)}
+            </Label>
+          </View>
+          <Chip title={text('رجّعها', 'Resume')} onPress={() => resume(kind)} />
+        </Row>
+      ))}
+    </Section>
+  );
+}

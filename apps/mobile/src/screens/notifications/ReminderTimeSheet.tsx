@@ -1,0 +1,82 @@
+import { toLocaleDigits } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import { noticePrefs, smartTimeOn } from '../../domain/notices/notice-prefs';
+import type { UsualTime } from '../../domain/notices/usual-training-time';
+import type { NotificationPrefs } from '../../state/records/notices';
+import { useAppState } from '../../store/app-context';
+import { Chip } from '../../ui/controls/Chip';
+import { Row } from '../../ui/layout/Row';
+import { Sheet } from '../../ui/page/Sheet';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+
+const TIMES = ['07:00', '12:00', '16:00', '17:00', '18:00', '19:00', '20:00', '21:00'];
+
+export type ReminderTimeSheetProps = {
+  readonly visible: boolean;
+  readonly learned: UsualTime | null;
+  readonly onChange: (changes: Partial<NotificationPrefs>) => void;
+  readonly onClose: () => void;
+};
+
+/** A fixed hour, or the one at which the user usually trains. */
+export function ReminderTimeSheet({ visible, learned, onChange, onClose }: ReminderTimeSheetProps) {
+  const { locale, text } = useDisplay();
+  const { reminderTime } = useAppState(noticePrefs);
+  const isAuto = useAppState(smartTimeOn);
+  return (
+    <Sheet visible={visible} title={text('ميعاد تذكير التمرين', 'Workout reminder time')} onClose={onClose}>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Chip
+          title={text('تلقائي', 'Auto')}
+          selected={isAuto}
+          onPress={() => onChange({ smartTime: true })}
+        />
+        {TIMES.map((time) => (
+          <Chip
+            key={time}
+            title={toLocaleDigits(time, locale)}
+            selected={!isAuto && time === reminderTime}
+            onPress={() => onChange({ reminderTime: time, smartTime: false })}
+          />
+        ))}
+      </Row>
+      {isAuto && <Learned learned={learned} reminderTime={reminderTime} />}
+    </Sheet>
+  );
+}
+
+type LearnedProps = Pick<ReminderTimeSheetProps, 'learned'> & { readonly reminderTime: string };
+
+function Learned({ learned, reminderTime }: LearnedProps) {
+  const { locale } = useDisplay();
+  const filled = useFilledText();
+  const clock = (time: string) => toLocaleDigits(time, locale);
+  if (!learned) {
+    return (
+      <Label subtle>
+        {filled(
+          'لحد ما نتعلم ميعادك (بعد ٤ تمارين)، التذكير {time}.',
+          'Until it learns your time (after 4 workouts), reminders come at {time}.',
+          { time: clock(reminderTime) },
+        )}
+      </Label>
+    );
+  }
+  const { start, remind } = learned;
+  return (
+    <Label subtle>
+      {remind === null
+        ? filled(
+            'عادةً بتبدأ حوالي {start}، ودي جوه ساعات الهدوء، فالتذكير هيفضل على {time}. غيّر ساعات الهدوء لو عايز التذكير قبل تمرينك.',
+            'You usually start around {start}, inside your quiet hours, so reminders stay at {time}. Change quiet hours to get one before you train.',
+            { start: clock(start), time: clock(reminderTime) },
+          )
+        : filled(
+            'عادةً بتبدأ حوالي {start}، فهنفكّرك {remind}. بيتعلم من آخر تمارينك.',
+            'You usually start around {start}, so we remind you at {remind}. It learns from your recent workouts.',
+            { start: clock(start), remind: clock(remind) },
+          )}
+    </Label>
+  );
+}

@@ -1,0 +1,115 @@
+import { localDay, toLocaleDigits } from '@velmo/localisation';
+import { type ReactNode, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { noticePrefs, smartTimeOn } from '../../domain/notices/notice-prefs';
+import { usualTrainingTime } from '../../domain/notices/usual-training-time';
+import type { NotificationPrefs } from '../../state/records/notices';
+import { useAppState } from '../../store/app-context';
+import { Chip } from '../../ui/controls/Chip';
+import { Row } from '../../ui/layout/Row';
+import { GroupHeading } from '../../ui/menu/GroupHeading';
+import { MenuCard } from '../../ui/menu/MenuCard';
+import { MenuRow } from '../../ui/menu/MenuRow';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { useTimeOf } from '../../ui/use-time-of';
+import { ReminderTimeSheet } from './ReminderTimeSheet';
+
+const QUIET_HOURS = [
+  ['22:00', '08:00'],
+  ['23:00', '07:00'],
+  ['00:00', '09:00'],
+] as const;
+
+export type TimingProps = { readonly onChange: (changes: Partial<NotificationPrefs>) => void };
+
+/** When notices may come, and how many. */
+export function Timing({ onChange }: TimingProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const [isOpen, setIsOpen] = useState(false);
+  const { maxPerDay, quietStart, quietEnd, reminderTime } = useAppState(noticePrefs);
+  const isAuto = useAppState(smartTimeOn);
+  const learned = useLearnedTime();
+  const clock = (time: string) => toLocaleDigits(time, locale);
+  const reminder = !isAuto
+    ? clock(reminderTime)
+    : learned
+      ? filled('تلقائي • عادةً بتبدأ {start}', 'Auto • you usually start {start}', {
+          start: clock(learned.start),
+        })
+      : filled(
+          'تلقائي • بنتعلم ميعادك (بعد ٤ تمارين) • لحد كده {time}',
+          'Auto • learning your time (after 4 workouts) • until then {time}',
+          { time: clock(reminderTime) },
+        );
+  return (
+    <>
+      <GroupHeading title={text('التوقيت', 'Timing')} />
+      <MenuCard>
+        <MenuRow
+          icon="alarm"
+          title={text('ميعاد تذكير التمرين', 'Workout reminder time')}
+          subtitle={reminder}
+          onPress={() => setIsOpen(true)}
+        />
+        <Choice title={text('أقصى عدد في اليوم', 'Most per day')}>
+          <Chip
+            title={text('واحد', 'One')}
+            selected={maxPerDay === 1}
+            onPress={() => onChange({ maxPerDay: 1 })}
+          />
+          <Chip
+            title={text('اتنين', 'Two')}
+            selected={maxPerDay === 2}
+            onPress={() => onChange({ maxPerDay: 2 })}
+          />
+        </Choice>
+        <Choice title={text('ساعات الهدوء', 'Quiet hours')}>
+          {QUIET_HOURS.map(([start, end]) => (
+            <Chip
+              key={start}
+              title={clock(`${start} – ${end}`)}
+              selected={start === quietStart && end === quietEnd}
+              onPress={() => onChange({ quietStart: start, quietEnd: end })}
+            />
+          ))}
+        </Choice>
+      </MenuCard>
+      <Label subtle size={13}>
+        {text(
+          'أي تذكير يقع في ساعات الهدوء بيتأجل لآخرها. تايمر الراحة أثناء التمرين مش بيتأثر.',
+          'Reminders that fall in quiet hours wait until they end. The in-workout rest timer is unaffected.',
+        )}
+      </Label>
+      <ReminderTimeSheet
+        visible={isOpen}
+        learned={learned}
+        onChange={onChange}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}
+
+/** The log is walked once a change. */
+function useLearnedTime() {
+  const state = useAppState(({ sessions, sets, timezone, notificationPrefs }) => ({
+    sessions,
+    sets,
+    timezone,
+    ...(notificationPrefs && { notificationPrefs }),
+  }));
+  const now = useTimeOf(state);
+  return useMemo(() => usualTrainingTime(state, localDay(now, state.timezone), now), [state, now]);
+}
+
+type ChoiceProps = { readonly title: string; readonly children: ReactNode };
+
+const Choice = ({ title, children }: ChoiceProps) => (
+  <View style={{ gap: 10, paddingVertical: 12 }}>
+    <Label weight="medium">{title}</Label>
+    <Row style={{ flexWrap: 'wrap', gap: 8 }}>{children}</Row>
+  </View>
+);

@@ -1,0 +1,131 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { NotificationPrefs } from '../../state/records/notices';
+
+type Switch = {
+  [Key in keyof NotificationPrefs]: NotificationPrefs[Key] extends boolean ? Key : never;
+}[keyof NotificationPrefs];
+
+export type CategoryText = {
+  readonly field: Exclude<Switch, 'smartTime'>;
+  readonly title: LocalizedText;
+  readonly subtitle: LocalizedText;
+  readonly why: LocalizedText;
+};
+
+export type CategoryGroup = {
+  readonly id: 'training' | 'food' | 'progress' | 'people';
+  readonly title: LocalizedText;
+  readonly rows: readonly CategoryText[];
+};
+
+/** What can be told, in the order of the page. */
+export const CATEGORY_GROUPS: readonly CategoryGroup[] = [
+  {
+    id: 'training',
+    title: { ar: 'التمرين والراحة', en: 'Training & rest' },
+    rows: [
+      {
+        field: 'workout',
+        title: { ar: 'تذكير التمرين', en: 'Workout reminders' },
+        subtitle: {
+          ar: 'لما تمرينك يجهز أو تغيب كام يوم',
+          en: 'When your workout is ready or after missed days',
+        },
+        why: {
+          ar: 'لما يكون تمرينك جاهز، لو غبت كام يوم، عضلة اتنست، أو الكارديو ناقص',
+          en: 'When your workout is ready, after missed days, a muscle left out, or cardio behind',
+        },
+      },
+      {
+        field: 'recovery',
+        title: { ar: 'الراحة والتعب', en: 'Rest & fatigue' },
+        subtitle: { ar: 'يوم راحة أو نوم قليل', en: 'Rest days or short sleep' },
+        why: {
+          ar: 'يوم راحة، تمرين أيام كتير ورا بعض، نوم قليل أو عضلات مكسّرة جامد',
+          en: 'Rest days, many days in a row, short sleep or very sore muscles',
+        },
+      },
+      {
+        field: 'hydration',
+        title: { ar: 'المية', en: 'Water' },
+        subtitle: { ar: 'كوباية قبل التمرين', en: 'A glass before training' },
+        why: {
+          ar: 'كوباية قبل التمرين بساعة ونص، أو الضهر في أيام الراحة. في رمضان بعد الفطار بس.',
+          en: 'A glass 90 minutes before training, or midday on rest days. In Ramadan only after iftar.',
+        },
+      },
+    ],
+  },
+  {
+    id: 'food',
+    title: { ar: 'الأكل', en: 'Food' },
+    rows: [
+      {
+        field: 'nutrition',
+        title: { ar: 'الأكل', en: 'Nutrition' },
+        subtitle: { ar: 'لو ما سجلتش، أو حاجة ناقصة', en: 'Missed logs or something low' },
+        why: {
+          ar: 'لو ما سجلتش أكل، البروتين أو فيتامين د والزنك والحديد والكالسيوم والألياف ناقصين، ونصيحة أكل أسبوعية',
+          en: 'Missed logs, low protein, vitamin D, zinc, iron, calcium or fibre, and a weekly food tip',
+        },
+      },
+    ],
+  },
+  {
+    id: 'progress',
+    title: { ar: 'التقدّم', en: 'Progress' },
+    rows: [
+      {
+        field: 'progress',
+        title: { ar: 'الإنجازات والتقدم', en: 'Records & progress' },
+        subtitle: { ar: 'أرقام قياسية جديدة ونصايح الثبات', en: 'New records and plateau tips' },
+        why: {
+          ar: 'أرقامك القياسية الجديدة، الثبات في الأداء، الفرق بين الجانبين، وصور المتابعة',
+          en: 'New personal records, plateau tips, left/right gaps and physique check-ins',
+        },
+      },
+      {
+        field: 'motivation',
+        title: { ar: 'دفعة أسبوعية', en: 'Weekly motivation' },
+        subtitle: { ar: 'تشجيع كل أربع الصبح', en: 'Encouragement every Wednesday' },
+        why: { ar: 'جملة تشجيع واحدة كل أربع الصبح', en: 'One encouraging line every Wednesday morning' },
+      },
+      {
+        field: 'weekly',
+        title: { ar: 'ملخص الأسبوع', en: 'Weekly summary' },
+        subtitle: { ar: 'كل جمعة الصبح', en: 'Every Friday morning' },
+        why: {
+          ar: 'ملخص قصير لأسبوعك كل جمعة الصبح',
+          en: 'A short summary of your week every Friday morning',
+        },
+      },
+    ],
+  },
+  {
+    id: 'people',
+    title: { ar: 'كيفو والصحاب', en: 'Kivo & friends' },
+    rows: [
+      {
+        field: 'coach',
+        title: { ar: 'رسايل كيفو', en: 'Coach messages' },
+        subtitle: {
+          ar: 'بعد تعديل اتفقت عليه • مرة في اليوم بالكتير',
+          en: 'After a change you agreed • at most once a day',
+        },
+        why: {
+          ar: 'متابعة بعد تعديل اتفقت عليه مع كيفو: مرة في اليوم و٣ في الأسبوع بالكتير، وبرة ساعات الهدوء',
+          en: 'A check-in after a change you agreed with the coach: at most one a day and three a week, outside quiet hours',
+        },
+      },
+      {
+        field: 'social',
+        title: { ar: 'صاحب فاضي يتمرن معاك', en: 'Gym friend free' },
+        subtitle: { ar: 'مرة في الأسبوع بالكتير', en: 'At most weekly' },
+        why: {
+          ar: 'مرة في الأسبوع بالكتير، لو صاحب شارك إنه فاضي في ميعاد تمرينك',
+          en: "At most weekly, when a friend shared they're free at your training time",
+        },
+      },
+    ],
+  },
+];

@@ -1,0 +1,91 @@
+import { MS_PER_DAY } from '@velmo/contracts';
+import { number } from '@velmo/localisation';
+import { eventsOfUser, recordSets, type StrengthRecord } from '@velmo/training-engine';
+import { Fragment, useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { exerciseTitle } from '../../../domain/exercise-names';
+import { useAppState } from '../../../store/app-context';
+import { Divider } from '../../../ui/controls/Divider';
+import { Pill } from '../../../ui/controls/Pill';
+import { Section } from '../../../ui/controls/Section';
+import { SectionTitle } from '../../../ui/controls/SectionTitle';
+import { formatDate } from '../../../ui/dates';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
+import { ExerciseMedia } from '../../../ui/media/ExerciseMedia';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useUnbroken } from '../../../ui/text/use-unbroken';
+import type { StrengthSectionProps } from './strength-state';
+import { useKilograms } from './use-kilograms';
+
+const MOST = 30;
+const FIRST = 4;
+const NEW_MS = 14 * MS_PER_DAY;
+
+/** The sets that beat all before them, the latest first. */
+export function RecordsSection({ state: { id, sets }, now }: StrengthSectionProps) {
+  const { text } = useDisplay();
+  const filled = useFilledText();
+  const [isOpen, setIsOpen] = useState(false);
+  const records = recordSets(eventsOfUser(sets, id), now, MOST);
+  const shown = isOpen ? records : records.slice(0, FIRST);
+  return (
+    <>
+      <SectionTitle
+        size={20}
+        title={text('أرقامك', 'Your records')}
+        {...(records.length > FIRST && {
+          action: isOpen ? text('أقل', 'Less') : filled('الكل ({n})', 'All ({n})', { n: records.length }),
+          onAction: () => setIsOpen(!isOpen),
+        })}
+      />
+      <Section style={{ gap: 4 }}>
+        {records.length === 0 && (
+          <Label size={15}>
+            {text(
+              'أول ما تعدّي أحسن مجموعة ليك في أي تمرين، هتلاقيها هنا.',
+              'A record shows when you beat your best earlier set of the same exercise.',
+            )}
+          </Label>
+        )}
+        {shown.map((record, place) => (
+          <Fragment key={record.id}>
+            {place > 0 && <Divider />}
+            <RecordRow record={record} isNew={Date.parse(now) - Date.parse(record.at) < NEW_MS} />
+          </Fragment>
+        ))}
+        <Row>
+          <WhyLink id="e1rm" label={text('يعني إيه أقصى وزن متوقع؟', 'What is the estimated max?')} />
+        </Row>
+      </Section>
+    </>
+  );
+}
+
+function RecordRow({ record, isNew }: { readonly record: StrengthRecord; readonly isNew: boolean }) {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const kilograms = useKilograms();
+  const unbroken = useUnbroken();
+  const timezone = useAppState((state) => state.timezone);
+  const { exerciseId, kg, reps, e1rmKg, at } = record;
+  const set = unbroken(`${kilograms(kg)} × ${number(reps, locale)}`);
+  const title = `${exerciseTitle(exerciseId, name)} • ${set}`;
+  return (
+    <Row style={{ paddingVertical: 4 }}>
+      <ExerciseMedia dimmed silent variant="thumb" exerciseId={exerciseId} />
+      <View style={{ flex: 1, gap: 2 }}>
+        <Label weight="medium">{title}</Label>
+        <Label subtle size={13}>
+          {filled('{date} • أقصى متوقع {load}', '{date} • est. max {load}', {
+            date: unbroken(formatDate(at, locale, timezone)),
+            load: unbroken(kilograms(e1rmKg)),
+          })}
+        </Label>
+      </View>
+      {isNew && <Pill title={text('جديد', 'New')} />}
+    </Row>
+  );
+}

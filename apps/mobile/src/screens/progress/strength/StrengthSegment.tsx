@@ -1,0 +1,63 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { eventsOfUser, performedSets } from '@velmo/training-engine';
+import { type ComponentType, useDeferredValue, useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { useAppState } from '../../../store/app-context';
+import { Chip } from '../../../ui/controls/Chip';
+import { Strip } from '../../../ui/list/Strip';
+import { OneByOne } from '../../../ui/OneByOne';
+import { useTimeOf } from '../../../ui/use-time-of';
+import { MusclesSection } from './muscles/MusclesSection';
+import { RecordsSection } from './RecordsSection';
+import { RankSection } from './rank/RankSection';
+import { type StrengthSectionProps, strengthFields } from './strength-state';
+import { TrendsSection } from './trends/TrendsSection';
+
+type Section = {
+  readonly id: 'rank' | 'records' | 'trends' | 'muscles';
+  readonly title: LocalizedText;
+  readonly Body: ComponentType<StrengthSectionProps>;
+};
+
+const SECTIONS: readonly Section[] = [
+  { id: 'rank', title: { ar: 'الرانك', en: 'Rank' }, Body: RankSection },
+  { id: 'records', title: { ar: 'الأرقام', en: 'Records' }, Body: RecordsSection },
+  { id: 'trends', title: { ar: 'التطوّر', en: 'Trends' }, Body: TrendsSection },
+  { id: 'muscles', title: { ar: 'العضلات', en: 'Muscles' }, Body: MusclesSection },
+];
+
+/** All about lifting: how strong the user is, what was the best, and where each lift and muscle is going. */
+export function StrengthSegment() {
+  const { name, text } = useDisplay();
+  const [chosen, choose] = useState<Section['id']>();
+  // What a tap changes is drawn first: the figures follow.
+  const state = useDeferredValue(useAppState(strengthFields));
+  const now = useTimeOf(state);
+  return (
+    <>
+      <Strip
+        role="tablist"
+        bleed={20}
+        label={text('القوة', 'Strength')}
+        chosen={SECTIONS.findIndex(({ id }) => id === chosen) + 1}
+      >
+        <Chip role="tab" title={text('الكل', 'All')} selected={!chosen} onPress={() => choose(undefined)} />
+        {SECTIONS.map(({ id, title }) => (
+          <Chip key={id} role="tab" title={name(title)} selected={id === chosen} onPress={() => choose(id)} />
+        ))}
+      </Strip>
+      <OneByOne>
+        <LogReader state={state} now={now} />
+        {SECTIONS.filter(({ id }) => !chosen || id === chosen).map(({ id, Body }) => (
+          <Body key={id} state={state} now={now} />
+        ))}
+      </OneByOne>
+    </>
+  );
+}
+
+/** All sections begin with the folded log: it is made before the first of them, which has enough to do. */
+function LogReader({ state: { id, sets }, now }: StrengthSectionProps) {
+  performedSets(eventsOfUser(sets, id), now);
+  return null;
+}

@@ -1,0 +1,120 @@
+import { MUSCLES } from '@velmo/exercise-catalog';
+import { number } from '@velmo/localisation';
+import type { EffortWeek, WeeklyEffortReport } from '@velmo/training-engine';
+import { useState } from 'react';
+import { useDisplay } from '../../../../display/display-context';
+import { MiniBars } from '../../../../ui/charts/MiniBars';
+import { MiniStat } from '../../../../ui/controls/MiniStat';
+import { TextLink } from '../../../../ui/controls/TextLink';
+import { Row } from '../../../../ui/layout/Row';
+import { Label } from '../../../../ui/text/Label';
+import { useFilledText } from '../../../../ui/text/use-filled-text';
+import { accentInk } from '../../../../ui/theme/edges';
+import { useTheme } from '../../../../ui/theme/use-theme';
+
+/** How hard the user trains. Nothing while there were no hard sets. */
+export function EffortCard({ report }: { readonly report: WeeklyEffortReport }) {
+  const { locale, name, text } = useDisplay();
+  const theme = useTheme();
+  const { weeks, loggedShare, stimulatingShare, failureShare, trend, message } = report;
+  const week = weeks.at(-1);
+  if (!week || weeks.every(({ hardSets }) => hardSets === 0)) return null;
+  const nearFailure = number(Math.round((stimulatingShare + failureShare) * 100), locale);
+  return (
+    <>
+      <Label bold size={17} role="heading">
+        {text('المجموعات والمجهود', 'Hard Sets & Effort')}
+      </Label>
+      <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+        <MiniStat
+          icon="layers"
+          color={theme.primary}
+          value={number(week.hardSets, locale)}
+          label={text('مجموعات في ٧ أيام', 'Hard sets · 7 days')}
+        />
+        <MiniStat
+          icon="flame"
+          color="#FF7A1A"
+          value={loggedShare === 0 ? '–' : text(`${nearFailure}٪`, `${nearFailure}%`)}
+          label={text('قريبة من الفشل', 'Near failure')}
+        />
+        <MiniStat
+          icon="speedometer"
+          color={accentInk(theme)}
+          value={week.averageRir === null ? '–' : number(week.averageRir, locale, 1)}
+          label={text('متوسط الاحتياطي', 'Avg RIR')}
+        />
+      </Row>
+      <Row style={{ flexWrap: 'wrap', columnGap: 12, rowGap: 4 }}>
+        <MiniBars highlightLast width={170} height={56} values={weeks.map(({ hardSets }) => hardSets)} />
+        <Label size={14} weight="semibold" style={{ flexShrink: 1 }}>
+          {
+            {
+              up: text('أكتر من المعتاد', 'Above your usual'),
+              steady: text('زي المعتاد', 'Your usual'),
+              down: text('أقل من المعتاد', 'Below your usual'),
+              new: text('أول أسابيع', 'First weeks'),
+            }[trend]
+          }
+        </Label>
+      </Row>
+      <Label size={14}>{name(message)}</Label>
+      <Stimulus week={week} />
+      <Label subtle size={13}>
+        {text(
+          'المجموعات هنا الأساسية بس. قريبة من الفشل = ٠–٣ عدّات احتياطي. الحافز بيحسب السهلة أقل (٤–٥ احتياطي = ¾، ٦ أو أكتر = ½). تقدير، مش قياس نمو.',
+          'Hard set = a logged working set. Near failure = 0–3 reps in reserve. Stimulus counts easy sets for less (4–5 RIR = ¾, 6+ = ½). An estimate, not measured growth.',
+        )}
+      </Label>
+    </>
+  );
+}
+
+const MOST = 6;
+
+/** The week's most trained muscles, on demand. */
+function Stimulus({ week: { muscleSets, muscleStimulus } }: { readonly week: EffortWeek }) {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const [isOpen, setIsOpen] = useState(false);
+  const muscles = MUSCLES.map(({ id, name: pair }) => ({
+    id,
+    title: name(pair),
+    sets: muscleSets[id] ?? 0,
+    stimulus: muscleStimulus[id] ?? 0,
+  }))
+    .filter(({ sets }) => sets > 0)
+    .sort((a, b) => b.sets - a.sets)
+    .slice(0, MOST);
+  if (muscles.length === 0) return null;
+  return (
+    <>
+      <TextLink
+        atStart
+        role="button"
+        size={14}
+        expanded={isOpen}
+        icon={isOpen ? 'chevron-up' : 'chevron-down'}
+        title={isOpen ? text('اخفي العضلات', 'Hide muscles') : text('حافز كل عضلة', 'Stimulus per muscle')}
+        onPress={() => setIsOpen(!isOpen)}
+      />
+      {isOpen &&
+        muscles.map(({ id, title, sets, stimulus }) => (
+          <Row
+            key={id}
+            style={{ flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8, rowGap: 0 }}
+          >
+            <Label size={15} style={{ flexShrink: 1 }}>
+              {title}
+            </Label>
+            <Label subtle size={13}>
+              {filled('مجموعات: {sets} • حافز: {stimulus}', '{sets} sets · stimulus {stimulus}', {
+                sets: number(sets, locale, 1),
+                stimulus: number(stimulus, locale, 1),
+              })}
+            </Label>
+          </Row>
+        ))}
+    </>
+  );
+}

@@ -1,0 +1,142 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { LearnedPreference } from '@velmo/training-engine';
+import { useRef, useState } from 'react';
+import { useDisplay } from '../../../../display/display-context';
+import { withDismissed } from '../../../../domain/coach/dismissed-cards';
+import { type LearnedChange, learnedChange } from '../../../../domain/progress/learned-change';
+import type { AppState } from '../../../../state/app-state';
+import { useAppActions } from '../../../../store/app-context';
+import { Button } from '../../../../ui/controls/Button';
+import { DeafAtFirst } from '../../../../ui/controls/DeafAtFirst';
+import { Section } from '../../../../ui/controls/Section';
+import { SectionTitle } from '../../../../ui/controls/SectionTitle';
+import type { IconName } from '../../../../ui/icon/mirrored-icon';
+import { Row } from '../../../../ui/layout/Row';
+import { linkTo } from '../../../../ui/open-path';
+import { isSaved } from '../../../../ui/plan/is-saved';
+import { track } from '../../../../ui/telemetry';
+import { Label } from '../../../../ui/text/Label';
+import { DoneCard } from './DoneCard';
+import { DOUBLE_TAP_MS } from './double-tap';
+
+const MOST = 4;
+
+const OFFERS: Readonly<
+  Record<
+    Exclude<LearnedPreference['action'], 'none'>,
+    { readonly icon: IconName; readonly title: LocalizedText }
+  >
+> = {
+  avoidFourWeeks: { icon: 'shuffle', title: { ar: 'ريّحني منه ٤ أسابيع', en: 'Rest it 4 weeks' } },
+  avoidUntilRemoved: { icon: 'ban', title: { ar: 'شيله من خطتي', en: 'Stop planning it' } },
+  addFavorite: { icon: 'heart', title: { ar: 'ضيفه للمفضلة', en: 'Add to favourites' } },
+  tempoStandard: { icon: 'timer', title: { ar: 'رجّع التيمبو العادي', en: 'Use standard tempo' } },
+};
+
+/** What the user's answers suggest to change, each change with its way back while the card is shown. */
+export function LearnedPreferencesCard({ learned }: { readonly learned: readonly LearnedPreference[] }) {
+  const { text } = useDisplay();
+  const { applied, apply, undo, dismiss } = useLearnedChanges();
+  const shown = learned.filter(({ id }) => !applied.has(id)).slice(0, MOST);
+  if (shown.length + applied.size === 0) return null;
+  return (
+    <>
+      <SectionTitle size={20} title={text('اتعلمناه من رأيك', 'Learned From Your Feedback')} />
+      {[...applied.keys()].map((id) => (
+        <DoneCard
+          key={id}
+          tone="surface"
+          message={text(
+            'تمام. تراجع من هنا، أو بعدين من البرنامج ← التعديلات المؤقتة.',
+            'Done. Undo here, or later in Program → temporary adjustments.',
+          )}
+          onUndo={() => undo(id)}
+        />
+      ))}
+      {shown.length > 0 && (
+        // With one gone, the next ones move up under the thumb.
+        <DeafAtFirst ms={DOUBLE_TAP_MS} content={shown.map(({ id }) => id).join(' ')} style={{ gap: 16 }}>
+          {shown.map((preference) => (
+            <Preference
+              key={preference.id}
+              preference={preference}
+              onApply={() => apply(preference)}
+              onDismiss={() => dismiss(preference)}
+            />
+          ))}
+        </DeafAtFirst>
+      )}
+    </>
+  );
+}
+
+type PreferenceProps = {
+  readonly preference: LearnedPreference;
+  readonly onApply: () => void;
+  readonly onDismiss: () => void;
+};
+
+function Preference({ preference: { kind, action, message }, onApply, onDismiss }: PreferenceProps) {
+  const { name, text } = useDisplay();
+  const offer = action === 'none' ? undefined : OFFERS[action];
+  const logPain = kind === 'avoid' ? linkTo('/recovery') : undefined;
+  return (
+    <Section>
+      <Label size={15}>{name(message)}</Label>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {offer && <Button compact secondary icon={offer.icon} title={name(offer.title)} onPress={onApply} />}
+        {logPain && (
+          <Button compact secondary icon="medkit" title={text('سجّل الألم', 'Log pain')} onPress={logPain} />
+        )}
+        <Button
+          compact
+          variant="ghost"
+          title={offer ? text('لأ، سيبه', 'No, keep it') : text('تمام', 'Got it')}
+          onPress={onDismiss}
+        />
+      </Row>
+    </Section>
+  );
+}
+
+type Applied = ReadonlyMap<string, LearnedChange>;
+
+function useLearnedChanges() {
+  const { current, update } = useAppActions();
+  const [applied, setApplied] = useState<Applied>(new Map());
+  /** Of now: a second tap may come before its button has gone. */
+  const latest = useRef(applied);
+  const remember = (next: Applied) => {
+    latest.current = next;
+    setApplied(next);
+  };
+  // The store tells of a failure.
+  const change = (next: (state: AppState) => AppState) => isSaved(update(next));
+  return {
+    applied,
+    apply: (preference: LearnedPreference) => {
+      const { id, action, kind } = preference;
+      if (latest.current.has(id)) return;
+      const made = learnedChange(preference, current().profile, new Date().toISOString());
+      if (!made) return;
+      remember(new Map([...latest.current, [id, made]]));
+      change(made.apply);
+      if (action === 'tempoStandard') track('tempo_changed', { value: 'standard' });
+      track('progression_action', { action: 'learned_apply', kind });
+    },
+    undo: (id: string) => {
+      const made = latest.current.get(id);
+      if (!made) return;
+      remember(new Map([...latest.current].filter(([other]) => other !== id)));
+      change(made.undo);
+      track('progression_action', { action: 'learned_undo', kind: 'undo' });
+    },
+    dismiss: ({ id, kind }: LearnedPreference) => {
+      change((state) => ({
+        ...state,
+        recommendationsDismissed: withDismissed(state.recommendationsDismissed, id),
+      }));
+      track('progression_action', { action: 'learned_dismiss', kind });
+    },
+  };
+}

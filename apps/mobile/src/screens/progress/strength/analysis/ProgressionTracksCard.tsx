@@ -1,0 +1,117 @@
+import { number } from '@velmo/localisation';
+import type { ProgressionItem, ProgressionTrack } from '@velmo/training-engine';
+import { View } from 'react-native';
+import { useDisplay } from '../../../../display/display-context';
+import { exerciseTitle } from '../../../../domain/exercise-names';
+import { MiniBars } from '../../../../ui/charts/MiniBars';
+import { Pill } from '../../../../ui/controls/Pill';
+import { Section } from '../../../../ui/controls/Section';
+import { SectionTitle } from '../../../../ui/controls/SectionTitle';
+import { durationClock } from '../../../../ui/dates';
+import { useFigures } from '../../../../ui/exercise/use-figures';
+import { Icon } from '../../../../ui/icon/Icon';
+import { Row } from '../../../../ui/layout/Row';
+import { Label } from '../../../../ui/text/Label';
+
+const KINDS = {
+  strength: { icon: 'barbell', title: { ar: 'القوة', en: 'Strength' } },
+  endurance: { icon: 'heart', title: { ar: 'التحمل', en: 'Endurance' } },
+  mobility: { icon: 'body', title: { ar: 'المرونة والثبات', en: 'Mobility' } },
+} as const;
+const MOST = 4;
+
+/** Whether the user gets stronger, fitter and more mobile. Nothing before there is something to tell. */
+export function ProgressionTracksCard({ tracks }: { readonly tracks: readonly ProgressionTrack[] }) {
+  const { text } = useDisplay();
+  const shown = tracks.filter(({ status }) => status !== 'none');
+  if (shown.length === 0) return null;
+  return (
+    <>
+      <SectionTitle size={20} title={text('تقدّمك في كل نوع', 'Progress by Type')} />
+      {shown.map((track) => (
+        <Track key={track.kind} track={track} />
+      ))}
+      <Label subtle size={13}>
+        {text(
+          'آخر ٤ أسابيع قصاد الـ٤ اللي قبلهم. القوة من أحسن مجموعة ليك (الوزن والعدّات والاحتياطي).',
+          'The last 4 weeks vs the 4 before. Strength uses your best set (load, reps and reps in reserve).',
+        )}
+      </Label>
+    </>
+  );
+}
+
+function Track({ track: { kind, status, weekly, items, headline } }: { readonly track: ProgressionTrack }) {
+  const { name } = useDisplay();
+  const { icon, title } = KINDS[kind];
+  return (
+    <Section>
+      <Row style={{ flexWrap: 'wrap', gap: 10 }}>
+        <Icon name={icon} size={20} />
+        <Label bold size={17} role="heading" style={{ flex: 1 }}>
+          {name(title)}
+        </Label>
+        <StatusPill status={status} />
+      </Row>
+      <Label size={15}>{name(headline)}</Label>
+      {weekly.some((value) => value > 0) && (
+        <MiniBars highlightLast width={170} height={44} values={weekly} />
+      )}
+      {items.slice(0, MOST).map((item) => (
+        <Item key={`${item.exerciseId} ${item.unit}`} item={item} />
+      ))}
+    </Section>
+  );
+}
+
+function StatusPill({ status }: Pick<ProgressionTrack, 'status'>) {
+  const { text } = useDisplay();
+  switch (status) {
+    case 'up':
+      return <Pill tone="success" icon="trending-up" title={text('بيتحسّن', 'Improving')} />;
+    case 'down':
+      return <Pill tone="error" icon="trending-down" title={text('نازل', 'Down')} />;
+    case 'new':
+      return <Pill tone="primary" icon="sparkles" title={text('جديد', 'New')} />;
+    default:
+      return <Pill tone="muted" icon="remove" title={text('ثابت', 'Steady')} />;
+  }
+}
+
+function Item({ item: { exerciseId, from, to, unit } }: { readonly item: ProgressionItem }) {
+  const { largeMode, name, rtl, text } = useDisplay();
+  const shown = useMeasured(unit);
+  const label = {
+    kg: text('أقصى وزن متوقع', 'est. 1RM'),
+    's/km': text('أحسن إيقاع', 'best pace'),
+    min: text('أطول مرة', 'longest'),
+    s: text('أطول ثبات', 'longest hold'),
+  }[unit];
+  const before = from === null ? '' : `${shown(from)} ${rtl ? '←' : '→'} `;
+  return (
+    <View>
+      <Label size={15} weight="medium" numberOfLines={largeMode ? undefined : 1}>
+        {exerciseTitle(exerciseId, name)}
+      </Label>
+      <Label subtle size={13}>
+        {[label, ': ', before, shown(to)].join('')}
+      </Label>
+    </View>
+  );
+}
+
+/** Writes what an exercise is measured in. */
+function useMeasured(unit: ProgressionItem['unit']): (value: number) => string {
+  const { locale, text } = useDisplay();
+  const { load } = useFigures();
+  switch (unit) {
+    case 'kg':
+      return load;
+    case 'min':
+      return (value) => `${number(value, locale, 1)} ${text('دقيقة', 'min')}`;
+    case 's':
+      return (value) => `${number(value, locale, 1)} ${text('ث', 's')}`;
+    case 's/km':
+      return (value) => `${durationClock(Math.round(value), locale)} ${text('/كم', '/km')}`;
+  }
+}

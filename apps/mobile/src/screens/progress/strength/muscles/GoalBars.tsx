@@ -1,0 +1,83 @@
+import { number } from '@velmo/localisation';
+import { useDisplay } from '../../../../display/display-context';
+import { exerciseTitle } from '../../../../domain/exercise-names';
+import { muscleName } from '../../../../domain/notices/muscle-name';
+import { Button } from '../../../../ui/controls/Button';
+import { Divider } from '../../../../ui/controls/Divider';
+import { MetricBar } from '../../../../ui/controls/MetricBar';
+import { useEngagement } from '../../../../ui/guide/use-engagement';
+import { Row } from '../../../../ui/layout/Row';
+import { linkTo } from '../../../../ui/open-path';
+import { Label } from '../../../../ui/text/Label';
+import { useFilledText } from '../../../../ui/text/use-filled-text';
+import { accentInk } from '../../../../ui/theme/edges';
+import { useTheme } from '../../../../ui/theme/use-theme';
+
+/** How far the user is with the lifts and muscles that were chosen as goals. */
+export function GoalBars() {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const theme = useTheme();
+  const { liftGoals, muscleGoals } = useEngagement();
+  const openGoals = linkTo('/goals');
+  const whole = (value: number) => number(Math.round(value), locale);
+  const bars = [
+    ...liftGoals.map(({ goal, bestKg, achieved }) => ({
+      id: goal.id,
+      achieved,
+      title: exerciseTitle(goal.exerciseId, name),
+      value: bestKg,
+      target: goal.loadKg,
+      valueLabel: filled('{best} من {goal} كجم × {reps}', '{best} / {goal} kg × {reps}', {
+        best: whole(bestKg),
+        goal: whole(goal.loadKg),
+        reps: goal.reps,
+      }),
+    })),
+    ...muscleGoals.map(({ goal, sets, achieved }) => ({
+      id: goal.id,
+      achieved,
+      title: name(muscleName(goal.muscleId)),
+      value: sets,
+      target: goal.weeklySets,
+      valueLabel: filled('مجموعات: {sets} من {target}', '{sets} / {target} sets', {
+        sets: number(sets, locale, 1),
+        target: number(goal.weeklySets, locale, 1),
+      }),
+    })),
+  ];
+  if (bars.length === 0) {
+    return (
+      openGoals && (
+        <Row>
+          <Button
+            compact
+            secondary
+            icon="flag"
+            title={text('حط هدف لعضلة أو تمرين', 'Set a muscle or lift goal')}
+            onPress={openGoals}
+          />
+        </Row>
+      )
+    );
+  }
+  return (
+    <>
+      <Divider />
+      <Row style={{ justifyContent: 'space-between' }}>
+        <Label bold size={17} role="heading" style={{ flexShrink: 1 }}>
+          {text('أهدافك', 'Your goals')}
+        </Label>
+        {openGoals && <Button compact variant="ghost" title={text('الأهداف', 'Goals')} onPress={openGoals} />}
+      </Row>
+      {bars.map(({ id, title, achieved, ...bar }) => (
+        <MetricBar
+          key={id}
+          {...bar}
+          title={achieved ? `✓ ${title}` : title}
+          color={achieved ? theme.success : accentInk(theme)}
+        />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,133 @@
+import { MUSCLES } from '@velmo/exercise-catalog';
+import { number } from '@velmo/localisation';
+import { eventsOfUser, performedSets } from '@velmo/training-engine';
+import { useState } from 'react';
+import { useDisplay } from '../../../../display/display-context';
+import { muscleWork } from '../../../../domain/progress/muscle-work';
+import { progressEstimates, progressionReview } from '../../../../domain/progress/progression-review';
+import { CardioFitnessCard } from '../../../../ui/cardio/CardioFitnessCard';
+import { Fold } from '../../../../ui/choices/Fold';
+import { MetricBar } from '../../../../ui/controls/MetricBar';
+import { Section } from '../../../../ui/controls/Section';
+import { SectionTitle } from '../../../../ui/controls/SectionTitle';
+import { OneByOne } from '../../../../ui/OneByOne';
+import { Label } from '../../../../ui/text/Label';
+import { useFilledText } from '../../../../ui/text/use-filled-text';
+import { EffortCard } from '../analysis/EffortCard';
+import { GrowthDoseCard } from '../analysis/GrowthDoseCard';
+import { LearnedPreferencesCard } from '../analysis/LearnedPreferencesCard';
+import { ProgressionTracksCard } from '../analysis/ProgressionTracksCard';
+import { UndertrainedCard } from '../analysis/UndertrainedCard';
+import type { StrengthSectionProps } from '../strength-state';
+import { BalancePanel } from './BalancePanel';
+import { GoalBars } from './GoalBars';
+import { MasteryPanel } from './MasteryPanel';
+
+/** The work that each muscle gets, and what the log says about how the user trains. */
+export function MusclesSection(log: StrengthSectionProps) {
+  return (
+    <OneByOne>
+      <MusclesCard {...log} />
+      <Cardio {...log} />
+      <Tracks {...log} />
+      <Learned {...log} />
+    </OneByOne>
+  );
+}
+
+function MusclesCard(log: StrengthSectionProps) {
+  const { text } = useDisplay();
+  const [areAllShown, setAreAllShown] = useState(false);
+  return (
+    <>
+      <SectionTitle
+        size={20}
+        title={text('العضلات • ٧ أيام', 'Muscles • 7 days')}
+        action={areAllShown ? text('أقل', 'Show less') : text('كل العضلات', 'All muscles')}
+        onAction={() => setAreAllShown(!areAllShown)}
+      />
+      <Section>
+        <MuscleBars {...log} areAllShown={areAllShown} />
+        <GoalBars />
+        <Label subtle size={13}>
+          {text(
+            'هدف العضلة بيتابع شغل الأسبوع، مش حجمها. الشمال واليمين مجموعة واحدة، والتمرين المركّب بيتوزّع على عضلاته.',
+            'Muscle goals track weekly work, not measured size. Left and right execution counts as one paired set. Compound work is credited across muscles.',
+          )}
+        </Label>
+        <Fold title={text('المجهود والعدّات الاحتياطي', 'Effort and reps in reserve')}>
+          <Effort {...log} />
+        </Fold>
+        <Fold title={text('شغل كل عضلة • اللي محتاجة أكتر', 'Growth dose • muscles needing work')}>
+          <Doses {...log} />
+        </Fold>
+        <Fold title={text('إتقان العضلات • توازن الناحيتين', 'Muscle mastery • left/right balance')}>
+          <MasteryPanel {...log} />
+          <BalancePanel {...log} />
+        </Fold>
+      </Section>
+    </>
+  );
+}
+
+const FIRST = 6;
+
+function MuscleBars({ state, now, areAllShown }: StrengthSectionProps & { readonly areAllShown: boolean }) {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const { projection, adaptation } = muscleWork(state, now);
+  const muscles = MUSCLES.map(({ id, name: pair }) => ({
+    id,
+    title: name(pair),
+    sets: projection[id],
+    target: adaptation[id].weeklyTarget,
+  })).sort((a, b) => b.sets - a.sets || b.target - a.target);
+  const shown = areAllShown ? muscles : muscles.filter(({ sets }) => sets > 0).slice(0, FIRST);
+  const figure = (value: number) => number(value, locale, 1);
+  if (shown.length === 0) {
+    return <Label size={15}>{text('لسه مفيش مجموعات الأسبوع ده.', 'No sets logged this week yet.')}</Label>;
+  }
+  return shown.map(({ id, title, sets, target }) => (
+    <MetricBar
+      key={id}
+      title={title}
+      value={sets}
+      target={target || Math.max(1, sets)}
+      valueLabel={
+        target > 0
+          ? filled('مجموعات: {sets} من {target}', '{sets} / {target} sets', {
+              sets: figure(sets),
+              target: figure(target),
+            })
+          : filled('مجموعات: {sets}', '{sets} sets', { sets: figure(sets) })
+      }
+    />
+  ));
+}
+
+const Effort = ({ state, now }: StrengthSectionProps) => (
+  <EffortCard report={progressionReview(state, now).effort} />
+);
+
+function Doses({ state, now }: StrengthSectionProps) {
+  const { doses, undertrained } = progressEstimates(state, now);
+  return (
+    <>
+      <GrowthDoseCard doses={doses} />
+      <UndertrainedCard items={undertrained} />
+    </>
+  );
+}
+
+function Cardio({ state: { id, sets }, now }: StrengthSectionProps) {
+  const hasCardio = performedSets(eventsOfUser(sets, id), now).some(({ kind }) => kind === 'cardio');
+  return hasCardio && <CardioFitnessCard />;
+}
+
+const Tracks = ({ state, now }: StrengthSectionProps) => (
+  <ProgressionTracksCard tracks={progressionReview(state, now).tracks} />
+);
+
+const Learned = ({ state, now }: StrengthSectionProps) => (
+  <LearnedPreferencesCard learned={progressionReview(state, now).learned} />
+);

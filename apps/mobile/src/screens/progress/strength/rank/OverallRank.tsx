@@ -1,0 +1,103 @@
+import { countMessage } from '@velmo/localisation';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../../display/display-context';
+import { tierLabel } from '../../../../domain/progress/strength-position';
+import type { StrengthTable } from '../../../../domain/progress/strength-tier-table';
+import { MAX_RANKED_REPS, type StrengthSummary } from '../../../../domain/progress/strength-tiers';
+import { Section } from '../../../../ui/controls/Section';
+import { TextLink } from '../../../../ui/controls/TextLink';
+import { WhyLink } from '../../../../ui/guide/WhyLink';
+import { Icon } from '../../../../ui/icon/Icon';
+import { Row } from '../../../../ui/layout/Row';
+import { TableChoice } from '../../../../ui/strength/TableChoice';
+import { TierBadge } from '../../../../ui/strength/TierBadge';
+import { Label } from '../../../../ui/text/Label';
+import { useFilledText } from '../../../../ui/text/use-filled-text';
+import { useTheme } from '../../../../ui/theme/use-theme';
+
+export type OverallRankProps = {
+  readonly summary: StrengthSummary;
+  readonly table: StrengthTable;
+  readonly onTable: (table: StrengthTable) => void;
+};
+
+/** The mean of all rated lifts, and what it rests on. */
+export function OverallRank({ summary, table, onTable }: OverallRankProps) {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const { muted } = useTheme();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const { overall, missing, rated, version } = summary;
+  const choose = (next: StrengthTable) => {
+    setIsChoosing(false);
+    onTable(next);
+  };
+  return (
+    <Section>
+      <Row style={{ gap: 14 }}>
+        {overall ? (
+          <TierBadge position={overall} size={84} />
+        ) : (
+          <View style={{ alignItems: 'center', width: 64 }}>
+            <Icon name="lock-closed" size={44} color={muted} />
+          </View>
+        )}
+        <View style={{ flex: 1 }}>
+          <Label subtle size={13}>
+            {text('رانك القوة العام', 'Overall strength rank')}
+          </Label>
+          <Label bold size={26} role="heading">
+            {overall ? tierLabel(overall, name) : text('لسه ما اتفتحش', 'Not unlocked yet')}
+          </Label>
+          <Label subtle size={14}>
+            {overall
+              ? filled('متوسط {moves}', 'Average of {count} rated lifts', {
+                  moves: countMessage('moves', rated.length, locale),
+                  count: rated.length,
+                })
+              : filled(
+                  'فاضل {moves} ويتفتح',
+                  missing === 1 ? 'Rate {count} more lift to unlock' : 'Rate {count} more lifts to unlock',
+                  { moves: countMessage('moves', missing, locale), count: missing },
+                )}
+          </Label>
+        </View>
+      </Row>
+      <Row style={{ alignItems: 'flex-start', gap: 8 }}>
+        <Icon name="bulb-outline" size={18} color={muted} />
+        <Label subtle size={14} style={{ flex: 1 }}>
+          {text(
+            'بنقارن أقصى وزن متوقع ليك ÷ وزنك بجداول قوة منشورة. مش ترتيب بين الناس.',
+            'We compare your estimated one-rep max ÷ bodyweight with published strength tables. Not a ranking of users.',
+          )}
+        </Label>
+      </Row>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12, rowGap: 0 }}>
+        <WhyLink
+          id="strengthRank"
+          label={text('الرانك بيتحسب إزاي؟', 'How is the rank worked out?')}
+          sheet={{
+            tip: filled(
+              'أحسن مجموعة أساسية من غير ألم، لحد {reps}، في آخر ٣٦٥ يوم. القواعد {version}.',
+              'Best pain-free working set of up to {reps} in the last 365 days. Rules {version}.',
+              { reps: countMessage('reps', MAX_RANKED_REPS, locale), version },
+            ),
+          }}
+        />
+        <TextLink
+          role="button"
+          size={14}
+          expanded={isChoosing}
+          title={
+            table === 'men'
+              ? text('جدول الرجالة • غيّر', "Men's table • Change")
+              : text('جدول الستات • غيّر', "Women's table • Change")
+          }
+          onPress={() => setIsChoosing(!isChoosing)}
+        />
+      </Row>
+      {isChoosing && <TableChoice table={table} onTable={choose} />}
+    </Section>
+  );
+}

@@ -1,0 +1,116 @@
+import { countMessage, number, spokenLabel } from '@velmo/localisation';
+import { Fragment } from 'react';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../../../display/display-context';
+import { exerciseTitle } from '../../../../domain/exercise-names';
+import { tierLabel } from '../../../../domain/progress/strength-position';
+import { TIERS } from '../../../../domain/progress/strength-tier-table';
+import {
+  MAX_RANKED_REPS,
+  type RatedLift,
+  type StrengthSummary,
+} from '../../../../domain/progress/strength-tiers';
+import { Divider } from '../../../../ui/controls/Divider';
+import { ListRow } from '../../../../ui/controls/ListRow';
+import { ProgressBar } from '../../../../ui/controls/ProgressBar';
+import { Section } from '../../../../ui/controls/Section';
+import { Icon } from '../../../../ui/icon/Icon';
+import { Row } from '../../../../ui/layout/Row';
+import { linkTo, openPath } from '../../../../ui/open-path';
+import { TierBadge } from '../../../../ui/strength/TierBadge';
+import { Label } from '../../../../ui/text/Label';
+import { useFilledText } from '../../../../ui/text/use-filled-text';
+import { useUnbroken } from '../../../../ui/text/use-unbroken';
+import { useTheme } from '../../../../ui/theme/use-theme';
+import { useKilograms } from '../use-kilograms';
+
+/** Each lift that is rated, or what it still needs. */
+export function RankedLifts({ lifts }: Pick<StrengthSummary, 'lifts'>) {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const { muted } = useTheme();
+  const lock = <Icon name="lock-closed" size={20} color={muted} />;
+  const shown = lifts.filter(({ rating }) => rating.status !== 'unsupported');
+  return (
+    <Section style={{ gap: 4, paddingVertical: 12 }}>
+      {shown.map(({ id, rating }, place) => (
+        <Fragment key={id}>
+          {place > 0 && <Divider />}
+          {rating.status === 'rated' && <RatedRow exerciseId={id} lift={rating} />}
+          {rating.status === 'needsBodyweight' && (
+            <ListRow
+              leading={lock}
+              title={exerciseTitle(id, name)}
+              subtitle={text('سجّل وزنك', 'Log your bodyweight')}
+              chevron={linkTo('/weight') !== undefined}
+              onPress={linkTo('/weight')}
+            />
+          )}
+          {rating.status === 'noEligibleSets' && (
+            <ListRow
+              chevron
+              leading={lock}
+              title={exerciseTitle(id, name)}
+              subtitle={filled('سجّل مجموعة {reps} أو أقل ويتفتح', 'Log a set of {reps} or fewer to unlock', {
+                reps: countMessage('reps', MAX_RANKED_REPS, locale),
+              })}
+              onPress={() => openPath('/exercise/[id]', { id })}
+            />
+          )}
+        </Fragment>
+      ))}
+    </Section>
+  );
+}
+
+function RatedRow({ exerciseId, lift }: { readonly exerciseId: string; readonly lift: RatedLift }) {
+  const { locale, name } = useDisplay();
+  const filled = useFilledText();
+  const kilograms = useKilograms();
+  const unbroken = useUnbroken();
+  const { muted } = useTheme();
+  const { best, position, nextE1rmKg } = lift;
+  const title = exerciseTitle(exerciseId, name);
+  const tier = tierLabel(position, name);
+  const set = unbroken(`${kilograms(best.kg)} × ${number(best.reps, locale)}`);
+  return (
+    <Pressable
+      role="button"
+      aria-label={spokenLabel(`${title}: ${tier}`)}
+      onPress={() => openPath('/exercise/[id]', { id: exerciseId })}
+      style={({ pressed }) => ({ paddingVertical: 6, opacity: pressed ? 0.7 : 1 })}
+    >
+      <Row>
+        <TierBadge position={position} size={40} />
+        <View style={{ flex: 1, gap: 6 }}>
+          <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8, rowGap: 0 }}>
+            <Label weight="semibold" style={{ flexShrink: 1 }}>
+              {title}
+            </Label>
+            <Label size={14} weight="semibold">
+              {tier}
+            </Label>
+          </Row>
+          <ProgressBar height={5} value={divisionShare(lift)} color={nextColor(lift)} />
+          <Label subtle size={12}>
+            {nextE1rmKg === null
+              ? filled('{set} • أعلى رانك', '{set} • top tier', { set })
+              : filled('{set} • الدرجة الجاية عند {next} متوقع', '{set} • next division at {next} est.', {
+                  set,
+                  next: unbroken(kilograms(nextE1rmKg)),
+                })}
+          </Label>
+        </View>
+        <Icon mirror name="chevron-forward" size={18} color={muted} />
+      </Row>
+    </Pressable>
+  );
+}
+
+/** How much of the way through its division the lift has come; `ProgressBar` keeps it between 0 and 1. */
+const divisionShare = ({ e1rmKg, nextE1rmKg, divisionStartE1rmKg: from }: RatedLift): number =>
+  nextE1rmKg === null ? 1 : (e1rmKg - from) / Math.max(0.1, nextE1rmKg - from);
+
+/** That of the tier to which the next division belongs. */
+const nextColor = ({ position: { tier, division } }: RatedLift): string | undefined =>
+  TIERS[division === 1 ? tier + 1 : tier]?.color;

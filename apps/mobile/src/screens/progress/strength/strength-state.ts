@@ -1,0 +1,24 @@
+import { fieldsOf } from '../../../domain/progress/remembered-answer';
+import type { AppState } from '../../../state/app-state';
+
+const FIELDS = [
+  'id',
+  'sets',
+  'sessions',
+  'profile',
+  'bodyweights',
+  'strengthTable',
+  'equipment',
+  'feedback',
+  'feedbackReportedAtUtc',
+  'exerciseFeedbackLog',
+  'recommendationsDismissed',
+] as const satisfies readonly (keyof AppState)[];
+
+export const strengthFields = fieldsOf(FIELDS);
+
+/** What the sections work their figures out of, and when. */
+export type StrengthSectionProps = {
+  readonly state: Pick<AppState, (typeof FIELDS)[number]>;
+  readonly now: string;
+};

@@ -1,0 +1,144 @@
+// @vitest-environment jsdom
+
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { MS_PER_DAY, type SetEvent } from '@velmo/contracts';
+import { afterEach, expect, it, vi } from 'vitest';
+import { initialState } from '../../../state/initial-state';
+import { sampleId, sampleSet } from '../../../state/samples';
+import { closeApp, openInApp } from '../../testing';
+import { StrengthSegment } from './StrengthSegment';
+
+vi.mock('expo-router', () => ({ router: { push: vi.fn() } }));
+
+afterEach(closeApp);
+
+const { id, profile } = initialState();
+let count = 0;
+
+/** A set of five, so many days ago. */
+function lifted(exerciseId: string, kg: number, daysAgo: number, changes: Partial<SetEvent> = {}): SetEvent {
+  count += 1;
+  const at = new Date(Date.now() - daysAgo * MS_PER_DAY).toISOString();
+  const set = sampleSet(count, Math.round(daysAgo), {
+    userId: id,
+    exerciseId,
+    variantId: exerciseId,
+    occurredAtUtc: at,
+    recordedAtUtc: at,
+    reps: 5,
+    ...changes,
+  });
+  return { ...set, load: { ...set.load, unit: 'kg', value: kg } };
+}
+
+const weighed = [{ id: sampleId(5, 1), kg: 80, date: '2025-01-01T08:00:00.000Z' }];
+const tab = (name: string) => fireEvent.click(screen.getByRole('tab', { name }));
+
+it('asks for a table, then shows the rank by it and what is still locked', async () => {
+  const { current } = await openInApp(<StrengthSegment />, {
+    id,
+    bodyweights: weighed,
+    sets: [lifted('barbell_bench', 100, 3), lifted('barbell_squat', 120, 3)],
+  });
+  fireEvent.click(await screen.findByRole('button', { name: "Men's table" }));
+  expect(await screen.findByText('Not unlocked yet')).toBeTruthy();
+  expect(screen.getByText('Rate 1 more lift to unlock')).toBeTruthy();
+  expect(current().strengthTable).toBe('men');
+  const bench = screen.getByRole('button', { name: 'Barbell bench press: Gold I' });
+  expect(within(bench).getByText(/^100 kg × 5 • next division at/)).toBeTruthy();
+  expect(screen.getAllByText('Log a set of 10 reps or fewer to unlock')).toHaveLength(3);
+  fireEvent.click(screen.getByRole('button', { name: /^Men's table.*Change$/ }));
+  fireEvent.click(screen.getByRole('button', { name: "Women's table" }));
+  await waitFor(() => expect(current().strengthTable).toBe('women'));
+});
+
+it('lists the records of the user alone, the newest first', async () => {
+  const stranger = { userId: sampleId(9, 9) };
+  await openInApp(<StrengthSegment />, {
+    id,
+    sets: [
+      ...[20, 19, 18, 17, 13, 2].map((daysAgo, place) => lifted('barbell_bench', 60 + place, daysAgo)),
+      lifted('barbell_squat', 60, 9, stranger),
+      lifted('barbell_squat', 90, 8, stranger),
+    ],
+  });
+  tab('Records');
+  expect(await screen.findByText('Barbell bench press • 65 kg × 5')).toBeTruthy();
+  expect(screen.getAllByText('New')).toHaveLength(2);
+  expect(screen.queryByText(/squat/)).toBeNull();
+  expect(screen.queryByText('Barbell bench press • 61 kg × 5')).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: 'All (5)' }));
+  expect(screen.getByText('Barbell bench press • 61 kg × 5')).toBeTruthy();
+});
+
+it('tells where a lift is going, and leads on when one stands still', async () => {
+  const weeks = [7, 6, 5, 4, 3, 2, 1];
+  await openInApp(<StrengthSegment />, {
+    id,
+    sets: weeks.flatMap((week) => [
+      lifted('barbell_bench', 100 - 3 * week, 7 * week),
+      lifted('barbell_squat', 100, 7 * week),
+    ]),
+  });
+  tab('Trends');
+  expect(await screen.findByText('Improving')).toBeTruthy();
+  expect(screen.getByText('Plateau')).toBeTruthy();
+  expect(screen.getAllByText('7 exposures • 42 days')).toHaveLength(2);
+  expect(screen.getByRole('link', { name: "There's a suggested program adjustment" })).toBeTruthy();
+  expect(screen.getByText(/^At this pace: /)).toBeTruthy();
+});
+
+it('adds the focus on a muscle once, and takes just that back', async () => {
+  const { current } = await openInApp(<StrengthSegment />, {
+    id,
+    profile: { ...profile, weeklyTargets: { chest: 6, calves: 18 } },
+    sets: Array.from({ length: 18 }, (_, day) => lifted('barbell_bench', 60, day + 1)),
+  });
+  tab('Muscles');
+  fireEvent.click(await screen.findByRole('button', { name: /^Growth dose/ }));
+  const [focus] = await screen.findAllByRole('button', { name: 'Focus for 4 weeks' });
+  if (!focus) throw new Error('No muscle is short of work');
+  fireEvent.click(focus);
+  const confirm = screen.getByRole('button', { name: 'Confirm' });
+  fireEvent.click(confirm);
+  fireEvent.click(confirm);
+  await waitFor(() => expect(current().profile.programAdjustments).toHaveLength(1));
+  expect(current().profile.preferenceVersion).toBe(profile.preferenceVersion + 1);
+  fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
+  await waitFor(() => expect(current().profile.programAdjustments).toEqual([]));
+  expect(current().profile.preferenceVersion).toBe(profile.preferenceVersion + 2);
+});
+
+it('takes up what answers taught once, however quickly it is tapped', async () => {
+  const answer = (daysAgo: number) => ({
+    exerciseId: 'barbell_bench',
+    sessionId: sampleId(2, daysAgo),
+    answer: 'boring' as const,
+    atUtc: new Date(Date.now() - daysAgo * MS_PER_DAY).toISOString(),
+  });
+  const { current } = await openInApp(<StrengthSegment />, {
+    id,
+    exerciseFeedbackLog: [answer(3), answer(2)],
+  });
+  tab('Muscles');
+  const rest = await screen.findByRole('button', { name: 'Rest it 4 weeks' });
+  fireEvent.click(rest);
+  fireEvent.click(rest);
+  await waitFor(() => expect(current().profile.programAdjustments).toHaveLength(1));
+  expect(screen.queryByRole('button', { name: 'Rest it 4 weeks' })).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
+  expect(await screen.findByRole('button', { name: 'Rest it 4 weeks' })).toBeTruthy();
+  expect(current().profile.programAdjustments).toEqual([]);
+});
+
+it('shows the heart’s fitness only to those who log cardio', async () => {
+  const run = lifted('treadmill_run', 0, 1, { kind: 'cardio', reps: null, durationSeconds: 900 });
+  const deleted = { ...run, deletedAtUtc: run.recordedAtUtc };
+  await openInApp(<StrengthSegment />, { id, sets: [lifted('barbell_bench', 60, 1), deleted] });
+  tab('Muscles');
+  expect(await screen.findByText('Progress by Type')).toBeTruthy();
+  expect(screen.queryByText('Cardio fitness (estimate)')).toBeNull();
+  await closeApp();
+  await openInApp(<StrengthSegment />, { id, sets: [run] });
+  expect(await screen.findByText('Cardio fitness (estimate)')).toBeTruthy();
+});

@@ -1,0 +1,78 @@
+import type { StrengthTrend } from '@velmo/training-engine';
+import { Fragment } from 'react';
+import { useDisplay } from '../../../../display/display-context';
+import { Divider } from '../../../../ui/controls/Divider';
+import type { PillProps } from '../../../../ui/controls/Pill';
+import { Section } from '../../../../ui/controls/Section';
+import { SectionTitle } from '../../../../ui/controls/SectionTitle';
+import { useFigures } from '../../../../ui/exercise/use-figures';
+import { Label } from '../../../../ui/text/Label';
+import { useFilledText } from '../../../../ui/text/use-filled-text';
+import { LiftRow } from './LiftRow';
+
+/** Where the strength on the most trained lifts is heading. */
+export function StrengthTrendEstimateCard({ trends }: { readonly trends: readonly StrengthTrend[] }) {
+  const { text } = useDisplay();
+  if (trends.length === 0) return null;
+  return (
+    <>
+      <SectionTitle size={20} title={text('الاتجاه (تقدير)', 'Trend (estimate)')} />
+      <Section style={{ gap: 0, padding: 8 }}>
+        {trends.map((trend, place) => (
+          <Fragment key={trend.exerciseId}>
+            {place > 0 && <Divider />}
+            <Estimate trend={trend} />
+          </Fragment>
+        ))}
+      </Section>
+      <Label subtle size={13}>
+        {text(
+          'من أحسن مجموعة ليك كل أسبوع (آخر ١٦ أسبوع). يوم واحد حلو أو وحش مش بيغيّر الاتجاه. الزيادة بتهدى مع الوقت، فتقدير الـ١٢ أسبوع متحفّظ.',
+          "From your best set each week (last 16 weeks), with a slope one great or bad day can't swing. Gains slow over time, so the 12-week range is conservative.",
+        )}
+      </Label>
+    </>
+  );
+}
+
+function Estimate({ trend }: { readonly trend: StrengthTrend }) {
+  const { locale, name } = useDisplay();
+  const filled = useFilledText();
+  const { load } = useFigures();
+  const { exerciseId, status, currentKg, in4Weeks, in12Weeks, message } = trend;
+  const pill = useDirectionPill(trend);
+  const range = ([low, high]: readonly [number, number]) =>
+    locale === 'en' ? `${load(low)}–${load(high)}` : `${load(low)} لـ ${load(high)}`;
+  return (
+    <LiftRow
+      exerciseId={exerciseId}
+      subtitle={
+        currentKg === null
+          ? undefined
+          : filled('الأقصى المتوقع حوالي {load}', 'Est. 1RM now ~{load}', { load: load(currentKg) })
+      }
+      pill={pill}
+      detail={
+        status === 'rising' && in4Weeks && in12Weeks
+          ? filled(
+              'لو كمّلت كده: {soon} بعد ٤ أسابيع، و{later} بعد ١٢ أسبوع. تقدير، مش وعد.',
+              'At this pace: {soon} in 4 weeks, {later} in 12 weeks. An estimate, not a promise.',
+              { soon: range(in4Weeks), later: range(in12Weeks) },
+            )
+          : name(message)
+      }
+    />
+  );
+}
+
+function useDirectionPill({ status }: StrengthTrend): PillProps {
+  const { text } = useDisplay();
+  switch (status) {
+    case 'rising':
+      return { tone: 'success', icon: 'trending-up', title: text('طالع', 'Rising') };
+    case 'falling':
+      return { tone: 'error', icon: 'trending-down', title: text('نازل', 'Falling') };
+    default:
+      return { tone: 'muted', icon: 'remove', title: text('ثابت', 'Flat') };
+  }
+}

@@ -1,0 +1,97 @@
+import type { MuscleId } from '@velmo/contracts';
+import { MUSCLES } from '@velmo/exercise-catalog';
+import type { Readiness } from '@velmo/training-engine';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { EMPTY_STATES } from '../../domain/guide/empty-states';
+import { headlineBand, READINESS_NOTE } from '../../domain/progress/readiness-bands';
+import { MuscleMap } from '../../ui/body-map/MuscleMap';
+import { Button } from '../../ui/controls/Button';
+import { Chip } from '../../ui/controls/Chip';
+import { Section } from '../../ui/controls/Section';
+import { EmptyState } from '../../ui/guide/EmptyState';
+import { WhyLink } from '../../ui/guide/WhyLink';
+import { Row } from '../../ui/layout/Row';
+import { linkTo } from '../../ui/open-path';
+import { ReadinessLegend } from '../../ui/plan/ReadinessLegend';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { SORENESS_WORDS } from './soreness';
+import type { CheckIn } from './use-check-in';
+
+export type MuscleReadinessSectionProps = {
+  readonly readiness: Readiness;
+  readonly soreness: CheckIn['answers']['soreness'];
+  /** A warning sign keeps the user from training. */
+  readonly isStopped: boolean;
+  readonly onMuscle: (muscle: MuscleId) => void;
+  readonly onAll: () => void;
+};
+
+/** The body in the colours of its readiness. A muscle leads to why it has its colour, and to its soreness. */
+export function MuscleReadinessSection({
+  readiness,
+  soreness = {},
+  isStopped,
+  onMuscle,
+  onAll,
+}: MuscleReadinessSectionProps) {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const sore = MUSCLES.flatMap((muscle) => {
+    const level = soreness[muscle.id];
+    return level === undefined ? [] : [{ ...muscle, level }];
+  });
+  return (
+    <View style={{ gap: 12 }}>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Label bold size={19} role="heading">
+          {text('جاهزية عضلاتك', 'Your muscle readiness')}
+        </Label>
+        <WhyLink
+          id="readiness"
+          label={text('الألوان؟', 'Colours?')}
+          sheet={{ here: '/recovery', extra: <ReadinessLegend readiness={readiness} layout="grid" /> }}
+        />
+      </Row>
+      {headlineBand(readiness) === 'unknown' && (
+        <EmptyState
+          isQuiet
+          copy={EMPTY_STATES.recovery}
+          icon="body"
+          onPrimary={isStopped ? undefined : linkTo('/generate')}
+        />
+      )}
+      <Section>
+        <MuscleMap compact readiness={readiness} height={230} showChips={false} onToggle={onMuscle} />
+        <ReadinessLegend readiness={readiness} layout="grid" />
+        <Label size={15}>
+          {text(
+            'دوس على أي عضلة تعرف لونها ليه، أو تسجّل تكسيرها.',
+            'Tap any muscle to see why it has that colour or to log soreness.',
+          )}
+        </Label>
+        {sore.length > 0 && (
+          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+            {sore.map((muscle) => (
+              <Chip
+                key={muscle.id}
+                title={`${name(muscle.name)} • ${name(SORENESS_WORDS[muscle.level])}`}
+                selected={muscle.level > 0}
+                onPress={() => onMuscle(muscle.id)}
+              />
+            ))}
+          </Row>
+        )}
+        <Button
+          secondary
+          title={filled('كل العضلات ({n})', 'All muscles ({n})', { n: MUSCLES.length })}
+          onPress={onAll}
+        />
+        <Label subtle size={13}>
+          {name(READINESS_NOTE)}
+        </Label>
+      </Section>
+    </View>
+  );
+}

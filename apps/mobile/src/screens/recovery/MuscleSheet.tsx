@@ -1,0 +1,161 @@
+import type { MuscleId } from '@velmo/contracts';
+import { MUSCLES } from '@velmo/exercise-catalog';
+import { countMessage, number } from '@velmo/localisation';
+import {
+  deriveMuscleAdaptation,
+  eventsOfUser,
+  type MuscleReadiness,
+  projectTraining,
+  renderReasonTokens,
+} from '@velmo/training-engine';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { READINESS_WORDS } from '../../domain/progress/readiness-bands';
+import { useAppState } from '../../store/app-context';
+import { Divider } from '../../ui/controls/Divider';
+import { formatDate } from '../../ui/dates';
+import { Row } from '../../ui/layout/Row';
+import { Sheet } from '../../ui/page/Sheet';
+import { useLastKnown } from '../../ui/page/use-last-known';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { BandSwatch } from './BandSwatch';
+import { DegreeChoice } from './DegreeChoice';
+import { SORENESS_LEVELS, SORENESS_WORDS, type SorenessLevel } from './soreness';
+
+type MuscleDetailsProps = {
+  readonly readiness: MuscleReadiness;
+  readonly soreness: SorenessLevel | undefined;
+  readonly now: string;
+  readonly onSoreness: (muscle: MuscleId, level: SorenessLevel) => void;
+};
+
+export type MuscleSheetProps = Omit<MuscleDetailsProps, 'readiness'> & {
+  /** Absent while no muscle is asked about. */
+  readonly readiness: MuscleReadiness | undefined;
+  readonly onClose: () => void;
+};
+
+/** Why a muscle has its colour, and how sore it is. */
+export function MuscleSheet({ readiness, onClose, ...details }: MuscleSheetProps) {
+  const { name } = useDisplay();
+  const shown = useLastKnown(readiness);
+  const muscle = MUSCLES.find(({ id }) => id === shown?.muscleId);
+  return (
+    <Sheet visible={readiness !== undefined} title={muscle ? name(muscle.name) : ''} onClose={onClose}>
+      {shown && <MuscleDetails {...details} readiness={shown} />}
+    </Sheet>
+  );
+}
+
+function MuscleDetails({ readiness, soreness, now, onSoreness }: MuscleDetailsProps) {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const { muscleId, band, score } = readiness;
+  const figures = useFigures(muscleId, now);
+  const question = text('متكسّرة قد إيه؟', 'How sore is it?');
+  const facts: readonly string[] = [
+    figures.work,
+    soreness === undefined
+      ? text('مفيش تكسير متسجّل ليها', 'No soreness logged for it')
+      : filled('إجابتك النهارده: {level}', 'Your answer today: {level}', {
+          level: name(SORENESS_WORDS[soreness]),
+        }),
+    ...(band === 'preferLighter'
+      ? [
+          text(
+            'خفّف عليها النهارده، وراعي أي ألم أو تكسير سجّلته.',
+            'Consider lighter work here; respect any pain or soreness you reported.',
+          ),
+        ]
+      : []),
+  ].map((fact) => `• ${fact}`);
+  return (
+    <>
+      <Row style={{ flexWrap: 'wrap', gap: 10 }}>
+        <BandSwatch band={band} />
+        <Label bold size={18}>
+          {name(READINESS_WORDS[band])}
+        </Label>
+        <Label subtle>
+          {score === null ? '—' : filled('{score} من ١٠٠', '{score} of 100', { score: Math.round(score) })}
+        </Label>
+      </Row>
+      <View style={{ gap: 4 }}>
+        {facts.map((fact) => (
+          <Label key={fact} size={15}>
+            {fact}
+          </Label>
+        ))}
+      </View>
+      <Label bold role="heading">
+        {question}
+      </Label>
+      <DegreeChoice
+        label={question}
+        degrees={SORENESS_LEVELS.map((level) => ({ value: level, title: name(SORENESS_WORDS[level]) }))}
+        chosen={soreness}
+        onChoose={(level) => onSoreness(muscleId, level)}
+      />
+      <Label subtle size={13}>
+        {text(
+          'الرقم من ٠ لـ١٠٠ للتخطيط بس، مش نسبة استشفاء مقاسة. الرمادي يعني مفيش بيانات، والألم والتكسير الجامد أهم من الرقم.',
+          'The 0–100 number is for planning only, not a measured recovery percentage. Grey means no data; pain and substantial soreness take priority.',
+        )}
+      </Label>
+      <Divider />
+      <Label bold role="heading">
+        {text('التفاصيل', 'Details')}
+      </Label>
+      <Label size={15}>{figures.load}</Label>
+      {figures.phase && <Label size={15}>{figures.phase}</Label>}
+      <Label subtle size={13}>
+        {text(
+          'كجم × عدّة = الوزن التقديري زي ما اتسجّل. ده مش نمو للعضل، ولا مقارنة بين الأجهزة.',
+          'kg·reps is estimated external load under the recorded load convention; it is not growth or a comparison between machines.',
+        )}
+      </Label>
+    </>
+  );
+}
+
+/** What the log tells of a muscle, in sentences. */
+function useFigures(muscle: MuscleId, now: string) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const { id, sets, profile, timezone } = useAppState((state) => ({
+    id: state.id,
+    sets: state.sets,
+    profile: state.profile,
+    timezone: state.timezone,
+  }));
+  const { muscles, adaptations } = useMemo(
+    () => ({
+      muscles: projectTraining(eventsOfUser(sets, id), undefined, undefined, now).muscles,
+      adaptations: deriveMuscleAdaptation({ profile, events: sets, now }),
+    }),
+    [id, sets, profile, now],
+  );
+  const { total, reps, externalLoadKgReps, lastWorkedAtUtc } = muscles[muscle];
+  const { phase, weeklyTarget } = adaptations[muscle];
+  const reason = renderReasonTokens([{ code: `ADAPTATION_${phase.toUpperCase()}` }], locale).join(' ');
+  return {
+    work: lastWorkedAtUtc
+      ? filled('{sets} في ٧ أيام • آخر شغل {date}', '{sets} in 7 days • last worked {date}', {
+          sets: countMessage('sets', Math.round(total * 10) / 10, locale),
+          date: formatDate(lastWorkedAtUtc, locale, timezone),
+        })
+      : text('مفيش شغل متسجّل عليها الفترة دي', 'No logged work on it in this period'),
+    load: filled('العدّات المحسوبة: {reps} • {load} كجم × عدّة', '{reps} credited reps • {load} kg·reps', {
+      reps: number(reps, locale, 1),
+      load: number(Math.round(externalLoadKgReps), locale),
+    }),
+    phase:
+      phase !== 'baseline' &&
+      filled('{reason} • هدف مجموعات الأسبوع: {sets}', '{reason} • {sets} target weekly sets', {
+        reason,
+        sets: number(weeklyTarget, locale, 1),
+      }),
+  };
+}

@@ -1,0 +1,106 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { useAppState } from '../../store/app-context';
+import { Label } from '../../ui/text/Label';
+import { DegreeChoice } from './DegreeChoice';
+import { Question } from './Question';
+import { SleepNote } from './SleepNote';
+import type { CheckIn } from './use-check-in';
+
+const TOTAL = 3;
+
+/** How the user is today. Each answer is saved by the tap that gives it, and none has to be given. */
+export function Questions({ answers, answer, now }: CheckIn) {
+  const { text } = useDisplay();
+  const asksForCycle = useAppState(({ cycleCheckIn }) => cycleCheckIn === true);
+  return (
+    <>
+      <Question
+        step={1}
+        total={TOTAL}
+        title={text('طاقتك إيه النهارده؟', 'Your energy today?')}
+        answers={ENERGY}
+        chosen={answers.energy}
+        onAnswer={(energy) => answer({ energy })}
+      />
+      <Question
+        step={2}
+        total={TOTAL}
+        title={text('نمت إزاي امبارح؟', "Last night's sleep?")}
+        answers={SLEEP}
+        chosen={answers.sleep}
+        onAnswer={(sleep) => answer({ sleep })}
+        why={<SleepNote isAnswered={answers.sleep !== undefined} now={now} />}
+      />
+      {asksForCycle && (
+        <CycleSymptoms
+          chosen={answers.cycleSymptoms}
+          onAnswer={(cycleSymptoms) => answer({ cycleSymptoms })}
+        />
+      )}
+      <Question
+        step={3}
+        total={TOTAL}
+        title={text('النهارده راحة؟', 'Need a rest day?')}
+        answers={REST}
+        chosen={answers.restRequested}
+        onAnswer={(restRequested) => answer({ restRequested })}
+      />
+    </>
+  );
+}
+
+const ENERGY = [
+  { value: 'low', ar: 'قليلة', en: 'Low', icon: 'battery-dead' },
+  { value: 'normal', ar: 'عادية', en: 'Normal', icon: 'battery-half' },
+  { value: 'high', ar: 'عالية', en: 'High', icon: 'battery-full' },
+] as const;
+
+const SLEEP = [
+  { value: 'poor', ar: 'وحش', en: 'Poor', icon: 'moon-outline' },
+  { value: 'ok', ar: 'عادي', en: 'OK', icon: 'moon' },
+  { value: 'good', ar: 'كويس', en: 'Good', icon: 'sunny' },
+] as const;
+
+const REST = [
+  { value: true, ar: 'آه، راحة', en: 'Yes, rest', icon: 'bed' },
+  { value: false, ar: 'لأ، احسب الخطة', en: 'No, plan it', icon: 'barbell' },
+] as const;
+
+type Symptoms = NonNullable<CheckIn['answers']['cycleSymptoms']>;
+
+type CycleSymptomsProps = {
+  readonly chosen: Symptoms | undefined;
+  readonly onAnswer: (value: Symptoms) => void;
+};
+
+function CycleSymptoms({ chosen, onAnswer }: CycleSymptomsProps) {
+  const { text } = useDisplay();
+  const title = text('أعراض الدورة النهارده (اختياري)', 'Cycle symptoms today (optional)');
+  return (
+    <View style={{ gap: 10 }}>
+      <Label bold size={19} role="heading">
+        {title}
+      </Label>
+      <DegreeChoice
+        label={title}
+        degrees={SYMPTOMS.map(({ value, ar, en }) => ({ value, title: text(ar, en) }))}
+        chosen={chosen}
+        onChoose={onAnswer}
+      />
+      <Label subtle size={14}>
+        {text(
+          'متوسطة: في التقيل وقّفي بدري عدّة. قوية: مجموعات أقل. الحركة الخفيفة ممكن تساعد. اسمعي جسمك، ولو الألم شديد أو مش معتاد روحي لدكتورة.',
+          'Moderate: heavy lifts stop one rep earlier. Strong: fewer sets. Light exercise can help; listen to your body, and see a doctor if pain is severe or unusual.',
+        )}
+      </Label>
+    </View>
+  );
+}
+
+const SYMPTOMS = [
+  { value: 'none', ar: 'مفيش', en: 'None' },
+  { value: 'mild', ar: 'خفيفة', en: 'Mild' },
+  { value: 'moderate', ar: 'متوسطة', en: 'Moderate' },
+  { value: 'strong', ar: 'قوية', en: 'Strong' },
+] as const;

@@ -1,0 +1,124 @@
+import type { MuscleId } from '@velmo/contracts';
+import { assessDeloadNeed, isTrainingStopped } from '@velmo/training-engine';
+import { router, Stack, useLocalSearchParams } from 'expo-router';
+import { useDeferredValue, useMemo, useState } from 'react';
+import { useDisplay } from '../../display/display-context';
+import { SAFETY_STOP_TEXT } from '../../domain/care/safety-stop';
+import { freshFeedback } from '../../domain/progress/check-in';
+import { currentReadiness } from '../../domain/progress/current-readiness';
+import { useAppState } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { InlineTip } from '../../ui/guide/InlineTip';
+import { DockedPage } from '../../ui/page/DockedPage';
+import { DeloadCard } from '../../ui/progress/DeloadCard';
+import { Label } from '../../ui/text/Label';
+import { AllMusclesSheet } from './AllMusclesSheet';
+import { LightMovement } from './LightMovement';
+import { MuscleReadinessSection } from './MuscleReadinessSection';
+import { MuscleSheet } from './MuscleSheet';
+import { PainSection } from './PainSection';
+import { Questions } from './Questions';
+import { SevereSoreness } from './SevereSoreness';
+import { useCheckIn } from './use-check-in';
+
+/** Asks how the user is today, and shows what each muscle can take. */
+export function Recovery() {
+  const { name, text } = useDisplay();
+  const { details } = useLocalSearchParams();
+  const checkIn = useCheckIn();
+  const { answers, answer, now } = checkIn;
+  const { readiness, deload } = useEstimates(now);
+  const isStopped = useAppState(isTrainingStopped);
+  const [listsAll, setListsAll] = useState(details === '1');
+  const [muscle, setMuscle] = useState<MuscleId>();
+  const { soreness = {} } = answers;
+  return (
+    <DockedPage edges={['bottom', 'left', 'right']} dock={<TodaysWorkout isStopped={isStopped} />}>
+      <Stack.Screen options={{ title: text('جسمك عامل إيه؟', 'How do you feel?') }} />
+      {isStopped && <Notice calm tone="error" text={name(SAFETY_STOP_TEXT.body)} />}
+      <InlineTip
+        id="recovery.first"
+        body={text(
+          '٣ أسئلة سريعة، كلها اختيارية. إجاباتك بتظبط تمارينك، وبتروح لسيرفرنا مع طلب خطتك، ومش لحد تاني.',
+          'Three quick questions, all optional. Your answers tune your workouts. They go to our server with your plan request, and to nobody else.',
+        )}
+      />
+      <Questions {...checkIn} />
+      <SevereSoreness answers={answers} answer={answer} />
+      <MuscleReadinessSection
+        readiness={readiness}
+        soreness={soreness}
+        isStopped={isStopped}
+        onMuscle={setMuscle}
+        onAll={() => setListsAll(true)}
+      />
+      <PainSection />
+      {!isStopped && <LightMovement readiness={readiness} />}
+      {!isStopped && <DeloadCard advice={deload} />}
+      <AllMusclesSheet
+        visible={listsAll}
+        readiness={readiness}
+        soreness={soreness}
+        onMuscle={(chosen) => {
+          setListsAll(false);
+          setMuscle(chosen);
+        }}
+        onClose={() => setListsAll(false)}
+      />
+      <MuscleSheet
+        readiness={muscle && readiness[muscle]}
+        soreness={muscle && soreness[muscle]}
+        now={now}
+        onSoreness={(sore, level) => {
+          answer({ soreness: { [sore]: level } });
+          setMuscle(undefined);
+        }}
+        onClose={() => setMuscle(undefined)}
+      />
+    </DockedPage>
+  );
+}
+
+/** What the log and the answers say of the muscles. The answer that was tapped is shown before they are worked out. */
+function useEstimates(latest: string) {
+  const now = useDeferredValue(latest);
+  const state = useDeferredValue(
+    useAppState(({ id, sets, profile, feedback, feedbackReportedAtUtc }) => ({
+      id,
+      sets,
+      profile,
+      feedback,
+      feedbackReportedAtUtc,
+    })),
+  );
+  return useMemo(() => {
+    const { id: userId, sets: events, profile } = state;
+    return {
+      readiness: currentReadiness(state, now),
+      deload: assessDeloadNeed({ profile, events, now, feedback: freshFeedback(state, now), userId }),
+    };
+  }, [state, now]);
+}
+
+/** Always in reach: three taps and this one are the whole check-in. */
+function TodaysWorkout({ isStopped }: { readonly isStopped: boolean }) {
+  const { text } = useDisplay();
+  return (
+    <>
+      <Button
+        icon="play"
+        title={text('شوف تمرين النهارده', "See today's workout")}
+        onPress={() => router.dismissTo('/training')}
+      />
+      {!isStopped && (
+        <Label center subtle size={13} style={{ marginTop: 6 }}>
+          {text(
+            'إجاباتك بتمشي على تمرين النهارده على طول.',
+            "Your answers apply to today's workout right away.",
+          )}
+        </Label>
+      )}
+    </>
+  );
+}

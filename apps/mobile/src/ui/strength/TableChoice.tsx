@@ -1,0 +1,29 @@
+import { useDisplay } from '../../display/display-context';
+import type { StrengthTable } from '../../domain/progress/strength-tier-table';
+import { Chip } from '../controls/Chip';
+import { Row } from '../layout/Row';
+
+export type TableChoiceProps = {
+  /** The one that lifts are compared with. */
+  readonly table?: StrengthTable | undefined;
+  readonly onTable: (table: StrengthTable) => void;
+};
+
+/** The published tables, one for each sex. */
+export function TableChoice({ table, onTable }: TableChoiceProps) {
+  const { text } = useDisplay();
+  return (
+    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Chip
+        title={text('جدول الرجالة', "Men's table")}
+        selected={table === 'men'}
+        onPress={() => onTable('men')}
+      />
+      <Chip
+        title={text('جدول الستات', "Women's table")}
+        selected={table === 'women'}
+        onPress={() => onTable('women')}
+      />
+    </Row>
+  );
+}
