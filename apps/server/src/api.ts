@@ -9,6 +9,7 @@ import { createMailbox, type Mail } from './accounts/mailbox';
 import { personalDataRoutes } from './accounts/personal-data';
 import { accountRoutes } from './accounts/routes';
 import { createSessions } from './accounts/sessions';
+import { coachRoutes } from './coach/routes';
 import { coachAccessRoutes, reviewRoutes } from './coaches/routes';
 import { communityRoutes } from './community/routes';
 import { consentRoutes } from './consents';
@@ -19,6 +20,8 @@ import { foodRoutes } from './foods/routes';
 import { leaderboardRoutes } from './leaderboard/routes';
 import { mediaRoutes } from './media/routes';
 import { pantryRoutes } from './pantry/routes';
+import { formCheckRoutes } from './photos/form-check';
+import { physiqueCheckRoutes } from './photos/physique-check';
 import { createPlanSigner } from './plans/plan-signer';
 import { planRoutes } from './plans/routes';
 import { Refusal, refusalAnswer } from './refusal';
@@ -81,6 +84,9 @@ export async function createApi(options: ApiOptions): Promise<Api> {
     .route('/v1/foods', foodRoutes(database, sessions, options.aiProvider))
     .route('/v1/nutrition', nutritionCoachRoutes(database, sessions, options.aiProvider))
     .route('/v1/photos', photoRoutes(database, sessions, options.aiProvider))
+    .route('/v1/form-check', formCheckRoutes(database, sessions, options.aiProvider))
+    .route('/v1/physique-check', physiqueCheckRoutes(database, sessions, options.aiProvider))
+    .route('/v1/coach', coachRoutes(database, sessions, options.aiProvider))
     .route('/v1/pantry', pantryRoutes(database, sessions, options.aiProvider))
     .route('/v1/social', communityRoutes(database, sessions, tell))
     .route('/v1/leaderboard', leaderboardRoutes(database, sessions))

@@ -21,11 +21,11 @@ const TABLES = `
   );
   CREATE TABLE IF NOT EXISTS sessions (id TEXT PRIMARY KEY, account_id TEXT NOT NULL, refresh TEXT NOT NULL UNIQUE);
   CREATE TABLE IF NOT EXISTS deletions (account_id TEXT PRIMARY KEY, receipt TEXT NOT NULL);
+  -- Two accounts may hold the same ids: those of a workout history that both imported.
   CREATE TABLE IF NOT EXISTS entities (
-    entity_id TEXT PRIMARY KEY, account_id TEXT NOT NULL, type TEXT NOT NULL, revision INTEGER NOT NULL,
-    entity TEXT NOT NULL
+    account_id TEXT NOT NULL, entity_id TEXT NOT NULL, type TEXT NOT NULL, revision INTEGER NOT NULL,
+    entity TEXT NOT NULL, PRIMARY KEY (account_id, entity_id)
   );
-  CREATE INDEX IF NOT EXISTS entities_of_account ON entities (account_id, entity_id);
   CREATE TABLE IF NOT EXISTS events (
     sequence INTEGER PRIMARY KEY AUTOINCREMENT, account_id TEXT NOT NULL, entity TEXT NOT NULL
   );

@@ -2264,6 +2264,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'حسنًا: إن كان لديك ١٢ يومًا مسجّلًا للرفعة ومساعد أو حواجز أمان، فاليوم التالي لكل رفعة تكرارات مفردة متصاعدة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل؛ وإلا فاختبار تكرارات (٦ أو أكثر تتوقف قبل الفشل). استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
   'No safeties or spotter on record, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
+  '{value1} sticking {value2}: for 6 weeks its variation slot trains that point (not just more load).':
+    '{value1} يتعثر {value2}: لمدة ٦ أسابيع يدرّب التمرين المساعد هذه النقطة (لا الوزن وحده).',
   'Loads now come from % of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Loads now go by RPE (feel).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'الديدلفت الأساسي لديك الآن سومو.',
@@ -2407,6 +2409,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Upper intake level: {ul} {unit}/day of folic acid from supplements and fortification, not DFE. Fortified-food folic acid is not separately tracked. This is not a recommended dose or a guarantee of safety.':
     'الحد الآمن: {ul} {unit} في اليوم من حمض الفوليك في المكملات والأطعمة المدعّمة، وليس بوحدة DFE. لا نحسب حمض الفوليك في الأطعمة المدعّمة وحده. ليست هذه جرعة موصى بها ولا ضمانًا للسلامة.',
   'Left out of the meals because of your allergy.': 'لن يدخل في الوجبات بسبب حساسيتك.',
+  'Left out of the meals: liver isn’t safe in pregnancy.': 'لن تدخل في الوجبات: الكبد غير آمن أثناء الحمل.',
   'Available ingredients do not meet these constraints. Add ingredients or adjust the goal.':
     'المكونات المتاحة لا تكفي لهذا الهدف. أضف مكونات أو عدّل الهدف.',
   'AI is unavailable right now. Pick ingredients by hand.':
@@ -2702,6 +2705,27 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'No suggestions right now. Your plan is on track.': 'لا اقتراحات الآن. خطتك تسير جيدًا.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
   'What would change?': 'ما الذي سيتغير؟',
+  'Your workouts are already at the longest setting (120 min).':
+    'تمرينك على أطول مدة متاحة بالفعل (١٢٠ دقيقة).',
+  'Your workouts are already at the shortest setting (15 min).':
+    'تمرينك على أقصر مدة متاحة بالفعل (١٥ دقيقة).',
+  'To adjust your food I need your details first: open Food and finish the one-minute setup.':
+    'لأضبط طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
+  "Constant hunger: more protein, a gentler loss pace if you're cutting, and an extra snack. Lean on filling foods (beans, eggs, yogurt, vegetables, oats).":
+    'جوع مستمر: بروتين أكثر، ونزول أهدأ إن كنت تخفض وزنك، ووجبة خفيفة إضافية. ركّز على ما يُشبع (فول، بيض، زبادي، خضار، شوفان).',
+  'There are no snacks in your plan. If meals feel big, split them: say "4 meals".':
+    'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة، نزيد عددها ونصغّرها: قل لي «٤ وجبات».',
+  "That's already your food goal.": 'هذا هدف طعامك بالفعل.',
+  'That day is already a rest day in your plan.': 'هذا اليوم راحة في خطتك بالفعل.',
+  "That's your only training day; tell me another day that works.":
+    'هذا يوم تمرينك الوحيد؛ أخبرني بيوم آخر يناسبك.',
+  'That exercise is already allowed in your plan; say you like it to get it more often.':
+    'هذا التمرين مسموح في خطتك بالفعل؛ إن أردته أكثر فقل لي «أحبه».',
+  "No assessed check-in yet. Take 3 photos in Physique check-in and I'll tell you which muscles need work.":
+    'لم تُقيَّم صور متابعة بعد. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى عمل.',
+  "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
+  'End the current focus/adjustment and return to your normal balance':
+    'سنوقف التركيز أو التعديل الحالي ونعيد برنامجك إلى توازنه المعتاد',
   'Let Kivo draft it in chat': 'دع كيفو يكتبه في المحادثة',
   'More suggestions': 'اقتراحات أخرى',
   'Meal ideas from your pantry': 'أفكار وجبات مما لديك',
@@ -3474,6 +3498,13 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.':
     'قادم من Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
+  'Not matched: {n}': 'لم نجد: {n}',
+  "Imported before: {workouts}. They won't be repeated.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
+  'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
+  'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
+  'Reading the file…': 'جارٍ قراءة الملف…',
+  "Exported {workouts} in Strong's CSV layout.": 'صدّرنا {workouts} بتنسيق Strong (CSV).',
+  'Velmo workouts (CSV)': 'تمارينك من فيلمو (CSV)',
   'Choose a CSV file': 'اختر ملف CSV',
   'Paste the file content here': 'الصق محتوى الملف هنا',
   'We match each exercise to our library and show what will be added before saving anything.':
@@ -4241,12 +4272,12 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Sign in to send a food summary to your dietitian.': 'سجّل الدخول لترسل ملخص طعامك إلى اختصاصي التغذية.',
   "Optional: send your week's summary to a dietitian you work with; they reply with notes and changes you approve.":
     'اختياري: أرسل ملخص أسبوعك إلى اختصاصي تتابع معه، فيرد بملاحظات وتعديلات لا تُطبّق إلا بموافقتك.',
-  "Turn on food sharing on the Coach screen: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
+  "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.":
     'فعّل مشاركة الطعام من صفحة «مدربك الشخصي»: أدخل رمز الاختصاصي وفعّل «الطعام»، ثم عد إلى هنا.',
   'Weight trend: unknown': 'اتجاه الوزن: غير معروف',
   'No photos, meal times or notes. You can delete the request anytime, and stopping sharing deletes all requests.':
     'دون صور ولا مواعيد وجبات ولا ملاحظات. يمكنك حذف الطلب في أي وقت، وإيقاف المشاركة يحذف كل الطلبات.',
-  'Turn on Nutrition sharing with this person on the Coach screen first.':
+  'Turn on Nutrition sharing with this person in “Your trainer” first.':
     'فعّل أولًا مشاركة «الطعام» مع هذا الاختصاصي من صفحة «مدربك الشخصي».',
   'You already have a request waiting with this person.': 'لديك طلب بانتظار رد هذا الاختصاصي.',
   'Only known amounts are totalled. Nutrients in foods with missing data remain unknown and may change the comparison.':
@@ -4504,6 +4535,46 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   '{days} apart. Use the same light and time of day for a fair comparison.':
     'بينهما {days}. لمقارنة عادلة، صوّر في الإضاءة والوقت نفسيهما.',
   'Photo was not saved': 'لم تُحفظ الصورة',
+  "AI analysis isn't available right now": 'تحليل الذكاء الاصطناعي غير متاح الآن',
+  "The service isn't connected. Save the photos and compare them yourself in Progress photos.":
+    'الخدمة غير متصلة. احفظ الصور وقارن بنفسك في «صور التقدم».',
+  'Analysis needs sign-in. You can still save the photos and compare them yourself.':
+    'يتطلب التحليل تسجيل الدخول. يمكنك حفظ الصور والمقارنة بنفسك.',
+  'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.':
+    'تحليل الصور لمن بلغوا ١٨ عامًا. يمكنك حفظ الصور والمقارنة بنفسك.',
+  'Send the photos to AI for analysis': 'أرسل الصور إلى الذكاء الاصطناعي ليحللها',
+  'Adults only (18+). The photos show your body.': 'لمن بلغوا ١٨ عامًا فقط. يظهر جسمك في الصور.',
+  'What {provider} gets: the photos you took here, with your training goal and experience, and your sex and weight goal if you gave them.':
+    'ما يصل إلى {provider}: الصور التي التقطتها هنا، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
+  'What {provider} gets: the photos you took here and those of {date}, with your training goal and experience, and your sex and weight goal if you gave them.':
+    'ما يصل إلى {provider}: الصور التي التقطتها هنا وصور {date}، ومعها هدفك وخبرتك في التمرين، وجنسك وهدف وزنك إن كنت قد أدخلتهما.',
+  "Our server doesn't keep the photos; the AI provider has its own policy. The result is saved on your phone.":
+    'لا يحتفظ خادمنا بالصور، ولمزوّد الذكاء الاصطناعي سياسته. تُحفظ النتيجة على هاتفك.',
+  'This is the same consent as for food photos.': 'هذه هي الموافقة نفسها الخاصة بصور الطعام.',
+  'Delete this result (photos stay in Progress photos)': 'احذف هذه النتيجة (تبقى الصور في «صور التقدم»)',
+  "Physique check-ins are paused during pregnancy. Train comfortably with your doctor's guidance.":
+    'صور المتابعة متوقفة أثناء الحمل. الأهم الآن أن تتمرني براحة وبإشراف طبيبك.',
+  'This is an estimate from 3 photos, not a measurement. Light and angle matter.':
+    'هذه قراءة تقديرية من ٣ صور، وليست قياسًا. تؤثر فيها الإضاءة والزاوية.',
+  'Low confidence or not clearly visible — not used to change your program.':
+    'الثقة قليلة أو العضلة غير واضحة، لذلك لن نغيّر برنامجك من أجلها.',
+  "Rated 1–5 against your own physique, not anyone else's.":
+    'التقييم من ١ إلى ٥ مقارنةً بجسمك أنت، لا بجسم غيرك.',
+  'This device already holds {max} progress photos. Delete older ones in Progress photos first.':
+    'على هاتفك {max} صورة تقدّم، وهذا هو الحد. احذف القديم من «صور التقدم» أولًا.',
+  'Camera unavailable. Pick a photo from the gallery.': 'الكاميرا غير متاحة. اختر صورة من المعرض.',
+  'Photos stay on your device. AI is optional and runs only when you agree and tap Analyse.':
+    'تبقى الصور على جهازك. الذكاء الاصطناعي اختياري، ولا يعمل إلا إذا وافقت وضغطت «حلّل».',
+  'We removed {n} note(s) that judged looks or read like medical advice.':
+    'حذفنا ملاحظات تحكم على الشكل أو تشبه النصيحة الطبية: {n}.',
+  "A sample result: this server didn't look at your photos, and none of this is about your body.":
+    'هذه نتيجة للتجربة: لم ينظر هذا الخادم إلى صورك، ولا شيء هنا عن جسمك.',
+  'Done! Your program will prioritise these for {weeks}: earlier in the workout, more often and with extra sets.':
+    'تم! سيركّز برنامجك عليها {weeks}: في أول التمرين، ومرات أكثر، ومجموعات إضافية.',
+  '3. Analysis, with your OK': '٣. تحليل بموافقتك',
+  'Your log agrees: no sets a week of {target}.': 'يؤكد سجلك ذلك: لا مجموعات في الأسبوع من أصل {target}.',
+  'You do about {sets} a week; focus moves it first in the workout.':
+    'تؤدي حوالي {sets} في الأسبوع. التركيز يجعلها في أول التمرين.',
   'Deletion did not finish. Retry.': 'لم يكتمل الحذف. حاول مرة أخرى.',
   'Save did not finish': 'لم يكتمل الحفظ',
   'Delete photo': 'احذف الصورة',
@@ -4536,6 +4607,29 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'السعرات المحروقة تقدير عام لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. يشمل الوقت الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'Progress uses logged performance, not guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
+  'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
+  'Free on phone': 'المتاح على الهاتف',
+  '{name} says hi and trains along • stays still with Reduce Motion':
+    '{name} يحييك ويتمرن معك • يثبت مع «تقليل الحركة»',
+  'Saved results: {count}. Meals you logged stay.':
+    'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
+  'Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
+    'ساعة Wear OS. يشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
+  'Anonymous usage stats: which screens and features you use. Never your notes, photos or coach chat.':
+    'إحصائيات استخدام مجهولة: الشاشات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع المدرب.',
+  "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Your answers go to our server with your plan request, and to nobody else.":
+    'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
+  'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and plan requests say how well you slept.':
+    'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، ويذكر طلب الخطة هل نمت جيدًا.',
+  'Account & cloud deletion': 'الحساب وحذف البيانات السحابية',
+  'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
+  'Stays still with Reduce Motion; you can turn him off': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
+  'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
+  'Anonymous stats • never your notes or photos': 'إحصائيات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
+  'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
+  'This device only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
+  'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source license.':
+    'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. تبقى الرسومات بترخيص المصدر وإن غيّرنا حجمها أو شكلها.',
   'In the daily check-in • goes to our server with your plan request, and to nobody else':
     'ضمن أسئلة اليوم • يُرسل إلى خادمنا مع طلب خطتك، ولا يصل إلى أحد غيره',
   'Shortly after changes, never mid-workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
@@ -4543,6 +4637,62 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Not reserved yet • reserve it in Friends': 'لم يُحجز بعد • احجزه من صفحة الأصدقاء',
   'Not reserved yet • sign in to reserve it': 'لم يُحجز بعد • سجّل الدخول لتحجزه',
   'Export • clear device data': 'صدّر بيانات الهاتف أو امسحها',
+  'Knees track over your toes, not caving in': 'الركبتان باتجاه أصابع القدمين، ولا تميلان إلى الداخل',
+  'Back flat from neck to hips, not rounding': 'الظهر مستقيم من الرقبة إلى الحوض، غير مقوّس',
+  "Hips push back; it's a hinge, not a squat": 'الحوض يرجع إلى الخلف، وليست الحركة سكوات',
+  'Controlled lowering, not dropping the weight': 'النزول بتحكم، دون إسقاط الوزن',
+  'Torso stays fairly upright': 'الجذع معتدل تقريبًا ولا يميل إلى الأمام',
+  'Steady, not wobbling side to side': 'ثابت لا تهتز يمينًا ويسارًا',
+  'Ribs down; no arching the lower back': 'الضلوع منخفضة، دون تقويس أسفل الظهر',
+  'Elbows at a moderate angle, not flared wide': 'المرفقان بزاوية متوسطة من الجسم، وليسا مفتوحين إلى آخرهما',
+  'Wrist over elbow, shoulders not rolling forward': 'الرسغ فوق المرفق، والكتف لا يتقدم إلى الأمام',
+  'Ribs down, no leaning back': 'الضلوع منخفضة، ولا تميل إلى الخلف',
+  'Feet planted, no leg drive': 'القدمان ثابتتان، دون دفع بالساقين',
+  'Torso angle holds; no heaving with the back': 'زاوية الجذع ثابتة، ولا تسحب بظهرك',
+  'Upper arm stays still by your side': 'العضد ثابت بجانبك ولا يتحرك إلى الأمام',
+  "Shoulders don't shrug toward your ears": 'الكتفان لا يرتفعان نحو الأذنين',
+  'Hips stay down on the seat': 'الحوض ملتصق بالمقعد ولا يرتفع',
+  'Slow, not using momentum': 'حركة هادئة، دون اندفاع',
+  'Body steady, no cheating with other parts': 'الجسم ثابت، دون تعويض بحركة أخرى',
+  'Go lighter, squat only as deep as stays pain-free, and keep knees tracking over your toes.':
+    'خفّف الوزن، وانزل إلى العمق الذي لا يؤلمك فقط، وأبقِ ركبتيك باتجاه أصابع قدميك.',
+  'Keep the weight close, bend from the hips rather than the back, and go lighter.':
+    'أبقِ الوزن قريبًا من ساقيك، وانحنِ من الحوض لا من الظهر، وخفّف الوزن.',
+  'Tuck elbows a little (about 45°), lower under control, and shorten the range if the shoulder hurts.':
+    'قرّب مرفقيك من جسمك قليلًا (نحو ٤٥°)، وأنزل الوزن بتحكم، وقصّر المدى إن آلمك الكتف.',
+  "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.":
+    'شدّ بطنك ولا تمل إلى الخلف، وادفع أمام وجهك مباشرة. جرّب الضغط بزاوية إن آلمك.',
+  'Go back to a simpler version (from the hang) with a light weight until the pain is gone.':
+    'ارجع إلى نسخة أبسط (من فوق الركبة) بوزن خفيف حتى يزول الألم.',
+  'Go lighter, use the comfortable range and lower slowly. If it keeps hurting, swap the exercise.':
+    'خفّف الوزن، واكتفِ بالمدى المريح، وأنزل ببطء. إن استمر الألم فاستبدل التمرين.',
+  'Good light and not-too-baggy clothes so joints are visible.':
+    'إضاءة جيدة وملابس غير فضفاضة جدًا لتظهر المفاصل.',
+  'Film one set of 3–5 reps at a normal working weight, not a max.':
+    'صوّر مجموعة واحدة من ٣–٥ تكرارات بوزنك المعتاد، لا بأقصى وزن.',
+  'The service is unavailable right now. Use the self-check above.':
+    'الخدمة غير متاحة الآن. استخدم قائمة المراجعة أعلاه.',
+  "The frames couldn't be used. Film again in better light with your whole body visible.":
+    'الصور غير مناسبة. صوّر مجددًا بإضاءة أفضل وجسمك كله ظاهر.',
+  "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.":
+    'لم نتمكن من قراءة موثوقة، لذلك لن نعرض ملاحظات. حاول مجددًا أو استخدم قائمة المراجعة.',
+  'We send only {min}–{max} stills from the clip, and only with your consent.':
+    'لا نرسل إلا {min}–{max} صور من الفيديو، وبموافقتك فقط.',
+  "Provider: {provider}. Frames show your body; they're sent once for analysis and not stored by us — only the notes are kept. Same consent as food photos.":
+    'مزوّد الذكاء الاصطناعي: {provider}. يظهر جسمك في الصور: تُرسل مرة واحدة للتحليل ولا نحفظها، ونحفظ الملاحظات فقط. وهي الموافقة نفسها التي لصور الطعام.',
+  "The service isn't connected. The self-check above still works.":
+    'الخدمة غير متصلة. مراجعتك بنفسك أعلاه تعمل كالمعتاد.',
+  "AI review isn't available right now": 'مراجعة الذكاء الاصطناعي غير متاحة الآن',
+  'AI review is for people 18 and over. The self-check above works without it.':
+    'مراجعة الذكاء الاصطناعي لمن عمره ١٨ أو أكثر. مراجعتك بنفسك أعلاه تعمل من دونها.',
+  'Not a diagnosis. If you feel sharp or joint pain, stop the exercise and ask a doctor or physiotherapist.':
+    'هذا ليس تشخيصًا. إن شعرت بألم حاد أو في المفصل، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
+  'Not a diagnosis. If the pain is sharp or getting worse, stop the exercise and ask a doctor or physiotherapist.':
+    'هذا ليس تشخيصًا. إن كان الألم حادًا أو يزداد، فأوقف التمرين واسأل طبيبًا أو اختصاصي علاج طبيعي.',
+  "What the camera couldn't see": 'ما لم تره الكاميرا',
+  "Not medical advice. Still frames can't show speed or how a joint feels.":
+    'ليست نصيحة طبية. الصور الثابتة لا تُظهر السرعة ولا ما تشعر به في المفصل.',
+  'Camera unavailable. Pick a video from the gallery.': 'الكاميرا غير متاحة. اختر فيديو من المعرض.',
   'Friends see: {shown}. Never your weights, photos or location.':
     'يرى أصدقاؤك: {shown}. لا أوزانك ولا صورك ولا مكانك.',
   "It can't be brought back. Your friends stay your friends.": 'لن تعود بعد ذلك. أصدقاؤك باقون كما هم.',
@@ -4554,4 +4704,100 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'يجمع بيانات Fitbit وSamsung Health وGarmin إن كانت مرتبطة به، فلا تحتاج إلى حساب في كل تطبيق.',
   'What we read stays on this phone, with two exceptions: weights sync with your account, and plan requests say how well you slept. Estimates are not a lab test or medical advice.':
     'ما نقرؤه يبقى على هاتفك، إلا أمرين: الوزن يتزامن مع حسابك، وطلب الخطة يقول كيف كان نومك. التقدير ليس فحصًا مخبريًّا ولا نصيحة طبية.',
+  visited: 'مررت بها',
+  'Push both crates onto lime docks. You can push, but never pull. Restart if stuck.':
+    'ادفع كل صندوق إلى المكان الليموني. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
+  'not there': 'غير موجود',
+  'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breast-feeding':
+    'طعامك وأهدافك وحساسيتك، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
+  "I'm a sample answer of the test server, not a real AI.":
+    'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
+  'A professional should look at this pain. I changed nothing in your program.':
+    'هذا الألم يحتاج إلى مختص. لم أغيّر شيئًا في برنامجك من هنا.',
+  'Sending stopped here. Withdrawing server consent…': 'توقف الإرسال من هنا. جارٍ سحب الموافقة من الخادم…',
+  'Sending is stopped here, but the server has not confirmed withdrawal. Retry when connected.':
+    'الإرسال متوقف من هنا، لكن الخادم لم يؤكد سحب الموافقة. حاول مرة أخرى عند عودة الاتصال.',
+  'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
+    'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
+  'Consent was not saved. Cloud coach sending is disabled.': 'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
+  "I answered the pain first. Still open: {}. Send it again and we'll go on.":
+    'بدأت بالألم. ما زال باقيًا: {}. أرسله مرة أخرى ونكمل.',
+  'Consent unavailable · retry': 'تعذرت قراءة الموافقة · حاول مرة أخرى',
+  'Saving consent…': 'جارٍ تسجيل الموافقة…',
+  'Review the details before confirming': 'راجع التفاصيل قبل الموافقة',
+  'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
+  "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
+  'Mark as not at my gym': 'سجّل أنه غير موجود في صالتي',
+  'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
+  'Withdrawal stops new requests; data already sent cannot be unsent.':
+    'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
+  "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.":
+    'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو أخصائي العلاج الطبيعي.',
+  'AI provider is unavailable. Local edits work.':
+    'مزود الذكاء الاصطناعي غير متاح الآن. التعديلات على الجهاز تعمل.',
+  'Not now, keep it on the device': 'ليس الآن، أبقه على الجهاز',
+  'Missing: {names}': 'غير موجود: {names}',
+  'rests for 4 weeks with a same-muscle replacement. You can undo it.':
+    'لن يدخل في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
+  "Won't apply: {reason}": 'لن يُطبَّق: {reason}',
+  'Confirm · keep it out for now': 'موافق · أبعده هذه الفترة',
+  'Confirm change': 'موافق · طبّق التعديل',
+  'Confirm · tomorrow only': 'موافق · للغد فقط',
+  'Confirm · today only': 'موافق · لليوم فقط',
+  'I consent to sharing my request and this data with the AI provider when extra interpretation is needed.':
+    'أوافق على مشاركة طلبي وهذه البيانات مع مزود الذكاء الاصطناعي عندما يحتاج الطلب إلى فهم أعمق.',
+  'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
+  "Today's workout skips movements that load the painful area":
+    'سنحذف من تمرين اليوم الحركات التي تُجهد موضع الألم',
+  "Protein and snacks are already at the top. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
+    'البروتين والوجبات الخفيفة عند أعلى حد لديك. جرّب طعامًا أكثر إشباعًا (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
+  "One fewer snack so the food isn't too much": 'وجبة خفيفة أقل حتى لا يكون الطعام كثيرًا عليك',
+  "(It isn't in today's workout.)": '(ليس في تمرين اليوم.)',
+  "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
+    'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
+  'Start a bounded trial for these muscles. The engine respects recovery and reviews performance every 42 days: flat performance switches volume/intensity, improvement keeps the approach. This does not measure muscle growth.':
+    'سنبدأ تجربة محدودة لهذه العضلات. تراعي الحسابات الاستشفاء وتراجع الأداء كل ٤٢ يومًا: إن ثبت الأداء جرّبنا الحجم أو الشدة، وإن تحسّن واصلنا. هذا ليس قياسًا لنمو العضلة.',
+  'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
+  "{value1} {value2}: it stays out of your plan for {value3} weeks.{value4} If it's in a workout you already started, tap Swap on it.":
+    '{value1} {value2}: لن يكون في خطتك {value3}.{value4} إن كان في تمرين بدأته، فاضغط «استبدال» عليه.',
+  'I couldn\'t find an exercise called "{value1}". Use its library name, or tap Swap on the exercise for easier options.':
+    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «استبدال» على التمرين لتجد بدائل أسهل.',
+  'Your workout settings change after you confirm: {value1}.':
+    'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
+  'Which machine is missing? Open the exercise and tap swap, or name the machine.':
+    'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدال»، أو اكتب اسم الجهاز.',
+  "We'll mark it unavailable at this gym and suggest a replacement with a calculated starting load.":
+    'سنعدّ الجهاز غير موجود في هذا النادي، ونقترح بديلًا بوزن بداية محسوب.',
+  "Pain is not a normal training signal. Today we'll avoid movements that load that area{value1}. If it persists or worsens, see a professional. This is not a rehab plan.":
+    'الألم ليس أمرًا طبيعيًا في التمرين. سنتجنب اليوم الحركات التي تحمّل على هذا الموضع{value1}. إن استمر الألم أو زاد، فراجع مختصًا. هذا ليس برنامجًا علاجيًا.',
+  '. If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
+    '. إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
+    'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نبعد الحمل عنها لفترة.',
+  'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
+  'Your goal becomes {value1}: rep ranges and rest change after you confirm.':
+    'سيصبح هدفك {value1}: يتغير نطاق التكرارات والراحة بعد موافقتك.',
+  'I couldn\'t find an exercise called "{value1}". Use its library name, or open it and tap exclude.':
+    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو افتحه واضغط «استبعاد».',
+  'A bounded trial for these muscles, reviewed every 42 days within recovery limits. This does not measure muscle growth.':
+    'سنبدأ تجربة محدودة لهذه العضلات، ونراجع الأداء كل ٤٢ يومًا مع مراعاة الاستشفاء. هذا ليس قياسًا لنمو العضلة.',
+  "This needs a qualified professional. We won't change your program from a message; you can exclude any movement in the library.":
+    'يحتاج هذا الأمر إلى مختص. لن نغير برنامجك بناءً على رسالة؛ ويمكنك استبعاد أي حركة من المكتبة.',
+  'Tell someone you trust, and talk to a therapist or a dietitian.':
+    'أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية.',
+  "This needs a qualified professional, and you don't have to carry it alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
+    'يحتاج هذا الأمر إلى مختص، وليس عليك أن تحمله وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
+  "This week: train on any {value1} of your days. A skipped day doesn't break the plan and nothing resets; your {value2}-day setting stays.":
+    'هذا الأسبوع: تمرّن {value1} من أيامك. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى إعدادك ({value2}) كما هو.',
+  "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
+    'ستتمرن {value1} في الأسبوع بعد موافقتك؛ ويوزّع البرنامج المجموعات على هذه الأيام.',
+  'Your default duration becomes {value1} after you confirm.': 'سيصبح الوقت الافتراضي {value1} بعد موافقتك.',
+  "We'll add {value1} as a make-up day for this week only, after you confirm.":
+    'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
+  "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.":
+    'ليلة نوم سيئة وحدها لا تلغي التمرين: تتوقف الرفعات الثقيلة قبل الفشل بتكرار إضافي.',
+  'Stop training now. These symptoms need urgent medical help.':
+    'أوقف التمرين الآن. هذه الأعراض تحتاج إلى مساعدة طبية عاجلة.',
+  'Today those muscles rest as far as possible; your program stays the same.':
+    'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
 });

@@ -1,16 +1,33 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
 /** Where the photo libraries leave their copies. */
-const FOLDERS = ['ImagePicker', 'ImageManipulator'];
+const PICKED = 'ImagePicker';
+const FOLDERS = [PICKED, 'ImageManipulator'];
 
 /** Who waits for a photo. It lasts while Android ends the app to make room for the camera or the gallery. */
 const WANTED = new File(Paths.cache, 'photo-wanted-for');
 
-export const photoWantedFor = (): string | undefined => (WANTED.exists ? WANTED.textSync() : undefined);
+let wantedFor: string | undefined;
+
+/** Whoever waited in the run before this one can still come for the photo; at the next start it is forgotten. */
+export function photoWantedFor(): string | undefined {
+  if (WANTED.exists) {
+    wantedFor = WANTED.textSync();
+    WANTED.delete();
+  }
+  return wantedFor;
+}
 
 export function setPhotoWantedFor(purpose: string | undefined): void {
+  wantedFor = purpose;
   if (purpose !== undefined) WANTED.write(purpose);
   else if (WANTED.exists) WANTED.delete();
+}
+
+/** The copies that the picker has made so far. */
+export function pickedFiles(): readonly string[] {
+  const folder = new Directory(Paths.cache, PICKED);
+  return folder.exists ? folder.list().map(({ uri }) => uri) : [];
 }
 
 export async function removePhoto(uri: string): Promise<void> {

@@ -4,6 +4,7 @@ export async function removePhoto(uri: string): Promise<void> {
 }
 
 export const removeAllPhotos = async (): Promise<void> => {};
+export const pickedFiles = (): readonly string[] => [];
 
 /** A browser never ends the page for the sake of its file chooser. */
 export const photoWantedFor = (): string | undefined => undefined;

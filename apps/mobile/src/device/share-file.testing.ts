@@ -7,6 +7,8 @@ export async function shareJsonFile(name: string, json: string, _title: string):
   return true;
 }
 
+export { shareJsonFile as shareCsvFile };
+
 export function clearSharedFiles(): void {
   sharedFiles.clear();
 }

@@ -7,13 +7,24 @@ const folder = () => new Directory(Paths.cache, 'shared');
  * Offers a JSON file to the phone's other apps. False when this phone can't. Some apps read the file only after the
  * user is back here, so it stays until `clearSharedFiles`.
  */
-export async function shareJsonFile(name: string, json: string, title: string): Promise<boolean> {
+export const shareJsonFile = (name: string, json: string, title: string): Promise<boolean> =>
+  shareFile(name, json, { mimeType: 'application/json', dialogTitle: title });
+
+/** The same for a CSV file. */
+export const shareCsvFile = (name: string, csv: string, title: string): Promise<boolean> =>
+  shareFile(name, csv, {
+    mimeType: 'text/csv',
+    dialogTitle: title,
+    UTI: 'public.comma-separated-values-text',
+  });
+
+async function shareFile(name: string, text: string, options: Sharing.SharingOptions): Promise<boolean> {
   if (!(await Sharing.isAvailableAsync())) return false;
   clearSharedFiles();
   folder().create({ intermediates: true, idempotent: true });
   const file = new File(folder(), name);
-  file.write(json);
-  await Sharing.shareAsync(file.uri, { mimeType: 'application/json', dialogTitle: title });
+  file.write(text);
+  await Sharing.shareAsync(file.uri, options);
   return true;
 }
 

@@ -4,6 +4,11 @@ export async function shareJsonFile(name: string, json: string, _title: string):
   return true;
 }
 
+export async function shareCsvFile(name: string, csv: string, _title: string): Promise<boolean> {
+  saveFile(name, new Blob([csv], { type: 'text/csv' }));
+  return true;
+}
+
 export function saveFile(name: string, content: Blob): void {
   const address = URL.createObjectURL(content);
   const link = document.createElement('a');

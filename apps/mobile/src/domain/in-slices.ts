@@ -3,7 +3,7 @@ const SLICE_MS = 10;
 
 /** Works through a long list, and lets everything else of the app have its turn in between. */
 export async function inSlices<Item, Result>(
-  items: readonly Item[],
+  items: Iterable<Item>,
   work: (item: Item) => Result,
 ): Promise<Result[]> {
   const results: Result[] = [];

@@ -80,6 +80,11 @@ it('takes a week of food only for whom the user shows it, and forgets it when th
 
   await setScopes(FOOD);
   await mona.send();
+  await mona.join({ ...NOTHING, workouts: true });
+  expect(await mona.reviews()).toEqual([]);
+
+  await setScopes(FOOD);
+  await mona.send();
   await mona.call('DELETE', `coach-access/${coachId}`);
   expect(await mona.reviews()).toEqual([]);
   expect((await mona.call('GET', 'coach-access')).body).toEqual({ links: [], suggestions: [] });

@@ -1,4 +1,5 @@
 import {
+  type CoachScopes,
   coachInviteCodeSchema,
   coachJoinSchema,
   coachRespondSchema,
@@ -25,6 +26,10 @@ export function coachAccessRoutes(database: Database, sessions: Sessions) {
   const links = createCoachLinks(database);
   const reviews = createReviews(database, links);
   const suggestions = createSuggestions(database);
+  /** Who no longer sees the food keeps none of what was sent, also when the code is entered once more. */
+  const forgetUnseen = (accountId: string, coachId: string, { nutrition }: CoachScopes): void => {
+    if (!nutrition) reviews.removeAllOf(accountId, coachId);
+  };
   return new Hono()
     .use(signedIn(sessions))
 
@@ -48,6 +53,7 @@ export function coachAccessRoutes(database: Database, sessions: Sessions) {
       const { accountId } = context.var.claims;
       database.transaction(() => {
         const isNew = links.join(accountId, coachId, join);
+        forgetUnseen(accountId, coachId, join.scopes);
         if (isNew && coachId === SAMPLE_TRAINER.id) suggestions.send(accountId, coachId, SAMPLE_SUGGESTIONS);
       });
       return context.json(DONE);
@@ -65,7 +71,7 @@ export function coachAccessRoutes(database: Database, sessions: Sessions) {
       const coachId = context.req.param('coachId');
       database.transaction(() => {
         links.setScopes(accountId, coachId, scopes);
-        if (!scopes.nutrition) reviews.removeAllOf(accountId, coachId);
+        forgetUnseen(accountId, coachId, scopes);
       });
       return context.json(DONE);
     })

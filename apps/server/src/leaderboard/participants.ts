@@ -30,7 +30,7 @@ export function createParticipants(database: Database) {
          WHERE opted_in = 1 AND type = 'workout' AND entity ->> '$.payload.status' = 'completed'
            AND julianday(entity ->> '$.payload.completedAt') BETWEEN julianday('now', ?) AND julianday('now')
            ${country === undefined ? '' : 'AND country = ?'}
-           ${exerciseId === undefined ? '' : `AND entity_id IN (${WORKOUTS_WITH_EXERCISE})`}
+           ${exerciseId === undefined ? '' : `AND (account_id, entity_id) IN (${WORKOUTS_WITH_EXERCISE})`}
          GROUP BY account_id`,
         [`-${BOARD_DAYS} days`, ...[country, exerciseId].filter((value) => value !== undefined)],
       );
@@ -46,5 +46,5 @@ export function createParticipants(database: Database) {
 }
 
 const WORKOUTS_WITH_EXERCISE = `
-  SELECT entity ->> '$.payload.workoutId' FROM entities
+  SELECT account_id, entity ->> '$.payload.workoutId' FROM entities
   WHERE type = 'set' AND entity ->> '$.payload.exerciseId' = ?`;

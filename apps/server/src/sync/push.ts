@@ -27,11 +27,10 @@ function apply(database: Database, accountId: string, sent: SentOperation): Rece
   const operation = read.data;
   if (!hasFittingPayload(operation)) return rejected(operationId, 'INVALID_PAYLOAD');
 
-  const stored = database.get<{ account_id: string; type: string; entity: string }>(
-    'SELECT account_id, type, entity FROM entities WHERE entity_id = ?',
-    [operation.entityId],
+  const stored = database.get<{ type: string; entity: string }>(
+    'SELECT type, entity FROM entities WHERE account_id = ? AND entity_id = ?',
+    [accountId, operation.entityId],
   );
-  if (stored && stored.account_id !== accountId) return rejected(operationId, 'NOT_OWNER');
   if (stored && stored.type !== operation.entityType) return rejected(operationId, 'TYPE_CHANGED');
   const current: CloudEntity | undefined = stored && JSON.parse(stored.entity);
 
@@ -73,8 +72,8 @@ function entityAfter(operation: SyncOperation, revision: number): CloudEntity {
 function store(database: Database, accountId: string, operationId: string, entity: CloudEntity): void {
   const json = JSON.stringify(entity);
   database.run(
-    'INSERT OR REPLACE INTO entities (entity_id, account_id, type, revision, entity) VALUES (?, ?, ?, ?, ?)',
-    [entity.entityId, accountId, entity.entityType, entity.revision, json],
+    'INSERT OR REPLACE INTO entities (account_id, entity_id, type, revision, entity) VALUES (?, ?, ?, ?, ?)',
+    [accountId, entity.entityId, entity.entityType, entity.revision, json],
   );
   database.run('INSERT INTO events (account_id, entity) VALUES (?, ?)', [accountId, json]);
   database.run('INSERT INTO operations (account_id, id, revision) VALUES (?, ?, ?)', [

@@ -83,18 +83,13 @@ describe('a push', () => {
     expect(back).toMatchObject({ result: 'applied', revision: 3 });
   });
 
-  it("refuses a bad record or another account's alone, and applies the others", async () => {
-    const foreign = change();
-    await push(foreign);
-    session = await server.newAccount();
+  it('refuses a bad record alone, and applies the others', async () => {
     const replies = await push(
-      change({ entityId: foreign.entityId, action: 'update', baseRevision: 1 }),
       change({ payload: { ...profile('Mona'), heightCm: 9000 } }),
       { operationId: randomUUID(), nonsense: true },
       change(),
     );
     expect(replies.map(({ result, errorCode }) => errorCode ?? result)).toEqual([
-      'NOT_OWNER',
       'INVALID_PAYLOAD',
       'INVALID_OPERATION',
       'applied',
@@ -142,11 +137,25 @@ describe('reading', () => {
     expect(pulled.events).toMatchObject([{ entityId: late.entityId, revision: 2 }]);
   });
 
-  it('keeps accounts apart', async () => {
-    await push(change());
+  it('keeps accounts apart, also when both have a record of the same id', async () => {
+    const first = session;
+    const created = change();
+    const { entityId } = created;
+    await push(created);
     session = await server.newAccount();
     expect((await get<PullPage>('/v1/sync/pull?cursor=')).events).toEqual([]);
     expect((await get<SnapshotPage>('/v1/sync/snapshot')).events).toEqual([]);
     expect(await get('/v1/profile')).toMatchObject({ error: { code: 'NOT_FOUND' } });
+
+    const [foreign, own] = await push(
+      change({ entityId, action: 'update', baseRevision: 1, payload: profile('Omar') }),
+      change({ entityId, payload: profile('Omar') }),
+    );
+    expect([foreign, own]).toMatchObject([
+      { result: 'rejected', errorCode: 'UNKNOWN_REVISION' },
+      { result: 'applied', revision: 1 },
+    ]);
+    session = first;
+    expect(await get('/v1/profile')).toMatchObject({ revision: 1, payload: { displayName: 'Mona' } });
   });
 });

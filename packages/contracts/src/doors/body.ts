@@ -19,6 +19,7 @@ export {
   FORM_CHECK_FRAME_MAX_CHARS,
   FORM_CHECK_MAX_FRAMES,
   FORM_CHECK_MIN_FRAMES,
+  FORM_CHECK_SAFETY,
   FORM_CHECK_TOTAL_MAX_CHARS,
   type FormCheckGroup,
   type FormCheckRequest,
@@ -41,9 +42,12 @@ export {
   recommendedFormView,
 } from '../form-check';
 export {
+  PHYSIQUE_CHECK_SAFETY,
   PHYSIQUE_MUSCLES,
   type PhysiqueCheckRequest,
   type PhysiqueCheckResult,
+  type PhysiqueModelOutput,
+  type PhysiqueMuscleReading,
   type PhysiquePose,
   physiqueCheckRequestSchema,
   physiqueCheckResultSchema,

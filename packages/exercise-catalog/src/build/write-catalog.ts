@@ -1,20 +1,31 @@
 import type { CatalogTable } from '../catalog-table';
 import type { ExerciseRecord } from '../exercise';
+import { nameLine } from '../foreign-names/exercise-names';
 import { searchText } from '../search-text';
 
 /** The source text of a module that holds the finished catalog. */
 export function catalogModule(exercises: readonly ExerciseRecord[]): string {
-  return moduleOf('CATALOG_TABLE', JSON.stringify(tableOf(exercises)));
+  return moduleOf({ CATALOG_TABLE: JSON.stringify(tableOf(exercises)) });
 }
 
 /** The source text of a module with what each exercise is found by, one line an exercise. */
 export function searchModule(exercises: readonly ExerciseRecord[]): string {
-  return moduleOf('SEARCH_TEXTS', exercises.map(searchText).join('\n'));
+  return moduleOf({ SEARCH_TEXTS: exercises.map(searchText).join('\n') });
 }
 
-function moduleOf(name: string, text: string): string {
-  const literal = text.replaceAll('\\', '\\\\').replaceAll("'", "\\'").replaceAll('\n', '\\n');
-  return `// Made by scripts/generate.mjs. Do not edit.\nexport const ${name} =\n  '${literal}';\n`;
+/** The source text of a module with the names by which other apps' exercises are known, one line an exercise. */
+export function namesModule(exercises: readonly ExerciseRecord[]): string {
+  const namesIn = (script: 'latin' | 'arabic') =>
+    exercises.map((exercise) => nameLine(exercise, script)).join('\n');
+  return moduleOf({ LATIN_NAMES: namesIn('latin'), ARABIC_NAMES: namesIn('arabic') });
+}
+
+function moduleOf(texts: Readonly<Record<string, string>>): string {
+  const constants = Object.entries(texts).map(([name, text]) => {
+    const literal = text.replaceAll('\\', '\\\\').replaceAll("'", "\\'").replaceAll('\n', '\\n');
+    return `export const ${name} =\n  '${literal}';\n`;
+  });
+  return `// Made by scripts/generate.mjs. Do not edit.\n${constants.join('')}`;
 }
 
 function tableOf(exercises: readonly ExerciseRecord[]): CatalogTable {

@@ -25,6 +25,7 @@ export {
   type SessionRole,
   type SkillTier,
 } from '../exercise';
+export { matchExerciseName } from '../foreign-names/match-exercise-name';
 export { MUSCLES, type Muscle } from '../muscles';
 export { normalizeSearch } from '../normalize-search';
 export { isPelvicFloorDrill, PELVIC_FLOOR_SOURCE_IDS, RETIRED_PELVIC_FLOOR_IDS } from '../pelvic-floor';

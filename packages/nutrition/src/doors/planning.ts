@@ -19,6 +19,7 @@ export {
   type UngradedFood,
 } from '../planning/food-grade';
 export { dailyBudget, defaultNutritionPreferences, preferenceAffinity } from '../planning/food-preferences';
+export { foodsFor } from '../planning/foods-for';
 export { generateNutritionPlan, PLANNER_VERSION } from '../planning/generate-plan';
 export type { GradeReason } from '../planning/grade-terms';
 export { type HealthierAlternative, healthierAlternatives } from '../planning/healthier-alternatives';

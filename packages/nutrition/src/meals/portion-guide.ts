@@ -120,7 +120,7 @@ export const HOUSEHOLD_MEASURES: readonly HouseholdMeasure[] = Object.freeze<Hou
     id: 'egg',
     names: { ar: 'بيضة', en: 'Egg' },
     note: {
-      ar: 'المتوسطة ≈ ٥٠ جم من غير قشر (≈ ٧٠ سعر، ٦ جم بروتين)',
+      ar: 'المتوسطة ≈ ٥٠ جم من غير قشر (≈ ٧٠ سعرة، ٦ جم بروتين)',
       en: 'Medium ≈ 50 g without shell (≈ 70 kcal, 6 g protein)',
     },
   },

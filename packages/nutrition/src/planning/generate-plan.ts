@@ -1,11 +1,11 @@
 import { DayPlanner } from './day-planner';
+import { foodsFor } from './foods-for';
 import type { NutritionPlan } from './meal-plan';
 import { planGaps } from './plan-gaps';
 import type { NutritionPlanInput } from './plan-input';
 import { planNotes } from './plan-notes';
 import { totalCost } from './plan-summaries';
 import { plannerKitchen } from './planner-kitchen';
-import { mainIngredientOf } from './plate-traits';
 import { preferencesFingerprint } from './preferences-fingerprint';
 
 export const PLANNER_VERSION = 'planner-1.1.0';
@@ -13,12 +13,7 @@ export const PLANNER_VERSION = 'planner-1.1.0';
 /** Plans the meals of some days. The same input gives the same plan. */
 export function generateNutritionPlan(input: NutritionPlanInput): NutritionPlan {
   const { prefs, formula, person } = input;
-  // The vitamin A in liver harms an unborn child.
-  const foods =
-    person?.context === 'pregnancy'
-      ? input.foods.filter((food) => mainIngredientOf(food) !== 'liver')
-      : input.foods;
-  const kitchen = plannerKitchen(foods, input.templates, prefs);
+  const kitchen = plannerKitchen(foodsFor(person?.context, input.foods), input.templates, prefs);
   const planner = new DayPlanner(input, kitchen);
   const days = input.days.map((day) => planner.plan(day));
   const weekCost = days.length > 0 ? totalCost(days) : 0;

@@ -19,8 +19,12 @@ const PANTRY_PLATE_STEPS: ReadonlyMap<string, readonly number[]> = new Map([
   ['chickpeas-cooked', [100, 200]],
   ['lentils-cooked', [100, 200]],
   ['chicken-breast-cooked', [100, 150, 200]],
+  ['beef-lean-cooked', [100, 150]],
+  ['tilapia-cooked', [100, 150, 200]],
+  ['liver-cooked', [100, 150]],
   ['rice-cooked', [100, 200]],
   ['pasta-cooked', [100, 200]],
+  ['potato-boiled', [150, 250]],
   ['tomato', [100, 150]],
   ['cucumber', [100, 150]],
   ['banana', [100]],
@@ -44,6 +48,13 @@ const TABLES: readonly ReadonlySet<string>[] = [
   ['rice-cooked', 'egg-boiled', 'tuna-water', ...VEGETABLES],
   ['pasta-cooked', 'tuna-water', ...VEGETABLES],
   ['pasta-cooked', 'chicken-breast-cooked', ...VEGETABLES],
+  ['pasta-cooked', 'beef-lean-cooked', ...VEGETABLES],
+  ['potato-boiled', 'chicken-breast-cooked', ...VEGETABLES],
+  ['potato-boiled', 'egg-boiled', 'tuna-water', ...VEGETABLES],
+  ...['beef-lean-cooked', 'tilapia-cooked', 'liver-cooked'].flatMap((main) => [
+    [main, 'rice-cooked', 'potato-boiled', ...VEGETABLES],
+    [main, ...BREAD, ...VEGETABLES],
+  ]),
   ['cottage-lowfat', 'banana', 'apple', ...YOGURT],
 ].map((foodIds) => new Set(foodIds));
 

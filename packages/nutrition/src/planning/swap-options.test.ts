@@ -164,6 +164,14 @@ describe('swapOptions', () => {
     expect(idsOf(kofta, dishes, { prefs: cook }).sort()).toEqual(['egyptian', 'global']);
   });
 
+  it('offers a sandwich for a dish with bread of its own, not for a stew beside rice', () => {
+    const dish = { kind: 'dish', roles: ['main'], kcal: 200 } as const;
+    const sandwich = food('sandwich', { ...dish, group: 'sandwich' });
+    const stew = (tags: string[]) => food('stew', { ...dish, group: 'main' }, { dietaryTags: tags });
+    expect(idsOf(stew(['gluten_free']), [sandwich])).toEqual([]);
+    expect(idsOf(stew([]), [sandwich])).toEqual(['sandwich']);
+  });
+
   it('finds what costs less', () => {
     const others = [
       food('dear', { kcal: 200, price: 9 }),

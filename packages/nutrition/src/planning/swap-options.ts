@@ -7,6 +7,7 @@ import { preferenceAffinity } from './food-preferences';
 import { isDish, isOfGroup, proteinShare, suitsSlot } from './food-roles';
 import { amountsIn, type ItemAmounts, roundAmounts } from './item-amounts';
 import type { NutritionPlanItem } from './meal-plan';
+import { hasBread } from './plate-traits';
 import { standInFamilies, swapFamily } from './swap-family';
 
 /** A food that can take a planned food's place, at the amount that gives about the same energy. */
@@ -84,9 +85,10 @@ function standInTest(
     exclusionReason(food, prefs) === null;
 }
 
-/** Nobody has ghee for almonds, nor a stew for the cheese on their bread. */
+/** Nobody has ghee for almonds, a stew for the cheese on their bread, nor a sandwich for the stew on their rice. */
 function isEatenAlike(food: FoodRecord, planned: FoodRecord): boolean {
   if (swapFamily(planned) === 'fat') return food.meta?.group === planned.meta?.group;
+  if (isOfGroup(food, 'sandwich') && !hasBread(planned)) return false;
   return !isOfGroup(planned, 'cheese', 'dairy') || !isDish(food);
 }
 

@@ -65,6 +65,10 @@ describe('foodImprovementTips', () => {
     expect(swap).toMatchObject({ id: `swap:${id}`, fromFoodId: id, priority: 10 });
     expect(swap?.suggestFoodIds).toHaveLength(2);
     expect(swap?.body.ar).toMatch(/^أكلت \S.* مرتين \([٠-٩]+ سعرة في اليوم\) وتقييمه E\. /);
+    // As they are called on the buttons below it.
+    for (const names of swap?.suggestFoodIds.map((each) => databaseFood(each)?.names) ?? []) {
+      expect(swap?.body.ar).toContain(names?.arEG ?? names?.ar);
+    }
     const rarely = eaten(['Milk chocolate', 5], ['Egyptian white rice', 500]);
     expect(find(tipsFor({ meals: rarely }), 'swap_low_grade')).toBeUndefined();
   });

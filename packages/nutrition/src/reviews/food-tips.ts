@@ -128,7 +128,7 @@ function swapTip(situation: Situation, entry: EatLess, priority: number): FoodTi
     priority,
     fromFoodId: food.id,
     suggestFoodIds: idsOf(better),
-    ...TIP_TEXTS.swap({ food: entry.name, uses, kcal: entry.kcal / days, grade: entry.grade, better }),
+    ...TIP_TEXTS.swap({ food, uses, kcal: entry.kcal / days, grade: entry.grade, better }),
   };
 }
 

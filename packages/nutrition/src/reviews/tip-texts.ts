@@ -1,6 +1,7 @@
 import { arabicDigits, type LocalizedText } from '@velmo/contracts';
 
-type Named = { readonly names: LocalizedText };
+type Names = LocalizedText & { readonly arEG?: string | undefined };
+type Named = { readonly names: Names };
 type Texts = { readonly title: LocalizedText; readonly body: LocalizedText };
 
 /** What the tips say. */
@@ -12,18 +13,19 @@ export const TIP_TEXTS = Object.freeze({
     grade,
     better,
   }: {
-    readonly food: LocalizedText;
+    readonly food: Named;
     readonly uses: number;
     readonly kcal: number;
     readonly grade: string;
     readonly better: readonly Named[];
   }): Texts {
     const foods = listOf(better);
+    const old = listOf([food]);
     return {
-      title: { ar: `بدّل ${food.ar} أحياناً`, en: `Swap ${food.en} sometimes` },
+      title: { ar: `بدّل ${old.ar} أحياناً`, en: `Swap ${old.en} sometimes` },
       body: {
-        ar: `أكلت ${food.ar} ${arabicTimes(uses)} (${arabic(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب ${foods.ar} مكانه في نفس الوجبة.`,
-        en: `You had ${food.en} ${whole(uses)} times (${whole(kcal)} kcal a day), grade ${grade}. Try ${foods.en} in the same meal instead.`,
+        ar: `أكلت ${old.ar} ${arabicTimes(uses)} (${arabic(kcal)} سعرة في اليوم) وتقييمه ${grade}. جرّب ${foods.ar} مكانه في نفس الوجبة.`,
+        en: `You had ${old.en} ${whole(uses)} times (${whole(kcal)} kcal a day), grade ${grade}. Try ${foods.en} in the same meal instead.`,
       },
     };
   },
@@ -146,8 +148,9 @@ function arabicTimes(count: number): string {
   return count >= 3 && count <= 10 ? `${arabic(count)} مرات` : `${arabic(count)} مرة`;
 }
 
+/** As the foods are called where they are shown. */
 const listOf = (foods: readonly Named[]): LocalizedText => ({
-  ar: foods.map(({ names }) => names.ar).join('، '),
+  ar: foods.map(({ names }) => names.arEG ?? names.ar).join('، '),
   en: foods.map(({ names }) => names.en).join('; '),
 });
 

@@ -1,9 +1,9 @@
 import { type FoodRecord, foodAllowed } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
-import { appFoods } from './app-foods';
+import { foodsToSuggest } from './app-foods';
 import { nutritionPrefs } from './preferences';
 
-type Eater = Pick<AppState, 'customFoods' | 'nutritionPrefs' | 'region' | 'allergies'>;
+type Eater = Pick<AppState, 'customFoods' | 'nutritionPrefs' | 'nutritionBody' | 'region' | 'allergies'>;
 
 let latest: { readonly from: readonly unknown[]; readonly foods: readonly FoodRecord[] } | undefined;
 
@@ -12,7 +12,7 @@ let latest: { readonly from: readonly unknown[]; readonly foods: readonly FoodRe
  * enough of. The same list while foods and preferences stay, since judging all of them takes a phone a moment.
  */
 export function allowedFoods(state: Eater, now: string): readonly FoodRecord[] {
-  const all = appFoods(state);
+  const all = foodsToSuggest(state);
   const prefs = nutritionPrefs(state, now);
   if (latest?.from[0] !== all || latest.from[1] !== prefs) {
     const foods = all.filter((food) => food.meta !== undefined && foodAllowed(food, prefs));

@@ -1,4 +1,4 @@
-import { databaseFood, databaseFoods, type FoodRecord, getFood } from '@velmo/nutrition';
+import { databaseFood, databaseFoods, type FoodRecord, foodsFor, getFood } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 
 type FoodState = Pick<AppState, 'customFoods'>;
@@ -14,6 +14,10 @@ export function appFoods({ customFoods }: FoodState): readonly FoodRecord[] {
   }
   return latest.foods;
 }
+
+/** Those of them that may be put before the user, on a plan or as an idea. */
+export const foodsToSuggest = (state: FoodState & Pick<AppState, 'nutritionBody'>): readonly FoodRecord[] =>
+  foodsFor(state.nutritionBody?.context, appFoods(state));
 
 export const findFood = ({ customFoods }: FoodState, id: string): FoodRecord | undefined =>
   databaseFood(id) ?? customFoods.find((food) => food.id === id) ?? getFood(id);

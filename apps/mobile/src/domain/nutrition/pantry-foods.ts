@@ -1,5 +1,5 @@
 import type { Allergen, LocalizedText } from '@velmo/contracts';
-import { type FoodRecord, foodCatalog, searchFoodsV2 } from '@velmo/nutrition';
+import { type FoodRecord, foodCatalog, foodsFor, type NutritionBody, searchFoodsV2 } from '@velmo/nutrition';
 import { mayHaveAllergen } from './allergens';
 
 const MOST_FOUND = 12;
@@ -23,6 +23,9 @@ const EVERYDAY: ReadonlyMap<string, LocalizedText> = new Map([
   ['chickpeas-cooked', { ar: 'حمص', en: 'Chickpeas' }],
   ['banana', { ar: 'موز', en: 'Bananas' }],
   ['apple', { ar: 'تفاح', en: 'Apples' }],
+  ['beef-lean-cooked', { ar: 'لحمة', en: 'Beef' }],
+  ['tilapia-cooked', { ar: 'بلطي', en: 'Tilapia' }],
+  ['liver-cooked', { ar: 'كبدة', en: 'Liver' }],
 ]);
 
 export type PantryChoices = {
@@ -42,6 +45,21 @@ export function pantryChoices(search: string, allergies: readonly Allergen[]): P
     foods: isTyped ? foods : foods.slice(0, MOST_OFFERED),
     isLeftOut: found.length > 0 && foods.length === 0,
   };
+}
+
+/** Whose meals are looked for. */
+export type PantryEater = {
+  readonly allergies: readonly Allergen[];
+  readonly context: NutritionBody['context'] | undefined;
+};
+
+/** Why no meal has a food, though it is at home. */
+export function whyLeftOut(
+  food: FoodRecord,
+  { allergies, context }: PantryEater,
+): 'allergy' | 'pregnancy' | undefined {
+  if (mayHaveAllergen(food, allergies)) return 'allergy';
+  return foodsFor(context, foodCatalog).includes(food) ? undefined : 'pregnancy';
 }
 
 export const pantryFood = (foodId: string): FoodRecord | undefined =>

@@ -13,7 +13,7 @@ import {
 import { pantryChoices } from './pantry-foods';
 import { pantryMealName, withPantryMeal } from './pantry-meal';
 
-const EGYPT = { allergies: [], countries: ['EG'] };
+const EGYPT = { allergies: [], context: undefined, countries: ['EG'] };
 const foodsIn = ({ basket }: PantryState) => basket.map(({ foodId, grams }) => `${foodId} ${grams}`);
 const mealFoods = (pantry: PantryState, allergies: 'egg'[] = []) =>
   pantryMeals(pantry, { ...EGYPT, allergies }).suggestions.flatMap(({ ingredients }) =>
@@ -26,13 +26,16 @@ it('takes over what a request says, and leaves the rest as it is', () => {
   expect(first.goals).toEqual({ proteinG: '50', kcal: '650', minutes: '30' });
 
   const typed = withGramsTyped(withGramsTyped(first, 'rice-cooked', '200'), 'egg-boiled', '120');
-  const second = withRequestRead({ ...typed, isAsked: true }, 'I have rice, 100 g eggs and Mangoes، مانجة');
+  const second = withRequestRead(
+    { ...typed, isAsked: true },
+    'I have rice, 100 g eggs and Mangoes ومانجة وورق عنب',
+  );
   expect(foodsIn(second)).toEqual(['rice-cooked 200', 'egg-boiled 100']);
   expect(second.typedGrams).toEqual({ 'rice-cooked': '200' });
   expect(second.isAsked).toBe(false);
   expect(second.understanding).toMatchObject({
     added: ['rice-cooked', 'egg-boiled'],
-    unrecognized: ['Mangoes', 'مانجة'],
+    unrecognized: ['Mangoes', 'مانجة', 'ورق', 'عنب'],
   });
 
   const unreadable = withRequestRead(second, '20000 g rice');
@@ -56,6 +59,16 @@ it('makes no meal of what the user is allergic to, wherever that was said', () =
   expect(told.allergies).toEqual(['egg']);
   expect(pantryChoices('', ['egg']).foods.map(({ id }) => id)).not.toContain('egg-boiled');
   expect(pantryChoices('بيض', ['egg'])).toEqual({ foods: [], isLeftOut: true });
+});
+
+it('makes no meal of liver in a pregnancy', () => {
+  const pantry = withRequestRead(EMPTY_PANTRY, 'عندي كبدة ورز');
+  const foodsFor = (context: 'none' | 'pregnancy') =>
+    pantryMeals(pantry, { ...EGYPT, context }).suggestions.flatMap(({ ingredients }) =>
+      ingredients.map(({ foodId }) => foodId),
+    );
+  expect(foodsFor('none')).toContain('liver-cooked');
+  expect(foodsFor('pregnancy')).not.toContain('liver-cooked');
 });
 
 it('uses what was refused once it is picked by hand', () => {

@@ -8,7 +8,7 @@ import {
   resolveFoodPlanTextIntent,
   suggestPantryMeals,
 } from '@velmo/nutrition';
-import { pantryFood } from './pantry-foods';
+import { type PantryEater, pantryFood, whyLeftOut } from './pantry-foods';
 
 /** What is at home, and what the user wishes to make of it. It lasts for one visit to the screen. */
 export type PantryState = {
@@ -109,8 +109,11 @@ export function withRequestRead(pantry: PantryState, request: string): PantrySta
 /** The reader folds the letters of words, and nobody wants to see theirs misspelt. */
 function asTyped(folded: readonly string[], request: string): readonly string[] {
   const typed = new Map(request.split(/[\s,،.]+/).map((word) => [normalizeFoodSearch(word), word]));
-  return folded.map((word) => typed.get(word) ?? word);
+  return folded.map((word) => (typed.get(word) ?? word).replace(AND, ''));
 }
+
+/** "ومانجة" is an "and" with a mango, but "ورق عنب", "وافل" and "واي" begin with that letter. */
+const AND = /^و(?=[ء-ي]{3})(?!رق|افل|اي)/;
 
 const UNREADABLE: PantryUnderstanding = {
   source: 'local',
@@ -176,23 +179,23 @@ function goalsIn({
   };
 }
 
-/** Meals that the basket makes, without anything that may hold one of the allergens. */
+/** Meals that the basket makes, without anything that the user had better not eat. */
 export function pantryMeals(
   { basket, goals, excludedFoodIds }: PantryState,
-  {
-    allergies,
-    countries,
-  }: { readonly allergies: readonly Allergen[]; readonly countries: readonly string[] },
+  { countries, ...eater }: PantryEater & { readonly countries: readonly string[] },
 ): PantryAnswer {
   const aim = (goal: keyof PantryGoals) =>
     parseNumeric(goals[goal], GOALS[goal].min, GOALS[goal].max) ?? GOALS[goal].usual;
   return suggestPantryMeals({
-    pantry: basket,
+    pantry: basket.filter(({ foodId }) => {
+      const food = pantryFood(foodId);
+      return food && !whyLeftOut(food, eater);
+    }),
     pantryOnly: true,
     targetProteinG: aim('proteinG'),
     targetCalories: aim('kcal'),
     maxMinutes: aim('minutes'),
-    allergies,
+    allergies: eater.allergies,
     ...(excludedFoodIds.length > 0 && { excludedFoodIds }),
     preferredCountries: countries,
   });

@@ -111,7 +111,7 @@ export function readSetup(
       body: undefined,
       weightKg: 0,
       estimate: undefined,
-      needsProfessional: false,
+      needsProfessional: context !== 'none',
       maxRateKgPerWeek: 1,
       asksTrend: false,
       perDay,

@@ -41,6 +41,17 @@ function accept(state: AppState, changes: Partial<TargetsForm>): AppState {
   return withTargetsOfForm(state, form, outcome.targets, NOW);
 }
 
+it('asks for the age of who turns 18 this year, and may still be a minor', () => {
+  const bornIn = (birthYear: number): AppState => ({
+    ...woman,
+    ...(woman.nutritionBody && { nutritionBody: { ...woman.nutritionBody, birthYear } }),
+  });
+  const estimate = { mode: 'estimated', coefficient: -161 } as const;
+  const agesOf = [2007, 2008, 2009].map((year) => startingTargetsForm(bornIn(year), NOW).age);
+  expect(agesOf).toEqual(['19', '', '17']);
+  expect(targetsOfForm(fill(bornIn(2008), estimate), woman)).toMatchObject({ reasons: ['invalid_age'] });
+});
+
 describe('new targets', () => {
   it("hold at once, also where a meal plan covers the day, and the next plan won't overrule them", () => {
     const saved = accept(woman, typed('2000'));

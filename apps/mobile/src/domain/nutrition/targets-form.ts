@@ -13,7 +13,7 @@ import {
 import type { AppState } from '../../state/app-state';
 import { type BodyFields, initialBodyFields, parseBodyFields } from '../body/body-fields';
 import { latestWeightKg } from '../body/bodyweight';
-import { ageFromBody } from './age';
+import { settledAge } from './age';
 import {
   bodyContextOf,
   needsProfessional,
@@ -48,7 +48,7 @@ const MIN_TARGET_SHARE = 0.9;
 
 export function startingTargetsForm(state: AppState, now: string): TargetsForm {
   const { nutritionBody: body, targets } = state;
-  const age = ageFromBody(body, state, now);
+  const age = settledAge(body, state, now);
   const isCared = needsProfessional(state, now);
   // The starting numbers are nobody's advice, and no professional's either.
   const shown = (value: number) => (isCared && hasStartingTargets(state) ? '' : String(value));

@@ -23,11 +23,11 @@ import { Label } from '../../ui/text/Label';
 import { OnHero } from '../../ui/theme/OnHero';
 import { useTheme } from '../../ui/theme/use-theme';
 import { PadKey } from '../../ui/workout/PadKey';
+import { RestBar } from '../../ui/workout/RestBar';
+import type { RestPhase } from '../../ui/workout/rest-phase';
 import { signed } from '../../ui/workout/signed';
 import { shownLoad } from './card/set-texts';
 import { useWorkoutActions } from './live-workout';
-import { RestBar } from './RestBar';
-import type { RestPhase } from './rest-phase';
 
 export type RestPanelProps = {
   readonly session: WorkoutSession;

@@ -12,12 +12,12 @@ import { durationClock } from '../../ui/dates';
 import { BottomDock } from '../../ui/page/BottomDock';
 import { isSaved } from '../../ui/plan/is-saved';
 import { useTheme } from '../../ui/theme/use-theme';
+import { useRestPhase } from '../../ui/workout/rest-phase';
 import { SetKeypad } from '../../ui/workout/SetKeypad';
 import { useKeypad, useKeypadTarget } from './keypad-host';
 import { useLiveWorkout } from './live-workout';
 import { RestPanel } from './RestPanel';
 import { Rising } from './Rising';
-import { useRestPhase } from './rest-phase';
 
 export type WorkoutDockProps = {
   readonly session: WorkoutSession;

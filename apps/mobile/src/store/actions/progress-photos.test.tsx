@@ -11,10 +11,12 @@ import { useApp } from '../app-context';
 import { closeStorage } from '../storage';
 import { createStore, type Store } from '../store';
 
-const phone = vi.hoisted(() => ({ wantedFor: undefined as string | undefined }));
+const phone = vi.hoisted(() => ({ wantedFor: undefined as string | undefined, isCleared: false }));
 vi.mock('../../device/photo-files', () => ({
   photoWantedFor: () => phone.wantedFor,
-  removeAllPhotos: async () => {},
+  removeAllPhotos: async () => {
+    phone.isCleared = true;
+  },
   removePhoto: async (uri: string) => testPhotos.removed.push(uri),
 }));
 
@@ -31,6 +33,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   phone.wantedFor = undefined;
+  phone.isCleared = false;
   testPhotos.removed = [];
   await closeStorage();
   removeDatabases();
@@ -79,4 +82,15 @@ it('takes in the photo that was being picked when Android ended the app', async 
   const { result } = renderHook(useApp, { wrapper: AppProvider });
   await waitFor(() => expect(result.current.state.progressPhotos).toMatchObject([{ view: 'side' }]));
   testPhotos.picked = { status: 'cancelled' };
+});
+
+it('deletes at its start what earlier runs left, unless a screen waits for a photo of the camera', async () => {
+  const { unmount } = renderHook(useApp, { wrapper: AppProvider });
+  await waitFor(() => expect(phone.isCleared).toBe(true));
+  unmount();
+  phone.isCleared = false;
+  phone.wantedFor = 'meal';
+  const { result } = renderHook(useApp, { wrapper: AppProvider });
+  await waitFor(() => expect(result.current.ready).toBe(true));
+  expect(phone.isCleared).toBe(false);
 });

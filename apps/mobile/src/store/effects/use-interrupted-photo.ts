@@ -7,8 +7,8 @@ import { useAppActions, useAppStatus } from '../app-context';
 import { attempt } from '../attempt';
 
 /**
- * Android may end the app while a progress photo is being picked. It then joins the others when the app is back; no
- * other picture of an earlier run stays in the phone's storage.
+ * Android may end the app while a photo is taken or picked. A progress photo then joins the others when the app is back,
+ * any other waits for its screen. Whatever else an earlier run left in the phone's storage is deleted.
  */
 export function useInterruptedPhoto(): void {
   const ready = useAppStatus((status) => status.ready);
@@ -16,8 +16,9 @@ export function useInterruptedPhoto(): void {
   useEffect(() => {
     if (!ready) return;
     attempt('interrupted_photo', async () => {
-      await removeAllPhotos();
       const wantedFor = photoWantedFor();
+      // What the camera has just taken lies among the rest.
+      if (wantedFor === undefined) await removeAllPhotos();
       const pose = POSES.find((each) => photoPurpose(each) === wantedFor);
       if (!pose) return;
       const answer = await pendingPicture(photoPurpose(pose));

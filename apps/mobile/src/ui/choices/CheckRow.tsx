@@ -1,27 +1,35 @@
 import { spokenLabel } from '@velmo/localisation';
 import { Pressable, View } from 'react-native';
-import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
-import { useTheme } from '../theme/use-theme';
+import { CheckMark } from './CheckMark';
 
 export type CheckRowProps = {
   readonly checked: boolean;
   readonly onPress: () => void;
   readonly title: string;
   readonly subtitle?: string | undefined;
+  /** A word for it, small above the title. */
+  readonly topic?: string | undefined;
   readonly disabled?: boolean | undefined;
   readonly testID?: string | undefined;
 };
 
 /** A sentence that one ticks. */
-export function CheckRow({ checked, onPress, title, subtitle, disabled = false, testID }: CheckRowProps) {
-  const { bg, muted, success } = useTheme();
+export function CheckRow({
+  checked,
+  onPress,
+  title,
+  subtitle,
+  topic,
+  disabled = false,
+  testID,
+}: CheckRowProps) {
   return (
     <Pressable
       role="checkbox"
-      aria-label={spokenLabel(subtitle ? `${title}, ${subtitle}` : title)}
+      aria-label={spokenLabel([topic, title, subtitle].filter(Boolean).join(', '))}
       aria-checked={checked}
       disabled={disabled}
       testID={testID}
@@ -34,22 +42,14 @@ export function CheckRow({ checked, onPress, title, subtitle, disabled = false, 
         opacity: disabled ? 0.45 : pressed ? 0.7 : 1,
       })}
     >
-      <Row style={{ alignItems: subtitle ? 'flex-start' : 'center' }}>
-        <View
-          style={{
-            alignItems: 'center',
-            justifyContent: 'center',
-            width: 26,
-            height: 26,
-            borderWidth: 2,
-            borderColor: checked ? success : muted,
-            borderRadius: 8,
-            backgroundColor: checked ? success : 'transparent',
-          }}
-        >
-          {checked && <Icon name="checkmark" size={18} color={bg} />}
-        </View>
+      <Row style={{ alignItems: subtitle || topic ? 'flex-start' : 'center' }}>
+        <CheckMark checked={checked} />
         <View style={{ flex: 1, gap: 2 }}>
+          {topic && (
+            <Label subtle size={13}>
+              {topic}
+            </Label>
+          )}
           <Label weight="medium">{title}</Label>
           {subtitle && (
             <Label subtle size={13}>

@@ -15,6 +15,8 @@ export type ButtonVariant = 'primary' | 'secondary' | 'ghost' | 'accent' | 'dang
 
 export type ButtonProps = {
   readonly title: string;
+  /** What a screen reader says in place of the title. */
+  readonly label?: string | undefined;
   readonly onPress: () => void;
   /** Short for the secondary variant. */
   readonly secondary?: boolean | undefined;
@@ -32,6 +34,7 @@ export type ButtonProps = {
 
 export function Button({
   title,
+  label = title,
   onPress,
   secondary = false,
   variant = secondary ? 'secondary' : 'primary',
@@ -60,7 +63,7 @@ export function Button({
   return (
     <Pressable
       role="button"
-      aria-label={spokenLabel(title)}
+      aria-label={spokenLabel(label)}
       aria-busy={busy}
       disabled={disabled || busy}
       hitSlop={size.hitSlop}

@@ -32,8 +32,8 @@ export function Segmented<Id extends string>({
   testID,
 }: SegmentedProps<Id>) {
   const { largeMode } = useDisplay();
-  // In large text a long word needs some of the room that a short one leaves.
-  const share = useReadsLargeText() ? { flexGrow: 1, flexShrink: 1 } : { flex: 1 };
+  const readsLargeText = useReadsLargeText();
+  const isEqual = options.length <= MOST_EQUAL && !readsLargeText;
   const theme = useTheme();
   return (
     <Row
@@ -60,7 +60,7 @@ export function Segmented<Id extends string>({
             onPress={() => onChange(id)}
             {...pressedBySpaceBar}
             style={({ pressed }) => ({
-              ...share,
+              ...(isEqual ? { flex: 1 } : AS_WIDE_AS_NEEDED),
               justifyContent: 'center',
               minHeight: largeMode ? 54 : 42,
               borderRadius: radius.sm,
@@ -85,3 +85,7 @@ export function Segmented<Id extends string>({
     </Row>
   );
 }
+
+/** With more of them, and with large text, a long word needs the room that a short one leaves. */
+const MOST_EQUAL = 3;
+const AS_WIDE_AS_NEEDED = { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 } as const;

@@ -15,6 +15,8 @@ export type ToggleRowProps = {
   readonly disabled?: boolean | undefined;
   /** Grey while it is on, beside something that alone may be coloured. */
   readonly quiet?: boolean | undefined;
+  /** A remark beside something that matters more. */
+  readonly small?: boolean | undefined;
   readonly testID?: string | undefined;
 };
 
@@ -28,6 +30,7 @@ export function ToggleRow({
   onValueChange,
   disabled = false,
   quiet = false,
+  small = false,
   testID,
 }: ToggleRowProps) {
   const { muted, onHero, primary, surface2 } = useTheme();
@@ -39,10 +42,12 @@ export function ToggleRow({
       onPress={() => onValueChange(!value)}
       style={({ pressed }) => pressed && { opacity: 0.7 }}
     >
-      <Row style={{ minHeight: 56, paddingVertical: 6 }}>
+      <Row style={{ minHeight: small ? 40 : 56, paddingVertical: small ? 2 : 6 }}>
         {icon && <IconTile icon={icon} color={color} />}
         <View style={{ flex: 1, gap: 2 }}>
-          <Label weight="medium">{title}</Label>
+          <Label subtle={small} size={small ? 13 : 16} weight={small ? 'regular' : 'medium'}>
+            {title}
+          </Label>
           {subtitle && (
             <Label subtle size={13}>
               {subtitle}

@@ -23,7 +23,7 @@ export function MacroLine({ kcal, p, c, f, locale, small = false }: MacroLinePro
   const grams = (macro: Macro, value: number, letter: string) => {
     const amount = `${number(value, locale)}${letter}`;
     return (
-      <Row style={{ gap: small ? 3 : 5 }}>
+      <Row style={{ gap: small ? 2 : 5 }}>
         <Dot color={MACRO_COLORS[macro]} />
         <Label subtle size={small ? 13 : 14}>
           {amount}
@@ -32,7 +32,7 @@ export function MacroLine({ kcal, p, c, f, locale, small = false }: MacroLinePro
     );
   };
   return (
-    <Row style={{ flexWrap: 'wrap', columnGap: small ? 6 : 12, rowGap: 4 }}>
+    <Row style={{ flexWrap: 'wrap', columnGap: small ? 4 : 12, rowGap: 4 }}>
       <Label size={small ? 13 : 15} weight="semibold">
         {energy}
       </Label>

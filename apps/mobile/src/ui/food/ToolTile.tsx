@@ -20,7 +20,7 @@ export type ToolTileProps = {
 export function ToolTile({ icon, color, title, sub, onPress, testID }: ToolTileProps) {
   const { largeMode } = useDisplay();
   const { surface } = useTheme();
-  const lines = largeMode ? undefined : 2;
+  const lines = largeMode ? undefined : 3;
   return (
     <Pressable
       role="button"

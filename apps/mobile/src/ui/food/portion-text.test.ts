@@ -2,7 +2,7 @@ import type { FoodRecord } from '@velmo/nutrition';
 import { expect, it } from 'vitest';
 import { portionText, servingsLabel, shoppingWeight } from './portion-text';
 
-const plate = { id: 'plate', names: { en: 'plate', ar: 'طبق' }, grams: 250 };
+const plate = { id: 'plate', names: { en: '1 plate', ar: 'طبق' }, grams: 250 };
 const food = { portions: [plate], meta: { servingG: 250 } } as unknown as FoodRecord;
 
 it.each([

@@ -12,7 +12,8 @@ export function portionText({ grams, portion }: Planned, food: FoodRecord | unde
   const weight = gramText(grams, locale);
   if (portion.unit === 'g') return weight;
   const named = food?.portions.find(({ id }) => id === portion.portionId) ?? food?.portions[0];
-  const name = named ? foodName(named, locale) : servingWord(locale);
+  // "1 plate" is the name of one: "1½ × plate".
+  const name = named ? foodName(named, locale).replace(/^1 /, '') : servingWord(locale);
   return `${countText(portion.value, locale)} × ${name} · ${weight}`;
 }
 

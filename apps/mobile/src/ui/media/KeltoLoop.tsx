@@ -9,10 +9,12 @@ export type KeltoLoopProps = {
   /** What a screen reader says. */
   readonly label: string;
   readonly onError: () => void;
+  /** The colour beside a clip of another shape. White, as in the drawings, unless it is given. */
+  readonly ground?: string | undefined;
 };
 
 /** Plays a clip over and over, without a sound, above the still that stands in its place until the clip runs. */
-export function KeltoLoop({ source, label, onError }: KeltoLoopProps) {
+export function KeltoLoop({ source, label, onError, ground = '#FFFFFF' }: KeltoLoopProps) {
   const [isDrawn, setIsDrawn] = useState(false);
   const player = useVideoPlayer(source, (fresh) => {
     fresh.loop = true;
@@ -32,7 +34,7 @@ export function KeltoLoop({ source, label, onError }: KeltoLoopProps) {
       accessible
       accessibilityLabel={label}
       onFirstFrameRender={() => setIsDrawn(true)}
-      style={[StyleSheet.absoluteFill, { backgroundColor: '#FFFFFF', opacity: isDrawn ? 1 : 0 }]}
+      style={[StyleSheet.absoluteFill, { backgroundColor: ground, opacity: isDrawn ? 1 : 0 }]}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { type CSSProperties, useState } from 'react';
 import type { KeltoLoopProps } from './KeltoLoop';
 
-export function KeltoLoop({ source, label, onError }: KeltoLoopProps) {
+export function KeltoLoop({ source, label, onError, ground = '#FFFFFF' }: KeltoLoopProps) {
   const [isDrawn, setIsDrawn] = useState(false);
   return (
     <video
@@ -13,7 +13,7 @@ export function KeltoLoop({ source, label, onError }: KeltoLoopProps) {
       playsInline
       onPlaying={() => setIsDrawn(true)}
       onError={onError}
-      style={{ ...FILL, opacity: isDrawn ? 1 : 0 }}
+      style={{ ...FILL, background: ground, opacity: isDrawn ? 1 : 0 }}
     />
   );
 }
@@ -24,5 +24,4 @@ const FILL: CSSProperties = {
   width: '100%',
   height: '100%',
   objectFit: 'contain',
-  background: '#FFFFFF',
 };

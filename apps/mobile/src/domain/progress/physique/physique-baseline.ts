@@ -27,3 +27,9 @@ export function baselineFor(
   }
   return null;
 }
+
+const MOST_SENT_DAYS = 730;
+
+/** What the server compares with too. It takes no older photos: those are compared on the phone alone. */
+export const sentBaseline = (baseline: PhysiqueBaseline | null): PhysiqueBaseline | null =>
+  baseline && baseline.days <= MOST_SENT_DAYS ? baseline : null;

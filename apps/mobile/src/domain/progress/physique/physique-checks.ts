@@ -1,6 +1,7 @@
 import { MS_PER_DAY } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { PhysiqueCheckRecord, PhysiqueSettings } from '../../../state/records/physique';
+import { isMinor } from '../../nutrition/age';
 
 export const DEFAULT_PHYSIQUE_SETTINGS: PhysiqueSettings = Object.freeze({ everyWeeks: 4, reminders: true });
 
@@ -47,3 +48,12 @@ export function physiqueDue(
   const daysLeft = Math.ceil((dueMs - Date.parse(now)) / MS_PER_DAY);
   return { lastAt: last.date, dueAt: new Date(dueMs).toISOString(), daysLeft, overdue: daysLeft <= 0 };
 }
+
+type Body = Pick<AppState, 'profile' | 'nutritionBody' | 'physiqueSettings'>;
+
+export const isPregnant = ({ nutritionBody }: Pick<Body, 'nutritionBody'>): boolean =>
+  nutritionBody?.context === 'pregnancy';
+
+/** Whether the user's own photos may be analysed. What an account allows for photos of food isn't enough. */
+export const mayAnalyzePhotos = (state: Body, now: string): boolean =>
+  physiqueSettings(state).acknowledgedAt !== undefined && !isPregnant(state) && !isMinor(state, now);

@@ -1,8 +1,7 @@
 import { dayOrUtcDay, shiftDate } from '@velmo/contracts';
-import { profileAge } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
-import { gateAge } from '../../nutrition/age';
+import { isMinor } from '../../nutrition/age';
 import { latestAssessed, physiqueDue, physiqueSettings } from './physique-checks';
 import { dueTexts, firstTexts, strengthTexts } from './physique-notice-texts';
 import { type NudgeState, physiqueNudge } from './physique-nudge';
@@ -20,8 +19,6 @@ type NoticeState = NudgeState &
       | Partial<Pick<NonNullable<AppState['nutritionBody']>, 'context' | 'birthYear'>>
       | undefined;
   };
-
-const ADULT_AGE = 18;
 
 /** The notice that asks for photos of the body, if there is a reason to. */
 export function physiqueNotices(state: NoticeState, now: string, at: LocalTime): TrainingNotice[] {
@@ -55,10 +52,4 @@ export function physiqueNotices(state: NoticeState, now: string, at: LocalTime):
     default:
       return [];
   }
-}
-
-/** Photos are read for adults only, so nobody else is asked for any. */
-function isMinor({ profile, nutritionBody }: NoticeState, now: string): boolean {
-  const age = profileAge({ birthYear: nutritionBody?.birthYear ?? profile?.birthYear }, now);
-  return profile?.adult === false || (age !== null && gateAge(age) < ADULT_AGE);
 }

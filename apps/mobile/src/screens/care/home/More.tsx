@@ -9,8 +9,8 @@ import { useLocaleText } from '../../../ui/guide/use-locale-text';
 import { NavRow, RowGroup } from '../../../ui/menu/NavRow';
 import { linkTo } from '../../../ui/open-path';
 import { Sheet } from '../../../ui/page/Sheet';
+import { Bullet } from '../../../ui/text/Bullet';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { Bullet } from './Bullet';
 import { RecentPain, recentPain } from './RecentPain';
 import { CARE_SAFETY_RULES } from './safety-rules';
 

@@ -10,9 +10,9 @@ import { useLocaleText } from '../../../ui/guide/use-locale-text';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { Sheet } from '../../../ui/page/Sheet';
+import { Bullet } from '../../../ui/text/Bullet';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
-import { Bullet } from './Bullet';
 
 const FIRST_SHOWN = 2;
 

@@ -20,7 +20,7 @@ import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { FoodBadge } from '../../../ui/food/FoodBadge';
 import { foodName } from '../../../ui/food/food-name';
-import { formatMoney } from '../../../ui/food/money';
+import { localMoney } from '../../../ui/food/money';
 import { useSlotNames } from '../../../ui/food/use-slot-names';
 import { Row } from '../../../ui/layout/Row';
 import { openPath } from '../../../ui/open-path';
@@ -92,7 +92,7 @@ function NextMeal({ meal, currency }: { readonly meal: NutritionPlanMeal; readon
     filled('{protein} جم بروتين', '{protein} g protein', { protein: plainIn(locale, meal.proteinG) }),
     ...(meal.cost === null
       ? []
-      : [filled('حوالي {money}', 'about {money}', { money: formatMoney(meal.cost, currency, locale) })]),
+      : [filled('حوالي {money}', 'about {money}', { money: localMoney(meal.cost, currency, locale) })]),
   ];
   return (
     <Row>

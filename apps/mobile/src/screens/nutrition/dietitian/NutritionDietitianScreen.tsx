@@ -81,7 +81,7 @@ function NoReviewers() {
       <Label>
         {text(
           'فعّل مشاركة الأكل من صفحة «مدربك الشخصي»: اكتب كود الأخصائي وفعّل «الأكل»، وارجع هنا.',
-          "Turn on food sharing on the Coach screen: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.",
+          "Turn on food sharing in “Your trainer”: enter your dietitian's Velmo code and turn on Nutrition. Then come back here.",
         )}
       </Label>
       {openTrainers && (

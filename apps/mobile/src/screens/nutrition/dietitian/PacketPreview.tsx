@@ -4,6 +4,7 @@ import { useDisplay } from '../../../display/display-context';
 import { NUTRIENT_INFO } from '../../../ui/food/nutrients';
 import { plainIn } from '../../../ui/text/plain-number';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { keepGrams } from '../keep-grams';
 import { signed } from '../review/signed';
 import { Bullets } from './Bullets';
 
@@ -57,5 +58,5 @@ export function PacketPreview({ packet }: { readonly packet: NutritionReviewPack
         names: compared.join(text('، ', ', ')),
       }),
   ];
-  return <Bullets lines={lines.filter((line) => line !== false)} />;
+  return <Bullets lines={lines.filter((line) => line !== false).map(keepGrams)} />;
 }

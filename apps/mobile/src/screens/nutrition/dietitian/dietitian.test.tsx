@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
+import { act, useSyncExternalStore } from 'react';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { sampleMeal } from '../../../state/samples';
 import { account, coachAccess } from '../../../store/cloud';
@@ -16,6 +17,27 @@ vi.hoisted(() => {
 vi.mock('expo-router', () => ({
   router: { back: vi.fn(), canGoBack: () => true, push: vi.fn() },
   Stack: { Screen: () => null },
+}));
+
+const { focus } = vi.hoisted(() => {
+  const listeners = new Set<() => void>();
+  let isFocused = true;
+  return {
+    focus: {
+      is: () => isFocused,
+      set: (next: boolean) => {
+        isFocused = next;
+        for (const listener of listeners) listener();
+      },
+      subscribe: (listener: () => void) => {
+        listeners.add(listener);
+        return () => listeners.delete(listener);
+      },
+    },
+  };
+});
+vi.mock('../../../ui/use-screen-focus', () => ({
+  useScreenFocus: () => useSyncExternalStore(focus.subscribe, focus.is),
 }));
 
 let server: TestServer;
@@ -66,6 +88,8 @@ it('sends the week, and applies the reply until it is undone', async () => {
   within(screen.getByTestId('dietitian.review.pending')).getByText('Enough?');
   expect(screen.getByLabelText('Your question')).toHaveProperty('value', '');
 
+  // Until the first request has quite ended, another press is a double tap.
+  await waitFor(() => expect(screen.getByTestId('dietitian.send')).toHaveProperty('disabled', false));
   fireEvent.click(screen.getByTestId('dietitian.send'));
   await screen.findByText('You already have a request waiting with this person.');
   await closeApp();
@@ -86,13 +110,22 @@ it('sends the week, and applies the reply until it is undone', async () => {
 
 it('offers nobody who may not see the food, and sends no half-empty week', async () => {
   await open([1, 2]);
-  await screen.findByText(/^Turn on food sharing on the Coach screen/);
+  await screen.findByText(/^Turn on food sharing in “Your trainer”/);
   expect(screen.queryByTestId('dietitian.send')).toBeNull();
   await closeApp();
   await letIn();
   await open([1, 2]);
   expect(await screen.findByTestId('dietitian.send')).toHaveProperty('disabled', true);
   screen.getByText('Log 3 days of food first');
+});
+
+it('knows whom the user has let in on another page', async () => {
+  await open();
+  await screen.findByText(/^Turn on food sharing in “Your trainer”/);
+  act(() => focus.set(false));
+  await letIn();
+  act(() => focus.set(true));
+  await screen.findByTestId('dietitian.send');
 });
 
 it('asks whoever has signed out to sign in again', async () => {

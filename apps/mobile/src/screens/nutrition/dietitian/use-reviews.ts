@@ -1,5 +1,5 @@
 import type { LocalizedText, NutritionReviewPacket } from '@velmo/contracts';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { ApiClientError } from '../../../domain/cloud/api/api-client-error';
 import type { CoachLink } from '../../../domain/cloud/trainer/coach-access';
@@ -13,9 +13,9 @@ import {
 import { uuid } from '../../../state/uuid';
 import { useAppActions } from '../../../store/app-context';
 import { coachAccess, nutritionReviews } from '../../../store/cloud';
-import { useWhileShown } from '../../../store/visibility';
 import type { NoticeTone } from '../../../ui/controls/Notice';
 import { useOneAtATime } from '../../../ui/use-one-at-a-time';
+import { useScreenFocus } from '../../../ui/use-screen-focus';
 
 /** How the last request went. It is said where the user asked for it. */
 type Told = {
@@ -79,12 +79,10 @@ export function useReviews(ownerId: string) {
     [run, ownerId],
   );
   // Whoever comes back may have signed in meanwhile, or let somebody in.
-  useWhileShown(
-    useCallback(() => {
-      load();
-      return () => {};
-    }, [load]),
-  );
+  const isFocused = useScreenFocus();
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused, load]);
 
   const replace = (changed: NutritionReviewRecord) =>
     setReviews((all) => all.map((review) => (review.id === changed.id ? changed : review)));
@@ -168,7 +166,7 @@ const UNREACHABLE: LocalizedText = {
 const FAILURES: Readonly<Record<string, LocalizedText>> = {
   CONSENT_REQUIRED: {
     ar: 'فعّل مشاركة «الأكل» مع الأخصائي ده من صفحة «مدربك الشخصي» الأول.',
-    en: 'Turn on Nutrition sharing with this person on the Coach screen first.',
+    en: 'Turn on Nutrition sharing with this person in “Your trainer” first.',
   },
   LIMIT_REACHED: {
     ar: 'عندك طلب مستني رد عند الأخصائي ده.',

@@ -82,8 +82,13 @@ function Portion({ portion: { mealId, names, kcal, halfWidth }, day }: PortionPr
         <View style={{ flex: 1, gap: 2 }}>
           <Label weight="medium">{foodName(names, locale)}</Label>
           <Label subtle size={14}>
-            {day ? `${amount} · ${weekday.full(day)}` : amount}
+            {amount}
           </Label>
+          {day && (
+            <Label subtle size={14}>
+              {weekday.full(day)}
+            </Label>
+          )}
         </View>
         <Button
           compact

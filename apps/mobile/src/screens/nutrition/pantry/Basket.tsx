@@ -1,9 +1,8 @@
 import type { FoodRecord } from '@velmo/nutrition';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { mayHaveAllergen } from '../../../domain/nutrition/allergens';
 import { withFoodToggled, withGramsTyped } from '../../../domain/nutrition/pantry';
-import { pantryFood, stapleName } from '../../../domain/nutrition/pantry-foods';
+import { pantryFood, stapleName, whyLeftOut } from '../../../domain/nutrition/pantry-foods';
 import { IconButton } from '../../../ui/controls/IconButton';
 import { Section } from '../../../ui/controls/Section';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
@@ -16,7 +15,7 @@ import { useTheme } from '../../../ui/theme/use-theme';
 import type { PantryPartProps } from './pantry-parts';
 
 /** What is at home, with how much there is of it. */
-export function Basket({ pantry: { basket, typedGrams }, allergies, onChange }: PantryPartProps) {
+export function Basket({ pantry: { basket, typedGrams }, onChange, ...eater }: PantryPartProps) {
   const filled = useFilledText();
   if (basket.length === 0) return null;
   return (
@@ -31,7 +30,7 @@ export function Basket({ pantry: { basket, typedGrams }, allergies, onChange }: 
                 key={foodId}
                 food={food}
                 grams={typedGrams[foodId] ?? String(grams)}
-                isLeftOut={mayHaveAllergen(food, allergies)}
+                leftOutFor={whyLeftOut(food, eater)}
                 onGrams={(typed) => onChange((latest) => withGramsTyped(latest, foodId, typed))}
                 onRemove={() => onChange((latest) => withFoodToggled(latest, foodId))}
               />
@@ -46,13 +45,12 @@ export function Basket({ pantry: { basket, typedGrams }, allergies, onChange }: 
 type BasketRowProps = {
   readonly food: FoodRecord;
   readonly grams: string;
-  /** The user is allergic to it: it is at home, but in none of the meals. */
-  readonly isLeftOut: boolean;
+  readonly leftOutFor: ReturnType<typeof whyLeftOut>;
   readonly onGrams: (typed: string) => void;
   readonly onRemove: () => void;
 };
 
-function BasketRow({ food, grams, isLeftOut, onGrams, onRemove }: BasketRowProps) {
+function BasketRow({ food, grams, leftOutFor, onGrams, onRemove }: BasketRowProps) {
   const { largeMode, name: shown, text } = useDisplay();
   const { muted } = useTheme();
   const filled = useFilledText();
@@ -64,9 +62,14 @@ function BasketRow({ food, grams, isLeftOut, onGrams, onRemove }: BasketRowProps
         <Label weight="medium" numberOfLines={largeMode ? undefined : 2}>
           {name}
         </Label>
-        {isLeftOut ? (
+        {leftOutFor ? (
           <Label subtle size={13}>
-            {text('مش هيدخل في الوجبات عشان حساسيتك.', 'Left out of the meals because of your allergy.')}
+            {leftOutFor === 'allergy'
+              ? text('مش هيدخل في الوجبات عشان حساسيتك.', 'Left out of the meals because of your allergy.')
+              : text(
+                  'مش هتدخل في الوجبات: الكبدة مش مناسبة في الحمل.',
+                  'Left out of the meals: liver isn’t safe in pregnancy.',
+                )}
           </Label>
         ) : (
           <Row style={{ gap: 8 }}>

@@ -1,5 +1,4 @@
 import { selectedFoodCountries } from '@velmo/localisation';
-import { useLocalSearchParams } from 'expo-router';
 import { useMemo, useRef, useState } from 'react';
 import { Keyboard, type ScrollView } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
@@ -13,6 +12,7 @@ import { linkTo } from '../../../ui/open-path';
 import { DockedPage } from '../../../ui/page/DockedPage';
 import { Label } from '../../../ui/text/Label';
 import { useReducedMotion } from '../../../ui/use-reduced-motion';
+import { useTextParam } from '../use-text-param';
 import { Basket } from './Basket';
 import { HandPicked } from './HandPicked';
 import { LeftOut } from './LeftOut';
@@ -25,17 +25,18 @@ const ROOM_ABOVE = 16;
 /** Finds meals in what is at home. */
 export function Pantry() {
   const { text } = useDisplay();
-  const { text: given = '' } = useLocalSearchParams<{ text?: string }>();
+  const given = useTextParam('text');
   const [pantry, setPantry] = useState(EMPTY_PANTRY);
   const saved = useAppState((state) => nutritionPrefs(state, new Date().toISOString()).allergies);
   const region = useAppState((state) => state.region);
+  const context = useAppState(({ nutritionBody }) => nutritionBody?.context);
   const allergies = useMemo(() => [...new Set([...saved, ...pantry.allergies])], [saved, pantry.allergies]);
   const answer = useMemo(
     () =>
       pantry.isAsked
-        ? pantryMeals(pantry, { allergies, countries: selectedFoodCountries(region) })
+        ? pantryMeals(pantry, { allergies, context, countries: selectedFoodCountries(region) })
         : undefined,
-    [pantry, allergies, region],
+    [pantry, allergies, context, region],
   );
   const suggest = () => {
     Keyboard.dismiss();
@@ -44,7 +45,7 @@ export function Pantry() {
   const scroller = useRef<ScrollView>(null);
   const reducedMotion = useReducedMotion();
   const openCoach = linkTo('/coach');
-  const part = { pantry, allergies, onChange: setPantry };
+  const part = { pantry, allergies, context, onChange: setPantry };
   return (
     <DockedPage scrollerRef={scroller} edges={['left', 'right', 'bottom']}>
       <NavTitle title={text('أطبخ إيه؟', 'What can I cook?')} />

@@ -2,7 +2,7 @@ import { type CheaperSwap, cheaperSwaps, type NutritionPlan } from '@velmo/nutri
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
-import { appFoods, findFood } from '../../../domain/nutrition/app-foods';
+import { findFood, foodsToSuggest } from '../../../domain/nutrition/app-foods';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
@@ -30,7 +30,7 @@ const MAX_SWAPS = 8;
 export function CheaperSheet({ plan, visible, onClose, onApply }: CheaperSheetProps) {
   const { text } = useDisplay();
   const state = useAppState((whole) => (visible ? whole : undefined));
-  const foods = state && appFoods(state);
+  const foods = state && foodsToSuggest(state);
   const prefs = state && nutritionPrefs(state, new Date().toISOString());
   const prices = state?.priceOverrides;
   const found = useMemo(

@@ -65,7 +65,7 @@ export function DaySummary({ plan, planDay, ticked }: DaySummaryProps) {
         </Label>
       )}
       <Budget plan={plan} planDay={planDay} />
-      {dayType === 'training' && (
+      {hasMoreThanRest(plan, planDay) && (
         <Row>
           <WhyLink
             id="targets"
@@ -83,6 +83,11 @@ export function DaySummary({ plan, planDay, ticked }: DaySummaryProps) {
     </View>
   );
 }
+
+/** Typed numbers, and those at the safe minimum, are the same on all days. */
+const hasMoreThanRest = ({ days }: NutritionPlan, { dayType, targets }: NutritionPlanDay): boolean =>
+  dayType === 'training' &&
+  days.some((other) => other.dayType === 'rest' && other.targets.energyKcal < targets.energyKcal);
 
 type MeasureProps = {
   readonly label: string;

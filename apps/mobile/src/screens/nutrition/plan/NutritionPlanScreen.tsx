@@ -1,5 +1,4 @@
 import type { NutritionPlan } from '@velmo/nutrition';
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { checkedPlanItems } from '../../../domain/nutrition/eaten-plan-items';
@@ -20,6 +19,7 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useLocalDay } from '../../../ui/use-local-day';
 import { OwnNumbers } from '../OwnNumbers';
+import { useTextParam } from '../use-text-param';
 import { CoachSheet } from './CoachSheet';
 import { DayTab } from './DayTab';
 import { ShopTab } from './ShopTab';
@@ -32,7 +32,7 @@ const MAX_PROMPT = 1000;
 /** A week of meals that suits the user's targets, taste and budget. */
 export function NutritionPlanScreen() {
   const { text } = useDisplay();
-  const { coach = '' } = useLocalSearchParams<{ coach?: string }>();
+  const coach = useTextParam('coach');
   const [prompt] = useState(() => coach.slice(0, MAX_PROMPT));
   const [isCoachOpen, setIsCoachOpen] = useState(prompt !== '');
   const [shownDay, setShownDay] = useState<string>();

@@ -12,6 +12,7 @@ import { foodName } from '../../../ui/food/food-name';
 import { Sheet } from '../../../ui/page/Sheet';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { keepGrams } from '../keep-grams';
 import { moneyChange } from './money-change';
 
 export type SwapSheetProps = {
@@ -75,14 +76,16 @@ export function SwapSheet({
           key={option.food.id}
           leading={<FoodBadge showGrade food={option.food} />}
           title={foodName(option.food, locale)}
-          subtitle={filled(
-            '{grams} جم · {kcal} سعرة · بروتين ⁦{change}⁩ جم',
-            '{grams} g · {kcal} kcal · protein {change} g',
-            {
-              grams: number(option.grams, locale),
-              kcal: number(Math.round(option.kcal), locale),
-              change: changeText(option.delta.proteinG, locale),
-            },
+          subtitle={keepGrams(
+            filled(
+              '{grams} جم · {kcal} سعرة · بروتين ⁦{change}⁩ جم',
+              '{grams} g · {kcal} kcal · protein {change} g',
+              {
+                grams: number(option.grams, locale),
+                kcal: number(Math.round(option.kcal), locale),
+                change: changeText(option.delta.proteinG, locale),
+              },
+            ),
           )}
           trailing={<PriceChange option={option} currency={currency} />}
           onPress={() => onPick(option, rank)}

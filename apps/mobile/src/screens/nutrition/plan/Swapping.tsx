@@ -1,6 +1,6 @@
 import { type SwapOption, swapOptions } from '@velmo/nutrition';
 import { useMemo, useState } from 'react';
-import { appFoods } from '../../../domain/nutrition/app-foods';
+import { foodsToSuggest } from '../../../domain/nutrition/app-foods';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
 import { useAppState } from '../../../store/app-context';
 import { useLastKnown } from '../../../ui/page/use-last-known';
@@ -20,7 +20,7 @@ const NONE: readonly SwapOption[] = [];
 /** Looks for alternatives while the sheet is open. */
 export function Swapping({ planned, ...props }: SwappingProps) {
   const state = useAppState((whole) => (planned ? whole : undefined));
-  const foods = state && appFoods(state);
+  const foods = state && foodsToSuggest(state);
   const prefs = state && nutritionPrefs(state, new Date().toISOString());
   const priceOverrides = state?.priceOverrides;
   // Every food is asked first for the closest ones.

@@ -6,13 +6,14 @@ import { checkedPlanItems } from '../../../domain/nutrition/eaten-plan-items';
 import { tickedMealCount } from '../../../domain/nutrition/next-planned-meal';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
-import { formatFullDay } from '../../../ui/dates';
+import { formatDate } from '../../../ui/dates';
 import { localMoney } from '../../../ui/food/money';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { DayType } from './DayType';
+import { useWeekdayNames } from './use-weekday-names';
 
 type WeekTabProps = {
   readonly plan: NutritionPlan;
@@ -40,9 +41,10 @@ type DayRowProps = {
 };
 
 function DayRow({ plan, planDay, isToday, onPress }: DayRowProps) {
-  const { locale } = useDisplay();
+  const { locale, text } = useDisplay();
   const { primary } = useTheme();
   const filled = useFilledText();
+  const weekday = useWeekdayNames();
   const meals = useAppState((state) => state.meals);
   const { day, dayType, totals, cost } = planDay;
   const eaten = tickedMealCount(planDay.meals, checkedPlanItems({ meals }, plan.id, day));
@@ -67,7 +69,7 @@ function DayRow({ plan, planDay, isToday, onPress }: DayRowProps) {
       >
         <Row>
           <Label bold size={17} style={{ flex: 1 }}>
-            {formatFullDay(day, locale)}
+            {[weekday.full(day), formatDate(`${day}T12:00:00Z`, locale, 'UTC')].join(text('، ', ', '))}
           </Label>
           <DayType isShort dayType={dayType} />
         </Row>

@@ -103,6 +103,16 @@ describe('the plan on screen', () => {
     await waitFor(() => expect(current().meals).toHaveLength(0));
   });
 
+  it('explains why a training day has more, where it has', async () => {
+    await openInApp(<NutritionPlanScreen />, planned);
+    expect(screen.queryByText('Training day')).not.toBeNull();
+    expect(screen.queryByText('Why more than a rest day?')).toBeNull();
+    await closeApp();
+    const cycling: AppState = { ...somebody, nutritionFormula: { carbStyle: 'cycle' } };
+    await openInApp(<NutritionPlanScreen />, withNewWeek(cycling, NOW, 'cycling').state);
+    expect(screen.queryByText('Why more than a rest day?')).not.toBeNull();
+  });
+
   it('swaps a food', async () => {
     const { current } = await openInApp(<NutritionPlanScreen />, planned);
     fireEvent.click(screen.getAllByLabelText(/^Swap /)[0] as HTMLElement);

@@ -21,7 +21,7 @@ import type { SetupStepProps } from './step-props';
 /** Body, goal and work: what an estimate is made from. */
 export function BodyStep(props: SetupStepProps) {
   const { text } = useDisplay();
-  const { form, onChange, onPrefs } = props;
+  const { form, read, onChange, onPrefs } = props;
   return (
     <>
       <WhoAreYou {...props} />
@@ -40,18 +40,20 @@ export function BodyStep(props: SetupStepProps) {
           onPress={(jobActivity) => onPrefs({ jobActivity })}
         />
       </Question>
-      <Section tone="raised">
-        <ToggleRow
-          title={text(
-            'التطبيق يحسب السعرات من تمرينك ونشاطك',
-            'Let the app set calories from your training and activity',
-          )}
-          subtitle={text('لو قفلتها هنمشي على أهدافك اليدوية.', 'Off keeps your own manual targets.')}
-          value={form.targetsMode === 'smart'}
-          testID="setup.smart"
-          onValueChange={(isSmart) => onChange({ targetsMode: isSmart ? 'smart' : 'manual' })}
-        />
-      </Section>
+      {!read.needsProfessional && (
+        <Section tone="raised">
+          <ToggleRow
+            title={text(
+              'التطبيق يحسب السعرات من تمرينك ونشاطك',
+              'Let the app set calories from your training and activity',
+            )}
+            subtitle={text('لو قفلتها هنمشي على أهدافك اليدوية.', 'Off keeps your own manual targets.')}
+            value={form.targetsMode === 'smart'}
+            testID="setup.smart"
+            onValueChange={(isSmart) => onChange({ targetsMode: isSmart ? 'smart' : 'manual' })}
+          />
+        </Section>
+      )}
     </>
   );
 }
@@ -148,7 +150,7 @@ const TOO_FAST = ' \u26A0\uFE0E';
 
 function GoalAndPace({
   form: { goal, rateKgPerWeek },
-  read: { maxRateKgPerWeek },
+  read: { maxRateKgPerWeek, needsProfessional },
   onChange,
 }: SetupStepProps) {
   const { locale, text } = useDisplay();
@@ -156,7 +158,8 @@ function GoalAndPace({
   const filled = useFilledText();
   const unit = useAppState((state) => state.unit);
   const labelOf = (pace: number) => paceLabel(pace, unit, text, (value) => number(value, locale, 2));
-  const paces: readonly number[] = PACES[goal];
+  // No pace is called safe in a pregnancy, or for a minor.
+  const paces: readonly number[] = needsProfessional ? [] : PACES[goal];
   return (
     <Question title={text('الهدف', 'Goal')}>
       <ChoiceChips
@@ -178,7 +181,7 @@ function GoalAndPace({
           onPress={(pace) => onChange({ rateKgPerWeek: pace })}
         />
       )}
-      {goal !== 'maintain' && rateKgPerWeek > maxRateKgPerWeek && (
+      {paces.length > 0 && rateKgPerWeek > maxRateKgPerWeek && (
         <Label size={14} color={accentInk(theme)}>
           {filled('للأمان هنمشي على {cap} بالكتير.', "For safety we'll cap it at {cap}.", {
             cap: labelOf(maxRateKgPerWeek),

@@ -7,6 +7,7 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { accentInk } from '../../../ui/theme/edges';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { keepGrams } from '../keep-grams';
 import type { SetupStepProps } from './step-props';
 
 /** What the answers come to, before anything is saved. */
@@ -52,16 +53,18 @@ function DailyAverage({ estimate: { average, waterMl } }: { readonly estimate: S
         {filled('{energy} سعرة', '{energy} kcal', { energy: whole(average.energyKcal) })}
       </Label>
       <Label>
-        {filled(
-          'بروتين {p} جم · كارب {c} جم · دهون {f} جم · ألياف {fi} جم',
-          'Protein {p} g · Carbs {c} g · Fat {f} g · Fiber {fi} g',
-          {
-            p: whole(average.proteinG),
-            c: whole(average.carbG),
-            f: whole(average.fatG),
-            fi: whole(average.fiberG),
-          },
-        ).replace(/ (?=(?:g|جم)(?: |$))/g, '\u00a0')}
+        {keepGrams(
+          filled(
+            'بروتين {p} جم · كارب {c} جم · دهون {f} جم · ألياف {fi} جم',
+            'Protein {p} g · Carbs {c} g · Fat {f} g · Fiber {fi} g',
+            {
+              p: whole(average.proteinG),
+              c: whole(average.carbG),
+              f: whole(average.fatG),
+              fi: whole(average.fiberG),
+            },
+          ),
+        )}
       </Label>
       <Label>
         {filled('المية: حوالي {amount} لتر', 'Water: about {amount} L', {

@@ -60,3 +60,25 @@ it('asks step by step, says what is missing, and saves all at its end', async ()
     nutritionReview: { settings: { trendConsent: { status: 'declined' } } },
   });
 }, 20_000);
+
+it('calls no pace safe for a pregnant woman or a minor', async () => {
+  await openInApp(<NutritionSetup />, {
+    locale: 'en',
+    onboardingDone: true,
+    unit: 'kg',
+    lengthUnit: 'metric',
+  });
+  const hasPaces = () => screen.queryByLabelText(/^0.5 kg\/week/) !== null;
+  press('Woman');
+  press('Lose fat');
+  expect(hasPaces()).toBe(true);
+  press('Pregnant');
+  expect(hasPaces()).toBe(false);
+  press('No');
+  type('Height (cm)', '165');
+  type('Weight (kg)', '60');
+  type('Birth year', '1996');
+  expect(hasPaces()).toBe(true);
+  type('Birth year', String(new Date().getFullYear() - 15));
+  expect(hasPaces()).toBe(false);
+});

@@ -1,6 +1,6 @@
 import type { NutritionTargets } from '@velmo/nutrition';
 import { useDisplay } from '../../../display/display-context';
-import { ageFromBody } from '../../../domain/nutrition/age';
+import { settledAge } from '../../../domain/nutrition/age';
 import { isPossibleTarget } from '../../../domain/nutrition/targets-form';
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
@@ -16,7 +16,9 @@ export function ManualFields({ form, onChange }: TargetsFieldsProps) {
   const { text } = useDisplay();
   const { manual, isFromClinician } = form;
   // Who is under age needs a professional's numbers.
-  const isAgeUnknown = useAppState((state) => ageFromBody(state.nutritionBody, state, '') === null);
+  const isAgeUnknown = useAppState(
+    (state) => settledAge(state.nutritionBody, state, new Date().toISOString()) === null,
+  );
   const field = (key: keyof NutritionTargets, label: string) => (
     <Field
       inColumn

@@ -1,34 +1,32 @@
 import { countMessage } from '@velmo/localisation';
-import { useMemo } from 'react';
 import { useDisplay } from '../../../display/display-context';
+import { isMinor } from '../../../domain/nutrition/age';
 import { latestAssessed } from '../../../domain/progress/physique/physique-checks';
 import { muscleText } from '../../../domain/progress/physique/physique-memory';
 import { gainLine } from '../../../domain/progress/physique/physique-notice-texts';
-import { type PhysiqueNudge, physiqueNudge } from '../../../domain/progress/physique/physique-nudge';
+import type { PhysiqueNudge } from '../../../domain/progress/physique/physique-nudge';
 import type { PhysiqueCheckRecord } from '../../../state/records/physique';
 import { useAppState } from '../../../store/app-context';
 import { PhysiqueLink } from '../../../ui/body/PhysiqueLink';
+import { usePhysiqueNudge } from '../../../ui/body/use-physique-nudge';
 import { useFilledText } from '../../../ui/text/use-filled-text';
-import { useHour } from '../../../ui/use-hour';
 
 export type PhysiqueCardProps = {
   /** It shows only when there is a reason to take photos now. */
   readonly onlyNudge?: boolean | undefined;
 };
 
-/** The way to photos of the body that AI looks at, and why they are worth taking today. */
-export function PhysiqueCard({ onlyNudge = false }: PhysiqueCardProps) {
+/** The way to photos of the body that AI looks at, and why they are worth taking today. Nobody under age is asked for any. */
+export function PhysiqueCard(props: PhysiqueCardProps) {
+  const isUnderAge = useAppState((state) => isMinor(state, new Date().toISOString()));
+  return isUnderAge ? null : <Card {...props} />;
+}
+
+function Card({ onlyNudge = false }: PhysiqueCardProps) {
   const { text } = useDisplay();
-  const state = useAppState(({ id, sets, sessions, physiqueChecks, physiqueSettings }) => ({
-    id,
-    sets,
-    sessions,
-    ...(physiqueChecks && { physiqueChecks }),
-    ...(physiqueSettings && { physiqueSettings }),
-  }));
-  const now = useHour();
-  const nudge = useMemo(() => physiqueNudge(state, now), [state, now]);
-  const line = useLine(nudge, latestAssessed(state.physiqueChecks));
+  const checks = useAppState((state) => state.physiqueChecks);
+  const nudge = usePhysiqueNudge();
+  const line = useLine(nudge, latestAssessed(checks));
   switch (nudge?.kind) {
     case 'strength':
       return (

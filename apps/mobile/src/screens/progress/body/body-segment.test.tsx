@@ -2,6 +2,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { testCheck } from '../../../domain/progress/physique/physique.testing';
+import { initialState } from '../../../state/initial-state';
 import { sampleId } from '../../../state/samples';
 import { closeApp, openInApp } from '../../testing';
 import { BodySegment } from './BodySegment';
@@ -55,4 +56,10 @@ it('names the muscles that the latest photos found behind', async () => {
   const lagging = [{ muscle: 'calves', confidence: 'high', reason: 'Smaller.' }] as const;
   await openInApp(<PhysiqueCard />, { physiqueChecks: [testCheck(daysAgo(3), { lagging: [...lagging] })] });
   screen.getByText('Needs work: Calves • next in 25 days');
+});
+
+it('asks nobody under age for photos of their body', async () => {
+  const profile = { ...initialState().profile, birthYear: new Date().getFullYear() - 16 };
+  await openInApp(<PhysiqueCard />, { profile, physiqueChecks: [testCheck(daysAgo(30))] });
+  expect(screen.queryByRole('button')).toBeNull();
 });

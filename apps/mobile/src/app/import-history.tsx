@@ -1,0 +1,1 @@
+export { ImportHistory as default } from '../screens/import-history/ImportHistory';

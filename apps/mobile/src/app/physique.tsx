@@ -1,0 +1,1 @@
+export { PhysiqueCheck as default } from '../screens/physique/PhysiqueCheck';

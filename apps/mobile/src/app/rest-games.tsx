@@ -1,0 +1,1 @@
+export { RestGames as default } from '../screens/games/RestGames';

@@ -1,0 +1,101 @@
+import type { MuscleId, PainRegion } from '@velmo/contracts';
+import { anyOf, bodyPartOf, stemOf, wordOf } from './phrases';
+
+export type MuscleTerm = { readonly phrase: RegExp; readonly muscles: readonly MuscleId[] };
+
+const MOST_MUSCLES = 6;
+const MOST_REGIONS = 4;
+
+const muscle = (phrase: RegExp, ...muscles: MuscleId[]): MuscleTerm => ({ phrase, muscles });
+
+/** How people call their muscles, and which ones they mean. */
+export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
+  muscle(anyOf(/chest/, wordOf(/pecs?/), bodyPartOf('صدر')), 'chest'),
+  muscle(anyOf(/bicep/, bodyPartOf('باي', 'بايسبس')), 'biceps'),
+  muscle(anyOf(/tricep/, bodyPartOf('تراي', 'ترايسبس')), 'triceps'),
+  muscle(anyOf(/rear delt/, /خلفي الكتف/, /كتف خلفي/), 'deltoid_posterior'),
+  muscle(
+    anyOf(/shou?lde?r/, wordOf(/delts?/), /deltoid/, bodyPartOf('كتف', 'اكتاف', 'كتاف')),
+    'deltoid_lateral',
+    'deltoid_posterior',
+  ),
+  muscle(anyOf(wordOf('back', /lats?/), bodyPartOf('ضهر', 'ظهر', 'مجانص')), 'lats', 'upper_back'),
+  muscle(anyOf(wordOf('traps'), bodyPartOf('ترابيس', 'تربيس')), 'traps'),
+  muscle(anyOf(/forearm/, wordOf(/ساعد(?:ي|ين|يا|ك)?/)), 'forearms'),
+  muscle(anyOf(wordOf(/arms?/), bodyPartOf('دراع', 'دراعات', 'ذراع')), 'biceps', 'triceps'),
+  muscle(
+    anyOf(wordOf(/legs?/), bodyPartOf('رجل', 'رجلين', 'رجليا', 'ارجل')),
+    'quadriceps',
+    'hamstrings',
+    'glutes',
+  ),
+  muscle(anyOf(wordOf(/quads?/), /quadricep/, bodyPartOf('اماميات')), 'quadriceps'),
+  muscle(anyOf(/hamstring/, bodyPartOf('خلفيات')), 'hamstrings'),
+  muscle(anyOf(/glute/, /booty/, bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت')), 'glutes'),
+  muscle(anyOf(wordOf('calves', 'calf'), bodyPartOf('سمانه', 'سمان', 'بطات')), 'calves'),
+  muscle(anyOf(wordOf(/abs?/, 'core'), /abdominal/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),
+]);
+
+/** Where it can hurt. */
+const REGION_TERMS: readonly (readonly [PainRegion, RegExp])[] = [
+  ['knee', anyOf(/knee/, bodyPartOf('ركبه', 'ركب', 'ركبت'))],
+  ['shoulder', anyOf(/shou?lde?r/, bodyPartOf('كتف', 'اكتاف', 'كتاف'))],
+  ['lower_back', anyOf(wordOf('back'), bodyPartOf('ضهر', 'ظهر'))],
+  ['elbow', anyOf(/elbow/, bodyPartOf('كوع'))],
+  ['wrist', anyOf(/wrist/, bodyPartOf('رسغ', 'معصم'))],
+  ['hip', anyOf(wordOf(/hips?/), bodyPartOf('حوض', 'ورك'))],
+  ['neck', anyOf(/neck/, bodyPartOf('رقبه', 'رقب', 'رقبت'))],
+  ['ankle', anyOf(/ankle/, bodyPartOf('كاحل', 'عرقوب'))],
+];
+
+/** The muscles that a message names. Here and below it comes folded. */
+export const musclesIn = (text: string): MuscleId[] => {
+  const named = MUSCLE_TERMS.flatMap(({ phrase, muscles }) => (phrase.test(text) ? muscles : []));
+  return [...new Set(named)].slice(0, MOST_MUSCLES);
+};
+
+export const regionsIn = (text: string): PainRegion[] =>
+  REGION_TERMS.filter(([, phrase]) => phrase.test(text))
+    .map(([region]) => region)
+    .slice(0, MOST_REGIONS);
+
+/** What one pulls, twists or breaks when it is an injury. "I pulled 140 kg" and "tweak my plan" are none. */
+const BODY_PART =
+  '(?:muscle|groin|hamstring|quad|calf|back|neck|shoulder|chest|pec|lat|bicep|tricep|glute|hip|oblique|ab|knee|elbow|wrist|ankle|foot|toe|finger|hand|arm|leg|rib|bone|collarbone|something)s?';
+
+const INJURY_WORDS = anyOf(
+  stemOf(/injur/, /sprain/, /strain(?!er)/, /swollen|swelled|swelling/),
+  new RegExp(
+    `(?:pulled|tweaked|twisted|rolled|wrenched|popped|broke|broken|fractured) (?:(?:my|a|an|the|his|her) )?(?:(?:left|right|lower|upper) )?${BODY_PART}(?!\\p{L})`,
+  ),
+  wordOf(
+    /اصاب(?:ه|ات|تي|ني|تني)/,
+    /(?:اتصاب|اتصب|انصب|اصب)ت/,
+    /(?:ات|مت)صاب(?:ه)?/,
+    /مصاب(?:ه)?/,
+    /(?:اتشد|اتلوي|اتلو|التو|لوي|اتخبط|اتجزع|ورم|اتمزق|تمزق)ت?/,
+    /(?:ال)?(?:التواء|تمزق|تورم)/,
+    /ملتوي(?:ه)?|ملووح(?:ه)?|ملوي(?:ه)?|وارم(?:ه)?|متورم(?:ه)?|مجزوع(?:ه)?/,
+  ),
+  new RegExp(`${BODY_PART} (?:just )?popped`),
+  /شد عضلي|(?:عندي|جالي|جاني|حصلي) شد(?!\p{L})/u,
+);
+
+export const tellsOfInjury = (text: string): boolean => INJURY_WORDS.test(text);
+
+const PERSISTENT = anyOf(
+  /always/,
+  /every time/,
+  /for days/,
+  /for weeks/,
+  /since/,
+  /keeps/,
+  /دايما/,
+  /كل مره/,
+  /من (?:فتره|ايام|اسبوع)/,
+  /بقالها|بقاله|بقالي/,
+  /مستمر/,
+);
+
+/** Whether what it tells has gone on for a while. */
+export const isPersistent = (text: string): boolean => PERSISTENT.test(text);

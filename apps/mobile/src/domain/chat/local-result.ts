@@ -1,0 +1,83 @@
+import type {
+  CoachAction,
+  CoachSessionHints,
+  CoachSettingsChange,
+  EquipmentProfile,
+  LocalizedText,
+  SetEvent,
+} from '@velmo/contracts';
+import type { PreferenceProposal, SessionPlan } from '@velmo/training-engine';
+import type { CoachActionState } from '../coach/actions/action-check';
+import type { CoachEngineDraft } from '../coach/engine-draft';
+import type { EngineAnswer } from '../coach/engine-requests';
+import type { CoachFollowUp } from '../coach/follow-up';
+
+/** What the reader of typed messages may know beside the training profile. What costs time is asked for when needed. */
+export type CoachLocalContext = {
+  readonly now?: string;
+  readonly events?: readonly SetEvent[];
+  readonly equipment?: EquipmentProfile;
+  /** Of the workout that is going on. */
+  readonly plan?: SessionPlan | null;
+  /** The exercise that the user had open. */
+  readonly currentExerciseId?: string;
+  readonly unit?: 'kg' | 'lb';
+  readonly weeklyReview?: () => readonly LocalizedText[];
+  /** Why today's workout is what it is. */
+  readonly sessionReasons?: () => readonly LocalizedText[];
+  readonly engine?: (folded: string) => EngineAnswer | null;
+  readonly actionState?: () => CoachActionState;
+};
+
+export type SafetyFlag = 'pain' | 'injury' | 'medical' | 'eating_disorder';
+
+/** Changes of the app's own settings that a message asks for. */
+export type CoachActionSet = {
+  readonly actions: readonly CoachAction[];
+  /** What they will do. */
+  readonly lines: readonly LocalizedText[];
+  readonly followUps: readonly CoachFollowUp[];
+  /** What the message says beside, for the readers that come after. */
+  readonly remaining: string;
+  readonly reply: LocalizedText | null;
+  readonly clarification: LocalizedText | null;
+};
+
+/** Changes of how the user trains, with a line for each. */
+export type CoachSettingsDraft = {
+  readonly change: CoachSettingsChange;
+  readonly remaining: string;
+  readonly lines: readonly LocalizedText[];
+};
+
+/** A plan for months: what it changes now, where it leads, and what is to be lifted at its end. */
+export type LongTermPlan = {
+  readonly weeks: number;
+  readonly blockWeeks: number;
+  readonly timeline: readonly LocalizedText[];
+  readonly liftGoal: { readonly exerciseId: string; readonly loadKg: number; readonly reps: number } | null;
+  readonly explanation: LocalizedText;
+};
+
+/** An exercise that the user doesn't get on with, and what could stand in for it. */
+export type ExerciseSwap = {
+  readonly exerciseId: string;
+  readonly reason: 'tooHard' | 'tooEasy' | 'bored';
+  readonly optionIds: readonly string[];
+};
+
+/** How a message was read on the phone. Nothing has changed yet. */
+export type CoachLocalResult = {
+  readonly kind: 'safety' | 'clarify' | 'explain' | 'proposal' | 'session' | 'unknown';
+  readonly proposal: PreferenceProposal | null;
+  readonly hints: CoachSessionHints;
+  readonly safetyFlags: readonly SafetyFlag[];
+  readonly explanation: LocalizedText;
+  /** A question to the user. */
+  readonly clarification: LocalizedText | null;
+  readonly actions?: CoachActionSet;
+  readonly settings?: CoachSettingsDraft | null;
+  readonly plan?: LongTermPlan;
+  readonly engine?: CoachEngineDraft;
+  readonly swap?: ExerciseSwap;
+};

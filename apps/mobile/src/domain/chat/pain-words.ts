@@ -1,0 +1,39 @@
+import { regionsIn } from './body-words';
+import { anyOf, bodyPartOf, stemOf, wordOf } from './phrases';
+
+/** Says of itself that something hurts. */
+export const PAIN_WORDS = anyOf(
+  stemOf(/pain(?!t)/, /hurt/, /aching/),
+  wordOf(/(?:head|back|stomach|belly|tooth|ear)?aches?/),
+  /وجع/,
+  /واجع(?!اني)/,
+  /[يت]ولم/,
+  /ب[يت]الم|متالم/,
+  wordOf('الم', 'الام'),
+  /نغز|وخز/,
+  /ب[يت]نقح/,
+);
+
+/** What is soreness in a muscle is pain in a joint. */
+const JOINT = anyOf(
+  /knee|elbow|wrist|ankle|neck/,
+  bodyPartOf('ركبه', 'ركب', 'ركبت', 'كوع', 'رسغ', 'معصم', 'رقبه', 'رقبت', 'كاحل', 'عرقوب'),
+);
+const SORE_JOINT = anyOf(
+  wordOf('sore', 'soreness', 'stiff'),
+  wordOf('واجعاني', /مشدود(?:ه)?/, /تعبان(?:ه|ي|اني)/, /متيبس(?:ه)?/),
+);
+
+/** Says it only beside a place: "my knee is killing me", "ضهري تاعبني". */
+const BOTHER = anyOf(
+  /killing me|bothering me|bothers me|acting up|acts up/,
+  /feels? (?:weird|off|funny|wrong|unstable)/,
+  wordOf(/مولم(?:ه)?/, /قافش(?:ه)?/, /تا?عب[ان]?ا?ني/, /مضايق(?:ا)?ني/),
+);
+
+/** Where in a clause the pain is told; null without any. Here and below what is harmless has been taken out. */
+export function painIn(clause: string): RegExp | null {
+  if (PAIN_WORDS.test(clause)) return PAIN_WORDS;
+  if (SORE_JOINT.test(clause) && JOINT.test(clause)) return SORE_JOINT;
+  return BOTHER.test(clause) && regionsIn(clause).length > 0 ? BOTHER : null;
+}

@@ -1,0 +1,138 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { clausesOf } from '../clauses';
+import type { CoachSettingsDraft } from '../local-result';
+import { anyOf } from '../phrases';
+import type { Finding, Found, Message, Reader } from '../reading';
+import { minutesIn, type TrainingFrequency, trainingFrequencyIn } from '../time-words';
+
+const MOST_DAYS = 6;
+const SHORTEST_DEFAULT = 15;
+const LONGEST_DEFAULT = 120;
+
+/** On how many days a week the user trains. */
+export const readTrainingDays: Reader = ({ text, profile, day }, { remaining, settings }) => {
+  const plain = day === null ? plainFrequencyIn(remaining) : undefined;
+  const frequency = trainingFrequencyIn(remaining) ?? plain ?? styleFrequencyIn(text, settings);
+  if (!frequency) return undefined;
+  const days = Math.min(frequency.days, MOST_DAYS);
+  const finding = daysFinding(days, frequency.thisWeekOnly, profile.daysPerWeek);
+  return frequency.days > MOST_DAYS
+    ? { ...finding, lines: [...(finding.lines ?? []), ONE_DAY_OFF] }
+    : finding;
+};
+
+function daysFinding(days: number, thisWeekOnly: boolean, before: number): Finding {
+  const shown = countMessage('days', days, 'ar-EG');
+  if (thisWeekOnly) {
+    return {
+      isAboutSession: true,
+      lines: [
+        {
+          ar: `الأسبوع ده: اتمرن ${shown} من أيامك. اليوم اللي هتفوّته مش بيبوّظ الخطة ومفيش حاجة بتتصفّر؛ إعدادك (${countMessage('days', before, 'ar-EG')}) زي ما هو.`,
+          en: `This week: train on any ${days} of your days. A skipped day doesn't break the plan and nothing resets; your ${before}-day setting stays.`,
+        },
+      ],
+    };
+  }
+  if (days === before) {
+    return {
+      isAboutSession: true,
+      lines: [
+        {
+          ar: `برنامجك أصلاً ${shown} في الأسبوع.`,
+          en: `Your program already uses ${countMessage('days', days, 'en')} a week.`,
+        },
+      ],
+    };
+  }
+  return {
+    patch: { daysPerWeek: days },
+    lines: [
+      {
+        ar: `هتتمرن ${shown} في الأسبوع بعد موافقتك؛ البرنامج هيوزّع المجموعات على الأيام دي.`,
+        en: `You'll train ${countMessage('days', days, 'en')} a week after you confirm; the program spreads your sets over those days.`,
+      },
+    ],
+  };
+}
+
+/** "عايز أتمرن ٤ أيام": of a week, without saying so. */
+function plainFrequencyIn(text: string): TrainingFrequency | undefined {
+  const count = TRAINED_DAYS.exec(text)?.[1];
+  return count === undefined ? undefined : trainingFrequencyIn(`${count} days a week`);
+}
+
+/** "Calisthenics 4 days": the days of a style that the message switches to. */
+function styleFrequencyIn(
+  text: string,
+  settings: CoachSettingsDraft | null | undefined,
+): TrainingFrequency | undefined {
+  const { style, calisthenics, hybridCalisthenics } = settings?.change ?? {};
+  if (!style && calisthenics?.mode === undefined && !hybridCalisthenics) return undefined;
+  const styled = clausesOf(text)
+    .filter((clause) => STYLE_WORDS.test(clause) && !NO_LIFTING.test(clause))
+    .join(' ');
+  const count = DAY_COUNT.exec(styled)?.[1];
+  return trainingFrequencyIn(styled) ?? (count ? trainingFrequencyIn(`${count} days a week`) : undefined);
+}
+
+/** How long workouts last: the next one, or all of them. */
+export const readDuration: Reader = (message, found) => {
+  if (found.usesMinutes || found.switchesStyle || setsDuration(found)) return undefined;
+  const minutes = minutesIn(found.remaining);
+  if (minutes === undefined) return undefined;
+  const ar = countMessage('minutes', minutes, 'ar-EG');
+  const en = countMessage('minutes', minutes, 'en');
+  if (isForNextSession(message, found)) {
+    const whose = message.day === 'tomorrow' ? TOMORROWS : TODAYS;
+    return {
+      hints: { todayDurationMinutes: minutes },
+      isAboutSession: true,
+      lines: [
+        {
+          ar: `${whose.ar} ${ar} بس؛ الوقت الافتراضي زي ما هو.`,
+          en: `${whose.en} workout: ${en}; your default stays the same.`,
+        },
+      ],
+    };
+  }
+  if (minutes < SHORTEST_DEFAULT || minutes > LONGEST_DEFAULT) return undefined;
+  return {
+    patch: { durationMinutes: minutes },
+    lines: [
+      {
+        ar: `الوقت الافتراضي هيبقى ${ar} بعد موافقتك.`,
+        en: `Your default duration becomes ${en} after you confirm.`,
+      },
+    ],
+  };
+};
+
+const setsDuration = ({ actions }: Found): boolean =>
+  actions?.actions.some((action) => action.kind === 'schedule' && action.durationMinutes !== null) ?? false;
+
+const isForNextSession = ({ text, isAboutOneSession }: Message, { hints }: Found): boolean =>
+  isAboutOneSession || hints.todayEnergy !== null || ALL_THERE_IS.test(text);
+
+/** Who has only so much time speaks of now, not of all workouts to come. */
+const ALL_THERE_IS = anyOf(
+  /only (?:have|got)|(?:have|got) only|just have|have just/,
+  /(?:معنديش|معنديش|مفيش|مافيش|ماعنديش|معييش|معيش) (?:غير|الا)|(?:معايا|عندي|لدي|فاضلي|قدامي) .*(?:بس|فقط)(?!\p{L})/u,
+);
+
+const STYLE_WORDS = anyOf(
+  /calisthenics|street workout|crossfit|powerlift|hybrid|weights|gym/,
+  /كاليستنكس|كالستنكس|كروس ?فت|باور|هايبرد|حديد|الجيم/,
+);
+const NO_LIFTING = anyOf(/cardio|mobility|stretch|functional/, /كارديو|مرونه|اطاله|فانكشنال/);
+const TRAINED_DAYS =
+  /(?<!\p{L})(?:train|work ?out|lift|[اهن]تمرن|التمرين) (?:only |on |بس )?([1-7١-٧]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
+const DAY_COUNT = /([0-9٠-٩]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست)\s*(?:days?|ايام)/u;
+
+const TODAYS: LocalizedText = { ar: 'تمرين النهارده', en: "Today's" };
+const TOMORROWS: LocalizedText = { ar: 'تمرين بكره', en: "Tomorrow's" };
+const ONE_DAY_OFF: LocalizedText = {
+  ar: 'أقصى حاجة ٦ أيام؛ يوم راحة واحد على الأقل في الأسبوع.',
+  en: 'The maximum is 6 days; keep at least one rest day a week.',
+};

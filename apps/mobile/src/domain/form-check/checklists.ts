@@ -1,0 +1,220 @@
+import type { FormCheckGroup, FormCueKey, LocalizedText } from '@velmo/contracts';
+
+export type ChecklistItem = LocalizedText & { readonly cue: FormCueKey };
+
+/** What users look for in their own clip, the start of the movement first. */
+export const FORM_CHECKLISTS: Readonly<Record<FormCheckGroup, readonly ChecklistItem[]>> = Object.freeze({
+  squat: [
+    {
+      cue: 'setup',
+      ar: 'البار على نص القدم والرجلين بعرض الكتف تقريبًا',
+      en: 'Bar over mid-foot, feet about shoulder width',
+    },
+    {
+      cue: 'depth',
+      ar: 'بتنزل لحد ما الفخذ يبقى موازي للأرض أو أوطى لو مريح',
+      en: 'Hips reach parallel or lower if comfortable',
+    },
+    {
+      cue: 'knee_position',
+      ar: 'الركبة ماشية في اتجاه صوابع رجلك، مش داخلة لجوه',
+      en: 'Knees track over your toes, not caving in',
+    },
+    { cue: 'foot_position', ar: 'الكعب لازق في الأرض طول الحركة', en: 'Heels stay down the whole rep' },
+    {
+      cue: 'torso_angle',
+      ar: 'زاوية الضهر ثابتة؛ الوسط والكتف بيطلعوا مع بعض',
+      en: 'Torso angle holds; hips and chest rise together',
+    },
+    {
+      cue: 'lockout',
+      ar: 'بتفرد الوسط والركبة في الآخر من غير ما ترجع لورا',
+      en: 'Stand fully tall at the top without leaning back',
+    },
+  ],
+  hinge: [
+    {
+      cue: 'setup',
+      ar: 'البار قريب من الساق والكتف فوق البار في البداية',
+      en: 'Bar close to shins, shoulders over the bar at the start',
+    },
+    {
+      cue: 'back_position',
+      ar: 'الضهر مفرود من الرقبة للوسط، مش مقوّس',
+      en: 'Back flat from neck to hips, not rounding',
+    },
+    {
+      cue: 'hip_hinge',
+      ar: 'الوسط بيرجع لورا، مش بتعملها سكوات',
+      en: "Hips push back; it's a hinge, not a squat",
+    },
+    {
+      cue: 'bar_path',
+      ar: 'البار ماشي لازق في رجلك طالع ونازل',
+      en: 'Bar stays against your legs up and down',
+    },
+    {
+      cue: 'lockout',
+      ar: 'تفرد الوسط في الآخر من غير ما تميل لورا',
+      en: 'Finish with hips through, no leaning back',
+    },
+    {
+      cue: 'tempo',
+      ar: 'النزول متحكم فيه، مش بترمي الوزن',
+      en: 'Controlled lowering, not dropping the weight',
+    },
+  ],
+  lunge: [
+    {
+      cue: 'knee_position',
+      ar: 'ركبة الرجل اللي قدام ماشية مع صوابعها',
+      en: 'Front knee tracks with its toes',
+    },
+    { cue: 'torso_angle', ar: 'جسمك معتدل تقريبًا ومش مايل لقدام', en: 'Torso stays fairly upright' },
+    { cue: 'range_of_motion', ar: 'الركبة اللي ورا بتقرّب من الأرض', en: 'Back knee gets close to the floor' },
+    { cue: 'balance', ar: 'ثابت ومش بتتهز يمين وشمال', en: 'Steady, not wobbling side to side' },
+    { cue: 'symmetry', ar: 'الرجلين بياخدوا نفس المدى', en: 'Both legs get the same range' },
+  ],
+  hip_thrust: [
+    {
+      cue: 'lockout',
+      ar: 'الوسط بيتفرد على الآخر فوق (جسمك خط مستقيم)',
+      en: 'Hips fully extended at the top (straight line)',
+    },
+    {
+      cue: 'back_position',
+      ar: 'الضلوع نازلة؛ مش بتقوّس أسفل الضهر',
+      en: 'Ribs down; no arching the lower back',
+    },
+    { cue: 'foot_position', ar: 'الساق عمودية تقريبًا فوق', en: 'Shins roughly vertical at the top' },
+    { cue: 'head_neck', ar: 'الدقن لتحت وعينك لقدام', en: 'Chin tucked, eyes forward' },
+    { cue: 'tempo', ar: 'وقفة صغيرة فوق ونزول هادي', en: 'Brief pause at the top, slow lowering' },
+  ],
+  horizontal_press: [
+    {
+      cue: 'setup',
+      ar: 'لوح الكتف مضموم لورا ولتحت قبل ما تبدأ',
+      en: 'Shoulder blades set back and down before you start',
+    },
+    {
+      cue: 'elbow_path',
+      ar: 'الكوع بزاوية متوسطة من جسمك، مش مفتوح على الآخر',
+      en: 'Elbows at a moderate angle, not flared wide',
+    },
+    { cue: 'bar_path', ar: 'البار بيلمس نفس المكان كل عدة', en: 'Bar touches the same spot every rep' },
+    {
+      cue: 'range_of_motion',
+      ar: 'مدى كامل: لحد الصدر وفرد الدراع',
+      en: 'Full range: to the chest and arms straight',
+    },
+    {
+      cue: 'shoulder_position',
+      ar: 'الرسغ فوق الكوع والكتف مش طالع لقدام',
+      en: 'Wrist over elbow, shoulders not rolling forward',
+    },
+  ],
+  overhead_press: [
+    { cue: 'bar_path', ar: 'البار قريب من وشك وطالع خط مستقيم', en: 'Bar close to your face, straight up' },
+    { cue: 'back_position', ar: 'ضلوعك نازلة ومش بتميل لورا', en: 'Ribs down, no leaning back' },
+    {
+      cue: 'lockout',
+      ar: 'الدراع مفرود فوق والراس بتدخل تحت البار',
+      en: 'Arms locked overhead, head through',
+    },
+    { cue: 'foot_position', ar: 'رجليك ثابتة ومش بتستخدم دفعة رجل', en: 'Feet planted, no leg drive' },
+  ],
+  vertical_pull: [
+    {
+      cue: 'range_of_motion',
+      ar: 'بتفرد دراعك تحت وتشد لحد الدقن أو الصدر',
+      en: 'Full stretch at the bottom, pull to chin or chest',
+    },
+    {
+      cue: 'shoulder_position',
+      ar: 'الكتف بينزل لتحت قبل ما الكوع يتني',
+      en: 'Shoulders drop before the elbows bend',
+    },
+    { cue: 'tempo', ar: 'من غير مرجحة؛ النزول هادي', en: 'No swinging; slow lowering' },
+    { cue: 'elbow_path', ar: 'الكوع نازل ناحية جنبك', en: 'Elbows drive down toward your sides' },
+  ],
+  row: [
+    {
+      cue: 'torso_angle',
+      ar: 'زاوية جسمك ثابتة ومش بتشد بضهرك',
+      en: 'Torso angle holds; no heaving with the back',
+    },
+    {
+      cue: 'range_of_motion',
+      ar: 'مدى كامل: فرد ولم لوح الكتف',
+      en: 'Full range: reach, then squeeze the shoulder blades',
+    },
+    {
+      cue: 'elbow_path',
+      ar: 'بتشد بالكوع ناحية الوسط أو الضلوع',
+      en: 'Pull with the elbows toward hips or ribs',
+    },
+    { cue: 'back_position', ar: 'الضهر مفرود طول المجموعة', en: 'Back stays flat the whole set' },
+    { cue: 'tempo', ar: 'النزول متحكم فيه', en: 'Controlled lowering' },
+  ],
+  arm_isolation: [
+    { cue: 'elbow_path', ar: 'الكوع ثابت جنبك ومش بيتحرك لقدام', en: 'Upper arm stays still by your side' },
+    { cue: 'range_of_motion', ar: 'فرد كامل وثني كامل', en: 'Full stretch and full squeeze' },
+    { cue: 'tempo', ar: 'من غير مرجحة بالجسم', en: 'No body swing' },
+    { cue: 'symmetry', ar: 'الدراعين بنفس المدى', en: 'Both arms through the same range' },
+  ],
+  shoulder_isolation: [
+    { cue: 'range_of_motion', ar: 'بترفع لحد مستوى الكتف تقريبًا', en: 'Raise to about shoulder height' },
+    {
+      cue: 'shoulder_position',
+      ar: 'الكتف مش طالع ناحية ودنك',
+      en: "Shoulders don't shrug toward your ears",
+    },
+    { cue: 'tempo', ar: 'من غير مرجحة؛ النزول هادي', en: 'No swinging; slow lowering' },
+    { cue: 'symmetry', ar: 'الدراعين طالعين بنفس الارتفاع', en: 'Both arms rise to the same height' },
+  ],
+  machine_legs: [
+    {
+      cue: 'setup',
+      ar: 'المقعد والمسند مظبوطين على مفصلك',
+      en: 'Seat and pad set to line up with your joint',
+    },
+    {
+      cue: 'range_of_motion',
+      ar: 'مدى كامل من غير ما الوزن يخبط',
+      en: 'Full range without the stack crashing',
+    },
+    { cue: 'back_position', ar: 'الوسط لازق في المقعد ومش بيرفع', en: 'Hips stay down on the seat' },
+    { cue: 'knee_position', ar: 'الركبة ماشية مع صوابع رجلك', en: 'Knees track with your toes' },
+    { cue: 'tempo', ar: 'النزول أبطأ من الطلوع', en: 'Lowering slower than lifting' },
+  ],
+  core: [
+    { cue: 'back_position', ar: 'أسفل الضهر والحوض ثابتين', en: 'Lower back and pelvis stay steady' },
+    {
+      cue: 'range_of_motion',
+      ar: 'مدى متحكم فيه من غير شد بالرقبة',
+      en: 'Controlled range without pulling on the neck',
+    },
+    { cue: 'head_neck', ar: 'الرقبة مرتاحة ومفرودة', en: 'Neck relaxed and long' },
+    { cue: 'tempo', ar: 'حركة هادية مش بالزق', en: 'Slow, not using momentum' },
+  ],
+  olympic: [
+    { cue: 'bar_path', ar: 'البار قريب من جسمك طول الطريق', en: 'Bar stays close to your body' },
+    {
+      cue: 'lockout',
+      ar: 'فرد كامل للوسط والركبة قبل السحب لتحت',
+      en: 'Full hip and knee extension before pulling under',
+    },
+    { cue: 'foot_position', ar: 'رجليك في مكان الاستقبال الصح', en: 'Feet land in a solid catch position' },
+    { cue: 'setup', ar: 'البداية بنفس وضع الديدلفت: ضهر مفرود', en: 'Start like a deadlift: back flat' },
+  ],
+  general: [
+    { cue: 'range_of_motion', ar: 'مدى كامل ومريح في كل عدة', en: 'Full, comfortable range every rep' },
+    { cue: 'tempo', ar: 'متحكم في الوزن في الطلوع والنزول', en: 'Control the weight up and down' },
+    {
+      cue: 'back_position',
+      ar: 'جسمك ثابت ومش بتعوض بحركة تانية',
+      en: 'Body steady, no cheating with other parts',
+    },
+    { cue: 'symmetry', ar: 'الجنبين شغالين بنفس الشكل', en: 'Both sides move the same way' },
+  ],
+});

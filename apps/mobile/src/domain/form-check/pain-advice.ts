@@ -1,0 +1,61 @@
+import type { FormCheckGroup, LocalizedText } from '@velmo/contracts';
+
+/** For a movement that keeps hurting. */
+export const FORM_PAIN_ADVICE: Readonly<Record<FormCheckGroup, LocalizedText>> = Object.freeze({
+  squat: {
+    ar: 'خفّف الوزن، انزل لحد العمق اللي مش بيوجع، وخلّي الركبة ماشية مع اتجاه صوابع رجلك.',
+    en: 'Go lighter, squat only as deep as stays pain-free, and keep knees tracking over your toes.',
+  },
+  machine_legs: {
+    ar: 'خفّف الوزن وقلّل المدى للجزء اللي مريح، ونزّل ببطء.',
+    en: 'Go lighter, use the comfortable part of the range and lower slowly.',
+  },
+  lunge: {
+    ar: 'خطوة أقصر شوية، والركبة ماشية مع صوابع الرجل، وامسك حاجة للتوازن لو محتاج.',
+    en: 'Take a slightly shorter step, knee over toes, and hold something for balance if needed.',
+  },
+  hinge: {
+    ar: 'خلّي البار قريب من رجلك، اتني من الوسط مش من الضهر، وخفّف الوزن.',
+    en: 'Keep the weight close, bend from the hips rather than the back, and go lighter.',
+  },
+  hip_thrust: {
+    ar: 'اطلع لحد ما الحوض يتفرد بس من غير ما تقوّس ضهرك، وخفّف الوزن.',
+    en: 'Rise until hips are level without arching your back, and go lighter.',
+  },
+  horizontal_press: {
+    ar: 'قرّب الكوع لجسمك شوية (حوالي ٤٥°)، نزّل بتحكم، وقلّل المدى لو الكتف بيوجع.',
+    en: 'Tuck elbows a little (about 45°), lower under control, and shorten the range if the shoulder hurts.',
+  },
+  overhead_press: {
+    ar: 'شد بطنك وماتقوّسش ضهرك، وادفع قدام وشك مش وراه. جرّب الضغط بزاوية لو بيوجع.',
+    en: "Brace and don't lean back; press just in front of your face. Try a landmine or incline press if it hurts.",
+  },
+  vertical_pull: {
+    ar: 'انزل الكتف لتحت الأول، اسحب لحد الصدر الأعلى بس، وجرّب قبضة محايدة.',
+    en: 'Set shoulders down first, pull only to the upper chest, and try a neutral grip.',
+  },
+  row: {
+    ar: 'ثبّت ضهرك واسحب بالكوع من غير ما ترفع الكتف، وخفّف الوزن.',
+    en: 'Keep your back still, pull with the elbow without shrugging, and go lighter.',
+  },
+  arm_isolation: {
+    ar: 'خفّف الوزن، ثبّت الكوع، وجرّب قبضة تانية (محايدة مثلًا).',
+    en: 'Go lighter, keep the elbow still, and try another grip (neutral, for example).',
+  },
+  shoulder_isolation: {
+    ar: 'ارفع لحد مستوى الكتف بس، والإبهام لفوق شوية، ووزن أخف.',
+    en: 'Raise only to shoulder height, thumbs slightly up, with a lighter weight.',
+  },
+  core: {
+    ar: 'قلّل المدى وركّز إن ضهرك مايتقوّسش، ونفّس طبيعي.',
+    en: 'Shorten the range, keep your lower back from arching, and keep breathing.',
+  },
+  olympic: {
+    ar: 'ارجع لنسخة أبسط (من فوق الركبة) بوزن خفيف لحد ما الألم يروح.',
+    en: 'Go back to a simpler version (from the hang) with a light weight until the pain is gone.',
+  },
+  general: {
+    ar: 'خفّف الوزن، قلّل المدى للجزء المريح، ونزّل ببطء. لو فضل يوجع بدّل التمرين.',
+    en: 'Go lighter, use the comfortable range and lower slowly. If it keeps hurting, swap the exercise.',
+  },
+});

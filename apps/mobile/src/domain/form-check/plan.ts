@@ -1,0 +1,64 @@
+import {
+  type FormCheckGroup,
+  type FormCheckView,
+  formGroupForFamily,
+  type LocalizedText,
+  recommendedFormView,
+} from '@velmo/contracts';
+import { classifyFamily, type ExerciseRecord, type MovementFamilyId } from '@velmo/exercise-catalog';
+import { type ChecklistItem, FORM_CHECKLISTS } from './checklists';
+
+export type FormCheckPlan = {
+  /** Null for a movement that trains no muscle, or isn't known well enough. */
+  readonly family: MovementFamilyId | null;
+  readonly group: FormCheckGroup;
+  /** From where the movement shows best. */
+  readonly view: FormCheckView;
+  readonly checklist: readonly ChecklistItem[];
+  readonly filming: readonly LocalizedText[];
+};
+
+/** What to film of an exercise, and what to look for. */
+export function formCheckPlan(exercise: ExerciseRecord): FormCheckPlan {
+  const family = classifyFamily(exercise);
+  const group = formGroupForFamily(family ?? undefined);
+  return {
+    family,
+    group,
+    view: recommendedFormView(group),
+    checklist: FORM_CHECKLISTS[group],
+    filming: filmingTips(group),
+  };
+}
+
+/** The first says from where. */
+export const filmingTips = (group: FormCheckGroup): readonly LocalizedText[] => [
+  VIEW_TIPS[recommendedFormView(group)],
+  ...TIPS,
+];
+
+const VIEW_TIPS = {
+  side: {
+    ar: 'صوّر من الجنب بالظبط: الحركة دي باينة أحسن من الجنب (العمق وزاوية الضهر ومسار البار).',
+    en: 'Film from the side: depth, back angle and bar path show best side-on.',
+  },
+  front: {
+    ar: 'صوّر من قدّام: اتجاه الركبة والتوازن والجنبين باينين أحسن من قدّام.',
+    en: 'Film from the front: knee tracking, balance and left/right show best head-on.',
+  },
+} as const;
+
+const TIPS: readonly LocalizedText[] = [
+  {
+    ar: 'حط الموبايل ثابت على ارتفاع وسطك وعلى بُعد ٢–٣ متر، وجسمك كله والوزن جوه الكادر.',
+    en: 'Prop the phone at hip height 2–3 m away with your whole body and the weight in frame.',
+  },
+  {
+    ar: 'نور كويس ولبس مش واسع قوي عشان المفاصل تبان.',
+    en: 'Good light and not-too-baggy clothes so joints are visible.',
+  },
+  {
+    ar: 'صوّر مجموعة واحدة ٣–٥ عدات بوزن عادي، مش أقصى وزن.',
+    en: 'Film one set of 3–5 reps at a normal working weight, not a max.',
+  },
+];

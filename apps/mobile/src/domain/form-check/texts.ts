@@ -1,0 +1,61 @@
+import type { FormConfidence, FormCueKey, FormSeverity, LocalizedText } from '@velmo/contracts';
+
+/** What a note is about. */
+export const CUE_TEXT: Readonly<Record<FormCueKey, LocalizedText>> = Object.freeze({
+  range_of_motion: { ar: 'المدى', en: 'Range of motion' },
+  depth: { ar: 'العمق', en: 'Depth' },
+  bar_path: { ar: 'مسار البار', en: 'Bar path' },
+  knee_position: { ar: 'الركبة', en: 'Knees' },
+  torso_angle: { ar: 'زاوية الجسم', en: 'Torso angle' },
+  back_position: { ar: 'الضهر', en: 'Back' },
+  hip_hinge: { ar: 'حركة الوسط', en: 'Hip hinge' },
+  lockout: { ar: 'الفرد في الآخر', en: 'Lockout' },
+  tempo: { ar: 'التحكم والسرعة', en: 'Tempo & control' },
+  elbow_path: { ar: 'الكوع', en: 'Elbows' },
+  shoulder_position: { ar: 'الكتف', en: 'Shoulders' },
+  foot_position: { ar: 'الرجلين', en: 'Feet' },
+  balance: { ar: 'التوازن', en: 'Balance' },
+  setup: { ar: 'البداية', en: 'Setup' },
+  head_neck: { ar: 'الراس والرقبة', en: 'Head & neck' },
+  symmetry: { ar: 'الجنبين', en: 'Left vs right' },
+  other: { ar: 'ملاحظة', en: 'Note' },
+});
+
+export const SEVERITY_TEXT: Readonly<Record<FormSeverity, LocalizedText>> = Object.freeze({
+  info: { ar: 'شكلها كويسة', en: 'Looks fine' },
+  tip: { ar: 'تحسين بسيط', en: 'Small tip' },
+  check: { ar: 'يستاهل تظبطه', en: 'Worth fixing' },
+});
+
+export const CONFIDENCE_TEXT: Readonly<Record<FormConfidence, LocalizedText>> = Object.freeze({
+  high: { ar: 'متأكدين', en: 'Clear in frames' },
+  medium: { ar: 'متأكدين نوعًا ما', en: 'Fairly sure' },
+  low: { ar: 'مش متأكدين', en: 'Not sure' },
+});
+
+/** Why there is no review, by the code that the request ended with. */
+export const formCheckErrorText = (code: string): LocalizedText => ERRORS.get(code) ?? UNAVAILABLE;
+
+const UNAVAILABLE: LocalizedText = {
+  ar: 'الخدمة مش متاحة دلوقتي. استخدم قائمة المراجعة فوق.',
+  en: 'The service is unavailable right now. Use the self-check above.',
+};
+
+const ERRORS: ReadonlyMap<string, LocalizedText> = new Map([
+  ['CONSENT_REQUIRED', { ar: 'فعّل مشاركة الصور مع AI الأول.', en: 'Turn on AI photo sharing first.' }],
+  [
+    'INVALID_REQUEST',
+    {
+      ar: 'الصور مش مناسبة. صوّر تاني بنور أحسن وجسمك كله باين.',
+      en: "The frames couldn't be used. Film again in better light with your whole body visible.",
+    },
+  ],
+  ['RATE_LIMITED', { ar: 'طلبات كتير ورا بعض. استنى دقيقة.', en: 'Too many requests. Wait a minute.' }],
+  [
+    'PROVIDER_UNAVAILABLE',
+    {
+      ar: 'مقدرناش نطلع قراءة موثوقة، فمش هنعرض ملاحظات. جرّب تاني أو استخدم قائمة المراجعة.',
+      en: "We couldn't get a reliable reading, so no feedback is shown. Try again or use the self-check.",
+    },
+  ],
+]);

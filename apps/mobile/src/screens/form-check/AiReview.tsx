@@ -1,0 +1,161 @@
+import { FORM_CHECK_MAX_FRAMES, FORM_CHECK_MIN_FRAMES } from '@velmo/contracts';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { providerName } from '../../domain/cloud/consent/provider-name';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { Section } from '../../ui/controls/Section';
+import { ToggleRow } from '../../ui/controls/ToggleRow';
+import { Icon } from '../../ui/icon/Icon';
+import { Row } from '../../ui/layout/Row';
+import { openPath } from '../../ui/open-path';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { useTheme } from '../../ui/theme/use-theme';
+import type { CheckPartProps } from './FilmStep';
+import { StepHeading } from './StepHeading';
+import type { ReviewAccess } from './use-review-access';
+
+/** What an AI sees in the stills, for who agrees to that. */
+export function AiReview({ check }: CheckPartProps) {
+  const { text } = useDisplay();
+  const { access, isReviewing, message } = check;
+  const { consent, status } = access;
+  return (
+    <View style={{ gap: 12 }}>
+      <StepHeading n={3} title={text('مراجعة بالـAI (اختياري)', 'AI review (optional)')} />
+      {status === 'ready' && <Request check={check} />}
+      {status === 'checking' && <Label subtle>{text('بنراجع…', 'Checking…')}</Label>}
+      {status !== 'ready' && status !== 'checking' && (
+        <NoReview status={status} onRetry={consent.failed ? consent.reload : undefined} />
+      )}
+      {message?.step === 'review' && <Notice text={message.text} />}
+      {isReviewing && <Reviewing />}
+    </View>
+  );
+}
+
+function Request({ check }: CheckPartProps) {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const { access, filmed, isPreparing, isReviewing, result, review } = check;
+  const { consent, hasConsent } = access;
+  const { controller, provider, snapshot } = consent;
+  return (
+    <>
+      <View>
+        <Label>
+          {filled(
+            'بنبعت كام صورة بس من الفيديو ({min}–{max})، وبموافقتك بس.',
+            'We send only {min}–{max} stills from the clip, and only with your consent.',
+            { min: FORM_CHECK_MIN_FRAMES, max: FORM_CHECK_MAX_FRAMES },
+          )}
+        </Label>
+        <Label>
+          {text('ومعاها اسم التمرين وزاوية الكاميرا.', 'The exercise and the camera angle go with them.')}
+        </Label>
+      </View>
+      {!hasConsent && (
+        <ToggleRow
+          title={text('أبعت صور الحركة لـ AI عشان يراجعها', 'Send the movement frames to AI for review')}
+          value={snapshot.desired}
+          disabled={!controller}
+          // The switch itself shows what came of it.
+          onValueChange={(granted) => controller?.setDesired(granted).catch(() => undefined)}
+          testID="form-check.consent"
+        />
+      )}
+      {snapshot.error && (
+        <Label size={14} role="alert">
+          {text('ما اتحفظش. جرّب تاني.', 'Not saved. Try again.')}
+        </Label>
+      )}
+      {!result && provider && (
+        <>
+          {/* The consent may have been given for photos of food. */}
+          <Label subtle size={14}>
+            {filled(
+              'مزوّد الـAI: {provider}. الصور بيبان فيها جسمك: بتتبعت مرة واحدة للتحليل ومش بنحفظها، بنحفظ الملاحظات بس. دي نفس موافقة صور الأكل.',
+              "Provider: {provider}. Frames show your body; they're sent once for analysis and not stored by us — only the notes are kept. Same consent as food photos.",
+              { provider: name(providerName(provider)) },
+            )}
+          </Label>
+          <Button
+            icon="sparkles"
+            title={text('حلّل الفورمة', 'Analyze my form')}
+            busy={isReviewing}
+            disabled={!hasConsent || !filmed || isPreparing || isReviewing}
+            onPress={review}
+          />
+          {!filmed && <Label subtle>{text('صوّر الأول في خطوة ١.', 'Film first in step 1.')}</Label>}
+        </>
+      )}
+    </>
+  );
+}
+
+function Reviewing() {
+  const { text } = useDisplay();
+  const { primary } = useTheme();
+  return (
+    <Row role="status" aria-live="polite" style={{ gap: 8 }}>
+      <Icon name="sparkles" size={18} color={primary} />
+      <Label>{text('بنراجع الحركة…', 'Reviewing your movement…')}</Label>
+    </Row>
+  );
+}
+
+type NoReviewProps = {
+  readonly status: Exclude<ReviewAccess['status'], 'ready' | 'checking'>;
+  readonly onRetry: (() => void) | undefined;
+};
+
+function NoReview({ status, onRetry }: NoReviewProps) {
+  const { text } = useDisplay();
+  const { muted } = useTheme();
+  const reason = {
+    minor: text(
+      'مراجعة الـAI من سن ١٨. المراجعة بنفسك فوق شغالة من غيرها.',
+      'AI review is for people 18 and over. The self-check above works without it.',
+    ),
+    signed_out: text(
+      'المراجعة بالـAI محتاجة تسجيل دخول. المراجعة بنفسك فوق شغالة من غيرها.',
+      'AI review needs sign-in. The self-check above works without it.',
+    ),
+    unavailable: text(
+      'الخدمة مش متصلة. المراجعة بنفسك فوق شغالة عادي.',
+      "The service isn't connected. The self-check above still works.",
+    ),
+  }[status];
+  return (
+    <Section>
+      <Row style={{ alignItems: 'flex-start' }}>
+        <Icon name="cloud-offline" size={22} color={muted} />
+        <View style={{ flex: 1, gap: 4 }}>
+          <Label weight="medium">
+            {text('مراجعة الـAI مش متاحة دلوقتي', "AI review isn't available right now")}
+          </Label>
+          <Label subtle size={14}>
+            {reason}
+          </Label>
+        </View>
+      </Row>
+      {status === 'signed_out' && (
+        <Row>
+          <Button
+            compact
+            secondary
+            icon="person-circle-outline"
+            title={text('الحساب', 'Account')}
+            onPress={() => openPath('/account')}
+          />
+        </Row>
+      )}
+      {status === 'unavailable' && onRetry && (
+        <Row>
+          <Button compact secondary title={text('جرّب تاني', 'Try again')} onPress={onRetry} />
+        </Row>
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,69 @@
+import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import { router } from 'expo-router';
+import { useDisplay } from '../../display/display-context';
+import { activeWorkout } from '../../domain/workout/active-workout';
+import { useAppState } from '../../store/app-context';
+import { ListRow } from '../../ui/controls/ListRow';
+import { Section } from '../../ui/controls/Section';
+import { InlineTip } from '../../ui/guide/InlineTip';
+import { ExerciseMedia } from '../../ui/media/ExerciseMedia';
+import { Label } from '../../ui/text/Label';
+import { AiReview } from './AiReview';
+import { FilmStep } from './FilmStep';
+import { FormCheckPage } from './FormCheckPage';
+import { KeepInMind } from './KeepInMind';
+import { Notes } from './Notes';
+import { SelfCheck } from './SelfCheck';
+import { useFormCheck } from './use-form-check';
+
+export function FormCheckFor({ exercise }: { readonly exercise: ExerciseRecord }) {
+  const { text } = useDisplay();
+  const check = useFormCheck(exercise);
+  const { cues, filmed, plan, result } = check;
+  return (
+    <FormCheckPage>
+      <Chosen exercise={exercise} />
+      <InlineTip
+        id="formcheck.first"
+        body={text(
+          'صوّر مجموعة واحدة، وراجعها بنفسك جنب الشرح. المراجعة بالـAI اختيارية.',
+          'Film one set and check it yourself next to the demo. The AI review is optional.',
+        )}
+      />
+      {cues.length > 0 && <KeepInMind cues={cues} />}
+      <FilmStep check={check} />
+      <SelfCheck exerciseId={exercise.id} plan={plan} clip={filmed?.clip} />
+      <AiReview check={check} />
+      {result && <Notes result={result} onFilmAgain={check.filmAgain} />}
+      <Label subtle size={14}>
+        {text(
+          'مش تشخيص. لو حسيت بألم حاد أو في المفصل، وقّف التمرين واسأل دكتور أو أخصائي علاج طبيعي.',
+          'Not a diagnosis. If you feel sharp or joint pain, stop the exercise and ask a doctor or physiotherapist.',
+        )}
+      </Label>
+    </FormCheckPage>
+  );
+}
+
+/** Leads back to the choice of an exercise. */
+function Chosen({ exercise: { id, name } }: { readonly exercise: ExerciseRecord }) {
+  const display = useDisplay();
+  const { text } = display;
+  const isInWorkout = useAppState(
+    (state) => activeWorkout(state)?.plan.blocks.some(({ exerciseId }) => exerciseId === id) === true,
+  );
+  const place = isInWorkout
+    ? text('من تمرينك الشغّال', 'From your current workout')
+    : text('التمرين', 'Exercise');
+  return (
+    <Section style={{ paddingVertical: 6 }}>
+      <ListRow
+        chevron
+        leading={<ExerciseMedia dimmed silent variant="thumb" exerciseId={id} />}
+        title={display.name(name)}
+        subtitle={`${place} • ${text('غيّر التمرين', 'Change exercise')}`}
+        onPress={() => router.setParams({ id: undefined })}
+      />
+    </Section>
+  );
+}

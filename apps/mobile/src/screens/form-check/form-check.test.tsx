@@ -1,0 +1,168 @@
+// @vitest-environment jsdom
+
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import type { FormCheckResult } from '@velmo/contracts';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { FootageAnswer } from '../../device/footage';
+import { clearFormCheckMemory, loadFormCheckMemory } from '../../domain/form-check/memory-store';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { uuid } from '../../state/uuid';
+import { api } from '../../store/cloud';
+import { closeApp, openInApp } from '../testing';
+import { FormCheck } from './FormCheck';
+
+const { route, phone } = vi.hoisted(() => ({
+  route: { params: {} as { id?: string } },
+  phone: {
+    answer: { status: 'cancelled' } as FootageAnswer,
+    stills: 4,
+    files: [] as string[],
+    granted: true,
+  },
+}));
+vi.mock('expo-router', () => ({
+  router: { push: vi.fn(), setParams: vi.fn() },
+  Stack: { Screen: () => null },
+  useLocalSearchParams: () => route.params,
+}));
+vi.mock('../../device/footage', () => ({
+  takeFootage: async () => phone.answer,
+  pendingFootage: async () => ({ status: 'cancelled' }),
+}));
+vi.mock('../../device/clip-stills', () => ({
+  clipStills: async () =>
+    Array.from({ length: phone.stills }, (_, place) => {
+      const uri = `still-${phone.files.length}-${place}`;
+      phone.files.push(uri);
+      return { uri, base64: 'QQ==' };
+    }),
+}));
+vi.mock('../../device/photo-files', async (original) => ({
+  ...(await original<object>()),
+  removePhoto: async (uri: string) => {
+    phone.files = phone.files.filter((file) => file !== uri);
+  },
+}));
+vi.mock('../../store/use-cloud-consent', () => {
+  const ticket = { signal: new AbortController().signal, isCurrent: () => true, finish: () => {} };
+  const controller = { ownerId: 'owner', begin: () => ticket };
+  return {
+    useCloudConsent: () => ({
+      controller,
+      snapshot: { granted: phone.granted, desired: phone.granted, pending: false },
+      provider: 'openai',
+      loaded: true,
+    }),
+  };
+});
+
+const requestApi = vi.spyOn(api, 'requestApi');
+
+beforeEach(() => {
+  route.params = { id: 'goblet_squat' };
+  Object.assign(phone, { answer: { status: 'cancelled' }, stills: 4, files: [], granted: true });
+  requestApi.mockReset();
+});
+afterEach(async () => {
+  await closeApp();
+  await clearFormCheckMemory();
+});
+
+const open = (changes: Partial<AppState> = {}) =>
+  openInApp(<FormCheck />, { cloudOwnerId: uuid(), ...changes });
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+
+async function film(stills: number) {
+  phone.files.push('clip');
+  phone.stills = stills;
+  phone.answer = { status: 'taken', footage: { kind: 'clip', clip: { uri: 'clip', lengthMs: 6000 } } };
+  press('Record a clip');
+}
+
+const REVIEW: FormCheckResult = {
+  canAssess: true,
+  exerciseMatches: true,
+  observations: [
+    { cueKey: 'tempo', text: 'Lower it slowly', severity: 'tip', confidence: 'high', frames: [] },
+    { cueKey: 'depth', text: 'Go a little deeper', severity: 'check', confidence: 'high', frames: [2, 4] },
+  ],
+  notVisible: [],
+  summary: 'A steady set',
+  schemaVersion: 1,
+  status: 'unconfirmed',
+  exerciseId: 'squat',
+  group: 'squat',
+  view: 'side',
+  framesUsed: 4,
+  locale: 'en',
+  withheld: 0,
+  safety: 'These notes cover only the frames.',
+};
+
+it('sends the stills alone, shows what matters first, and leaves no picture behind', async () => {
+  await open();
+  await film(5);
+  fireEvent.click(await screen.findByRole('button', { name: 'Frame 5, tap to remove' }));
+  await waitFor(() => expect(phone.files).toHaveLength(5));
+  expect(requestApi).not.toHaveBeenCalled();
+  expect(screen.getByText(/^Provider: OpenAI\. Frames show your body/)).toBeTruthy();
+
+  requestApi.mockResolvedValue(REVIEW);
+  press('Analyze my form');
+  await screen.findByText('The one thing to focus on');
+  expect(requestApi).toHaveBeenCalledTimes(1);
+  expect(requestApi.mock.calls[0]).toMatchObject([
+    '/v1/form-check',
+    { expectedOwnerId: 'owner', body: { frames: Array(4).fill('QQ==') } },
+  ]);
+  const texts = screen.getAllByText(/deeper|slowly/).map(({ textContent }) => textContent);
+  expect(texts).toEqual(['Go a little deeper', 'Lower it slowly']);
+  expect(screen.getByText('Seen in frames: 2, 4')).toBeTruthy();
+  await waitFor(async () => expect(await loadFormCheckMemory()).toHaveLength(1));
+
+  press('Film again');
+  await waitFor(() => expect(phone.files).toEqual([]));
+  await film(3);
+  fireEvent.click(await screen.findByRole('button', { name: 'Frame 1, tap to remove' }));
+  expect(screen.getByText(/^We need at least 3 frames/)).toBeTruthy();
+  expect(phone.files).toHaveLength(4);
+  await closeApp();
+  expect(phone.files).toEqual([]);
+});
+
+it('keeps the stills when a film is too short, and when the answer is no review', async () => {
+  await open();
+  await film(4);
+  await screen.findByRole('button', { name: /^Frame 4/ });
+  phone.files = phone.files.filter((file) => file !== 'clip');
+  await film(2);
+  await screen.findByText(/^We need at least 3 frames/);
+  expect(screen.getByRole('button', { name: /^Frame 4/ })).toBeTruthy();
+
+  requestApi.mockResolvedValue({ ...REVIEW, observations: undefined });
+  press('Analyze my form');
+  await screen.findByText('The service is unavailable right now. Use the self-check above.');
+  expect(screen.getByRole('button', { name: /^Frame 4/ })).toBeTruthy();
+  expect(await loadFormCheckMemory()).toEqual([]);
+});
+
+it('sends nothing without a yes, and offers nobody under age to', async () => {
+  phone.granted = false;
+  await open();
+  await film(4);
+  await screen.findByRole('button', { name: /^Frame 4/ });
+  expect(screen.getByRole('switch', { name: 'Send the movement frames to AI for review' })).toBeTruthy();
+  press('Analyze my form');
+  expect(requestApi).not.toHaveBeenCalled();
+  await closeApp();
+
+  phone.granted = true;
+  const { profile } = initialState();
+  await open({ profile: { ...profile, birthYear: new Date().getUTCFullYear() - 15 } });
+  expect(screen.getByText(/^AI review is for people 18 and over/)).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /Analyze|Record/ })).toBeNull();
+  expect(screen.queryByRole('switch')).toBeNull();
+  expect(screen.getAllByRole('checkbox')).toHaveLength(6);
+});

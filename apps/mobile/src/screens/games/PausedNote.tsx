@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import type { PauseReason } from '../../domain/games/rest-clock';
+import { Label } from '../../ui/text/Label';
+import { OnHero } from '../../ui/theme/OnHero';
+import { velmoThemes } from '../../ui/theme/palettes';
+
+export type PausedNoteProps = { readonly reason: PauseReason; readonly isTraining: boolean };
+
+/** Lies over the middle of the board, which stays where it is. */
+export function PausedNote({ reason, isTraining }: PausedNoteProps) {
+  const { text } = useDisplay();
+  const line =
+    reason === 'rest-ended'
+      ? text('ارجع اعمل مجموعتك وبعدها كمّل اللعبة.', 'Do your set, then continue your game.')
+      : reason === 'workout'
+        ? text(
+            'كمّل التمرين من شاشة التمرين علشان تكمل اللعب.',
+            'Resume your workout from the workout screen to keep playing.',
+          )
+        : isTraining
+          ? text(
+              'اللعبة متوقفة، ومؤقت الراحة لسه شغال.',
+              'The game is paused. Your rest countdown keeps going.',
+            )
+          : text('كمّل لما تكون جاهز.', 'Resume whenever you are ready.');
+  return (
+    <View style={styles.over}>
+      <View accessible aria-live="polite" style={styles.note}>
+        <OnHero>
+          <Label center weight="semibold" size={15}>
+            {text('اللعبة متوقفة • تقدمك محفوظ', 'Paused · your progress is saved')}
+          </Label>
+          <Label center subtle size={13}>
+            {line}
+          </Label>
+        </OnHero>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  over: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  note: {
+    gap: 2,
+    maxWidth: 300,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderRadius: 24,
+    backgroundColor: velmoThemes.dark.line,
+  },
+});

@@ -1,0 +1,77 @@
+import type { DisplayContextValue } from '../../display/display-context';
+import type { Direction, GameId, GameSave } from '../../state/records/game-save';
+
+type Text = DisplayContextValue['text'];
+
+const WALLED: readonly GameId[] = ['ice', 'crates', 'gravity'];
+
+export function directionLabel(direction: Direction, text: Text): string {
+  switch (direction) {
+    case 'up':
+      return text('فوق', 'Up');
+    case 'down':
+      return text('تحت', 'Down');
+    case 'left':
+      return text('شمال', 'Left');
+    case 'right':
+      return text('يمين', 'Right');
+  }
+}
+
+/** How the shield game stands. */
+export function shieldDescription({ swipe }: GameSave, text: Text): string {
+  if (!swipe) return '';
+  const { cue, lives, streak } = swipe;
+  const from = directionLabel(cue, text);
+  return text(
+    `الهجوم: ${from}. الفرص: ${lives}. صدات متتالية: ${streak}.`,
+    `Incoming: ${from}. Lives: ${lives}. Combo: ${streak}.`,
+  );
+}
+
+/** The board in words, row by row. */
+export function boardDescription(id: GameId, save: GameSave, text: Text): string {
+  if (id === 'shield') return shieldDescription(save, text);
+  const side = save.swipe?.size ?? 4;
+  const rows = Array.from({ length: side }, (_, row) => {
+    const cells = Array.from({ length: side }, (_, column) => {
+      const parts = cellParts(id, save, row * side + column, text);
+      return `${column + 1}: ${parts.join(' + ') || text('فاضي', 'empty')}`;
+    });
+    const way = text('من الشمال لليمين', 'left to right');
+    return `${text('صف', 'Row')} ${row + 1}, ${way}: ${cells.join('; ')}.`;
+  });
+  return rows.join(' ');
+}
+
+function cellParts(id: GameId, { board, swipe }: GameSave, cell: number, text: Text): readonly string[] {
+  if (id === 'merge') return board[cell] ? [String(board[cell])] : [];
+  if (!swipe) return [];
+  const value = swipe.cells[cell];
+  return [
+    cell === swipe.player && text('أنت', 'you'),
+    value === 1 && WALLED.includes(id) && text('حيط', 'wall'),
+    value === 1 && id === 'lanes' && text('صخرة', 'rock'),
+    value === 2 && (id === 'snake' || id === 'lanes') && text('جوهرة', 'gem'),
+    id === 'lights' && (value === 1 ? text('منوّر', 'on') : text('مطفي', 'off')),
+    swipe.goals.includes(cell) &&
+      (id === 'trail' ? `${text('نقطة', 'checkpoint')} ${value}` : text('هدف', 'goal')),
+    swipe.pieces.includes(cell) && pieceName(id, text),
+    value === 1 && id === 'tower' && text('برج', 'tower'),
+  ].filter((part) => part !== false);
+}
+
+function pieceName(id: GameId, text: Text): string {
+  switch (id) {
+    case 'snake':
+      return text('ثعبان', 'snake');
+    case 'crates':
+      return text('صندوق', 'crate');
+    case 'tower':
+      return text('قطعة متحركة', 'moving block');
+    case 'trail':
+      return text('عدّيت عليها', 'visited');
+    default:
+      return text('كرة', 'marble');
+  }
+}

@@ -1,0 +1,163 @@
+import type { LocalizedText } from '@velmo/contracts';
+import type { GameId } from '../../state/records/game-save';
+import type { IconName } from '../../ui/icon/mirrored-icon';
+
+export type GameInfo = {
+  readonly title: LocalizedText;
+  readonly icon: IconName;
+  readonly hint: LocalizedText;
+  /** What the signs of the board mean. */
+  readonly legend?: LocalizedText;
+  /** How a tap puzzle goes; its hint only says what it is. */
+  readonly rules?: LocalizedText;
+};
+
+/** Played with one thumb, in the order of the library. */
+export const THUMB_GAMES = Object.freeze([
+  'merge',
+  'lanes',
+  'snake',
+  'ice',
+  'crates',
+  'lights',
+  'gravity',
+  'shield',
+  'tower',
+  'trail',
+] as const satisfies readonly GameId[]);
+
+export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Record<GameId, GameInfo>>({
+  merge: {
+    title: { ar: 'دمج الأرقام', en: 'Number merge' },
+    icon: 'grid-outline',
+    hint: {
+      ar: 'اسحب في أي اتجاه. ادمج الأرقام المتشابهة ووصل لـ٢٠٤٨.',
+      en: 'Swipe any way. Merge equal tiles and chase 2048.',
+    },
+  },
+  lanes: {
+    title: { ar: 'طريق النجوم', en: 'Star lane' },
+    icon: 'rocket-outline',
+    hint: {
+      ar: 'اسحب يمين وشمال لتفادي الصخور وجمع النجوم. فوق أو تحت للتقدم في نفس المسار.',
+      en: 'Swipe left or right to dodge rocks and collect stars. Up or down advances in your lane.',
+    },
+    legend: {
+      ar: 'المثلث مركبتك · الدواير صخور · المعين نجمة',
+      en: 'Triangle: you · circles: rocks · diamonds: stars',
+    },
+  },
+  snake: {
+    title: { ar: 'ثعبان الجواهر', en: 'Gem snake' },
+    icon: 'git-merge-outline',
+    hint: {
+      ar: 'كل سحبة خطوة. كُل الجواهر وطوّل الثعبان من غير ما تخبط في نفسك أو الحيط.',
+      en: 'One swipe, one step. Eat gems and grow without hitting your tail or the edge.',
+    },
+    legend: { ar: 'الدائرة رأسك · المعين جوهرة', en: 'Circle: head · diamond: gem' },
+  },
+  ice: {
+    title: { ar: 'زحلقة الجليد', en: 'Ice slide' },
+    icon: 'snow-outline',
+    hint: {
+      ar: 'اسحب فتتزحلق لحد أول حيط. خطط وقفاتك ووصل للبوابة.',
+      en: 'Swipe to slide until a wall stops you. Plan your stops and reach the portal.',
+    },
+    legend: { ar: 'الدايرة انت · الإطار اللموني بوابة', en: 'Circle: you · lime outline: portal' },
+  },
+  crates: {
+    title: { ar: 'مخزن صغير', en: 'Pocket crates' },
+    icon: 'cube-outline',
+    hint: {
+      ar: 'ادفع كل صندوق للمكان اللموني. تقدر تدفع، بس مش تسحب. لو اتحشرت ابدأ تاني.',
+      en: 'Push both crates onto lime docks. You can push, but never pull. Restart if stuck.',
+    },
+    legend: { ar: 'المربع صندوق · الإطار اللموني مكانه', en: 'Square: crate · lime outline: dock' },
+  },
+  lights: {
+    title: { ar: 'اطفي المدينة', en: 'Lights out walk' },
+    icon: 'bulb-outline',
+    hint: {
+      ar: 'كل خطوة بتقلب نور الخانة واللي حواليها. اطفي اللوحة كلها.',
+      en: 'Every step flips your tile and its four neighbors. Turn the whole board off.',
+    },
+    legend: { ar: 'اللموني منوّر · الدايرة انت', en: 'Lime: lit · circle: you' },
+  },
+  gravity: {
+    title: { ar: 'جاذبية مزدوجة', en: 'Twin gravity' },
+    icon: 'planet-outline',
+    hint: {
+      ar: 'اسحب لتميل اللوحة. الكرتين بيتحركوا مع بعض؛ حط كل واحدة في بوابة.',
+      en: 'Swipe to tilt the board. Both marbles slide together. Park one in each portal.',
+    },
+    legend: { ar: 'الكرتين بيتزحلقوا لحد حيط أو بعض', en: 'Marbles stop at walls or each other' },
+  },
+  shield: {
+    title: { ar: 'درع الاتجاهات', en: 'Compass shield' },
+    icon: 'shield-outline',
+    hint: {
+      ar: 'اسحب ناحية السهم المهاجم علشان تصدّه. صدات متتالية = نقاط أكتر. عندك ٣ فرص.',
+      en: 'Swipe toward the incoming arrow to block it. Chain blocks for more points. Three lives.',
+    },
+    legend: { ar: 'اسحب ناحية السهم اللموني', en: 'Swipe toward the lime arrow' },
+  },
+  tower: {
+    title: { ar: 'برج التوازن', en: 'Sky stack' },
+    icon: 'layers-outline',
+    hint: {
+      ar: 'يمين وشمال لتحريك القطعة، وتحت لوضعها. الجزء اللي بره البرج بيقع. ابنِ ٥ أدوار.',
+      en: 'Left or right to line up; down to drop. Overhanging blocks fall away. Build five floors.',
+    },
+    legend: { ar: 'البرتقالي قطعتك · اللموني آخر دور', en: 'Coral: moving piece · lime: last floor' },
+  },
+  trail: {
+    title: { ar: 'خيط النجوم', en: 'Star thread' },
+    icon: 'trail-sign-outline',
+    hint: {
+      ar: 'املأ كل الخانات بخط واحد من غير ما تعيد خانة. عدّي على ١ ثم ٢ ثم ٣.',
+      en: 'Fill every tile in one unbroken path. Never revisit a tile. Cross 1, then 2, then 3.',
+    },
+    legend: { ar: 'النقط اللموني لازم بالترتيب', en: 'Visit the lime checkpoints in order' },
+  },
+  sudoku: {
+    title: { ar: 'سودوكو صغير', en: 'Mini Sudoku' },
+    icon: 'apps-outline',
+    hint: { ar: 'لغز أرقام هادي', en: 'A quiet number puzzle' },
+    rules: {
+      ar: 'كل رقم مرة واحدة في الصف والعمود والمربع. اختار خانة وبعدين رقم.',
+      en: 'Each number appears once in every row, column and box. Select a cell, then a number.',
+    },
+  },
+  blocks: {
+    title: { ar: 'مربعات', en: 'Pocket blocks' },
+    icon: 'shapes-outline',
+    hint: { ar: 'رتب الأشكال وكمّل الصفوف', en: 'Fit shapes and clear lines' },
+    rules: {
+      ar: 'اختار شكل وحطّه من الركن الشمال فوق. كمّل صف أو عمود علشان تمسحه.',
+      en: 'Choose a shape, then its top-left cell. Fill rows or columns to clear them.',
+    },
+  },
+  words: {
+    title: { ar: 'خمن الكلمة', en: 'Arabic word trail' },
+    icon: 'text-outline',
+    hint: { ar: 'خمن الكلمة العربية', en: 'Find the Arabic word' },
+    rules: {
+      ar: 'خمّن كلمة من {count} حروف. مربع أخضر = مكانه صح، دايرة لموني = حرف موجود.',
+      en: 'Guess an Arabic word of {count} letters. Green box = right place; lime circle = right letter.',
+    },
+  },
+  math: {
+    title: { ar: 'حساب سريع', en: 'Math sprint' },
+    icon: 'flash-outline',
+    hint: { ar: 'تحدي حساب في دقيقة', en: 'A one-minute math challenge' },
+  },
+  memory: {
+    title: { ar: 'ذاكرة', en: 'Memory pairs' },
+    icon: 'copy-outline',
+    hint: { ar: 'دوّر على الأزواج', en: 'Find the matching pairs' },
+    rules: {
+      ar: 'اقلب كارتين ودوّر على الزوج. اضغط كارت تالت لو الزوج مختلف.',
+      en: 'Find matching pairs. Tap another card after a mismatch.',
+    },
+  },
+});

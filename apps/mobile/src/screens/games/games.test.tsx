@@ -1,0 +1,59 @@
+// @vitest-environment jsdom
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, it, vi } from 'vitest';
+import { newGame } from '../../domain/games/play';
+import type { AppState } from '../../state/app-state';
+import { sampleSession } from '../../state/samples';
+import { closeApp, openInApp } from '../testing';
+import { RestGames } from './RestGames';
+
+const { dismissTo } = vi.hoisted(() => ({ dismissTo: vi.fn() }));
+vi.mock('expo-router', () => ({ router: { dismissTo, canGoBack: () => true, back: vi.fn() } }));
+vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
+
+afterEach(closeApp);
+
+const resting = (seconds: number): Partial<AppState> => ({
+  sessions: [
+    {
+      ...sampleSession(1),
+      status: 'active',
+      finishedAt: null,
+      pausedAt: null,
+      restEndsAt: new Date(Date.now() + seconds * 1000).toISOString(),
+    },
+  ],
+});
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+const ice = () => ({ gameSaves: { ice: newGame('ice', () => 0) } });
+
+it('plays fast swipes one by one, and keeps each', async () => {
+  const { current } = await openInApp(<RestGames />, ice());
+  press('Pick up where you left off: Ice slide');
+  await screen.findByText(/Moves: 0/);
+  press('Up');
+  press('Right');
+  await screen.findByText('Nice! Puzzle solved');
+  expect(current().gameSaves?.ice).toMatchObject({ score: 96, round: 2 });
+  press('New round');
+  await screen.findByText(/Moves: 0/);
+});
+
+it('stops when the rest is over, and goes on with the next one', async () => {
+  const { current, update } = await openInApp(<RestGames />, { ...ice(), ...resting(1.5) });
+  press(/^Ice slide/);
+  await screen.findByText(/Moves: 0/);
+  expect(screen.getByRole('timer')).toBeTruthy();
+  await screen.findByText('Time for your set!', undefined, { timeout: 4000 });
+  screen.getByText('Do your set, then continue your game.');
+  press('Up');
+  expect(current().gameSaves?.ice?.round).toBe(0);
+  expect(screen.getByRole('button', { name: 'Resume' })).toHaveProperty('disabled', true);
+
+  await act(() => update((state) => ({ ...state, ...resting(60) }), false));
+  await waitFor(() => expect(screen.queryByText('Do your set, then continue your game.')).toBeNull());
+  press('Pause');
+  await screen.findByText('The game is paused. Your rest countdown keeps going.');
+  press('Next set');
+  expect(dismissTo).toHaveBeenCalledWith(expect.stringMatching(/^\/workout\?focusNext=\d+$/));
+});

@@ -1,0 +1,106 @@
+import { useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { Button } from '../../ui/controls/Button';
+import { Segmented } from '../../ui/controls/Segmented';
+import { NavTitle } from '../../ui/food/NavTitle';
+import { KivoLine } from '../../ui/guide/KivoLine';
+import { DockedPage } from '../../ui/page/DockedPage';
+import { Field } from '../../ui/page/Field';
+import { Label } from '../../ui/text/Label';
+import { ExportWorkouts } from './ExportWorkouts';
+import { Review } from './Review';
+import { Step } from './Step';
+import { type HistoryImport, useHistoryImport } from './use-history-import';
+
+/** Brings in what was trained with another app, and gives out what was trained with this one. */
+export function ImportHistory() {
+  const { text } = useDisplay();
+  const history = useHistoryImport();
+  const { preview, problem, unit } = history;
+  const scroller = useRef<ScrollView>(null);
+  const reviewTop = useRef(0);
+  const hasAnswer = Boolean(preview ?? problem);
+  useEffect(() => {
+    // What came of a file stands below the fold of most phones.
+    if (hasAnswer) scroller.current?.scrollTo({ y: reviewTop.current - 16 });
+  }, [hasAnswer]);
+  return (
+    <DockedPage scrollerRef={scroller} edges={['bottom', 'left', 'right']} gap={28}>
+      <NavTitle title={text('استيراد وتصدير', 'Import & export')} />
+      <KivoLine
+        mood="idle"
+        text={text(
+          'جاي من Strong أو Hevy؟ هات سجلّك عشان كيفو يعرف أوزانك من أول يوم.',
+          'Coming from Strong or Hevy? Bring your log so Kivo knows your weights from day one.',
+        )}
+      />
+      <Step n={1} title={text('اختار الملف', 'Choose the file')}>
+        <ChooseFile history={history} />
+      </Step>
+      <Step n={2} title={text('الوحدة', 'Units')}>
+        <Label subtle size={15}>
+          {text('الأوزان في الملف بـ:', 'Weights in the file are in:')}
+        </Label>
+        <Segmented
+          options={[
+            { id: 'kg', title: text('كيلو (kg)', 'Kilograms (kg)') },
+            { id: 'lb', title: text('باوند (lb)', 'Pounds (lb)') },
+          ]}
+          value={unit}
+          onChange={history.chooseUnit}
+        />
+      </Step>
+      <Step
+        n={3}
+        title={text('راجع واستورد', 'Review and import')}
+        onLayout={({ nativeEvent }) => {
+          reviewTop.current = nativeEvent.layout.y;
+        }}
+      >
+        <Review history={history} />
+      </Step>
+      <ExportWorkouts />
+    </DockedPage>
+  );
+}
+
+// A phone takes seconds to draw a long text in a field, and nobody reads it there.
+const LONGEST_SHOWN = 20_000;
+const SHOWN_OF_LONGER = 200;
+
+function ChooseFile({ history }: { readonly history: HistoryImport }) {
+  const { text } = useDisplay();
+  const { csv, isReading, pick, preview, type } = history;
+  const shown = csv.length > LONGEST_SHOWN ? csv.slice(0, SHOWN_OF_LONGER) : csv;
+  // What is written behind a part stands behind the whole; any other change makes it the text that can be seen.
+  const edit = (text: string) => type(text.startsWith(shown) ? csv + text.slice(shown.length) : text);
+  return (
+    <>
+      <Button
+        icon="document-text-outline"
+        secondary={preview !== undefined}
+        title={text('اختار ملف CSV', 'Choose a CSV file')}
+        busy={isReading}
+        onPress={pick}
+      />
+      <Label subtle size={14}>
+        {text(
+          'في Strong: الإعدادات ← تصدير البيانات. في Hevy: البروفايل ← الإعدادات ← تصدير التمارين.',
+          'Strong: Settings → Export data. Hevy: Profile → Settings → Export workouts.',
+        )}
+      </Label>
+      <Field
+        multiline
+        label={text('أو الصق محتوى الملف', 'Or paste the file content')}
+        aria-label={text('الصق محتوى الملف', 'Paste the file content')}
+        placeholder={text('الصق محتوى الملف هنا', 'Paste the file content here')}
+        autoCapitalize="none"
+        autoCorrect={false}
+        value={shown}
+        onChangeText={edit}
+        style={{ height: 84, textAlignVertical: 'top' }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,149 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countMessage, number } from '@velmo/localisation';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { exerciseTitle } from '../../domain/exercise-names';
+import type { HistoryImportPreview } from '../../domain/import/import-history';
+import { useAppStatus } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { QuietPill } from '../../ui/controls/QuietPill';
+import { Section } from '../../ui/controls/Section';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { accentInk } from '../../ui/theme/edges';
+import { useTheme } from '../../ui/theme/use-theme';
+import type { HistoryImport, ImportProblem } from './use-history-import';
+
+const PROBLEMS: Readonly<Record<ImportProblem, LocalizedText>> = {
+  EMPTY: { ar: 'الملف فاضي.', en: 'The file is empty.' },
+  UNKNOWN_FORMAT: {
+    ar: 'مش عارفين الشكل ده. استخدم تصدير CSV من Strong أو Hevy، أو جدول فيه تاريخ وتمرين ووزن وعدات.',
+    en: 'Unknown format. Use a CSV export from Strong or Hevy, or a sheet with date, exercise, weight and reps.',
+  },
+  UNREADABLE: {
+    ar: 'الملف ما اتقريش. جرّب تاني أو الصق المحتوى.',
+    en: "Couldn't read the file. Retry or paste the content.",
+  },
+};
+
+/** What a file would add, before anything is saved. */
+export function Review({ history }: { readonly history: HistoryImport }) {
+  const { text } = useDisplay();
+  const { csv, isReading, preview, problem, review } = history;
+  if (preview) return <Found history={history} preview={preview} />;
+  return (
+    <>
+      {problem && <Notice tone="error" text={text(PROBLEMS[problem].ar, PROBLEMS[problem].en)} />}
+      <Label subtle size={15} aria-live="polite">
+        {isReading
+          ? text('بنقرا الملف…', 'Reading the file…')
+          : text(
+              'بنطابق كل تمرين مع مكتبتنا ونوريك اللي هيتضاف قبل ما نحفظ أي حاجة.',
+              'We match each exercise to our library and show what will be added before saving anything.',
+            )}
+      </Label>
+      <Button
+        secondary
+        title={text('راجع الملف', 'Review the file')}
+        disabled={csv.trim() === ''}
+        busy={isReading}
+        onPress={review}
+      />
+    </>
+  );
+}
+
+const FORMATS = { strong: 'Strong', hevy: 'Hevy', generic: 'CSV' } as const;
+
+type FoundProps = { readonly history: HistoryImport; readonly preview: HistoryImportPreview };
+
+function Found({ history, preview }: FoundProps) {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  const saving = useAppStatus((status) => status.saving);
+  const { duplicateSessions, format, sessions, sets, skippedRows, unmatched } = preview;
+  const missing = filled('مش لاقيينها: {n}', 'Not matched: {n}', { n: number(unmatched.length, locale) });
+  const workouts = countMessage('workouts', duplicateSessions, locale);
+  return (
+    <>
+      <Section>
+        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <QuietPill title={FORMATS[format]} />
+          <QuietPill title={countMessage('workouts', sessions.length, locale)} />
+          <QuietPill title={countMessage('sets', sets.length, locale)} />
+          {unmatched.length > 0 && <QuietPill tone="accent" title={missing} />}
+        </Row>
+        {duplicateSessions > 0 && (
+          <Label size={15}>
+            {filled(
+              'اتسجّل قبل كده: {workouts}. مش هنكرر حاجة.',
+              "Imported before: {workouts}. They won't be repeated.",
+              { workouts },
+            )}
+          </Label>
+        )}
+        {skippedRows > 0 && (
+          <Label size={15}>
+            {filled('سطور ما اتقرتش: {n}', 'Lines not read: {n}', { n: number(skippedRows, locale) })}
+          </Label>
+        )}
+        <Names preview={preview} />
+      </Section>
+      <Button
+        title={text('استورد', 'Import')}
+        disabled={sessions.length === 0}
+        busy={history.isSaving || saving}
+        onPress={history.confirm}
+      />
+      <Label subtle size={14}>
+        {text(
+          'بعد الاستيراد هتلاقيهم في «التقدّم ← السجل».',
+          "After importing you'll find them in Progress → History.",
+        )}
+      </Label>
+    </>
+  );
+}
+
+const MOST_MATCHED = 8;
+const MOST_UNMATCHED = 6;
+
+/** What each exercise of the file is here. */
+function Names({ preview: { matched, unmatched } }: Pick<FoundProps, 'preview'>) {
+  const { locale, name, rtl, text } = useDisplay();
+  const filled = useFilledText();
+  const theme = useTheme();
+  const more = matched.length - MOST_MATCHED;
+  return (
+    <>
+      {matched.length > 0 && (
+        <View style={{ gap: 6 }}>
+          {matched.slice(0, MOST_MATCHED).map(({ name: written, exerciseId }) => (
+            <Label key={written} subtle size={14}>
+              {[apart(written), rtl ? '←' : '→', apart(exerciseTitle(exerciseId, name))].join(' ')}
+            </Label>
+          ))}
+          {more > 0 && (
+            <Label subtle size={14}>
+              {filled('و{n} كمان', 'and {n} more', { n: number(more, locale) })}
+            </Label>
+          )}
+        </View>
+      )}
+      {unmatched.length > 0 && (
+        <Label size={15} color={accentInk(theme)}>
+          {filled(
+            'مش لاقيين: {names}. المجموعات دي مش هتتضاف.',
+            'Not matched: {names}. Those sets are skipped.',
+            { names: unmatched.slice(0, MOST_UNMATCHED).map(apart).join(text('، ', ', ')) },
+          )}
+        </Label>
+      )}
+    </>
+  );
+}
+
+/** English names inside Arabic lines keep their brackets on their own side. */
+const apart = (name: string): string => `\u2068${name}\u2069`;

@@ -1,0 +1,77 @@
+// @vitest-environment jsdom
+
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { testFile } from '../../device/pick-text-file.testing';
+import { sharedFiles } from '../../device/share-file.testing';
+import { HEVY, STRONG_OLD } from '../../domain/import/samples.testing';
+import { closeApp, openInApp } from '../testing';
+import { ImportHistory } from './ImportHistory';
+
+const router = vi.hoisted(() => ({ replace: vi.fn() }));
+vi.mock('expo-router', () => ({ router, Stack: { Screen: () => null } }));
+
+beforeEach(() => {
+  testFile.text = undefined;
+  sharedFiles.clear();
+  router.replace.mockClear();
+});
+afterEach(closeApp);
+
+const button = (name: string) => screen.getByRole('button', { name });
+const press = (name: string) => fireEvent.click(button(name));
+
+async function pick(text: string | Error) {
+  testFile.text = text;
+  press('Choose a CSV file');
+}
+
+it('shows what a file holds, reads it anew in another unit, and saves it when told to', async () => {
+  const { current } = await openInApp(<ImportHistory />, { unit: 'kg', timezone: 'Africa/Cairo' });
+  await pick(STRONG_OLD);
+  await screen.findByText('5 sets');
+  screen.getByText('\u2068Bench Press (Barbell)\u2069 → \u2068Barbell bench press\u2069');
+  expect(current().sets).toEqual([]);
+
+  fireEvent.click(screen.getByRole('tab', { name: 'Pounds (lb)' }));
+  await screen.findByText('5 sets');
+  press('Import');
+  await waitFor(() =>
+    expect(router.replace).toHaveBeenCalledWith({ pathname: '/progress', params: { tab: 'history' } }),
+  );
+  expect(current().sets.map(({ load }) => load.unit)).toEqual(['lb', 'lb', 'lb', 'lb', null]);
+});
+
+it('reads what is pasted, and names what it leaves out', async () => {
+  await openInApp(<ImportHistory />);
+  expect(button('Review the file').getAttribute('aria-disabled')).toBe('true');
+  fireEvent.change(screen.getByLabelText('Paste the file content'), { target: { value: HEVY } });
+  press('Review the file');
+  await screen.findByText('Not matched: \u2068Moon Walk Sideways\u2069. Those sets are skipped.');
+  screen.getByText('3 sets');
+});
+
+it.each([
+  [new Error('No such file'), "Couldn't read the file. Retry or paste the content."],
+  ['', 'The file is empty.'],
+  ['Date,Price\n2024-01-15,3', /^Unknown format/],
+])('tells what is wrong with a file: %j', async (text, told) => {
+  await openInApp(<ImportHistory />);
+  await pick(text);
+  await screen.findByText(told);
+});
+
+it('gives out the finished workouts, once there are some', async () => {
+  await openInApp(<ImportHistory />, { timezone: 'Africa/Cairo' });
+  press('Export CSV');
+  await screen.findByText('No completed workouts to export yet.');
+  await pick(STRONG_OLD);
+  await screen.findByText('5 sets');
+  press('Import');
+  await waitFor(() => expect(router.replace).toHaveBeenCalled());
+  press('Export CSV');
+  await screen.findByText("Exported 1 workout in Strong's CSV layout.");
+  const [[name, csv] = []] = sharedFiles;
+  expect(name).toMatch(/^velmo-workouts-\d{4}-\d\d-\d\d\.csv$/);
+  expect(csv).toMatch(/^\uFEFFDate,/);
+});

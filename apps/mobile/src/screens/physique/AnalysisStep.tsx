@@ -1,0 +1,173 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import type { AiProvider } from '../../domain/cloud/consent/consents';
+import { providerName } from '../../domain/cloud/consent/provider-name';
+import { isMinor } from '../../domain/nutrition/age';
+import { sentBaseline } from '../../domain/progress/physique/physique-baseline';
+import { useAppState } from '../../store/app-context';
+import { PhotoPrivacyLink } from '../../ui/body/PhotoPrivacy';
+import { Button } from '../../ui/controls/Button';
+import { Section } from '../../ui/controls/Section';
+import { SectionTitle } from '../../ui/controls/SectionTitle';
+import { ToggleRow } from '../../ui/controls/ToggleRow';
+import { formatDate } from '../../ui/dates';
+import { Row } from '../../ui/layout/Row';
+import { openPath } from '../../ui/open-path';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import type { StepProps } from './TakePhotos';
+import { ToldNotice } from './ToldNotice';
+
+/** What an AI makes of the photos, for adults who ask for it. */
+export function AnalysisStep({ work, baseline }: StepProps) {
+  const { text } = useDisplay();
+  const isUnderAge = useAppState((state) => isMinor(state, new Date().toISOString()));
+  const { consent, isSignedIn } = work.analysis;
+  return (
+    <View style={{ gap: 12 }}>
+      <View>
+        <SectionTitle size={20} title={text('٣. تحليل بموافقتك', '3. Analysis, with your OK')} />
+        <PhotoPrivacyLink />
+      </View>
+      {isUnderAge ? (
+        <AdultsOnly />
+      ) : isSignedIn && consent.provider ? (
+        <Offer work={work} baseline={baseline} provider={consent.provider} />
+      ) : (
+        <Unavailable analysis={work.analysis} />
+      )}
+      <ToldNotice told={work.told} at="analysis" />
+      {work.busy === 'analyzing' && (
+        <Section role="status" aria-live="polite">
+          <Label weight="semibold">{text('بنبص على صورك…', 'Looking at your photos…')}</Label>
+        </Section>
+      )}
+    </View>
+  );
+}
+
+function AdultsOnly() {
+  const { text } = useDisplay();
+  return (
+    <Section>
+      <Label>
+        {text(
+          'تحليل الصور من سن ١٨. تقدر تحفظ الصور وتقارن بعينك.',
+          'Photo analysis is for people 18 and over. You can still save the photos and compare them yourself.',
+        )}
+      </Label>
+    </Section>
+  );
+}
+
+function Unavailable({ analysis: { consent, isSignedIn } }: Pick<StepProps['work'], 'analysis'>) {
+  const { text } = useDisplay();
+  return (
+    <Section>
+      <Label weight="semibold">
+        {text('تحليل الـAI مش متاح دلوقتي', "AI analysis isn't available right now")}
+      </Label>
+      <Label subtle size={14}>
+        {isSignedIn
+          ? text(
+              'الخدمة مش متصلة. احفظ الصور وقارن بعينك في صور التقدم.',
+              "The service isn't connected. Save the photos and compare them yourself in Progress photos.",
+            )
+          : text(
+              'التحليل محتاج تسجيل دخول. تقدر تحفظ الصور وتقارن بعينك.',
+              'Analysis needs sign-in. You can still save the photos and compare them yourself.',
+            )}
+      </Label>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {!isSignedIn && (
+          <Button
+            compact
+            secondary
+            icon="person-circle-outline"
+            title={text('الحساب', 'Account')}
+            onPress={() => openPath('/account')}
+          />
+        )}
+        {consent.failed && (
+          <Button compact secondary title={text('جرّب تاني', 'Try again')} onPress={consent.reload} />
+        )}
+      </Row>
+    </Section>
+  );
+}
+
+function Offer({ work, baseline, provider }: StepProps & { readonly provider: AiProvider }) {
+  const { text } = useDisplay();
+  const { analysis, taken, busy, isComparing, analyze } = work;
+  const { consent, isOn, setAllowed } = analysis;
+  const compared = isComparing ? sentBaseline(baseline) : null;
+  return (
+    <>
+      <Section>
+        <ToggleRow
+          title={text('أبعت الصور لـ AI يحلّلها', 'Send the photos to AI for analysis')}
+          value={isOn}
+          disabled={!consent.controller}
+          onValueChange={setAllowed}
+          testID="physique.consent"
+        />
+        {consent.snapshot.error && (
+          <Label size={14} role="alert">
+            {text('ما اتحفظش. جرّب تاني.', 'Not saved. Try again.')}
+          </Label>
+        )}
+        <WhatIsSent provider={provider} comparedWith={compared?.check.date} />
+      </Section>
+      <Button
+        icon="sparkles"
+        title={compared ? text('حلّل وقارن', 'Analyze and compare') : text('حلّل صوري', 'Analyze my photos')}
+        busy={busy === 'analyzing'}
+        disabled={taken.length === 0 || !isOn || busy !== undefined}
+        onPress={() => analyze(baseline)}
+        testID="physique.analyze"
+      />
+    </>
+  );
+}
+
+type WhatIsSentProps = {
+  readonly provider: AiProvider;
+  /** The day of the earlier photos, if they go too. */
+  readonly comparedWith: string | undefined;
+};
+
+/** It stays in sight once the user has agreed: to whom the photos go, and what goes with them. */
+function WhatIsSent({ provider, comparedWith }: WhatIsSentProps) {
+  const { locale, name, text } = useDisplay();
+  const filled = useFilledText();
+  const timezone = useAppState((state) => state.timezone);
+  const receiver = name(providerName(provider));
+  const lines = [
+    text('لسن ١٨ أو أكتر بس. الصور بيبان فيها جسمك.', 'Adults only (18+). The photos show your body.'),
+    comparedWith === undefined
+      ? filled(
+          'اللي بيروح لـ{provider}: الصور اللي صوّرتها هنا، ومعاها هدفك وخبرتك في التمرين، ونوعك وهدف وزنك لو كتبتهم.',
+          'What {provider} gets: the photos you took here, with your training goal and experience, and your sex and weight goal if you gave them.',
+          { provider: receiver },
+        )
+      : filled(
+          'اللي بيروح لـ{provider}: الصور اللي صوّرتها هنا وصور {date}، ومعاها هدفك وخبرتك في التمرين، ونوعك وهدف وزنك لو كتبتهم.',
+          'What {provider} gets: the photos you took here and those of {date}, with your training goal and experience, and your sex and weight goal if you gave them.',
+          { provider: receiver, date: formatDate(comparedWith, locale, timezone) },
+        ),
+    text(
+      'سيرفرنا مش بيحفظ الصور، ومزوّد الـAI ليه سياسته. النتيجة بتتحفظ على موبايلك.',
+      "Our server doesn't keep the photos; the AI provider has its own policy. The result is saved on your phone.",
+    ),
+    text('دي نفس موافقة صور الأكل.', 'This is the same consent as for food photos.'),
+  ];
+  return (
+    <View style={{ gap: 6 }}>
+      {lines.map((line) => (
+        <Label key={line} subtle size={13}>
+          {line}
+        </Label>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,22 @@
+import type { PhysiqueCheckResult } from '@velmo/contracts';
+import { useDisplay } from '../../display/display-context';
+import { Section } from '../../ui/controls/Section';
+import { Label } from '../../ui/text/Label';
+import { PhotoIssues } from './PhotoIssues';
+
+/** Says why photos couldn't be read. They are still there, so that one pose can be taken anew. */
+export function RetakeCard({ result }: { readonly result: PhysiqueCheckResult }) {
+  const { text } = useDisplay();
+  return (
+    <Section role="alert" aria-live="polite">
+      <Label weight="semibold" size={17}>
+        {text('الصور محتاجة تتعاد', 'These photos need a retake')}
+      </Label>
+      <Label>{result.summary}</Label>
+      <PhotoIssues issues={result.photoIssues} />
+      <Label subtle size={14}>
+        {text('الصور دي ما اتحفظتش كمتابعة.', "These photos weren't saved as a check-in.")}
+      </Label>
+    </Section>
+  );
+}

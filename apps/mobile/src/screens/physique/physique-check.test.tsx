@@ -1,0 +1,201 @@
+// @vitest-environment jsdom
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { PhysiqueCheckRequest } from '@velmo/contracts';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createFolder, downloadFile, fileNames, removeDocuments } from '../../device/files.testing';
+import { testPhotos } from '../../device/photos.testing';
+import { ApiClientError } from '../../domain/cloud/api/api-client-error';
+import { testCheck } from '../../domain/progress/physique/physique.testing';
+import { PHOTO_FOLDER } from '../../domain/progress/progress-photos';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import type { ProgressPhoto } from '../../state/records/physique';
+import { sampleId } from '../../state/samples';
+import { uuid } from '../../state/uuid';
+import { closeApp, openInApp } from '../testing';
+import { PhysiqueCheck } from './PhysiqueCheck';
+
+vi.mock('expo-router', () => ({
+  router: { push: vi.fn() },
+  Stack: { Screen: () => null },
+  useLocalSearchParams: () => ({}),
+}));
+vi.mock('../../device/photo-files', () => ({
+  photoWantedFor: () => undefined,
+  removeAllPhotos: async () => {},
+  removePhoto: async (uri: string) => testPhotos.removed.push(uri),
+}));
+
+const server = vi.hoisted(() => ({ analyze: vi.fn() }));
+vi.mock('../../domain/cloud/api/physique-analysis', () => ({
+  analyzePhysique: (_: unknown, request: unknown, options: unknown) => server.analyze(request, options),
+}));
+vi.mock('../../store/use-cloud-consent', () => {
+  const ticket = { signal: new AbortController().signal, isCurrent: () => true, finish: () => {} };
+  const consent = {
+    controller: { begin: () => ticket },
+    snapshot: { desired: true, granted: true, pending: false, error: null },
+    provider: 'openai',
+    loaded: true,
+  };
+  return { useCloudConsent: () => consent };
+});
+
+const PICTURE = 'data:image/jpeg;base64,AAAA';
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+const button = (name: string) => screen.getByRole('button', { name });
+/** Whatever was done before with the photos has to end first. */
+async function press(name: string): Promise<void> {
+  await waitFor(() => expect(button(name).getAttribute('aria-disabled')).not.toBe('true'));
+  fireEvent.click(button(name));
+}
+const sent = (call: number): PhysiqueCheckRequest => server.analyze.mock.calls[call]?.[0];
+const photo = (number: number, view: ProgressPhoto['view']): ProgressPhoto => ({
+  id: sampleId(6, number),
+  date: daysAgo(30),
+  uri: `${sampleId(6, number)}.jpg`,
+  view,
+});
+
+/** An adult with an account who agreed to the analysis a while ago. */
+const agreed = (changes: Partial<AppState> = {}): Partial<AppState> => ({
+  profile: { ...initialState().profile, adult: true, birthYear: 1990 },
+  cloudOwnerId: uuid(),
+  physiqueSettings: { everyWeeks: 4, reminders: true, acknowledgedAt: daysAgo(30) },
+  ...changes,
+});
+
+beforeEach(() => {
+  testPhotos.answer = { status: 'taken', photo: { uri: PICTURE, base64: 'AAAA' } };
+  testPhotos.removed = [];
+  server.analyze.mockReset();
+});
+afterEach(async () => {
+  await closeApp();
+  removeDocuments();
+});
+
+it('asks once more with the same photos after a failure, and keeps a check-in with what it was compared with', async () => {
+  const front = photo(1, 'front');
+  const earlier = testCheck(daysAgo(30), {}, { photoIds: { front: front.id, side: sampleId(6, 9) } });
+  const { current } = await openInApp(
+    <PhysiqueCheck />,
+    agreed({ physiqueChecks: [earlier], progressPhotos: [front] }),
+  );
+  await createFolder(PHOTO_FOLDER);
+  await downloadFile(PICTURE, `${PHOTO_FOLDER}/${front.uri}`);
+  await press('Take, Back');
+  await screen.findByRole('button', { name: 'Retake, Back' });
+  await press('Gallery, Front');
+  await screen.findByRole('button', { name: 'Retake, Front' });
+
+  server.analyze.mockRejectedValueOnce(new ApiClientError('REQUEST_TIMEOUT', 0));
+  await press('Analyze and compare');
+  await screen.findByText(/^The service is unavailable right now/);
+  expect(current().physiqueChecks).toEqual([earlier]);
+  expect(testPhotos.removed).not.toContain(PICTURE);
+
+  const { result } = testCheck(daysAgo(0), { summary: 'A good month.' });
+  server.analyze.mockResolvedValueOnce(result);
+  await press('Analyze and compare');
+  await screen.findByText('A good month.');
+  expect(sent(1).requestId).toBe(sent(0).requestId);
+  expect(sent(1)).toMatchObject({ current: [{ pose: 'front' }, { pose: 'back' }], baselineDays: 30 });
+  expect(sent(1).baseline.map(({ pose }) => pose)).toEqual(['front']);
+  const added = current().progressPhotos?.slice(1) ?? [];
+  const check = current().physiqueChecks?.[1];
+  expect(check).toMatchObject({ baselineCheckId: earlier.id, date: added[0]?.date });
+  expect(check?.photoIds).toEqual({ front: added[0]?.id, back: added[1]?.id });
+  expect(added.map(({ checkId }) => checkId)).toEqual([check?.id, check?.id]);
+  // What was taken is gone from the cache; the copies stay.
+  await waitFor(() => expect(testPhotos.removed.filter((uri) => uri === PICTURE)).toHaveLength(2));
+  expect(await fileNames(PHOTO_FOLDER)).toHaveLength(3);
+});
+
+it('keeps nothing of photos that couldn’t be read, and deletes them when the screen closes', async () => {
+  const { current } = await openInApp(<PhysiqueCheck />, agreed());
+  await press('Take, Side');
+  await screen.findByRole('button', { name: 'Retake, Side' });
+  const { result } = testCheck(daysAgo(0), { canAssess: false, photoIssues: ['too_dark'] });
+  server.analyze.mockResolvedValue(result);
+  await press('Analyze my photos');
+  await screen.findByText('These photos need a retake');
+  await press('Analyze my photos');
+  await waitFor(() => expect(server.analyze).toHaveBeenCalledTimes(2));
+  expect(sent(1).requestId).not.toBe(sent(0).requestId);
+  expect(current().physiqueChecks ?? []).toEqual([]);
+  expect(current().progressPhotos ?? []).toEqual([]);
+  expect(testPhotos.removed).toEqual([]);
+  cleanup();
+  await waitFor(() => expect(testPhotos.removed).toEqual([PICTURE]));
+});
+
+it('drops the answer when the user withdraws their consent meanwhile', async () => {
+  const { current } = await openInApp(<PhysiqueCheck />, agreed());
+  await press('Take, Front');
+  await screen.findByRole('button', { name: 'Retake, Front' });
+  let answer = (_: unknown) => {};
+  server.analyze.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await press('Analyze my photos');
+  await waitFor(() => expect(server.analyze).toHaveBeenCalled());
+  fireEvent.click(screen.getByRole('switch', { name: 'Send the photos to AI for analysis' }));
+  await waitFor(() => expect(current().physiqueSettings?.acknowledgedAt).toBeUndefined());
+  expect(server.analyze.mock.calls[0]?.[1].signal.aborted).toBe(true);
+  answer(testCheck(daysAgo(0)).result);
+  await waitFor(() => expect(screen.queryByText('Looking at your photos…')).toBeNull());
+  expect(current().physiqueChecks ?? []).toEqual([]);
+});
+
+it('lets somebody under age keep photos on the phone, and offers no analysis whatever was granted', async () => {
+  const young = agreed({
+    profile: { ...initialState().profile, adult: true, birthYear: new Date().getFullYear() - 16 },
+  });
+  const { current } = await openInApp(<PhysiqueCheck />, young);
+  await press('Take, Front');
+  await screen.findByRole('button', { name: 'Retake, Front' });
+  screen.getByText(/^Photo analysis is for people 18 and over/);
+  expect(screen.queryByTestId('physique.consent')).toBeNull();
+  expect(screen.queryByTestId('physique.analyze')).toBeNull();
+  await press('Just save the photos');
+  await screen.findByText('Saved to your progress photos on this device.');
+  expect(current().progressPhotos).toMatchObject([{ view: 'front' }]);
+});
+
+it('sends no photo that the phone has no room for', async () => {
+  const full = Array.from({ length: 48 }, (_, number) => photo(number, 'back'));
+  const { current } = await openInApp(<PhysiqueCheck />, agreed({ progressPhotos: full }));
+  await press('Take, Front');
+  await screen.findByRole('button', { name: 'Retake, Front' });
+  await press('Analyze my photos');
+  await screen.findByText(/^This device already holds 48 progress photos/);
+  expect(server.analyze).not.toHaveBeenCalled();
+  expect(current().progressPhotos).toHaveLength(48);
+});
+
+it('turns clearly seen muscles into a focus of the program, and ends it', async () => {
+  const reading = { development: 2, visibility: 'clear', change: null, note: 'Behind' } as const;
+  const check = testCheck(daysAgo(3), {
+    muscles: [
+      { ...reading, muscle: 'lats' },
+      { ...reading, muscle: 'calves' },
+    ],
+    lagging: [
+      { muscle: 'lats', confidence: 'high', reason: 'Narrow' },
+      { muscle: 'calves', confidence: 'low', reason: 'Small' },
+    ],
+  });
+  const { current } = await openInApp(<PhysiqueCheck />, agreed({ physiqueChecks: [check] }));
+  const [lats, calves] = screen.getAllByRole('checkbox');
+  expect([lats, calves].map((box) => box?.getAttribute('aria-checked'))).toEqual(['true', 'false']);
+  if (calves) fireEvent.click(calves);
+  await press('Focus on it in my program');
+  await screen.findByText(/^Your program is focusing on Lats until/);
+  const [adjustment] = current().profile.programAdjustments ?? [];
+  expect(adjustment?.muscles).toEqual(['lats']);
+  expect(current().physiqueChecks?.[0]?.appliedAdjustmentId).toBe(adjustment?.id);
+  await press('End this focus');
+  await screen.findByRole('button', { name: 'Focus on it in my program' });
+  await press('Delete this result (photos stay in Progress photos)');
+  await press('Delete');
+  await waitFor(() => expect(screen.queryByText('Latest result')).toBeNull());
+});

@@ -1,0 +1,87 @@
+import type { PhysiqueCheckResult } from '@velmo/contracts';
+import { countMessage, number, spokenLabel } from '@velmo/localisation';
+import { Pressable, View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import type { FocusCandidate } from '../../../domain/progress/physique/physique-focus';
+import { muscleText } from '../../../domain/progress/physique/physique-memory';
+import { CONFIDENCE_TEXT } from '../../../domain/progress/physique/physique-texts';
+import { CheckMark } from '../../../ui/choices/CheckMark';
+import { QuietPill } from '../../../ui/controls/QuietPill';
+import { Row } from '../../../ui/layout/Row';
+import { pressedBySpaceBar } from '../../../ui/space-bar';
+import { Label } from '../../../ui/text/Label';
+import { useFilledText } from '../../../ui/text/use-filled-text';
+import type { FocusChoice } from './use-focus';
+
+type LaggingMuscleProps = {
+  readonly lagging: PhysiqueCheckResult['lagging'][number];
+  readonly focus: FocusChoice;
+};
+
+/** A muscle behind the others, ticked when the program is to train it more. */
+export function LaggingMuscle({ lagging, focus }: LaggingMuscleProps) {
+  const { name } = useDisplay();
+  const { muscle, confidence, reason } = lagging;
+  const candidate = focus.candidates.find((each) => each.muscle === muscle);
+  const isChosen = focus.chosen.includes(muscle);
+  const isFixed = !candidate || focus.active !== null;
+  const muscleName = name(muscleText(muscle));
+  const sets = useSetsLine(candidate);
+  return (
+    <Pressable
+      role="checkbox"
+      aria-label={spokenLabel([muscleName, name(CONFIDENCE_TEXT[confidence]), reason, sets].join(', '))}
+      aria-checked={isChosen}
+      disabled={isFixed}
+      {...pressedBySpaceBar}
+      onPress={() => focus.toggle(muscle)}
+      style={({ pressed }) => ({ minHeight: 48, paddingVertical: 4, opacity: pressed ? 0.7 : 1 })}
+    >
+      <Row style={{ alignItems: 'flex-start' }}>
+        <CheckMark checked={isChosen} dim={isFixed} />
+        <View style={{ flex: 1, gap: 4 }}>
+          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+            <Label weight="semibold">{muscleName}</Label>
+            <QuietPill small title={name(CONFIDENCE_TEXT[confidence])} />
+          </Row>
+          <Label size={15}>{reason}</Label>
+          <Label subtle size={13}>
+            {sets}
+          </Label>
+        </View>
+      </Row>
+    </Pressable>
+  );
+}
+
+/** What the log says of the muscle. */
+function useSetsLine(candidate: FocusCandidate | undefined): string {
+  const { locale, text } = useDisplay();
+  const filled = useFilledText();
+  if (!candidate) {
+    return text(
+      'ثقة قليلة أو مش باينة كويس — مش هنغيّر البرنامج عشانها.',
+      'Low confidence or not clearly visible — not used to change your program.',
+    );
+  }
+  const { weeklySets, target, underTrained } = candidate;
+  if (weeklySets === 0) {
+    return filled(
+      'سجلك بيأكد: ولا مجموعة في الأسبوع من {target}.',
+      'Your log agrees: no sets a week of {target}.',
+      { target: number(target, locale) },
+    );
+  }
+  const sets = countMessage('sets', Math.round(weeklySets * 10) / 10, locale);
+  return underTrained
+    ? filled(
+        'سجلك بيأكد: حوالي {sets} في الأسبوع من {target}.',
+        'Your log agrees: about {sets} a week of {target}.',
+        { sets, target: number(target, locale) },
+      )
+    : filled(
+        'بتعمل حوالي {sets} في الأسبوع. التركيز هيخلّيها أول التمرين.',
+        'You do about {sets} a week; focus moves it first in the workout.',
+        { sets },
+      );
+}

@@ -1,0 +1,39 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** What came of the last action, told in the step in which the user took it. */
+export type Told = {
+  readonly at: 'photos' | 'analysis';
+  readonly text: LocalizedText;
+};
+
+export const SAVED: LocalizedText = {
+  ar: 'اتحفظت في صور التقدم على جهازك.',
+  en: 'Saved to your progress photos on this device.',
+};
+
+export const UNSAVED: LocalizedText = {
+  ar: 'الحفظ ما اكتملش. جرّب تاني.',
+  en: "Saving didn't finish. Try again.",
+};
+
+export const NO_ROOM: LocalizedText = {
+  ar: 'موبايلك عليه {max} صورة تقدم، وده الحد. امسح القديم من «صور التقدم» الأول.',
+  en: 'This device already holds {max} progress photos. Delete older ones in Progress photos first.',
+};
+
+export const UNUSABLE: LocalizedText = {
+  ar: 'الصور كبيرة أو ناقصة. صوّر تاني.',
+  en: 'The photos are too large or missing. Retake them.',
+};
+
+/** By how taking a photo ended. */
+export const NOT_TAKEN: Readonly<Record<'refused' | 'failed', LocalizedText>> = {
+  refused: {
+    ar: 'الكاميرا مش متاحة. اختار صورة من المعرض.',
+    en: 'Camera unavailable. Pick a photo from the gallery.',
+  },
+  failed: {
+    ar: 'مقدرناش نجهز الصورة. جرّب تاني.',
+    en: "Couldn't prepare that photo. Try again.",
+  },
+};

@@ -1,0 +1,125 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { syncFailureText } from '../../../domain/cloud/failure-texts';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { restoreAccount } from '../../../store/cloud';
+import { useNeedsRestore } from '../../../ui/cloud/RestoreFirst';
+import { useLastBackup } from '../../../ui/cloud/use-last-backup';
+import { useSyncNow } from '../../../ui/cloud/use-sync-now';
+import { Button } from '../../../ui/controls/Button';
+import { Row } from '../../../ui/layout/Row';
+import { MenuRow } from '../../../ui/menu/MenuRow';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import type { SettingProps, SettingRows } from '../setting';
+import { useChange } from '../use-change';
+import { LinkSetting } from './LinkSetting';
+import { SwitchSetting } from './SwitchSetting';
+
+/** The account and its backup. */
+export const ACCOUNT_ROWS: SettingRows = { account: Account, autoSync: AutoSync, syncNow: SyncNow };
+
+const useIsSignedIn = (): boolean => useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
+
+function Account({ entry }: SettingProps) {
+  const { text } = useDisplay();
+  const isSignedIn = useIsSignedIn();
+  return (
+    <LinkSetting
+      entry={entry}
+      icon="person"
+      value={isSignedIn ? text('داخل', 'Signed in') : text('على الجهاز بس', 'This device only')}
+    />
+  );
+}
+
+function AutoSync({ entry }: SettingProps) {
+  const { text } = useDisplay();
+  const { error } = useTheme();
+  const change = useChange();
+  const { autoSync, lastCloudSyncError } = useAppState(({ autoSync, lastCloudSyncError }) => ({
+    autoSync,
+    lastCloudSyncError,
+  }));
+  const lastBackup = useLastBackup();
+  const failure = lastCloudSyncError && syncFailureText(lastCloudSyncError);
+  return (
+    <View style={{ gap: 4, paddingBottom: 10 }}>
+      <SwitchSetting
+        entry={entry}
+        icon="sync"
+        subtitle={text(
+          'بعد كل تعديل بشوية ولما تفتح التطبيق، ومش وسط التمرين. التسجيل بيتحفظ على الجهاز الأول دايمًا.',
+          'Shortly after changes and when you open the app, never mid-workout. Logging always saves on the device first.',
+        )}
+        value={autoSync !== false}
+        onValueChange={(isOn) => change({ autoSync: isOn }, false)}
+      />
+      <Label subtle size={13}>
+        {lastBackup}
+      </Label>
+      {failure && (
+        <Label size={13} color={error}>
+          {text(
+            'آخر محاولة تلقائية ما نجحتش، هنحاول تاني لوحدنا: ',
+            "The last automatic try failed; we'll retry on our own: ",
+          )}
+          {text(failure.ar, failure.en)}
+        </Label>
+      )}
+    </View>
+  );
+}
+
+function SyncNow({ entry, task }: SettingProps) {
+  const { name, text } = useDisplay();
+  const { muted } = useTheme();
+  const { current, update } = useAppActions();
+  const isSignedIn = useIsSignedIn();
+  const syncNow = useSyncNow();
+  const needsRestore = useNeedsRestore();
+  const restore = async () => {
+    await restoreAccount(current(), update);
+    // An earlier sync may have failed for want of this.
+    await update(({ lastCloudSyncError: _settled, ...state }) => state, false);
+    return text(
+      'النسخة السحابية اتحملت. راجع برنامجك وابدأ المزامنة. الوجبات المحفوظة بتفضل على الموبايل اللي اتحفظت عليه.',
+      'Cloud data restored. Review your program and sync. Saved meals stay on the phone they were saved on.',
+    );
+  };
+  return (
+    <View style={{ gap: 8, paddingBottom: 10 }}>
+      <MenuRow
+        icon="cloud-upload"
+        color={muted}
+        title={name(entry.title)}
+        subtitle={
+          isSignedIn
+            ? name(entry.subtitle)
+            : text('سجّل دخولك من الحساب عشان تزامن.', 'Sign in from Account to sync.')
+        }
+      />
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Button
+          compact
+          secondary
+          title={text('زامن دلوقتي', 'Sync now')}
+          busy={task.busy}
+          disabled={!isSignedIn}
+          onPress={() => task.run(syncNow, entry.id)}
+          style={SHARE}
+        />
+        <Button
+          compact
+          secondary={!needsRestore}
+          title={text('استرجع واحتفظ بسجلي', 'Restore, keep my log')}
+          disabled={!isSignedIn || task.busy}
+          onPress={() => task.run(restore, entry.id)}
+          style={SHARE}
+        />
+      </Row>
+    </View>
+  );
+}
+
+const SHARE = { flexGrow: 1 };

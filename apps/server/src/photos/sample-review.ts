@@ -1,0 +1,53 @@
+import type { FormCheckResult } from '@velmo/contracts';
+
+type Review = Pick<
+  FormCheckResult,
+  'canAssess' | 'exerciseMatches' | 'observations' | 'notVisible' | 'summary'
+>;
+
+/** Notes of every kind, so that each can be seen in the app. The last one claims what no note may. */
+export function sampleReview(locale: 'ar' | 'en', frames: number): Review {
+  const text = (ar: string, en: string) => (locale === 'ar' ? ar : en);
+  return {
+    canAssess: true,
+    exerciseMatches: true,
+    summary: text(
+      'دي ملاحظات للتجربة: محدش بصّ على صورك، وده مثال بس.',
+      'Sample notes: nobody looked at your frames, and this is only an example.',
+    ),
+    observations: [
+      {
+        cueKey: 'tempo',
+        text: text('تجربة: هنا هتلاقي تحسين بسيط.', 'Sample: a small tip would stand here.'),
+        severity: 'tip',
+        confidence: 'medium',
+        frames: [2],
+      },
+      {
+        cueKey: 'range_of_motion',
+        text: text(
+          'تجربة: هنا هتلاقي أهم حاجة تظبطها.',
+          'Sample: what is most worth fixing would stand here.',
+        ),
+        severity: 'check',
+        confidence: 'high',
+        frames: [1, frames],
+      },
+      {
+        cueKey: 'setup',
+        text: text('تجربة: هنا هتلاقي حاجة شكلها كويسة.', 'Sample: what looks fine would stand here.'),
+        severity: 'info',
+        confidence: 'low',
+        frames: [],
+      },
+      {
+        cueKey: 'other',
+        text: text('تجربة: تشخيص، فبيتشال.', 'Sample: a diagnosis, which is taken out.'),
+        severity: 'check',
+        confidence: 'low',
+        frames: [],
+      },
+    ],
+    notVisible: [text('تجربة: حاجة ما بانتش في الصور', "Sample: something that the frames don't show")],
+  };
+}

@@ -1,0 +1,63 @@
+import { describe, expect, it } from 'vitest';
+import { EXERCISES, exerciseById } from '../catalog';
+import type { ExerciseRecord } from '../exercise';
+import { APP_NAMES } from './app-names';
+import { matchExerciseName } from './match-exercise-name';
+
+const fly = exerciseById('db_fly') as ExerciseRecord;
+const called = (id: string, en: string, loadSemantics = fly.loadSemantics): ExerciseRecord => ({
+  ...fly,
+  id,
+  name: { ar: 'تمرين', en },
+  aliases: [],
+  loadSemantics,
+});
+
+describe('matchExerciseName', () => {
+  it.each([
+    ['Bench Press (Barbell)', 'barbell_bench'],
+    ['bench press (dumbbell)', 'db_bench'],
+    ['Incline Bench Press (Dumbbell)', 'incline_db_press'],
+    ['Squat (Barbell)', 'barbell_squat'],
+    ['Bicep Curls (Dumbbell)', 'db_curl'],
+    ['Pull Up (Weighted)', 'weighted_pullup'],
+    ['Lat Pulldown (Cable)', 'lat_pulldown'],
+    ['Barbell Romanian deadlift', 'barbell_rdl'],
+    ['بنش دمبل مايل', 'incline_db_press'],
+    ['سُكوات بار', 'barbell_squat'],
+    // Names of other apps whose words lead to another movement or another kind of load.
+    ['Chest Fly (Machine)', 'pec_deck_fly'],
+    ['Chest Dip (Assisted)', 'assisted_dip'],
+    ['Chest Dip (Weighted)', 'weighted_dip'],
+    ['Hip Adductor (Machine)', 'hip_adduction'],
+    ['Incline Bench Press (Barbell)', 'incline_barbell_bench'],
+    ['Treadmill', 'treadmill_run'],
+  ])('%s is %s', (name, id) => {
+    expect(matchExerciseName(name)?.id).toBe(id);
+  });
+
+  it.each(['', ' () ', 'the', 'Warm Up', 'Meeting with Ahmed'])('%j is no exercise', (name) => {
+    expect(matchExerciseName(name)).toBeNull();
+  });
+
+  it('weighs words, the way of loading, and how an exercise came here', () => {
+    const dumbbells = called('own', 'Incline Dumbbell Press');
+    const bar = called('bar', 'Incline Press (Barbell)', 'barTotal');
+    expect(matchExerciseName('Incline Bench Press (Dumbbell)', [bar, dumbbells])).toBe(dumbbells);
+    expect(matchExerciseName('Incline Press (Barbell)', [dumbbells, bar])).toBe(bar);
+    // Of two alike the first counts, and one from a dataset comes last.
+    const twin = called('twin', 'Incline Dumbbell Press');
+    const foreign = called('wger_1', 'Incline Dumbbell Press');
+    expect(matchExerciseName('Incline Dumbbell Press', [foreign, dumbbells, twin])).toBe(dumbbells);
+  });
+
+  it('knows every exercise of the table for other apps', () => {
+    expect([...APP_NAMES.values()].filter((id) => !exerciseById(id))).toEqual([]);
+  });
+
+  it('finds an exercise of the same name for each that plans choose', () => {
+    const planned = EXERCISES.filter(({ staple }) => staple);
+    const lost = planned.filter(({ name }) => matchExerciseName(name.en)?.name.en !== name.en);
+    expect(lost.map(({ id }) => id)).toEqual([]);
+  });
+});

@@ -1,0 +1,38 @@
+import type { FoodRecord } from '../foods/food';
+import type { ReferencePerson } from '../intakes/reference-intakes';
+import { mainIngredientOf } from './plate-traits';
+
+/** Soft eggs, blue cheese and fish that is raw, smoked or salted may bring germs that harm an unborn child. */
+const RISKY_IN_PREGNANCY: ReadonlySet<string> = new Set([
+  'egg-soft-boiled',
+  'egg-poached',
+  'eggs-benedict-turkey',
+  'tr-cilbir',
+  'tn-brik-egg-tuna',
+  'cheese-blue',
+  'feseekh',
+  'renga',
+  'sardines-salted',
+  'salmon-smoked',
+  'smoked-salmon-croissant',
+  'salmon-poke-bowl',
+  'sushi-salmon-roll',
+  'sushi-philadelphia-roll',
+]);
+
+/** The vitamin A in liver harms it too. */
+const isSafeInPregnancy = (food: FoodRecord): boolean =>
+  !RISKY_IN_PREGNANCY.has(food.id) && mainIngredientOf(food) !== 'liver';
+
+const safeFoods = new WeakMap<readonly FoodRecord[], readonly FoodRecord[]>();
+
+/** What may be planned for somebody or suggested to them. The same list for the same foods. */
+export function foodsFor(
+  context: ReferencePerson['context'],
+  foods: readonly FoodRecord[],
+): readonly FoodRecord[] {
+  if (context !== 'pregnancy') return foods;
+  const safe = safeFoods.get(foods) ?? foods.filter(isSafeInPregnancy);
+  safeFoods.set(foods, safe);
+  return safe;
+}
