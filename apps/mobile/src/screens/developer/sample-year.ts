@@ -7,10 +7,11 @@ import { uuid } from '../../state/uuid';
 const WEEKS = 52;
 const SETS = 5;
 
-/** Days before the end of a week, and what is lifted then: from which load, and how often. */
+/** Days before the end of a week, whether a run ends the workout, and what is lifted: from which load, how often. */
 const WORKOUTS = [
   {
     daysBefore: 6,
+    run: false,
     title: { ar: 'صدر وكتف', en: 'Chest and shoulders' },
     lifts: [
       ['barbell_bench', 55, 8],
@@ -21,6 +22,7 @@ const WORKOUTS = [
   },
   {
     daysBefore: 5,
+    run: false,
     title: { ar: 'ضهر وباي', en: 'Back and biceps' },
     lifts: [
       ['barbell_deadlift', 80, 5],
@@ -31,6 +33,7 @@ const WORKOUTS = [
   },
   {
     daysBefore: 3,
+    run: false,
     title: { ar: 'رجل', en: 'Legs' },
     lifts: [
       ['barbell_squat', 70, 6],
@@ -40,6 +43,7 @@ const WORKOUTS = [
   },
   {
     daysBefore: 1,
+    run: true,
     title: { ar: 'الجزء العلوي', en: 'Upper body' },
     lifts: [
       ['barbell_bench', 50, 10],
@@ -50,7 +54,7 @@ const WORKOUTS = [
 ] as const;
 
 /**
- * Trains four times a week and logs four meals a day, getting stronger and a little lighter, until yesterday. Asked
+ * Trains four times a week, runs once and logs four meals a day, getting stronger and a little lighter, until yesterday. Asked
  * again, it adds the year before.
  */
 export function withAYear(state: AppState): AppState {
@@ -69,6 +73,7 @@ export function withAYear(state: AppState): AppState {
   }));
   return {
     ...state,
+    profile: { ...state.profile, birthYear: state.profile.birthYear ?? 1992 },
     sessions: [...state.sessions, ...workouts.map(({ session }) => session)],
     sets: [...state.sets, ...workouts.flatMap(({ sets }) => sets)],
     bodyweights: [...state.bodyweights, ...weights],
@@ -83,7 +88,7 @@ const daysTo = (week: number, { daysBefore }: (typeof WORKOUTS)[number]) =>
 
 function workoutOf(
   { id: userId }: AppState,
-  { title, lifts }: (typeof WORKOUTS)[number],
+  { title, lifts, run }: (typeof WORKOUTS)[number],
   week: number,
   at: (minutes?: number) => string,
 ) {
@@ -98,7 +103,7 @@ function workoutOf(
     startedAt: at(),
     finishedAt: at(55 + (week % 4) * 5),
   });
-  const sets = lifts.flatMap(([exerciseId, firstKg, reps], place) =>
+  const lifted = lifts.flatMap(([exerciseId, firstKg, reps], place) =>
     numbers(SETS).map((number) => {
       // A quarter more in a year, as the plates allow.
       const kg = Math.round((firstKg * (1 + (week / WEEKS) * 0.25)) / 1.25) * 1.25;
@@ -116,5 +121,15 @@ function workoutOf(
       return { ...set, load: { ...set.load, value: number === 0 ? kg / 2 : kg } };
     }),
   );
-  return { session, sets };
+  const ran = createSetEvent({
+    id: uuid(),
+    userId,
+    sessionId: id,
+    exerciseId: 'outdoor_run',
+    occurredAtUtc: at(54),
+    durationSeconds: 1200,
+    distanceMeters: 2800 + week * 8,
+    avgHeartRate: 158,
+  });
+  return { session, sets: run ? [...lifted, ran] : lifted };
 }
