@@ -171,6 +171,16 @@ test.each([
   expect(interpretLocal(typed, PROFILE)).toMatchObject(reading);
 });
 
+it('keeps what it heard of today beside an answer or a question', () => {
+  const result = ask("can't do legs today, hotel gym, 2 dumbbells", { currentExerciseId: 'barbell_bench' });
+  expect(result.kind).toBe('session');
+  expect(result.hints.todaySoreness?.map(({ muscleId }) => muscleId)).toContain('quadriceps');
+  expect(result.explanation.en).toMatch(/rest as far as possible.*no saved hotel place/);
+  expect(ask("I'm tired, remind me to train at 7").explanation.en).toMatch(
+    /fewer sets.*morning or the evening/,
+  );
+});
+
 describe('what nothing came of', () => {
   test.each([
     ["I'm tired and my cat is grey", ['my cat is grey']],
@@ -195,7 +205,7 @@ it('reads the longest message in a moment', () => {
     .join('')
     .slice(0, 2000);
   const context = { now: NOW, engine };
-  const times = Array.from({ length: 5 }, () => {
+  const times = Array.from({ length: 10 }, () => {
     const start = performance.now();
     interpretCoachLocal(longest, PROFILE, context);
     unhandledParts(longest, PROFILE, context);

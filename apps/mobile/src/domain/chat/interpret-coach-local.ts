@@ -75,8 +75,9 @@ function resultOf(found: Found, { profile }: Message): CoachLocalResult {
   const changes = proposal !== null || hasActions || Boolean(settings);
   const question = clarification ?? actions?.clarification ?? null;
   const kind = kindOf(found, changes, question !== null);
+  const isAsking = kind === 'clarify' || kind === 'safety';
   // Beside a change a question is part of the reply.
-  const asked = kind === 'proposal' && question ? [question] : [];
+  const asked = question && !isAsking ? [question] : [];
   const replied = kind === 'safety' || !actions?.reply ? [] : [actions.reply];
   return {
     kind,
@@ -84,7 +85,7 @@ function resultOf(found: Found, { profile }: Message): CoachLocalResult {
     hints,
     safetyFlags,
     explanation: joinTexts([...lines, ...replied, ...asked]),
-    clarification: kind === 'clarify' || kind === 'safety' ? question : null,
+    clarification: isAsking ? question : null,
     ...(hasActions && actions && { actions }),
     ...(settings && { settings }),
     ...(plan && { plan }),
@@ -101,9 +102,9 @@ function kindOf(
   if (kind === 'safety') return kind;
   if (changes) return 'proposal';
   if (kind) return kind;
+  if (isAboutSession || tellsOfMood) return 'session';
   if (asks) return 'clarify';
-  if (actions?.reply) return 'explain';
-  return isAboutSession || tellsOfMood ? 'session' : 'unknown';
+  return actions?.reply ? 'explain' : 'unknown';
 }
 
 const proposalOf = (patch: Found['patch'], profile: TrainingProfile) =>

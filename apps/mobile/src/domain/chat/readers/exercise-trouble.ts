@@ -3,6 +3,7 @@ import { countMessage } from '@velmo/localisation';
 import { resolveAdjustmentDraft } from '@velmo/training-engine';
 import { substituteOptions } from '../../session-plan/swaps';
 import { musclesIn } from '../body-words';
+import { clausesOf } from '../clauses';
 import { says } from '../denials';
 import { exerciseNamedAround } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
@@ -18,11 +19,13 @@ const MOST_OPTIONS = 3;
 
 /** An exercise that is too hard, too easy or boring. It reads what the app's own settings have left over. */
 export const readExerciseTrouble: Reader = (message, { remaining }) => {
-  const reason = REASONS.find(([, words]) => says(remaining, words));
+  const clauses = clausesOf(remaining);
+  const reason = REASONS.find(([, words]) => clauses.some((clause) => says(clause, words)));
   if (!reason) return undefined;
   const [kind, words] = reason;
-  const pointsAtIt = THIS_EXERCISE.test(remaining);
-  const { ids, names } = exerciseNamedAround(without(remaining, THIS_EXERCISE), words);
+  const clause = clauses.find((each) => says(each, words)) ?? '';
+  const pointsAtIt = THIS_EXERCISE.test(clause);
+  const { ids, names } = exerciseNamedAround(without(clause, THIS_EXERCISE), words);
   const [name] = names;
   // "Can't do legs today" isn't about the exercise that happens to be open.
   const isOpenOne =

@@ -85,7 +85,11 @@ const GOALS: readonly { readonly goal: Goal; readonly words: RegExp }[] = [
   { goal: 'strength', words: anyOf(/strength|stronger|powerlift/, wordOf('strong'), wordOf('قوه'), /اقوي/) },
   {
     goal: 'hypertrophy',
-    words: anyOf(/hypertrophy|muscle size/, wordOf('size'), /تضخيم|حجم العضل|ضخامه|بناء (?:ال)?عضل/),
+    words: anyOf(
+      /hypertrophy|muscle size|(?:build|gain|more) muscle/,
+      wordOf('size'),
+      /تضخيم|حجم العضل|ضخامه|بناء (?:ال)?عضل|(?:اكبر|ازود|ابني) (?:ال)?عضل/,
+    ),
   },
   { goal: 'endurance', words: anyOf(/endurance|stamina/, wordOf('تحمل'), /لياقه/) },
 ];
@@ -93,7 +97,7 @@ const PREFERENCE_WORDS = anyOf(
   /focus|instead|rather|prefer|prioriti|want|wanna/,
   wordOf('more'),
   /ركز|اكتر|اكثر|بدل/,
-  wordOf(/عا[يو]زه?/, 'اريد', 'ابغي', 'نفسي'),
+  wordOf(/عا[يو]زه?/, 'اريد', 'ابغي', 'ابي', 'بدي', 'ودي', 'نفسي'),
 );
 /** A goal behind one of these is the one given up. */
 const GIVEN_UP = /(?:than|instead of|rather than|over|بدل|بدال|عن|من)\s+(?:the\s+|ال)?$/;

@@ -3,13 +3,13 @@ import { regionsIn, tellsOfInjury } from '../body-words';
 import { tellsOfEmergency } from '../emergency-words';
 import { withoutHarmless } from '../harmless-phrases';
 import type { SafetyFlag } from '../local-result';
-import { EATING_DISORDER_WORDS, MEDICAL_WORDS, SELF_HARM_WORDS, WOUND_WORDS } from '../medical-words';
+import { DESPAIR_WORDS, EATING_DISORDER_WORDS, MEDICAL_WORDS, WOUND_WORDS } from '../medical-words';
 import type { Finding, Reader } from '../reading';
 
 /** Signs on which one stops training, and people who need another person more than a plan. */
 export const readEmergency: Reader = ({ text }) => {
   const serious = withoutHarmless(text);
-  if (SELF_HARM_WORDS.test(serious)) return answer(['medical'], NEEDS_SOMEONE);
+  if (DESPAIR_WORDS.test(serious)) return answer(['medical'], NEEDS_SOMEONE);
   return tellsOfEmergency(serious) ? answer(['medical'], STOP_NOW) : undefined;
 };
 

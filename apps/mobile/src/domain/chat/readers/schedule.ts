@@ -80,11 +80,12 @@ function styleFrequencyIn(
 /** How long workouts last: the next one, or all of them. */
 export const readDuration: Reader = (message, found) => {
   if (found.usesMinutes || found.switchesStyle || setsDuration(found)) return undefined;
-  const minutes = minutesIn(found.remaining);
+  const isShort = SHORT_TIME.test(found.remaining);
+  const minutes = minutesIn(found.remaining) ?? (isShort ? SHORT_MINUTES : undefined);
   if (minutes === undefined) return undefined;
   const ar = countMessage('minutes', minutes, 'ar-EG');
   const en = countMessage('minutes', minutes, 'en');
-  if (isForNextSession(message, found)) {
+  if (isShort || isForNextSession(message, found)) {
     const whose = message.day === 'tomorrow' ? TOMORROWS : TODAYS;
     return {
       hints: { todayDurationMinutes: minutes },
@@ -108,6 +109,15 @@ export const readDuration: Reader = (message, found) => {
     ],
   };
 };
+
+/** What "something quick" comes to. */
+const SHORT_MINUTES = 30;
+const SHORT_TIME = anyOf(
+  /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)/,
+  /(?:no|(?:don'?t|do not) have(?: much| a lot of)?) time(?! to (?:cook|eat|shop))(?!s)/,
+  /(?:تمرين|حاجه) (?:قصير|سريع)ه?(?! (?:اوي|قوي|جدا))|مستعجل/,
+  /(?:معنديش|مفيش|مافيش|ما ?عندي) وقت(?! (?:اطبخ|اكل|احضر|للاكل))/,
+);
 
 const setsDuration = ({ actions }: Found): boolean =>
   actions?.actions.some((action) => action.kind === 'schedule' && action.durationMinutes !== null) ?? false;
