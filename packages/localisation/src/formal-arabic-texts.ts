@@ -2705,6 +2705,27 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'No suggestions right now. Your plan is on track.': 'لا اقتراحات الآن. خطتك تسير جيدًا.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
   'What would change?': 'ما الذي سيتغير؟',
+  'Your workouts are already at the longest setting (120 min).':
+    'تمرينك على أطول مدة متاحة بالفعل (١٢٠ دقيقة).',
+  'Your workouts are already at the shortest setting (15 min).':
+    'تمرينك على أقصر مدة متاحة بالفعل (١٥ دقيقة).',
+  'To adjust your food I need your details first: open Food and finish the one-minute setup.':
+    'لأضبط طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
+  "Constant hunger: more protein, a gentler loss pace if you're cutting, and an extra snack. Lean on filling foods (beans, eggs, yogurt, vegetables, oats).":
+    'جوع مستمر: بروتين أكثر، ونزول أهدأ إن كنت تخفض وزنك، ووجبة خفيفة إضافية. ركّز على ما يُشبع (فول، بيض، زبادي، خضار، شوفان).',
+  'There are no snacks in your plan. If meals feel big, split them: say "4 meals".':
+    'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة، نزيد عددها ونصغّرها: قل لي «٤ وجبات».',
+  "That's already your food goal.": 'هذا هدف طعامك بالفعل.',
+  'That day is already a rest day in your plan.': 'هذا اليوم راحة في خطتك بالفعل.',
+  "That's your only training day; tell me another day that works.":
+    'هذا يوم تمرينك الوحيد؛ أخبرني بيوم آخر يناسبك.',
+  'That exercise is already allowed in your plan; say you like it to get it more often.':
+    'هذا التمرين مسموح في خطتك بالفعل؛ إن أردته أكثر فقل لي «أحبه».',
+  "No assessed check-in yet. Take 3 photos in Physique check-in and I'll tell you which muscles need work.":
+    'لم تُقيَّم صور متابعة بعد. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى عمل.',
+  "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
+  'End the current focus/adjustment and return to your normal balance':
+    'سنوقف التركيز أو التعديل الحالي ونعيد برنامجك إلى توازنه المعتاد',
   'Let Kivo draft it in chat': 'دع كيفو يكتبه في المحادثة',
   'More suggestions': 'اقتراحات أخرى',
   'Meal ideas from your pantry': 'أفكار وجبات مما لديك',

@@ -3,7 +3,7 @@ import { parseNumeric } from '@velmo/localisation';
 const DIGIT = '[0-9٠-٩۰-۹]';
 const MINUTES_A_DAY = 24 * 60;
 
-/** The parts of the day, with the hours that follow noon in each. */
+/** What people call the parts of the day. */
 const MORNING = /^(?:a\.?m\.?|ص|(?:ال)?صبح|صباحا|الفجر|فجرا|(?:in the )?morning)$/;
 const AFTERNOON = /^(?:p\.?m\.?|م|العصر|المغرب|in the afternoon)$/;
 const EVENING = /^(?:مساء|المساء?|(?:in the )?evening)$/;

@@ -41,7 +41,7 @@ export const LOCK_PHRASES = anyOf(
 export const LIKE_PHRASES = anyOf(
   /(?:^| )i (?:really )?(?:love|like)(?![a-z])/,
   /favou?rite/,
-  wordOf('بحب', 'احب', 'مفضل', 'مفضله', 'المفضل'),
+  wordOf(/[با]حبه?ا?/, 'مفضل', 'مفضله', 'المفضل'),
   /بموت في/,
   /حط .+ في المفضله/,
 );
@@ -55,6 +55,9 @@ export const DISLIKE_PHRASES = anyOf(
 /** Loads and sets can be kept as well, and are no exercises. */
 const OTHER_MATTERS = anyOf(/weight|الوزن|وزن|مجموع|سيت|عدات/);
 
+/** What an exercise is better than isn't meant. */
+const COMPARED = / (?:(?:more|better|rather) than|instead of|(?:اكتر|احسن|افضل) من|بدل) .*/;
+
 /** Exercises to love, to keep, to have back and never to see again; a dislike alone is a matter of weeks. */
 export const exerciseRequest: ClauseReader = (clause, context) => {
   if (FOREVER_PHRASES.test(clause) && BAN_WORDS.test(clause)) {
@@ -66,7 +69,7 @@ export const exerciseRequest: ClauseReader = (clause, context) => {
   const isLocked = says(clause, LOCK_PHRASES) && !OTHER_MATTERS.test(clause);
   const isLiked = says(clause, LIKE_PHRASES);
   if (!isBack && !isLocked && !isLiked) return undefined;
-  const ids = exercisesIn(clause);
+  const ids = exercisesIn(clause.replace(COMPARED, ''));
   if (ids.length === 0) return undefined;
   if (isBack) return broughtBack(ids, context);
   const first = ids.slice(0, 1);

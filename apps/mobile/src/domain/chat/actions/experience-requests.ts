@@ -6,8 +6,13 @@ import type { ClauseReader } from './reading';
 /** Loads and exercises can be medium and advanced too, so the level must be the user's. */
 const levelOf = (en: string, ar: string): RegExp =>
   anyOf(
-    new RegExp(`(?:^| )i(?:'?| a)m (?:actually |just |still )*(?:an? )?(?:total |complete )?${en}(?![a-z])`),
-    new RegExp(`(?:انا|بقيت|مستوايا?|مستواي|مستوي)(?: (?:لسه|بقي|اصلا|فعلا))? (?:${ar})(?!\\p{L})`, 'u'),
+    new RegExp(
+      `(?:^| )i(?:'?| a)m (?:actually |just |still )*(?:an? )?(?:total |complete )?${en}(?![a-z]| in )`,
+    ),
+    new RegExp(
+      `(?:انا|بقيت|مستوايا?|مستواي|مستوي)(?: (?:لسه|بقي|اصلا|فعلا))? (?:${ar})(?!\\p{L}| ال| في السن)`,
+      'u',
+    ),
     new RegExp(`^(?:${ar})$`),
   );
 

@@ -21,7 +21,7 @@ export const TOO_FULL_PHRASES = anyOf(
   /(?:can'?t|cannot) finish (?:the |my |all my )?(?:food|meals?)/,
   /شبعان اوي/,
   /الاكل كتير/,
-  /(?:مش (?:قادر|بقدر)|مقدرش|مبقدرش) اخلص الاكل/,
+  /(?:مش (?:قادر|بقدر)|ما? ?ب?ا?قدرش) اخلص الاكل/,
 );
 
 /** A wish to grow. Being heavy is none, and neither is having put on weight. */
@@ -114,5 +114,5 @@ export const AVOIDANCE_WORDS = anyOf(
 /** "I can't lose weight" wishes for just that. */
 export const NOT_ABLE = anyOf(
   /can'?t|cannot|couldn'?t|unable/,
-  /مش (?:قادره?|عارفه?|بقدر)|مقدرش|مبقدرش|لا استطيع/,
+  /مش (?:قادره?|عارفه?|بقدر)|ما? ?ب?ا?قدرش|لا استطيع/,
 );

@@ -124,6 +124,8 @@ test.each([
   'i love training in the morning',
   'i hate burpees',
   'no smith machine here',
+  'no reminder on fridays',
+  'we have leg press day tomorrow',
   'what is rpe',
   'ساعدني',
 ])('"%s" asks for no change of the app', (message) => {
@@ -192,6 +194,7 @@ describe('exercises', () => {
     expect(lists('رجعلي البلانك', { excludedExerciseIds: ['plank'] })).toMatchObject({ include: ['plank'] });
     expect(lists('always include planks')).toMatchObject({ lock: ['plank'] });
     expect(lists('i really love romanian deadlifts')).toMatchObject({ favorite: ['barbell_rdl'] });
+    expect(lists('بحب السكوات أكتر من الليج بريس')).toMatchObject({ favorite: ['barbell_squat'] });
   });
 });
 

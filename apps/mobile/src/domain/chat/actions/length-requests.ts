@@ -9,7 +9,7 @@ export const TOO_LONG_PHRASES = anyOf(
   /takes? (?:too|so|very) long/,
   /(?<!in )(?:too|so|really|very) long(?! (?:as|since|ago))/,
   /takes? forever/,
-  new RegExp(`shorter ${WORKOUT}|${WORKOUT} shorter`),
+  new RegExp(`shorter ${WORKOUT}|${WORKOUT} (?:a (?:bit|little) )?shorter`),
   /طويله? (?:اوي|قوي|جدا|زياده)/,
   /التمرين طويل(?: اوي| قوي| جدا)?/,
   /التمارين طويله/,
@@ -20,7 +20,7 @@ export const TOO_LONG_PHRASES = anyOf(
 );
 export const TOO_SHORT_PHRASES = anyOf(
   /too short/,
-  new RegExp(`longer ${WORKOUT}|${WORKOUT} longer`),
+  new RegExp(`longer ${WORKOUT}|${WORKOUT} (?:a (?:bit|little) )?longer`),
   /قصيره? (?:اوي|قوي|جدا)/,
   /التمرين قصير(?: اوي| قوي| جدا)?/,
   /(?:تمرينا?|تمارين) اطول/,
@@ -36,7 +36,7 @@ export const EXPLICIT_DURATION = anyOf(
 /** What else can be long. And who asks why a workout is short gets an answer. */
 const OTHER_THINGS = anyOf(
   wordOf('rest', 'rests', 'text', 'queue', 'line', 'drive', 'راحه', 'الطابور', 'الطريق', 'الكلام'),
-  /cook|recipe|commut|meal|طبخ|اكل|وجب/,
+  /cook|recipe|commut|meal|video|load|طبخ|اكل|وجب|فيديو|تحميل/,
   /^(?:why|ليه|لماذا)(?!\p{L})/u,
 );
 

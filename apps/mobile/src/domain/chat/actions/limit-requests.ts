@@ -2,7 +2,7 @@ import { says } from '../denials';
 import { anyOf } from '../phrases';
 import type { ClauseReader } from './reading';
 
-const NOT_ABLE = '(?:مش (?:قادره?|بقدر|هقدر|عارفه?)|مقدرش|مبقدرش|لا (?:استطيع|اقدر))';
+const NOT_ABLE = '(?:مش (?:قادره?|بقدر|هقدر|عارفه?)|ما? ?ب?ا?قدرش|لا (?:استطيع|اقدر))';
 
 export const NO_JUMP_PHRASES = anyOf(
   /no jump(?:ing|s)?(?! ?rope)(?![a-z])/,
@@ -10,7 +10,7 @@ export const NO_JUMP_PHRASES = anyOf(
   /(?:can'?t|cannot) jump/,
   /without (?:any )?jump(?:ing|s)?(?! ?rope)/,
   /(?:don'?t|do not) want (?:any |to )?jump/,
-  /(?:من غير|بدون|بلاش|مش عايزه?|لا اريد) (?:اي )?(?:ال)?(?:نط|قفز)/,
+  /(?:من غير|بدون|بلاش|مفيش|مش عايزه?|لا اريد) (?:اي )?(?:ال)?(?:نط|قفز)/,
   new RegExp(`${NOT_ABLE} (?:ان )?(?:انط|اقفز|القفز|النط)`),
   /(?:ممنوع|منعني|مانعني) (?:من )?(?:النط|القفز)/,
 );

@@ -12,6 +12,7 @@ import {
 } from './notice-words';
 import type { ClauseReader, Reading } from './reading';
 import { OFF_WORDS, ON_WORDS } from './request-words';
+import { ANY_WEEKDAY } from './weekday-requests';
 
 const USUAL_QUIET_START = '21:00';
 
@@ -19,6 +20,8 @@ export const noticeRequest: ClauseReader = (clause) => {
   if (!NOTIFICATION_WORDS.test(clause) || STOP_PHOTO_REMINDERS.test(clause)) return undefined;
   if (ASKS_TO_BE_TOLD.test(clause)) return undefined;
   const isOff = isSwitchedOff(clause);
+  // They can't pause for one day, and shall not stop for all.
+  if (isOff && ANY_WEEKDAY.test(clause)) return undefined;
   if (!isOff && says(clause, REMIND_WORDS)) {
     const clock = clockTimeIn(clause);
     if (clock)

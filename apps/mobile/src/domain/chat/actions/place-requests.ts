@@ -9,7 +9,9 @@ export const NEW_KIT_PHRASES = anyOf(
   /(?:^| )(?:we|i) (?:just |now )?(?:got|have|bought) /,
   /now (?:has|have)/,
   /(?<!\p{L})(?:جاب(?:وا?)?|ركبوا?)(?!\p{L})/u,
+  /^bought /,
   /اشترو|اشتريت/,
+  /(?:عندي|عندنا|فيه) .+ جديده?/,
   /بقي (?:فيه|عندي|عندنا)/,
   /فيه .{1,20} دلوقتي/,
 );
@@ -29,6 +31,9 @@ export const SWITCH_PLACE_PHRASES = anyOf(
   /بقيت اتمرن|رجعت الجيم/,
 );
 
+/** "We have leg press day" tells of a workout. */
+const NAMED_DAY = /[a-z] days?(?![a-z])/;
+
 const PLACES = {
   home: { named: /home|بيت|منزل/, ar: 'البيت', en: 'home' },
   gym: { named: /gym|جيم|نادي/, ar: 'الجيم', en: 'gym' },
@@ -36,7 +41,8 @@ const PLACES = {
 } as const;
 
 export const placeRequest: ClauseReader = (clause, context) => {
-  const present = NEW_KIT_PHRASES.test(clause) && !says(clause, OFF_WORDS) ? equipmentIn(clause) : [];
+  const isNew = NEW_KIT_PHRASES.test(clause) && !NAMED_DAY.test(clause) && !says(clause, OFF_WORDS);
+  const present = isNew ? equipmentIn(clause) : [];
   if (present.length > 0) {
     return { actions: [{ kind: 'equipment', present, absent: [], areasOn: [], areasOff: [] }] };
   }

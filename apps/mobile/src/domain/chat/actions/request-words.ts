@@ -16,9 +16,9 @@ export const DAY_WORDS = wordOf(
 export const OFF_WORDS = anyOf(
   /turn (?:it |them )?off/,
   /disable/,
-  wordOf('stop', 'no', 'mute', 'silence', 'without', 'quit'),
+  wordOf('stop', 'no', 'mute', 'silence', 'without', 'quit', 'hide', 'remove'),
   /(?:don'?t|do not) want/,
-  wordOf(/بلاش/, /وقف/, /اقفل/, /الغي/, /شيل/, /كفايه/, /بطل/, /اوقف/, /بدون/),
+  wordOf(/بلاش/, /وقف/, /اقفل/, /الغي/, /شيل/, /كفايه/, /بطل/, /اخفي/, /اوقف/, /بدون/),
   /من غير/,
   /مش (?:عايزه?|عاوزه?)/,
   /لا اريد/,

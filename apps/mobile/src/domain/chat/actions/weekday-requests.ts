@@ -22,7 +22,7 @@ export const WEEKDAY_TERMS: readonly RegExp[] = [
   [englishDay('fri(?:day)?'), arabicDay('جمعه')],
   [englishDay('(?<!(?:i|he|we) )sat|sat[ue]rday'), arabicDay('سبت')],
 ].map((names) => new RegExp(names.join('|'), 'u'));
-const ANY_WEEKDAY = anyOf(...WEEKDAY_TERMS);
+export const ANY_WEEKDAY = anyOf(...WEEKDAY_TERMS);
 
 export const SCHEDULE_WORDS = anyOf(
   /train|work ?out|gym|lift|day|schedule/,
@@ -33,7 +33,7 @@ export const CANNOT_TRAIN_PHRASES = anyOf(
   /(?:can'?t|cannot) (?:train|go|make it|do|work ?out|come)/,
   /(?:can'?t|cannot) on/,
   /off on|(?:^| )not on|no gym on|busy on|busy every/,
-  /مش (?:فاضيه?|هقدر|بقدر|هعرف|قادر)|مقدرش|مبقدرش|معرفش اتمرن|لا استطيع|مشغوله?/,
+  /مش (?:فاضيه?|هقدر|بقدر|هعرف|قادر)|ما? ?ب?ا?قدرش|معرفش اتمرن|لا استطيع|مشغوله?/,
   wordOf('اجازه'),
 );
 

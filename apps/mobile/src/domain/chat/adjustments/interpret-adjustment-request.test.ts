@@ -34,6 +34,7 @@ const back = ['lats', 'upper_back'];
 test.each<[string, ...(readonly [kind: string, muscles: string[], weeks: number])[]]>([
   ['my chest is not growing', ['laggingMuscle', ['chest'], 6]],
   ['دراعي مش بيكبر', ['laggingMuscle', ['biceps', 'triceps'], 6]],
+  ['focus on chest, back and legs', ['focusMuscle', ['chest', ...back, ...legs], 4]],
   ['my chest and back are stuck', ['laggingMuscle', ['chest', ...back], 6]],
   ['focus on legs for 3 weeks', ['focusMuscle', legs, 3]],
   ['focus on legs 3 days a week', ['focusMuscle', legs, 4]],

@@ -117,6 +117,7 @@ function wishOf(text: string): Part['wish'] {
 }
 
 function firstSaid(text: string, phrase: RegExp): number | undefined {
+  if (!phrase.test(text)) return undefined;
   return [...text.matchAll(everywhere(phrase))].find(({ index }) => !isDenied(text, index))?.index;
 }
 
@@ -143,10 +144,14 @@ function wishesIn(parts: readonly Part[]): Wishes {
 
 /** "My chest and back are stuck", "focus on chest, back": the other muscles of a list share its wish. */
 function listWish(parts: readonly Part[], place: number): Part['wish'] {
-  const words = parts[place]?.text.split(' ') ?? [];
-  if (!words.every((word) => musclesIn(word).length > 0 || BESIDE_MUSCLES.test(word))) return undefined;
-  return parts[place - 1]?.wish ?? parts[place + 1]?.wish;
+  if (!isMuscleList(parts[place])) return undefined;
+  const before = parts.slice(0, place).findLast((part) => !isMuscleList(part));
+  const after = parts.slice(place).find((part) => !isMuscleList(part));
+  return before?.wish ?? after?.wish;
 }
+
+const isMuscleList = (part: Part | undefined): boolean =>
+  part?.text.split(' ').every((word) => BESIDE_MUSCLES.test(word) || musclesIn(word).length > 0) ?? false;
 
 function musclesMeant(parts: readonly Part[], place: number) {
   const text = parts[place]?.text ?? '';
