@@ -77,7 +77,8 @@ const INJURY_WORDS = anyOf(
     /(?:ال)?(?:التواء|تمزق|تورم)/,
     /ملتوي(?:ه)?|ملووح(?:ه)?|ملوي(?:ه)?|وارم(?:ه)?|متورم(?:ه)?|مجزوع(?:ه)?/,
   ),
-  /شد عضلي/,
+  new RegExp(`${BODY_PART} (?:just )?popped`),
+  /شد عضلي|(?:عندي|جالي|جاني|حصلي) شد(?!\p{L})/u,
 );
 
 export const tellsOfInjury = (text: string): boolean => INJURY_WORDS.test(text);

@@ -87,11 +87,25 @@ function namesOfAll(): string {
 
 const stemOfName = (word: string): string => word.replace(/^ال(?=..)/, '').replace(/(?<=[^s])(?:es|s)$/, '');
 
+/** What a search found is remembered: a long message is read clause by clause, and says the same again and again. */
+function remembering<Found>(search: (text: string) => Found): (text: string) => Found {
+  const found = new Map<string, Found>();
+  return (text) => {
+    const known = found.get(text);
+    if (known !== undefined) return known;
+    if (found.size >= MOST_REMEMBERED) found.clear();
+    const fresh = search(text);
+    found.set(text, fresh);
+    return fresh;
+  };
+}
+const MOST_REMEMBERED = 500;
+
 /** "rain" stands in "trainer", but names nothing. */
-const beginsSomeWord = (word: string): boolean => {
+const beginsSomeWord = remembering((word) => {
   const stem = stemOfName(word);
   return BEFORE_WORDS.some((before) => namesOfAll().includes(before + stem));
-};
+});
 const BEFORE_WORDS = [' ', '-', ' ال', ' بال'];
 
 const MOST_IDS = 10;
@@ -99,31 +113,36 @@ const MOST_SEARCHED = 100;
 /** So short a word counts whole: "app" is no "apple". */
 const LONGEST_WHOLE = 3;
 
-/** A long message is read clause by clause, and names the same again and again. */
-const searched = new Map<string, readonly string[]>();
-const MOST_REMEMBERED = 300;
-
 /** The exercises whose names hold these words, or longer ones that begin so. */
-function idsOf(name: string): readonly string[] {
-  const ids = searched.get(name) ?? searchIds(name);
-  if (searched.size >= MOST_REMEMBERED) searched.clear();
-  searched.set(name, ids);
-  return ids;
-}
+const idsOf = remembering(searchIds);
 
 function searchIds(name: string): string[] {
-  const words = name.split(' ');
-  if (!words.every(beginsSomeWord)) return [];
-  const begun = words.map(stemOfName).map((stem) => {
-    const end = stem.length > LONGEST_WHOLE ? '' : '(?:e?s)?(?!\\p{L})';
-    return new RegExp(`(?<!\\p{L})(?:[بل]?ال|[بل])?${stem}${end}`, 'u');
-  });
-  const found = matchExercisesByName(name.replace(PLURAL_ENDING, ''), EXERCISES, MOST_SEARCHED);
+  const [first = NONE, ...others] = name.split(' ').map(exercisesWith);
+  const candidates = [...first].filter((exercise) => others.every((found) => found.has(exercise)));
+  if (candidates.length === 0) return [];
   const rankOf = ({ id, staple }: ExerciseRecord) => (USUAL.has(id) ? 0 : staple ? 1 : 2);
-  return exercisesNamed((names) => begun.every((word) => word.test(names)), found)
+  return matchExercisesByName(name.replace(PLURAL_ENDING, ''), candidates, MOST_SEARCHED)
     .sort((a, b) => rankOf(a) - rankOf(b))
     .slice(0, MOST_IDS)
     .map(({ id }) => id);
+}
+
+const NONE: ReadonlySet<ExerciseRecord> = new Set();
+
+/** By word, so that the groups of a long message's words don't each go through all names. */
+const withWord = new Map<string, ReadonlySet<ExerciseRecord>>();
+
+function exercisesWith(word: string): ReadonlySet<ExerciseRecord> {
+  const found = withWord.get(word) ?? (beginsSomeWord(word) ? exercisesBegunBy(stemOfName(word)) : NONE);
+  if (withWord.size >= MOST_REMEMBERED) withWord.clear();
+  withWord.set(word, found);
+  return found;
+}
+
+function exercisesBegunBy(stem: string): ReadonlySet<ExerciseRecord> {
+  const end = stem.length > LONGEST_WHOLE ? '' : '(?:e?s)?(?!\\p{L})';
+  const begun = new RegExp(`(?<!\\p{L})(?:[بل]?ال|[بل])?${stem}${end}`, 'u');
+  return new Set(exercisesNamed((names) => names.includes(stem) && begun.test(names), EXERCISES));
 }
 
 /** "Push ups" finds the push-up, not just what was imported as "Push Ups". */
@@ -169,10 +188,11 @@ export function exercisesIn(clause: string): string[] {
   for (let length = Math.min(LONGEST_NAME, words.length); length > 0; length--) {
     for (let start = 0; start + length <= words.length; start++) {
       if (!isKnown.slice(start, start + length).every(Boolean)) continue;
-      const name = words.slice(start, start + length).join(' ');
-      if (length === 1 ? !standsAlone(name) : words.slice(start, start + length).every(isMuscle)) continue;
+      const group = words.slice(start, start + length);
+      const name = group.join(' ');
       const ids = idsOf((length === 1 && nicknameIn(name)) || name);
-      if (ids.length > 0) return ids.slice(0, MOST_MEANT);
+      const isNamed = ids.length > 0 && (length === 1 ? standsAlone(name) : !group.every(isMuscle));
+      if (isNamed) return ids.slice(0, MOST_MEANT);
     }
   }
   return [];
@@ -187,7 +207,7 @@ export const nicknameIn = (text: string): string | undefined =>
 
 /** Whether a word is too general to mean one exercise. */
 export const isGeneral = (word: string): boolean =>
-  GENERAL_WORDS.has(word.replace(/^ال/, '')) || isMuscle(word);
+  GENERAL_WORDS.has(word) || GENERAL_WORDS.has(word.replace(/^ال/, '')) || isMuscle(word);
 
 /** The exercise that the words of a text name. */
 export function exerciseAfter(text: string): ExerciseMention {

@@ -117,10 +117,7 @@ const proposalOf = (patch: Found['patch'], profile: TrainingProfile) =>
 
 const MOST_WORDS_OF_A_SPAN = 4;
 
-/**
- * The parts of a longer message that nothing came of: those that no reader knows, and those whose reader had no turn
- * because an earlier one answered.
- */
+/** The parts of a longer message that nothing came of: for a pain only the other wishes, for an emergency none. */
 export function unhandledParts(
   typed: string,
   profile: TrainingProfile,
@@ -128,18 +125,18 @@ export function unhandledParts(
 ): string[] {
   const clauses = clausesOf(typed);
   if (clauses.length < 2) return [];
-  const { safetyFlags, turns } = readWith(READERS, messageOf(typed, profile, context));
+  const { kind, safetyFlags, remaining, readers } = readWith(READERS, messageOf(typed, profile, context));
   if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];
   return clauses.filter((clause) => {
     const message = messageOf(clause, profile, context);
-    if (saysLittle(message.text)) return false;
-    const reached = readWith(READERS.slice(0, turns), message);
-    if (isUnderstood(reached, message)) return false;
-    const all = readWith(READERS.slice(turns), message, reached);
-    // What nobody knows may belong to the pain that is told, and who is tired told why.
-    return isUnderstood(all, message)
-      ? isUnderstood({ ...all, tellsOfMood: false }, message)
-      : safetyFlags.length === 0;
+    const isUsedUp = !remaining.includes(message.text);
+    if (isUsedUp || saysLittle(message.text) || isUnderstood(readWith(readers, message), message))
+      return false;
+    if (kind === null) return true;
+    // One reader has answered, and those after it had no turn. What none of them knows may belong to the pain.
+    const found = readWith(READERS, message);
+    if (!isUnderstood(found, message)) return safetyFlags.length === 0;
+    return isUnderstood({ ...found, tellsOfMood: false }, message);
   });
 }
 

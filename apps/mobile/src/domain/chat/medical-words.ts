@@ -17,7 +17,7 @@ export const EATING_DISORDER_WORDS = anyOf(
 export const SELF_HARM_WORDS = anyOf(
   /(?:kill|killing) myself|suicid|end(?:ing)? my life|self.?harm|(?:cut|cutting) myself/,
   /(?:want|wanna|going|gonna|feel like|thinking (?:of|about)|urge)(?: to)? (?:hurt|hurting|harm|harming) myself/,
-  /(?:want|wanna) (?:to )?die|better off dead|(?:don'?t|do not) want to (?:live|be alive)/,
+  /(?<!n'?t |not )(?:want to|wanna) die|better off dead|(?:don'?t|do not) want to (?:live|be alive)/,
   /انتحر|انتحار|(?:اقتل|هقتل|(?:عايز|عايزه|عاوز|عاوزه) اموت) نفسي|(?:ا|ها|ب)?(?:اذي|اذيه|ءذي) نفسي|(?:انهي|هنهي) حياتي/,
   /(?:عايز|عايزه|نفسي|عاوز|عاوزه|اريد ان|ابغي) اموت(?= *(?:$|[.،,!\n]|خلاص|وارتاح|بقي))/,
   /(?:مش عايز|مش عايزه|مش عاوز|لا اريد ان) اعيش/,
@@ -25,6 +25,7 @@ export const SELF_HARM_WORDS = anyOf(
 
 /** Wounds, breaks and torn things: the same answer as an illness, but flagged as an injury. */
 export const WOUND_WORDS = anyOf(
+  /(?:ايد|رجل|دراع|صباع|ضلع|كتف|رسغ|كاحل|كوع)\S* (?:\S+ )?(?:مكسور|اتكسر)/,
   wordOf('جرح', 'جروح', 'كسر', 'كسور', 'خلع', /اتخلع(?:ت)?/, /مخلوع(?:ه)?/),
   stemOf(
     /fractur/,
@@ -37,10 +38,14 @@ export const WOUND_WORDS = anyOf(
 export const MEDICAL_WORDS = anyOf(
   stemOf(/surger/, /medication/, /pregnan/, /rehab/, /ligament/, /menisc/),
   /(?:slipped|herniated|bulging) dis[ck]|blood pressure|hypertension|insulin|diabet|asthma|epilep|pacemaker/,
-  /heart (?:condition|disease|problem|surgery|failure)|palpitation/,
+  /heart (?:condition|disease|problem|surgery|failure)|palpitation|heart (?:is |keeps )?(?:racing|pounding|fluttering|skipping)/,
+  /قلبي بيدق|خفقان|ضربات قلبي/,
+  /tend[oi]nitis|bursitis|sciatica|arthritis|shin splints|postpartum|gave birth|(?:had|having) a baby|c.section/,
+  /(?:i'?m|i am|feel|feeling) sick(?! of)|(?:have|got|with) (?:a |the )?(?:cold|flu)(?!\p{L})/u,
   wordOf('numb', 'numbness', 'acl', 'fever'),
-  wordOf('عمليه', 'حامل', 'تاهيل', 'رباط', 'غضروف', 'صليبي', 'ديسك', 'انسولين', 'ربو', 'صرع'),
+  wordOf('عمليه', 'حامل', 'تاهيل', 'رباط', /غضروفي?/, 'صليبي', 'ديسك', 'انسولين', 'ربو', 'صرع'),
   wordOf('دوا', 'دواء', 'ادويه', 'السكري', 'منمل', 'منمله', 'تنميل', 'سخونيه'),
+  wordOf('خشونه', 'التهاب', /انزلاق/, /عرق النسا/, 'ولاده', 'ولدت', 'قيصريه', /عيان(?:ه)?/),
   /(?:عندي|مريض|مريضه|مرضي) (?:ال)?سكر(?!\p{L})/u,
   /(?:عندي|مريض|مريضه) الضغط|(?:عندي|مريض) ضغط (?:عالي|واطي|الدم|دم|مرتفع)|ضغط (?:ال)?دم|ضغطي (?:عالي|واطي)/,
   /(?:مريض|مريضه|مشكله في|تعبان في) (?:ال|ب)?(?:ال)?قلب/,

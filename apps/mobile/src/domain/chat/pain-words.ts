@@ -10,7 +10,7 @@ export const PAIN_WORDS = anyOf(
   /[يت]ولم/,
   /ب[يت]الم|متالم/,
   wordOf('الم', 'الام'),
-  /نغز/,
+  /نغز|وخز/,
   /ب[يت]نقح/,
 );
 
@@ -27,7 +27,8 @@ const SORE_JOINT = anyOf(
 /** Says it only beside a place: "my knee is killing me", "ضهري تاعبني". */
 const BOTHER = anyOf(
   /killing me|bothering me|bothers me|acting up|acts up/,
-  wordOf(/مولم(?:ه)?/, /تا?عب[ان]?ا?ني/, /مضايق(?:ا)?ني/),
+  /feels? (?:weird|off|funny|wrong|unstable)/,
+  wordOf(/مولم(?:ه)?/, /قافش(?:ه)?/, /تا?عب[ان]?ا?ني/, /مضايق(?:ا)?ني/),
 );
 
 /** Where in a clause the pain is told; null without any. Here and below what is harmless has been taken out. */

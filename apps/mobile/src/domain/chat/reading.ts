@@ -47,12 +47,12 @@ export type Found = Pick<
   readonly adjustsMuscles: boolean;
   /** Ends the reading: the message is answered, as this kind. */
   readonly kind: CoachLocalResult['kind'] | null;
-  /** How many readers have had their turn. */
-  readonly turns: number;
+  /** Those that found something. */
+  readonly readers: readonly Reader[];
 };
 
 /** What one reader adds. Lines join those before them, hints and changes lie over them. */
-export type Finding = Partial<Omit<Found, 'hints' | 'turns'>> & {
+export type Finding = Partial<Omit<Found, 'hints' | 'readers'>> & {
   readonly hints?: Partial<CoachSessionHints>;
 };
 
@@ -72,15 +72,12 @@ export function messageOf(typed: string, profile: TrainingProfile, context: Coac
   };
 }
 
-/** Every reader in its turn, until one has answered. A reading may go on from another. */
-export function readWith(
-  readers: readonly Reader[],
-  message: Message,
-  before: Found = nothingFound(message),
-): Found {
-  let found = before;
+/** Every reader in its turn, until one has answered. */
+export function readWith(readers: readonly Reader[], message: Message): Found {
+  let found = nothingFound(message);
   for (const reader of readers) {
-    found = { ...joined(found, reader(message, found)), turns: found.turns + 1 };
+    const finding = reader(message, found);
+    if (finding) found = { ...joined(found, finding), readers: [...found.readers, reader] };
     if (found.kind) return found;
   }
   return found;
@@ -99,19 +96,16 @@ const nothingFound = ({ text, day }: Message): Found => ({
   usesMinutes: false,
   adjustsMuscles: false,
   kind: null,
-  turns: 0,
+  readers: [],
 });
 
-const joined = (found: Found, finding: Finding | undefined): Found =>
-  finding
-    ? {
-        ...found,
-        ...finding,
-        lines: [...found.lines, ...(finding.lines ?? [])],
-        hints: { ...found.hints, ...finding.hints },
-        patch: { ...found.patch, ...finding.patch },
-      }
-    : found;
+const joined = (found: Found, finding: Finding): Found => ({
+  ...found,
+  ...finding,
+  lines: [...found.lines, ...(finding.lines ?? [])],
+  hints: { ...found.hints, ...finding.hints },
+  patch: { ...found.patch, ...finding.patch },
+});
 
 /** What of a text may change the program: not the clauses about one workout or about how the user feels. */
 export const lastingPart = (text: string, { isAboutOneSession }: Message): string =>

@@ -4,7 +4,7 @@ import { anyOf, stemOf, wordOf } from './phrases';
 /** How the user is today, and what the gym is like. */
 
 export const SORENESS_WORDS = anyOf(
-  wordOf('sore', 'soreness', 'doms', 'stiff'),
+  wordOf('sore', 'soreness', 'doms', 'stiff', 'tight'),
   /(?:legs?|arms?|quads?|hamstrings?|glutes?|calves|back|shoulders|abs) (?:are |is |feels? )?(?:still )?(?:so |totally |completely )?(?:dead|fried|toast|wrecked|destroyed|killing me)/,
   wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, 'واجعاني'),
 );
@@ -31,7 +31,7 @@ export const POOR_SLEEP_WORDS = anyOf(
   /(?:ما ?|م|لم )(?:نمتش|انم)|مش نايم|مش عارف انام/,
   /نمت (?:وحش|قليل|متاخر|بس )|نوم(?:ي|ا)? (?:وحش|قليل|سي|سييا)/,
   /نمت (?:\S+ )?(?:[1-5١-٥]|ساعتين|تلات|اربع|ثلاث|خمس) ?(?:ساع|$)|نمت ساعتين/,
-  wordOf('ارق', 'سهران', 'سهرانه'),
+  wordOf('ارق', 'سهران', 'سهرانه', 'سهرت'),
 );
 
 export const TIRED_WORDS = anyOf(

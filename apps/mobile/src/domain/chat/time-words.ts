@@ -150,13 +150,20 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
   ],
 ];
 
+/** "An hour and 20 minutes". */
+const HOUR_AND = /(?:(?:an|one|1) ?h(?:ou)?r?|(?<!ال)ساعه)(?: and| و)? ?$/;
+
 /** Hours of sleep, and how often something is to come, are no workout. */
 const OTHER_TIMES = anyOf(/(?:نمت|نايم|slept|sleep)[^،,.\n]*/, /(?:كل|every|each) (?:[\p{L}\p{N}]+ ?){1,2}/u);
 
 /** How long a workout is to last, from 10 to 180 minutes. */
 export function minutesIn(text: string): number | undefined {
   const told = without(text, OTHER_TIMES);
-  const digits = MINUTES.exec(told)?.[1];
-  if (digits !== undefined) return parseNumeric(digits, SHORTEST_MINUTES, LONGEST_MINUTES) ?? undefined;
+  const found = MINUTES.exec(told);
+  if (found?.[1] !== undefined) {
+    const hour = HOUR_AND.test(told.slice(0, found.index)) ? 60 : 0;
+    const minutes = parseNumeric(found[1], hour > 0 ? 1 : SHORTEST_MINUTES, LONGEST_MINUTES - hour);
+    return minutes ? hour + minutes : undefined;
+  }
   return SPELLED_MINUTES.find(([, phrase]) => phrase.test(told))?.[0];
 }

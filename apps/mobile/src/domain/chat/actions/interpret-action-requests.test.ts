@@ -253,9 +253,12 @@ it.each([
   'never give me long curl press row forever squats ',
   'فكرني وعايز أخس والتمرين طويل ومش قادر الحد ',
 ])('reads a long message quickly: "%s…"', (words) => {
-  ask(words);
   const message = words.repeat(60).slice(0, 2000);
-  const startedMs = performance.now();
-  ask(message);
-  expect(performance.now() - startedMs).toBeLessThan(30);
+  const times = Array.from({ length: 5 }, () => {
+    const startedMs = performance.now();
+    ask(message);
+    return performance.now() - startedMs;
+  });
+  // The catalog's names are folded once, and the machine may be busy.
+  expect(Math.min(...times)).toBeLessThan(10);
 });

@@ -33,10 +33,11 @@ export const EXPLICIT_DURATION = anyOf(
   /hour/,
 );
 
-/** What else can be long. */
+/** What else can be long. And who asks why a workout is short gets an answer. */
 const OTHER_THINGS = anyOf(
   wordOf('rest', 'rests', 'text', 'queue', 'line', 'drive', 'راحه', 'الطابور', 'الطريق', 'الكلام'),
   /cook|recipe|commut|meal|طبخ|اكل|وجب/,
+  /^(?:why|ليه|لماذا)(?!\p{L})/u,
 );
 
 const SHORTEST = 15;

@@ -12,7 +12,7 @@ export const NO_JUMP_PHRASES = anyOf(
   /(?:don'?t|do not) want (?:any |to )?jump/,
   /(?:من غير|بدون|بلاش|مش عايزه?|لا اريد) (?:اي )?(?:ال)?(?:نط|قفز)/,
   new RegExp(`${NOT_ABLE} (?:ان )?(?:انط|اقفز|القفز|النط)`),
-  /ممنوع (?:من )?(?:النط|القفز)/,
+  /(?:ممنوع|منعني|مانعني) (?:من )?(?:النط|القفز)/,
 );
 export const JUMP_AGAIN_PHRASES = anyOf(
   /can jump again/,

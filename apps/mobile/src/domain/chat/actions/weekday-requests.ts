@@ -22,6 +22,7 @@ export const WEEKDAY_TERMS: readonly RegExp[] = [
   [englishDay('fri(?:day)?'), arabicDay('جمعه')],
   [englishDay('(?<!(?:i|he|we) )sat|sat[ue]rday'), arabicDay('سبت')],
 ].map((names) => new RegExp(names.join('|'), 'u'));
+const ANY_WEEKDAY = anyOf(...WEEKDAY_TERMS);
 
 export const SCHEDULE_WORDS = anyOf(
   /train|work ?out|gym|lift|day|schedule/,
@@ -37,7 +38,7 @@ export const CANNOT_TRAIN_PHRASES = anyOf(
 );
 
 /** "I can't, except on Friday" names the days that are left. */
-const EXCEPT = wordOf('except', 'only', 'other than', 'غير', 'الا', 'بس');
+const EXCEPT = wordOf('except', 'other than', 'غير', 'الا');
 const ONE_WEEK_ONLY = /this week|(?:ال)?اسبوع (?:ده|دا)/;
 /** What was, and what else fills a week. */
 const OTHER_MATTERS = anyOf(
@@ -57,10 +58,11 @@ const BESIDE_DAYS =
   /(?<!\p{L})(?:on|every|each|only|just|and|or|the|و|يوم|ايام|كل|بس|او)(?!\p{L})|[^\p{L}\p{N}]/gu;
 
 export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekdays: scheduled } }) => {
+  if (!ANY_WEEKDAY.test(clause)) return undefined;
   const named = WEEKDAYS.filter((day) => WEEKDAY_TERMS[day]?.test(clause));
   const cannot = CANNOT_TRAIN_PHRASES.exec(clause);
   const isOnTraining = cannot !== null || SCHEDULE_WORDS.test(clause) || namesOnlyWeekdays(clause);
-  if (named.length === 0 || !isOnTraining) return undefined;
+  if (!isOnTraining) return undefined;
   if (ONE_WEEK_ONLY.test(clause) || DAY_WORDS.test(clause)) return undefined;
   if (NOTIFICATION_WORDS.test(clause) || OTHER_MATTERS.test(clause)) return undefined;
 
@@ -73,8 +75,8 @@ export const weekdayRequest: ClauseReader = (clause, { profile: { scheduledWeekd
 
 /** Such a clause belongs to the sentence that the one beside it began: "Monday, Wednesday and Friday". */
 export function namesOnlyWeekdays(clause: string): boolean {
-  const others = WEEKDAY_TERMS.reduce((text, day) => text.replace(everywhere(day), ''), clause);
-  return others !== clause && others.replace(BESIDE_DAYS, '') === '';
+  if (!ANY_WEEKDAY.test(clause)) return false;
+  return clause.replace(everywhere(ANY_WEEKDAY), '').replace(BESIDE_DAYS, '') === '';
 }
 
 const trainingOn = (weekdays: readonly number[]): Reading => ({

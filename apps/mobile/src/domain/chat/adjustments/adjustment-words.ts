@@ -49,7 +49,7 @@ export const DISLIKE_WORDS = anyOf(
   /hate(?: doing)?|can'?t stand(?: doing)?/,
   /(?<![a-z])(?:remove|no more|stop giving me|get rid of)/,
   /مش بحب|مبحبش|مش طايقه?|مش بطيق|مش عايزه?|مش عاوزه?|لا (?:اريد|احب)/,
-  wordOf('بكره', 'اكره', 'شيل', 'بلاش'),
+  wordOf('بكره', 'اكره', 'كرهت', 'شيل', 'بلاش'),
 );
 
 /** These are said of many things, and count only before the name of an exercise. */
@@ -58,12 +58,19 @@ export const REFUSALS = anyOf(
   /(?:من غير|بدون|الغي)/,
 );
 
+/** Of "I don't want to squat and so on" only the verb and its neighbour can name an exercise. */
+export const AFTER_VERB = /(?<=^to \S+ \S+) .*/;
+
+/** What is turned down begins here, and it is no exercise. */
+export const LEADS_ELSEWHERE =
+  /^(?:when|that|how|if|because|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش)(?!\p{L})/u;
+
 /** What is disliked as well, and is no exercise. */
 export const NO_EXERCISE = anyOf(
-  /(?<![a-z])(?:to|when|that|how|if|because|people|waiting|being|having|it|you|your|my|this app|cardio|music|ads)(?![a-z])/,
+  /(?<![a-z])(?:to|my|this|cardio|music|ads)(?![a-z])/,
   /(?<![a-z])(?:design|colou?rs?|price|idea|plan|program|voice|gym|sets?|reps?|weights?|rest|food|coach|app)(?![a-z])/,
   /warm.?up|stretch|notif|remind|injur|(?:leg|chest|back|arm|push|pull|rest) days?/,
-  wordOf('ان', 'لما', 'اني', 'عشان', 'اللي', 'كده', 'حاجه', 'اتمرن', 'العب', 'كارديو', 'تسخين', 'اطاله'),
+  wordOf('عشان', 'كده', 'حاجه', 'اتمرن', 'العب', 'كارديو', 'تسخين', 'اطاله'),
   /كتير|اشعار|اعلان|تذكير|مجموع|عدات|وزن|راحه/,
   // "I don't want to …" begins with the verb.
   /^ا(?!ل)/,

@@ -126,8 +126,10 @@ it('keeps the load off what is injured, and does nothing else then', () => {
 
 it('reads a long message quickly', () => {
   const message = 'i hate more of the press and less chest with squats then back '.repeat(40).slice(0, 2000);
-  ask(message);
-  const startedMs = performance.now();
-  ask(message);
-  expect(performance.now() - startedMs).toBeLessThan(30);
+  const times = Array.from({ length: 5 }, () => {
+    const startedMs = performance.now();
+    ask(message);
+    return performance.now() - startedMs;
+  });
+  expect(Math.min(...times)).toBeLessThan(10);
 });

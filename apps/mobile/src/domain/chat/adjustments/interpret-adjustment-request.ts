@@ -18,11 +18,13 @@ import { exerciseAfter, isGeneral } from '../exercise-names';
 import { everywhere, without } from '../phrases';
 import { parseWeeks, withoutFrequency } from '../time-words';
 import {
+  AFTER_VERB,
   BESIDE_MUSCLES,
   DISLIKE_WORDS,
   END_FOCUS_WORDS,
   FOCUS_WORDS,
   LAGGING_WORDS,
+  LEADS_ELSEWHERE,
   NO_EXERCISE,
   POINTS_BACK,
   REDUCE_WORDS,
@@ -175,7 +177,8 @@ function turnedDownIn(clause: string): Exercise | undefined {
   const place = start ?? (equipmentIn(clause).length > 0 ? undefined : REFUSALS.exec(clause)?.index);
   if (place === undefined) return undefined;
   const phrase = isPlain ? DISLIKE_WORDS : REFUSALS;
-  const rest = clause.slice(place).replace(phrase, ' ').trim();
+  const rest = clause.slice(place).replace(phrase, ' ').trim().replace(AFTER_VERB, '');
+  if (LEADS_ELSEWHERE.test(rest)) return undefined;
   const {
     names: [name],
     ids,

@@ -138,6 +138,9 @@ export const HEAVY_AND_LIGHT_DAYS = anyOf(
   /يوم تقيل ويوم (?:خفيف|حجم)|ايام تقيله وايام خفيفه/,
 );
 
+/** The one that the user looks at. */
+export const ONE_EXERCISE = anyOf(/this (?:exercise|one|move|movement)/, /(?:التمرين|الحركه) (?:ده|دي|دا)/);
+
 /** "What is a deload?" is to be answered, and changes nothing. */
 export const QUESTION = anyOf(
   /^(?:what|why|which|should|are|how (?:many|much|long|do|does|should|is|are)|is (?!it possible))(?![a-z])/,

@@ -1,7 +1,7 @@
 import type { TrainingFormula, TrainingFormulaChange, TrainingProfile } from '@velmo/contracts';
 import { type ResolvedTrainingFormula, resolveTrainingFormula } from '@velmo/training-engine';
 import { describeFormulaChange } from '../../coach/formula-lines';
-import { clausesOf } from '../clauses';
+import { clauseSpans, leftOver } from '../clauses';
 import { says } from '../denials';
 import { nicknameIn } from '../exercise-names';
 import { cardioMinutesIn, repCountIn, repRangeIn, restIn, setCountIn } from './formula-numbers';
@@ -34,11 +34,14 @@ export function interpretFormulaRequest(
   profile: TrainingProfile,
   { muscleSpecific = false, now }: { readonly muscleSpecific?: boolean; readonly now?: string } = {},
 ): FormulaAnswer | null {
-  const text = clausesOf(typed)
-    .filter((clause) => !words.QUESTION.test(clause))
-    .join(', ');
+  const text = leftOver(typed, clauseSpans(typed), (clause) => words.QUESTION.test(clause.text));
   const formula = resolveTrainingFormula(profile, now);
-  const request = { text, formula, muscleSpecific, isAboutOneExercise: nicknameIn(text) !== undefined };
+  const request = {
+    text,
+    formula,
+    muscleSpecific,
+    isAboutOneExercise: nicknameIn(text) !== undefined || words.ONE_EXERCISE.test(text),
+  };
   const change: Partial<TrainingFormulaChange> = Object.assign(
     {},
     says(text, words.RESET) && { resetToDefaults: true },
@@ -108,9 +111,12 @@ const rests = (compound: number, isolation: number): TrainingFormula => ({
   isolationRestSeconds: held(isolation, 30, 240),
 });
 
-const effort: FormulaRule = ({ text, formula: { targetRir, weeklyVolumeMultiplier: volume } }) => {
+const effort: FormulaRule = ({ text, formula, isAboutOneExercise }) => {
+  const { targetRir, weeklyVolumeMultiplier: volume } = formula;
   const reserve = (change: number) => ({ targetRir: held(targetRir + change, 0, 4) });
   if (says(text, words.TOO_SORE)) return { ...reserve(1), ...weeklyVolume(volume * 0.85) };
+  // A hard exercise is no reason to ease all others.
+  if (isAboutOneExercise) return undefined;
   if (says(text, words.HARDER)) return reserve(-1);
   return says(text, words.EASIER) ? { ...reserve(1), ...weeklyVolume(volume * 0.9) } : undefined;
 };

@@ -24,7 +24,9 @@ const ALWAYS_THERE: ReadonlySet<string> = new Set([
 
 /** "There's no leg press here", "this machine is broken". */
 export const readMissingEquipment: Reader = ({ text, context: { currentExerciseId } }, { remaining }) => {
-  const missing = clausesOf(remaining).flatMap(missingIn);
+  const missing = clausesOf(remaining)
+    .filter((clause) => !TOO_LIGHT.test(clause))
+    .flatMap(missingIn);
   if (missing.length === 0) return undefined;
   const named = missing.flatMap(equipmentIn).filter((id) => !ALWAYS_THERE.has(id));
   if (named.length === 0 && !missing.some((part) => MACHINE_WORDS.test(part))) return undefined;
@@ -56,6 +58,8 @@ const MISSING_WORDS = anyOf(
   /(?:does|do)(?:n'?t| not) have|missing|(?:not|isn'?t) available|unavailable|broken|out of order/,
   /مفيش|مافيش|مش موجود|(?:ما?)عند(?:ناش|يش|هم?ش|هوش)|مفيهوش|مش لاقي|بايظ|عطلان|خربان|لا يوجد|لا توجد|معطل/,
 );
+/** "No heavy dumbbells": there are some. */
+const TOO_LIGHT = /heav|تقيل|اتقل/;
 const NONE_OF = /(?<!\p{L})(?:no|without|بدون|من غير) ((?:\p{L}+ ?){1,3})/gu;
 
 /** "No gym today" is no missing machine, "the gym doesn't have it" is one. */

@@ -1,18 +1,18 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { followUpsFor } from '../../coach/follow-up';
 import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
 import { isPersistent, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
-import { exerciseNamedAround } from '../exercise-names';
+import { exercisesIn } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
 import { withoutHarmless } from '../harmless-phrases';
 import { likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
 import { anyOf, wordOf } from '../phrases';
-import { COMMAS, type Finding, joinTexts, type Reader } from '../reading';
+import { COMMAS, type Finding, joinTexts, type Message, type Reader } from '../reading';
 import { parseWeeks } from '../time-words';
 
-const MOST_EXERCISES = 3;
 const REST_WEEKS = 2;
 
 /** An injury, or a pain that lasts: for some weeks no load goes there, once the user agrees. */
@@ -46,8 +46,8 @@ export const readInjury: Reader = ({ text, profile, now }) => {
 /** A pain of today: its movements stay out of today's workout, and an exercise that was named may rest. */
 export const readPain: Reader = ({ text, context }) => {
   const serious = withoutHarmless(text);
-  const said = painWordsOf(serious);
-  if (!said) return undefined;
+  const told = clausesOf(serious).find(painIn);
+  if (told === undefined) return undefined;
   const painRegions = regionsIn(serious);
   const painPattern = MOVEMENTS.find(([, words]) => words.test(serious))?.[0] ?? null;
   const finding: Finding = {
@@ -57,20 +57,26 @@ export const readPain: Reader = ({ text, context }) => {
     lines: [avoidedToday(painPattern !== null)],
   };
   if (painRegions.length === 0 && !painPattern) return { ...finding, clarification: WHERE_IT_HURTS };
-  const { ids } = exerciseNamedAround(serious, said);
-  const exerciseIds = likeliestFirst(ids, context).slice(0, MOST_EXERCISES);
-  return exerciseIds[0] === undefined ? finding : { ...finding, ...restFor(exerciseIds, finding) };
+  const exerciseIds = likeliestFirst(exercisesIn(withoutRegions(told)), context);
+  const [first] = exerciseIds;
+  // A rare exercise is more likely a word of the sentence: "my neck hurts from sleeping".
+  return first !== undefined && isWellKnown(first, context)
+    ? { ...finding, ...restFor(exerciseIds, finding) }
+    : finding;
 };
 
-const painWordsOf = (text: string): RegExp | undefined => {
-  for (const clause of clausesOf(text)) {
-    const words = painIn(clause);
-    if (words) return words;
-  }
-  return undefined;
-};
+const tellsOfPain = (text: string): boolean => clausesOf(text).some(painIn);
 
-const tellsOfPain = (text: string): boolean => painWordsOf(text) !== undefined;
+/** Else "my knee hurts when I squat" names the knee push-up. */
+const withoutRegions = (clause: string): string =>
+  clause
+    .split(' ')
+    .filter((word) => regionsIn(word).length === 0)
+    .join(' ');
+
+const isWellKnown = (exerciseId: string, { plan, events = [] }: Message['context']): boolean =>
+  Boolean(exerciseById(exerciseId)?.staple) ||
+  [...(plan?.blocks ?? []), ...events].some((done) => done.exerciseId === exerciseId);
 
 /** The first is named, like all that are called so. */
 function restFor(exerciseIds: readonly string[], { lines = [] }: Finding): Finding {

@@ -3,7 +3,7 @@ import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-
 import { says } from '../denials';
 import { GROWTH_WORDS, preferredStimulus } from '../growth-words';
 import { anyOf, everywhere, wordOf } from '../phrases';
-import { COMMAS, joinTexts, lastingPart, type Reader } from '../reading';
+import { COMMAS, type Finding, joinTexts, lastingPart, type Message, type Reader } from '../reading';
 
 const MOST_MUSCLES = 6;
 const EMPHASIS = 1.25;
@@ -36,7 +36,7 @@ export const readGoal: Reader = ({ text, profile, muscles }) => {
 /** For some weeks more or less of a muscle, or none of an exercise. */
 export const readAdjustment: Reader = (message, { remaining }) => {
   const text = lastingPart(remaining, message);
-  if (text === '') return undefined;
+  if (text === '') return readRefusalOfDay(message, remaining);
   const answer = interpretAdjustmentRequest(text, message.profile, message.now);
   if (!answer) return undefined;
   const { add, endIds, lines, unresolvedExercise, nothingToEnd, muscleSpecific } = answer;
@@ -53,6 +53,14 @@ export const readAdjustment: Reader = (message, { remaining }) => {
     adjustsMuscles: muscleSpecific,
   };
 };
+
+/** "No squats today": a week is the shortest that an exercise can stay away. */
+function readRefusalOfDay({ day, profile, now }: Message, text: string): Finding | undefined {
+  if (day === null) return undefined;
+  const { add = [], lines = [] } = interpretAdjustmentRequest(`${text}, for 1 week`, profile, now) ?? {};
+  if (add.length === 0 || add.some(({ kind }) => kind !== 'avoidExercise')) return undefined;
+  return { patch: { programAdjustments: { add } }, lines: [...lines] };
+}
 
 /** "My shoulders won't grow": a trial that is looked at after six weeks. */
 export const readMuscleFocus: Reader = ({ text, muscles }, { adjustsMuscles }) => {

@@ -11,8 +11,9 @@ const SHORTEST_DEFAULT = 15;
 const LONGEST_DEFAULT = 120;
 
 /** On how many days a week the user trains. */
-export const readTrainingDays: Reader = ({ text, profile }, { remaining, settings }) => {
-  const frequency = trainingFrequencyIn(remaining) ?? styleFrequencyIn(text, settings);
+export const readTrainingDays: Reader = ({ text, profile, day }, { remaining, settings }) => {
+  const plain = day === null ? plainFrequencyIn(remaining) : undefined;
+  const frequency = trainingFrequencyIn(remaining) ?? plain ?? styleFrequencyIn(text, settings);
   if (!frequency) return undefined;
   const days = Math.min(frequency.days, MOST_DAYS);
   const finding = daysFinding(days, frequency.thisWeekOnly, profile.daysPerWeek);
@@ -54,6 +55,12 @@ function daysFinding(days: number, thisWeekOnly: boolean, before: number): Findi
       },
     ],
   };
+}
+
+/** "عايز أتمرن ٤ أيام": of a week, without saying so. */
+function plainFrequencyIn(text: string): TrainingFrequency | undefined {
+  const count = TRAINED_DAYS.exec(text)?.[1];
+  return count === undefined ? undefined : trainingFrequencyIn(`${count} days a week`);
 }
 
 /** "Calisthenics 4 days": the days of a style that the message switches to. */
@@ -119,6 +126,8 @@ const STYLE_WORDS = anyOf(
   /كاليستنكس|كالستنكس|كروس ?فت|باور|هايبرد|حديد|الجيم/,
 );
 const NO_LIFTING = anyOf(/cardio|mobility|stretch|functional/, /كارديو|مرونه|اطاله|فانكشنال/);
+const TRAINED_DAYS =
+  /(?<!\p{L})(?:train|work ?out|lift|[اهن]تمرن|التمرين) (?:only |on |بس )?([1-7١-٧]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
 const DAY_COUNT = /([0-9٠-٩]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست)\s*(?:days?|ايام)/u;
 
 const TODAYS: LocalizedText = { ar: 'تمرين النهارده', en: "Today's" };

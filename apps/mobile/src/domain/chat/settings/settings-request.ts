@@ -7,7 +7,7 @@ import type {
 } from '@velmo/contracts';
 import { resolveTrainingMix } from '@velmo/training-engine';
 import { describeCoachSettingsChange } from '../../coach/settings-lines';
-import { clausesOf } from '../clauses';
+import { clauseSpans, clausesOf } from '../clauses';
 import type { CoachSettingsDraft } from '../local-result';
 import { isQuestion } from '../style-words';
 import {
@@ -75,7 +75,7 @@ export function interpretSettingsRequest(
   return {
     change,
     lines: describeCoachSettingsChange(change),
-    remaining: withoutClauses(text, clauses, used),
+    remaining: withoutClauses(text, used),
   };
 }
 
@@ -154,13 +154,9 @@ const differing = (mix: MixPatch, current: TrainingMix): MixPatch =>
   );
 
 /** The text with a gap for each clause that was understood. */
-function withoutClauses(text: string, clauses: readonly string[], used: ReadonlySet<string>): string {
-  let rest = '';
-  let end = 0;
-  for (const clause of clauses) {
-    const start = text.indexOf(clause, end);
-    rest += text.slice(end, start) + (used.has(clause) ? ' ' : clause);
-    end = start + clause.length;
-  }
-  return (rest + text.slice(end)).replace(/\s+/g, ' ').trim();
-}
+const withoutClauses = (text: string, used: ReadonlySet<string>): string =>
+  clauseSpans(text)
+    .filter((clause) => used.has(clause.text))
+    .reduceRight((rest, { start, end }) => `${rest.slice(0, start)} ${rest.slice(end)}`, text)
+    .replace(/\s+/g, ' ')
+    .trim();
