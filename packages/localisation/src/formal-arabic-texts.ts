@@ -4607,6 +4607,29 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'السعرات المحروقة تقدير عام لتمارين المقاومة من وزنك المسجّل في آخر ٣٠ يومًا. يشمل الوقت الراحة، ولا تُحسب التمارين التي فيها كارديو. ولا تُضاف السعرات إلى أهداف طعامك.',
   'Progress uses logged performance, not guesses about muscle growth.':
     'نقيس تقدمك مما سجّلته، لا من توقعات عن نمو العضلات.',
+  'Exercise pictures are built in and work offline.': 'صور التمارين مدمجة في التطبيق وتعمل دون إنترنت.',
+  'Free on phone': 'المتاح على الهاتف',
+  '{name} says hi and trains along • stays still with Reduce Motion':
+    '{name} يحييك ويتمرن معك • يثبت مع «تقليل الحركة»',
+  'Saved results: {count}. Meals you logged stay.':
+    'النتائج المحفوظة: {count}. تبقى الوجبات التي سجّلتها كما هي.',
+  'Wear OS. Shares the workout title, next exercise and rest timer only with your paired watch.':
+    'ساعة Wear OS. يشارك اسم التمرين والحركة القادمة ومؤقت الراحة مع ساعتك فقط.',
+  'Anonymous usage stats: which screens and features you use. Never your notes, photos or coach chat.':
+    'إحصائيات استخدام مجهولة: الشاشات والمزايا التي تستخدمها. لا نرسل أبدًا ملاحظاتك ولا صورك ولا محادثتك مع المدرب.',
+  "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Your answers go to our server with your plan request, and to nobody else.":
+    'يظهر في أسئلة اليوم. نعدّل تمرين اليوم حسب الأعراض فقط، دون توقعات. تُرسل إجاباتك إلى خادمنا مع طلب الخطة، ولا تصل إلى أحد غيره.',
+  'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and plan requests say how well you slept.':
+    'تبقى صور التقدم وبيانات الصحة المستوردة على هذا الهاتف، باستثناء أمرين: يتزامن الوزن مع حسابك، ويذكر طلب الخطة هل نمت جيدًا.',
+  'Account & cloud deletion': 'الحساب وحذف البيانات السحابية',
+  'Sign out or delete the account': 'سجّل الخروج أو احذف الحساب',
+  'Stays still with Reduce Motion; you can turn him off': 'يثبت مع «تقليل الحركة»، ويمكنك إخفاؤه',
+  'A separate mode • never changes your plan': 'وضع مستقل • لا يغيّر خطتك أبدًا',
+  'Anonymous stats • never your notes or photos': 'إحصائيات دون اسم • لا تشمل ملاحظاتك وصورك أبدًا',
+  'What you agree to when you use Velmo': 'ما توافق عليه عند استخدام فيلمو',
+  'This device only • logged meals stay': 'على هذا الهاتف فقط • تبقى وجباتك كما هي',
+  'Everkinetic drawings: {author}, CC BY-SA 4.0. Resized or changed drawings keep the source license.':
+    'رسومات Everkinetic: {author}، بترخيص CC BY-SA 4.0. تبقى الرسومات بترخيص المصدر وإن غيّرنا حجمها أو شكلها.',
   'In the daily check-in • goes to our server with your plan request, and to nobody else':
     'ضمن أسئلة اليوم • يُرسل إلى خادمنا مع طلب خطتك، ولا يصل إلى أحد غيره',
   'Shortly after changes, never mid-workout': 'بعد كل تعديل بقليل، وليس أثناء التمرين أبدًا',
@@ -4685,6 +4708,47 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Push both crates onto lime docks. You can push, but never pull. Restart if stuck.':
     'ادفع كل صندوق إلى المكان الليموني. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
   'not there': 'غير موجود',
+  'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breast-feeding':
+    'طعامك وأهدافك وحساسيتك، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
+  "I'm a sample answer of the test server, not a real AI.":
+    'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
+  'A professional should look at this pain. I changed nothing in your program.':
+    'هذا الألم يحتاج إلى مختص. لم أغيّر شيئًا في برنامجك من هنا.',
+  'Sending stopped here. Withdrawing server consent…': 'توقف الإرسال من هنا. جارٍ سحب الموافقة من الخادم…',
+  'Sending is stopped here, but the server has not confirmed withdrawal. Retry when connected.':
+    'الإرسال متوقف من هنا، لكن الخادم لم يؤكد سحب الموافقة. حاول مرة أخرى عند عودة الاتصال.',
+  'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
+    'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
+  'Consent was not saved. Cloud coach sending is disabled.': 'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
+  "I answered the pain first. Still open: {}. Send it again and we'll go on.":
+    'بدأت بالألم. ما زال باقيًا: {}. أرسله مرة أخرى ونكمل.',
+  'Consent unavailable · retry': 'تعذرت قراءة الموافقة · حاول مرة أخرى',
+  'Saving consent…': 'جارٍ تسجيل الموافقة…',
+  'Review the details before confirming': 'راجع التفاصيل قبل الموافقة',
+  'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
+  "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
+  'Mark as not at my gym': 'سجّل أنه غير موجود في صالتي',
+  'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
+  'Withdrawal stops new requests; data already sent cannot be unsent.':
+    'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
+  "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.":
+    'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو أخصائي العلاج الطبيعي.',
+  'AI provider is unavailable. Local edits work.':
+    'مزود الذكاء الاصطناعي غير متاح الآن. التعديلات على الجهاز تعمل.',
+  'Not now, keep it on the device': 'ليس الآن، أبقه على الجهاز',
+  'Missing: {names}': 'غير موجود: {names}',
+  'rests for 4 weeks with a same-muscle replacement. You can undo it.':
+    'لن يدخل في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
+  "Won't apply: {reason}": 'لن يُطبَّق: {reason}',
+  'Confirm · keep it out for now': 'موافق · أبعده هذه الفترة',
+  'Confirm change': 'موافق · طبّق التعديل',
+  'Confirm · tomorrow only': 'موافق · للغد فقط',
+  'Confirm · today only': 'موافق · لليوم فقط',
+  'I consent to sharing my request and this data with the AI provider when extra interpretation is needed.':
+    'أوافق على مشاركة طلبي وهذه البيانات مع مزود الذكاء الاصطناعي عندما يحتاج الطلب إلى فهم أعمق.',
+  'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
+  "Today's workout skips movements that load the painful area":
+    'سنحذف من تمرين اليوم الحركات التي تُجهد موضع الألم',
   "Protein and snacks are already at the top. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
     'البروتين والوجبات الخفيفة عند أعلى حد لديك. جرّب طعامًا أكثر إشباعًا (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
   "One fewer snack so the food isn't too much": 'وجبة خفيفة أقل حتى لا يكون الطعام كثيرًا عليك',

@@ -44,12 +44,9 @@ export function createCare(database: Database, people: People, alerts: Alerts) {
     return row && { summary: JSON.parse(row.summary), updatedAt: row.updated_at };
   }
 
-  /** What nobody may see any more isn't kept. */
   function end(accountId: string, helperId: string): void {
     database.run('DELETE FROM care_links WHERE account_id = ? AND other_id = ?', [accountId, helperId]);
-    if (!helpersOf(accountId).some(({ accepted }) => accepted)) {
-      database.run('DELETE FROM care_summaries WHERE account_id = ?', [accountId]);
-    }
+    dropUnseenSummaries(database);
   }
 
   const requireHelped = (accountId: string, helperId: string): Row => {
@@ -173,6 +170,12 @@ export function createCare(database: Database, people: People, alerts: Alerts) {
     },
   };
 }
+
+/** What nobody may see any more isn't kept, however a link has ended. */
+export const dropUnseenSummaries = (database: Database): void =>
+  database.run(
+    'DELETE FROM care_summaries WHERE account_id NOT IN (SELECT account_id FROM care_links WHERE accepted = 1)',
+  );
 
 const cutSummary = (summary: CareSummary, { activity, pain, alerts }: CareShare): Partial<CareSummary> => ({
   ...(activity && { lastActiveAt: summary.lastActiveAt, sessionsThisWeek: summary.sessionsThisWeek }),

@@ -1,4 +1,5 @@
 import type { Database } from '../database';
+import { dropUnseenSummaries } from './care';
 
 const BETWEEN_TWO = [
   'friend_requests',
@@ -15,7 +16,6 @@ const OF_ONE = [
   'workout_starts',
   'group_members',
   'challenges',
-  'care_summaries',
   'together_members',
   'weekly_notes',
 ] as const;
@@ -35,4 +35,5 @@ export function forgetMember(database: Database, accountId: string): void {
   for (const table of BETWEEN_TWO) {
     database.run(`DELETE FROM ${table} WHERE account_id = ? OR other_id = ?`, [accountId, accountId]);
   }
+  dropUnseenSummaries(database);
 }

@@ -267,6 +267,22 @@ describe('care helpers', () => {
     await mona.act({ action: 'careStatus', summary });
     await mona.act({ action: 'careStatus', summary: { ...summary, sessionsThisWeek: 2 } });
     expect(alertsTo(omar).filter((line) => /warning sign/.test(line))).toHaveLength(1);
+
+    // What the last helper knew went with the friendship, so that the next one hears of it too.
+    await mona.act({ action: 'remove', userId: omar.id });
+    const zeina = await join('zeina');
+    await befriend(mona, zeina);
+    await mona.act({
+      action: 'careHelper',
+      userId: zeina.id,
+      enabled: true,
+      share: { ...share, alerts: true },
+    });
+    const [{ id }] = (await zeina.look()).care.caringFor;
+    await zeina.act({ action: 'careRespond', id, accept: true });
+    expect((await zeina.look()).care.caringFor[0]).not.toHaveProperty('summary');
+    await mona.act({ action: 'careStatus', summary });
+    expect(alertsTo(zeina).filter((line) => /warning sign/.test(line))).toHaveLength(1);
   });
 });
 
@@ -293,6 +309,23 @@ describe('training together', () => {
     expect(await session(omar)).toMatchObject({ status: 'left' });
     await mona.act({ action: 'togetherJoin', id, join: false, shareProgress: false });
     expect(await session(omar)).toBeUndefined();
+  });
+
+  it('lets nobody reach whoever has blocked them', async () => {
+    const [mona, omar, zeina] = [await join('mona'), await join('omar'), await join('zeina')];
+    await befriend(mona, omar);
+    await befriend(mona, zeina);
+    await mona.act({ action: 'together', userIds: [omar.id, zeina.id], shareProgress: true });
+    const [{ id }] = (await mona.look()).together;
+    for (const member of [omar, zeina]) {
+      await member.act({ action: 'togetherJoin', id, join: true, shareProgress: true });
+    }
+    await zeina.act({ action: 'block', userId: omar.id, blocked: true });
+    expect(await omar.codeOf({ action: 'togetherCheer', id, userId: zeina.id })).toBe('NOT_FOUND');
+    await mona.act({ action: 'block', userId: omar.id, blocked: true });
+    await mona.act({ action: 'block', userId: omar.id, blocked: false });
+    expect(await omar.codeOf({ action: 'togetherProgress', id, progress })).toBe('NOT_FOUND');
+    expect((await omar.look()).together).toEqual([]);
   });
 });
 

@@ -2,6 +2,7 @@ import type { SocialAction } from '@velmo/contracts';
 import type { Database } from '../database';
 import { Refusal } from '../refusal';
 import type { Alerts } from './alerts';
+import { dropUnseenSummaries } from './care';
 import type { People } from './people';
 import type { Profiles } from './profiles';
 import { isSample } from './samples';
@@ -14,25 +15,33 @@ const BETWEEN = ':';
 /** What stands between two people and ends with their friendship. */
 const TIES = ['friend_requests', 'friendships', 'care_links', 'invitations'];
 
+const bothWays = (one: string, other: string) =>
+  [
+    [one, other],
+    [other, one],
+  ] as const;
+
 /** Who is whose friend, who asks to be, and who keeps whom away. */
 export function createFriends(database: Database, people: People, profiles: Profiles, alerts: Alerts) {
   function befriend(one: string, other: string): void {
-    for (const [a, b] of [
-      [one, other],
-      [other, one],
-    ] as const) {
+    for (const [a, b] of bothWays(one, other)) {
       database.run('DELETE FROM friend_requests WHERE account_id = ? AND other_id = ?', [a, b]);
       database.run('INSERT OR IGNORE INTO friendships (account_id, other_id) VALUES (?, ?)', [a, b]);
     }
   }
 
   function part(one: string, other: string): void {
-    for (const table of TIES) {
+    for (const [host, guest] of bothWays(one, other)) {
+      for (const table of TIES) {
+        database.run(`DELETE FROM ${table} WHERE account_id = ? AND other_id = ?`, [host, guest]);
+      }
       database.run(
-        `DELETE FROM ${table} WHERE (account_id = ? AND other_id = ?) OR (account_id = ? AND other_id = ?)`,
-        [one, other, other, one],
+        `DELETE FROM together_members
+         WHERE account_id = ? AND session_id IN (SELECT id FROM together_sessions WHERE account_id = ?)`,
+        [guest, host],
       );
     }
+    dropUnseenSummaries(database);
   }
 
   const asksFor = (one: string, other: string): boolean =>
@@ -77,10 +86,9 @@ export function createFriends(database: Database, people: People, profiles: Prof
         befriend(accountId, otherId);
         return alerts.send([otherId], 'your friend request was accepted');
       }
-      database.run('INSERT OR IGNORE INTO friend_requests (account_id, other_id) VALUES (?, ?)', [
-        accountId,
-        otherId,
-      ]);
+      // Asking again would only ring the other phone once more.
+      if (asksFor(accountId, otherId)) return true;
+      database.run('INSERT INTO friend_requests (account_id, other_id) VALUES (?, ?)', [accountId, otherId]);
       return alerts.send([otherId], 'a friend request');
     },
 

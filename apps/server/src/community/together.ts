@@ -28,12 +28,14 @@ export function createTogether(database: Database, people: People, groups: Group
     database.all<MemberRow>('SELECT * FROM together_members WHERE session_id = ?', [sessionId]);
 
   function requireMember(sessionId: string, accountId: string): MemberRow {
-    const isRunning = database.get('SELECT 1 FROM together_sessions WHERE id = ? AND ends_at > ?', [
-      sessionId,
-      new Date().toISOString(),
-    ]);
+    const running = database.get<{ account_id: string }>(
+      'SELECT account_id FROM together_sessions WHERE id = ? AND ends_at > ?',
+      [sessionId, new Date().toISOString()],
+    );
     const member = membersOf(sessionId).find(({ account_id }) => account_id === accountId);
-    if (!isRunning || !member) throw new Refusal(404, 'NOT_FOUND');
+    if (!running || !member || people.areApart(running.account_id, accountId)) {
+      throw new Refusal(404, 'NOT_FOUND');
+    }
     return member;
   }
 
@@ -157,7 +159,8 @@ export function createTogether(database: Database, people: People, groups: Group
 
     togetherCheer(accountId: string, { id, userId }: Action<'togetherCheer'>): boolean {
       const isThere = (member: MemberRow) => member.status === 'joined';
-      if (!isThere(requireMember(id, accountId)) || !isThere(requireMember(id, userId))) {
+      const areThere = isThere(requireMember(id, accountId)) && isThere(requireMember(id, userId));
+      if (!areThere || people.areApart(accountId, userId)) {
         throw new Refusal(404, 'NOT_FOUND');
       }
       const recent = database.get(

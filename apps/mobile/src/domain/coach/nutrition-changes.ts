@@ -4,7 +4,7 @@ import type { AppState } from '../../state/app-state';
 import { withNewWeek } from '../nutrition/new-week';
 import { nutritionPrefs } from '../nutrition/preferences';
 import type { ActionOf } from './actions/action-check';
-import { hasUnsafeMeals } from './unsafe-meals';
+import { withSafeMeals } from './unsafe-meals';
 
 export function withNutritionChanges(
   state: AppState,
@@ -49,22 +49,16 @@ export function withNutritionTargets(
   };
 }
 
-/**
- * The meals planned anew, where there is a plan and a change asks for it or makes it unsafe to eat. When none can be
- * made, the old one stays; an unsafe one goes.
- */
+/** The meals planned anew, where there is a plan and a change asks for it or makes it unsafe to eat. */
 export function withMealsReplanned(
   state: AppState,
   actions: readonly CoachAction[],
   now: string,
   planId: () => string,
 ): AppState {
-  const { nutritionPlan: old, ...withoutMeals } = state;
-  if (!old) return state;
-  const isUnsafe = actions.some(({ kind }) => kind === 'nutrition') && hasUnsafeMeals(state);
-  if (!isUnsafe && !actions.some(asksForNewMeals)) return state;
-  const week = withNewWeek(state, now, planId());
-  return isUnsafe && !week.result.ok ? withoutMeals : week.state;
+  if (!state.nutritionPlan) return state;
+  const planned = actions.some(asksForNewMeals) ? withNewWeek(state, now, planId()).state : state;
+  return actions.some(({ kind }) => kind === 'nutrition') ? withSafeMeals(planned, now, planId) : planned;
 }
 
 const asksForNewMeals = (action: CoachAction): boolean =>

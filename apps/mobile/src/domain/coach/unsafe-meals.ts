@@ -1,6 +1,7 @@
 import { type ExclusionReason, exclusionReason } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import { findFood } from '../nutrition/app-foods';
+import { withNewWeek } from '../nutrition/new-week';
 import { nutritionPrefs } from '../nutrition/preferences';
 
 type Planned = Pick<AppState, 'nutritionPlan' | 'nutritionPrefs' | 'allergies' | 'region' | 'customFoods'>;
@@ -20,4 +21,12 @@ export function hasUnsafeMeals(state: Planned): boolean {
     const food = findFood(state, id);
     return food !== undefined && HARMFUL.includes(exclusionReason(food, prefs));
   });
+}
+
+/** Meals that the user must not eat are planned anew. When none can be made, the old ones go. */
+export function withSafeMeals(state: AppState, now: string, planId: () => string): AppState {
+  if (!hasUnsafeMeals(state)) return state;
+  const { nutritionPlan: _unsafe, ...withoutMeals } = state;
+  const week = withNewWeek(state, now, planId());
+  return week.result.ok ? week.state : withoutMeals;
 }

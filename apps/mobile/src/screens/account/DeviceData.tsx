@@ -1,8 +1,8 @@
 import { useDisplay } from '../../display/display-context';
 import { localExport } from '../../domain/cloud/personal-data/personal-data';
-import { shareExport } from '../../domain/cloud/personal-data/share-export';
 import { useAppActions } from '../../store/app-context';
 import { TaskNotice } from '../../ui/cloud/TaskNotice';
+import { useShareData } from '../../ui/cloud/use-share-data';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
 import { SectionHead } from './SectionHead';
@@ -12,11 +12,8 @@ import type { AccountPage } from './use-account-page';
 export function DeviceData({ page }: { readonly page: AccountPage }) {
   const { text } = useDisplay();
   const { current } = useAppActions();
-  const exportLocal = async () => {
-    const file = localExport(current(), new Date().toISOString());
-    await shareExport(file, text('بياناتك من فيلمو', 'Velmo data export'));
-    return text('التصدير المحلي اتجهّز.', 'Local export prepared.');
-  };
+  const shareData = useShareData(page);
+  const exportLocal = () => shareData(() => localExport(current(), new Date().toISOString()), 'local export');
   return (
     <Section>
       <SectionHead
@@ -32,7 +29,7 @@ export function DeviceData({ page }: { readonly page: AccountPage }) {
         secondary
         title={text('تصدير البيانات المحلية', 'Export local data')}
         busy={page.busy}
-        onPress={() => page.run(exportLocal, 'local export')}
+        onPress={exportLocal}
       />
     </Section>
   );

@@ -67,7 +67,7 @@ function Backup({ page: { busy, run, mismatch, ownerId } }: { readonly page: Acc
           secondary={!needsRestore}
           title={text('استرجاع النسخة ومراجعة التعارضات', 'Restore backup and review conflicts')}
           disabled={busy}
-          onPress={() => openPath('/settings')}
+          onPress={() => openPath('/settings', { section: 'account' })}
         />
       )}
     </>

@@ -11,7 +11,6 @@ import { QuietPill } from '../../ui/controls/QuietPill';
 import { Section } from '../../ui/controls/Section';
 import { useLocaleText } from '../../ui/guide/use-locale-text';
 import { Row } from '../../ui/layout/Row';
-import { isolated } from '../../ui/text/isolated';
 import { Label } from '../../ui/text/Label';
 import { useSenderLine } from './use-sender-line';
 import type { Trainers } from './use-trainers';
@@ -31,7 +30,7 @@ export function SuggestionCard({ entry, trainers }: SuggestionCardProps) {
     [suggestion, profile, suggestionsJudgedAt],
   );
   const hasLines = lines.length > 0;
-  const note = `«${isolated(suggestion.note)}»`;
+  const note = `«${suggestion.note}»`;
   return (
     <Section testID="trainer.suggestion">
       <QuietPill small tone="accent" title={text('اقتراح من مدربك', 'From your trainer')} />

@@ -24,7 +24,7 @@ type ContentProps = { readonly ownerId: string | null; readonly params: FriendsP
 function Content({ ownerId, params }: ContentProps) {
   const { name, text } = useDisplay();
   const friends = useFriends(ownerId);
-  const { data, message, isSignedOut, refresh } = friends;
+  const { data, loadFailure, isSignedOut, refresh } = friends;
   if (isSignedOut || !ownerId) {
     return (
       <Page edges={EDGES}>
@@ -44,9 +44,9 @@ function Content({ ownerId, params }: ContentProps) {
   if (!data) {
     return (
       <Page edges={EDGES}>
-        {message ? (
+        {loadFailure ? (
           <>
-            <Notice tone="error" text={name(message)} />
+            <Notice tone="error" text={name(loadFailure)} />
             <Button secondary icon="refresh" title={text('حاول تاني', 'Retry')} onPress={refresh} />
           </>
         ) : (

@@ -8,15 +8,17 @@ import { IconButton } from '../../ui/controls/IconButton';
 import { Notice } from '../../ui/controls/Notice';
 import { Segmented } from '../../ui/controls/Segmented';
 import { Row } from '../../ui/layout/Row';
-import { Page } from '../../ui/page/Page';
+import { DockedPage } from '../../ui/page/DockedPage';
 import { Label } from '../../ui/text/Label';
 import { AddSheet } from './add/AddSheet';
 import { useScan } from './add/use-scan';
 import type { Friendly, FriendsParams } from './friends-data';
 import { GroupsTab } from './groups/GroupsTab';
+import { FriendSheet } from './list/FriendSheet';
 import { FriendsTab } from './list/FriendsTab';
 import { RequestsTab } from './list/RequestsTab';
 import { MoreTab } from './more/MoreTab';
+import { Outcome } from './Outcome';
 import { PrivacySheet } from './privacy/PrivacySheet';
 
 const TABS = ['friends', 'requests', 'groups', 'more'] as const;
@@ -30,10 +32,9 @@ export type FriendsPageProps = {
 
 export function FriendsPage({ friends, profile, params }: FriendsPageProps) {
   const { locale, name, text } = useDisplay();
-  const { data, owner, message, loadedAtMs } = friends;
+  const { data, owner, message, loadFailure, loadedAtMs } = friends;
   const [tab, setTab] = useState<Tab>(() => TABS.find((one) => one === params.tab) ?? 'friends');
-  const [typed, setTyped] = useState(params.add ?? '');
-  const scan = useScan(friends, setTyped);
+  const scan = useScan(friends);
 
   const followLink = useEffectEvent(() => {
     if (params.edit === '1') friends.openPrivacy();
@@ -47,9 +48,14 @@ export function FriendsPage({ friends, profile, params }: FriendsPageProps) {
     data.pings.filter((ping) => isOpenInvite(ping, owner, loadedAtMs)).length;
   const counted = (title: string, count: number) => `${title} ${number(count, locale)}`;
   const requests = text('الطلبات', 'Requests');
-  const isSheetOpen = friends.isAddOpen || friends.isPrivacyOpen;
+  const isSheetOpen = friends.isAddOpen || friends.isPrivacyOpen || friends.friend !== undefined;
   return (
-    <Page gap={16} edges={['bottom', 'left', 'right']}>
+    <DockedPage
+      gap={16}
+      edges={['bottom', 'left', 'right']}
+      // In sight wherever on the page the button is; an open sheet shows it itself.
+      dock={message && !isSheetOpen && <Outcome friends={friends} />}
+    >
       <Row>
         <Label subtle size={14} style={{ flex: 1 }}>
           {text(
@@ -78,15 +84,16 @@ export function FriendsPage({ friends, profile, params }: FriendsPageProps) {
           setTab(next);
         }}
       />
-      {message && !isSheetOpen && <Notice text={name(message)} />}
+      {loadFailure && <Notice tone="error" text={name(loadFailure)} />}
       <View style={{ gap: 16 }}>
         {tab === 'friends' && <FriendsTab friends={friends} profile={profile} onScan={scan.start} />}
         {tab === 'requests' && <RequestsTab friends={friends} onFriends={() => setTab('friends')} />}
         {tab === 'groups' && <GroupsTab friends={friends} />}
         {tab === 'more' && <MoreTab friends={friends} profile={profile} />}
       </View>
-      <AddSheet friends={friends} profile={profile} typed={typed} onType={setTyped} scan={scan} />
+      <AddSheet friends={friends} profile={profile} added={params.add} scan={scan} />
       <PrivacySheet friends={friends} profile={profile} />
-    </Page>
+      <FriendSheet friends={friends} />
+    </DockedPage>
   );
 }

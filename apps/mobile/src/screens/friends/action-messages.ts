@@ -1,10 +1,17 @@
 import type { LocalizedText, SocialAction, SocialActionKind } from '@velmo/contracts';
 import type { CommunitySnapshot } from '../../domain/cloud/community/snapshot';
+import type { NoticeTone } from '../../ui/controls/Notice';
 
-const SAVED = { ar: 'اتحفظ', en: 'Saved' };
-const SAVED_UNTOLD = {
-  ar: 'اتحفظ في الوارد، بس تنبيه الموبايل ما اتبعتش.',
-  en: 'Saved in the inbox, but phone notification delivery failed.',
+/** What the user hears of what they just did. */
+export type Message = { readonly text: LocalizedText; readonly tone: NoticeTone };
+
+const SAVED: Message = { text: { ar: 'اتحفظ', en: 'Saved' }, tone: 'success' };
+const SAVED_UNTOLD: Message = {
+  text: {
+    ar: 'اتحفظ في الوارد، بس تنبيه الموبايل ما اتبعتش.',
+    en: 'Saved in the inbox, but phone notification delivery failed.',
+  },
+  tone: 'info',
 };
 const NOT_FOUND = {
   ar: 'الطلب مش متاح. راجع اسم المستخدم والصداقة.',
@@ -62,7 +69,7 @@ export const doneMessage = (
   action: SocialAction,
   isTold: boolean,
   data: CommunitySnapshot | null,
-): LocalizedText => (isTold || isQuiet(action, data) ? SAVED : SAVED_UNTOLD);
+): Message => (isTold || isQuiet(action, data) ? SAVED : SAVED_UNTOLD);
 
 export function failureMessage(kind: SocialActionKind, code: string | undefined): LocalizedText {
   switch (code) {

@@ -78,6 +78,7 @@ async function other(username: string, ...actions: SocialAction[]) {
   };
   await act({ action: 'profile', profile });
   for (const action of actions) await act(action);
+  return act;
 }
 
 it('begins with a name, finds a friend and invites them', async () => {
@@ -94,8 +95,11 @@ it('begins with a name, finds a friend and invites them', async () => {
   await screen.findByText('Found');
   press('Send friend request');
 
-  fireEvent.click(await screen.findByRole('button', { name: 'Gym?' }));
+  fireEvent.click(await screen.findByRole('button', { name: /^Gym\?/ }));
   await screen.findByText('Saved');
+  fireEvent.click(screen.getByRole('button', { name: /^سارة/ }));
+  screen.getByText('Every day • 5:00 PM–10:00 PM');
+  press('Close');
   fireEvent.click(screen.getByRole('tab', { name: 'Requests' }));
   await screen.findByText("I'm in");
 });
@@ -103,7 +107,7 @@ it('begins with a name, finds a friend and invites them', async () => {
 it("shows a request that came, and a friend's link that was followed", async () => {
   await begin();
   await closeApp();
-  await other('omar_lifts', { action: 'request', username: nameOf() });
+  const act = await other('omar_lifts', { action: 'request', username: nameOf() });
   params.current = { tab: 'requests', add: 'velmo:///friends?add=omar_lifts' };
   await open();
   await screen.findByRole('tab', { name: 'Requests 1' });
@@ -111,8 +115,36 @@ it("shows a request that came, and a friend's link that was followed", async () 
     'value',
     'velmo:///friends?add=omar_lifts',
   );
-  press('Accept');
+  press('Accept, omar_lifts');
   await screen.findByRole('tab', { name: 'Friends 1' });
+  await closeApp();
+
+  const share = { activity: true, pain: true, alerts: true };
+  await act({ action: 'careHelper', userId: ownerId, enabled: true, share });
+  params.current = {};
+  await open();
+  await screen.findByText(/omar_lifts.* asked you to be their care helper/);
+});
+
+it('lets go of somebody who has left meanwhile', async () => {
+  await begin();
+  const act = await other('zeina_runs', { action: 'request', username: nameOf() });
+  document.dispatchEvent(new Event('visibilitychange'));
+  fireEvent.click(await screen.findByRole('tab', { name: 'Requests 1' }));
+  press('Accept, zeina_runs');
+  fireEvent.click(await screen.findByRole('tab', { name: 'Friends 1' }));
+  await act({ action: 'remove', userId: ownerId });
+  press('Gym?, zeina_runs');
+  await screen.findByText(/^Unavailable/);
+  await screen.findByRole('tab', { name: 'Friends 0' });
+});
+
+it('asks to sign in again where the session has ended meanwhile', async () => {
+  await begin();
+  await account.signOut();
+  press('Who sees what');
+  press('Save');
+  await screen.findByRole('button', { name: 'Sign in to add your friends' });
 });
 
 it('leaves what is being edited alone when friends are loaded anew', async () => {

@@ -1,15 +1,18 @@
 import { friendCode, type LocalizedText, type SocialAction } from '@velmo/contracts';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { shareText } from '../../device/share-sheet';
 import { withReservedUsername } from '../../domain/onboarding/reserve-username';
 import { useAppActions } from '../../store/app-context';
 import { useSocialSnapshot } from '../../ui/cloud/use-social-snapshot';
+import type { NoticeTone } from '../../ui/controls/Notice';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
-import { doneMessage, failureMessage } from './action-messages';
+import { doneMessage, failureMessage, type Message } from './action-messages';
 import { useInviteTime } from './list/use-invite-time';
 
 const RELOAD_WHILE_TOGETHER_MS = 30_000;
+/** Long enough to read that something was done. What went wrong stays. */
+const DONE_IS_SHOWN_MS = 7000;
 
 export type FriendsScreen = ReturnType<typeof useFriends>;
 
@@ -17,10 +20,11 @@ export function useFriends(ownerId: string | null) {
   const { update } = useAppActions();
   const social = useSocialSnapshot(ownerId);
   const { data, failure, refresh } = social;
-  const [message, say] = useState<LocalizedText>();
+  const { message, say } = useMessage();
   const [isPrivacyOpen, setIsPrivacyOpen] = useState(false);
   const [isAddOpen, setIsAddOpen] = useState(false);
   const [isUnknown, setIsUnknown] = useState(false);
+  const [friendId, setFriendId] = useState<string>();
   const inviteTime = useInviteTime();
 
   const isTogether = data?.together?.some(({ status }) => status === 'joined') ?? false;
@@ -49,10 +53,21 @@ export function useFriends(ownerId: string | null) {
     say(undefined);
     const outcome = await social.act(action, () => finish(action));
     if (!outcome) return false;
-    if (outcome.isDone) say(doneMessage(action, outcome.isTold, data));
-    else if (action.action === 'request' && outcome.code === 'NOT_FOUND') setIsUnknown(true);
-    else say(failureMessage(action.action, outcome.code));
+    if (outcome.isDone) {
+      const { text, tone } = doneMessage(action, outcome.isTold, data);
+      say(text, tone);
+    } else fail(action, outcome.code);
     return outcome.isDone;
+  };
+
+  const fail = (action: SocialAction, code: string | undefined) => {
+    // The whole page says that the account is signed out.
+    if (code === 'AUTH_REQUIRED') return;
+    const isMissing = code === 'NOT_FOUND';
+    if (isMissing && action.action === 'request') return setIsUnknown(true);
+    say(failureMessage(action.action, code));
+    // Whoever it was about has gone since the friends were loaded.
+    if (isMissing) social.refresh();
   };
 
   const username = data?.profile?.username;
@@ -60,7 +75,9 @@ export function useFriends(ownerId: string | null) {
     ...social,
     /** The account is signed out, or the server has no room for friends. */
     isSignedOut: !social.enabled || failure === 'AUTH_REQUIRED',
-    message: message ?? (failure && failure !== 'AUTH_REQUIRED' ? loadFailure(failure) : undefined),
+    /** Why what is shown may be old, or why there is nothing. */
+    loadFailure: failure === undefined ? undefined : loadFailure(failure),
+    message,
     say,
     perform,
     act: async (action: SocialAction) => {
@@ -72,17 +89,33 @@ export function useFriends(ownerId: string | null) {
       say(undefined);
       setIsPrivacyOpen(true);
     },
-    closePrivacy: () => setIsPrivacyOpen(false),
+    closePrivacy: () => {
+      say(undefined);
+      setIsPrivacyOpen(false);
+    },
     isAddOpen,
     openAdd: () => {
       say(undefined);
       setIsUnknown(false);
       setIsAddOpen(true);
     },
-    closeAdd: () => setIsAddOpen(false),
+    closeAdd: () => {
+      say(undefined);
+      setIsAddOpen(false);
+    },
     /** Nobody has the name that a request was sent to. */
     isUnknown,
     forgetUnknown: () => setIsUnknown(false),
+    /** Whose sheet is open, as long as they are a friend. */
+    friend: data?.friends.find(({ userId }) => userId === friendId),
+    openFriend: (userId: string) => {
+      say(undefined);
+      setFriendId(userId);
+    },
+    closeFriend: () => {
+      say(undefined);
+      setFriendId(undefined);
+    },
     shareCode: async () => {
       if (!username) return;
       try {
@@ -95,6 +128,20 @@ export function useFriends(ownerId: string | null) {
       }
     },
   };
+}
+
+function useMessage() {
+  const [message, setMessage] = useState<Message>();
+  useEffect(() => {
+    if (!message || message.tone === 'error') return;
+    const timer = setTimeout(() => setMessage(undefined), DONE_IS_SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [message]);
+  const say = useCallback(
+    (text: LocalizedText | undefined, tone: NoticeTone = 'error') => setMessage(text && { text, tone }),
+    [],
+  );
+  return { message, say };
 }
 
 const loadFailure = (code: string): LocalizedText =>

@@ -4,16 +4,18 @@ import type { SyncConflict } from '../../state/records/cloud';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { acceptCloudConflict, keepLocalConflict } from '../../store/cloud';
 import { TaskNotice } from '../../ui/cloud/TaskNotice';
+import type { Task } from '../../ui/cloud/use-task';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { Section } from '../../ui/controls/Section';
 import { formatDateTime } from '../../ui/dates';
 import { Label } from '../../ui/text/Label';
 import { useTheme } from '../../ui/theme/use-theme';
-import type { SettingsGroupProps } from './settings-group';
+
+type TaskProps = { readonly task: Task };
 
 /** What the backup didn't take, and what the user has to decide. */
-export function SyncProblems({ task }: SettingsGroupProps) {
+export function SyncProblems({ task }: TaskProps) {
   const { text } = useDisplay();
   const { syncWarnings = [], syncConflicts = [] } = useAppState(({ syncWarnings, syncConflicts }) => ({
     syncWarnings,
@@ -33,7 +35,7 @@ export function SyncProblems({ task }: SettingsGroupProps) {
   );
 }
 
-function Conflict({ conflict, task }: SettingsGroupProps & { readonly conflict: SyncConflict }) {
+function Conflict({ conflict, task }: TaskProps & { readonly conflict: SyncConflict }) {
   const { text, locale } = useDisplay();
   const { accent } = useTheme();
   const { update } = useAppActions();

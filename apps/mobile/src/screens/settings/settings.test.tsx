@@ -8,13 +8,20 @@ import { sampleId, sampleMeal } from '../../state/samples';
 import { closeApp, openInApp } from '../testing';
 import { SettingsScreen } from './SettingsScreen';
 
-const router = vi.hoisted(() => ({ push: vi.fn(), dismissTo: vi.fn() }));
-vi.mock('expo-router', () => ({ router }));
+const { router, params } = vi.hoisted(() => ({
+  router: { push: vi.fn(), dismissTo: vi.fn() },
+  params: { current: {} as Record<string, string> },
+}));
+vi.mock('expo-router', () => ({ router, useLocalSearchParams: () => params.current }));
 
-afterEach(closeApp);
+afterEach(async () => {
+  await closeApp();
+  params.current = {};
+  router.push.mockClear();
+});
 
 const OWNER = '7d1f6b0e-3c1c-4b52-9a52-0f8f6f0b6c11';
-const button = (name: string) => screen.getByRole('button', { name });
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const isDisabled = (name: string) => button(name).getAttribute('aria-disabled') === 'true';
 
 it('sends people without an account there, and backs up nothing', async () => {
@@ -68,4 +75,73 @@ it('erases the phone only after a second yes', async () => {
   await waitFor(() => expect(router.dismissTo).toHaveBeenCalledWith('/'));
   expect(current()).toMatchObject({ meals: [], cloudOwnerId: null });
   expect(sharedFiles.size).toBe(0);
+});
+
+it('finds a setting, and offers a way on where there is none', async () => {
+  params.current = { search: '1' };
+  await openInApp(<SettingsScreen />);
+  const field = screen.getByRole('searchbox');
+  expect(document.activeElement).toBe(field);
+  fireEvent.change(field, { target: { value: 'sound' } });
+  await screen.findByText('1 result');
+  screen.getByRole('switch', { name: 'Spoken workout cues' });
+  expect(screen.queryByText('Deleting the account itself is in Your account.')).toBeNull();
+  fireEvent.change(field, { target: { value: 'wake me' } });
+  await screen.findByText('Tell me "wake me" and I\'ll set it for you.');
+  fireEvent.click(screen.getAllByRole('button', { name: 'Clear search' }).at(-1) as HTMLElement);
+  await screen.findByText('App & language');
+});
+
+it("takes a time zone that the phone knows, and keeps the words of one that it doesn't", async () => {
+  const { current } = await openInApp(<SettingsScreen />, { timezone: 'Africa/Cairo' });
+  const open = () => fireEvent.click(button(/^Country & time zone/));
+  const save = (zone: string) => {
+    fireEvent.change(screen.getByPlaceholderText('Asia/Kuwait'), { target: { value: zone } });
+    fireEvent.click(button('Save time zone'));
+  };
+  open();
+  fireEvent.click(button('Other city…'));
+  save('Asia/Nowhere');
+  await screen.findByText('That zone is not recognised. Try a name such as Asia/Kuwait.');
+  open();
+  expect(screen.getByDisplayValue('Asia/Nowhere')).toBeTruthy();
+  save(' Asia/Kuwait ');
+  await waitFor(() =>
+    expect(current()).toMatchObject({ timezone: 'Asia/Kuwait', timezonePreference: 'manual' }),
+  );
+  await waitFor(() => expect(button('Kuwait').ariaPressed).toBe('true'));
+});
+
+it('forgets the symptoms with the question, and lets the pelvic floor page switch itself on', async () => {
+  const { current } = await openInApp(<SettingsScreen />, {
+    cycleCheckIn: true,
+    feedback: { soreness: {}, energy: 'low', restRequested: false, cycleSymptoms: 'strong' },
+  });
+  fireEvent.click(screen.getByRole('switch', { name: 'Optional cycle-symptom check-in' }));
+  await waitFor(() => expect(current().cycleCheckIn).toBe(false));
+  expect(current().feedback).toEqual({ soreness: {}, energy: 'low', restRequested: false });
+  fireEvent.click(screen.getByRole('switch', { name: 'Pelvic Floor Training (optional)' }));
+  expect(router.push).toHaveBeenCalledWith('/pelvic-floor');
+  expect(current().pelvicFloor).toBeUndefined();
+});
+
+it('shares all that is on the phone', async () => {
+  const { current } = await openInApp(<SettingsScreen />, { meals: [sampleMeal(1)] });
+  fireEvent.click(button(/^Export on-device data/));
+  await screen.findByText('Local export prepared.');
+  expect(JSON.parse(sharedFiles.get('velmo-local-export.json') ?? '')).toEqual(
+    JSON.parse(JSON.stringify(current())),
+  );
+});
+
+it('clears what was seen in food photos, and its own row with it', async () => {
+  // What was seen in it doesn't matter here.
+  const scan = { id: sampleId(4, 1), at: '2026-12-23T12:00:00.000Z' };
+  const { current } = await openInApp(<SettingsScreen />, {
+    scanHistory: [scan] as unknown as NonNullable<AppState['scanHistory']>,
+  });
+  fireEvent.click(button(/^Clear food-scan history، Saved results: 1/));
+  await screen.findByText('Scan history cleared.');
+  expect(current().scanHistory).toEqual([]);
+  expect(screen.queryByText('Clear food-scan history')).toBeNull();
 });

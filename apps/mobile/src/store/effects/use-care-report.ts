@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { onForeground } from '../../device/foreground';
+import { onAppActivity } from '../../device/foreground';
 import { createCareReport } from '../../domain/cloud/community/care-report';
 import { useAppActions } from '../app-context';
 import { services } from '../services';
@@ -11,6 +11,12 @@ export function useCareReport(): void {
     () => createCareReport({ send: (...action) => services.communityAction(...action), commit: update }),
     [update],
   );
-  useStateEffect(useMemo(() => (state) => report(state), [report]));
-  useEffect(() => onForeground(() => report(current(), true)), [report, current]);
+  useStateEffect(report.follow);
+  useEffect(() => {
+    const stopListening = onAppActivity(() => report.catchUp(current()));
+    return () => {
+      stopListening();
+      report.stop();
+    };
+  }, [report, current]);
 }

@@ -5,19 +5,25 @@ import { withCommunity } from '../../domain/cloud/community/social-state';
 import { useAppActions, useAppState, useAppStatus } from '../app-context';
 import { api, community } from '../cloud';
 
-/** Asks once a start who helps the user and who trains with them: somebody may have said yes since. */
+/** An app may stay open for days. */
+const HOLDS_MS = 3_600_000;
+
+/**
+ * Asks at the start, and when the user comes back later, who helps them and who trains with them: somebody may have
+ * said yes since, and expects to hear of a warning sign.
+ */
 export function useCommunity(): void {
   const { update } = useAppActions();
   const isReady = useAppStatus(({ ready }) => ready);
   const ownerId = useAppState(({ cloudOwnerId }) => cloudOwnerId);
   useEffect(() => {
     if (!isReady || !ownerId || !api.getApiConfiguration().configured) return;
-    let isAnswered = false;
+    let answeredAtMs: number | undefined;
     const ask = async () => {
-      if (isAnswered) return;
+      if (answeredAtMs !== undefined && Date.now() - answeredAtMs < HOLDS_MS) return;
       try {
         const snapshot = readSnapshot(await community.getCommunity(ownerId));
-        isAnswered = true;
+        answeredAtMs = Date.now();
         const now = new Date().toISOString();
         await update((state) => withCommunity(state, ownerId, snapshot, now), false);
       } catch {

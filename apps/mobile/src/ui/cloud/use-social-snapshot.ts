@@ -93,7 +93,10 @@ export function useSocialSnapshot(ownerId: string | null): SocialSnapshot {
       await refresh();
       return { isDone: true, isTold: reply?.pushSubmitted === true };
     } catch (error) {
-      return owner.current === ownerId ? { isDone: false, code: codeOf(error) } : undefined;
+      if (owner.current !== ownerId) return undefined;
+      const code = codeOf(error);
+      if (code === 'AUTH_REQUIRED') setAnswer({ ownerId, failure: code });
+      return { isDone: false, code };
     } finally {
       isActing.current = false;
       setBusy(false);

@@ -61,7 +61,7 @@ export function Chip({
         opacity: pressed ? 0.75 : 1,
       })}
     >
-      <Row style={{ gap: 6 }}>
+      <Row style={{ justifyContent: 'center', gap: 6 }}>
         {icon && <Icon name={icon} size={16} color={selected ? theme.primary : theme.muted} />}
         <Label
           size={14}

@@ -57,7 +57,7 @@ export function Segmented<Id extends string>({
             onPress={() => onChange(id)}
             {...pressedBySpaceBar}
             style={({ pressed }) => ({
-              flex: 1,
+              ...(options.length > MOST_EQUAL ? AS_WIDE_AS_NEEDED : { flex: 1 }),
               justifyContent: 'center',
               minHeight: largeMode ? 54 : 42,
               borderRadius: radius.sm,
@@ -82,3 +82,7 @@ export function Segmented<Id extends string>({
     </Row>
   );
 }
+
+/** With more of them, a long word needs the room that a short one leaves. */
+const MOST_EQUAL = 3;
+const AS_WIDE_AS_NEEDED = { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 } as const;

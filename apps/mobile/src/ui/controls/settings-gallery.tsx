@@ -91,7 +91,7 @@ function Settings() {
   const [isOn, setIsOn] = useState(true);
   return (
     <Specimens name="Settings">
-      <GroupLabel>{sample('Videos', 'الفيديوهات')}</GroupLabel>
+      <GroupLabel icon="film">{sample('Videos', 'الفيديوهات')}</GroupLabel>
       <Section style={{ gap: 0 }}>
         <ToggleRow
           icon="wifi"

@@ -11,6 +11,7 @@ import { type DisplayContextValue, useDisplay } from '../../display/display-cont
 import { type FontWeight, fontFamilyFor, fontFor } from '../theme/fonts';
 import { textSize } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
+import { beginsIsolated } from './isolated';
 
 export type LabelProps = TextProps & {
   readonly size?: number | undefined;
@@ -61,6 +62,7 @@ export const Label = memo(function Label({
       })}
       style={[
         REAL_WEIGHTS,
+        typeof children === 'string' && beginsIsolated(children) && TURNED_BY_THE_REST,
         drawn,
         isArabic && roomBelow(drawn.fontSize),
         fontFor(display.languageTag, weight),
@@ -86,6 +88,9 @@ const CAN_SHRINK = Platform.OS !== 'web';
 
 /** Each face has its own weight; a browser would thicken it once more. */
 const REAL_WEIGHTS = Platform.OS === 'web' ? ({ fontSynthesis: 'none' } as object) : undefined;
+
+/** A browser would take the direction of the whole text from a name at its beginning, though it is isolated. */
+const TURNED_BY_THE_REST = Platform.OS === 'web' ? ({ unicodeBidi: 'plaintext' } as object) : undefined;
 
 /** Arabic letters reach below their line, where a text's edge would cut them. What follows stays in its place. */
 function roomBelow(fontSize: number) {

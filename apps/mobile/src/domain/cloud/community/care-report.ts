@@ -8,15 +8,27 @@ type Tools = {
   readonly commit: Commit;
 };
 
+/** A warning sign that was marked by mistake is mostly taken back within this time. */
+const SECOND_THOUGHT_MS = 8000;
+
 /** Keeps those who help with the user's care informed: each changed summary goes out once. */
 export function createCareReport({ send, commit }: Tools) {
   let seen: readonly unknown[] = [];
   let underWay: string | undefined;
+  let waiting: ReturnType<typeof setTimeout> | undefined;
 
-  async function report(state: AppState, ownerId: string): Promise<void> {
+  async function report(state: AppState, canWait: boolean): Promise<void> {
+    clearTimeout(waiting);
+    const { careHelpersLinked, cloudOwnerId: ownerId } = state;
+    if (!careHelpersLinked || !ownerId) return;
     const summary = careSummaryFor(state, new Date().toISOString());
     const key = careSummaryKey(summary);
     if (key === state.careStatusSentKey || key === underWay) return;
+    const isNewFor = Date.now() - Date.parse(summary.redFlagAt ?? '');
+    if (canWait && isNewFor >= 0 && isNewFor < SECOND_THOUGHT_MS) {
+      waiting = setTimeout(() => report(state, false), SECOND_THOUGHT_MS - isNewFor);
+      return;
+    }
     underWay = key;
     try {
       await send(ownerId, { action: 'careStatus', summary });
@@ -24,19 +36,26 @@ export function createCareReport({ send, commit }: Tools) {
         latest.cloudOwnerId === ownerId ? { ...latest, careStatusSentKey: key } : latest;
       await commit(note, false);
     } catch {
-      // The next change tries again, or the next look at the app.
+      // The next change tries again, or the next time that the user comes to the app or leaves it.
     } finally {
       if (underWay === key) underWay = undefined;
     }
   }
 
-  /** `again` also sends what failed before, though nothing has changed since. */
-  return (state: AppState, again = false): void => {
-    const { careHelpersLinked, cloudOwnerId } = state;
-    const parts = PARTS.map((key) => state[key]);
-    const isSame = parts.every((part, index) => part === seen[index]);
-    seen = parts;
-    if ((again || !isSame) && careHelpersLinked && cloudOwnerId) report(state, cloudOwnerId);
+  return {
+    follow(state: AppState): void {
+      const parts = PARTS.map((key) => state[key]);
+      const isSame = parts.every((part, index) => part === seen[index]);
+      seen = parts;
+      if (!isSame) report(state, true);
+    },
+
+    /** Sends at once what waits or failed before: the phone may never come back to it. */
+    catchUp(state: AppState): void {
+      report(state, false);
+    },
+
+    stop: () => clearTimeout(waiting),
   };
 }
 

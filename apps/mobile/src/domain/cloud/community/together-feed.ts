@@ -34,11 +34,12 @@ export function createTogetherFeed(send: Send) {
       const { togetherSessionId, cloudOwnerId } = state;
       latest = state;
       const progress = togetherSessionId && cloudOwnerId ? togetherProgressFor(state) : null;
-      const key = progress ? JSON.stringify(progress) : '';
-      const change = [togetherSessionId, cloudOwnerId, key].join(' ');
-      if (change === scheduledFor) return;
-      scheduledFor = change;
+      // Each session starts without anybody's progress, and so does whoever comes back to one.
+      const key = progress ? JSON.stringify([togetherSessionId, cloudOwnerId, progress]) : '';
+      if (key === scheduledFor) return;
+      scheduledFor = key;
       clearTimeout(timer);
+      if (!togetherSessionId) sentKey = '';
       if (!key || key === sentKey) return;
       timer = setTimeout(() => sendLatest(key), Math.max(0, PAUSE_MS - (Date.now() - sentAtMs)));
     },

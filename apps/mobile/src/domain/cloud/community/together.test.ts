@@ -97,4 +97,13 @@ describe('the feed to friends', () => {
     await vi.advanceTimersByTimeAsync(60_000);
     expect(sent).toHaveLength(2);
   });
+
+  it('tells each session how far the workout is, also one that the user comes back to', async () => {
+    const inSession = (togetherSessionId?: string) => {
+      feed.follow({ ...withDone(2), togetherSessionId } as never);
+      return vi.advanceTimersByTimeAsync(15_000);
+    };
+    for (const id of ['run', 'lift', undefined, 'lift']) await inSession(id);
+    expect(sent.map(({ id }) => id)).toEqual(['run', 'lift', 'lift']);
+  });
 });

@@ -1,11 +1,11 @@
 import { friendCode, parseFriendCode, type SocialProfile } from '@velmo/contracts';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { BarcodeCamera } from '../../../device/barcode-camera';
 import { useDisplay } from '../../../display/display-context';
 import { usernameInText } from '../../../domain/onboarding/username-check';
 import { Button } from '../../../ui/controls/Button';
 import { Divider } from '../../../ui/controls/Divider';
-import { Notice } from '../../../ui/controls/Notice';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
 import { InitialDisc } from '../../../ui/menu/InitialDisc';
@@ -17,21 +17,23 @@ import { radius } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useUsernameCheck } from '../../../ui/username/use-username-check';
 import type { Friendly } from '../friends-data';
+import { Outcome } from '../Outcome';
 import { FriendQr } from './FriendQr';
 import type { Scan } from './use-scan';
 
 export type AddSheetProps = {
   readonly friends: Friendly;
   readonly profile: SocialProfile;
-  readonly typed: string;
-  readonly onType: (typed: string) => void;
+  /** Whom a link that the user has followed is about. */
+  readonly added?: string | undefined;
   readonly scan: Scan;
 };
 
 /** Asks somebody to be a friend: by name, by link, or by the code on their phone. */
-export function AddSheet({ friends, profile, typed, onType, scan }: AddSheetProps) {
-  const { name, text } = useDisplay();
-  const { isAddOpen, closeAdd, isUnknown, forgetUnknown, busy, message, perform, say } = friends;
+export function AddSheet({ friends, profile, added = '', scan }: AddSheetProps) {
+  const { text } = useDisplay();
+  const [typed, setTyped] = useState(added);
+  const { isAddOpen, closeAdd, isUnknown, forgetUnknown, busy, perform, say } = friends;
   const username = parseFriendCode(typed);
   const isOwn = username === profile.username;
   const check = useUsernameCheck(username ?? '', { enabled: isAddOpen && username !== null && !isOwn });
@@ -39,23 +41,22 @@ export function AddSheet({ friends, profile, typed, onType, scan }: AddSheetProp
 
   const close = () => {
     scan.stop();
-    say(undefined);
     closeAdd();
   };
   const type = (value: string) => {
     forgetUnknown();
-    onType(value.includes('://') ? value : value.replace(/^@/, '').toLowerCase());
+    setTyped(value.includes('://') ? value : value.replace(/^@/, '').toLowerCase());
   };
   const send = async () => {
     if (!username) say({ ar: 'الكود مش صحيح', en: 'Invalid friend code' });
-    else if (await perform({ action: 'request', username })) onType('');
+    else if (await perform({ action: 'request', username })) setTyped('');
   };
   const own = friendCode(profile.username);
   return (
     <Sheet visible={isAddOpen} title={text('ضيف صاحب', 'Add a friend')} onClose={close}>
       {scan.isOn ? (
         <>
-          <BarcodeCamera reads="qr" onRead={({ data }) => scan.read(data)} style={CAMERA} />
+          <BarcodeCamera reads="qr" onRead={({ data }) => type(scan.read(data) ?? typed)} style={CAMERA} />
           <Button secondary title={text('إلغاء', 'Cancel')} onPress={scan.stop} />
         </>
       ) : (
@@ -78,9 +79,9 @@ export function AddSheet({ friends, profile, typed, onType, scan }: AddSheetProp
             </Label>
           )}
           {username && !isOwn && !isUnknown && check.kind === 'taken' && <Found username={username} />}
-          {isOwn && <Label>{text('ده اسمك إنت 🙂', "That's your own name 🙂")}</Label>}
+          {isOwn && <Label>{text('ده اسمك انت 🙂', "That's your own name 🙂")}</Label>}
           {isNobody && <Nobody friends={friends} onScan={scan.start} />}
-          {message && <Notice text={name(message)} />}
+          <Outcome friends={friends} />
           <Button
             icon="person-add"
             title={text('ابعت طلب صداقة', 'Send friend request')}

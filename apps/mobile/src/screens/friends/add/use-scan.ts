@@ -6,7 +6,7 @@ import type { Friendly } from '../friends-data';
 export type Scan = ReturnType<typeof useScan>;
 
 /** Reads a friend's code with the camera. It only fills in the name: the user sends the request. */
-export function useScan({ say, openAdd, forgetUnknown }: Friendly, onName: (name: string) => void) {
+export function useScan({ say, openAdd }: Friendly) {
   const [isOn, setIsOn] = useState(false);
   return {
     isOn,
@@ -19,15 +19,12 @@ export function useScan({ say, openAdd, forgetUnknown }: Friendly, onName: (name
         say({ ar: 'اسمح بالكاميرا أو اكتب اسم المستخدم.', en: 'Allow camera access or enter a username.' });
       }
     },
-    read: (code: string) => {
+    /** Gives whose code it is, if it is one. */
+    read: (code: string): string | null => {
       const name = parseFriendCode(code);
       setIsOn(false);
-      if (name) {
-        forgetUnknown();
-        onName(name);
-      } else {
-        say({ ar: 'ده مش كود صداقة فيلمو', en: 'That is not a Velmo friend code' });
-      }
+      if (!name) say({ ar: 'ده مش كود صداقة فيلمو', en: 'That is not a Velmo friend code' });
+      return name;
     },
   };
 }

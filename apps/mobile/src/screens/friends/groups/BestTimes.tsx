@@ -8,6 +8,7 @@ import { formatDateTime } from '../../../ui/dates';
 import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useLabelFor } from '../use-label-for';
 import type { GroupExtrasProps } from './group-extras-props';
 
 const SHOWN = 3;
@@ -17,7 +18,9 @@ export function BestTimes({ group, busy, act, now }: GroupExtrasProps) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
   const timezone = useAppState((state) => state.timezone);
+  const labelFor = useLabelFor();
   const { id, members } = group;
+  const invite = text('ادعيهم', 'Invite');
   // Reading the clocks of every zone is slow, and only a new answer of the server changes anything.
   const slots = useMemo(
     () =>
@@ -52,7 +55,8 @@ export function BestTimes({ group, busy, act, now }: GroupExtrasProps) {
           <Button
             compact
             secondary
-            title={text('ادعيهم', 'Invite')}
+            title={invite}
+            label={labelFor(invite, formatDateTime(startUtc, locale, timezone))}
             busy={busy}
             onPress={() => act({ action: 'ping', groupId: id, kind: 'planned', at: startUtc })}
           />

@@ -47,7 +47,7 @@ function ChallengeCard({ challenge, group, owner, act, now }: ChallengeCardProps
       : `${text('لحد', 'until')} ${formatDate(endsAt, locale, timezone)}`;
   const nameFor = (userId: string) =>
     userId === owner
-      ? text('إنت', 'You')
+      ? text('انت', 'You')
       : (group.members.find((member) => member.userId === userId)?.displayName ?? text('عضو', 'Member'));
   const heading = `${title} · ${end}`;
   return (

@@ -8,6 +8,7 @@ import { Button } from '../../../ui/controls/Button';
 import { Section } from '../../../ui/controls/Section';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { Row } from '../../../ui/layout/Row';
+import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -47,7 +48,7 @@ export function GroupCard({ group, friends }: GroupCardProps) {
               )
             }
           />
-          {member.userId !== owner && <KeepAway act={act} userId={member.userId} />}
+          {member.userId !== owner && <KeepAway quiet act={act} person={member} />}
         </View>
       ))}
       <GroupExtras group={group} owner={owner} busy={busy} act={act} now={loadedAtMs} />
@@ -68,7 +69,7 @@ export function GroupCard({ group, friends }: GroupCardProps) {
 }
 
 /** Who started the group closes it for everybody, which can't be taken back. */
-function Leave({ group: { id, name, ownerId }, friends: { owner, act } }: GroupCardProps) {
+function Leave({ group: { id, name, ownerId }, friends: { owner, act, say } }: GroupCardProps) {
   const { text } = useDisplay();
   const filled = useFilledText();
   const [isAsking, setIsAsking] = useState(false);
@@ -80,7 +81,9 @@ function Leave({ group: { id, name, ownerId }, friends: { owner, act } }: GroupC
   }
   return isAsking ? (
     <Confirm
-      question={filled('تقفل «{group}» عند الكل؟', 'Close “{group}” for everyone?', { group: name })}
+      question={filled('تقفل «{group}» عند الكل؟', 'Close “{group}” for everyone?', {
+        group: isolated(name),
+      })}
       detail={text(
         'مش هترجع تاني. صحابك زي ما هم.',
         "It can't be brought back. Your friends stay your friends.",
@@ -94,7 +97,10 @@ function Leave({ group: { id, name, ownerId }, friends: { owner, act } }: GroupC
       role="button"
       tone="muted"
       title={text('اقفل المجموعة', 'Close group')}
-      onPress={() => setIsAsking(true)}
+      onPress={() => {
+        say(undefined);
+        setIsAsking(true);
+      }}
     />
   );
 }

@@ -7,6 +7,7 @@ import { Row } from '../../../ui/layout/Row';
 import { InitialDisc } from '../../../ui/menu/InitialDisc';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { useLabelFor } from '../use-label-for';
 import { useStatusLine } from './use-status-line';
 
 export type FriendRowProps = {
@@ -20,6 +21,7 @@ export type FriendRowProps = {
 /** Somebody with what they share. */
 export function FriendRow({ friend, ground, onPress, trailing }: FriendRowProps) {
   const { largeMode } = useDisplay();
+  const labelFor = useLabelFor();
   const { success } = useTheme();
   const status = useStatusLine()(friend);
   const { displayName, username, availableNow, startedAt, muted } = friend;
@@ -31,7 +33,7 @@ export function FriendRow({ friend, ground, onPress, trailing }: FriendRowProps)
           <Label literal weight="semibold">
             {displayName}
           </Label>
-          <Label literal subtle size={13}>
+          <Label literal subtle size={13} style={{ flexShrink: 1, minWidth: 0 }}>
             {usernameInText(username)}
           </Label>
         </Row>
@@ -46,7 +48,7 @@ export function FriendRow({ friend, ground, onPress, trailing }: FriendRowProps)
       {onPress ? (
         <Pressable
           role="button"
-          aria-label={`${displayName}، ${status}`}
+          aria-label={labelFor(displayName, status)}
           onPress={onPress}
           style={({ pressed }) => ({ flex: 1, opacity: pressed ? 0.7 : 1 })}
         >

@@ -2,54 +2,49 @@ import { number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { Friend } from '../../../domain/cloud/community/snapshot';
+import { usernameInText } from '../../../domain/onboarding/username-check';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Divider } from '../../../ui/controls/Divider';
-import { Notice } from '../../../ui/controls/Notice';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { formatDate, timezoneLabel } from '../../../ui/dates';
 import { Row } from '../../../ui/layout/Row';
+import { InitialDisc } from '../../../ui/menu/InitialDisc';
 import { Sheet } from '../../../ui/page/Sheet';
 import { useLastKnown } from '../../../ui/page/use-last-known';
+import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import type { Friendly } from '../friends-data';
-import { useSlotLine } from '../privacy/use-hours';
-import { FriendRow } from './FriendRow';
+import { Outcome } from '../Outcome';
+import { useSlotLines } from '../privacy/use-slot-lines';
 import { InviteTimeChooser } from './InviteTimeChooser';
 import { KeepAway } from './KeepAway';
 import { useInvite } from './use-invite';
-
-export type FriendSheetProps = {
-  readonly friends: Friendly;
-  readonly friend: Friend | undefined;
-  readonly onClose: () => void;
-};
+import { useStatusLine } from './use-status-line';
 
 /** One friend: what they share, and all that can be done. */
-export function FriendSheet({ friends, friend, onClose }: FriendSheetProps) {
-  const shown = useLastKnown(friend);
-  if (!shown) return null;
-  return <Content friends={friends} friend={shown} isOpen={friend !== undefined} onClose={onClose} />;
+export function FriendSheet({ friends }: { readonly friends: Friendly }) {
+  const shown = useLastKnown(friends.friend);
+  return shown && <Content friends={friends} friend={shown} />;
 }
 
-type ContentProps = FriendSheetProps & { readonly friend: Friend; readonly isOpen: boolean };
+type ContentProps = { readonly friends: Friendly; readonly friend: Friend };
 
-function Content({ friends, friend, isOpen, onClose }: ContentProps) {
-  const { name, text } = useDisplay();
-  const { surface } = useTheme();
+function Content({ friends, friend }: ContentProps) {
+  const { text } = useDisplay();
   const invite = useInvite(friends);
-  const { act, busy, message, inviteTime, loadedAtMs } = friends;
+  const { act, busy, closeFriend, inviteTime, loadedAtMs } = friends;
   const { userId, displayName, muted } = friend;
   return (
-    <Sheet visible={isOpen} title={displayName} onClose={onClose}>
-      <FriendRow friend={friend} ground={surface} />
+    <Sheet visible={friends.friend !== undefined} title={displayName} onClose={closeFriend}>
+      <Head friend={friend} />
       <Shared friend={friend} />
       <Divider />
       <SectionTitle size={18} title={text('ابعتله «نتمرن؟»', 'Send "Gym?"')} />
       <InviteTimeChooser time={inviteTime} now={loadedAtMs} />
-      {message && <Notice text={name(message)} />}
+      <Outcome friends={friends} />
       <Button
         icon="barbell"
         title={text('ابعت الدعوة', 'Send the invite')}
@@ -70,14 +65,32 @@ function Content({ friends, friend, isOpen, onClose }: ContentProps) {
           icon="person-remove-outline"
           title={text('إزالة من صحابي', 'Remove friend')}
           onPress={() => {
-            onClose();
+            closeFriend();
             act({ action: 'remove', userId });
           }}
         />
       </Row>
       <Divider />
-      <KeepAway act={act} userId={userId} onBlock={onClose} />
+      <KeepAway act={act} person={friend} onBlock={closeFriend} />
     </Sheet>
+  );
+}
+
+/** The title has the name already. */
+function Head({ friend }: { readonly friend: Friend }) {
+  const { surface } = useTheme();
+  const { displayName, username, availableNow } = friend;
+  const status = useStatusLine()(friend);
+  return (
+    <Row>
+      <InitialDisc size={56} name={displayName} isAvailable={availableNow} ground={surface} />
+      <View style={{ flex: 1 }}>
+        <Label literal subtle size={14}>
+          {usernameInText(username)}
+        </Label>
+        <Label weight="semibold">{status}</Label>
+      </View>
+    </Row>
   );
 }
 
@@ -85,10 +98,10 @@ function Content({ friends, friend, isOpen, onClose }: ContentProps) {
 function Shared({ friend }: { readonly friend: Friend }) {
   const { locale, text } = useDisplay();
   const timezone = useAppState((state) => state.timezone);
-  const slotLine = useSlotLine();
+  const slotLines = useSlotLines();
   const { availability, trainingDays, recentWorkouts } = friend;
   const lines = [
-    ...availability.map(slotLine),
+    ...slotLines(availability),
     ...(availability.length > 0 && friend.timezone !== timezone
       ? [`${text('المواعيد دي بتوقيته', 'Times in their zone')}: ${timezoneLabel(friend.timezone, locale)}`]
       : []),
@@ -98,14 +111,15 @@ function Shared({ friend }: { readonly friend: Friend }) {
           `${text('أيام تمرين آخر ٣٠ يوم', 'Training days in the last 30 days')}: ${number(trainingDays, locale)}`,
         ]),
     ...recentWorkouts.map(
-      ({ title, completedAt }) => `${title} • ${formatDate(completedAt, locale, timezone)}`,
+      ({ title, completedAt }) => `${isolated(title)} • ${formatDate(completedAt, locale, timezone)}`,
     ),
   ];
   if (lines.length === 0) return null;
   return (
     <View style={{ gap: 4 }}>
-      {lines.map((line) => (
-        <Label key={line} subtle size={14}>
+      {lines.map((line, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two workouts of a day may have the same name
+        <Label key={place} subtle size={14}>
           {line}
         </Label>
       ))}

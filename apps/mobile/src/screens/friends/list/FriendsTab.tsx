@@ -1,8 +1,8 @@
 import type { SocialProfile } from '@velmo/contracts';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { isOpenInvite } from '../../../domain/cloud/community/invites';
+import type { CareLink } from '../../../domain/cloud/community/snapshot';
 import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { Button } from '../../../ui/controls/Button';
 import { EmptyState } from '../../../ui/guide/EmptyState';
@@ -10,9 +10,10 @@ import { InlineTip } from '../../../ui/guide/InlineTip';
 import { Row } from '../../../ui/layout/Row';
 import { FriendCodeCard } from '../add/FriendCodeCard';
 import type { Friendly } from '../friends-data';
+import { CaredForCard } from '../more/CaredForCard';
 import { TrainTogether } from '../together/TrainTogether';
+import { useLabelFor } from '../use-label-for';
 import { FriendRow } from './FriendRow';
-import { FriendSheet } from './FriendSheet';
 import { OpenInvite } from './OpenInvite';
 
 export type FriendsTabProps = {
@@ -23,40 +24,48 @@ export type FriendsTabProps = {
 
 export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
   const { text } = useDisplay();
-  const { data, owner, busy, act, loadedAtMs, inviteTime, openAdd, say } = friends;
-  const [chosen, choose] = useState<string>();
+  const labelFor = useLabelFor();
+  const { data, owner, busy, act, loadedAtMs, inviteTime, openAdd, openFriend } = friends;
+  const gym = text('نتمرن؟', 'Gym?');
+  // A session that runs, or to which friends call, goes before the user's own code.
+  const isLive = data.together !== undefined && data.together.length > 0;
+  const together = <TrainTogether key="together" data={data} owner={owner} busy={busy} act={act} />;
   return (
     <>
       <InlineTip
         id="friends.first"
         body={text(
-          'صحابك بيشوفوا اللي إنت تختاره بس. الدعوة «نتمرن؟» بتوصلهم تنبيه.',
+          'صحابك بيشوفوا اللي انت تختاره بس. الدعوة «نتمرن؟» بتوصلهم تنبيه.',
           'Friends see only what you choose. A "Gym?" invite reaches them as a notification.',
         )}
       />
+      {data.care?.caringFor.filter(needsUser).map((link) => (
+        <CaredForCard key={link.id} link={link} busy={busy} act={act} now={loadedAtMs} />
+      ))}
       {data.pings
         .filter((ping) => isOpenInvite(ping, owner, loadedAtMs))
         .map((ping) => (
           <OpenInvite key={ping.id} ping={ping} friends={friends} />
         ))}
+      {isLive && together}
       <FriendCodeCard friends={friends} profile={profile} />
-      <Row>
+      <Row style={{ flexWrap: 'wrap' }}>
         <Button
           secondary
           icon="person-add"
           title={text('ضيف صاحب', 'Add a friend')}
-          style={{ flex: 1 }}
+          style={HALF}
           onPress={openAdd}
         />
         <Button
           secondary
           icon="qr-code-outline"
           title={text('صوّر الـQR', 'Scan QR')}
-          style={{ flex: 1 }}
+          style={HALF}
           onPress={onScan}
         />
       </Row>
-      <TrainTogether data={data} owner={owner} busy={busy} act={act} />
+      {!isLive && together}
       {data.friends.length === 0 ? (
         <EmptyState
           copy={EMPTY_STATES.friends}
@@ -70,16 +79,14 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
             <FriendRow
               key={friend.userId}
               friend={friend}
-              onPress={() => {
-                say(undefined);
-                choose(friend.userId);
-              }}
+              onPress={() => openFriend(friend.userId)}
               trailing={
                 !friend.muted && (
                   <Button
                     compact
                     secondary
-                    title={text('نتمرن؟', 'Gym?')}
+                    title={gym}
+                    label={labelFor(gym, friend.displayName)}
                     onPress={() => {
                       inviteTime.setMoment('now');
                       act({ action: 'ping', userId: friend.userId, kind: 'now' });
@@ -91,11 +98,13 @@ export function FriendsTab({ friends, profile, onScan }: FriendsTabProps) {
           ))}
         </View>
       )}
-      <FriendSheet
-        friends={friends}
-        friend={data.friends.find(({ userId }) => userId === chosen)}
-        onClose={() => choose(undefined)}
-      />
     </>
   );
 }
+
+/** An alert leads to this tab: whoever follows it finds here what it was about. */
+const needsUser = ({ status, summary }: CareLink): boolean =>
+  status === 'pending' || summary?.redFlag === true;
+
+/** Two stand side by side unless their words are too large for it. */
+const HALF = { flexGrow: 1, paddingHorizontal: 12 };

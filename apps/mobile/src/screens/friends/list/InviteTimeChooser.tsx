@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
@@ -28,20 +29,26 @@ export function InviteTimeChooser({ time, now }: InviteTimeChooserProps) {
     <>
       <Row style={WRAPPED}>
         {moments.map(([id, title]) => (
-          <Chip key={id} title={title} selected={id === moment} onPress={() => setMoment(id)} />
+          <View key={id} style={THIRD}>
+            <Chip title={title} selected={id === moment} onPress={() => setMoment(id)} />
+          </View>
         ))}
       </Row>
       {moment !== 'now' && (
         <Row style={WRAPPED}>
-          {INVITE_TIMES.map((option) => (
-            <Chip
-              key={option}
-              title={formatClock(option, locale)}
-              selected={option === clock}
-              disabled={at(now, option) === undefined}
-              onPress={() => setClock(option)}
-            />
-          ))}
+          {INVITE_TIMES.map((option) => {
+            const isPast = at(now, option) === undefined;
+            return (
+              <View key={option} style={[THIRD, isPast && { opacity: 0.4 }]}>
+                <Chip
+                  title={formatClock(option, locale)}
+                  selected={option === clock}
+                  disabled={isPast}
+                  onPress={() => setClock(option)}
+                />
+              </View>
+            );
+          })}
         </Row>
       )}
       <Label subtle size={14}>
@@ -56,3 +63,4 @@ export function InviteTimeChooser({ time, now }: InviteTimeChooserProps) {
 }
 
 const WRAPPED = { flexWrap: 'wrap', gap: 8 } as const;
+const THIRD = { flexGrow: 1, flexBasis: '30%' } as const;

@@ -12,8 +12,10 @@ import { formatDateTime } from '../../../ui/dates';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { IconDisc } from '../../../ui/icon/IconDisc';
 import { Row } from '../../../ui/layout/Row';
+import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
 import type { Friendly } from '../friends-data';
+import { useLabelFor } from '../use-label-for';
 import { ReplyChips, useReplyLabel } from './ReplyChips';
 import { UpcomingCard } from './UpcomingCard';
 
@@ -56,6 +58,9 @@ type RequestProps = Pick<Friendly, 'act'> & { readonly request: FriendRequest };
 
 function Request({ request: { id, userId, username, incoming }, act }: RequestProps) {
   const { text } = useDisplay();
+  const labelFor = useLabelFor();
+  const accept = text('اقبل', 'Accept');
+  const decline = text('ارفض', 'Decline');
   return (
     <View style={{ gap: 10 }}>
       <Row>
@@ -81,14 +86,16 @@ function Request({ request: { id, userId, username, incoming }, act }: RequestPr
         <Row>
           <Button
             compact
-            title={text('اقبل', 'Accept')}
+            title={accept}
+            label={labelFor(accept, username)}
             style={{ flex: 1 }}
             onPress={() => act({ action: 'respond', id, accept: true })}
           />
           <Button
             compact
             secondary
-            title={text('ارفض', 'Decline')}
+            title={decline}
+            label={labelFor(decline, username)}
             style={{ flex: 1 }}
             onPress={() => act({ action: 'respond', id, accept: false })}
           />
@@ -109,7 +116,7 @@ function Invite({ ping, friends: { data, owner, act, loadedAtMs } }: InviteProps
     data.friends.find(({ userId }) => userId === other)?.displayName ??
     text('عضو في المجموعة', 'Group member');
   const when = ping.at ? formatDateTime(ping.at, locale, timezone) : text('نتمرن دلوقتي؟', 'Gym now?');
-  const heading = `${name} • ${when}`;
+  const heading = `${isolated(name)} • ${when}`;
   return (
     <View style={{ gap: 8 }}>
       <Label weight="semibold">{heading}</Label>

@@ -3,6 +3,7 @@ import { isComing, nameOf, type UpcomingWorkout } from '../../../domain/cloud/co
 import { useAppState } from '../../../store/app-context';
 import { Section } from '../../../ui/controls/Section';
 import { formatDateTime } from '../../../ui/dates';
+import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
 import { useTheme } from '../../../ui/theme/use-theme';
 import type { Friendly } from '../friends-data';
@@ -16,17 +17,17 @@ export function UpcomingCard({ workout, friends: { data, owner } }: UpcomingCard
   const timezone = useAppState((state) => state.timezone);
   const { at, from, groupId, invites } = workout;
   const nameFor = (id: string) =>
-    id === owner ? text('إنت', 'You') : (nameOf(data, id) ?? text('عضو', 'Member'));
+    id === owner ? text('انت', 'You') : isolated(nameOf(data, id) ?? text('عضو', 'Member'));
   const isMine = from === owner;
   const subject = groupId
-    ? (data.groups.find(({ id }) => id === groupId)?.name ?? text('مجموعة', 'Group'))
+    ? isolated(data.groups.find(({ id }) => id === groupId)?.name ?? text('مجموعة', 'Group'))
     : nameFor(isMine ? (invites[0]?.to ?? '') : from);
 
   const coming = invites.filter(isComing).map(({ to }) => nameFor(to));
   const mine = invites.find(({ to }) => to === owner);
   const answer = mine?.reply
     ? isComing(mine)
-      ? text('إنت جاي', "You're in")
+      ? text('انت جاي', "You're in")
       : text('مش هتقدر', "You can't make it")
     : text('لسه ما رديتش', 'Not answered yet');
   const replies =

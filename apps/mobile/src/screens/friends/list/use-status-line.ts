@@ -2,6 +2,7 @@ import { useDisplay } from '../../../display/display-context';
 import type { Friend } from '../../../domain/cloud/community/snapshot';
 import { useAppState } from '../../../store/app-context';
 import { formatDate, timezoneLabel } from '../../../ui/dates';
+import { isolated } from '../../../ui/text/isolated';
 
 /** What there is to say about a friend: the most telling of what they share. */
 export function useStatusLine(): (friend: Friend) => string {
@@ -12,12 +13,13 @@ export function useStatusLine(): (friend: Friend) => string {
     if (startedAt) return text('بدأ تمرين قريب', 'Started training recently');
     if (latest) {
       const when = formatDate(latest.completedAt, locale, timezone);
-      return `${text('خلّص', 'Finished')} «${latest.title}» • ${when}`;
+      return `${text('خلّص', 'Finished')} «${isolated(latest.title)}» • ${when}`;
     }
     if (availableNow) return text('متاح دلوقتي', 'Available now');
     if (!sharingAvailability) return text('المواعيد خاصة', 'Availability is private');
-    return friend.timezone === timezone
-      ? text('مش متاح دلوقتي', 'Not available now')
-      : `${text('مواعيده بتوقيت', 'Times in')} ${timezoneLabel(friend.timezone, locale)}`;
+    if (friend.timezone === timezone) return text('مش متاح دلوقتي', 'Not available now');
+    const times = `${text('مواعيده بتوقيت', 'Times in')} ${timezoneLabel(friend.timezone, locale)}`;
+    // In Arabic most zones begin with the same word again.
+    return times.replace('بتوقيت توقيت', 'بتوقيت').replace('بتوقيت التوقيت', 'بالتوقيت');
   };
 }

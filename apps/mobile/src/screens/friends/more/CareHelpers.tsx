@@ -9,6 +9,7 @@ import { ToggleRow } from '../../../ui/controls/ToggleRow';
 import { Row } from '../../../ui/layout/Row';
 import { GroupHeading } from '../../../ui/menu/GroupHeading';
 import { track } from '../../../ui/telemetry';
+import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
 import type { FriendsData } from '../friends-data';
 import { CaredForCard } from './CaredForCard';
@@ -29,7 +30,7 @@ export function CareHelpers({ data, owner, busy, act, now }: FriendsData) {
       <GroupHeading icon="heart" title={text('حد يطمن عليك', 'Care helper')} />
       <Label subtle size={14}>
         {text(
-          'اختار صاحب أو حد من العيلة بيستخدم فيلمو. هيشوف بس اللي إنت تختاره، ومش هيشوف أوزانك ولا ملاحظاتك ولا أرقام الألم. تقدر توقف في أي وقت. ده مش متابعة طبية.',
+          'اختار صاحب أو حد من العيلة بيستخدم فيلمو. هيشوف بس اللي انت تختاره، ومش هيشوف أوزانك ولا ملاحظاتك ولا أرقام الألم. تقدر توقف في أي وقت. ده مش متابعة طبية.',
           "Pick a friend or family member who uses Velmo. They see only what you choose, never your weights, notes or pain numbers. You can stop at any time. This isn't medical monitoring.",
         )}
       </Label>
@@ -53,7 +54,7 @@ function HelperCard({ helper, busy, act }: HelperCardProps) {
   const { userId, displayName, status, share } = helper;
   const standing =
     status === 'accepted' ? text('بيطمن عليك', 'helping you') : text('مستني موافقته', 'awaiting their OK');
-  const heading = `${displayName} · ${standing}`;
+  const heading = `${isolated(displayName)} · ${standing}`;
   return (
     <Section>
       <Label weight="semibold">{heading}</Label>

@@ -9,6 +9,7 @@ import { TextLink } from '../../../ui/controls/TextLink';
 import { formatDate } from '../../../ui/dates';
 import { Row } from '../../../ui/layout/Row';
 import { track } from '../../../ui/telemetry';
+import { isolated } from '../../../ui/text/isolated';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
@@ -76,7 +77,7 @@ function Request({ link, busy, act }: Omit<CaredForCardProps, 'now'>) {
         {filled(
           '{displayName} عايزك تطمن عليه في التمرين ووضع العناية.',
           '{displayName} asked you to be their care helper.',
-          { displayName },
+          { displayName: isolated(displayName) },
         )}
       </Label>
       <Label subtle size={14}>

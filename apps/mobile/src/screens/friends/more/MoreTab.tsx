@@ -9,6 +9,7 @@ import { MenuCard } from '../../../ui/menu/MenuCard';
 import { MenuRow } from '../../../ui/menu/MenuRow';
 import { linkTo } from '../../../ui/open-path';
 import type { Friendly } from '../friends-data';
+import { useLabelFor } from '../use-label-for';
 import { CareHelpers } from './CareHelpers';
 
 export type MoreTabProps = { readonly friends: Friendly; readonly profile: SocialProfile };
@@ -16,6 +17,8 @@ export type MoreTabProps = { readonly friends: Friendly; readonly profile: Socia
 export function MoreTab({ friends, profile }: MoreTabProps) {
   const { text } = useDisplay();
   const { data, owner, busy, act, loadedAtMs, openPrivacy, refresh } = friends;
+  const labelFor = useLabelFor();
+  const unblock = text('فك الحظر', 'Unblock');
   const openBoard = linkTo('/leaderboard?mode=friends');
   return (
     <>
@@ -60,7 +63,8 @@ export function MoreTab({ friends, profile }: MoreTabProps) {
                   <TextLink
                     role="button"
                     size={14}
-                    title={text('فك الحظر', 'Unblock')}
+                    title={unblock}
+                    label={labelFor(unblock, username)}
                     onPress={() => act({ action: 'block', userId, blocked: false })}
                   />
                 }
@@ -78,7 +82,7 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
   const enable = async () => {
     try {
       await friendPush.registerFriendPush(owner);
-      say({ ar: 'التنبيهات اتفعلت', en: 'Phone alerts enabled' });
+      say({ ar: 'التنبيهات اتفعلت', en: 'Phone alerts enabled' }, 'success');
     } catch {
       say({
         ar: 'التنبيهات محتاجة ٣ حاجات: إذن منك، وموبايل حقيقي، وخدمة إرسال شغّالة.',
@@ -89,9 +93,9 @@ function PhoneAlerts({ friends: { owner, say } }: { readonly friends: Friendly }
   const disable = async () => {
     try {
       await friendPush.unregisterFriendPush(owner);
-      say({ ar: 'اتوقفت', en: 'Disabled' });
+      say({ ar: 'اتوقفت', en: 'Disabled' }, 'success');
     } catch {
-      say({ ar: 'حاول تاني وإنت متصل', en: 'Retry while online' });
+      say({ ar: 'جرّب تاني وانت متصل', en: 'Retry while online' });
     }
   };
   return (

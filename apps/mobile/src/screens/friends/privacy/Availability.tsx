@@ -16,8 +16,9 @@ import { Field } from '../../../ui/page/Field';
 import { Label } from '../../../ui/text/Label';
 import { useNow } from '../../../ui/use-now';
 import { zonedDay } from '../../../ui/zoned-times';
+import { useLabelFor } from '../use-label-for';
 import { useWeekdayName } from '../use-weekday-name';
-import { useSlotLine } from './use-hours';
+import { useSlotLines } from './use-slot-lines';
 
 const WEEK = [0, 1, 2, 3, 4, 5, 6];
 const DATES = 14;
@@ -32,7 +33,9 @@ export function Availability({ slots, onChange }: AvailabilityProps) {
   const { locale, text } = useDisplay();
   const timezone = useAppState((state) => state.timezone);
   const now = useNow();
-  const slotLine = useSlotLine();
+  const slotLines = useSlotLines();
+  const labelFor = useLabelFor();
+  const remove = text('امسح', 'Remove');
   const isFree = availableNow({ timezone, availability: [...slots] }, now);
   const standing = `${timezoneLabel(timezone, locale)} • ${
     isFree ? text('متاح دلوقتي', 'Available now') : text('مش متاح دلوقتي', 'Not available now')
@@ -43,18 +46,22 @@ export function Availability({ slots, onChange }: AvailabilityProps) {
       <Label subtle size={14}>
         {standing}
       </Label>
-      {slots.map((slot) => (
-        <Row key={JSON.stringify(slot)}>
-          <Label style={{ flex: 1 }}>{slotLine(slot)}</Label>
-          <TextLink
-            role="button"
-            size={14}
-            title={text('امسح', 'Remove')}
-            label={`${text('امسح', 'Remove')}، ${slotLine(slot)}`}
-            onPress={() => onChange(slots.filter((one) => one !== slot))}
-          />
-        </Row>
-      ))}
+      {slots.map((slot, place) => {
+        const [line = ''] = slotLines([slot]);
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same hours may stand here twice
+          <Row key={place}>
+            <Label style={{ flex: 1 }}>{line}</Label>
+            <TextLink
+              role="button"
+              size={14}
+              title={remove}
+              label={labelFor(remove, line)}
+              onPress={() => onChange(slots.filter((one) => one !== slot))}
+            />
+          </Row>
+        );
+      })}
       <SlotEditor slots={slots} today={zonedDay(now, timezone)} onAdd={onChange} />
     </>
   );

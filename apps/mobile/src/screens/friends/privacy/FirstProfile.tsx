@@ -1,16 +1,17 @@
+import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { firstProfile } from '../../../domain/cloud/community/profile-draft';
 import { usernameInText } from '../../../domain/onboarding/username-check';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
-import { Notice } from '../../../ui/controls/Notice';
 import { Section } from '../../../ui/controls/Section';
 import { KivoLine } from '../../../ui/guide/KivoLine';
 import { Row } from '../../../ui/layout/Row';
 import { DockedPage } from '../../../ui/page/DockedPage';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { Outcome } from '../Outcome';
 import type { FriendsScreen } from '../use-friends';
 import { ProfileFields } from './ProfileFields';
 import { SharingSwitches } from './SharingSwitches';
@@ -18,25 +19,26 @@ import { type ProfileDraft, useProfileDraft } from './use-profile-draft';
 
 /** Before anybody can be a friend, the user needs a name among them. */
 export function FirstProfile({ friends }: { readonly friends: FriendsScreen }) {
-  const { name, text } = useDisplay();
+  const { text } = useDisplay();
   const { current } = useAppActions();
   const edited = useProfileDraft(friends, firstProfile(current()));
   const { draft, isNameUsable, save } = edited;
-  const { busy, message } = friends;
   return (
     <DockedPage
       gap={14}
       edges={['bottom', 'left', 'right']}
       dock={
-        <Button
-          title={text('احفظ وكمّل', 'Save and continue')}
-          busy={busy}
-          disabled={!isNameUsable || draft.displayName.trim() === ''}
-          onPress={save}
-        />
+        <View style={{ gap: 12 }}>
+          <Outcome friends={friends} />
+          <Button
+            title={text('احفظ وكمّل', 'Save and continue')}
+            busy={friends.busy}
+            disabled={!isNameUsable || draft.displayName.trim() === ''}
+            onPress={save}
+          />
+        </View>
       }
     >
-      {message && <Notice tone="error" text={name(message)} />}
       <KivoLine
         mood="wave"
         text={text(

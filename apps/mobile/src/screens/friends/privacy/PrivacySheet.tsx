@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { Button } from '../../../ui/controls/Button';
 import { Divider } from '../../../ui/controls/Divider';
-import { Notice } from '../../../ui/controls/Notice';
 import { TextLink } from '../../../ui/controls/TextLink';
 import { WhyLink } from '../../../ui/guide/WhyLink';
 import { Row } from '../../../ui/layout/Row';
 import { Sheet } from '../../../ui/page/Sheet';
 import type { Friendly } from '../friends-data';
+import { Outcome } from '../Outcome';
 import { Availability } from './Availability';
 import { ProfileFields } from './ProfileFields';
 import { SharingSwitches } from './SharingSwitches';
@@ -27,8 +27,8 @@ export function PrivacySheet({ friends, profile }: PrivacySheetProps) {
 }
 
 function Editor({ friends, profile }: PrivacySheetProps) {
-  const { name, text } = useDisplay();
-  const { busy, message, isPrivacyOpen, closePrivacy } = friends;
+  const { text } = useDisplay();
+  const { busy, isPrivacyOpen, closePrivacy } = friends;
   const edited = useProfileDraft(friends, profile, profile.username);
   const { draft, change, isNameUsable, save } = edited;
   return (
@@ -38,7 +38,7 @@ function Editor({ friends, profile }: PrivacySheetProps) {
       action={<WhyLink id="friendsPrivacy" />}
       footer={
         <>
-          {message && <Notice text={name(message)} />}
+          <Outcome friends={friends} />
           <Row>
             <Button
               title={text('احفظ', 'Save')}

@@ -1,4 +1,3 @@
-import type { AvailabilitySlot } from '@velmo/contracts';
 import { useDisplay } from '../../../display/display-context';
 import {
   isSwitchedOn,
@@ -7,9 +6,8 @@ import {
 } from '../../../domain/cloud/community/profile-draft';
 import { SectionTitle } from '../../../ui/controls/SectionTitle';
 import { ToggleRow } from '../../../ui/controls/ToggleRow';
-import { useWeekdayName } from '../use-weekday-name';
-import { useHours } from './use-hours';
 import type { ProfileDraft } from './use-profile-draft';
+import { useSlotLines } from './use-slot-lines';
 
 /** The switches that a first profile begins with. */
 const FIRST = 3;
@@ -25,7 +23,8 @@ export function SharingSwitches({ profile: { draft, change }, isFirst = false }:
   const { text } = useDisplay();
   const titles = useTitles();
   const notes = useNotes();
-  const week = useWeek(draft.availability);
+  const slotLines = useSlotLines();
+  const week = slotLines(draft.availability).join('\n') || undefined;
   return (
     <>
       <SectionTitle size={18} title={text('صحابك هيشوفوا إيه؟', 'What will friends see?')} />
@@ -40,16 +39,6 @@ export function SharingSwitches({ profile: { draft, change }, isFirst = false }:
       ))}
     </>
   );
-}
-
-/** The days and the hours of a first profile, which are the same each day. */
-function useWeek(slots: readonly AvailabilitySlot[]): string | undefined {
-  const { text } = useDisplay();
-  const weekdayName = useWeekdayName();
-  const hours = useHours();
-  const [first] = slots;
-  if (!first) return undefined;
-  return `${slots.map(({ day }) => weekdayName(day)).join(text('، ', ', '))} • ${hours(first)}`;
 }
 
 function useTitles(): Readonly<Record<ProfileSwitch, string>> {

@@ -16,6 +16,7 @@ import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import type { Act } from '../friends-data';
+import { useLabelFor } from '../use-label-for';
 import { type Showing, ShowingRow } from './ShowingRow';
 import { useProgressText } from './use-progress-text';
 
@@ -116,7 +117,7 @@ function Joined({ id, isSharing, act }: JoinedProps) {
       {isSharing && (
         <Label size={14}>
           {mine
-            ? `${text('إنت', 'You')}: ${progressText(mine)}`
+            ? `${text('انت', 'You')}: ${progressText(mine)}`
             : text('ابدأ تمرينك عادي وهيتحدّث لوحده.', 'Start your workout as usual; it updates on its own.')}
         </Label>
       )}
@@ -144,7 +145,9 @@ function Participant({ person, isSharing, onCheer }: ParticipantProps) {
   const { text } = useDisplay();
   const { primary, success } = useTheme();
   const progressText = useProgressText();
+  const labelFor = useLabelFor();
   const { displayName, status, sharing, progress } = person;
+  const cheer = text('شجّعه 👏', 'High five 👏');
   const standing = {
     invited: text('لسه ما ردّش', 'Invited'),
     joined: text('بيتمرن', 'Training'),
@@ -175,7 +178,9 @@ function Participant({ person, isSharing, onCheer }: ParticipantProps) {
             )
           )}
         </View>
-        {onCheer && <Button compact secondary title={text('شجّعه 👏', 'High five 👏')} onPress={onCheer} />}
+        {onCheer && (
+          <Button compact secondary title={cheer} label={labelFor(cheer, displayName)} onPress={onCheer} />
+        )}
       </Row>
       {progress && (
         <ProgressBar

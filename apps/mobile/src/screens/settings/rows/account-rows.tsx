@@ -1,50 +1,42 @@
 import { View } from 'react-native';
-import { useDisplay } from '../../display/display-context';
-import { syncFailureText } from '../../domain/cloud/failure-texts';
-import { useAppActions, useAppState } from '../../store/app-context';
-import { restoreAccount } from '../../store/cloud';
-import { useNeedsRestore } from '../../ui/cloud/RestoreFirst';
-import { useLastBackup } from '../../ui/cloud/use-last-backup';
-import { useSyncNow } from '../../ui/cloud/use-sync-now';
-import { Button } from '../../ui/controls/Button';
-import { ToggleRow } from '../../ui/controls/ToggleRow';
-import { Row } from '../../ui/layout/Row';
-import { GroupHeading } from '../../ui/menu/GroupHeading';
-import { MenuCard } from '../../ui/menu/MenuCard';
-import { MenuRow } from '../../ui/menu/MenuRow';
-import { openPath } from '../../ui/open-path';
-import { Label } from '../../ui/text/Label';
-import { useTheme } from '../../ui/theme/use-theme';
-import { SyncProblems } from './SyncProblems';
-import type { SettingsGroupProps } from './settings-group';
+import { useDisplay } from '../../../display/display-context';
+import { syncFailureText } from '../../../domain/cloud/failure-texts';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { restoreAccount } from '../../../store/cloud';
+import { useNeedsRestore } from '../../../ui/cloud/RestoreFirst';
+import { useLastBackup } from '../../../ui/cloud/use-last-backup';
+import { useSyncNow } from '../../../ui/cloud/use-sync-now';
+import { Button } from '../../../ui/controls/Button';
+import { Row } from '../../../ui/layout/Row';
+import { MenuRow } from '../../../ui/menu/MenuRow';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import type { SettingProps, SettingRows } from '../setting';
+import { useChange } from '../use-change';
+import { LinkSetting } from './LinkSetting';
+import { SwitchSetting } from './SwitchSetting';
 
 /** The account and its backup. */
-export function AccountGroup({ task }: SettingsGroupProps) {
+export const ACCOUNT_ROWS: SettingRows = { account: Account, autoSync: AutoSync, syncNow: SyncNow };
+
+const useIsSignedIn = (): boolean => useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
+
+function Account({ entry }: SettingProps) {
   const { text } = useDisplay();
-  const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
+  const isSignedIn = useIsSignedIn();
   return (
-    <>
-      <GroupHeading icon="cloud-done" title={text('الحساب والنسخة الاحتياطية', 'Account & backup')} />
-      <MenuCard>
-        <MenuRow
-          icon="person"
-          title={text('حسابك', 'Your account')}
-          subtitle={text('الدخول والنسخة السحابية', 'Sign-in and cloud backup')}
-          value={isSignedIn ? text('داخل', 'Signed in') : text('على الجهاز بس', 'This device only')}
-          onPress={() => openPath('/account')}
-        />
-        {isSignedIn && <AutoSync />}
-        <SyncNow task={task} isSignedIn={isSignedIn} />
-      </MenuCard>
-      <SyncProblems task={task} />
-    </>
+    <LinkSetting
+      entry={entry}
+      icon="person"
+      value={isSignedIn ? text('داخل', 'Signed in') : text('على الجهاز بس', 'This device only')}
+    />
   );
 }
 
-function AutoSync() {
+function AutoSync({ entry }: SettingProps) {
   const { text } = useDisplay();
   const { error } = useTheme();
-  const { update } = useAppActions();
+  const change = useChange();
   const { autoSync, lastCloudSyncError } = useAppState(({ autoSync, lastCloudSyncError }) => ({
     autoSync,
     lastCloudSyncError,
@@ -53,18 +45,15 @@ function AutoSync() {
   const failure = lastCloudSyncError && syncFailureText(lastCloudSyncError);
   return (
     <View style={{ gap: 4, paddingBottom: 10 }}>
-      <ToggleRow
+      <SwitchSetting
+        entry={entry}
         icon="sync"
-        title={text('نسخة احتياطية تلقائي', 'Back up automatically')}
         subtitle={text(
           'بعد كل تعديل بشوية ولما تفتح التطبيق، ومش وسط التمرين. التسجيل بيتحفظ على الجهاز الأول دايمًا.',
           'Shortly after changes and when you open the app, never mid-workout. Logging always saves on the device first.',
         )}
         value={autoSync !== false}
-        onValueChange={(isOn) => {
-          // The page tells when a change couldn't be saved.
-          update((state) => ({ ...state, autoSync: isOn }), false).catch(() => undefined);
-        }}
+        onValueChange={(isOn) => change({ autoSync: isOn }, false)}
       />
       <Label subtle size={13}>
         {lastBackup}
@@ -82,9 +71,11 @@ function AutoSync() {
   );
 }
 
-function SyncNow({ task, isSignedIn }: SettingsGroupProps & { readonly isSignedIn: boolean }) {
-  const { text } = useDisplay();
+function SyncNow({ entry, task }: SettingProps) {
+  const { name, text } = useDisplay();
+  const { muted } = useTheme();
   const { current, update } = useAppActions();
+  const isSignedIn = useIsSignedIn();
   const syncNow = useSyncNow();
   const needsRestore = useNeedsRestore();
   const restore = async () => {
@@ -100,27 +91,30 @@ function SyncNow({ task, isSignedIn }: SettingsGroupProps & { readonly isSignedI
     <View style={{ gap: 8, paddingBottom: 10 }}>
       <MenuRow
         icon="cloud-upload"
-        title={text('زامن دلوقتي', 'Sync now')}
+        color={muted}
+        title={name(entry.title)}
         subtitle={
           isSignedIn
-            ? text('أو استرجع برنامج الحساب واحتفظ بسجلك', 'Or restore the account program and keep your log')
+            ? name(entry.subtitle)
             : text('سجّل دخولك من الحساب عشان تزامن.', 'Sign in from Account to sync.')
         }
       />
       <Row style={{ flexWrap: 'wrap', gap: 8 }}>
         <Button
-          secondary={needsRestore}
+          compact
+          secondary
           title={text('زامن دلوقتي', 'Sync now')}
           busy={task.busy}
           disabled={!isSignedIn}
-          onPress={() => task.run(syncNow)}
+          onPress={() => task.run(syncNow, entry.id)}
           style={SHARE}
         />
         <Button
+          compact
           secondary={!needsRestore}
           title={text('استرجع واحتفظ بسجلي', 'Restore, keep my log')}
           disabled={!isSignedIn || task.busy}
-          onPress={() => task.run(restore)}
+          onPress={() => task.run(restore, entry.id)}
           style={SHARE}
         />
       </Row>

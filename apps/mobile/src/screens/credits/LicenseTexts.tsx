@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { FoldHead } from '../../ui/choices/FoldHead';
+import { Icon } from '../../ui/icon/Icon';
+import { MenuCard } from '../../ui/menu/MenuCard';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { LICENSE_TEXTS, type LicenseText } from './license-texts';
+
+/** The licences in their own words, one of which is open at a time. */
+export function LicenseTexts() {
+  const { muted } = useTheme();
+  const [open, setOpen] = useState<string>();
+  return (
+    <MenuCard>
+      {LICENSE_TEXTS.map(({ label, load }) => (
+        <View key={label} style={{ paddingVertical: 4 }}>
+          <FoldHead
+            leading={<Icon name="document-text-outline" color={muted} />}
+            title={label}
+            isOpen={label === open}
+            onPress={() => setOpen(label === open ? undefined : label)}
+          />
+          {label === open && <Text load={load} />}
+        </View>
+      ))}
+    </MenuCard>
+  );
+}
+
+function Text({ load }: Pick<LicenseText, 'load'>) {
+  const [text, setText] = useState<string>();
+  useEffect(() => {
+    load().then(setText);
+  }, [load]);
+  // A phone draws some of these too slowly as one text.
+  return (
+    <View style={{ gap: 8, paddingVertical: 8 }}>
+      {text?.split(/\n{2,}/).map((paragraph, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a licence never changes
+        <Label key={index} literal subtle size={12} style={LEFT_TO_RIGHT}>
+          {paragraph}
+        </Label>
+      ))}
+    </View>
+  );
+}
+
+/** They are English whatever the app speaks. */
+const LEFT_TO_RIGHT = { textAlign: 'left', writingDirection: 'ltr' } as const;

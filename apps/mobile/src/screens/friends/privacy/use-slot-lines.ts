@@ -1,0 +1,31 @@
+import { type AvailabilitySlot, groupBy } from '@velmo/contracts';
+import { useDisplay } from '../../../display/display-context';
+import { formatClock, formatDayOnly } from '../../../ui/dates';
+import { useWeekdayName } from '../use-weekday-name';
+
+const DAYS_A_WEEK = 7;
+
+/** Slots in words, one line for all weekdays of the same hours: "Sun, Tue • 6:00 PM–8:00 PM". */
+export function useSlotLines(): (slots: readonly AvailabilitySlot[]) => string[] {
+  const { locale, text } = useDisplay();
+  const weekdayName = useWeekdayName();
+
+  const daysOf = (slots: readonly AvailabilitySlot[]): string => {
+    const date = slots[0]?.date;
+    if (date) return formatDayOnly(date, locale);
+    const days = [...new Set(slots.map(({ day }) => day))].sort();
+    return days.length === DAYS_A_WEEK
+      ? text('كل يوم', 'Every day')
+      : days.map(weekdayName).join(text('، ', ', '));
+  };
+  return (slots) =>
+    [...groupBy(slots, hoursKey).values()].flatMap((same) => {
+      const [slot] = same;
+      if (!slot) return [];
+      const hours = `${formatClock(slot.start, locale)}–${formatClock(slot.end, locale)}`;
+      return `${daysOf(same)} • ${slot.unavailable ? text('مش متاح', 'Unavailable') : hours}`;
+    });
+}
+
+const hoursKey = ({ start, end, date, unavailable }: AvailabilitySlot): string =>
+  [date, unavailable, start, end].join(' ');

@@ -1,0 +1,115 @@
+import { ARAB_COUNTRIES, countryName, type DetectedCountry, OTHER_COUNTRIES } from '@velmo/localisation';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../../display/display-context';
+import { withCountry, withCountryOfPhone } from '../../../domain/region/region-changes';
+import type { AppState } from '../../../state/app-state';
+import { useAppState, useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Chip } from '../../../ui/controls/Chip';
+import { GroupLabel } from '../../../ui/controls/GroupLabel';
+import { Label } from '../../../ui/text/Label';
+import { ChipWrap } from './ChipWrap';
+import { SaveFailure, useSavedChoice } from './use-saved-choice';
+
+/** The country that the user is in: as the phone tells, or as they say. */
+export function CountryPicker() {
+  const { text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  const { save, hasFailed } = useSavedChoice();
+  const [isListOpen, setIsListOpen] = useState(false);
+  const detected = useAppState((state) => state.detectedCountry);
+  const chosen = useAppState(chosenCountry);
+
+  const chip = (country: string) => (
+    <Chip
+      key={country}
+      title={countryName(country, text)}
+      selected={country === chosen}
+      disabled={saving}
+      onPress={() => save((state) => withCountry(state, country))}
+    />
+  );
+  const automatic = text('تلقائي', 'Automatic');
+  return (
+    <View style={{ gap: 12 }}>
+      <View style={{ gap: 4 }}>
+        <Label weight="medium">{text('البلد', 'Country')}</Label>
+        <Label subtle size={14}>
+          {text(
+            'بيحدد أسماء التمارين المنتشرة عندك، الأكل والعملة، والوحدات أول مرة. مستقل عن لغة التطبيق.',
+            'Sets the gym words used where you are, foods and currency, and starting units. Independent of app language.',
+          )}
+        </Label>
+      </View>
+      <ChipWrap>
+        <Chip
+          title={detected ? `${automatic} · ${countryName(detected.country, text)}` : automatic}
+          selected={chosen === undefined}
+          disabled={saving}
+          onPress={() => save(withCountryOfPhone)}
+        />
+        {chosen && chip(chosen)}
+      </ChipWrap>
+      <Status detected={detected} isChosen={chosen !== undefined} />
+      <Button
+        compact
+        secondary
+        iconAfter
+        icon={isListOpen ? 'chevron-up' : 'chevron-down'}
+        title={text('اختار البلد', 'Choose country')}
+        onPress={() => setIsListOpen(!isListOpen)}
+      />
+      {isListOpen && (
+        <>
+          <GroupLabel>{text('الدول العربية', 'Arab countries')}</GroupLabel>
+          <ChipWrap>{ARAB_COUNTRIES.map(chip)}</ChipWrap>
+          <GroupLabel>{text('دول تانية', 'Other countries')}</GroupLabel>
+          <ChipWrap>{[...OTHER_COUNTRIES, 'OTHER'].map(chip)}</ChipWrap>
+        </>
+      )}
+      {hasFailed && (
+        <SaveFailure
+          text={text('ما قدرناش نحفظ البلد. جرّب تاني.', 'Could not save the country. Please retry.')}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Nothing while the country follows the phone. */
+const chosenCountry = ({ countryPreference, region }: AppState): string | undefined =>
+  countryPreference === 'manual' ? (region?.country ?? 'EG') : undefined;
+
+type StatusProps = { readonly detected: DetectedCountry | undefined; readonly isChosen: boolean };
+
+/** Where the country comes from. */
+function Status({ detected, isChosen }: StatusProps) {
+  const { name, text } = useDisplay();
+  const status = isChosen
+    ? text(
+        'انت اخترته، ومش هيتغير لوحده. اختار «تلقائي» عشان يرجع يتعرف عليه.',
+        "Chosen by you, so it won't change by itself. Pick Automatic to detect it again.",
+      )
+    : detected
+      ? [
+          `${text('اتعرف عليه', 'Detected')} ${name(SOURCES[detected.source])}.`,
+          text('بيتحدث لوحده لو سافرت.', 'Updates by itself when you travel.'),
+        ].join(' ')
+      : text(
+          'لسه ما عرفناش بلدك. بنستخدم مصر لحد ما نعرف أو تختار.',
+          'Country not detected yet. Using Egypt until detected or chosen.',
+        );
+  return (
+    <Label subtle size={14} aria-live="polite">
+      {status}
+    </Label>
+  );
+}
+
+const SOURCES = {
+  network: { ar: 'من شبكة الموبايل', en: 'from your mobile network' },
+  sim: { ar: 'من الشريحة', en: 'from your SIM card' },
+  timezone: { ar: 'من توقيت الموبايل', en: "from your phone's time zone" },
+  device: { ar: 'من إعدادات الموبايل', en: 'from your phone settings' },
+} as const;

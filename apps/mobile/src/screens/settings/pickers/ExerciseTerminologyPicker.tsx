@@ -1,0 +1,84 @@
+import { EXERCISE_TERMINOLOGY_COUNTRIES, exerciseNameCountry } from '@velmo/exercise-catalog';
+import { arabicFallbackTag, knownCountry } from '@velmo/localisation';
+import { useState } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import type { AppState } from '../../../state/app-state';
+import { useAppState, useAppStatus } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Chip } from '../../../ui/controls/Chip';
+import { Label } from '../../../ui/text/Label';
+import { ChipWrap } from './ChipWrap';
+import { SaveFailure, useSavedChoice } from './use-saved-choice';
+
+/** Whose gym words name the exercises in Arabic. */
+export function ExerciseTerminologyPicker() {
+  const { text } = useDisplay();
+  const saving = useAppStatus((status) => status.saving);
+  const { save, hasFailed } = useSavedChoice(false);
+  const [isListOpen, setIsListOpen] = useState(false);
+  const chosen = useAppState((state) => state.exerciseTerminologyCountry ?? 'auto');
+  const current = useAppState(namingCountry);
+
+  const chip = (id: string, title: string) => (
+    <Chip
+      key={id}
+      title={title}
+      selected={id === chosen}
+      disabled={saving}
+      onPress={() => save((state) => ({ ...state, exerciseTerminologyCountry: id }))}
+    />
+  );
+  const shared = text('أسماء عربية مشتركة', 'Shared Arabic names');
+  const nameOfCurrent = current === 'standard' ? shared : EXERCISE_TERMINOLOGY_COUNTRIES[current];
+  return (
+    <>
+      <Label weight="medium">{text('أسماء التمارين بلغة الجيم', 'Gym exercise terminology')}</Label>
+      <Label subtle size={14}>
+        {text(
+          'بتغيّر أسماء التمارين العربية بس. التلقائي بيستخدم أسماء الجيم المنتشرة في لهجتك أو بلدك.',
+          'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.',
+        )}
+      </Label>
+      <ChipWrap>
+        {chip('auto', text('تلقائي (حسب اللهجة والبلد)', 'Automatic (dialect and country)'))}
+        {chip('standard', shared)}
+      </ChipWrap>
+      <Label size={14} aria-live="polite">
+        {[text('مصطلحات التمارين الحالية', 'Current exercise terminology'), nameOfCurrent].join(': ')}
+      </Label>
+      <Button
+        compact
+        secondary
+        iconAfter
+        icon={isListOpen ? 'chevron-up' : 'chevron-down'}
+        title={text('اختار بلد مصطلحات الجيم', 'Choose gym terminology country')}
+        onPress={() => setIsListOpen(!isListOpen)}
+      />
+      {isListOpen && (
+        <>
+          <ChipWrap>
+            {Object.entries(EXERCISE_TERMINOLOGY_COUNTRIES).map(([code, name]) => chip(code, name))}
+          </ChipWrap>
+          <Label subtle size={14}>
+            {text(
+              'الأسماء المحلية بتختلف من جيم للتاني ولسه محتاجة مراجعة محلية. لما مفيش اسم محلي خاص، بنستخدم الاسم العربي المشترك.',
+              'Local terms vary between gyms and still need local review. Exercises without a country-specific name use the shared Arabic name.',
+            )}
+          </Label>
+        </>
+      )}
+      {hasFailed && (
+        <SaveFailure
+          text={text('ما قدرناش نحفظ المصطلحات. جرّب تاني.', 'Could not save terminology. Please retry.')}
+        />
+      )}
+    </>
+  );
+}
+
+const namingCountry = ({ languageTag, exerciseTerminologyCountry, region }: AppState) =>
+  exerciseNameCountry(
+    arabicFallbackTag(languageTag) ?? languageTag,
+    exerciseTerminologyCountry,
+    knownCountry(region?.country),
+  );

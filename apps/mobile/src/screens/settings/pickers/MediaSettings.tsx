@@ -1,0 +1,168 @@
+import { number } from '@velmo/localisation';
+import { useSyncExternalStore } from 'react';
+import { useDisplay } from '../../../display/display-context';
+import { MEDIA_CAP_CHOICES_MB, mediaPrefs } from '../../../domain/media/download-policy';
+import {
+  clearDownloadedMedia,
+  connectionSnapshot,
+  mediaConfigured,
+  mediaServerMissingBuild,
+  mediaUsage,
+  mediaVersion,
+  subscribeConnection,
+  subscribeMedia,
+} from '../../../domain/media/media-store';
+import type { MediaPrefs } from '../../../state/records/media-prefs';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { Chip } from '../../../ui/controls/Chip';
+import { GroupLabel } from '../../../ui/controls/GroupLabel';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { Row } from '../../../ui/layout/Row';
+import { useMediaSize } from '../../../ui/media/use-media-size';
+import { WeekMediaDownload } from '../../../ui/media/WeekMediaDownload';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { track } from '../../../ui/telemetry';
+import { Label } from '../../../ui/text/Label';
+import { useTheme } from '../../../ui/theme/use-theme';
+import { trackSwitch } from '../rows/SwitchSetting';
+
+/** When exercise videos are fetched, and how much room they may take. */
+export function MediaSettings() {
+  const { text } = useDisplay();
+  useSyncExternalStore(subscribeMedia, mediaVersion);
+  useSyncExternalStore(subscribeConnection, connectionSnapshot);
+  return (
+    <>
+      <WeekMediaDownload variant="settings" />
+      <GroupLabel>{text('فيديوهات التمارين', 'Exercise videos')}</GroupLabel>
+      {mediaConfigured() ? <Downloads /> : <NoDownloads />}
+      <GroupLabel>{text('المساحة', 'Storage')}</GroupLabel>
+      <Storage />
+    </>
+  );
+}
+
+function Downloads() {
+  const { text } = useDisplay();
+  const { accent } = useTheme();
+  const [prefs, change] = useMediaPrefs();
+  const flip = (field: 'mobileData' | 'autoplayCellular', control: string) => (isOn: boolean) => {
+    trackSwitch(control, isOn);
+    change({ [field]: isOn });
+  };
+  return (
+    <>
+      <Label subtle size={14}>
+        {text(
+          'صور التمارين الأساسية جوه التطبيق. الفيديوهات بتتحمّل لما تفتحها وبتفضل محفوظة على موبايلك عشان تشتغل من غير نت بعد كده.',
+          'Pictures of the main exercises are built in. Videos load when you open them and stay on your phone, so they play offline afterwards.',
+        )}
+      </Label>
+      {connectionSnapshot().dataSaver && (
+        <Label size={14} color={accent}>
+          {text(
+            'موفّر البيانات في أندرويد شغّال: الفيديوهات مش هتتحمّل لوحدها على بيانات الموبايل.',
+            "Android Data Saver is on: videos won't load by themselves on mobile data.",
+          )}
+        </Label>
+      )}
+      <ToggleRow
+        title={text('تنزيل على بيانات الموبايل', 'Download over mobile data')}
+        subtitle={text(
+          'مقفول: تنزيلات تمرين النهارده والأسبوع بتستنى الواي فاي.',
+          "Off: today's and this week's downloads wait for Wi-Fi.",
+        )}
+        value={prefs.mobileData}
+        onValueChange={flip('mobileData', 'media_mobile_data')}
+      />
+      <ToggleRow
+        title={text('شغّل الفيديوهات لوحدها على بيانات الموبايل', 'Play videos by themselves on mobile data')}
+        subtitle={text(
+          'مقفول: على الداتا الفيديو بيتحمّل لما تدوس عليه.',
+          'Off: on mobile data a video loads when you tap it.',
+        )}
+        value={prefs.autoplayCellular}
+        onValueChange={flip('autoplayCellular', 'media_autoplay_cellular')}
+      />
+    </>
+  );
+}
+
+function NoDownloads() {
+  const { text } = useDisplay();
+  const { accent } = useTheme();
+  return (
+    <>
+      <Label subtle size={14}>
+        {text(
+          'صور التمارين جوه التطبيق وشغالة من غير نت.',
+          'Exercise pictures are built in and work offline.',
+        )}
+      </Label>
+      {mediaServerMissingBuild() && (
+        <Label size={14} color={accent}>
+          {text(
+            'فيديوهات النسخة دي لسه مش على السيرفر. الصور والخطوات شغّالة عادي.',
+            "This version's videos aren't on the server yet. Pictures and steps work as usual.",
+          )}
+        </Label>
+      )}
+    </>
+  );
+}
+
+function Storage() {
+  const { locale, text } = useDisplay();
+  const sizeOf = useMediaSize();
+  const [{ capMb }, change] = useMediaPrefs();
+  const { files, cacheBytes, pinnedBytes, freeBytes } = mediaUsage();
+  const usage = [
+    `${text('الكاش', 'Cache')}: ${sizeOf(cacheBytes)}`,
+    `${text('فيديوهات الأسبوع', 'This week')}: ${sizeOf(pinnedBytes)}`,
+    freeBytes !== null && `${text('فاضي على الموبايل', 'Free on phone')}: ${sizeOf(freeBytes)}`,
+  ];
+  const clear = () => {
+    track('ui_action', { control: 'media_clear', route: '/settings' });
+    clearDownloadedMedia();
+  };
+  return (
+    <>
+      <Label>{text('مساحة كاش الفيديوهات', 'Video cache size')}</Label>
+      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        {MEDIA_CAP_CHOICES_MB.map((mb) => (
+          <Chip
+            key={mb}
+            title={
+              mb >= 1000
+                ? `${number(mb / 1000, locale)} ${text('جيجا', 'GB')}`
+                : `${number(mb, locale)} ${text('ميجا', 'MB')}`
+            }
+            selected={mb === capMb}
+            onPress={() => change({ capMb: mb })}
+          />
+        ))}
+      </Row>
+      <Label subtle size={14}>
+        {text(
+          'لما الكاش يتملي، الأقدم استخدامًا بيتمسح. فيديوهات الأسبوع المتنزّلة مش بتتحسب.',
+          "When the cache is full, the least recently used go first. This week's downloads don't count.",
+        )}
+      </Label>
+      <Label subtle size={14}>
+        {usage.filter((part) => part !== false).join(' • ')}
+      </Label>
+      {files > 0 && (
+        <Button secondary title={text('امسح كاش الفيديوهات', 'Clear video cache')} onPress={clear} />
+      )}
+    </>
+  );
+}
+
+function useMediaPrefs(): readonly [MediaPrefs, (changes: Partial<MediaPrefs>) => void] {
+  const { update } = useAppActions();
+  const change = (changes: Partial<MediaPrefs>) => {
+    isSaved(update((state) => ({ ...state, mediaDownloads: { ...mediaPrefs(state), ...changes } }), false));
+  };
+  return [useAppState(mediaPrefs), change];
+}

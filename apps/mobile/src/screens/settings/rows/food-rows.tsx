@@ -1,0 +1,128 @@
+import type { Allergen } from '@velmo/contracts';
+import { countryName, defaultRegion, number } from '@velmo/localisation';
+import { ALLERGEN_NAMES } from '@velmo/nutrition';
+
+import { useDisplay } from '../../../display/display-context';
+import { allergiesOf, withAllergyToggled } from '../../../domain/nutrition/allergies';
+import { FOOD_PACKS, withFoodPackToggled } from '../../../domain/region/region-changes';
+import { uuid } from '../../../state/uuid';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Chip } from '../../../ui/controls/Chip';
+import { isSaved } from '../../../ui/plan/is-saved';
+import { Label } from '../../../ui/text/Label';
+import { ChipWrap } from '../pickers/ChipWrap';
+import type { SettingProps, SettingRows } from '../setting';
+import { useChange } from '../use-change';
+import { LinkSetting } from './LinkSetting';
+import { SheetSetting } from './SheetSetting';
+import { SwitchSetting } from './SwitchSetting';
+
+/** What the user eats, and whether the app counts it. */
+export const FOOD_ROWS: SettingRows = {
+  nutrition: Nutrition,
+  targets: Targets,
+  allergies: Allergies,
+  foodPacks: FoodPacks,
+};
+
+function Nutrition({ entry }: SettingProps) {
+  const change = useChange();
+  const isOn = useAppState((state) => state.nutritionEnabled);
+  return (
+    <SwitchSetting
+      entry={entry}
+      icon="restaurant"
+      value={isOn}
+      onValueChange={(nutritionEnabled) => change({ nutritionEnabled }, true)}
+    />
+  );
+}
+
+function Targets({ entry }: SettingProps) {
+  const { locale, text } = useDisplay();
+  const kcal = useAppState(({ targets }) => Math.round(targets.energyKcal ?? 0));
+  return (
+    <LinkSetting
+      entry={entry}
+      icon="flag"
+      value={kcal > 0 ? `${number(kcal, locale)} ${text('سعرة', 'kcal')}` : undefined}
+    />
+  );
+}
+
+const ALLERGENS = Object.keys(ALLERGEN_NAMES) as Allergen[];
+
+function Allergies({ entry }: SettingProps) {
+  const { name, text } = useDisplay();
+  const { update } = useAppActions();
+  const allergies = allergiesOf(
+    useAppState(({ allergies, nutritionPrefs }) => ({ allergies, nutritionPrefs })),
+  );
+  const named = ALLERGENS.filter((id) => allergies.includes(id)).map((id) => name(ALLERGEN_NAMES[id]));
+  return (
+    <SheetSetting
+      entry={entry}
+      icon="alert-circle"
+      value={named.length > 0 ? named.join('، ') : text('مفيش', 'None')}
+    >
+      {() => (
+        <>
+          <Label subtle size={14}>
+            {text(
+              'الأكلات اللي فيها الحاجات دي هتتعلّم ومش هنقترحها.',
+              "Foods containing these get flagged and won't be suggested.",
+            )}
+          </Label>
+          <ChipWrap>
+            {ALLERGENS.map((id) => (
+              <Chip
+                key={id}
+                title={name(ALLERGEN_NAMES[id])}
+                icon={allergies.includes(id) ? 'checkmark' : undefined}
+                selected={allergies.includes(id)}
+                onPress={() =>
+                  isSaved(update((state) => withAllergyToggled(state, id, new Date().toISOString(), uuid)))
+                }
+              />
+            ))}
+          </ChipWrap>
+        </>
+      )}
+    </SheetSetting>
+  );
+}
+
+function FoodPacks({ entry }: SettingProps) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const { foodPacks } = useAppState(({ region }) => region ?? defaultRegion);
+  return (
+    <SheetSetting
+      entry={entry}
+      icon="basket"
+      value={foodPacks.map((country) => countryName(country, text)).join('، ')}
+    >
+      {() => (
+        <>
+          <Label subtle size={14}>
+            {text(
+              'حزم الأكل المفضلة — التغطية حسب البيانات المتاحة',
+              'Preferred food packs — coverage depends on available records',
+            )}
+          </Label>
+          <ChipWrap>
+            {FOOD_PACKS.map((country) => (
+              <Chip
+                key={country}
+                title={countryName(country, text)}
+                icon={foodPacks.includes(country) ? 'checkmark' : undefined}
+                selected={foodPacks.includes(country)}
+                onPress={() => isSaved(update((state) => withFoodPackToggled(state, country)))}
+              />
+            ))}
+          </ChipWrap>
+        </>
+      )}
+    </SheetSetting>
+  );
+}

@@ -1,0 +1,139 @@
+import { pelvicSettings } from '@velmo/training-engine';
+import { useDisplay } from '../../../display/display-context';
+import { useAppActions, useAppState } from '../../../store/app-context';
+import { Button } from '../../../ui/controls/Button';
+import { ToggleRow } from '../../../ui/controls/ToggleRow';
+import { WhyLink } from '../../../ui/guide/WhyLink';
+import { Row } from '../../../ui/layout/Row';
+import { linkTo, openPath } from '../../../ui/open-path';
+import { isSaved } from '../../../ui/plan/is-saved';
+import type { SettingProps, SettingRows } from '../setting';
+import { useChange } from '../use-change';
+import { LinkSetting } from './LinkSetting';
+import { SheetSetting } from './SheetSetting';
+import { SwitchSetting } from './SwitchSetting';
+
+/** What and where the user trains. */
+export const TRAINING_ROWS: SettingRows = {
+  program: ({ entry }) => <LinkSetting entry={entry} icon="calendar" />,
+  equipment: ({ entry }) => <LinkSetting entry={entry} icon="business" />,
+  ramadan: ({ entry }) => <LinkSetting entry={entry} icon="moon" />,
+  restGames: RestGames,
+  cycle: CycleQuestion,
+  pelvic: PelvicFloor,
+  redoSetup: ({ entry }) => <LinkSetting entry={entry} icon="refresh" />,
+  import: ({ entry }) => <LinkSetting entry={entry} icon="download" />,
+  fitnessCheck: ({ entry }) => <LinkSetting entry={entry} icon="speedometer" />,
+};
+
+function RestGames({ entry }: SettingProps) {
+  const { text } = useDisplay();
+  const change = useChange();
+  const { isPaused, hasTips } = useAppState(({ restGamesAutoPause, restGamesOverrunTips }) => ({
+    isPaused: restGamesAutoPause !== false,
+    hasTips: restGamesOverrunTips !== false,
+  }));
+  return (
+    <SheetSetting
+      entry={entry}
+      icon="game-controller"
+      value={isPaused ? text('بتقف لوحدها', 'Auto-pause') : text('مش بتقف', 'No auto-pause')}
+    >
+      {(close) => (
+        <>
+          <ToggleRow
+            title={text('وقف ألعاب الراحة تلقائي لما الوقت يخلص', 'Auto-pause rest games when time is up')}
+            subtitle={text('اللعبة تقف وتتحفظ لما الراحة تخلص', 'The game pauses and saves when rest ends')}
+            value={isPaused}
+            onValueChange={(restGamesAutoPause) => change({ restGamesAutoPause }, false)}
+          />
+          <ToggleRow
+            title={text('تذكير لو اللعب طوّل الراحة', 'Remind me when games overrun rest')}
+            subtitle={text(
+              'سطر صغير لو الراحة زادت بسبب اللعب',
+              'A short note when play stretched your rest',
+            )}
+            value={hasTips}
+            onValueChange={(restGamesOverrunTips) => change({ restGamesOverrunTips }, false)}
+          />
+          <Button
+            secondary
+            title={text('افتح ألعاب الراحة', 'Open rest games')}
+            onPress={() => {
+              close();
+              openPath('/rest-games');
+            }}
+          />
+        </>
+      )}
+    </SheetSetting>
+  );
+}
+
+function CycleQuestion({ entry }: SettingProps) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const isOn = useAppState(({ cycleCheckIn }) => cycleCheckIn === true);
+  const flip = (cycleCheckIn: boolean) =>
+    isSaved(
+      update((state) => {
+        const { cycleSymptoms: _answered, ...feedback } = state.feedback;
+        return { ...state, cycleCheckIn, feedback: cycleCheckIn ? state.feedback : feedback };
+      }, false),
+    );
+  return (
+    <SwitchSetting
+      entry={entry}
+      icon="flower"
+      subtitle={text(
+        'بيظهر في «جسمك عامل إيه؟». بنعدّل تمرين اليوم حسب الأعراض بس، من غير توقعات. إجاباتك بتروح لسيرفرنا مع طلب الخطة، ومش لحد تاني.',
+        "Shown in the daily check-in. Adjusts today's workout by symptoms only, no predictions. Your answers go to our server with your plan request, and to nobody else.",
+      )}
+      value={isOn}
+      onValueChange={flip}
+    />
+  );
+}
+
+/** Its own page switches it on, once it has said what it is. */
+function PelvicFloor({ entry }: SettingProps) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const isOn = useAppState((state) => pelvicSettings(state).enabled);
+  const open = linkTo('/pelvic-floor');
+  const turnOff = () =>
+    isSaved(
+      update(
+        (state) => ({
+          ...state,
+          pelvicFloor: { ...pelvicSettings(state), enabled: false, reminders: false },
+        }),
+        false,
+      ),
+    );
+  return (
+    <>
+      <SwitchSetting
+        entry={entry}
+        icon="body"
+        subtitle={text(
+          'كيجل واسترخاء في وضع منفصل. مش بيأثر على برنامج تمرينك أو الإجهاد أو الجاهزية. محفوظ على الجهاز.',
+          'Kegels and relaxation in a separate mode. Never affects your training plan, fatigue or readiness. Stays on this device.',
+        )}
+        value={isOn}
+        onValueChange={(value) => (value ? open?.() : turnOff())}
+      />
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', paddingBottom: 6 }}>
+        <WhyLink id="pelvic" />
+        {isOn && open && (
+          <Button
+            compact
+            secondary
+            title={text('افتح تمارين قاع الحوض', 'Open Pelvic Floor Training')}
+            onPress={open}
+          />
+        )}
+      </Row>
+    </>
+  );
+}

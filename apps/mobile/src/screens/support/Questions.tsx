@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { FoldHead } from '../../ui/choices/FoldHead';
+import { Button } from '../../ui/controls/Button';
+import { IconTile } from '../../ui/controls/IconTile';
+import { Row } from '../../ui/layout/Row';
+import { GroupHeading } from '../../ui/menu/GroupHeading';
+import { MenuCard } from '../../ui/menu/MenuCard';
+import { linkTo } from '../../ui/open-path';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { QUESTIONS } from './questions';
+
+/** Answers, one of which is open at a time. */
+export function Questions() {
+  const { name, text } = useDisplay();
+  const { muted } = useTheme();
+  const [openId, setOpenId] = useState<string>();
+  return (
+    <>
+      <GroupHeading title={text('إزاي أعمل…', 'How do I…')} />
+      <MenuCard>
+        {QUESTIONS.map(({ id, question, answer, href }) => {
+          const open = linkTo(href);
+          const isOpen = id === openId;
+          return (
+            open && (
+              <View key={id} style={{ paddingVertical: 6 }}>
+                <FoldHead
+                  leading={<IconTile icon="help" color={muted} />}
+                  title={name(question)}
+                  isOpen={isOpen}
+                  onPress={() => setOpenId(isOpen ? undefined : id)}
+                />
+                {isOpen && (
+                  <View style={{ gap: 10, paddingVertical: 8 }}>
+                    <Label subtle>{name(answer)}</Label>
+                    <Row>
+                      <Button compact secondary title={text('افتحها', 'Open it')} onPress={open} />
+                    </Row>
+                  </View>
+                )}
+              </View>
+            )
+          );
+        })}
+      </MenuCard>
+    </>
+  );
+}

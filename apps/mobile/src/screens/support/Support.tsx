@@ -1,0 +1,189 @@
+import { useState } from 'react';
+import { Linking, View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { type LegalPage, legalUrl } from '../../domain/cloud/legal-pages';
+import { LitMascot } from '../../ui/coach/LitMascot';
+import { Button } from '../../ui/controls/Button';
+import { Notice } from '../../ui/controls/Notice';
+import { Section } from '../../ui/controls/Section';
+import { useKivoOn } from '../../ui/guide/persona';
+import { Icon } from '../../ui/icon/Icon';
+import type { IconName } from '../../ui/icon/mirrored-icon';
+import { Row } from '../../ui/layout/Row';
+import { GroupHeading } from '../../ui/menu/GroupHeading';
+import { MenuCard } from '../../ui/menu/MenuCard';
+import { MenuRow } from '../../ui/menu/MenuRow';
+import { useReplayTour } from '../../ui/menu/use-replay-tour';
+import { linkTo } from '../../ui/open-path';
+import { Page } from '../../ui/page/Page';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { Questions } from './Questions';
+
+/** Where questions are answered, and where the user's data is. */
+export function Support() {
+  return (
+    <Page gap={16} edges={['bottom', 'left', 'right']}>
+      <Welcome />
+      <Questions />
+      <YourData />
+      <FriendsSafety />
+      <Contact />
+    </Page>
+  );
+}
+
+function Welcome() {
+  const { text } = useDisplay();
+  const isKivoOn = useKivoOn();
+  const replayTour = useReplayTour();
+  const askKivo = linkTo('/coach');
+  return (
+    <Section style={{ alignItems: 'center' }}>
+      {isKivoOn && <LitMascot mood="wave" size={112} interactive={false} animated={false} />}
+      <Label center bold size={20} role="heading">
+        {text('محتاج مساعدة في إيه؟', 'What do you need help with?')}
+      </Label>
+      <Button
+        title={text('اتفرّج على الجولة تاني', 'Replay the tour')}
+        style={{ alignSelf: 'stretch' }}
+        onPress={() => replayTour('/support')}
+      />
+      {askKivo && <Button variant="ghost" title={text('اسأل كيفو', 'Ask Kivo')} onPress={askKivo} />}
+    </Section>
+  );
+}
+
+function YourData() {
+  const { text } = useDisplay();
+  const { muted } = useTheme();
+  return (
+    <>
+      <GroupHeading title={text('بياناتك تحت سيطرتك', 'Your data, your choices')} />
+      <Section>
+        <Fact icon="phone-portrait">
+          {text(
+            'سجلات التمرين والأكل والمقاسات بتتحفظ على الجهاز.',
+            'Workout, food and measurement records are stored on your device.',
+          )}
+        </Fact>
+        <Fact icon="cloud">
+          {text('الحساب بيتيح نسخة سحابية لو عايز.', 'An account enables a cloud backup if you want one.')}
+        </Fact>
+        <Fact icon="lock-closed">
+          {text(
+            'صور التقدم وبيانات الصحة المستوردة على الجهاز بس، إلا حاجتين: الوزن بيتزامن مع حسابك، وطلب الخطة بيقول نمت كويس ولا لأ.',
+            'Progress photos and imported health records stay on this device, with two exceptions: weights sync with your account, and plan requests say how well you slept.',
+          )}
+        </Fact>
+        <Fact icon="shield-checkmark">
+          {text(
+            'تحليل صور الأكل وكيفو الذكي محتاجين موافقة منفصلة. إحصائيات الاستخدام اختيارية.',
+            'Food-photo analysis and Smart Kivo need separate consent. Usage analytics is optional.',
+          )}
+        </Fact>
+      </Section>
+      <MenuCard>
+        <MenuRow
+          icon="download"
+          color={muted}
+          title={text('إعدادات البيانات والتصدير', 'Data settings & export')}
+          subtitle={text('صدّر أو امسح بيانات الجهاز', 'Export or clear on-device data')}
+          onPress={linkTo('/settings?section=privacy')}
+        />
+        <MenuRow
+          icon="person"
+          color={muted}
+          title={text('الحساب وحذف البيانات السحابية', 'Account & cloud deletion')}
+          subtitle={text('سجّل خروج أو احذف الحساب', 'Sign out or delete the account')}
+          onPress={linkTo('/account')}
+        />
+      </MenuCard>
+    </>
+  );
+}
+
+function Fact({ icon, children }: { readonly icon: IconName; readonly children: string }) {
+  const { muted } = useTheme();
+  return (
+    <Row style={{ alignItems: 'flex-start' }}>
+      <Icon name={icon} size={20} color={muted} />
+      <Label size={15} style={{ flex: 1 }}>
+        {children}
+      </Label>
+    </Row>
+  );
+}
+
+function FriendsSafety() {
+  const { text } = useDisplay();
+  const { muted } = useTheme();
+  const openFriends = linkTo('/friends');
+  if (!openFriends) return null;
+  return (
+    <>
+      <GroupHeading title={text('أمان الصحاب', 'Friends safety')} />
+      <Label subtle size={15}>
+        {text(
+          'افتح الصحاب لاستخدام الحظر أو الكتم أو الإبلاغ. الإبلاغ بيتبعت لمراجعة المسؤول، ومش بيحذف رسالة أو يوقف حساب تلقائياً.',
+          'Use Friends to block, mute or report. Reports go to operator review; a report does not automatically remove content or suspend an account.',
+        )}
+      </Label>
+      <MenuCard>
+        <MenuRow
+          icon="people"
+          color={muted}
+          title={text('الأصدقاء والإبلاغ', 'Friends & reporting')}
+          subtitle={text('حظر وكتم وبلاغ من صفحة الشخص', "Block, mute and report from a person's page")}
+          onPress={openFriends}
+        />
+      </MenuCard>
+    </>
+  );
+}
+
+function Contact() {
+  const { text } = useDisplay();
+  const { muted } = useTheme();
+  const [hasFailed, setHasFailed] = useState(false);
+  const row = (icon: IconName, page: LegalPage, title: string) => {
+    // The team writes them in Arabic, whatever the app speaks.
+    const address = legalUrl(page, 'ar');
+    return (
+      address && (
+        <MenuRow
+          icon={icon}
+          color={muted}
+          title={title}
+          subtitle={text('بيفتح في المتصفح', 'Opens in your browser')}
+          onPress={() => {
+            setHasFailed(false);
+            Linking.openURL(address).catch(() => setHasFailed(true));
+          }}
+        />
+      )
+    );
+  };
+  const support = row('mail', 'support', text('تواصل مع الدعم', 'Contact support'));
+  return (
+    <View style={{ gap: 16 }}>
+      <GroupHeading title={text('تواصل معانا', 'Contact us')} />
+      {support ? (
+        <MenuCard>
+          {support}
+          {row('reader', 'privacy', text('سياسة الخصوصية المنشورة', 'Published privacy policy'))}
+        </MenuCard>
+      ) : (
+        <Notice
+          text={text(
+            'رابط التواصل مش متاح حالياً. تقدر تدير وتصدّر وتحذف بياناتك من الحساب والإعدادات.',
+            'The contact link is currently unavailable. Manage, export or delete your data from Account and Settings.',
+          )}
+        />
+      )}
+      {hasFailed && (
+        <Notice tone="error" text={text('الرابط ما اتفتحش. جرّب تاني.', 'The link could not open. Retry.')} />
+      )}
+    </View>
+  );
+}

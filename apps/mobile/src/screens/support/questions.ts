@@ -1,0 +1,67 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+export type Question = {
+  readonly id: string;
+  readonly question: LocalizedText;
+  readonly answer: LocalizedText;
+  /** Where it is done. */
+  readonly href: string;
+};
+
+/** What people ask, in the words that they ask it in. */
+export const QUESTIONS: readonly Question[] = Object.freeze([
+  {
+    id: 'swap',
+    question: { ar: 'أبدّل تمرين', en: 'Swap an exercise' },
+    answer: {
+      ar: 'في التمرين، دوس على اسم الحركة واختار «بدّل». كيفو بيقترح بديل لنفس العضلة.',
+      en: 'During a workout, tap the exercise name and choose Swap. Kivo suggests one for the same muscle.',
+    },
+    href: '/training',
+  },
+  {
+    id: 'photo',
+    question: { ar: 'أسجّل أكل بالصورة', en: 'Log food with a photo' },
+    answer: {
+      ar: 'من تبويب الأكل: «سجّل أكل» ← الكاميرا. التقدير بيتعدّل قبل الحفظ.',
+      en: 'Food tab: Log food → camera. You can edit the estimate before saving.',
+    },
+    href: '/food',
+  },
+  {
+    id: 'friend',
+    question: { ar: 'أضيف صاحب', en: 'Add a friend' },
+    answer: {
+      ar: 'من «صحابي»: «ضيف صاحب» واكتب @username بتاعه، أو امسح الـQR.',
+      en: 'In Friends: Add a friend and type their @username, or scan their QR.',
+    },
+    href: '/friends',
+  },
+  {
+    id: 'units',
+    question: { ar: 'أغيّر الوحدات', en: 'Change units' },
+    answer: {
+      ar: 'الإعدادات ← التطبيق واللغة ← الوحدات (كيلو/رطل، سم/بوصة).',
+      en: 'Settings → App & language → Units (kg/lb, cm/in).',
+    },
+    href: '/settings?section=app',
+  },
+  {
+    id: 'export',
+    question: { ar: 'أصدّر بياناتي', en: 'Export my data' },
+    answer: {
+      ar: 'الإعدادات ← الخصوصية والبيانات ← صدّر بيانات الجهاز. مش محتاج حساب.',
+      en: 'Settings → Privacy & data → Export on-device data. No account needed.',
+    },
+    href: '/settings?section=privacy',
+  },
+  {
+    id: 'kivo',
+    question: { ar: 'أوقف كابتن كيفو', en: 'Turn Coach Kivo off' },
+    answer: {
+      ar: 'الإعدادات ← سهولة الاستخدام ← كابتن كيفو المتحرك. الأزرار والنصايح بتفضل شغالة.',
+      en: 'Settings → Accessibility → Animated Coach Kivo. Buttons and tips keep working.',
+    },
+    href: '/settings?section=access',
+  },
+]);
