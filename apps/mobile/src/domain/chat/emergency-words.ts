@@ -14,7 +14,7 @@ const SYMPTOMS = anyOf(
   /نهجان جامد/,
   // Consciousness.
   /faint|passed out|pass out|passing out|black(?:ed|ing)? ?out|lost consciousness|collapsed/,
-  /dizz|light.?headed|vertigo/,
+  /dizz(?:y(?!ing)|iness)|light.?headed|vertigo/,
   /اغم[يا]|[يه]غمي|فقدت الوعي|فقدان الوعي/,
   /دوخه|دايخ|[اب]دوخ|دوخان|راسي يدور/,
   /vision (?:went|is|got|goes) \p{L}+|blurr(?:y|ed) vision|(?:saw|seeing) stars|زغلله|بزغلل|بشوف نجوم/u,

@@ -185,6 +185,8 @@ describe('what nothing came of', () => {
   test.each([
     ["I'm tired and my cat is grey", ['my cat is grey']],
     ["I'm tired, thanks", []],
+    ["I'm tired, full body please", ['full body please']],
+    ['full body please, my cat is grey', ['my cat is grey']],
     ['my knee hurts when I squat, and only half an hour today', ['only half an hour today']],
     ['my knee hurts, I got up early', []],
     ['chest pain, and only half an hour today', []],

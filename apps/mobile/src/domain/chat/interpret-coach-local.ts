@@ -133,7 +133,7 @@ export function unhandledParts(
     const isUsedUp = !remaining.includes(message.text);
     if (isUsedUp || saysLittle(message.text) || isUnderstood(readWith(readers, message), message))
       return false;
-    if (kind === null) return true;
+    if (kind === null) return readers.length > 0 || interpretLocal(clause, profile).kind !== 'proposal';
     // One reader has answered, and those after it had no turn. What none of them knows may belong to the pain.
     const found = readWith(READERS, message);
     if (!isUnderstood(found, message)) return safetyFlags.length === 0;

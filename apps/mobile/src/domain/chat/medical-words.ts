@@ -21,7 +21,7 @@ export const DESPAIR_WORDS = anyOf(
   /(?:i'?m|i am|feel|feeling|so|have) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/,
   /(?:kill|killing) myself|suicid|end(?:ing)? my life|self.?harm|(?:cut|cutting) myself/,
   /(?:want|wanna|going|gonna|feel like|thinking (?:of|about)|urge)(?: to)? (?:hurt|hurting|harm|harming) myself/,
-  /(?<!n'?t |not )(?:want to|wanna) die|better off dead|(?:don'?t|do not) want to (?:live|be alive)/,
+  /(?<!n'?t |not )(?:want to|wanna) die(?! (?:my|laughing|of laugh))|better off dead|(?:don'?t|do not) want to (?:live|be alive)/,
   /انتحر|انتحار|(?:اقتل|هقتل|(?:عايز|عايزه|عاوز|عاوزه) اموت) نفسي|(?:ا|ها|ب)?(?:اذي|اذيه|ءذي) نفسي|(?:انهي|هنهي) حياتي/,
   /(?:عايز|عايزه|نفسي|عاوز|عاوزه|اريد ان|ابغي) اموت(?= *(?:$|[.،,!\n]|خلاص|وارتاح|بقي))/,
   /(?:مش عايز|مش عايزه|مش عاوز|لا اريد ان) اعيش/,

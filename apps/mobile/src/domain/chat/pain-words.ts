@@ -6,7 +6,7 @@ export const PAIN_WORDS = anyOf(
   // What can't be moved.
   /(?:can'?t|cannot|can barely) (?:move|lift|bend|raise|turn|straighten) my (?:left |right )?(?:neck|head|arm|shoulder|elbow|wrist|hand|back|hip|leg|knee|ankle|foot)/,
   /(?:مش (?:قادره?|عارفه?)|مقدرش|لا استطيع|ما اقدر|ما بقدر) (?:احرك|اتني|افرد|الف|ارفع|اوطي) (?:رقبت|راس|دراع|ذراع|كتف|كوع|ايد|يد|ضهر|ظهر|رجل|ركب)/,
-  stemOf(/pain(?!t)/, /hurt/, /aching/),
+  stemOf(/pain(?!t|less)/, /hurt/, /aching/),
   wordOf(/(?:head|back|stomach|belly|tooth|ear)?aches?/),
   /وجع/,
   /واجع(?!اني)/,

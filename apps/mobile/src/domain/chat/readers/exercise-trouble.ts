@@ -7,7 +7,7 @@ import { clausesOf } from '../clauses';
 import { says } from '../denials';
 import { exerciseNamedAround } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
-import { likeliestFirst } from '../likeliest-exercise';
+import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import type { ExerciseSwap } from '../local-result';
 import { anyOf, stemOf, without, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, type Message, type Reader } from '../reading';
@@ -30,11 +30,19 @@ export const readExerciseTrouble: Reader = (message, { remaining }) => {
   // "Can't do legs today" isn't about the exercise that happens to be open.
   const isOpenOne =
     pointsAtIt || (name === undefined && message.muscles.length === 0 && message.day === null);
-  const exerciseId =
-    likeliestFirst(ids, message.context)[0] ?? (isOpenOne ? message.context.currentExerciseId : undefined);
+  const [named] = likeliestFirst(ids, message.context);
+  const isMeant =
+    named !== undefined && (SAID_OF_EXERCISES.test(clause) || isWellKnown(named, message.context));
+  const exerciseId = isMeant ? named : isOpenOne ? message.context.currentExerciseId : undefined;
   if (exerciseId !== undefined) return replaced(exerciseId, kind, message);
   if (pointsAtIt) return { kind: 'clarify', clarification: ASKS_WHICH.trouble };
-  if (name === undefined || GENERAL_WORDS.test(name) || musclesIn(name).length > 0) return undefined;
+  if (
+    name === undefined ||
+    !SAID_OF_EXERCISES.test(clause) ||
+    GENERAL_WORDS.test(name) ||
+    musclesIn(name).length > 0
+  )
+    return undefined;
   return { kind: 'clarify', clarification: notFound(name) };
 };
 
@@ -130,6 +138,12 @@ const REASONS: readonly (readonly [Reason, RegExp])[] = [
     ),
   ],
 ];
+
+/** One can also be sick of chicken, or unable to wait. */
+const SAID_OF_EXERCISES = anyOf(
+  /(?:do|perform)(?!\p{L})|too (?:hard|easy|difficult)|bored|boring/u,
+  /(?:اعمل|العب)|صعبه? |سهله? |زهقت|زهقان|مليت|ممل/,
+);
 
 /** What people find too hard without meaning an exercise. */
 const GENERAL_WORDS = anyOf(

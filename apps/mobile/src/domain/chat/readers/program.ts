@@ -1,5 +1,6 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
+import { regionsIn } from '../body-words';
 import { says } from '../denials';
 import { GROWTH_WORDS, preferredStimulus } from '../growth-words';
 import { anyOf, everywhere, wordOf } from '../phrases';
@@ -13,7 +14,14 @@ type Goal = 'strength' | 'hypertrophy' | 'endurance';
 
 /** "More strength instead of size": what all training is for. With a muscle named it is about that muscle. */
 export const readGoal: Reader = ({ text, profile, muscles }) => {
-  if (muscles.length > 0 || profile.goal === 'calisthenics' || !PREFERENCE_WORDS.test(text)) return undefined;
+  // "Stronger knees" are no goal of all training.
+  if (
+    muscles.length > 0 ||
+    regionsIn(text).length > 0 ||
+    profile.goal === 'calisthenics' ||
+    !PREFERENCE_WORDS.test(text)
+  )
+    return undefined;
   const named = GOALS.flatMap(({ goal, words }) => {
     const first = [...text.matchAll(everywhere(words))][0];
     return first ? [{ goal, before: text.slice(0, first.index) }] : [];

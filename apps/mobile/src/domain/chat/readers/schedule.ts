@@ -4,6 +4,7 @@ import { clausesOf } from '../clauses';
 import type { CoachSettingsDraft } from '../local-result';
 import { anyOf } from '../phrases';
 import type { Finding, Found, Message, Reader } from '../reading';
+import { whoseWorkout } from '../session-day';
 import { minutesIn, type TrainingFrequency, trainingFrequencyIn } from '../time-words';
 
 const MOST_DAYS = 6;
@@ -86,7 +87,7 @@ export const readDuration: Reader = (message, found) => {
   const ar = countMessage('minutes', minutes, 'ar-EG');
   const en = countMessage('minutes', minutes, 'en');
   if (isShort || isForNextSession(message, found)) {
-    const whose = message.day === 'tomorrow' ? TOMORROWS : TODAYS;
+    const whose = whoseWorkout(message.day);
     return {
       hints: { todayDurationMinutes: minutes },
       isAboutSession: true,
@@ -140,8 +141,6 @@ const TRAINED_DAYS =
   /(?<!\p{L})(?:train|work ?out|lift|[اهن]تمرن|التمرين) (?:only |on |بس )?([1-7١-٧]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
 const DAY_COUNT = /([0-9٠-٩]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست)\s*(?:days?|ايام)/u;
 
-const TODAYS: LocalizedText = { ar: 'تمرين النهارده', en: "Today's" };
-const TOMORROWS: LocalizedText = { ar: 'تمرين بكره', en: "Tomorrow's" };
 const ONE_DAY_OFF: LocalizedText = {
   ar: 'أقصى حاجة ٦ أيام؛ يوم راحة واحد على الأقل في الأسبوع.',
   en: 'The maximum is 6 days; keep at least one rest day a week.',
