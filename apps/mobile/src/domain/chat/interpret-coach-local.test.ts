@@ -131,6 +131,8 @@ describe('time', () => {
 
   test.each([
     ['7 days a week', { daysPerWeek: 6 }, /maximum is 6/],
+    ['عايز أتمرن ٣ أيام', { daysPerWeek: 3 }, /3 days a week/],
+    ['full body 3 days', { daysPerWeek: 3, split: 'full_body' }, /3 days a week/],
     ['4 days a week', undefined, /already uses 4 days/],
     ['2 days this week', undefined, /any 2 of your days/],
   ])('"%s" changes %j', (typed, patch, line) => {
@@ -146,6 +148,8 @@ describe('the gym', () => {
     expect(ask('this machine is broken', open).hints.unavailableEquipmentIds).toEqual(['leg_press']);
     expect(ask('this machine is broken').kind).toBe('clarify');
     expect(ask("I'm tired, no energy").hints.unavailableEquipmentIds).toEqual([]);
+    expect(ask('معنديش غير دمبلز').hints.unavailableEquipmentIds).toEqual([]);
+    expect(ask('جهاز السحب بايظ', open).hints.unavailableEquipmentIds).toEqual(['pulldown']);
     expect(ask('no cardio on the treadmill').hints.unavailableEquipmentIds).toEqual([]);
   });
 });
@@ -185,7 +189,7 @@ describe('what nothing came of', () => {
   test.each([
     ["I'm tired and my cat is grey", ['my cat is grey']],
     ["I'm tired, thanks", []],
-    ["I'm tired, full body please", ['full body please']],
+    ["I'm tired today, full body please", ['full body please']],
     ['full body please, my cat is grey', ['my cat is grey']],
     ['my knee hurts when I squat, and only half an hour today', ['only half an hour today']],
     ['my knee hurts, I got up early', []],

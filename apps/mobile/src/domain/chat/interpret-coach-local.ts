@@ -7,7 +7,7 @@ import { readExerciseTrouble } from './readers/exercise-trouble';
 import { readCardioOff, readFormula } from './readers/formula';
 import { readCrowd, readMissingEquipment } from './readers/gym';
 import { readInjury, readPain } from './readers/pain';
-import { readAdjustment, readGoal, readMuscleFocus } from './readers/program';
+import { readAdjustment, readGoal, readMuscleFocus, readSplit } from './readers/program';
 import {
   readEngineRequest,
   readLongTermPlan,
@@ -39,6 +39,7 @@ const READERS: readonly Reader[] = [
   readCrossfit,
   readPowerlifting,
   readGoal,
+  readSplit,
   readAdjustment,
   readMuscleFocus,
   readMissingEquipment,

@@ -95,7 +95,7 @@ const FREQUENCY = new RegExp(
   `(?<![\\p{L}\\p{N}])${counting('one', 'once', 'two', 'twice', 'three', 'four', 'five', 'six', 'seven', 'يومين', 'يوم', ...ARABIC_COUNTS)}\\s*(?:${UNIT}\\s*(?:بس|only)?\\s*${JOINER}?|${JOINER})\\s*(?:week(?!s)|wk(?![a-z0-9_])|الاسبوع|اسبوع(?!ين))(?:\\s*(?:ده|دا|بس|only))?`,
   'u',
 );
-const TWICE = /مرتين\s*(?:في|كل)?\s*(?:الاسبوع|اسبوع)/u;
+const TWICE = /مرتين\s*(?:بس\s*)?(?:في|كل)?\s*(?:الاسبوع|اسبوع)/u;
 const THIS_WEEK = /this week|الاسبوع (?:ده|دا)/;
 const ONLY_THIS_WEEK = /this week|الاسبوع (?:ده|دا|بس)/;
 

@@ -3,6 +3,7 @@ import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-
 import { regionsIn } from '../body-words';
 import { says } from '../denials';
 import { GROWTH_WORDS, preferredStimulus } from '../growth-words';
+import { NEW_SPLIT, SPLITS } from '../interpret-local';
 import { anyOf, everywhere, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, lastingPart, type Message, type Reader } from '../reading';
 
@@ -39,6 +40,12 @@ export const readGoal: Reader = ({ text, profile, muscles }) => {
       },
     ],
   };
+};
+
+/** "Full body, 3 days": for today alone it is read at the very end. */
+export const readSplit: Reader = ({ text, day }) => {
+  const split = day === null ? SPLITS.find(([, words]) => words.test(text))?.[0] : undefined;
+  return split && { patch: { split }, lines: [NEW_SPLIT] };
 };
 
 /** For some weeks more or less of a muscle, or none of an exercise. */
@@ -102,9 +109,9 @@ const GOALS: readonly { readonly goal: Goal; readonly words: RegExp }[] = [
   { goal: 'endurance', words: anyOf(/endurance|stamina/, wordOf('تحمل'), /لياقه/) },
 ];
 const PREFERENCE_WORDS = anyOf(
-  /focus|instead|rather|prefer|prioriti|want|wanna/,
+  /focus|instead|rather|prefer|prioriti|want|wanna|goal/,
   wordOf('more'),
-  /ركز|اكتر|اكثر|بدل/,
+  /ركز|اكتر|اكثر|بدل|هدفي/,
   wordOf(/عا[يو]زه?/, 'اريد', 'ابغي', 'ابي', 'بدي', 'ودي', 'نفسي'),
 );
 /** A goal behind one of these is the one given up. */

@@ -2,7 +2,7 @@ import type { LocalizedText } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { clausesOf } from '../clauses';
 import type { CoachSettingsDraft } from '../local-result';
-import { anyOf } from '../phrases';
+import { anyOf, wordOf } from '../phrases';
 import type { Finding, Found, Message, Reader } from '../reading';
 import { whoseWorkout } from '../session-day';
 import { minutesIn, type TrainingFrequency, trainingFrequencyIn } from '../time-words';
@@ -60,6 +60,7 @@ function daysFinding(days: number, thisWeekOnly: boolean, before: number): Findi
 
 /** "عايز أتمرن ٤ أيام": of a week, without saying so. */
 function plainFrequencyIn(text: string): TrainingFrequency | undefined {
+  if (EVERY_DAY.test(text)) return { days: 7, thisWeekOnly: false };
   const count = TRAINED_DAYS.exec(text)?.[1];
   return count === undefined ? undefined : trainingFrequencyIn(`${count} days a week`);
 }
@@ -124,12 +125,13 @@ const setsDuration = ({ actions }: Found): boolean =>
   actions?.actions.some((action) => action.kind === 'schedule' && action.durationMinutes !== null) ?? false;
 
 const isForNextSession = ({ text, isAboutOneSession }: Message, { hints }: Found): boolean =>
-  isAboutOneSession || hints.todayEnergy !== null || ALL_THERE_IS.test(text);
+  isAboutOneSession || hints.todayEnergy !== null || HAS_TIME.test(text);
 
-/** Who has only so much time speaks of now, not of all workouts to come. */
-const ALL_THERE_IS = anyOf(
-  /only (?:have|got)|(?:have|got) only|just have|have just/,
-  /(?:معنديش|معنديش|مفيش|مافيش|ماعنديش|معييش|معيش) (?:غير|الا)|(?:معايا|عندي|لدي|فاضلي|قدامي) .*(?:بس|فقط)(?!\p{L})/u,
+/** Who has so much time speaks of now, not of all workouts to come. */
+const HAS_TIME = anyOf(
+  /(?:i|we|i'?ve|only|just) (?:only |just )?(?:have|got)|have (?:only|just)/,
+  wordOf('معايا', 'معاي', 'عندي', 'لدي', 'فاضلي', 'فاضيلي', 'قدامي'),
+  /(?:م[ا]?عنديش|مفيش|مافيش|مع(?:ا)?يش) (?:غير|الا)/,
 );
 
 const STYLE_WORDS = anyOf(
@@ -137,8 +139,10 @@ const STYLE_WORDS = anyOf(
   /كاليستنكس|كالستنكس|كروس ?فت|باور|هايبرد|حديد|الجيم/,
 );
 const NO_LIFTING = anyOf(/cardio|mobility|stretch|functional/, /كارديو|مرونه|اطاله|فانكشنال/);
+const EVERY_DAY =
+  /(?:train|work ?out|lift|go to the gym|[اهن]تمرن) (?:every ?day|daily|كل يوم|يوميا)(?! (?:this|الاسبوع ده))/;
 const TRAINED_DAYS =
-  /(?<!\p{L})(?:train|work ?out|lift|[اهن]تمرن|التمرين) (?:only |on |بس )?([1-7١-٧]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
+  /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|[اهن]تمرن|التمرين|جسم كامل) (?:only |on |بس )?([1-7١-٧]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
 const DAY_COUNT = /([0-9٠-٩]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست)\s*(?:days?|ايام)/u;
 
 const ONE_DAY_OFF: LocalizedText = {
