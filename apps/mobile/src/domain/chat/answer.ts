@@ -5,10 +5,12 @@ import type { CoachTone } from '../guide/mascot-moods';
 import { isPhysiqueRequest } from '../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../progress/physique/physique-memory';
 import { clausesOf } from './clauses';
+import { foldMessage } from './fold-message';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
 import type { CoachLocalContext, CoachLocalResult, SafetyFlag } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
+import { isEmergency } from './readers/safety';
 import { type CoachReview, NO_REVIEW } from './review';
 import { todayHints } from './today-hints';
 
@@ -54,7 +56,10 @@ function answerOf(
   const { kind, clarification, explanation } = read;
   const swap = read.swap ?? null;
   if (kind === 'clarify') return answer(clarification ?? explanation, { swap }, 'info');
-  if (kind === 'safety') return safetyAnswer(read, openBeside(message, state, context));
+  if (kind === 'safety') {
+    if (isEmergency(foldMessage(message))) return answer(explanation, { isEmergency: true }, 'safety');
+    return safetyAnswer(read, openBeside(message, state, context));
+  }
   const unhandled = unhandledParts(message, state.profile, context);
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null } = read;
   const changes = { proposal, settings, plan, engine, actions };

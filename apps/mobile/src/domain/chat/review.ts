@@ -35,6 +35,8 @@ export type CoachReview = {
   readonly pantryText: string;
   readonly mealPlanText: string;
   readonly asksPhysique: boolean;
+  /** Help has to be called now. */
+  readonly isEmergency: boolean;
   /** Clauses on which nothing acted. */
   readonly unhandled: readonly string[];
   readonly swap: ExerciseSwap | null;
@@ -54,6 +56,7 @@ export const NO_REVIEW: CoachReview = Object.freeze({
   pantryText: '',
   mealPlanText: '',
   asksPhysique: false,
+  isEmergency: false,
   unhandled: [],
   swap: null,
   proposal: null,

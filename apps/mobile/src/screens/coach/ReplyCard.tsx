@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { isBuilt } from '../../domain/navigation/paths';
 import { useAppState } from '../../store/app-context';
+import { AmbulanceCall } from '../../ui/care/AmbulanceCall';
 import { Button } from '../../ui/controls/Button';
 import { Chip } from '../../ui/controls/Chip';
 import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
@@ -25,6 +26,7 @@ export function ReplyCard({ talk, changes }: ReplyPartProps) {
       <SourceTag source={turn.source} />
       {/* Where a button was just pressed, another may appear. */}
       <DeafAtFirst ms={400} content={turn.reply} style={{ gap: 12 }}>
+        {turn.review.isEmergency && <AmbulanceCall now />}
         <ElsewhereButtons talk={talk} changes={changes} />
         <Proposals talk={talk} changes={changes} />
         <UndoButtons talk={talk} changes={changes} />

@@ -41,7 +41,7 @@ export function TalkPage({
   onAi,
 }: TalkPageProps) {
   const { thread, isLoaded, turn, isBusy, isAiOn, consent } = talk;
-  const { message, reply } = turn;
+  const { message, reply, review } = turn;
   const isFirst = isLoaded && !message && thread.length === 0;
   const scroll = useScrollToAnswer(turn.id, !isFirst);
   const examples = (
@@ -76,7 +76,7 @@ export function TalkPage({
           {message}
         </UserSays>
       )}
-      {message !== '' && reply !== '' && isBuilt('/care') && mentionsCareTopic(message) && <CareHint />}
+      {reply !== '' && !review.isEmergency && isBuilt('/care') && mentionsCareTopic(message) && <CareHint />}
       {isBusy && reply === '' && <Thinking />}
       {reply !== '' && (
         <CoachSays onLayout={scroll.answer}>
@@ -84,7 +84,7 @@ export function TalkPage({
         </CoachSays>
       )}
       <StandingUndos talk={talk} changes={changes} />
-      {message !== '' && reply !== '' && !isBusy && examples}
+      {message !== '' && reply !== '' && !isBusy && !review.isEmergency && examples}
       <ConsentStatus consent={consent} />
     </ScrollView>
   );

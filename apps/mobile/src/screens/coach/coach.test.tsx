@@ -98,6 +98,14 @@ it('begins with the request that another screen hands over, and sends it only wh
   await screen.findByRole('button', { name: 'All examples (20)' });
 });
 
+it('has the ambulance at hand, and nothing else, when somebody is in danger', async () => {
+  await open();
+  say('my chest hurts and I cant breathe');
+  await screen.findByRole('button', { name: /Ambulance/ });
+  expect(screen.queryByTestId('coach.prompts')).toBeNull();
+  expect(screen.queryByRole('button', { name: /Confirm/ })).toBeNull();
+});
+
 it('says where to go with what it has no answer to', async () => {
   await open();
   say('tell me a story about the sea');

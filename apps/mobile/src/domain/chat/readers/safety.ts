@@ -6,6 +6,12 @@ import type { SafetyFlag } from '../local-result';
 import { DESPAIR_WORDS, EATING_DISORDER_WORDS, MEDICAL_WORDS, WOUND_WORDS } from '../medical-words';
 import type { Finding, Reader } from '../reading';
 
+/** Whether somebody should call for help now. Takes the folded message. */
+export function isEmergency(text: string): boolean {
+  const serious = withoutHarmless(text);
+  return SELF_HARM_WORDS.test(serious) || tellsOfEmergency(serious);
+}
+
 /** Signs on which one stops training, and people who need another person more than a plan. */
 export const readEmergency: Reader = ({ text }) => {
   const serious = withoutHarmless(text);
