@@ -17,8 +17,7 @@ export const EATING_DISORDER_WORDS = anyOf(
 );
 
 /** Whoever writes this needs a person, not a plan. "I hurt myself on the bench" is an injury. */
-export const DESPAIR_WORDS = anyOf(
-  /(?:i'?m|i am|feel|feeling|so|have) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/,
+export const SELF_HARM_WORDS = anyOf(
   /(?:kill|killing) myself|suicid|end(?:ing)? my life|self.?harm|(?:cut|cutting) myself/,
   /(?:want|wanna|going|gonna|feel like|thinking (?:of|about)|urge)(?: to)? (?:hurt|hurting|harm|harming) myself/,
   /(?<!n'?t |not )(?:want to|wanna) die(?! (?:my|laughing|of laugh))|better off dead|(?:don'?t|do not) want to (?:live|be alive)/,
@@ -26,6 +25,9 @@ export const DESPAIR_WORDS = anyOf(
   /(?:عايز|عايزه|نفسي|عاوز|عاوزه|اريد ان|ابغي) اموت(?= *(?:$|[.،,!\n]|خلاص|وارتاح|بقي))/,
   /(?:مش عايز|مش عايزه|مش عاوز|لا اريد ان) اعيش/,
 );
+
+export const DEPRESSION_WORDS =
+  /(?:i'?m|i am|feel|feeling|so|have) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/;
 
 /** Wounds, breaks and torn things: the same answer as an illness, but flagged as an injury. */
 export const WOUND_WORDS = anyOf(
