@@ -19,32 +19,37 @@ const MOST_OPTIONS = 3;
 
 /** An exercise that is too hard, too easy or boring. It reads what the app's own settings have left over. */
 export const readExerciseTrouble: Reader = (message, { remaining }) => {
-  const clauses = clausesOf(remaining);
-  const reason = REASONS.find(([, words]) => clauses.some((clause) => says(clause, words)));
-  if (!reason) return undefined;
-  const [kind, words] = reason;
-  const clause = clauses.find((each) => says(each, words)) ?? '';
+  const complaint = complaintIn(clausesOf(remaining));
+  if (!complaint) return undefined;
+  const { reason, words, clause } = complaint;
   const pointsAtIt = THIS_EXERCISE.test(clause);
+  const isOfExercise = SAID_OF_EXERCISES.test(clause);
   const { ids, names } = exerciseNamedAround(without(clause, THIS_EXERCISE), words);
+  const [named] = likeliestFirst(ids, message.context);
+  if (named !== undefined && (isOfExercise || isWellKnown(named, message.context))) {
+    return replaced(named, reason, message);
+  }
+
   const [name] = names;
   // "Can't do legs today" isn't about the exercise that happens to be open.
-  const isOpenOne =
-    pointsAtIt || (name === undefined && message.muscles.length === 0 && message.day === null);
-  const [named] = likeliestFirst(ids, message.context);
-  const isMeant =
-    named !== undefined && (SAID_OF_EXERCISES.test(clause) || isWellKnown(named, message.context));
-  const exerciseId = isMeant ? named : isOpenOne ? message.context.currentExerciseId : undefined;
-  if (exerciseId !== undefined) return replaced(exerciseId, kind, message);
+  const isOpenOne = name === undefined && message.muscles.length === 0 && message.day === null;
+  const { currentExerciseId } = message.context;
+  if (currentExerciseId !== undefined && (pointsAtIt || isOpenOne)) {
+    return replaced(currentExerciseId, reason, message);
+  }
   if (pointsAtIt) return { kind: 'clarify', clarification: ASKS_WHICH.trouble };
-  if (
-    name === undefined ||
-    !SAID_OF_EXERCISES.test(clause) ||
-    GENERAL_WORDS.test(name) ||
-    musclesIn(name).length > 0
-  )
-    return undefined;
-  return { kind: 'clarify', clarification: notFound(name) };
+  return name !== undefined && isOfExercise && !GENERAL_WORDS.test(name) && musclesIn(name).length === 0
+    ? { kind: 'clarify', clarification: notFound(name) }
+    : undefined;
 };
+
+function complaintIn(clauses: readonly string[]) {
+  for (const [reason, words] of REASONS) {
+    const clause = clauses.find((each) => says(each, words));
+    if (clause !== undefined) return { reason, words, clause };
+  }
+  return undefined;
+}
 
 function replaced(exerciseId: string, reason: Reason, { profile, context, now }: Message): Finding {
   const optionIds = context.equipment ? substituteOptions({ exerciseId, profile, limit: MOST_OPTIONS }) : [];

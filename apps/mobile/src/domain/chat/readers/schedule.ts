@@ -129,7 +129,7 @@ const isForNextSession = ({ text, isAboutOneSession }: Message, { hints }: Found
 
 /** Who has so much time speaks of now, not of all workouts to come. */
 const HAS_TIME = anyOf(
-  /(?:i|we|i'?ve|only|just) (?:only |just )?(?:have|got)|have (?:only|just)/,
+  /(?<!\p{L})(?:i|we|i'?ve|only|just) (?:only |just )?(?:have|got)(?!\p{L})|have (?:only|just)/u,
   wordOf('معايا', 'معاي', 'عندي', 'لدي', 'فاضلي', 'فاضيلي', 'قدامي'),
   /(?:م[ا]?عنديش|مفيش|مافيش|مع(?:ا)?يش) (?:غير|الا)/,
 );
