@@ -1,5 +1,6 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { clausesOf, isFiller } from './clauses';
+import { foldMessage } from './fold-message';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
@@ -130,10 +131,11 @@ export function unhandledParts(
   const { kind, safetyFlags, remaining, readers } = readWith(READERS, messageOf(typed, profile, context));
   if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];
   return clauses.filter((clause) => {
+    const folded = foldMessage(clause);
+    const isUsedUp = !remaining.includes(folded);
+    if (isUsedUp || saysLittle(folded)) return false;
     const message = messageOf(clause, profile, context);
-    const isUsedUp = !remaining.includes(message.text);
-    if (isUsedUp || saysLittle(message.text) || isUnderstood(readWith(readers, message), message))
-      return false;
+    if (isUnderstood(readWith(readers, message), message)) return false;
     if (kind === null) return readers.length > 0 || interpretLocal(clause, profile).kind !== 'proposal';
     // One reader has answered, and those after it had no turn. What none of them knows may belong to the pain.
     const found = readWith(READERS, message);
