@@ -116,6 +116,16 @@ it('hears a lasting wish beside a word about today', () => {
   expect(proposal?.patch.programAdjustments?.add).toMatchObject([{ kind: 'avoidExercise' }]);
 });
 
+test.each([
+  ["I don't want squats or deadlifts", ['barbell_squat', 'barbell_deadlift']],
+  ['مش عايز سكوات ولا ديدلفت', ['barbell_squat', 'barbell_deadlift']],
+  ['no squats today', ['barbell_squat']],
+  ['no crossfit today', []],
+])('"%s" turns down %j', (typed, exerciseIds) => {
+  const avoided = ask(typed).proposal?.patch.programAdjustments?.add ?? [];
+  expect(avoided.flatMap((adjustment) => adjustment.exerciseIds[0] ?? [])).toEqual(exerciseIds);
+});
+
 describe('time', () => {
   test.each([
     ['half an hour today', 30, undefined],
@@ -203,6 +213,7 @@ describe('what nothing came of', () => {
     ['my knee hurts when I squat, and only half an hour today', ['only half an hour today']],
     ['my knee hurts, I got up early', []],
     ['chest pain, and only half an hour today', []],
+    ['12 week plan for bigger legs, 5 days a week', ['5 days a week']],
     ["I'm tired, for two weeks", []],
     ["I'm exhausted, give me a light week", []],
     ['give me a light week, remind me at 7 pm', ['remind me at 7 pm']],

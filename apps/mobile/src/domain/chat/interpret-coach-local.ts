@@ -21,7 +21,7 @@ import { readDuration, readTrainingDays } from './readers/schedule';
 import { readSparedMuscles } from './readers/spared-muscles';
 import { readDayStyle, readEnergy, readMissedWorkout, readSleep, readSoreness } from './readers/today';
 import { type Found, joinTexts, type Message, messageOf, type Reader, readWith } from './reading';
-import { parseWeeks } from './time-words';
+import { parseWeeks, withoutFrequency } from './time-words';
 
 /** In this order: of two that know a message, the first answers. What may hurt somebody comes before all else. */
 const READERS: readonly Reader[] = [
@@ -148,5 +148,9 @@ const isUnderstood = (found: Found, message: Message): boolean => resultOf(found
 
 function saysLittle(clause: string): boolean {
   const words = clause.split(/\s+/).length;
-  return words < 2 || isFiller(clause) || (words <= MOST_WORDS_OF_A_SPAN && parseWeeks(clause) !== undefined);
+  return (
+    words < 2 ||
+    isFiller(clause) ||
+    (words <= MOST_WORDS_OF_A_SPAN && parseWeeks(withoutFrequency(clause)) !== undefined)
+  );
 }

@@ -154,7 +154,10 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
 const HOUR_AND = /(?:(?:an|one|1) ?h(?:ou)?r?|(?<!ال)ساعه)(?: and| و)? ?$/;
 
 /** Hours of sleep, and how often something is to come, are no workout. */
-const OTHER_TIMES = anyOf(/(?:نمت|نايم|slept|sleep)[^،,.\n]*/, /(?:كل|every|each) (?:[\p{L}\p{N}]+ ?){1,2}/u);
+const OTHER_TIMES = anyOf(
+  /(?:نمت|نايم|slept|sleep)[^،,.\n]*/,
+  /(?:كل|every|each) (?!تمرين|workout|session)(?:[\p{L}\p{N}]+ ?){1,2}/u,
+);
 
 /** How long a workout is to last, from 10 to 180 minutes. */
 export function minutesIn(text: string): number | undefined {

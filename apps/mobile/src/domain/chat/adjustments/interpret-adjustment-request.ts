@@ -99,9 +99,13 @@ function injuryIn(text: string): Wishes {
   return { drafts: regions.length > 0 ? [{ kind: 'injury', regions }] : [], unresolved: null };
 }
 
+/** "مش عايز سكوات ولا ديدلفت" turns down both. */
+const OR = /\s+(?:or|nor|ولا|او)\s+/;
+
 /** The clauses, cut once more where a second wish begins: "less chest more back". */
 function partsOf(text: string): Part[] {
-  const pieces = clausesOf(text).flatMap((clause) => {
+  const listed = clausesOf(text).flatMap((clause) => clause.split(OR));
+  const pieces = listed.flatMap((clause) => {
     const starts = [REDUCE_WORDS, FOCUS_WORDS].flatMap((phrase) => firstSaid(clause, phrase) ?? []);
     const second = Math.max(0, ...(starts.length > 1 ? starts : []));
     return [clause.slice(0, second), clause.slice(second)].filter((piece) => piece.trim() !== '');

@@ -34,7 +34,7 @@ export const readMissingEquipment: Reader = ({ text, context: { currentExerciseI
   const unavailableEquipmentIds = [...new Set([...named, ...pointed])].slice(0, MOST_ITEMS);
   return unavailableEquipmentIds.length > 0
     ? { hints: { unavailableEquipmentIds }, lines: [REPLACED], isAboutSession: true }
-    : { kind: 'clarify', clarification: WHICH_MACHINE };
+    : { clarification: WHICH_MACHINE };
 };
 
 /** What a clause calls missing. "No" reaches three words: "no cardio on the treadmill" takes no treadmill away. */

@@ -7,6 +7,8 @@ import { NEW_SPLIT, SPLITS } from '../interpret-local';
 import { anyOf, everywhere, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, lastingPart, type Message, type Reader } from '../reading';
 
+import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../style-words';
+
 const MOST_MUSCLES = 6;
 const EMPHASIS = 1.25;
 const REVIEW_DAYS = 42;
@@ -71,11 +73,13 @@ export const readAdjustment: Reader = (message, { remaining }) => {
 
 /** "No squats today": a week is the shortest that an exercise can stay away. */
 function readRefusalOfDay({ day, profile, now }: Message, text: string): Finding | undefined {
-  if (day === null) return undefined;
+  if (day === null || STYLES.test(text)) return undefined;
   const { add = [], lines = [] } = interpretAdjustmentRequest(`${text}, for 1 week`, profile, now) ?? {};
   if (add.length === 0 || add.some(({ kind }) => kind !== 'avoidExercise')) return undefined;
   return { patch: { programAdjustments: { add } }, lines: [...lines] };
 }
+
+const STYLES = anyOf(CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS);
 
 /** "My shoulders won't grow": a trial that is looked at after six weeks. */
 export const readMuscleFocus: Reader = ({ text, muscles }, { adjustsMuscles }) => {
