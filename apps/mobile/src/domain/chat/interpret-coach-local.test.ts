@@ -58,6 +58,8 @@ describe('what may hurt somebody', () => {
     ["can't bend my knee", ['pain']],
     ['رقبتي قافشة من النوم', ['pain']],
     ['my shoulder pops out', ['injury']],
+    ['مقدرش ألعب سكوات عشان ركبتي', ['pain']],
+    ['عايز تمارين عشان ركبتي تقوى', []],
     ["can't lift 100 kg", []],
     ['I want to die laughing', []],
     ['that hurt my feelings', []],
@@ -154,6 +156,7 @@ describe('time', () => {
     ['full body 3 days', { daysPerWeek: 3, split: 'full_body' }, /3 days a week/],
     ['4 days a week', undefined, /already uses 4 days/],
     ['2 days this week', undefined, /any 2 of your days/],
+    ['الأسبوع ده يومين بس', undefined, /any 2 of your days/],
   ])('"%s" changes %j', (typed, patch, line) => {
     const { proposal, explanation } = ask(typed);
     expect(proposal?.patch).toEqual(patch);

@@ -29,7 +29,9 @@ const SORE_JOINT = anyOf(
 
 /** Says it only beside a place: "my knee is killing me", "ضهري تاعبني". */
 const BOTHER = anyOf(
-  /killing me|bothering me|bothers me|acting up|acts up/,
+  /killing me|bothering me|bothers me|acting up|acts up|because of my/,
+  /(?:isn'?t|aren'?t|not) (?:feeling )?(?:great|right|ok|okay|well|happy)(?! with)|feels? (?:a bit |a little )?off/,
+  /بسبب|مش (?:مظبوط|تمام|مرتاح)ه?|(?:مقدرش|مش قادر|مش عايز|بلاش|مينفعش).* عشان/,
   /feels? (?:weird|off|funny|wrong|unstable)|(?:went|gave|giving) out|locked up|seized up/,
   wordOf(/مولم(?:ه)?/, /قافش(?:ه)?/, /تا?عب[ان]?ا?ني/, /مضايق(?:ا)?ني/),
 );

@@ -6,7 +6,6 @@ import { GROWTH_WORDS, preferredStimulus } from '../growth-words';
 import { NEW_SPLIT, SPLITS } from '../interpret-local';
 import { anyOf, everywhere, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, lastingPart, type Message, type Reader } from '../reading';
-
 import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../style-words';
 
 const MOST_MUSCLES = 6;
@@ -113,7 +112,7 @@ const GOALS: readonly { readonly goal: Goal; readonly words: RegExp }[] = [
   { goal: 'endurance', words: anyOf(/endurance|stamina/, wordOf('تحمل'), /لياقه/) },
 ];
 const PREFERENCE_WORDS = anyOf(
-  /focus|instead|rather|prefer|prioriti|want|wanna|goal/,
+  /focus|instead|rather|prefer|prioriti|want|wanna|goal|build|gain/,
   wordOf('more'),
   /ركز|اكتر|اكثر|بدل|هدفي/,
   wordOf(/عا[يو]زه?/, 'اريد', 'ابغي', 'ابي', 'بدي', 'ودي', 'نفسي'),
