@@ -8,7 +8,6 @@ import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
 import { replyLanguage } from './reply-language';
-import { TYPED_MESSAGES } from './typed-messages.testing';
 
 const NOW = '2026-06-10T08:00:00.000Z';
 const STATE = initialState();
@@ -226,13 +225,11 @@ describe('what nothing came of', () => {
 });
 
 it('reads the longest message in a moment', () => {
-  // A clause of some ten words, as people write them.
-  const longest = Object.values(TYPED_MESSAGES)
-    .flat()
-    .slice(-150)
-    .map((typed, place) => typed + (place % 3 === 0 ? ', ' : ' '))
-    .join('')
-    .slice(0, 2000);
+  const story =
+    "I had a long week at work and I barely slept, so I'm tired. The gym is always packed when I get there after eight, " +
+    'and I never know which exercises I should start with. I would like to train 4 days a week for 45 minutes, no lunges ' +
+    'please. وكمان عايز أركز على كتافي شوية عشان حاسس إنها مش بتكبر، وفكرني بالتمرين الساعة ٧ مساءً لو سمحت. ';
+  const longest = story.repeat(6).slice(0, 2000);
   const context = { now: NOW, engine };
   const times = Array.from({ length: 10 }, () => {
     const start = performance.now();
