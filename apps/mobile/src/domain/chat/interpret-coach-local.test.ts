@@ -230,8 +230,8 @@ it('reads the longest message in a moment', () => {
     'and I never know which exercises I should start with. I would like to train 4 days a week for 45 minutes, no lunges ' +
     'please. وكمان عايز أركز على كتافي شوية عشان حاسس إنها مش بتكبر، وفكرني بالتمرين الساعة ٧ مساءً لو سمحت. ';
   const longest = story.repeat(6).slice(0, 2000);
-  const context = { now: NOW, engine };
   const times = Array.from({ length: 10 }, () => {
+    const context = { now: NOW, engine };
     const start = performance.now();
     interpretCoachLocal(longest, PROFILE, context);
     unhandledParts(longest, PROFILE, context);

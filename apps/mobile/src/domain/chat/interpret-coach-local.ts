@@ -63,11 +63,26 @@ export function interpretCoachLocal(
   profile: TrainingProfile,
   context: CoachLocalContext = {},
 ): CoachLocalResult {
-  const message = messageOf(typed, profile, context);
-  const result = resultOf(readWith(READERS, message), message);
+  const { message, found } = readingOf(typed, profile, context);
+  const result = resultOf(found, message);
   if (result.kind !== 'unknown') return result;
   const minimal = interpretLocal(typed, profile);
   return minimal.kind === 'proposal' ? { ...result, ...minimal } : result;
+}
+
+type Reading = { readonly message: Message; readonly found: Found };
+
+/** The chat asks for the parts that nothing came of right after the result. */
+const lastReadings = new WeakMap<CoachLocalContext, Reading & { readonly typed: string }>();
+
+function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalContext): Reading {
+  const last = lastReadings.get(context);
+  const isSame = last?.typed === typed && last.message.profile === profile;
+  if (isSame && context.now !== undefined) return last;
+  const message = messageOf(typed, profile, context);
+  const reading = { typed, message, found: readWith(READERS, message) };
+  lastReadings.set(context, reading);
+  return reading;
 }
 
 function resultOf(found: Found, { profile }: Message): CoachLocalResult {
@@ -128,7 +143,7 @@ export function unhandledParts(
 ): string[] {
   const clauses = clausesOf(typed);
   if (clauses.length < 2) return [];
-  const { kind, safetyFlags, remaining, readers } = readWith(READERS, messageOf(typed, profile, context));
+  const { kind, safetyFlags, remaining, readers } = readingOf(typed, profile, context).found;
   if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];
   return clauses.filter((clause) => {
     const folded = foldMessage(clause);
