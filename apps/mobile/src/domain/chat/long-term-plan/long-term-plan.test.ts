@@ -1,5 +1,5 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { createDefaultProfile } from '@velmo/training-engine';
+import { createDefaultProfile, validatePreferencePatch } from '@velmo/training-engine';
 import { benchSet } from '@velmo/training-engine/testing/sample-sets';
 import { describe, expect, it, test } from 'vitest';
 import { foldMessage } from '../fold-message';
@@ -46,6 +46,11 @@ test.each([
   'i did 8 weeks of this program',
 ])('"%s" asks for none', (typed) => {
   expect(read(typed)).toBeNull();
+});
+
+it.each([4, 5, 6, 7, 8, 9, 10, 11, 12])('proposes what the profile takes for %s weeks', (weeks) => {
+  const proposal = read(`${weeks} week strength plan, focus on back`)?.proposal;
+  expect(validatePreferencePatch({ proposal, profile: PROFILE, now: NOW })).toMatchObject({ ok: true });
 });
 
 it('tells block by block what comes, and when to look back', () => {
