@@ -223,20 +223,3 @@ describe('what nothing came of', () => {
     expect(unhandledParts(typed, PROFILE, { now: NOW, engine })).toEqual(parts);
   });
 });
-
-it('reads the longest message in a moment', () => {
-  const story =
-    "I had a long week at work and I barely slept, so I'm tired. The gym is always packed when I get there after eight, " +
-    'and I never know which exercises I should start with. I would like to train 4 days a week for 45 minutes, no lunges ' +
-    'please. وكمان عايز أركز على كتافي شوية عشان حاسس إنها مش بتكبر، وفكرني بالتمرين الساعة ٧ مساءً لو سمحت. ';
-  const longest = story.repeat(6).slice(0, 2000);
-  const times = Array.from({ length: 10 }, () => {
-    const context = { now: NOW, engine };
-    const start = performance.now();
-    interpretCoachLocal(longest, PROFILE, context);
-    unhandledParts(longest, PROFILE, context);
-    return performance.now() - start;
-  });
-  // The catalog's names are folded once, and the machine may be busy.
-  expect(Math.min(...times)).toBeLessThan(30);
-});

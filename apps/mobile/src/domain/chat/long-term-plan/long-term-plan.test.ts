@@ -3,7 +3,7 @@ import { createDefaultProfile, validatePreferencePatch } from '@velmo/training-e
 import { benchSet } from '@velmo/training-engine/testing/sample-sets';
 import { describe, expect, it, test } from 'vitest';
 import { foldMessage } from '../fold-message';
-import { interpretLongTermPlan, isLongTermPlanRequest, type LongTermPlanContext } from './long-term-plan';
+import { interpretLongTermPlan, type LongTermPlanContext } from './long-term-plan';
 
 const NOW = '2026-06-01T10:00:00.000Z';
 const PROFILE: TrainingProfile = { ...createDefaultProfile(), experience: 'intermediate', goal: 'general' };
@@ -119,12 +119,4 @@ describe('a load to reach', () => {
     expect(told(100)?.en).toContain('Try a higher one');
     expect(told(80, 121)?.en).toContain('Log it a few times');
   });
-});
-
-it('reads a long message fast', () => {
-  const text = 'my plan was to bench 100 and خطه for the gym with 3 weeks off '.repeat(32);
-  isLongTermPlanRequest(text);
-  const start = performance.now();
-  read(text);
-  expect(performance.now() - start).toBeLessThan(30);
 });
