@@ -32,6 +32,8 @@ describe('matchExerciseName', () => {
     ['Hip Adductor (Machine)', 'hip_adduction'],
     ['Incline Bench Press (Barbell)', 'incline_barbell_bench'],
     ['Treadmill', 'treadmill_run'],
+    ['Seated Leg Press (Machine)', 'horizontal_leg_press'],
+    ['Calf Extension (Machine)', 'leg_press_calf_raise'],
   ])('%s is %s', (name, id) => {
     expect(matchExerciseName(name)?.id).toBe(id);
   });

@@ -77,6 +77,15 @@ describe('previewHistoryImport', () => {
     ]);
   });
 
+  it('takes the plates of one side, of which other apps write both', async () => {
+    const found = await preview(samples.STRONG_ANDROID.replaceAll('Deadlift (Barbell)', 'Hack Squat'));
+    expect(found.matched).toEqual([{ name: 'Hack Squat', exerciseId: 'hack_squat' }]);
+    expect(loadsOf(found)).toEqual([
+      [112.5, 'lb'],
+      [112.5, 'lb'],
+    ]);
+  });
+
   it.each([
     [
       'a unit in each line',

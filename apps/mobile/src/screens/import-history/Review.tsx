@@ -1,9 +1,11 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { exerciseTitle } from '../../domain/exercise-names';
 import type { HistoryImportPreview } from '../../domain/import/import-history';
+import { timesWritten } from '../../domain/import/written-load';
 import { useAppStatus } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
@@ -90,6 +92,7 @@ function Found({ history, preview }: FoundProps) {
           </Label>
         )}
         <Names preview={preview} />
+        <Halved preview={preview} />
       </Section>
       <Button
         title={text('استورد', 'Import')}
@@ -144,6 +147,27 @@ function Names({ preview: { matched, unmatched } }: Pick<FoundProps, 'preview'>)
     </>
   );
 }
+
+/** Whoever compares the loads must find out why some are another number. */
+function Halved({ preview: { matched } }: Pick<FoundProps, 'preview'>) {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const ids = new Set(matched.map(({ exerciseId }) => exerciseId).filter(isLoggedBySide));
+  if (ids.size === 0) return null;
+  const names = [...ids].map((id) => apart(exerciseTitle(id, name))).join(text('، ', ', '));
+  return (
+    <Label subtle size={14}>
+      {filled(
+        'هنا بنسجّل طارات ناحية واحدة، فقسمنا الوزن على ٢ في: {names}.',
+        'Here you log the plates on one side, so we halved the weight of: {names}.',
+        { names },
+      )}
+    </Label>
+  );
+}
+
+const isLoggedBySide = (id: string): boolean =>
+  timesWritten(exerciseById(id)?.loadSemantics ?? 'unknown') === 2;
 
 /** English names inside Arabic lines keep their brackets on their own side. */
 const apart = (name: string): string => `\u2068${name}\u2069`;
