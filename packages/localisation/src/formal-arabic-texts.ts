@@ -3476,7 +3476,11 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'قادم من Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
   'Not matched: {n}': 'لم نجد: {n}',
-  "Imported before: {workouts}. They won't be repeated.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
+  "Imported before: {workouts}. We won't repeat anything.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
+  'The file gives its weights in {unit}, so we read them that way.':
+    'الأوزان في الملف مكتوبة بوحدة {unit}، فقرأناها كذلك.',
+  'Here you log the plates on one side, so we halved the weight of: {names}.':
+    'نسجل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
   'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
   'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
   'Reading the file…': 'جارٍ قراءة الملف…',

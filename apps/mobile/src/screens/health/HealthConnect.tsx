@@ -1,5 +1,6 @@
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
+import type { HealthObservation } from '../../state/records/health-observation';
 import { useAppState } from '../../store/app-context';
 import { CardioFitnessCard } from '../../ui/cardio/CardioFitnessCard';
 import { Button } from '../../ui/controls/Button';
@@ -144,7 +145,7 @@ function Connection() {
   const filled = useFilledText();
   const { isOn, latest, timezone } = useAppState((state) => ({
     isOn: state.healthImportEnabled === true,
-    latest: state.healthImports?.at(-1)?.start,
+    latest: latestEnd(state.healthImports),
     timezone: state.timezone,
   }));
   return (
@@ -159,6 +160,10 @@ function Connection() {
     </Label>
   );
 }
+
+/** The steps of today begin at midnight, and reach to the moment at which they were read. */
+const latestEnd = (observations: readonly HealthObservation[] = []): string | undefined =>
+  observations.reduce<string | undefined>((last, { end }) => (last && last > end ? last : end), undefined);
 
 function Told({ message }: { readonly message: HealthMessage }) {
   const { locale, name } = useDisplay();

@@ -1,6 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { exerciseTitle } from '../../domain/exercise-names';
@@ -81,7 +82,7 @@ function Found({ history, preview }: FoundProps) {
           <Label size={15}>
             {filled(
               'اتسجّل قبل كده: {workouts}. مش هنكرر حاجة.',
-              "Imported before: {workouts}. They won't be repeated.",
+              "Imported before: {workouts}. We won't repeat anything.",
               { workouts },
             )}
           </Label>
@@ -91,6 +92,7 @@ function Found({ history, preview }: FoundProps) {
             {filled('سطور ما اتقرتش: {n}', 'Lines not read: {n}', { n: number(skippedRows, locale) })}
           </Label>
         )}
+        <OwnUnit history={history} preview={preview} />
         <Names preview={preview} />
         <Halved preview={preview} />
       </Section>
@@ -107,6 +109,27 @@ function Found({ history, preview }: FoundProps) {
         )}
       </Label>
     </>
+  );
+}
+
+/** A file that says in what its loads are counts more than what was chosen above. */
+function OwnUnit({ history: { unit: chosen }, preview: { sets } }: FoundProps) {
+  const filled = useFilledText();
+  const own = useMemo(
+    () => sets.find(({ load }) => load.unit !== null && load.unit !== chosen)?.load.unit,
+    [sets, chosen],
+  );
+  if (!own) return null;
+  return (
+    <Label size={15}>
+      {filled(
+        'الأوزان في الملف مكتوبة بالـ{unit}، فقريناها كده.',
+        'The file gives its weights in {unit}, so we read them that way.',
+        {
+          unit: own,
+        },
+      )}
+    </Label>
   );
 }
 

@@ -1,3 +1,4 @@
+import { plainOrder } from '@velmo/contracts';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -34,7 +35,8 @@ export function ComingUp({ longPreview, onLongPreview }: ComingUpProps) {
   const state = useAppState(whole);
   const now = useTimeOf(state);
   const next = useMemo(() => coming(state, now).slice(0, SHORT), [state, now]);
-  const notices = longPreview ?? next;
+  // Those that matter most were chosen; the user reads them as they will come.
+  const notices = [...(longPreview ?? next)].sort((one, other) => plainOrder(one.atUtc, other.atUtc));
   return (
     <>
       <GroupHeading title={text('الجاي، وليه', 'Coming up, and why')} />
