@@ -23,7 +23,7 @@ import { type HealthMessage, useHealthConnect } from './use-health-connect';
 export function HealthConnect() {
   const { text } = useDisplay();
   const health = useHealthConnect();
-  const { isBusy, message, read, set, openPermissions, disconnect } = health;
+  const { isBusy, messageOf, read, set, openPermissions, disconnect } = health;
   const readiness = useAppState((state) => state.wearableReadiness !== false);
   const hasWatch = useAppState((state) => state.watchCompanionEnabled === true);
   return (
@@ -46,7 +46,7 @@ export function HealthConnect() {
           onPress={read}
         />
       </Section>
-      {message && <Told message={message} />}
+      <Told message={messageOf('read')} />
 
       <GroupHeading title={text('بنقرأ إيه', 'What we read')} />
       <MenuCard>
@@ -118,6 +118,7 @@ export function HealthConnect() {
           onPress={openPermissions}
         />
       </MenuCard>
+      <Told message={messageOf('permissions')} />
       <MenuCard tone="danger">
         <MenuRow
           danger
@@ -165,9 +166,10 @@ function Connection() {
 const latestEnd = (observations: readonly HealthObservation[] = []): string | undefined =>
   observations.reduce<string | undefined>((last, { end }) => (last && last > end ? last : end), undefined);
 
-function Told({ message }: { readonly message: HealthMessage }) {
+function Told({ message }: { readonly message: HealthMessage | undefined }) {
   const { locale, name } = useDisplay();
   const filled = useFilledText();
+  if (!message) return null;
   if ('text' in message) {
     return <Notice tone={message.isError ? 'error' : 'success'} text={name(message.text)} />;
   }
@@ -175,7 +177,9 @@ function Told({ message }: { readonly message: HealthMessage }) {
   return <Notice tone="success" text={filled('بعتنا {workouts}.', 'Sent {workouts}.', { workouts })} />;
 }
 
-function Sending({ health: { send, setSending } }: { readonly health: ReturnType<typeof useHealthConnect> }) {
+type SendingProps = { readonly health: ReturnType<typeof useHealthConnect> };
+
+function Sending({ health: { send, setSending, messageOf } }: SendingProps) {
   const { text } = useDisplay();
   const isOn = useAppState((state) => state.healthExportEnabled === true);
   return (
@@ -201,6 +205,7 @@ function Sending({ health: { send, setSending } }: { readonly health: ReturnType
           />
         )}
       </MenuCard>
+      <Told message={messageOf('send')} />
     </>
   );
 }
