@@ -1,6 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
-import { useNotificationsAllowed } from '../../../ui/use-notifications-allowed';
+import { useNotificationsOn } from '../../../ui/use-notifications-allowed';
 import type { SettingProps, SettingRows } from '../setting';
 import { LinkSetting } from './LinkSetting';
 import { FieldSwitch } from './SwitchSetting';
@@ -41,8 +41,7 @@ function Watch({ entry }: SettingProps) {
 
 function Notifications({ entry }: SettingProps) {
   const { text } = useDisplay();
-  const { isAllowed } = useNotificationsAllowed();
-  const isOn = useAppState(({ notifications }) => notifications) && isAllowed;
+  const isOn = useNotificationsOn();
   return (
     <LinkSetting
       entry={entry}
