@@ -1,7 +1,7 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { exerciseTitle } from '../../domain/exercise-names';
@@ -12,6 +12,7 @@ import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { QuietPill } from '../../ui/controls/QuietPill';
 import { Section } from '../../ui/controls/Section';
+import { TextLink } from '../../ui/controls/TextLink';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
@@ -125,9 +126,7 @@ function OwnUnit({ history: { unit: chosen }, preview: { sets } }: FoundProps) {
       {filled(
         'الأوزان في الملف مكتوبة بالـ{unit}، فقريناها كده.',
         'The file gives its weights in {unit}, so we read them that way.',
-        {
-          unit: own,
-        },
+        { unit: own },
       )}
     </Label>
   );
@@ -141,20 +140,26 @@ function Names({ preview: { matched, unmatched } }: Pick<FoundProps, 'preview'>)
   const { locale, name, rtl, text } = useDisplay();
   const filled = useFilledText();
   const theme = useTheme();
-  const more = matched.length - MOST_MATCHED;
+  const [showsAll, setShowsAll] = useState(false);
+  const shown = showsAll ? matched : matched.slice(0, MOST_MATCHED);
+  const more = matched.length - shown.length;
   return (
     <>
       {matched.length > 0 && (
         <View style={{ gap: 6 }}>
-          {matched.slice(0, MOST_MATCHED).map(({ name: written, exerciseId }) => (
+          {shown.map(({ name: written, exerciseId }) => (
             <Label key={written} subtle size={14}>
               {[apart(written), rtl ? '←' : '→', apart(exerciseTitle(exerciseId, name))].join(' ')}
             </Label>
           ))}
           {more > 0 && (
-            <Label subtle size={14}>
-              {filled('و{n} كمان', 'and {n} more', { n: number(more, locale) })}
-            </Label>
+            <TextLink
+              atStart
+              role="button"
+              size={14}
+              title={filled('و{n} كمان', 'and {n} more', { n: number(more, locale) })}
+              onPress={() => setShowsAll(true)}
+            />
           )}
         </View>
       )}
