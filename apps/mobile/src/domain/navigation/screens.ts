@@ -68,7 +68,7 @@ export const SCREENS = Object.freeze({
   'quick-log': { title: { ar: 'قول أكلت إيه', en: 'Say what you ate' }, modal: true },
   'quick-add': { title: { ar: 'إضافة سريعة', en: 'Quick add' }, modal: true },
   pantry: { title: { ar: 'أطبخ إيه؟', en: 'What can I cook?' } },
-  coach: { title: { ar: 'عدّل مع كيفو', en: 'Your coach' }, modal: true },
+  coach: { ownHeader: true, modal: true },
   account: { title: { ar: 'حسابك', en: 'Your account' } },
   'nutrition-targets': { title: { ar: 'أهداف التغذية', en: 'Nutrition targets' } },
   'coach-access': {},
