@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
+import { gameOver } from '../../domain/games/play';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ToggleRow } from '../../ui/controls/ToggleRow';
 import { ScreenNav } from '../../ui/exercise/ScreenNav';
@@ -29,6 +30,14 @@ export function RestGames() {
   useEffect(() => {
     scroller.current?.scrollTo({ y: 0, animated: false });
   }, [open]);
+  const isOver = useAppState(({ gameSaves }) => {
+    const save = open && gameSaves?.[open];
+    return Boolean(open && save && gameOver(open, save));
+  });
+  useEffect(() => {
+    // What came of the round stands below the board, and may lie below the screen.
+    if (isOver) scroller.current?.scrollToEnd();
+  }, [isOver]);
   return (
     <View style={{ flex: 1, direction: 'ltr', backgroundColor: bg }}>
       {active ? (
@@ -59,7 +68,11 @@ export function RestGames() {
       >
         {active && <AutoPause />}
         {active && <LongRestTip session={active} />}
-        {open ? <OpenGame key={open} id={open} play={play} /> : <Library onOpen={play.openGame} />}
+        {open ? (
+          <OpenGame key={open} id={open} play={play} />
+        ) : (
+          <Library isQuiet={active !== undefined && phase === 'none'} onOpen={play.openGame} />
+        )}
       </ScrollView>
     </View>
   );
