@@ -9,6 +9,7 @@ import { PadKey } from '../../ui/workout/PadKey';
 import { ArcadeArt } from './art/ArcadeArt';
 import { boardDescription, directionLabel, shieldDescription } from './board-texts';
 import { GameTable } from './GameTable';
+import { MergeTiles } from './MergeTiles';
 import { MovingPieces } from './MovingPieces';
 import { useNudge } from './use-nudge';
 
@@ -79,6 +80,7 @@ export function SwipeBoard({ id, save, paused, onMove }: SwipeBoardProps) {
           <Animated.View style={[{ width: drawn, height: drawn }, leaning]}>
             <ArcadeArt still id={id} save={save} />
             {save.swipe && <MovingPieces id={id} game={save.swipe} width={drawn} />}
+            {id === 'merge' && <MergeTiles board={save.board} width={drawn} />}
           </Animated.View>
         </GameTable>
       </View>
