@@ -58,30 +58,33 @@ export function GamesBar({ session, phase, onLeave }: GamesBarProps) {
               <PadKey tone="main" title={next} label={next} style={styles.loudKey} onPress={leave} />
             </View>
           ) : (
-            <>
-              <View style={{ flex: 1 }}>
-                <Upcoming session={session} sets={own} color={ink} />
-                <Clock
-                  bold
-                  size={width < 400 ? 46 : 60}
-                  color={ink}
-                  label={text('راحة', 'Rest')}
-                  endsAt={restEndsAt ?? 0}
-                  pausedAt={pausedAt}
+            // The caption has the whole width: a second line would make the slab higher than without a rest.
+            <View style={{ flex: 1 }}>
+              <Upcoming session={session} sets={own} color={ink} />
+              <Row>
+                <View style={{ flex: 1 }}>
+                  <Clock
+                    bold
+                    size={width < 400 ? 46 : 60}
+                    color={ink}
+                    label={text('راحة', 'Rest')}
+                    endsAt={restEndsAt ?? 0}
+                    pausedAt={pausedAt}
+                  />
+                </View>
+                <PadKey
+                  tone={isLast ? 'onAccent' : 'onHero'}
+                  title={next}
+                  label={next}
+                  size={15}
+                  style={styles.key}
+                  onPress={leave}
                 />
-                {pausedAt !== null && (
-                  <Label size={13}>{text('مؤقت التمرين متوقف', 'Workout timer paused')}</Label>
-                )}
-              </View>
-              <PadKey
-                tone={isLast ? 'onAccent' : 'onHero'}
-                title={next}
-                label={next}
-                size={15}
-                style={styles.key}
-                onPress={leave}
-              />
-            </>
+              </Row>
+              {pausedAt !== null && (
+                <Label size={13}>{text('مؤقت التمرين متوقف', 'Workout timer paused')}</Label>
+              )}
+            </View>
           )}
         </Row>
         <RestBar session={session} totalSeconds={restTotalSeconds(plan, own)} isLast={isLast} />

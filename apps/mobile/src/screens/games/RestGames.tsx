@@ -15,6 +15,7 @@ import { LongRestTip } from './LongRestTip';
 import { OpenGame } from './OpenGame';
 import { usePlay } from './use-play';
 import { usePlayTime, useRestEnd } from './use-play-time';
+import { useSteadyBoard } from './use-steady-board';
 
 /** Small games for the rest between two sets, with the rest always in sight. */
 export function RestGames() {
@@ -26,6 +27,7 @@ export function RestGames() {
   useRestEnd(play);
   const { active, open, pause, phase } = play;
   const scroller = useRef<ScrollView>(null);
+  const { expectNews, scrolled } = useSteadyBoard(scroller, open !== undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another view begins at its top
   useEffect(() => {
     scroller.current?.scrollTo({ y: 0, animated: false });
@@ -55,6 +57,7 @@ export function RestGames() {
       )}
       <ScrollView
         ref={scroller}
+        {...scrolled}
         contentContainerStyle={{
           flexGrow: 1,
           gap: 8,
@@ -67,7 +70,7 @@ export function RestGames() {
         }}
       >
         {active && <AutoPause />}
-        {active && <LongRestTip session={active} />}
+        {active && <LongRestTip session={active} onShow={expectNews} />}
         {open ? (
           <OpenGame key={open} id={open} play={play} />
         ) : (
