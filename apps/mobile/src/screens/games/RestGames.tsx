@@ -32,6 +32,11 @@ export function RestGames() {
   useEffect(() => {
     scroller.current?.scrollTo({ y: 0, animated: false });
   }, [open]);
+  const guesses = useAppState(({ gameSaves }) => (open === 'words' ? gameSaves?.words?.guesses.length : 0));
+  useEffect(() => {
+    // The list of words is long, and what a guess tells stands above it.
+    if (guesses) scroller.current?.scrollTo({ y: 0 });
+  }, [guesses]);
   const isOver = useAppState(({ gameSaves }) => {
     const save = open && gameSaves?.[open];
     return Boolean(open && save && gameOver(open, save));
