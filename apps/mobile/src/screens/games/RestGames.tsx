@@ -1,8 +1,6 @@
-import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
-import { gameOver } from '../../domain/games/play';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { ToggleRow } from '../../ui/controls/ToggleRow';
 import { ScreenNav } from '../../ui/exercise/ScreenNav';
@@ -13,9 +11,9 @@ import { GamesBar } from './GamesBar';
 import { Library } from './Library';
 import { LongRestTip } from './LongRestTip';
 import { OpenGame } from './OpenGame';
+import { useGamesScroll } from './use-games-scroll';
 import { usePlay } from './use-play';
 import { usePlayTime, useRestEnd } from './use-play-time';
-import { useSteadyBoard } from './use-steady-board';
 
 /** Small games for the rest between two sets, with the rest always in sight. */
 export function RestGames() {
@@ -26,25 +24,7 @@ export function RestGames() {
   usePlayTime(play);
   useRestEnd(play);
   const { active, open, pause, phase } = play;
-  const scroller = useRef<ScrollView>(null);
-  const { expectNews, scrolled } = useSteadyBoard(scroller, open !== undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another view begins at its top
-  useEffect(() => {
-    scroller.current?.scrollTo({ y: 0, animated: false });
-  }, [open]);
-  const guesses = useAppState(({ gameSaves }) => (open === 'words' ? gameSaves?.words?.guesses.length : 0));
-  useEffect(() => {
-    // The list of words is long, and what a guess tells stands above it.
-    if (guesses) scroller.current?.scrollTo({ y: 0 });
-  }, [guesses]);
-  const isOver = useAppState(({ gameSaves }) => {
-    const save = open && gameSaves?.[open];
-    return Boolean(open && save && gameOver(open, save));
-  });
-  useEffect(() => {
-    // What came of the round stands below the board, and may lie below the screen.
-    if (isOver) scroller.current?.scrollToEnd();
-  }, [isOver]);
+  const { expectNews, scrolled } = useGamesScroll(open);
   return (
     <View style={{ flex: 1, direction: 'ltr', backgroundColor: bg }}>
       {active ? (
@@ -61,7 +41,6 @@ export function RestGames() {
         </View>
       )}
       <ScrollView
-        ref={scroller}
         {...scrolled}
         contentContainerStyle={{
           flexGrow: 1,

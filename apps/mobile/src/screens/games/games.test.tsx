@@ -67,9 +67,9 @@ it('spends no guess on a word that the list is only scrolled by', async () => {
   expect(current().gameSaves?.words?.guesses).toEqual([]);
   for (const guess of ['ركبة', 'حديد']) press(guess);
   await screen.findByText('Round complete • حديد');
-  expect(screen.queryByRole('button', { name: 'ركبة' })).toBeNull();
+  expect(screen.queryByText(/choose a guess/)).toBeNull();
   press('New round');
-  await screen.findByRole('button', { name: 'ركبة' });
+  await screen.findByText(/choose a guess/);
 });
 
 it('begins another sudoku without the verdict on the last one', async () => {
