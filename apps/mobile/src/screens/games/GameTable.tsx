@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { OnHero } from '../../ui/theme/OnHero';
 import { velmoThemes } from '../../ui/theme/palettes';
@@ -32,15 +32,16 @@ export const GameTable = ({ isDim = false, lingerMs = 0, content, style, childre
 function useFading(isDim: boolean, lingerMs: number): Animated.Value {
   const isStill = useReducedMotion();
   const [opacity] = useState(() => new Animated.Value(isDim ? DIM : 1));
+  const wasDim = useRef(isDim);
   useEffect(() => {
-    const fade = Animated.timing(opacity, {
+    if (wasDim.current === isDim) return;
+    wasDim.current = isDim;
+    Animated.timing(opacity, {
       toValue: isDim ? DIM : 1,
       duration: isStill ? 0 : FADE_MS,
       delay: isDim && !isStill ? lingerMs : 0,
       useNativeDriver: Platform.OS !== 'web',
-    });
-    fade.start();
-    return () => fade.stop();
+    }).start();
   }, [opacity, isDim, isStill, lingerMs]);
   return opacity;
 }

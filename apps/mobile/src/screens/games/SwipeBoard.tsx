@@ -87,6 +87,7 @@ export function SwipeBoard({ id, save, paused, onMove }: SwipeBoardProps) {
       <View style={{ flexDirection: 'row', gap: 8 }}>
         {KEYS.map(([direction, icon]) => (
           <PadKey
+            waitsForRelease
             key={direction}
             icon={icon}
             label={directionLabel(direction, text)}

@@ -19,6 +19,7 @@ export function MathSprint({ save: { target, choices }, isPaused, isOver, act }:
         <View key={row.join(' ')} style={{ flexDirection: 'row', gap: 8 }}>
           {row.map((value) => (
             <PadKey
+              waitsForRelease
               key={value}
               title={String(value)}
               label={String(value)}

@@ -71,6 +71,7 @@ export function Sudoku({ save, isPaused, isOver, act, startOver }: PuzzleProps) 
             const title = digit === ERASE ? text('امسح', 'Erase') : String(digit);
             return (
               <PadKey
+                waitsForRelease
                 key={digit}
                 title={title}
                 label={title}

@@ -64,7 +64,7 @@ function WordList({ length, guesses, disabled, act }: WordListProps) {
               title={word}
               label={word}
               size={15}
-              inList
+              waitsForRelease
               disabled={disabled || guesses.includes(normalizeWord(word))}
               style={{ flex: 1, minHeight: 44, borderRadius: 14 }}
               onPress={() => act({ type: 'word', word })}
