@@ -1,11 +1,11 @@
-/** Renews the README's picture of the app: node apps/mobile/tests/picture.mjs */
+/** Renews the README's picture of the app: node scripts/picture.mjs */
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
-import { buildWeb, WEB_FOLDER } from '../../../scripts/build-web.mjs';
-import { serve } from '../../../scripts/serve.mjs';
-import { launchBrowser } from './browser.mjs';
+import { launchBrowser } from '../apps/mobile/tests/browser.mjs';
+import { buildWeb, WEB_FOLDER } from './build-web.mjs';
+import { serve } from './serve.mjs';
 
-const PICTURE = fileURLToPath(new URL('../../../docs/app.png', import.meta.url));
+const PICTURE = fileURLToPath(new URL('../docs/app.png', import.meta.url));
 const PHONE = { width: 390, height: 800 };
 const SHOWN = { width: 312, height: 640 };
 const GAP = 18;
@@ -51,7 +51,10 @@ await page.goto('/developer?show=store&language=ar');
 await press('ابدأ تمرين');
 await settle();
 const workout = await picture('/workout', async () => {
-  await page.getByTestId(/^complete-/).first().click();
+  await page
+    .getByTestId(/^complete-/)
+    .first()
+    .click();
   await settle();
 });
 const home = await picture('/');
@@ -63,7 +66,11 @@ const corners = Buffer.from(
 );
 const phones = await Promise.all(
   [home, workout, food, progress, chat].map(async (shot, place) => ({
-    input: await sharp(shot).resize(SHOWN).composite([{ input: corners, blend: 'dest-in' }]).png().toBuffer(),
+    input: await sharp(shot)
+      .resize(SHOWN)
+      .composite([{ input: corners, blend: 'dest-in' }])
+      .png()
+      .toBuffer(),
     left: place * (SHOWN.width + GAP),
     top: 0,
   })),
