@@ -99,7 +99,7 @@ const STYLES = {
   day: DAY,
   longDay: { ...DAY, month: 'long' },
   clock: CLOCK,
-  weekdayClock: { weekday: 'short', hour: '2-digit', minute: '2-digit' },
+  weekdayClock: { weekday: 'short', ...CLOCK },
   month: { month: 'long', year: 'numeric' },
   fullDay: { weekday: 'long', month: 'long', day: 'numeric' },
 } as const satisfies Record<string, Intl.DateTimeFormatOptions>;

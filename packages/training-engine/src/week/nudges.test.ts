@@ -19,6 +19,7 @@ it.each<[string, Partial<Today>, string | undefined]>([
   ['with enough mobility', { progress: { ...progress, mobility: { done: 1, target: 1 } } }, undefined],
   ['before lifting', { todayKind: 'lift' }, undefined],
   ['before care', { todayKind: 'care' }, undefined],
+  ['on a day that has its mobility', { todayKind: 'mobility' }, undefined],
   ['while the offer stands', { progress: lifted, history: [walkShown] }, 'post_lift_walk'],
   ['after another offer', { history: [walkShown] }, undefined],
   ['after the answer', { progress: lifted, history: [{ ...walkShown, outcome: 'dismissed' }] }, undefined],

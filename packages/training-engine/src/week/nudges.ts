@@ -40,6 +40,6 @@ function candidate({ progress, today, todayKind }: Today): DailyNudge | null {
   const marks = progress.days[today];
   const wantsCardio = progress.cardioMinutes.done < progress.cardioMinutes.target;
   if (marks?.lift && !marks.cardio && wantsCardio) return WALK;
-  const isFree = !marks && todayKind !== 'lift' && todayKind !== 'care';
+  const isFree = !marks && todayKind === 'rest';
   return isFree && progress.mobility.done < progress.mobility.target ? MOBILITY : null;
 }

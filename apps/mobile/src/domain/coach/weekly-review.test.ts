@@ -86,14 +86,17 @@ it('counts both sides of a set once', () => {
 });
 
 it('names the muscles that lack sets, and asks nobody to train what hurts', () => {
-  const log = workouts(['2026-03-10T17:00:00.000Z']);
+  const days = ['05', '07', '09', '10'].map((day) => `2026-03-${day}T17:00:00.000Z`);
+  const log = workouts(days);
   const { belowTarget, lines, nextSteps } = review(log);
   const chest = belowTarget.find(({ muscleId }) => muscleId === 'chest');
-  expect(chest?.sets).toBe(1);
-  expect(lines.at(-1)?.ar).toMatch(/^مجموعات قليلة \(آخر ٧ أيام\): الصدر ١ من ١٧، /);
-  expect(nextSteps[1]?.prompt).toEqual({ ar: 'ركز على الصدر أسبوعين', en: 'Focus on chest for 2 weeks' });
+  expect(chest?.sets).toBe(4);
+  expect(lines.at(-1)?.ar).toMatch(/^مجموعات قليلة \(آخر ٧ أيام\): السمانة ٠ من ١٥، الصدر ٤ من ١٧، /);
+  expect(nextSteps[1]?.prompt).toEqual({ ar: 'ركز على السمانة أسبوعين', en: 'Focus on calves for 2 weeks' });
   const spared = review({ ...log, profile: { ...PROFILE, restrictedMuscles: ['chest'] } });
   expect(spared.belowTarget.map(({ muscleId }) => muscleId)).not.toContain('chest');
+  // Whoever misses workouts, or has only begun, needs those and no other program.
+  expect(review(workouts(days.slice(2))).belowTarget).toEqual([]);
 });
 
 const weekly = (count: number) =>

@@ -15,6 +15,8 @@ const MANY_DAYS = 6;
 const LONG_STREAK = 5;
 const SHORT_NIGHTS = 2;
 const VERY_SORE = 3;
+/** Such a day is the easy one that the notice asks for. */
+const EASY_FOCUSES: readonly string[] = ['mobility', 'stretch', 'care'];
 const AT_NIGHT = ['20:00'];
 const BY_DAY = ['12:00', '16:00'];
 
@@ -37,7 +39,8 @@ export function fatigueNotice(state: AppState, now: string, at: LocalTime): Trai
 
 function easyDayTexts(state: AppState, now: string): Texts | undefined {
   const today = todayOf(state, now);
-  const trained = trainedDays(state, now);
+  const hard = state.sessions.filter(({ plan }) => !EASY_FOCUSES.includes(plan.focus));
+  const trained = trainedDays({ ...state, sessions: hard }, now);
   const ofLastWeek = [0, 1, 2, 3, 4, 5, 6].filter((days) => trained.has(shiftDate(today, -days))).length;
   let streak = 0;
   const last = trained.has(today) ? 0 : 1;

@@ -1,3 +1,4 @@
+import { MS_PER_DAY } from '@velmo/contracts';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -7,7 +8,7 @@ import type { TrainingNotice } from '../../state/records/notices';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
 import { TextLink } from '../../ui/controls/TextLink';
-import { formatWeekdayClock } from '../../ui/dates';
+import { formatDateTime, formatWeekdayClock } from '../../ui/dates';
 import { GroupHeading } from '../../ui/menu/GroupHeading';
 import { Label } from '../../ui/text/Label';
 import { useTimeOf } from '../../ui/use-time-of';
@@ -43,7 +44,10 @@ export function ComingUp({ longPreview, onLongPreview }: ComingUpProps) {
           <Label subtle>{text('مفيش تنبيهات متجدولة دلوقتي.', 'Nothing scheduled right now.')}</Label>
         )}
         {notices.map(({ id, atUtc, title, reason }) => {
-          const line = `${formatWeekdayClock(atUtc, locale, state.timezone)} • ${name(title)}`;
+          // A weekday names one day of the coming seven.
+          const isNear = Date.parse(atUtc) - Date.parse(now) < 6 * MS_PER_DAY;
+          const time = (isNear ? formatWeekdayClock : formatDateTime)(atUtc, locale, state.timezone);
+          const line = `${time} • ${name(title)}`;
           return (
             <View key={`${id} ${atUtc}`} style={{ gap: 2 }}>
               <Label weight="medium">{line}</Label>
