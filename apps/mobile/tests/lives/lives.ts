@@ -107,10 +107,7 @@ export const LIVES: Readonly<Record<string, Life>> = {
     events: {
       6: ['slept badly', (state, now) => withAnswer(state, { sleep: 'poor', energy: 'low' }, now)],
       18: ['a knee hurts', hurts('knee', 14)],
-      23: [
-        'travels to a hotel',
-        (state) => addGym(state, crypto.randomUUID(), 'فندق شرم', 'hotel_gym' as EquipmentTemplate),
-      ],
+      23: ['travels to a hotel', (state) => addGym(state, crypto.randomUUID(), 'فندق شرم', 'hotel')],
       27: ['comes home', (state) => switchGym(state, state.gymProfiles?.[0]?.id ?? state.equipment.id)],
       30: ['Ramadan begins', fasts(RAMADAN, '20:30')],
     },

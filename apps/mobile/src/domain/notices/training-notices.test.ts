@@ -227,6 +227,7 @@ describe('the log', () => {
     const hungry = { ...regular(), nutritionEnabled: true, meals: eaten(1200), targets };
     expect(found(hungry, MORNING, 'nutrition')?.body.en).toMatch(/short on protein on 2 of the last 3 days/);
     expect(found({ ...hungry, nutritionEnabled: false }, MORNING, 'nutrition')).toBeUndefined();
+    expect(timeOf({ ...hungry, ramadan }, MORNING, 'nutrition')).toBe('today 19:00');
     // A day with one meal in its log says nothing about the others.
     expect(found({ ...hungry, meals: eaten(350) }, MORNING, 'nutrition')?.body.en).toMatch(/^Log your meals/);
   });
