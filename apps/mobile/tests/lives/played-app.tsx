@@ -8,8 +8,8 @@ import type { AppActions } from '../../src/store/app-context';
 import { shownLines } from './shown-lines';
 
 const ZONE = 'Africa/Cairo';
-/** Most people open what calls them to train, and leave the rest. */
-const OPENED = /^(workout-day|weekly|completed)/;
+/** Most people open what tells of their own work, and leave the rest. */
+const OPENED = /^(weekly|completed)/;
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 
 export type PlayedApp = Awaited<ReturnType<typeof openPlayedApp>>;

@@ -3,6 +3,7 @@ import {
   MS_PER_DAY,
   muscleIdSchema,
   type PlanBundleRequest,
+  type ProgramAdjustment,
   planBundleRequestSchema,
 } from '@velmo/contracts';
 import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
@@ -270,6 +271,32 @@ describe('a workout', () => {
       suggestedLoadKg: nextKg,
       reasons: expect.arrayContaining([{ code }]),
     });
+  });
+
+  it('brings back what an injury has kept out with less weight', () => {
+    const events = logged(PERSON_ID, NOW, 1, [[16, { barbell_squat: [100, 10] }]]);
+    const injuredUntil = (daysAgo: number): ProgramAdjustment => ({
+      id: 'knee',
+      kind: 'injury',
+      muscles: [],
+      exerciseIds: [],
+      regions: ['knee'],
+      startsAtUtc: '2026-02-14T07:00:00.000Z',
+      endsAtUtc: new Date(Date.parse(NOW) - daysAgo * MS_PER_DAY).toISOString(),
+      source: 'user',
+    });
+    const squatAfter = (injury: ProgramAdjustment) => {
+      const profile = {
+        ...gym.profile,
+        programAdjustments: [injury],
+        favoriteExerciseIds: ['barbell_squat'],
+      };
+      return liftingOf(plan(person({ events, profile })))
+        .flatMap(({ blocks }) => blocks)
+        .find(({ exerciseId }) => exerciseId === 'barbell_squat');
+    };
+    expect(squatAfter(injuredUntil(1))?.suggestedLoadKg).toBe(80);
+    expect(squatAfter({ ...injuredUntil(1), regions: ['wrist'] })?.suggestedLoadKg).toBe(100);
   });
 
   it('goes on after the part of the split that was trained last', () => {

@@ -54,6 +54,20 @@ describe('the reminder of a workout', () => {
     expect(timeOf({ ...regular(), ramadan }, at('21:50'), 'workout-day')).toBeUndefined();
   });
 
+  it('goes on for who trains without opening it', () => {
+    const ignored = ['2026-02-25', '2026-02-27', '2026-03-02'];
+    const noticeEngagement = {
+      scheduled: [],
+      delivered: ignored.map((day) => ({
+        id: `workout-${day}`,
+        kind: 'workout-day',
+        atUtc: at('18:00', day),
+      })),
+    };
+    expect(found({ ...lifeOf([{ daysAgo: 20 }]), noticeEngagement }, MORNING, 'workout-day')).toBeUndefined();
+    expect(found({ ...lifeOf([{ daysAgo: 2 }]), noticeEngagement }, MORNING, 'workout-day')).toBeDefined();
+  });
+
   it('leaves alone who asked for rest, and calls nobody back', () => {
     const feedback = { soreness: {}, energy: 'low', restRequested: true } as const;
     const tired = { ...regular(), feedback, feedbackReportedAtUtc: at('07:00') };

@@ -7,6 +7,7 @@ import {
   FREE_WEIGHT_STEP_KG,
   loadForReps,
   loadToKg,
+  PAIN_REGION_PATTERNS,
   plannedLoadStepKg,
   type ReasonToken,
   roundPlannedLoadKg,
@@ -30,6 +31,8 @@ type LastSession = { readonly kg: number; readonly reps: number; readonly atMs: 
 /** After so many days the first session back starts lighter. */
 const BREAK_DAYS = 21;
 const AFTER_BREAK_SHARE = 0.95;
+/** The first session with what an injury has kept out. */
+const AFTER_INJURY_SHARE = 0.8;
 const LIGHT_WEEK_PERCENT = 10;
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;
@@ -57,6 +60,9 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     const kg = easier(last.kg, detrainingFactor(daysAgo) * AFTER_BREAK_SHARE, exercise, today);
     return next(kg, 'LOAD_REDUCED_AFTER_BREAK');
   }
+  if (hasHealedSince(last, exercise, today)) {
+    return next(easier(last.kg, AFTER_INJURY_SHARE, exercise, today), 'LOAD_REDUCED_AFTER_BREAK');
+  }
   if (demand.isLightOn(today.now)) {
     const kg = easier(last.kg, 1 - LIGHT_WEEK_PERCENT / 100, exercise, today);
     const reason = { code: 'LOAD_ESTIMATE_DELOAD', args: { percent: LIGHT_WEEK_PERCENT } };
@@ -70,6 +76,21 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   if (last.reps < high) return next(last.kg, 'LOAD_HELD_FOR_REP_PROGRESSION');
   return afterFullRange(last, dose, exercise, today, next);
 }
+
+/** Whether the last session lies before an injury, now over, that the exercise would have strained. */
+const hasHealedSince = (
+  { atMs }: LastSession,
+  { pattern }: ExerciseRecord,
+  { request, now }: Today,
+): boolean =>
+  (request.profile.programAdjustments ?? []).some(
+    ({ kind, regions, endsAtUtc }) =>
+      kind === 'injury' &&
+      endsAtUtc !== null &&
+      Date.parse(endsAtUtc) > atMs &&
+      Date.parse(endsAtUtc) <= Date.parse(now) &&
+      regions.some((region) => PAIN_REGION_PATTERNS[region].includes(pattern)),
+  );
 
 function afterFullRange(
   { kg, reps }: LastSession,
