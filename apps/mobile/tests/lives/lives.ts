@@ -130,7 +130,7 @@ export const LIVES: Readonly<Record<string, Life>> = {
     experience: 'beginner',
     weekdays: [0, 2, 4],
     minutes: 30,
-    strength: { ofBarbell: 35, perDumbbell: 10, ofMachine: 30, bodyweightReps: 10, weeklyGain: 0.02 },
+    strength: { ofBarbell: 40, perDumbbell: 16, ofMachine: 40, bodyweightReps: 10, weeklyGain: 0.02 },
     trainsAt: '19:00',
     workouts: (day) => {
       if (within(day, 40, 52)) return 'away';

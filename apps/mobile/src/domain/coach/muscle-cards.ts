@@ -18,6 +18,8 @@ export function untrainedCard(
   day: string,
 ): RecommendationCard | undefined {
   const sinceMs = Date.parse(now) - UNTRAINED_DAYS * MS_PER_DAY;
+  // Who began a week ago has left nothing out for two.
+  if (!sets.some(({ occurredAtUtc }) => Date.parse(occurredAtUtc) < sinceMs)) return undefined;
   const [need] = muscleNeeds({ profile, sets, now, catalog })
     .filter(({ lastWorkedAtUtc }) => lastWorkedAtUtc === null || Date.parse(lastWorkedAtUtc) < sinceMs)
     .sort((one, other) => other.target - one.target);

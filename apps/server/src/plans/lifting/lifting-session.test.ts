@@ -118,7 +118,7 @@ describe('a coach would', () => {
 
   it.each([
     ['without any kit', placeWith(), 'spinal_erectors'],
-    ['with dumbbells alone', placeWith('dumbbells'), 'deltoid_posterior'],
+    ['with dumbbells alone', placeWith('dumbbells'), 'upper_back'],
   ])('balance each session of pushing for a beginner %s', (_where, equipment, muscle) => {
     const sessions = weekOf(person({ equipment, profile: { trainingMix: OFF_TRAINING_MIX } }));
     expect(sessions).toHaveLength(3);
