@@ -2,8 +2,9 @@ import type { ProgramAdjustment } from '@velmo/contracts';
 import type { EquipmentTemplate } from '@velmo/exercise-catalog';
 import { addGym, switchGym } from '../../src/domain/places/gyms';
 import { withAdjustment } from '../../src/domain/program/adjustment-changes';
+import { daysPatch } from '../../src/domain/program/basics-changes';
 import { withAnswer } from '../../src/domain/progress/check-in';
-import { withProfilePatch } from '../../src/domain/training-style/profile-patch';
+import { applyHybrid } from '../../src/domain/training-style/reversible-change';
 import type { AppState } from '../../src/state/app-state';
 import type { RamadanSettings } from '../../src/state/records/ramadan-settings';
 import type { Strength, WorkoutDay } from './workouts';
@@ -182,7 +183,7 @@ export const LIVES: Readonly<Record<string, Life>> = {
       0: ['a knee hurts', hurts('knee', 80)],
       60: [
         'wants three days',
-        (state) => withProfilePatch(state, { daysPerWeek: 3, scheduledWeekdays: [0, 2, 4] }),
+        (state) => ({ ...state, profile: applyHybrid(state.profile, daysPatch(3)).profile }),
       ],
     },
     eats: (day) => (day % 2 ? [] : USUAL_FOOD.slice(0, 2)),

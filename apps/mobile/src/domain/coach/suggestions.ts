@@ -3,7 +3,7 @@ import type { AppState } from '../../state/app-state';
 import { completeNutritionDays } from '../nutrition/food-days';
 import { fieldsOf, rememberedAnswer } from '../progress/remembered-answer';
 import { type AdjustedState, proposalFor } from './adjustment-inputs';
-import { recalibrationProposals } from './recalibration';
+import { unaskedRecalibration } from './recalibration';
 import { deriveRecommendations, type Recommendations } from './recommendations';
 import { deriveWeeklyReview, type WeeklyReview } from './weekly-review';
 
@@ -53,7 +53,7 @@ export const suggestionsOf = rememberedAnswer(FIELDS, (state, now): Suggestions 
     completeNutritionDays: completeDays,
     profile,
   };
-  const result = deriveRecommendations({ ...question, recalibration: recalibrationProposals(state, now) });
+  const result = deriveRecommendations({ ...question, recalibration: unaskedRecalibration(state, now) });
   return {
     result,
     review: deriveWeeklyReview(question),

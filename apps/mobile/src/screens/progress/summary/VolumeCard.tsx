@@ -26,7 +26,8 @@ export function VolumeCard() {
   const { rows, totalVolumeKgReps } = useEngagement();
   const records = useRecords(rows);
   const values = rows.map(({ volumeKgReps }) => volumeKgReps);
-  const direction = trendDirection(values);
+  // A walk between two workouts with weights isn't a drop in what was lifted.
+  const direction = trendDirection(values.filter((value) => value > 0));
   const trend =
     direction &&
     {
