@@ -264,6 +264,7 @@ describe('a workout', () => {
     ['adds the smallest step then', 60, 12, 3, 62.5, 'LOAD_FROM_OWN_HISTORY'],
     ['waits for extra reps where the step is big', 20, 12, 3, 20, 'REPS_EXTENDED_SMALL_STEPS'],
     ['takes the big step after them', 20, 16, 3, 22.5, 'LOAD_STEP_AFTER_EXTRA_REPS'],
+    ['waits for even more where it is huge', 7.5, 16, 3, 7.5, 'REPS_EXTENDED_SMALL_STEPS'],
     ['goes back where the reps fell short', 100, 5, 3, 90, 'LOAD_FROM_OWN_HISTORY'],
     ['starts lighter after a break', 100, 10, 40, 90, 'LOAD_REDUCED_AFTER_BREAK'],
   ])('%s', (_what, loadKg, reps, daysAgo, nextKg, code) => {

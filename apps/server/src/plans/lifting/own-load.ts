@@ -40,6 +40,8 @@ const MOST_RISE = 0.1;
 const LIGHTEST_BODY_KG = 45;
 const EXTRA_REPS = 4;
 const MOST_REPS = 20;
+/** A load that can be lifted so often is half of what can be lifted once. */
+const REPS_TO_DOUBLE = 30;
 /** From here on the smallest plates would let a load grow by next to nothing. */
 const HEAVY_KG = 50;
 
@@ -94,7 +96,7 @@ const hasHealedSince = (
 
 function afterFullRange(
   { kg, reps }: LastSession,
-  { repRange: [low, high] }: Dose,
+  { repRange: [low, high], targetRir }: Dose,
   exercise: ExerciseRecord,
   today: Today,
   next: (kg: number, code: string, repRange?: [number, number]) => OwnLoad,
@@ -107,11 +109,18 @@ function afterFullRange(
   }
   const movedKg = kg + (exercise.loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG : 0);
   if (Math.abs(harderKg - kg) <= movedKg * MOST_RISE) return next(harderKg, 'LOAD_FROM_OWN_HISTORY');
-  const extraReps = Math.min(MOST_REPS, high + EXTRA_REPS);
+  const extraReps = Math.min(
+    MOST_REPS,
+    Math.max(high + EXTRA_REPS, repsBefore(1 + (harderKg - kg) / movedKg, low, targetRir)),
+  );
   return reps >= extraReps
     ? next(harderKg, 'LOAD_STEP_AFTER_EXTRA_REPS')
     : next(kg, 'REPS_EXTENDED_SMALL_STEPS', [low, extraReps]);
 }
+
+/** The reps that show that the lowest of the range will be there with a load of this ratio to the last. */
+const repsBefore = (ratio: number, low: number, rir: number): number =>
+  Math.ceil(REPS_TO_DOUBLE * (ratio * (1 + (low + rir) / REPS_TO_DOUBLE) - 1)) - rir;
 
 /** The last session that had the exercise. Weeks for recovery were meant to be easy and show nothing. */
 function lastSession(exercise: ExerciseRecord, { request }: Today, demand: Demand): LastSession | null {
