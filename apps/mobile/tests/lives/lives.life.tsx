@@ -111,9 +111,10 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
   tell(`\n=== day ${day}: ${app.dayName()}`);
   if (life.workouts(day) === 'away') {
     tell('  away: nobody opens the app');
-    return app.moveTo('23:00');
+    return app.stayAway();
   }
   await app.moveTo('07:30');
+  await app.open();
   const event = life.events[day];
   if (event) {
     tell(`  * ${event[0]}`);

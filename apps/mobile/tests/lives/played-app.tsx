@@ -112,6 +112,20 @@ export async function openPlayedApp(firstDay: string, locale: AppLocale, tell: (
       }
     },
 
+    /** The app is closed, and what the phone was told to show comes all the same. */
+    async stayAway(): Promise<void> {
+      await settled();
+      rerender(null);
+      actions = undefined;
+      vi.setSystemTime(localTimeOn(day, ZONE, '23:00'));
+      deliver();
+    },
+    async open(): Promise<void> {
+      if (actions) return;
+      draw();
+      while (!actions) await new Promise((resolve) => setTimeout(resolve, 40));
+    },
+
     async read(view: ReactNode): Promise<string[]> {
       draw(view);
       await settled();

@@ -150,7 +150,8 @@ it('names a muscle without work for two weeks, but never one that hurts', () => 
   );
   const few = [16, 6, 4];
   const sinceLastWeek = [9, 6, 4, 2];
-  for (const days of [few, sinceLastWeek]) {
+  const awayForLong = [24, 22, 20, 16];
+  for (const days of [few, sinceLastWeek, awayForLong]) {
     expect(history(workouts(days, ['barbell_bench']), { weeklyTargets })).toEqual([]);
   }
 });
