@@ -1,10 +1,11 @@
 import { appendFileSync } from 'node:fs';
 import type { AppLocale } from '@velmo/contracts';
 import { databaseFood } from '@velmo/nutrition';
+import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
 import { test, vi } from 'vitest';
 import { LIVES, type Life } from './lives';
 import { openPlayedApp, type PlayedApp } from './played-app';
-import { train } from './workouts';
+import { train, type WorkoutDay } from './workouts';
 
 const { params } = vi.hoisted(() => {
   // The server's keys are Node's own bytes, which jsdom's class doesn't know.
@@ -104,7 +105,7 @@ async function screenReader(app: PlayedApp) {
 
 async function live(app: PlayedApp, life: Life, day: number, read: Reader): Promise<void> {
   const { planForState } = await import('../../src/domain/plans/todays-plan');
-  const { applyRamadanPlan } = await import('../../src/domain/health/ramadan');
+  const { applyRamadanPlan, ramadanOn } = await import('../../src/domain/health/ramadan');
   const { withBodyweight } = await import('../../src/domain/onboarding/measures');
   const { localTimeOn } = await import('../../src/domain/notices/wall-clock');
   const isWeekly = day % 7 === 6;
@@ -129,8 +130,7 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
   await read('home', {}, day % 7 === 0);
 
   const meals = life.eats(day).map(([clock, food, grams]) => [clock, () => eat(app, food, grams)] as const);
-  const { ramadan } = app.state();
-  const trainsAt = ramadan?.enabled ? ramadan.trainingTime : life.trainsAt;
+  const trainsAt = ramadanOn(app.state(), app.day())?.trainingTime ?? life.trainsAt;
   const timeline = [...meals, [trainsAt, workout] as const].sort(([a], [b]) => a.localeCompare(b));
   for (const [clock, act] of timeline) {
     // A long workout may have passed the time of a meal.
@@ -154,27 +154,29 @@ async function live(app: PlayedApp, life: Life, day: number, read: Reader): Prom
     const decision = planForState(state, app.now());
     if (decision.kind !== 'workout') return;
     const plan = applyRamadanPlan(decision.plan, state.ramadan, app.now(), state.timezone);
-    tell(
-      `  ${how}: ${plan.title.ar} ${Math.round(plan.estimatedSeconds / 60)} min (${plan.reservedExposure && Object.keys(plan.reservedExposure).join(' ')})`,
-    );
-    for (const {
-      exerciseId,
-      sets,
-      repRange,
-      suggestedLoadKg,
-      durationSeconds,
-      role,
-      targetRir,
-    } of plan.blocks) {
-      tell(
-        `      ${role ?? 'main'} ${exerciseId} ${sets}×${durationSeconds ? `${durationSeconds}s` : repRange.join('–')} @${suggestedLoadKg ?? '–'} rir ${targetRir}`,
-      );
-    }
+    for (const line of planLines(plan, how)) tell(line);
     if (how === 'skips') return;
     const id = await train(app, plan, life.strength, day / 7, how);
     await read('recap', { id });
     await app.refreshPlan();
   }
+}
+
+/** The plan as a coach would look at it. */
+function planLines({ title, estimatedSeconds, blocks }: SessionPlan, how: WorkoutDay): string[] {
+  const lineOf = ({
+    exerciseId,
+    sets,
+    repRange,
+    suggestedLoadKg,
+    durationSeconds,
+    role,
+    targetRir,
+  }: PlanBlock) => {
+    const amount = durationSeconds ? `${durationSeconds}s` : repRange.join('–');
+    return `      ${role ?? 'main'} ${exerciseId} ${sets}×${amount} @${suggestedLoadKg ?? '–'} rir ${targetRir}`;
+  };
+  return [`  ${how}: ${title.en}, ${Math.round(estimatedSeconds / 60)} min`, ...blocks.map(lineOf)];
 }
 
 async function eat(app: PlayedApp, food: string, grams: number): Promise<void> {

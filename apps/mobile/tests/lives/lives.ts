@@ -68,6 +68,7 @@ const fasts =
   });
 
 const RAMADAN = { startDate: '2027-02-08', endDate: '2027-03-09' };
+/** Counted from the first day of a life. */
 const isRamadan = (day: number, firstDay: string): boolean => {
   const date = new Date(Date.parse(firstDay) + day * 86_400_000).toISOString().slice(0, 10);
   return RAMADAN.startDate <= date && date <= RAMADAN.endDate;
