@@ -82,6 +82,8 @@ function weekFigures(question: Question): WeekFigures {
 function hasTrainedAsPlanned({ profile, sets, sessions, now, timezone }: Question): boolean {
   const weekAgo = shiftDate(dayOrUtcDay(now, timezone), -6);
   const recent = sessionsSince(weekAgo, { sessions, now, timezone });
+  // A lighter week is meant to have fewer sets.
+  if (sessions.some(({ id, plan }) => recent.has(id) && plan.ramadanDemand === 'lighter')) return false;
   const lifted = comparedSets(sets, sessions, now).filter(
     ({ kind, sessionId }) => kind === 'working' && recent.has(sessionId),
   );

@@ -104,7 +104,11 @@ describe('who was told already', () => {
       noticeEngagement: delivered(['return-overdue', at('07:00')]),
     };
     expect(found(away, MORNING, 'return')).toBeUndefined();
-    const busy = lifeOf([1, 2, 3, 4, 5, 6].map((daysAgo) => ({ daysAgo })));
+    const busy = lifeOf(
+      [1, 2, 3, 4, 5, 6].map((daysAgo) => ({ daysAgo })),
+      {},
+      [3, 4],
+    );
     const noticeEngagement = delivered(['fatigue-2026-03-03', at('20:00', '2026-03-03')]);
     expect(found({ ...busy, noticeEngagement }, MORNING, 'fatigue')).toBeUndefined();
   });
@@ -196,9 +200,12 @@ describe('the log', () => {
   const sixDays = [1, 2, 3, 4, 5, 6].map((daysAgo) => ({ daysAgo }));
 
   it('asks for an easy day after many', () => {
-    expect(found(lifeOf(sixDays), MORNING, 'fatigue')?.body.en).toMatch(/^6 training days in a row/);
-    expect(found(lifeOf(sixDays), at('20:30'), 'fatigue')).toBeUndefined();
-    const { sessions, ...others } = lifeOf(sixDays);
+    const restsTomorrow = lifeOf(sixDays);
+    expect(found(restsTomorrow, MORNING, 'fatigue')).toBeUndefined();
+    const trainsTomorrow = lifeOf(sixDays, {}, [3, 4]);
+    expect(found(trainsTomorrow, MORNING, 'fatigue')?.body.en).toMatch(/^6 training days in a row/);
+    expect(found(trainsTomorrow, at('20:30'), 'fatigue')).toBeUndefined();
+    const { sessions, ...others } = trainsTomorrow;
     const easyThird = sessions.map((session, place) =>
       place === 2 ? { ...session, plan: { ...session.plan, focus: 'mobility' } } : session,
     );
