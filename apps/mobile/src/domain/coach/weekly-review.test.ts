@@ -95,6 +95,19 @@ it('names the muscles that lack sets, and asks nobody to train what hurts', () =
   expect(nextSteps[1]?.prompt).toEqual({ ar: 'ركز على السمانة أسبوعين', en: 'Focus on calves for 2 weeks' });
   const spared = review({ ...log, profile: { ...PROFILE, restrictedMuscles: ['chest'] } });
   expect(spared.belowTarget.map(({ muscleId }) => muscleId)).not.toContain('chest');
+  const healed = {
+    id: 'ankle',
+    kind: 'injury' as const,
+    muscles: [],
+    exerciseIds: [],
+    regions: ['ankle' as const],
+    startsAtUtc: '2026-02-20T17:00:00.000Z',
+    endsAtUtc: '2026-03-10T17:00:00.000Z',
+    source: 'user' as const,
+  };
+  const afterInjury = review({ ...log, profile: { ...PROFILE, programAdjustments: [healed] } });
+  expect(belowTarget.map(({ muscleId }) => muscleId)).toContain('calves');
+  expect(afterInjury.belowTarget.map(({ muscleId }) => muscleId)).not.toContain('calves');
   // Whoever misses workouts, or has only begun, needs those and no other program.
   expect(review(workouts(days.slice(2))).belowTarget).toEqual([]);
 });

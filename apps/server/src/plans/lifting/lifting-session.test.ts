@@ -63,7 +63,7 @@ describe('a coach would', () => {
     expect(warmups.map(exerciseOf).filter(needsFloor)).toEqual([]);
   });
 
-  it('loosen up nobody with an injured knee in deep lunges and squats', () => {
+  it('loosen up nobody with an injured or old knee in deep lunges and squats', () => {
     const injury: ProgramAdjustment = {
       id: 'knee',
       kind: 'injury',
@@ -82,6 +82,8 @@ describe('a coach would', () => {
     const bendsKnees = ({ demands, joints }: ExerciseRecord) =>
       demands.includes('deepKneeBend') || demands.includes('kneeling') || joints?.includes('knees');
     expect(drillsOf({}).filter(bendsKnees).length).toBeGreaterThan(0);
+    const isDeep = ({ demands }: ExerciseRecord) => demands.includes('deepKneeBend');
+    expect(drillsOf({ birthYear: 1959 }).filter(isDeep)).toEqual([]);
     const careful = drillsOf({ programAdjustments: [injury] });
     expect(careful.length).toBeGreaterThan(0);
     expect(careful.filter(bendsKnees)).toEqual([]);

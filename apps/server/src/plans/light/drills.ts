@@ -69,8 +69,9 @@ const STRAINS: Readonly<Record<PainRegion, Strains>> = {
   ankle: { joints: ['ankles'], demands: ['deepKneeBend'] },
 };
 
-/** Nobody has to get down to the floor to warm up, or to carry their own weight by the hands to loosen up. */
+/** Nobody has to get down to the floor to warm up, or to loosen up in a deep squat or hanging from their hands. */
 const isGentle = (drill: ExerciseRecord): boolean =>
+  !drill.demands.includes('deepKneeBend') &&
   !(drill.sessionRole === 'warmup' && needsFloor(drill)) &&
   drill.equipmentAlternatives.some((kit) => !kit.includes('pullup_bar'));
 
