@@ -110,6 +110,11 @@ it('names the muscles that lack sets, and asks nobody to train what hurts', () =
   expect(afterInjury.belowTarget.map(({ muscleId }) => muscleId)).not.toContain('calves');
   // Whoever misses workouts, or has only begun, needs those and no other program.
   expect(review(workouts(days.slice(2))).belowTarget).toEqual([]);
+  const lighter = log.sessions.map((session) => ({
+    ...session,
+    plan: { ...session.plan, ramadanDemand: 'lighter' as const },
+  }));
+  expect(review({ ...log, sessions: lighter }).belowTarget).toEqual([]);
 });
 
 const weekly = (count: number) =>

@@ -14,6 +14,7 @@ import {
   type PerformanceAssessment,
   recordsInSessions,
   resolveTrainingFormula,
+  type SessionPlan,
 } from '@velmo/training-engine';
 import { isCaredFor } from './actions/protections';
 import { averageOf } from './food-cards';
@@ -82,14 +83,18 @@ function weekFigures(question: Question): WeekFigures {
 function hasTrainedAsPlanned({ profile, sets, sessions, now, timezone }: Question): boolean {
   const weekAgo = shiftDate(dayOrUtcDay(now, timezone), -6);
   const recent = sessionsSince(weekAgo, { sessions, now, timezone });
-  // A lighter week is meant to have fewer sets.
-  if (sessions.some(({ id, plan }) => recent.has(id) && plan.ramadanDemand === 'lighter')) return false;
+  if (sessions.some(({ id, plan }) => recent.has(id) && isLighter(plan))) return false;
   const lifted = comparedSets(sets, sessions, now).filter(
     ({ kind, sessionId }) => kind === 'working' && recent.has(sessionId),
   );
   const planned = profile.scheduledWeekdays.length || profile.daysPerWeek;
   return new Set(lifted.map(({ sessionId }) => sessionId)).size >= planned;
 }
+
+/** Whether a workout was meant to have fewer sets: on a day of fasting, or in a week for recovery. */
+const isLighter = ({ ramadanDemand, blocks }: SessionPlan): boolean =>
+  ramadanDemand === 'lighter' ||
+  blocks.some(({ reasons }) => reasons.some(({ code }) => code === 'LOAD_ESTIMATE_DELOAD'));
 
 /** The ids of the workouts that ended on a day or later. */
 function sessionsSince(
