@@ -16,7 +16,7 @@ export function QuestBlock({ quest: { items, daysLeft, complete } }: { readonly 
   const filled = useFilledText();
   const headline = items
     .filter(({ id }) => id !== 'cardio')
-    .map(({ label, target }) => `${number(target, locale)} ${name(label)}`)
+    .map(({ label, target }) => `${name(label)} ${number(target, locale)}`)
     .join(' + ');
   return (
     <View style={{ gap: 12 }}>
