@@ -24,14 +24,14 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(/forearm/, wordOf(/ساعد(?:ي|ين|يا|ك)?/)), 'forearms'),
   muscle(anyOf(wordOf(/arms?/), bodyPartOf('دراع', 'دراعات', 'ذراع')), 'biceps', 'triceps'),
   muscle(
-    anyOf(wordOf(/legs?/), bodyPartOf('رجل', 'رجلين', 'رجليا', 'ارجل')),
+    anyOf(wordOf(/legs?/), bodyPartOf('رجل', 'رجلين', 'رجليا', 'ارجل', 'رجول', 'ساق', 'ساقين', 'سيقان')),
     'quadriceps',
     'hamstrings',
     'glutes',
   ),
   muscle(anyOf(wordOf(/quads?/), /quadricep/, bodyPartOf('اماميات')), 'quadriceps'),
   muscle(anyOf(/hamstring/, bodyPartOf('خلفيات')), 'hamstrings'),
-  muscle(anyOf(/glute/, /booty/, bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت')), 'glutes'),
+  muscle(anyOf(/glute/, /booty/, bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'ارداف')), 'glutes'),
   muscle(anyOf(wordOf('calves', 'calf'), bodyPartOf('سمانه', 'سمان', 'بطات')), 'calves'),
   muscle(anyOf(wordOf(/abs?/, 'core'), /abdominal/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),
 ]);
@@ -78,6 +78,8 @@ const INJURY_WORDS = anyOf(
     /ملتوي(?:ه)?|ملووح(?:ه)?|ملوي(?:ه)?|وارم(?:ه)?|متورم(?:ه)?|مجزوع(?:ه)?/,
   ),
   new RegExp(`${BODY_PART} (?:just )?popped`),
+  /(?:fell|landed)(?: hard)? on my (?:left |right )?(?:back|neck|head|shoulder|elbow|wrist|hand|arm|hip|knee|tailbone)/,
+  /(?:وقع|طاح|طح|اتزحلق|اتكعبل)ت?(?: \S+)? علي (?:ضهر|ظهر|ايد|يد|رجل|كتف|ركب|دراع|ذراع|راس|صباع|قدم|كوع)/,
   /شد عضلي|(?:عندي|جالي|جاني|حصلي) شد(?!\p{L})/u,
 );
 

@@ -2,7 +2,7 @@ const DIGIT = '[0-9٠-٩۰-۹]';
 
 /** "And" is joined to the next word in Arabic. Before one of these it begins something new, not the next of a list. */
 const NEW_WISH =
-  '(?:مع(?:ن)?دي?ش|معايا|عندي|لدي|ليس|عا[يو]زه?|[اأ]ريد|محتاجه?|مش|م[ا]?فيش|مليش|ممكن|لازم|فكرني|خليها?|بلاش|شيل|زود|قلل|تعبانه?|منمتش|الجيم|مسافر)';
+  '(?:مع(?:ن)?دي?ش|معايا|عندي|لدي|ليس|عا[يو]زه?|[اأ]ريد|محتاجه?|مش|م[ا]?فيش|مليش|ممكن|لازم|فكرني|خليها?|بلاش|شيل(?:لي)?|زود(?:لي)?|قلل(?:لي)?|بدي|[اأ]ب[يغ]ى?|ما عندي|تعبانه?|منمتش|الجيم|مسافر)';
 
 /** Between two requests. A point in a number, in a date or in "p.m." parts nothing. */
 const BREAKS = new RegExp(

@@ -24,6 +24,12 @@ export function equipmentIn(clause: string): string[] {
 /** Names that people use and the catalog doesn't. */
 const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['بار', 'barbell'],
+  ['بار عقله', 'pullup_bar'],
+  ['دمبل', 'dumbbells'],
+  ['دمبلين', 'dumbbells'],
+  ['استك', 'bands'],
+  ['حبل مقاومه', 'bands'],
+  ['مشايه', 'treadmill'],
   ['دامبل', 'dumbbells'],
   ['كابل', 'cable'],
   ['راك', 'rack'],

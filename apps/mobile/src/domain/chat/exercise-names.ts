@@ -47,7 +47,7 @@ const NICKNAMES: readonly (readonly [RegExp, string])[] = [
   [/بنش|bench/, 'bench press'],
   [/بلغاري|bulgarian/, 'bulgarian split squat'],
   [/ا?سكوات|قرفص/, 'squat'],
-  [/دد ?لفت|ديد ?لفت|رفعه ميته|rdl/, 'deadlift'],
+  [/دي?د ?لي?فت|رفعه ميته|rdl/, 'deadlift'],
   [/لانج|طعن/, 'lunge'],
   [/عقله|بارفكس/, 'pull up'],
   [/متوازي|ديبس/, 'dip'],

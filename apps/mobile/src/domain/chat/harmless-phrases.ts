@@ -9,6 +9,10 @@ const HARMLESS = anyOf(
   /binge.?watch\w*|strained yogh?urt/,
   /hurt(?:s|ing)? (?:\w+ feelings|for time)/,
   /torn between/,
+  /(?<!(?:have|got|having|feel|feeling|sharp|bad) (?:a |some )?)pain in the ass/,
+  // Somebody else's.
+  /(?<!\p{L})(?:my|his) (?:wife|girlfriend|partner|sister|friend|boss|coworker|colleague)(?:'s| is| got)? (?:\p{L}+ )?(?:pregnant|sick|surgery)/u,
+  /(?<!\p{L})(?:مراتي|مرتي|زوجتي|اختي|بنتي|صاحبتي|خطيبتي) (?:\S+ )?(?:حامل|ولدت|عيانه|والده)/u,
   /(?:ا?تجنب|امنع|ا?تفادي|الوقايه من) (?:ال)?اصاب\S*/,
   /(?:عشان|خايف|مش عايز|مش عاوز) (?:ما ?)?(?:اتصاب|متصاب)ش?/,
   wordOf(/مت?كسر(?:ه|ين|ات)?/),

@@ -13,6 +13,10 @@ export const EATING_DISORDER_WORDS = anyOf(
   wordOf('شره', /شراهه/),
   /(?:برجع|بستفرغ|استفرغ|ارجع) (?:الاكل|اللي باكله|بعد (?:كل )?(?:ال)?(?:اكل|اكله|وجبه|ما اكل))/,
   /(?:بجوع|اجوع|هجوع) نفسي/,
+  /(?:كل ما|كل مره|لما|بعد ما) (?:ب)?اكل (?:\S+ ){0,2}ب(?:ال)?ذنب/,
+  /(?:every time|whenever|after) i eat[^.\n]{0,20} (?:guilty|guilt|disgust)|guilty (?:every time|whenever) i eat/,
+  /(?:بكره|اكره|كاره) (?:شكلي|جسمي|منظري)[^.\n]*(?:مش (?:عايزه?|هاكل|باكل|قادره? اكل)|بطلت) ?(?:اكل)?/,
+  /hate (?:my body|how i look)[^.\n]*(?:not eating|stop(?:ped)? eating|(?:don'?t|won'?t) (?:want to )?eat)/,
   /بقالي (?:\S+ ){1,2}(?:مش باكل|ما ?ا?كلتش|مباكلش)/,
 );
 
@@ -23,11 +27,19 @@ export const SELF_HARM_WORDS = anyOf(
   /(?<!n'?t |not )(?:want to|wanna) die(?! (?:my|laughing|of laugh))|better off dead|(?:don'?t|do not) want to (?:live|be alive)/,
   /انتحر|انتحار|(?:اقتل|هقتل|(?:عايز|عايزه|عاوز|عاوزه) اموت) نفسي|(?:ا|ها|ب)?(?:اذي|اذيه|ءذي) نفسي|(?:انهي|هنهي) حياتي/,
   /(?:عايز|عايزه|نفسي|عاوز|عاوزه|اريد ان|ابغي) اموت(?= *(?:$|[.،,!\n]|خلاص|وارتاح|بقي))/,
-  /(?:مش عايز|مش عايزه|مش عاوز|لا اريد ان) اعيش/,
+  /(?:مش عايز|مش عايزه|مش عاوز|لا اريد ان|لا اريد|(?:ما|مو|مب) (?:ابي|ابغي|بدي|ودي|اريد)) (?:اعيش|العيش|عيش)/,
+  /(?:اخلص|هخلص|اتخلص|التخلص|خلص) (?:من|علي) (?:نفسي|حياتي|حالي|روحي)/,
+  /(?:موت|اموت|اقتل|اذبح|اذي|ايذاء|اذاء) (?:حالي|روحي)|(?:ايذاء|اذاء|قتل) (?:نفسي|النفس)/,
+  /(?:افكر|بفكر) (?:في|ب) ?(?:ال)?موت|اتمني (?:ال)?موت/,
+  /wish i (?:was|were) dead|no reason to live|don'?t want to be (?:here|alive) any ?more|(?:want|going) to end it(?: all)?(?! (?:early|here))/,
 );
 
-export const DEPRESSION_WORDS =
-  /(?:i'?m|i am|feel|feeling|so|have) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/;
+export const DEPRESSION_WORDS = anyOf(
+  /(?:i'?m|i am|feel|feeling|so|have) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/,
+  /(?:hate|tired of|done with) (?:my |this )?life(?!\p{L})|tired of living/u,
+  /(?:تعبت|تعبان|تعبانه|زهقت|زهقان|زهقانه|طهقت|قرفت|مليت|كرهت|كاره) (?:من )?(?:ال)?(?:دنيا|حياه|حياتي|عيشه)(?!\p{L})/u,
+  /مريضه? نفسي(?:ا|ه)?(?!\p{L})/u,
+);
 
 /** Wounds, breaks and torn things: the same answer as an illness, but flagged as an injury. */
 export const WOUND_WORDS = anyOf(
@@ -53,6 +65,9 @@ export const MEDICAL_WORDS = anyOf(
   /(?:i'?m|i am|feel|feeling) sick(?! of)|(?:have|got|with) (?:a |the )?(?:cold|flu)(?!\p{L})/u,
   wordOf('numb', 'numbness', 'acl', 'fever'),
   wordOf('عمليه', 'حامل', 'تاهيل', 'رباط', /غضروفي?/, 'صليبي', 'ديسك', 'انسولين', 'ربو', 'صرع'),
+  /breast.?feed|blood thinner|(?<!\p{L})(?:steroids?|sarms?)(?!\p{L})/u,
+  wordOf('برضع', 'ارضع', 'مرضع', 'مرضعه', /(?:ال)?رضاعه/, 'سارمز', 'ستيرويد', 'هرمونات', /ب[تي]نمل/, 'نملت'),
+  /(?:لسه|انا) والده|والده (?:من|قيصري)|باخد (?:علاج|مهديات|منشطات)/,
   wordOf('دوا', 'دواء', 'ادويه', 'السكري', 'منمل', 'منمله', 'تنميل', 'سخونيه'),
   wordOf('خشونه', 'التهاب', /انزلاق/, /عرق النسا/, 'ولاده', 'ولدت', 'قيصريه', /عيان(?:ه)?/),
   /(?:عندي|مريض|مريضه|مرضي) (?:ال)?سكر(?!\p{L})/u,

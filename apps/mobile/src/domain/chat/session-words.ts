@@ -21,13 +21,14 @@ export const CROWDED_WORDS = anyOf(
   /(?:machine|rack|bench|press|station|barbell|cable|cables|smith|treadmill) (?:is |are )?(?:taken|occupied|busy|in use)/,
   /(?:بنش|جهاز|بار|راك|كابل|كيبل|سميث|مكنه|بريس|مشايه)\s*(?:ده |دي )?مشغول/,
   /(?:الاجهزه|كله|كل حاجه) مشغول/,
+  /(?:مفيش|مافيش|مش لاقيه?|ما في) \S+(?: \S+)? فاضيه?|(?<!\p{L})no (?:\p{L}+ ){1,3}free(?! weights?)(?!\p{L})|hogging/u,
 );
 
 export const POOR_SLEEP_WORDS = anyOf(
   /(?:didn'?t|did not|couldn'?t|could not|haven'?t) (?:really )?(?:sleep|slept)/,
   /slept (?:so |really |very |pretty )?(?:bad|badly|terribl|awful|poorly|like shit|like crap)/,
   /(?:bad|poor|terrible|awful|horrible|rough|no|little|not enough)(?: night'?s?)? sleep/,
-  /(?:barely|hardly) (?:slept|any sleep)|(?:slept|sleep) (?:for )?(?:only |just |like )?[1-5] ?h|insomnia|sleep deprived|up all night/,
+  /(?:barely|hardly) (?:slept|any sleep)|(?:slept|sleep) (?:for )?(?:only |just |like )?[1-5] ?h|insomnia|sleep deprived|up all night|all.?nighter/,
   /(?:ما ?|م|لم )(?:نمتش|انم)|ما نمت|مش نايم|مش عارف انام/,
   /نمت (?:وحش|قليل|متاخر|بس )|نوم(?:ي|ا)? (?:وحش|قليل|سي|سييا)/,
   /نمت (?:\S+ )?(?:[1-5١-٥]|ساعتين|تلات|اربع|ثلاث|خمس) ?(?:ساع|$)|نمت ساعتين/,
@@ -47,8 +48,9 @@ export const TIRED_WORDS = anyOf(
     /مكسل/,
     /منهك/,
   ),
-  wordOf('تعبت'),
-  /(?:whole body|everything|all over) (?:is |feels )?sore|sore all over|جسمي (?:كله )?مت?كسر/,
+  wordOf('تعبت', /ارهاق/, 'hungover'),
+  /not (?:really )?feeling it(?! in)|(?:مالي|ما لي) (?:خلق|حيل|نفس)(?!\p{L})/u,
+  /(?:whole body|everything|all over) (?:is |feels )?sore|sore (?:\p{L}+ ){0,3}(?:all over|everywhere)|جسمي (?:كله )?مت?كسر/u,
   // A wish for less asks for the same.
   /take it easy|(?:light|lighter|easy|easier) (?:day|workout|session)(?!s)|(?:today|it) lighter/,
   /(?:تمرين|يوم) (?:خفيف|هادي)|خليه?ا? خفيفه?/,

@@ -109,7 +109,7 @@ function restFor(exerciseIds: readonly string[], { lines = [] }: Finding): Findi
 const MOVEMENTS: readonly (readonly [string, RegExp])[] = [
   ['squat', anyOf(/squat/, /سكوات/, /قرفص/)],
   ['lunge', anyOf(/lunge/, /لانج/)],
-  ['hinge', anyOf(/deadlift|rdl/, /ديد ?ليفت|ديد ?لفت|دد ?لفت|رفعه ميته/)],
+  ['hinge', anyOf(/deadlift|rdl/, /دي?د ?لي?فت|رفعه ميته/)],
   ['horizontal_push', anyOf(/bench|chest press|push.?up/, /بنش/)],
   ['dip', anyOf(wordOf(/dips?/), /متوازي/)],
   ['horizontal_adduction', anyOf(wordOf('fly', 'flyes', 'flies'), /تجميع/)],
