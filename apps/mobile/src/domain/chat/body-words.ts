@@ -59,6 +59,23 @@ export const regionsIn = (text: string): PainRegion[] =>
     .map(([region]) => region)
     .slice(0, MOST_REGIONS);
 
+/** The joint beside what can be hurt as well. */
+const NEAREST: readonly (readonly [PainRegion, RegExp])[] = [
+  ['hip', anyOf(/hamstring|groin|glute/, bodyPartOf('خلفيات', 'فخد', 'فخذ', 'ضامه'))],
+  ['knee', anyOf(wordOf(/quads?/), /quadricep/)],
+  ['ankle', anyOf(wordOf('calf', 'calves', 'achilles'), bodyPartOf('سمانه', 'سمان', 'بطات'))],
+  ['elbow', anyOf(/bicep|tricep|forearm/)],
+  ['wrist', anyOf(wordOf(/hands?/, /fingers?/, 'thumb'), bodyPartOf('ايد', 'يد', 'صباع', 'صوابع'))],
+  ['ankle', anyOf(wordOf('foot', /toes?/), bodyPartOf('قدم'))],
+];
+
+/** Where no load should go after an injury. */
+export function injuredRegionsIn(text: string): PainRegion[] {
+  const named = regionsIn(text);
+  if (named.length > 0) return named;
+  return NEAREST.filter(([, phrase]) => phrase.test(text)).map(([region]) => region);
+}
+
 /** What one pulls, twists or breaks when it is an injury. "I pulled 140 kg" and "tweak my plan" are none. */
 const BODY_PART =
   '(?:muscle|groin|hamstring|quad|calf|back|neck|shoulder|chest|pec|lat|bicep|tricep|glute|hip|oblique|ab|knee|elbow|wrist|ankle|foot|toe|finger|hand|arm|leg|rib|bone|collarbone|something)s?';

@@ -20,6 +20,7 @@ import { readEmergency, readMedical } from './readers/safety';
 import { readDuration, readTrainingDays } from './readers/schedule';
 import { readSparedMuscles } from './readers/spared-muscles';
 import { readDayStyle, readEnergy, readMissedWorkout, readSleep, readSoreness } from './readers/today';
+import { readWantedMuscles } from './readers/wanted-muscles';
 import { type Found, joinTexts, type Message, messageOf, type Reader, readWith } from './reading';
 import { parseWeeks, withoutFrequency } from './time-words';
 
@@ -55,6 +56,7 @@ const READERS: readonly Reader[] = [
   readFormula,
   readCardioOff,
   readDuration,
+  readWantedMuscles,
 ];
 
 /** What a typed message asks of the coach, read on the phone. Nothing changes before the user agrees. */

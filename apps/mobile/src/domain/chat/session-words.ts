@@ -69,7 +69,14 @@ export const MISSED_WORDS = anyOf(
   /(?:ما|م) ?(?:الحقتش|لحقتش)|(?:ما|م) ?(?:روحتش|رحتش) (?:ال)?(?:جيم|تمرين|نادي)|(?:ما|م) ?(?:اتمرنتش|تمرنتش)|لم اتمرن/,
 );
 
+/** Where one trains only for now. */
+export const AWAY_WORDS = anyOf(
+  /hotel|travel(?:l?ing)(?!\p{L})|airport|on the road|(?:business|on a) trip|on vacation|(?:parents?|friend'?s?|mom'?s?) (?:place|house)/u,
+  /فندق|اوتيل|مطار/,
+  wordOf(/مسافره?/, 'السفر', 'المصيف'),
+);
+
 /** What speaks of one workout without naming its day. */
-const ONE_SESSION = [SORENESS_WORDS, CROWDED_WORDS, POOR_SLEEP_WORDS, MISSED_WORDS] as const;
+const ONE_SESSION = [AWAY_WORDS, SORENESS_WORDS, CROWDED_WORDS, POOR_SLEEP_WORDS, MISSED_WORDS] as const;
 
 export const tellsOfOneSession = (text: string): boolean => ONE_SESSION.some((words) => says(text, words));
