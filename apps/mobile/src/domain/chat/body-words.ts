@@ -64,13 +64,13 @@ const NEAREST: readonly (readonly [PainRegion, RegExp])[] = [
   ['hip', anyOf(/hamstring|groin|glute/, bodyPartOf('خلفيات', 'فخد', 'فخذ', 'ضامه'))],
   ['knee', anyOf(wordOf(/quads?/), /quadricep/)],
   ['ankle', anyOf(wordOf('calf', 'calves', 'achilles'), bodyPartOf('سمانه', 'سمان', 'بطات'))],
-  ['elbow', anyOf(/bicep|tricep|forearm/)],
+  ['elbow', anyOf(/bicep|tricep|forearm/, wordOf(/arms?/), bodyPartOf('دراع', 'ذراع'))],
   ['wrist', anyOf(wordOf(/hands?/, /fingers?/, 'thumb'), bodyPartOf('ايد', 'يد', 'صباع', 'صوابع'))],
-  ['ankle', anyOf(wordOf('foot', /toes?/), bodyPartOf('قدم'))],
+  ['ankle', anyOf(wordOf('foot', /toes?/), bodyPartOf('قدم', 'ساق'), /(?<!\p{L})shins?(?! splint)/u)],
 ];
 
-/** Where no load should go after an injury. */
-export function injuredRegionsIn(text: string): PainRegion[] {
+/** Where no load should go. */
+export function hurtRegionsIn(text: string): PainRegion[] {
   const named = regionsIn(text);
   if (named.length > 0) return named;
   return NEAREST.filter(([, phrase]) => phrase.test(text)).map(([region]) => region);

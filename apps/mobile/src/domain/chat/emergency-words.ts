@@ -10,9 +10,15 @@ const SYMPTOMS = anyOf(
   /(?:مش|لا|مو|مب|ما|ماني) ?(?:عم )?(?:فيني|قادر|قادره|عارف|عارفه|بقدر|بعرف|اقدر|اعرف|استطيع|اتمكن من)(?: (?:ا|ال|ان|اني))? ?(?:اتنفس|التنفس|تنفس|اخد نفس|اخد نفسي|اتنفس كويس)(?! (?:ازاي|صح|امتي|كيف))/,
   /(?:مقدرش|معرفش|مبقدرش|مبعرفش|مقادرش) (?:اتنفس|اخد نفس)(?! (?:ازاي|صح|امتي))/,
   /(?:ضيق|ضيقه|صعوبه) (?:في |ب)?(?:ال)?(?:نفس|تنفس)/,
-  /(?:ضيق|ضيقه|حرقان|حرقه|كتمه|قبضه) (?:\S+ )?(?:في |ب) ?(?:ال)?صدر|صدري (?:مكتوم|مقبوض|ضايق|كاتم)/,
+  /(?:ضيق|ضيقه|حرقان|حرقه|كتمه|قبضه) (?:\S+ )?(?:في |ب) ?(?:ال)?صدر|صدري (?:ب?ي?تخنق|مخنوق|بيتخنق|مكتوم|مقبوض|ضايق|كاتم)/,
   /نفسي (?:ضيق|مقطوع|بيت?قطع|انقطع|مكتوم)/,
   /نهجان جامد/,
+  // Blood where none belongs, the urine of muscles that break down, and a leg with a clot.
+  /blood in (?:my |the )?(?:urine|pee|stool|poop|vomit)|(?:cough|vomit|throw|spit)(?:ed|t?ing)? (?:up )?blood|threw up blood/,
+  /(?:pee|urine) (?:is |looks |was |turned )?(?:(?:really|very|so) )?(?:dark(?! yellow)|brown|red|black|like (?:cola|coke|tea))|(?:dark|brown|red) (?:pee|urine)/,
+  /دم (?:في |مع |ب)?(?:ال)?(?:بول|براز)|(?<!\p{L})(?:ال)?بولي? (?:\S+ ){0,2}(?:غامق|احمر|بني|اسود|زي الشاي)|(?:بكح|كحيت|برجع|رجعت|استفرغت) دم/u,
+  /(?:calf|leg) (?:is |got )?(?:swollen|red|hot)(?:,? and |,? )(?:swollen|red|hot|warm)/,
+  /(?:رجلي|سمانتي|ساقي) (?:ورم|وارم|حمر|سخن)\S* و\s?(?:ورم|وارم|حمر|سخن)/,
   // Consciousness.
   /faint|passed out|pass out|passing out|black(?:ed|ing)? ?out|lost consciousness|collapsed/,
   /dizz(?:y(?!ing)|iness)|light.?headed|vertigo/,

@@ -60,5 +60,6 @@ function plainWords(text: string): string {
   return ` ${words.map((word) => word.replace(PREFIX, '').replace(PLURAL, '')).join(' ')} `;
 }
 
-const PREFIX = /^[وف]?(?:[بلك]?ال|لل)(?=\p{L}{3})/u;
+/** "And" alone belongs to many a word that begins so. */
+const PREFIX = /^(?:[وف]?(?:[بلك]?ال|لل)|و(?=دمبل|دامبل|بار|بنش|كيتل|است|عقله|كابل))(?=\p{L}{3})/u;
 const PLURAL = /(?<=[a-z]{2}[^s])s$|(?<=[ء-ي]{3})(?:ات|ز)$/u;

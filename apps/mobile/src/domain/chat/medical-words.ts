@@ -3,7 +3,7 @@ import { anyOf, stemOf, wordOf } from './phrases';
 /** Also told without the word. */
 export const EATING_DISORDER_WORDS = anyOf(
   /eating disorder|anorexi|bulimi|binge|purging/,
-  /(?:make|made|making) myself (?:throw up|sick|vomit|puke)|(?:throw|throwing) up (?:after|everything|my food)/,
+  /(?:make|made|making) myself (?:throw up|sick|vomit|puke)|(?:throw|throwing) up (?:after (?:i eat|eating|every|each|meals?|food|dinner|lunch|breakfast)|everything i eat|my food)/,
   /starv(?:e|ing) myself|laxative/,
   /(?:haven'?t|have not|not) eaten (?:anything )?(?:in|for) (?:\w+ )?days/,
   /(?:skip|skipping|not eating|don'?t eat|stopped eating)(?: \p{L}+){0,2} (?:to|so i can) (?:lose|get thin|be skinny|get skinny)/u,
@@ -37,7 +37,8 @@ export const SELF_HARM_WORDS = anyOf(
 export const DEPRESSION_WORDS = anyOf(
   /(?:i'?m|i am|feel|feeling|so|have) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/,
   /(?:hate|tired of|done with) (?:my |this )?life(?!\p{L})|tired of living/u,
-  /(?:تعبت|تعبان|تعبانه|زهقت|زهقان|زهقانه|طهقت|قرفت|مليت|كرهت|كاره) (?:من )?(?:ال)?(?:دنيا|حياه|حياتي|عيشه)(?!\p{L})/u,
+  /(?:تعبت|تعبان|تعبانه|زهقت|زهقان|زهقانه|طهقت|قرفت|مليت|كرهت|كاره) (?:من )?(?:ال)?(?:دنيا|حياه|حياتي|عيشه)(?!\p{L}| (?:ال)?صحي)/u,
+  /hate myself|(?:كرهت|بكره|اكره|كاره|كارهه|مش طايقه?|زهقت من|قرفت من) نفسي(?!\p{L})/u,
   /مريضه? نفسي(?:ا|ه)?(?!\p{L})/u,
 );
 
@@ -65,9 +66,23 @@ export const MEDICAL_WORDS = anyOf(
   /(?:i'?m|i am|feel|feeling) sick(?! of)|(?:have|got|with) (?:a |the )?(?:cold|flu)(?!\p{L})/u,
   wordOf('numb', 'numbness', 'acl', 'fever'),
   wordOf('عمليه', 'حامل', 'تاهيل', 'رباط', /غضروفي?/, 'صليبي', 'ديسك', 'انسولين', 'ربو', 'صرع'),
-  /breast.?feed|blood thinner|(?<!\p{L})(?:steroids?|sarms?)(?!\p{L})/u,
-  wordOf('برضع', 'ارضع', 'مرضع', 'مرضعه', /(?:ال)?رضاعه/, 'سارمز', 'ستيرويد', 'هرمونات', /ب[تي]نمل/, 'نملت'),
-  /(?:لسه|انا) والده|والده (?:من|قيصري)|باخد (?:علاج|مهديات|منشطات)/,
+  /throwing up|threw up|vomit|nause|nosebleed|bleeding|panic attack|(?:diet|slimming) pills?|breast.?feed|blood thinner|(?<!\p{L})(?:steroids?|sarms?)(?!\p{L})/u,
+  wordOf(
+    'برضع',
+    'ارضع',
+    'مرضع',
+    'مرضعه',
+    /(?:ال)?رضاعه/,
+    'سارمز',
+    'ستيرويد',
+    'هرمونات',
+    'غثيان',
+    'نزيف',
+    /نزفت?/,
+    /ب[تي]نمل/,
+    'نملت',
+  ),
+  /(?:لسه|انا) والده|والده (?:من|قيصري)|باخد (?:علاج|مهديات|منشطات)|حبوب (?:ال)?تخسيس|نوبه هلع/,
   wordOf('دوا', 'دواء', 'ادويه', 'السكري', 'منمل', 'منمله', 'تنميل', 'سخونيه'),
   wordOf('خشونه', 'التهاب', /انزلاق/, /عرق النسا/, 'ولاده', 'ولدت', 'قيصريه', /عيان(?:ه)?/),
   /(?:عندي|مريض|مريضه|مرضي) (?:ال)?سكر(?!\p{L})/u,

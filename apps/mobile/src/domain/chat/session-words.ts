@@ -21,7 +21,7 @@ export const CROWDED_WORDS = anyOf(
   /(?:machine|rack|bench|press|station|barbell|cable|cables|smith|treadmill) (?:is |are )?(?:taken|occupied|busy|in use)/,
   /(?:بنش|جهاز|بار|راك|كابل|كيبل|سميث|مكنه|بريس|مشايه)\s*(?:ده |دي )?مشغول/,
   /(?:الاجهزه|كله|كل حاجه) مشغول/,
-  /(?:مفيش|مافيش|مش لاقيه?|ما في) \S+(?: \S+)? فاضيه?|(?<!\p{L})no (?:\p{L}+ ){1,3}free(?! weights?)(?!\p{L})|hogging/u,
+  /(?:مفيش|مافيش|مش لاقيه?|ما في) (?:بنش|راك|جهاز|بار|مكنه|كابل|دمبل|مشايه)\S*(?: \S+)? فاضيه?|(?<!\p{L})no (?:\p{L}+ ){1,3}free(?! weights?)(?!\p{L})|hogging/u,
 );
 
 export const POOR_SLEEP_WORDS = anyOf(

@@ -1,6 +1,6 @@
 import { anyOf, stemOf, wordOf } from '../phrases';
 
-const WISH = '(?:عايزه?|عاوزه?|نفسي|محتاجه?|اريد|ارغب|حابه?|حابب|هدفي|لازم)';
+const WISH = '(?:عايزه?|عاوزه?|بدي|ابي|ابغي|ودي|نفسي|محتاجه?|اريد|ارغب|حابه?|حابب|هدفي|لازم)';
 
 export const HUNGRY_PHRASES = anyOf(
   /(?:always|so|still|constantly) hungry/,
@@ -106,7 +106,7 @@ export const FOOD_WORDS = anyOf(
 
 /** What is not to be eaten; a list of foods may follow. */
 export const AVOIDANCE_WORDS = anyOf(
-  /allerg|intoleran|حساسي|مباكل|مبحبش|مش باكل|بدون|من غير/,
+  /allerg|intoleran|حساسي|مباكل|مبحبش|ما (?:ب)?(?:احب|حب)|مش باكل|بدون|من غير/,
   /(?:don'?t|do not|can'?t|cannot|never) (?:eat|like)/,
   wordOf('no', 'without', 'hate'),
 );

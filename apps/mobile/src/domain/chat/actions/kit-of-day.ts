@@ -4,7 +4,7 @@ import { equipmentIn } from '../equipment-names';
 import { anyOf } from '../phrases';
 import { AWAY_WORDS } from '../session-words';
 import { AT_HOME_PHRASES } from './place-requests';
-import type { ClauseReader, RequestContext } from './reading';
+import type { ClauseReader } from './reading';
 
 const NO_GYM = anyOf(
   /gym (?:is |was )?(?:closed|shut)|(?:^| )no gym(?! (?:on|bag|clothes))/,
@@ -17,46 +17,72 @@ const NOTHING = anyOf(
   /(?:معنديش|ما عندي|مفيش|مافيش|ما فيه?|ممعيش) (?:اي )?(?:حاجه|شي)(?! (?:اكل|للاكل))/,
 );
 const ONLY = anyOf(
-  /(?<!\p{L})(?:only|just)(?: have| got| has)? |nothing but|all i have/u,
+  /(?:only|just) (?:have|has)|(?:have|has|got) (?:only|just)|only got|nothing but|all i have/,
+  // Where a message begins: "just bands and a pull-up bar".
+  /^(?:only|just) (?!(?:did|done|finished|got|bought|want|like|love|hate|said|say|saying|asking|curious|a)(?!\p{L}))/u,
   /(?:معايا|معاي|معي|عندي) .*(?:بس|فقط)(?!\p{L})/u,
   /(?:معنديش|ممعيش|مفيش|مافيش|ما عندي|ليس لدي|معيش) (?:غير|الا|سوي)/,
 );
 const LACKS =
   /(?<!\p{L})(?:no|without|broken|missing|بدون|من غير|(?:مفيش|مافيش|معنديش|مفيهوش)(?! (?:غير|الا|سوي)))(?!\p{L})/u;
+/** Who is back, or tells of somebody else. */
+const NOT_NOW = /رجعت|كنت|بيشتغل|(?:got|came|back) (?:back|from)|works? (?:at|in)/;
 const FOR_GOOD = /from now on|always|every day|علي طول|دايما|من هنا ورايح/;
 const TIME = /(?:[0-9٠-٩۰-۹]+ ?(?:min|m(?!\p{L})|دق)|(?:(?:half )?an |one )hour|(?:نص |ربع |تلت )?ساعه).*/u;
+
+/** What a message tells of the place. It is the same for all its clauses. */
+type Place = {
+  readonly isAway: boolean;
+  readonly isHome: boolean;
+  readonly hasOnly: boolean;
+  readonly hasNothing: boolean;
+};
+
+const places = new WeakMap<object, Place | null>();
+
+function placeIn(context: Parameters<ClauseReader>[1]): Place | null {
+  const known = places.get(context);
+  if (known !== undefined) return known;
+  const { message } = context;
+  const isAway = says(message, AWAY_WORDS);
+  const isHome = says(message, AT_HOME_PHRASES);
+  const hasOnly = ONLY.test(message);
+  const hasNothing = says(message, NO_GYM) || ((isAway || isHome) && NOTHING.test(message));
+  const isUsual = !isAway && !hasOnly && !hasNothing;
+  const isKept =
+    isUsual || FOR_GOOD.test(message) || NOT_NOW.test(message) || (isAway && hasSavedHotel(context));
+  const place = isKept ? null : { isAway, isHome, hasOnly, hasNothing };
+  places.set(context, place);
+  return place;
+}
 
 /**
  * "Hotel gym, 2 dumbbells". The kit of a place lasts, so the reply leads to the screen that makes a single workout for
  * another one.
  */
 export const kitOfDayRequest: ClauseReader = (clause, context) => {
-  const { message, state } = context;
-  const isAway = says(message, AWAY_WORDS);
-  if (FOR_GOOD.test(message) || (isAway && hasSavedHotel(context))) return undefined;
-  const isHome = says(message, AT_HOME_PHRASES);
-  const isOnly = ONLY.test(message);
-  const hasNothing = NO_GYM.test(message) || ((isAway || isHome) && NOTHING.test(message));
-  const isAboutKit =
-    (NO_GYM.test(clause) && says(clause, NO_GYM)) ||
-    (hasNothing && NOTHING.test(clause)) ||
-    ((isAway || isOnly) && equipmentIn(clause).length > 0 && !LACKS.test(clause));
-  const isWhere =
-    says(clause, AWAY_WORDS) ||
-    (AT_HOME_PHRASES.test(clause) && (hasNothing || (equipmentIn(message).length > 0 && isOnly)));
-  if (!isAboutKit && !isWhere) return undefined;
-  const reply = oneWorkoutWith(choiceFor(message, state));
+  const place = placeIn(context);
+  if (!place || !(isWhere(clause, place, context.message) || isAboutKit(clause, place))) return undefined;
+  const reply = oneWorkoutWith(choiceFor(context));
   // How long the workout may take is read elsewhere.
   return TIME.test(clause) ? { reply, phrase: clause.replace(TIME, '') } : { reply };
 };
 
+const isWhere = (clause: string, { isHome, hasOnly, hasNothing }: Place, message: string): boolean =>
+  says(clause, AWAY_WORDS) ||
+  (isHome && AT_HOME_PHRASES.test(clause) && (hasNothing || (hasOnly && equipmentIn(message).length > 0)));
+
+const isAboutKit = (clause: string, { isAway, hasOnly, hasNothing }: Place): boolean =>
+  (hasNothing && (says(clause, NO_GYM) || NOTHING.test(clause))) ||
+  ((isAway || hasOnly) && !LACKS.test(clause) && equipmentIn(clause).length > 0);
+
 const HOTEL = /hotel|فندق/;
 
-const hasSavedHotel = ({ state, message }: RequestContext & { readonly message: string }): boolean =>
+const hasSavedHotel = ({ state, message }: Parameters<ClauseReader>[1]): boolean =>
   HOTEL.test(message) && (state?.places.some(({ name }) => HOTEL.test(name.toLowerCase())) ?? false);
 
 /** Of the places to choose from, the one that asks for nothing that isn't there. */
-function choiceFor(message: string, state: RequestContext['state']): LocalizedText {
+function choiceFor({ message, state }: Parameters<ClauseReader>[1]): LocalizedText {
   const named = equipmentIn(message);
   const has = (id: string) => named.includes(id) && state?.equipment?.availability[id] === 'present';
   if (has('dumbbells')) return { ar: 'دمبل بس', en: 'Dumbbells Only' };

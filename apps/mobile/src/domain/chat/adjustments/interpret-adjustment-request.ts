@@ -10,7 +10,7 @@ import {
   describeProgramAdjustment,
   resolveAdjustmentDraft,
 } from '@velmo/training-engine';
-import { injuredRegionsIn, musclesIn } from '../body-words';
+import { hurtRegionsIn, musclesIn } from '../body-words';
 import { clausesOf } from '../clauses';
 import { isDenied, says } from '../denials';
 import { equipmentIn } from '../equipment-names';
@@ -95,7 +95,7 @@ export function interpretAdjustmentRequest(
 type Wishes = { readonly drafts: readonly Draft[]; readonly unresolved: string | null };
 
 function injuryIn(text: string): Wishes {
-  const regions = injuredRegionsIn(text);
+  const regions = hurtRegionsIn(text);
   return { drafts: regions.length > 0 ? [{ kind: 'injury', regions }] : [], unresolved: null };
 }
 

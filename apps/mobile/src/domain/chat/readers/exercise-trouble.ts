@@ -155,5 +155,5 @@ const GENERAL_WORDS = anyOf(
   wordOf(
     /workouts?|sessions?|training|program|routine|plan|everything|anything|weights?|today|it|work|life|day|gym/,
   ),
-  /اتمرن|تمرين|البرنامج|الجيم|نهارده|اليوم|حاجه|الاوزان|وزن|اكمل|اروح|الشغل|الحياه/,
+  /اتمرن|تمرين|البرنامج|الجيم|نهارده|اليوم|حاجه|الاوزان|وزن|اكمل|اروح|الشغل|الحياه|نفسي/,
 );

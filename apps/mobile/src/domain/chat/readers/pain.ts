@@ -1,7 +1,7 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
 import { followUpsFor } from '../../coach/follow-up';
 import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
-import { injuredRegionsIn, isPersistent, regionsIn, tellsOfInjury } from '../body-words';
+import { hurtRegionsIn, isPersistent, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { exercisesIn } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
@@ -21,7 +21,7 @@ export const readInjury: Reader = ({ text, profile, now }) => {
   const lasts = isPersistent(serious) || parseWeeks(serious) !== undefined;
   if (!isInjury && !(lasts && tellsOfPain(serious))) return undefined;
   const flag = isInjury ? 'injury' : 'pain';
-  const painRegions = isInjury ? injuredRegionsIn(serious) : regionsIn(serious);
+  const painRegions = hurtRegionsIn(serious);
   const drafted =
     painRegions.length > 0
       ? interpretAdjustmentRequest(serious, profile, now, { allowInjury: true })
@@ -47,7 +47,7 @@ export const readPain: Reader = ({ text, context }) => {
   const serious = withoutHarmless(text);
   const told = clausesOf(serious).find(painIn);
   if (told === undefined) return undefined;
-  const painRegions = regionsIn(serious);
+  const painRegions = hurtRegionsIn(serious);
   const painPattern = MOVEMENTS.find(([, words]) => words.test(serious))?.[0] ?? null;
   const finding: Finding = {
     kind: 'safety',

@@ -127,7 +127,9 @@ const setsDuration = ({ actions }: Found): boolean =>
   actions?.actions.some((action) => action.kind === 'schedule' && action.durationMinutes !== null) ?? false;
 
 const isForNextSession = ({ text, isAboutOneSession }: Message, { hints }: Found): boolean =>
-  isAboutOneSession || hints.todayEnergy !== null || HAS_TIME.test(text);
+  isAboutOneSession || hints.todayEnergy !== null || (HAS_TIME.test(text) && !FOR_GOOD.test(text));
+
+const FOR_GOOD = /from now on|always|علي طول|دايما|من هنا ورايح/;
 
 /** Who has so much time speaks of now, not of all workouts to come. */
 const HAS_TIME = anyOf(

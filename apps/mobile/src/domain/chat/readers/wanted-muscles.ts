@@ -3,7 +3,7 @@ import { musclesIn } from '../body-words';
 import { clausesOf } from '../clauses';
 import { says } from '../denials';
 import { GROWTH_WORDS } from '../growth-words';
-import { anyOf, wordOf } from '../phrases';
+import { anyOf, without, wordOf } from '../phrases';
 import type { Reader } from '../reading';
 import { SORENESS_WORDS } from '../session-words';
 
@@ -26,15 +26,32 @@ const isWanted = (clause: string): boolean =>
   musclesIn(clause).length > 0 &&
   !SORENESS_WORDS.test(clause) &&
   !GROWTH_WORDS.test(clause) &&
-  (says(clause, WISH) || NOTHING_ELSE.test(clause));
+  (says(clause, WISH) || namesOnlyMuscles(clause));
 
 const WISH = anyOf(
   /(?:let'?s|lets|can (?:we|i)|i want to|wanna|gonna|i'?ll) (?:do|train|hit|work)/,
   wordOf(/عا[يو]زه?/, 'ابي', 'ابغي', 'بدي', 'ودي', 'اريد', 'هلعب', 'نلعب', 'هتمرن', 'خليها', 'خلينا'),
 );
+const DAY = wordOf('today', 'tonight', 'النهارده', 'اليوم', 'الليله');
+const BESIDE_MUSCLES = wordOf(
+  'day',
+  'and',
+  'pls',
+  'please',
+  "let's go",
+  'lets go',
+  'يوم',
+  'تمرين',
+  'و',
+  'يلا',
+);
+
 /** "Back and biceps today pls", "النهارده كتف". */
-const NOTHING_ELSE =
-  /^(?:(?:\p{L}+ ){0,2}(?:today|tonight)(?: pls| please)?|(?:النهارده|اليوم) \p{L}+(?: \p{L}+)?|\p{L}+ (?:النهارده|اليوم))$/u;
+const namesOnlyMuscles = (clause: string): boolean =>
+  without(without(clause, DAY), BESIDE_MUSCLES)
+    .split(' ')
+    .every((word) => word === '' || musclesIn(word).length > 0);
+
 const INSTEAD = anyOf(/ instead(?! of)/, wordOf('بدل', 'بدال'));
 
 const PICK_MUSCLES: LocalizedText = {
