@@ -43,8 +43,16 @@ const FILLERS: ReadonlySet<string> = new Set([
 /** A part of a message, and where it stands there. */
 export type Clause = { readonly text: string; readonly start: number; readonly end: number };
 
+/** Most readers take the same message apart. */
+let lastParted: { readonly text: string; readonly clauses: readonly Clause[] } | undefined;
+
 /** A message in parts that may each ask for something. */
-export function clauseSpans(text: string): Clause[] {
+export function clauseSpans(text: string): readonly Clause[] {
+  if (lastParted?.text !== text) lastParted = { text, clauses: spansIn(text) };
+  return lastParted.clauses;
+}
+
+function spansIn(text: string): Clause[] {
   const breaks = [...text.matchAll(BREAKS)];
   const starts = [0, ...breaks.map(({ index, 0: { length } }) => index + length)];
   return starts.flatMap((start, place) => {
