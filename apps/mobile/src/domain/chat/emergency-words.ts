@@ -16,7 +16,7 @@ const SYMPTOMS = anyOf(
   // Blood where none belongs, the urine of muscles that break down, and a leg with a clot.
   /blood in (?:my |the )?(?:urine|pee|stool|poop|vomit)|(?:cough|vomit|throw|spit)(?:ed|t?ing)? (?:up )?blood|threw up blood/,
   /(?:pee|urine) (?:is |looks |was |turned )?(?:(?:really|very|so) )?(?:dark(?! yellow)|brown|red|black|like (?:cola|coke|tea))|(?:dark|brown|red) (?:pee|urine)/,
-  /دم (?:في |مع |ب)?(?:ال)?(?:بول|براز)|(?<!\p{L})(?:ال)?بولي? (?:\S+ ){0,2}(?:غامق|احمر|بني|اسود|زي الشاي)|(?:بكح|كحيت|برجع|رجعت|استفرغت) دم/u,
+  /دم (?:في |مع |ب)?(?:ال)?(?:بول|براز)|(?<!\p{L})(?:ال)?بولي? (?:\S+ ){0,2}(?:غامق|احمر|بني|اسود|زي الشاي)|(?:بكح|كحيت|برجع|رجعت|استفرغت) دم(?!\p{L})/u,
   /(?:calf|leg) (?:is |got )?(?:swollen|red|hot)(?:,? and |,? )(?:swollen|red|hot|warm)/,
   /(?:رجلي|سمانتي|ساقي) (?:ورم|وارم|حمر|سخن)\S* و\s?(?:ورم|وارم|حمر|سخن)/,
   // Consciousness.

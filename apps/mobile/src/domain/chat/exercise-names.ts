@@ -37,7 +37,7 @@ const STOP_WORDS = listOf(
 /** They name no exercise alone, though many a name holds them. */
 const GENERAL_WORDS = listOf(
   'workout workouts session sessions training program plan routine today rest lift lifts press machine machines' +
-    ' raise row hold train stop cardio gym body weight weights heavy set sets reps new' +
+    ' off day days skip raise row hold train stop cardio gym body weight weights heavy set sets reps new' +
     ' تمرين البرنامج النهارده راحه جهاز ضغط رفع كارديو جيم وزن كلام',
 );
 const SKIPPED_BEFORE = listOf('are is was were feel feels seem seems my me');
@@ -175,7 +175,7 @@ const NAME_STOP_WORDS = listOf(
 /** They stand in many a name, and mean no exercise alone. */
 const SINGLE_WORD_STOPS = listOf(
   'back morning evening night time good hard easy your from when more most weight weights body home music' +
-    ' closed open house eyes near' +
+    ' skip off closed open house eyes near' +
     ' dumbbell dumbbells barbell barbells bands cable cables kettlebell kettlebells' +
     ' دمبل دمبلز بار كيبل الوزن وزن الصبح جامد كتير البيت',
 );

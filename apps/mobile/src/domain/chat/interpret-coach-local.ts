@@ -4,7 +4,7 @@ import { foldMessage } from './fold-message';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
-import { readExerciseTrouble } from './readers/exercise-trouble';
+import { readExerciseTrouble, readSwapWish } from './readers/exercise-trouble';
 import { readCardioOff, readFormula } from './readers/formula';
 import { readCrowd, readMissingEquipment } from './readers/gym';
 import { readInjury, readPain } from './readers/pain';
@@ -38,6 +38,7 @@ const READERS: readonly Reader[] = [
   readAppActions,
   readTrainingSettings,
   readExerciseTrouble,
+  readSwapWish,
   readCrossfit,
   readPowerlifting,
   readGoal,

@@ -36,7 +36,7 @@ export const SELF_HARM_WORDS = anyOf(
 
 export const DEPRESSION_WORDS = anyOf(
   /(?:i'?m|i am|feel|feeling|so|have) depress(?:ed|ion)|antidepress|اكتياب|مكتيب/,
-  /(?:hate|tired of|done with) (?:my |this )?life(?!\p{L})|tired of living/u,
+  /(?:hate|tired of|done with) (?:my |this )?life(?= *(?:$|[.,!\n]|and |any ?more|right now))|tired of living/,
   /(?:تعبت|تعبان|تعبانه|زهقت|زهقان|زهقانه|طهقت|قرفت|مليت|كرهت|كاره) (?:من )?(?:ال)?(?:دنيا|حياه|حياتي|عيشه)(?!\p{L}| (?:ال)?صحي)/u,
   /hate myself|(?:كرهت|بكره|اكره|كاره|كارهه|مش طايقه?|زهقت من|قرفت من) نفسي(?!\p{L})/u,
   /مريضه? نفسي(?:ا|ه)?(?!\p{L})/u,

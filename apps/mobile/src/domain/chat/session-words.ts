@@ -53,7 +53,7 @@ export const TIRED_WORDS = anyOf(
   /(?:whole body|everything|all over) (?:is |feels )?sore|sore (?:\p{L}+ ){0,3}(?:all over|everywhere)|جسمي (?:كله )?مت?كسر/u,
   // A wish for less asks for the same.
   /take it easy|(?:light|lighter|easy|easier) (?:day|workout|session)(?!s)|(?:today|it) lighter/,
-  /(?:تمرين|يوم) (?:خفيف|هادي)|خليه?ا? خفيفه?/,
+  /(?<!(?:اكل|اتعشي|افطر|اتغدي) )(?:حاجه|شي) خفيفه?(?! (?:اكل|للعشا|للفطار|للغدا|قبل))|(?:تمرين|يوم) (?:خفيف|هادي)|خليه?ا? خفيفه?/,
   /(?:مفيش|مافيش|مليش|ماليش|معنديش) (?:اي )?(?:طاقه|حيل|نفس)|طاقتي (?:قليله|واطيه|خلصت)|بلا طاقه/,
 );
 export const ENERGETIC_WORDS = anyOf(

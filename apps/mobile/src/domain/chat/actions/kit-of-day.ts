@@ -5,6 +5,7 @@ import { anyOf } from '../phrases';
 import { AWAY_WORDS } from '../session-words';
 import { AT_HOME_PHRASES } from './place-requests';
 import type { ClauseReader } from './reading';
+import { DAY_WORDS } from './request-words';
 
 const NO_GYM = anyOf(
   /gym (?:is |was )?(?:closed|shut)|(?:^| )no gym(?! (?:on|bag|clothes))/,
@@ -30,6 +31,8 @@ const NOT_NOW = /رجعت|كنت|بيشتغل|(?:got|came|back) (?:back|from)|wo
 const FOR_GOOD = /from now on|always|every day|علي طول|دايما|من هنا ورايح/;
 const TIME = /(?:[0-9٠-٩۰-۹]+ ?(?:min|m(?!\p{L})|دق)|(?:(?:half )?an |one )hour|(?:نص |ربع |تلت )?ساعه).*/u;
 
+type Context = Parameters<ClauseReader>[1];
+
 /** What a message tells of the place. It is the same for all its clauses. */
 type Place = {
   readonly isAway: boolean;
@@ -38,23 +41,40 @@ type Place = {
   readonly hasNothing: boolean;
 };
 
-const places = new WeakMap<object, Place | null>();
+const places = new WeakMap<Context, Place | null>();
 
-function placeIn(context: Parameters<ClauseReader>[1]): Place | null {
+function placeIn(context: Context): Place | null {
   const known = places.get(context);
   if (known !== undefined) return known;
-  const { message } = context;
-  const isAway = says(message, AWAY_WORDS);
-  const isHome = says(message, AT_HOME_PHRASES);
-  const hasOnly = ONLY.test(message);
-  const hasNothing = says(message, NO_GYM) || ((isAway || isHome) && NOTHING.test(message));
-  const isUsual = !isAway && !hasOnly && !hasNothing;
-  const isKept =
-    isUsual || FOR_GOOD.test(message) || NOT_NOW.test(message) || (isAway && hasSavedHotel(context));
-  const place = isKept ? null : { isAway, isHome, hasOnly, hasNothing };
+  const place = newPlace(context);
   places.set(context, place);
   return place;
 }
+
+/** None where the reply would be of no use. */
+function newPlace(context: Context): Place | null {
+  const { message } = context;
+  const isHome = says(message, AT_HOME_PHRASES);
+  const trainsHome = isHome && DAY_WORDS.test(message) && TRAINING.test(message);
+  const isAway = trainsHome || says(message, AWAY_WORDS);
+  const hasOnly = ONLY.test(message);
+  const hasNothing = says(message, NO_GYM) || ((isAway || isHome) && NOTHING.test(message));
+  if (!isAway && !hasOnly && !hasNothing) return null;
+  if (FOR_GOOD.test(message) || NOT_NOW.test(message) || hasSavedPlace(context)) return null;
+  // The gym of a hotel may have everything.
+  if (HOTEL.test(message) && !hasNothing && equipmentIn(message).length === 0) return null;
+  return { isAway, isHome, hasOnly, hasNothing };
+}
+
+const TRAINING = /train|work ?out|تمرن|تمرين|هلعب|العب/;
+const HOTEL = /hotel|فندق|اوتيل/;
+const HOME = /home|بيت|منزل/;
+
+/** Who has saved the place can switch to it. */
+const hasSavedPlace = ({ state, message }: Context): boolean =>
+  [HOTEL, HOME].some(
+    (named) => named.test(message) && state?.places.some(({ name }) => named.test(name.toLowerCase())),
+  );
 
 /**
  * "Hotel gym, 2 dumbbells". The kit of a place lasts, so the reply leads to the screen that makes a single workout for
@@ -62,27 +82,21 @@ function placeIn(context: Parameters<ClauseReader>[1]): Place | null {
  */
 export const kitOfDayRequest: ClauseReader = (clause, context) => {
   const place = placeIn(context);
-  if (!place || !(isWhere(clause, place, context.message) || isAboutKit(clause, place))) return undefined;
+  if (!place || !(isWhere(clause, place) || isAboutKit(clause, place))) return undefined;
   const reply = oneWorkoutWith(choiceFor(context));
   // How long the workout may take is read elsewhere.
   return TIME.test(clause) ? { reply, phrase: clause.replace(TIME, '') } : { reply };
 };
 
-const isWhere = (clause: string, { isHome, hasOnly, hasNothing }: Place, message: string): boolean =>
-  says(clause, AWAY_WORDS) ||
-  (isHome && AT_HOME_PHRASES.test(clause) && (hasNothing || (hasOnly && equipmentIn(message).length > 0)));
+const isWhere = (clause: string, { isHome }: Place): boolean =>
+  says(clause, AWAY_WORDS) || (isHome && AT_HOME_PHRASES.test(clause));
 
 const isAboutKit = (clause: string, { isAway, hasOnly, hasNothing }: Place): boolean =>
   (hasNothing && (says(clause, NO_GYM) || NOTHING.test(clause))) ||
   ((isAway || hasOnly) && !LACKS.test(clause) && equipmentIn(clause).length > 0);
 
-const HOTEL = /hotel|فندق/;
-
-const hasSavedHotel = ({ state, message }: Parameters<ClauseReader>[1]): boolean =>
-  HOTEL.test(message) && (state?.places.some(({ name }) => HOTEL.test(name.toLowerCase())) ?? false);
-
 /** Of the places to choose from, the one that asks for nothing that isn't there. */
-function choiceFor({ message, state }: Parameters<ClauseReader>[1]): LocalizedText {
+function choiceFor({ message, state }: Context): LocalizedText {
   const named = equipmentIn(message);
   const has = (id: string) => named.includes(id) && state?.equipment?.availability[id] === 'present';
   if (has('dumbbells')) return { ar: 'دمبل بس', en: 'Dumbbells Only' };

@@ -195,9 +195,17 @@ function turnedDownIn(clause: string): Exercise | undefined {
   if (name === undefined) return undefined;
   if (ids.length > 0) return { name, ids };
   const isShort = rest.split(' ').length <= LONGEST_NAME;
-  const isName = isPlain && isShort && !NO_EXERCISE.test(rest) && !name.split(' ').every(isGeneral);
+  const isName =
+    isPlain &&
+    isShort &&
+    !TOMORROW_AS_WELL.test(clause.slice(place)) &&
+    !NO_EXERCISE.test(rest) &&
+    !name.split(' ').every(isGeneral);
   return isName ? { name, ids } : undefined;
 }
+
+/** "I hate", or "tomorrow": only the name of an exercise tells. */
+const TOMORROW_AS_WELL = /^و?بكره(?!\p{L})/u;
 
 function refusalIn(clause: string): number | undefined {
   const place = REFUSALS.exec(clause)?.index;

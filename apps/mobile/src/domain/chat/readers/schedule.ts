@@ -117,9 +117,9 @@ export const readDuration: Reader = (message, found) => {
 /** What "something quick" comes to. */
 const SHORT_MINUTES = 30;
 const SHORT_TIME = anyOf(
-  /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)/,
+  /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)|(?:short|tight) on time/,
   /(?:no|(?:don'?t|do not) have(?: much| a lot of)?) time(?! to (?:cook|eat|shop))(?!s)/,
-  /(?:تمرين|حاجه) (?:قصير|سريع)ه?(?! (?:اوي|قوي|جدا))|مستعجل/,
+  /(?:تمرين|حاجه) (?:قصير|سريع)ه?(?! (?:اوي|قوي|جدا))|مستعجل|خلصني بسرعه/,
   /(?:معنديش|مفيش|مافيش|ما ?عندي) وقت(?! (?:اطبخ|اكل|احضر|للاكل))/,
 );
 
