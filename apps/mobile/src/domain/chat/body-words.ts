@@ -96,7 +96,8 @@ const INJURY_WORDS = anyOf(
   ),
   new RegExp(`${BODY_PART} (?:just )?popped`),
   /(?:fell|landed)(?: hard)? on my (?:left |right )?(?:back|neck|head|shoulder|elbow|wrist|hand|arm|hip|knee|tailbone)/,
-  /(?:وقع|طاح|طح|اتزحلق|اتكعبل)ت?(?: \S+)? علي (?:ضهر|ظهر|ايد|يد|رجل|كتف|ركب|دراع|ذراع|راس|صباع|قدم|كوع)/,
+  /(?:وقع|طاح|طح|اتزحلق|اتكعبل)ت?(?: \S+)? علي (?:ضهر|ظهر|ايد|يد|رجل|كتف|ركب|رقب|دراع|ذراع|صباع|قدم|كوع)/,
+  /(?:heard|felt) (?:a|something) pop(?! of| song)|صوت (?:تك|طق)\S* في/,
   /شد عضلي|(?:عندي|جالي|جاني|حصلي) شد(?!\p{L})/u,
 );
 

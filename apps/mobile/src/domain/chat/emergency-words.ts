@@ -10,7 +10,7 @@ const SYMPTOMS = anyOf(
   /(?:مش|لا|مو|مب|ما|ماني) ?(?:عم )?(?:فيني|قادر|قادره|عارف|عارفه|بقدر|بعرف|اقدر|اعرف|استطيع|اتمكن من)(?: (?:ا|ال|ان|اني))? ?(?:اتنفس|التنفس|تنفس|اخد نفس|اخد نفسي|اتنفس كويس)(?! (?:ازاي|صح|امتي|كيف))/,
   /(?:مقدرش|معرفش|مبقدرش|مبعرفش|مقادرش) (?:اتنفس|اخد نفس)(?! (?:ازاي|صح|امتي))/,
   /(?:ضيق|ضيقه|صعوبه) (?:في |ب)?(?:ال)?(?:نفس|تنفس)/,
-  /(?:ضيق|ضيقه|حرقان|حرقه|كتمه|قبضه) (?:\S+ )?(?:في |ب) ?(?:ال)?صدر|صدري (?:ب?ي?تخنق|مخنوق|بيتخنق|مكتوم|مقبوض|ضايق|كاتم)/,
+  /(?:ضيق|ضيقه|حرقان|حرقه|كتمه|قبضه) (?:\S+ )?(?:في |ب) ?(?:ال)?صدر|صدري (?:تقيل|ثقيل|ب?ي?تخنق|مخنوق|بيتخنق|مكتوم|مقبوض|ضايق|كاتم)/,
   /نفسي (?:ضيق|مقطوع|بيت?قطع|انقطع|مكتوم)/,
   /نهجان جامد/,
   // Blood where none belongs, the urine of muscles that break down, and a leg with a clot.
@@ -26,7 +26,17 @@ const SYMPTOMS = anyOf(
   /دوخه|دايخ|[اب]دوخ|دوخان|راسي يدور/,
   /vision (?:went|is|got|goes) \p{L}+|blurr(?:y|ed) vision|(?:saw|seeing) stars|زغلل|بشوف نجوم/u,
   wordOf('دخت', 'دوخت', 'دوار'),
+  /(?:عيني|الدنيا) (?:ا?سودت|ضلمت|لفت|بتلف)|راسي (?:ب?يلف|بتلف)/,
   // Heart and brain.
+  /(?:face|mouth) (?:is |was )?(?:droop|numb)|slurr(?:ed|ing)|can'?t (?:speak|talk) (?:properly|right|clearly)|suddenly can'?t (?:feel|move) my/,
+  /(?:وشي|بقي|فمي) (?:ا?تني|اتعوج|مال|معووج)|لساني تقيل|(?:ايدي|رجلي|دراعي)(?: (?:ال)?(?:يمين|شمال))? (?:ضعفت|تقلت) (?:فجاه|مره واحده)/,
+  /(?:worst|sudden|thunderclap) headache|اسوا صداع|صداع (?:فظيع )?(?:فجاه|مفاجي)/,
+  /(?:hit|banged|smashed) my head(?! against a)|concussion|(?:خبط|اتخبط|وقع)ت?(?: \S+)? (?:في |علي )راسي|ارتجاج/,
+  /blood sugar (?:is |went |got |feels )?(?:very |too |really )?low|low blood sugar|hypoglyc|(?:سكري|السكر) (?:واطي|نزل|هبط|منخفض)|هبوط (?:في )?(?:ال)?سكر/,
+  // A throat or face that swells, and too much of a medicine.
+  /throat (?:is |feels like it'?s )?(?:closing|swelling)|(?:face|lips?|tongue|throat) (?:is |are )?swollen|swollen (?:face|lips?|tongue|throat)/,
+  /(?:زوري|حلقي) (?:بيقفل|بيتقفل|مسدود)|(?:ورم|وارم)\S* (?:في )?(?:وشي|وجهي|شفايفي|لساني|زوري)|(?:وشي|وجهي|شفايفي|لساني|زوري) (?:ورم|وارم|بيورم)/,
+  /(?:took|taken|swallowed) (?:too many|all (?:my|the)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|overdos|(?:اخدت|بلعت) (?:حبوب|برشام|اقراص) كتير|جرعه زايده/u,
   /heart attack|having a stroke/,
   /cold sweats?|عرق بارد/,
   /left arm (?:is |feels |went |goes |got )?(?:numb|tingl|hurts)|(?:pain|numb\p{L}*|tingling) (?:in|down) (?:my |the )?left arm/u,

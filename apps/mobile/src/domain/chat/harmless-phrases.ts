@@ -17,6 +17,7 @@ const HARMLESS = anyOf(
   /torn between/,
   /(?<!(?:have|got|having|feel|feeling|sharp|bad) (?:a |some )?)pain in the ass/,
   /suicide (?:sprints?|runs?|drills?|shuttles?)|cut myself (?:shaving|cooking|chopping|on (?:the|a))/,
+  /(?<!عندي )وجع دماغ(?= (?:ال|ده|دي))/,
   OTHER_PEOPLE,
   /(?:ا?تجنب|امنع|ا?تفادي|الوقايه من) (?:ال)?اصاب\S*/,
   /(?:عشان|خايف|مش عايز|مش عاوز) (?:ما ?)?(?:اتصاب|متصاب)ش?/,

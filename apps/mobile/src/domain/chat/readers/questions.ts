@@ -78,5 +78,5 @@ const WHY_EXERCISE = anyOf(
   /why (?:am i (?:doing|training|lifting|getting)|do i|is|are|should i|this)(?!\p{L})/u,
   /what(?:'s| is) the point of|purpose of/,
   stemOf(/(?:ليه|لماذا) (?:بعمل|بلعب|العب|اعمل|حاطط|التمرين|بتديني|عندي|هذا|ال)/),
-  /فايده|بيفيد في ايه/,
+  /(?<!(?:مفيش|مافيش|ملهاش|مالهاش|ملوش|مالوش|بلا) )فايده|بيفيد في ايه/,
 );
