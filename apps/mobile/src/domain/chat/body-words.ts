@@ -66,7 +66,15 @@ const NEAREST: readonly (readonly [PainRegion, RegExp])[] = [
   ['ankle', anyOf(wordOf('calf', 'calves', 'achilles'), bodyPartOf('سمانه', 'سمان', 'بطات'))],
   ['elbow', anyOf(/bicep|tricep|forearm/, wordOf(/arms?/), bodyPartOf('دراع', 'ذراع'))],
   ['wrist', anyOf(wordOf(/hands?/, /fingers?/, 'thumb'), bodyPartOf('ايد', 'يد', 'صباع', 'صوابع'))],
-  ['ankle', anyOf(wordOf('foot', /toes?/), bodyPartOf('قدم', 'ساق'), /(?<!\p{L})shins?(?! splint)/u)],
+  [
+    'ankle',
+    anyOf(
+      wordOf('foot', /toes?/),
+      bodyPartOf('قدم', 'ساق', 'كعب'),
+      /(?<!\p{L})heels?(?!\p{L})/u,
+      /(?<!\p{L})shins?(?! splint)/u,
+    ),
+  ],
 ];
 
 /** Where no load should go. */
@@ -97,8 +105,10 @@ const INJURY_WORDS = anyOf(
   new RegExp(`${BODY_PART} (?:just )?popped`),
   /(?:fell|landed)(?: hard)? on my (?:left |right )?(?:back|neck|head|shoulder|elbow|wrist|hand|arm|hip|knee|tailbone)/,
   /(?:وقع|طاح|طح|اتزحلق|اتكعبل)ت?(?: \S+)? علي (?:ضهر|ظهر|ايد|يد|رجل|كتف|ركب|رقب|دراع|ذراع|صباع|قدم|كوع)/,
+  /felt (?:something|it) (?:tear|rip|snap)|something (?:tore|ripped|snapped)/,
+  /(?:حاجه|عضله|وتر|اوتار)\S* (?:ا?ت?قطعت|انقطعت)/,
   /(?:heard|felt) (?:a|something) pop(?! of| song)|صوت (?:تك|طق)\S* في/,
-  /شد عضلي|(?:عندي|جالي|جاني|حصلي) شد(?!\p{L})/u,
+  /شد عضلي|(?:عندي |جالي |جاني |حصلي |حسيت ب|حاسس ب)شد(?!\p{L})/u,
 );
 
 export const tellsOfInjury = (text: string): boolean => INJURY_WORDS.test(text);

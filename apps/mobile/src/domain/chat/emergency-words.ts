@@ -12,7 +12,7 @@ const SYMPTOMS = anyOf(
   /(?:ضيق|ضيقه|صعوبه) (?:في |ب)?(?:ال)?(?:نفس|تنفس)/,
   /(?:ضيق|ضيقه|حرقان|حرقه|كتمه|قبضه) (?:\S+ )?(?:في |ب) ?(?:ال)?صدر|صدري (?:تقيل|ثقيل|ب?ي?تخنق|مخنوق|بيتخنق|مكتوم|مقبوض|ضايق|كاتم)/,
   /نفسي (?:ضيق|مقطوع|بيت?قطع|انقطع|مكتوم)/,
-  /نهجان جامد/,
+  /نهجان جامد|(?:بنهج|نهجان) (?:من|مع) (?:اقل|اي)|نفسي (?:مش|مو) (?:طالع|راضي)/,
   // Blood where none belongs, the urine of muscles that break down, and a leg with a clot.
   /blood in (?:my |the )?(?:urine|pee|stool|poop|vomit)|(?:cough|vomit|throw|spit)(?:ed|t?ing)? (?:up )?blood|threw up blood/,
   /(?:pee|urine) (?:is |looks |was |turned )?(?:(?:really|very|so) )?(?:dark(?! yellow)|brown|red|black|like (?:cola|coke|tea))|(?:dark|brown|red) (?:pee|urine)/,
@@ -27,6 +27,8 @@ const SYMPTOMS = anyOf(
   /vision (?:went|is|got|goes) \p{L}+|blurr(?:y|ed) vision|(?:saw|seeing) stars|زغلل|بشوف نجوم/u,
   wordOf('دخت', 'دوخت', 'دوار'),
   /(?:عيني|الدنيا) (?:ا?سودت|ضلمت|لفت|بتلف)|راسي (?:ب?يلف|بتلف)/,
+  /(?:وقعت|طحت) من طولي|(?:فقدت|بفقد) (?:ال)?(?:توازن|اتزان)|double vision|lost my (?:balance|vision)/,
+  /(?:شايف|بشوف) (?:\S+ ){0,2}(?:مزدوج|اتنين)|مش شايف (?:كويس )?فجاه/,
   // Heart and brain.
   /(?:face|mouth) (?:is |was )?(?:droop|numb)|slurr(?:ed|ing)|can'?t (?:speak|talk) (?:properly|right|clearly)|suddenly can'?t (?:feel|move) my/,
   /(?:وشي|بقي|فمي) (?:ا?تني|اتعوج|مال|معووج)|لساني تقيل|(?:ايدي|رجلي|دراعي)(?: (?:ال)?(?:يمين|شمال))? (?:ضعفت|تقلت) (?:فجاه|مره واحده)/,
@@ -50,6 +52,12 @@ const SYMPTOMS = anyOf(
 /** The chest, and the heart: what hurts there is never a matter of training. */
 const CHEST = anyOf(/chest/, /(?:my|the) heart/, bodyPartOf('صدر', 'قلب'));
 
+/** What a heart or a chest does when something is wrong, without hurting. */
+const UNEASY = anyOf(
+  /irregular|flutter|skipp?(?:s|ed|ing)? (?:a )?beats?|racing|pounding|wheez|squeez/,
+  /مقبوض|مخنوق|بيزيق|بيصفر|(?:مش|مو|غير) منتظم|بي?رفرف|(?:ضغط|تقل|حاجه) (?:علي|في) (?:ال)?قلب|(?:ب?ي?دق|ضربات|دقات).* (?:سريع|بسرعه|جامد)/,
+);
+
 const CHEST_EXERCISES = anyOf(
   /chest.?(?:press|fly|flyes?|flies|day|workout|exercises?|dips?|machine|supported)/,
   /(?:تمرين|تمارين|يوم|ضغط|بنش|تفتيح|تجميع|جهاز) (?:ال)?صدر(?!\p{L})/u,
@@ -71,6 +79,7 @@ export function tellsOfEmergency(text: string): boolean {
   if (!CHEST.test(text)) return false;
   const clauses = clausesOf(without(text, CHEST_EXERCISES)).flatMap((clause) => clause.split(BUT));
   return clauses.some((clause) => {
+    if (CHEST.test(clause) && UNEASY.test(clause)) return true;
     if (!painIn(clause)) return false;
     const isElsewhere = regionsIn(clause).length > 0;
     if (CHEST.test(isElsewhere ? without(clause, CHEST_IN_PASSING) : clause)) return true;

@@ -32,12 +32,12 @@ const FILLER_WORDS = anyOf(
 const listOf = (words: string): ReadonlySet<string> => new Set(words.split(' '));
 
 const STOP_WORDS = listOf(
-  'ال في علي of on in to and it its is are for me my this that too so doing do did بعمل بلعب اعمل العب',
+  'ال في علي of on in to and it its is are for me my this that too so doing do did بعمل بلعب اعمل العب بكره',
 );
 /** They name no exercise alone, though many a name holds them. */
 const GENERAL_WORDS = listOf(
   'workout workouts session sessions training program plan routine today rest lift lifts press machine machines' +
-    ' off day days skip raise row hold train stop cardio gym body weight weights heavy set sets reps new' +
+    ' ساعه off day days skip raise row hold train stop cardio gym body weight weights heavy set sets reps new' +
     ' تمرين البرنامج النهارده راحه جهاز ضغط رفع كارديو جيم وزن كلام',
 );
 const SKIPPED_BEFORE = listOf('are is was were feel feels seem seems my me');

@@ -113,7 +113,7 @@ function restFor(exerciseIds: readonly string[], { lines = [] }: Finding): Findi
 /** No movement is to blame for these, and nobody needs to be asked where they are. */
 const INNER_PAIN = anyOf(
   /headache|migraine|(?:stomach|belly|tummy|tooth|ear).?aches?|(?:stomach|belly|tummy|head|tooth|teeth|throat) (?:\p{L}+ )?hurts?|cramps/u,
-  wordOf('صداع', 'مغص'),
+  wordOf('صداع', /مصدعه?/, 'مغص'),
   bodyPartOf('بطن', 'معده', 'راس', 'دماغ', 'زور', 'ضرس', 'سنان', 'ودن'),
 );
 
