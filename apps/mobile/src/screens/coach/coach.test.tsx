@@ -74,6 +74,65 @@ it('changes the program and takes that back, but not over what was set elsewhere
   expect(current().profile.daysPerWeek).toBe(2);
 });
 
+const undoButtons = () => screen.queryAllByRole('button', { name: 'Undo last change' });
+const confirm = async (message: string) => {
+  say(message);
+  await screen.findByRole('button', { name: /^Confirm/ });
+  press(/^Confirm/);
+  await vi.waitFor(() => expect(screen.queryByRole('button', { name: /^Confirm/ })).toBeNull());
+};
+/** All that a user would notice: each change raises the version, and some are logged. */
+const settingsOf = ({ profile, equipment, notificationPrefs, notifications, liftGoals }: AppState) => {
+  const { preferenceVersion: _, ...training } = profile;
+  return { training, equipment, notificationPrefs, notifications, liftGoals };
+};
+
+it.each([
+  ['a program', 'I want to train 5 days a week'],
+  ['a goal', 'Focus on strength over size'],
+  ['a lasting focus', "My biceps aren't growing"],
+  ['settings of the training', 'More variety and cardio twice a week'],
+  ['a light week', "I'm exhausted, give me a light week"],
+  ['a plan for months', 'Build me a 12-week strength plan'],
+  ['settings of the app', 'Too many notifications'],
+  ['both kinds at once', 'I want to train 5 days a week and fewer notifications'],
+])('takes back %s', async (_, message) => {
+  const { current } = await open();
+  const before = settingsOf(current());
+  await confirm(message);
+  expect(settingsOf(current())).not.toEqual(before);
+  expect(undoButtons()).toHaveLength(1);
+  press('Undo last change');
+  await screen.findByText(/were restored/);
+  expect(settingsOf(current())).toEqual(before);
+  expect(undoButtons()).toHaveLength(0);
+});
+
+it('offers the way back from the last lasting change only', async () => {
+  const { current } = await open();
+  const { notificationPrefs } = current();
+  await confirm('I want to train 5 days a week');
+  await confirm('I only have 30 minutes today');
+  expect(undoButtons()).toHaveLength(1);
+  await confirm('Too many notifications');
+  expect(current().notificationPrefs).not.toEqual(notificationPrefs);
+  expect(undoButtons()).toHaveLength(1);
+  press('Undo last change');
+  await screen.findByText(/were restored/);
+  expect(current().notificationPrefs).toEqual(notificationPrefs);
+  expect(current().profile.daysPerWeek).toBe(5);
+  expect(current().nextSessionOverride).toMatchObject({ durationMinutes: 30 });
+});
+
+it('goes on offering what else the message asked for', async () => {
+  const { current } = await open();
+  await confirm('I want to train 5 days a week and I have no barbell');
+  press('Mark as not at my gym');
+  await screen.findByText(/^Marked as not at your gym/);
+  expect(current().profile.daysPerWeek).toBe(5);
+  expect(Object.values(current().equipment.availability)).toContain('absent');
+});
+
 it('keeps the talk, with the last answer of each turn, until it is cleared', async () => {
   const first = await open();
   say('my knee hurts');
@@ -89,6 +148,21 @@ it('keeps the talk, with the last answer of each turn, until it is cleared', asy
   press(/^Clear the chat/);
   await screen.findByTestId('coach.first-open');
   await vi.waitFor(async () => expect(await loadCoachThread()).toEqual([]));
+});
+
+it('forgets an open talk whose data is erased elsewhere, also while it is being answered', async () => {
+  await open();
+  say('my knee hurts');
+  await screen.findByText(/Pain is not a normal training signal/);
+  say('Stop the cardio');
+  await clearCoachThread();
+  await screen.findByTestId('coach.first-open');
+  say('How was my week?');
+  await screen.findByText(/^This week:/);
+  await vi.waitFor(async () =>
+    expect((await loadCoachThread()).map(({ user }) => user)).toEqual(['How was my week?']),
+  );
+  expect(screen.queryByText('my knee hurts')).toBeNull();
 });
 
 it('begins with the request that another screen hands over, and sends it only when told to', async () => {
@@ -135,7 +209,7 @@ it('asks the AI only after the user has agreed, and shows what it would change',
   const { current } = await open({ cloudOwnerId });
   say('zzz 5 days qqq');
   const sheet = await screen.findByRole('dialog', { name: 'Smart Kivo (AI)' });
-  const sendButton = () => within(sheet).getByRole('button', { name: 'Send to Smart Kivo' });
+  const sendButton = () => screen.getByRole('button', { name: 'Send to Smart Kivo' });
   expect(sendButton().getAttribute('aria-disabled')).toBe('true');
   await vi.waitFor(() => expect(within(sheet).getByRole('switch')).toHaveProperty('disabled', false));
   fireEvent.click(within(sheet).getByRole('switch'));
@@ -145,5 +219,14 @@ it('asks the AI only after the user has agreed, and shows what it would change',
   press('Confirm change');
   await screen.findByText(/Applied to your settings/);
   expect(current().profile.daysPerWeek).toBe(5);
+
+  say('my chest hurts');
+  await screen.findByRole('button', { name: /Ambulance/ });
+  fireEvent.click(screen.getByTestId('coach.more'));
+  press(/^Smart Kivo/);
+  await vi.waitFor(() => expect(sendButton().getAttribute('aria-disabled')).not.toBe('true'));
+  fireEvent.click(sendButton());
+  await vi.waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await screen.findByRole('button', { name: /Ambulance/ });
   account.setAuthOwnerConstraint(null);
 });

@@ -8,7 +8,7 @@ import {
   withoutEquipment,
   withProfileUndone,
 } from '../../domain/chat/quick-changes';
-import { type CoachReview, NO_REVIEW, remoteApplicable } from '../../domain/chat/review';
+import { type CoachReview, NO_PROPOSALS, remoteApplicable } from '../../domain/chat/review';
 import { type TodayHints, todayHints, withTodayHints } from '../../domain/chat/today-hints';
 import { applyProposal, type CloudUndo, undoProposal } from '../../domain/cloud/api/coach-chat';
 import { coachActionState } from '../../domain/coach/action-state';
@@ -75,7 +75,7 @@ export function useCoachChanges({ turn, say, setIsBusy }: CoachTalk) {
       setActionsUndo(confirmed.actionsUndo);
       setCloudUndo(null);
       if (confirmed.followUp) await followUp(confirmed.followUp);
-      say(resultOf(agreed), 'ok', NO_REVIEW);
+      say(resultOf(agreed), 'ok', NO_PROPOSALS);
     });
 
   const applyInCloud = () =>
@@ -120,18 +120,20 @@ export function useCoachChanges({ turn, say, setIsBusy }: CoachTalk) {
     applyHints,
     /** Everything that the answer proposes. */
     apply: () => (review.cloud && remoteApplicable(review.cloud) ? applyInCloud() : applyHere()),
-    undoProfile: async (undo: ProfileUndo) => {
-      const isUndone = await isSaved(update((state) => withProfileUndone(state, undo)));
-      if (!isUndone) return say(TOLD.fieldsChanged);
-      setProfileUndo(null);
-      say(TOLD.fieldsRestored);
-    },
-    undoActions: async (undo: CoachActionsUndo) => {
-      const isUndone = await isSaved(update((state) => undoCoachActions(state, undo)));
-      if (!isUndone) return say(TOLD.settingsChanged);
-      setActionsUndo(null);
-      say(TOLD.settingsRestored);
-    },
+    undoProfile: (undo: ProfileUndo) =>
+      whileBusy(async () => {
+        const isUndone = await isSaved(update((state) => withProfileUndone(state, undo)));
+        if (!isUndone) return say(TOLD.fieldsChanged);
+        setProfileUndo(null);
+        say(TOLD.fieldsRestored);
+      }),
+    undoActions: (undo: CoachActionsUndo) =>
+      whileBusy(async () => {
+        const isUndone = await isSaved(update((state) => undoCoachActions(state, undo)));
+        if (!isUndone) return say(TOLD.settingsChanged);
+        setActionsUndo(null);
+        say(TOLD.settingsRestored);
+      }),
     undoInCloud,
     markAbsent: async (equipmentIds: readonly string[]) => {
       const now = new Date().toISOString();
