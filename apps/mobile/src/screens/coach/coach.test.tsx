@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { fireEvent, screen, within } from '@testing-library/react';
+import { act, fireEvent, screen, within } from '@testing-library/react';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { clearCoachThread, loadCoachThread } from '../../domain/chat/thread';
@@ -165,6 +165,32 @@ it('forgets an open talk whose data is erased elsewhere, also while it is being 
   expect(screen.queryByText('my knee hurts')).toBeNull();
 });
 
+it('reads answers aloud in their own language, until it is told not to', async () => {
+  const speak = vi.fn();
+  const cancel = vi.fn();
+  vi.stubGlobal('speechSynthesis', { speak, cancel });
+  vi.stubGlobal(
+    'SpeechSynthesisUtterance',
+    class {
+      lang = '';
+      constructor(readonly text: string) {}
+    },
+  );
+  await open({ voiceCues: true });
+  say('How was my week?');
+  await vi.waitFor(() => expect(speak).toHaveBeenLastCalledWith(expect.objectContaining({ lang: 'en' })));
+  say('أنا تعبان النهارده');
+  await vi.waitFor(() =>
+    expect(speak).toHaveBeenLastCalledWith(
+      expect.objectContaining({ lang: 'ar-EG', text: expect.stringContaining('النهارده') }),
+    ),
+  );
+  cancel.mockClear();
+  fireEvent.click(screen.getByTestId('coach.more'));
+  press(/^Read replies aloud/);
+  expect(cancel).toHaveBeenCalled();
+});
+
 it('begins with the request that another screen hands over, and sends it only when told to', async () => {
   params.current = { prompt: 'x'.repeat(2500), exerciseId: 'nothing' };
   await open();
@@ -210,11 +236,16 @@ it('asks the AI only after the user has agreed, and shows what it would change',
   say('zzz 5 days qqq');
   const sheet = await screen.findByRole('dialog', { name: 'Smart Kivo (AI)' });
   const sendButton = () => screen.getByRole('button', { name: 'Send to Smart Kivo' });
+  const sendToAi = async () => {
+    await vi.waitFor(() => expect(sendButton().getAttribute('aria-disabled')).not.toBe('true'));
+    // A key looks awake a moment before it listens.
+    await act(async () => undefined);
+    fireEvent.click(sendButton());
+  };
   expect(sendButton().getAttribute('aria-disabled')).toBe('true');
   await vi.waitFor(() => expect(within(sheet).getByRole('switch')).toHaveProperty('disabled', false));
   fireEvent.click(within(sheet).getByRole('switch'));
-  await vi.waitFor(() => expect(sendButton().getAttribute('aria-disabled')).not.toBe('true'));
-  fireEvent.click(sendButton());
+  await sendToAi();
   await screen.findByText('This is how I understood you. Review it before you confirm.');
   press('Confirm change');
   await screen.findByText(/Applied to your settings/);
@@ -224,8 +255,7 @@ it('asks the AI only after the user has agreed, and shows what it would change',
   await screen.findByRole('button', { name: /Ambulance/ });
   fireEvent.click(screen.getByTestId('coach.more'));
   press(/^Smart Kivo/);
-  await vi.waitFor(() => expect(sendButton().getAttribute('aria-disabled')).not.toBe('true'));
-  fireEvent.click(sendButton());
+  await sendToAi();
   await vi.waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   await screen.findByRole('button', { name: /Ambulance/ });
   account.setAuthOwnerConstraint(null);

@@ -78,6 +78,9 @@ export function useCoachChanges({ turn, say, setIsBusy }: CoachTalk) {
       say(resultOf(agreed), 'ok', NO_PROPOSALS);
     });
 
+  /** Brings what the server has changed. It is done there, also when this has to wait for the next sync. */
+  const fetchChange = () => syncAccount(current(), update).catch(() => undefined);
+
   const applyInCloud = () =>
     whileBusy(async () => {
       const { cloud, hints } = review;
@@ -86,7 +89,7 @@ export function useCoachChanges({ turn, say, setIsBusy }: CoachTalk) {
       if (hints && !(await saveHints(hints))) return say(TOLD.notSaved, 'error');
       try {
         const undo = await applyProposal(api.requestApi, cloud, ownerId);
-        await syncAccount(current(), update);
+        await fetchChange();
         setProfileUndo(null);
         setCloudUndo(undo);
         say(TOLD.cloudApplied, 'ok', { cloud: null, hints: null });
@@ -99,7 +102,7 @@ export function useCoachChanges({ turn, say, setIsBusy }: CoachTalk) {
     whileBusy(async () => {
       try {
         await undoProposal(api.requestApi, undo, current().cloudOwnerId ?? '');
-        await syncAccount(current(), update);
+        await fetchChange();
         setCloudUndo(null);
         say(TOLD.cloudUndone);
       } catch {

@@ -6,6 +6,7 @@ import { replyLanguage } from '../../domain/chat/reply-language';
 import { type CoachReview, NO_REVIEW } from '../../domain/chat/review';
 import { clearCoachThread, whenCoachThreadCleared } from '../../domain/chat/thread';
 import type { ConsentTicket } from '../../domain/cloud/consent/consent-lifecycle';
+import { isTransientSyncClash } from '../../domain/cloud/sync/sync-error';
 import type { CoachTone } from '../../domain/guide/mascot-moods';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -65,7 +66,10 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       ticket = controller.begin();
       change((known) => ({ ...known, source: 'ai' }));
       const { isCurrent, signal } = ticket;
-      await syncAccount(current(), update);
+      await syncAccount(current(), update).catch((error) => {
+        // The one that is running already tells the server the same.
+        if (!isTransientSyncClash(error)) throw error;
+      });
       if (!isCurrent()) return;
       const asking = { requestApi: api.requestApi, newId: uuid, signal, isWanted: isCurrent, ownerId };
       const fromCloud = await answerFromCloud(current(), question, asking);
