@@ -215,37 +215,56 @@ it('says where to go with what it has no answer to', async () => {
 });
 
 let server: TestServer;
+/** What another kind of server answers. */
+const elsewhere = new Map<string, () => Response>();
 const send = globalThis.fetch;
 beforeAll(async () => {
   server = await startTestServer({ aiProvider: 'sample' });
   vi.stubGlobal('fetch', (address: string, init: RequestInit) => {
     const { pathname, search } = new URL(address);
-    return send(server.url + pathname + search, init);
+    const answer = elsewhere.get(pathname);
+    return answer ? Promise.resolve(answer()) : send(server.url + pathname + search, init);
   });
 });
 afterAll(() => {
   server.stop();
   server.remove();
 });
+afterEach(() => {
+  elsewhere.clear();
+  account.setAuthOwnerConstraint(null);
+});
 
-it('asks the AI only after the user has agreed, and shows what it would change', async () => {
+const openAsMember = async () => {
   const email = `${crypto.randomUUID()}@velmo.example`;
   await server.newAccount(email);
-  const cloudOwnerId = (await account.signIn(email, PASSWORD)).user.id;
-  const { current } = await open({ cloudOwnerId });
-  say('zzz 5 days qqq');
-  const sheet = await screen.findByRole('dialog', { name: 'Smart Kivo (AI)' });
-  const sendButton = () => screen.getByRole('button', { name: 'Send to Smart Kivo' });
-  const sendToAi = async () => {
-    await vi.waitFor(() => expect(sendButton().getAttribute('aria-disabled')).not.toBe('true'));
-    // A key looks awake a moment before it listens.
-    await act(async () => undefined);
-    fireEvent.click(sendButton());
-  };
+  return open({ cloudOwnerId: (await account.signIn(email, PASSWORD)).user.id });
+};
+const consentSheet = () => screen.findByRole('dialog', { name: 'Smart Kivo (AI)' });
+const sendButton = () => screen.getByRole('button', { name: 'Send to Smart Kivo' });
+const sendToAi = async () => {
+  await vi.waitFor(() => expect(sendButton().getAttribute('aria-disabled')).not.toBe('true'));
+  // A key looks awake a moment before it listens.
+  await act(async () => undefined);
+  fireEvent.click(sendButton());
+};
+const agreeAndSend = async () => {
+  const sheet = await consentSheet();
   expect(sendButton().getAttribute('aria-disabled')).toBe('true');
   await vi.waitFor(() => expect(within(sheet).getByRole('switch')).toHaveProperty('disabled', false));
   fireEvent.click(within(sheet).getByRole('switch'));
   await sendToAi();
+};
+const openConsentSheet = () => {
+  fireEvent.click(screen.getByTestId('coach.more'));
+  press(/^Smart Kivo/);
+  return consentSheet();
+};
+
+it('asks the AI only after the user has agreed, and shows what it would change', async () => {
+  const { current } = await openAsMember();
+  say('zzz 5 days qqq');
+  await agreeAndSend();
   await screen.findByText('This is how I understood you. Review it before you confirm.');
   press('Confirm change');
   await screen.findByText(/Applied to your settings/);
@@ -253,10 +272,47 @@ it('asks the AI only after the user has agreed, and shows what it would change',
 
   say('my chest hurts');
   await screen.findByRole('button', { name: /Ambulance/ });
-  fireEvent.click(screen.getByTestId('coach.more'));
-  press(/^Smart Kivo/);
+  await openConsentSheet();
   await sendToAi();
   await vi.waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   await screen.findByRole('button', { name: /Ambulance/ });
-  account.setAuthOwnerConstraint(null);
+});
+
+it('lets the server make the change that it proposes, and take it back', async () => {
+  const output = {
+    changes: [{ field: 'daysPerWeek', value: 5 }],
+    needsClarification: false,
+    clarification: null,
+    safetyFlags: [],
+    explanation: 'Five days it is.',
+  };
+  elsewhere.set('/v1/coach/act', () => Response.json({}, { status: 404 }));
+  elsewhere.set('/v1/coach/interpret', () => Response.json({ id: 'five', baseRevision: 3, output }));
+  elsewhere.set('/v1/coach/proposals/five/apply', () => Response.json({ revision: 4 }));
+  elsewhere.set('/v1/coach/proposals/five/undo', () => Response.json({}, { status: 409 }));
+  await openAsMember();
+  await confirm('Stop the cardio');
+  say('zzz 5 days qqq');
+  await agreeAndSend();
+  await screen.findByText('Five days it is.');
+  press('Confirm change');
+  await screen.findByText(/^The reviewed change was applied/);
+  expect(undoButtons()).toHaveLength(1);
+  press('Undo last change');
+  await screen.findByText(/^Couldn't undo/);
+  elsewhere.set('/v1/coach/proposals/five/undo', () => Response.json({}));
+  press('Undo last change');
+  await screen.findByText(/^Your program is back/);
+  expect(undoButtons()).toHaveLength(0);
+});
+
+it('drops what the AI says once the consent is withdrawn', async () => {
+  await openAsMember();
+  say('zzz 5 days qqq');
+  await agreeAndSend();
+  await screen.findByRole('button', { name: 'Confirm change' });
+  fireEvent.click(within(await openConsentSheet()).getByRole('switch'));
+  await vi.waitFor(() => expect(screen.queryByText(/This is how I understood you/)).toBeNull());
+  expect(screen.queryByRole('button', { name: 'Confirm change' })).toBeNull();
+  await screen.findByText('On the device • AI off');
 });
