@@ -44,7 +44,7 @@ export function TalkPage({
   const { thread, isLoaded, turn, isBusy, isAiOn, consent } = talk;
   const { message, reply, review } = turn;
   const isFirst = isLoaded && !message && thread.length === 0;
-  const scroll = useScrollToAnswer(turn.id, !isFirst);
+  const scroll = useScrollToAnswer(turn, !isFirst);
   const examples = (
     <Examples hasExercise={hasExercise} isShort={thread.length > 0 || message !== ''} onChoose={onChoose} />
   );
