@@ -124,6 +124,15 @@ it('offers the way back from the last lasting change only', async () => {
   expect(current().nextSessionOverride).toMatchObject({ durationMinutes: 30 });
 });
 
+it('adds one wish for today to another', async () => {
+  const { current } = await open();
+  await confirm('my knee hurts');
+  const { painPatterns } = current().nextSessionOverride ?? {};
+  expect(painPatterns?.length).toBeGreaterThan(0);
+  await confirm('full body today');
+  expect(current().nextSessionOverride).toMatchObject({ split: 'full_body', painPatterns });
+});
+
 it('goes on offering what else the message asked for', async () => {
   const { current } = await open();
   await confirm('I want to train 5 days a week and I have no barbell');
