@@ -225,28 +225,27 @@ it('says where to go with what it has no answer to', async () => {
 
 let server: TestServer;
 /** What another kind of server answers. */
-const elsewhere = new Map<string, () => Response>();
+const elsewhere = new Map<string, () => Response | Promise<Response>>();
 const send = globalThis.fetch;
 beforeAll(async () => {
   server = await startTestServer({ aiProvider: 'sample' });
   vi.stubGlobal('fetch', (address: string, init: RequestInit) => {
     const { pathname, search } = new URL(address);
     const answer = elsewhere.get(pathname);
-    return answer ? Promise.resolve(answer()) : send(server.url + pathname + search, init);
+    return answer ? answer() : send(server.url + pathname + search, init);
   });
 });
 afterAll(() => {
   server.stop();
   server.remove();
 });
-afterEach(() => {
-  elsewhere.clear();
-  account.setAuthOwnerConstraint(null);
-});
+afterEach(() => elsewhere.clear());
 
 const openAsMember = async () => {
   const email = `${crypto.randomUUID()}@velmo.example`;
   await server.newAccount(email);
+  // The test before was on this phone with an account of its own.
+  account.setAuthOwnerConstraint(null);
   return open({ cloudOwnerId: (await account.signIn(email, PASSWORD)).user.id });
 };
 const consentSheet = () => screen.findByRole('dialog', { name: 'Smart Kivo (AI)' });
@@ -315,10 +314,23 @@ it('lets the server make the change that it proposes, and take it back', async (
   expect(undoButtons()).toHaveLength(0);
 });
 
-it('drops what the AI says once the consent is withdrawn', async () => {
+it('drops what the AI says once the talk is cleared, or the consent withdrawn', async () => {
   await openAsMember();
+  let answer: (late: Response) => void = () => undefined;
+  elsewhere.set('/v1/coach/act', () => new Promise((resolve) => (answer = resolve)));
   say('zzz 5 days qqq');
   await agreeAndSend();
+  await screen.findByText('Thinking…');
+  fireEvent.click(screen.getByTestId('coach.more'));
+  press(/^Clear the chat/);
+  await screen.findByTestId('coach.first-open');
+  say('How was my week?');
+  await screen.findByText(/^This week:/);
+  await act(async () => answer(Response.json({}, { status: 500 })));
+  expect(screen.queryByText(/^Cloud coach is unavailable/)).toBeNull();
+
+  elsewhere.clear();
+  say('zzz 5 days qqq');
   await screen.findByRole('button', { name: 'Confirm change' });
   fireEvent.click(within(await openConsentSheet()).getByRole('switch'));
   await vi.waitFor(() => expect(screen.queryByText(/This is how I understood you/)).toBeNull());

@@ -24,18 +24,13 @@ import { TOLD } from './told';
 import type { CoachTalk } from './use-coach-talk';
 
 /** What the user can do about what the coach proposes, and take back. */
-export function useCoachChanges({ turn, say, setIsBusy }: CoachTalk) {
+export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
   const { current, update } = useAppActions();
   const { review } = turn;
   const actionReview = useActionReview(review);
   const [profileUndo, setProfileUndo] = useState<ProfileUndo | null>(null);
   const [actionsUndo, setActionsUndo] = useState<CoachActionsUndo | null>(null);
   const [cloudUndo, setCloudUndo] = useState<CloudUndo | null>(null);
-
-  const whileBusy = async (work: () => Promise<void>) => {
-    setIsBusy(true);
-    await work().finally(() => setIsBusy(false));
-  };
 
   const saveHints = (hints: TodayHints): Promise<boolean> =>
     isSaved(update((state) => withTodayHints(state, hints, new Date().toISOString())));

@@ -25,7 +25,8 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
   const { controller, snapshot } = consent;
   const isAiOn = controller !== null && snapshot.granted && !snapshot.pending;
   const [turn, setTurn] = useState(() => newTurn(uuid()));
-  const [isBusy, setIsBusy] = useState(false);
+  const [busyTurnId, setBusyTurnId] = useState<string>();
+  const isBusy = busyTurnId === turn.id;
   const { thread, isLoaded, keep } = useThread(turn, isBusy);
   const wordsIn = useReplyWords();
 
@@ -40,6 +41,12 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       review: { ...known.review, ...change },
     }));
 
+  /** Takes no other order for a turn meanwhile. Whoever clears the talk needn't wait for it. */
+  const whileBusy = async (turnId: string, work: () => Promise<void>) => {
+    setBusyTurnId(turnId);
+    await work().finally(() => setBusyTurnId((known) => (known === turnId ? undefined : known)));
+  };
+
   const interpret = async (turnId: string, message: string, forCloud = false): Promise<void> => {
     const language = replyLanguage(message);
     // The talk may have been cleared since.
@@ -50,7 +57,6 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     const question = { message, now: new Date().toISOString(), currentExerciseId, forCloud };
     let ticket: ConsentTicket | undefined;
     clearError();
-    setIsBusy(true);
     change((known) => newTurn(turnId, known.message, language));
     track('coach_message_sent', { offline: !ownerId, length_bucket: lengthOf(message) });
     try {
@@ -78,7 +84,6 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       if (!ticket || ticket.isCurrent()) show(UNAVAILABLE);
     } finally {
       ticket?.finish();
-      setIsBusy(false);
     }
   };
 
@@ -87,18 +92,18 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     thread,
     isLoaded,
     isBusy,
-    setIsBusy,
+    whileBusy: (work: () => Promise<void>) => whileBusy(turn.id, work),
     isAiOn,
     consent,
     words: wordsIn(turn.language),
     say,
     /** The rest of a message, or the whole of it, for the AI: its answer takes the place of the phone's. */
-    askAi: (message: string) => interpret(turn.id, message, true),
+    askAi: (message: string) => whileBusy(turn.id, () => interpret(turn.id, message, true)),
     send: (message: string) => {
       const turnId = uuid();
       keep(turn);
       setTurn(newTurn(turnId, message));
-      return interpret(turnId, message);
+      return whileBusy(turnId, () => interpret(turnId, message));
     },
     /** What was changed stays changed. */
     clear: () => {
