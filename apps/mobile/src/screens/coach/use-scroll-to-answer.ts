@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { useReducedMotion } from '../../ui/use-reduced-motion';
 import type { Turn } from './turn';
@@ -17,9 +17,12 @@ export function useScrollToAnswer({ id: turnId, message: said }: Turn, isTalking
   if (seen.current.turnId !== turnId) {
     seen.current = { ...seen.current, turnId, message: NOWHERE, answer: NOWHERE };
   }
+  useEffect(() => {
+    // The first time, and after the talk was cleared, the page is read from its top.
+    if (!isTalking) scroller.current?.scrollTo({ y: 0, animated: false });
+  }, [isTalking]);
   const measured = (change: Partial<typeof seen.current>) => {
     seen.current = { ...seen.current, ...change };
-    // The first time the page is read from its top.
     if (!isTalking) return;
     const { view, content, message, answer } = seen.current;
     const top = answer.end - message.top <= view - MARGIN ? message.top : answer.top;
