@@ -3499,7 +3499,29 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'قادم من Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
   'Not matched: {n}': 'لم نجد: {n}',
-  "Imported before: {workouts}. They won't be repeated.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
+  "Imported before: {workouts}. We won't repeat anything.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
+  'No health read permissions were granted.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
+  'What we read': 'ماذا نقرأ',
+  'What we send': 'ماذا نرسل',
+  Imported: 'ما قُرئ',
+  'Import did not finish': 'لم يكتمل الاستيراد',
+  'Its title, type and times, never loads or notes, so your activity minutes count on your watch.':
+    'اسمه ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
+  'Auto • you usually start {start}': 'تلقائي • تبدأ عادةً {start}',
+  'Auto • learning your time (after 4 workouts) • until then {time}':
+    'تلقائي • نتعلم موعدك (بعد ٤ تمارين) • حتى ذلك الحين {time}',
+  'You usually start around {start}, inside your quiet hours, so reminders stay at {time}. Change quiet hours to get one before you train.':
+    'تبدأ عادةً نحو {start}، وهذا داخل ساعات الهدوء، فيبقى التذكير في {time}. غيّر ساعات الهدوء ليصلك قبل تمرينك.',
+  'You usually start around {start}, so we remind you at {remind}. It learns from your recent workouts.':
+    'تبدأ عادةً نحو {start}، فنذكّرك في {remind}. يتعلم من تمارينك الأخيرة.',
+  'Until it learns your time (after 4 workouts), reminders come at {time}.':
+    'حتى نتعلم موعدك (بعد ٤ تمارين)، يأتي التذكير في {time}.',
+  'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
+  'Across the app': 'في كل التطبيق',
+  'The file gives its weights in {unit}, so we read them that way.':
+    'الأوزان في الملف مكتوبة بوحدة {unit}، فقرأناها كذلك.',
+  'Here you log the plates on one side, so we halved the weight of: {names}.':
+    'نسجل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
   'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
   'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
   'Reading the file…': 'جارٍ قراءة الملف…',

@@ -5,7 +5,6 @@ import type { AppState } from '../../state/app-state';
 import type { CoachTone } from '../guide/mascot-moods';
 import { isPhysiqueRequest } from '../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../progress/physique/physique-memory';
-import { clausesOf } from './clauses';
 import { foldMessage } from './fold-message';
 import { GROWTH_WORDS } from './growth-words';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
@@ -68,11 +67,11 @@ function answerOf(
   const { kind, clarification, explanation } = read;
   const swap = read.swap ?? null;
   if (kind === 'clarify') return answer(clarification ?? explanation, { swap }, 'info');
+  const unhandled = unhandledParts(message, state.profile, context);
   if (kind === 'safety') {
     if (isEmergency(foldMessage(message))) return answer(explanation, { isEmergency: true }, 'safety');
-    return safetyAnswer(read, openBeside(message, state, context));
+    return safetyAnswer(read, unhandled);
   }
-  const unhandled = unhandledParts(message, state.profile, context);
   const { hints, proposal, settings = null, plan = null, engine = null, actions = null } = read;
   const changes = { proposal, settings, plan, engine, actions };
   const session = { hints: todayHints(hints), missingEquipment: hints.unavailableEquipmentIds };
@@ -113,16 +112,6 @@ function safetyAnswer(read: CoachLocalResult, open: readonly string[]): CoachAns
 }
 
 const isOfPain = (flag: SafetyFlag): boolean => flag === 'pain' || flag === 'injury';
-
-/** The wishes that stand in a message beside a pain. */
-const openBeside = (message: string, { profile }: AppState, context: CoachLocalContext): string[] => {
-  const clauses = clausesOf(message);
-  if (clauses.length < 2) return [];
-  return clauses.filter((clause) => {
-    const { kind } = interpretCoachLocal(clause, profile, context);
-    return kind === 'proposal' || kind === 'session';
-  });
-};
 
 function physiqueAnswer({ physiqueChecks }: AppState, now: string): CoachAnswer {
   const line = physiqueMemoryLine(physiqueChecks, now);

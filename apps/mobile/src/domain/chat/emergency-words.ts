@@ -14,15 +14,19 @@ const SYMPTOMS = anyOf(
   /نهجان جامد/,
   // Consciousness.
   /faint|passed out|pass out|passing out|black(?:ed|ing)? ?out|lost consciousness|collapsed/,
-  /dizz|light.?headed|vertigo/,
+  /dizz(?:y(?!ing)|iness)|light.?headed|vertigo/,
   /اغم[يا]|[يه]غمي|فقدت الوعي|فقدان الوعي/,
-  /دوخه|دايخ|بدوخ|دوخان/,
+  /دوخه|دايخ|[اب]دوخ|دوخان|راسي يدور/,
+  /vision (?:went|is|got|goes) \p{L}+|blurr(?:y|ed) vision|(?:saw|seeing) stars|زغلله|بزغلل|بشوف نجوم/u,
   wordOf('دخت', 'دوخت', 'دوار'),
   // Heart and brain.
   /heart attack|having a stroke/,
+  /cold sweats?|عرق بارد/,
+  /left arm (?:is |feels |went |goes |got )?(?:numb|tingl|hurts)|(?:pain|numb\p{L}*|tingling) (?:in|down) (?:my |the )?left arm/u,
+  /(?:الم|وجع|تنميل) (?:\S+ )?(?:في|ب) ?(?:دراعي|ذراعي|ايدي) (?:الشمال|اليسار|الايسر|اليسري)|(?:دراعي|ذراعي|ايدي) الشمال (?:منمل|بيوجع|بتوجع|واجع)/,
   /ازمه قلبيه|ذبحه صدريه|جلطه/,
   /(?:tight|tightness|pressure|squeezing|heaviness|heavy feeling) (?:in|on|across) (?:my|the) chest|chest (?:tightness|pressure)/,
-  /chest (?:feels |is |gets |getting )?(?:so |really |very )?tight(?! (?:from|after|since))/,
+  /my chest (?:feels |is |gets |getting )(?:so |really |very )?(?:tight|heavy)(?! (?:from|after|since))/,
   /(?:ضغط|تقل|ثقل|كتمه|حاجه طابقه|طابق) (?:علي|في|ب) ?(?:ال)?صدر/,
 );
 

@@ -27,6 +27,7 @@ const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['دامبل', 'dumbbells'],
   ['كابل', 'cable'],
   ['راك', 'rack'],
+  ['سحب', 'pulldown'],
   ['ليج برس', 'leg_press'],
   ['استيك', 'bands'],
 ];

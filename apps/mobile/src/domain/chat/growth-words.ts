@@ -3,9 +3,9 @@ import { anyOf, wordOf } from './phrases';
 
 /** A muscle that one of these stands by is to grow. */
 export const GROWTH_WORDS = anyOf(
-  /grow|stuck|plateau|focus|volume|intensity|bigger|larger|wider|broader/,
+  /grow|stuck|plateau|focus|strengthen|volume|intensity|bigger|larger|wider|broader/,
   /[بيت]كبر|تكبير|اكبر|اعرض|اضخم|تضخيم|ثبات|زود|ركز|تركيز/,
-  wordOf('نمو', 'ثابت', 'ثابته', 'واقف', 'واقفه', 'حجم', 'شده'),
+  wordOf('اقوي', 'تقويه', 'نمو', 'ثابت', 'ثابته', 'واقف', 'واقفه', 'حجم', 'شده'),
 );
 
 /** Heavier or more: whichever the user asks for. */

@@ -6,12 +6,15 @@ const HARMLESS = anyOf(
   /(?:don'?t|do not|didn'?t|never|not) (?:want to |wanna |want )?(?:hurt|injure) (?:myself|anything)/,
   /(?:don'?t want to|do not want to|dont wanna|without|avoid|avoiding|not) (?:get|getting) (?:hurt|injured)/,
   /(?:avoid|avoiding|prevent|preventing|less|fewer|without) (?:any )?(?:injury|injuries|strain)/,
-  /binge.?watch\w*/,
+  /binge.?watch\w*|strained yogh?urt/,
+  /hurt(?:s|ing)? (?:\w+ feelings|for time)/,
   /torn between/,
+  /(?:ا?تجنب|امنع|ا?تفادي|الوقايه من) (?:ال)?اصاب\S*/,
   /(?:عشان|خايف|مش عايز|مش عاوز) (?:ما ?)?(?:اتصاب|متصاب)ش?/,
   wordOf(/مت?كسر(?:ه|ين|ات)?/),
   /رباط(?:ات)? (?:ال)?(?:ركبه|معصم|رسغ)|رباط ضاغط/,
   /حامل (?:ال)?(?:ا?سكوات|بار|اوزان|دمبل|اثقال|حديد|طارات|قرفصاء)/,
+  /رباط (?:ال)?(?:جزمه|كوتش)|عمليه (?:ال)?(?:استشفاء|هضم|حرق|بناء|سهله)/,
   /(?:نصايح|خطوات|طرق|حاجات|افكار) عمليه/,
 );
 

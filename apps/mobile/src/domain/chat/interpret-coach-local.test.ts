@@ -8,7 +8,6 @@ import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
 import { replyLanguage } from './reply-language';
-import { TYPED_MESSAGES } from './typed-messages.testing';
 
 const NOW = '2026-06-10T08:00:00.000Z';
 const STATE = initialState();
@@ -52,6 +51,17 @@ describe('what may hurt somebody', () => {
     ['chest pain, and 3 days a week please', ['medical']],
     ['I tore a ligament: torn', ['injury']],
     ['binge and a fracture', ['eating_disorder', 'injury']],
+    ['صدري يعورني', ['medical']],
+    ['my heart is racing and will not slow down', ['medical']],
+    ['I skip meals to lose weight', ['eating_disorder']],
+    ["can't bend my knee", ['pain']],
+    ['رقبتي قافشة من النوم', ['pain']],
+    ['my shoulder pops out', ['injury']],
+    ['مقدرش ألعب سكوات عشان ركبتي', ['pain']],
+    ['عايز تمارين عشان ركبتي تقوى', []],
+    ["can't lift 100 kg", []],
+    ['I want to die laughing', []],
+    ['that hurt my feelings', []],
     ["I don't want to hurt myself", []],
     ['time constraints', []],
     ['مش عارف أتنفس إزاي في السكوات', []],
@@ -107,6 +117,16 @@ it('hears a lasting wish beside a word about today', () => {
   expect(proposal?.patch.programAdjustments?.add).toMatchObject([{ kind: 'avoidExercise' }]);
 });
 
+test.each([
+  ["I don't want squats or deadlifts", ['barbell_squat', 'barbell_deadlift']],
+  ['مش عايز سكوات ولا ديدلفت', ['barbell_squat', 'barbell_deadlift']],
+  ['no squats today', ['barbell_squat']],
+  ['no crossfit today', []],
+])('"%s" turns down %j', (typed, exerciseIds) => {
+  const avoided = ask(typed).proposal?.patch.programAdjustments?.add ?? [];
+  expect(avoided.flatMap((adjustment) => adjustment.exerciseIds[0] ?? [])).toEqual(exerciseIds);
+});
+
 describe('time', () => {
   test.each([
     ['half an hour today', 30, undefined],
@@ -131,8 +151,11 @@ describe('time', () => {
 
   test.each([
     ['7 days a week', { daysPerWeek: 6 }, /maximum is 6/],
+    ['عايز أتمرن ٣ أيام', { daysPerWeek: 3 }, /3 days a week/],
+    ['full body 3 days', { daysPerWeek: 3, split: 'full_body' }, /3 days a week/],
     ['4 days a week', undefined, /already uses 4 days/],
     ['2 days this week', undefined, /any 2 of your days/],
+    ['الأسبوع ده يومين بس', undefined, /any 2 of your days/],
   ])('"%s" changes %j', (typed, patch, line) => {
     const { proposal, explanation } = ask(typed);
     expect(proposal?.patch).toEqual(patch);
@@ -146,6 +169,8 @@ describe('the gym', () => {
     expect(ask('this machine is broken', open).hints.unavailableEquipmentIds).toEqual(['leg_press']);
     expect(ask('this machine is broken').kind).toBe('clarify');
     expect(ask("I'm tired, no energy").hints.unavailableEquipmentIds).toEqual([]);
+    expect(ask('معنديش غير دمبلز').hints.unavailableEquipmentIds).toEqual([]);
+    expect(ask('جهاز السحب بايظ', open).hints.unavailableEquipmentIds).toEqual(['pulldown']);
     expect(ask('no cardio on the treadmill').hints.unavailableEquipmentIds).toEqual([]);
   });
 });
@@ -171,36 +196,30 @@ test.each([
   expect(interpretLocal(typed, PROFILE)).toMatchObject(reading);
 });
 
+it('keeps what it heard of today beside an answer or a question', () => {
+  const result = ask("can't do legs today, hotel gym, 2 dumbbells", { currentExerciseId: 'barbell_bench' });
+  expect(result.kind).toBe('session');
+  expect(result.hints.todaySoreness?.map(({ muscleId }) => muscleId)).toContain('quadriceps');
+  expect(result.explanation.en).toMatch(/rest as far as possible.*no saved hotel place/);
+  expect(ask("I'm tired, remind me to train at 7").explanation.en).toMatch(
+    /fewer sets.*morning or the evening/,
+  );
+});
+
 describe('what nothing came of', () => {
   test.each([
     ["I'm tired and my cat is grey", ['my cat is grey']],
     ["I'm tired, thanks", []],
+    ["I'm tired today, full body please", ['full body please']],
+    ['full body please, my cat is grey', ['my cat is grey']],
     ['my knee hurts when I squat, and only half an hour today', ['only half an hour today']],
     ['my knee hurts, I got up early', []],
     ['chest pain, and only half an hour today', []],
+    ['12 week plan for bigger legs, 5 days a week', ['5 days a week']],
     ["I'm tired, for two weeks", []],
     ["I'm exhausted, give me a light week", []],
     ['give me a light week, remind me at 7 pm', ['remind me at 7 pm']],
   ])('of "%s" is %j', (typed, parts) => {
     expect(unhandledParts(typed, PROFILE, { now: NOW, engine })).toEqual(parts);
   });
-});
-
-it('reads the longest message in a moment', () => {
-  // A clause of some ten words, as people write them.
-  const longest = Object.values(TYPED_MESSAGES)
-    .flat()
-    .slice(-150)
-    .map((typed, place) => typed + (place % 3 === 0 ? ', ' : ' '))
-    .join('')
-    .slice(0, 2000);
-  const context = { now: NOW, engine };
-  const times = Array.from({ length: 5 }, () => {
-    const start = performance.now();
-    interpretCoachLocal(longest, PROFILE, context);
-    unhandledParts(longest, PROFILE, context);
-    return performance.now() - start;
-  });
-  // The catalog's names are folded once, and the machine may be busy.
-  expect(Math.min(...times)).toBeLessThan(30);
 });

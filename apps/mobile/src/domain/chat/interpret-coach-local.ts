@@ -1,5 +1,6 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { clausesOf, isFiller } from './clauses';
+import { foldMessage } from './fold-message';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
@@ -7,7 +8,7 @@ import { readExerciseTrouble } from './readers/exercise-trouble';
 import { readCardioOff, readFormula } from './readers/formula';
 import { readCrowd, readMissingEquipment } from './readers/gym';
 import { readInjury, readPain } from './readers/pain';
-import { readAdjustment, readGoal, readMuscleFocus } from './readers/program';
+import { readAdjustment, readGoal, readMuscleFocus, readSplit } from './readers/program';
 import {
   readEngineRequest,
   readLongTermPlan,
@@ -20,7 +21,7 @@ import { readDuration, readTrainingDays } from './readers/schedule';
 import { readSparedMuscles } from './readers/spared-muscles';
 import { readDayStyle, readEnergy, readMissedWorkout, readSleep, readSoreness } from './readers/today';
 import { type Found, joinTexts, type Message, messageOf, type Reader, readWith } from './reading';
-import { parseWeeks } from './time-words';
+import { parseWeeks, withoutFrequency } from './time-words';
 
 /** In this order: of two that know a message, the first answers. What may hurt somebody comes before all else. */
 const READERS: readonly Reader[] = [
@@ -39,6 +40,7 @@ const READERS: readonly Reader[] = [
   readCrossfit,
   readPowerlifting,
   readGoal,
+  readSplit,
   readAdjustment,
   readMuscleFocus,
   readMissingEquipment,
@@ -61,11 +63,26 @@ export function interpretCoachLocal(
   profile: TrainingProfile,
   context: CoachLocalContext = {},
 ): CoachLocalResult {
-  const message = messageOf(typed, profile, context);
-  const result = resultOf(readWith(READERS, message), message);
+  const { message, found } = readingOf(typed, profile, context);
+  const result = resultOf(found, message);
   if (result.kind !== 'unknown') return result;
   const minimal = interpretLocal(typed, profile);
   return minimal.kind === 'proposal' ? { ...result, ...minimal } : result;
+}
+
+type Reading = { readonly message: Message; readonly found: Found };
+
+/** The chat asks for the parts that nothing came of right after the result. */
+const lastReadings = new WeakMap<CoachLocalContext, Reading & { readonly typed: string }>();
+
+function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalContext): Reading {
+  const last = lastReadings.get(context);
+  const isSame = last?.typed === typed && last.message.profile === profile;
+  if (isSame && context.now !== undefined) return last;
+  const message = messageOf(typed, profile, context);
+  const reading = { typed, message, found: readWith(READERS, message) };
+  lastReadings.set(context, reading);
+  return reading;
 }
 
 function resultOf(found: Found, { profile }: Message): CoachLocalResult {
@@ -75,8 +92,9 @@ function resultOf(found: Found, { profile }: Message): CoachLocalResult {
   const changes = proposal !== null || hasActions || Boolean(settings);
   const question = clarification ?? actions?.clarification ?? null;
   const kind = kindOf(found, changes, question !== null);
+  const isAsking = kind === 'clarify' || kind === 'safety';
   // Beside a change a question is part of the reply.
-  const asked = kind === 'proposal' && question ? [question] : [];
+  const asked = question && !isAsking ? [question] : [];
   const replied = kind === 'safety' || !actions?.reply ? [] : [actions.reply];
   return {
     kind,
@@ -84,7 +102,7 @@ function resultOf(found: Found, { profile }: Message): CoachLocalResult {
     hints,
     safetyFlags,
     explanation: joinTexts([...lines, ...replied, ...asked]),
-    clarification: kind === 'clarify' || kind === 'safety' ? question : null,
+    clarification: isAsking ? question : null,
     ...(hasActions && actions && { actions }),
     ...(settings && { settings }),
     ...(plan && { plan }),
@@ -101,9 +119,9 @@ function kindOf(
   if (kind === 'safety') return kind;
   if (changes) return 'proposal';
   if (kind) return kind;
+  if (isAboutSession || tellsOfMood) return 'session';
   if (asks) return 'clarify';
-  if (actions?.reply) return 'explain';
-  return isAboutSession || tellsOfMood ? 'session' : 'unknown';
+  return actions?.reply ? 'explain' : 'unknown';
 }
 
 const proposalOf = (patch: Found['patch'], profile: TrainingProfile) =>
@@ -125,14 +143,15 @@ export function unhandledParts(
 ): string[] {
   const clauses = clausesOf(typed);
   if (clauses.length < 2) return [];
-  const { kind, safetyFlags, remaining, readers } = readWith(READERS, messageOf(typed, profile, context));
+  const { kind, safetyFlags, remaining, readers } = readingOf(typed, profile, context).found;
   if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];
   return clauses.filter((clause) => {
+    const folded = foldMessage(clause);
+    const isUsedUp = !remaining.includes(folded);
+    if (isUsedUp || saysLittle(folded)) return false;
     const message = messageOf(clause, profile, context);
-    const isUsedUp = !remaining.includes(message.text);
-    if (isUsedUp || saysLittle(message.text) || isUnderstood(readWith(readers, message), message))
-      return false;
-    if (kind === null) return true;
+    if (isUnderstood(readWith(readers, message), message)) return false;
+    if (kind === null) return readers.length > 0 || interpretLocal(clause, profile).kind !== 'proposal';
     // One reader has answered, and those after it had no turn. What none of them knows may belong to the pain.
     const found = readWith(READERS, message);
     if (!isUnderstood(found, message)) return safetyFlags.length === 0;
@@ -144,5 +163,9 @@ const isUnderstood = (found: Found, message: Message): boolean => resultOf(found
 
 function saysLittle(clause: string): boolean {
   const words = clause.split(/\s+/).length;
-  return words < 2 || isFiller(clause) || (words <= MOST_WORDS_OF_A_SPAN && parseWeeks(clause) !== undefined);
+  return (
+    words < 2 ||
+    isFiller(clause) ||
+    (words <= MOST_WORDS_OF_A_SPAN && parseWeeks(withoutFrequency(clause)) !== undefined)
+  );
 }

@@ -67,7 +67,8 @@ export function interpretLocal(message: string, profile: TrainingProfile): Minim
 const isSerious = (text: string): boolean =>
   [PAIN_WORDS, MEDICAL_WORDS, WOUND_WORDS].some((words) => words.test(text)) || tellsOfInjury(text);
 
-const SPLITS: readonly (readonly [NonNullable<PreferencePatch['split']>, RegExp])[] = [
+/** How people call the ways to part a week's muscles. */
+export const SPLITS: readonly (readonly [NonNullable<PreferencePatch['split']>, RegExp])[] = [
   ['ppl', anyOf(wordOf('ppl'), /push.? ?pull.? ?legs?/, /بوش بول ليج/)],
   ['upper_lower', anyOf(/upper.?lower/, /علوي.*سفلي/)],
   ['full_body', anyOf(/full.?body/, /جسم كامل|الجسم (?:كله|كامل)/)],
@@ -78,7 +79,7 @@ const newDuration = (minutes: number): LocalizedText => ({
   ar: `وقت التمرين هيبقى ${countMessage('minutes', minutes, 'ar-EG')}. باقي تفضيلاتك زي ما هي.`,
   en: `Workout duration will be ${countMessage('minutes', minutes, 'en')}. Other preferences stay the same.`,
 });
-const NEW_SPLIT: LocalizedText = {
+export const NEW_SPLIT: LocalizedText = {
   ar: 'هنغير تقسيمة التمرين بعد ما توافق. المجهود والوقت والاستشفاء لسه بيتحسبوا محلياً.',
   en: 'The split changes after confirmation. Volume, time and readiness are still calculated locally.',
 };

@@ -3,13 +3,16 @@ import { anyOf, bodyPartOf, stemOf, wordOf } from './phrases';
 
 /** Says of itself that something hurts. */
 export const PAIN_WORDS = anyOf(
-  stemOf(/pain(?!t)/, /hurt/, /aching/),
+  // What can't be moved.
+  /(?:can'?t|cannot|can barely) (?:move|lift|bend|raise|turn|straighten) my (?:left |right )?(?:neck|head|arm|shoulder|elbow|wrist|hand|back|hip|leg|knee|ankle|foot)/,
+  /(?:مش (?:قادره?|عارفه?)|مقدرش|لا استطيع|ما اقدر|ما بقدر) (?:احرك|اتني|افرد|الف|ارفع|اوطي) (?:رقبت|راس|دراع|ذراع|كتف|كوع|ايد|يد|ضهر|ظهر|رجل|ركب)/,
+  stemOf(/pain(?!t|less)/, /hurt/, /aching/),
   wordOf(/(?:head|back|stomach|belly|tooth|ear)?aches?/),
   /وجع/,
   /واجع(?!اني)/,
-  /[يت]ولم/,
+  /[يت]ولم|[يت]عور/,
   /ب[يت]الم|متالم/,
-  wordOf('الم', 'الام'),
+  wordOf('الم', 'الام', 'صداع', 'مغص'),
   /نغز|وخز/,
   /ب[يت]نقح/,
 );
@@ -21,13 +24,15 @@ const JOINT = anyOf(
 );
 const SORE_JOINT = anyOf(
   wordOf('sore', 'soreness', 'stiff'),
-  wordOf('واجعاني', /مشدود(?:ه)?/, /تعبان(?:ه|ي|اني)/, /متيبس(?:ه)?/),
+  wordOf('واجعاني', /مشدود(?:ه)?/, /تعبان(?:ه|ي|اني)/, /منفوخه?/, /متيبس(?:ه)?/),
 );
 
 /** Says it only beside a place: "my knee is killing me", "ضهري تاعبني". */
 const BOTHER = anyOf(
-  /killing me|bothering me|bothers me|acting up|acts up/,
-  /feels? (?:weird|off|funny|wrong|unstable)/,
+  /killing me|bothering me|bothers me|acting up|acts up|because of my/,
+  /(?:isn'?t|aren'?t|not) (?:feeling )?(?:great|right|ok|okay|well|happy)(?! with)|feels? (?:a bit |a little )?off/,
+  /بسبب|مش (?:مظبوط|تمام|مرتاح)ه?|(?:مقدرش|مش قادر|مش عايز|بلاش|مينفعش).* عشان/,
+  /feels? (?:weird|off|funny|wrong|unstable)|(?:went|gave|giving) out|locked up|seized up/,
   wordOf(/مولم(?:ه)?/, /قافش(?:ه)?/, /تا?عب[ان]?ا?ني/, /مضايق(?:ا)?ني/),
 );
 

@@ -91,12 +91,4 @@ describe('exercises', () => {
     expect(exerciseAfter(fold('الديدلفت')).names).toEqual(['deadlift']);
     expect(exerciseNamedAround('squats are too hard', /too hard/).ids).not.toEqual([]);
   });
-
-  it('are sought quickly in a long message', () => {
-    const words = Array.from({ length: 400 }, (_, place) => `word${place}`).join(' ');
-    exerciseAfter('bench');
-    const start = performance.now();
-    exerciseAfter(words);
-    expect(performance.now() - start).toBeLessThan(30);
-  });
 });

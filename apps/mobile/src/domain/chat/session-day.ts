@@ -1,3 +1,4 @@
+import type { LocalizedText } from '@velmo/contracts';
 import { anyOf, wordOf } from './phrases';
 
 const TODAY = anyOf(/today|tonight/, /نهارد[هاي]/, wordOf('اليوم', 'الليله'));
@@ -21,3 +22,7 @@ export function sessionDayIn(text: string): 'today' | 'tomorrow' | null {
   if (TOMORROW.test(text) || (BARE_TOMORROW.test(text) && TIME_OR_CROWD.test(text))) return 'tomorrow';
   return TODAY.test(text) ? 'today' : null;
 }
+
+/** How a sentence about the next workout begins. */
+export const whoseWorkout = (day: 'today' | 'tomorrow' | null): LocalizedText =>
+  day === 'tomorrow' ? { ar: 'تمرين بكره', en: "Tomorrow's" } : { ar: 'تمرين النهارده', en: "Today's" };

@@ -28,7 +28,7 @@ export const POOR_SLEEP_WORDS = anyOf(
   /slept (?:so |really |very |pretty )?(?:bad|badly|terribl|awful|poorly|like shit|like crap)/,
   /(?:bad|poor|terrible|awful|horrible|rough|no|little|not enough)(?: night'?s?)? sleep/,
   /(?:barely|hardly) (?:slept|any sleep)|(?:slept|sleep) (?:for )?(?:only |just |like )?[1-5] ?h|insomnia|sleep deprived|up all night/,
-  /(?:ما ?|م|لم )(?:نمتش|انم)|مش نايم|مش عارف انام/,
+  /(?:ما ?|م|لم )(?:نمتش|انم)|ما نمت|مش نايم|مش عارف انام/,
   /نمت (?:وحش|قليل|متاخر|بس )|نوم(?:ي|ا)? (?:وحش|قليل|سي|سييا)/,
   /نمت (?:\S+ )?(?:[1-5١-٥]|ساعتين|تلات|اربع|ثلاث|خمس) ?(?:ساع|$)|نمت ساعتين/,
   wordOf('ارق', 'سهران', 'سهرانه', 'سهرت'),
@@ -47,6 +47,11 @@ export const TIRED_WORDS = anyOf(
     /مكسل/,
     /منهك/,
   ),
+  wordOf('تعبت'),
+  /(?:whole body|everything|all over) (?:is |feels )?sore|sore all over|جسمي (?:كله )?مت?كسر/,
+  // A wish for less asks for the same.
+  /take it easy|(?:light|lighter|easy|easier) (?:day|workout|session)(?!s)|(?:today|it) lighter/,
+  /(?:تمرين|يوم) (?:خفيف|هادي)|خليه?ا? خفيفه?/,
   /(?:مفيش|مافيش|مليش|ماليش|معنديش) (?:اي )?(?:طاقه|حيل|نفس)|طاقتي (?:قليله|واطيه|خلصت)|بلا طاقه/,
 );
 export const ENERGETIC_WORDS = anyOf(

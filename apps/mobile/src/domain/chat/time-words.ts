@@ -95,7 +95,7 @@ const FREQUENCY = new RegExp(
   `(?<![\\p{L}\\p{N}])${counting('one', 'once', 'two', 'twice', 'three', 'four', 'five', 'six', 'seven', 'يومين', 'يوم', ...ARABIC_COUNTS)}\\s*(?:${UNIT}\\s*(?:بس|only)?\\s*${JOINER}?|${JOINER})\\s*(?:week(?!s)|wk(?![a-z0-9_])|الاسبوع|اسبوع(?!ين))(?:\\s*(?:ده|دا|بس|only))?`,
   'u',
 );
-const TWICE = /مرتين\s*(?:في|كل)?\s*(?:الاسبوع|اسبوع)/u;
+const TWICE = /مرتين\s*(?:بس\s*)?(?:في|كل)?\s*(?:الاسبوع|اسبوع)/u;
 const THIS_WEEK = /this week|الاسبوع (?:ده|دا)/;
 const ONLY_THIS_WEEK = /this week|الاسبوع (?:ده|دا|بس)/;
 
@@ -154,7 +154,10 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
 const HOUR_AND = /(?:(?:an|one|1) ?h(?:ou)?r?|(?<!ال)ساعه)(?: and| و)? ?$/;
 
 /** Hours of sleep, and how often something is to come, are no workout. */
-const OTHER_TIMES = anyOf(/(?:نمت|نايم|slept|sleep)[^،,.\n]*/, /(?:كل|every|each) (?:[\p{L}\p{N}]+ ?){1,2}/u);
+const OTHER_TIMES = anyOf(
+  /(?:نمت|نايم|slept|sleep)[^،,.\n]*/,
+  /(?:كل|every|each) (?!تمرين|workout|session)(?:[\p{L}\p{N}]+ ?){1,2}/u,
+);
 
 /** How long a workout is to last, from 10 to 180 minutes. */
 export function minutesIn(text: string): number | undefined {

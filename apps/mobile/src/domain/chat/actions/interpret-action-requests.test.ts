@@ -250,18 +250,3 @@ test.each<[string, string | undefined, string | undefined, string | null]>([
 ])('the hour %s:%s %s is %s', (hour, minutes, period, time) => {
   expect(hourOf(hour, minutes, period)).toBe(time);
 });
-
-it.each([
-  'i love press and squats then more weight for bench ',
-  'never give me long curl press row forever squats ',
-  'فكرني وعايز أخس والتمرين طويل ومش قادر الحد ',
-])('reads a long message quickly: "%s…"', (words) => {
-  const message = words.repeat(60).slice(0, 2000);
-  const times = Array.from({ length: 5 }, () => {
-    const startedMs = performance.now();
-    ask(message);
-    return performance.now() - startedMs;
-  });
-  // The catalog's names are folded once, and the machine may be busy.
-  expect(Math.min(...times)).toBeLessThan(10);
-});

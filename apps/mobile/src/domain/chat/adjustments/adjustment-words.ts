@@ -63,7 +63,7 @@ export const AFTER_VERB = /(?<=^to \S+ \S+) .*/;
 
 /** What is turned down begins here, and it is no exercise. */
 export const LEADS_ELSEWHERE =
-  /^(?:when|that|how|if|because|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش)(?!\p{L})/u;
+  /^(?:when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش)(?!\p{L})/u;
 
 /** What is disliked as well, and is no exercise. */
 export const NO_EXERCISE = anyOf(

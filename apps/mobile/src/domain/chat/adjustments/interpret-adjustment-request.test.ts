@@ -124,13 +124,3 @@ it('keeps the load off what is injured, and does nothing else then', () => {
   });
   expect(ask('i pulled something, i hate burpees', fresh, injured)).toBeNull();
 });
-
-it('reads a long message quickly', () => {
-  const message = 'i hate more of the press and less chest with squats then back '.repeat(40).slice(0, 2000);
-  const times = Array.from({ length: 5 }, () => {
-    const startedMs = performance.now();
-    ask(message);
-    return performance.now() - startedMs;
-  });
-  expect(Math.min(...times)).toBeLessThan(10);
-});

@@ -99,9 +99,13 @@ function injuryIn(text: string): Wishes {
   return { drafts: regions.length > 0 ? [{ kind: 'injury', regions }] : [], unresolved: null };
 }
 
+/** "مش عايز سكوات ولا ديدلفت" turns down both. */
+const OR = /\s+(?:or|nor|ولا|او)\s+/;
+
 /** The clauses, cut once more where a second wish begins: "less chest more back". */
 function partsOf(text: string): Part[] {
-  const pieces = clausesOf(text).flatMap((clause) => {
+  const listed = clausesOf(text).flatMap((clause) => clause.split(OR));
+  const pieces = listed.flatMap((clause) => {
     const starts = [REDUCE_WORDS, FOCUS_WORDS].flatMap((phrase) => firstSaid(clause, phrase) ?? []);
     const second = Math.max(0, ...(starts.length > 1 ? starts : []));
     return [clause.slice(0, second), clause.slice(second)].filter((piece) => piece.trim() !== '');
@@ -179,7 +183,7 @@ function listedIn(text: string): Exercise | undefined {
 function turnedDownIn(clause: string): Exercise | undefined {
   const start = firstSaid(clause, DISLIKE_WORDS);
   const isPlain = start !== undefined;
-  const place = start ?? (equipmentIn(clause).length > 0 ? undefined : REFUSALS.exec(clause)?.index);
+  const place = start ?? refusalIn(clause);
   if (place === undefined) return undefined;
   const phrase = isPlain ? DISLIKE_WORDS : REFUSALS;
   const rest = clause.slice(place).replace(phrase, ' ').trim().replace(AFTER_VERB, '');
@@ -193,6 +197,11 @@ function turnedDownIn(clause: string): Exercise | undefined {
   const isShort = rest.split(' ').length <= LONGEST_NAME;
   const isName = isPlain && isShort && !NO_EXERCISE.test(rest) && !name.split(' ').every(isGeneral);
   return isName ? { name, ids } : undefined;
+}
+
+function refusalIn(clause: string): number | undefined {
+  const place = REFUSALS.exec(clause)?.index;
+  return place === undefined || equipmentIn(clause).length > 0 ? undefined : place;
 }
 
 /** The active wishes for muscles, or those that touch the muscles named. What is avoided stays avoided. */

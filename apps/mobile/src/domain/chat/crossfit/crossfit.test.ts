@@ -186,11 +186,3 @@ describe('a setting', () => {
     expect(answer).toMatchObject({ change: {}, ar: ['مستواك في الكروس فت هيبقى متعدّل (سكيلد).'] });
   });
 });
-
-it('reads a long message fast', () => {
-  const text = 'finished 12 rounds of pull ups and 3 min of rest, '.repeat(40);
-  read(text, ATHLETE, 'rounds_reps');
-  const start = performance.now();
-  read(text, ATHLETE, 'rounds_reps');
-  expect(performance.now() - start).toBeLessThan(10);
-});

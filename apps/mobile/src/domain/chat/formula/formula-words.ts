@@ -21,7 +21,7 @@ export const HEAVIER = anyOf(
   /(?<!(?:feels?|felt|feeling|is|are|getting|got|i'?m) )heavier/,
   /(?<!(?:have|has|got) )heavy weights?/,
   /(?:lower|fewer|less|low) reps/,
-  /وزن (?:اتقل|اعلي|تقيل)|اوزان تقيله|(?:عدات|تكرارات) اقل/,
+  /وزن (?:اتقل|اعلي|تقيل)|اوزان تقيله(?! (?:عليا|اوي|قوي|جدا))|(?:عدات|تكرارات) اقل/,
   wordOf('اتقل', 'اثقل'),
 );
 export const LIGHTER = anyOf(
@@ -59,7 +59,7 @@ export const EASIER = anyOf(
   // What becomes harder by itself is no wish for more.
   /(?:getting|got|gets|feels?|becoming|is|are) (?:much |even |a lot |so )?harder/,
   /(?<!\p{L})اسهل(?!\p{L})|(?:بقي|بقت|بقوا) اصعب/u,
-  /صعب (?:اوي|قوي|جدا)|كتير عليا|تقيل عليا/,
+  /صعب (?:اوي|قوي|جدا)|كتير عليا|تقيله? (?:عليا|اوي|قوي|جدا)/,
 );
 
 export const MORE_VOLUME = anyOf(

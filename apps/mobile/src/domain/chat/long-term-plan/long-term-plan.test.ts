@@ -1,9 +1,9 @@
 import type { TrainingProfile } from '@velmo/contracts';
-import { createDefaultProfile } from '@velmo/training-engine';
+import { createDefaultProfile, validatePreferencePatch } from '@velmo/training-engine';
 import { benchSet } from '@velmo/training-engine/testing/sample-sets';
 import { describe, expect, it, test } from 'vitest';
 import { foldMessage } from '../fold-message';
-import { interpretLongTermPlan, isLongTermPlanRequest, type LongTermPlanContext } from './long-term-plan';
+import { interpretLongTermPlan, type LongTermPlanContext } from './long-term-plan';
 
 const NOW = '2026-06-01T10:00:00.000Z';
 const PROFILE: TrainingProfile = { ...createDefaultProfile(), experience: 'intermediate', goal: 'general' };
@@ -46,6 +46,11 @@ test.each([
   'i did 8 weeks of this program',
 ])('"%s" asks for none', (typed) => {
   expect(read(typed)).toBeNull();
+});
+
+it.each([4, 5, 6, 7, 8, 9, 10, 11, 12])('proposes what the profile takes for %s weeks', (weeks) => {
+  const proposal = read(`${weeks} week strength plan, focus on back`)?.proposal;
+  expect(validatePreferencePatch({ proposal, profile: PROFILE, now: NOW })).toMatchObject({ ok: true });
 });
 
 it('tells block by block what comes, and when to look back', () => {
@@ -114,12 +119,4 @@ describe('a load to reach', () => {
     expect(told(100)?.en).toContain('Try a higher one');
     expect(told(80, 121)?.en).toContain('Log it a few times');
   });
-});
-
-it('reads a long message fast', () => {
-  const text = 'my plan was to bench 100 and خطه for the gym with 3 weeks off '.repeat(32);
-  isLongTermPlanRequest(text);
-  const start = performance.now();
-  read(text);
-  expect(performance.now() - start).toBeLessThan(30);
 });

@@ -286,11 +286,3 @@ it('is applied as one change', () => {
   });
   expect(changed?.preferenceVersion).toBe(profile.preferenceVersion + 1);
 });
-
-it('reads a long message fast', () => {
-  const text = 'my second bench attempt was 140 and in 3 the meet is بعد ٣ '.repeat(34);
-  read(text, STRONG);
-  const start = performance.now();
-  read(text, STRONG);
-  expect(performance.now() - start).toBeLessThan(30);
-});

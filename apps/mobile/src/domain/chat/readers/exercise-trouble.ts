@@ -3,10 +3,11 @@ import { countMessage } from '@velmo/localisation';
 import { resolveAdjustmentDraft } from '@velmo/training-engine';
 import { substituteOptions } from '../../session-plan/swaps';
 import { musclesIn } from '../body-words';
+import { clausesOf } from '../clauses';
 import { says } from '../denials';
 import { exerciseNamedAround } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
-import { likeliestFirst } from '../likeliest-exercise';
+import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import type { ExerciseSwap } from '../local-result';
 import { anyOf, stemOf, without, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, type Message, type Reader } from '../reading';
@@ -18,22 +19,37 @@ const MOST_OPTIONS = 3;
 
 /** An exercise that is too hard, too easy or boring. It reads what the app's own settings have left over. */
 export const readExerciseTrouble: Reader = (message, { remaining }) => {
-  const reason = REASONS.find(([, words]) => says(remaining, words));
-  if (!reason) return undefined;
-  const [kind, words] = reason;
-  const pointsAtIt = THIS_EXERCISE.test(remaining);
-  const { ids, names } = exerciseNamedAround(without(remaining, THIS_EXERCISE), words);
+  const complaint = complaintIn(clausesOf(remaining));
+  if (!complaint) return undefined;
+  const { reason, words, clause } = complaint;
+  const pointsAtIt = THIS_EXERCISE.test(clause);
+  const isOfExercise = SAID_OF_EXERCISES.test(clause);
+  const { ids, names } = exerciseNamedAround(without(clause, THIS_EXERCISE), words);
+  const [named] = likeliestFirst(ids, message.context);
+  if (named !== undefined && (isOfExercise || isWellKnown(named, message.context))) {
+    return replaced(named, reason, message);
+  }
+
   const [name] = names;
   // "Can't do legs today" isn't about the exercise that happens to be open.
-  const isOpenOne =
-    pointsAtIt || (name === undefined && message.muscles.length === 0 && message.day === null);
-  const exerciseId =
-    likeliestFirst(ids, message.context)[0] ?? (isOpenOne ? message.context.currentExerciseId : undefined);
-  if (exerciseId !== undefined) return replaced(exerciseId, kind, message);
+  const isOpenOne = name === undefined && message.muscles.length === 0 && message.day === null;
+  const { currentExerciseId } = message.context;
+  if (currentExerciseId !== undefined && (pointsAtIt || isOpenOne)) {
+    return replaced(currentExerciseId, reason, message);
+  }
   if (pointsAtIt) return { kind: 'clarify', clarification: ASKS_WHICH.trouble };
-  if (name === undefined || GENERAL_WORDS.test(name) || musclesIn(name).length > 0) return undefined;
-  return { kind: 'clarify', clarification: notFound(name) };
+  return name !== undefined && isOfExercise && !GENERAL_WORDS.test(name) && musclesIn(name).length === 0
+    ? { kind: 'clarify', clarification: notFound(name) }
+    : undefined;
 };
+
+function complaintIn(clauses: readonly string[]) {
+  for (const [reason, words] of REASONS) {
+    const clause = clauses.find((each) => says(each, words));
+    if (clause !== undefined) return { reason, words, clause };
+  }
+  return undefined;
+}
 
 function replaced(exerciseId: string, reason: Reason, { profile, context, now }: Message): Finding {
   const optionIds = context.equipment ? substituteOptions({ exerciseId, profile, limit: MOST_OPTIONS }) : [];
@@ -127,6 +143,12 @@ const REASONS: readonly (readonly [Reason, RegExp])[] = [
     ),
   ],
 ];
+
+/** One can also be sick of chicken, or unable to wait. */
+const SAID_OF_EXERCISES = anyOf(
+  /(?:do|perform)(?!\p{L})|too (?:hard|easy|difficult)|bored|boring/u,
+  /(?:اعمل|العب)|صعبه? |سهله? |زهقت|زهقان|مليت|ممل/,
+);
 
 /** What people find too hard without meaning an exercise. */
 const GENERAL_WORDS = anyOf(

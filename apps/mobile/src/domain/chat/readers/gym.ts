@@ -25,16 +25,16 @@ const ALWAYS_THERE: ReadonlySet<string> = new Set([
 /** "There's no leg press here", "this machine is broken". */
 export const readMissingEquipment: Reader = ({ text, context: { currentExerciseId } }, { remaining }) => {
   const missing = clausesOf(remaining)
-    .filter((clause) => !TOO_LIGHT.test(clause))
+    .filter((clause) => !THERE_IS.test(clause))
     .flatMap(missingIn);
   if (missing.length === 0) return undefined;
   const named = missing.flatMap(equipmentIn).filter((id) => !ALWAYS_THERE.has(id));
   if (named.length === 0 && !missing.some((part) => MACHINE_WORDS.test(part))) return undefined;
-  const pointed = named.length === 0 || THIS_MACHINE.test(text) ? equipmentOf(currentExerciseId) : [];
+  const pointed = THIS_MACHINE.test(text) ? equipmentOf(currentExerciseId) : [];
   const unavailableEquipmentIds = [...new Set([...named, ...pointed])].slice(0, MOST_ITEMS);
   return unavailableEquipmentIds.length > 0
     ? { hints: { unavailableEquipmentIds }, lines: [REPLACED], isAboutSession: true }
-    : { kind: 'clarify', clarification: WHICH_MACHINE };
+    : { clarification: WHICH_MACHINE };
 };
 
 /** What a clause calls missing. "No" reaches three words: "no cardio on the treadmill" takes no treadmill away. */
@@ -58,8 +58,9 @@ const MISSING_WORDS = anyOf(
   /(?:does|do)(?:n'?t| not) have|missing|(?:not|isn'?t) available|unavailable|broken|out of order/,
   /مفيش|مافيش|مش موجود|(?:ما?)عند(?:ناش|يش|هم?ش|هوش)|مفيهوش|مش لاقي|بايظ|عطلان|خربان|لا يوجد|لا توجد|معطل/,
 );
-/** "No heavy dumbbells": there are some. */
-const TOO_LIGHT = /heav|تقيل|اتقل/;
+/** "No heavy dumbbells": there are some. "معنديش غير دمبلز": there are only these. */
+const THERE_IS =
+  /heav|تقيل|اتقل|(?:anything|nothing) (?:but|except)|(?:مفيش|مافيش|ما?عنديش|ما?عندناش|مفيهوش) (?:غير|الا)/;
 const NONE_OF = /(?<!\p{L})(?:no|without|بدون|من غير) ((?:\p{L}+ ?){1,3})/gu;
 
 /** "No gym today" is no missing machine, "the gym doesn't have it" is one. */
@@ -68,9 +69,10 @@ const MACHINE_WORDS = anyOf(
   /جهاز|اجهزه|مكنه|ماكينه|مكينه|(?:جيم|نادي) (?:ده )?(?:معندهوش|مفيهوش|معندهمش)/,
   wordOf('اله'),
 );
-/** "At this gym" points at no machine. */
+/** "At this gym" points at no machine, and "جهاز السحب" at another than the open exercise needs. */
 const THIS_MACHINE = anyOf(
-  /(?:this|that) (?:machine|one|thing|equipment)/,
+  /(?:this|that|the) (?:machine|one|thing|equipment)(?! for)/,
+  /(?:الجهاز|المكنه|الماكينه|المكينه|الاله)(?!\p{L})/u,
   /(?:جهاز|مكنه|ماكينه|مكينه|اله) (?:ده|دي|دا)|هذا الجهاز|هذه الاله/,
 );
 

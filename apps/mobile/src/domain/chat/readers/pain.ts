@@ -1,5 +1,4 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
 import { followUpsFor } from '../../coach/follow-up';
 import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
 import { isPersistent, regionsIn, tellsOfInjury } from '../body-words';
@@ -7,10 +6,10 @@ import { clausesOf } from '../clauses';
 import { exercisesIn } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
 import { withoutHarmless } from '../harmless-phrases';
-import { likeliestFirst } from '../likeliest-exercise';
+import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
 import { anyOf, wordOf } from '../phrases';
-import { COMMAS, type Finding, joinTexts, type Message, type Reader } from '../reading';
+import { COMMAS, type Finding, joinTexts, type Reader } from '../reading';
 import { parseWeeks } from '../time-words';
 
 const REST_WEEKS = 2;
@@ -73,10 +72,6 @@ const withoutRegions = (clause: string): string =>
     .split(' ')
     .filter((word) => regionsIn(word).length === 0)
     .join(' ');
-
-const isWellKnown = (exerciseId: string, { plan, events = [] }: Message['context']): boolean =>
-  Boolean(exerciseById(exerciseId)?.staple) ||
-  [...(plan?.blocks ?? []), ...events].some((done) => done.exerciseId === exerciseId);
 
 /** The first is named, like all that are called so. */
 function restFor(exerciseIds: readonly string[], { lines = [] }: Finding): Finding {

@@ -1,9 +1,12 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
+import { regionsIn } from '../body-words';
 import { says } from '../denials';
 import { GROWTH_WORDS, preferredStimulus } from '../growth-words';
+import { NEW_SPLIT, SPLITS } from '../interpret-local';
 import { anyOf, everywhere, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, lastingPart, type Message, type Reader } from '../reading';
+import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../style-words';
 
 const MOST_MUSCLES = 6;
 const EMPHASIS = 1.25;
@@ -13,7 +16,14 @@ type Goal = 'strength' | 'hypertrophy' | 'endurance';
 
 /** "More strength instead of size": what all training is for. With a muscle named it is about that muscle. */
 export const readGoal: Reader = ({ text, profile, muscles }) => {
-  if (muscles.length > 0 || profile.goal === 'calisthenics' || !PREFERENCE_WORDS.test(text)) return undefined;
+  // "Stronger knees" are no goal of all training.
+  if (
+    muscles.length > 0 ||
+    regionsIn(text).length > 0 ||
+    profile.goal === 'calisthenics' ||
+    !PREFERENCE_WORDS.test(text)
+  )
+    return undefined;
   const named = GOALS.flatMap(({ goal, words }) => {
     const first = [...text.matchAll(everywhere(words))][0];
     return first ? [{ goal, before: text.slice(0, first.index) }] : [];
@@ -31,6 +41,12 @@ export const readGoal: Reader = ({ text, profile, muscles }) => {
       },
     ],
   };
+};
+
+/** "Full body, 3 days": for today alone it is read at the very end. */
+export const readSplit: Reader = ({ text, day }) => {
+  const split = day === null ? SPLITS.find(([, words]) => words.test(text))?.[0] : undefined;
+  return split && { patch: { split }, lines: [NEW_SPLIT] };
 };
 
 /** For some weeks more or less of a muscle, or none of an exercise. */
@@ -56,11 +72,13 @@ export const readAdjustment: Reader = (message, { remaining }) => {
 
 /** "No squats today": a week is the shortest that an exercise can stay away. */
 function readRefusalOfDay({ day, profile, now }: Message, text: string): Finding | undefined {
-  if (day === null) return undefined;
+  if (day === null || STYLES.test(text)) return undefined;
   const { add = [], lines = [] } = interpretAdjustmentRequest(`${text}, for 1 week`, profile, now) ?? {};
   if (add.length === 0 || add.some(({ kind }) => kind !== 'avoidExercise')) return undefined;
   return { patch: { programAdjustments: { add } }, lines: [...lines] };
 }
+
+const STYLES = anyOf(CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS);
 
 /** "My shoulders won't grow": a trial that is looked at after six weeks. */
 export const readMuscleFocus: Reader = ({ text, muscles }, { adjustsMuscles }) => {
@@ -85,15 +103,19 @@ const GOALS: readonly { readonly goal: Goal; readonly words: RegExp }[] = [
   { goal: 'strength', words: anyOf(/strength|stronger|powerlift/, wordOf('strong'), wordOf('قوه'), /اقوي/) },
   {
     goal: 'hypertrophy',
-    words: anyOf(/hypertrophy|muscle size/, wordOf('size'), /تضخيم|حجم العضل|ضخامه|بناء (?:ال)?عضل/),
+    words: anyOf(
+      /hypertrophy|muscle size|(?:build|gain|more) muscle/,
+      wordOf('size'),
+      /تضخيم|حجم العضل|ضخامه|بناء (?:ال)?عضل|(?:اكبر|ازود|ابني) (?:ال)?عضل/,
+    ),
   },
   { goal: 'endurance', words: anyOf(/endurance|stamina/, wordOf('تحمل'), /لياقه/) },
 ];
 const PREFERENCE_WORDS = anyOf(
-  /focus|instead|rather|prefer|prioriti|want|wanna/,
+  /focus|instead|rather|prefer|prioriti|want|wanna|goal|build|gain/,
   wordOf('more'),
-  /ركز|اكتر|اكثر|بدل/,
-  wordOf(/عا[يو]زه?/, 'اريد', 'ابغي', 'نفسي'),
+  /ركز|اكتر|اكثر|بدل|هدفي/,
+  wordOf(/عا[يو]زه?/, 'اريد', 'ابغي', 'ابي', 'بدي', 'ودي', 'نفسي'),
 );
 /** A goal behind one of these is the one given up. */
 const GIVEN_UP = /(?:than|instead of|rather than|over|بدل|بدال|عن|من)\s+(?:the\s+|ال)?$/;

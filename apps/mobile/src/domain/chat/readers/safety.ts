@@ -3,7 +3,13 @@ import { regionsIn, tellsOfInjury } from '../body-words';
 import { tellsOfEmergency } from '../emergency-words';
 import { withoutHarmless } from '../harmless-phrases';
 import type { SafetyFlag } from '../local-result';
-import { EATING_DISORDER_WORDS, MEDICAL_WORDS, SELF_HARM_WORDS, WOUND_WORDS } from '../medical-words';
+import {
+  DEPRESSION_WORDS,
+  EATING_DISORDER_WORDS,
+  MEDICAL_WORDS,
+  SELF_HARM_WORDS,
+  WOUND_WORDS,
+} from '../medical-words';
 import type { Finding, Reader } from '../reading';
 
 /** Whether somebody should call for help now. Takes the folded message. */
@@ -22,17 +28,18 @@ export const readEmergency: Reader = ({ text }) => {
 /** Illness, medicine, wounds and eating disorders: nothing that a message should change a program for. */
 export const readMedical: Reader = ({ text }) => {
   const serious = withoutHarmless(text);
+  if (DEPRESSION_WORDS.test(serious)) return answer(['medical'], NEEDS_SOMEONE);
   const hasDisorder = EATING_DISORDER_WORDS.test(serious);
-  const isWound = WOUND_WORDS.test(serious);
-  if (!hasDisorder && !isWound && !MEDICAL_WORDS.test(serious)) return undefined;
-  const flags: SafetyFlag[] = [];
-  if (hasDisorder) flags.push('eating_disorder');
-  if (isWound || MEDICAL_WORDS.test(serious)) {
-    flags.push(isWound || tellsOfInjury(serious) ? 'injury' : 'medical');
-  }
+  const isWounded = WOUND_WORDS.test(serious);
+  const isIll = MEDICAL_WORDS.test(serious);
+  if (!hasDisorder && !isWounded && !isIll) return undefined;
+
+  const isInjured = isWounded || (isIll && tellsOfInjury(serious));
+  const flags: SafetyFlag[] = hasDisorder ? ['eating_disorder'] : [];
+  if (isInjured || isIll) flags.push(isInjured ? 'injury' : 'medical');
   return {
-    ...answer(flags, ...(hasDisorder ? [NEEDS_SPECIALIST, TALK_TO_SOMEONE] : [NEEDS_SPECIALIST])),
-    ...(flags.includes('injury') && { hints: { painRegions: regionsIn(serious) } }),
+    ...answer(flags, NEEDS_SPECIALIST, ...(hasDisorder ? [TALK_TO_SOMEONE] : [])),
+    hints: { painRegions: isInjured ? regionsIn(serious) : [] },
   };
 };
 

@@ -2,8 +2,9 @@ import type { LocalizedText } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import { clausesOf } from '../clauses';
 import type { CoachSettingsDraft } from '../local-result';
-import { anyOf } from '../phrases';
+import { anyOf, wordOf } from '../phrases';
 import type { Finding, Found, Message, Reader } from '../reading';
+import { whoseWorkout } from '../session-day';
 import { minutesIn, type TrainingFrequency, trainingFrequencyIn } from '../time-words';
 
 const MOST_DAYS = 6;
@@ -59,6 +60,9 @@ function daysFinding(days: number, thisWeekOnly: boolean, before: number): Findi
 
 /** "عايز أتمرن ٤ أيام": of a week, without saying so. */
 function plainFrequencyIn(text: string): TrainingFrequency | undefined {
+  if (EVERY_DAY.test(text)) return { days: 7, thisWeekOnly: false };
+  const inWeek = DAYS_IN_WEEK.exec(text);
+  if (inWeek) return trainingFrequencyIn(`${inWeek[1] ?? 'two'} days this week`);
   const count = TRAINED_DAYS.exec(text)?.[1];
   return count === undefined ? undefined : trainingFrequencyIn(`${count} days a week`);
 }
@@ -80,12 +84,13 @@ function styleFrequencyIn(
 /** How long workouts last: the next one, or all of them. */
 export const readDuration: Reader = (message, found) => {
   if (found.usesMinutes || found.switchesStyle || setsDuration(found)) return undefined;
-  const minutes = minutesIn(found.remaining);
+  const isShort = SHORT_TIME.test(found.remaining);
+  const minutes = minutesIn(found.remaining) ?? (isShort ? SHORT_MINUTES : undefined);
   if (minutes === undefined) return undefined;
   const ar = countMessage('minutes', minutes, 'ar-EG');
   const en = countMessage('minutes', minutes, 'en');
-  if (isForNextSession(message, found)) {
-    const whose = message.day === 'tomorrow' ? TOMORROWS : TODAYS;
+  if (isShort || isForNextSession(message, found)) {
+    const whose = whoseWorkout(message.day);
     return {
       hints: { todayDurationMinutes: minutes },
       isAboutSession: true,
@@ -109,16 +114,26 @@ export const readDuration: Reader = (message, found) => {
   };
 };
 
+/** What "something quick" comes to. */
+const SHORT_MINUTES = 30;
+const SHORT_TIME = anyOf(
+  /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)/,
+  /(?:no|(?:don'?t|do not) have(?: much| a lot of)?) time(?! to (?:cook|eat|shop))(?!s)/,
+  /(?:تمرين|حاجه) (?:قصير|سريع)ه?(?! (?:اوي|قوي|جدا))|مستعجل/,
+  /(?:معنديش|مفيش|مافيش|ما ?عندي) وقت(?! (?:اطبخ|اكل|احضر|للاكل))/,
+);
+
 const setsDuration = ({ actions }: Found): boolean =>
   actions?.actions.some((action) => action.kind === 'schedule' && action.durationMinutes !== null) ?? false;
 
 const isForNextSession = ({ text, isAboutOneSession }: Message, { hints }: Found): boolean =>
-  isAboutOneSession || hints.todayEnergy !== null || ALL_THERE_IS.test(text);
+  isAboutOneSession || hints.todayEnergy !== null || HAS_TIME.test(text);
 
-/** Who has only so much time speaks of now, not of all workouts to come. */
-const ALL_THERE_IS = anyOf(
-  /only (?:have|got)|(?:have|got) only|just have|have just/,
-  /(?:معنديش|معنديش|مفيش|مافيش|ماعنديش|معييش|معيش) (?:غير|الا)|(?:معايا|عندي|لدي|فاضلي|قدامي) .*(?:بس|فقط)(?!\p{L})/u,
+/** Who has so much time speaks of now, not of all workouts to come. */
+const HAS_TIME = anyOf(
+  /(?<!\p{L})(?:i|we|i'?ve|only|just) (?:only |just )?(?:have|got)(?!\p{L})|have (?:only|just)/u,
+  wordOf('معايا', 'معاي', 'عندي', 'لدي', 'فاضلي', 'فاضيلي', 'قدامي'),
+  /(?:م[ا]?عنديش|مفيش|مافيش|مع(?:ا)?يش) (?:غير|الا)/,
 );
 
 const STYLE_WORDS = anyOf(
@@ -126,12 +141,15 @@ const STYLE_WORDS = anyOf(
   /كاليستنكس|كالستنكس|كروس ?فت|باور|هايبرد|حديد|الجيم/,
 );
 const NO_LIFTING = anyOf(/cardio|mobility|stretch|functional/, /كارديو|مرونه|اطاله|فانكشنال/);
+const EVERY_DAY =
+  /(?:train|work ?out|lift|go to the gym|[اهن]تمرن) (?:every ?day|daily|كل يوم|يوميا)(?! (?:this|الاسبوع ده))/;
+/** "الأسبوع ده يومين بس". */
+const DAYS_IN_WEEK =
+  /(?:this week|الاسبوع ده) (?:only |just |بس )?(?:([1-7١-٧]|two|three|four|five|تلات|ثلاث|اربع|خمس)(?= ?(?:days|workouts|times|ايام|مرات|تمارين))|يومين)/u;
 const TRAINED_DAYS =
-  /(?<!\p{L})(?:train|work ?out|lift|[اهن]تمرن|التمرين) (?:only |on |بس )?([1-7١-٧]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
+  /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|[اهن]تمرن|التمرين|جسم كامل) (?:only |on |بس )?([1-7١-٧]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
 const DAY_COUNT = /([0-9٠-٩]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست)\s*(?:days?|ايام)/u;
 
-const TODAYS: LocalizedText = { ar: 'تمرين النهارده', en: "Today's" };
-const TOMORROWS: LocalizedText = { ar: 'تمرين بكره', en: "Tomorrow's" };
 const ONE_DAY_OFF: LocalizedText = {
   ar: 'أقصى حاجة ٦ أيام؛ يوم راحة واحد على الأقل في الأسبوع.',
   en: 'The maximum is 6 days; keep at least one rest day a week.',

@@ -6,6 +6,7 @@ import { musclesIn } from '../body-words';
 import { clausesOf } from '../clauses';
 import { says } from '../denials';
 import type { Reader } from '../reading';
+import { whoseWorkout } from '../session-day';
 import {
   ENERGETIC_WORDS,
   INTENSE_WORDS,
@@ -18,6 +19,8 @@ import {
 import { interpretTodayStyle } from '../settings/style-request';
 
 const MOST_MUSCLES = 12;
+/** "Chest and shoulders are sore" comes apart at "and". */
+const LONGEST_LISTED = 2;
 
 /** Nothing starts over, and a free day may make up for the one that was missed. */
 export const readMissedWorkout: Reader = ({ text, profile, now, context: { events = [] } }) => {
@@ -38,7 +41,7 @@ export const readMissedWorkout: Reader = ({ text, profile, now, context: { event
 export const readSoreness: Reader = ({ text, muscles }) => {
   if (!says(text, SORENESS_WORDS)) return undefined;
   const named = clausesOf(text)
-    .filter((clause) => SORENESS_WORDS.test(clause))
+    .filter((clause) => SORENESS_WORDS.test(clause) || clause.split(' ').length <= LONGEST_LISTED)
     .flatMap(musclesIn);
   const sore = [...new Set(named.length > 0 ? named : muscles)].slice(0, MOST_MUSCLES);
   if (sore.length === 0) return undefined;
@@ -71,7 +74,7 @@ export const readDayStyle: Reader = ({ text, profile, day }) => {
   const todayStyle = interpretTodayStyle(text, profile);
   if (!todayStyle) return undefined;
   const { ar, en } = styleCard(todayStyle);
-  const whose = day === 'tomorrow' ? TOMORROWS : TODAYS;
+  const whose = whoseWorkout(day);
   return {
     hints: { todayStyle },
     lines: [
@@ -83,9 +86,6 @@ export const readDayStyle: Reader = ({ text, profile, day }) => {
     isAboutSession: true,
   };
 };
-
-const TODAYS: LocalizedText = { ar: 'تمرين النهارده', en: "Today's" };
-const TOMORROWS: LocalizedText = { ar: 'تمرين بكره', en: "Tomorrow's" };
 
 const SORE: LocalizedText = {
   ar: 'العضلات المتكسّرة هتاخد مجموعات أقل وأخف النهارده، من غير ما نشيل تمارينها الأساسية.',

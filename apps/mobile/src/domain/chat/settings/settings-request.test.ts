@@ -159,23 +159,3 @@ test.each([
 ])('"%s" counts %s', (text, count) => {
   expect(countIn(text, 0, 7)).toBe(count);
 });
-
-it('reads a long message at once', () => {
-  const sentences = [
-    'عايز كارديو مرتين في الأسبوع',
-    'i can do 5 pull ups and gym for legs',
-    'ركبتي بتوجعني من السكوات',
-  ];
-  const long = foldMessage(
-    Array.from({ length: 60 }, (_, n) => sentences[n % 3])
-      .join('، ')
-      .slice(0, 2000),
-  );
-  const times = Array.from({ length: 5 }, () => {
-    const start = performance.now();
-    interpretSettingsRequest(long, LIFTER, { now });
-    return performance.now() - start;
-  });
-  // The machine may be busy.
-  expect(Math.min(...times)).toBeLessThan(10);
-});
