@@ -33,7 +33,7 @@ const BOTHER = anyOf(
   /(?:isn'?t|aren'?t|not) (?:feeling )?(?:great|right|ok|okay|well|happy)(?! with)|feels? (?:a bit |a little )?off/,
   /بسبب|مش (?:مظبوط|تمام|مرتاح)ه?|(?:مقدرش|مش قادر|مش عايز|بلاش|مينفعش).* عشان/,
   /feels? (?:weird|off|funny|wrong|unstable)|(?:went|gave|giving) out|locked up|seized up/,
-  wordOf(/مولم(?:ه)?/, /قافش(?:ه)?/, /تا?عب[ان]?ا?ني/, /مضايق(?:ا)?ني/),
+  wordOf(/مولم(?:ه)?/, /قا?فش(?:ه|ت)?/, /تا?عب[ان]?ا?ني/, /مضايق(?:ا)?ني/),
 );
 
 /** Where in a clause the pain is told; null without any. Here and below what is harmless has been taken out. */
