@@ -133,6 +133,25 @@ it('adds one wish for today to another', async () => {
   expect(current().nextSessionOverride).toMatchObject({ split: 'full_body', painPatterns });
 });
 
+it('rests an exercise that bored the user, until that is taken back', async () => {
+  const bored = ['one', 'two'].map((sessionId) => ({
+    exerciseId: 'barbell_bench',
+    sessionId,
+    answer: 'boring' as const,
+    atUtc: new Date().toISOString(),
+  }));
+  const { current } = await open({ exerciseFeedbackLog: bored });
+  fireEvent.click(screen.getByTestId('coach.more'));
+  fireEvent.click(await screen.findByRole('button', { name: 'Rest it 4 weeks' }));
+  await screen.findByText(/rests for 4 weeks/);
+  expect(screen.queryByRole('button', { name: 'Rest it 4 weeks' })).toBeNull();
+  expect(current().profile.programAdjustments).toMatchObject([{ exerciseIds: ['barbell_bench'] }]);
+  press('Close');
+  fireEvent.click(await screen.findByRole('button', { name: 'Undo last change' }));
+  await screen.findByText(/were restored/);
+  expect(current().profile.programAdjustments ?? []).toEqual([]);
+});
+
 it('goes on offering what else the message asked for', async () => {
   const { current } = await open();
   await confirm('I want to train 5 days a week and I have no barbell');
