@@ -69,6 +69,18 @@ export const NO_REVIEW: CoachReview = Object.freeze({
   cloud: null,
 });
 
+/** Nothing is left to agree to. What the answer leads to beside that stays. */
+export const NO_PROPOSALS = {
+  hints: null,
+  proposal: null,
+  settings: null,
+  plan: null,
+  engine: null,
+  actions: null,
+  safetyFlags: [],
+  cloud: null,
+} as const satisfies Partial<CoachReview>;
+
 /** Whether the user may agree to what the server proposes: beside pain it may only take load away. */
 export function remoteApplicable({ output }: CloudInterpretation): boolean {
   const { needsClarification, changes, safetyFlags } = output;
