@@ -4824,4 +4824,6 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'أوقف التمرين الآن. هذه الأعراض تحتاج إلى مساعدة طبية عاجلة.',
   'Today those muscles rest as far as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
+  'Press “Confirm” under the change. That way you see what changes before it does.':
+    'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
 });

@@ -14,6 +14,7 @@ import { isNutritionRequest } from './nutrition-words';
 import { painIn } from './pain-words';
 import { isEmergency } from './readers/safety';
 import { type CoachReview, NO_REVIEW } from './review';
+import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
 
 /** What the coach says to a message, and what he lays before the user. */
@@ -42,7 +43,9 @@ export function answerOnPhone(state: AppState, question: Question): CoachAnswer 
   if (read && read.kind !== 'unknown') return answerOf(read, message, state, context);
   // Photos of one's body are looked at on a screen of their own, never from here.
   if (isPhysiqueRequest(message)) return physiqueAnswer(state, now);
-  return forCloud ? undefined : foodAnswer(message);
+  if (forCloud) return undefined;
+  const smallTalk = smallTalkIn(foldMessage(message));
+  return smallTalk ? answer(SMALL_ANSWERS[smallTalk]) : foodAnswer(message);
 }
 
 /** Wider shoulders are no complaint about one's shoulders. */

@@ -81,6 +81,10 @@ export const NO_PROPOSALS = {
   cloud: null,
 } as const satisfies Partial<CoachReview>;
 
+/** Whether something waits for the user's yes. */
+export const isOpen = ({ hints, proposal, settings, engine, actions, cloud }: CoachReview): boolean =>
+  [hints, proposal, settings, engine, actions, cloud].some((offer) => offer !== null);
+
 /** Whether the user may agree to what the server proposes: beside pain it may only take load away. */
 export function remoteApplicable({ output }: CloudInterpretation): boolean {
   const { needsClarification, changes, safetyFlags } = output;

@@ -234,6 +234,19 @@ it('has the ambulance at hand, and nothing else, when somebody is in danger', as
   expect(screen.queryByRole('button', { name: /Confirm/ })).toBeNull();
 });
 
+it('keeps what it proposed when somebody types "ok", and answers a thank-you', async () => {
+  const { current } = await open();
+  const next = current().profile.daysPerWeek === 4 ? 5 : 4;
+  say(`I want to train ${next} days a week`);
+  await screen.findByRole('heading', { name: 'Proposed change' });
+  say('ok');
+  await screen.findByText(/^Press “Confirm” under the change/);
+  press('Confirm change');
+  await screen.findByText('Change saved. You can undo it.');
+  say('thanks coach!');
+  await screen.findByText(/^You're welcome/);
+});
+
 it('says where to go with what it has no answer to', async () => {
   await open();
   say('tell me a story about the sea');

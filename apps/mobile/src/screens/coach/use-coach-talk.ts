@@ -2,8 +2,10 @@ import type { LocalizedText } from '@velmo/contracts';
 import { useEffect, useState } from 'react';
 import { answerOnPhone, type CoachAnswer } from '../../domain/chat/answer';
 import { answerFromCloud } from '../../domain/chat/cloud-answer';
+import { foldMessage } from '../../domain/chat/fold-message';
 import { replyLanguage } from '../../domain/chat/reply-language';
-import { type CoachReview, NO_REVIEW } from '../../domain/chat/review';
+import { type CoachReview, isOpen, NO_REVIEW } from '../../domain/chat/review';
+import { smallTalkIn, YES_IS_BELOW } from '../../domain/chat/small-talk';
 import { clearCoachThread, whenCoachThreadCleared } from '../../domain/chat/thread';
 import type { ConsentTicket } from '../../domain/cloud/consent/consent-lifecycle';
 import { isTransientSyncClash } from '../../domain/cloud/sync/sync-error';
@@ -99,7 +101,8 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     say,
     /** The rest of a message, or the whole of it, for the AI: its answer takes the place of the phone's. */
     askAi: (message: string) => whileBusy(turn.id, () => interpret(turn.id, message, true)),
-    send: (message: string) => {
+    send: async (message: string) => {
+      if (isOpen(turn.review) && smallTalkIn(foldMessage(message)) === 'yes') return say(YES_IS_BELOW);
       const turnId = uuid();
       keep(turn);
       setTurn(newTurn(turnId, message));
