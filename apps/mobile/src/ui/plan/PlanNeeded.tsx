@@ -32,7 +32,7 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
   const act = () => {
     if (isFetching) return;
     if (isSignedIn) fetchPlanBundle(current(), request);
-    else openPath('/account');
+    else openPath('/account', { new: 1 });
   };
   return (
     <View style={{ gap: 8 }}>
