@@ -1787,8 +1787,6 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'That exercise is already in this workout.': 'هذا التمرين موجود بالفعل في هذه الحصة.',
   "Start with a light weight. Log your reps and how many were left in the tank, and we'll set the rest.":
     'ابدأ بوزن خفيف. سجّل تكراراتك وكم بقي في طاقتك، وسنضبط بقية المجموعات.',
-  "This load is an estimate. The first set calibrates: log your reps and how many were left in the tank, and we'll set the rest.":
-    'هذا الوزن تقديري. المجموعة الأولى للمعايرة: سجّل تكراراتك وكم بقي في طاقتك، وسنضبط الباقي.',
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
   ' · each side': ' · لكل جانب',

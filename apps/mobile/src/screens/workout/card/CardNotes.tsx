@@ -25,8 +25,7 @@ export type CardNotesProps = {
 export function CardNotes({ card, backupId, answer }: CardNotesProps) {
   const { text } = useDisplay();
   const { sessionId } = useLiveWorkout();
-  const { block, care, exercise, hasWorkingSetDone, isCalibrating, isCardio, isFolded, isMobility, sets } =
-    card;
+  const { block, care, exercise, hasWorkingSetDone, isCalibrating, isCardio, isFolded, isMobility } = card;
   const isJudged = isFolded && !isMobility && !isCardio && !care;
   return (
     <>
@@ -34,15 +33,10 @@ export function CardNotes({ card, backupId, answer }: CardNotesProps) {
       {backupId && !hasWorkingSetDone && <Backup from={exercise.id} to={backupId} />}
       {isCalibrating && !card.showsLoadSource && (
         <Label subtle size={14}>
-          {sets.every(({ load }) => load.value === null)
-            ? text(
-                'ابدأ بوزن خفيف. سجّل العدّات وكام عدّة كانت فاضلة، وهنظبط باقي المجموعات.',
-                "Start with a light weight. Log your reps and how many were left in the tank, and we'll set the rest.",
-              )
-            : text(
-                'الوزن ده تقديري. أول مجموعة للمعايرة: سجّل العدات وكام عدة كانت فاضلة، وهنظبط باقي المجموعات.',
-                "This load is an estimate. The first set calibrates: log your reps and how many were left in the tank, and we'll set the rest.",
-              )}
+          {text(
+            'ابدأ بوزن خفيف. سجّل العدّات وكام عدّة كانت فاضلة، وهنظبط باقي المجموعات.',
+            "Start with a light weight. Log your reps and how many were left in the tank, and we'll set the rest.",
+          )}
         </Label>
       )}
       {isJudged && answer === undefined && <HowWasIt exerciseId={exercise.id} />}
