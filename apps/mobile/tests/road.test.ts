@@ -40,8 +40,8 @@ test('leads a newcomer from the first page to a finished workout, and into the d
 
   await phone.clock.install({ time: Date.now() + DAY_MS });
   await page.reload();
-  await page.waitForTimeout(3000);
-  await page.screenshot({ path: '/tmp/road/next.png' });
+  await page.getByTestId('tour.home.restDay').waitFor();
+  await page.getByTestId('upcoming-workout').waitFor();
 });
 
 async function tellAboutYourself(page: Page): Promise<void> {
@@ -130,8 +130,75 @@ async function signIn(page: Page): Promise<void> {
   await page.getByRole('link', { name: 'رجوع' }).tap();
 }
 
+/** A workout with a set corrected, one skipped, a drop set, rests, a swap and an exercise more. */
 async function train(page: Page): Promise<void> {
   await button(page, 'ابدأ التمرين').tap();
-  await page.waitForTimeout(3000);
-  await page.screenshot({ path: '/tmp/road/train.png' });
+  // Which exercises there are is up to the day.
+  const lifts = page.getByRole('button', { name: /^التمرين [٠-٩]+: / });
+  const nameOf = async (place: number) =>
+    (await lifts.nth(place).getAttribute('aria-label'))?.replace(/^.*: |، .*$/g, '') ?? '';
+  const place = Number((await lifts.first().getAttribute('data-testid'))?.split('.').at(-1));
+  const first = await nameOf(0);
+  const second = await nameOf(1);
+  const sets = page.getByRole('checkbox', { name: new RegExp(`^${first}، مجموعة [٠-٩]`) });
+  const load = page.getByTestId(/^set\.load\./).first();
+  const options = page.getByRole('button', { name: 'خيارات التمرين' });
+
+  // A part of the warm-up is enough. From then on the workout stays with what is being done.
+  await page.getByRole('checkbox').first().tap();
+  await lifts.first().tap();
+
+  // The first digit replaces what the field holds, and the pad leads through the fields, one for a double tap too.
+  await load.tap();
+  await type(page, '٦٠');
+  await tapTwice(button(page, 'روح للعدّات'));
+  await type(page, '١٠');
+  await button(page, 'روح للخانة اللي بعدها').tap();
+  await button(page, 'سجّل المجموعة').tap();
+  await page.getByTestId('workout.skip-rest').tap();
+  await button(page, `التمرين ١: ${first}، الحالي`).waitFor();
+
+  // The first set is corrected, and the others follow it. A wet thumb taps twice, and the set stays logged.
+  await sets.first().tap();
+  await load.tap();
+  await type(page, '٥٠');
+  await button(page, 'اقفل لوحة الأرقام').tap();
+  await tapTwice(sets.first());
+  await expect.poll(() => sets.first().isChecked()).toBe(true);
+  await button(page, `${first}، مجموعة ٢، الوزن كجم، ٥٠`).waitFor();
+
+  const planned = await sets.count();
+  await button(page, `${first}، مجموعة ٢، خيارات المجموعة`).tap();
+  await button(page, 'تخطّى المجموعة دي').tap();
+  await expect.poll(() => sets.count()).toBe(planned - 1);
+  for (let done = 1; done < planned - 1; done += 1) {
+    await sets.nth(done).tap();
+    await page.getByTestId('workout.skip-rest').tap();
+  }
+  await options.nth(place).tap();
+  await button(page, 'مجموعة نزول (دروب سِت)').tap();
+  await page.getByRole('checkbox', { name: `${first}، مجموعة نزول` }).tap();
+  await button(page, `التمرين ١: ${first}، اتعمل`).waitFor();
+
+  await options.nth(place + 1).tap();
+  await button(page, 'بدّل بتمرين تاني').tap();
+  await page.getByTestId('workout.swap-for-me').tap();
+  await expect.poll(() => nameOf(1)).not.toBe(second);
+
+  const lastPlace = await lifts.count();
+  await button(page, 'ضيف تمرين').tap();
+  await page.getByTestId('workout.add-search').fill('عقلة بمساعده');
+  await button(page, /^عقلة بمساعدة, /).tap();
+  await expect.poll(() => lifts.count()).toBe(lastPlace + 1);
+
+  await page.getByTestId('workout.finish').tap();
+  await page.getByTestId('workout.confirm').tap();
+  await page.getByTestId('reveal.skip').tap();
+  await page.getByRole('heading', { name: 'ملخص التمرين' }).waitFor();
+  await page.getByTestId('recap.done').tap();
+  await page.getByText('تمرين النهارده خلص', { exact: true }).waitFor();
+}
+
+async function type(page: Page, digits: string): Promise<void> {
+  for (const digit of digits) await button(page, digit).tap();
 }
