@@ -54,9 +54,9 @@ async function tellAboutYourself(page: Page): Promise<void> {
   await username.waitFor();
   expect(await username.inputValue()).toBe('karim');
   await goOn(page);
-  await page.getByLabel('سنك (اختياري)').fill('٣١');
-  await answer(page, 'راجل').tap();
-  await goOn(page);
+  await page.getByLabel('سنك (اختياري)').waitFor();
+  // One question is passed over, however fast the thumb is.
+  await tapTwice(button(page, 'تخطّى'));
   // What is shown as chosen is saved, and so is the step.
   await answer(page, 'أيوه').tap();
   await page.getByText(/^تمام، بالراحة/).waitFor();
