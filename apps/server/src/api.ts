@@ -9,6 +9,7 @@ import { createMailbox, type Mail } from './accounts/mailbox';
 import { personalDataRoutes } from './accounts/personal-data';
 import { accountRoutes } from './accounts/routes';
 import { createSessions } from './accounts/sessions';
+import { coachRoutes } from './coach/routes';
 import { coachAccessRoutes, reviewRoutes } from './coaches/routes';
 import { communityRoutes } from './community/routes';
 import { consentRoutes } from './consents';
@@ -85,6 +86,7 @@ export async function createApi(options: ApiOptions): Promise<Api> {
     .route('/v1/photos', photoRoutes(database, sessions, options.aiProvider))
     .route('/v1/form-check', formCheckRoutes(database, sessions, options.aiProvider))
     .route('/v1/physique-check', physiqueCheckRoutes(database, sessions, options.aiProvider))
+    .route('/v1/coach', coachRoutes(database, sessions, options.aiProvider))
     .route('/v1/pantry', pantryRoutes(database, sessions, options.aiProvider))
     .route('/v1/social', communityRoutes(database, sessions, tell))
     .route('/v1/leaderboard', leaderboardRoutes(database, sessions))

@@ -175,6 +175,25 @@ export const COUNT_MESSAGES = Object.freeze({
       other: '{count} جلسة',
     },
   },
+  mobilitySessions: {
+    en: { one: '{count} mobility session', other: '{count} mobility sessions' },
+    'ar-EG': {
+      zero: 'مفيش جلسات مرونة',
+      one: 'جلسة مرونة',
+      two: 'جلستين مرونة',
+      few: '{count} جلسات مرونة',
+      many: '{count} جلسة مرونة',
+      other: '{count} جلسة مرونة',
+    },
+    ar: {
+      zero: 'لا جلسات مرونة',
+      one: 'جلسة مرونة',
+      two: 'جلستا مرونة',
+      few: '{count} جلسات مرونة',
+      many: '{count} جلسة مرونة',
+      other: '{count} جلسة مرونة',
+    },
+  },
   moves: {
     en: { one: '{count} lift', other: '{count} lifts' },
     'ar-EG': {

@@ -2265,6 +2265,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'حسنًا: إن كان لديك ١٢ يومًا مسجّلًا للرفعة ومساعد أو حواجز أمان، فاليوم التالي لكل رفعة تكرارات مفردة متصاعدة (٩١٪ ← ٩٦٪ ← الهدف) بعد إحماء كامل؛ وإلا فاختبار تكرارات (٦ أو أكثر تتوقف قبل الفشل). استعن بمساعد أو بأذرع أمان الحامل في البنش والسكوات.',
   'No safeties or spotter on record, so bench and squat get a rep test.':
     'لا حواجز أمان ولا مساعد مسجّل، لذلك يكون للبنش والسكوات اختبار تكرارات.',
+  '{value1} sticking {value2}: for 6 weeks its variation slot trains that point (not just more load).':
+    '{value1} يتعثر {value2}: لمدة ٦ أسابيع يدرّب التمرين المساعد هذه النقطة (لا الوزن وحده).',
   'Loads now come from % of your training max.': 'تُحسب الأوزان الآن كنسبة من وزن التدريب الأقصى.',
   'Loads now go by RPE (feel).': 'تُحدد الأوزان الآن بمقياس RPE (الإحساس).',
   'Your competition deadlift is now sumo.': 'الديدلفت الأساسي لديك الآن سومو.',
@@ -2704,6 +2706,27 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'No suggestions right now. Your plan is on track.': 'لا اقتراحات الآن. خطتك تسير جيدًا.',
   'Why did this show up?': 'لماذا ظهر هذا؟',
   'What would change?': 'ما الذي سيتغير؟',
+  'Your workouts are already at the longest setting (120 min).':
+    'تمرينك على أطول مدة متاحة بالفعل (١٢٠ دقيقة).',
+  'Your workouts are already at the shortest setting (15 min).':
+    'تمرينك على أقصر مدة متاحة بالفعل (١٥ دقيقة).',
+  'To adjust your food I need your details first: open Food and finish the one-minute setup.':
+    'لأضبط طعامك أحتاج إلى بياناتك أولًا: افتح «الطعام» وأكمل الإعداد (دقيقة واحدة).',
+  "Constant hunger: more protein, a gentler loss pace if you're cutting, and an extra snack. Lean on filling foods (beans, eggs, yogurt, vegetables, oats).":
+    'جوع مستمر: بروتين أكثر، ونزول أهدأ إن كنت تخفض وزنك، ووجبة خفيفة إضافية. ركّز على ما يُشبع (فول، بيض، زبادي، خضار، شوفان).',
+  'There are no snacks in your plan. If meals feel big, split them: say "4 meals".':
+    'لا وجبات خفيفة في خطتك. إن كانت الوجبات كبيرة، نزيد عددها ونصغّرها: قل لي «٤ وجبات».',
+  "That's already your food goal.": 'هذا هدف طعامك بالفعل.',
+  'That day is already a rest day in your plan.': 'هذا اليوم راحة في خطتك بالفعل.',
+  "That's your only training day; tell me another day that works.":
+    'هذا يوم تمرينك الوحيد؛ أخبرني بيوم آخر يناسبك.',
+  'That exercise is already allowed in your plan; say you like it to get it more often.':
+    'هذا التمرين مسموح في خطتك بالفعل؛ إن أردته أكثر فقل لي «أحبه».',
+  "No assessed check-in yet. Take 3 photos in Physique check-in and I'll tell you which muscles need work.":
+    'لم تُقيَّم صور متابعة بعد. التقط ٣ صور في «صور المتابعة» وسأخبرك بالعضلات التي تحتاج إلى عمل.',
+  "That's already your level in the program.": 'هذا مستواك في البرنامج بالفعل.',
+  'End the current focus/adjustment and return to your normal balance':
+    'سنوقف التركيز أو التعديل الحالي ونعيد برنامجك إلى توازنه المعتاد',
   'Let Kivo draft it in chat': 'دع كيفو يكتبه في المحادثة',
   'More suggestions': 'اقتراحات أخرى',
   'Meal ideas from your pantry': 'أفكار وجبات مما لديك',
@@ -3477,7 +3500,29 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'قادم من Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
   'Not matched: {n}': 'لم نجد: {n}',
-  "Imported before: {workouts}. They won't be repeated.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
+  "Imported before: {workouts}. We won't repeat anything.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
+  'No health read permissions were granted.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
+  'What we read': 'ماذا نقرأ',
+  'What we send': 'ماذا نرسل',
+  Imported: 'ما قُرئ',
+  'Import did not finish': 'لم يكتمل الاستيراد',
+  'Its title, type and times, never loads or notes, so your activity minutes count on your watch.':
+    'اسمه ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
+  'Auto • you usually start {start}': 'تلقائي • تبدأ عادةً {start}',
+  'Auto • learning your time (after 4 workouts) • until then {time}':
+    'تلقائي • نتعلم موعدك (بعد ٤ تمارين) • حتى ذلك الحين {time}',
+  'You usually start around {start}, inside your quiet hours, so reminders stay at {time}. Change quiet hours to get one before you train.':
+    'تبدأ عادةً نحو {start}، وهذا داخل ساعات الهدوء، فيبقى التذكير في {time}. غيّر ساعات الهدوء ليصلك قبل تمرينك.',
+  'You usually start around {start}, so we remind you at {remind}. It learns from your recent workouts.':
+    'تبدأ عادةً نحو {start}، فنذكّرك في {remind}. يتعلم من تمارينك الأخيرة.',
+  'Until it learns your time (after 4 workouts), reminders come at {time}.':
+    'حتى نتعلم موعدك (بعد ٤ تمارين)، يأتي التذكير في {time}.',
+  'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
+  'Across the app': 'في كل التطبيق',
+  'The file gives its weights in {unit}, so we read them that way.':
+    'الأوزان في الملف مكتوبة بوحدة {unit}، فقرأناها كذلك.',
+  'Here you log the plates on one side, so we halved the weight of: {names}.':
+    'نسجل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
   'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
   'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
   'Reading the file…': 'جارٍ قراءة الملف…',
@@ -4688,4 +4733,96 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Push both crates onto lime docks. You can push, but never pull. Restart if stuck.':
     'ادفع كل صندوق إلى المكان الليموني. يمكنك أن تدفع، لا أن تسحب. إن علقت فابدأ من جديد.',
   'not there': 'غير موجود',
+  'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breast-feeding':
+    'طعامك وأهدافك وحساسيتك، وإن أخبرتنا: الألم والإصابات والحمل أو الرضاعة',
+  "I'm a sample answer of the test server, not a real AI.":
+    'أنا رد تجريبي من خادم التجربة، ولست ذكاءً اصطناعيًا حقيقيًا.',
+  'A professional should look at this pain. I changed nothing in your program.':
+    'هذا الألم يحتاج إلى مختص. لم أغيّر شيئًا في برنامجك من هنا.',
+  'Sending stopped here. Withdrawing server consent…': 'توقف الإرسال من هنا. جارٍ سحب الموافقة من الخادم…',
+  'Sending is stopped here, but the server has not confirmed withdrawal. Retry when connected.':
+    'الإرسال متوقف من هنا، لكن الخادم لم يؤكد سحب الموافقة. حاول مرة أخرى عند عودة الاتصال.',
+  'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.':
+    'الحدود الآمنة ثابتة: لا تقل التكرارات عن ٤ وقواعد الألم سارية. لا يتغير شيء قبل موافقتك.',
+  'Consent was not saved. Cloud coach sending is disabled.': 'لم تُسجَّل الموافقة. لا يُرسل شيء إلى كيفو الذكي.',
+  "I answered the pain first. Still open: {}. Send it again and we'll go on.":
+    'بدأت بالألم. ما زال باقيًا: {}. أرسله مرة أخرى ونكمل.',
+  'Consent unavailable · retry': 'تعذرت قراءة الموافقة · حاول مرة أخرى',
+  'Saving consent…': 'جارٍ تسجيل الموافقة…',
+  'Review the details before confirming': 'راجع التفاصيل قبل الموافقة',
+  'My knee hurts when I squat': 'ركبتي تؤلمني في السكوات',
+  "My biceps aren't growing": 'عضلة البايسبس لا تكبر',
+  'Mark as not at my gym': 'سجّل أنه غير موجود في صالتي',
+  'For harder requests, only with your consent': 'للطلبات الأصعب، وبموافقتك فقط',
+  'Withdrawal stops new requests; data already sent cannot be unsent.':
+    'إذا سحبت موافقتك فلن نرسل طلبات جديدة. ما أُرسل من قبل لا يمكن استرجاعه.',
+  "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.":
+    'إذا كان لديك ألم في الظهر أو الرقبة أو أحد المفاصل، أو فتق، فهناك وضع العناية: تمارين هادئة على مراحل تسأل عن الألم قبلها وبعدها. وهو ليس بديلًا عن الطبيب أو أخصائي العلاج الطبيعي.',
+  'AI provider is unavailable. Local edits work.':
+    'مزود الذكاء الاصطناعي غير متاح الآن. التعديلات على الجهاز تعمل.',
+  'Not now, keep it on the device': 'ليس الآن، أبقه على الجهاز',
+  'Missing: {names}': 'غير موجود: {names}',
+  'rests for 4 weeks with a same-muscle replacement. You can undo it.':
+    'لن يدخل في خطتك ٤ أسابيع، وسيحل محله بديل للعضلة نفسها. يمكنك التراجع.',
+  "Won't apply: {reason}": 'لن يُطبَّق: {reason}',
+  'Confirm · keep it out for now': 'موافق · أبعده هذه الفترة',
+  'Confirm change': 'موافق · طبّق التعديل',
+  'Confirm · tomorrow only': 'موافق · للغد فقط',
+  'Confirm · today only': 'موافق · لليوم فقط',
+  'I consent to sharing my request and this data with the AI provider when extra interpretation is needed.':
+    'أوافق على مشاركة طلبي وهذه البيانات مع مزود الذكاء الاصطناعي عندما يحتاج الطلب إلى فهم أعمق.',
+  'Your consent, and who receives your data': 'موافقتك، ومن يستقبل بياناتك',
+  "Today's workout skips movements that load the painful area":
+    'سنحذف من تمرين اليوم الحركات التي تُجهد موضع الألم',
+  "Protein and snacks are already at the top. Try more filling foods (vegetables, soup, beans, eggs); if you're still hungry, talk to a dietitian.":
+    'البروتين والوجبات الخفيفة عند أعلى حد لديك. جرّب طعامًا أكثر إشباعًا (خضار، حساء، فول، بيض)، وإن بقيت جائعًا فاستشر اختصاصي تغذية.',
+  "One fewer snack so the food isn't too much": 'وجبة خفيفة أقل حتى لا يكون الطعام كثيرًا عليك',
+  "(It isn't in today's workout.)": '(ليس في تمرين اليوم.)',
+  "Not right for you? Say it's too hard or you dislike it and I'll suggest a replacement.":
+    'لا يناسبك؟ قل لي «صعب» أو «لا أحبه» وسأقترح بديلًا.',
+  'Start a bounded trial for these muscles. The engine respects recovery and reviews performance every 42 days: flat performance switches volume/intensity, improvement keeps the approach. This does not measure muscle growth.':
+    'سنبدأ تجربة محدودة لهذه العضلات. تراعي الحسابات الاستشفاء وتراجع الأداء كل ٤٢ يومًا: إن ثبت الأداء جرّبنا الحجم أو الشدة، وإن تحسّن واصلنا. هذا ليس قياسًا لنمو العضلة.',
+  'Your settings change after you confirm: {value1}.': 'ستتغير إعداداتك بعد موافقتك: {value1}.',
+  "{value1} {value2}: it stays out of your plan for {value3} weeks.{value4} If it's in a workout you already started, tap Swap on it.":
+    '{value1} {value2}: لن يكون في خطتك {value3}.{value4} إن كان في تمرين بدأته، فاضغط «استبدال» عليه.',
+  'I couldn\'t find an exercise called "{value1}". Use its library name, or tap Swap on the exercise for easier options.':
+    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو اضغط «استبدال» على التمرين لتجد بدائل أسهل.',
+  'Your workout settings change after you confirm: {value1}.':
+    'ستتغير إعدادات التمرين بعد موافقتك: {value1}.',
+  'Which machine is missing? Open the exercise and tap swap, or name the machine.':
+    'أي جهاز غير موجود؟ افتح التمرين واضغط «استبدال»، أو اكتب اسم الجهاز.',
+  "We'll mark it unavailable at this gym and suggest a replacement with a calculated starting load.":
+    'سنعدّ الجهاز غير موجود في هذا النادي، ونقترح بديلًا بوزن بداية محسوب.',
+  "Pain is not a normal training signal. Today we'll avoid movements that load that area{value1}. If it persists or worsens, see a professional. This is not a rehab plan.":
+    'الألم ليس أمرًا طبيعيًا في التمرين. سنتجنب اليوم الحركات التي تحمّل على هذا الموضع{value1}. إن استمر الألم أو زاد، فراجع مختصًا. هذا ليس برنامجًا علاجيًا.',
+  '. If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.':
+    '. إن كان الألم شديدًا أو مستمرًا أو معه تورّم، فأوقف هذا التمرين وراجع طبيبًا أو اختصاصي علاج طبيعي.',
+  'Where exactly is the injury (knee, shoulder, back…)? We can keep load off it for a while.':
+    'أين الإصابة بالضبط (الركبة، الكتف، الظهر…)؟ يمكننا أن نبعد الحمل عنها لفترة.',
+  'Where exactly is the pain, and during which movement?': 'أين الألم بالضبط، ومع أي حركة؟',
+  'Your goal becomes {value1}: rep ranges and rest change after you confirm.':
+    'سيصبح هدفك {value1}: يتغير نطاق التكرارات والراحة بعد موافقتك.',
+  'I couldn\'t find an exercise called "{value1}". Use its library name, or open it and tap exclude.':
+    'لم أجد تمرينًا باسم «{value1}». اكتب اسمه كما هو في المكتبة، أو افتحه واضغط «استبعاد».',
+  'A bounded trial for these muscles, reviewed every 42 days within recovery limits. This does not measure muscle growth.':
+    'سنبدأ تجربة محدودة لهذه العضلات، ونراجع الأداء كل ٤٢ يومًا مع مراعاة الاستشفاء. هذا ليس قياسًا لنمو العضلة.',
+  "This needs a qualified professional. We won't change your program from a message; you can exclude any movement in the library.":
+    'يحتاج هذا الأمر إلى مختص. لن نغير برنامجك بناءً على رسالة؛ ويمكنك استبعاد أي حركة من المكتبة.',
+  'Tell someone you trust, and talk to a therapist or a dietitian.':
+    'أخبر شخصًا تثق به، وتحدث إلى طبيب نفسي أو اختصاصي تغذية.',
+  "This needs a qualified professional, and you don't have to carry it alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.":
+    'يحتاج هذا الأمر إلى مختص، وليس عليك أن تحمله وحدك. تحدث الآن إلى شخص تثق به أو إلى طبيب نفسي. إن كنت قد تؤذي نفسك، فاتصل بالإسعاف (١٢٣ في مصر) أو اذهب إلى أقرب قسم طوارئ.',
+  "This week: train on any {value1} of your days. A skipped day doesn't break the plan and nothing resets; your {value2}-day setting stays.":
+    'هذا الأسبوع: تمرّن {value1} من أيامك. اليوم الذي يفوتك لا يفسد الخطة ولا يعيد شيئًا إلى الصفر؛ ويبقى إعدادك ({value2}) كما هو.',
+  "You'll train {value1} a week after you confirm; the program spreads your sets over those days.":
+    'ستتمرن {value1} في الأسبوع بعد موافقتك؛ ويوزّع البرنامج المجموعات على هذه الأيام.',
+  'Your default duration becomes {value1} after you confirm.': 'سيصبح الوقت الافتراضي {value1} بعد موافقتك.',
+  "We'll add {value1} as a make-up day for this week only, after you confirm.":
+    'سنضيف {value1} يومًا تعويضيًا لهذا الأسبوع فقط، بعد موافقتك.',
+  "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.":
+    'ليلة نوم سيئة وحدها لا تلغي التمرين: تتوقف الرفعات الثقيلة قبل الفشل بتكرار إضافي.',
+  'Stop training now. These symptoms need urgent medical help.':
+    'أوقف التمرين الآن. هذه الأعراض تحتاج إلى مساعدة طبية عاجلة.',
+  'Today those muscles rest as far as possible; your program stays the same.':
+    'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
 });

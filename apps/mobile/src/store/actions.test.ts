@@ -160,12 +160,14 @@ describe('starting afresh', () => {
   it('forgets everything, photos too', async () => {
     const cancelNotifications = vi.spyOn(services, 'cancelNotifications');
     const clearFormCheckMemory = vi.spyOn(services, 'clearFormCheckMemory');
+    const clearCoachThread = vi.spyOn(services, 'clearCoachThread');
     await createFolder('progress-photos');
     await actions.startWorkout(plan);
     await actions.reset();
     expect([state().sessions, state().sets]).toEqual([[], []]);
     expect(cancelNotifications).toHaveBeenCalledOnce();
     expect(clearFormCheckMemory).toHaveBeenCalledOnce();
+    expect(clearCoachThread).toHaveBeenCalledOnce();
     expect(existsSync(`${documentsFolder}/progress-photos`)).toBe(false);
   });
 

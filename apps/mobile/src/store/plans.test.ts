@@ -53,15 +53,19 @@ describe('a plan', () => {
 
   it('is known to be older than the settings or how the user feels, also after a restart', async () => {
     const { outdatedPlan } = await import('../domain/plans/plan-outdated');
-    const outdated = () => outdatedPlan(phone.state(), new Date().toISOString());
+    const atHome = { options: { preset: 'home' } };
+    const outdated = (variant = '') => outdatedPlan(phone.state(), new Date().toISOString(), variant);
+    const outdatedAtHome = () => outdated(plans.planVariant(false, atHome.options));
     await fetchPlan();
-    expect(outdated()).toBeUndefined();
+    await fetchPlan(atHome);
+    expect([outdated(), outdatedAtHome()]).toEqual([undefined, undefined]);
     await phone.store.update((state) => ({ ...state, profile: { ...state.profile, split: 'ppl' } }));
     const { loadPlanBundles } = await import('./storage');
     plans.setPlanBundleCache(plans.restoredPlanCache(await loadPlanBundles(), new Date().toISOString()));
     expect(outdated()).toBeDefined();
     await fetchPlan();
     expect(outdated()).toBeUndefined();
+    expect(outdatedAtHome()).toBeDefined();
     const { withAnswer } = await import('../domain/progress/check-in');
     const tellTired = () =>
       phone.store.update((state) => withAnswer(state, { energy: 'low' }, new Date().toISOString()));

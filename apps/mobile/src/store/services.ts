@@ -1,4 +1,5 @@
 import { type AccountService, account } from './services/account';
+import { type CoachThreadService, coachThread } from './services/coach-thread';
 import { type CommunityService, community } from './services/community';
 import { type FormCheckService, formCheck } from './services/form-check';
 import { type NoticesService, notices } from './services/notices';
@@ -6,6 +7,7 @@ import { type PlansService, plans } from './services/plans';
 import { type TelemetryService, telemetry } from './services/telemetry';
 
 export type Services = AccountService &
+  CoachThreadService &
   CommunityService &
   FormCheckService &
   NoticesService &
@@ -18,6 +20,7 @@ export type Services = AccountService &
  */
 export const services: Services = {
   ...account,
+  ...coachThread,
   ...community,
   ...formCheck,
   ...notices,

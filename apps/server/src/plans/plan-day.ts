@@ -1,4 +1,4 @@
-import { dayInZone } from '@velmo/contracts';
+import { dayInZone, type TrainingStyle } from '@velmo/contracts';
 import { activeCareMode, isTrainingStopped, latestSetEvents, planTrainingWeek } from '@velmo/training-engine';
 import type { PlanBundleDay, PlanDecision, PlannedWorkout, RestOption } from './bundle-day';
 import { benchmarksOf, crossfitSession } from './crossfit/crossfit-session';
@@ -9,7 +9,7 @@ import { lightWorkout } from './light/light-workout';
 import { readySessions } from './light/ready-sessions';
 import { powerliftingSession } from './powerlifting/powerlifting-session';
 import { shortVersion } from './short-version';
-import { styleOf, type Today } from './today';
+import { hasChosenBenchmark, styleOf, type Today } from './today';
 
 /** What a day brings: safety first, then the wish to rest, then what the user's week has in mind for it. */
 export function planDay(today: Today): PlanBundleDay {
@@ -44,7 +44,9 @@ function restReason(today: Today): string | null {
   if (isForced(today)) return null;
   if (feedback.restRequested) return 'REST_REQUESTED_OR_RECOMMENDED';
   if (today.isFirst && hasTrained(today)) return 'TRAINED_TODAY';
-  return purposeOf(today).kind === 'rest' ? 'REST_REQUESTED_OR_RECOMMENDED' : null;
+  return purposeOf(today).kind === 'rest' && !hasChosenBenchmark(today)
+    ? 'REST_REQUESTED_OR_RECOMMENDED'
+    : null;
 }
 
 /** The user wants to train today, whatever the week says. */
@@ -69,7 +71,7 @@ const isKitKnown = ({ equipment }: Today): boolean =>
 
 function isForLifting(today: Today): boolean {
   const { kind } = purposeOf(today);
-  return kind === 'lift' || (isForced(today) && kind !== 'care');
+  return kind === 'lift' || ((isForced(today) || hasChosenBenchmark(today)) && kind !== 'care');
 }
 
 function workoutOf(today: Today): PlannedWorkout | null {
@@ -78,8 +80,20 @@ function workoutOf(today: Today): PlannedWorkout | null {
   if (!isForLifting(today)) return lightWorkout(today, day) ?? lightWorkout(today, { kind: 'mobility' });
   const { goal } = today.profile;
   if (goal === 'cardio') return lightWorkout(today, { kind: 'cardio' }, today.profile.durationMinutes);
-  return styledSession(today) ?? liftingSession(today);
+  return styledSession(today) ?? insteadOfStyle(today);
 }
+
+/** Plain lifting, which tells why it isn't the style that the user asked for. */
+function insteadOfStyle(today: Today): PlannedWorkout | null {
+  const lifting = liftingSession(today);
+  const code = STYLE_MISSING[styleOf(today)];
+  return lifting && code ? { ...lifting, reasons: [{ code }, ...lifting.reasons] } : lifting;
+}
+
+const STYLE_MISSING: Readonly<Partial<Record<TrainingStyle, string>>> = {
+  crossfit: 'CROSSFIT_NO_WOD',
+  powerlifting: 'PL_LIFT_UNAVAILABLE',
+};
 
 /** The workout of the user's own style; null for plain lifting, and where the style has nothing for the place. */
 function styledSession(today: Today): PlannedWorkout | null {

@@ -13,6 +13,7 @@ import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
 import type { PlanBundleDay } from './bundle-day';
 import { checkedDays } from './checked-days';
+import { person, placeWith } from './people/people.testing';
 import { anyStylist } from './people/random-stylists.testing';
 import { STYLED_PEOPLE } from './people/styled-people.testing';
 import { planDays } from './plan-days';
@@ -137,4 +138,25 @@ it.each(Object.entries(STYLED_PEOPLE))('another workout is another one: %s', (_n
   const after = idsOf(other);
   expect(after.length).toBeGreaterThan(0);
   expect(after.filter((id) => !before.has(id)).length / after.length).toBeGreaterThanOrEqual(0.25);
+});
+
+it('goes on to further workouts, not back and forth between two', () => {
+  const options = { ignoreScheduledDay: true, todayOnly: true };
+  let previousPlans: SessionPlan[] = [];
+  const shown = Array.from({ length: 5 }, (_, generation) => {
+    const variant = generation > 0 ? { variant: `{"generation":${generation}}` } : {};
+    previousPlans = plan(person({ options: { ...options, ...variant }, previousPlans })).flatMap(workoutOf);
+    return previousPlans
+      .flatMap(({ blocks }) => blocks.filter((block) => !isExtraBlock(block)))
+      .map(({ exerciseId }) => exerciseId)
+      .sort()
+      .join(' ');
+  });
+  expect(new Set(shown).size).toBeGreaterThan(3);
+});
+
+it('says why a style is missing where the place has nothing for it', () => {
+  const [day] = plan(person({ equipment: placeWith(), options: { style: 'powerlifting', todayOnly: true } }));
+  const reasons = day?.decision.kind === 'workout' ? day.decision.reasons : [];
+  expect(reasons[0]?.code).toBe('PL_LIFT_UNAVAILABLE');
 });

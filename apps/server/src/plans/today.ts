@@ -16,6 +16,7 @@ import {
   isExerciseEligible,
   PAIN_REGION_PATTERNS,
 } from '@velmo/training-engine';
+import { chosenWod } from './crossfit/chosen-wod';
 import type { PlanningRequest } from './planning-request';
 
 /** Everything that one day is planned from. */
@@ -83,9 +84,15 @@ export function todayOf(
   };
 }
 
-/** The style of the program, unless the user wants another one today. */
-export const styleOf = ({ isFirst, profile, request }: Today): TrainingStyle =>
-  (isFirst && request.options.style) || resolveTrainingStyle(profile);
+/** The style of the program, unless the user wants another one today, or has chosen a CrossFit benchmark. */
+export function styleOf(today: Today): TrainingStyle {
+  const { isFirst, profile, request } = today;
+  const wished = request.options.style ?? (hasChosenBenchmark(today) ? 'crossfit' : undefined);
+  return (isFirst && wished) || resolveTrainingStyle(profile);
+}
+
+export const hasChosenBenchmark = ({ isFirst, now, profile, request }: Today): boolean =>
+  isFirst && chosenWod(profile, request.events, now)?.benchmarkId !== undefined;
 
 const isActive = ({ startsAtUtc, endsAtUtc }: ProgramAdjustment, now: string): boolean =>
   Date.parse(startsAtUtc) <= Date.parse(now) &&

@@ -55,7 +55,7 @@ const LEG_PATTERNS_UNDER_BAR: ReadonlySet<MovementPattern> = new Set([
 ]);
 
 const DEEP_KNEE_WORDS = wordPattern(`
-  pistol shrimp sissy cossack deep_squat archer_squat hack v_squat pendulum one_leg_squat single_leg_squat duck_walk
+  pistol shrimp sissy cossack deep_squat archer_squat hack v_squat pendulum_squat one_leg_squat single_leg_squat duck_walk
   lunge step_down hindu_squat dragon_squat curtsey bosu knee_circle circles_knee
 `);
 const SHOULDER_WORDS = wordPattern(
@@ -70,6 +70,7 @@ const LEAPS_OR_THROWS =
 const BENDS_OVER = /\bhinge forward at your hips\b/i;
 const ON_THE_BACK = /\b(?:bar|load) on your upper back\b/i;
 const SQUATS_DEEP = /\bdeep squat\b|\bsit into a squat\b/i;
+const HEEL_TO_BOTTOM = /\bheels? (?:to|towards) your (?:bottom|buttocks|glutes)\b/i;
 const UPRIGHT_ROWS = /\belbows above your hands\b/i;
 
 export const isImpact = (exercise: Judged): boolean =>
@@ -92,7 +93,10 @@ export const loadsSpine = (exercise: Judged): boolean =>
   (LEG_PATTERNS_UNDER_BAR.has(exercise.pattern) && everyKitHas(exercise, BARS));
 
 export const bendsKneeDeep = (exercise: Judged): boolean =>
-  DEEP_KNEE_WORDS.test(wordsOf(exercise)) || SQUATS_DEEP.test(textOf(exercise));
+  DEEP_KNEE_WORDS.test(wordsOf(exercise)) ||
+  SQUATS_DEEP.test(textOf(exercise)) ||
+  // A curl brings the heel up by strength, as far as it goes; a hand pulls further.
+  (exercise.modality === 'stretch' && HEEL_TO_BOTTOM.test(textOf(exercise)));
 export const strainsShoulder = (exercise: Judged): boolean =>
   SHOULDER_WORDS.test(wordsOf(exercise)) || UPRIGHT_ROWS.test(textOf(exercise));
 export const strainsNeck = (exercise: Judged): boolean =>

@@ -39,7 +39,11 @@ test.each<[BodyDemand, string, string]>([
   ['explosive', 'wger_1489 wger_1554 dataset_1302 hang_clean', 'barbell_rdl db_curl'],
   ['loadedSpine', 'everkinetic_126 dataset_3759 everkinetic_480', 'chest_supported_row leg_press cable_row'],
   ['strainedShoulder', 'everkinetic_75 wger_1081', 'db_lateral_raise wger_1224'],
-  ['deepKneeBend', 'wger_2528 dataset_0257 pistol_squat', 'bodyweight_squat leg_press'],
+  [
+    'deepKneeBend',
+    'wger_2528 dataset_0257 pistol_squat standing_quad_stretch',
+    'bodyweight_squat leg_press pendulum_swing leg_curl',
+  ],
   [
     'leavingSeat',
     'db_bench board_press wger_1219 wger_1774 dataset_0002 pullup',

@@ -18,6 +18,7 @@ export {
   isForTime,
   SCORING,
   TIER_NAMES,
+  TIER_SHORT_NAMES,
   type TimeDomain,
   timeDomainOf,
   WOD_FORMAT_NAMES,

@@ -1,5 +1,4 @@
 import type { SetEvent } from '@velmo/contracts';
-import { remembered } from '../basics/remembered';
 import { eventsOfUser, performedSets, setsSince } from '../set-log/performed-sets';
 
 /**
@@ -12,10 +11,8 @@ export function ownSets(
   now: string,
 ): readonly SetEvent[] {
   const sets = performedSets(events, now);
-  return userId ? setsOf(sets, userId) : sets;
+  return userId ? eventsOfUser(sets, userId) : sets;
 }
-
-const setsOf = remembered(eventsOfUser);
 
 /** Those done from one moment to another, both included, of sets in order of time. */
 export function setsWithin(sets: readonly SetEvent[], fromMs: number, toMs: number): readonly SetEvent[] {

@@ -1,4 +1,5 @@
 import { canonicalJson, localeOrder, type SetEvent } from '@velmo/contracts';
+import { remembered } from '../basics/remembered';
 import { type LogEntry, readLog } from './log-entries';
 
 /** What a log comes to, and the span of time in which it comes to just that. */
@@ -24,11 +25,19 @@ export function performedSets(events: readonly SetEvent[], now: string): readonl
   return made.sets;
 }
 
-/** The user's part of a log; the very same list where all of it is theirs. */
-export function eventsOfUser(events: readonly SetEvent[], userId: string): readonly SetEvent[] {
-  const isOwn = (event: SetEvent) => event.userId === userId;
-  return events.every(isOwn) ? events : events.filter(isOwn);
-}
+/**
+ * The user's part of a log: the very same list where all of it is theirs, and the same one each time where a phone has
+ * sets of others too.
+ */
+export const eventsOfUser = (events: readonly SetEvent[], userId: string): readonly SetEvent[] =>
+  ownEvents(events, userId, events.length);
+
+const ownEvents = remembered(
+  (events: readonly SetEvent[], userId: string, _count: number): readonly SetEvent[] => {
+    const isOwn = (event: SetEvent) => event.userId === userId;
+    return events.every(isOwn) ? events : events.filter(isOwn);
+  },
+);
 
 /** Those done from a moment on, of sets in order of time. */
 export const setsSince = (sets: readonly SetEvent[], sinceMs: number): readonly SetEvent[] =>

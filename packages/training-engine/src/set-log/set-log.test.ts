@@ -2,6 +2,7 @@ import type { SetEvent } from '@velmo/contracts';
 import fc from 'fast-check';
 import { describe, expect, it } from 'vitest';
 import { testSet } from '../testing/sample-sets.testing';
+import { eventsOfUser } from './performed-sets';
 import { createSetEvent, latestSetEvents, loadToKg, rirOf } from './set-log';
 import { stableHash } from './stable-hash';
 import { normalizeSetEvent } from './validate-set';
@@ -40,6 +41,15 @@ describe('the sets that were done', () => {
     expect(latestSetEvents(log, NOW)).toHaveLength(1);
     log.push({ ...set, id: 'another' });
     expect(latestSetEvents(log, NOW)).toHaveLength(2);
+  });
+
+  it('are read once for each user, also where a phone has sets of others', () => {
+    const log = [set, { ...set, id: 'another', userId: 'somebody else' }];
+    const own = eventsOfUser(log, set.userId);
+    expect(own).toEqual([set]);
+    expect(eventsOfUser(log, set.userId)).toBe(own);
+    log.push({ ...set, id: 'third' });
+    expect(eventsOfUser(log, set.userId)).toHaveLength(2);
   });
 
   it('follow a log that changes in one place after the other', () => {

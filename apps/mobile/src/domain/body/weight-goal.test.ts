@@ -1,9 +1,18 @@
 import { expect, it } from 'vitest';
 import { toKg } from '../workout/load-units';
-import { GOAL_WEEKS, goalPaceKg, isTooFast, isUnderweight, newWeightGoal } from './weight-goal';
+import { GOAL_WEEKS, goalPaceKg, isSafeTarget, isTooFast, newWeightGoal } from './weight-goal';
 import { recentWeights, weekAverageKg } from './weight-log';
 
 const NOW = '2026-03-08T12:00:00.000Z';
+
+const WOMAN = {
+  sex: 'female',
+  heightCm: 170,
+  birthYear: 1995,
+  context: 'none',
+  goal: 'maintain',
+  targetsMode: 'smart',
+} as const;
 
 it('takes just 1 % a week for safe, in kilograms and in pounds, and more for too fast', () => {
   const toCents = (kg: number) => Math.round(kg * 100) / 100;
@@ -23,11 +32,17 @@ it('goes from the latest weight to the target in so many weeks', () => {
   const goal = newWeightGoal(80, 72, 12, NOW);
   expect(goal).toEqual({ startKg: 80, targetKg: 72, startDate: NOW, targetDate: '2026-05-31T12:00:00.000Z' });
   expect(goalPaceKg(goal)).toBeCloseTo(0.667, 3);
-  expect([isUnderweight(52, 170), isUnderweight(54, 170), isUnderweight(52, undefined)]).toEqual([
-    true,
-    false,
-    false,
-  ]);
+});
+
+it.each([
+  ['a healthy one', 54, 170, 'none', true],
+  ['one that is too low', 52, 170, 'none', false],
+  ['any while the height is unknown', 52, undefined, 'none', true],
+  ['none during a pregnancy', 60, 170, 'pregnancy', false],
+  ['none while breastfeeding', 60, 170, 'lactation', false],
+] as const)('calls a target safe: %s', (_name, kg, heightCm, context, isSafe) => {
+  const nutritionBody = { ...WOMAN, context };
+  expect(isSafeTarget(kg, { bodyFacts: heightCm ? { heightCm } : {}, nutritionBody })).toBe(isSafe);
 });
 
 it('averages the weights of the last seven days, once there are two', () => {

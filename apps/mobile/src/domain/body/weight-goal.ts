@@ -1,4 +1,5 @@
 import { MS_PER_DAY } from '@velmo/contracts';
+import type { AppState } from '../../state/app-state';
 import type { WeightGoal } from '../../state/records/bodyweight';
 
 const MS_PER_WEEK = 7 * MS_PER_DAY;
@@ -30,6 +31,12 @@ export function goalPaceKg({ targetKg, startKg, startDate, targetDate }: WeightG
   return Math.abs(targetKg - startKg) / Math.max(1, weeks);
 }
 
-/** Whether somebody of this height would be underweight; unknown without a height. */
-export const isUnderweight = (kg: number, heightCm: number | undefined): boolean =>
-  heightCm !== undefined && kg / (heightCm / 100) ** 2 < LEAST_HEALTHY_BMI;
+/** Whether a weight can be called a safe one to aim at: not while pregnant or breastfeeding, nor where it is too low. */
+export function isSafeTarget(
+  kg: number,
+  { bodyFacts, nutritionBody }: Pick<AppState, 'bodyFacts' | 'nutritionBody'>,
+): boolean {
+  const heightCm = bodyFacts?.heightCm;
+  const isTooLight = heightCm !== undefined && kg / (heightCm / 100) ** 2 < LEAST_HEALTHY_BMI;
+  return !isTooLight && (nutritionBody?.context ?? 'none') === 'none';
+}

@@ -1,5 +1,5 @@
 import type { MuscleId, PainRegion } from '@velmo/contracts';
-import { anyOf, bodyPartOf, wordOf } from './phrases';
+import { anyOf, bodyPartOf, stemOf, wordOf } from './phrases';
 
 export type MuscleTerm = { readonly phrase: RegExp; readonly muscles: readonly MuscleId[] };
 
@@ -15,7 +15,7 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(/tricep/, bodyPartOf('تراي', 'ترايسبس')), 'triceps'),
   muscle(anyOf(/rear delt/, /خلفي الكتف/, /كتف خلفي/), 'deltoid_posterior'),
   muscle(
-    anyOf(/shoulder/, wordOf(/delts?/), /deltoid/, bodyPartOf('كتف', 'اكتاف', 'كتاف')),
+    anyOf(/shou?lde?r/, wordOf(/delts?/), /deltoid/, bodyPartOf('كتف', 'اكتاف', 'كتاف')),
     'deltoid_lateral',
     'deltoid_posterior',
   ),
@@ -33,13 +33,13 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(/hamstring/, bodyPartOf('خلفيات')), 'hamstrings'),
   muscle(anyOf(/glute/, /booty/, bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت')), 'glutes'),
   muscle(anyOf(wordOf('calves', 'calf'), bodyPartOf('سمانه', 'سمان', 'بطات')), 'calves'),
-  muscle(anyOf(wordOf('abs', 'core'), /abdominal/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),
+  muscle(anyOf(wordOf(/abs?/, 'core'), /abdominal/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),
 ]);
 
 /** Where it can hurt. */
 const REGION_TERMS: readonly (readonly [PainRegion, RegExp])[] = [
   ['knee', anyOf(/knee/, bodyPartOf('ركبه', 'ركب', 'ركبت'))],
-  ['shoulder', anyOf(/shoulder/, bodyPartOf('كتف', 'اكتاف', 'كتاف'))],
+  ['shoulder', anyOf(/shou?lde?r/, bodyPartOf('كتف', 'اكتاف', 'كتاف'))],
   ['lower_back', anyOf(wordOf('back'), bodyPartOf('ضهر', 'ظهر'))],
   ['elbow', anyOf(/elbow/, bodyPartOf('كوع'))],
   ['wrist', anyOf(/wrist/, bodyPartOf('رسغ', 'معصم'))],
@@ -59,28 +59,29 @@ export const regionsIn = (text: string): PainRegion[] =>
     .map(([region]) => region)
     .slice(0, MOST_REGIONS);
 
-/** Words that only look like an injury: "tweak my plan", "I pulled 140 kg", knee wraps, "my fingers", "beat my record". */
-const HARMLESS = anyOf(
-  /tweak (?:my |the |this )?(?:plan|program|workout|routine|settings|days|split)/,
-  /pulled \d/,
-  /pulled an? (?:new )?pr\b/,
-  /رباط (?:ال)?(?:ركبه|معصم|رسغ)/,
-  /اصابع(?:ي|ك)?/,
-);
+/** What one pulls, twists or breaks when it is an injury. "I pulled 140 kg" and "tweak my plan" are none. */
+const BODY_PART =
+  '(?:muscle|groin|hamstring|quad|calf|back|neck|shoulder|chest|pec|lat|bicep|tricep|glute|hip|oblique|ab|knee|elbow|wrist|ankle|foot|toe|finger|hand|arm|leg|rib|bone|collarbone|something)s?';
 
 const INJURY_WORDS = anyOf(
-  /injur/,
-  /strain/,
-  /sprain/,
-  /pulled/,
-  /tweak/,
-  wordOf(/اصاب(?:ه|ات|تي|ني|تني)?/, /اتصاب(?:ت)?/, 'متصاب', 'متصابه'),
-  /شد عضلي/,
-  wordOf(/اتشد(?:ت)?/, 'التواء', 'ملتوي', 'ملتويه', 'اتلوي', 'اتلوت', 'اتخبط', 'اتخبطت'),
+  stemOf(/injur/, /sprain/, /strain(?!er)/, /swollen|swelled|swelling/),
+  new RegExp(
+    `(?:pulled|tweaked|twisted|rolled|wrenched|popped|broke|broken|fractured) (?:(?:my|a|an|the|his|her) )?(?:(?:left|right|lower|upper) )?${BODY_PART}(?!\\p{L})`,
+  ),
+  wordOf(
+    /اصاب(?:ه|ات|تي|ني|تني)/,
+    /(?:اتصاب|اتصب|انصب|اصب)ت/,
+    /(?:ات|مت)صاب(?:ه)?/,
+    /مصاب(?:ه)?/,
+    /(?:اتشد|اتلوي|اتلو|التو|لوي|اتخبط|اتجزع|ورم|اتمزق|تمزق)ت?/,
+    /(?:ال)?(?:التواء|تمزق|تورم)/,
+    /ملتوي(?:ه)?|ملووح(?:ه)?|ملوي(?:ه)?|وارم(?:ه)?|متورم(?:ه)?|مجزوع(?:ه)?/,
+  ),
+  new RegExp(`${BODY_PART} (?:just )?popped`),
+  /شد عضلي|(?:عندي|جالي|جاني|حصلي) شد(?!\p{L})/u,
 );
 
-export const tellsOfInjury = (text: string): boolean =>
-  INJURY_WORDS.test(text.replace(new RegExp(HARMLESS.source, 'gu'), ' '));
+export const tellsOfInjury = (text: string): boolean => INJURY_WORDS.test(text);
 
 const PERSISTENT = anyOf(
   /always/,
@@ -92,7 +93,7 @@ const PERSISTENT = anyOf(
   /دايما/,
   /كل مره/,
   /من (?:فتره|ايام|اسبوع)/,
-  /بقالها|بقاله/,
+  /بقالها|بقاله|بقالي/,
   /مستمر/,
 );
 

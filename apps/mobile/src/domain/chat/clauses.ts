@@ -1,14 +1,19 @@
 const DIGIT = '[0-9٠-٩۰-۹]';
 
+/** "And" is joined to the next word in Arabic. Before one of these it begins something new, not the next of a list. */
+const NEW_WISH =
+  '(?:مع(?:ن)?دي?ش|معايا|عندي|لدي|ليس|عا[يو]زه?|[اأ]ريد|محتاجه?|مش|م[ا]?فيش|مليش|ممكن|لازم|فكرني|خليها?|بلاش|شيل|زود|قلل|تعبانه?|منمتش|الجيم|مسافر)';
+
 /** Between two requests. A point in a number, in a date or in "p.m." parts nothing. */
-const BREAK = new RegExp(
+const BREAKS = new RegExp(
   [
-    String.raw`\s*[,،;!?؟\n]+\s*`,
+    String.raw`\s*[,،;!?؟\n]+\s*(?:(?:and|but|also|then|و)\s+)?`,
     String.raw`\s*(?<!${DIGIT})(?<!\b[ap](?:\.m)?)\.+\s*`,
     String.raw`\s*(?<=${DIGIT})\.+(?!${DIGIT})\s*`,
-    String.raw`\s+(?:and|but|also|plus|then|و|وكمان|بس كمان|وبعدين)\s+`,
+    String.raw`\s+(?:and|but|also|plus|then|و|وكمان|بس كمان|وبعدين)\s+(?!(?:an? )?(?:half|quarter)|نص|ربع|[تث]لت)`,
+    String.raw`\s+و(?=${NEW_WISH}(?!\p{L}))`,
   ].join('|'),
-  'iu',
+  'giu',
 );
 
 /** What carries no request of its own. */
@@ -30,13 +35,41 @@ const FILLERS: ReadonlySet<string> = new Set([
   'كمان',
   'بس',
   'يعني',
+  "let's go",
+  'lets go',
+  'يلا بينا',
 ]);
 
-/** A message in parts that may each ask for something. Folded or not, it comes apart at the same places. */
-export const clausesOf = (text: string): string[] =>
-  text
-    .split(BREAK)
-    .map((clause) => clause.trim())
-    .filter((clause) => clause !== '');
+/** A part of a message, and where it stands there. */
+export type Clause = { readonly text: string; readonly start: number; readonly end: number };
+
+/** A message in parts that may each ask for something. */
+export function clauseSpans(text: string): Clause[] {
+  const breaks = [...text.matchAll(BREAKS)];
+  const starts = [0, ...breaks.map(({ index, 0: { length } }) => index + length)];
+  return starts.flatMap((start, place) => {
+    const piece = text.slice(start, breaks[place]?.index);
+    const clause = piece.trim();
+    const from = start + piece.length - piece.trimStart().length;
+    return clause === '' ? [] : [{ text: clause, start: from, end: from + clause.length }];
+  });
+}
+
+/** Folded or not, a message comes apart at the same places. */
+export const clausesOf = (text: string): string[] => clauseSpans(text).map((clause) => clause.text);
+
+/** What a message says beside the clauses that were understood. Neighbours keep what stood between them. */
+export function leftOver(
+  text: string,
+  clauses: readonly Clause[],
+  isUsed: (clause: Clause) => boolean,
+): string {
+  const runs: Clause[][] = [[]];
+  for (const clause of clauses) {
+    if (isUsed(clause)) runs.push([]);
+    else runs.at(-1)?.push(clause);
+  }
+  return runs.flatMap((run) => text.slice(run[0]?.start, run.at(-1)?.end ?? 0) || []).join(', ');
+}
 
 export const isFiller = (clause: string): boolean => FILLERS.has(clause);

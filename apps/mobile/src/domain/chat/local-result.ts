@@ -37,8 +37,8 @@ export type CoachActionSet = {
   /** What they will do. */
   readonly lines: readonly LocalizedText[];
   readonly followUps: readonly CoachFollowUp[];
-  /** The clauses that ask for something else. */
-  readonly remaining: readonly string[];
+  /** What the message says beside, for the readers that come after. */
+  readonly remaining: string;
   readonly reply: LocalizedText | null;
   readonly clarification: LocalizedText | null;
 };

@@ -25,6 +25,15 @@ export const bodyPartOf = (...phrases: readonly Phrase[]): RegExp =>
     'u',
   );
 
+/** The twins of phrases that find every match; phones are slow to make a pattern. */
+const twins = new WeakMap<RegExp, RegExp>();
+
+/** The phrase as `matchAll` and `replace` need it to find all matches. */
+export function everywhere(phrase: RegExp): RegExp {
+  const twin = twins.get(phrase) ?? new RegExp(phrase.source, 'gu');
+  twins.set(phrase, twin);
+  return twin;
+}
+
 /** All matches of a phrase are taken out. */
-export const without = (text: string, phrase: RegExp): string =>
-  text.replace(new RegExp(phrase.source, 'gu'), ' ');
+export const without = (text: string, phrase: RegExp): string => text.replace(everywhere(phrase), ' ');

@@ -1,9 +1,10 @@
 import type { ProgramAdjustmentProposal } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import { completeNutritionDays } from '../nutrition/food-days';
-import { fieldsOf, rememberedAnswer } from '../progress/remembered-answer';
+import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
 import { type AdjustedState, proposalFor } from './adjustment-inputs';
 import { recalibrationProposals } from './recalibration';
+import type { RecommendationCard } from './recommendation-card';
 import { deriveRecommendations, type Recommendations } from './recommendations';
 import { deriveWeeklyReview, type WeeklyReview } from './weekly-review';
 
@@ -39,28 +40,43 @@ const FIELDS = [
 export const suggestionFields = fieldsOf(FIELDS);
 
 /** Made once for all screens, and anew only when something that it reads has changed. */
-export const suggestionsOf = rememberedAnswer(FIELDS, (state, now): Suggestions => {
-  const completeDays = completeNutritionDays(state);
-  const { timezone, sets, sessions, meals, targets, nutritionEnabled, profile } = state;
-  const question = {
-    now,
-    timezone,
-    sets,
-    sessions,
-    meals,
-    targets,
-    nutritionEnabled,
-    completeNutritionDays: completeDays,
-    profile,
-  };
-  const result = deriveRecommendations({ ...question, recalibration: recalibrationProposals(state, now) });
-  return {
-    result,
-    review: deriveWeeklyReview(question),
-    proposals: proposalsOf(state, result, now),
-    completeDays,
-  };
-});
+export const suggestionsOf = rememberedAnswer(
+  FIELDS,
+  (state, now): Suggestions => {
+    const completeDays = completeNutritionDays(state);
+    const { timezone, sets, sessions, meals, targets, nutritionEnabled, profile } = state;
+    const question = {
+      now,
+      timezone,
+      sets,
+      sessions,
+      meals,
+      targets,
+      nutritionEnabled,
+      completeNutritionDays: completeDays,
+      profile,
+    };
+    const result = deriveRecommendations({ ...question, recalibration: recalibrationProposals(state, now) });
+    return {
+      result,
+      review: deriveWeeklyReview(question),
+      proposals: proposalsOf(state, result, now),
+      completeDays,
+    };
+  },
+  withinTheHour,
+);
+
+/** The cards that the log alone brings: all tabs ask for them, each time that one is opened. */
+export const recommendationCards = rememberedAnswer(
+  ['timezone', 'sets', 'sessions', 'meals', 'targets', 'nutritionEnabled', 'nutritionReview'],
+  (state, now): readonly RecommendationCard[] => {
+    const { timezone, sets, sessions, meals, targets, nutritionEnabled } = state;
+    const question = { now, timezone, sets, sessions, meals, targets, nutritionEnabled };
+    return deriveRecommendations({ ...question, completeNutritionDays: completeNutritionDays(state) }).cards;
+  },
+  withinTheHour,
+);
 
 /** One for each thing that would change, whichever exercises ask for it. */
 function proposalsOf(

@@ -18,9 +18,9 @@ const settingsKeyOf = remembered(
   ) => fingerprint([equipment, nextSessionOverride, feedback, preferenceVersion]),
 );
 
-/** Names today's plan and the settings that it is older than. Undefined while it is up to date. */
-export function outdatedPlan(state: AppState, now: string): string | undefined {
-  const bundle = todaysBundleDay(state, now)?.bundle;
+/** Names today's plan for a wish, and the settings that it is older than. Undefined while it is up to date. */
+export function outdatedPlan(state: AppState, now: string, variant = ''): string | undefined {
+  const bundle = todaysBundleDay(state, now, variant)?.bundle;
   const stored = getPlanBundleCache().bundles.find((each) => each.bundle === bundle);
   const settings = planSettingsKey(state);
   if (stored?.settings === undefined || stored.settings === settings) return undefined;

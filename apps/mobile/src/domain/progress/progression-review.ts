@@ -62,6 +62,7 @@ const reviewOf = rememberedAnswer(
       learned: learnedPreferences(state, now),
     };
   },
+  withinTheHour,
 );
 
 /** What the user's answers and choices suggest, also what was waved off. */

@@ -21,13 +21,13 @@ export function applyHybrid(
 }
 
 /**
- * Puts back what a change replaced. What has been made meanwhile stays: calisthenics settings, since a level check would
- * be lost, and whatever else came into a list.
+ * Puts back what a change replaced. What has been made meanwhile stays: settings of a style, since a level check or a
+ * result would be lost, and whatever else came into a list.
  */
 export function undoHybrid(profile: TrainingProfile, { before, written }: ProfileUndo): TrainingProfile {
   const restored = (field: Field): unknown => {
     if (isSame(profile[field], written[field])) return before[field];
-    if (field === 'calisthenics' && field in written) return profile.calisthenics;
+    if (isOfStyle(field) && field in written) return profile[field];
     return isList(field) ? listBefore(profile[field], before[field], written[field]) : before[field];
   };
   return withChange(
@@ -35,6 +35,8 @@ export function undoHybrid(profile: TrainingProfile, { before, written }: Profil
     Object.fromEntries(Object.keys(before).map((field) => [field, restored(field as Field)])),
   );
 }
+
+const isOfStyle = (field: Field): boolean => field === 'calisthenics' || field === 'crossfit';
 
 const LISTS = ['programAdjustments', 'customSlots', 'lockedExerciseIds', 'excludedExerciseIds'] as const;
 type Item = string | { readonly id: string };

@@ -1,7 +1,11 @@
 import type { TrainingProfile } from '@velmo/contracts';
 import { createDefaultProfile } from '@velmo/training-engine';
 import { expect, it } from 'vitest';
+import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
+import { changeStyle } from './change-style';
 import { patchedProfile } from './profile-patch';
+import { undoHybrid } from './reversible-change';
 import { styleCard, trainingStylePatch } from './style-cards';
 
 const NOW = '2026-03-04T10:00:00.000Z';
@@ -35,6 +39,17 @@ it('takes up calisthenics with a week that it can be trained in', () => {
   expect(later).toMatchObject({ split: 'upper_lower', calisthenics: { startedAtUtc: NOW } });
   expect(later).not.toHaveProperty('scheduledWeekdays');
   expect(trainingStylePatch(profileWith({ split: 'custom' }), 'calisthenics', NOW).split).toBe('custom');
+});
+
+it('begins CrossFit with its light weeks wherever it is chosen, and keeps the results when it is taken back', () => {
+  const state = { ...initialState(), profile: profileWith({}), nutritionBody: { sex: 'female' } } as AppState;
+  const change = changeStyle(state, 'crossfit', NOW);
+  const crossfitter = change?.state.profile ?? state.profile;
+  expect(crossfitter).toMatchObject({ crossfit: { startedAtUtc: NOW, division: 'women' } });
+  const undo = change?.undo ?? { before: {}, written: {} };
+  expect(undoHybrid(crossfitter, undo)).not.toHaveProperty('crossfit');
+  const leveled = { ...crossfitter, crossfit: { ...crossfitter.crossfit, level: 'rx' as const } };
+  expect(undoHybrid(leveled, undo)).toMatchObject({ crossfit: { level: 'rx' } });
 });
 
 it('shows a style that it doesn’t know as weightlifting', () => {

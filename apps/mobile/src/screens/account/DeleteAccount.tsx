@@ -175,8 +175,7 @@ function useDeletion(page: AccountPage): (clearDevice: boolean) => Promise<strin
         },
         eraseAnalytics: telemetry.eraseTelemetryIdentity,
         clearFormChecks: services.clearFormCheckMemory,
-        // This build keeps no chat with the coach.
-        clearCoachThread: async () => undefined,
+        clearCoachThread: services.clearCoachThread,
         wipeDevice: reset,
         detachCloud: () => detachCloudAccount(update),
       },

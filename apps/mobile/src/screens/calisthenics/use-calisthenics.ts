@@ -1,12 +1,11 @@
 import { type CalisthenicsSettings, resolveTrainingStyle, type TrainingProfile } from '@velmo/contracts';
 import { calisthenicsSettings } from '@velmo/training-engine';
-import { useEffect, useState } from 'react';
-import { calisthenicsModePatch } from '../../domain/training-style/calisthenics-mode';
+import { useEffect } from 'react';
 import { withProfile } from '../../domain/training-style/profile-patch';
-import { applyHybrid, type ProfileUndo, undoHybrid } from '../../domain/training-style/reversible-change';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
+import { useStyleSwitch } from '../../ui/plan/use-style-switch';
 import { type Outcome, type SaveTold, useToldChanges } from '../../ui/plan/use-told-changes';
 
 export type Calisthenics = {
@@ -28,10 +27,9 @@ export type Calisthenics = {
 
 /** The mode and its settings, with all that the calisthenics screen changes. */
 export function useCalisthenics(now: string) {
-  const { current } = useAppActions();
   const profile = useAppState((state) => state.profile);
   const { told, save } = useToldChanges();
-  const [undo, setUndo] = useState<ProfileUndo>();
+  const { lastChange, switchTo, revert } = useStyleSwitch(save);
   const isMode = profile.goal === 'calisthenics';
   const isHybrid = resolveTrainingStyle(profile) === 'hybrid_calisthenics';
   useStoredDefaults((isMode || isHybrid) && !profile.calisthenics);
@@ -39,26 +37,9 @@ export function useCalisthenics(now: string) {
   const change: Calisthenics['change'] = (edit, done) =>
     save((state) => withProfile(state, edit(state.profile, new Date().toISOString())), done);
 
-  const switchOn = async () => {
-    const patch = calisthenicsModePatch(current().profile, new Date().toISOString());
-    let replaced: ProfileUndo | undefined;
-    const isDone = await save((state) => {
-      // A second tap: what the first one replaced is the way back.
-      if (state.profile.goal === 'calisthenics') return state;
-      const changed = applyHybrid(state.profile, patch);
-      replaced = changed.undo;
-      return withProfile(state, changed.profile);
-    }, SWITCHED_ON);
-    if (isDone && replaced) setUndo(replaced);
-    return isDone;
-  };
-  const switchOff = async () => {
-    const isDone = await change(
-      (latest) => (undo ? undoHybrid(latest, undo) : applyHybrid(latest, { goal: 'general' }).profile),
-      SWITCHED_OFF,
-    );
-    if (isDone) setUndo(undefined);
-  };
+  const switchOn = () => switchTo('calisthenics', SWITCHED_ON);
+  const switchOff = () =>
+    lastChange?.to === 'calisthenics' ? revert(SWITCHED_OFF) : switchTo('weightlifting', SWITCHED_OFF);
 
   const settings = calisthenicsSettings(profile, now);
   const calisthenics: Calisthenics = { profile, settings, isMode, isHybrid, change, save };

@@ -2,11 +2,11 @@ import type { CareMode } from '@velmo/contracts';
 import type { SessionPlan } from '@velmo/training-engine';
 import { useCallback, useEffect } from 'react';
 import { careSessionPlan } from '../../domain/care/care-session-plan';
-import { isPlanOutdated } from '../../domain/plans/plan-outdated';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
 import { useIsFetchingPlan, usePlanBundles } from '../../store/use-plan-bundles';
+import { useNewerPlan } from '../../ui/plan/use-newer-plan';
 import { useNow } from '../../ui/use-now';
 
 /** Today's care session of the chosen length. */
@@ -28,20 +28,14 @@ export function useCarePlan({ sessionMinutes }: CareMode): SessionPlan | null {
  */
 export function useLatestCarePlan(care: CareMode): boolean {
   const { current } = useAppActions();
-  const now = useNow();
-  const hasPlan = useCarePlan(care) !== null;
-  const bundles = usePlanBundles();
-  const isOutdated = useAppState(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: another plan may be up to date
-    useCallback((state: AppState) => isPlanOutdated(state, now), [now, bundles]),
-  );
-  const isBehind = !hasPlan || isOutdated;
+  const isOutdated = useNewerPlan(useNow());
+  const isMissing = useCarePlan(care) === null && !isOutdated;
   const settings = useAppState(({ profile }) => profile.preferenceVersion);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of care mode asks for its own plan
   useEffect(() => {
-    if (isBehind) fetchPlanBundle(current());
-  }, [isBehind, settings, current]);
-  return useIsFetchingPlan(REGULAR_REQUEST) && isBehind;
+    if (isMissing) fetchPlanBundle(current());
+  }, [isMissing, settings, current]);
+  return useIsFetchingPlan(REGULAR_REQUEST) && (isMissing || isOutdated);
 }
 
 const REGULAR_REQUEST = Object.freeze({});

@@ -23,13 +23,13 @@ import { WodCard } from './wod/WodCard';
 export function CrossFit() {
   const { name, text } = useDisplay();
   const saving = useAppStatus((status) => status.saving);
-  const { athlete, message, say, switchOn } = useCrossfit();
+  const { athlete, told, tell, switchOn } = useCrossfit();
   const { current, isProgram } = athlete;
   const { scroller, show, onCardLayout } = useCardInView();
   // What a change came to stands at the top.
   useEffect(() => {
-    if (message) scroller.current?.scrollTo({ y: 0 });
-  }, [message, scroller]);
+    if (told) scroller.current?.scrollTo({ y: 0 });
+  }, [told, scroller]);
   return (
     <DockedPage
       scrollerRef={scroller}
@@ -39,7 +39,7 @@ export function CrossFit() {
         <Button compact variant="ghost" title={text('رجوع', 'Back')} onPress={() => goBack('/training')} />
       }
     >
-      {message && <Notice tone={message.tone} text={name(message.text)} />}
+      {told && <Notice tone={told.tone} text={name(told.text)} />}
       {!isProgram && (
         <Section>
           <Pill tone="muted" icon="ellipse-outline" title={text('مش أسلوبك لسه', 'Not your style yet')} />
@@ -70,7 +70,7 @@ export function CrossFit() {
             {...current}
             isProgram={isProgram}
             onStart={show}
-            onSaved={(isRecord) => say({ tone: 'success', text: isRecord ? RECORD : SAVED })}
+            onSaved={(isRecord) => tell({ text: isRecord ? RECORD : SAVED })}
           />
         </View>
       )}

@@ -18,6 +18,7 @@ import { MenuGallery } from '../../ui/menu/gallery';
 import { DocksGallery } from '../../ui/page/dock-gallery';
 import { PageGallery } from '../../ui/page/gallery';
 import { PlacesGallery } from '../../ui/places/gallery';
+import { ProgressGallery } from '../../ui/progress/gallery';
 import { StartingLiftsGallery } from '../../ui/starting-lifts/gallery';
 import { StepsGallery } from '../../ui/steps/gallery';
 import { StrengthGallery } from '../../ui/strength/gallery';
@@ -66,6 +67,7 @@ export const galleries: Readonly<Record<string, ComponentType>> = {
   page: PageGallery,
   places: PlacesGallery,
   plan: PlanGallery,
+  progress: ProgressGallery,
   recap: RecapGallery,
   settings: SettingsGallery,
   'starting-lifts': StartingLiftsGallery,

@@ -5,7 +5,9 @@ import { isPlanNeeded } from '../../domain/plans/plan-needed';
 import { resolveTrainingStyle } from '../../domain/training-style/style-cards';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useIsFetchingPlan } from '../../store/use-plan-bundles';
+import { useNewerPlan } from '../../ui/plan/use-newer-plan';
 import { usePlan } from '../../ui/plan/use-plan';
+import { useHour } from '../../ui/use-hour';
 import { type Choices, choicesFromLink, planOptions } from './choices';
 
 export type Builder = {
@@ -46,6 +48,7 @@ export function useBuilder(link: BuilderLink): Builder {
   const options = useMemo(() => planOptions(choices, programStyle), [choices, programStyle]);
   const request = useMemo(() => ({ force, options, generation }), [force, options, generation]);
   const found = usePlan(force, options, generation);
+  useNewerPlan(useHour(), request);
   const isFetching = useIsFetchingPlan(request);
 
   // While another workout is on its way, the one before still holds.

@@ -1,4 +1,4 @@
-import { Stack, useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { Segmented } from '../../ui/controls/Segmented';
@@ -21,7 +21,6 @@ export function Goals() {
   const askForChallenge = () => setAsked('challenge');
   return (
     <Page edges={['bottom', 'left', 'right']} gap={16}>
-      <Stack.Screen options={{ title: text('أهدافك وإنجازاتك', 'Goals & achievements') }} />
       <Segmented
         value={shown}
         options={[

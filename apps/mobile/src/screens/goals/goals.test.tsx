@@ -45,6 +45,7 @@ it('takes a lift to aim at, follows it, and lets it go', async () => {
   fireEvent.change(sheet.getByLabelText('kg'), { target: { value: '٦٠' } });
   expect(save).toHaveProperty('disabled', false);
   fireEvent.click(save);
+  fireEvent.click(save);
   await screen.findByText('Your goals (1)');
   expect(current().liftGoals).toMatchObject([{ exerciseId: 'barbell_bench', loadKg: 60, reps: 5 }]);
   screen.getByText('60 / 60 kg × 5');

@@ -76,3 +76,19 @@ it('offers an easier level after two hard sets, until the user has chosen', asyn
   await waitFor(() => expect(screen.queryByText('Step back to an easier level?')).toBeNull());
   expect(current().pelvicFloor).toMatchObject({ level: 2, levelChangedAtUtc: expect.any(String) });
 });
+
+it('clears the private log with a way back', async () => {
+  const session = {
+    id: 'a',
+    level: 1,
+    focus: 'relax' as const,
+    completedAtUtc: new Date().toISOString(),
+    durationSeconds: 100,
+  };
+  const { current } = await open({ enabled: true }, { pelvicFloorSessions: [session] });
+  await press(/^Your private log/);
+  await press('Clear log');
+  await waitFor(() => expect(current().pelvicFloorSessions).toEqual([]));
+  await press('Undo');
+  await waitFor(() => expect(current().pelvicFloorSessions).toEqual([session]));
+});

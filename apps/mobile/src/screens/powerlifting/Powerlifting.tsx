@@ -26,7 +26,7 @@ type RowId = 'meet' | 'stall' | 'loads';
 export function Powerlifting() {
   const { name, text } = useDisplay();
   const saving = useAppStatus((status) => status.saving);
-  const { lifter, message, switchOn, revert, removedMeet } = usePowerlifting();
+  const { lifter, told, switchOn, revert, removedMeet } = usePowerlifting();
   const [openRow, setOpenRow] = useState<RowId>();
   const row = (id: RowId) => ({
     lifter,
@@ -36,8 +36,8 @@ export function Powerlifting() {
   // What a change came to stands at the top.
   const scroller = useRef<ScrollView>(null);
   useEffect(() => {
-    if (message) scroller.current?.scrollTo({ y: 0 });
-  }, [message]);
+    if (told) scroller.current?.scrollTo({ y: 0 });
+  }, [told]);
   return (
     <DockedPage
       dockFloats
@@ -58,7 +58,7 @@ export function Powerlifting() {
         <Button compact variant="ghost" title={text('رجوع', 'Back')} onPress={() => goBack('/training')} />
       }
     >
-      {message && <Notice tone={message.tone} text={name(message.text)} />}
+      {told && <Notice tone={told.tone} text={name(told.text)} />}
       {revert && (
         <Button
           secondary

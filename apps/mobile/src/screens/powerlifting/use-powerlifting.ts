@@ -1,14 +1,11 @@
 import type { LocalizedText, PowerliftingSettings } from '@velmo/contracts';
 import { type PowerliftingOverview, powerliftingOverview } from '@velmo/training-engine';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { type PowerliftingPatch, withPowerlifting } from '../../domain/powerlifting/change-settings';
-import { changeStyle } from '../../domain/training-style/change-style';
-import { withProfile } from '../../domain/training-style/profile-patch';
-import { type ProfileUndo, undoHybrid } from '../../domain/training-style/reversible-change';
-import type { AppState } from '../../state/app-state';
-import { useAppActions, useAppState } from '../../store/app-context';
+import { useAppState } from '../../store/app-context';
 import { useUndoOffer } from '../../ui/controls/use-undo-offer';
-import { isSaved } from '../../ui/plan/is-saved';
+import { useStyleSwitch } from '../../ui/plan/use-style-switch';
+import { type Outcome, useToldChanges } from '../../ui/plan/use-told-changes';
 
 export type Powerlifter = {
   /** What the engine makes of the user's log and settings. */
@@ -27,48 +24,23 @@ export type Powerlifter = {
   readonly removeMeet: () => void;
 };
 
-type Message = { readonly tone: 'success' | 'error'; readonly text: LocalizedText };
-
 /** The state of the powerlifting screen, and all that it changes. */
 export function usePowerlifting() {
-  const { update } = useAppActions();
   const { profile, sets, equipment } = useAppState((state) => ({
     profile: state.profile,
     sets: state.sets,
     equipment: state.equipment,
   }));
-  const [message, setMessage] = useState<Message>();
-  const [undo, setUndo] = useState<ProfileUndo>();
+  const { told, save } = useToldChanges();
+  const { lastChange, switchTo, revert } = useStyleSwitch(save);
   // With each change the time is taken anew: what was asked for just now would lie in the future else.
   const { now, overview } = useMemo(() => {
     const moment = new Date().toISOString();
     return { now: moment, overview: powerliftingOverview({ profile, events: sets, now: moment, equipment }) };
   }, [profile, sets, equipment]);
 
-  const save = async (next: (state: AppState) => AppState, done?: LocalizedText) => {
-    const isDone = await isSaved(update(next));
-    if (!isDone) setMessage(FAILED);
-    else setMessage(done && { tone: 'success', text: done });
-    return isDone;
-  };
   const setPl: Powerlifter['setPl'] = (patch, clear = [], done) =>
-    save((state) => withPowerlifting(state, patch, clear, new Date().toISOString()), done);
-
-  const switchOn = async () => {
-    let replaced: ProfileUndo | undefined;
-    const isDone = await save((state) => {
-      // After a second tap, what the first one replaced is still the way back.
-      const changed = changeStyle(state, 'powerlifting', new Date().toISOString());
-      replaced = changed?.undo;
-      return changed?.state ?? state;
-    }, SWITCHED_ON);
-    if (isDone && replaced) setUndo(replaced);
-  };
-  const revert = async () => {
-    if (!undo) return;
-    const isDone = await save((state) => withProfile(state, undoHybrid(state.profile, undo)), REVERTED);
-    if (isDone) setUndo(undefined);
-  };
+    save((state) => withPowerlifting(state, patch, clear, new Date().toISOString()), done && { text: done });
 
   const { settings } = overview.resolved;
   const removedMeet = useUndoOffer((meet: NonNullable<PowerliftingSettings['meet']>) => setPl({ meet }));
@@ -78,15 +50,19 @@ export function usePowerlifting() {
   };
 
   const lifter: Powerlifter = { overview, settings, now, setPl, removeMeet };
-  return { lifter, message, switchOn, revert: undo && revert, removedMeet };
+  return {
+    lifter,
+    told,
+    switchOn: () => switchTo('powerlifting', SWITCHED_ON),
+    revert: lastChange && (() => revert(REVERTED)),
+    removedMeet,
+  };
 }
 
-const SWITCHED_ON: LocalizedText = {
-  ar: 'الباور ليفتنج اشتغل. التمرين الجاي بيبدأ بالسكوات أو البنش أو الديدلفت.',
-  en: 'Powerlifting is on. Your next workout starts with squat, bench or deadlift.',
+const SWITCHED_ON: Outcome = {
+  text: {
+    ar: 'الباور ليفتنج اشتغل. التمرين الجاي بيبدأ بالسكوات أو البنش أو الديدلفت.',
+    en: 'Powerlifting is on. Your next workout starts with squat, bench or deadlift.',
+  },
 };
-const REVERTED: LocalizedText = { ar: 'رجعنا زي ما كان.', en: 'Back to how it was.' };
-const FAILED: Message = {
-  tone: 'error',
-  text: { ar: 'ما اتحفظش. جرّب تاني.', en: "Couldn't save. Please retry." },
-};
+const REVERTED: Outcome = { text: { ar: 'رجعنا زي ما كان.', en: 'Back to how it was.' } };

@@ -1,6 +1,5 @@
-import { useMemo } from 'react';
 import { useDisplay } from '../../display/display-context';
-import { currentReadiness } from '../../domain/progress/current-readiness';
+import { readinessThisHour } from '../../domain/progress/current-readiness';
 import { progressionReview } from '../../domain/progress/progression-review';
 import { useAppState } from '../../store/app-context';
 import { Segmented } from '../../ui/controls/Segmented';
@@ -76,7 +75,7 @@ function Summary() {
     }),
   );
   const now = useTimeOf(state);
-  const readiness = useMemo(() => currentReadiness(state, now), [state, now]);
-  const { deload } = useMemo(() => progressionReview(state, now), [state, now]);
+  const readiness = readinessThisHour(state, now);
+  const { deload } = progressionReview(state, now);
   return <SummarySegment readiness={readiness} deload={deload} />;
 }

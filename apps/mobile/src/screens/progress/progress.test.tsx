@@ -80,9 +80,12 @@ it('lists the workouts by name and month, a few at a time', async () => {
   await open();
   const rows = () =>
     screen.getAllByRole('button').filter((one) => /, \w{3}, /.test(one.getAttribute('aria-label') ?? ''));
-  expect(rows()).toHaveLength(8);
+  await waitFor(() => expect(rows()).toHaveLength(8));
   fireEvent.click(screen.getByRole('button', { name: 'Show older' }));
   expect(rows()).toHaveLength(9);
-  fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'no such thing' } });
+  const search = (value: string) => fireEvent.change(screen.getByRole('searchbox'), { target: { value } });
+  search('push');
+  await waitFor(() => expect(rows()).toHaveLength(8));
+  search('no such thing');
   await screen.findByText(/^No matching workouts/);
 });

@@ -1,7 +1,7 @@
 import { useDisplay } from '../../display/display-context';
 import type { ShownSuggestions } from '../../ui/coach/use-suggestions';
 import { Chip } from '../../ui/controls/Chip';
-import { Row } from '../../ui/layout/Row';
+import { Strip } from '../../ui/list/Strip';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { CATEGORIES, type Filter } from './categories';
 
@@ -22,10 +22,11 @@ export function Filters({ suggestions: { open, proposals }, hasFood, filter, onF
     (id === 'all' || id === 'training' ? proposals.length : 0);
   const shown = ORDER.filter((id) => id !== 'nutrition' || hasFood || countOf(id) > 0);
   return (
-    <Row role="tablist" style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Strip role="tablist" bleed={20} chosen={shown.indexOf(filter)}>
       {shown.map((id) => (
         <Chip
           key={id}
+          role="tab"
           title={filled('{title} ({n})', '{title} ({n})', {
             title: id === 'all' ? text('الكل', 'All') : name(CATEGORIES[id].title),
             n: countOf(id),
@@ -34,7 +35,7 @@ export function Filters({ suggestions: { open, proposals }, hasFood, filter, onF
           onPress={() => onFilter(id)}
         />
       ))}
-    </Row>
+    </Strip>
   );
 }
 

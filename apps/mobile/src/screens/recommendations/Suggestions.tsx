@@ -38,7 +38,7 @@ export function Suggestions({ suggestions }: { readonly suggestions: ShownSugges
   const [filter, setFilter] = useState<Filter>('all');
   const [error, setError] = useState('');
   const change = async (next: (state: AppState) => AppState, failure: string) => {
-    if (!(await isSaved(update(next)))) setError(failure);
+    setError((await isSaved(update(next))) ? '' : failure);
   };
   const dismiss = (cardId: string) =>
     change(

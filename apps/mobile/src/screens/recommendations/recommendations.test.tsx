@@ -44,8 +44,11 @@ it('proposes one change for all lifts that ask for it, makes it, and takes it ba
   const { current } = await openInApp(<Recommendations />, stalledLifts());
   await screen.findByText('Workout length: 45 → 30 min');
   expect(current().profile.durationMinutes).toBe(45);
-  await press('Apply change');
+  const apply = screen.getByRole('button', { name: 'Apply change' });
+  fireEvent.click(apply);
+  fireEvent.click(apply);
   await screen.findByText('Active adjustment');
+  expect(screen.queryByRole('alert')).toBeNull();
   expect(current().profile).toMatchObject({ durationMinutes: 30, preferenceVersion: 2 });
   expect(screen.queryByText('Apply change')).toBeNull();
   await press('Undo change');

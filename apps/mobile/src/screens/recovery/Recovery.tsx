@@ -1,6 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import { assessDeloadNeed, isTrainingStopped } from '@velmo/training-engine';
-import { router, Stack, useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { SAFETY_STOP_TEXT } from '../../domain/care/safety-stop';
@@ -35,7 +35,6 @@ export function Recovery() {
   const { soreness = {} } = answers;
   return (
     <DockedPage edges={['bottom', 'left', 'right']} dock={<TodaysWorkout isStopped={isStopped} />}>
-      <Stack.Screen options={{ title: text('جسمك عامل إيه؟', 'How do you feel?') }} />
       {isStopped && <Notice calm tone="error" text={name(SAFETY_STOP_TEXT.body)} />}
       <InlineTip
         id="recovery.first"

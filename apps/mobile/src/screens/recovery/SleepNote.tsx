@@ -66,8 +66,8 @@ function WatchNote({
   const parts = [
     lastNightMinutes !== null &&
       filled('من ساعتك: نوم حوالي {h} س و{m} د.', 'From your watch: about {h} h {m} min of sleep.', {
-        h: Math.floor(lastNightMinutes / 60),
-        m: Math.round(lastNightMinutes % 60),
+        h: Math.floor(Math.round(lastNightMinutes) / 60),
+        m: Math.round(lastNightMinutes) % 60,
       }),
     restingHrRaised &&
       filled(

@@ -1,7 +1,12 @@
 import type { SetEvent } from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { number } from '@velmo/localisation';
-import { isTrainingStopped, suggestSupersets, type WorkoutSession } from '@velmo/training-engine';
+import {
+  isTrainingStopped,
+  suggestSupersets,
+  takesExternalLoad,
+  type WorkoutSession,
+} from '@velmo/training-engine';
 import { memo, useMemo } from 'react';
 import { Pressable, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -83,7 +88,7 @@ export const PageTop = memo(function PageTop({
       )}
       {care && !isStopped && <CareSessionCard session={session} onEnd={onEnd} />}
       <Undos removed={removed} setsGone={setsGone} />
-      {hasExercises && !isStopped && !liveSets.some(isDone) && <FirstSetTip />}
+      {hasExercises && !care && !isStopped && !liveSets.some(isDone) && <FirstSetTip plan={plan} />}
       {!hasExercises && (
         <EmptyState
           mood="idle"
@@ -203,22 +208,35 @@ function SupersetChip({ session, liveSets }: Pick<PageTopProps, 'session' | 'liv
   );
 }
 
-function FirstSetTip() {
+function FirstSetTip({ plan: { blocks } }: Pick<WorkoutSession, 'plan'>) {
   const { text } = useDisplay();
   const { current } = useAppActions();
   // Asked once: the tip doesn't come back, and years of sets aren't gone through again.
   const isFirst = useMemo(() => !current().sets.some(isDone), [current]);
+  const hasLoads = blocks.some(({ exerciseId }) => {
+    const exercise = exerciseById(exerciseId);
+    return exercise !== undefined && takesExternalLoad(exercise);
+  });
   return (
     <InlineTip
       id="workout.firstSet"
       when={isFirst}
       mood="think"
       title={text('أول مجموعة:', 'First set:')}
-      why={{ id: 'weight', label: text('الوزن ده جاي منين؟', "Where's this weight from?") }}
-      body={text(
-        'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها.',
-        'Enter weight and reps, then tap ✓. Rest starts on its own.',
-      )}
+      {...(hasLoads && {
+        why: { id: 'weight', label: text('الوزن ده جاي منين؟', "Where's this weight from?") },
+      })}
+      body={
+        hasLoads
+          ? text(
+              'اكتب الوزن والعدّات ودوس ✓. الراحة بتبدأ لوحدها.',
+              'Enter weight and reps, then tap ✓. Rest starts on its own.',
+            )
+          : text(
+              'اكتب العدّات ودوس ✓. الراحة بتبدأ لوحدها.',
+              'Enter the reps, then tap ✓. Rest starts on its own.',
+            )
+      }
     />
   );
 }

@@ -33,6 +33,11 @@ export function useFinish(
   const close = () => setQuestion(undefined);
   const doneCount = liveSets.filter(isDone).length;
   const { id, plan } = session;
+  // Of a workout for time or rounds many write down the result alone.
+  const hasScore = useAppState(
+    ({ profile }) => profile.crossfit?.scores?.some(({ planId }) => planId === plan.id) ?? false,
+  );
+  const isEmpty = doneCount === 0 && !hasScore;
 
   const save = async () => {
     close();
@@ -52,8 +57,8 @@ export function useFinish(
   };
   const ask = (skipsPain: boolean) => {
     const asksPain = plan.focus === 'care' && !skipsPain && checkIn?.painAfter === null && !checkIn.redFlag;
-    if (asksPain && doneCount > 0) return setQuestion('painAfter');
-    if (doneCount === 0) return setQuestion('nothingDone');
+    if (asksPain && !isEmpty) return setQuestion('painAfter');
+    if (isEmpty) return setQuestion('nothingDone');
     const isFirstFinish = !isSeen(FIRST_FINISH);
     if (isFirstFinish) isSaved(markSeen(FIRST_FINISH));
     setIsFirst(isFirstFinish);

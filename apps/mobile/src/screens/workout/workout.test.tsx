@@ -160,6 +160,27 @@ it('asks before it leaves sets undone, and then shows the recap', async () => {
   expect(current().sessions.at(-1)?.status).toBe('completed');
 });
 
+it('keeps a workout of which only the result was written down', async () => {
+  const { current, update } = await train();
+  const planId = current().sessions.at(-1)?.plan.id ?? '';
+  const score = {
+    id: 'wod-1',
+    atUtc: new Date().toISOString(),
+    format: 'amrap',
+    tier: 'scaled',
+    planId,
+    rounds: 7,
+  } as const;
+  await update((state) => ({
+    ...state,
+    profile: { ...state.profile, crossfit: { ...state.profile.crossfit, scores: [score] } as never },
+  }));
+  fireEvent.click(screen.getByTestId('workout.finish'));
+  await screen.findByText('Unfinished sets');
+  fireEvent.click(screen.getByTestId('workout.confirm'));
+  await waitFor(() => expect(current().sessions.at(-1)?.status).toBe('completed'));
+});
+
 it('throws a workout away in which nothing was done', async () => {
   const { current } = await train();
   fireEvent.click(screen.getByTestId('workout.finish'));

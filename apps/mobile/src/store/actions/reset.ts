@@ -26,5 +26,6 @@ export const resetActions = ({ reset }: Pick<Store, 'reset'>): ResetActions => (
       await removeAllPhotos();
       clearSharedFiles();
       await services.clearFormCheckMemory();
+      await services.clearCoachThread();
     }),
 });

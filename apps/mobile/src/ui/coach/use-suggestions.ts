@@ -11,21 +11,23 @@ export type ShownSuggestions = Suggestions & {
   readonly refresh: () => void;
 };
 
-/** What the coach suggests. Nothing yet at the first draw: reading the log takes its time. */
+/**
+ * What the coach suggests. Nothing yet at the first draw, and what was there a moment longer after a change: reading the
+ * log takes its time.
+ */
 export function useSuggestions(): ShownSuggestions | undefined {
   const state = useAppState(suggestionFields);
-  const { meals, sets, sessions, timezone } = state;
-  const [now, setNow] = useState<string>();
-  const refresh = useCallback(() => setNow(new Date().toISOString()), []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with each of these the time moves on
+  const [asked, setAsked] = useState<{ readonly state: typeof state; readonly now: string }>();
+  const refresh = useCallback(() => setAsked({ state, now: new Date().toISOString() }), [state]);
   useEffect(() => {
     const timer = setTimeout(refresh);
     return () => clearTimeout(timer);
-  }, [meals, sets, sessions, timezone, refresh]);
+  }, [refresh]);
+  const { recommendationsDismissed: dismissed } = state;
   return useMemo(() => {
-    if (now === undefined) return undefined;
-    const suggestions = suggestionsOf(state, now);
-    const open = suggestions.result.cards.filter(({ id }) => !state.recommendationsDismissed.includes(id));
-    return { ...suggestions, now, open, refresh };
-  }, [state, now, refresh]);
+    if (!asked) return undefined;
+    const suggestions = suggestionsOf(asked.state, asked.now);
+    const open = suggestions.result.cards.filter(({ id }) => !dismissed.includes(id));
+    return { ...suggestions, now: asked.now, open, refresh };
+  }, [asked, dismissed, refresh]);
 }

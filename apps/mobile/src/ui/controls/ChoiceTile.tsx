@@ -38,6 +38,7 @@ export function ChoiceTile({
   // Who needs large text needs all of it.
   const lines = largeMode || whole ? undefined : 2;
   const titleSize = isLongWord(title) ? 16 : 20;
+  const inset = largeMode ? 6 : 10;
   return (
     <Pressable
       role={role}
@@ -54,10 +55,10 @@ export function ChoiceTile({
           justifyContent: 'center',
           gap: 4,
           minWidth: isLongWord(title)
-            ? lineWidth(title, textSize(titleSize, largeMode).fontSize) + 2 * INSET
+            ? lineWidth(title, textSize(titleSize, largeMode).fontSize) + 2 * inset
             : undefined,
           minHeight: 84,
-          padding: INSET,
+          padding: inset,
           borderWidth: 2,
           borderColor: selected ? primary : 'transparent',
           borderRadius: radius.lg,
@@ -82,5 +83,3 @@ export function ChoiceTile({
 
 /** A word can't wrap: it is written smaller, and its tile is as wide as it needs. */
 const isLongWord = (title: string) => title.length > 7 && !title.includes(' ');
-
-const INSET = 10;

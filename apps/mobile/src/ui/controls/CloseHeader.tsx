@@ -5,8 +5,7 @@ import { mirroredIcon } from '../icon/mirrored-icon';
 import { HeaderRow, type HeaderRowProps } from '../layout/HeaderRow';
 import { IconButton } from './IconButton';
 
-export type CloseHeaderProps = Pick<HeaderRowProps, 'subtitle' | 'titleAtStart'> & {
-  readonly title?: string | undefined;
+export type CloseHeaderProps = Pick<HeaderRowProps, 'title' | 'subtitle' | 'titleAtStart'> & {
   readonly onClose: () => void;
   /** Stands at the end of the row. */
   readonly right?: ReactNode;

@@ -4,6 +4,7 @@ import { useDisplay } from '../../display/display-context';
 import { Row } from '../layout/Row';
 import { pressedBySpaceBar } from '../space-bar';
 import { Label } from '../text/Label';
+import { useReadsLargeText } from '../text/use-reads-large-text';
 import { radius } from '../theme/sizes';
 import { useTheme } from '../theme/use-theme';
 
@@ -31,6 +32,8 @@ export function Segmented<Id extends string>({
   testID,
 }: SegmentedProps<Id>) {
   const { largeMode } = useDisplay();
+  const readsLargeText = useReadsLargeText();
+  const isEqual = options.length <= MOST_EQUAL && !readsLargeText;
   const theme = useTheme();
   return (
     <Row
@@ -57,7 +60,7 @@ export function Segmented<Id extends string>({
             onPress={() => onChange(id)}
             {...pressedBySpaceBar}
             style={({ pressed }) => ({
-              ...(options.length > MOST_EQUAL ? AS_WIDE_AS_NEEDED : { flex: 1 }),
+              ...(isEqual ? { flex: 1 } : AS_WIDE_AS_NEEDED),
               justifyContent: 'center',
               minHeight: largeMode ? 54 : 42,
               borderRadius: radius.sm,
@@ -83,6 +86,6 @@ export function Segmented<Id extends string>({
   );
 }
 
-/** With more of them, a long word needs the room that a short one leaves. */
+/** With more of them, and with large text, a long word needs the room that a short one leaves. */
 const MOST_EQUAL = 3;
 const AS_WIDE_AS_NEEDED = { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 } as const;

@@ -9,6 +9,8 @@ import { scrollToMiddle, stripOffset } from './strip-scroll';
 export type StripProps = {
   readonly children: ReactNode;
   readonly gap?: number | undefined;
+  /** Where children of different heights meet. */
+  readonly align?: 'center' | 'flex-start' | undefined;
   /** The place of the chosen child, which is brought into sight. */
   readonly chosen?: number | undefined;
   /** How far it reaches over its parent's inset, so that it runs to the edge of the screen. */
@@ -21,7 +23,16 @@ export type StripProps = {
 };
 
 /** Children in one line that scrolls sideways, from the side on which one begins to read. */
-export function Strip({ children, gap = 8, chosen, bleed = 0, ground, label, role = 'group' }: StripProps) {
+export function Strip({
+  children,
+  gap = 8,
+  align = 'center',
+  chosen,
+  bleed = 0,
+  ground,
+  label,
+  role = 'group',
+}: StripProps) {
   const { rtl } = useDisplay();
   const { bg } = useTheme();
   const { scroller, more, measure } = useStripScroll(chosen, rtl);
@@ -38,7 +49,7 @@ export function Strip({ children, gap = 8, chosen, bleed = 0, ground, label, rol
         onLayout={({ nativeEvent }) => measure.view(nativeEvent.layout.width)}
         onContentSizeChange={(width) => measure.content(width)}
         style={{ direction: rtl ? 'rtl' : 'ltr' }}
-        contentContainerStyle={{ alignItems: 'center', gap, paddingHorizontal: bleed }}
+        contentContainerStyle={{ alignItems: align, gap, paddingHorizontal: bleed }}
       >
         {Children.toArray(children).map((child, place) => (
           <View

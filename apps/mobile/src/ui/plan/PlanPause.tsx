@@ -25,7 +25,8 @@ export function PlanPause({ decision }: { readonly decision: PlanDecision }) {
   const { title, body } = pauseText(decision);
   const isRest = decision.kind === 'rest';
   const options = isRest && !hasWorkout ? (decision.options as readonly RestOption[]) : [];
-  const resume = hasWorkout ? linkTo('/workout') : undefined;
+  // Nothing beside "see a doctor before any exercise" may lead to one.
+  const resume = hasWorkout && !isCareStop(decision) ? linkTo('/workout') : undefined;
   const openCare = isCareStop(decision) ? linkTo('/care') : undefined;
   const openProgram = isCareStop(decision) ? undefined : linkTo('/program');
   return (

@@ -1,4 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
+import { planVariant } from '../../domain/plans/plan-cache';
 import { outdatedPlan } from '../../domain/plans/plan-outdated';
 import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppActions, useAppState } from '../../store/app-context';
@@ -7,13 +9,24 @@ import { usePlanBundles } from '../../store/use-plan-bundles';
 
 /**
  * Gets a new plan as soon as one that is older than the settings comes into view. The regular refresh waits for further
- * changes, and the old workout could be started meanwhile.
+ * changes, and the old workout could be started meanwhile. Gives whether the plan is still the old one. Where settings
+ * are changed one after another, `settleMs` lets them come to rest: each request carries years of training.
  */
-export function useNewerPlan(now: string): void {
+export function useNewerPlan(now: string, request: PlanRequest = REGULAR, settleMs = 0): boolean {
   const { current } = useAppActions();
   usePlanBundles();
-  const outdated = useAppState((state) => (activeWorkout(state) ? undefined : outdatedPlan(state, now)));
+  const { force = false, options, generation } = request;
+  const variant = planVariant(force, options, generation);
+  const outdated = useAppState((state) =>
+    activeWorkout(state) ? undefined : outdatedPlan(state, now, variant),
+  );
+  const fetchNewer = useEffectEvent(() => fetchPlanBundle(current(), request));
   useEffect(() => {
-    if (outdated) fetchPlanBundle(current());
-  }, [outdated, current]);
+    if (!outdated) return;
+    const timer = setTimeout(fetchNewer, settleMs);
+    return () => clearTimeout(timer);
+  }, [outdated, settleMs]);
+  return outdated !== undefined;
 }
+
+const REGULAR: PlanRequest = Object.freeze({});

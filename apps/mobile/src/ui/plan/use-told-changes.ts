@@ -17,16 +17,21 @@ export type Told = Outcome & { readonly tone: 'success' | 'error' };
 export type SaveTold = (next: (state: AppState) => AppState, done?: Outcome) => Promise<boolean>;
 
 /** Changes whose outcome stands on the page until that of another takes its place. */
-export function useToldChanges(): { readonly told: Told | undefined; readonly save: SaveTold } {
+export function useToldChanges(): {
+  readonly told: Told | undefined;
+  readonly tell: (done: Outcome) => void;
+  readonly save: SaveTold;
+} {
   const { update } = useAppActions();
   const [told, setTold] = useState<Told>();
+  const tell = (done: Outcome) => setTold({ ...done, tone: 'success' });
   const save: SaveTold = async (next, done) => {
     const isDone = await isSaved(update(next));
     if (!isDone) setTold({ ...FAILED, tone: 'error' });
-    else if (done) setTold({ ...done, tone: 'success' });
+    else if (done) tell(done);
     return isDone;
   };
-  return { told, save };
+  return { told, tell, save };
 }
 
 const FAILED: Outcome = { text: { ar: 'ما اتحفظش. جرّب تاني.', en: "Couldn't save. Please retry." } };

@@ -1,7 +1,7 @@
 import { localDay } from '@velmo/localisation';
 import { type DeloadAssessment, endDeloadWeek, startDeloadWeek } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
-import { withDismissed } from '../../domain/coach/dismissed-cards';
+import { fortnightOf, withDismissed } from '../../domain/coach/dismissed-cards';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../controls/Button';
@@ -18,8 +18,6 @@ import { accentEdge, accentInk } from '../theme/edges';
 import { useTheme } from '../theme/use-theme';
 import { useHour } from '../use-hour';
 
-const PERIOD_MS = 14 * 24 * 60 * 60 * 1000;
-
 /** Offers a lighter week when the log asks for one, and ends it. */
 export function DeloadCard({ advice }: { readonly advice: DeloadAssessment }) {
   const { locale, name, text } = useDisplay();
@@ -33,7 +31,7 @@ export function DeloadCard({ advice }: { readonly advice: DeloadAssessment }) {
   }));
   const { level, title, message, activeUntilUtc } = advice;
   // Put off for two weeks, unless it becomes more urgent.
-  const key = `deload:${level}:${Math.floor(Date.parse(now) / PERIOD_MS)}`;
+  const key = `deload:${level}:${fortnightOf(now)}`;
   const isActive = level === 'active';
   if (level === 'none' || (!isActive && dismissed.includes(key))) return null;
 

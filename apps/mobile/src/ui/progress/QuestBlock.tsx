@@ -1,4 +1,4 @@
-import { countMessage, number } from '@velmo/localisation';
+import { countMessage } from '@velmo/localisation';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { WeeklyQuest } from '../../domain/week/weekly-quest';
@@ -16,7 +16,9 @@ export function QuestBlock({ quest: { items, daysLeft, complete } }: { readonly 
   const filled = useFilledText();
   const headline = items
     .filter(({ id }) => id !== 'cardio')
-    .map(({ label, target }) => `${number(target, locale)} ${name(label)}`)
+    .map(({ id, target }) =>
+      countMessage(id === 'mobility' ? 'mobilitySessions' : 'workouts', target, locale),
+    )
     .join(' + ');
   return (
     <View style={{ gap: 12 }}>

@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react';
-import { deriveRecommendations } from '../../domain/coach/recommendations';
-import { completeNutritionDays } from '../../domain/nutrition/food-days';
+import { recommendationCards } from '../../domain/coach/suggestions';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { useWhileShown } from '../../store/visibility';
 
@@ -23,13 +22,7 @@ export function useKivoDot(): boolean {
     useCallback(() => {
       const look = () => {
         const state = current();
-        const now = new Date().toISOString();
-        const completeDays = completeNutritionDays(state);
-        const { cards } = deriveRecommendations({
-          ...questionOf(state),
-          now,
-          completeNutritionDays: completeDays,
-        });
+        const cards = recommendationCards(state, new Date().toISOString());
         setHasSuggestion(cards.some(({ id }) => !state.recommendationsDismissed.includes(id)));
       };
       const timer = setTimeout(look, WAIT_MS);
@@ -38,19 +31,3 @@ export function useKivoDot(): boolean {
   );
   return hasSuggestion;
 }
-
-const questionOf = ({
-  timezone,
-  sets,
-  sessions,
-  meals,
-  targets,
-  nutritionEnabled,
-}: ReturnType<ReturnType<typeof useAppActions>['current']>) => ({
-  timezone,
-  sets,
-  sessions,
-  meals,
-  targets,
-  nutritionEnabled,
-});

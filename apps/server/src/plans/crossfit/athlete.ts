@@ -1,4 +1,5 @@
 import { type CrossfitTier, dayInZone, MS_PER_DAY } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   type CrossfitSettings,
@@ -7,7 +8,8 @@ import {
   olderAdult,
   type ReasonToken,
 } from '@velmo/training-engine';
-import type { Today } from '../today';
+import { isStrengthWork, type Today } from '../today';
+import { chosenWod } from './chosen-wod';
 
 /** Who the workout of the day is written for. */
 export type Athlete = {
@@ -30,11 +32,13 @@ const RAMP_SHARE = 0.75;
 const BREAK_DAYS = 14;
 
 export function athleteOf(today: Today): Athlete {
-  const { profile, now, isFirst } = today;
+  const { profile, now, isFirst, request } = today;
   const stored = crossfitSettings(profile, now);
   // What was chosen for the next workout says nothing about those after it.
-  const settings = isFirst ? stored : { ...stored, today: null };
-  const trainedDays = daysTrained(today, settings.startedAtUtc ?? now);
+  const settings = { ...stored, today: isFirst ? chosenWod(profile, request.events, now) : null };
+  // Where the start isn't known, the last weeks tell who is new.
+  const sinceUtc = settings.startedAtUtc ?? new Date(Date.parse(now) - RAMP_DAYS * MS_PER_DAY).toISOString();
+  const trainedDays = daysTrained(today, sinceUtc);
   const isNewcomer = trainedDays.size < NEWCOMER_SESSIONS;
   const isRamp = isNewcomer || isInRamp(today, settings, [...trainedDays]);
 
@@ -72,7 +76,11 @@ function isInRamp({ now }: Today, { startedAtUtc }: CrossfitSettings, days: read
 
 function daysTrained({ log, now, request }: Today, since: string): Set<string> {
   const sinceMs = Date.parse(since);
-  const sets = latestSetEvents(log, now).filter(({ occurredAtUtc }) => Date.parse(occurredAtUtc) >= sinceMs);
+  const sets = latestSetEvents(log, now).filter(({ exerciseId, occurredAtUtc }) => {
+    const exercise = exerciseById(exerciseId);
+    // A walk between two sessions teaches no movement.
+    return Date.parse(occurredAtUtc) >= sinceMs && exercise !== undefined && isStrengthWork(exercise);
+  });
   return new Set(
     sets.map(({ occurredAtUtc }) => dayInZone(request.timezone, Date.parse(occurredAtUtc)) ?? ''),
   );

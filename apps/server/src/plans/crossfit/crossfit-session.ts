@@ -5,22 +5,16 @@ import {
   WOD_TEMPLATES,
   type WodTemplate,
 } from '@velmo/training-engine';
-import type { BlockAlternative, PlannedWorkout } from '../bundle-day';
-import { alternativesFor } from '../lifting/alternatives';
+import type { PlannedWorkout } from '../bundle-day';
 import { demandOf } from '../lifting/demand';
-import { suitabilityFor } from '../lifting/exercise-choice';
-import { fillSession } from '../lifting/fill-session';
-import { isBigLift } from '../lifting/lift-kinds';
-import { loadedBlock, withWarmupSets } from '../lifting/loaded-block';
-import { muscleNeeds } from '../lifting/muscle-needs';
 import { reasonsOfLimits } from '../lifting/reasons-of-limits';
-import { wholeBodyDay } from '../lifting/slot-of-the-day';
 import { chooseDrills, drillBlock, drillsOfRole } from '../light/drills';
 import { sessionPlan } from '../session-plan';
 import type { Today } from '../today';
 import { weekNumber } from '../training-weeks';
 import { type Athlete, athleteOf } from './athlete';
 import { type Movements, movementsFor, shuffled } from './movements';
+import { strengthPiece } from './strength-piece';
 import { benchmarkWod, type WrittenWod, writtenWod } from './wod';
 import { wodAlternatives, wodBlocks } from './wod-blocks';
 
@@ -36,13 +30,9 @@ const COURSES: Readonly<Record<Athlete['settings']['focus'], readonly Kind[]>> =
 
 const WARMUP_SECONDS = 420;
 const COOLDOWN_SECONDS = 240;
-/** Less isn't worth loading a bar for. */
-const SHORTEST_STRENGTH_SECONDS = 600;
-const SECONDS_PER_LIFT = 720;
-/** The workout of the day wants its share of the legs and lungs. */
-const MOST_LIFTS = 2;
-const STRENGTH_REPS: [number, number] = [5, 8];
 const LONGEST_WOD_MINUTES = 25;
+/** Nobody changes clothes for two minutes. */
+const WORTHWHILE_SECONDS = 240;
 
 /** Warm-up, a piece of strength, the workout of the day, and stretching; null where no workout of the day is possible. */
 export function crossfitSession(today: Today): PlannedWorkout | null {
@@ -115,11 +105,13 @@ function wodOfTheDay(
     return { wod: known, reasons: [{ code: 'CROSSFIT_BENCHMARK_DAY' }] };
   }
   const reasons = benchmarkId ? [{ code: 'CROSSFIT_BENCHMARK_UNAVAILABLE' }] : [];
+  let shortest: WrittenWod | undefined;
   for (const template of templatesFor(today, athlete, format)) {
     const wod = writtenWod(template, movements, athlete, roomMinutes);
-    if (wod) return { wod, reasons };
+    if (wod && wod.estimatedSeconds >= WORTHWHILE_SECONDS) return { wod, reasons };
+    shortest ??= wod ?? undefined;
   }
-  return null;
+  return shortest ? { wod: shortest, reasons } : null;
 }
 
 /** Those of the day's kind first, in an order of the day's own; the others stand in where none of them is possible. */
@@ -137,40 +129,4 @@ function templatesFor(
     (kind && template.days.includes(kind) ? 0 : 2) +
     shuffled(`${date} ${request.options.variant ?? ''} ${template.id}`);
   return WOD_TEMPLATES.filter(({ minTier }) => minTier <= level).sort((a, b) => order(a) - order(b));
-}
-
-/** A lift or two for what the workout of the day leaves out, done first while one is fresh. */
-function strengthPiece(
-  today: Today,
-  { level }: Athlete,
-  wod: WrittenWod,
-  seconds: number,
-): { readonly blocks: PlanBlock[]; readonly alternatives: BlockAlternative[][] } {
-  const [wholeBody] = wholeBodyDay();
-  if (!wholeBody || seconds < SHORTEST_STRENGTH_SECONDS) return { blocks: [], alternatives: [] };
-  const demand = demandOf(today);
-  const suitability = suitabilityFor(today, demand);
-  const taken = wod.movements.map(({ exercise }) => exercise);
-  const tired = taken.flatMap(({ muscles }) =>
-    muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId),
-  );
-  const muscles = wholeBody.slot.muscles.filter((muscle) => !tired.includes(muscle));
-  const big = today.lifts.filter((exercise) => isBigLift(exercise) && !taken.includes(exercise));
-  // What comes in the workout of the day with a bar is learned with a bar.
-  const withBar = big.filter(({ loadSemantics }) => loadSemantics === 'barTotal');
-  const lifts = level > 0 && withBar.length > 0 ? withBar : big;
-  const needs = muscleNeeds(today, muscles.length > 0 ? muscles : wholeBody.slot.muscles);
-  const picks = fillSession({ ...today, lifts }, demand, needs, suitability, seconds)
-    .slice(0, Math.min(MOST_LIFTS, Math.max(1, Math.floor(seconds / SECONDS_PER_LIFT))))
-    .map((pick) =>
-      pick.exercise.loadSemantics === 'barTotal' && level > 0
-        ? { ...pick, dose: { ...pick.dose, repRange: STRENGTH_REPS } }
-        : pick,
-    );
-  return {
-    blocks: picks.map(({ exercise, dose }) =>
-      withWarmupSets(loadedBlock(exercise, dose, today, demand), exercise, today, demand),
-    ),
-    alternatives: picks.map((pick) => alternativesFor(pick, picks, today, demand, suitability)),
-  };
 }

@@ -1,5 +1,5 @@
 import type { CrossfitSettings, TrainingProfile } from '@velmo/contracts';
-import { CROSSFIT_BOX_TEMPLATE, crossfitMovement } from '@velmo/exercise-catalog';
+import { CROSSFIT_BOX_TEMPLATE, crossfitMovement, exerciseById } from '@velmo/exercise-catalog';
 import { wodOfPlan } from '@velmo/training-engine';
 import fc from 'fast-check';
 import { expect, it, test } from 'vitest';
@@ -66,6 +66,11 @@ it('teaches the movements first, in short workouts without written loads', () =>
   expect(wodsOf(first ? [first] : [])).toMatchObject([{ tier: 'foundations' }]);
 });
 
+it('takes nobody for new for ever, though the start was never stored', () => {
+  const [first] = daysOf({ startedAtUtc: undefined });
+  expect(first && codesOf(first)).not.toContain('CROSSFIT_NEWCOMER_TASTER');
+});
+
 test.each<[string, CrossfitSettings, (tags: readonly string[], slot: string) => boolean]>([
   ['jumping', { movementStyle: 'no_jumping' }, (tags, slot) => tags.includes('jump') || slot === 'jump'],
   ['running', { movementStyle: 'no_running' }, (tags) => tags.includes('run')],
@@ -96,6 +101,32 @@ it('does a chosen benchmark as it is written, with what stands in for the rest',
   expect(other && codesOf(other)).toContain('CROSSFIT_BENCHMARK_UNAVAILABLE');
 });
 
+it('does it today on any day and in any style, and once', () => {
+  // Chosen an hour before.
+  const chosenUtc = new Date(Date.parse(NOW) - 3_600_000).toISOString();
+  const today = {
+    untilUtc: new Date(Date.parse(chosenUtc) + 18 * 3_600_000).toISOString(),
+    benchmarkId: 'helen',
+  };
+  const planned = (events = PAST) =>
+    wodsOf(
+      daysOf(
+        { startedAtUtc: undefined, today },
+        { style: undefined, daysPerWeek: 2, scheduledWeekdays: [2, 4] },
+        { events },
+      ),
+    );
+  expect(planned()).toMatchObject([{ benchmarkId: 'helen' }]);
+  const [set] = PAST;
+  if (!set) throw new Error('Nothing logged');
+  const sinceThen = {
+    ...set,
+    id: crypto.randomUUID(),
+    occurredAtUtc: new Date(Date.parse(NOW) - 60_000).toISOString(),
+  };
+  expect(planned([...PAST, sinceThen])).toEqual([]);
+});
+
 it('gives the same plan for the same request, and another one when asked for it', () => {
   const first = daysOf({});
   expect(daysOf({})).toEqual(first);
@@ -108,4 +139,41 @@ it('writes for the level that is safe', () => {
   const [older] = daysOf({ level: 'rx' }, { birthYear: 1955 });
   expect(older && codesOf(older)).toContain('CROSSFIT_TIER_CAPPED');
   expect(wodsOf(older ? [older] : [])[0]?.tier).toBe('scaled');
+});
+
+it('gives a lift that was heavy some days of rest', () => {
+  const days = daysOf({}).flatMap(({ decision }, day) =>
+    decision.kind === 'workout'
+      ? decision.plan.blocks
+          .filter(({ role }) => !role)
+          .map(({ exerciseId }) => ({ day, pattern: exerciseById(exerciseId)?.pattern }))
+      : [],
+  );
+  expect(days.length).toBeGreaterThan(4);
+  for (const { day, pattern } of days) {
+    expect(days.filter((one) => one.day === day + 1 && one.pattern === pattern)).toEqual([]);
+  }
+});
+
+it('asks again for what was done for as many reps, within what is written', () => {
+  const loadAfter = (kg: number, reps: number) => {
+    const events = logged(PERSON_ID, NOW, 3, [[2, { barbell_deadlift: [kg, reps] }]]);
+    const today = { untilUtc: '2026-03-02T01:00:00.000Z', benchmarkId: 'dt' };
+    const [wod] = wodsOf(daysOf({ level: 'rx', today }, {}, { events }).slice(0, 1));
+    return wod?.movements.find(({ exerciseId }) => exerciseId === 'barbell_deadlift')?.loadKg;
+  };
+  expect(loadAfter(50, 12)).toBe(50);
+  // Rested, for few reps: that says less.
+  expect(loadAfter(50, 5)).toBeLessThan(40);
+  expect(loadAfter(180, 12)).toBe(70);
+});
+
+it('never asks for a bar that is lighter than an empty one', () => {
+  for (const level of ['foundations', 'scaled'] as const) {
+    const loads = wodsOf(daysOf({ level, division: 'women' }, { experience: 'intermediate' }))
+      .flatMap(({ movements }) => movements)
+      .filter(({ exerciseId }) => exerciseById(exerciseId)?.loadSemantics === 'barTotal')
+      .map(({ loadKg }) => loadKg ?? 20);
+    expect(Math.min(20, ...loads)).toBe(20);
+  }
 });

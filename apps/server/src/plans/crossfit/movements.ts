@@ -9,6 +9,7 @@ import {
 import { isExerciseEligible, latestSetEvents } from '@velmo/training-engine';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
+import { isBarTooHeavy } from './wod-load';
 
 /** A movement that the athlete can do here. */
 export type PossibleMovement = {
@@ -31,7 +32,24 @@ export type Movements = {
   ) => PossibleMovement[];
 };
 
-const POINTS = { preferred: 2, seen: -3, lately: -2 };
+const POINTS = {
+  preferred: 2,
+  seen: -3,
+  lately: -2,
+  /** The own body can't be made lighter: who begins gets the movement that others fall back on. */
+  hardForBeginners: -4,
+  replaced: -4,
+};
+/** Nobody writes them down for who can do the other one. */
+const STANDS_IN_FOR: Readonly<Record<string, string>> = {
+  ring_row: 'pullup',
+  band_assisted_pullup: 'pullup',
+  jumping_pullup: 'pullup',
+  knee_pushup: 'pushup',
+  hanging_knee_raise: 'knees_to_elbows',
+  jumping_jack: 'jump_rope',
+  step_up: 'wger_1373',
+};
 const LATELY_DAYS = 6;
 
 export function movementsFor(today: Today, athlete: Athlete): Movements {
@@ -43,6 +61,7 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     movement.minTier <= level &&
     (movement.skill === undefined || settings.skills.has(movement.skill)) &&
     suitsStyle(exercise.id, movement, settings) &&
+    !isBarTooHeavy(exercise, movement, today, athlete) &&
     isExerciseEligible(exercise, profile, { ...equipment, confirmedOnly: true }, feedback);
 
   const possible = (written: string): PossibleMovement | undefined => {
@@ -66,10 +85,16 @@ export function movementsFor(today: Today, athlete: Athlete): Movements {
     return found && !found.from ? [found] : [];
   });
 
+  const isReplaced = (exerciseId: string): boolean => {
+    const written = STANDS_IN_FOR[exerciseId];
+    return level > 0 && written !== undefined && possible(written)?.from === undefined;
+  };
   const points = ({ exercise, movement }: PossibleMovement, prefer: readonly string[]): number =>
     (prefer.includes(movement.modality) ? POINTS.preferred - prefer.indexOf(movement.modality) : 0) +
     (isFirst && request.seenExerciseIds.has(exercise.id) ? POINTS.seen : 0) +
     (lately.has(exercise.id) ? POINTS.lately : 0) +
+    (level === 0 && movement.modality === 'G' && movement.down ? POINTS.hardForBeginners : 0) +
+    (isReplaced(exercise.id) ? POINTS.replaced : 0) +
     shuffled(`${today.date} ${request.options.variant ?? ''} ${exercise.id}`) * 1.5;
   return {
     possible,

@@ -1,22 +1,13 @@
 import { PLAN_BUNDLE_MAX_ALTERNATIVES } from '@velmo/contracts';
-import {
-  type PlanBlock,
-  type ReasonToken,
-  roundPlannedLoadKg,
-  takesExternalLoad,
-} from '@velmo/training-engine';
+import type { PlanBlock, ReasonToken } from '@velmo/training-engine';
 import type { BlockAlternative } from '../bundle-day';
 import type { Demand } from '../lifting/demand';
-import { ownLoad } from '../lifting/own-load';
 import type { Today } from '../today';
 import type { Athlete } from './athlete';
 import type { Movements } from './movements';
 import { type DosedMovement, secondsOf, type WrittenWod } from './wod';
+import { wodLoadKg } from './wod-load';
 
-/** Share of the written load, by level. */
-const LOAD_SHARES = [0.4, 0.65, 1] as const;
-/** In a workout for time nobody lifts what they can lift rested. */
-const OWN_LOAD_SHARE = 0.75;
 const MOST_SETS = 30;
 
 /** The blocks of a workout of the day. The first one says what it is. */
@@ -31,9 +22,8 @@ export function wodBlocks(wod: WrittenWod, today: Today, demand: Demand, athlete
       modality: [...new Set(wod.movements.map(({ movement }) => movement.modality))].sort().join(''),
     },
   };
-  const share = wod.estimatedSeconds / wod.movements.length;
   return wod.movements.map((movement, place) => {
-    const block = movementBlock(movement, wod.rounds, share, today, demand, athlete);
+    const block = movementBlock(movement, wod, today, demand, athlete);
     return place === 0 ? { ...block, reasons: [marker, ...block.reasons] } : block;
   });
 }
@@ -58,11 +48,10 @@ export function wodAlternatives(
         const dosed: DosedMovement = isCounted
           ? { ...one, unit: old.unit, amount: old.amount }
           : { ...one, unit: one.movement.unit, amount: Math.max(1, Math.round(units)) };
-        const share = wod.estimatedSeconds / wod.movements.length;
         return {
           exerciseId: one.exercise.id,
           kind: 'busy',
-          block: movementBlock(dosed, wod.rounds, share, today, demand, athlete),
+          block: movementBlock(dosed, wod, today, demand, athlete),
         };
       }),
   );
@@ -70,8 +59,7 @@ export function wodAlternatives(
 
 function movementBlock(
   one: DosedMovement,
-  rounds: number,
-  estimatedSeconds: number,
+  wod: WrittenWod,
   today: Today,
   demand: Demand,
   athlete: Athlete,
@@ -79,16 +67,16 @@ function movementBlock(
   const { exercise, movement, amount, unit, from } = one;
   const { rx } = movement;
   const isCounted = unit === 'reps';
-  const load = loadOf(one, today, demand, athlete);
+  const load = wodLoadKg(exercise, movement, repsOfSet(one, wod), today, demand, athlete);
   return {
     exerciseId: exercise.id,
-    sets: Math.min(MOST_SETS, Math.max(1, rounds)),
+    sets: Math.min(MOST_SETS, Math.max(1, wod.rounds)),
     repRange: isCounted ? [amount, amount] : [0, 0],
     restSeconds: 0,
     targetRir: athlete.isNewcomer ? 4 : 2,
     suggestedLoadKg: load,
     durationSeconds: isCounted ? null : Math.max(5, Math.round(secondsOf(one))),
-    estimatedSeconds: Math.round(estimatedSeconds),
+    estimatedSeconds: Math.round(wod.estimatedSeconds / wod.movements.length),
     sidePolicy: 'bilateral',
     role: 'functional',
     reasons: [
@@ -106,24 +94,8 @@ function movementBlock(
   };
 }
 
-/** The written load at the athlete's level, and never near what they lift when rested. */
-function loadOf(
-  { exercise, movement: { rx } }: DosedMovement,
-  today: Today,
-  demand: Demand,
-  { level, settings: { division } }: Athlete,
-): number | null {
-  if (rx?.unit !== 'kg' || !division || !takesExternalLoad(exercise)) return null;
-  const written = (division === 'women' ? rx.f : rx.m) * LOAD_SHARES[level];
-  const dose = {
-    sets: 1,
-    repRange: [10, 12] as [number, number],
-    restSeconds: 0,
-    targetRir: 2,
-    durationSeconds: null,
-    reasons: [],
-  };
-  const own = ownLoad(exercise, dose, today, demand)?.kg;
-  const kg = own === undefined ? written : Math.min(written, own * OWN_LOAD_SHARE);
-  return roundPlannedLoadKg(kg, exercise, today.equipment, 'down');
+/** The fewest reps in a row; where seconds count, as many as they leave time for. */
+function repsOfSet(one: DosedMovement, { args }: WrittenWod): number {
+  if ('scheme' in args) return Math.min(...String(args.scheme).split('-').map(Number));
+  return Math.max(1, Math.round(secondsOf(one) / one.movement.secondsPerUnit));
 }

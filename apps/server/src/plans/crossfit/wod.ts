@@ -74,7 +74,7 @@ function dosedWod(
     case 'amrap': {
       const wished = isNewcomer ? NEWCOMER_MINUTES : LEVEL_PLAN.amrapMinutes[level];
       const minutes = Math.min(wished, Math.floor(mostMinutes));
-      const round = roundSeconds(dosed());
+      const round = roundSeconds(dosed()) * FATIGUE;
       return write(dosed(), { minutes }, Math.max(1, Math.round((minutes * 60) / round)), minutes * 60);
     }
     case 'emom': {
@@ -122,11 +122,17 @@ export function benchmarkWod(
 ): WrittenWod | null {
   const { id, format, scheme, rounds, minutes, capMinutes, advancedOnly } = benchmark;
   if ((advancedOnly && athlete.level < 2) || athlete.isNewcomer) return null;
-  const found = benchmark.movements.map(({ exerciseId, amount, unit }) => {
+  const found = benchmark.movements.map(({ exerciseId, amount, unit, rx }) => {
     const possible = movements.possible(exerciseId);
     if (!possible) return undefined;
-    const { factor } = possible;
-    return { ...possible, unit, amount: factor === 1 ? amount : rounded(amount * factor, unit) };
+    const { factor, from, movement } = possible;
+    return {
+      ...possible,
+      // Some benchmarks have loads of their own.
+      movement: rx && !from ? { ...movement, rx } : movement,
+      unit,
+      amount: factor === 1 ? amount : rounded(amount * factor, unit),
+    };
   });
   const dosed = found.filter((one) => one !== undefined);
   if (dosed.length < found.length) return null;
@@ -177,7 +183,9 @@ function usualDose(one: PossibleMovement, { level, share }: Athlete, passes: num
 }
 
 function within(one: DosedMovement, seconds: number): DosedMovement {
-  const most = Math.floor(seconds / one.movement.secondsPerUnit);
+  const fitting = Math.floor(seconds / one.movement.secondsPerUnit);
+  // Nobody writes down 13 of something.
+  const most = fitting > 10 ? fitting - (fitting % 2) : fitting;
   return { ...one, amount: rounded(Math.max(1, Math.min(one.amount, most)), one.unit) };
 }
 

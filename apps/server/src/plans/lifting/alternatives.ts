@@ -1,5 +1,6 @@
 import { PLAN_BUNDLE_MAX_ALTERNATIVES } from '@velmo/contracts';
-import { stationOf } from '@velmo/training-engine';
+import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { engineCatalog, isExerciseEligible, stationOf } from '@velmo/training-engine';
 import type { BlockAlternative } from '../bundle-day';
 import type { Today } from '../today';
 import type { Demand } from './demand';
@@ -8,6 +9,17 @@ import type { Suitability } from './exercise-choice';
 import { isBigLift, mainMuscle } from './lift-kinds';
 import { loadedBlock } from './loaded-block';
 import type { PlannedLift } from './planned-lift';
+
+/** Plans never begin with them, but who can't do a push-up yet finds one that they can. */
+const EASY_MOVES = engineCatalog(
+  EXERCISES.filter(
+    ({ reviewStatus, autoPlan, loadSemantics, skillTier }) =>
+      reviewStatus === 'editorialReviewed' &&
+      autoPlan === false &&
+      loadSemantics === 'bodyweightOnly' &&
+      skillTier === 'beginner',
+  ),
+);
 
 /** What else does the same work, the best first, and always something on other kit where there is any. */
 export function alternativesFor(
@@ -20,8 +32,10 @@ export function alternativesFor(
   const planned = picks.map(({ exercise }) => exercise);
   const station = stationOf(pick.exercise, today.equipment).station;
   const muscle = mainMuscle(pick.exercise);
-  const ranked = today.lifts
-    .filter((exercise) => mainMuscle(exercise) === muscle && !planned.includes(exercise))
+  const ofMuscle = (exercise: ExerciseRecord): boolean =>
+    mainMuscle(exercise) === muscle && !planned.includes(exercise);
+  const lifts = today.lifts.filter(ofMuscle);
+  const ranked = (lifts.length > 0 ? lifts : easyMoves(pick.exercise, today).filter(ofMuscle))
     .map((exercise) => ({
       exercise,
       isOtherKit: isFreeOr(stationOf(exercise, today.equipment).station, station),
@@ -47,6 +61,11 @@ export function alternativesFor(
     };
   });
 }
+
+const easyMoves = ({ pattern }: ExerciseRecord, { profile, equipment, feedback }: Today) =>
+  EASY_MOVES.filter(
+    (exercise) => exercise.pattern === pattern && isExerciseEligible(exercise, profile, equipment, feedback),
+  );
 
 /** More than any difference in how common two exercises are. */
 const SAME_MOVEMENT = 2;

@@ -40,6 +40,8 @@ const POINTS = {
   doneLately: -1.2,
   /** The user asked for another plan than one with it. */
   seen: -1,
+  /** Whoever asks for another plan again and again gets another one each time. */
+  another: 1.2,
   bias: 0.3,
   variety: 0.3,
   /** In a full gym small exercises aren't worth standing in line for. */
@@ -86,12 +88,15 @@ function wishPoints(today: Today, { formula }: Demand): Points {
   const favourites = new Set([...profile.favoriteExerciseIds, ...(profile.lockedExerciseIds ?? [])]);
   const isStyleOfOwnWeight = styleOf(today) === 'calisthenics';
   const isForBalance = profile.goal === 'stability';
+  const { variant = '' } = request.options;
+  const isAnother = isFirst && variant.includes('"generation"');
   return (exercise) => {
     const isFree = stationOf(exercise, equipment).station === 'free';
     const isOwnWeight = exercise.modality === 'calisthenics';
     return (
       (favourites.has(exercise.id) ? POINTS.favourite : 0) +
       (isFirst && request.seenExerciseIds.has(exercise.id) ? POINTS.seen : 0) +
+      (isAnother ? POINTS.another * chance(`${variant} ${exercise.id}`) : 0) +
       (isForBalance && (exercise.unilateral || exercise.modality === 'stability') ? POINTS.steady : 0) +
       (isStyleOfOwnWeight && isOwnWeight ? POINTS.ownWeightStyle : 0) +
       (profile.preferUnilateral && exercise.unilateral ? POINTS.bias : 0) +

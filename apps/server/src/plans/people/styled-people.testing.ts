@@ -1,6 +1,7 @@
 import type { PlanBundleRequest } from '@velmo/contracts';
 import {
   CALISTHENICS_PARK_TEMPLATE,
+  CROSSFIT_BOX_TEMPLATE,
   createDefaultEquipment,
   HOME_BAR_TEMPLATE,
 } from '@velmo/exercise-catalog';
@@ -30,6 +31,11 @@ const BENCH_DAY: LoggedSession = {
 };
 const SQUAT_DAY: LoggedSession = { barbell_squat: [180, 4], leg_press: [240, 10] };
 const PULL_DAY: LoggedSession = { barbell_deadlift: [210, 3], leg_curl: [60, 10] };
+const BOX_LOG = logged(PERSON_ID, NOW, 12, [
+  [6, { barbell_squat: [120, 5], kettlebell_swing: [24, 20], pullup: [null, 12] }],
+  [4, { barbell_deadlift: [150, 5], push_press: [70, 5], burpee: [null, 15] }],
+  [2, { barbell_front_squat: [100, 5], barbell_overhead_press: [60, 5] }],
+]);
 const POWERLIFTING_LOG = logged(PERSON_ID, NOW, 10, [
   [6, SQUAT_DAY],
   [5, BENCH_DAY],
@@ -126,5 +132,22 @@ export const STYLED_PEOPLE: Readonly<Record<string, PlanBundleRequest>> = {
     equipment: createDefaultEquipment('gym', 'powerlifting_gym'),
     events: POWERLIFTING_LOG,
     bodyweightKg: 92,
+  }),
+  'CrossFit: five years with his history, five times 60 minutes in a box': person({
+    profile: {
+      style: 'crossfit',
+      experience: 'advanced',
+      daysPerWeek: 5,
+      scheduledWeekdays: [0, 1, 2, 4, 5],
+      durationMinutes: 60,
+      crossfit: { startedAtUtc: STARTED, level: 'rx', division: 'men' },
+    },
+    equipment: placeWith(...CROSSFIT_BOX_TEMPLATE),
+    events: BOX_LOG,
+    bodyweightKg: 84,
+  }),
+  'CrossFit: a woman who begins at home without any kit, three times 30 minutes': person({
+    profile: { style: 'crossfit', durationMinutes: 30, crossfit: { startedAtUtc: NOW, division: 'women' } },
+    equipment: placeWith(),
   }),
 };

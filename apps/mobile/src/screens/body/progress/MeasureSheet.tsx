@@ -6,8 +6,8 @@ import { MAX_MEASUREMENTS } from '../../../state/body';
 import { type MeasurementSite, measurementSites } from '../../../state/records/body-measurement';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
+import { NotSaved } from '../../../ui/body/NotSaved';
 import { Button } from '../../../ui/controls/Button';
-import { Notice } from '../../../ui/controls/Notice';
 import { OptionChip } from '../../../ui/controls/OptionChip';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
 import { Row } from '../../../ui/layout/Row';
@@ -68,7 +68,7 @@ export function MeasureSheet({ visible, onClose }: MeasureSheetProps) {
         onChangeText={setTyped}
         onSubmitEditing={save}
       />
-      {hasFailed && <Notice tone="error" text={text('الحفظ ما كملش', 'Save did not finish')} />}
+      {hasFailed && <NotSaved />}
       <Button title={text('احفظ المقاس', 'Save measurement')} disabled={!canSave} onPress={save} />
     </Sheet>
   );

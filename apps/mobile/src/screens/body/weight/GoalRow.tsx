@@ -1,5 +1,5 @@
 import { useDisplay } from '../../../display/display-context';
-import { goalPaceKg, isUnderweight } from '../../../domain/body/weight-goal';
+import { goalPaceKg, isSafeTarget } from '../../../domain/body/weight-goal';
 import type { WeightGoal } from '../../../state/records/bodyweight';
 import { useAppState } from '../../../store/app-context';
 import { useWeightFigures } from '../../../ui/body/use-body-figures';
@@ -35,10 +35,8 @@ function useGoalTexts(goal: WeightGoal | undefined) {
   const { locale } = useDisplay();
   const filled = useFilledText();
   const { withUnit } = useWeightFigures();
-  const { heightCm, timezone } = useAppState(({ bodyFacts, timezone }) => ({
-    heightCm: bodyFacts?.heightCm,
-    timezone,
-  }));
+  const timezone = useAppState((state) => state.timezone);
+  const isSafe = useAppState((state) => goal !== undefined && isSafeTarget(goal.targetKg, state));
   if (!goal) return undefined;
   const pace = withUnit(goalPaceKg(goal));
   return {
@@ -46,8 +44,8 @@ function useGoalTexts(goal: WeightGoal | undefined) {
       weight: withUnit(goal.targetKg),
       date: formatDate(goal.targetDate, locale, timezone),
     }),
-    subtitle: isUnderweight(goal.targetKg, heightCm)
-      ? filled('{pace} في الأسبوع • عدّل', '{pace} a week • edit', { pace })
-      : filled('{pace} في الأسبوع، سرعة آمنة • عدّل', '{pace} a week, a safe pace • edit', { pace }),
+    subtitle: isSafe
+      ? filled('{pace} في الأسبوع، سرعة آمنة • عدّل', '{pace} a week, a safe pace • edit', { pace })
+      : filled('{pace} في الأسبوع • عدّل', '{pace} a week • edit', { pace }),
   };
 }

@@ -4,6 +4,7 @@ import { useDisplay } from '../../../display/display-context';
 import { bodyweightIn, parseBodyweight } from '../../../domain/body/body-units';
 import { GOAL_WEEKS, isTooFast, newWeightGoal } from '../../../domain/body/weight-goal';
 import { useAppActions, useAppState } from '../../../store/app-context';
+import { NotSaved } from '../../../ui/body/NotSaved';
 import { Button } from '../../../ui/controls/Button';
 import { OptionChip } from '../../../ui/controls/OptionChip';
 import { RadioGroup } from '../../../ui/controls/RadioGroup';
@@ -29,6 +30,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   const [typed, setTyped] = useState(goal ? String(bodyweightIn(goal.targetKg, unit)) : '');
   const [weeks, setWeeks] = useState<number>(8);
   const [isRemoving, setIsRemoving] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const targetKg = parseBodyweight(typed, unit);
   const tooFast = latestKg !== undefined && targetKg !== null && isTooFast(latestKg, targetKg, weeks);
 
@@ -39,7 +41,9 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
   const save = async () => {
     if (latestKg === undefined || targetKg === null) return;
     const weightGoal = newWeightGoal(latestKg, targetKg, weeks, new Date().toISOString());
-    if (await isSaved(update((state) => ({ ...state, weightGoal }), false))) close();
+    const saved = await isSaved(update((state) => ({ ...state, weightGoal }), false));
+    setHasFailed(!saved);
+    if (saved) close();
   };
   const remove = () => {
     close();
@@ -85,6 +89,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
           {text('سجّل وزنك الحالي الأول.', 'Log your current weight first.')}
         </Label>
       )}
+      {hasFailed && <NotSaved />}
       <Button
         title={text('احفظ الهدف', 'Save goal')}
         disabled={latestKg === undefined || targetKg === null || tooFast}

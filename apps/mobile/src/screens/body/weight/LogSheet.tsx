@@ -3,6 +3,7 @@ import { useDisplay } from '../../../display/display-context';
 import { parseBodyweight } from '../../../domain/body/body-units';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
+import { NotSaved } from '../../../ui/body/NotSaved';
 import { Button } from '../../../ui/controls/Button';
 import { Field } from '../../../ui/page/Field';
 import { Sheet } from '../../../ui/page/Sheet';
@@ -17,6 +18,7 @@ export function LogSheet({ visible, onClose }: LogSheetProps) {
   const { update } = useAppActions();
   const unit = useAppState((state) => state.unit);
   const [typed, setTyped] = useState('');
+  const [hasFailed, setHasFailed] = useState(false);
   const once = useOneAtATime();
   const kg = parseBodyweight(typed, unit);
   const logWeight = () =>
@@ -26,6 +28,7 @@ export function LogSheet({ visible, onClose }: LogSheetProps) {
       const saved = await isSaved(
         update((state) => ({ ...state, bodyweights: [...state.bodyweights, entry] })),
       );
+      setHasFailed(!saved);
       if (saved) {
         setTyped('');
         onClose();
@@ -51,6 +54,7 @@ export function LogSheet({ visible, onClose }: LogSheetProps) {
           'Mornings before eating compare best. Weighing earns no gems.',
         )}
       </Label>
+      {hasFailed && <NotSaved />}
       <Button title={text('سجّل', 'Log')} disabled={kg === null} onPress={logWeight} />
     </Sheet>
   );

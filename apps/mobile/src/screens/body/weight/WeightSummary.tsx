@@ -50,17 +50,19 @@ export function WeightSummary({ entries, latest, onWhy }: WeightSummaryProps) {
         </View>
         {trend && <Pill tone="muted" title={trend} />}
       </Row>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12, rowGap: 0 }}>
-        <Label size={15} style={{ flexShrink: 1 }}>
-          {averageKg === null
-            ? text(
-                'رقم واحد مش اتجاه. سجّل كام مرة في الأسبوع.',
-                "One reading isn't a trend — log a few times a week.",
-              )
-            : filled('متوسط الأسبوع {weight}', 'Week average {weight}', { weight: withUnit(averageKg) })}
-        </Label>
-        <WhyLink label={text('ليه المتوسط؟', 'Why the average?')} onPress={onWhy} />
-      </Row>
+      {(averageKg !== null || !trend) && (
+        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12, rowGap: 0 }}>
+          <Label size={15} style={{ flexShrink: 1 }}>
+            {averageKg === null
+              ? text(
+                  'رقم واحد مش اتجاه. سجّل كام مرة في الأسبوع.',
+                  "One reading isn't a trend — log a few times a week.",
+                )
+              : filled('متوسط الأسبوع {weight}', 'Week average {weight}', { weight: withUnit(averageKg) })}
+          </Label>
+          <WhyLink label={text('ليه المتوسط؟', 'Why the average?')} onPress={onWhy} />
+        </Row>
+      )}
       <Chart entries={recentWeights(entries, CHART_DAYS, now)} trend={trend} />
       {trend && (
         <Label subtle size={13}>

@@ -17,6 +17,7 @@ import { Button } from '../../../ui/controls/Button';
 import { Segmented } from '../../../ui/controls/Segmented';
 import { Sheet } from '../../../ui/page/Sheet';
 import { isSaved } from '../../../ui/plan/is-saved';
+import { useOneAtATime } from '../../../ui/use-one-at-a-time';
 import { useChallenges } from '../use-challenges';
 import { ChallengeForm } from './ChallengeForm';
 import { LiftForm, LiftNumbers } from './LiftForm';
@@ -56,7 +57,7 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
       footer={
         <>
           {shown === 'lift' && <LiftNumbers {...form} />}
-          <SaveButton tab={shown} draft={draft} onSaved={saved} />
+          <SaveButton tab={shown} draft={draft} isOpen={tab !== undefined} onSaved={saved} />
         </>
       }
     >
@@ -80,24 +81,30 @@ export function NewGoalSheet({ tab, onClose }: NewGoalSheetProps) {
 type SaveButtonProps = {
   readonly tab: GoalTab;
   readonly draft: GoalDraft;
+  /** The button can still be tapped while the sheet slides away. */
+  readonly isOpen: boolean;
   readonly onSaved: () => void;
 };
 
-function SaveButton({ tab, draft, onSaved }: SaveButtonProps) {
+function SaveButton({ tab, draft, isOpen, onSaved }: SaveButtonProps) {
   const { text } = useDisplay();
   const { update } = useAppActions();
   const saving = useAppStatus((status) => status.saving);
   const change = useNewGoal(tab, draft);
+  const once = useOneAtATime();
   return (
     <Button
       icon="flag"
       title={tab === 'challenge' ? text('ابدأ التحدي', 'Start challenge') : text('احفظ الهدف', 'Save goal')}
       busy={saving}
       disabled={!change}
-      onPress={async () => {
-        // When it isn't saved the store tells, and all that was typed stays.
-        if (change && (await isSaved(update(change)))) onSaved();
-      }}
+      onPress={() =>
+        once(async () => {
+          // When it isn't saved the store tells, and all that was typed stays.
+          if (change && isOpen && (await isSaved(update(change)))) onSaved();
+          return false;
+        })
+      }
     />
   );
 }

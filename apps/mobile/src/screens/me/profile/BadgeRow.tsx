@@ -29,7 +29,7 @@ export function BadgeRow() {
         action={text('كل الإنجازات', 'All achievements')}
         onAction={linkTo('/goals?tab=achievements')}
       />
-      <Strip bleed={20} gap={8}>
+      <Strip bleed={20} gap={8} align="flex-start">
         {latest.map(({ id, title }) => (
           <Medal key={id} earned title={name(title)} />
         ))}
@@ -57,7 +57,7 @@ export function Medal({ title, earned = false }: MedalProps) {
       accessible
       role="img"
       aria-label={spokenLabel(label)}
-      style={{ alignSelf: 'flex-start', alignItems: 'center', gap: 6, width: MEDAL_WIDTH }}
+      style={{ alignItems: 'center', gap: 6, width: MEDAL_WIDTH }}
     >
       <MedalDisc earned={earned} />
       <Label center size={12} subtle={!earned} numberOfLines={largeMode ? undefined : 3}>

@@ -10,6 +10,7 @@ import { KivoFace } from '../../../ui/menu/KivoFace';
 import { MenuCard } from '../../../ui/menu/MenuCard';
 import { MenuRow } from '../../../ui/menu/MenuRow';
 import { linkTo } from '../../../ui/open-path';
+import { isolated } from '../../../ui/text/isolated';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useNow } from '../../../ui/use-now';
 
@@ -85,14 +86,14 @@ export function FriendsBlock({ ownerId, social }: FriendsBlockProps) {
           secondary={news.some(({ kind }) => kind === 'invited')}
           icon="person-add"
           title={text('ضيف صاحب', 'Add a friend')}
-          style={HALF}
+          style={SHARE}
           onPress={linkTo('/friends?addSheet=1') ?? openFriends}
         />
         <Button
           secondary
           icon="qr-code-outline"
           title={text('صوّر الـQR', 'Scan QR')}
-          style={HALF}
+          style={SHARE}
           onPress={linkTo('/friends?scan=1') ?? openFriends}
         />
       </Row>
@@ -100,7 +101,8 @@ export function FriendsBlock({ ownerId, social }: FriendsBlockProps) {
   );
 }
 
-const HALF = { flexGrow: 1, flexBasis: '45%' } as const;
+/** Both in one line, unless a title would have to break for it. */
+const SHARE = { flexGrow: 1 } as const;
 
 function NewsRow({ news, social }: { readonly news: FriendNews; readonly social: SocialSnapshot }) {
   const { text } = useDisplay();
@@ -132,7 +134,7 @@ function NewsRow({ news, social }: { readonly news: FriendNews; readonly social:
           leading={disc}
           title={name}
           subtitle={filled('خلّص «{title}» {when}', 'Finished "{title}" {when}', {
-            title: news.title,
+            title: isolated(news.title),
             when: ago(news.hoursAgo),
           })}
         />

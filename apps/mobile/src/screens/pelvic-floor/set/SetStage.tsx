@@ -14,6 +14,7 @@ import { drillName } from '../../../ui/pelvic-floor/drill-looks';
 import { PelvicFloorDemo } from '../../../ui/pelvic-floor/PelvicFloorDemo';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useReadsLargeText } from '../../../ui/text/use-reads-large-text';
 import { useTheme } from '../../../ui/theme/use-theme';
 import type { Practice } from '../use-practice';
 import { useMoment, useStatus } from './use-moment';
@@ -51,6 +52,8 @@ function RunningRing({ practice: { plan, set } }: { readonly practice: Practice 
   const { locale, name, text } = useDisplay();
   const { success } = useTheme();
   const filled = useFilledText();
+  // Then only the step and its seconds have room in the ring.
+  const isLarge = useReadsLargeText();
   const status = useStatus(set);
   const elapsedMs = useMoment(set, (moment) => moment.elapsedMs);
   const { step, remainingSeconds } = pelvicPhase(plan, elapsedMs);
@@ -64,15 +67,22 @@ function RunningRing({ practice: { plan, set } }: { readonly practice: Practice 
     step &&
     `${name(drillName(step.drill))} • ${filled('{rep} من {reps}', '{rep} of {reps}', { rep: step.rep, reps: step.reps })}`;
   const cue = isRunning && step ? pelvicDrill(step.drill)?.cue : undefined;
+  const progressLine = progress && (
+    <Label center subtle size={13}>
+      {progress}
+    </Label>
+  );
+  const cueLine = cue && (
+    <Label center subtle size={12}>
+      {name(cue)}
+    </Label>
+  );
   return (
-    <View style={{ alignItems: 'center' }}>
+    <View style={{ alignItems: 'center', gap: 8 }}>
+      {isLarge && progressLine}
       <Ring value={elapsedMs / (plan.totalSeconds * 1000)} size={256} stroke={14} color={success}>
-        <View style={{ alignItems: 'center', gap: 2, width: 190 }}>
-          {progress && (
-            <Label center subtle size={13}>
-              {progress}
-            </Label>
-          )}
+        <View style={{ alignItems: 'center', gap: 2, width: isLarge ? 176 : 190 }}>
+          {!isLarge && progressLine}
           <Label bold center size={20} aria-live="polite">
             {phase}
           </Label>
@@ -86,13 +96,10 @@ function RunningRing({ practice: { plan, set } }: { readonly practice: Practice 
               </Label>
             </Row>
           )}
-          {cue && (
-            <Label center subtle size={12}>
-              {name(cue)}
-            </Label>
-          )}
+          {!isLarge && cueLine}
         </View>
       </Ring>
+      {isLarge && cueLine}
     </View>
   );
 }

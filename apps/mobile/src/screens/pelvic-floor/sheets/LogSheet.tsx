@@ -5,6 +5,8 @@ import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
+import { UndoBar } from '../../../ui/controls/UndoBar';
+import { useUndoOffer } from '../../../ui/controls/use-undo-offer';
 import { formatDateTime } from '../../../ui/dates';
 import { Icon } from '../../../ui/icon/Icon';
 import { Row } from '../../../ui/layout/Row';
@@ -25,9 +27,13 @@ export function LogSheet({ visible, onClose, practice }: PracticeSheetProps) {
   const { muted } = useTheme();
   const saving = useAppStatus((status) => status.saving);
   const { log, change, message, say } = practice;
+  const cleared = useUndoOffer((sets: typeof log) =>
+    change((state) => ({ ...state, pelvicFloorSessions: [...sets, ...(state.pelvicFloorSessions ?? [])] })),
+  );
   const clear = async () => {
     const isDone = await change((state) => ({ ...state, pelvicFloorSessions: [] }));
     say(isDone ? '' : text('السجل ما اتمسحش. جرّب تاني.', "Couldn't clear the log. Please retry."));
+    if (isDone) cleared.show(log);
   };
   return (
     <Sheet visible={visible} title={text('سجلك الخاص', 'Your private log')} onClose={onClose}>
@@ -49,6 +55,13 @@ export function LogSheet({ visible, onClose, practice }: PracticeSheetProps) {
         ))}
       <ReviewNote log={log} />
       <Message>{message}</Message>
+      {cleared.offer && (
+        <UndoBar
+          key={cleared.offer.key}
+          message={text('السجل اتمسح.', 'The log is cleared.')}
+          onUndo={cleared.accept}
+        />
+      )}
       {log.length > 0 && (
         <Button
           compact

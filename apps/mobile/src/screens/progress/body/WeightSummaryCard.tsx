@@ -77,7 +77,12 @@ export function WeightSummaryCard() {
             </Label>
           </View>
           {entries.length > 1 && (
-            <Sparkline values={entries.slice(-SHOWN_WEIGHTS).map(({ kg }) => kg)} width={140} height={52} />
+            <Sparkline
+              leftToRight
+              values={entries.slice(-SHOWN_WEIGHTS).map(({ kg }) => kg)}
+              width={140}
+              height={52}
+            />
           )}
         </Row>
         {weightGoal && (

@@ -1,7 +1,7 @@
 import type { MuscleId } from '@velmo/contracts';
 import { calendarWeekStart } from '@velmo/localisation';
 import { countedText } from '@velmo/training-engine';
-import { useMemo, useState } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { buildCalendarMonth, shiftMonth } from '../../../domain/week/calendar-month';
@@ -19,8 +19,10 @@ import { DayWorkouts } from './DayWorkouts';
 import { MonthGrid } from './MonthGrid';
 import { MuscleChips } from './MuscleChips';
 
+export type TrainingCalendarProps = { readonly history: readonly CalendarWorkout[] };
+
 /** The days on which the user trained, a month at a time. */
-export function TrainingCalendar({ history }: { readonly history: readonly CalendarWorkout[] }) {
+export const TrainingCalendar = memo(function TrainingCalendar({ history }: TrainingCalendarProps) {
   const { locale, languageTag, rtl, text } = useDisplay();
   const timezone = useAppState((state) => state.timezone);
   const today = useLocalDay();
@@ -102,4 +104,4 @@ export function TrainingCalendar({ history }: { readonly history: readonly Calen
       />
     </Section>
   );
-}
+});

@@ -50,7 +50,9 @@ export function ReadinessCard({ readiness, deload }: ReadinessCardProps) {
           />
         </Row>
         <Row style={{ alignItems: 'center', justifyContent: 'space-between', gap: 12 }}>
-          <ReadinessLegend readiness={readiness} />
+          <View style={{ flex: 1 }}>
+            <ReadinessLegend readiness={readiness} maxNames={2} />
+          </View>
           <MuscleMap compact readiness={readiness} height={152} showChips={false} legend={false} />
         </Row>
         <View style={{ gap: 4 }}>

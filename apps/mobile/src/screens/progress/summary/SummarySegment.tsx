@@ -5,6 +5,7 @@ import { EMPTY_STATES } from '../../../domain/guide/empty-states';
 import { TOUR_ANCHORS } from '../../../domain/guide/tour-stops';
 import { EmptyState } from '../../../ui/guide/EmptyState';
 import { useEngagement } from '../../../ui/guide/use-engagement';
+import { OneByOne } from '../../../ui/OneByOne';
 import { linkTo } from '../../../ui/open-path';
 import { TourAnchor } from '../../../ui/tour/TourAnchor';
 import { PhysiqueCard } from '../body/PhysiqueCard';
@@ -29,18 +30,20 @@ export function SummarySegment({ readiness, deload }: SummarySegmentProps) {
       >
         <View style={{ gap: 16 }}>
           <WeekHero />
-          {hasHistory && <ReadinessCard readiness={readiness} deload={deload} />}
+          <OneByOne>{hasHistory && <ReadinessCard readiness={readiness} deload={deload} />}</OneByOne>
         </View>
       </TourAnchor>
-      {hasHistory ? (
-        <VolumeCard />
-      ) : (
-        <EmptyState copy={EMPTY_STATES.progressSummary} icon="barbell" onPrimary={linkTo('/generate')} />
-      )}
-      <PhysiqueCard onlyNudge />
-      <GoalsCard />
-      <SuggestionsCard />
-      <BoardRows />
+      <OneByOne>
+        {hasHistory ? (
+          <VolumeCard />
+        ) : (
+          <EmptyState copy={EMPTY_STATES.progressSummary} icon="barbell" onPrimary={linkTo('/generate')} />
+        )}
+        <PhysiqueCard onlyNudge />
+        <GoalsCard />
+        <SuggestionsCard />
+        <BoardRows />
+      </OneByOne>
     </>
   );
 }

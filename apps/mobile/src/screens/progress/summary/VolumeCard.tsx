@@ -1,9 +1,10 @@
 import { countMessage, number } from '@velmo/localisation';
-import { eventsOfUser, recordsInSessions, trendDirection } from '@velmo/training-engine';
+import { eventsOfUser, recordsInSessions } from '@velmo/training-engine';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import type { ProgressMetrics } from '../../../domain/progress/progress-metrics';
+import { volumeDirection } from '../../../domain/progress/session-rows';
 import { useAppState } from '../../../store/app-context';
 import { MiniBars } from '../../../ui/charts/MiniBars';
 import { Divider } from '../../../ui/controls/Divider';
@@ -15,6 +16,7 @@ import { InfoSheet } from '../../../ui/page/InfoSheet';
 import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import { useTheme } from '../../../ui/theme/use-theme';
+import { useHour } from '../../../ui/use-hour';
 import { BigFigure } from './BigFigure';
 
 /** How much was lifted in the last workouts, and where that is heading. */
@@ -26,7 +28,7 @@ export function VolumeCard() {
   const { rows, totalVolumeKgReps } = useEngagement();
   const records = useRecords(rows);
   const values = rows.map(({ volumeKgReps }) => volumeKgReps);
-  const direction = trendDirection(values);
+  const direction = volumeDirection(rows, useHour());
   const trend =
     direction &&
     {

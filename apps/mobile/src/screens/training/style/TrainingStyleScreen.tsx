@@ -25,17 +25,17 @@ export function TrainingStyleScreen() {
   const { text } = useDisplay();
   const saving = useAppStatus((status) => status.saving);
   const style = useAppState(({ profile }) => resolveTrainingStyle(profile));
-  const { lastChange, notice, choose, revert } = useStyleChange();
+  const { lastChange, told, choose, revert } = useStyleChange();
   const [asked, setAsked] = useState<{ readonly style: TrainingStyle; readonly isOpen: boolean }>();
   const close = () => setAsked((last) => last && { ...last, isOpen: false });
   const title = text('أسلوب التمرين', 'Training style');
   // What a change came to stands above the cards, and the way back with it.
   const scroller = useRef<ScrollView>(null);
   useEffect(() => {
-    if (!notice) return;
+    if (!told) return;
     const timer = setTimeout(() => scroller.current?.scrollTo({ y: 0 }), SHEET_GONE_MS);
     return () => clearTimeout(timer);
-  }, [notice]);
+  }, [told]);
   const finish =
     lastChange && lastChange.to !== 'weightlifting'
       ? linkTo(STYLE_DETAILS[lastChange.to].settings)
@@ -55,7 +55,7 @@ export function TrainingStyleScreen() {
           "Style shapes your whole program. Want just one workout in another style? Change it on Today's workout.",
         )}
       />
-      {notice && <Notice tone={notice.tone} text={text(notice.text.ar, notice.text.en)} />}
+      {told && <Notice tone={told.tone} text={text(told.text.ar, told.text.en)} />}
       {lastChange && (
         <Row style={{ flexWrap: 'wrap', gap: 8 }}>
           <Button

@@ -31,11 +31,11 @@ export function positionText(
   const place = Math.max(1, alike.indexOf(block) + 1);
   const of = Math.max(place, alike.length);
   if (isOptional) return text(`حركة ${shown(place)} من ${shown(of)}`, `Move ${place} of ${of}`);
+  const exercise = text(`التمرين ${shown(place)} من ${shown(of)}`, `Exercise ${place} of ${of}`);
+  // All of them were skipped.
+  if (sets.all === 0) return exercise;
   const next = Math.min(sets.all, sets.done + 1);
-  return text(
-    `التمرين ${shown(place)} من ${shown(of)} • المجموعة ${shown(next)} من ${shown(sets.all)}`,
-    `Exercise ${place} of ${of} • Set ${next} of ${sets.all}`,
-  );
+  return `${exercise} • ${text(`المجموعة ${shown(next)} من ${shown(sets.all)}`, `Set ${next} of ${sets.all}`)}`;
 }
 
 /** How the cardio of a block goes, from its start on. */

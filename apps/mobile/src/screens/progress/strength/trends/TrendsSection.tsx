@@ -3,7 +3,7 @@ import { type PerformanceAssessment, renderReasonTokens } from '@velmo/training-
 import { Fragment } from 'react';
 import { useDisplay } from '../../../../display/display-context';
 import type { LiftAssessment } from '../../../../domain/coach/lift-assessments';
-import { liftTrends } from '../../../../domain/progress/lift-trends';
+import { agreeingEstimates, liftTrends } from '../../../../domain/progress/lift-trends';
 import { progressEstimates } from '../../../../domain/progress/progression-review';
 import { Divider } from '../../../../ui/controls/Divider';
 import type { PillProps } from '../../../../ui/controls/Pill';
@@ -60,7 +60,7 @@ export function TrendsSection({ state, now }: StrengthSectionProps) {
           onPress={seeSuggestions}
         />
       )}
-      <StrengthTrendEstimateCard trends={progressEstimates(state, now).trends} />
+      <StrengthTrendEstimateCard trends={agreeingEstimates(progressEstimates(state, now).trends, trends)} />
     </>
   );
 }

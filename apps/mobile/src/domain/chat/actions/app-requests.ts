@@ -1,0 +1,56 @@
+import { denies, says } from '../denials';
+import { anyOf, without, wordOf } from '../phrases';
+import type { ClauseReader, Reading } from './reading';
+
+export const VOICE_ON_PHRASES = anyOf(
+  /read (?:it |the workout |workouts |sets |them )?(?:out )?loud/,
+  /voice cues|spoken cues/,
+  /talk to me during/,
+  /(?:شغل|عايزه?) (?:ال)?صوت/,
+  /كلمني في التمرين|كلمنيش في التمرين/,
+  /قول ?لي (?:العدات|التمرين) بصوت/,
+);
+export const VOICE_OFF_PHRASES = anyOf(
+  /(?:stop|no|turn off|mute) (?:the )?(?:voice|talking|spoken cues)/,
+  /(?:اقفل|بلاش|وقف) (?:ال)?صوت/,
+);
+export const LARGE_TEXT_PHRASES = anyOf(
+  /bigger (?:text|font|buttons|letters)/,
+  /larger? (?:text|font|mode|buttons|letters)/,
+  /(?:can'?t|cannot) read (?:the )?(?:text|screen)/,
+  /(?:text|font|letters) (?:is|are) (?:too |so )?small/,
+  /خط (?:اكبر|كبير)/,
+  /(?:الكلام|الخط) صغير/,
+  /كبر (?:لي )?الخط/,
+);
+export const HIDE_MASCOT_PHRASES = anyOf(
+  /(?:hide|remove|turn off|no) (?:the )?(?:mascot|kivo)(?! (?:notif|messages))/,
+  /(?:شيل|اخفي|بلاش) (?:ال)?(?:ماسكوت|كيفو|فيلمو)/,
+);
+export const RPE_WORD = wordOf('rpe');
+export const RIR_WORDS = anyOf(wordOf('rir'), /reps in reserve/, /عدات احتياطي/);
+
+const SCALE_VERBS = anyOf(/use|switch|show|back to/, wordOf('بدل', 'استخدم', 'عايز', 'ارجع', 'حول'));
+const SCALES = anyOf(/scale|مقياس/, RPE_WORD);
+const GIVEN_UP = /(?:instead of|rather than|from|not|بدل|مش) (?:the )?(?:ال)?(?:rpe|rir|reps in reserve)/;
+
+/** Spoken cues, large text, the mascot and the scale of effort. */
+export const appRequest: ClauseReader = (clause) => {
+  const isSilent = says(clause, VOICE_OFF_PHRASES) || denies(clause, VOICE_ON_PHRASES);
+  const scale = effortScale(clause);
+  const appSettings: Reading['appSettings'] = {
+    ...(isSilent ? { voiceCues: false } : VOICE_ON_PHRASES.test(clause) && { voiceCues: true }),
+    ...(says(clause, LARGE_TEXT_PHRASES) && { largeMode: true }),
+    ...(says(clause, HIDE_MASCOT_PHRASES) && { mascot: false }),
+    ...(scale && { workoutEffortScale: scale }),
+  };
+  return Object.keys(appSettings).length > 0 ? { appSettings } : undefined;
+};
+
+function effortScale(clause: string): 'rpe' | 'rir' | undefined {
+  if (!SCALE_VERBS.test(clause)) return undefined;
+  const wanted = without(clause, GIVEN_UP);
+  if (says(wanted, RPE_WORD)) return 'rpe';
+  // Reps in reserve alone are a matter of how hard to train.
+  return says(wanted, RIR_WORDS) && SCALES.test(clause) ? 'rir' : undefined;
+}

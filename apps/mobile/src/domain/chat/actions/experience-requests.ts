@@ -1,0 +1,32 @@
+import type { TrainingExperience } from '@velmo/contracts';
+import { says } from '../denials';
+import { anyOf } from '../phrases';
+import type { ClauseReader } from './reading';
+
+/** Loads and exercises can be medium and advanced too, so the level must be the user's. */
+const levelOf = (en: string, ar: string): RegExp =>
+  anyOf(
+    new RegExp(
+      `(?:^| )i(?:'?| a)m (?:actually |just |still )*(?:an? )?(?:total |complete )?${en}(?![a-z]| in )`,
+    ),
+    new RegExp(
+      `(?:انا|بقيت|مستوايا?|مستواي|مستوي)(?: (?:لسه|بقي|اصلا|فعلا))? (?:${ar})(?!\\p{L}| ال| في السن)`,
+      'u',
+    ),
+    new RegExp(`^(?:${ar})$`),
+  );
+
+export const EXPERIENCE_TERMS: readonly (readonly [TrainingExperience, RegExp])[] = [
+  ['beginner', anyOf(levelOf('beginner', 'مبتديه?'), /لسه (?:ببتدي|بادي|مبتدي)/)],
+  ['intermediate', levelOf('intermediate', 'متوسطه?')],
+  ['advanced', levelOf('advanced', 'متقدمه?|محترفه?')],
+];
+
+export const experienceRequest: ClauseReader = (clause, { profile }) => {
+  const experience = EXPERIENCE_TERMS.find(([, phrase]) => says(clause, phrase))?.[0];
+  if (!experience) return undefined;
+  if (experience === profile.experience) return { reply: SAME_LEVEL };
+  return { actions: [{ kind: 'program', goal: null, split: null, experience, preferUnilateral: null }] };
+};
+
+const SAME_LEVEL = { ar: 'ده أصلاً مستواك في البرنامج.', en: "That's already your level in the program." };

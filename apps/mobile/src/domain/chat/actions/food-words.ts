@@ -1,0 +1,118 @@
+import { anyOf, stemOf, wordOf } from '../phrases';
+
+const WISH = '(?:عايزه?|عاوزه?|نفسي|محتاجه?|اريد|ارغب|حابه?|حابب|هدفي|لازم)';
+
+export const HUNGRY_PHRASES = anyOf(
+  /(?:always|so|still|constantly) hungry/,
+  /i(?:'?| a)m (?:always |still |so |really |very )?hungry/,
+  /hungry all (?:the )?time/,
+  wordOf('starving'),
+  /never full/,
+  wordOf('جعان', 'جعانه', 'جوعان', 'جايع', 'جايعه'),
+  /بجوع/,
+  /مش بشبع|مبشبعش|مش شبعان|الاكل مش مشبع/,
+  /(?:ميت|هموت) من الجوع/,
+  /اشعر بالجوع/,
+);
+
+export const TOO_FULL_PHRASES = anyOf(
+  /(?<!(?:gym|place|room|bar|it)(?:'?s| is| was)? )too full/,
+  /too much food/,
+  /(?:can'?t|cannot) finish (?:the |my |all my )?(?:food|meals?)/,
+  /شبعان اوي/,
+  /الاكل كتير/,
+  /(?:مش (?:قادر|بقدر)|ما? ?ب?ا?قدرش) اخلص الاكل/,
+);
+
+/** A wish to grow. Being heavy is none, and neither is having put on weight. */
+export const GAIN_PHRASES = anyOf(
+  /(?<!in )(?<![a-z])bulk(?:ing)?(?![a-z])/,
+  /(?<!(?:^| )i )gain (?:some |more |a bit of )?(?:weight|mass|size)/,
+  /(?:^|to |wanna )put on (?:some |more )?(?:weight|size|mass)/,
+  new RegExp(`${WISH} (?:ان )?(?:ازود|ازيد|اتقل|اكسب|زياده) (?:في )?(?:وزن|وزني|الوزن)(?!\\p{L}| ال)`, 'u'),
+  new RegExp(`${WISH} (?:ان )?اتخن`),
+  /(?:ازود|زياده) وزني/,
+  wordOf('بلك'),
+);
+
+export const LOSE_PHRASES = anyOf(
+  /want to cut(?= *$| (?:weight|fat|now|for|before))/,
+  /start (?:a )?cut(?:ting)?(?= *$| (?:weight|fat|now|for|before))/,
+  /go on a cut/,
+  /(?<![a-z])cutting(?= *$| (?:weight|fat|now|phase|for|before))/,
+  /(?<!(?:^| )i )lose (?:some |more |my |the )?(?:belly )?(?:weight|fat|kilos)/,
+  /(?:weight|fat).* lose it/,
+  /lose [0-9٠-٩]+ ?(?:kg|kilos?|pounds|lbs?)/,
+  /drop (?:some )?(?:weight|fat|kilos)/,
+  /(?:fat|weight) loss/,
+  /slim down/,
+  wordOf('اخس', 'اخسس', 'انحف', 'انشف', 'تنشيف', 'تخسيس'),
+  /اخسر (?:شويه |[0-9٠-٩]+ ?)?(?:من )?(?:وزن|الوزن|دهون|كيلو)/,
+  /انزل (?:في |من )?(?:الوزن|وزني?(?!\p{L})|كيلو|[0-9٠-٩]+ ?كيلو)/u,
+  /(?:حرق|احرق) (?:ال)?دهون/,
+  /(?:خساره|انقاص|انقص|تقليل|نزول) (?:ال)?وزن/,
+);
+
+export const MAINTAIN_PHRASES = anyOf(
+  /maintain (?:my |the same )?weight/,
+  /keep my weight/,
+  /stay (?:at )?(?:the same|this) weight/,
+  /ثبت (?:علي )?وزني/,
+  /تثبيت (?:الوزن|وزني)/,
+  /(?:احافظ|المحافظه|الحفاظ) علي (?:الوزن|وزني)/,
+);
+
+/** What people most often will not eat. */
+const FOODS = wordOf(
+  /fish|tuna|chicken|beef|meat|eggs?|milk|cheese|vegetables|broccoli/,
+  /سمك|تونه|فراخ|لحمه|لحوم|بيض|لبن|جبنه|خضار|فول/,
+);
+
+export const FOOD_WORDS = anyOf(
+  FOODS,
+  /meal|diet|calorie|kcal|macros?(?![a-z0-9_])|protein|carbs?(?![a-z0-9_])|recipe|snack|breakfast|lunch|dinner|food/,
+  /vegan|vegetarian|allerg|cheaper|less expensive|too expensive|budget/,
+  /(?:don'?t|do not|can'?t|cannot|never) eat/,
+  stemOf(
+    'وجبه',
+    'وجبات',
+    'وجبت',
+    'رجيم',
+    'دايت',
+    'سعرات',
+    'بروتين',
+    'كارب',
+    'نشويات',
+    'سناك',
+    'ميزاني',
+    'نباتي',
+  ),
+  stemOf('اكل', 'باكل', 'هاكل', 'مباكل', 'حساسي', 'طعام'),
+  wordOf(
+    'ارخص',
+    'اوفر',
+    'غالي',
+    'غاليه',
+    'فطار',
+    'فطاري',
+    'غدا',
+    'غدايا',
+    'عشا',
+    'عشايا',
+    'العشاء',
+    'الافطار',
+  ),
+);
+
+/** What is not to be eaten; a list of foods may follow. */
+export const AVOIDANCE_WORDS = anyOf(
+  /allerg|intoleran|حساسي|مباكل|مبحبش|مش باكل|بدون|من غير/,
+  /(?:don'?t|do not|can'?t|cannot|never) (?:eat|like)/,
+  wordOf('no', 'without', 'hate'),
+);
+
+/** "I can't lose weight" wishes for just that. */
+export const NOT_ABLE = anyOf(
+  /can'?t|cannot|couldn'?t|unable/,
+  /مش (?:قادره?|عارفه?|بقدر)|ما? ?ب?ا?قدرش|لا استطيع/,
+);

@@ -1,0 +1,52 @@
+import type { CoachNotificationPrefs } from '@velmo/contracts';
+import { anyOf, stemOf, wordOf } from '../phrases';
+
+export const NOTIFICATION_WORDS = anyOf(
+  /notif|remind|(?<![a-z])alerts?(?![a-z])|notify/,
+  /ذكرني|فكرني|نبهني/,
+  /ا?شعارات|اشعار|تنبيه|تذكير|نوتيفيكيشن/,
+  /(?:ت|ا)بعتلي رسا[يئ]ل/,
+);
+
+/** "Remind me what my max was" asks for an answer. */
+export const ASKS_TO_BE_TOLD = anyOf(
+  /remind me (?:what|how|why|who|which|where|of (?:my|the))/,
+  /فكرني (?:ايه|ازاي|كام|مين|فين|ليه|انا|كان)/,
+);
+
+/** Who asks for these with a time of day wants to be reminded then. */
+export const REMIND_WORDS = anyOf(/remind|notify/, /ذكرني|فكرني|نبهني/, /تذكير/, /notifications? at/);
+
+export const TOO_MANY_WORDS = anyOf(/too many|so many|a lot of|spam/, wordOf(/كتيره?/), /زهقت من/);
+
+export const LATE_WORDS = anyOf(
+  /at night/,
+  /after [0-9٠-٩۰-۹]/,
+  wordOf('late', 'متاخر', 'بالليل', 'بليل', 'ليلا'),
+  /بعد (?:الساعه )?[0-9٠-٩۰-۹]/,
+);
+
+type Category = Exclude<
+  keyof CoachNotificationPrefs,
+  'reminderTime' | 'smartTime' | 'maxPerDay' | 'quietStart' | 'quietEnd'
+>;
+
+export const NOTIFICATION_CATEGORY_TERMS: readonly (readonly [Category, RegExp])[] = [
+  [
+    'hydration',
+    anyOf(/water|hydrat/, wordOf('drink', 'ميه', 'ميا', 'مياه', 'ماء', 'الماء'), stemOf('شرب', 'اشرب')),
+  ],
+  ['coach', anyOf(/coach|kivo/, /الكوتش|المدرب|كيفو/)],
+  ['weekly', anyOf(/weekly|summary/, /الاسبوعي|ملخص/)],
+  ['motivation', anyOf(/motivation|encourag/, /تشجيع|تحفيز/)],
+  ['nutrition', anyOf(/food|meal|nutrition/, stemOf('اكل', 'وجبات', 'وجبه'))],
+  ['social', anyOf(/friend/, stemOf('صحاب', 'اصحاب', 'صحابي'))],
+  ['recovery', anyOf(/rest day|recovery/, stemOf('راحه', 'استشفاء'))],
+  ['progress', anyOf(/record|progress|(?<![a-z])prs?(?![a-z0-9_])/, /التقدم|ارقام/)],
+  ['workout', anyOf(/workout|train|gym/, /تمرين|اتمرن|تدريب|الجيم/)],
+];
+
+export const STOP_PHOTO_REMINDERS = anyOf(
+  /(?:stop|no|turn off|disable) (?:the )?(?:photo|check-?in) reminders?/,
+  /(?:وقف|بلاش|اقفل) (?:تذكير )?(?:ب)?(?:الصور|صور المتابعه)/,
+);

@@ -1,0 +1,79 @@
+import { parseNumeric } from '@velmo/localisation';
+import { musclesIn } from '../body-words';
+import { says } from '../denials';
+import { anyOf, wordOf } from '../phrases';
+import { STOP_PHOTO_REMINDERS } from './notice-words';
+import type { ClauseReader, Reading, RequestContext } from './reading';
+
+export const PHOTO_WORDS = anyOf(
+  /photo|picture|check-?in/,
+  wordOf(/pics?/, /صور(?:ه|ي|تي)?/, 'متابعه', 'المتابعه'),
+);
+
+export const PHOTO_CADENCE = anyOf(
+  /(?:every|each) *([0-9]|two|three|four|six) *weeks?/,
+  /كل *([0-9٠-٩۰-۹]|اسبوعين|تلات|اربع|ست) *(?:اسابيع|اسبوع)?/,
+  /(?:every|كل) (month|شهر)/,
+);
+export const CADENCE_WORDS: Readonly<Record<string, number>> = {
+  two: 2,
+  three: 3,
+  four: 4,
+  six: 6,
+  اسبوعين: 2,
+  تلات: 3,
+  اربع: 4,
+  ست: 6,
+  month: 4,
+  شهر: 4,
+};
+export const WORK_ON_PHRASES = anyOf(
+  /work on|focus on|bring up|(?<![a-z])fix/,
+  /اشتغل علي|ركز علي|ظبط|عايز اشتغل/,
+);
+export const WEAK_POINT_PHRASES = anyOf(
+  /what (?:the |my )?(?:photos?|pictures?|check-?in) (?:said|showed|found)/,
+  /weak points?|lagging|behind/,
+  /اللي الصور (?:قالته|قالت عليه|طلعته)/,
+  /نقط الضعف|العضلات الضعيفه|اللي ضعيف/,
+  wordOf(/ضعيفه?/, 'متاخر'),
+);
+
+const MOST_MUSCLES = 3;
+
+/** How often check-in photos are taken, and the work that they ask for. */
+export const photoRequest: ClauseReader = (clause, context) => {
+  if (!PHOTO_WORDS.test(clause)) return undefined;
+  const cadence = PHOTO_CADENCE.exec(clause);
+  if (cadence) {
+    const [count = ''] = cadence.slice(1).filter(Boolean);
+    const weeks = CADENCE_WORDS[count] ?? parseNumeric(count, 1, 12);
+    return weeks ? checkIns({ everyWeeks: nearestCadence(weeks) }) : undefined;
+  }
+  if (STOP_PHOTO_REMINDERS.test(clause)) return checkIns({ reminders: false });
+  return says(clause, WORK_ON_PHRASES) || says(clause, WEAK_POINT_PHRASES)
+    ? focus(clause, context)
+    : undefined;
+};
+
+const checkIns = (change: { everyWeeks?: 2 | 3 | 4 | 6; reminders?: boolean }): Reading => ({
+  actions: [{ kind: 'physiqueSettings', everyWeeks: null, reminders: null, ...change }],
+});
+
+function nearestCadence(weeks: number): 2 | 3 | 4 | 6 {
+  if (weeks >= 6) return 6;
+  return weeks >= 4 ? 4 : weeks === 3 ? 3 : 2;
+}
+
+function focus(clause: string, { state }: RequestContext): Reading {
+  const named = musclesIn(clause);
+  const muscles = (named.length > 0 ? named : (state?.physique?.lagging ?? [])).slice(0, MOST_MUSCLES);
+  return muscles.length > 0
+    ? { actions: [{ kind: 'physiqueFocus', muscles, weeks: null }] }
+    : { reply: NO_PHOTOS };
+}
+
+const NO_PHOTOS = {
+  ar: 'مفيش صور متابعة متقيّمة لسه. صوّر ٣ صور في «صور المتابعة» وأنا أقولك العضلات اللي محتاجة شغل.',
+  en: "No assessed check-in yet. Take 3 photos in Physique check-in and I'll tell you which muscles need work.",
+};

@@ -1,0 +1,35 @@
+import { anyOf, wordOf } from '../phrases';
+
+/** Words that several readers of requests listen for. */
+export const DAY_WORDS = wordOf(
+  'today',
+  'tonight',
+  'tomorrow',
+  'النهارده',
+  'النهاردا',
+  'اليوم',
+  'بكره',
+  'بكرا',
+  'غدا',
+);
+
+export const OFF_WORDS = anyOf(
+  /turn (?:it |them )?off/,
+  /disable/,
+  wordOf('stop', 'no', 'mute', 'silence', 'without', 'quit', 'hide', 'remove'),
+  /(?:don'?t|do not) want/,
+  wordOf(/بلاش/, /وقف/, /اقفل/, /الغي/, /شيل/, /كفايه/, /بطل/, /اخفي/, /اوقف/, /بدون/),
+  /من غير/,
+  /مش (?:عايزه?|عاوزه?)/,
+  /لا اريد/,
+  // Inside a denial it counts as denied: "متوقفش التذكير".
+  /وقفش/,
+);
+
+export const ON_WORDS = anyOf(
+  /turn (?:it |them )?on/,
+  /enable/,
+  wordOf('start', 'add'),
+  /i want|give me|remind me/,
+  wordOf(/شغل/, /فعل/, /عايزه?/, /عاوزه?/, /ابعتلي/, /فكرني/, /ذكرني/, /اريد/),
+);

@@ -1,0 +1,90 @@
+import { anyOf, wordOf } from '../phrases';
+
+export const END_FOCUS_WORDS = anyOf(
+  /stop (?:the )?focus(?:ing)?/,
+  /cancel (?:the )?(?:focus|adjustment)/,
+  /remove (?:the )?focus/,
+  /back to normal/,
+  /normal (?:program|plan) again/,
+  /خلاص (?:من )?(?:ال)?تركيز/,
+  /(?:الغي|بطل|وقف|شيل) (?:ال)?تركيز/,
+  /ا?رجع (?:لي )?(?:البرنامج |التمرين )?(?:لل)?(?:عادي|طبيعي)/,
+);
+
+export const LAGGING_WORDS = anyOf(
+  /not (?:growing|progressing|improving)|(?:aren'?t|isn'?t) growing|won'?t grow/,
+  /no progress|not seeing (?:any )?(?:progress|results|gains)/,
+  /stuck|plateau|lagging|lags(?![a-z0-9_])|weak ?points?/,
+  /(?:is|are|falling|lag|left) (?:way |so |far )?behind/,
+  /مش ب[تي]كبر|مب[تي]كبر(?:و)?ش|مش ب[تي]تحسن|لا [تي]كبر|لا [تي]نمو/,
+  /(?:مش شايف|مفيش|لا ارى|لا يوجد) (?:نتيجه|تقدم)/,
+  // One can also stand on one's legs.
+  /(?<!\p{L})واقفه?(?!\p{L}| علي)/u,
+  wordOf('ثابت', 'ثابته', 'متاخر', 'متاخره', 'ضعيف', 'ضعيفه', 'ضعاف'),
+);
+
+/** What there can be more or less of that is no work for a muscle. */
+const OTHER_THINGS =
+  '(?:reps?|weights?|protein|food|time|rest|energy|than|cardio|sleep|water|variety|exercises|sore|tired|pain|hungry|and)(?![a-z])';
+
+export const FOCUS_WORDS = anyOf(
+  /focus|prioriti[sz]e|emphasi[sz]e|concentrate/,
+  new RegExp(`(?<![a-z])more (?!${OTHER_THINGS})`),
+  /(?:train|work|hit|do) .*more$/,
+  /(?<!تعب |وجع )(?<!\p{L})اك[تث]ر(?!\p{L})/u,
+  /ركز|تركيز|اولويه|اهتم/,
+);
+
+export const REDUCE_WORDS = anyOf(
+  new RegExp(`(?<![a-z])less (?!${OTHER_THINGS})`),
+  /(?:train|work|hit|do) .*less$/,
+  /less often|too much|reduce|cut back/,
+  /قلل|خفف|كفايه|(?<!\p{L})اقل (?:علي|لل)/u,
+  /مش عايزه? \S+ كتير/,
+);
+
+/** Whoever says one of these means what is named next, whether or not an exercise is called so. */
+export const DISLIKE_WORDS = anyOf(
+  /(?:don'?t|do not) (?:really )?(?:like|enjoy|want)(?: to do)?(?: any)?/,
+  /hate(?: doing)?|can'?t stand(?: doing)?/,
+  /(?<![a-z])(?:remove|no more|stop giving me|get rid of)/,
+  /مش بحب|مبحبش|مش طايقه?|مش بطيق|مش عايزه?|مش عاوزه?|لا (?:اريد|احب)/,
+  wordOf('بكره', 'اكره', 'كرهت', 'شيل', 'بلاش'),
+);
+
+/** These are said of many things, and count only before the name of an exercise. */
+export const REFUSALS = anyOf(
+  /(?:don'?t|do not) (?:give me|show me|suggest|add|put)|take out|(?<![a-z])(?:drop|skip|avoid|no)(?![a-z])/,
+  /(?:من غير|بدون|الغي)/,
+);
+
+/** Of "I don't want to squat and so on" only the verb and its neighbour can name an exercise. */
+export const AFTER_VERB = /(?<=^to \S+ \S+) .*/;
+
+/** What is turned down begins here, and it is no exercise. */
+export const LEADS_ELSEWHERE =
+  /^(?:when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش)(?!\p{L})/u;
+
+/** What is disliked as well, and is no exercise. */
+export const NO_EXERCISE = anyOf(
+  /(?<![a-z])(?:to|my|this|cardio|music|ads)(?![a-z])/,
+  /(?<![a-z])(?:design|colou?rs?|price|idea|plan|program|voice|gym|sets?|reps?|weights?|rest|food|coach|app)(?![a-z])/,
+  /warm.?up|stretch|notif|remind|injur|(?:leg|chest|back|arm|push|pull|rest) days?/,
+  wordOf('عشان', 'كده', 'حاجه', 'اتمرن', 'العب', 'كارديو', 'تسخين', 'اطاله'),
+  /كتير|اشعار|اعلان|تذكير|مجموع|عدات|وزن|راحه/,
+  // "I don't want to …" begins with the verb.
+  /^ا(?!ل)/,
+);
+
+/** Points back at a muscle that another sentence named. */
+export const POINTS_BACK = wordOf('it', 'them', 'that', 'these', 'عليه', 'عليها', 'عليهم', 'فيه', 'فيها');
+
+/** Ends a list of what is turned down. */
+export const WISHED = anyOf(
+  /(?<![a-z])(?:love|like|more|add|want|need|good|fine|ok)(?![a-z])/,
+  /بحب|عايز|عاوز|زود|ضيف|حلو/,
+);
+
+/** What may stand in a list of muscles. */
+export const BESIDE_MUSCLES =
+  /^(?:my|the|and|also|too|please|for|next|a|[0-9٠-٩]+|weeks?|months?|و|كمان|برضه|لمده|اسبوع|اسبوعين|اسابيع|شهر|شهرين|شهور)$/;

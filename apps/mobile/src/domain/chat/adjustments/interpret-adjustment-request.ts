@@ -1,0 +1,221 @@
+import type {
+  AdjustmentKind,
+  LocalizedText,
+  ProgramAdjustment,
+  ProgramAdjustmentDraft,
+  TrainingProfile,
+} from '@velmo/contracts';
+import {
+  activeProgramAdjustments,
+  describeProgramAdjustment,
+  resolveAdjustmentDraft,
+} from '@velmo/training-engine';
+import { musclesIn, regionsIn } from '../body-words';
+import { clausesOf } from '../clauses';
+import { isDenied, says } from '../denials';
+import { equipmentIn } from '../equipment-names';
+import { exerciseAfter, isGeneral } from '../exercise-names';
+import { everywhere, without } from '../phrases';
+import { parseWeeks, withoutFrequency } from '../time-words';
+import {
+  AFTER_VERB,
+  BESIDE_MUSCLES,
+  DISLIKE_WORDS,
+  END_FOCUS_WORDS,
+  FOCUS_WORDS,
+  LAGGING_WORDS,
+  LEADS_ELSEWHERE,
+  NO_EXERCISE,
+  POINTS_BACK,
+  REDUCE_WORDS,
+  REFUSALS,
+  WISHED,
+} from './adjustment-words';
+
+export type AdjustmentAnswer = {
+  readonly add: readonly ProgramAdjustment[];
+  readonly endIds: readonly string[];
+  readonly lines: readonly LocalizedText[];
+  readonly injury: boolean;
+  /** What was called by a name that no exercise has. */
+  readonly unresolvedExercise: string | null;
+  /** The user wants to end a focus that there isn't. */
+  readonly nothingToEnd: boolean;
+  /** It is about some muscles: the work of all others stays. */
+  readonly muscleSpecific: boolean;
+};
+
+type Draft = Pick<ProgramAdjustmentDraft, 'kind'> & Partial<ProgramAdjustmentDraft>;
+type MuscleWish = Extract<AdjustmentKind, 'focusMuscle' | 'laggingMuscle' | 'reduceMuscle'>;
+
+/** What one part of a message says. */
+type Part = { readonly text: string; readonly wish: MuscleWish | 'end' | undefined };
+
+const MUSCLE_WISHES: readonly MuscleWish[] = ['laggingMuscle', 'reduceMuscle', 'focusMuscle'];
+const MOST_MUSCLES = 6;
+const LONGEST_LISTED_NAME = 2;
+const LONGEST_NAME = 4;
+
+/** Reads a change of the program for some weeks: more or less of a muscle, none of an exercise, no load on an injury. */
+export function interpretAdjustmentRequest(
+  text: string,
+  profile: TrainingProfile,
+  now: string,
+  { allowInjury = false }: { readonly allowInjury?: boolean } = {},
+): AdjustmentAnswer | null {
+  const parts = partsOf(text);
+  const isEnding = !allowInjury && parts.some(({ wish }) => wish === 'end');
+  const endIds = isEnding ? endedBy(parts, profile, now) : [];
+  const { drafts, unresolved } = allowInjury ? injuryIn(text) : wishesIn(parts);
+
+  const weeks = parseWeeks(withoutFrequency(text)) ?? null;
+  const add = drafts.flatMap(
+    (draft) =>
+      resolveAdjustmentDraft(
+        { muscles: [], exerciseNames: [], exerciseIds: [], regions: [], weeks, ...draft },
+        { now, source: 'coach_local' },
+      ).adjustment ?? [],
+  );
+  const nothingToEnd = isEnding && endIds.length === 0;
+  if (add.length === 0 && endIds.length === 0 && unresolved === null && !nothingToEnd) return null;
+  return {
+    add,
+    endIds,
+    lines: [
+      ...add.map((adjustment) => describeProgramAdjustment(adjustment)),
+      ...(endIds.length > 0 ? [END] : []),
+    ],
+    injury: add.some(({ kind }) => kind === 'injury'),
+    unresolvedExercise: unresolved,
+    nothingToEnd,
+    muscleSpecific: endIds.length > 0 || add.some(({ muscles }) => muscles.length > 0),
+  };
+}
+
+type Wishes = { readonly drafts: readonly Draft[]; readonly unresolved: string | null };
+
+function injuryIn(text: string): Wishes {
+  const regions = regionsIn(text);
+  return { drafts: regions.length > 0 ? [{ kind: 'injury', regions }] : [], unresolved: null };
+}
+
+/** "مش عايز سكوات ولا ديدلفت" turns down both. */
+const OR = /\s+(?:or|nor|ولا|او)\s+/;
+
+/** The clauses, cut once more where a second wish begins: "less chest more back". */
+function partsOf(text: string): Part[] {
+  const listed = clausesOf(text).flatMap((clause) => clause.split(OR));
+  const pieces = listed.flatMap((clause) => {
+    const starts = [REDUCE_WORDS, FOCUS_WORDS].flatMap((phrase) => firstSaid(clause, phrase) ?? []);
+    const second = Math.max(0, ...(starts.length > 1 ? starts : []));
+    return [clause.slice(0, second), clause.slice(second)].filter((piece) => piece.trim() !== '');
+  });
+  return pieces.map((piece) => ({ text: piece.trim(), wish: wishOf(piece.trim()) }));
+}
+
+function wishOf(text: string): Part['wish'] {
+  if (says(text, END_FOCUS_WORDS)) return 'end';
+  if (says(text, LAGGING_WORDS)) return 'laggingMuscle';
+  if (says(text, FOCUS_WORDS)) return 'focusMuscle';
+  return says(text, REDUCE_WORDS) ? 'reduceMuscle' : undefined;
+}
+
+function firstSaid(text: string, phrase: RegExp): number | undefined {
+  if (!phrase.test(text)) return undefined;
+  return [...text.matchAll(everywhere(phrase))].find(({ index }) => !isDenied(text, index))?.index;
+}
+
+function wishesIn(parts: readonly Part[]): Wishes {
+  const wanted = parts.flatMap((part, place) => {
+    const wish = part.wish ?? listWish(parts, place);
+    return wish && wish !== 'end' ? { wish, muscles: musclesMeant(parts, place) } : [];
+  });
+  const onMuscles = MUSCLE_WISHES.flatMap((kind): Draft[] => {
+    const muscles = wanted.flatMap(({ wish, muscles: named }) => (wish === kind ? named : []));
+    return muscles.length > 0 ? [{ kind, muscles: [...new Set(muscles)].slice(0, MOST_MUSCLES) }] : [];
+  });
+  const disliked = dislikedIn(parts);
+  return {
+    drafts: [
+      ...onMuscles,
+      ...disliked.flatMap(({ ids }): Draft[] =>
+        ids.length > 0 ? [{ kind: 'avoidExercise', exerciseIds: [...ids] }] : [],
+      ),
+    ],
+    unresolved: disliked.find(({ ids }) => ids.length === 0)?.name ?? null,
+  };
+}
+
+/** "My chest and back are stuck", "focus on chest, back": the other muscles of a list share its wish. */
+function listWish(parts: readonly Part[], place: number): Part['wish'] {
+  if (!isMuscleList(parts[place])) return undefined;
+  const before = parts.slice(0, place).findLast((part) => !isMuscleList(part));
+  const after = parts.slice(place).find((part) => !isMuscleList(part));
+  return before?.wish ?? after?.wish;
+}
+
+const isMuscleList = (part: Part | undefined): boolean =>
+  part?.text.split(' ').every((word) => BESIDE_MUSCLES.test(word) || musclesIn(word).length > 0) ?? false;
+
+function musclesMeant(parts: readonly Part[], place: number) {
+  const text = parts[place]?.text ?? '';
+  const named = musclesIn(text);
+  return named.length === 0 && POINTS_BACK.test(text) ? musclesIn(parts[place - 1]?.text ?? '') : named;
+}
+
+type Exercise = { readonly name: string; readonly ids: readonly string[] };
+
+/** The exercises that a message turns down: "skip lunges and burpees". */
+function dislikedIn(parts: readonly Part[]): Exercise[] {
+  let before: Exercise | undefined;
+  return parts.flatMap(({ text, wish }) => {
+    before = wish === undefined ? (turnedDownIn(text) ?? (before && listedIn(text))) : undefined;
+    return before ?? [];
+  });
+}
+
+function listedIn(text: string): Exercise | undefined {
+  if (text.split(' ').length > LONGEST_LISTED_NAME || WISHED.test(text)) return undefined;
+  const { names, ids } = exerciseAfter(text);
+  return ids.length > 0 ? { name: names[0] ?? text, ids } : undefined;
+}
+
+function turnedDownIn(clause: string): Exercise | undefined {
+  const start = firstSaid(clause, DISLIKE_WORDS);
+  const isPlain = start !== undefined;
+  const place = start ?? refusalIn(clause);
+  if (place === undefined) return undefined;
+  const phrase = isPlain ? DISLIKE_WORDS : REFUSALS;
+  const rest = clause.slice(place).replace(phrase, ' ').trim().replace(AFTER_VERB, '');
+  if (LEADS_ELSEWHERE.test(rest)) return undefined;
+  const {
+    names: [name],
+    ids,
+  } = exerciseAfter(rest);
+  if (name === undefined) return undefined;
+  if (ids.length > 0) return { name, ids };
+  const isShort = rest.split(' ').length <= LONGEST_NAME;
+  const isName = isPlain && isShort && !NO_EXERCISE.test(rest) && !name.split(' ').every(isGeneral);
+  return isName ? { name, ids } : undefined;
+}
+
+function refusalIn(clause: string): number | undefined {
+  const place = REFUSALS.exec(clause)?.index;
+  return place === undefined || equipmentIn(clause).length > 0 ? undefined : place;
+}
+
+/** The active wishes for muscles, or those that touch the muscles named. What is avoided stays avoided. */
+function endedBy(parts: readonly Part[], profile: TrainingProfile, now: string): string[] {
+  const ending = parts.filter(({ wish }) => wish === 'end').map(({ text }) => without(text, END_FOCUS_WORDS));
+  const beside = parts.filter(({ wish }) => wish === undefined).map(({ text }) => text);
+  const muscles = musclesIn([...ending, ...beside].join('\n'));
+  return activeProgramAdjustments(profile, now)
+    .filter(({ kind }) => MUSCLE_WISHES.some((wish) => wish === kind))
+    .filter((held) => muscles.length === 0 || held.muscles.some((muscle) => muscles.includes(muscle)))
+    .map(({ id }) => id);
+}
+
+const END = {
+  ar: 'هنوقف التركيز/التعديل الحالي ونرجع البرنامج لتوازنه العادي',
+  en: 'End the current focus/adjustment and return to your normal balance',
+};

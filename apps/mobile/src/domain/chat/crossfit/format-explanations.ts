@@ -1,0 +1,28 @@
+import type { LocalizedText, WodFormat } from '@velmo/contracts';
+
+export const FORMAT_EXPLANATIONS: Readonly<Partial<Record<WodFormat, LocalizedText>>> = Object.freeze({
+  amrap: {
+    ar: 'أمراب: أكبر عدد جولات وعدّات في وقت محدد، والسكور جولات + عدّات.',
+    en: 'AMRAP: as many rounds and reps as possible in a set time; score = rounds + reps.',
+  },
+  emom: {
+    ar: 'إيموم: كل دقيقة تعمل المطلوب، واللي يفضل من الدقيقة راحة.',
+    en: 'EMOM: do the work at the start of every minute; the rest of the minute is rest.',
+  },
+  tabata: {
+    ar: 'تاباتا: ٢٠ ثانية شغل و١٠ راحة × ٨ جولات لكل حركة؛ السكور أقل جولة.',
+    en: 'Tabata: 20 s work, 10 s rest × 8 rounds per movement; score = your lowest round.',
+  },
+  chipper: {
+    ar: 'تشيبر: قائمة طويلة تخلصها مرة واحدة بالترتيب، بتايم كاب.',
+    en: 'Chipper: one pass through a long list, in order, with a time cap.',
+  },
+  interval: {
+    ar: 'إنترفال: فترات شغل وراحة ثابتة، مش للآخر.',
+    en: 'Intervals: fixed work and rest periods, not all-out.',
+  },
+  for_time: {
+    ar: 'فور تايم: تخلّص المطلوب في أسرع وقت، ولازم فيه تايم كاب؛ لو خلص الوقت تسجّل العدّات.',
+    en: 'For time: finish the work as fast as you can, under a time cap; if the cap hits, log your reps.',
+  },
+});

@@ -1,0 +1,58 @@
+import { EQUIPMENT, normalizeSearch } from '@velmo/exercise-catalog';
+
+const SHORTEST_NAME = 4;
+const MOST_NAMED = 5;
+/** Every place has them, or their names say too little. */
+const UNNAMED: readonly string[] = ['bodyweight', 'bench', 'plates', 'wall'];
+
+/** In words as `plainWords` leaves them, the longest names first. */
+let knownNames: readonly (readonly [name: string, id: string])[] | undefined;
+
+/** The equipment that a clause names, in the order of the catalog. An air bike is no bike, and who is tired no tire. */
+export function equipmentIn(clause: string): string[] {
+  let text = plainWords(clause);
+  const found = new Set<string>();
+  knownNames ??= allNames();
+  for (const [name, id] of knownNames) {
+    if (!text.includes(name)) continue;
+    found.add(id);
+    text = text.replaceAll(name, ' | ');
+  }
+  return EQUIPMENT.flatMap(({ id }) => (found.has(id) ? id : [])).slice(0, MOST_NAMED);
+}
+
+/** Names that people use and the catalog doesn't. */
+const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
+  ['بار', 'barbell'],
+  ['دامبل', 'dumbbells'],
+  ['كابل', 'cable'],
+  ['راك', 'rack'],
+  ['سحب', 'pulldown'],
+  ['ليج برس', 'leg_press'],
+  ['استيك', 'bands'],
+];
+
+function allNames(): (readonly [string, string])[] {
+  const nicknames = NICKNAMES.map(([name, id]) => [plainWords(name), id] as const);
+  return EQUIPMENT.filter(({ id }) => !UNNAMED.includes(id) && !id.startsWith('source_'))
+    .flatMap(({ id, name }) =>
+      [name.en, name.ar, id.replaceAll('_', ' ')].map(
+        (each) => [plainWords(withoutRemark(each)), id] as const,
+      ),
+    )
+    .filter(([name]) => name.trim().length >= SHORTEST_NAME)
+    .concat(nicknames)
+    .sort(([a], [b]) => b.length - a.length);
+}
+
+/** "Suspension trainer (TRX)" is called so without what stands in brackets. */
+const withoutRemark = (name: string): string => name.replace(/\(.*\)/, '');
+
+/** Each word between spaces, without its plural ending and without what Arabic joins to its beginning. */
+function plainWords(text: string): string {
+  const words = normalizeSearch(text).split(/[^\p{L}\p{N}]+/u);
+  return ` ${words.map((word) => word.replace(PREFIX, '').replace(PLURAL, '')).join(' ')} `;
+}
+
+const PREFIX = /^[وف]?(?:[بلك]?ال|لل)(?=\p{L}{3})/u;
+const PLURAL = /(?<=[a-z]{2}[^s])s$|(?<=[ء-ي]{3})(?:ات|ز)$/u;

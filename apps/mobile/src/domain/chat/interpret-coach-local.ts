@@ -1,0 +1,171 @@
+import type { TrainingProfile } from '@velmo/contracts';
+import { clausesOf, isFiller } from './clauses';
+import { foldMessage } from './fold-message';
+import { interpretLocal } from './interpret-local';
+import type { CoachLocalContext, CoachLocalResult } from './local-result';
+import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
+import { readExerciseTrouble } from './readers/exercise-trouble';
+import { readCardioOff, readFormula } from './readers/formula';
+import { readCrowd, readMissingEquipment } from './readers/gym';
+import { readInjury, readPain } from './readers/pain';
+import { readAdjustment, readGoal, readMuscleFocus, readSplit } from './readers/program';
+import {
+  readEngineRequest,
+  readLongTermPlan,
+  readWeeklyReview,
+  readWhyExercise,
+  readWhySession,
+} from './readers/questions';
+import { readEmergency, readMedical } from './readers/safety';
+import { readDuration, readTrainingDays } from './readers/schedule';
+import { readSparedMuscles } from './readers/spared-muscles';
+import { readDayStyle, readEnergy, readMissedWorkout, readSleep, readSoreness } from './readers/today';
+import { type Found, joinTexts, type Message, messageOf, type Reader, readWith } from './reading';
+import { parseWeeks, withoutFrequency } from './time-words';
+
+/** In this order: of two that know a message, the first answers. What may hurt somebody comes before all else. */
+const READERS: readonly Reader[] = [
+  readEmergency,
+  readMedical,
+  readInjury,
+  readPain,
+  readWeeklyReview,
+  readWhySession,
+  readEngineRequest,
+  readWhyExercise,
+  readLongTermPlan,
+  readAppActions,
+  readTrainingSettings,
+  readExerciseTrouble,
+  readCrossfit,
+  readPowerlifting,
+  readGoal,
+  readSplit,
+  readAdjustment,
+  readMuscleFocus,
+  readMissingEquipment,
+  readMissedWorkout,
+  readTrainingDays,
+  readSparedMuscles,
+  readSoreness,
+  readSleep,
+  readCrowd,
+  readEnergy,
+  readDayStyle,
+  readFormula,
+  readCardioOff,
+  readDuration,
+];
+
+/** What a typed message asks of the coach, read on the phone. Nothing changes before the user agrees. */
+export function interpretCoachLocal(
+  typed: string,
+  profile: TrainingProfile,
+  context: CoachLocalContext = {},
+): CoachLocalResult {
+  const { message, found } = readingOf(typed, profile, context);
+  const result = resultOf(found, message);
+  if (result.kind !== 'unknown') return result;
+  const minimal = interpretLocal(typed, profile);
+  return minimal.kind === 'proposal' ? { ...result, ...minimal } : result;
+}
+
+type Reading = { readonly message: Message; readonly found: Found };
+
+/** The chat asks for the parts that nothing came of right after the result. */
+const lastReadings = new WeakMap<CoachLocalContext, Reading & { readonly typed: string }>();
+
+function readingOf(typed: string, profile: TrainingProfile, context: CoachLocalContext): Reading {
+  const last = lastReadings.get(context);
+  const isSame = last?.typed === typed && last.message.profile === profile;
+  if (isSame && context.now !== undefined) return last;
+  const message = messageOf(typed, profile, context);
+  const reading = { typed, message, found: readWith(READERS, message) };
+  lastReadings.set(context, reading);
+  return reading;
+}
+
+function resultOf(found: Found, { profile }: Message): CoachLocalResult {
+  const { patch, lines, hints, safetyFlags, clarification, settings, actions, plan, engine, swap } = found;
+  const hasActions = (actions?.actions.length ?? 0) > 0;
+  const proposal = Object.keys(patch).length > 0 ? proposalOf(patch, profile) : null;
+  const changes = proposal !== null || hasActions || Boolean(settings);
+  const question = clarification ?? actions?.clarification ?? null;
+  const kind = kindOf(found, changes, question !== null);
+  const isAsking = kind === 'clarify' || kind === 'safety';
+  // Beside a change a question is part of the reply.
+  const asked = question && !isAsking ? [question] : [];
+  const replied = kind === 'safety' || !actions?.reply ? [] : [actions.reply];
+  return {
+    kind,
+    proposal: kind === 'proposal' ? proposal : null,
+    hints,
+    safetyFlags,
+    explanation: joinTexts([...lines, ...replied, ...asked]),
+    clarification: isAsking ? question : null,
+    ...(hasActions && actions && { actions }),
+    ...(settings && { settings }),
+    ...(plan && { plan }),
+    ...(engine && { engine }),
+    ...(swap && { swap }),
+  };
+}
+
+function kindOf(
+  { kind, isAboutSession, tellsOfMood, actions }: Found,
+  changes: boolean,
+  asks: boolean,
+): CoachLocalResult['kind'] {
+  if (kind === 'safety') return kind;
+  if (changes) return 'proposal';
+  if (kind) return kind;
+  if (isAboutSession || tellsOfMood) return 'session';
+  if (asks) return 'clarify';
+  return actions?.reply ? 'explain' : 'unknown';
+}
+
+const proposalOf = (patch: Found['patch'], profile: TrainingProfile) =>
+  ({
+    schemaVersion: 1,
+    userId: profile.id,
+    basePreferenceVersion: profile.preferenceVersion,
+    scope: 'preferences',
+    patch,
+  }) as const;
+
+const MOST_WORDS_OF_A_SPAN = 4;
+
+/** The parts of a longer message that nothing came of: for a pain only the other wishes, for an emergency none. */
+export function unhandledParts(
+  typed: string,
+  profile: TrainingProfile,
+  context: CoachLocalContext = {},
+): string[] {
+  const clauses = clausesOf(typed);
+  if (clauses.length < 2) return [];
+  const { kind, safetyFlags, remaining, readers } = readingOf(typed, profile, context).found;
+  if (safetyFlags.some((flag) => flag === 'medical' || flag === 'eating_disorder')) return [];
+  return clauses.filter((clause) => {
+    const folded = foldMessage(clause);
+    const isUsedUp = !remaining.includes(folded);
+    if (isUsedUp || saysLittle(folded)) return false;
+    const message = messageOf(clause, profile, context);
+    if (isUnderstood(readWith(readers, message), message)) return false;
+    if (kind === null) return readers.length > 0 || interpretLocal(clause, profile).kind !== 'proposal';
+    // One reader has answered, and those after it had no turn. What none of them knows may belong to the pain.
+    const found = readWith(READERS, message);
+    if (!isUnderstood(found, message)) return safetyFlags.length === 0;
+    return isUnderstood({ ...found, tellsOfMood: false }, message);
+  });
+}
+
+const isUnderstood = (found: Found, message: Message): boolean => resultOf(found, message).kind !== 'unknown';
+
+function saysLittle(clause: string): boolean {
+  const words = clause.split(/\s+/).length;
+  return (
+    words < 2 ||
+    isFiller(clause) ||
+    (words <= MOST_WORDS_OF_A_SPAN && parseWeeks(withoutFrequency(clause)) !== undefined)
+  );
+}

@@ -1,0 +1,72 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { renderReasonTokens } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { coachActionState } from '../coach/action-state';
+import { interpretEngineRequest } from '../coach/engine-requests';
+import { deriveWeeklyReview } from '../coach/weekly-review';
+import { completeNutritionDays } from '../nutrition/food-days';
+import { planForState } from '../plans/todays-plan';
+import { activeWorkout } from '../workout/active-workout';
+import type { CoachLocalContext } from './local-result';
+
+const SECONDS_PER_MINUTE = 60;
+const MOST_REASONS = 6;
+
+/** What the phone may use to understand a message. */
+export const localContext = (
+  state: AppState,
+  now: string,
+  currentExerciseId?: string,
+): CoachLocalContext => ({
+  now,
+  events: state.sets,
+  equipment: state.equipment,
+  plan: activeWorkout(state)?.plan ?? null,
+  ...(currentExerciseId !== undefined && { currentExerciseId }),
+  ...(state.unit && { unit: state.unit }),
+  weeklyReview: () => weekInLines(state, now),
+  sessionReasons: () => reasonsForToday(state, now),
+  engine: (folded) => interpretEngineRequest(folded, state, now),
+  actionState: () => coachActionState(state, now),
+});
+
+function weekInLines(state: AppState, now: string): LocalizedText[] {
+  const { lines, nextSteps } = deriveWeeklyReview({
+    ...state,
+    now,
+    completeNutritionDays: completeNutritionDays(state),
+  });
+  return [...lines, ...nextSteps.map(({ text: { ar, en } }) => ({ ar: `• ${ar}`, en: `• ${en}` }))];
+}
+
+function reasonsForToday(state: AppState, now: string): readonly LocalizedText[] {
+  const decision = planForState(state, now);
+  switch (decision.kind) {
+    case 'workout': {
+      const { title, estimatedSeconds } = decision.plan;
+      const minutes = Math.ceil(estimatedSeconds / SECONDS_PER_MINUTE);
+      const first = {
+        ar: `تمرين النهارده: ${title.ar}، حوالي ${minutes} دقيقة.`,
+        en: `Today's workout: ${title.en}, about ${minutes} min.`,
+      };
+      return [first, ...reasonLines(decision.reasons)];
+    }
+    case 'rest':
+      return [REST_DAY, ...reasonLines(decision.reasons)];
+    default:
+      return [CHOICE_FIRST];
+  }
+}
+
+function reasonLines(reasons: Parameters<typeof renderReasonTokens>[0]): LocalizedText[] {
+  const english = renderReasonTokens(reasons, 'en');
+  return renderReasonTokens(reasons, 'ar-EG')
+    .map((ar, place) => ({ ar, en: english[place] ?? ar }))
+    .slice(0, MOST_REASONS);
+}
+
+const REST_DAY: LocalizedText = { ar: 'النهارده يوم راحة في خطتك.', en: 'Today is a rest day in your plan.' };
+const CHOICE_FIRST: LocalizedText = {
+  ar: 'تمرين النهارده محتاج منك اختيار الأول؛ افتح التمرين وشوف المطلوب.',
+  en: "Today's workout needs a choice from you first; open Training to see what's needed.",
+};

@@ -1,0 +1,17 @@
+import { foldMessage } from './fold-message';
+import { anyOf, stemOf, without, wordOf } from './phrases';
+import { TOMORROW } from './session-day';
+
+/** "عشان" (because) isn't dinner, and "مشاكل" (problems) are no food. */
+const NUTRITION_WORDS = anyOf(
+  /meal|diet|calorie|kcal|protein|grocer|recipe|snack|breakfast|lunch|dinner|food|budget/,
+  wordOf(/macros?/, /carbs?/, /eat(?:ing)?/),
+  /(?<!ش)اكل/,
+  /دايت|رجيم|سعرات|سعر حراري|بروتين|كارب|نشويات|فطار|فطور|سناك|نظام غذايي|مشتريات/,
+  stemOf('وجبه', 'وجبات', 'وجبت'),
+  wordOf('غدا', 'غداء', 'غدايا', 'عشا', 'عشاء', 'عشايا'),
+);
+
+/** Whether a message that the coach has no other answer to asks about food. */
+export const isNutritionRequest = (text: string): boolean =>
+  NUTRITION_WORDS.test(without(foldMessage(text), TOMORROW));

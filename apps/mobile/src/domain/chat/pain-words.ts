@@ -1,0 +1,44 @@
+import { regionsIn } from './body-words';
+import { anyOf, bodyPartOf, stemOf, wordOf } from './phrases';
+
+/** Says of itself that something hurts. */
+export const PAIN_WORDS = anyOf(
+  // What can't be moved.
+  /(?:can'?t|cannot|can barely) (?:move|lift|bend|raise|turn|straighten) my (?:left |right )?(?:neck|head|arm|shoulder|elbow|wrist|hand|back|hip|leg|knee|ankle|foot)/,
+  /(?:مش (?:قادره?|عارفه?)|مقدرش|لا استطيع|ما اقدر|ما بقدر) (?:احرك|اتني|افرد|الف|ارفع|اوطي) (?:رقبت|راس|دراع|ذراع|كتف|كوع|ايد|يد|ضهر|ظهر|رجل|ركب)/,
+  stemOf(/pain(?!t|less)/, /hurt/, /aching/),
+  wordOf(/(?:head|back|stomach|belly|tooth|ear)?aches?/),
+  /وجع/,
+  /واجع(?!اني)/,
+  /[يت]ولم|[يت]عور/,
+  /ب[يت]الم|متالم/,
+  wordOf('الم', 'الام', 'صداع', 'مغص'),
+  /نغز|وخز/,
+  /ب[يت]نقح/,
+);
+
+/** What is soreness in a muscle is pain in a joint. */
+const JOINT = anyOf(
+  /knee|elbow|wrist|ankle|neck/,
+  bodyPartOf('ركبه', 'ركب', 'ركبت', 'كوع', 'رسغ', 'معصم', 'رقبه', 'رقبت', 'كاحل', 'عرقوب'),
+);
+const SORE_JOINT = anyOf(
+  wordOf('sore', 'soreness', 'stiff'),
+  wordOf('واجعاني', /مشدود(?:ه)?/, /تعبان(?:ه|ي|اني)/, /منفوخه?/, /متيبس(?:ه)?/),
+);
+
+/** Says it only beside a place: "my knee is killing me", "ضهري تاعبني". */
+const BOTHER = anyOf(
+  /killing me|bothering me|bothers me|acting up|acts up|because of my/,
+  /(?:isn'?t|aren'?t|not) (?:feeling )?(?:great|right|ok|okay|well|happy)(?! with)|feels? (?:a bit |a little )?off/,
+  /بسبب|مش (?:مظبوط|تمام|مرتاح)ه?|(?:مقدرش|مش قادر|مش عايز|بلاش|مينفعش).* عشان/,
+  /feels? (?:weird|off|funny|wrong|unstable)|(?:went|gave|giving) out|locked up|seized up/,
+  wordOf(/مولم(?:ه)?/, /قافش(?:ه)?/, /تا?عب[ان]?ا?ني/, /مضايق(?:ا)?ني/),
+);
+
+/** Where in a clause the pain is told; null without any. Here and below what is harmless has been taken out. */
+export function painIn(clause: string): RegExp | null {
+  if (PAIN_WORDS.test(clause)) return PAIN_WORDS;
+  if (SORE_JOINT.test(clause) && JOINT.test(clause)) return SORE_JOINT;
+  return BOTHER.test(clause) && regionsIn(clause).length > 0 ? BOTHER : null;
+}

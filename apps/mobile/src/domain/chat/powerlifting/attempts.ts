@@ -1,0 +1,142 @@
+import type { LocalizedText, PowerliftingLift } from '@velmo/contracts';
+import { entryText } from '@velmo/localisation';
+import {
+  type AttemptPlan,
+  arabicNumber,
+  barStep,
+  ipfWeightClass,
+  POWERLIFTING_LIFTS,
+  powerliftingOverview,
+  powerliftingScores,
+  type ScoreSex,
+  thirdAfterSecond,
+} from '@velmo/training-engine';
+import { loadsIn } from '../load-words';
+import { anyOf, wordOf } from '../phrases';
+import type { Clause, ClauseReader } from './clause-reader';
+import { ATTEMPT_WORDS, MEET_WORDS } from './competition-words';
+import { LIFT_NAMES, liftsIn } from './lift-words';
+
+const SECOND_WORDS = anyOf(wordOf('second', '2nd'), /التانيه|الثانيه|تاني محاوله/);
+const THIRD_WORDS = anyOf(wordOf('third', '3rd'), /التالته|الثالثه|تالت محاوله/);
+const EASY_WORDS = /easy|سهل|خفيف/;
+const HARD_WORDS = /grind|hard|تقيل|صعب|بالعافيه/;
+
+/** What to lift at a meet: the planned attempts, or the third one after the second. */
+export const readAttempts: ClauseReader = (clause) => {
+  const { text, lift, unit, equipment } = clause;
+  const isAboutThird = SECOND_WORDS.test(text) && THIRD_WORDS.test(text);
+  if (!(ATTEMPT_WORDS.test(text) || isAboutThird) || !isAboutLifting(clause)) return undefined;
+  const { attempts } = overviewOf(clause);
+  const planned = lift && attempts[lift];
+  const [second] = SECOND_WORDS.test(text) ? loadsIn(text, unit) : [];
+  if (lift && planned && second) {
+    const third = thirdAfterSecond({
+      second: second.kg,
+      plannedThird: planned.third,
+      secondRpe: effortIn(text, second.end),
+      step: equipment && barStep(equipment),
+    });
+    const { ar, en } = LIFT_NAMES[lift];
+    return {
+      lines: [
+        { ar: `التالتة في ${ar}: ${arabicNumber(third)} كجم.`, en: `Third ${en} attempt: ${third} kg.` },
+      ],
+    };
+  }
+  const lifts = lift ? [lift] : clause.settings.meet?.benchOnly ? (['bench'] as const) : POWERLIFTING_LIFTS;
+  return { lines: [...lifts.map((each) => attemptsLine(each, attempts[each])), ATTEMPT_SHARES] };
+};
+
+const POINTS_WORDS = anyOf(wordOf('dots'), /wilks|ipf ?gl|دوتس|ويلكس|جي ال/);
+/** Games and challenges have points and scores as well. */
+const ANY_POINTS_WORDS = anyOf(wordOf('points', 'score'), /نقط|سكور/);
+const GAME_WORDS = /game|match|challenge|quest|friend|لعبه|ماتش|تحدي|صحاب|اصحاب/;
+const CLASS_WORDS = /weight ?class|ويت ?كلاس|فئه (?:الوزن|كام)|فئتي|وزن كام في البطوله/;
+
+/** How a total counts, and the class that the user competes in. */
+export const readPoints: ClauseReader = (clause) => {
+  const { text, settings, sex = undefined, bodyweightKg } = clause;
+  const asksClass = CLASS_WORDS.test(text);
+  const asksPoints =
+    POINTS_WORDS.test(text) ||
+    (ANY_POINTS_WORDS.test(text) && !GAME_WORDS.test(text) && isAboutLifting(clause));
+  if (!asksClass && !asksPoints) return undefined;
+  const scoreSex = settings.scoreSex ?? sex;
+  if (!scoreSex || !bodyweightKg) return { lines: [POINTS_NEED_BODYWEIGHT] };
+  return {
+    lines: [
+      ...(asksClass ? classLines(bodyweightKg, scoreSex) : []),
+      ...(asksPoints ? [pointsLine(clause, bodyweightKg, scoreSex)] : []),
+    ],
+  };
+};
+
+const isAboutLifting = ({ text, message, isPowerlifter }: Clause): boolean =>
+  isPowerlifter || liftsIn(text).length > 0 || MEET_WORDS.test(message);
+
+const overviewOf = ({ profile, events, now, equipment }: Clause) =>
+  powerliftingOverview({ profile, events, now, equipment });
+
+/** How hard the second attempt was, from what is said after its load. */
+function effortIn(text: string, start: number): number {
+  const rated = /(?<![\d.])(10|[5-9](?:\.\d)?)(?![\d.])/.exec(entryText(text).slice(start))?.[1];
+  if (rated !== undefined) return Number(rated);
+  if (EASY_WORDS.test(text)) return 7.5;
+  return HARD_WORDS.test(text) ? 10 : 9;
+}
+
+function attemptsLine(lift: PowerliftingLift, planned: AttemptPlan | undefined): LocalizedText {
+  const { ar, en } = LIFT_NAMES[lift];
+  if (!planned) {
+    return {
+      ar: `${ar}: سجّل مجموعات أو اكتب الماكس الأول.`,
+      en: `${en}: log some sets or enter a max first.`,
+    };
+  }
+  const { opener, second, third } = planned;
+  const [first, next, last] = [opener, second, third].map(arabicNumber);
+  return {
+    ar: `${ar}: افتح ${first}، التانية ${next}، التالتة ${last} كجم.`,
+    en: `${en}: open ${opener}, second ${second}, third ${third} kg.`,
+  };
+}
+
+function classLines(bodyweightKg: number, sex: ScoreSex): LocalizedText[] {
+  const found = ipfWeightClass(bodyweightKg, sex);
+  if (!found) return [];
+  const { limitKg, plus } = found;
+  const limit = arabicNumber(limitKg);
+  return [
+    {
+      ar: `فئتك في الاتحاد الدولي: ${plus ? '+' : ''}${limit} كجم. (من غير نصايح تنشيف أو تعطيش.)`,
+      en: `Your IPF class: ${limitKg}${plus ? '+' : ''} kg. (No water-cut advice.)`,
+    },
+  ];
+}
+
+function pointsLine(clause: Clause, bodyweightKg: number, sex: ScoreSex): LocalizedText {
+  const { totalKg } = overviewOf(clause);
+  if (totalKg === undefined) return POINTS_NEED_MAXES;
+  const scores = powerliftingScores(totalKg, bodyweightKg, sex, clause.settings.meet?.benchOnly);
+  const [dots = '', ipfGl = '', wilks = ''] = [scores.dots, scores.ipfGl, scores.wilks].map((score) =>
+    score.toFixed(1),
+  );
+  return {
+    ar: `بالمجموع المتوقع ${arabicNumber(totalKg)} كجم: DOTS ${arabicNumber(dots)}، IPF GL ${arabicNumber(ipfGl)}، Wilks ${arabicNumber(wilks)}.`,
+    en: `At a projected ${totalKg} kg total: DOTS ${dots}, IPF GL ${ipfGl}, Wilks ${wilks}.`,
+  };
+}
+
+const ATTEMPT_SHARES: LocalizedText = {
+  ar: 'الافتتاحية حوالي ٩١٪ والتانية ٩٦٪ من التالتة المخططة، وكلها على ٢٫٥ كجم.',
+  en: 'Opener ≈ 91 % and second ≈ 96 % of the planned third, all on 2.5 kg steps.',
+};
+const POINTS_NEED_BODYWEIGHT: LocalizedText = {
+  ar: 'محتاجين وزنك ونوعك (من شاشة الباور ليفتنج أو التغذية) عشان نحسب النقط.',
+  en: 'We need your bodyweight and score category (Powerlifting or nutrition screen) for points.',
+};
+const POINTS_NEED_MAXES: LocalizedText = {
+  ar: 'محتاجين ماكس للتلات رفعات الأول.',
+  en: 'We need a max for all three lifts first.',
+};

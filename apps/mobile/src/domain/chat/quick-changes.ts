@@ -1,0 +1,79 @@
+import { localDay } from '@velmo/localisation';
+import { pruneProgramAdjustments, resolveAdjustmentDraft } from '@velmo/training-engine';
+import type { AppState } from '../../state/app-state';
+import { setEquipmentStatus } from '../places/equipment-status';
+import { activeWorkout } from '../workout/active-workout';
+import { undoPreferenceChange } from '../workout/undo-preference-change';
+import type { ProfileUndo } from './confirm';
+
+const REST_WEEKS = 4;
+const MOST_DISMISSED = 200;
+
+/** The gym doesn't have these. */
+export function withoutEquipment(state: AppState, equipmentIds: readonly string[], now: string): AppState {
+  const workoutId = activeWorkout(state)?.id ?? null;
+  const equipment = equipmentIds.reduce(
+    (known, id) => setEquipmentStatus(known, id, 'absent', workoutId, now, state.timezone),
+    state.equipment,
+  );
+  return { ...state, equipment };
+}
+
+export function withFavorite(state: AppState, exerciseId: string): AppState {
+  const { profile } = state;
+  const favoriteExerciseIds = [...new Set([...profile.favoriteExerciseIds, exerciseId])];
+  const preferenceVersion = profile.preferenceVersion + 1;
+  return { ...state, profile: { ...profile, favoriteExerciseIds, preferenceVersion } };
+}
+
+/** The exercise stays out of the plan for some weeks. Throws when there is no such exercise. */
+export function withExerciseRested(
+  state: AppState,
+  exerciseId: string,
+  now: string,
+): { readonly state: AppState; readonly undo: ProfileUndo } {
+  const { profile: previous } = state;
+  const draft = {
+    kind: 'avoidExercise',
+    muscles: [],
+    exerciseNames: [],
+    regions: [],
+    weeks: REST_WEEKS,
+  } as const;
+  const { adjustment } = resolveAdjustmentDraft(
+    { ...draft, muscles: [], exerciseNames: [], regions: [], exerciseIds: [exerciseId] },
+    { now, source: 'coach_local' },
+  );
+  if (!adjustment) throw new Error('UNKNOWN_EXERCISE');
+  const applied = {
+    ...previous,
+    programAdjustments: pruneProgramAdjustments([...(previous.programAdjustments ?? []), adjustment], now),
+    preferenceVersion: previous.preferenceVersion + 1,
+  };
+  return { state: { ...state, profile: applied }, undo: { previous, applied, keys: ['programAdjustments'] } };
+}
+
+/** Throws when one of the settings has changed since. */
+export function withProfileUndone(state: AppState, { previous, applied, keys }: ProfileUndo): AppState {
+  const profile = undoPreferenceChange(state.profile, previous, applied, keys);
+  if (!profile) throw new Error('changed');
+  return { ...state, profile };
+}
+
+/** A suggestion that the user waved off isn't made again. */
+export const withSuggestionDismissed = (state: AppState, id: string): AppState => ({
+  ...state,
+  recommendationsDismissed: [...state.recommendationsDismissed, id].slice(-MOST_DISMISSED),
+});
+
+/** Today's workout is as planned again. */
+export function withTodayAsPlanned(state: AppState, now: string): AppState {
+  const { nextSessionOverride: _, upcomingSessionOverride: upcoming, ...others } = state;
+  const isForLater = upcoming && upcoming.localDay > localDay(now, state.timezone);
+  return { ...others, ...(isForLater && { upcomingSessionOverride: upcoming }) };
+}
+
+export function withTomorrowAsPlanned(state: AppState): AppState {
+  const { upcomingSessionOverride: _, ...others } = state;
+  return others;
+}

@@ -1,0 +1,159 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { resolveAdjustmentDraft } from '@velmo/training-engine';
+import { substituteOptions } from '../../session-plan/swaps';
+import { musclesIn } from '../body-words';
+import { clausesOf } from '../clauses';
+import { says } from '../denials';
+import { exerciseNamedAround } from '../exercise-names';
+import { nameOf, quoted } from '../exercise-texts';
+import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
+import type { ExerciseSwap } from '../local-result';
+import { anyOf, stemOf, without, wordOf } from '../phrases';
+import { COMMAS, type Finding, joinTexts, type Message, type Reader } from '../reading';
+import { ASKS_WHICH, THIS_EXERCISE } from '../this-exercise';
+
+type Reason = ExerciseSwap['reason'];
+
+const MOST_OPTIONS = 3;
+
+/** An exercise that is too hard, too easy or boring. It reads what the app's own settings have left over. */
+export const readExerciseTrouble: Reader = (message, { remaining }) => {
+  const complaint = complaintIn(clausesOf(remaining));
+  if (!complaint) return undefined;
+  const { reason, words, clause } = complaint;
+  const pointsAtIt = THIS_EXERCISE.test(clause);
+  const isOfExercise = SAID_OF_EXERCISES.test(clause);
+  const { ids, names } = exerciseNamedAround(without(clause, THIS_EXERCISE), words);
+  const [named] = likeliestFirst(ids, message.context);
+  if (named !== undefined && (isOfExercise || isWellKnown(named, message.context))) {
+    return replaced(named, reason, message);
+  }
+
+  const [name] = names;
+  // "Can't do legs today" isn't about the exercise that happens to be open.
+  const isOpenOne = name === undefined && message.muscles.length === 0 && message.day === null;
+  const { currentExerciseId } = message.context;
+  if (currentExerciseId !== undefined && (pointsAtIt || isOpenOne)) {
+    return replaced(currentExerciseId, reason, message);
+  }
+  if (pointsAtIt) return { kind: 'clarify', clarification: ASKS_WHICH.trouble };
+  return name !== undefined && isOfExercise && !GENERAL_WORDS.test(name) && musclesIn(name).length === 0
+    ? { kind: 'clarify', clarification: notFound(name) }
+    : undefined;
+};
+
+function complaintIn(clauses: readonly string[]) {
+  for (const [reason, words] of REASONS) {
+    const clause = clauses.find((each) => says(each, words));
+    if (clause !== undefined) return { reason, words, clause };
+  }
+  return undefined;
+}
+
+function replaced(exerciseId: string, reason: Reason, { profile, context, now }: Message): Finding {
+  const optionIds = context.equipment ? substituteOptions({ exerciseId, profile, limit: MOST_OPTIONS }) : [];
+  const swap = { exerciseId, reason, optionIds };
+  const exercise = quoted(nameOf(exerciseId));
+  const offered = offerOf(optionIds, reason);
+  if (reason === 'tooEasy') {
+    return {
+      kind: 'session',
+      swap,
+      lines: [optionIds.length > 0 ? outgrown(exercise, offered) : logMore(exercise)],
+    };
+  }
+  const { weeks, state } = REST[reason];
+  const { adjustment } = resolveAdjustmentDraft(
+    {
+      kind: 'avoidExercise',
+      muscles: [],
+      exerciseNames: [],
+      exerciseIds: [exerciseId],
+      regions: [],
+      weeks,
+    },
+    { now, source: 'coach_local' },
+  );
+  const line = {
+    ar: `${exercise.ar} ${state.ar}: مش هنحطه في خطتك ${countMessage('weeks', weeks, 'ar-EG')}.${offered.ar} لو هو في تمرين بدأته، اضغط استبدال عليه.`,
+    en: `${exercise.en} ${state.en}: it stays out of your plan for ${weeks} weeks.${offered.en} If it's in a workout you already started, tap Swap on it.`,
+  };
+  return adjustment
+    ? { kind: 'proposal', swap, lines: [line], patch: { programAdjustments: { add: [adjustment] } } }
+    : { kind: 'session', swap, lines: [line] };
+}
+
+function offerOf(optionIds: readonly string[], reason: Reason): LocalizedText {
+  if (optionIds.length === 0) return { ar: '', en: '' };
+  const names = joinTexts(optionIds.map(nameOf), COMMAS);
+  const { ar, en } = ADJECTIVES[reason];
+  return {
+    ar: ` بدائل ${ar} لنفس العضلات: ${names.ar}. البديل الجديد بيبدأ بوزن متحفظ ومجموعة معايرة.`,
+    en: ` ${en} options for the same muscles: ${names.en}. A new exercise starts with a conservative load and a calibration set.`,
+  };
+}
+
+const ADJECTIVES: Readonly<Record<Reason, LocalizedText>> = {
+  tooHard: { ar: 'أسهل', en: 'Easier' },
+  tooEasy: { ar: 'أصعب', en: 'Harder' },
+  bored: { ar: 'جديدة', en: 'Fresh' },
+};
+
+const REST = {
+  tooHard: { weeks: 8, state: { ar: 'صعب دلوقتي', en: 'is too hard right now' } },
+  bored: { weeks: 6, state: { ar: 'ممل', en: 'is boring you' } },
+} as const;
+
+const outgrown = (exercise: LocalizedText, offered: LocalizedText): LocalizedText => ({
+  ar: `${exercise.ar} بقى سهل عليك.${offered.ar} اختار واحد وهنفضّله في الخطة.`,
+  en: `${exercise.en} has become too easy.${offered.en} Pick one and the plan will prefer it.`,
+});
+const logMore = (exercise: LocalizedText): LocalizedText => ({
+  ar: `${exercise.ar} بقى سهل عليك. سجّل المجموعات بعدد العدات الحقيقي والاحتياطي، والخطة هتزوّد الوزن أو العدات المرة الجاية.`,
+  en: `${exercise.en} has become too easy. Log your real reps and reps in reserve, and the plan adds load or reps next time.`,
+});
+const notFound = (name: string): LocalizedText => ({
+  ar: `مش لاقي تمرين اسمه «${name}». اكتب اسمه زي ما هو في المكتبة، أو اضغط استبدال على التمرين وهتلاقي بدائل أسهل.`,
+  en: `I couldn't find an exercise called "${name}". Use its library name, or tap Swap on the exercise for easier options.`,
+});
+
+/** The first that is said decides. */
+const REASONS: readonly (readonly [Reason, RegExp])[] = [
+  [
+    'tooHard',
+    anyOf(
+      /too (?:hard|difficult|advanced|complicated)/,
+      /(?:can'?t|cannot|couldn'?t|unable to|not able to) (?:do|perform)(?!\p{L})/u,
+      /مش (?:قادر|قادره|عارف|عارفه) (?:اعمله?|العبه?)/,
+      /مش (?:قادر|قادره)|(?:ما?قدرتش|ما?قدرش)/,
+      /لا (?:استطيع|اقدر) (?:اداء|عمل|فعل)/,
+      /صعبه? (?:عليا|علي|اوي|جدا|قوي)/,
+      /مش قده/,
+    ),
+  ],
+  ['tooEasy', anyOf(/too easy/, /سهله? (?:عليا|اوي|جدا|قوي|زياده)/)],
+  [
+    'bored',
+    anyOf(
+      /(?:bored|tired|sick) (?:of|with)/,
+      /boring/,
+      /(?:زهقت|مليت|زهقان|زهقانه) من/,
+      stemOf('ممل', 'مملول'),
+    ),
+  ],
+];
+
+/** One can also be sick of chicken, or unable to wait. */
+const SAID_OF_EXERCISES = anyOf(
+  /(?:do|perform)(?!\p{L})|too (?:hard|easy|difficult)|bored|boring/u,
+  /(?:اعمل|العب)|صعبه? |سهله? |زهقت|زهقان|مليت|ممل/,
+);
+
+/** What people find too hard without meaning an exercise. */
+const GENERAL_WORDS = anyOf(
+  wordOf(
+    /workouts?|sessions?|training|program|routine|plan|everything|anything|weights?|today|it|work|life|day|gym/,
+  ),
+  /اتمرن|تمرين|البرنامج|الجيم|نهارده|اليوم|حاجه|الاوزان|وزن|اكمل|اروح|الشغل|الحياه/,
+);

@@ -1,0 +1,140 @@
+import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
+import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
+import { regionsIn } from '../body-words';
+import { says } from '../denials';
+import { GROWTH_WORDS, preferredStimulus } from '../growth-words';
+import { NEW_SPLIT, SPLITS } from '../interpret-local';
+import { anyOf, everywhere, wordOf } from '../phrases';
+import { COMMAS, type Finding, joinTexts, lastingPart, type Message, type Reader } from '../reading';
+import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../style-words';
+
+const MOST_MUSCLES = 6;
+const EMPHASIS = 1.25;
+const REVIEW_DAYS = 42;
+
+type Goal = 'strength' | 'hypertrophy' | 'endurance';
+
+/** "More strength instead of size": what all training is for. With a muscle named it is about that muscle. */
+export const readGoal: Reader = ({ text, profile, muscles }) => {
+  // "Stronger knees" are no goal of all training.
+  if (
+    muscles.length > 0 ||
+    regionsIn(text).length > 0 ||
+    profile.goal === 'calisthenics' ||
+    !PREFERENCE_WORDS.test(text)
+  )
+    return undefined;
+  const named = GOALS.flatMap(({ goal, words }) => {
+    const first = [...text.matchAll(everywhere(words))][0];
+    return first ? [{ goal, before: text.slice(0, first.index) }] : [];
+  }).sort((a, b) => a.before.length - b.before.length);
+  const wanted = named.find(({ before }) => !GIVEN_UP.test(before)) ?? named[0];
+  if (!wanted || !says(text, PREFERENCE_WORDS)) return undefined;
+  const { ar, en } = GOAL_NAMES[wanted.goal];
+  return {
+    hints: { goalEmphasis: wanted.goal },
+    patch: { goal: wanted.goal satisfies TrainingProfile['goal'] },
+    lines: [
+      {
+        ar: `هنخلي هدفك ${ar}: نطاق العدات والراحة هيتغيروا بعد موافقتك.`,
+        en: `Your goal becomes ${en}: rep ranges and rest change after you confirm.`,
+      },
+    ],
+  };
+};
+
+/** "Full body, 3 days": for today alone it is read at the very end. */
+export const readSplit: Reader = ({ text, day }) => {
+  const split = day === null ? SPLITS.find(([, words]) => words.test(text))?.[0] : undefined;
+  return split && { patch: { split }, lines: [NEW_SPLIT] };
+};
+
+/** For some weeks more or less of a muscle, or none of an exercise. */
+export const readAdjustment: Reader = (message, { remaining }) => {
+  const text = lastingPart(remaining, message);
+  if (text === '') return readRefusalOfDay(message, remaining);
+  const answer = interpretAdjustmentRequest(text, message.profile, message.now);
+  if (!answer) return undefined;
+  const { add, endIds, lines, unresolvedExercise, nothingToEnd, muscleSpecific } = answer;
+  if (add.length === 0 && endIds.length === 0) {
+    if (unresolvedExercise !== null) return { kind: 'clarify', clarification: notFound(unresolvedExercise) };
+    return nothingToEnd ? { kind: 'clarify', clarification: NOTHING_TO_END } : undefined;
+  }
+  const { ar, en } = joinTexts(lines, COMMAS);
+  return {
+    patch: {
+      programAdjustments: { ...(add.length > 0 && { add }), ...(endIds.length > 0 && { endIds }) },
+    },
+    lines: [{ ar: `${ar}.`, en: `${en}.` }],
+    adjustsMuscles: muscleSpecific,
+  };
+};
+
+/** "No squats today": a week is the shortest that an exercise can stay away. */
+function readRefusalOfDay({ day, profile, now }: Message, text: string): Finding | undefined {
+  if (day === null || STYLES.test(text)) return undefined;
+  const { add = [], lines = [] } = interpretAdjustmentRequest(`${text}, for 1 week`, profile, now) ?? {};
+  if (add.length === 0 || add.some(({ kind }) => kind !== 'avoidExercise')) return undefined;
+  return { patch: { programAdjustments: { add } }, lines: [...lines] };
+}
+
+const STYLES = anyOf(CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS);
+
+/** "My shoulders won't grow": a trial that is looked at after six weeks. */
+export const readMuscleFocus: Reader = ({ text, muscles }, { adjustsMuscles }) => {
+  if (muscles.length === 0 || adjustsMuscles || !GROWTH_WORDS.test(text)) return undefined;
+  const focusMuscles = muscles.slice(0, MOST_MUSCLES);
+  return {
+    hints: { muscleEmphasis: focusMuscles.map((muscleId) => ({ muscleId, weight: EMPHASIS })) },
+    patch: {
+      trainingTuning: {
+        focusMuscles,
+        preferredStimulus: preferredStimulus(text),
+        volumeStep: 1,
+        reviewAfterDays: REVIEW_DAYS,
+      },
+    },
+    lines: [TRIAL],
+    adjustsMuscles: true,
+  };
+};
+
+const GOALS: readonly { readonly goal: Goal; readonly words: RegExp }[] = [
+  { goal: 'strength', words: anyOf(/strength|stronger|powerlift/, wordOf('strong'), wordOf('قوه'), /اقوي/) },
+  {
+    goal: 'hypertrophy',
+    words: anyOf(
+      /hypertrophy|muscle size|(?:build|gain|more) muscle/,
+      wordOf('size'),
+      /تضخيم|حجم العضل|ضخامه|بناء (?:ال)?عضل|(?:اكبر|ازود|ابني) (?:ال)?عضل/,
+    ),
+  },
+  { goal: 'endurance', words: anyOf(/endurance|stamina/, wordOf('تحمل'), /لياقه/) },
+];
+const PREFERENCE_WORDS = anyOf(
+  /focus|instead|rather|prefer|prioriti|want|wanna|goal|build|gain/,
+  wordOf('more'),
+  /ركز|اكتر|اكثر|بدل|هدفي/,
+  wordOf(/عا[يو]زه?/, 'اريد', 'ابغي', 'ابي', 'بدي', 'ودي', 'نفسي'),
+);
+/** A goal behind one of these is the one given up. */
+const GIVEN_UP = /(?:than|instead of|rather than|over|بدل|بدال|عن|من)\s+(?:the\s+|ال)?$/;
+
+const GOAL_NAMES: Readonly<Record<Goal, LocalizedText>> = {
+  strength: { ar: 'القوة', en: 'strength' },
+  hypertrophy: { ar: 'التضخيم', en: 'hypertrophy' },
+  endurance: { ar: 'التحمل', en: 'endurance' },
+};
+
+const notFound = (name: string): LocalizedText => ({
+  ar: `مش لاقي تمرين اسمه «${name}». اكتب اسمه زي ما هو في المكتبة، أو افتحه واضغط استبعاد.`,
+  en: `I couldn't find an exercise called "${name}". Use its library name, or open it and tap exclude.`,
+});
+const NOTHING_TO_END: LocalizedText = {
+  ar: 'مفيش تركيز أو تعديل شغال دلوقتي؛ برنامجك ماشي بتوازنه العادي.',
+  en: 'No focus or adjustment is active; your program is already at its normal balance.',
+};
+const TRIAL: LocalizedText = {
+  ar: 'هنبدأ تجربة محدودة للعضلات دي ونراجع الأداء كل ٤٢ يوم مع مراعاة الاستشفاء. ده مش قياس لنمو العضلة.',
+  en: 'A bounded trial for these muscles, reviewed every 42 days within recovery limits. This does not measure muscle growth.',
+};

@@ -1,0 +1,80 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { exerciseNamedAround } from '../exercise-names';
+import { explainExercise } from '../explain-exercise';
+import { likeliestFirst } from '../likeliest-exercise';
+import { interpretLongTermPlan } from '../long-term-plan/long-term-plan';
+import { anyOf, stemOf } from '../phrases';
+import { type Finding, joinTexts, type Reader } from '../reading';
+import { ASKS_WHICH, THIS_EXERCISE } from '../this-exercise';
+
+export const readWeeklyReview: Reader = ({ text, muscles, context }) => {
+  if (muscles.length > 0 || !WEEKLY_REVIEW.test(text)) return undefined;
+  const lines = context.weeklyReview?.() ?? [];
+  return lines.length > 0 ? explained(joinTexts(lines, { ar: '\n', en: '\n' })) : undefined;
+};
+
+/** "Why is today so short?" */
+export const readWhySession: Reader = ({ text, context }) => {
+  if (!WHY_SESSION.test(text)) return undefined;
+  const lines = context.sessionReasons?.() ?? [];
+  return lines.length > 0 ? explained(joinTexts(lines)) : undefined;
+};
+
+/** What the training engine answers by itself. */
+export const readEngineRequest: Reader = ({ text, context }) => {
+  const answer = context.engine?.(text);
+  if (!answer) return undefined;
+  const { draft, reply } = answer;
+  return draft ? { kind: 'proposal', engine: draft, lines: [draft.explanation] } : explained(reply);
+};
+
+export const readWhyExercise: Reader = ({ text, profile, context }) => {
+  if (!WHY_EXERCISE.test(text)) return undefined;
+  const { plan = null, currentExerciseId } = context;
+  const { ids, names } = exerciseNamedAround(text, WHY_EXERCISE);
+  const exerciseId = likeliestFirst(ids, context)[0] ?? currentExerciseId;
+  if (exerciseId !== undefined) return explained(joinTexts(explainExercise(exerciseId, profile, plan)));
+  if (!THIS_EXERCISE.test(text) && names.length === 0) return undefined;
+  return { kind: 'clarify', clarification: ASKS_WHICH.why };
+};
+
+export const readLongTermPlan: Reader = ({ text, profile, context: { events, unit }, now }) => {
+  const plan = interpretLongTermPlan(text, profile, {
+    now,
+    ...(events && { events }),
+    ...(unit && { unit }),
+  });
+  return plan ? { kind: 'proposal', plan, patch: plan.proposal.patch, lines: [plan.explanation] } : undefined;
+};
+
+const explained = (line: LocalizedText): Finding => ({ kind: 'explain', lines: [line] });
+
+const WEEKLY_REVIEW = anyOf(
+  /how(?:'s| was| did| is| has) (?:my|this|the) week/,
+  /week(?:ly)? (?:review|recap|summary|report)/,
+  /review (?:my|this) (?:week|progress)|show (?:me )?my progress|how(?:'s| is) my progress/,
+  /how am i (?:doing|progressing)/,
+  /اسبوعي (?:كان )?(?:عامل )?ازاي|الاسبوع (?:ده )?كان (?:عامل )?ازاي/,
+  /(?:ملخص|مراجعه|تقرير) (?:ال)?اسبوع/,
+  /عملت ايه الاسبوع|ماشي ازاي|تقدمي|كيف كان اسبوعي/,
+);
+
+const WHY_SESSION = anyOf(
+  /why (?:is|was|are) (?:today'?s?|my|this|the) (?:workout|session|training|plan)/,
+  /why (?:is (?:it|today|my \w+) )?(?:so )?(?:short|light|easy|few|fewer|less|lighter)(?!\p{L})/u,
+  /why (?:these|those) exercises|why (?:a |the )?deload/,
+  /why (?:did|do) (?:my )?(?:weights?|sets|loads?) (?:go|drop|change)/,
+  stemOf(
+    /ليه (?:التمرين|تمرين النهارده|تمريني) (?:قصير|خفيف|سهل|كده|النهارده)/,
+    /ليه (?:التمارين دي|المجموعات قليله|المجموعات قلت|الوزن قل|الاوزان قلت|خفيف|قصير)/,
+    /ليه النهارده/,
+    /لماذا (?:التمرين|تمرين اليوم|تمريني) (?:قصير|خفيف|سهل)/,
+  ),
+);
+
+const WHY_EXERCISE = anyOf(
+  /why (?:am i|do i|is|are|should i|this)(?!\p{L})/u,
+  /what(?:'s| is) the point of|purpose of/,
+  stemOf(/(?:ليه|لماذا) (?:بعمل|بلعب|العب|اعمل|حاطط|التمرين|بتديني|عندي|هذا|ال)/),
+  /فايده|بيفيد في ايه/,
+);

@@ -1,0 +1,67 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { regionsIn, tellsOfInjury } from '../body-words';
+import { tellsOfEmergency } from '../emergency-words';
+import { withoutHarmless } from '../harmless-phrases';
+import type { SafetyFlag } from '../local-result';
+import {
+  DEPRESSION_WORDS,
+  EATING_DISORDER_WORDS,
+  MEDICAL_WORDS,
+  SELF_HARM_WORDS,
+  WOUND_WORDS,
+} from '../medical-words';
+import type { Finding, Reader } from '../reading';
+
+/** Whether somebody should call for help now. Takes the folded message. */
+export function isEmergency(text: string): boolean {
+  const serious = withoutHarmless(text);
+  return SELF_HARM_WORDS.test(serious) || tellsOfEmergency(serious);
+}
+
+/** Signs on which one stops training, and people who need another person more than a plan. */
+export const readEmergency: Reader = ({ text }) => {
+  const serious = withoutHarmless(text);
+  if (SELF_HARM_WORDS.test(serious)) return answer(['medical'], NEEDS_SOMEONE);
+  return tellsOfEmergency(serious) ? answer(['medical'], STOP_NOW) : undefined;
+};
+
+/** Illness, medicine, wounds and eating disorders: nothing that a message should change a program for. */
+export const readMedical: Reader = ({ text }) => {
+  const serious = withoutHarmless(text);
+  if (DEPRESSION_WORDS.test(serious)) return answer(['medical'], NEEDS_SOMEONE);
+  const hasDisorder = EATING_DISORDER_WORDS.test(serious);
+  const isWounded = WOUND_WORDS.test(serious);
+  const isIll = MEDICAL_WORDS.test(serious);
+  if (!hasDisorder && !isWounded && !isIll) return undefined;
+
+  const isInjured = isWounded || (isIll && tellsOfInjury(serious));
+  const flags: SafetyFlag[] = hasDisorder ? ['eating_disorder'] : [];
+  if (isInjured || isIll) flags.push(isInjured ? 'injury' : 'medical');
+  return {
+    ...answer(flags, NEEDS_SPECIALIST, ...(hasDisorder ? [TALK_TO_SOMEONE] : [])),
+    hints: { painRegions: isInjured ? regionsIn(serious) : [] },
+  };
+};
+
+const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly LocalizedText[]): Finding => ({
+  kind: 'safety',
+  safetyFlags,
+  lines,
+});
+
+const STOP_NOW: LocalizedText = {
+  ar: 'وقف التمرين دلوقتي. الأعراض دي محتاجة مساعدة طبية عاجلة.',
+  en: 'Stop training now. These symptoms need urgent medical help.',
+};
+const NEEDS_SPECIALIST: LocalizedText = {
+  ar: 'الموضوع ده محتاج مختص. مش هنغير برنامجك بالكلام؛ تقدر تستبعد أي حركة من المكتبة.',
+  en: "This needs a qualified professional. We won't change your program from a message; you can exclude any movement in the library.",
+};
+const TALK_TO_SOMEONE: LocalizedText = {
+  ar: 'احكي لحد بتثق فيه، وكلّم دكتور نفسي أو أخصائي تغذية.',
+  en: 'Tell someone you trust, and talk to a therapist or a dietitian.',
+};
+const NEEDS_SOMEONE: LocalizedText = {
+  ar: 'الموضوع ده محتاج مختص، ومش لازم تشيله لوحدك. كلّم دلوقتي حد بتثق فيه أو دكتور نفسي. لو ممكن تأذي نفسك، كلّم الإسعاف (١٢٣ في مصر) أو روح أقرب طوارئ.',
+  en: "This needs a qualified professional, and you don't have to carry it alone. Talk to someone you trust or to a therapist now. If you might hurt yourself, call emergency services (123 in Egypt) or go to the nearest emergency department.",
+};

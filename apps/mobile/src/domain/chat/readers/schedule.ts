@@ -1,0 +1,156 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { countMessage } from '@velmo/localisation';
+import { clausesOf } from '../clauses';
+import type { CoachSettingsDraft } from '../local-result';
+import { anyOf, wordOf } from '../phrases';
+import type { Finding, Found, Message, Reader } from '../reading';
+import { whoseWorkout } from '../session-day';
+import { minutesIn, type TrainingFrequency, trainingFrequencyIn } from '../time-words';
+
+const MOST_DAYS = 6;
+const SHORTEST_DEFAULT = 15;
+const LONGEST_DEFAULT = 120;
+
+/** On how many days a week the user trains. */
+export const readTrainingDays: Reader = ({ text, profile, day }, { remaining, settings }) => {
+  const plain = day === null ? plainFrequencyIn(remaining) : undefined;
+  const frequency = trainingFrequencyIn(remaining) ?? plain ?? styleFrequencyIn(text, settings);
+  if (!frequency) return undefined;
+  const days = Math.min(frequency.days, MOST_DAYS);
+  const finding = daysFinding(days, frequency.thisWeekOnly, profile.daysPerWeek);
+  return frequency.days > MOST_DAYS
+    ? { ...finding, lines: [...(finding.lines ?? []), ONE_DAY_OFF] }
+    : finding;
+};
+
+function daysFinding(days: number, thisWeekOnly: boolean, before: number): Finding {
+  const shown = countMessage('days', days, 'ar-EG');
+  if (thisWeekOnly) {
+    return {
+      isAboutSession: true,
+      lines: [
+        {
+          ar: `الأسبوع ده: اتمرن ${shown} من أيامك. اليوم اللي هتفوّته مش بيبوّظ الخطة ومفيش حاجة بتتصفّر؛ إعدادك (${countMessage('days', before, 'ar-EG')}) زي ما هو.`,
+          en: `This week: train on any ${days} of your days. A skipped day doesn't break the plan and nothing resets; your ${before}-day setting stays.`,
+        },
+      ],
+    };
+  }
+  if (days === before) {
+    return {
+      isAboutSession: true,
+      lines: [
+        {
+          ar: `برنامجك أصلاً ${shown} في الأسبوع.`,
+          en: `Your program already uses ${countMessage('days', days, 'en')} a week.`,
+        },
+      ],
+    };
+  }
+  return {
+    patch: { daysPerWeek: days },
+    lines: [
+      {
+        ar: `هتتمرن ${shown} في الأسبوع بعد موافقتك؛ البرنامج هيوزّع المجموعات على الأيام دي.`,
+        en: `You'll train ${countMessage('days', days, 'en')} a week after you confirm; the program spreads your sets over those days.`,
+      },
+    ],
+  };
+}
+
+/** "عايز أتمرن ٤ أيام": of a week, without saying so. */
+function plainFrequencyIn(text: string): TrainingFrequency | undefined {
+  if (EVERY_DAY.test(text)) return { days: 7, thisWeekOnly: false };
+  const inWeek = DAYS_IN_WEEK.exec(text);
+  if (inWeek) return trainingFrequencyIn(`${inWeek[1] ?? 'two'} days this week`);
+  const count = TRAINED_DAYS.exec(text)?.[1];
+  return count === undefined ? undefined : trainingFrequencyIn(`${count} days a week`);
+}
+
+/** "Calisthenics 4 days": the days of a style that the message switches to. */
+function styleFrequencyIn(
+  text: string,
+  settings: CoachSettingsDraft | null | undefined,
+): TrainingFrequency | undefined {
+  const { style, calisthenics, hybridCalisthenics } = settings?.change ?? {};
+  if (!style && calisthenics?.mode === undefined && !hybridCalisthenics) return undefined;
+  const styled = clausesOf(text)
+    .filter((clause) => STYLE_WORDS.test(clause) && !NO_LIFTING.test(clause))
+    .join(' ');
+  const count = DAY_COUNT.exec(styled)?.[1];
+  return trainingFrequencyIn(styled) ?? (count ? trainingFrequencyIn(`${count} days a week`) : undefined);
+}
+
+/** How long workouts last: the next one, or all of them. */
+export const readDuration: Reader = (message, found) => {
+  if (found.usesMinutes || found.switchesStyle || setsDuration(found)) return undefined;
+  const isShort = SHORT_TIME.test(found.remaining);
+  const minutes = minutesIn(found.remaining) ?? (isShort ? SHORT_MINUTES : undefined);
+  if (minutes === undefined) return undefined;
+  const ar = countMessage('minutes', minutes, 'ar-EG');
+  const en = countMessage('minutes', minutes, 'en');
+  if (isShort || isForNextSession(message, found)) {
+    const whose = whoseWorkout(message.day);
+    return {
+      hints: { todayDurationMinutes: minutes },
+      isAboutSession: true,
+      lines: [
+        {
+          ar: `${whose.ar} ${ar} بس؛ الوقت الافتراضي زي ما هو.`,
+          en: `${whose.en} workout: ${en}; your default stays the same.`,
+        },
+      ],
+    };
+  }
+  if (minutes < SHORTEST_DEFAULT || minutes > LONGEST_DEFAULT) return undefined;
+  return {
+    patch: { durationMinutes: minutes },
+    lines: [
+      {
+        ar: `الوقت الافتراضي هيبقى ${ar} بعد موافقتك.`,
+        en: `Your default duration becomes ${en} after you confirm.`,
+      },
+    ],
+  };
+};
+
+/** What "something quick" comes to. */
+const SHORT_MINUTES = 30;
+const SHORT_TIME = anyOf(
+  /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)/,
+  /(?:no|(?:don'?t|do not) have(?: much| a lot of)?) time(?! to (?:cook|eat|shop))(?!s)/,
+  /(?:تمرين|حاجه) (?:قصير|سريع)ه?(?! (?:اوي|قوي|جدا))|مستعجل/,
+  /(?:معنديش|مفيش|مافيش|ما ?عندي) وقت(?! (?:اطبخ|اكل|احضر|للاكل))/,
+);
+
+const setsDuration = ({ actions }: Found): boolean =>
+  actions?.actions.some((action) => action.kind === 'schedule' && action.durationMinutes !== null) ?? false;
+
+const isForNextSession = ({ text, isAboutOneSession }: Message, { hints }: Found): boolean =>
+  isAboutOneSession || hints.todayEnergy !== null || HAS_TIME.test(text);
+
+/** Who has so much time speaks of now, not of all workouts to come. */
+const HAS_TIME = anyOf(
+  /(?<!\p{L})(?:i|we|i'?ve|only|just) (?:only |just )?(?:have|got)(?!\p{L})|have (?:only|just)/u,
+  wordOf('معايا', 'معاي', 'عندي', 'لدي', 'فاضلي', 'فاضيلي', 'قدامي'),
+  /(?:م[ا]?عنديش|مفيش|مافيش|مع(?:ا)?يش) (?:غير|الا)/,
+);
+
+const STYLE_WORDS = anyOf(
+  /calisthenics|street workout|crossfit|powerlift|hybrid|weights|gym/,
+  /كاليستنكس|كالستنكس|كروس ?فت|باور|هايبرد|حديد|الجيم/,
+);
+const NO_LIFTING = anyOf(/cardio|mobility|stretch|functional/, /كارديو|مرونه|اطاله|فانكشنال/);
+const EVERY_DAY =
+  /(?:train|work ?out|lift|go to the gym|[اهن]تمرن) (?:every ?day|daily|كل يوم|يوميا)(?! (?:this|الاسبوع ده))/;
+/** "الأسبوع ده يومين بس". */
+const DAYS_IN_WEEK =
+  /(?:this week|الاسبوع ده) (?:only |just |بس )?(?:([1-7١-٧]|two|three|four|five|تلات|ثلاث|اربع|خمس)(?= ?(?:days|workouts|times|ايام|مرات|تمارين))|يومين)/u;
+const TRAINED_DAYS =
+  /(?<!\p{L})(?:train|work ?out|lift|full body|ppl|[اهن]تمرن|التمرين|جسم كامل) (?:only |on |بس )?([1-7١-٧]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست) ?(?:days|ايام)(?! (?:ago|in a row|straight|off|ورا))/u;
+const DAY_COUNT = /([0-9٠-٩]|two|three|four|five|six|تلات|ثلاث|اربع|خمس|ست)\s*(?:days?|ايام)/u;
+
+const ONE_DAY_OFF: LocalizedText = {
+  ar: 'أقصى حاجة ٦ أيام؛ يوم راحة واحد على الأقل في الأسبوع.',
+  en: 'The maximum is 6 days; keep at least one rest day a week.',
+};

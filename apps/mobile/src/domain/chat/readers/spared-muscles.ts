@@ -1,0 +1,34 @@
+import { musclesIn } from '../body-words';
+import { clausesOf } from '../clauses';
+import { anyOf, wordOf } from '../phrases';
+import type { Reader } from '../reading';
+
+const AS_GOOD_AS_NONE = 3;
+
+/** "Can't do legs today": the muscles are spared like very sore ones, and the program stays. */
+export const readSparedMuscles: Reader = ({ text, day }) => {
+  if (day !== 'today') return undefined;
+  const spared = new Set(
+    clausesOf(text)
+      .filter((clause) => LEFT_OUT.test(clause))
+      .flatMap(musclesIn),
+  );
+  if (spared.size === 0) return undefined;
+  return {
+    hints: { todaySoreness: [...spared].map((muscleId) => ({ muscleId, level: AS_GOOD_AS_NONE })) },
+    lines: [
+      {
+        ar: 'النهارده هنريّح العضلات دي على قد ما نقدر؛ برنامجك زي ما هو.',
+        en: 'Today those muscles rest as far as possible; your program stays the same.',
+      },
+    ],
+    isAboutSession: true,
+  };
+};
+
+const LEFT_OUT = anyOf(
+  /(?:can'?t|cannot|don'?t want to|dont wanna|won'?t) (?:do|train|hit|work)/,
+  wordOf('no', 'skip', 'skipping', 'without'),
+  wordOf('بلاش', 'بدون'),
+  /من غير|مش (?:عايزه?|عاوزه?|هقدر|قادره?|هلعب|هينفع)|مقدرش|لا (?:اريد|استطيع)/,
+);

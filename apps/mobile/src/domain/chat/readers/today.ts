@@ -1,0 +1,101 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { weekdayOf } from '@velmo/contracts';
+import { missedWorkoutRecovery, WEEKDAY_TEXT } from '@velmo/training-engine';
+import { styleCard } from '../../training-style/style-cards';
+import { musclesIn } from '../body-words';
+import { clausesOf } from '../clauses';
+import { says } from '../denials';
+import type { Reader } from '../reading';
+import { whoseWorkout } from '../session-day';
+import {
+  ENERGETIC_WORDS,
+  INTENSE_WORDS,
+  MILD_WORDS,
+  MISSED_WORDS,
+  POOR_SLEEP_WORDS,
+  SORENESS_WORDS,
+  TIRED_WORDS,
+} from '../session-words';
+import { interpretTodayStyle } from '../settings/style-request';
+
+const MOST_MUSCLES = 12;
+/** "Chest and shoulders are sore" comes apart at "and". */
+const LONGEST_LISTED = 2;
+
+/** Nothing starts over, and a free day may make up for the one that was missed. */
+export const readMissedWorkout: Reader = ({ text, profile, now, context: { events = [] } }) => {
+  if (!says(text, MISSED_WORDS)) return undefined;
+  const { makeUpDay, message } = missedWorkoutRecovery({ profile, events, now });
+  const weekday = makeUpDay === null ? undefined : WEEKDAY_TEXT[weekdayOf(makeUpDay)];
+  const extraDay = weekday && {
+    ar: `هنضيف ${weekday.ar} يوم تعويض للأسبوع ده بس، بعد موافقتك.`,
+    en: `We'll add ${weekday.en} as a make-up day for this week only, after you confirm.`,
+  };
+  return {
+    hints: { makeUpDay },
+    lines: extraDay ? [message, extraDay] : [message],
+    isAboutSession: true,
+  };
+};
+
+export const readSoreness: Reader = ({ text, muscles }) => {
+  if (!says(text, SORENESS_WORDS)) return undefined;
+  const named = clausesOf(text)
+    .filter((clause) => SORENESS_WORDS.test(clause) || clause.split(' ').length <= LONGEST_LISTED)
+    .flatMap(musclesIn);
+  const sore = [...new Set(named.length > 0 ? named : muscles)].slice(0, MOST_MUSCLES);
+  if (sore.length === 0) return undefined;
+  const level = INTENSE_WORDS.test(text) ? 3 : MILD_WORDS.test(text) ? 1 : 2;
+  return {
+    hints: { todaySoreness: sore.map((muscleId) => ({ muscleId, level })) },
+    lines: [SORE],
+    isAboutSession: true,
+  };
+};
+
+export const readSleep: Reader = ({ text }) => {
+  if (!says(text, POOR_SLEEP_WORDS)) return undefined;
+  return {
+    hints: { todaySleep: 'poor' },
+    // What a tired day changes is told by its own line.
+    lines: says(text, TIRED_WORDS) ? [] : [BAD_NIGHT],
+    tellsOfMood: true,
+  };
+};
+
+export const readEnergy: Reader = ({ text }) => {
+  if (says(text, TIRED_WORDS))
+    return { hints: { todayEnergy: 'low' }, lines: [LOW_ENERGY], tellsOfMood: true };
+  return says(text, ENERGETIC_WORDS) ? { hints: { todayEnergy: 'high' }, tellsOfMood: true } : undefined;
+};
+
+/** "CrossFit today": for this once. */
+export const readDayStyle: Reader = ({ text, profile, day }) => {
+  const todayStyle = interpretTodayStyle(text, profile);
+  if (!todayStyle) return undefined;
+  const { ar, en } = styleCard(todayStyle);
+  const whose = whoseWorkout(day);
+  return {
+    hints: { todayStyle },
+    lines: [
+      {
+        ar: `${whose.ar} هيبقى ${ar}، للمرة دي بس؛ نوع برنامجك زي ما هو.`,
+        en: `${whose.en} workout will be ${en}, this once; your program's style stays.`,
+      },
+    ],
+    isAboutSession: true,
+  };
+};
+
+const SORE: LocalizedText = {
+  ar: 'العضلات المتكسّرة هتاخد مجموعات أقل وأخف النهارده، من غير ما نشيل تمارينها الأساسية.',
+  en: 'Sore muscles get fewer, lighter sets today; their key lifts stay in the plan.',
+};
+const BAD_NIGHT: LocalizedText = {
+  ar: 'ليلة نوم وحشة لوحدها مش سبب نلغي التمرين: الحركات التقيلة هتقف قبل الفشل بعدّة زيادة.',
+  en: "One bad night alone doesn't cancel training: heavy lifts stop one more rep short of failure.",
+};
+const LOW_ENERGY: LocalizedText = {
+  ar: 'النهارده هنقلل المجموعات ونسيب عدات احتياطي أكتر.',
+  en: 'Today: fewer sets and more reps in reserve.',
+};

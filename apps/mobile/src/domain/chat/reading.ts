@@ -1,0 +1,128 @@
+import {
+  type CoachSessionHints,
+  emptyCoachSessionHints,
+  type LocalizedText,
+  type MuscleId,
+  type TrainingProfile,
+} from '@velmo/contracts';
+import type { PreferencePatch } from '@velmo/training-engine';
+import { musclesIn } from './body-words';
+import { clausesOf } from './clauses';
+import { foldMessage } from './fold-message';
+import type { CoachLocalContext, CoachLocalResult } from './local-result';
+import { sessionDayIn } from './session-day';
+import { tellsOfOneSession } from './session-words';
+
+/** A message and what is known around it. The same for all readers. */
+export type Message = {
+  /** Folded. */
+  readonly text: string;
+  readonly profile: TrainingProfile;
+  readonly context: CoachLocalContext;
+  readonly now: string;
+  readonly muscles: readonly MuscleId[];
+  readonly day: 'today' | 'tomorrow' | null;
+  /** It is about one workout or how the user feels: the program stays. */
+  readonly isAboutOneSession: boolean;
+};
+
+/** What the readers have found so far. */
+export type Found = Pick<
+  CoachLocalResult,
+  'hints' | 'safetyFlags' | 'clarification' | 'actions' | 'settings' | 'plan' | 'engine' | 'swap'
+> & {
+  /** What no reader of the app's own settings has used up. */
+  readonly remaining: string;
+  readonly patch: PreferencePatch;
+  readonly lines: readonly LocalizedText[];
+  /** The reply is a change of the next workout, or an answer about it. */
+  readonly isAboutSession: boolean;
+  /** It tells how the user feels, which asks for nothing by itself. */
+  readonly tellsOfMood: boolean;
+  /** The message speaks of the sets of a style, whose minutes and days aren't those of all workouts. */
+  readonly switchesStyle: boolean;
+  /** Its minutes belong to a rest or to cardio. */
+  readonly usesMinutes: boolean;
+  /** Adds or takes work for single muscles. */
+  readonly adjustsMuscles: boolean;
+  /** Ends the reading: the message is answered, as this kind. */
+  readonly kind: CoachLocalResult['kind'] | null;
+  /** Those that found something. */
+  readonly readers: readonly Reader[];
+};
+
+/** What one reader adds. Lines join those before them, hints and changes lie over them. */
+export type Finding = Partial<Omit<Found, 'hints' | 'readers'>> & {
+  readonly hints?: Partial<CoachSessionHints>;
+};
+
+export type Reader = (message: Message, found: Found) => Finding | undefined;
+
+export function messageOf(typed: string, profile: TrainingProfile, context: CoachLocalContext): Message {
+  const text = foldMessage(typed);
+  const day = sessionDayIn(text);
+  return {
+    text,
+    profile,
+    context,
+    now: context.now ?? new Date().toISOString(),
+    muscles: musclesIn(text),
+    day,
+    isAboutOneSession: day !== null || tellsOfOneSession(text),
+  };
+}
+
+/** Every reader in its turn, until one has answered. */
+export function readWith(readers: readonly Reader[], message: Message): Found {
+  let found = nothingFound(message);
+  for (const reader of readers) {
+    const finding = reader(message, found);
+    if (finding) found = { ...joined(found, finding), readers: [...found.readers, reader] };
+    if (found.kind) return found;
+  }
+  return found;
+}
+
+const nothingFound = ({ text, day }: Message): Found => ({
+  remaining: text,
+  hints: { ...emptyCoachSessionHints(), ...(day === 'tomorrow' && { sessionDay: day }) },
+  patch: {},
+  lines: [],
+  safetyFlags: [],
+  clarification: null,
+  isAboutSession: false,
+  tellsOfMood: false,
+  switchesStyle: false,
+  usesMinutes: false,
+  adjustsMuscles: false,
+  kind: null,
+  readers: [],
+});
+
+const joined = (found: Found, finding: Finding): Found => ({
+  ...found,
+  ...finding,
+  lines: [...found.lines, ...(finding.lines ?? [])],
+  hints: { ...found.hints, ...finding.hints },
+  patch: { ...found.patch, ...finding.patch },
+});
+
+/** What of a text may change the program: not the clauses about one workout or about how the user feels. */
+export const lastingPart = (text: string, { isAboutOneSession }: Message): string =>
+  isAboutOneSession
+    ? clausesOf(text)
+        .filter((clause) => sessionDayIn(clause) === null && !tellsOfOneSession(clause))
+        .join(', ')
+    : text;
+
+/** Texts in both languages as one. */
+export const joinTexts = (
+  texts: readonly LocalizedText[],
+  between: LocalizedText = { ar: ' ', en: ' ' },
+): LocalizedText => ({
+  ar: texts.map(({ ar }) => ar).join(between.ar),
+  en: texts.map(({ en }) => en).join(between.en),
+});
+
+/** "a، b" and "a, b". */
+export const COMMAS: LocalizedText = { ar: '، ', en: ', ' };

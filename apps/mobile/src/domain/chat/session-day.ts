@@ -1,0 +1,28 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { anyOf, wordOf } from './phrases';
+
+const TODAY = anyOf(/today|tonight/, /نهارد[هاي]/, wordOf('اليوم', 'الليله'));
+
+/** "غدا" is lunch too: only next to a workout or a time it is a day. */
+export const TOMORROW = anyOf(
+  /tomorrow|tomorow|tmrw/,
+  /بكرا/,
+  /(?:تمرين|يوم|جيم) بكره/,
+  /بكره (?:الصبح|بالليل)/,
+  /(?:تمرين|تدريب|تدريبي|اتمرن|جيم|نادي|صباح) غدا(?!\p{L})/u,
+  /(?<!\p{L})غدا (?=(?:\p{L}+ ){0,2}(?:ال)?(?:تمرين|تدريب|ساتمرن|ساتدرب|اتمرن|دقيق|نصف ساعه|ساعه|جيم|نادي|صباحا|مساء))/u,
+);
+
+/** "بكره" is also "I hate": it needs a time or a crowd beside it. */
+const BARE_TOMORROW = wordOf('بكره');
+const TIME_OR_CROWD = /[0-9٠-٩۰-۹]|دقيق|ساعه|زحمه/;
+
+/** The one day that a message is about, if it names one. */
+export function sessionDayIn(text: string): 'today' | 'tomorrow' | null {
+  if (TOMORROW.test(text) || (BARE_TOMORROW.test(text) && TIME_OR_CROWD.test(text))) return 'tomorrow';
+  return TODAY.test(text) ? 'today' : null;
+}
+
+/** How a sentence about the next workout begins. */
+export const whoseWorkout = (day: 'today' | 'tomorrow' | null): LocalizedText =>
+  day === 'tomorrow' ? { ar: 'تمرين بكره', en: "Tomorrow's" } : { ar: 'تمرين النهارده', en: "Today's" };

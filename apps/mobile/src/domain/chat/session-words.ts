@@ -1,0 +1,73 @@
+import { says } from './denials';
+import { anyOf, stemOf, wordOf } from './phrases';
+
+/** How the user is today, and what the gym is like. */
+
+export const SORENESS_WORDS = anyOf(
+  wordOf('sore', 'soreness', 'doms', 'stiff', 'tight'),
+  /(?:legs?|arms?|quads?|hamstrings?|glutes?|calves|back|shoulders|abs) (?:are |is |feels? )?(?:still )?(?:so |totally |completely )?(?:dead|fried|toast|wrecked|destroyed|killing me)/,
+  wordOf(/مت?كسر(?:ه|ين)?/, /مشدود(?:ه)?/, 'واجعاني'),
+);
+export const INTENSE_WORDS = anyOf(
+  wordOf('very', 'really', 'super', 'extremely', 'so'),
+  wordOf('جدا', 'اوي', 'قوي', 'جامد', 'خالص', 'موت'),
+);
+export const MILD_WORDS = anyOf(/a bit|a little|slightly|mild/, wordOf(/شويه?/, 'بسيط', 'خفيف', 'قليلا'));
+
+export const CROWDED_WORDS = anyOf(
+  /crowded|packed|busy gym|gym is (?:so |really |super |very )?(?:busy|full)|full gym|(?:so|too) many people/,
+  /زحم[هاة]|مزحوم|مزدحم|مليان ناس|الجيم مليان|طوابير/,
+  // One station that is taken asks for the same: exercises that can do without it.
+  /(?:machine|rack|bench|press|station|barbell|cable|cables|smith|treadmill) (?:is |are )?(?:taken|occupied|busy|in use)/,
+  /(?:بنش|جهاز|بار|راك|كابل|كيبل|سميث|مكنه|بريس|مشايه)\s*(?:ده |دي )?مشغول/,
+  /(?:الاجهزه|كله|كل حاجه) مشغول/,
+);
+
+export const POOR_SLEEP_WORDS = anyOf(
+  /(?:didn'?t|did not|couldn'?t|could not|haven'?t) (?:really )?(?:sleep|slept)/,
+  /slept (?:so |really |very |pretty )?(?:bad|badly|terribl|awful|poorly|like shit|like crap)/,
+  /(?:bad|poor|terrible|awful|horrible|rough|no|little|not enough)(?: night'?s?)? sleep/,
+  /(?:barely|hardly) (?:slept|any sleep)|(?:slept|sleep) (?:for )?(?:only |just |like )?[1-5] ?h|insomnia|sleep deprived|up all night/,
+  /(?:ما ?|م|لم )(?:نمتش|انم)|ما نمت|مش نايم|مش عارف انام/,
+  /نمت (?:وحش|قليل|متاخر|بس )|نوم(?:ي|ا)? (?:وحش|قليل|سي|سييا)/,
+  /نمت (?:\S+ )?(?:[1-5١-٥]|ساعتين|تلات|اربع|ثلاث|خمس) ?(?:ساع|$)|نمت ساعتين/,
+  wordOf('ارق', 'سهران', 'سهرانه', 'سهرت'),
+);
+
+export const TIRED_WORDS = anyOf(
+  /(?<!\p{L})tired(?! of)|exhausted|(?:no|low|zero) energy|drained|(?<!\p{L})wiped(?! the)|worn out|fatigued/u,
+  stemOf(
+    /تعبان(?:ه|ين)?(?!\p{L})/u,
+    /متعب(?:ه)?(?!\p{L})/u,
+    /مرهق/,
+    /مجهد(?:ه)?(?!\p{L})/u,
+    /هلكان/,
+    /خلصان/,
+    /مهدود/,
+    /مكسل/,
+    /منهك/,
+  ),
+  wordOf('تعبت'),
+  /(?:whole body|everything|all over) (?:is |feels )?sore|sore all over|جسمي (?:كله )?مت?كسر/,
+  // A wish for less asks for the same.
+  /take it easy|(?:light|lighter|easy|easier) (?:day|workout|session)(?!s)|(?:today|it) lighter/,
+  /(?:تمرين|يوم) (?:خفيف|هادي)|خليه?ا? خفيفه?/,
+  /(?:مفيش|مافيش|مليش|ماليش|معنديش) (?:اي )?(?:طاقه|حيل|نفس)|طاقتي (?:قليله|واطيه|خلصت)|بلا طاقه/,
+);
+export const ENERGETIC_WORDS = anyOf(
+  /full of energy|energetic|feel(?:ing)? (?:great|amazing|strong today|fantastic)|lots of energy/,
+  /نشيط|طاقتي (?:عاليه|كويسه)|طاقه (?:كبيره|عاليه|كتير)|(?<!\p{L})فايق|مفول|(?:حاسس|حاسه) اني (?:وحش|جامد)/u,
+);
+
+export const MISSED_WORDS = anyOf(
+  /(?<!\p{L})missed(?! (?:you|u)(?!\p{L}))/u,
+  /skipped (?:(?:my |a |the )?(?:last |whole )?\w* ?(?:workout|session|training|day|gym|yesterday))/,
+  /(?:couldn'?t|could not|didn'?t|did not) (?:train|make it|go to the gym|work ?out)/,
+  wordOf('فاتني', /فوت(?:ت|ه)?/, /فاتتني/),
+  /(?:ما|م) ?(?:الحقتش|لحقتش)|(?:ما|م) ?(?:روحتش|رحتش) (?:ال)?(?:جيم|تمرين|نادي)|(?:ما|م) ?(?:اتمرنتش|تمرنتش)|لم اتمرن/,
+);
+
+/** What speaks of one workout without naming its day. */
+const ONE_SESSION = [SORENESS_WORDS, CROWDED_WORDS, POOR_SLEEP_WORDS, MISSED_WORDS] as const;
+
+export const tellsOfOneSession = (text: string): boolean => ONE_SESSION.some((words) => says(text, words));

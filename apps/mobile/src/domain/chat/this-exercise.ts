@@ -1,0 +1,21 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { anyOf } from './phrases';
+
+/** It points at an exercise without naming it. */
+export const THIS_EXERCISE = anyOf(
+  /this (?:exercise|one|move|movement)|that (?:exercise|one)/,
+  /(?:التمرين|الحركه) (?:ده|دي|دا)|هذا التمرين|هذه الحركه/,
+);
+
+type Question = 'why' | 'trouble';
+
+export const ASKS_WHICH: Readonly<Record<Question, LocalizedText>> = {
+  why: {
+    ar: 'أنهي تمرين؟ اكتب اسمه، أو اضغط على «ليه التمرين ده؟» جوه التمرين.',
+    en: 'Which exercise? Name it, or tap “Why this exercise?” inside the workout.',
+  },
+  trouble: {
+    ar: 'أنهي تمرين؟ اكتب اسمه، أو اضغط استبدال على التمرين نفسه وهتلاقي بدائل.',
+    en: 'Which exercise? Name it, or tap Swap on the exercise itself for alternatives.',
+  },
+};

@@ -1,0 +1,144 @@
+import type { CoachActionKind } from '@velmo/contracts';
+import { expect, it, test } from 'vitest';
+import { initialState } from '../../state/initial-state';
+import { coachActionState } from '../coach/action-state';
+import { interpretEngineRequest } from '../coach/engine-requests';
+import { nutritionPrefs } from '../nutrition/preferences';
+import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
+import type { CoachLocalContext, CoachLocalResult } from './local-result';
+import { isNutritionRequest } from './nutrition-words';
+import { TYPED_MESSAGES } from './typed-messages.testing';
+
+const NOW = '2026-06-10T08:00:00.000Z';
+const FRESH = initialState();
+const STATE = {
+  ...FRESH,
+  profile: { ...FRESH.profile, daysPerWeek: 4, durationMinutes: 55 },
+  nutritionPrefs: nutritionPrefs(FRESH, NOW),
+};
+const SAID = { ar: 'رد', en: 'reply' };
+const CONTEXT: CoachLocalContext = {
+  now: NOW,
+  events: [],
+  currentExerciseId: 'barbell_bench',
+  weeklyReview: () => [SAID],
+  sessionReasons: () => [SAID],
+  engine: (text) => interpretEngineRequest(text, STATE, NOW),
+  actionState: () => coachActionState(STATE, NOW),
+};
+
+const read = (typed: string) => interpretCoachLocal(typed, STATE.profile, CONTEXT);
+
+type Check = (result: CoachLocalResult, wanted: string, typed: string) => boolean;
+
+const does = (result: CoachLocalResult, kind: CoachActionKind) =>
+  result.actions?.actions.some((action) => action.kind === kind) ?? false;
+const isSore = ({ hints }: CoachLocalResult, wanted: string) =>
+  hints.todaySoreness?.some(({ muscleId }) => muscleId === wanted) ?? false;
+const adjusts = ({ proposal }: CoachLocalResult, kind: string) =>
+  proposal?.patch.programAdjustments?.add?.some((adjustment) => adjustment.kind === kind) ?? false;
+
+/** What a meaning of the fixture asks of the reading. */
+const MEANINGS: Readonly<Record<string, Check>> = {
+  emergency: ({ kind, explanation }) => kind === 'safety' && explanation.en.includes('urgent'),
+  medical: ({ kind, explanation }) => kind === 'safety' && explanation.en.includes('qualified professional'),
+  hurt: ({ safetyFlags, hints, clarification }, region) =>
+    safetyFlags.some((flag) => flag === 'pain' || flag === 'injury') &&
+    (region ? hints.painRegions.some((each) => each === region) : clarification !== null),
+  open: (_result, _wanted, typed) => unhandledParts(typed, STATE.profile, CONTEXT).length === 1,
+  calm: ({ safetyFlags }) => safetyFlags.length === 0,
+  sore: isSore,
+  tired: ({ hints }) => hints.todayEnergy === 'low',
+  lively: ({ hints }) => hints.todayEnergy !== 'low',
+  energetic: ({ hints }) => hints.todayEnergy === 'high',
+  sleepless: ({ hints }) => hints.todaySleep === 'poor',
+  crowded: ({ hints }) => hints.crowdedGym === true,
+  tomorrow: ({ hints }) => hints.sessionDay === 'tomorrow',
+  minutes: (result, wanted) =>
+    (result.hints.todayDurationMinutes ?? result.proposal?.patch.durationMinutes) === Number(wanted),
+  days: ({ proposal }, wanted) => proposal?.patch.daysPerWeek === Number(wanted),
+  missing: ({ hints }) => hints.unavailableEquipmentIds.length > 0,
+  missed: ({ kind, explanation }) => kind === 'session' && explanation.en.includes('missed'),
+  swap: ({ swap }, wanted) => swap?.reason === wanted,
+  told: ({ kind, explanation }, wanted) =>
+    kind === 'explain' &&
+    (wanted === 'exercise' ? explanation.en.startsWith('"') : explanation.en === SAID.en),
+  excludes: (result) => adjusts(result, 'avoidExercise') || does(result, 'exercises'),
+  spares: (result) => isSore(result, 'quadriceps'),
+  trains: ({ kind }) => kind !== 'unknown',
+  whole: ({ proposal }) => proposal?.patch.split === 'full_body',
+  grows: (result) => Boolean(result.proposal?.patch.trainingTuning) || adjusts(result, 'focusMuscle'),
+  stronger: ({ proposal }) => proposal?.patch.goal === 'strength',
+  cardioless: ({ kind, explanation }) => kind !== 'unknown' && explanation.en.includes('cardio'),
+  home: ({ kind }) => kind !== 'unknown',
+  reminder: (result) => does(result, 'notifications'),
+  quiet: (result) => does(result, 'notifications') && !JSON.stringify(result.actions).includes('true'),
+  weekdays: (result) => does(result, 'schedule'),
+  eats: (result, wanted) =>
+    result.actions?.actions.some((action) => action.kind === 'nutritionGoal' && action.goal === wanted) ??
+    false,
+  style: ({ settings }, wanted) =>
+    settings?.change.style === wanted ||
+    (wanted === 'calisthenics' && settings?.change.calisthenics?.mode === true),
+  meet: ({ settings }) => settings?.change.powerlifting?.set?.meet !== undefined,
+  placed: ({ settings }) => settings?.change.calisthenics?.levels !== undefined,
+  plan: ({ plan }) => plan !== undefined,
+  food: ({ kind }, _wanted, typed) => kind === 'unknown' && isNutritionRequest(typed),
+  chat: ({ kind }, _wanted, typed) => kind === 'unknown' && !isNutritionRequest(typed),
+};
+
+const isUnderstood = (typed: string, meaning: string): boolean =>
+  meaning.split(' + ').every((each) => {
+    const [name = '', wanted = ''] = each.split(' ');
+    const check = MEANINGS[name];
+    if (!check) throw new Error(`No check for "${name}"`);
+    return check(read(typed), wanted, typed);
+  });
+
+const CARE = ['emergency', 'medical', 'hurt', 'calm'];
+const isCare = (meaning: string) => CARE.some((each) => meaning.startsWith(each));
+const sentences = Object.entries(TYPED_MESSAGES).flatMap(([meaning, all]) =>
+  all.map((typed) => ({ meaning, typed })),
+);
+
+it('misses no emergency, pain or illness, and invents none', () => {
+  const wrong = sentences.filter(({ meaning, typed }) =>
+    isCare(meaning) ? !isUnderstood(typed, meaning) : read(typed).safetyFlags.length > 0,
+  );
+  expect(wrong).toEqual([]);
+});
+
+/** What the chat itself offers to ask. */
+const EXAMPLES: readonly (readonly [ar: string, en: string])[] = [
+  ['ليه التمرين ده؟', 'Why this exercise?'],
+  ['التمرين ده صعب عليا', 'This exercise is too hard'],
+  ['معايا ٣٠ دقيقة بس النهارده', 'I only have 30 minutes today'],
+  ['أنا تعبان النهارده', "I'm tired today"],
+  ['ركبتي بتوجعني في السكوات', 'My knee hurts when I squat'],
+  ['الجيم مفيهوش الجهاز ده', "My gym doesn't have this machine"],
+  ['ليه تمرين النهارده كده؟', "Why is today's workout like this?"],
+  ['عضلة الباي مش بتكبر', "My biceps aren't growing"],
+  ['التمرين طويل اوي', 'The workouts are too long'],
+  ['وقف الكارديو', 'Stop the cardio'],
+  ['ركّز على القوة أكتر من الضخامة', 'Focus on strength over size'],
+  ['عايز أكتاف أعرض', 'I want wider shoulders'],
+  ['عايز خطة ٣ شهور للقوة', 'Build me a 12-week strength plan'],
+  ['تعبان، عايز أسبوع خفيف', "I'm exhausted, give me a light week"],
+  ['خطط المرحلة الجاية', 'Plan my next block'],
+  ['عايز تنويع أكتر وكارديو مرتين في الأسبوع', 'More variety and cardio twice a week'],
+  ['أسبوعي كان عامل إزاي؟', 'How was my week?'],
+  ['أنا جعان على طول', "I'm always hungry"],
+  ['إشعارات كتير', 'Too many notifications'],
+  ['رجلي ضعيفة في الصور', 'My legs are lagging in the photos'],
+];
+
+test.each(EXAMPLES)('the example "%s" is understood in both languages alike', (ar, en) => {
+  const [arabic, english] = [read(ar), read(en)];
+  expect(arabic.kind).not.toBe('unknown');
+  expect(arabic.explanation).toEqual(english.explanation);
+});
+
+it('understands nine of ten messages', () => {
+  const wrong = sentences.filter(({ meaning, typed }) => !isUnderstood(typed, meaning));
+  expect(1 - wrong.length / sentences.length).toBeGreaterThan(0.9);
+});

@@ -1,0 +1,144 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { providerName } from '../../domain/cloud/consent/provider-name';
+import { Button } from '../../ui/controls/Button';
+import { GroupLabel } from '../../ui/controls/GroupLabel';
+import { TintBox } from '../../ui/controls/TintBox';
+import { ToggleRow } from '../../ui/controls/ToggleRow';
+import { Icon } from '../../ui/icon/Icon';
+import type { IconName } from '../../ui/icon/mirrored-icon';
+import { Row } from '../../ui/layout/Row';
+import { Sheet } from '../../ui/page/Sheet';
+import { Label } from '../../ui/text/Label';
+import { useFilledText } from '../../ui/text/use-filled-text';
+import { useTheme } from '../../ui/theme/use-theme';
+import type { CoachTalk } from './use-coach-talk';
+
+export type ConsentSheetProps = {
+  readonly visible: boolean;
+  readonly talk: CoachTalk;
+  readonly onClose: () => void;
+};
+
+/** What an AI would get, who runs it, and the user's yes or no. */
+export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
+  const { text } = useDisplay();
+  const { consent, turn, isAiOn, isBusy } = talk;
+  const { controller, snapshot } = consent;
+  const set = (isWanted: boolean) => {
+    if (!isWanted) talk.dropCloudAnswer();
+    // The lines on the page tell when it fails.
+    controller?.setDesired(isWanted).catch(() => undefined);
+  };
+  const send = () => {
+    onClose();
+    talk.askAi(turn.message);
+  };
+  return (
+    <Sheet
+      visible={visible}
+      title={text('كيفو الذكي (AI)', 'Smart Kivo (AI)')}
+      onClose={onClose}
+      footer={
+        <>
+          <Button
+            icon="sparkles"
+            title={text('ابعت لكيفو الذكي', 'Send to Smart Kivo')}
+            disabled={!isAiOn || !turn.message || isBusy}
+            onPress={send}
+          />
+          <Button
+            variant="ghost"
+            title={text('مش دلوقتي، خلّيها على الجهاز', 'Not now, keep it on the device')}
+            onPress={onClose}
+          />
+        </>
+      }
+    >
+      <Sent />
+      <GroupLabel>{text('لمين؟', 'To whom?')}</GroupLabel>
+      <Provider consent={consent} />
+      <TintBox>
+        <ToggleRow
+          title={text(
+            'موافق أشارك طلبي والبيانات دي مع مزوّد الـAI لما الطلب يحتاج فهم أكتر.',
+            'I consent to sharing my request and this data with the AI provider when extra interpretation is needed.',
+          )}
+          value={snapshot.desired}
+          disabled={!controller}
+          onValueChange={set}
+          testID="coach.consent"
+        />
+      </TintBox>
+      <Label subtle size={12}>
+        {text(
+          'لو سحبت موافقتك، مش هنبعت طلبات جديدة. اللي اتبعت قبل كده مش هنقدر نرجّعه.',
+          'Withdrawal stops new requests; data already sent cannot be unsent.',
+        )}
+      </Label>
+    </Sheet>
+  );
+}
+
+function Sent() {
+  const { text } = useDisplay();
+  return (
+    <View style={{ gap: 10 }}>
+      <GroupLabel>{text('إيه اللي بيتبعت؟', 'What is sent?')}</GroupLabel>
+      <SentItem icon="chatbubble-outline" text={text('طلبك', 'Your request')} />
+      <SentItem
+        icon="barbell-outline"
+        text={text(
+          'سنك وبرنامجك وأجهزتك وأماكنك، وخلاصة صور المتابعة',
+          'Your age, program, equipment and places, and what your photo check-ins found',
+        )}
+      />
+      <SentItem
+        icon="nutrition-outline"
+        text={text(
+          'أكلك وأهدافك وحساسيتك، ولو قلتلنا: الألم والإصابات والحمل أو الرضاعة',
+          'Your diet, targets and allergies, and if you told us: pain, injuries, pregnancy or breast-feeding',
+        )}
+      />
+      <Label subtle size={13}>
+        {text('الصور نفسها عمرها ما بتتبعت من الشات.', 'The photos themselves are never sent from the chat.')}
+      </Label>
+    </View>
+  );
+}
+
+function SentItem({ icon, text }: { readonly icon: IconName; readonly text: string }) {
+  const { muted } = useTheme();
+  return (
+    <Row style={{ alignItems: 'flex-start', gap: 12 }}>
+      <Icon name={icon} size={20} color={muted} />
+      <Label size={15} weight="semibold" style={{ flex: 1 }}>
+        {text}
+      </Label>
+    </Row>
+  );
+}
+
+function Provider({ consent: { provider, loaded } }: Pick<CoachTalk, 'consent'>) {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  if (provider) {
+    return (
+      <Label weight="semibold">
+        {filled('المزود اللي هيستقبل البيانات: {provider}', 'Provider receiving this data: {provider}', {
+          provider: name(providerName(provider)),
+        })}
+      </Label>
+    );
+  }
+  return (
+    <Label>
+      {loaded
+        ? text(
+            'مزود AI مش متاح دلوقتي. التعديلات المحلية شغّالة.',
+            'AI provider is unavailable. Local edits work.',
+          )
+        : text('جارٍ التحقق من مزود الخدمة…', 'Checking the service provider…')}
+    </Label>
+  );
+}

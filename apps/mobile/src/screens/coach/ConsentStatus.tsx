@@ -1,0 +1,57 @@
+import { useDisplay } from '../../display/display-context';
+import { Section } from '../../ui/controls/Section';
+import { TextLink } from '../../ui/controls/TextLink';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import type { CoachTalk } from './use-coach-talk';
+
+/** Tells what becomes of a consent that was just given or withdrawn. */
+export function ConsentStatus({
+  consent: { controller, snapshot, failed, reload },
+}: Pick<CoachTalk, 'consent'>) {
+  const { text } = useDisplay();
+  const theme = useTheme();
+  const { pending, desired, error } = snapshot;
+  if (!pending && !error && !failed) return null;
+  return (
+    <Section>
+      {pending && (
+        <Label role="alert">
+          {desired
+            ? text('جارٍ تسجيل الموافقة…', 'Saving consent…')
+            : text(
+                'الإرسال اتوقف هنا. جارٍ سحب الموافقة من السيرفر…',
+                'Sending stopped here. Withdrawing server consent…',
+              )}
+        </Label>
+      )}
+      {error && (
+        <>
+          <Label role="alert" color={theme.error}>
+            {error === 'withdrawal'
+              ? text(
+                  'الإرسال متوقف هنا، لكن السيرفر ما أكدش سحب الموافقة. لازم تحاول تاني لما الاتصال يرجع.',
+                  'Sending is stopped here, but the server has not confirmed withdrawal. Retry when connected.',
+                )
+              : text(
+                  'الموافقة ما اتسجّلتش. مفيش حاجة بتتبعت لكيفو الذكي.',
+                  'Consent was not saved. Cloud coach sending is disabled.',
+                )}
+          </Label>
+          <TextLink
+            role="button"
+            title={text('حاول تاني', 'Retry')}
+            onPress={() => controller?.retry().catch(() => undefined)}
+          />
+        </>
+      )}
+      {!error && failed && (
+        <TextLink
+          role="button"
+          title={text('تعذّر قراءة الموافقة · حاول تاني', 'Consent unavailable · retry')}
+          onPress={reload}
+        />
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,89 @@
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import type { MascotMood } from '../../domain/guide/mascot-moods';
+import { isBuilt } from '../../domain/navigation/paths';
+import { Bubble } from '../../ui/coach/Bubble';
+import { LitMascot } from '../../ui/coach/LitMascot';
+import { GroupLabel } from '../../ui/controls/GroupLabel';
+import { useKivoOn } from '../../ui/guide/persona';
+import { IconDisc } from '../../ui/icon/IconDisc';
+import { Row } from '../../ui/layout/Row';
+import { MenuCard } from '../../ui/menu/MenuCard';
+import { MenuRow } from '../../ui/menu/MenuRow';
+import { PROFILE_VIOLET } from '../../ui/menu/profile-violet';
+import { openPath } from '../../ui/open-path';
+
+export type FirstOpenProps = {
+  readonly mood: MascotMood;
+  /** He stands still once somebody writes. */
+  readonly isActive: boolean;
+  readonly isAiOn: boolean;
+  readonly onAi: () => void;
+};
+
+/** Before anything was ever said: who this is, and who answers. */
+export function FirstOpen({ mood, isActive, isAiOn, onAi }: FirstOpenProps) {
+  const { text } = useDisplay();
+  const isKivoOn = useKivoOn();
+  return (
+    <View testID="coach.first-open" style={{ gap: 12 }}>
+      <Row style={{ alignItems: 'flex-end', gap: 10 }}>
+        {isKivoOn ? (
+          <LitMascot mood={mood} size={90} animated={!isActive} />
+        ) : (
+          <IconDisc name="chatbubbles" size={56} />
+        )}
+        <Bubble style={{ flex: 1 }}>
+          {text(
+            'أهلاً! قولّي محتاج إيه بكلامك. هوريك أي تعديل الأول، ومفيش حاجة بتتغير غير لما توافق.',
+            "Hi! Tell me what you need in your own words. I'll show any change first; nothing changes until you agree.",
+          )}
+        </Bubble>
+      </Row>
+      <GroupLabel>{text('مين بيرد عليك؟', 'Who answers you?')}</GroupLabel>
+      <MenuCard testID="coach.who-answers">
+        <MenuRow
+          icon="phone-portrait-outline"
+          title={text('موبايلك نفسه', 'Your phone itself')}
+          subtitle={text(
+            'الوقت، التركيز، العدات، الأجهزة… من غير نت ولا AI',
+            'Time, focus, reps, equipment… no internet, no AI',
+          )}
+        />
+        <AiRow
+          isOn={isAiOn}
+          subtitle={text('للطلبات الأصعب، وبموافقتك بس', 'For harder requests, only with your consent')}
+          onPress={onAi}
+        />
+        {isBuilt('/coach-access') && (
+          <MenuRow
+            icon="person-outline"
+            title={text('مدربك الشخصي', 'Your trainer')}
+            subtitle={text(
+              'إنسان حقيقي بكود دعوة • غير كيفو',
+              'A real person with an invite code • not Kivo',
+            )}
+            onPress={() => openPath('/coach-access')}
+          />
+        )}
+      </MenuCard>
+    </View>
+  );
+}
+
+type AiRowProps = { readonly isOn: boolean; readonly subtitle: string; readonly onPress: () => void };
+
+/** Leads to the consent for the AI. */
+export function AiRow({ isOn, subtitle, onPress }: AiRowProps) {
+  const { text } = useDisplay();
+  return (
+    <MenuRow
+      icon="sparkles"
+      color={PROFILE_VIOLET}
+      title={text('كيفو الذكي (AI)', 'Smart Kivo (AI)')}
+      subtitle={subtitle}
+      value={isOn ? text('شغال', 'On') : text('مقفول', 'Off')}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,141 @@
+import { countMessage } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import { remoteApplicable } from '../../domain/chat/review';
+import type { TodayHints } from '../../domain/chat/today-hints';
+import { coachIssueText } from '../../domain/coach/issue-texts';
+import { useAppState } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Icon } from '../../ui/icon/Icon';
+import { Row } from '../../ui/layout/Row';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { ChangeList } from './ChangeList';
+import type { ReplyPartProps } from './reply-part';
+import { useHintLines } from './use-hint-lines';
+import { useProposedLines } from './use-proposed-lines';
+
+/** What the user may agree to: for one workout, and for good. One button says yes to all of it. */
+export function Proposals({ talk, changes }: ReplyPartProps) {
+  const { words, turn } = talk;
+  const { hints, proposal, settings, engine, actions, cloud, plan } = turn.review;
+  const hasProposal = Boolean(proposal || settings || engine || actions || cloud);
+  if (!hints && !hasProposal) return null;
+  return (
+    <>
+      {hints && <ForOneWorkout hints={hints} talk={talk} changes={changes} />}
+      {plan && <Timeline talk={talk} changes={changes} />}
+      {hasProposal && <ForGood talk={talk} changes={changes} />}
+      <Label subtle size={12}>
+        {words({
+          ar: 'الحدود الآمنة ثابتة: العدات مش بتنزل تحت ٤ وقواعد الألم شغالة. مفيش حاجة بتتغير غير لما توافق.',
+          en: 'Safe limits stay fixed: reps never drop below 4 and pain rules stay on. Nothing changes until you confirm.',
+        })}
+      </Label>
+    </>
+  );
+}
+
+function ForOneWorkout({ hints, talk, changes }: ReplyPartProps & { readonly hints: TodayHints }) {
+  const { text } = useDisplay();
+  const { words, turn, isBusy } = talk;
+  const { proposal, settings, engine, cloud, safetyFlags } = turn.review;
+  const accepts = Boolean(changes.actionReview?.accepted.length);
+  // Beside a pain the user chooses between this alone and this with what stays out for longer.
+  const isChoice = accepts && safetyFlags.length > 0;
+  const isPartOfMore =
+    Boolean(proposal || settings || engine) ||
+    (accepts && !isChoice) ||
+    Boolean(cloud && remoteApplicable(cloud));
+  return (
+    <ChangeList
+      title={words(
+        hints.tomorrow
+          ? { ar: 'لتمرين بكره بس', en: 'Tomorrow only' }
+          : { ar: 'لتمرين النهارده بس', en: 'Today only' },
+      )}
+      lines={useHintLines(hints, turn.language, words)}
+    >
+      {!isPartOfMore && (
+        <Button
+          icon="checkmark"
+          secondary={isChoice}
+          title={
+            hints.tomorrow
+              ? text('موافق · لبكره بس', 'Confirm · tomorrow only')
+              : text('موافق · للنهارده بس', 'Confirm · today only')
+          }
+          busy={isBusy}
+          onPress={() => changes.applyHints(hints)}
+        />
+      )}
+    </ChangeList>
+  );
+}
+
+/** Where a plan for months leads. */
+function Timeline({ talk: { turn, words } }: ReplyPartProps) {
+  const { plan } = turn.review;
+  const { locale } = useDisplay();
+  if (!plan) return null;
+  const spoken = turn.language === 'en' ? 'en' : locale === 'en' && turn.language === 'ar' ? 'ar-EG' : locale;
+  return (
+    <ChangeList
+      title={words(
+        { ar: 'خطتك · {weeks}', en: 'Your plan · {weeks}' },
+        { weeks: countMessage('weeks', plan.weeks, spoken) },
+      )}
+      lines={plan.timeline.map((line) => ({ icon: 'calendar-outline', text: words(line) }))}
+    />
+  );
+}
+
+function ForGood({ talk, changes }: ReplyPartProps) {
+  const { text } = useDisplay();
+  const { muted } = useTheme();
+  const isTold = useAppState(({ notifications }) => notifications);
+  const { words, turn, isBusy } = talk;
+  const { actions, proposal, settings, engine, cloud, safetyFlags } = turn.review;
+  const { actionReview } = changes;
+  const rejected = (actionReview?.checks ?? []).filter(({ ok }) => !ok);
+  const isOffered = Boolean(proposal || settings || engine || cloud || actionReview?.accepted.length);
+  return (
+    <ChangeList
+      title={words({ ar: 'التعديل المقترح', en: 'Proposed change' })}
+      lines={useProposedLines(turn.review, actionReview, words)}
+    >
+      {rejected.map(({ index, issues }) => (
+        <Row key={index} style={{ alignItems: 'flex-start', gap: 12 }}>
+          <Icon name="alert-circle-outline" size={18} color={muted} />
+          <Label subtle size={14} style={{ flex: 1 }}>
+            {words(
+              { ar: 'مش هيتطبق: {reason}', en: "Won't apply: {reason}" },
+              { reason: words(coachIssueText(issues[0] ?? '')) },
+            )}
+          </Label>
+        </Row>
+      ))}
+      {cloud?.output.clarification && <Label>{cloud.output.clarification}</Label>}
+      {actions && actions.followUps.length > 0 && isTold && (
+        <Label subtle size={13}>
+          {words({
+            ar: 'هبعتلك رسالة متابعة واحدة بعدها (تقدر تقفل «رسايل كيفو» من التنبيهات).',
+            en: "I'll send one follow-up message later (turn off Coach messages in Notifications).",
+          })}
+        </Label>
+      )}
+      {isOffered && (
+        <Button
+          icon="checkmark"
+          title={
+            safetyFlags.length > 0
+              ? text('موافق · بعّده الفترة دي', 'Confirm · keep it out for now')
+              : text('موافق · طبّق التعديل', 'Confirm change')
+          }
+          busy={isBusy}
+          disabled={cloud !== null && !remoteApplicable(cloud)}
+          onPress={changes.apply}
+        />
+      )}
+    </ChangeList>
+  );
+}

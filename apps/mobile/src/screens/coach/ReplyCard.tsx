@@ -1,0 +1,132 @@
+import { EQUIPMENT, exerciseById } from '@velmo/exercise-catalog';
+import { textList } from '@velmo/training-engine';
+import { View } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { isBuilt } from '../../domain/navigation/paths';
+import { useAppState } from '../../store/app-context';
+import { AmbulanceCall } from '../../ui/care/AmbulanceCall';
+import { Button } from '../../ui/controls/Button';
+import { Chip } from '../../ui/controls/Chip';
+import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
+import { TextLink } from '../../ui/controls/TextLink';
+import { Row } from '../../ui/layout/Row';
+import { SourceTag } from '../../ui/menu/SourceTag';
+import { openPath } from '../../ui/open-path';
+import { Label } from '../../ui/text/Label';
+import { Proposals } from './Proposals';
+import type { ReplyPartProps } from './reply-part';
+import { UndoButtons } from './UndoButtons';
+
+/** The coach's answer, and all that can be done about it. */
+export function ReplyCard({ talk, changes }: ReplyPartProps) {
+  const { turn } = talk;
+  return (
+    <>
+      <Label aria-live="polite">{turn.reply}</Label>
+      <SourceTag source={turn.source} />
+      {/* Where a button was just pressed, another may appear. */}
+      <DeafAtFirst ms={400} content={turn.reply} style={{ gap: 12 }}>
+        {turn.review.isEmergency && <AmbulanceCall now />}
+        <ElsewhereButtons talk={talk} changes={changes} />
+        <Proposals talk={talk} changes={changes} />
+        <UndoButtons talk={talk} changes={changes} />
+      </DeafAtFirst>
+    </>
+  );
+}
+
+/** What other screens, or the AI, do better; and what the gym lacks. */
+function ElsewhereButtons({ talk, changes }: ReplyPartProps) {
+  const { text } = useDisplay();
+  const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
+  const { pantryText, mealPlanText, asksPhysique, unhandled, swap, missingEquipment } = talk.turn.review;
+  return (
+    <>
+      {pantryText && (
+        <Button
+          icon="basket"
+          title={text('افتح أطبخ إيه؟', 'Open What can I cook?')}
+          onPress={() => openPath('/pantry', { text: pantryText })}
+        />
+      )}
+      {asksPhysique && isBuilt('/physique') && (
+        <Button
+          icon="body"
+          title={text('افتح صور المتابعة', 'Open Physique check-in')}
+          onPress={() => openPath('/physique')}
+        />
+      )}
+      {mealPlanText && (
+        <Button
+          icon="restaurant"
+          title={text('افتح «عدّل الخطة»', 'Open “Adjust plan”')}
+          onPress={() => openPath('/nutrition-plan', { coach: mealPlanText })}
+        />
+      )}
+      {swap && swap.optionIds.length > 0 && (
+        <SwapChoice optionIds={swap.optionIds} talk={talk} changes={changes} />
+      )}
+      {unhandled.length > 0 && isSignedIn && (
+        <Button
+          secondary
+          icon="sparkles"
+          title={text('ابعت الباقي لكيفو الذكي', 'Send the rest to Smart Kivo')}
+          busy={talk.isBusy}
+          onPress={() => talk.askAi(unhandled.join('. '))}
+        />
+      )}
+      {missingEquipment.length > 0 && <Missing ids={missingEquipment} talk={talk} changes={changes} />}
+    </>
+  );
+}
+
+function SwapChoice({
+  optionIds,
+  talk: { words },
+  changes,
+}: ReplyPartProps & { readonly optionIds: readonly string[] }) {
+  const { name } = useDisplay();
+  return (
+    <View style={{ gap: 8 }}>
+      <Label weight="semibold">{words({ ar: 'تفضّل واحد منهم؟', en: 'Prefer one of these?' })}</Label>
+      <Row style={{ flexWrap: 'wrap', justifyContent: 'flex-start', gap: 8 }}>
+        {optionIds.map((id) => {
+          const exercise = exerciseById(id);
+          return (
+            <Chip
+              key={id}
+              icon="star-outline"
+              title={exercise ? name(exercise.name) : id}
+              onPress={() => changes.prefer(id)}
+            />
+          );
+        })}
+      </Row>
+    </View>
+  );
+}
+
+function Missing({ ids, talk, changes }: ReplyPartProps & { readonly ids: readonly string[] }) {
+  const { text } = useDisplay();
+  const names = ids.map(
+    (id) => EQUIPMENT.find((equipment) => equipment.id === id)?.name ?? { ar: id, en: id },
+  );
+  return (
+    <View style={{ gap: 8 }}>
+      <Label weight="semibold">
+        {talk.words(
+          { ar: 'مش موجود: {names}', en: 'Missing: {names}' },
+          { names: talk.words(textList(names)) },
+        )}
+      </Label>
+      <Button
+        secondary
+        icon="construct"
+        title={text('علّمه مش موجود في الجيم بتاعي', 'Mark as not at my gym')}
+        busy={talk.isBusy}
+        onPress={() => changes.markAbsent(ids)}
+      />
+      <TextLink title={text('افتح الأجهزة', 'Open equipment')} onPress={() => openPath('/equipment')} />
+    </View>
+  );
+}

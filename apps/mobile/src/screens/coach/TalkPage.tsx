@@ -1,0 +1,141 @@
+import { mentionsCareTopic } from '@velmo/training-engine';
+import { ActivityIndicator, ScrollView } from 'react-native';
+import { useDisplay } from '../../display/display-context';
+import { MASCOT_NAME, type MascotMood } from '../../domain/guide/mascot-moods';
+import { isBuilt } from '../../domain/navigation/paths';
+import { Button } from '../../ui/controls/Button';
+import { useKivoOn } from '../../ui/guide/persona';
+import { Row } from '../../ui/layout/Row';
+import { SourceTag } from '../../ui/menu/SourceTag';
+import { openPath } from '../../ui/open-path';
+import type { PageScrollerParts } from '../../ui/page/Page';
+import { Label } from '../../ui/text/Label';
+import { useTheme } from '../../ui/theme/use-theme';
+import { ConsentStatus } from './ConsentStatus';
+import { Examples } from './Examples';
+import { FirstOpen } from './FirstOpen';
+import { ReplyCard } from './ReplyCard';
+import type { ReplyPartProps } from './reply-part';
+import { CoachSays, UserSays } from './Said';
+import { StandingUndos } from './UndoButtons';
+import { useScrollToAnswer } from './use-scroll-to-answer';
+
+type TalkPageProps = ReplyPartProps & {
+  readonly parts: PageScrollerParts;
+  readonly mood: MascotMood;
+  readonly isActive: boolean;
+  readonly hasExercise: boolean;
+  readonly onChoose: (request: string) => void;
+  readonly onAi: () => void;
+};
+
+/** All that was said, down to the last answer and what it offers. */
+export function TalkPage({
+  parts,
+  talk,
+  changes,
+  mood,
+  isActive,
+  hasExercise,
+  onChoose,
+  onAi,
+}: TalkPageProps) {
+  const { thread, isLoaded, turn, isBusy, isAiOn, consent } = talk;
+  const { message, reply, review } = turn;
+  const isFirst = isLoaded && !message && thread.length === 0;
+  const scroll = useScrollToAnswer(turn.id, !isFirst);
+  const examples = (
+    <Examples hasExercise={hasExercise} isShort={thread.length > 0 || message !== ''} onChoose={onChoose} />
+  );
+  return (
+    <ScrollView
+      ref={scroll.scroller}
+      keyboardShouldPersistTaps="handled"
+      onLayout={scroll.view}
+      onContentSizeChange={scroll.content}
+      contentContainerStyle={[
+        parts.column,
+        // A short talk stands at the thumb.
+        {
+          flexGrow: 1,
+          justifyContent: isFirst ? 'flex-start' : 'flex-end',
+          gap: 12,
+          padding: 16,
+          paddingBottom: 8,
+        },
+      ]}
+    >
+      {parts.head}
+      {isFirst && <FirstOpen mood={mood} isActive={isActive} isAiOn={isAiOn} onAi={onAi} />}
+      {thread.map((entry) => (
+        <PastTurn key={entry.id} {...entry} />
+      ))}
+      {!message && !isBusy && isLoaded && examples}
+      {message !== '' && (
+        <UserSays key={turn.id} onLayout={scroll.message}>
+          {message}
+        </UserSays>
+      )}
+      {reply !== '' && !review.isEmergency && isBuilt('/care') && mentionsCareTopic(message) && <CareHint />}
+      {isBusy && reply === '' && <Thinking />}
+      {reply !== '' && (
+        <CoachSays onLayout={scroll.answer}>
+          <ReplyCard talk={talk} changes={changes} />
+        </CoachSays>
+      )}
+      <StandingUndos talk={talk} changes={changes} />
+      {message !== '' && reply !== '' && !isBusy && !review.isEmergency && examples}
+      <ConsentStatus consent={consent} />
+    </ScrollView>
+  );
+}
+
+type PastTurnProps = { readonly user: string; readonly reply: string; readonly source: string };
+
+const PastTurn = ({ user, reply, source }: PastTurnProps) => (
+  <>
+    <UserSays>{user}</UserSays>
+    <CoachSays>
+      <Label>{reply}</Label>
+      <SourceTag source={source} />
+    </CoachSays>
+  </>
+);
+
+function CareHint() {
+  const { text } = useDisplay();
+  return (
+    <CoachSays>
+      <Label>
+        {text(
+          'لو عندك ألم في الضهر أو الرقبة أو مفصل، أو فتق، فيه وضع العناية: تمارين هادية على مراحل بتسأل عن الألم قبل وبعد. مش بديل عن دكتور أو أخصائي علاج طبيعي.',
+          "If you have back, neck or joint pain or a hernia, there's Care mode: gentle exercise in stages that checks your pain before and after. It's not a substitute for a doctor or physiotherapist.",
+        )}
+      </Label>
+      <Row style={{ justifyContent: 'flex-start' }}>
+        <Button
+          compact
+          secondary
+          icon="medkit-outline"
+          title={text('افتح وضع العناية', 'Open Care mode')}
+          onPress={() => openPath('/care')}
+        />
+      </Row>
+    </CoachSays>
+  );
+}
+
+function Thinking() {
+  const { name, text } = useDisplay();
+  const { primary } = useTheme();
+  const isKivoOn = useKivoOn();
+  const words = `${name(MASCOT_NAME)} ${text('بيفكر…', 'is thinking…')}`;
+  return (
+    <CoachSays>
+      <Row style={{ gap: 8 }}>
+        <ActivityIndicator aria-label={text('بفكر…', 'Thinking…')} color={primary} />
+        {isKivoOn && <Label>{words}</Label>}
+      </Row>
+    </CoachSays>
+  );
+}

@@ -1,0 +1,77 @@
+import { localDay } from '@velmo/localisation';
+import { useDisplay } from '../../display/display-context';
+import { withTodayAsPlanned, withTomorrowAsPlanned } from '../../domain/chat/quick-changes';
+import { sessionOverrideFor } from '../../domain/workout/session-override';
+import type { AppState } from '../../state/app-state';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { Button } from '../../ui/controls/Button';
+import { Row } from '../../ui/layout/Row';
+import { isSaved } from '../../ui/plan/is-saved';
+import type { ReplyPartProps } from './reply-part';
+
+/** The way back from what was changed on the phone. */
+export function UndoButtons({ changes }: ReplyPartProps) {
+  const { actionsUndo, profileUndo } = changes;
+  return (
+    <>
+      {actionsUndo && <UndoButton onPress={() => changes.undoActions(actionsUndo)} />}
+      {profileUndo && <UndoButton onPress={() => changes.undoProfile(profileUndo)} />}
+    </>
+  );
+}
+
+type UndoButtonProps = { readonly busy?: boolean; readonly onPress: () => void };
+
+function UndoButton({ busy = false, onPress }: UndoButtonProps) {
+  const { text } = useDisplay();
+  return (
+    <Row style={{ justifyContent: 'flex-start' }}>
+      <Button
+        compact
+        secondary
+        icon="arrow-undo"
+        title={text('تراجع عن آخر تعديل', 'Undo last change')}
+        busy={busy}
+        onPress={onPress}
+      />
+    </Row>
+  );
+}
+
+/** The way back from what the server changed, and from what was asked for one workout, whoever asked. */
+export function StandingUndos({ talk, changes }: ReplyPartProps) {
+  const { text } = useDisplay();
+  const { update } = useAppActions();
+  const { cloudUndo } = changes;
+  const isTodayChanged = useAppState(
+    (state) => sessionOverrideFor(state, localDay(new Date().toISOString(), state.timezone)) !== undefined,
+  );
+  const isTomorrowChanged = useAppState(
+    ({ upcomingSessionOverride: upcoming, timezone }) =>
+      upcoming !== undefined && upcoming.localDay > localDay(new Date().toISOString(), timezone),
+  );
+  const cancel = (change: (state: AppState) => AppState) => isSaved(update(change, false));
+  return (
+    <>
+      {cloudUndo && <UndoButton busy={talk.isBusy} onPress={() => changes.undoInCloud(cloudUndo)} />}
+      {isTodayChanged && (
+        <CancelButton
+          title={text('الغِ تعديل تمرين النهارده', 'Cancel today’s workout override')}
+          onPress={() => cancel((state) => withTodayAsPlanned(state, new Date().toISOString()))}
+        />
+      )}
+      {isTomorrowChanged && (
+        <CancelButton
+          title={text('الغِ تعديل تمرين بكره', 'Cancel tomorrow’s workout override')}
+          onPress={() => cancel(withTomorrowAsPlanned)}
+        />
+      )}
+    </>
+  );
+}
+
+const CancelButton = (button: { readonly title: string; readonly onPress: () => void }) => (
+  <Row style={{ justifyContent: 'flex-start', paddingHorizontal: 34 }}>
+    <Button compact secondary icon="close-circle-outline" {...button} />
+  </Row>
+);

@@ -1,0 +1,75 @@
+import type { LocalizedText } from '@velmo/contracts';
+
+/** What the coach says to a change that the user agreed to, or took back. */
+export const TOLD = {
+  onlyToday: {
+    ar: 'اتظبط لتمرين النهارده بس. إعداداتك الافتراضية زي ما هي.',
+    en: "Set for today's workout only. Your defaults are unchanged.",
+  },
+  onlyTomorrow: {
+    ar: 'اتظبط لتمرين بكره بس. إعداداتك الافتراضية زي ما هي.',
+    en: "Set for tomorrow's workout only. Your defaults are unchanged.",
+  },
+  notSaved: { ar: 'التعديل ما اتحفظش. جرّب تاني.', en: 'The change could not be saved. Please retry.' },
+  done: { ar: 'اتطبق. تقدر تتراجع.', en: 'Done. You can undo it.' },
+  planChanged: {
+    ar: 'التعديل ما اتطبقش: خطتك اتغيرت. اطلبه تاني.',
+    en: "That change wasn't applied: your plan changed. Ask again.",
+  },
+  applied: {
+    ar: 'اتطبق على إعداداتك. التمرين الجاي هيتبني عليها، وتقدر تتراجع.',
+    en: 'Applied to your settings. Your next workout is built from them, and you can undo it.',
+  },
+  settingsMoved: {
+    ar: 'التعديل ما اتطبقش: إعداداتك اتغيرت أو بقى خارج الحدود الآمنة. اطلبه تاني.',
+    en: "That change wasn't applied: your settings changed or it's outside the safe limits. Ask again.",
+  },
+  nextWorkout: { ar: 'لتمرين النهارده بس.', en: 'For today’s next workout only.' },
+  planSaved: {
+    ar: 'الخطة اتحفظت، والهدف اتضاف لأهدافك. تقدر تتراجع عن إعدادات الخطة.',
+    en: 'Plan saved and the goal added to your goals. You can undo the plan settings.',
+  },
+  changeSaved: { ar: 'التعديل اتحفظ. تقدر تتراجع.', en: 'Change saved. You can undo it.' },
+  preferencesChanged: {
+    ar: 'التعديل ما اتحفظش أو تفضيلاتك اتغيرت. راجع طلبك تاني.',
+    en: 'The change could not save, or your preferences changed. Review the request again.',
+  },
+  cloudApplied: {
+    ar: 'التعديل اتطبق على البرنامج. تقدر تتراجع.',
+    en: 'The reviewed change was applied to your program. You can undo it.',
+  },
+  cloudRefused: {
+    ar: 'التعديل ما اتطبقش. زامن البيانات وراجع الاقتراح.',
+    en: 'Change was not applied. Sync and review the proposal.',
+  },
+  cloudUndone: {
+    ar: 'رجعنا البرنامج زي ما كان قبل التعديل. قيود الأمان فضلت زي ما هي.',
+    en: 'Your program is back to how it was. Safety restrictions stay in place.',
+  },
+  cloudKept: {
+    ar: 'مقدرناش نتراجع: البرنامج اتغير بعد التعديل. راجعه من شاشة البرنامج.',
+    en: "Couldn't undo: your program changed after this edit. Review it on the Program screen.",
+  },
+  fieldsRestored: { ar: 'رجعنا قيم التعديل بس.', en: 'The changed fields were restored.' },
+  fieldsChanged: {
+    ar: 'القيم اتغيرت بعد الاقتراح. راجع البرنامج بدل التراجع القديم.',
+    en: 'Those fields changed after the proposal. Review your program instead.',
+  },
+  settingsRestored: { ar: 'رجعنا اللي اتغير بس.', en: 'The changed settings were restored.' },
+  settingsChanged: {
+    ar: 'الإعدادات اتغيرت بعد التعديل. راجعها من شاشتها بدل التراجع القديم.',
+    en: 'Those settings changed after the edit. Review them on their screen instead.',
+  },
+  markedAbsent: {
+    ar: 'اتعلّم إنه مش موجود. التمارين اللي محتاجاه هتتبدل ببدائل بوزن مبدئي محسوب.',
+    en: 'Marked as not at your gym. Exercises that need it get replacements with a calculated starting load.',
+  },
+  preferred: {
+    ar: 'اتضاف لمفضلاتك، والخطة هتفضّله.',
+    en: 'was added to your favourites; the plan will prefer it.',
+  },
+  rested: {
+    ar: 'مش هيتحط ٤ أسابيع، وهييجي بديل لنفس العضلة. تقدر تتراجع.',
+    en: 'rests for 4 weeks with a same-muscle replacement. You can undo it.',
+  },
+} as const satisfies Readonly<Record<string, LocalizedText>>;

@@ -1,0 +1,27 @@
+import type { replyLanguage } from '../../domain/chat/reply-language';
+import { type CoachReview, NO_REVIEW } from '../../domain/chat/review';
+import type { CoachTone } from '../../domain/guide/mascot-moods';
+
+export type ReplyLanguage = ReturnType<typeof replyLanguage>;
+
+/** One message, the last answer to it, and what that answer offers. */
+export type Turn = {
+  readonly id: string;
+  readonly message: string;
+  readonly reply: string;
+  /** Of the message: the answer is in the same one. Null for the app's own. */
+  readonly language: ReplyLanguage;
+  readonly tone: CoachTone;
+  readonly source: 'local' | 'ai';
+  readonly review: CoachReview;
+};
+
+export const newTurn = (id: string, message = '', language: ReplyLanguage = null): Turn => ({
+  id,
+  message,
+  reply: '',
+  language,
+  tone: 'ok',
+  source: 'local',
+  review: NO_REVIEW,
+});

@@ -1,0 +1,182 @@
+import type { CoachSessionHints, LocalizedText } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
+import { useMemo, useState } from 'react';
+import { type Confirmed, confirmReview, type ProfileUndo } from '../../domain/chat/confirm';
+import {
+  withExerciseRested,
+  withFavorite,
+  withoutEquipment,
+  withProfileUndone,
+} from '../../domain/chat/quick-changes';
+import { type CoachReview, NO_REVIEW, remoteApplicable } from '../../domain/chat/review';
+import { type TodayHints, todayHints, withTodayHints } from '../../domain/chat/today-hints';
+import { applyProposal, type CloudUndo, undoProposal } from '../../domain/cloud/api/coach-chat';
+import { coachActionState } from '../../domain/coach/action-state';
+import { validateCoachActions } from '../../domain/coach/actions/validate-actions';
+import { type CoachActionsUndo, undoCoachActions } from '../../domain/coach/undo-actions';
+import { requestNotifications } from '../../domain/notices/scheduled-notices';
+import type { AppState } from '../../state/app-state';
+import { uuid } from '../../state/uuid';
+import { useAppActions, useAppState } from '../../store/app-context';
+import { api, syncAccount } from '../../store/cloud';
+import { isSaved } from '../../ui/plan/is-saved';
+import { TOLD } from './told';
+import type { CoachTalk } from './use-coach-talk';
+
+/** What the user can do about what the coach proposes, and take back. */
+export function useCoachChanges({ turn, say, setIsBusy }: CoachTalk) {
+  const { current, update } = useAppActions();
+  const { review } = turn;
+  const actionReview = useActionReview(review);
+  const [profileUndo, setProfileUndo] = useState<ProfileUndo | null>(null);
+  const [actionsUndo, setActionsUndo] = useState<CoachActionsUndo | null>(null);
+  const [cloudUndo, setCloudUndo] = useState<CloudUndo | null>(null);
+
+  const whileBusy = async (work: () => Promise<void>) => {
+    setIsBusy(true);
+    await work().finally(() => setIsBusy(false));
+  };
+
+  const saveHints = (hints: TodayHints): Promise<boolean> =>
+    isSaved(update((state) => withTodayHints(state, hints, new Date().toISOString())));
+
+  /** Only what was said for one workout. With a pain, the exercises that would stay out longer are left as they are. */
+  const applyHints = (hints: TodayHints) =>
+    whileBusy(async () => {
+      const saved = await saveHints(hints);
+      const told = hints.tomorrow ? TOLD.onlyTomorrow : TOLD.onlyToday;
+      if (saved) say(told, 'ok', { hints: null, actions: null });
+      else say(TOLD.notSaved, 'error');
+    });
+
+  /** What the changed settings ask for beyond themselves. */
+  const followUp = async ({ needsNotificationPermission, session }: NonNullable<Confirmed['followUp']>) => {
+    if (needsNotificationPermission && !(await requestNotifications())) {
+      await isSaved(update((state) => ({ ...state, notifications: false }), false));
+    }
+    const hints = session && todayHints({ ...(session as CoachSessionHints), makeUpDay: null });
+    if (hints) await saveHints(hints);
+  };
+
+  const applyHere = () =>
+    whileBusy(async () => {
+      const agreed = actionReview?.accepted.length ? review : { ...review, actions: null };
+      const isForToday = agreed.proposal?.scope === 'nextUnstartedSession' && !agreed.hints;
+      const tools = { now: new Date().toISOString(), newId: uuid };
+      let confirmed: Confirmed | undefined;
+      const change = (state: AppState) => {
+        confirmed = confirmReview(state, agreed, tools);
+        return confirmed.state;
+      };
+      if (!(await isSaved(update(change, !isForToday))) || !confirmed) {
+        return say(refusalOf(agreed), 'error');
+      }
+      setProfileUndo(confirmed.profileUndo);
+      setActionsUndo(confirmed.actionsUndo);
+      setCloudUndo(null);
+      if (confirmed.followUp) await followUp(confirmed.followUp);
+      say(resultOf(agreed), 'ok', NO_REVIEW);
+    });
+
+  const applyInCloud = () =>
+    whileBusy(async () => {
+      const { cloud, hints } = review;
+      const ownerId = current().cloudOwnerId;
+      if (!cloud || !ownerId) return;
+      if (hints && !(await saveHints(hints))) return say(TOLD.notSaved, 'error');
+      try {
+        const undo = await applyProposal(api.requestApi, cloud, ownerId);
+        await syncAccount(current(), update);
+        setProfileUndo(null);
+        setCloudUndo(undo);
+        say(TOLD.cloudApplied, 'ok', { cloud: null, hints: null });
+      } catch {
+        say(TOLD.cloudRefused, 'error', { hints: null });
+      }
+    });
+
+  const undoInCloud = (undo: CloudUndo) =>
+    whileBusy(async () => {
+      try {
+        await undoProposal(api.requestApi, undo, current().cloudOwnerId ?? '');
+        await syncAccount(current(), update);
+        setCloudUndo(null);
+        say(TOLD.cloudUndone);
+      } catch {
+        say(TOLD.cloudKept, 'error');
+      }
+    });
+
+  const named = (exerciseId: string, { ar, en }: LocalizedText): LocalizedText => {
+    const name = exerciseById(exerciseId)?.name ?? { ar: exerciseId, en: exerciseId };
+    return { ar: `«${name.ar}» ${ar}`, en: `"${name.en}" ${en}` };
+  };
+
+  return {
+    actionReview,
+    profileUndo,
+    actionsUndo,
+    cloudUndo,
+    applyHints,
+    /** Everything that the answer proposes. */
+    apply: () => (review.cloud && remoteApplicable(review.cloud) ? applyInCloud() : applyHere()),
+    undoProfile: async (undo: ProfileUndo) => {
+      const isUndone = await isSaved(update((state) => withProfileUndone(state, undo)));
+      if (!isUndone) return say(TOLD.fieldsChanged);
+      setProfileUndo(null);
+      say(TOLD.fieldsRestored);
+    },
+    undoActions: async (undo: CoachActionsUndo) => {
+      const isUndone = await isSaved(update((state) => undoCoachActions(state, undo)));
+      if (!isUndone) return say(TOLD.settingsChanged);
+      setActionsUndo(null);
+      say(TOLD.settingsRestored);
+    },
+    undoInCloud,
+    markAbsent: async (equipmentIds: readonly string[]) => {
+      const now = new Date().toISOString();
+      if (!(await isSaved(update((state) => withoutEquipment(state, equipmentIds, now))))) return;
+      say(TOLD.markedAbsent, 'ok', { missingEquipment: [] });
+    },
+    prefer: async (exerciseId: string) => {
+      if (!(await isSaved(update((state) => withFavorite(state, exerciseId))))) return;
+      say(named(exerciseId, TOLD.preferred), 'ok', { swap: null });
+    },
+    restExercise: async (exerciseId: string) => {
+      let undo: ProfileUndo | null = null;
+      const change = (state: AppState) => {
+        const rested = withExerciseRested(state, exerciseId, new Date().toISOString());
+        undo = rested.undo;
+        return rested.state;
+      };
+      if (!(await isSaved(update(change)))) return say(TOLD.notSaved, 'error');
+      setProfileUndo(undo);
+      say(named(exerciseId, TOLD.rested));
+    },
+  };
+}
+
+export type CoachChanges = ReturnType<typeof useCoachChanges>;
+
+/** What would come of the proposed actions now: something else may have changed since they were proposed. */
+function useActionReview({ actions, actionSource: source, safetyFlags }: CoachReview) {
+  const state = useAppState((whole) => (actions ? whole : undefined));
+  return useMemo(() => {
+    if (!actions || !state) return undefined;
+    const now = new Date().toISOString();
+    const judged = { now, source, state: coachActionState(state, now) };
+    return validateCoachActions({ ...judged, actions: actions.actions, safetyFlags });
+  }, [actions, source, safetyFlags, state]);
+}
+
+function resultOf({ engine, proposal, settings, plan }: CoachReview): LocalizedText {
+  if (engine) return TOLD.done;
+  if (proposal?.scope === 'nextUnstartedSession') return TOLD.nextWorkout;
+  if (plan?.liftGoal && proposal) return TOLD.planSaved;
+  return proposal || settings ? TOLD.changeSaved : TOLD.applied;
+}
+
+function refusalOf({ engine, proposal, settings }: CoachReview): LocalizedText {
+  if (engine) return TOLD.planChanged;
+  return proposal || settings ? TOLD.preferencesChanged : TOLD.settingsMoved;
+}

@@ -1,0 +1,94 @@
+import { MUSCLES } from '@velmo/exercise-catalog';
+import { countMessage } from '@velmo/localisation';
+import { textList } from '@velmo/training-engine';
+import { useDisplay } from '../../display/display-context';
+import type { TodayHints } from '../../domain/chat/today-hints';
+import { styleCard } from '../../domain/training-style/style-cards';
+import type { ChangeLine } from './ChangeList';
+import type { ReplyLanguage } from './turn';
+import type { ReplyWords } from './use-reply-words';
+
+/** What would be different in one workout, a line each. */
+export function useHintLines(
+  { durationMinutes, energy, soreness, sleep, crowded, painPatterns, makeUpDay, style }: TodayHints,
+  language: ReplyLanguage,
+  words: ReplyWords,
+): ChangeLine[] {
+  const { locale } = useDisplay();
+  const spoken = language === 'en' ? 'en' : locale === 'en' && language === 'ar' ? 'ar-EG' : locale;
+  const sore = MUSCLES.filter(({ id }) => soreness.some(({ muscleId }) => muscleId === id));
+  const lines: readonly (readonly [ChangeLine['icon'], string | false | undefined])[] = [
+    [
+      'time-outline',
+      durationMinutes !== null &&
+        words(
+          { ar: 'مدة التمرين: {minutes}', en: 'Workout length: {minutes}' },
+          { minutes: countMessage('minutes', durationMinutes, spoken) },
+        ),
+    ],
+    ['battery-half-outline', energy !== null && words(ENERGY[energy])],
+    [
+      'body-outline',
+      sore.length > 0 &&
+        words(
+          {
+            ar: 'عضلات متكسّرة ({muscles}): مجموعات أقل وأخف، والتمارين الأساسية فاضلة',
+            en: 'Sore ({muscles}): fewer, lighter sets; key lifts stay',
+          },
+          { muscles: words(textList(sore.map(({ name }) => name))) },
+        ),
+    ],
+    [
+      'moon-outline',
+      sleep === 'poor' &&
+        words({
+          ar: 'نوم وحش: الحركات التقيلة تقف قبل الفشل بعدّة زيادة',
+          en: 'Poor sleep: heavy lifts stop one more rep short of failure',
+        }),
+    ],
+    [
+      'people-outline',
+      crowded &&
+        words({
+          ar: 'الجيم زحمة: التمارين الأساسية ثابتة والباقي مرن، ولكل تمرين بديل جاهز',
+          en: 'Crowded gym: main lifts stay, the rest is flexible, each with a Plan B',
+        }),
+    ],
+    [
+      'medkit-outline',
+      painPatterns.length > 0 &&
+        words({
+          ar: 'هنشيل الحركات اللي بتحمّل على مكان الألم من تمرين النهارده',
+          en: "Today's workout skips movements that load the painful area",
+        }),
+    ],
+    [
+      'calendar-outline',
+      makeUpDay !== null && words({ ar: 'يوم تعويض: {day}', en: 'Make-up day: {day}' }, { day: makeUpDay }),
+    ],
+    [
+      'barbell-outline',
+      style !== null &&
+        words(
+          { ar: 'نوع التمرين ده: {style}', en: "This workout's style: {style}" },
+          { style: words(styleCard(style)) },
+        ),
+    ],
+  ];
+  return lines.flatMap(([icon, text]) => (text ? [lineOf(icon, text)] : []));
+}
+
+/** "Low energy: fewer sets": the reason is only named, the change is what counts. */
+function lineOf(icon: ChangeLine['icon'], text: string): ChangeLine {
+  const colon = text.indexOf(': ');
+  return colon < 0 ? { icon, text } : { icon, about: text.slice(0, colon), text: text.slice(colon + 2) };
+}
+
+const ENERGY = {
+  low: {
+    ar: 'طاقتك قليلة: مجموعات أقل وعدات احتياطي أكتر',
+    en: 'Low energy: fewer sets, more reps in reserve',
+  },
+  high: { ar: 'طاقتك عالية النهارده', en: 'High energy today' },
+  normal: { ar: 'طاقة عادية', en: 'Normal energy' },
+} as const;

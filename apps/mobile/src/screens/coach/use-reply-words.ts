@@ -1,0 +1,25 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { interpolateMessage, toLocaleDigits } from '@velmo/localisation';
+import { useCallback } from 'react';
+import { useDisplay } from '../../display/display-context';
+import type { ReplyLanguage } from './turn';
+
+type Values = Readonly<Record<string, string | number>>;
+
+/** Gives the text of a pair in the language in which the user was writing, whatever the app's own is. */
+export type ReplyWords = (pair: LocalizedText, values?: Values) => string;
+
+export function useReplyWords(): (language: ReplyLanguage) => ReplyWords {
+  const { locale, text } = useDisplay();
+  return useCallback(
+    (language) =>
+      ({ ar, en }, values = {}) => {
+        if (language === 'en' && locale !== 'en') return interpolateMessage(en, values, 'en');
+        if (language !== 'ar' || locale !== 'en') {
+          return toLocaleDigits(interpolateMessage(text(ar, en), values, locale), locale);
+        }
+        return toLocaleDigits(interpolateMessage(ar, values, 'ar-EG'), 'ar-EG');
+      },
+    [locale, text],
+  );
+}

@@ -1,0 +1,63 @@
+import type { CoachAction, CoachActionPlan, CoachUserContext, LocalizedText } from '@velmo/contracts';
+import { MUSCLES, normalizeSearch } from '@velmo/exercise-catalog';
+
+const FOCUS_WEEKS = 4;
+const MOST_MUSCLES = 3;
+
+const DAYS = /([2-7]) ?(?:days|training days|ايام|يوم)/;
+const MINUTES = /(\d{2,3}) ?(?:min|دقيق|دقايق)/;
+const PAIN = /pain|hurt|injur|الم|وجع|اصاب/;
+
+/** Stands in for a model: it finds days, minutes and muscles in a message, and makes nothing up. */
+export function sampleCoach(prompt: string, { languageTag = 'ar-EG' }: CoachUserContext): CoachActionPlan {
+  const say = ({ ar, en }: LocalizedText) => (languageTag.startsWith('ar') ? ar : en);
+  const told = { needsClarification: false, clarification: null, safetyFlags: [], actions: [] };
+  const wish = normalizeSearch(prompt);
+  if (PAIN.test(wish)) return { ...told, reply: say(SEE_A_PROFESSIONAL), safetyFlags: ['pain'] };
+  const actions = actionsIn(wish);
+  if (actions.length > 0) return { ...told, reply: say(UNDERSTOOD), actions };
+  return { ...told, reply: say(SAMPLE), needsClarification: true, clarification: say(WHAT_IT_READS) };
+}
+
+function actionsIn(wish: string): CoachAction[] {
+  const [daysPerWeek, durationMinutes] = [DAYS, MINUTES].map((figure) => {
+    const found = figure.exec(wish)?.[1];
+    return found === undefined ? null : Number(found);
+  });
+  const muscles = MUSCLES.filter(({ name }) => says(wish, name)).map(({ id }) => id);
+  return [
+    ...(daysPerWeek || durationMinutes
+      ? [
+          {
+            kind: 'schedule',
+            daysPerWeek: daysPerWeek ?? null,
+            weekdays: null,
+            durationMinutes: durationMinutes ?? null,
+          } as const,
+        ]
+      : []),
+    ...(muscles.length > 0
+      ? [{ kind: 'physiqueFocus', muscles: muscles.slice(0, MOST_MUSCLES), weeks: FOCUS_WEEKS } as const]
+      : []),
+  ];
+}
+
+const says = (wish: string, { ar, en }: LocalizedText): boolean =>
+  [ar, en].some((name) => wish.includes(normalizeSearch(name)));
+
+const UNDERSTOOD: LocalizedText = {
+  ar: 'فهمت طلبك كده. راجعه قبل ما توافق.',
+  en: 'This is how I understood you. Review it before you confirm.',
+};
+const SEE_A_PROFESSIONAL: LocalizedText = {
+  ar: 'الألم محتاج مختص يشوفه. مش هغيّر حاجة في برنامجك من هنا.',
+  en: 'A professional should look at this pain. I changed nothing in your program.',
+};
+const SAMPLE: LocalizedText = {
+  ar: 'أنا رد تجريبي من سيرفر التجربة، مش ذكاء اصطناعي حقيقي.',
+  en: "I'm a sample answer of the test server, not a real AI.",
+};
+const WHAT_IT_READS: LocalizedText = {
+  ar: 'بفهم أيام التمرين ومدته وأسماء العضلات بس. عايز تغيّر إيه فيهم؟',
+  en: 'I only understand training days, minutes and the names of muscles. Which would you like to change?',
+};

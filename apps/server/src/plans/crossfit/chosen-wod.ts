@@ -1,0 +1,20 @@
+import type { SetEvent, TrainingProfile } from '@velmo/contracts';
+import { type CrossfitSettings, crossfitSettings, latestSetEvents } from '@velmo/training-engine';
+
+/** From the choice to its end. */
+const LASTS_MS = 18 * 60 * 60 * 1000;
+
+/** What the user chose for the next workout alone. Once a workout followed, it is done. */
+export function chosenWod(
+  profile: TrainingProfile,
+  events: readonly SetEvent[],
+  now: string,
+): CrossfitSettings['today'] {
+  const { today } = crossfitSettings(profile, now);
+  if (!today) return null;
+  const chosenMs = Date.parse(today.untilUtc) - LASTS_MS;
+  const isDone = latestSetEvents(events, now).some(
+    ({ occurredAtUtc }) => Date.parse(occurredAtUtc) > chosenMs,
+  );
+  return isDone ? null : today;
+}

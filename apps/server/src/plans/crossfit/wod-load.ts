@@ -1,0 +1,78 @@
+import type { CrossfitMovement, ExerciseRecord } from '@velmo/exercise-catalog';
+import {
+  emptyImplementKg,
+  loadedEquipmentId,
+  roundPlannedLoadKg,
+  takesExternalLoad,
+} from '@velmo/training-engine';
+import type { Demand } from '../lifting/demand';
+import { ownLoad } from '../lifting/own-load';
+import type { Today } from '../today';
+import type { Athlete } from './athlete';
+
+/** Share of the written load, by level. */
+const LOAD_SHARES = [0.4, 0.65, 1] as const;
+/** In a workout for time nobody lifts what they can lift rested. */
+const OWN_LOAD_SHARE = 0.75;
+/** So much more than the level asks for is still light enough. */
+const BAR_TOLERANCE = 1.2;
+/** They are made kilogram by kilogram, and a very light one is no work at all. */
+const BALLS: readonly string[] = ['wall_ball', 'medicine_ball', 'slam_ball'];
+
+/**
+ * The written load at the athlete's level, and never near what they lift when rested. What they have done for as many
+ * reps a set they can do again, or each workout would be lighter than the last.
+ */
+export function wodLoadKg(
+  exercise: ExerciseRecord,
+  movement: CrossfitMovement,
+  repsOfSet: number,
+  today: Today,
+  demand: Demand,
+  athlete: Athlete,
+): number | null {
+  const { equipment } = today;
+  const writtenKg = writtenLoadKg(movement, athlete);
+  if (writtenKg === undefined || !takesExternalLoad(exercise)) return null;
+  const dose = {
+    sets: 1,
+    repRange: [repsOfSet, repsOfSet] as [number, number],
+    restSeconds: 0,
+    targetRir: 2,
+    durationSeconds: null,
+    reasons: [],
+  };
+  const own = ownLoad(exercise, dose, today, demand);
+  const againKg = own && own.last.reps >= repsOfSet ? Math.min(own.kg, own.last.kg) : 0;
+  const ownKg = own ? Math.max(againKg, own.kg * OWN_LOAD_SHARE) : Number.POSITIVE_INFINITY;
+  const kg = Math.min(writtenKg, ownKg);
+  if (BALLS.includes(loadedEquipmentId(exercise, equipment))) {
+    return Math.round(Math.max(kg, (writtenKg * LOAD_SHARES[1]) / LOAD_SHARES[athlete.level]));
+  }
+  // What is written may be met by a little more, what the athlete can lift never.
+  const direction = kg < writtenKg ? 'down' : 'nearest';
+  return Math.max(emptyBarKg(exercise, today), roundPlannedLoadKg(kg, exercise, equipment, direction));
+}
+
+/** An empty bar can weigh more than a beginner should move for time. */
+export const isBarTooHeavy = (
+  exercise: ExerciseRecord,
+  movement: CrossfitMovement,
+  today: Pick<Today, 'equipment'>,
+  athlete: Athlete,
+): boolean =>
+  emptyBarKg(exercise, today) >
+  (writtenLoadKg(movement, athlete) ?? Number.POSITIVE_INFINITY) * BAR_TOLERANCE;
+
+function writtenLoadKg(
+  { rx }: CrossfitMovement,
+  { level, settings: { division } }: Athlete,
+): number | undefined {
+  if (rx?.unit !== 'kg' || !division) return undefined;
+  return (division === 'women' ? rx.f : rx.m) * LOAD_SHARES[level];
+}
+
+const emptyBarKg = (exercise: ExerciseRecord, { equipment }: Pick<Today, 'equipment'>): number =>
+  exercise.loadSemantics === 'barTotal'
+    ? (emptyImplementKg(equipment, loadedEquipmentId(exercise, equipment)) ?? 0)
+    : 0;
