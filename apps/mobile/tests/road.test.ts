@@ -99,7 +99,7 @@ async function followTour(page: Page): Promise<void> {
 
   await page.getByTestId('coach-mark.try').tap();
   await page.getByTestId('tour.resume-chip').tap();
-  for (const path of ['/training', '/food', '/progress', '/profile']) {
+  for (const path of ['/', '/training', '/food', '/progress', '/profile']) {
     await tapTwice(page.getByTestId('coach-mark.next'));
     await expect.poll(() => new URL(page.url()).pathname).toBe(path);
   }
