@@ -2164,6 +2164,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
   'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.':
     'التقط ٣ صور (أمام، جانب، خلف) في «صور المتابعة»؛ ويشير الذكاء الاصطناعي إلى العضلات التي تحتاج إلى عمل ويقارن في المرة القادمة.',
+  "Sorry you're hurting. That's no pain to train through: rest until it's gone. If it's strong or lasts, see a doctor.":
+    'سلامتك. هذا ألم لا نتمرن عليه: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   'Pain and injuries need professional guidance. Exclude a movement from the library; a prompt cannot remove safety rules.':
     'الألم والإصابات يحتاجان إلى إرشاد مختص. يمكنك استبعاد حركة من المكتبة؛ ولا يستطيع طلب مكتوب إلغاء قواعد السلامة.',
   "Here's the change I understood. Review it and confirm.": 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',

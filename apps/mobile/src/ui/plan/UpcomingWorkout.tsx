@@ -1,4 +1,4 @@
-import { formatLocale } from '@velmo/localisation';
+import { dayOrUtcDay } from '@velmo/contracts';
 import type { PlanBlock } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -7,6 +7,7 @@ import { blockSummary, blockTitle } from '../../domain/session-plan/block-summar
 import { liftingBlocks } from '../../domain/session-plan/plan-parts';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../controls/Section';
+import { formatFullDay } from '../dates';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { ExerciseMedia } from '../media/ExerciseMedia';
@@ -21,17 +22,12 @@ const SHOWN = 3;
 export function UpcomingWorkout({ forecast }: { readonly forecast: WorkoutForecast | null }) {
   const { locale, text, name } = useDisplay();
   const { muted, primary } = useTheme();
-  const timeZone = useAppState((state) => state.timezone);
+  const timezone = useAppState((state) => state.timezone);
   if (!forecast) return null;
   const { availableAt, plan } = forecast;
   // Every workout warms up alike, so that tells nothing of this one.
   const blocks = liftingBlocks(plan);
-  const date = new Intl.DateTimeFormat(formatLocale(locale), {
-    weekday: 'long',
-    month: 'short',
-    day: 'numeric',
-    timeZone,
-  }).format(new Date(availableAt));
+  const date = formatFullDay(dayOrUtcDay(availableAt, timezone), locale);
   return (
     <Section testID="upcoming-workout">
       <Row style={{ justifyContent: 'space-between' }}>
