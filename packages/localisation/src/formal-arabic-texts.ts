@@ -1747,6 +1747,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'The last set was a bit heavy, so the weight comes down a notch.':
     'كانت المجموعة الأخيرة ثقيلة قليلًا، لذلك ينخفض الوزن درجة.',
   ', done': '، تم',
+  'Saved on your device.': 'حُفظت على جهازك.',
   'Saved on your device. Rest started.': 'حُفظت على جهازك. بدأت الراحة.',
   'Unfinished sets': 'مجموعات غير مكتملة',
   'Only performed sets count. Planned sets add no training exposure.':
@@ -1784,8 +1785,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Say how many reps.': 'قل عدد التكرارات.',
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
   'That exercise is already in this workout.': 'هذا التمرين موجود بالفعل في هذه الحصة.',
-  "This load is an estimate. The first set calibrates: log your reps and how many were left in the tank, and we'll set the rest.":
-    'هذا الوزن تقديري. المجموعة الأولى للمعايرة: سجّل تكراراتك وكم بقي في طاقتك، وسنضبط الباقي.',
+  "Start with a light weight. Log your reps and how many were left in the tank, and we'll set the rest.":
+    'ابدأ بوزن خفيف. سجّل تكراراتك وكم بقي في طاقتك، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
   ' · each side': ' · لكل جانب',
@@ -3903,6 +3904,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'هذا تمرين اليوم، على مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
   'Nothing to train right now.\nRest is part of the plan and never breaks your streak.':
     'لا تمرين الآن.\nالراحة جزء من الخطة، ولا تقطع التزامك أبدًا.',
+  "Each day's workout will be here, set to your level.\nOnce your plan is here, tap Start and I'll guide you.":
+    'ستجد هنا تمرين كل يوم، على مستواك.\nعندما تصل خطتك، اضغط «ابدأ» وسأرشدك.',
   'Your workout is running.\nGet back to it here any time.': 'تمرينك جارٍ.\nعُد إليه من هنا في أي وقت.',
   'Not sure? Ask me here any time.\nThe orange dot means I have a suggestion for you.':
     'لديك سؤال؟ اسألني هنا في أي وقت.\nالنقطة البرتقالية تعني أن لديّ اقتراحًا لك.',
