@@ -1,4 +1,5 @@
 import type { LocalizedText, MuscleId } from '@velmo/contracts';
+import type { ExerciseDraft } from './exercise';
 
 export type Muscle = { readonly id: MuscleId; readonly name: LocalizedText };
 
@@ -25,3 +26,7 @@ export const MUSCLES: readonly Muscle[] = Object.freeze([
   { id: 'calves', name: { ar: 'السمانة', en: 'Calves' } },
   { id: 'tibialis', name: { ar: 'قدام الساق', en: 'Tibialis' } },
 ]);
+
+/** The muscles that the exercise trains by itself. */
+export const directMuscles = ({ muscles }: Pick<ExerciseDraft, 'muscles'>): MuscleId[] =>
+  muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId);

@@ -1,6 +1,6 @@
 import { EQUIPMENT } from './equipment';
 import type { ExerciseDraft } from './exercise';
-import { MUSCLES } from './muscles';
+import { directMuscles, MUSCLES } from './muscles';
 import { normalizeSearch } from './normalize-search';
 
 const MUSCLE_NAMES = new Map<string, string>(MUSCLES.map(({ id, name }) => [id, `${name.ar} ${name.en}`]));
@@ -14,11 +14,10 @@ export const NAMES_END = '\t';
  * and equipment. A word that stands inside another is left out: whoever types it finds the longer one.
  */
 export function searchText(exercise: Pick<ExerciseDraft, SearchedFields>): string {
-  const { name, aliases, muscles, equipmentAlternatives } = exercise;
-  const targets = muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId);
+  const { name, aliases, equipmentAlternatives } = exercise;
   const names = longestWords([name.ar, name.en, ...aliases]);
   const others = longestWords([
-    ...targets.flatMap((id) => MUSCLE_NAMES.get(id) ?? []),
+    ...directMuscles(exercise).flatMap((id) => MUSCLE_NAMES.get(id) ?? []),
     ...equipmentAlternatives.flat().flatMap((id) => EQUIPMENT_NAMES.get(id) ?? []),
   ]).filter((word) => !names.some((named) => named.includes(word)));
   return names.join(' ') + NAMES_END + others.join(' ');

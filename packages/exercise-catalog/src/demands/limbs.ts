@@ -1,5 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { MovementPattern } from '../exercise';
+import { directMuscles } from '../muscles';
 import { type Judged, wordPattern, wordsOf } from './words';
 
 // Which limbs do the work.
@@ -58,6 +59,3 @@ export const isArmMove = (exercise: Judged): boolean =>
   !isLegMove(exercise) &&
   (exercise.joints?.some((joint) => ARM_JOINTS.includes(joint)) ||
     directMuscles(exercise).some((muscleId) => ARM_MUSCLES.has(muscleId)));
-
-const directMuscles = ({ muscles }: Judged): MuscleId[] =>
-  muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId);

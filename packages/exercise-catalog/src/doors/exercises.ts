@@ -26,7 +26,7 @@ export {
   type SkillTier,
 } from '../exercise';
 export { matchExerciseName } from '../foreign-names/match-exercise-name';
-export { MUSCLES, type Muscle } from '../muscles';
+export { directMuscles, MUSCLES, type Muscle } from '../muscles';
 export { normalizeSearch } from '../normalize-search';
 export { isPelvicFloorDrill, PELVIC_FLOOR_SOURCE_IDS, RETIRED_PELVIC_FLOOR_IDS } from '../pelvic-floor';
 export { POPULARITY_IDS } from '../popularity';

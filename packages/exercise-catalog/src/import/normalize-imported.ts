@@ -1,5 +1,6 @@
 import type { MuscleId } from '@velmo/contracts';
 import type { ExerciseDraft } from '../exercise';
+import { directMuscles } from '../muscles';
 import { importedArabicName } from '../naming/imported-arabic-name';
 import { importedPattern } from './imported-pattern';
 import { normalizeCategory } from './normalize-category';
@@ -9,13 +10,13 @@ export function normalizeImported(row: ExerciseDraft): ExerciseDraft {
   if (row.reviewStatus !== 'sourceImported') return row;
 
   // The source's muscles decide throughout, also where the category brings others.
-  const directMuscles = row.muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId);
-  const filed = normalizeCategory(withFirstPattern(row, directMuscles));
+  const targets = directMuscles(row);
+  const filed = normalizeCategory(withFirstPattern(row, targets));
   const pattern =
-    filed.pattern === 'source_unspecified' ? importedPattern(filed.name.en, directMuscles) : filed.pattern;
+    filed.pattern === 'source_unspecified' ? importedPattern(filed.name.en, targets) : filed.pattern;
   const ar = ARABIC_LETTER.test(filed.name.ar)
     ? filed.name.ar
-    : importedArabicName(filed.name.en, pattern, filed.equipmentAlternatives[0] ?? [], directMuscles);
+    : importedArabicName(filed.name.en, pattern, filed.equipmentAlternatives[0] ?? [], targets);
 
   return {
     ...filed,
@@ -29,6 +30,6 @@ export function normalizeImported(row: ExerciseDraft): ExerciseDraft {
 const ARABIC_LETTER = /[\u0600-\u06ff]/;
 
 /** Only of cardio does the import know the movement better than the name. */
-function withFirstPattern(row: ExerciseDraft, directMuscles: readonly MuscleId[]): ExerciseDraft {
-  return row.modality === 'cardio' ? row : { ...row, pattern: importedPattern(row.name.en, directMuscles) };
+function withFirstPattern(row: ExerciseDraft, targets: readonly MuscleId[]): ExerciseDraft {
+  return row.modality === 'cardio' ? row : { ...row, pattern: importedPattern(row.name.en, targets) };
 }

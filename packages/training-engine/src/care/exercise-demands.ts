@@ -1,4 +1,3 @@
-import type { MuscleId } from '@velmo/contracts';
 import { type BodyDemand, type ExerciseRecord, everyKitHas, SEATED_MACHINES } from '@velmo/exercise-catalog';
 
 /** Kit for a user who stays in a chair or wheelchair. */
@@ -31,10 +30,6 @@ export const leavesSeat = demands('leavingSeat');
 export const isLegMove = demands('legWork');
 export const isArmMove = demands('armWork');
 export const isImpact = demands('impact');
-
-/** The muscles that the exercise trains by itself. */
-export const directMuscles = ({ muscles }: ExerciseRecord): MuscleId[] =>
-  muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId);
 
 /** Whether every way of doing the exercise has a machine with a seat. */
 export const onSeatedMachine = (exercise: ExerciseRecord): boolean => everyKitHas(exercise, SEATED_MACHINES);

@@ -52,7 +52,6 @@ export {
 export { type CareDayAdjustment, careDayAdjustment } from '../care/day-adjustment';
 export { CARE_EDUCATION, type CareEducationArticle, careEducationFor } from '../care/education';
 export {
-  directMuscles,
   fromOwnChair,
   isArmMove,
   isImpact,

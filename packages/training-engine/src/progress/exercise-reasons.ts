@@ -1,8 +1,7 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
+import { directMuscles, EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import type { LoadSuggestion, PlanBlock } from '../basics/session';
-import { directMuscles } from '../care/exercise-demands';
 import { LOAD_SOURCE_LINES, PLAN_REASON_LINES } from './exercise-reason-texts';
 import { isMainLift } from './main-lifts';
 

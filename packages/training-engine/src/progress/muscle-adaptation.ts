@@ -1,5 +1,5 @@
 import type { MuscleId, SetEvent, TrainingProfile, TrainingTuning } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
+import { directMuscles, EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { DAY_MS } from '../basics/numbers';
 import { volumeTier } from '../profile/formula';
@@ -172,7 +172,7 @@ function trainedExercises(
   });
 }
 
-function trainedExercise({ muscles }: ExerciseRecord, sets: readonly SetEvent[]): TrainedExercise {
+function trainedExercise(exercise: ExerciseRecord, sets: readonly SetEvent[]): TrainedExercise {
   const first = sets.find(isCompletedWork);
   // Muscles that share an exercise ask for the same weeks.
   const known = new Map<string, PerformanceStatus>();
@@ -183,7 +183,7 @@ function trainedExercise({ muscles }: ExerciseRecord, sets: readonly SetEvent[])
     return status;
   };
   return {
-    targets: muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId),
+    targets: directMuscles(exercise),
     firstMs: first ? Date.parse(first.occurredAtUtc) : Number.POSITIVE_INFINITY,
     statusWithin,
   };

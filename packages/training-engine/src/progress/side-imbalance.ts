@@ -7,10 +7,9 @@ import {
   type SetEvent,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { directMuscles, EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import { arNum, DAY_MS, median } from '../basics/numbers';
-import { directMuscles } from '../care/exercise-demands';
 import { estimateOneRepMax } from '../load/one-rep-max';
 import { isExerciseEligible, type PainToday } from '../selection/eligibility';
 import { setsSince } from '../set-log/performed-sets';

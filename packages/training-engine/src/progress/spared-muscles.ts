@@ -1,7 +1,7 @@
 import type { MuscleId, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
+import { directMuscles } from '@velmo/exercise-catalog';
 import { autoPlanCatalog } from '../basics/catalog-index';
 import { PAIN_REGION_PATTERNS } from '../basics/pain-region-patterns';
-import { directMuscles } from '../care/exercise-demands';
 import { activeProgramAdjustments } from '../profile/program-adjustments';
 
 type SparingProfile = Pick<TrainingProfile, 'restrictedMuscles' | 'programAdjustments'>;

@@ -1,8 +1,7 @@
 import type { MuscleId } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { directMuscles, EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import { firstById } from '../basics/catalog-index';
 import type { ExerciseGroup, PlanBlock, SessionPlan } from '../basics/session';
-import { directMuscles } from '../care/exercise-demands';
 import { isMainLift } from './main-lifts';
 
 export type SupersetSuggestion = { readonly groups: readonly ExerciseGroup[]; readonly savedSeconds: number };

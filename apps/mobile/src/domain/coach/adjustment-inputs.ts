@@ -1,6 +1,6 @@
 import { clamp, MS_PER_DAY, type MuscleId, type ProgramAdjustmentProposal } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
-import { directMuscles, type PerformanceAssessment } from '@velmo/training-engine';
+import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
+import type { PerformanceAssessment } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import { freshFeedback } from '../progress/check-in';
 import { currentReadiness } from '../progress/current-readiness';

@@ -6,10 +6,9 @@ import {
   programAdjustmentProposalSchema,
   type TrainingProfile,
 } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
+import { directMuscles, EXERCISES, type ExerciseRecord } from '@velmo/exercise-catalog';
 import {
   DEFAULT_CONFIG,
-  directMuscles,
   type PerformanceAssessment,
   proposeProgramAdjustment,
   sparedMuscles,

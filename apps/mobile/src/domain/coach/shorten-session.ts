@@ -1,8 +1,7 @@
 import type { MuscleId, SetEvent } from '@velmo/contracts';
-import { EXERCISES, type ExerciseRecord, type MovementPattern } from '@velmo/exercise-catalog';
+import { directMuscles, EXERCISES, type ExerciseRecord, type MovementPattern } from '@velmo/exercise-catalog';
 import {
   countDoneSets,
-  directMuscles,
   estimateBlockSeconds,
   type PlanBlock,
   plannedRepRange,

@@ -1,6 +1,5 @@
 import type { MuscleId } from '@velmo/contracts';
-import { exerciseById, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
-import { directMuscles } from '@velmo/training-engine';
+import { directMuscles, exerciseById, MUSCLES, type Muscle } from '@velmo/exercise-catalog';
 
 type Trained = { readonly exercises: readonly string[] };
 

@@ -1,5 +1,5 @@
 import { MS_PER_DAY } from '@velmo/contracts';
-import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
+import { directMuscles, type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { latestSetEvents, type PlanBlock } from '@velmo/training-engine';
 import type { BlockAlternative } from '../bundle-day';
 import { alternativesFor } from '../lifting/alternatives';
@@ -38,9 +38,7 @@ export function strengthPiece(
   const demand = demandOf(today);
   const suitability = suitabilityFor(today, demand);
   const taken = wod.movements.map(({ exercise }) => exercise);
-  const tired = taken.flatMap(({ muscles }) =>
-    muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId),
-  );
+  const tired = taken.flatMap(directMuscles);
   const muscles = wholeBody.slot.muscles.filter((muscle) => !tired.includes(muscle));
   const needs = muscleNeeds(today, muscles.length > 0 ? muscles : wholeBody.slot.muscles);
   const most = Math.min(MOST_LIFTS, Math.max(1, Math.floor(seconds / SECONDS_PER_LIFT)));

@@ -17,10 +17,10 @@ import {
 import type { PlannedWorkout } from '../bundle-day';
 import { liftingSession } from '../lifting/lifting-session';
 import type { SlotOfTheDay } from '../lifting/slot-of-the-day';
+import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
 import { trainingDayOfWeek } from '../training-weeks';
 import { partsInTurn, titled } from './calisthenics-session';
-import { targetsOf } from './ladder-choice';
 import { hasKitFor, type LadderDay, ladderDay } from './ladder-day';
 import { ladderWorkout } from './ladder-workout';
 

@@ -1,6 +1,6 @@
 import type { CalisthenicsLadderId, MuscleId } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
 import { HYBRID_PATTERNS, hybridGroupOfLadder, type LadderPosition } from '@velmo/training-engine';
+import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
 import type { LadderDay } from './ladder-day';
 import { stepsAround } from './steps-around';
@@ -59,8 +59,3 @@ export function laddersInTurn(
   const rounds = Math.max(0, ...inTurn.map(({ length }) => length));
   return Array.from({ length: rounds }, (_, round) => inTurn.flatMap((group) => group[round] ?? [])).flat();
 }
-
-export const targetsOf = (exerciseId: string): MuscleId[] =>
-  (exerciseById(exerciseId)?.muscles ?? [])
-    .filter(({ role }) => role === 'direct')
-    .map(({ muscleId }) => muscleId);

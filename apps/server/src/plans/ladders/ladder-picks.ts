@@ -11,8 +11,8 @@ import type { Demand } from '../lifting/demand';
 import { type Dose, doseSeconds, SORE_RIR, shortSessionRest } from '../lifting/dose';
 import type { MuscleNeed } from '../lifting/muscle-needs';
 import type { PlannedLift } from '../lifting/planned-lift';
+import { targetsOf } from '../lifting/targets';
 import type { Today } from '../today';
-import { targetsOf } from './ladder-choice';
 import type { LadderDay } from './ladder-day';
 
 const USUAL_SETS = 3;

@@ -1,5 +1,4 @@
 import type { MuscleId, TrainingMix } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   type ExerciseGroup,
@@ -14,6 +13,7 @@ import { mobilityBlocks } from '../light/drill-sessions';
 import { chooseDrills, drillBlock, drillsOfRole } from '../light/drills';
 import { groupSeconds, secondsOf } from '../session-plan';
 import type { Today } from '../today';
+import { targetsOf } from './targets';
 
 /** What the user's mix puts around the lifting. */
 export type Extras = {
@@ -109,8 +109,3 @@ function drillsFor(
     drillBlock(drill, role, [{ code }]),
   );
 }
-
-const targetsOf = (exerciseId: string): MuscleId[] =>
-  (exerciseById(exerciseId)?.muscles ?? [])
-    .filter(({ role }) => role === 'direct')
-    .map(({ muscleId }) => muscleId);

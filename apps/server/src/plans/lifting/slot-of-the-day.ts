@@ -1,5 +1,5 @@
 import { groupBy, MS_PER_DAY, type MuscleId, type SetEvent } from '@velmo/contracts';
-import { exerciseById } from '@velmo/exercise-catalog';
+import { directMuscles, exerciseById } from '@velmo/exercise-catalog';
 import {
   latestSetEvents,
   type ReasonToken,
@@ -58,14 +58,14 @@ function lastSessions(log: readonly SetEvent[], now: string): ReadonlySet<Muscle
     ({ kind, occurredAtUtc }) => kind === 'working' && Date.parse(occurredAtUtc) >= sinceMs,
   );
   return [...groupBy(sets, ({ sessionId }) => sessionId).values()]
-    .map((session) => new Set(session.flatMap(({ exerciseId }) => targetsOf(exerciseId))))
+    .map((session) => new Set(session.flatMap(({ exerciseId }) => liftedMuscles(exerciseId))))
     .filter((muscles) => muscles.size > 0)
     .reverse()
     .slice(0, SESSIONS_COMPARED);
 }
 
-function targetsOf(exerciseId: string): MuscleId[] {
+function liftedMuscles(exerciseId: string): MuscleId[] {
   const exercise = exerciseById(exerciseId);
   if (!exercise || !isStrengthWork(exercise)) return [];
-  return exercise.muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId);
+  return directMuscles(exercise);
 }

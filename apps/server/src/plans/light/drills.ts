@@ -1,5 +1,5 @@
 import type { MuscleId, PainRegion } from '@velmo/contracts';
-import type { BodyDemand, ExerciseRecord, Joint } from '@velmo/exercise-catalog';
+import { type BodyDemand, directMuscles, type ExerciseRecord, type Joint } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   estimateBlockSeconds,
@@ -93,7 +93,7 @@ export function chooseDrills(
   while (left.length > 0) {
     left = left.filter((drill) => secondsOfDrill(drill) <= time);
     const worth = (drill: ExerciseRecord) => {
-      const targets = targetsOf(drill);
+      const targets = directMuscles(drill);
       const wanted = targets.filter((muscle) => muscles?.includes(muscle) ?? true);
       const fresh = wanted.filter((muscle) => !covered.has(muscle));
       // Lunges are no warm-up for the arms, even if they stretch the back a little.
@@ -105,7 +105,7 @@ export function chooseDrills(
     const next = others.reduce((best, drill) => (worth(drill) > worth(best) ? drill : best), first);
     if (muscles && worth(next) === 0) break;
     chosen.push(next);
-    for (const muscle of targetsOf(next)) covered.add(muscle);
+    for (const muscle of directMuscles(next)) covered.add(muscle);
     time -= secondsOfDrill(next);
     left = left.filter((drill) => drill !== next);
   }
@@ -114,6 +114,3 @@ export function chooseDrills(
 
 const secondsOfDrill = (drill: ExerciseRecord): number =>
   estimateBlockSeconds({ sets: 1, restSeconds: 0, durationSeconds: drill.defaultDurationSeconds }, drill);
-
-const targetsOf = ({ muscles }: ExerciseRecord): MuscleId[] =>
-  muscles.filter(({ role }) => role === 'direct').map(({ muscleId }) => muscleId);

@@ -1,8 +1,7 @@
 import type { MuscleId, PhysiqueCheckResult, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
-import { EXERCISES } from '@velmo/exercise-catalog';
+import { directMuscles, EXERCISES } from '@velmo/exercise-catalog';
 import {
   activeProgramAdjustments,
-  directMuscles,
   endAdjustment,
   isAdjustmentActive,
   newProgramAdjustment,
