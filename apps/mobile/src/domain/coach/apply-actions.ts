@@ -3,6 +3,7 @@ import { EQUIPMENT, isListedEquipment, setEquipmentArea } from '@velmo/exercise-
 import type { AppState } from '../../state/app-state';
 import type { CoachNotice } from '../../state/records/notices';
 import { givenPrefs, notificationPrefsOf } from '../notices/notice-prefs';
+import { withNutritionChanges } from '../nutrition/requested-changes';
 import { setEquipmentStatus } from '../places/equipment-status';
 import { switchGym } from '../places/gyms';
 import { physiqueSettings } from '../progress/physique/physique-checks';
@@ -13,12 +14,7 @@ import { hasSparedMuscle, withPain } from './actions/protections';
 import { type CoachActionReview, validateCoachActions } from './actions/validate-actions';
 import type { CoachFollowUp } from './follow-up';
 import { coachNoticeRecord, scheduleCoachNotice } from './notice-schedule';
-import {
-  withMealsReplanned,
-  withNutritionChanges,
-  withNutritionGoal,
-  withNutritionTargets,
-} from './nutrition-changes';
+import { withMealsReplanned, withNutritionGoal, withNutritionTargets } from './nutrition-changes';
 import { type CoachActionsUndo, undoRecord } from './undo-actions';
 import { withCoachNotices } from './waiting-notices';
 
@@ -141,7 +137,7 @@ const CHANGES: { readonly [Kind in CoachActionKind]?: Change<Kind> } = {
   equipment: changeEquipment,
   place: (state, { placeId }) => switchGym(state, placeId),
   appSettings: changeAppSettings,
-  nutrition: withNutritionChanges,
+  nutrition: (state, { changes }, now) => withNutritionChanges(state, changes, now),
   nutritionGoal: withNutritionGoal,
   nutritionTargets: withNutritionTargets,
   physiqueSettings: (state, { everyWeeks, reminders }) => ({

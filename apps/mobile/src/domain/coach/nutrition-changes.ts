@@ -1,29 +1,8 @@
 import type { CoachAction } from '@velmo/contracts';
-import { applyNutritionChanges } from '@velmo/nutrition';
 import type { AppState } from '../../state/app-state';
 import { withNewWeek } from '../nutrition/new-week';
-import { nutritionPrefs } from '../nutrition/preferences';
 import type { ActionOf } from './actions/action-check';
 import { withSafeMeals } from './unsafe-meals';
-
-export function withNutritionChanges(
-  state: AppState,
-  { changes }: ActionOf<'nutrition'>,
-  now: string,
-): AppState {
-  const { prefs, formula } = applyNutritionChanges(
-    nutritionPrefs(state, now),
-    state.nutritionFormula,
-    changes,
-    now,
-  );
-  return {
-    ...state,
-    nutritionPrefs: prefs,
-    nutritionFormula: formula,
-    allergies: [...new Set([...state.allergies, ...prefs.allergies])],
-  };
-}
 
 export function withNutritionGoal(
   state: AppState,

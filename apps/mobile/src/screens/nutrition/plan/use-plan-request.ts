@@ -1,11 +1,12 @@
 import type { NutritionChange } from '@velmo/contracts';
 import { toLocaleDigits } from '@velmo/localisation';
-import { applyNutritionChanges, interpretNutritionRequest, resolveNutritionFormula } from '@velmo/nutrition';
+import { interpretNutritionRequest, resolveNutritionFormula } from '@velmo/nutrition';
 import { useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
 import { askNutritionCoach } from '../../../domain/cloud/api/nutrition-coach';
 import type { ConsentTicket } from '../../../domain/cloud/consent/consent-lifecycle';
 import { nutritionPrefs } from '../../../domain/nutrition/preferences';
+import { withNutritionChanges } from '../../../domain/nutrition/requested-changes';
 import { newContextIn, withToldContexts } from '../../../domain/nutrition/special-care';
 import type { AppState } from '../../../state/app-state';
 import { uuid } from '../../../state/uuid';
@@ -97,7 +98,7 @@ export function usePlanRequest(initialPrompt: string) {
   const apply = async (): Promise<boolean> => {
     if (!proposal) return false;
     const now = new Date().toISOString();
-    const saved = await isSaved(update((state) => withChanges(state, proposal.changes, now)));
+    const saved = await isSaved(update((state) => withNutritionChanges(state, proposal.changes, now)));
     if (saved) setProposal(undefined);
     setNotice(saved ? '' : text('التعديل ده خارج الحدود الآمنة.', 'That change is outside the safe limits.'));
     return saved;
@@ -160,22 +161,6 @@ function requestOf(state: AppState, prompt: string) {
       formula,
       ...(goal && { goal }),
     },
-  };
-}
-
-/** Throws when the changes leave the limits. */
-function withChanges(state: AppState, changes: readonly NutritionChange[], now: string): AppState {
-  const { prefs, formula } = applyNutritionChanges(
-    nutritionPrefs(state, now),
-    state.nutritionFormula,
-    changes,
-    now,
-  );
-  return {
-    ...state,
-    nutritionPrefs: prefs,
-    nutritionFormula: formula,
-    allergies: [...new Set([...state.allergies, ...prefs.allergies])],
   };
 }
 
