@@ -1,8 +1,8 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { account, coachAccess } from '../../store/cloud';
+import { signInForEachTest } from '../member.testing';
 import { closeApp, openInApp } from '../testing';
 import { CoachAccessScreen } from './CoachAccessScreen';
 
@@ -17,33 +17,11 @@ vi.mock('expo-router', () => ({
   Stack: { Screen: () => null },
 }));
 
-let server: TestServer;
-let ownerId: string;
-const send = globalThis.fetch;
-beforeAll(async () => {
-  server = await startTestServer();
-  vi.stubGlobal('fetch', (address: string, init: RequestInit) => {
-    const { pathname, search } = new URL(address);
-    return send(server.url + pathname + search, init);
-  });
-});
-beforeEach(async () => {
-  const email = `${crypto.randomUUID()}@velmo.example`;
-  await server.newAccount(email);
-  ownerId = (await account.signIn(email, PASSWORD)).user.id;
-});
-afterEach(async () => {
-  await closeApp();
-  account.setAuthOwnerConstraint(null);
-});
-afterAll(() => {
-  server.stop();
-  server.remove();
-});
+const member = signInForEachTest();
 
 const SCOPES = { workouts: true, strength: false, bodyWeight: false, nutrition: false, carePain: false };
-const letIn = () => coachAccess.joinCoach(ownerId, 'TEST2345', SCOPES, 'Mona');
-const open = () => openInApp(<CoachAccessScreen />, { cloudOwnerId: ownerId });
+const letIn = () => coachAccess.joinCoach(member.ownerId, 'TEST2345', SCOPES, 'Mona');
+const open = () => openInApp(<CoachAccessScreen />, { cloudOwnerId: member.ownerId });
 const press = (title: string) => fireEvent.click(screen.getByRole('button', { name: title }));
 const isOn = (title: string) => (screen.getByLabelText(title) as HTMLInputElement).checked;
 
@@ -90,7 +68,7 @@ it('keeps one thing shared, until all ends', async () => {
   press('Yes, stop and delete');
   await screen.findByText('Sharing stopped and the summary your coach had was deleted.');
   expect(screen.queryByTestId('trainer.link')).toBeNull();
-  expect((await coachAccess.fetchCoachAccess(ownerId)).links).toEqual([]);
+  expect((await coachAccess.fetchCoachAccess(member.ownerId)).links).toEqual([]);
 });
 
 it('changes the program only on the user’s yes, and takes that back also after the screen was closed', async () => {
@@ -112,7 +90,7 @@ it('changes the program only on the user’s yes, and takes that back also after
   await closeApp();
 
   const { current: later, update } = await openInApp(<CoachAccessScreen />, {
-    cloudOwnerId: ownerId,
+    cloudOwnerId: member.ownerId,
     profile: applied,
   });
   await update((state) => ({ ...state, profile: { ...state.profile, durationMinutes: 30 } }));

@@ -1,9 +1,9 @@
 // @vitest-environment jsdom
 import { fireEvent, screen } from '@testing-library/react';
 import type { SocialAction } from '@velmo/contracts';
-import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { account } from '../../store/cloud';
+import { signInForEachTest } from '../member.testing';
 import { closeApp, openInApp } from '../testing';
 import { Friends } from './Friends';
 
@@ -18,35 +18,15 @@ vi.mock('expo-router', () => ({ router: { push: vi.fn() }, useLocalSearchParams:
 vi.mock('../../domain/navigation/paths', () => ({ isBuilt: () => true }));
 vi.mock('../../device/barcode-camera', () => import('../../device/barcode-camera.testing'));
 
-let server: TestServer;
-let ownerId: string;
-const send = globalThis.fetch;
-beforeAll(async () => {
-  server = await startTestServer();
-  vi.stubGlobal('fetch', (address: string, init: RequestInit) => {
-    const { pathname, search } = new URL(address);
-    return send(server.url + pathname + search, init);
-  });
-});
-beforeEach(async () => {
+const member = signInForEachTest();
+beforeEach(() => {
   params.current = {};
-  const email = `${crypto.randomUUID()}@velmo.example`;
-  await server.newAccount(email);
-  ownerId = (await account.signIn(email, PASSWORD)).user.id;
-});
-afterEach(async () => {
-  await closeApp();
-  account.setAuthOwnerConstraint(null);
-});
-afterAll(() => {
-  server.stop();
-  server.remove();
 });
 
-const nameOf = () => `u${ownerId.replaceAll('-', '').slice(0, 12)}`;
+const nameOf = () => `u${member.ownerId.replaceAll('-', '').slice(0, 12)}`;
 const open = async () => {
   const { current } = await openInApp(<Friends />, {
-    cloudOwnerId: ownerId,
+    cloudOwnerId: member.ownerId,
     identity: { firstName: 'Mona', usernameDraft: nameOf() },
   });
   return current;
@@ -64,8 +44,8 @@ async function begin() {
 
 /** Somebody else, who has a profile and does one thing. */
 async function other(username: string, ...actions: SocialAction[]) {
-  const { accessToken } = await server.newAccount();
-  const act = (action: SocialAction) => server.call('POST', '/v1/social/action', action, accessToken);
+  const { accessToken } = await member.server.newAccount();
+  const act = (action: SocialAction) => member.server.call('POST', '/v1/social/action', action, accessToken);
   const profile = {
     username,
     displayName: username,
@@ -120,7 +100,7 @@ it("shows a request that came, and a friend's link that was followed", async () 
   await closeApp();
 
   const share = { activity: true, pain: true, alerts: true };
-  await act({ action: 'careHelper', userId: ownerId, enabled: true, share });
+  await act({ action: 'careHelper', userId: member.ownerId, enabled: true, share });
   params.current = {};
   await open();
   await screen.findByText(/omar_lifts.* asked you to be their care helper/);
@@ -133,7 +113,7 @@ it('lets go of somebody who has left meanwhile', async () => {
   fireEvent.click(await screen.findByRole('tab', { name: 'Requests 1' }));
   press('Accept, zeina_runs');
   fireEvent.click(await screen.findByRole('tab', { name: 'Friends 1' }));
-  await act({ action: 'remove', userId: ownerId });
+  await act({ action: 'remove', userId: member.ownerId });
   press('Gym?, zeina_runs');
   await screen.findByText(/^Unavailable/);
   await screen.findByRole('tab', { name: 'Friends 0' });

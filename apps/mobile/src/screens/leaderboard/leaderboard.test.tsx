@@ -1,11 +1,11 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { SocialProfile, WorkoutPayload } from '@velmo/contracts';
-import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import { account, api, community } from '../../store/cloud';
-import { closeApp, openInApp } from '../testing';
+import { signInForEachTest } from '../member.testing';
+import { openInApp } from '../testing';
 import { LeaderboardScreen } from './LeaderboardScreen';
 
 const params = vi.hoisted(() => {
@@ -21,33 +21,13 @@ vi.mock('expo-router', () => ({
   Stack: { Screen: () => null },
 }));
 
-let server: TestServer;
-let ownerId: string;
-const send = globalThis.fetch;
-beforeAll(async () => {
-  server = await startTestServer();
-  vi.stubGlobal('fetch', (address: string, init: RequestInit) => {
-    const { pathname, search } = new URL(address);
-    return send(server.url + pathname + search, init);
-  });
-});
-beforeEach(async () => {
+const member = signInForEachTest();
+beforeEach(() => {
   params.mode = undefined;
-  const email = `${crypto.randomUUID()}@velmo.example`;
-  await server.newAccount(email);
-  ownerId = (await account.signIn(email, PASSWORD)).user.id;
-});
-afterEach(async () => {
-  await closeApp();
-  account.setAuthOwnerConstraint(null);
-});
-afterAll(() => {
-  server.stop();
-  server.remove();
 });
 
 const open = (changes: Partial<AppState> = {}) =>
-  openInApp(<LeaderboardScreen />, { cloudOwnerId: ownerId, ...changes });
+  openInApp(<LeaderboardScreen />, { cloudOwnerId: member.ownerId, ...changes });
 const button = (name: string) => screen.findByRole('button', { name });
 const press = async (name: string) => fireEvent.click(await button(name));
 
@@ -118,10 +98,10 @@ it('shows friends to each other once both have turned that on', async () => {
     receiveStarts: false,
     friendBoard: true,
   };
-  await community.communityAction(ownerId, { action: 'profile', profile });
+  await community.communityAction(member.ownerId, { action: 'profile', profile });
   await press('Refresh');
   await screen.findByText('No friends on the board yet. They need to turn it on too.');
-  await community.communityAction(ownerId, { action: 'request', username: 'sample_sara' });
+  await community.communityAction(member.ownerId, { action: 'request', username: 'sample_sara' });
   await press('Refresh');
   await screen.findByLabelText(/^سارة \(تجربة\)، Rank 1, 1\d days$/);
   screen.getByLabelText('Mona، Rank 2, 0 days, you');

@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { fireEvent, screen, waitFor, within } from '@testing-library/react';
-import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import { act, useSyncExternalStore } from 'react';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { sampleMeal } from '../../../state/samples';
 import { account, coachAccess } from '../../../store/cloud';
+import { signInForEachTest } from '../../member.testing';
 import { closeApp, openInApp } from '../../testing';
 import { NutritionDietitianScreen } from './NutritionDietitianScreen';
 
@@ -40,39 +40,17 @@ vi.mock('../../../ui/use-screen-focus', () => ({
   useScreenFocus: () => useSyncExternalStore(focus.subscribe, focus.is),
 }));
 
-let server: TestServer;
-let ownerId: string;
-const send = globalThis.fetch;
-beforeAll(async () => {
-  server = await startTestServer();
-  vi.stubGlobal('fetch', (address: string, init: RequestInit) => {
-    const { pathname, search } = new URL(address);
-    return send(server.url + pathname + search, init);
-  });
-});
-beforeEach(async () => {
-  const email = `${crypto.randomUUID()}@velmo.example`;
-  await server.newAccount(email);
-  ownerId = (await account.signIn(email, PASSWORD)).user.id;
-});
-afterEach(async () => {
-  await closeApp();
-  account.setAuthOwnerConstraint(null);
-});
-afterAll(() => {
-  server.stop();
-  server.remove();
-});
+const member = signInForEachTest();
 
 const FOOD = { workouts: false, strength: false, bodyWeight: false, nutrition: true, carePain: false };
-const letIn = () => coachAccess.joinCoach(ownerId, 'EATS2345', FOOD, 'Mona');
+const letIn = () => coachAccess.joinCoach(member.ownerId, 'EATS2345', FOOD, 'Mona');
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString().slice(0, 10);
 const eatenOn = (days: readonly number[]) =>
   days.map((ago) => ({ ...sampleMeal(ago, 900), localDay: daysAgo(ago) }));
 const open = (days = [1, 2, 3]) =>
   openInApp(<NutritionDietitianScreen />, {
-    cloudOwnerId: ownerId,
+    cloudOwnerId: member.ownerId,
     timezone: 'UTC',
     timezonePreference: 'manual',
     meals: eatenOn(days),
