@@ -1,12 +1,11 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { ApiClientError } from '../../domain/cloud/api/api-client-error';
 import { type FriendBoard, readFriendBoard } from '../../domain/cloud/community/friend-board';
 import { useAppState } from '../../store/app-context';
 import { community } from '../../store/cloud';
-import { useWhileShown } from '../../store/visibility';
 import { Button } from '../../ui/controls/Button';
 import { Section } from '../../ui/controls/Section';
 import { Segmented } from '../../ui/controls/Segmented';
@@ -16,6 +15,7 @@ import { linkTo } from '../../ui/open-path';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
 import { RankRow } from './RankRow';
+import { useNewestLoad } from './use-newest-load';
 
 type Window = '7' | '30';
 
@@ -55,38 +55,29 @@ function useFriendBoard(ownerId: string | null, window: Window) {
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState<string>();
   const [isSignedOut, setIsSignedOut] = useState(false);
-  const newest = useRef(0);
 
-  const load = useCallback(async () => {
-    if (!ownerId) return;
-    newest.current += 1;
-    const number = newest.current;
-    const isNewest = () => number === newest.current;
-    setBusy(true);
-    setError(undefined);
-    try {
-      const board = readFriendBoard(await community.getFriendBoard(ownerId, Number(window)));
-      if (!isNewest()) return;
-      setBoards((known) => ({ ...known, [window]: board }));
-      setIsSignedOut(false);
-    } catch (reason) {
-      if (!isNewest()) return;
-      const code = reason instanceof ApiClientError ? reason.code : '';
-      setIsSignedOut(code === 'AUTH_REQUIRED');
-      setError(shown(code === 'CONFIGURATION_REQUIRED' ? NO_SERVICE : UNREACHABLE));
-    } finally {
-      if (isNewest()) setBusy(false);
-    }
-  }, [ownerId, window, shown]);
-
-  useWhileShown(
-    useCallback(() => {
-      const timer = setTimeout(load, 0);
-      return () => {
-        clearTimeout(timer);
-        newest.current += 1;
-      };
-    }, [load]),
+  const load = useNewestLoad(
+    useCallback(
+      async (isNewest) => {
+        if (!ownerId) return;
+        setBusy(true);
+        setError(undefined);
+        try {
+          const board = readFriendBoard(await community.getFriendBoard(ownerId, Number(window)));
+          if (!isNewest()) return;
+          setBoards((known) => ({ ...known, [window]: board }));
+          setIsSignedOut(false);
+        } catch (reason) {
+          if (!isNewest()) return;
+          const code = reason instanceof ApiClientError ? reason.code : '';
+          setIsSignedOut(code === 'AUTH_REQUIRED');
+          setError(shown(code === 'CONFIGURATION_REQUIRED' ? NO_SERVICE : UNREACHABLE));
+        } finally {
+          if (isNewest()) setBusy(false);
+        }
+      },
+      [ownerId, window, shown],
+    ),
   );
   return { board: boards[window], busy, error, isSignedOut, load };
 }

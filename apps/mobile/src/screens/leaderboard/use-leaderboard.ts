@@ -1,12 +1,12 @@
 import type { LeaderboardProfile, LocalizedText } from '@velmo/contracts';
 import { normalizeCountry } from '@velmo/localisation';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ApiClientError } from '../../domain/cloud/api/api-client-error';
 import type { LeaderboardResult } from '../../domain/cloud/community/leaderboard';
 import { useAppState } from '../../store/app-context';
 import { leaderboard } from '../../store/cloud';
-import { useWhileShown } from '../../store/visibility';
 import { useLocaleText } from '../../ui/guide/use-locale-text';
+import { useNewestLoad } from './use-newest-load';
 
 export type BoardScope = 'global' | 'country';
 export type Leaderboard = ReturnType<typeof useLeaderboard>;
@@ -28,8 +28,6 @@ export function useLeaderboard(ownerId: string) {
   const [error, setError] = useState<string>();
   const [isSignedOut, setIsSignedOut] = useState(false);
   const [loading, setLoading] = useState(false);
-  /** The number of the newest load: only that one changes anything. */
-  const newest = useRef(0);
 
   const fail = useCallback(
     (reason: unknown) => {
@@ -40,38 +38,29 @@ export function useLeaderboard(ownerId: string) {
     [shown],
   );
 
-  const load = useCallback(async () => {
-    newest.current += 1;
-    const number = newest.current;
-    const isNewest = () => number === newest.current;
-    setLoading(true);
-    setError(undefined);
-    try {
-      const joined = await leaderboard.fetchProfile(ownerId);
-      const country = view.scope === 'country' ? joined?.country : undefined;
-      const result = joined?.optedIn
-        ? await leaderboard.fetchBoard(ownerId, { country, exerciseId: view.exerciseId })
-        : undefined;
-      if (!isNewest()) return;
-      setProfile(joined);
-      setAnswer(result && { view, result });
-      setIsSignedOut(false);
-    } catch (reason) {
-      if (isNewest()) fail(reason);
-    } finally {
-      if (isNewest()) setLoading(false);
-    }
-  }, [ownerId, view, fail]);
-
-  useWhileShown(
-    useCallback(() => {
-      // Whoever leaves at once, or taps on through the choices, asks for nothing.
-      const timer = setTimeout(load, 0);
-      return () => {
-        clearTimeout(timer);
-        newest.current += 1;
-      };
-    }, [load]),
+  const load = useNewestLoad(
+    useCallback(
+      async (isNewest) => {
+        setLoading(true);
+        setError(undefined);
+        try {
+          const joined = await leaderboard.fetchProfile(ownerId);
+          const country = view.scope === 'country' ? joined?.country : undefined;
+          const result = joined?.optedIn
+            ? await leaderboard.fetchBoard(ownerId, { country, exerciseId: view.exerciseId })
+            : undefined;
+          if (!isNewest()) return;
+          setProfile(joined);
+          setAnswer(result && { view, result });
+          setIsSignedOut(false);
+        } catch (reason) {
+          if (isNewest()) fail(reason);
+        } finally {
+          if (isNewest()) setLoading(false);
+        }
+      },
+      [ownerId, view, fail],
+    ),
   );
 
   const pseudonym = draft.pseudonym ?? profile?.pseudonym ?? '';
