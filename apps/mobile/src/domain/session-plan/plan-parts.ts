@@ -60,8 +60,11 @@ export function targetMuscleShares({
     .sort((one, other) => other.pct - one.pct);
 }
 
-const hasWod = ({ blocks }: SessionPlan): boolean =>
-  blocks.some(({ reasons }) => reasons.some(({ code }) => code === 'CROSSFIT_WOD'));
+/** Whether the workout of the day begins with this block. */
+export const opensWod = ({ reasons }: PlanBlock): boolean =>
+  reasons.some(({ code }) => code === 'CROSSFIT_WOD');
+
+export const hasWod = ({ blocks }: SessionPlan): boolean => blocks.some(opensWod);
 
 /** The main work; a plan without any is all of it. */
 export function liftingBlocks({ blocks }: SessionPlan): readonly PlanBlock[] {

@@ -1,8 +1,9 @@
 import type { SetEvent } from '@velmo/contracts';
-import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
+import type { SessionPlan } from '@velmo/training-engine';
 import { useDisplay } from '../../display/display-context';
 import { isBuilt } from '../../domain/navigation/paths';
-import { isOptionalBlock, isSkippablePart } from '../../domain/session-plan/plan-parts';
+import { partPlace } from '../../domain/session-plan/part-place';
+import { isOptionalBlock, isSkippablePart, opensWod } from '../../domain/session-plan/plan-parts';
 import { extraPartMinutes, wodFormatText } from '../../domain/session-plan/plan-texts';
 import { isDone } from '../../domain/workout/workout-sets';
 import { InlineAction } from '../../ui/controls/InlineAction';
@@ -23,8 +24,7 @@ export function PartHeader({ plan, place, liveSets }: PartHeaderProps) {
   const block = plan.blocks[place];
   if (!block) return null;
   const { role } = block;
-  const before = plan.blocks[place - 1];
-  const care = plan.focus === 'care';
+  const header = partPlace(plan, place);
   const isOptional = isOptionalBlock(block);
   const isStarted = plan.blocks.some(
     (each) =>
@@ -35,20 +35,13 @@ export function PartHeader({ plan, place, liveSets }: PartHeaderProps) {
   return (
     <>
       <PlanPartHeader
-        care={care}
-        focus={plan.focus}
-        role={role}
-        previous={before?.role ?? null}
-        wod={isWod(block)}
-        previousWod={before !== undefined && isWod(before)}
-        crossfit={plan.blocks.some((each) => hasReason(each, 'CROSSFIT_WOD'))}
-        afterWod={plan.blocks.slice(0, place).some((each) => hasReason(each, 'CROSSFIT_MOVE'))}
-        detail={isWod(block) ? wodFormatText(plan, text, locale) : undefined}
-        optional={!care && isSkippablePart(plan, block)}
-        minutes={isOptional && !care && role ? extraPartMinutes(plan, role) : undefined}
+        {...header}
+        detail={header.wod ? wodFormatText(plan, text, locale) : undefined}
+        optional={!header.care && isSkippablePart(plan, block)}
+        minutes={isOptional && !header.care && role ? extraPartMinutes(plan, role) : undefined}
         onSkip={isOptional && role && !isStarted ? () => skipPart(role) : undefined}
       />
-      {hasReason(block, 'CROSSFIT_WOD') && isBuilt('/crossfit') && (
+      {opensWod(block) && isBuilt('/crossfit') && (
         <InlineAction
           icon="timer-outline"
           title={text('ساعة الـ WOD وسجّل السكور', 'WOD clock and score')}
@@ -58,8 +51,3 @@ export function PartHeader({ plan, place, liveSets }: PartHeaderProps) {
     </>
   );
 }
-
-const isWod = (block: PlanBlock): boolean => block.role === 'functional' && !isOptionalBlock(block);
-
-const hasReason = ({ reasons }: PlanBlock, code: string): boolean =>
-  reasons.some((reason) => reason.code === code);

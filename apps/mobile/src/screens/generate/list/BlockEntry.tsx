@@ -6,6 +6,7 @@ import { useDisplay } from '../../../display/display-context';
 import { exerciseTitle } from '../../../domain/exercise-names';
 import { blockSummary, blockTitle } from '../../../domain/session-plan/block-summary';
 import { planHasParts } from '../../../domain/session-plan/part-headers';
+import { partPlace } from '../../../domain/session-plan/part-place';
 import { isOptionalBlock, isSkippablePart, withoutExtraPart } from '../../../domain/session-plan/plan-parts';
 import { extraPartMinutes, wodFormatText, wodMovementText } from '../../../domain/session-plan/plan-texts';
 import { LOAD_CONVENTION } from '../../../domain/workout/load-convention';
@@ -82,36 +83,21 @@ function useSubtitle(plan: SessionPlan, block: PlanBlock | undefined): string {
 
 function PartHeader({ plan, index, onEdit }: Pick<BlockEntryProps, 'plan' | 'index' | 'onEdit'>) {
   const { locale, text } = useDisplay();
-  const { blocks, focus } = plan;
-  const block = blocks[index];
+  const block = plan.blocks[index];
   if (!block) return null;
   const { role } = block;
-  const before = blocks[index - 1];
-  const isCare = focus === 'care';
-  const isWod = isWodBlock(block);
-  const isOptional = !isCare && isSkippablePart(plan, block);
+  const place = partPlace(plan, index);
+  const isOptional = !place.care && isSkippablePart(plan, block);
   return (
     <PlanPartHeader
-      care={isCare}
-      focus={focus}
-      role={role}
-      previous={before?.role ?? null}
-      wod={isWod}
-      previousWod={before !== undefined && isWodBlock(before)}
-      crossfit={blocks.some((each) => hasReason(each, 'CROSSFIT_WOD'))}
-      afterWod={blocks.slice(0, index).some((each) => hasReason(each, 'CROSSFIT_MOVE'))}
-      detail={isWod ? wodFormatText(plan, text, locale) : undefined}
+      {...place}
+      detail={place.wod ? wodFormatText(plan, text, locale) : undefined}
       optional={isOptional}
-      minutes={!isCare && role && isOptionalBlock(block) ? extraPartMinutes(plan, role) : undefined}
+      minutes={!place.care && role && isOptionalBlock(block) ? extraPartMinutes(plan, role) : undefined}
       onSkip={isOptional && role ? () => onEdit(withoutExtraPart(plan, role)) : undefined}
     />
   );
 }
-
-const isWodBlock = (block: PlanBlock): boolean => block.role === 'functional' && !isOptionalBlock(block);
-
-const hasReason = ({ reasons }: PlanBlock, wanted: string): boolean =>
-  reasons.some(({ code }) => code === wanted);
 
 function GroupMark({ group: { kind, exerciseIds } }: { readonly group: ExerciseGroup }) {
   const { locale, text } = useDisplay();
