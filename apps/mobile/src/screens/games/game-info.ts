@@ -1,5 +1,5 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { GameId } from '../../state/records/game-save';
+import { type GameId, SWIPE_IDS } from '../../state/records/game-save';
 import type { IconName } from '../../ui/icon/mirrored-icon';
 
 export type GameInfo = {
@@ -13,18 +13,7 @@ export type GameInfo = {
 };
 
 /** Played with one thumb, in the order of the library. */
-export const THUMB_GAMES = Object.freeze([
-  'merge',
-  'lanes',
-  'snake',
-  'ice',
-  'crates',
-  'lights',
-  'gravity',
-  'shield',
-  'tower',
-  'trail',
-] as const satisfies readonly GameId[]);
+export const THUMB_GAMES: readonly GameId[] = Object.freeze(['merge', ...SWIPE_IDS]);
 
 export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Record<GameId, GameInfo>>({
   merge: {
