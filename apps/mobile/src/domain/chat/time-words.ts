@@ -1,48 +1,18 @@
 import { MAX_ADJUSTMENT_WEEKS } from '@velmo/contracts';
 import { parseNumeric } from '@velmo/localisation';
+import { DIGITS, NUMBER_WORDS } from './number-words';
 import { anyOf, without, wordOf } from './phrases';
 
-const NUMBER = '[0-9]+|[٠-٩]+|[۰-۹]+';
+const NUMBER = DIGITS.source;
 const LONGEST_WEEKS = 52;
 
 const COUNTS: Readonly<Record<string, number>> = {
+  ...NUMBER_WORDS,
   a: 1,
   an: 1,
-  one: 1,
-  once: 1,
-  يوم: 1,
-  two: 2,
-  twice: 2,
-  يومين: 2,
-  three: 3,
-  تلات: 3,
-  ثلاث: 3,
-  تلاته: 3,
-  ثلاثه: 3,
-  four: 4,
-  اربع: 4,
-  اربعه: 4,
-  five: 5,
-  خمس: 5,
-  خمسه: 5,
-  six: 6,
-  ست: 6,
-  سته: 6,
-  seven: 7,
-  سبع: 7,
-  سبعه: 7,
-  eight: 8,
-  تمن: 8,
   تمان: 8,
   ثمان: 8,
   تمانيه: 8,
-  ثمانيه: 8,
-  nine: 9,
-  تسع: 9,
-  تسعه: 9,
-  ten: 10,
-  عشر: 10,
-  عشره: 10,
   eleven: 11,
   twelve: 12,
 };

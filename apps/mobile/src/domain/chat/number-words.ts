@@ -1,0 +1,38 @@
+/** A number in any of the digits that people type. */
+export const DIGITS = /[0-9]+|[٠-٩]+|[۰-۹]+/u;
+
+/** The words for 1 to 10 in which people count days, times and weeks. */
+export const NUMBER_WORDS: Readonly<Record<string, number>> = Object.freeze({
+  one: 1,
+  once: 1,
+  يوم: 1,
+  two: 2,
+  twice: 2,
+  يومين: 2,
+  three: 3,
+  تلات: 3,
+  ثلاث: 3,
+  تلاته: 3,
+  ثلاثه: 3,
+  four: 4,
+  اربع: 4,
+  اربعه: 4,
+  five: 5,
+  خمس: 5,
+  خمسه: 5,
+  six: 6,
+  ست: 6,
+  سته: 6,
+  seven: 7,
+  سبع: 7,
+  سبعه: 7,
+  eight: 8,
+  تمن: 8,
+  ثمانيه: 8,
+  nine: 9,
+  تسع: 9,
+  تسعه: 9,
+  ten: 10,
+  عشر: 10,
+  عشره: 10,
+});
