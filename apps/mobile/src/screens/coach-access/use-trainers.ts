@@ -1,6 +1,5 @@
 import { COACH_SCOPE_KEYS, type CoachScopes, type LocalizedText } from '@velmo/contracts';
 import { useCallback, useState } from 'react';
-import { ApiClientError } from '../../domain/cloud/api/api-client-error';
 import {
   applyCoachSuggestion,
   type CoachSuggestionUndo,
@@ -17,9 +16,9 @@ import { useAppActions } from '../../store/app-context';
 import { coachAccess, coachSummaries } from '../../store/cloud';
 import { useWhileShown } from '../../store/visibility';
 import { TOP, type Told } from '../../ui/cloud/use-task';
+import { useTrainerRequests } from '../../ui/cloud/use-trainer-requests';
 import { useLocaleText } from '../../ui/guide/use-locale-text';
 import { track } from '../../ui/telemetry';
-import { useOneAtATime } from '../../ui/use-one-at-a-time';
 
 /** Where the notices about a new trainer stand. */
 export const ADDING = 'adding';
@@ -33,10 +32,7 @@ export type Trainers = ReturnType<typeof useTrainers>;
 export function useTrainers(ownerId: string) {
   const shown = useLocaleText();
   const { current, update } = useAppActions();
-  const oneAtATime = useOneAtATime();
-  const [busy, setBusy] = useState(false);
-  const [told, setTold] = useState<Told>();
-  const [isSignedOut, setIsSignedOut] = useState(false);
+  const { busy, told, tell: setTold, isSignedOut, setIsSignedOut, run } = useTrainerRequests(FAILURES);
   /** Undefined until it is known; with the moment by which the suggestions are judged. */
   const [loaded, setLoaded] = useState<{ readonly access: CoachAccess; readonly now: string }>();
   const [undoRecord, setUndoRecord] = useState(() => undoRecords.get(ownerId));
@@ -44,31 +40,12 @@ export function useTrainers(ownerId: string) {
   const tell = (place: string, tone: Told['tone'], message: LocalizedText) =>
     setTold({ place, tone, text: shown(message) });
 
-  const run = useCallback(
-    (place: string, task: () => Promise<void>) =>
-      oneAtATime(async () => {
-        setBusy(true);
-        setTold(undefined);
-        try {
-          await task();
-        } catch (error) {
-          const code = error instanceof ApiClientError ? error.code : '';
-          if (code === 'AUTH_REQUIRED') setIsSignedOut(true);
-          setTold({ place, tone: 'error', text: shown(FAILURES[code] ?? UNREACHABLE) });
-        } finally {
-          setBusy(false);
-        }
-        return false;
-      }),
-    [oneAtATime, shown],
-  );
-
   const reload = useCallback(async () => {
     const access = await coachAccess.fetchCoachAccess(ownerId);
     coachSummaries.rememberCoachLinks(ownerId, access.links);
     setLoaded({ access, now: new Date().toISOString() });
     setIsSignedOut(false);
-  }, [ownerId]);
+  }, [ownerId, setIsSignedOut]);
   const load = useCallback(() => run(TOP, reload), [run, reload]);
   // Whoever comes back may have signed in meanwhile.
   useWhileShown(
@@ -183,11 +160,6 @@ export function useTrainers(ownerId: string) {
 }
 
 const countOf = (scopes: CoachScopes): number => COACH_SCOPE_KEYS.filter((key) => scopes[key]).length;
-
-const UNREACHABLE: LocalizedText = {
-  ar: 'مقدرناش نوصل للسيرفر. جرب تاني.',
-  en: "Couldn't reach the server. Try again.",
-};
 
 const FAILURES: Readonly<Record<string, LocalizedText>> = {
   NOT_FOUND: {

@@ -14,7 +14,7 @@ export function ToldHere({ place, state: { told, reviewers, load } }: ToldHerePr
   if (told?.place !== place) return null;
   return (
     <Notice tone={told.tone} text={told.text}>
-      {(told.canReload || !reviewers) && (
+      {(told.code === 'CONFLICT' || !reviewers) && (
         <Button compact secondary icon="refresh" title={text('حدّث', 'Refresh')} onPress={load} />
       )}
     </Notice>

@@ -1,7 +1,6 @@
 import type { LocalizedText, NutritionReviewPacket } from '@velmo/contracts';
 import { useCallback, useEffect, useState } from 'react';
 import { useDisplay } from '../../../display/display-context';
-import { ApiClientError } from '../../../domain/cloud/api/api-client-error';
 import type { CoachLink } from '../../../domain/cloud/trainer/coach-access';
 import type { NutritionReviewRecord } from '../../../domain/cloud/trainer/nutrition-reviews';
 import {
@@ -13,20 +12,10 @@ import {
 import { uuid } from '../../../state/uuid';
 import { useAppActions } from '../../../store/app-context';
 import { coachAccess, nutritionReviews } from '../../../store/cloud';
-import type { NoticeTone } from '../../../ui/controls/Notice';
-import { useOneAtATime } from '../../../ui/use-one-at-a-time';
+import { useTrainerRequests } from '../../../ui/cloud/use-trainer-requests';
 import { useScreenFocus } from '../../../ui/use-screen-focus';
 
-/** How the last request went. It is said where the user asked for it. */
-type Told = {
-  /** A review's id, or one of `PLACES`. */
-  readonly place: string;
-  readonly tone: NoticeTone;
-  readonly text: string;
-  /** What is shown may be out of date, or missing. */
-  readonly canReload?: boolean;
-};
-
+/** Where a notice stands that isn't about one review. */
 export const PLACES = { top: 'top', sending: 'sending' } as const;
 
 export type Reviews = ReturnType<typeof useReviews>;
@@ -35,34 +24,10 @@ export type Reviews = ReturnType<typeof useReviews>;
 export function useReviews(ownerId: string) {
   const { text } = useDisplay();
   const { current, update } = useAppActions();
-  const oneAtATime = useOneAtATime();
-  const [busy, setBusy] = useState(false);
-  const [told, setTold] = useState<Told>();
-  const [isSignedOut, setIsSignedOut] = useState(false);
+  const { busy, told, tell, isSignedOut, setIsSignedOut, run } = useTrainerRequests(FAILURES);
   /** Undefined until they are known. */
   const [reviewers, setReviewers] = useState<readonly CoachLink[]>();
   const [reviews, setReviews] = useState<readonly NutritionReviewRecord[]>([]);
-
-  const run = useCallback(
-    (place: string, task: () => Promise<Omit<Told, 'place'> | undefined>) =>
-      oneAtATime(async () => {
-        setBusy(true);
-        setTold(undefined);
-        try {
-          const done = await task();
-          if (done) setTold({ ...done, place });
-        } catch (error) {
-          const code = error instanceof ApiClientError ? error.code : '';
-          if (code === 'AUTH_REQUIRED') setIsSignedOut(true);
-          const { ar, en } = FAILURES[code] ?? UNREACHABLE;
-          setTold({ place, tone: 'error', text: text(ar, en), canReload: code === 'CONFLICT' });
-        } finally {
-          setBusy(false);
-        }
-        return false;
-      }),
-    [oneAtATime, text],
-  );
 
   const load = useCallback(
     () =>
@@ -74,9 +39,8 @@ export function useReviews(ownerId: string) {
         setReviewers(links.filter(({ scopes }) => scopes.nutrition));
         setReviews(sent);
         setIsSignedOut(false);
-        return undefined;
       }),
-    [run, ownerId],
+    [run, ownerId, setIsSignedOut],
   );
   // Whoever comes back may have signed in meanwhile, or let somebody in.
   const isFocused = useScreenFocus();
@@ -100,10 +64,11 @@ export function useReviews(ownerId: string) {
         const sent = await nutritionReviews.sendNutritionReview(ownerId, coachId, packet, question);
         setReviews((all) => [sent, ...all]);
         onSent();
-        return {
+        tell({
+          place: PLACES.sending,
           tone: 'success',
           text: text('اتبعت. هتلاقي الرد هنا.', 'Sent. The reply will show up here.'),
-        };
+        });
       }),
 
     apply: ({ id, reply }: NutritionReviewRecord) =>
@@ -111,13 +76,14 @@ export function useReviews(ownerId: string) {
         const { changes = [] } = reply ?? {};
         const now = new Date().toISOString();
         if (!canApplyReply(current(), changes, now)) {
-          return {
+          return tell({
+            place: id,
             tone: 'error',
             text: text(
               'التعديل ده خارج الحدود الآمنة، مقدرناش نطبقه.',
               "That change is outside the safe limits and can't be applied.",
             ),
-          };
+          });
         }
         const applied = await nutritionReviews.respondNutritionReview(ownerId, id, {
           action: 'apply',
@@ -126,42 +92,35 @@ export function useReviews(ownerId: string) {
         const planId = uuid();
         await update((state) => withReply(state, changes, now, planId));
         replace(applied);
-        return {
+        tell({
+          place: id,
           tone: 'success',
           text: text('اتطبق. تقدر ترجعه في أي وقت.', 'Applied. You can undo it anytime.'),
-        };
+        });
       }),
 
     undo: ({ id, reply, before }: NutritionReviewRecord) =>
       run(id, async () => {
-        if (!before) return undefined;
+        if (!before) return;
         const undone = await nutritionReviews.respondNutritionReview(ownerId, id, { action: 'undo' });
         const now = new Date().toISOString();
         const planId = uuid();
         await update((state) => withoutReply(state, reply?.changes ?? [], before, now, planId));
         replace(undone);
-        return undefined;
       }),
 
     dismiss: ({ id }: NutritionReviewRecord) =>
       run(id, async () => {
         replace(await nutritionReviews.respondNutritionReview(ownerId, id, { action: 'dismiss' }));
-        return undefined;
       }),
 
     remove: ({ id }: NutritionReviewRecord) =>
       run(id, async () => {
         await nutritionReviews.deleteNutritionReview(ownerId, id);
         setReviews((all) => all.filter((review) => review.id !== id));
-        return undefined;
       }),
   };
 }
-
-const UNREACHABLE: LocalizedText = {
-  ar: 'مقدرناش نوصل للسيرفر. جرب تاني.',
-  en: "Couldn't reach the server. Try again.",
-};
 
 const FAILURES: Readonly<Record<string, LocalizedText>> = {
   CONSENT_REQUIRED: {

@@ -1,0 +1,48 @@
+import type { LocalizedText } from '@velmo/contracts';
+import { useCallback, useState } from 'react';
+import { ApiClientError } from '../../domain/cloud/api/api-client-error';
+import { useLocaleText } from '../guide/use-locale-text';
+import { useOneAtATime } from '../use-one-at-a-time';
+import type { Told } from './use-task';
+
+export type RequestTold = Told & {
+  /** The server's, of a request that failed. */
+  readonly code?: string;
+};
+
+/**
+ * Asks the server about the user's trainers and dietitians, one request at a time. How it went is told where the user
+ * asked; `failures` has the words for the server's codes.
+ */
+export function useTrainerRequests(failures: Readonly<Record<string, LocalizedText>>) {
+  const shown = useLocaleText();
+  const oneAtATime = useOneAtATime();
+  const [busy, setBusy] = useState(false);
+  const [told, tell] = useState<RequestTold>();
+  const [isSignedOut, setIsSignedOut] = useState(false);
+
+  const run = useCallback(
+    (place: string, request: () => Promise<void>) =>
+      oneAtATime(async () => {
+        setBusy(true);
+        tell(undefined);
+        try {
+          await request();
+        } catch (error) {
+          const code = error instanceof ApiClientError ? error.code : '';
+          if (code === 'AUTH_REQUIRED') setIsSignedOut(true);
+          tell({ place, tone: 'error', text: shown(failures[code] ?? UNREACHABLE), code });
+        } finally {
+          setBusy(false);
+        }
+        return false;
+      }),
+    [oneAtATime, shown, failures],
+  );
+  return { busy, told, tell, isSignedOut, setIsSignedOut, run };
+}
+
+const UNREACHABLE: LocalizedText = {
+  ar: 'مقدرناش نوصل للسيرفر. جرب تاني.',
+  en: "Couldn't reach the server. Try again.",
+};
