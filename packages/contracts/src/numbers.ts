@@ -7,6 +7,11 @@ export const round1 = (value: number): number => Math.round(value * 10) / 10;
 /** To two decimals; halves go up, below zero too. */
 export const round2 = (value: number): number => Math.round(value * 100) / 100;
 
+export const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
+
+/** NaN for an empty list. */
+export const mean = (values: readonly number[]): number => sum(values) / values.length;
+
 /** NaN for an empty list. */
 export function median(values: readonly number[]): number {
   const sorted = [...values].sort((a, b) => a - b);
@@ -18,3 +23,9 @@ export function median(values: readonly number[]): number {
 /** A value in Arabic-Indic digits; a decimal point stays as it is. */
 export const arabicDigits = (value: number | string): string =>
   String(value).replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'.charAt(Number(digit)));
+
+/** Whether all numbers in a record are finite: JSON would turn the others into null, without a word. */
+export function hasOnlyFiniteNumbers(value: unknown): boolean {
+  if (typeof value === 'number') return Number.isFinite(value);
+  return typeof value !== 'object' || value === null || Object.values(value).every(hasOnlyFiniteNumbers);
+}

@@ -1,4 +1,4 @@
-import type { SetEvent } from '@velmo/contracts';
+import { hasOnlyFiniteNumbers, type SetEvent } from '@velmo/contracts';
 import type { MealEntry } from '@velmo/nutrition';
 import type { AppState } from '../state/app-state';
 import { newItems } from '../state/list-change';
@@ -16,7 +16,7 @@ const MAX_GRAMS = 10_000;
 export function refuseImpossibleAmounts(before: AppState, after: AppState): void {
   refuse(before.sets, after.sets, isPossibleSet, 'No set has such a load, length or number of repetitions');
   refuse(before.meals, after.meals, isPossibleMeal, 'No meal has so many grams');
-  refuse(before.bodyweights, after.bodyweights, hasOnlyNumbers, 'No body has such a weight');
+  refuse(before.bodyweights, after.bodyweights, hasOnlyFiniteNumbers, 'No body has such a weight');
 }
 
 function refuse<Item extends { readonly id: string }>(
@@ -38,17 +38,11 @@ const isPossibleSet = (set: SetEvent): boolean =>
   isUpTo(set.load?.value, MAX_LOAD) &&
   isUpTo(set.reps, MAX_REPS) &&
   isUpTo(set.durationSeconds, MAX_SECONDS) &&
-  hasOnlyNumbers(set);
+  hasOnlyFiniteNumbers(set);
 
 const isPossibleMeal = (meal: MealEntry): boolean =>
   (meal.components?.every(({ quantity }) => isUpTo(quantity?.resolvedEdibleGrams, MAX_GRAMS)) ?? true) &&
-  hasOnlyNumbers(meal);
-
-/** JSON would turn what isn't a number into null, without a word. */
-function hasOnlyNumbers(value: unknown): boolean {
-  if (typeof value === 'number') return Number.isFinite(value);
-  return typeof value !== 'object' || value === null || Object.values(value).every(hasOnlyNumbers);
-}
+  hasOnlyFiniteNumbers(meal);
 
 /** NaN is in no order to any number. */
 const isUpTo = (amount: number | null | undefined, max: number): boolean =>

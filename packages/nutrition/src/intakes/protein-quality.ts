@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { type LocalizedText, sum } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import type { AmountMap } from '../foods/nutrients';
 import type { MealComponent } from '../meals/meal-component';
@@ -122,4 +122,3 @@ export function qualityAdjustedProtein(components: readonly MealComponent[]): Qu
 export const complementHint = (limiting: AminoAcid): LocalizedText | undefined => COMPLEMENT_HINTS[limiting];
 
 const proteinOf = ({ nutrientSnapshot }: MealComponent): number => nutrientSnapshot.proteinG ?? 0;
-const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);

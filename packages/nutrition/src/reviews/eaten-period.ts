@@ -1,3 +1,4 @@
+import { sum } from '@velmo/contracts';
 import type { FoodRecord } from '../foods/food';
 import { isDrink } from '../foods/food-kinds';
 import type { MealComponent } from '../meals/meal-component';
@@ -55,4 +56,3 @@ export function readPeriod(
 }
 
 const energyOf = ({ nutrientSnapshot }: MealComponent): number => nutrientSnapshot.energyKcal ?? 0;
-const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);

@@ -1,6 +1,6 @@
 import { arabicDigits } from '@velmo/contracts';
 
-export { arabicDigits, clamp, median, round1, round2 } from '@velmo/contracts';
+export { arabicDigits, clamp, mean, median, round1, round2 } from '@velmo/contracts';
 
 export const HOUR_MS = 3_600_000;
 export const DAY_MS = 24 * HOUR_MS;
@@ -8,10 +8,6 @@ export const WEEK_MS = 7 * DAY_MS;
 
 /** Whether a value is a number, and neither infinite nor NaN. */
 export const finite = (value: unknown): value is number => Number.isFinite(value);
-
-/** NaN for an empty list. */
-export const mean = (values: readonly number[]): number =>
-  values.reduce((sum, value) => sum + value, 0) / values.length;
 
 /** A value in Arabic-Indic digits, with "٫" before its decimals. */
 export const arNum = (value: number | string): string => arabicDigits(value).replace('.', '٫');

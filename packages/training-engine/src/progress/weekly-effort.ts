@@ -1,4 +1,10 @@
-import type { LocalizedText, MuscleId, SetEvent, TrainingProfile } from '@velmo/contracts';
+import {
+  type LocalizedText,
+  type MuscleId,
+  type SetEvent,
+  sum,
+  type TrainingProfile,
+} from '@velmo/contracts';
 import { EXERCISES, type ExerciseRecord, MUSCLES } from '@velmo/exercise-catalog';
 import { interpolateMessage } from '@velmo/localisation';
 import { firstById } from '../basics/catalog-index';
@@ -211,5 +217,3 @@ function adviceFor(verdict: EffortVerdict, shares: Shares): LocalizedText {
   const { ar, en } = ADVICE[verdict];
   return { ar: interpolateMessage(ar, { p }, 'ar-EG'), en: interpolateMessage(en, { p }, 'en') };
 }
-
-const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);

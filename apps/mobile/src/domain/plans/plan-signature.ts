@@ -1,6 +1,11 @@
 import { hashes, Point, verify, verifyAsync } from '@noble/ed25519';
 import { sha512 } from '@noble/hashes/sha2.js';
-import { canonicalJson, PLAN_BUNDLE_SIGNATURE_ALG, planBundlePayload } from '@velmo/contracts';
+import {
+  canonicalJson,
+  hasOnlyFiniteNumbers,
+  PLAN_BUNDLE_SIGNATURE_ALG,
+  planBundlePayload,
+} from '@velmo/contracts';
 import { pause } from '../in-slices';
 import type { PlanBundle } from './plan-bundle';
 
@@ -88,16 +93,11 @@ function signedText(bundle: PlanBundle): Signed | undefined {
     if (alg !== PLAN_BUNDLE_SIGNATURE_ALG || signature?.length !== SIGNATURE_BYTES) return undefined;
     const payload = planBundlePayload(bundle);
     // JSON may hold 1e999, which is read as Infinity, and the signed text of that is the one of null.
-    if (!hasFiniteNumbers(payload)) return undefined;
+    if (!hasOnlyFiniteNumbers(payload)) return undefined;
     return { signature, message: new TextEncoder().encode(canonicalJson(payload)) };
   } catch {
     return undefined;
   }
-}
-
-function hasFiniteNumbers(value: unknown): boolean {
-  if (typeof value === 'number') return Number.isFinite(value);
-  return typeof value !== 'object' || value === null || Object.values(value).every(hasFiniteNumbers);
 }
 
 /** A key that isn't a point of the curve throws, and the next one may still be the right one. */

@@ -1,4 +1,4 @@
-import { MS_PER_DAY } from '@velmo/contracts';
+import { MS_PER_DAY, mean } from '@velmo/contracts';
 import type { BodyMeasurement, MeasurementSite } from '../../state/records/body-measurement';
 import type { Bodyweight } from '../../state/records/bodyweight';
 import type { ProgressPhoto } from '../../state/records/physique';
@@ -64,6 +64,3 @@ const ofSite = (
 /** Oldest first. Dates are compared as texts; of two alike the one entered last stands last. */
 export const byDate = <Entry extends Dated>(entries: readonly Entry[]): readonly Entry[] =>
   [...entries].sort((a, b) => Number(a.date > b.date) - Number(a.date < b.date));
-
-const mean = (values: readonly number[]): number =>
-  values.reduce((sum, value) => sum + value, 0) / values.length;

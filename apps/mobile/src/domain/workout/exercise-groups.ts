@@ -1,3 +1,4 @@
+import { sum } from '@velmo/contracts';
 import type { ExerciseGroup, PlanBlock, SessionPlan } from '@velmo/training-engine';
 
 const LONGEST_ID = 100;
@@ -62,5 +63,3 @@ function addedSeconds(group: ExerciseGroup, blocks: readonly PlanBlock[]): numbe
 
 const isWholeUpTo = (value: number, limit: number): boolean =>
   Number.isInteger(value) && value >= 0 && value <= limit;
-
-const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);

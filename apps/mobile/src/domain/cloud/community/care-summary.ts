@@ -1,4 +1,4 @@
-import { type CareCheckIn, type CareSummary, MS_PER_DAY } from '@velmo/contracts';
+import { type CareCheckIn, type CareSummary, MS_PER_DAY, sum } from '@velmo/contracts';
 import { careRedFlagActive } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 
@@ -70,8 +70,6 @@ export function carePainTrend(
   if (change <= -bound) return 'better';
   return change >= bound ? 'worse' : 'same';
 }
-
-const sum = (values: readonly number[]): number => values.reduce((total, value) => total + value, 0);
 
 const latest = (times: readonly string[]): string | null =>
   times.reduce<string | null>((last, time) => (last === null || time > last ? time : last), null);

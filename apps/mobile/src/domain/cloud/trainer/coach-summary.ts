@@ -5,6 +5,7 @@ import {
   clamp,
   groupBy,
   MS_PER_DAY,
+  mean,
   mondayOf,
   round1,
 } from '@velmo/contracts';
@@ -109,6 +110,3 @@ const endMs = ({ finishedAt }: WorkoutSession): number => Date.parse(finishedAt 
 
 const minutesOf = (session: WorkoutSession): number =>
   (endMs(session) - Date.parse(session.startedAt) - (session.pausedDurationMs ?? 0)) / MINUTE_MS;
-
-const mean = (values: readonly number[]): number =>
-  values.reduce((sum, value) => sum + value, 0) / values.length;
