@@ -1,9 +1,8 @@
 import type { DisplayContextValue } from '../../display/display-context';
 import type { Direction, GameId, GameSave } from '../../state/records/game-save';
+import { WALLED_GAMES } from './game-info';
 
 type Text = DisplayContextValue['text'];
-
-const WALLED: readonly GameId[] = ['ice', 'crates', 'gravity'];
 
 export function directionLabel(direction: Direction, text: Text): string {
   switch (direction) {
@@ -50,7 +49,7 @@ function cellParts(id: GameId, { board, swipe }: GameSave, cell: number, text: T
   const value = swipe.cells[cell];
   return [
     cell === swipe.player && text('أنت', 'you'),
-    value === 1 && WALLED.includes(id) && text('حيط', 'wall'),
+    value === 1 && WALLED_GAMES.includes(id) && text('حيط', 'wall'),
     value === 1 && id === 'lanes' && text('صخرة', 'rock'),
     value === 2 && (id === 'snake' || id === 'lanes') && text('جوهرة', 'gem'),
     id === 'lights' && (value === 1 ? text('منوّر', 'on') : text('مطفي', 'off')),

@@ -15,6 +15,9 @@ export type GameInfo = {
 /** Played with one thumb, in the order of the library. */
 export const THUMB_GAMES: readonly GameId[] = Object.freeze(['merge', ...SWIPE_IDS]);
 
+/** In these a 1 on the board is a wall. */
+export const WALLED_GAMES: readonly GameId[] = Object.freeze(['ice', 'crates', 'gravity']);
+
 export const GAME_INFO: Readonly<Record<GameId, GameInfo>> = Object.freeze<Record<GameId, GameInfo>>({
   merge: {
     title: { ar: 'دمج الأرقام', en: 'Number merge' },

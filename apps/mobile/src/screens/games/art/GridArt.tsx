@@ -2,11 +2,11 @@ import { G, Line, Path, Polyline, Rect, Circle as Rock, Text } from 'react-nativ
 import type { GameId, GameSave } from '../../../state/records/game-save';
 import { fonts } from '../../../ui/theme/fonts';
 import { velmoThemes } from '../../../ui/theme/palettes';
+import { WALLED_GAMES } from '../game-info';
 import { centreOf } from './pieces';
 
 const { accent, ink, line, muted, primary, soft, success, surface2 } = velmoThemes.dark;
 
-const WALLED: readonly GameId[] = ['ice', 'crates', 'gravity'];
 const GEM = 2;
 const LANES = [20, 40, 60, 80];
 
@@ -60,7 +60,7 @@ type CellProps = {
 export function Cell({ id, cell, value, size, isGoal }: CellProps) {
   const { x, y } = centreOf(cell, size);
   const half = 50 / size - 1;
-  const isWall = value === 1 && WALLED.includes(id);
+  const isWall = value === 1 && WALLED_GAMES.includes(id);
   const inner = half - 2;
   return (
     <G transform={`translate(${x} ${y})`}>
@@ -103,7 +103,7 @@ export function Cell({ id, cell, value, size, isGoal }: CellProps) {
 
 /** Lime is what one wants, green what one has, grey what stays. */
 function fillOf(id: GameId, value: number, isGoal: boolean): string {
-  if (value === 1 && WALLED.includes(id)) return line;
+  if (value === 1 && WALLED_GAMES.includes(id)) return line;
   if (id === 'lights' && value === 1) return accent;
   if (id === 'tower' && value === 1) return isGoal ? accent : success;
   if (id === 'merge' && value > 0) return soft;
