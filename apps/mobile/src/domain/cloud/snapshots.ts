@@ -50,7 +50,6 @@ const setSnapshotSchema = z
       ),
     ),
   );
-export type SetSnapshot = z.infer<typeof setSnapshotSchema>;
 
 const snapshotSchemas = {
   profile: profileSnapshotSchema,

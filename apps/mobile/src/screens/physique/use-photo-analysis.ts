@@ -54,5 +54,3 @@ export function usePhotoAnalysis() {
     ask,
   };
 }
-
-export type PhotoAnalysis = ReturnType<typeof usePhotoAnalysis>;

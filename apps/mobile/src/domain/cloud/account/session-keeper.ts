@@ -7,8 +7,6 @@ export type AuthListener = (session: AccountSession | null, event: AuthEvent) =>
 
 const KEY = 'self-hosted-session-v1';
 
-export type SessionKeeper = ReturnType<typeof createSessionKeeper>;
-
 /**
  * Holds the one session, stored before it counts. Each sign-in and sign-out begins a generation: what an older one
  * brings afterwards is refused, so that the user's last word always holds.
