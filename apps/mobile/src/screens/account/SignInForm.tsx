@@ -7,6 +7,7 @@ import { Section } from '../../ui/controls/Section';
 import { Segmented } from '../../ui/controls/Segmented';
 import { Field } from '../../ui/page/Field';
 import { Label } from '../../ui/text/Label';
+import { LEFT_TO_RIGHT } from '../../ui/text/left-to-right';
 import { PasswordField } from './PasswordField';
 import type { AccountPage } from './use-account-page';
 
@@ -138,5 +139,3 @@ function useSubmit({ busy, run, typed, type, ownerId, showSession }: AccountPage
     if (!busy) run(mode === 'signup' ? signUp : signIn);
   };
 }
-
-const LEFT_TO_RIGHT = { textAlign: 'left', writingDirection: 'ltr' } as const;

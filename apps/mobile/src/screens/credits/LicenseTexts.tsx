@@ -4,6 +4,7 @@ import { FoldHead } from '../../ui/choices/FoldHead';
 import { Icon } from '../../ui/icon/Icon';
 import { MenuCard } from '../../ui/menu/MenuCard';
 import { Label } from '../../ui/text/Label';
+import { LEFT_TO_RIGHT } from '../../ui/text/left-to-right';
 import { useTheme } from '../../ui/theme/use-theme';
 import { LICENSE_TEXTS, type LicenseText } from './license-texts';
 
@@ -45,6 +46,3 @@ function Text({ load }: Pick<LicenseText, 'load'>) {
     </View>
   );
 }
-
-/** They are English whatever the app speaks. */
-const LEFT_TO_RIGHT = { textAlign: 'left', writingDirection: 'ltr' } as const;

@@ -13,6 +13,7 @@ import { TintBox } from '../../ui/controls/TintBox';
 import { Icon } from '../../ui/icon/Icon';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
+import { LEFT_TO_RIGHT } from '../../ui/text/left-to-right';
 import { useTheme } from '../../ui/theme/use-theme';
 
 /** How the movement is done, in words. */
@@ -90,7 +91,7 @@ function Steps({ lines }: { readonly lines: readonly string[] }) {
 
 /** A line in Latin letters runs from the left, also among Arabic ones. */
 const Line = ({ children }: { readonly children: string }) => (
-  <Label style={isForeignLine(children) && { textAlign: 'left', writingDirection: 'ltr' }}>{children}</Label>
+  <Label style={isForeignLine(children) && LEFT_TO_RIGHT}>{children}</Label>
 );
 
 function Cue({ children }: { readonly children: string }) {

@@ -16,6 +16,7 @@ import { Row } from '../layout/Row';
 import { SearchField } from '../list/SearchField';
 import { Field } from '../page/Field';
 import { Label } from '../text/Label';
+import { LEFT_TO_RIGHT } from '../text/left-to-right';
 
 export type LanguageListProps = {
   /** The chosen language tag, or "system". */
@@ -133,7 +134,7 @@ function TypedTag({ onChoose }: Pick<LanguageListProps, 'onChoose'>) {
               )
             : undefined
         }
-        style={{ textAlign: 'left', writingDirection: 'ltr' }}
+        style={LEFT_TO_RIGHT}
       />
       <Button
         compact

@@ -7,6 +7,7 @@ import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { Field } from '../page/Field';
 import { Label } from '../text/Label';
+import { LEFT_TO_RIGHT } from '../text/left-to-right';
 import { useTheme } from '../theme/use-theme';
 import { UsernamePreview } from './UsernamePreview';
 import { usernameStatus } from './username-status';
@@ -138,7 +139,7 @@ function suggestionsOf(check: UsernameCheck): readonly string[] {
   return 'suggestions' in check ? check.suggestions : [];
 }
 
-const INSET = { paddingLeft: 36, paddingRight: 46, textAlign: 'left', writingDirection: 'ltr' } as const;
+const INSET = { paddingLeft: 36, paddingRight: 46, ...LEFT_TO_RIGHT } as const;
 
 const styles = StyleSheet.create({
   over: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },

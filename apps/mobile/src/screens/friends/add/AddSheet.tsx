@@ -13,6 +13,7 @@ import { KivoFace } from '../../../ui/menu/KivoFace';
 import { Field } from '../../../ui/page/Field';
 import { Sheet } from '../../../ui/page/Sheet';
 import { Label } from '../../../ui/text/Label';
+import { LEFT_TO_RIGHT } from '../../../ui/text/left-to-right';
 import { radius } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/use-theme';
 import { useUsernameCheck } from '../../../ui/username/use-username-check';
@@ -123,7 +124,6 @@ export function AddSheet({ friends, profile, added = '', scan }: AddSheetProps) 
 }
 
 const CAMERA = { height: 260, borderRadius: radius.md, overflow: 'hidden' } as const;
-const LEFT_TO_RIGHT = { textAlign: 'left', writingDirection: 'ltr' } as const;
 
 function Hint({ isWrong }: { readonly isWrong: boolean }) {
   const { text } = useDisplay();

@@ -8,6 +8,7 @@ import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { Field } from '../../../ui/page/Field';
 import { Label } from '../../../ui/text/Label';
+import { LEFT_TO_RIGHT } from '../../../ui/text/left-to-right';
 import { useChange } from '../use-change';
 import { ChipWrap } from './ChipWrap';
 
@@ -72,7 +73,7 @@ export function TimezonePicker({ typed, onType, onUnknown }: TimezonePickerProps
             autoCorrect={false}
             value={typed.zone}
             onChangeText={(zone) => onType({ isOpen: true, zone })}
-            style={{ textAlign: 'left', writingDirection: 'ltr' }}
+            style={LEFT_TO_RIGHT}
           />
           <Button compact secondary title={text('احفظ التوقيت', 'Save time zone')} onPress={saveTyped} />
         </>
