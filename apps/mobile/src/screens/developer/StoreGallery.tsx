@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { blockForAddedExercise, emptyPlan, withAddedBlock } from '../../domain/session-plan/plan-edits';
 import { withExerciseGroup } from '../../domain/workout/exercise-groups';
 import type { AppState } from '../../state/app-state';
-import { sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { usePlanBundles } from '../../store/use-plan-bundles';
 import { Button } from '../../ui/controls/Button';
@@ -11,6 +10,7 @@ import { Specimens } from '../../ui/gallery/Specimens';
 import { useSample } from '../../ui/gallery/use-sample';
 import { Label } from '../../ui/text/Label';
 import { withSampleFood, withWeekOfFood } from './sample-food';
+import { withYears } from './sample-years';
 
 /** Logs real sets as fast as the store takes them, to see what is left when the app is closed meanwhile. */
 export function StoreGallery() {
@@ -49,7 +49,16 @@ export function StoreGallery() {
       <Label>{counts}</Label>
       <Label>{planned}</Label>
       <Button title={sample('Log sets', 'سجّل مجموعات')} onPress={log} />
-      <Button secondary title={sample('Add a year', 'ضيف سنة')} onPress={() => update(withAYear)} />
+      <Button
+        secondary
+        title={sample('Add a year', 'ضيف سنة')}
+        onPress={() => update((state) => withYears(state, 1))}
+      />
+      <Button
+        secondary
+        title={sample('Add five years', 'ضيف خمس سنين')}
+        onPress={() => update((state) => withYears(state, 5))}
+      />
       <Button
         secondary
         title={sample('Eat for two days', 'كُل يومين')}
@@ -120,22 +129,4 @@ function sampleWorkout(state: AppState): SessionPlan {
     transitionSeconds: 15,
     roundRestSeconds: 90,
   });
-}
-
-/** Trains four times a week and logs four meals a day. */
-function withAYear(state: AppState): AppState {
-  const numbers = (count: number) => Array.from({ length: count }, (_, number) => number);
-  return {
-    ...state,
-    sessions: [...state.sessions, ...numbers(208).map((number) => sampleSession(number))],
-    sets: [...state.sets, ...numbers(5200).map((number) => ownSet(state, number))],
-    meals: [...state.meals, ...numbers(1460).map((number) => sampleMeal(number))],
-  };
-}
-
-/** A little heavier every other week. */
-function ownSet({ id }: AppState, number: number) {
-  const session = Math.floor(number / 25);
-  const set = sampleSet(number, session, { userId: id });
-  return { ...set, load: { ...set.load, unit: 'kg' as const, value: 40 + 2.5 * Math.floor(session / 8) } };
 }
