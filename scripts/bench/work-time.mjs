@@ -62,7 +62,7 @@ function readTrace(events) {
 function yardstick() {
   performance.mark('yardstick');
   const root = document.createElement('div');
-  for (let round = 0; round < 10; round++) {
+  for (let round = 0; round < 22; round++) {
     const records = Array.from({ length: 3000 }, (_, id) => ({ id, name: `name ${(id * 7919) % 3000}` }));
     const sorted = records.map((record) => ({ ...record, round })).sort((a, b) => (a.name < b.name ? -1 : 1));
     for (const { name } of sorted.slice(0, 300)) {

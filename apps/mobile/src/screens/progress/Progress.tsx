@@ -8,6 +8,7 @@ import { InlineTip } from '../../ui/guide/InlineTip';
 import { Page } from '../../ui/page/Page';
 import { TabHeader } from '../../ui/tab-header/TabHeader';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
+import { useLater } from '../../ui/use-later';
 import { useTimeOf } from '../../ui/use-time-of';
 import { BodySegment } from './body/BodySegment';
 import { HistorySegment } from './history/HistorySegment';
@@ -19,6 +20,7 @@ import { useProgressTab } from './use-progress-tab';
 export function Progress() {
   const { text } = useDisplay();
   const { shown, choose } = useProgressTab();
+  const isLater = useLater();
   return (
     <Page gap={16} edges={['top', 'left', 'right']} header={<Header />}>
       <Segmented
@@ -39,7 +41,7 @@ export function Progress() {
           'Every number here comes from what you logged. Tap "Why?" next to any number to see how it\'s worked out.',
         )}
       />
-      {shown === 'summary' && <Summary />}
+      {shown === 'summary' && isLater && <Summary />}
       {shown === 'strength' && <StrengthSegment />}
       {shown === 'body' && <BodySegment />}
       {shown === 'history' && <HistorySegment />}

@@ -16,6 +16,7 @@ import { pressedBySpaceBar } from '../../ui/space-bar';
 import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useScreenFocus } from '../../ui/use-screen-focus';
+import { firstParts } from '../home/first-parts';
 import { OnceReady } from './OnceReady';
 import { TabHolder } from './TabHolder';
 import { TABS, type Tab, type TabName } from './tabs';
@@ -28,6 +29,9 @@ export function TabLayout() {
   const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
   useSetupBehind();
+  useEffect(() => {
+    firstParts();
+  }, []);
   if (ready && !onboardingDone && isBuilt('/onboarding')) return <Redirect href={'/onboarding' as Href} />;
 
   const height = tabBarHeight(PixelRatio.getFontScale(), bottom);
