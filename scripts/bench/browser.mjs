@@ -15,6 +15,7 @@ import { traced } from './work-time.mjs';
 const YARDSTICK_MS = 100;
 const ROUNDS = 2;
 const IDLE_MS = 10_000;
+const SYNC_PAUSE_MS = 12_000;
 const HOME = '[data-testid^="tour.home."]';
 const TABS = ['Workout', 'Food', 'Progress', 'Me'];
 const FIELDS = [
@@ -93,7 +94,7 @@ async function liveFiveYears(phone, app) {
   await page.goto(`${app}/developer?show=store&language=en`);
   await button('Add five years').click();
   await page.getByText(/^26000 logged/).waitFor();
-  await quiet(page);
+  await untilSynced(page);
   await page.goto(app);
   await page.getByTestId('tour.offer.later').click();
   await quiet(page);
@@ -202,7 +203,14 @@ async function clickOn(element) {
   return () => element.page().mouse.click(x + width / 2, y + height / 2);
 }
 
-/** Until nothing has been asked of the server for a while. */
+/** Five years take their time to the server: until then the app has something to do. */
+async function untilSynced(page) {
+  const isSync = (request) => request.url().includes('/v1/sync');
+  const next = () => page.waitForRequest(isSync, { timeout: SYNC_PAUSE_MS }).catch(() => undefined);
+  while (await next());
+}
+
+/** Until the page has come to rest. */
 async function quiet(page) {
   await page.waitForLoadState('networkidle');
   await page.waitForTimeout(3000);

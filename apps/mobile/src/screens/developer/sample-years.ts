@@ -6,6 +6,7 @@ import { sampleId, sampleMeal, sampleSession, sampleSet } from '../../state/samp
 const WEEKS_A_YEAR = 52;
 const DAYS_OF_WORKOUTS = [0, 2, 4, 5];
 const SETS_A_WORKOUT = 25;
+const SET_MS = 180_000;
 const MEALS_A_DAY = 4;
 
 const EXERCISES = [
@@ -46,12 +47,13 @@ export function withYears(state: AppState, years: number): AppState {
   };
 }
 
-function setsOf({ id: userId }: AppState, workout: number, occurredAtUtc: string) {
+function setsOf({ id: userId }: AppState, workout: number, startedAt: string) {
   const exercises = EXERCISES[workout % 2] ?? EXERCISES[0];
   // A little heavier every ten weeks.
   const value = 40 + 2.5 * Math.floor(workout / 40);
   return numbers(SETS_A_WORKOUT).map((number) => {
     const exerciseId = exercises[number % exercises.length] ?? exercises[0];
+    const occurredAtUtc = new Date(Date.parse(startedAt) + number * SET_MS).toISOString();
     const changes = {
       userId,
       exerciseId,
