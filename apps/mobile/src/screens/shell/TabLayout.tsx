@@ -16,7 +16,6 @@ import { pressedBySpaceBar } from '../../ui/space-bar';
 import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useScreenFocus } from '../../ui/use-screen-focus';
-import { firstParts } from '../home/first-parts';
 import { OnceReady } from './OnceReady';
 import { TabHolder } from './TabHolder';
 import { TABS, type Tab, type TabName } from './tabs';
@@ -29,9 +28,6 @@ export function TabLayout() {
   const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
   useSetupBehind();
-  useEffect(() => {
-    firstParts();
-  }, []);
   if (ready && !onboardingDone && isBuilt('/onboarding')) return <Redirect href={'/onboarding' as Href} />;
 
   const height = tabBarHeight(PixelRatio.getFontScale(), bottom);
