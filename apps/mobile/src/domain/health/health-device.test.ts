@@ -57,12 +57,13 @@ describe('reading', () => {
       ...(awakeUntil && {
         stages: [
           { startTime: at(14, start), endTime: at(14, awakeUntil), stage: 1 },
-          { startTime: at(14, awakeUntil), endTime: at(15, end), stage: 4 },
+          { startTime: at(14, awakeUntil), endTime: at(15, '05:30'), stage: 4 },
+          { startTime: at(15, '05:30'), endTime: at(15, end), stage: 7 },
         ],
       }),
     });
     put(night('a', 'watch', '22:00', '06:00', '23:00'), night('b', 'ring', '23:30', '06:00'));
-    expect(await read('sleep')).toMatchObject([{ id: 'health_connect:sleep:2026-03-15', value: 420 }]);
+    expect(await read('sleep')).toMatchObject([{ id: 'health_connect:sleep:2026-03-15', value: 390 }]);
   });
 
   it('leaves out what nobody weighs, and hearts that beat like no heart', async () => {
@@ -81,6 +82,17 @@ describe('reading', () => {
     );
     expect(await read('weight')).toMatchObject([{ id: 'health_connect:weight:b', value: 30 }]);
     expect(await read('resting_hr')).toMatchObject([{ start: at(11, '08:00'), value: 63 }]);
+  });
+
+  it('knows the latest readings of a watch that writes many', async () => {
+    const hearts = Array.from({ length: 130 }, (_, index) => ({
+      recordType: 'RestingHeartRate',
+      time: new Date(Date.parse(at(4, '00:00')) + index * 2 * 3_600_000).toISOString(),
+      beatsPerMinute: 60,
+    }));
+    put(...hearts);
+    const days = (await read('resting_hr')).map(({ id }) => id.slice(-2));
+    expect([days[0], days.at(-1)]).toEqual(['06', '14']);
   });
 
   it('goes on without what it may not read, but says when that is everything', async () => {
