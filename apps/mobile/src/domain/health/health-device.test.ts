@@ -1,6 +1,7 @@
 import type { HealthConnectRecord } from 'react-native-health-connect';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { healthStore } from '../../device/health-connect.web';
+import app from '../../../app.json';
+import { healthConnect, healthStore } from '../../device/health-connect.web';
 import { initialState } from '../../state/initial-state';
 import { readHealthDevice, writeHealthWorkouts } from './health-device';
 import { withHealthReading } from './health-import';
@@ -129,4 +130,17 @@ it('takes each weighing into the log once, also when it was deleted there', asyn
   expect(
     withHealthReading({ ...state, healthImportEnabled: false }, readings, newId).healthImports,
   ).toBeUndefined();
+});
+
+it('asks for nothing that the app doesn’t declare: Android would refuse it unasked', async () => {
+  const ask = vi.spyOn(healthConnect, 'requestPermission');
+  await readHealthDevice();
+  const [start, end] = [at(15, '09:00'), at(15, '10:00')];
+  await writeHealthWorkouts([{ sessionId: 'a', kind: 'strength', start, end, title: 'Push' }]);
+  const names = ask.mock.calls.flat(2).map(({ accessType, recordType }) => {
+    const words = recordType.replace('Session', '').replace(/(?<=[a-z])(?=[A-Z])/g, '_');
+    return `android.permission.health.${accessType}_${words}`.replace(/\w+$/, (name) => name.toUpperCase());
+  });
+  const declared = app.expo.android.permissions.filter((name) => name.includes('.health.'));
+  expect(names.sort()).toEqual(declared.sort());
 });
