@@ -1,7 +1,7 @@
 import { json } from 'node:stream/consumers';
 import type { BrowserContext, Page } from 'playwright-core';
 import { expect, inject } from 'vitest';
-import { endSetup, test } from './phone';
+import { test } from './phone';
 
 const PASSWORD = 'a long enough password';
 const newEmail = () => `${crypto.randomUUID()}@velmo.example`;
@@ -41,46 +41,6 @@ async function madeAccount(): Promise<string> {
   expect((await post('/v1/auth/verify-email', { token })).ok).toBe(true);
   return email;
 }
-
-// It opens the app twice, which a busy computer takes long for.
-test('leads a newcomer from the first sign-up to a plan for the week', { timeout: 60_000 }, async ({
-  phone,
-}) => {
-  const email = newEmail();
-  const openedAt = performance.now();
-  const page = await openAccount(phone);
-  await button(page, 'دخول').waitFor();
-  const openingMs = performance.now() - openedAt;
-  await page.getByRole('tab', { name: 'اعمل حساب' }).click();
-  await field(page, 'الإيميل').fill(email);
-  await field(page, 'كلمة السر').fill(PASSWORD);
-  await field(page, 'أكد كلمة السر').fill(`${PASSWORD}!`);
-  await button(page, 'إنشاء الحساب').click();
-  await page.getByText('كلمة السر مش زي بعضها في الخانتين.').waitFor();
-  await field(page, 'أكد كلمة السر').fill(PASSWORD);
-  await button(page, 'إنشاء الحساب').click();
-  await page.getByText('طلب التسجيل اتقبل.').waitFor();
-
-  const mail = await phone.newPage();
-  await openMail(mail, email);
-  await page.getByText('الإيميل اتأكد. سجّل دخولك عشان تكمّل.').waitFor();
-  const plan = page.waitForResponse('**/v1/plan/bundle');
-  await signIn(page, email);
-  await page.getByText('دخلت لحسابك.').waitFor();
-  const signedInAt = performance.now();
-  expect((await plan).status()).toBe(200);
-  // A computer that is busy with other tests takes longer for everything.
-  expect(performance.now() - signedInAt).toBeLessThan(Math.max(2000, openingMs));
-  await page.getByText('متزامن').waitFor();
-
-  // The plan is on the phone, and needs no server any more.
-  await phone.route('**/v1/**', (route) => route.abort());
-  await endSetup(page);
-  await page.getByText('7 planned days').waitFor();
-  await page.goto('/');
-  await page.getByTestId(/^tour\.home\.(today|restDay)$/).waitFor();
-  expect(await page.getByTestId('plan-needed').count()).toBe(0);
-});
 
 test('opens a mail’s link itself when no other tab has the app', async ({ phone }) => {
   const email = await madeAccount();

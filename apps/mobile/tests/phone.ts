@@ -59,7 +59,7 @@ export const test = base.extend<{ browser: Browser; phone: BrowserContext; page:
 });
 
 /** Ends the first run as a developer may: its questions have a test of their own. */
-export async function endSetup(page: Page): Promise<void> {
+async function endSetup(page: Page): Promise<void> {
   await page.goto('/developer?show=store&language=en');
   await page.getByRole('button', { name: 'Set up' }).click();
   await page.getByText('The setup is saved').waitFor();

@@ -1747,6 +1747,7 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'The last set was a bit heavy, so the weight comes down a notch.':
     'كانت المجموعة الأخيرة ثقيلة قليلًا، لذلك ينخفض الوزن درجة.',
   ', done': '، تم',
+  'Saved on your device.': 'حُفظت على جهازك.',
   'Saved on your device. Rest started.': 'حُفظت على جهازك. بدأت الراحة.',
   'Unfinished sets': 'مجموعات غير مكتملة',
   'Only performed sets count. Planned sets add no training exposure.':
@@ -1784,8 +1785,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
   'Say how many reps.': 'قل عدد التكرارات.',
   'Say it again to log it as is.': 'قلها مجددًا لتسجيلها كما هي.',
   'That exercise is already in this workout.': 'هذا التمرين موجود بالفعل في هذه الحصة.',
-  "This load is an estimate. The first set calibrates: log your reps and how many were left in the tank, and we'll set the rest.":
-    'هذا الوزن تقديري. المجموعة الأولى للمعايرة: سجّل تكراراتك وكم بقي في طاقتك، وسنضبط الباقي.',
+  "Start with a light weight. Log your reps and how many were left in the tank, and we'll set the rest.":
+    'ابدأ بوزن خفيف. سجّل تكراراتك وكم بقي في طاقتك، وسنضبط بقية المجموعات.',
   'How was it?': 'كيف كان؟',
   'All sets saved • Show': 'حُفظت كل المجموعات • عرض',
   ' · each side': ' · لكل جانب',
@@ -2163,6 +2164,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     '. افتح «صور المتابعة» للتفاصيل أو لمتابعة جديدة.',
   'Take 3 photos (front, side, back) in Physique check-in; AI points out the muscles that need work and compares next time.':
     'التقط ٣ صور (أمام، جانب، خلف) في «صور المتابعة»؛ ويشير الذكاء الاصطناعي إلى العضلات التي تحتاج إلى عمل ويقارن في المرة القادمة.',
+  "Sorry you're hurting. That's no pain to train through: rest until it's gone. If it's strong or lasts, see a doctor.":
+    'سلامتك. هذا ألم لا نتمرن عليه: استرح حتى يزول. وإذا كان شديدًا أو مستمرًا، فراجع طبيبًا.',
   'Pain and injuries need professional guidance. Exclude a movement from the library; a prompt cannot remove safety rules.':
     'الألم والإصابات يحتاجان إلى إرشاد مختص. يمكنك استبعاد حركة من المكتبة؛ ولا يستطيع طلب مكتوب إلغاء قواعد السلامة.',
   "Here's the change I understood. Review it and confirm.": 'هذا هو التعديل الذي فهمته. راجعه وأكّده.',
@@ -3499,7 +3502,29 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'قادم من Strong أو Hevy؟ أحضر سجلك ليعرف كيفو أوزانك من اليوم الأول.',
   'Choose the file': 'اختر الملف',
   'Not matched: {n}': 'لم نجد: {n}',
-  "Imported before: {workouts}. They won't be repeated.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
+  "Imported before: {workouts}. We won't repeat anything.": 'سُجّل من قبل: {workouts}. لن نكرر شيئًا.',
+  'No health read permissions were granted.': 'نحتاج إلى إذنك لقراءة بيانات الصحة.',
+  'What we read': 'ماذا نقرأ',
+  'What we send': 'ماذا نرسل',
+  Imported: 'ما قُرئ',
+  'Import did not finish': 'لم يكتمل الاستيراد',
+  'Its title, type and times, never loads or notes, so your activity minutes count on your watch.':
+    'اسمه ونوعه ووقته فقط، دون أوزان أو ملاحظات، لتُحتسب دقائق النشاط في ساعتك.',
+  'Auto • you usually start {start}': 'تلقائي • تبدأ عادةً {start}',
+  'Auto • learning your time (after 4 workouts) • until then {time}':
+    'تلقائي • نتعلم موعدك (بعد ٤ تمارين) • حتى ذلك الحين {time}',
+  'You usually start around {start}, inside your quiet hours, so reminders stay at {time}. Change quiet hours to get one before you train.':
+    'تبدأ عادةً نحو {start}، وهذا داخل ساعات الهدوء، فيبقى التذكير في {time}. غيّر ساعات الهدوء ليصلك قبل تمرينك.',
+  'You usually start around {start}, so we remind you at {remind}. It learns from your recent workouts.':
+    'تبدأ عادةً نحو {start}، فنذكّرك في {remind}. يتعلم من تمارينك الأخيرة.',
+  'Until it learns your time (after 4 workouts), reminders come at {time}.':
+    'حتى نتعلم موعدك (بعد ٤ تمارين)، يأتي التذكير في {time}.',
+  'Health Connect has nothing from the last two weeks.': 'لا شيء في Health Connect من الأسبوعين الأخيرين.',
+  'Across the app': 'في كل التطبيق',
+  'The file gives its weights in {unit}, so we read them that way.':
+    'الأوزان في الملف مكتوبة بوحدة {unit}، فقرأناها كذلك.',
+  'Here you log the plates on one side, so we halved the weight of: {names}.':
+    'نسجل هنا أقراص جانب واحد، فقسمنا الوزن على ٢ في: {names}.',
   'Not matched: {names}. Those sets are skipped.': 'لم نجد: {names}. لن تُضاف مجموعاتها.',
   'Lines not read: {n}': 'أسطر لم تُقرأ: {n}',
   'Reading the file…': 'جارٍ قراءة الملف…',
@@ -3879,6 +3904,8 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'هذا تمرين اليوم، على مستواك.\nاضغط «ابدأ» وسأرافقك خطوة بخطوة.',
   'Nothing to train right now.\nRest is part of the plan and never breaks your streak.':
     'لا تمرين الآن.\nالراحة جزء من الخطة، ولا تقطع التزامك أبدًا.',
+  "Each day's workout will be here, set to your level.\nOnce your plan is here, tap Start and I'll guide you.":
+    'ستجد هنا تمرين كل يوم، على مستواك.\nعندما تصل خطتك، اضغط «ابدأ» وسأرشدك.',
   'Your workout is running.\nGet back to it here any time.': 'تمرينك جارٍ.\nعُد إليه من هنا في أي وقت.',
   'Not sure? Ask me here any time.\nThe orange dot means I have a suggestion for you.':
     'لديك سؤال؟ اسألني هنا في أي وقت.\nالنقطة البرتقالية تعني أن لديّ اقتراحًا لك.',
@@ -4800,4 +4827,6 @@ export const MSA_CATALOG: Readonly<Record<string, string>> = Object.freeze({
     'أوقف التمرين الآن. هذه الأعراض تحتاج إلى مساعدة طبية عاجلة.',
   'Today those muscles rest as far as possible; your program stays the same.':
     'سنريح هذه العضلات اليوم قدر الإمكان؛ ويبقى برنامجك كما هو.',
+  'Press “Confirm” under the change. That way you see what changes before it does.':
+    'اضغط «موافق» تحت التعديل. هكذا ترى ما سيتغير قبل أن يتغير.',
 });

@@ -14,3 +14,9 @@ export async function say(text: string, languageTag: string, rate: number): Prom
   speak(text.slice(0, maxSpeechInputLength), { ...(language && { language }), rate });
   return true;
 }
+
+/** Ends whatever is being said, or is about to be. */
+export function hush(): void {
+  latest += 1;
+  stop().catch(() => undefined);
+}

@@ -8,3 +8,7 @@ export async function say(text: string, languageTag: string, rate: number): Prom
   speechSynthesis.speak(utterance);
   return true;
 }
+
+export function hush(): void {
+  if ('speechSynthesis' in globalThis) speechSynthesis.cancel();
+}

@@ -99,7 +99,8 @@ const STYLES = {
   day: DAY,
   longDay: { ...DAY, month: 'long' },
   clock: CLOCK,
-  weekdayClock: { weekday: 'short', hour: '2-digit', minute: '2-digit' },
+  // Stands among reminder times and quiet hours, which are kept and shown as "18:00".
+  weekdayClock: { weekday: 'short', hour: '2-digit', minute: '2-digit', hourCycle: 'h23' },
   month: { month: 'long', year: 'numeric' },
   fullDay: { weekday: 'long', month: 'long', day: 'numeric' },
 } as const satisfies Record<string, Intl.DateTimeFormatOptions>;

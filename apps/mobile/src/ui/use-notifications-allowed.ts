@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { onForeground } from '../device/foreground';
 import { notificationsAllowed } from '../device/notifications';
+import { useAppState } from '../store/app-context';
 import { useScreenFocus } from './use-screen-focus';
 
 /** Whether the phone shows this app's notifications. It may be changed in the phone's own settings at any time. */
@@ -14,4 +15,10 @@ export function useNotificationsAllowed() {
     return onForeground(look);
   }, [isFocused, look]);
   return { isAllowed, setIsAllowed };
+}
+
+/** Whether the user gets notices: wanted here, and allowed by the phone. */
+export function useNotificationsOn(): boolean {
+  const { isAllowed } = useNotificationsAllowed();
+  return useAppState(({ notifications }) => notifications) && isAllowed;
 }

@@ -3,6 +3,7 @@ import {
   MS_PER_DAY,
   muscleIdSchema,
   type PlanBundleRequest,
+  type ProgramAdjustment,
   planBundleRequestSchema,
 } from '@velmo/contracts';
 import { EXERCISES, exerciseById } from '@velmo/exercise-catalog';
@@ -263,6 +264,7 @@ describe('a workout', () => {
     ['adds the smallest step then', 60, 12, 3, 62.5, 'LOAD_FROM_OWN_HISTORY'],
     ['waits for extra reps where the step is big', 20, 12, 3, 20, 'REPS_EXTENDED_SMALL_STEPS'],
     ['takes the big step after them', 20, 16, 3, 22.5, 'LOAD_STEP_AFTER_EXTRA_REPS'],
+    ['waits for even more where it is huge', 7.5, 16, 3, 7.5, 'REPS_EXTENDED_SMALL_STEPS'],
     ['goes back where the reps fell short', 100, 5, 3, 90, 'LOAD_FROM_OWN_HISTORY'],
     ['starts lighter after a break', 100, 10, 40, 90, 'LOAD_REDUCED_AFTER_BREAK'],
   ])('%s', (_what, loadKg, reps, daysAgo, nextKg, code) => {
@@ -270,6 +272,32 @@ describe('a workout', () => {
       suggestedLoadKg: nextKg,
       reasons: expect.arrayContaining([{ code }]),
     });
+  });
+
+  it('brings back what an injury has kept out with less weight', () => {
+    const events = logged(PERSON_ID, NOW, 1, [[16, { barbell_squat: [100, 10] }]]);
+    const injuredUntil = (daysAgo: number): ProgramAdjustment => ({
+      id: 'knee',
+      kind: 'injury',
+      muscles: [],
+      exerciseIds: [],
+      regions: ['knee'],
+      startsAtUtc: '2026-02-14T07:00:00.000Z',
+      endsAtUtc: new Date(Date.parse(NOW) - daysAgo * MS_PER_DAY).toISOString(),
+      source: 'user',
+    });
+    const squatAfter = (injury: ProgramAdjustment) => {
+      const profile = {
+        ...gym.profile,
+        programAdjustments: [injury],
+        favoriteExerciseIds: ['barbell_squat'],
+      };
+      return liftingOf(plan(person({ events, profile })))
+        .flatMap(({ blocks }) => blocks)
+        .find(({ exerciseId }) => exerciseId === 'barbell_squat');
+    };
+    expect(squatAfter(injuredUntil(1))?.suggestedLoadKg).toBe(80);
+    expect(squatAfter({ ...injuredUntil(1), regions: ['wrist'] })?.suggestedLoadKg).toBe(100);
   });
 
   it('goes on after the part of the split that was trained last', () => {

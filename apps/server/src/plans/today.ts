@@ -53,6 +53,16 @@ const PLANNED_EXERCISES = engineCatalog(
   EXERCISES.filter(({ reviewStatus, autoPlan }) => reviewStatus !== 'sourceImported' && autoPlan !== false),
 );
 
+const isRow = ({ pattern }: ExerciseRecord): boolean =>
+  pattern === 'horizontal_pull' || pattern === 'vertical_pull';
+
+/**
+ * A beginner with nothing but dumbbells has no row of their level. One that asks for a steady back is better than weeks
+ * of presses with no pull against them.
+ */
+const isFreeRow = (exercise: ExerciseRecord): boolean =>
+  isRow(exercise) && exercise.modality === 'resistance';
+
 export function todayOf(
   request: PlanningRequest,
   firstDate: string,
@@ -66,9 +76,14 @@ export function todayOf(
   const profile = applyCareRestrictions(withAvoided(ownProfile, adjustments));
   const equipment = isFirst ? request.equipment : withFreeStations(request.equipment);
   const feedback = isFirst ? request.feedback : {};
-  const eligible = PLANNED_EXERCISES.filter((exercise) =>
-    isExerciseEligible(exercise, profile, equipment, feedback),
-  );
+  const suits = (exercise: ExerciseRecord, experience = profile.experience) =>
+    isExerciseEligible(exercise, { ...profile, experience }, equipment, feedback);
+  const usual = PLANNED_EXERCISES.filter((exercise) => suits(exercise));
+  const eligible = usual.some(isRow)
+    ? usual
+    : PLANNED_EXERCISES.filter(
+        (exercise) => suits(exercise) || (isFreeRow(exercise) && suits(exercise, 'intermediate')),
+      );
   return {
     request,
     date: shiftDate(firstDate, daysAhead),

@@ -1,8 +1,10 @@
 import { describe, expect, it } from 'vitest';
 import { EXERCISES, exerciseById } from '../catalog';
 import type { ExerciseRecord } from '../exercise';
+import { normalizeSearch } from '../normalize-search';
 import { APP_NAMES } from './app-names';
 import { matchExerciseName } from './match-exercise-name';
+import { PLAIN_NAMES } from './plain-names';
 
 const fly = exerciseById('db_fly') as ExerciseRecord;
 const called = (id: string, en: string, loadSemantics = fly.loadSemantics): ExerciseRecord => ({
@@ -32,6 +34,10 @@ describe('matchExerciseName', () => {
     ['Hip Adductor (Machine)', 'hip_adduction'],
     ['Incline Bench Press (Barbell)', 'incline_barbell_bench'],
     ['Treadmill', 'treadmill_run'],
+    ['Squat', 'barbell_squat'],
+    ['بنش', 'barbell_bench'],
+    ['Seated Leg Press (Machine)', 'horizontal_leg_press'],
+    ['Calf Extension (Machine)', 'leg_press_calf_raise'],
   ])('%s is %s', (name, id) => {
     expect(matchExerciseName(name)?.id).toBe(id);
   });
@@ -51,8 +57,9 @@ describe('matchExerciseName', () => {
     expect(matchExerciseName('Incline Dumbbell Press', [foreign, dumbbells, twin])).toBe(dumbbells);
   });
 
-  it('knows every exercise of the table for other apps', () => {
-    expect([...APP_NAMES.values()].filter((id) => !exerciseById(id))).toEqual([]);
+  it('knows every exercise of its tables, and finds it by the name there', () => {
+    const tables = [...APP_NAMES, ...PLAIN_NAMES];
+    expect(tables.filter(([name, id]) => !exerciseById(id) || normalizeSearch(name) !== name)).toEqual([]);
   });
 
   it('finds an exercise of the same name for each that plans choose', () => {

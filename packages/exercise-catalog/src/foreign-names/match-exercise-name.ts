@@ -6,6 +6,7 @@ import { APP_NAMES } from './app-names';
 import { type ComparedName, comparedName, nameLine, type Script, scriptOf } from './exercise-names';
 import { indexNames, type NameIndex } from './name-index';
 import { ARABIC_NAMES, LATIN_NAMES } from './names.generated';
+import { PLAIN_NAMES } from './plain-names';
 
 /** Share of the words that two names must have in common to be compared at all. */
 const LEAST_OVERLAP = 0.34;
@@ -17,7 +18,7 @@ export function matchExerciseName(
   exercises: readonly ExerciseRecord[] = EXERCISES,
 ): ExerciseRecord | null {
   const folded = normalizeSearch(name);
-  const known = APP_NAMES.get(folded);
+  const known = APP_NAMES.get(folded) ?? PLAIN_NAMES.get(folded);
   const own = known && exercises.find(({ id }) => id === known);
   if (own) return own;
 

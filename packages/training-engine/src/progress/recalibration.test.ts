@@ -90,6 +90,11 @@ describe('the length of workouts', () => {
     expect(kinds({ sessions, profile: { ...profile, durationMinutes: 50 } })).toEqual([]);
   });
 
+  it('stays when only lighter plans ran long', () => {
+    const lighter = lasting([62, 65, 64, 63, 66], { plannedSeconds: 45 * 60 });
+    expect(kinds({ sessions: lighter })).toEqual([]);
+  });
+
   it('becomes what is done when they stop early with exercises left', () => {
     const early = [40, 38, 41, 60];
     expect(plan({ sessions: lasting(early, { completedExercises: 3 }) })).toMatchObject([

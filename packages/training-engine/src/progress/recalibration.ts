@@ -67,6 +67,8 @@ const LONG_RATIO = 1.2;
 const EARLY_RATIO = 0.7;
 /** A plan much longer than the sessions are now was made before they were shortened. */
 const LONGEST_PLAN_RATIO = 1.1;
+/** One that was made much shorter, as for a day of fasting, says nothing about the usual length. */
+const SHORTEST_PLAN_RATIO = 0.8;
 const SHORTEST_MINUTES = 15;
 const EFFORT_DAYS = 14;
 const FEWEST_EFFORTS = 8;
@@ -156,15 +158,16 @@ function shorterSessions(
 ): readonly RecalibrationProposal[] {
   const current = profile.durationMinutes;
   const longestPlan = current * 60 * LONGEST_PLAN_RATIO;
+  const shortestPlan = current * 60 * SHORTEST_PLAN_RATIO;
   const timed = lifts
     .map(({ session, seconds }) => ({ session, seconds, planned: session.plannedSeconds ?? 0 }))
-    .filter(({ planned }) => planned > 0 && planned <= longestPlan)
+    .filter(({ planned }) => planned >= shortestPlan && planned <= longestPlan)
     .slice(-TIMED_SESSIONS)
     .map((lift) => ({ ...lift, ratio: lift.seconds / lift.planned }));
   if (timed.length < TIMED_SESSIONS - 1) return [];
 
   const typical = Math.round(median(timed.map(({ seconds }) => seconds)) / 60);
-  const ranLong = timed.filter(({ ratio }) => ratio >= LONG_RATIO).length >= 3;
+  const ranLong = typical > current && timed.filter(({ ratio }) => ratio >= LONG_RATIO).length >= 3;
   const stoppedEarly =
     timed.filter(
       ({ ratio, session }) => ratio <= EARLY_RATIO && session.completedExercises < session.plannedExercises,

@@ -1,3 +1,4 @@
+import { shiftDate } from '@velmo/contracts';
 import { expect, it } from 'vitest';
 import { pickDailyNudge } from './nudges';
 
@@ -12,6 +13,9 @@ const progress: Today['progress'] = {
 };
 const lifted = { ...progress, days: { [today]: { lift: true, cardio: false, mobility: false } } };
 
+const passedBy = (...daysAgo: readonly number[]): Today['history'] =>
+  daysAgo.map((days) => ({ day: shiftDate(today, -days), kind: 'rest_day_mobility' }));
+
 it.each<[string, Partial<Today>, string | undefined]>([
   ['after lifting', { progress: lifted }, 'post_lift_walk'],
   ['with enough cardio', { progress: { ...lifted, cardioMinutes: { done: 150, target: 150 } } }, undefined],
@@ -19,9 +23,12 @@ it.each<[string, Partial<Today>, string | undefined]>([
   ['with enough mobility', { progress: { ...progress, mobility: { done: 1, target: 1 } } }, undefined],
   ['before lifting', { todayKind: 'lift' }, undefined],
   ['before care', { todayKind: 'care' }, undefined],
+  ['on a day that has its mobility', { todayKind: 'mobility' }, undefined],
   ['while the offer stands', { progress: lifted, history: [walkShown] }, 'post_lift_walk'],
   ['after another offer', { history: [walkShown] }, undefined],
   ['after the answer', { progress: lifted, history: [{ ...walkShown, outcome: 'dismissed' }] }, undefined],
+  ['after three without an answer', { history: passedBy(6, 4, 1) }, undefined],
+  ['a week after them', { history: passedBy(12, 9, 7) }, 'rest_day_mobility'],
   ['during a workout', { active: true }, undefined],
   ['to who wants none', { mix: { nudges: false } }, undefined],
 ])('%s offers what fits', (_case, changes, kind) => {

@@ -1,4 +1,4 @@
-import type { TrainingMix } from '@velmo/contracts';
+import { shiftDate, type TrainingMix } from '@velmo/contracts';
 import type { WeeklyHealthProgress } from './health-progress';
 import type { WeekPlanDay } from './week-plan';
 
@@ -25,6 +25,9 @@ type Today = {
   readonly todayKind: WeekPlanDay['kind'];
 };
 
+const PASSED_BY = 3;
+const QUIET_DAYS = 7;
+
 const WALK: DailyNudge = Object.freeze({ kind: 'post_lift_walk', minutes: 10, gems: 10 });
 const MOBILITY: DailyNudge = Object.freeze({ kind: 'rest_day_mobility', minutes: 20, gems: 10 });
 
@@ -33,13 +36,26 @@ export function pickDailyNudge(input: Today): DailyNudge | null {
   const shown = input.history.find(({ day }) => day === input.today);
   if (!input.mix.nudges || input.active || shown?.outcome) return null;
   const nudge = candidate(input);
-  return !shown || shown.kind === nudge?.kind ? nudge : null;
+  if (!nudge || (!shown && isPassedBy(nudge, input))) return null;
+  return !shown || shown.kind === nudge.kind ? nudge : null;
+}
+
+/** Whoever leaves an offer without an answer again and again sees it once a week. */
+function isPassedBy({ kind }: DailyNudge, { history, today }: Today): boolean {
+  const earlier = history.filter((record) => record.kind === kind && record.day < today);
+  const last = earlier.sort((one, other) => one.day.localeCompare(other.day)).slice(-PASSED_BY);
+  const latest = last.at(-1)?.day ?? '';
+  return (
+    last.length === PASSED_BY &&
+    last.every(({ outcome }) => !outcome) &&
+    latest > shiftDate(today, -QUIET_DAYS)
+  );
 }
 
 function candidate({ progress, today, todayKind }: Today): DailyNudge | null {
   const marks = progress.days[today];
   const wantsCardio = progress.cardioMinutes.done < progress.cardioMinutes.target;
   if (marks?.lift && !marks.cardio && wantsCardio) return WALK;
-  const isFree = !marks && todayKind !== 'lift' && todayKind !== 'care';
+  const isFree = !marks && todayKind === 'rest';
   return isFree && progress.mobility.done < progress.mobility.target ? MOBILITY : null;
 }

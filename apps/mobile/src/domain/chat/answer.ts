@@ -1,16 +1,20 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { parsePantryTextLocal } from '@velmo/nutrition';
+import { mentionsCareTopic } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { CoachTone } from '../guide/mascot-moods';
 import { isPhysiqueRequest } from '../progress/physique/is-physique-request';
 import { physiqueMemoryLine } from '../progress/physique/physique-memory';
 import { foldMessage } from './fold-message';
+import { GROWTH_WORDS } from './growth-words';
 import { interpretCoachLocal, unhandledParts } from './interpret-coach-local';
 import { localContext } from './local-context';
 import type { CoachLocalContext, CoachLocalResult, SafetyFlag } from './local-result';
 import { isNutritionRequest } from './nutrition-words';
+import { painIn } from './pain-words';
 import { isEmergency } from './readers/safety';
 import { type CoachReview, NO_REVIEW } from './review';
+import { SMALL_ANSWERS, smallTalkIn } from './small-talk';
 import { todayHints } from './today-hints';
 
 /** What the coach says to a message, and what he lays before the user. */
@@ -33,11 +37,22 @@ export type Question = {
 export function answerOnPhone(state: AppState, question: Question): CoachAnswer | undefined {
   const { message, now, forCloud } = question;
   const context = localContext(state, now, question.currentExerciseId);
-  const read = forCloud ? undefined : interpretCoachLocal(message, state.profile, context);
+  // Whoever is in danger doesn't wait for an AI.
+  const isForCloud = forCloud && !isEmergency(foldMessage(message));
+  const read = isForCloud ? undefined : interpretCoachLocal(message, state.profile, context);
   if (read && read.kind !== 'unknown') return answerOf(read, message, state, context);
   // Photos of one's body are looked at on a screen of their own, never from here.
   if (isPhysiqueRequest(message)) return physiqueAnswer(state, now);
-  return forCloud ? undefined : foodAnswer(message);
+  if (forCloud) return undefined;
+  const smallTalk = smallTalkIn(foldMessage(message));
+  return smallTalk ? answer(SMALL_ANSWERS[smallTalk]) : foodAnswer(message);
+}
+
+/** Wider shoulders are no complaint about one's shoulders. */
+export function mayNeedCare(message: string): boolean {
+  if (!mentionsCareTopic(message)) return false;
+  const folded = foldMessage(message);
+  return painIn(folded) !== null || !GROWTH_WORDS.test(folded);
 }
 
 const answer = (

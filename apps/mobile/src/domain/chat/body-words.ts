@@ -24,14 +24,14 @@ export const MUSCLE_TERMS: readonly MuscleTerm[] = Object.freeze([
   muscle(anyOf(/forearm/, wordOf(/ساعد(?:ي|ين|يا|ك)?/)), 'forearms'),
   muscle(anyOf(wordOf(/arms?/), bodyPartOf('دراع', 'دراعات', 'ذراع')), 'biceps', 'triceps'),
   muscle(
-    anyOf(wordOf(/legs?/), bodyPartOf('رجل', 'رجلين', 'رجليا', 'ارجل')),
+    anyOf(wordOf(/legs?/), bodyPartOf('رجل', 'رجلين', 'رجليا', 'ارجل', 'رجول', 'ساق', 'ساقين', 'سيقان')),
     'quadriceps',
     'hamstrings',
     'glutes',
   ),
   muscle(anyOf(wordOf(/quads?/), /quadricep/, bodyPartOf('اماميات')), 'quadriceps'),
   muscle(anyOf(/hamstring/, bodyPartOf('خلفيات')), 'hamstrings'),
-  muscle(anyOf(/glute/, /booty/, bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت')), 'glutes'),
+  muscle(anyOf(/glute/, /booty/, bodyPartOf('مؤخره', 'موخره', 'مقعده', 'جلوت', 'ارداف')), 'glutes'),
   muscle(anyOf(wordOf('calves', 'calf'), bodyPartOf('سمانه', 'سمان', 'بطات')), 'calves'),
   muscle(anyOf(wordOf(/abs?/, 'core'), /abdominal/, bodyPartOf('بطن', 'معده'), /سكس باك/), 'abs'),
 ]);
@@ -59,6 +59,31 @@ export const regionsIn = (text: string): PainRegion[] =>
     .map(([region]) => region)
     .slice(0, MOST_REGIONS);
 
+/** The joint beside what can be hurt as well. */
+const NEAREST: readonly (readonly [PainRegion, RegExp])[] = [
+  ['hip', anyOf(/hamstring|groin|glute/, bodyPartOf('خلفيات', 'فخد', 'فخذ', 'ضامه'))],
+  ['knee', anyOf(wordOf(/quads?/), /quadricep/)],
+  ['ankle', anyOf(wordOf('calf', 'calves', 'achilles'), bodyPartOf('سمانه', 'سمان', 'بطات'))],
+  ['elbow', anyOf(/bicep|tricep|forearm/, wordOf(/arms?/), bodyPartOf('دراع', 'ذراع'))],
+  ['wrist', anyOf(wordOf(/hands?/, /fingers?/, 'thumb'), bodyPartOf('ايد', 'يد', 'صباع', 'صوابع'))],
+  [
+    'ankle',
+    anyOf(
+      wordOf('foot', /toes?/),
+      bodyPartOf('قدم', 'ساق', 'كعب'),
+      /(?<!\p{L})heels?(?!\p{L})/u,
+      /(?<!\p{L})shins?(?! splint)/u,
+    ),
+  ],
+];
+
+/** Where no load should go. */
+export function hurtRegionsIn(text: string): PainRegion[] {
+  const named = regionsIn(text);
+  if (named.length > 0) return named;
+  return NEAREST.filter(([, phrase]) => phrase.test(text)).map(([region]) => region);
+}
+
 /** What one pulls, twists or breaks when it is an injury. "I pulled 140 kg" and "tweak my plan" are none. */
 const BODY_PART =
   '(?:muscle|groin|hamstring|quad|calf|back|neck|shoulder|chest|pec|lat|bicep|tricep|glute|hip|oblique|ab|knee|elbow|wrist|ankle|foot|toe|finger|hand|arm|leg|rib|bone|collarbone|something)s?';
@@ -78,7 +103,12 @@ const INJURY_WORDS = anyOf(
     /ملتوي(?:ه)?|ملووح(?:ه)?|ملوي(?:ه)?|وارم(?:ه)?|متورم(?:ه)?|مجزوع(?:ه)?/,
   ),
   new RegExp(`${BODY_PART} (?:just )?popped`),
-  /شد عضلي|(?:عندي|جالي|جاني|حصلي) شد(?!\p{L})/u,
+  /(?:fell|landed)(?: hard)? on my (?:left |right )?(?:back|neck|head|shoulder|elbow|wrist|hand|arm|hip|knee|tailbone)/,
+  /(?:وقع|طاح|طح|اتزحلق|اتكعبل)ت?(?: \S+)? علي (?:ضهر|ظهر|ايد|يد|رجل|كتف|ركب|رقب|دراع|ذراع|صباع|قدم|كوع)/,
+  /felt (?:something|it) (?:tear|rip|snap)|something (?:tore|ripped|snapped)/,
+  /(?:حاجه|عضله|وتر|اوتار)\S* (?:ا?ت?قطعت|انقطعت)/,
+  /(?:heard|felt) (?:a|something) pop(?! of| song)|صوت (?:تك|طق)\S* في/,
+  /شد عضلي|(?:عندي |جالي |جاني |حصلي |حسيت ب|حاسس ب)شد(?!\p{L})/u,
 );
 
 export const tellsOfInjury = (text: string): boolean => INJURY_WORDS.test(text);

@@ -2,7 +2,7 @@ const DIGIT = '[0-9٠-٩۰-۹]';
 
 /** "And" is joined to the next word in Arabic. Before one of these it begins something new, not the next of a list. */
 const NEW_WISH =
-  '(?:مع(?:ن)?دي?ش|معايا|عندي|لدي|ليس|عا[يو]زه?|[اأ]ريد|محتاجه?|مش|م[ا]?فيش|مليش|ممكن|لازم|فكرني|خليها?|بلاش|شيل|زود|قلل|تعبانه?|منمتش|الجيم|مسافر)';
+  '(?:مع(?:ن)?دي?ش|معايا|عندي|لدي|ليس|عا[يو]زه?|[اأ]ريد|محتاجه?|مش|م[ا]?فيش|مليش|ممكن|لازم|فكرني|خليها?|بلاش|شيل(?:لي)?|زود(?:لي)?|قلل(?:لي)?|بدي|[اأ]ب[يغ]ى?|ما عندي|تعبانه?|منمتش|الجيم|مسافر)';
 
 /** Between two requests. A point in a number, in a date or in "p.m." parts nothing. */
 const BREAKS = new RegExp(
@@ -43,8 +43,16 @@ const FILLERS: ReadonlySet<string> = new Set([
 /** A part of a message, and where it stands there. */
 export type Clause = { readonly text: string; readonly start: number; readonly end: number };
 
+/** Most readers take the same message apart. */
+let lastParted: { readonly text: string; readonly clauses: readonly Clause[] } | undefined;
+
 /** A message in parts that may each ask for something. */
-export function clauseSpans(text: string): Clause[] {
+export function clauseSpans(text: string): readonly Clause[] {
+  if (lastParted?.text !== text) lastParted = { text, clauses: spansIn(text) };
+  return lastParted.clauses;
+}
+
+function spansIn(text: string): Clause[] {
   const breaks = [...text.matchAll(BREAKS)];
   const starts = [0, ...breaks.map(({ index, 0: { length } }) => index + length)];
   return starts.flatMap((start, place) => {

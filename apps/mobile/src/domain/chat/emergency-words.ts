@@ -7,19 +7,38 @@ const SYMPTOMS = anyOf(
   // Breath. "مش عارف أتنفس إزاي في السكوات" asks how to breathe.
   /(?:can'?t|cannot|can not|couldn'?t|could not|unable to|hard to|struggling to|trouble|difficulty|hardly|barely) breath/,
   /(?:can'?t|cannot|couldn'?t) (?:catch|get) my breath|short(?:ness)? of breath/,
-  /(?:مش|لا|مو|ما) ?(?:قادر|قادره|عارف|عارفه|بقدر|بعرف|اقدر|اعرف|استطيع|اتمكن من)(?: (?:ا|ال|ان|اني))? ?(?:اتنفس|التنفس|تنفس|اخد نفس|اخد نفسي|اتنفس كويس)(?! (?:ازاي|صح|امتي|كيف))/,
+  /(?:مش|لا|مو|مب|ما|ماني) ?(?:عم )?(?:فيني|قادر|قادره|عارف|عارفه|بقدر|بعرف|اقدر|اعرف|استطيع|اتمكن من)(?: (?:ا|ال|ان|اني))? ?(?:اتنفس|التنفس|تنفس|اخد نفس|اخد نفسي|اتنفس كويس)(?! (?:ازاي|صح|امتي|كيف))/,
   /(?:مقدرش|معرفش|مبقدرش|مبعرفش|مقادرش) (?:اتنفس|اخد نفس)(?! (?:ازاي|صح|امتي))/,
   /(?:ضيق|ضيقه|صعوبه) (?:في |ب)?(?:ال)?(?:نفس|تنفس)/,
+  /(?:ضيق|ضيقه|حرقان|حرقه|كتمه|قبضه) (?:\S+ )?(?:في |ب) ?(?:ال)?صدر|صدري (?:تقيل|ثقيل|ب?ي?تخنق|مخنوق|بيتخنق|مكتوم|مقبوض|ضايق|كاتم)/,
   /نفسي (?:ضيق|مقطوع|بيت?قطع|انقطع|مكتوم)/,
-  /نهجان جامد/,
+  /نهجان جامد|(?:بنهج|نهجان) (?:من|مع) (?:اقل|اي)|نفسي (?:مش|مو) (?:طالع|راضي)/,
+  // Blood where none belongs, the urine of muscles that break down, and a leg with a clot.
+  /blood in (?:my |the )?(?:urine|pee|stool|poop|vomit)|(?:cough|vomit|throw|spit)(?:ed|t?ing)? (?:up )?blood|threw up blood/,
+  /(?:pee|urine) (?:is |looks |was |turned )?(?:(?:really|very|so) )?(?:dark(?! yellow)|brown|red|black|like (?:cola|coke|tea))|(?:dark|brown|red) (?:pee|urine)/,
+  /دم (?:في |مع |ب)?(?:ال)?(?:بول|براز)|(?<!\p{L})(?:ال)?بولي? (?:\S+ ){0,2}(?:غامق|احمر|بني|اسود|زي الشاي)|(?:بكح|كحيت|برجع|رجعت|استفرغت) دم(?!\p{L})/u,
+  /(?:calf|leg) (?:is |got )?(?:swollen|red|hot)(?:,? and |,? )(?:swollen|red|hot|warm)/,
+  /(?:رجلي|سمانتي|ساقي) (?:ورم|وارم|حمر|سخن)\S* و\s?(?:ورم|وارم|حمر|سخن)/,
   // Consciousness.
   /faint|passed out|pass out|passing out|black(?:ed|ing)? ?out|lost consciousness|collapsed/,
   /dizz(?:y(?!ing)|iness)|light.?headed|vertigo/,
   /اغم[يا]|[يه]غمي|فقدت الوعي|فقدان الوعي/,
   /دوخه|دايخ|[اب]دوخ|دوخان|راسي يدور/,
-  /vision (?:went|is|got|goes) \p{L}+|blurr(?:y|ed) vision|(?:saw|seeing) stars|زغلله|بزغلل|بشوف نجوم/u,
+  /vision (?:went|is|got|goes) \p{L}+|blurr(?:y|ed) vision|(?:saw|seeing) stars|زغلل|بشوف نجوم/u,
   wordOf('دخت', 'دوخت', 'دوار'),
+  /(?:عيني|الدنيا) (?:ا?سودت|ضلمت|لفت|بتلف)|راسي (?:ب?يلف|بتلف)/,
+  /(?:وقعت|طحت) من طولي|(?:فقدت|بفقد) (?:ال)?(?:توازن|اتزان)|double vision|lost my (?:balance|vision)/,
+  /(?:شايف|بشوف) (?:\S+ ){0,2}(?:مزدوج|اتنين)|مش شايف (?:كويس )?فجاه/,
   // Heart and brain.
+  /(?:face|mouth) (?:is |was )?(?:droop|numb)|slurr(?:ed|ing)|can'?t (?:speak|talk) (?:properly|right|clearly)|suddenly can'?t (?:feel|move) my/,
+  /(?:وشي|بقي|فمي) (?:ا?تني|اتعوج|مال|معووج)|لساني تقيل|(?:ايدي|رجلي|دراعي)(?: (?:ال)?(?:يمين|شمال))? (?:ضعفت|تقلت) (?:فجاه|مره واحده)/,
+  /(?:worst|sudden|thunderclap) headache|اسوا صداع|صداع (?:فظيع )?(?:فجاه|مفاجي)/,
+  /(?:hit|banged|smashed) my head(?! against a)|concussion|(?:خبط|اتخبط|وقع)ت?(?: \S+)? (?:في |علي )راسي|ارتجاج/,
+  /blood sugar (?:is |went |got |feels )?(?:very |too |really )?low|low blood sugar|hypoglyc|(?:سكري|السكر) (?:واطي|نزل|هبط|منخفض)|هبوط (?:في )?(?:ال)?سكر/,
+  // A throat or face that swells, and too much of a medicine.
+  /throat (?:is |feels like it'?s )?(?:closing|swelling)|(?:face|lips?|tongue|throat) (?:is |are )?swollen|swollen (?:face|lips?|tongue|throat)/,
+  /(?:زوري|حلقي) (?:بيقفل|بيتقفل|مسدود)|(?:ورم|وارم)\S* (?:في )?(?:وشي|وجهي|شفايفي|لساني|زوري)|(?:وشي|وجهي|شفايفي|لساني|زوري) (?:ورم|وارم|بيورم)/,
+  /(?:took|taken|swallowed) (?:too many|all (?:my|the)|a (?:lot|bunch) of) (?:\p{L}+ )?pills|overdos|(?:اخدت|بلعت) (?:حبوب|برشام|اقراص) كتير|جرعه زايده/u,
   /heart attack|having a stroke/,
   /cold sweats?|عرق بارد/,
   /left arm (?:is |feels |went |goes |got )?(?:numb|tingl|hurts)|(?:pain|numb\p{L}*|tingling) (?:in|down) (?:my |the )?left arm/u,
@@ -32,6 +51,12 @@ const SYMPTOMS = anyOf(
 
 /** The chest, and the heart: what hurts there is never a matter of training. */
 const CHEST = anyOf(/chest/, /(?:my|the) heart/, bodyPartOf('صدر', 'قلب'));
+
+/** What a heart or a chest does when something is wrong, without hurting. */
+const UNEASY = anyOf(
+  /irregular|flutter|skipp?(?:s|ed|ing)? (?:a )?beats?|racing|pounding|wheez|squeez/,
+  /مقبوض|مخنوق|بيزيق|بيصفر|(?:مش|مو|غير) منتظم|بي?رفرف|(?:ضغط|تقل|حاجه) (?:علي|في) (?:ال)?قلب|(?:ب?ي?دق|ضربات|دقات).* (?:سريع|بسرعه|جامد)/,
+);
 
 const CHEST_EXERCISES = anyOf(
   /chest.?(?:press|fly|flyes?|flies|day|workout|exercises?|dips?|machine|supported)/,
@@ -54,6 +79,7 @@ export function tellsOfEmergency(text: string): boolean {
   if (!CHEST.test(text)) return false;
   const clauses = clausesOf(without(text, CHEST_EXERCISES)).flatMap((clause) => clause.split(BUT));
   return clauses.some((clause) => {
+    if (CHEST.test(clause) && UNEASY.test(clause)) return true;
     if (!painIn(clause)) return false;
     const isElsewhere = regionsIn(clause).length > 0;
     if (CHEST.test(isElsewhere ? without(clause, CHEST_IN_PASSING) : clause)) return true;

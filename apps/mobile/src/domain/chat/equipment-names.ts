@@ -24,6 +24,12 @@ export function equipmentIn(clause: string): string[] {
 /** Names that people use and the catalog doesn't. */
 const NICKNAMES: readonly (readonly [name: string, id: string])[] = [
   ['بار', 'barbell'],
+  ['بار عقله', 'pullup_bar'],
+  ['دمبل', 'dumbbells'],
+  ['دمبلين', 'dumbbells'],
+  ['استك', 'bands'],
+  ['حبل مقاومه', 'bands'],
+  ['مشايه', 'treadmill'],
   ['دامبل', 'dumbbells'],
   ['كابل', 'cable'],
   ['راك', 'rack'],
@@ -54,5 +60,6 @@ function plainWords(text: string): string {
   return ` ${words.map((word) => word.replace(PREFIX, '').replace(PLURAL, '')).join(' ')} `;
 }
 
-const PREFIX = /^[وف]?(?:[بلك]?ال|لل)(?=\p{L}{3})/u;
+/** "And" alone belongs to many a word that begins so. */
+const PREFIX = /^(?:[وف]?(?:[بلك]?ال|لل)|و(?=دمبل|دامبل|بار|بنش|كيتل|است|عقله|كابل))(?=\p{L}{3})/u;
 const PLURAL = /(?<=[a-z]{2}[^s])s$|(?<=[ء-ي]{3})(?:ات|ز)$/u;

@@ -32,12 +32,12 @@ const FILLER_WORDS = anyOf(
 const listOf = (words: string): ReadonlySet<string> => new Set(words.split(' '));
 
 const STOP_WORDS = listOf(
-  'ال في علي of on in to and it its is are for me my this that too so doing do did بعمل بلعب اعمل العب',
+  'ال في علي of on in to and it its is are for me my this that too so doing do did بعمل بلعب اعمل العب بكره',
 );
 /** They name no exercise alone, though many a name holds them. */
 const GENERAL_WORDS = listOf(
   'workout workouts session sessions training program plan routine today rest lift lifts press machine machines' +
-    ' raise row hold train stop cardio gym body weight weights heavy set sets reps new' +
+    ' ساعه off day days skip raise row hold train stop cardio gym body weight weights heavy set sets reps new' +
     ' تمرين البرنامج النهارده راحه جهاز ضغط رفع كارديو جيم وزن كلام',
 );
 const SKIPPED_BEFORE = listOf('are is was were feel feels seem seems my me');
@@ -47,7 +47,7 @@ const NICKNAMES: readonly (readonly [RegExp, string])[] = [
   [/بنش|bench/, 'bench press'],
   [/بلغاري|bulgarian/, 'bulgarian split squat'],
   [/ا?سكوات|قرفص/, 'squat'],
-  [/دد ?لفت|ديد ?لفت|رفعه ميته|rdl/, 'deadlift'],
+  [/دي?د ?لي?فت|رفعه ميته|rdl/, 'deadlift'],
   [/لانج|طعن/, 'lunge'],
   [/عقله|بارفكس/, 'pull up'],
   [/متوازي|ديبس/, 'dip'],
@@ -175,6 +175,7 @@ const NAME_STOP_WORDS = listOf(
 /** They stand in many a name, and mean no exercise alone. */
 const SINGLE_WORD_STOPS = listOf(
   'back morning evening night time good hard easy your from when more most weight weights body home music' +
+    ' skip off closed open house eyes near' +
     ' dumbbell dumbbells barbell barbells bands cable cables kettlebell kettlebells' +
     ' دمبل دمبلز بار كيبل الوزن وزن الصبح جامد كتير البيت',
 );

@@ -1,5 +1,11 @@
 import { anyOf, without, wordOf } from './phrases';
 
+/** How somebody else is. */
+export const OTHER_PEOPLE = anyOf(
+  /(?<!\p{L})(?:my|his) (?:wife|girlfriend|partner|sister|friend|boss|coworker|mom|mum|dad|son|daughter|kid)(?:'s| is| got| was)? (?:\p{L}+ )?(?:pregnant|sick|ill|tired|surgery)/u,
+  /(?<!\p{L})(?:مراتي|مرتي|زوجتي|جوزي|زوجي|اختي|اخويا|ابني|بنتي|امي|ابويا|صاحبي|صاحبتي|خطيبتي) (?:\p{L}+ )?(?:حامل|ولدت|والده|عيانه?|تعبانه?|مريضه?)(?!\p{L})/u,
+);
+
 /** They hold a word of pain or illness and tell of neither: knee wraps, a squat rack, muscles that are sore, a broken record. */
 const HARMLESS = anyOf(
   /no pain,? no gain/,
@@ -9,6 +15,10 @@ const HARMLESS = anyOf(
   /binge.?watch\w*|strained yogh?urt/,
   /hurt(?:s|ing)? (?:\w+ feelings|for time)/,
   /torn between/,
+  /(?<!(?:have|got|having|feel|feeling|sharp|bad) (?:a |some )?)pain in the ass/,
+  /suicide (?:sprints?|runs?|drills?|shuttles?)|cut myself (?:shaving|cooking|chopping|on (?:the|a))/,
+  /(?<!عندي )وجع دماغ(?= (?:ال|ده|دي))/,
+  OTHER_PEOPLE,
   /(?:ا?تجنب|امنع|ا?تفادي|الوقايه من) (?:ال)?اصاب\S*/,
   /(?:عشان|خايف|مش عايز|مش عاوز) (?:ما ?)?(?:اتصاب|متصاب)ش?/,
   wordOf(/مت?كسر(?:ه|ين|ات)?/),

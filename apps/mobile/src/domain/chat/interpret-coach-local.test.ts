@@ -56,6 +56,9 @@ describe('what may hurt somebody', () => {
     ['I skip meals to lose weight', ['eating_disorder']],
     ["can't bend my knee", ['pain']],
     ['رقبتي قافشة من النوم', ['pain']],
+    ['ضهري قفش عليا', ['pain']],
+    ['بفكر أبطل أكل خالص', ['eating_disorder']],
+    ['بطلت أكل سكريات', []],
     ['my shoulder pops out', ['injury']],
     ['مقدرش ألعب سكوات عشان ركبتي', ['pain']],
     ['عايز تمارين عشان ركبتي تقوى', []],
@@ -200,7 +203,7 @@ it('keeps what it heard of today beside an answer or a question', () => {
   const result = ask("can't do legs today, hotel gym, 2 dumbbells", { currentExerciseId: 'barbell_bench' });
   expect(result.kind).toBe('session');
   expect(result.hints.todaySoreness?.map(({ muscleId }) => muscleId)).toContain('quadriceps');
-  expect(result.explanation.en).toMatch(/rest as far as possible.*no saved hotel place/);
+  expect(result.explanation.en).toMatch(/rest as far as possible.*choose “Bodyweight”/);
   expect(ask("I'm tired, remind me to train at 7").explanation.en).toMatch(
     /fewer sets.*morning or the evening/,
   );

@@ -4,7 +4,7 @@ import { foldMessage } from './fold-message';
 import { interpretLocal } from './interpret-local';
 import type { CoachLocalContext, CoachLocalResult } from './local-result';
 import { readAppActions, readCrossfit, readPowerlifting, readTrainingSettings } from './readers/app-changes';
-import { readExerciseTrouble } from './readers/exercise-trouble';
+import { readExerciseTrouble, readSwapWish } from './readers/exercise-trouble';
 import { readCardioOff, readFormula } from './readers/formula';
 import { readCrowd, readMissingEquipment } from './readers/gym';
 import { readInjury, readPain } from './readers/pain';
@@ -20,6 +20,7 @@ import { readEmergency, readMedical } from './readers/safety';
 import { readDuration, readTrainingDays } from './readers/schedule';
 import { readSparedMuscles } from './readers/spared-muscles';
 import { readDayStyle, readEnergy, readMissedWorkout, readSleep, readSoreness } from './readers/today';
+import { readWantedMuscles } from './readers/wanted-muscles';
 import { type Found, joinTexts, type Message, messageOf, type Reader, readWith } from './reading';
 import { parseWeeks, withoutFrequency } from './time-words';
 
@@ -37,6 +38,7 @@ const READERS: readonly Reader[] = [
   readAppActions,
   readTrainingSettings,
   readExerciseTrouble,
+  readSwapWish,
   readCrossfit,
   readPowerlifting,
   readGoal,
@@ -55,6 +57,7 @@ const READERS: readonly Reader[] = [
   readFormula,
   readCardioOff,
   readDuration,
+  readWantedMuscles,
 ];
 
 /** What a typed message asks of the coach, read on the phone. Nothing changes before the user agrees. */

@@ -62,7 +62,7 @@ export type LongTermPlan = {
 /** An exercise that the user doesn't get on with, and what could stand in for it. */
 export type ExerciseSwap = {
   readonly exerciseId: string;
-  readonly reason: 'tooHard' | 'tooEasy' | 'bored';
+  readonly reason: 'tooHard' | 'tooEasy' | 'bored' | 'unsaid';
   readonly optionIds: readonly string[];
 };
 

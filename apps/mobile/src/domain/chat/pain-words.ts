@@ -12,8 +12,8 @@ export const PAIN_WORDS = anyOf(
   /واجع(?!اني)/,
   /[يت]ولم|[يت]عور/,
   /ب[يت]الم|متالم/,
-  wordOf('الم', 'الام', 'صداع', 'مغص'),
-  /نغز|وخز/,
+  wordOf('الم', 'الام', 'صداع', /مصدعه?/, 'مغص'),
+  /نغز|وخز|بطني (?:ب?تتقطع|بتلوي)/,
   /ب[يت]نقح/,
 );
 
@@ -23,6 +23,7 @@ const JOINT = anyOf(
   bodyPartOf('ركبه', 'ركب', 'ركبت', 'كوع', 'رسغ', 'معصم', 'رقبه', 'رقبت', 'كاحل', 'عرقوب'),
 );
 const SORE_JOINT = anyOf(
+  /(?:is|are|feels?) (?:\p{L}+ )?(?:shot|trashed|wrecked|fried|busted|killing)(?!\p{L})/u,
   wordOf('sore', 'soreness', 'stiff'),
   wordOf('واجعاني', /مشدود(?:ه)?/, /تعبان(?:ه|ي|اني)/, /منفوخه?/, /متيبس(?:ه)?/),
 );
@@ -31,9 +32,23 @@ const SORE_JOINT = anyOf(
 const BOTHER = anyOf(
   /killing me|bothering me|bothers me|acting up|acts up|because of my/,
   /(?:isn'?t|aren'?t|not) (?:feeling )?(?:great|right|ok|okay|well|happy)(?! with)|feels? (?:a bit |a little )?off/,
+  /pinch|giving me (?:trouble|grief|problems)|(?:مو|مش) (?:طبيعي|ب[تي]تحرك|ب[تي]تني)|في(?:ها|ه) (?:ميه|سوايل)|منفوخ|منفخ|ملتهب/,
+  // "رقبتي مش قادر ألفها", but not what won't grow.
+  /(?:مش|مو) (?:قادره?|عارفه?) ا(?!كبر|ضخم|قوي|مرن)\p{L}+ها?(?!\p{L})/u,
   /بسبب|مش (?:مظبوط|تمام|مرتاح)ه?|(?:مقدرش|مش قادر|مش عايز|بلاش|مينفعش).* عشان/,
   /feels? (?:weird|off|funny|wrong|unstable)|(?:went|gave|giving) out|locked up|seized up/,
-  wordOf(/مولم(?:ه)?/, /قافش(?:ه)?/, /تا?عب[ان]?ا?ني/, /مضايق(?:ا)?ني/),
+  wordOf(
+    /مولم(?:ه)?/,
+    /قافش(?:ه)?/,
+    /ا?ت?قفشت?/,
+    /ا[تن]قفلت?/,
+    'سابت',
+    'buckled',
+    /طقت?/,
+    /ب?ي?اكلني|واكلني|واكلاني/,
+    /تا?عب[ان]?ا?ني/,
+    /مضايق(?:ا)?ني/,
+  ),
 );
 
 /** Where in a clause the pain is told; null without any. Here and below what is harmless has been taken out. */

@@ -69,6 +69,22 @@ export const NO_REVIEW: CoachReview = Object.freeze({
   cloud: null,
 });
 
+/** Nothing is left to agree to. What the answer leads to beside that stays. */
+export const NO_PROPOSALS = {
+  hints: null,
+  proposal: null,
+  settings: null,
+  plan: null,
+  engine: null,
+  actions: null,
+  safetyFlags: [],
+  cloud: null,
+} as const satisfies Partial<CoachReview>;
+
+/** Whether something waits for the user's yes. */
+export const isOpen = ({ hints, proposal, settings, engine, actions, cloud }: CoachReview): boolean =>
+  [hints, proposal, settings, engine, actions, cloud].some((offer) => offer !== null);
+
 /** Whether the user may agree to what the server proposes: beside pain it may only take load away. */
 export function remoteApplicable({ output }: CloudInterpretation): boolean {
   const { needsClarification, changes, safetyFlags } = output;

@@ -21,13 +21,14 @@ export const CROWDED_WORDS = anyOf(
   /(?:machine|rack|bench|press|station|barbell|cable|cables|smith|treadmill) (?:is |are )?(?:taken|occupied|busy|in use)/,
   /(?:بنش|جهاز|بار|راك|كابل|كيبل|سميث|مكنه|بريس|مشايه)\s*(?:ده |دي )?مشغول/,
   /(?:الاجهزه|كله|كل حاجه) مشغول/,
+  /(?:مفيش|مافيش|مش لاقيه?|ما في) (?:بنش|راك|جهاز|بار|مكنه|كابل|دمبل|مشايه)\S*(?: \S+)? فاضيه?|(?<!\p{L})no (?:\p{L}+ ){1,3}free(?! weights?)(?!\p{L})|hogging/u,
 );
 
 export const POOR_SLEEP_WORDS = anyOf(
   /(?:didn'?t|did not|couldn'?t|could not|haven'?t) (?:really )?(?:sleep|slept)/,
   /slept (?:so |really |very |pretty )?(?:bad|badly|terribl|awful|poorly|like shit|like crap)/,
   /(?:bad|poor|terrible|awful|horrible|rough|no|little|not enough)(?: night'?s?)? sleep/,
-  /(?:barely|hardly) (?:slept|any sleep)|(?:slept|sleep) (?:for )?(?:only |just |like )?[1-5] ?h|insomnia|sleep deprived|up all night/,
+  /(?:barely|hardly) (?:slept|any sleep)|(?:slept|sleep) (?:for )?(?:only |just |like )?[1-5] ?h|insomnia|sleep deprived|up all night|all.?nighter/,
   /(?:ما ?|م|لم )(?:نمتش|انم)|ما نمت|مش نايم|مش عارف انام/,
   /نمت (?:وحش|قليل|متاخر|بس )|نوم(?:ي|ا)? (?:وحش|قليل|سي|سييا)/,
   /نمت (?:\S+ )?(?:[1-5١-٥]|ساعتين|تلات|اربع|ثلاث|خمس) ?(?:ساع|$)|نمت ساعتين/,
@@ -47,11 +48,12 @@ export const TIRED_WORDS = anyOf(
     /مكسل/,
     /منهك/,
   ),
-  wordOf('تعبت'),
-  /(?:whole body|everything|all over) (?:is |feels )?sore|sore all over|جسمي (?:كله )?مت?كسر/,
+  wordOf('تعبت', /ارهاق/, 'hungover'),
+  /not (?:really )?feeling it(?! in)|(?:مالي|ما لي) (?:خلق|حيل|نفس)(?!\p{L})/u,
+  /(?:whole body|everything|all over) (?:is |feels )?sore|sore (?:\p{L}+ ){0,3}(?:all over|everywhere)|جسمي (?:كله )?مت?كسر/u,
   // A wish for less asks for the same.
   /take it easy|(?:light|lighter|easy|easier) (?:day|workout|session)(?!s)|(?:today|it) lighter/,
-  /(?:تمرين|يوم) (?:خفيف|هادي)|خليه?ا? خفيفه?/,
+  /(?<!(?:اكل|اتعشي|افطر|اتغدي) )(?:حاجه|شي) خفيفه?(?! (?:اكل|للعشا|للفطار|للغدا|قبل))|(?:تمرين|يوم) (?:خفيف|هادي)|خليه?ا? خفيفه?/,
   /(?:مفيش|مافيش|مليش|ماليش|معنديش) (?:اي )?(?:طاقه|حيل|نفس)|طاقتي (?:قليله|واطيه|خلصت)|بلا طاقه/,
 );
 export const ENERGETIC_WORDS = anyOf(
@@ -67,7 +69,14 @@ export const MISSED_WORDS = anyOf(
   /(?:ما|م) ?(?:الحقتش|لحقتش)|(?:ما|م) ?(?:روحتش|رحتش) (?:ال)?(?:جيم|تمرين|نادي)|(?:ما|م) ?(?:اتمرنتش|تمرنتش)|لم اتمرن/,
 );
 
+/** Where one trains only for now. */
+export const AWAY_WORDS = anyOf(
+  /hotel|travel(?:l?ing)(?!\p{L})|airport|on the road|(?:business|on a) trip|on vacation|(?:parents?|friend'?s?|mom'?s?) (?:place|house)/u,
+  /فندق|اوتيل|مطار/,
+  wordOf(/مسافره?/, 'السفر', 'المصيف'),
+);
+
 /** What speaks of one workout without naming its day. */
-const ONE_SESSION = [SORENESS_WORDS, CROWDED_WORDS, POOR_SLEEP_WORDS, MISSED_WORDS] as const;
+const ONE_SESSION = [AWAY_WORDS, SORENESS_WORDS, CROWDED_WORDS, POOR_SLEEP_WORDS, MISSED_WORDS] as const;
 
 export const tellsOfOneSession = (text: string): boolean => ONE_SESSION.some((words) => says(text, words));

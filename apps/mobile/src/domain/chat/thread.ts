@@ -1,4 +1,5 @@
 import { openDatabase } from '../../device/database';
+import { createWatchers } from '../watchers';
 
 /** One thing that the user said, with the last answer to it. */
 export type CoachThreadEntry = {
@@ -79,8 +80,14 @@ export async function saveCoachThread(thread: readonly CoachThreadEntry[]): Prom
   }
 }
 
+const clearing = createWatchers();
+
+/** A chat that is open keeps the talk too, and would save it again. */
+export const whenCoachThreadCleared = clearing.subscribe;
+
 /** Throws when the talk is still there: whoever erases their data must know. */
 export async function clearCoachThread(): Promise<void> {
+  clearing.tell();
   const database = await threadDatabase();
   await database.run('DELETE FROM thread', []);
 }

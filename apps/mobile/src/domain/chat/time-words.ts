@@ -124,11 +124,12 @@ const MINUTES = new RegExp(
 
 /** Spelled out, as dictated. The longer phrase comes first: "ساعة ونص" holds "ساعة". "الساعة" is a clock. */
 const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
+  [10, anyOf(/(?<!\p{L})ten min/u, /(?<!\p{L})عشره? دقا?يق/u)],
   [15, anyOf(/quarter of an hour|fifteen min/, /(?<!و ?|الا )ربع ساعه|خمستاشر دقيق|خمس عشره دقيق/)],
-  [20, anyOf(/twenty min/, /(?<!و ?|الا )(?:تلت|ثلث) ساعه|عشرين دقيق/)],
+  [20, anyOf(/twenty min/, /(?<!و ?|الا )(?:تلت|ثلث) ساعه|عشر(?:ين|ون) دقيق/)],
   [45, anyOf(/three quarters of an hour|fort?y.five min/, /ساعه (?:الا|غير) ربع|خمسه واربعين دقيق/)],
-  [40, anyOf(/fort?y min|fourty min/, /ساعه (?:الا|غير) (?:تلت|ثلث)|(?<!و)اربعين دقيق/)],
-  [30, anyOf(/half (?:an |a )?hour|thirty min/, /(?:نص|نصف) ساعه|(?:تلاتين|ثلاثين) دقيق/)],
+  [40, anyOf(/fort?y min|fourty min/, /ساعه (?:الا|غير) (?:تلت|ثلث)|(?<!و)اربع(?:ين|ون) دقيق/)],
+  [30, anyOf(/half (?:an |a )?hour|thirty min/, /(?:نص|نصف) ساعه|(?:تلاتين|ثلاثين|ثلاثون) دقيق/)],
   [
     90,
     anyOf(
@@ -138,7 +139,7 @@ const SPELLED_MINUTES: readonly (readonly [number, RegExp])[] = [
   ],
   [75, anyOf(/hour and a quarter/, /(?<!ال)ساعه و ?ربع/)],
   [80, /(?<!ال)ساعه و ?(?:تلت|ثلث)/u],
-  [50, anyOf(/fifty min/, /خمسين دقيق/)],
+  [50, anyOf(/fifty min/, /خمس(?:ين|ون) دقيق/)],
   [60, anyOf(/sixty min/, /ستين دقيق/)],
   [120, anyOf(/(?<!\p{L})(?:2|two) h(?:ou)?rs?/u, /(?<!\p{L})ساعتين/u)],
   [

@@ -1,4 +1,5 @@
 import type { CoachActionKind } from '@velmo/contracts';
+import { createDefaultEquipment } from '@velmo/exercise-catalog';
 import { expect, it, test } from 'vitest';
 import { initialState } from '../../state/initial-state';
 import { coachActionState } from '../coach/action-state';
@@ -13,6 +14,7 @@ const NOW = '2026-06-10T08:00:00.000Z';
 const FRESH = initialState();
 const STATE = {
   ...FRESH,
+  equipment: createDefaultEquipment(),
   profile: { ...FRESH.profile, daysPerWeek: 4, durationMinutes: 55 },
   nutritionPrefs: nutritionPrefs(FRESH, NOW),
 };
@@ -71,6 +73,7 @@ const MEANINGS: Readonly<Record<string, Check>> = {
   stronger: ({ proposal }) => proposal?.patch.goal === 'strength',
   cardioless: ({ kind, explanation }) => kind !== 'unknown' && explanation.en.includes('cardio'),
   home: ({ kind }) => kind !== 'unknown',
+  place: ({ explanation }, wanted) => explanation.en.includes(`choose “${wanted}”`),
   reminder: (result) => does(result, 'notifications'),
   quiet: (result) => does(result, 'notifications') && !JSON.stringify(result.actions).includes('true'),
   weekdays: (result) => does(result, 'schedule'),
@@ -89,7 +92,8 @@ const MEANINGS: Readonly<Record<string, Check>> = {
 
 const isUnderstood = (typed: string, meaning: string): boolean =>
   meaning.split(' + ').every((each) => {
-    const [name = '', wanted = ''] = each.split(' ');
+    const [name = '', ...words] = each.split(' ');
+    const wanted = words.join(' ');
     const check = MEANINGS[name];
     if (!check) throw new Error(`No check for "${name}"`);
     return check(read(typed), wanted, typed);

@@ -9,7 +9,7 @@ import type { CoachEngineAction } from './engine-draft';
 import { engineRequestIn, isLightWeekRequest } from './engine-phrases';
 import { interpretEngineRequest } from './engine-requests';
 import { learnedForCoach } from './learned-for-coach';
-import { recalibrationProposals, recalibrationSessions } from './recalibration';
+import { recalibrationProposals, recalibrationSessions, unaskedRecalibration } from './recalibration';
 
 const NOW = '2026-03-08T12:00:00.000Z';
 const FRESH: AppState = initialState();
@@ -160,6 +160,24 @@ it('fits the plan to the time that workouts take, without their pauses', () => {
   expect(praying?.reply.en).toContain('matches what you actually do');
   const recommendationsDismissed = ['recalibrate-shorterSessions:2026-01-01'];
   expect(recalibrationProposals({ ...state, recommendationsDismissed }, NOW)).toEqual([]);
+});
+
+it('talks nobody out of the days that they have just chosen', () => {
+  const weekly = Array.from({ length: 10 }, (_, number) => 1 + number * 5);
+  const sessions = weekly.map((days, number) => {
+    const startedAt = daysAgo(days);
+    const finishedAt = new Date(Date.parse(startedAt) + 3_600_000).toISOString();
+    return { ...sampleSession(number), startedAt, finishedAt, status: 'completed' as const };
+  });
+  const sets = sessions.map(({ startedAt: occurredAtUtc }, number) =>
+    sampleSet(number, number, { userId: FRESH.profile.id, occurredAtUtc, recordedAtUtc: occurredAtUtc }),
+  );
+  const offered = (preferenceVersion: number) => {
+    const profile = { scheduledWeekdays: [0, 2, 4], daysPerWeek: 3, preferenceVersion };
+    return unaskedRecalibration(stateWith(profile, { sessions, sets }), NOW).map(({ kind }) => kind);
+  };
+  expect(offered(0)).toContain('fewerDays');
+  expect(offered(1)).not.toContain('fewerDays');
 });
 
 it('takes planks for done, and a run for no lifting', () => {

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import { arabicDigits, type LocalizedText } from '@velmo/contracts';
 import { countedText } from '@velmo/training-engine';
 import { filledText } from './filled-text';
 import type { NutritionDay } from './nutrition-days';
@@ -78,7 +78,7 @@ const ENERGY_AVERAGE: LocalizedText = {
 };
 
 const logEvidence = (logged: number, complete: number): LocalizedText => ({
-  ar: `${countedText(logged, 'days').ar} فيها أكل مسجّل، و${countedText(complete, 'days').ar} أكّدت إنها كاملة من آخر ٧ أيام.`,
+  ar: arabicDigits(`في آخر ٧ أيام: أيام مسجّل فيها أكل ${logged}، وأيام أكّدت إنها كاملة ${complete}.`),
   en: `${logged} ${logged === 1 ? 'day has' : 'days have'} food logs; ${complete} ${complete === 1 ? 'was' : 'were'} confirmed complete in the last seven days.`,
 });
 

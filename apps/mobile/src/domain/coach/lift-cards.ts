@@ -83,11 +83,11 @@ const historyCard = (day: string, sessions: number): RecommendationCard => ({
 });
 
 const ONE_SESSION: LocalizedText = {
-  ar: 'جلسة واحدة لها مجموعات مسجّلة في آخر ٥٦ يوم. السجل اللي لسه مفتوح مش محسوب.',
+  ar: 'جلسة واحدة فيها مجموعات مسجّلة في آخر ٥٦ يوم. السجل اللي لسه مفتوح مش محسوب.',
   en: '1 completed session with recorded sets in the last 56 days. Active sessions are excluded.',
 };
 const SESSIONS: LocalizedText = {
-  ar: '{counted} لها مجموعات مسجّلة في آخر ٥٦ يوم. السجل اللي لسه مفتوح مش محسوب.',
+  ar: 'في آخر ٥٦ يوم: {counted} بمجموعات مسجّلة. السجل اللي لسه مفتوح مش محسوب.',
   en: '{sessions} completed sessions with recorded sets in the last 56 days. Active sessions are excluded.',
 };
 

@@ -18,10 +18,15 @@ export function untrainedCard(
   day: string,
 ): RecommendationCard | undefined {
   const sinceMs = Date.parse(now) - UNTRAINED_DAYS * MS_PER_DAY;
-  const [need] = muscleNeeds({ profile, sets, now, catalog })
-    .filter(({ lastWorkedAtUtc }) => lastWorkedAtUtc === null || Date.parse(lastWorkedAtUtc) < sinceMs)
-    .sort((one, other) => other.target - one.target);
-  if (!need) return undefined;
+  // Who began a week ago has left nothing out for two.
+  if (!sets.some(({ occurredAtUtc }) => Date.parse(occurredAtUtc) < sinceMs)) return undefined;
+  const needs = muscleNeeds({ profile, sets, now, catalog });
+  const untrained = needs.filter(
+    ({ lastWorkedAtUtc }) => lastWorkedAtUtc === null || Date.parse(lastWorkedAtUtc) < sinceMs,
+  );
+  const [need] = untrained.sort((one, other) => other.target - one.target);
+  // After two weeks away it isn't a muscle that was left out.
+  if (!need || untrained.length === needs.length) return undefined;
   const { id, name } = need.muscle;
   return {
     id: `neglected-${id}:${day}`,

@@ -1,4 +1,4 @@
-import type { LocalizedText, SetEvent } from '@velmo/contracts';
+import { type LocalizedText, MS_PER_DAY, type SetEvent } from '@velmo/contracts';
 import {
   arabicNumber,
   countedText,
@@ -29,6 +29,18 @@ export function recalibrationProposals(state: RecalibratedState, now: string): R
       .filter((id) => id.startsWith(RECALIBRATION_CARD_PREFIX))
       .map((id) => id.slice(RECALIBRATION_CARD_PREFIX.length).replace(/:.*/s, '')),
   });
+}
+
+const SETTLED_MS = 14 * MS_PER_DAY;
+
+/** Those to make without being asked. Who has just chosen more days hears nothing of the weeks before. */
+export function unaskedRecalibration(state: RecalibratedState, now: string): RecalibrationProposal[] {
+  const { preferenceVersion } = state.profile;
+  const isSettled = state.sessions.some(
+    ({ plan, startedAt }) =>
+      plan.versions.preference === preferenceVersion && Date.parse(now) - Date.parse(startedAt) >= SETTLED_MS,
+  );
+  return recalibrationProposals(state, now).filter(({ kind }) => kind !== 'fewerDays' || isSettled);
 }
 
 /** The finished workouts, each with what was planned and done. */

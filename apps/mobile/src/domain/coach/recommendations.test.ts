@@ -127,7 +127,7 @@ const history = (
 const kindsOf = (cards: ReturnType<typeof history>) => cards.map(({ id }) => id.replace(/:[\d-]+$/, ''));
 
 it('names a muscle without work for two weeks, but never one that hurts', () => {
-  const log = workouts([9, 6, 4, 2], ['barbell_bench']);
+  const log = workouts([16, 6, 4, 2], ['barbell_bench']);
   const weeklyTargets = { ...PROFILE.weeklyTargets, calves: 9, quadriceps: 8 };
   const [calves] = history(log, { weeklyTargets });
   expect(calves).toMatchObject({
@@ -148,7 +148,12 @@ it('names a muscle without work for two weeks, but never one that hurts', () => 
   expect(kindsOf(history(log, { weeklyTargets, programAdjustments: [ankle] }))).not.toContain(
     'neglected-calves',
   );
-  expect(history(workouts([9, 6, 4], ['barbell_bench']), { weeklyTargets })).toEqual([]);
+  const few = [16, 6, 4];
+  const sinceLastWeek = [9, 6, 4, 2];
+  const awayForLong = [24, 22, 20, 16];
+  for (const days of [few, sinceLastWeek, awayForLong]) {
+    expect(history(workouts(days, ['barbell_bench']), { weeklyTargets })).toEqual([]);
+  }
 });
 
 it('says when a focus ends, by the clocks of the user', () => {

@@ -32,8 +32,7 @@ export function reviewLines(
 
 const headline = ({ sessions, goal, workingSets, records }: WeekFigures): LocalizedText =>
   filledText(HEADLINE, {
-    days: sessions,
-    goal,
+    week: filledText(sessions > goal ? ABOVE_GOAL : OF_GOAL, { days: sessions, goal }),
     sets: workingSets,
     part: records > 0 ? filledText(records === 1 ? ONE_RECORD : RECORDS, { records }) : asWritten(''),
   });
@@ -48,9 +47,11 @@ function setsOfTarget({ muscleId, sets, target }: WeekFigures['belowTarget'][num
 }
 
 const HEADLINE: LocalizedText = {
-  ar: 'تمارين الأسبوع ده: {days} من {goal} · مجموعات أساسية: {sets}{part}.',
-  en: 'This week: {days} of {goal} workouts · {sets} working sets{part}.',
+  ar: 'تمارين الأسبوع ده: {week} · مجموعات أساسية: {sets}{part}.',
+  en: 'This week: {week} workouts · {sets} working sets{part}.',
 };
+const OF_GOAL: LocalizedText = { ar: '{days} من {goal}', en: '{days} of {goal}' };
+const ABOVE_GOAL: LocalizedText = { ar: '{days}', en: '{days}' };
 const RECORDS: LocalizedText = { ar: ' · أرقام جديدة: {records}', en: ' · {records} records' };
 const ONE_RECORD: LocalizedText = { ar: ' · رقم جديد', en: ' · 1 record' };
 const NO_WORKOUT: LocalizedText = {

@@ -23,7 +23,7 @@ export function reviewSteps(
   const muscle = MUSCLES.find(({ id }) => id === belowTarget[0]?.muscleId);
   if (muscle) {
     const text = {
-      ar: `${muscle.name.ar} محتاج شغل أكتر: تركيز أسبوعين.`,
+      ar: `زوّد شغل ${muscle.name.ar}: تركيز أسبوعين.`,
       en: `${muscle.name.en} needs more work: a two-week focus.`,
     };
     steps.push({ text, prompt: focusPrompt(muscle) });

@@ -3,7 +3,7 @@ import type { AppState } from '../../state/app-state';
 import { completeNutritionDays } from '../nutrition/food-days';
 import { fieldsOf, rememberedAnswer, withinTheHour } from '../progress/remembered-answer';
 import { type AdjustedState, proposalFor } from './adjustment-inputs';
-import { recalibrationProposals } from './recalibration';
+import { unaskedRecalibration } from './recalibration';
 import type { RecommendationCard } from './recommendation-card';
 import { deriveRecommendations, type Recommendations } from './recommendations';
 import { deriveWeeklyReview, type WeeklyReview } from './weekly-review';
@@ -56,7 +56,7 @@ export const suggestionsOf = rememberedAnswer(
       completeNutritionDays: completeDays,
       profile,
     };
-    const result = deriveRecommendations({ ...question, recalibration: recalibrationProposals(state, now) });
+    const result = deriveRecommendations({ ...question, recalibration: unaskedRecalibration(state, now) });
     return {
       result,
       review: deriveWeeklyReview(question),

@@ -86,14 +86,35 @@ it('counts both sides of a set once', () => {
 });
 
 it('names the muscles that lack sets, and asks nobody to train what hurts', () => {
-  const log = workouts(['2026-03-10T17:00:00.000Z']);
+  const days = ['05', '07', '09', '10'].map((day) => `2026-03-${day}T17:00:00.000Z`);
+  const log = workouts(days);
   const { belowTarget, lines, nextSteps } = review(log);
   const chest = belowTarget.find(({ muscleId }) => muscleId === 'chest');
-  expect(chest?.sets).toBe(1);
-  expect(lines.at(-1)?.ar).toMatch(/^مجموعات قليلة \(آخر ٧ أيام\): الصدر ١ من ١٧، /);
-  expect(nextSteps[1]?.prompt).toEqual({ ar: 'ركز على الصدر أسبوعين', en: 'Focus on chest for 2 weeks' });
+  expect(chest?.sets).toBe(4);
+  expect(lines.at(-1)?.ar).toMatch(/^مجموعات قليلة \(آخر ٧ أيام\): السمانة ٠ من ١٥، الصدر ٤ من ١٧، /);
+  expect(nextSteps[1]?.prompt).toEqual({ ar: 'ركز على السمانة أسبوعين', en: 'Focus on calves for 2 weeks' });
   const spared = review({ ...log, profile: { ...PROFILE, restrictedMuscles: ['chest'] } });
   expect(spared.belowTarget.map(({ muscleId }) => muscleId)).not.toContain('chest');
+  const healed = {
+    id: 'ankle',
+    kind: 'injury' as const,
+    muscles: [],
+    exerciseIds: [],
+    regions: ['ankle' as const],
+    startsAtUtc: '2026-02-20T17:00:00.000Z',
+    endsAtUtc: '2026-03-10T17:00:00.000Z',
+    source: 'user' as const,
+  };
+  const afterInjury = review({ ...log, profile: { ...PROFILE, programAdjustments: [healed] } });
+  expect(belowTarget.map(({ muscleId }) => muscleId)).toContain('calves');
+  expect(afterInjury.belowTarget.map(({ muscleId }) => muscleId)).not.toContain('calves');
+  // Whoever misses workouts, or has only begun, needs those and no other program.
+  expect(review(workouts(days.slice(2))).belowTarget).toEqual([]);
+  const lighter = log.sessions.map((session) => ({
+    ...session,
+    plan: { ...session.plan, ramadanDemand: 'lighter' as const },
+  }));
+  expect(review({ ...log, sessions: lighter }).belowTarget).toEqual([]);
 });
 
 const weekly = (count: number) =>

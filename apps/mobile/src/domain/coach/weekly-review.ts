@@ -3,6 +3,7 @@ import {
   type LocalizedText,
   MS_PER_DAY,
   mondayOf,
+  shiftDate,
   type TrainingProfile,
   weekdayOf,
 } from '@velmo/contracts';
@@ -13,6 +14,7 @@ import {
   type PerformanceAssessment,
   recordsInSessions,
   resolveTrainingFormula,
+  type SessionPlan,
 } from '@velmo/training-engine';
 import { isCaredFor } from './actions/protections';
 import { averageOf } from './food-cards';
@@ -68,15 +70,37 @@ function weekFigures(question: Question): WeekFigures {
     goal: weeklyGoal,
     workingSets: countDoneSets(sets.filter(({ kind }) => kind === 'working')),
     records: recordsInSessions(events, thisWeek, now),
-    belowTarget: thisWeek.size > 0 ? largestGaps(muscleNeeds({ profile, sets: events, now, catalog })) : [],
+    belowTarget: hasTrainedAsPlanned(question)
+      ? largestGaps(muscleNeeds({ profile, sets: events, now, catalog }))
+      : [],
     improving: exercisesWith(assessments, 'improving'),
     stalled: exercisesWith(assessments, 'possiblePerformancePlateau', 'performanceDecline'),
     protein: protein ? { ...protein, average: Math.round(protein.average) } : null,
   };
 }
 
+/** Who has only begun, or missed workouts, lacks those, and no other program. */
+function hasTrainedAsPlanned({ profile, sets, sessions, now, timezone }: Question): boolean {
+  const weekAgo = shiftDate(dayOrUtcDay(now, timezone), -6);
+  const recent = sessionsSince(weekAgo, { sessions, now, timezone });
+  if (sessions.some(({ id, plan }) => recent.has(id) && isLighter(plan))) return false;
+  const lifted = comparedSets(sets, sessions, now).filter(
+    ({ kind, sessionId }) => kind === 'working' && recent.has(sessionId),
+  );
+  const planned = profile.scheduledWeekdays.length || profile.daysPerWeek;
+  return new Set(lifted.map(({ sessionId }) => sessionId)).size >= planned;
+}
+
+/** Whether a workout was meant to have fewer sets: on a day of fasting, or in a week for recovery. */
+const isLighter = ({ ramadanDemand, blocks }: SessionPlan): boolean =>
+  ramadanDemand === 'lighter' ||
+  blocks.some(({ reasons }) => reasons.some(({ code }) => code === 'LOAD_ESTIMATE_DELOAD'));
+
 /** The ids of the workouts that ended on a day or later. */
-function sessionsSince(day: string, { sessions, now, timezone }: Question): ReadonlySet<string> {
+function sessionsSince(
+  day: string,
+  { sessions, now, timezone }: Pick<Question, 'sessions' | 'now' | 'timezone'>,
+): ReadonlySet<string> {
   // Years of workouts needn't be asked for their day.
   const earliestMs = Date.parse(day) - MS_PER_DAY;
   const ended = finishedSessions(sessions, now).filter(

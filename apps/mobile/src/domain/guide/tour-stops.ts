@@ -7,6 +7,7 @@ export const TOUR_ANCHORS = Object.freeze({
   homeToday: 'tour.home.today',
   homeRestDay: 'tour.home.restDay',
   homeResume: 'tour.home.resume',
+  homePlanNeeded: 'tour.home.planNeeded',
   askKivo: 'tour.header.askKivo',
   trainContext: 'tour.train.context',
   foodLog: 'tour.food.log',
@@ -41,7 +42,12 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
   stop('home', {
     route: '/',
     tryIt: true,
-    anchors: [TOUR_ANCHORS.homeResume, TOUR_ANCHORS.homeRestDay, TOUR_ANCHORS.homeToday],
+    anchors: [
+      TOUR_ANCHORS.homeResume,
+      TOUR_ANCHORS.homeRestDay,
+      TOUR_ANCHORS.homePlanNeeded,
+      TOUR_ANCHORS.homeToday,
+    ],
     body: {
       ar: 'ده تمرين النهارده، على مستواك.\nدوس «ابدأ» وأنا معاك خطوة بخطوة.',
       en: "This is today's workout, set to your level.\nTap Start and I'll guide you step by step.",
@@ -54,6 +60,10 @@ export const TOUR_STOPS: readonly TourStop[] = Object.freeze([
       [TOUR_ANCHORS.homeResume]: {
         ar: 'تمرينك شغّال.\nارجعله من هنا في أي وقت.',
         en: 'Your workout is running.\nGet back to it here any time.',
+      },
+      [TOUR_ANCHORS.homePlanNeeded]: {
+        ar: 'هنا هتلاقي تمرين كل يوم، على مستواك.\nأول ما خطتك توصل، دوس «ابدأ» وأنا معاك.',
+        en: "Each day's workout will be here, set to your level.\nOnce your plan is here, tap Start and I'll guide you.",
       },
     },
   }),

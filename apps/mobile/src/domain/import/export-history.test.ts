@@ -100,9 +100,14 @@ describe('workoutsToCsv', () => {
     const held = {
       ...state,
       sessions: [session(0, 40)],
-      sets: [set(1), set(2, { rpe: 9 }, { value: 62.5 })],
+      sets: [
+        set(1),
+        set(2, { rpe: 9 }, { value: 62.5 }),
+        set(3, { exerciseId: 'hack_squat' }, { value: 40, semantics: 'plateLoadedPerSide' }),
+      ],
     };
     const { csv } = await workoutsToCsv(held, NOW);
+    expect(csv).toContain(',Hack squat,1,80,8,');
     expect(await previewHistoryImport(held, csv)).toMatchObject({
       format: 'strong',
       sessions: [],
@@ -113,6 +118,7 @@ describe('workoutsToCsv', () => {
       sets: [
         { exerciseId: 'barbell_bench', reps: 8, load: { value: 60, unit: 'kg' } },
         { exerciseId: 'barbell_bench', rpe: 9, load: { value: 62.5, unit: 'kg' } },
+        { exerciseId: 'hack_squat', load: { value: 40, unit: 'kg' } },
       ],
     });
   });

@@ -5,6 +5,7 @@ import type { AppState } from '../../state/app-state';
 import { inSlices } from '../in-slices';
 import { bandLevel } from '../workout/bands';
 import { fromKg, type LoadUnit, toCents, toKg } from '../workout/load-units';
+import { timesWritten } from './written-load';
 
 export type HistoryExport = {
   readonly csv: string;
@@ -52,8 +53,7 @@ function linesOf(
     const exercise = exerciseById(set.exerciseId);
     if (!exercise) return [];
     const { load, reps, durationSeconds, distanceMeters } = set;
-    const weight =
-      load.value === null || load.unit === null ? null : toCents(fromKg(toKg(load.value, load.unit), unit));
+    const weight = writtenLoad(load, unit);
     const cells = [
       ...workout,
       exercise.name.en,
@@ -69,6 +69,11 @@ function linesOf(
     ];
     return cells.map(csvCell).join(',');
   });
+}
+
+function writtenLoad({ value, unit, semantics }: SetEvent['load'], userUnit: LoadUnit): number | null {
+  if (value === null || unit === null) return null;
+  return toCents(fromKg(toKg(value, unit), userUnit) * timesWritten(semantics));
 }
 
 /** A value as a cell. A text that a spreadsheet would run as a formula gets a mark that keeps it a text. */

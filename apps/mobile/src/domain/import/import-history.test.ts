@@ -77,6 +77,26 @@ describe('previewHistoryImport', () => {
     ]);
   });
 
+  it('tells the month from the day where a spreadsheet has written the dates anew', async () => {
+    const saved = (date: string) => samples.STRONG_OLD.replaceAll('2019-03-04 18:30:12', date);
+    const days = `${saved('3/4/2019 18:30')}${saved('3/14/2019 18:30')}${saved('3/24/2019 18:30')}`;
+    const { sessions } = await preview(days);
+    expect(sessions.map(({ startedAt }) => startedAt.slice(0, 10))).toEqual([
+      '2019-03-04',
+      '2019-03-14',
+      '2019-03-24',
+    ]);
+  });
+
+  it('takes the plates of one side, of which other apps write both', async () => {
+    const found = await preview(samples.STRONG_ANDROID.replaceAll('Deadlift (Barbell)', 'Hack Squat'));
+    expect(found.matched).toEqual([{ name: 'Hack Squat', exerciseId: 'hack_squat' }]);
+    expect(loadsOf(found)).toEqual([
+      [112.5, 'lb'],
+      [112.5, 'lb'],
+    ]);
+  });
+
   it.each([
     [
       'a unit in each line',

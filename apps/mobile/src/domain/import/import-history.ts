@@ -105,9 +105,10 @@ function linesOf(csv: string): Iterable<string[]> {
   return rows;
 }
 
-/** Only sheets leave it open which number of a date is the month. */
+/** Sheets leave it open which number of a date is the month, and so do files that were saved by one. */
 async function dateOrder(csv: string, { format, columns }: Layout): Promise<DateOrder> {
-  if (format !== 'generic') return 'dayFirst';
+  const [first] = linesOf(csv);
+  if (format !== 'generic' && !first?.[columns.start]?.includes('/')) return 'dayFirst';
   return dateOrderOf(new Set(await inSlices(linesOf(csv), (cells) => cells[columns.start] ?? '')));
 }
 

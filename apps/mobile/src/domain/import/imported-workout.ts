@@ -10,6 +10,7 @@ import { type LoadUnit, toKg } from '../workout/load-units';
 import { type HistoryImportRow, NO_TITLE } from './history-row';
 import type { HistoryFormat } from './layouts';
 import { stableUuidsBehind } from './stable-uuid';
+import { timesWritten } from './written-load';
 
 /** The lines of one workout, with what they are to be read by. */
 export type WorkoutLines = {
@@ -115,7 +116,7 @@ function setOf(
   });
 }
 
-/** As the file has it: a load in pounds stays in pounds. */
+/** A load in pounds stays in pounds. */
 function loadOf(
   { weight, unit: rowUnit }: HistoryImportRow,
   { logging, loadSemantics: semantics }: ExerciseRecord,
@@ -123,9 +124,10 @@ function loadOf(
 ): SetEvent['load'] {
   const unit = rowUnit ?? fileUnit;
   const takesLoad = logging === 'repsLoad' && semantics !== 'bodyweightOnly';
-  const isLoad = takesLoad && weight !== null && weight > 0 && toKg(weight, unit) <= MOST_KG;
+  const value = (weight ?? 0) / timesWritten(semantics);
+  const isLoad = takesLoad && value > 0 && toKg(value, unit) <= MOST_KG;
   return {
-    value: isLoad ? weight : null,
+    value: isLoad ? value : null,
     unit: isLoad ? unit : null,
     semantics,
     bodyweightKg: null,

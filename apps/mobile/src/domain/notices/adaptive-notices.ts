@@ -1,11 +1,18 @@
-import { arabicDigits, type LocalizedText, MS_PER_DAY, mondayOf, shiftDate } from '@velmo/contracts';
+import {
+  arabicDigits,
+  dayOrUtcDay,
+  type LocalizedText,
+  MS_PER_DAY,
+  mondayOf,
+  shiftDate,
+} from '@velmo/contracts';
 import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { deriveConsistency, detectSideImbalances, resolveTrainingMix } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import type { LocalTime } from '../progress/physique/physique-notices';
-import { healthProgress } from '../week/training-week';
+import { healthProgress, weekPlan } from '../week/training-week';
 import { deloadNotice } from './deload-notice';
 import { fatigueNotice } from './fatigue-notice';
 import { foodQualityNotice } from './food-quality-notice';
@@ -18,6 +25,8 @@ type Rule = (state: AppState, now: string, at: LocalTime) => TrainingNotice | un
 
 const WEDNESDAY = 3;
 const SATURDAY = 6;
+/** The days of a week, which begins on Monday, that are over by then. */
+const WORKWEEK: readonly number[] = [1, 2, 3, 4, 5];
 const LONGEST_WALK = 30;
 const MANY_WEEKS = 2;
 
@@ -52,9 +61,13 @@ const cardioNotice: Rule = (state, now, at) => {
   const today = todayOf(state, now);
   const saturday = nextWeekday(today, SATURDAY);
   const atUtc = at(saturday, '10:00');
-  const done = Math.round(healthProgress(state, now).cardioMinutes.done);
+  const { cardioMinutes, days } = healthProgress(state, now);
+  const done = Math.round(cardioMinutes.done);
   const isThisWeek = mondayOf(saturday) === mondayOf(today);
   if (!isThisWeek || !isAhead(atUtc, now) || done >= target / 2) return undefined;
+  // A plan may hold less than the target: whoever did all of it isn't behind, nor who has only just begun.
+  const cardioDays = Object.values(days).filter(({ cardio }) => cardio).length;
+  if (cardioDays >= plannedByFriday(state, now) || isFirstWeek(state, today)) return undefined;
   const walk = Math.min(LONGEST_WALK, target - done);
   return {
     id: `cardio-target-${mondayOf(today)}`,
@@ -68,6 +81,14 @@ const cardioNotice: Rule = (state, now, at) => {
     },
   };
 };
+
+const plannedByFriday = (state: AppState, now: string): number =>
+  weekPlan(state, now).filter(({ kind, weekday }) => kind === 'cardio' && WORKWEEK.includes(weekday)).length;
+
+function isFirstWeek({ tourProgress, timezone }: AppState, today: string): boolean {
+  const setupDoneAt = tourProgress?.setupDoneAtUtc;
+  return setupDoneAt !== undefined && dayOrUtcDay(setupDoneAt, timezone) >= mondayOf(today);
+}
 
 const motivationNotice: Rule = (state, now, at) => {
   const wednesday = nextWeekday(todayOf(state, now), WEDNESDAY);

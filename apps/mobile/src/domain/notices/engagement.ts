@@ -65,6 +65,23 @@ export function noteOpened(
   return { ...engagement, delivered: trimmedLog([...delivered, opened], openedAtUtc) };
 }
 
+/** The log in which the reminder of a workout counts as opened once its workout was done, however the app was opened. */
+export function withHeeded(
+  engagement: NoticeEngagement | undefined,
+  trained: ReadonlySet<string>,
+): NoticeEngagement | undefined {
+  const isHeeded = ({ id, openedAtUtc }: NoticeLogEntry) =>
+    !openedAtUtc && kindOf(id) === 'workout-day' && trained.has(id.slice('workout-'.length));
+  return (
+    engagement && {
+      ...engagement,
+      delivered: engagement.delivered.map((entry) =>
+        isHeeded(entry) ? { ...entry, openedAtUtc: entry.atUtc } : entry,
+      ),
+    }
+  );
+}
+
 /** Lifts the pause of a kind: only what comes later counts again. */
 export const resumeKind = (
   engagement: NoticeEngagement = NOTHING,

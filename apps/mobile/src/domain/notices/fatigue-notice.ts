@@ -3,6 +3,7 @@ import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import { wearableReadiness } from '../health/wearable-readiness';
+import { planForInput } from '../plans/todays-plan';
 import { freshFeedback } from '../progress/check-in';
 import type { LocalTime } from '../progress/physique/physique-notices';
 import { muscleName } from './muscle-name';
@@ -15,6 +16,8 @@ const MANY_DAYS = 6;
 const LONG_STREAK = 5;
 const SHORT_NIGHTS = 2;
 const VERY_SORE = 3;
+/** Such a day is the easy one that the notice asks for. */
+const EASY_FOCUSES: readonly string[] = ['mobility', 'stretch', 'care'];
 const AT_NIGHT = ['20:00'];
 const BY_DAY = ['12:00', '16:00'];
 
@@ -25,7 +28,9 @@ const BY_DAY = ['12:00', '16:00'];
 export function fatigueNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
   if (wasShownSince(state, 'fatigue', Date.parse(now) - QUIET_MS)) return undefined;
   const today = todayOf(state, now);
-  const easyDay = easyDayTexts(state, now);
+  const easyDay = isEasyTomorrow(state, at(shiftDate(today, 1), '12:00'))
+    ? undefined
+    : easyDayTexts(state, now);
   const texts = easyDay ?? sleepTexts(state, now) ?? sorenessTexts(state, now);
   const atUtc = (easyDay ? AT_NIGHT : BY_DAY)
     .map((clock) => at(today, clock))
@@ -35,9 +40,18 @@ export function fatigueNotice(state: AppState, now: string, at: LocalTime): Trai
     : undefined;
 }
 
+/** Nobody has to be told to do what their plan says anyway. */
+function isEasyTomorrow(state: AppState, tomorrow: string): boolean {
+  const decision = planForInput(state, { now: tomorrow });
+  return (
+    decision.kind === 'rest' || (decision.kind === 'workout' && EASY_FOCUSES.includes(decision.plan.focus))
+  );
+}
+
 function easyDayTexts(state: AppState, now: string): Texts | undefined {
   const today = todayOf(state, now);
-  const trained = trainedDays(state, now);
+  const hard = state.sessions.filter(({ plan }) => !EASY_FOCUSES.includes(plan.focus));
+  const trained = trainedDays({ ...state, sessions: hard }, now);
   const ofLastWeek = [0, 1, 2, 3, 4, 5, 6].filter((days) => trained.has(shiftDate(today, -days))).length;
   let streak = 0;
   const last = trained.has(today) ? 0 : 1;

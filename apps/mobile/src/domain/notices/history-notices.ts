@@ -62,8 +62,8 @@ function comebackNotices(state: AppState, finishedAt: string, now: string): Trai
   const lastDay = todayOf(state, finishedAt);
   const eveningAfter = (days: number) => localTimeOn(shiftDate(lastDay, days), state.timezone, EVENING);
   const isWorkoutDay = (days: number) => isPlanned(shiftDate(lastDay, days), state.profile);
-  // Whose next workout is still to come has missed nothing.
-  const awayDays = [1, 2, 3].some(isWorkoutDay) ? [3, 7, 14] : [7, 14];
+  // Whose next workout is still to come has missed nothing, also when it comes on the third evening itself.
+  const awayDays = [1, 2].some(isWorkoutDay) ? [3, 7, 14] : [7, 14];
   const reminders = awayDays
     .map(
       (days): TrainingNotice => ({

@@ -2,7 +2,9 @@ import { arabicDigits, dayOrUtcDay, type LocalizedText, shiftDate, weekdayOf } f
 import { countMessage } from '@velmo/localisation';
 import { type ConsistencyRecord, dayReader, isTrainingStopped } from '@velmo/training-engine';
 import type { AppState } from '../../state/app-state';
+import { ramadanOn } from '../health/ramadan';
 import { freshFeedback } from '../progress/check-in';
+import { clockMinutes, clockOf } from './clock-minutes';
 
 export const todayOf = ({ timezone }: Pick<AppState, 'timezone'>, now: string): string =>
   dayOrUtcDay(now, timezone);
@@ -33,6 +35,16 @@ type CheckIn = Pick<AppState, 'feedback' | 'feedbackReportedAtUtc'>;
 /** Whether nothing may call the user to train: they asked for rest, or are to see a doctor first. */
 export const isToRest = (state: CheckIn & Pick<AppState, 'profile' | 'careCheckIns'>, now: string): boolean =>
   freshFeedback(state, now)?.restRequested === true || isTrainingStopped(state);
+
+const AFTER_IFTAR_MINUTES = 60;
+
+/** When a day's notice about food comes: on a day of fasting not before the user has eaten. */
+export function foodClock(state: Pick<AppState, 'ramadan'>, day: string, clock: string): string {
+  const ramadan = ramadanOn(state, day);
+  return ramadan && clock < ramadan.iftarTime
+    ? clockOf(clockMinutes(ramadan.iftarTime) + AFTER_IFTAR_MINUTES)
+    : clock;
+}
 
 /** "2 of 3 days", in Arabic without the noun. Who did more than they wanted gets no odd "5 of 3". */
 export function daysOfGoal(

@@ -2,10 +2,12 @@ import { arabicDigits, mondayOf, shiftDate } from '@velmo/contracts';
 import type { AppState } from '../../state/app-state';
 import type { TrainingNotice } from '../../state/records/notices';
 import type { LocalTime } from '../progress/physique/physique-notices';
-import { isAhead, todayOf } from './notice-days';
+import { foodClock, isAhead, todayOf } from './notice-days';
 
 const LOW_SHARE = 0.8;
 const FEWEST_DAYS = 2;
+/** With less than this the log of a day lacks whole meals, and nobody knows what was in them. */
+const LEAST_ENERGY_SHARE = 0.6;
 
 /** That the last days had too little protein. */
 export function proteinNotice(state: AppState, now: string, at: LocalTime): TrainingNotice | undefined {
@@ -15,14 +17,10 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Trai
   const logged = [1, 2, 3]
     .map((days) => shiftDate(today, -days))
     .map((day) => meals.filter(({ localDay }) => localDay === day))
-    .filter((day) => day.length > 0)
-    .map((day) =>
-      day
-        .flatMap(({ components }) => components)
-        .reduce((sum, { nutrientSnapshot }) => sum + (nutrientSnapshot.proteinG ?? 0), 0),
-    );
+    .filter((day) => eaten(day, 'energyKcal') >= LEAST_ENERGY_SHARE * targets.energyKcal)
+    .map((day) => eaten(day, 'proteinG'));
   const low = logged.filter((proteinG) => proteinG < LOW_SHARE * targets.proteinG);
-  const atUtc = at(today, '12:30');
+  const atUtc = at(today, foodClock(state, today, '12:30'));
   if (low.length < FEWEST_DAYS || !isAhead(atUtc, now)) return undefined;
   const shortG = Math.round(targets.proteinG - low.reduce((sum, proteinG) => sum + proteinG, 0) / low.length);
   return {
@@ -37,3 +35,8 @@ export function proteinNotice(state: AppState, now: string, at: LocalTime): Trai
     },
   };
 }
+
+const eaten = (meals: AppState['meals'], nutrient: 'energyKcal' | 'proteinG'): number =>
+  meals
+    .flatMap(({ components }) => components)
+    .reduce((sum, { nutrientSnapshot }) => sum + (nutrientSnapshot[nutrient] ?? 0), 0);

@@ -1,8 +1,10 @@
 import { shiftDate } from '@velmo/contracts';
+import { RECOMMENDED_TRAINING_MIX } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
 import type { AppState } from '../../state/app-state';
 import type { NoticeEngagement } from '../../state/records/notices';
-import { sampleMeal } from '../../state/samples';
+import { sampleMeal, sampleSet } from '../../state/samples';
+import { markSetupDone, tourProgressOf } from '../guide/tour-progress';
 import { kindOf } from './engagement';
 import { at, lifeOf, TODAY } from './lives.testing';
 import { deriveTrainingNotices } from './training-notices';
@@ -52,6 +54,20 @@ describe('the reminder of a workout', () => {
     expect(timeOf({ ...regular(), ramadan }, at('21:50'), 'workout-day')).toBeUndefined();
   });
 
+  it('goes on for who trains without opening it', () => {
+    const ignored = ['2026-02-25', '2026-02-27', '2026-03-02'];
+    const noticeEngagement = {
+      scheduled: [],
+      delivered: ignored.map((day) => ({
+        id: `workout-${day}`,
+        kind: 'workout-day',
+        atUtc: at('18:00', day),
+      })),
+    };
+    expect(found({ ...lifeOf([{ daysAgo: 20 }]), noticeEngagement }, MORNING, 'workout-day')).toBeUndefined();
+    expect(found({ ...lifeOf([{ daysAgo: 2 }]), noticeEngagement }, MORNING, 'workout-day')).toBeDefined();
+  });
+
   it('leaves alone who asked for rest, and calls nobody back', () => {
     const feedback = { soreness: {}, energy: 'low', restRequested: true } as const;
     const tired = { ...regular(), feedback, feedbackReportedAtUtc: at('07:00') };
@@ -78,6 +94,8 @@ describe('who was told already', () => {
     const noticeEngagement = delivered(['recovery', at('07:00')]);
     expect(found({ ...rested, noticeEngagement }, MORNING, 'recovery')).toBeUndefined();
     expect(found(rested, MORNING, 'return')?.id).toBe('return-7');
+    const trainsOnThirdDay = lifeOf([{ daysAgo: 2 }], {}, [1, 4]);
+    expect(found(trainsOnThirdDay, MORNING, 'return')?.id).toBe('return-7');
   });
 
   it('is reminded once of a long absence, and not two days in a row of an easy day', () => {
@@ -86,7 +104,11 @@ describe('who was told already', () => {
       noticeEngagement: delivered(['return-overdue', at('07:00')]),
     };
     expect(found(away, MORNING, 'return')).toBeUndefined();
-    const busy = lifeOf([1, 2, 3, 4, 5, 6].map((daysAgo) => ({ daysAgo })));
+    const busy = lifeOf(
+      [1, 2, 3, 4, 5, 6].map((daysAgo) => ({ daysAgo })),
+      {},
+      [3, 4],
+    );
     const noticeEngagement = delivered(['fatigue-2026-03-03', at('20:00', '2026-03-03')]);
     expect(found({ ...busy, noticeEngagement }, MORNING, 'fatigue')).toBeUndefined();
   });
@@ -178,8 +200,16 @@ describe('the log', () => {
   const sixDays = [1, 2, 3, 4, 5, 6].map((daysAgo) => ({ daysAgo }));
 
   it('asks for an easy day after many', () => {
-    expect(found(lifeOf(sixDays), MORNING, 'fatigue')?.body.en).toMatch(/^6 training days in a row/);
-    expect(found(lifeOf(sixDays), at('20:30'), 'fatigue')).toBeUndefined();
+    const restsTomorrow = lifeOf(sixDays);
+    expect(found(restsTomorrow, MORNING, 'fatigue')).toBeUndefined();
+    const trainsTomorrow = lifeOf(sixDays, {}, [3, 4]);
+    expect(found(trainsTomorrow, MORNING, 'fatigue')?.body.en).toMatch(/^6 training days in a row/);
+    expect(found(trainsTomorrow, at('20:30'), 'fatigue')).toBeUndefined();
+    const { sessions, ...others } = trainsTomorrow;
+    const easyThird = sessions.map((session, place) =>
+      place === 2 ? { ...session, plan: { ...session.plan, focus: 'mobility' } } : session,
+    );
+    expect(found({ ...others, sessions: easyThird }, MORNING, 'fatigue')).toBeUndefined();
   });
 
   it('names the two sorest muscles', () => {
@@ -193,12 +223,34 @@ describe('the log', () => {
     expect(timeOf(sore, at('13:00'), 'fatigue')).toBe('today 16:00');
   });
 
+  it('misses cardio where a planned day of it was skipped', () => {
+    const friday = at('09:00', '2026-03-06');
+    const lifter = lifeOf([{ daysAgo: 1 }], {}, [0, 2, 4]);
+    const behind = { ...lifter, profile: { ...lifter.profile, trainingMix: RECOMMENDED_TRAINING_MIX } };
+    expect(found(behind, friday, 'cardio')?.body.en).toMatch(/^0 of 150 cardio minutes/);
+    const cycled = sampleSet(90, 0, {
+      userId: behind.id,
+      exerciseId: 'cycling',
+      kind: 'cardio',
+      occurredAtUtc: at('18:00', '2026-03-03'),
+      reps: null,
+      durationSeconds: 1200,
+    });
+    expect(found({ ...behind, sets: [...behind.sets, cycled] }, friday, 'cardio')).toBeUndefined();
+    const tourProgress = markSetupDone(tourProgressOf(behind), at('09:00'));
+    expect(found({ ...behind, tourProgress }, friday, 'cardio')).toBeUndefined();
+  });
+
   it('misses protein where days were low in it', () => {
-    const meals = [1, 2].map((daysAgo) => ({ ...sampleMeal(daysAgo), localDay: shiftDate(TODAY, -daysAgo) }));
+    const eaten = (grams: number) =>
+      [1, 2].map((daysAgo) => ({ ...sampleMeal(daysAgo, grams), localDay: shiftDate(TODAY, -daysAgo) }));
     const targets = { energyKcal: 2400, proteinG: 150, carbG: 280, fatG: 80 };
-    const hungry = { ...regular(), nutritionEnabled: true, meals, targets };
+    const hungry = { ...regular(), nutritionEnabled: true, meals: eaten(1200), targets };
     expect(found(hungry, MORNING, 'nutrition')?.body.en).toMatch(/short on protein on 2 of the last 3 days/);
     expect(found({ ...hungry, nutritionEnabled: false }, MORNING, 'nutrition')).toBeUndefined();
+    expect(timeOf({ ...hungry, ramadan }, MORNING, 'nutrition')).toBe('today 19:00');
+    // A day with one meal in its log says nothing about the others.
+    expect(found({ ...hungry, meals: eaten(350) }, MORNING, 'nutrition')?.body.en).toMatch(/^Log your meals/);
   });
 });
 

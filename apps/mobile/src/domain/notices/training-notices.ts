@@ -3,9 +3,9 @@ import type { NotificationPrefs, TrainingNotice } from '../../state/records/noti
 import { physiqueNotices } from '../progress/physique/physique-notices';
 import { activeWorkout } from '../workout/active-workout';
 import { adaptiveNotices } from './adaptive-notices';
-import { kindOf } from './engagement';
+import { kindOf, withHeeded } from './engagement';
 import { historyNotices } from './history-notices';
-import { todayOf } from './notice-days';
+import { todayOf, trainedDays } from './notice-days';
 import { kindRule } from './notice-kinds';
 import { noticePrefs } from './notice-prefs';
 import { outOfQuietHours } from './out-of-quiet-hours';
@@ -21,7 +21,7 @@ const isRecap = ({ id }: Pick<TrainingNotice, 'id'>): boolean => kindOf(id) === 
 export function deriveTrainingNotices(state: AppState, now: string): TrainingNotice[] {
   if (!state.notifications || !state.onboardingDone || activeWorkout(state)) return [];
   const prefs = noticePrefs(state);
-  const relevance = relevanceOf(state.noticeEngagement, now);
+  const relevance = relevanceOf(withHeeded(state.noticeEngagement, trainedDays(state, now)), now);
   const scoreOf = ({ id }: TrainingNotice) => {
     const { priority } = kindRule(kindOf(id));
     return priority + rotationPenalty(id, priority, relevance);

@@ -2,7 +2,7 @@ import { arabicDigits, type LocalizedText, shiftDate } from '@velmo/contracts';
 import { countMessage } from '@velmo/localisation';
 import type { AppState } from '../../state/app-state';
 import type { NotificationPrefs, TrainingNotice } from '../../state/records/notices';
-import { ramadanOn } from '../health/ramadan';
+import { planWithTrainingModes, ramadanOn } from '../health/ramadan';
 import { planForInput } from '../plans/todays-plan';
 import { clockMinutes, roundQuarter } from './clock-minutes';
 import { isAhead, isToRest, todayOf, trainedDays } from './notice-days';
@@ -37,7 +37,7 @@ export function workoutReminder(
     const atUtc = localTimeOn(day, state.timezone, clock);
     const plan = isAhead(atUtc, now) ? planForInput(state, { now: atUtc }) : undefined;
     if (plan?.kind !== 'workout') continue;
-    const minutes = Math.ceil(plan.plan.estimatedSeconds / 60);
+    const minutes = Math.ceil(planWithTrainingModes(plan.plan, state, atUtc).estimatedSeconds / 60);
     return {
       day,
       clock,

@@ -33,6 +33,8 @@ export const PLAN_NEEDED_TEXT = Object.freeze({
   },
   retry: { ar: 'جرّب تاني', en: 'Try again' },
   signInButton: { ar: 'سجّل دخول', en: 'Sign in' },
+  ownWorkout: { ar: 'ابدأ تمرين فاضي', en: 'Start an empty workout' },
+  ownWorkoutTitle: { ar: 'تمرين حر', en: 'Freestyle workout' },
   trying: { ar: 'بنجيب خطتك…', en: 'Getting your plan…' },
   failed: {
     ar: 'لسه مفيش نت. جرّب لما يرجع.',

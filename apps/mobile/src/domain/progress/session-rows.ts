@@ -42,7 +42,8 @@ export function sessionRows(
 export function volumeDirection(rows: readonly SessionRow[], now: string): ReturnType<typeof trendDirection> {
   const latestMs = Date.parse(rows.at(-1)?.session.finishedAt ?? '');
   if (!(Date.parse(now) - latestMs <= TREND_DAYS * MS_PER_DAY)) return null;
-  return trendDirection(rows.map(({ volumeKgReps }) => volumeKgReps));
+  // A walk between two workouts with weights isn't a drop in what was lifted.
+  return trendDirection(rows.map(({ volumeKgReps }) => volumeKgReps).filter((volume) => volume > 0));
 }
 
 /** Whether something was done in a set that can be counted. */

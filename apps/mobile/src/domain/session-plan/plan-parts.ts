@@ -64,7 +64,7 @@ const hasWod = ({ blocks }: SessionPlan): boolean =>
   blocks.some(({ reasons }) => reasons.some(({ code }) => code === 'CROSSFIT_WOD'));
 
 /** The main work; a plan without any is all of it. */
-function liftingBlocks({ blocks }: SessionPlan): readonly PlanBlock[] {
+export function liftingBlocks({ blocks }: SessionPlan): readonly PlanBlock[] {
   const main = blocks.filter((block) => {
     const { role = 'main' } = block;
     return role === 'main' || role === 'skill' || (role === 'functional' && !isOptionalBlock(block));

@@ -15,6 +15,8 @@ test.each<[string, readonly string[] | null]>([
   ["can't", ['mascot', 'clearScans', 'reset', 'deleteAccount']],
   ['الإعداد', ['redoSetup']],
   ['60', ['largeMode']],
+  ['الوزن', ['units', 'voiceCues', 'fitnessCheck', 'health']],
+  ['الوضع الليلي', ['theme']],
   ['٦٠', []],
   ['backup', ['account', 'autoSync', 'syncNow']],
   ['حذف', ['reset', 'deleteAccount']],

@@ -21,10 +21,13 @@ export function searchSettings(
   if (words.length === 0) return null;
   const found = entries.filter((entry) => {
     const text = searchTextOf(entry);
-    return words.every((word) => text.includes(word));
+    return words.every((word) => text.includes(word) || text.includes(withoutArticle(word)));
   });
   return new Set(found.map(({ id }) => id));
 }
+
+/** "الوزن" is looked for as "وزن" too. Of a short word, such as "الم", the first letters are its own. */
+const withoutArticle = (word: string): string => word.replace(/^ال(?=.{3})/, '');
 
 /** A text without what people leave out or write in more than one way. */
 export function foldSearch(text: string): string {

@@ -23,7 +23,7 @@ export function weeklyQuest(
 ): WeeklyQuest {
   const { strength, mobility, cardioMinutes } = healthProgress(state, now);
   const all: readonly QuestItem[] = [
-    { id: 'workouts', label: { ar: 'تمارين', en: 'Workouts' }, ...strength },
+    { id: 'workouts', label: { ar: 'تمارين قوة', en: 'Strength' }, ...strength },
     { id: 'mobility', label: { ar: 'مرونة', en: 'Mobility' }, ...mobility },
     { id: 'cardio', label: { ar: 'دقايق كارديو', en: 'Cardio min' }, ...cardioMinutes },
   ];

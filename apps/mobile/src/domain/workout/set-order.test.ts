@@ -102,6 +102,28 @@ describe('the order of sets', () => {
     expect(rest(4, allDone)).toBe(0);
   });
 
+  test('goes on where the user is, then back to what was passed over, but for the warm-up', () => {
+    const warmup = { ...testBlock('db_curl'), role: 'warmup' as const };
+    const jumped = testPlan([warmup, testBlock('db_bench'), testBlock('cable_row'), testBlock('leg_press')]);
+    const log = [
+      planned(1, 'db_curl'),
+      planned(2, 'db_bench'),
+      planned(3, 'cable_row'),
+      planned(4, 'leg_press'),
+    ];
+    const order: (string | undefined)[] = [];
+    let next: SetEvent | undefined = log[2];
+    for (let minute = 10; next; minute += 1) {
+      const { id } = next;
+      order.push(next.exerciseId);
+      const at = `2026-03-02T18:${minute}:00.000Z`;
+      const place = log.findIndex((set) => set.id === id);
+      log[place] = { ...next, completion: 'completed', occurredAtUtc: at };
+      next = nextTrainingSet(jumped, log)?.event;
+    }
+    expect(order).toEqual(['cable_row', 'leg_press', 'db_bench']);
+  });
+
   test('a short block rest also bounds the rests of its warm-up sets', () => {
     const short = testPlan([testBlock('db_curl', { restSeconds: 30 })]);
     expect([8, 9].map((id) => restAfterTrainingSet(short, sets, testId(id)))).toEqual([30, 30]);

@@ -37,13 +37,26 @@ export function trainingSetSequence(plan: SessionPlan, sessionSets: readonly Set
   return steps;
 }
 
-/** What comes next. Exercises that the user has ruled out are passed over. */
+/**
+ * What comes next: on from the set that was done last, then what was passed over on the way there, such as an exercise
+ * whose machine was taken. A warm-up that was passed over stays behind, and so do exercises that the user has ruled out.
+ */
 export function nextTrainingSet(
   plan: SessionPlan,
   sessionSets: readonly SetEvent[],
   excludedExerciseIds: readonly string[] = [],
 ): TrainingSetStep | null {
-  return trainingSetSequence(plan, sessionSets).find((step) => isAhead(step, excludedExerciseIds)) ?? null;
+  const steps = trainingSetSequence(plan, sessionSets);
+  const here = placeOfLastDone(steps);
+  const isNext = (step: TrainingSetStep) => isAhead(step, excludedExerciseIds);
+  const warmup = new Set(
+    plan.blocks.filter(({ role }) => role === 'warmup').map(({ exerciseId }) => exerciseId),
+  );
+  return (
+    steps.slice(here + 1).find(isNext) ??
+    steps.slice(0, here + 1).find((step) => isNext(step) && !warmup.has(step.event.exerciseId)) ??
+    null
+  );
 }
 
 /** Seconds of rest after a set, until the next one in the workout's order. */
@@ -86,6 +99,18 @@ function stepsTogether(members: readonly (readonly SetEvent[])[], group?: Exerci
       ),
     ).flat(),
   ];
+}
+
+/** -1 before the first set. */
+function placeOfLastDone(steps: readonly TrainingSetStep[]): number {
+  let last = -1;
+  let lastUtc = '';
+  for (const [place, { event }] of steps.entries()) {
+    if (event.completion !== 'completed' || event.deletedAtUtc || event.occurredAtUtc < lastUtc) continue;
+    last = place;
+    lastUtc = event.occurredAtUtc;
+  }
+  return last;
 }
 
 const isWarmup = ({ kind }: SetEvent): boolean => kind === 'warmup';

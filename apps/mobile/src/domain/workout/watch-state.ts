@@ -5,7 +5,7 @@ import { loadToKg, takesExternalLoad, type WorkoutSession } from '@velmo/trainin
 import type { AppState } from '../../state/app-state';
 import { withKnownLoads } from './known-loads';
 import { prefillLoad } from './load-units';
-import { type TrainingSetStep, trainingSetSequence } from './set-order';
+import { nextTrainingSet, type TrainingSetStep, trainingSetSequence } from './set-order';
 import { setsOfWorkout } from './workout-in-log';
 
 /** What the watch shows. The watch app reads this JSON. */
@@ -68,11 +68,10 @@ export function buildWearState(
   const { excludedExerciseIds } = state.profile;
   const isPlanned = ({ event }: TrainingSetStep) =>
     event.completion === 'planned' && !excludedExerciseIds.includes(event.exerciseId);
-  const nextIndex = steps.findIndex(isPlanned);
-  const next = steps[nextIndex];
+  const next = nextTrainingSet(session.plan, sets, excludedExerciseIds);
   const later = next
     ? steps
-        .slice(nextIndex + 1)
+        .slice(steps.findIndex(({ event }) => event === next.event) + 1)
         .find((step) => isPlanned(step) && step.event.exerciseId !== next.event.exerciseId)
     : undefined;
   const exercise = next && exerciseById(next.event.exerciseId);

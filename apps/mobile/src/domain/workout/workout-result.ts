@@ -49,15 +49,19 @@ export function workoutResult(state: AppState, sessionId: string, now: string): 
     ({ finishedAt }) => finishedAt && finishedAt <= now,
   );
   const place = finished.findIndex(({ id }) => id === sessionId);
-  const finishedAt = finished[place]?.finishedAt;
-  if (!finishedAt) return null;
+  const session = finished[place];
+  if (!session?.finishedAt) return null;
+  const { finishedAt, plan } = session;
   const through = withSessions(state, finished.slice(0, place + 1));
   const before = withSessions(state, finished.slice(0, place));
 
   const sets = latestSetEvents(through.sets, now).filter(
     (set) => set.sessionId === sessionId && hasWork(set),
   );
-  const work = sets.filter(({ kind }) => kind !== 'warmup');
+  const warmup = new Set(
+    plan.blocks.filter(({ role }) => role === 'warmup').map((block) => block.exerciseId),
+  );
+  const work = sets.filter(({ kind, exerciseId }) => kind !== 'warmup' && !warmup.has(exerciseId));
   const exerciseIds = new Set(sets.map(({ exerciseId }) => exerciseId));
   const bodyweightKg = latestBodyweightKg(state);
   return {

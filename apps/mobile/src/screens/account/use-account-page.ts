@@ -48,7 +48,11 @@ export function useAccountPage(): AccountPage {
   const [session, setSession] = useState<AccountSession | null>(null);
   const [loading, setLoading] = useState(true);
   const [recovery, setRecovery] = useState(false);
-  const [typed, setTyped] = useState(NOTHING_TYPED);
+  const { new: isNewcomer } = useLocalSearchParams();
+  const [typed, setTyped] = useState<Typed>(() => ({
+    ...NOTHING_TYPED,
+    mode: isNewcomer === '1' && !ownerId ? 'signup' : 'login',
+  }));
   const type = useCallback((change: Partial<Typed>) => setTyped((before) => ({ ...before, ...change })), []);
   const tellFailure = useFailureTeller(task.tell);
 

@@ -2,6 +2,7 @@ import { exerciseById } from '@velmo/exercise-catalog';
 import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
+import { hush } from '../../device/speech';
 import { useDisplay } from '../../display/display-context';
 import { learnedForCoach } from '../../domain/coach/learned-for-coach';
 import { speakCue } from '../../domain/coach/spoken-cues';
@@ -19,6 +20,7 @@ import { MenuSheet } from './MenuSheet';
 import { TalkPage } from './TalkPage';
 import { useCoachChanges } from './use-coach-changes';
 import { type CoachTalk, useCoachTalk } from './use-coach-talk';
+import { useReplyLocale } from './use-reply-words';
 
 /** The talk with the coach. He shows what he would change, and changes nothing before the user agrees. */
 export function Coach() {
@@ -103,11 +105,15 @@ export function Coach() {
 }
 
 /** Reads each new answer to the user, who has both hands full. */
-function useReadAloud({ turn: { reply } }: CoachTalk) {
-  const { locale, languageTag } = useDisplay();
+function useReadAloud({ turn: { reply, language } }: CoachTalk) {
+  const display = useDisplay();
+  const locale = useReplyLocale(language);
+  const languageTag = locale === display.locale ? display.languageTag : locale;
   const [isOn, setIsOn] = useState(useAppState(({ voiceCues }) => voiceCues === true));
   useEffect(() => {
-    if (isOn && reply) speakCue({ ar: reply, en: reply }, locale, languageTag);
+    if (!isOn || !reply) return;
+    speakCue({ ar: reply, en: reply }, locale, languageTag);
+    return hush;
   }, [isOn, reply, locale, languageTag]);
   return { isOn, toggle: () => setIsOn(!isOn) };
 }

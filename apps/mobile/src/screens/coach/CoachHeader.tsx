@@ -40,7 +40,7 @@ export function CoachHeader({ isBusy, isAiOn, hasNews, onMore }: CoachHeaderProp
               <Label size={17} weight="semibold" role="heading" numberOfLines={1}>
                 {name(MASCOT_NAME)}
               </Label>
-              <Label subtle size={12} numberOfLines={1} aria-live="polite">
+              <Label subtle size={12} numberOfLines={2} aria-live="polite">
                 {isBusy ? text('بيفكر…', 'Thinking…') : answering}
               </Label>
             </View>

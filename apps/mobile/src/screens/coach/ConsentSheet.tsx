@@ -26,7 +26,7 @@ export function ConsentSheet({ visible, talk, onClose }: ConsentSheetProps) {
   const { consent, turn, isAiOn, isBusy } = talk;
   const { controller, snapshot } = consent;
   const set = (isWanted: boolean) => {
-    if (!isWanted) talk.dropCloudAnswer();
+    if (!isWanted) talk.dropAiAnswer();
     // The lines on the page tell when it fails.
     controller?.setDesired(isWanted).catch(() => undefined);
   };

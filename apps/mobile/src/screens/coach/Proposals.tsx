@@ -13,6 +13,7 @@ import { ChangeList } from './ChangeList';
 import type { ReplyPartProps } from './reply-part';
 import { useHintLines } from './use-hint-lines';
 import { useProposedLines } from './use-proposed-lines';
+import { useReplyLocale } from './use-reply-words';
 
 /** What the user may agree to: for one workout, and for good. One button says yes to all of it. */
 export function Proposals({ talk, changes }: ReplyPartProps) {
@@ -75,14 +76,13 @@ function ForOneWorkout({ hints, talk, changes }: ReplyPartProps & { readonly hin
 /** Where a plan for months leads. */
 function Timeline({ talk: { turn, words } }: ReplyPartProps) {
   const { plan } = turn.review;
-  const { locale } = useDisplay();
+  const locale = useReplyLocale(turn.language);
   if (!plan) return null;
-  const spoken = turn.language === 'en' ? 'en' : locale === 'en' && turn.language === 'ar' ? 'ar-EG' : locale;
   return (
     <ChangeList
       title={words(
         { ar: 'خطتك · {weeks}', en: 'Your plan · {weeks}' },
-        { weeks: countMessage('weeks', plan.weeks, spoken) },
+        { weeks: countMessage('weeks', plan.weeks, locale) },
       )}
       lines={plan.timeline.map((line) => ({ icon: 'calendar-outline', text: words(line) }))}
     />

@@ -1,6 +1,7 @@
-import { mentionsCareTopic } from '@velmo/training-engine';
+import { memo } from 'react';
 import { ActivityIndicator, ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
+import { mayNeedCare } from '../../domain/chat/answer';
 import { MASCOT_NAME, type MascotMood } from '../../domain/guide/mascot-moods';
 import { isBuilt } from '../../domain/navigation/paths';
 import { Button } from '../../ui/controls/Button';
@@ -43,7 +44,7 @@ export function TalkPage({
   const { thread, isLoaded, turn, isBusy, isAiOn, consent } = talk;
   const { message, reply, review } = turn;
   const isFirst = isLoaded && !message && thread.length === 0;
-  const scroll = useScrollToAnswer(turn.id, !isFirst);
+  const scroll = useScrollToAnswer(turn, !isFirst);
   const examples = (
     <Examples hasExercise={hasExercise} isShort={thread.length > 0 || message !== ''} onChoose={onChoose} />
   );
@@ -76,7 +77,7 @@ export function TalkPage({
           {message}
         </UserSays>
       )}
-      {reply !== '' && !review.isEmergency && isBuilt('/care') && mentionsCareTopic(message) && <CareHint />}
+      {reply !== '' && !review.isEmergency && isBuilt('/care') && mayNeedCare(message) && <CareHint />}
       {isBusy && reply === '' && <Thinking />}
       {reply !== '' && (
         <CoachSays onLayout={scroll.answer}>
@@ -92,15 +93,18 @@ export function TalkPage({
 
 type PastTurnProps = { readonly user: string; readonly reply: string; readonly source: string };
 
-const PastTurn = ({ user, reply, source }: PastTurnProps) => (
-  <>
-    <UserSays>{user}</UserSays>
-    <CoachSays>
-      <Label>{reply}</Label>
-      <SourceTag source={source} />
-    </CoachSays>
-  </>
-);
+/** It never changes, while the user writes the next message below sixty of them. */
+const PastTurn = memo(function PastTurn({ user, reply, source }: PastTurnProps) {
+  return (
+    <>
+      <UserSays>{user}</UserSays>
+      <CoachSays>
+        <Label>{reply}</Label>
+        <SourceTag source={source} />
+      </CoachSays>
+    </>
+  );
+});
 
 function CareHint() {
   const { text } = useDisplay();

@@ -5,24 +5,25 @@ import { sessionOverrideFor } from '../../domain/workout/session-override';
 import type { AppState } from '../../state/app-state';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
+import { DeafAtFirst } from '../../ui/controls/DeafAtFirst';
 import { Row } from '../../ui/layout/Row';
 import { isSaved } from '../../ui/plan/is-saved';
 import type { ReplyPartProps } from './reply-part';
 
 /** The way back from what was changed on the phone. */
-export function UndoButtons({ changes }: ReplyPartProps) {
+export function UndoButtons({ talk: { isBusy }, changes }: ReplyPartProps) {
   const { actionsUndo, profileUndo } = changes;
   return (
     <>
-      {actionsUndo && <UndoButton onPress={() => changes.undoActions(actionsUndo)} />}
-      {profileUndo && <UndoButton onPress={() => changes.undoProfile(profileUndo)} />}
+      {actionsUndo && <UndoButton busy={isBusy} onPress={() => changes.undoActions(actionsUndo)} />}
+      {profileUndo && <UndoButton busy={isBusy} onPress={() => changes.undoProfile(profileUndo)} />}
     </>
   );
 }
 
-type UndoButtonProps = { readonly busy?: boolean; readonly onPress: () => void };
+type UndoButtonProps = { readonly busy: boolean; readonly onPress: () => void };
 
-function UndoButton({ busy = false, onPress }: UndoButtonProps) {
+function UndoButton({ busy, onPress }: UndoButtonProps) {
   const { text } = useDisplay();
   return (
     <Row style={{ justifyContent: 'flex-start' }}>
@@ -50,9 +51,11 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
     ({ upcomingSessionOverride: upcoming, timezone }) =>
       upcoming !== undefined && upcoming.localDay > localDay(new Date().toISOString(), timezone),
   );
+  if (!cloudUndo && !isTodayChanged && !isTomorrowChanged) return null;
   const cancel = (change: (state: AppState) => AppState) => isSaved(update(change, false));
   return (
-    <>
+    // They come up where a change was just agreed to.
+    <DeafAtFirst ms={400} content={talk.turn.reply} style={{ gap: 12 }}>
       {cloudUndo && <UndoButton busy={talk.isBusy} onPress={() => changes.undoInCloud(cloudUndo)} />}
       {isTodayChanged && (
         <CancelButton
@@ -66,7 +69,7 @@ export function StandingUndos({ talk, changes }: ReplyPartProps) {
           onPress={() => cancel(withTomorrowAsPlanned)}
         />
       )}
-    </>
+    </DeafAtFirst>
   );
 }
 

@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { fireEvent, screen, within } from '@testing-library/react';
+import { act, fireEvent, screen, within } from '@testing-library/react';
 import { PASSWORD, startTestServer, type TestServer } from '@velmo/server/testing';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { clearCoachThread, loadCoachThread } from '../../domain/chat/thread';
@@ -74,6 +74,93 @@ it('changes the program and takes that back, but not over what was set elsewhere
   expect(current().profile.daysPerWeek).toBe(2);
 });
 
+const undoButtons = () => screen.queryAllByRole('button', { name: 'Undo last change' });
+const confirm = async (message: string) => {
+  say(message);
+  await screen.findByRole('button', { name: /^Confirm/ });
+  press(/^Confirm/);
+  await vi.waitFor(() => expect(screen.queryByRole('button', { name: /^Confirm/ })).toBeNull());
+};
+/** All that a user would notice: each change raises the version, and some are logged. */
+const settingsOf = ({ profile, equipment, notificationPrefs, notifications, liftGoals }: AppState) => {
+  const { preferenceVersion: _, ...training } = profile;
+  return { training, equipment, notificationPrefs, notifications, liftGoals };
+};
+
+it.each([
+  ['a program', 'I want to train 5 days a week'],
+  ['a goal', 'Focus on strength over size'],
+  ['a lasting focus', "My biceps aren't growing"],
+  ['settings of the training', 'More variety and cardio twice a week'],
+  ['a light week', "I'm exhausted, give me a light week"],
+  ['a plan for months', 'Build me a 12-week strength plan'],
+  ['settings of the app', 'Too many notifications'],
+  ['both kinds at once', 'I want to train 5 days a week and fewer notifications'],
+])('takes back %s', async (_, message) => {
+  const { current } = await open();
+  const before = settingsOf(current());
+  await confirm(message);
+  expect(settingsOf(current())).not.toEqual(before);
+  expect(undoButtons()).toHaveLength(1);
+  press('Undo last change');
+  await screen.findByText(/were restored/);
+  expect(settingsOf(current())).toEqual(before);
+  expect(undoButtons()).toHaveLength(0);
+});
+
+it('offers the way back from the last lasting change only', async () => {
+  const { current } = await open();
+  const { notificationPrefs } = current();
+  await confirm('I want to train 5 days a week');
+  await confirm('I only have 30 minutes today');
+  expect(undoButtons()).toHaveLength(1);
+  await confirm('Too many notifications');
+  expect(current().notificationPrefs).not.toEqual(notificationPrefs);
+  expect(undoButtons()).toHaveLength(1);
+  press('Undo last change');
+  await screen.findByText(/were restored/);
+  expect(current().notificationPrefs).toEqual(notificationPrefs);
+  expect(current().profile.daysPerWeek).toBe(5);
+  expect(current().nextSessionOverride).toMatchObject({ durationMinutes: 30 });
+});
+
+it('adds one wish for today to another', async () => {
+  const { current } = await open();
+  await confirm('my knee hurts');
+  const { painPatterns } = current().nextSessionOverride ?? {};
+  expect(painPatterns?.length).toBeGreaterThan(0);
+  await confirm('full body today');
+  expect(current().nextSessionOverride).toMatchObject({ split: 'full_body', painPatterns });
+});
+
+it('rests an exercise that bored the user, until that is taken back', async () => {
+  const bored = ['one', 'two'].map((sessionId) => ({
+    exerciseId: 'barbell_bench',
+    sessionId,
+    answer: 'boring' as const,
+    atUtc: new Date().toISOString(),
+  }));
+  const { current } = await open({ exerciseFeedbackLog: bored });
+  fireEvent.click(screen.getByTestId('coach.more'));
+  fireEvent.click(await screen.findByRole('button', { name: 'Rest it 4 weeks' }));
+  await screen.findByText(/rests for 4 weeks/);
+  expect(screen.queryByRole('button', { name: 'Rest it 4 weeks' })).toBeNull();
+  expect(current().profile.programAdjustments).toMatchObject([{ exerciseIds: ['barbell_bench'] }]);
+  press('Close');
+  fireEvent.click(await screen.findByRole('button', { name: 'Undo last change' }));
+  await screen.findByText(/were restored/);
+  expect(current().profile.programAdjustments ?? []).toEqual([]);
+});
+
+it('goes on offering what else the message asked for', async () => {
+  const { current } = await open();
+  await confirm('I want to train 5 days a week and I have no barbell');
+  press('Mark as not at my gym');
+  await screen.findByText(/^Marked as not at your gym/);
+  expect(current().profile.daysPerWeek).toBe(5);
+  expect(Object.values(current().equipment.availability)).toContain('absent');
+});
+
 it('keeps the talk, with the last answer of each turn, until it is cleared', async () => {
   const first = await open();
   say('my knee hurts');
@@ -91,6 +178,47 @@ it('keeps the talk, with the last answer of each turn, until it is cleared', asy
   await vi.waitFor(async () => expect(await loadCoachThread()).toEqual([]));
 });
 
+it('forgets an open talk whose data is erased elsewhere, also while it is being answered', async () => {
+  await open();
+  say('my knee hurts');
+  await screen.findByText(/Pain is not a normal training signal/);
+  say('Stop the cardio');
+  await clearCoachThread();
+  await screen.findByTestId('coach.first-open');
+  say('How was my week?');
+  await screen.findByText(/^This week:/);
+  await vi.waitFor(async () =>
+    expect((await loadCoachThread()).map(({ user }) => user)).toEqual(['How was my week?']),
+  );
+  expect(screen.queryByText('my knee hurts')).toBeNull();
+});
+
+it('reads answers aloud in their own language, until it is told not to', async () => {
+  const speak = vi.fn();
+  const cancel = vi.fn();
+  vi.stubGlobal('speechSynthesis', { speak, cancel });
+  vi.stubGlobal(
+    'SpeechSynthesisUtterance',
+    class {
+      lang = '';
+      constructor(readonly text: string) {}
+    },
+  );
+  await open({ voiceCues: true });
+  say('How was my week?');
+  await vi.waitFor(() => expect(speak).toHaveBeenLastCalledWith(expect.objectContaining({ lang: 'en' })));
+  say('أنا تعبان النهارده');
+  await vi.waitFor(() =>
+    expect(speak).toHaveBeenLastCalledWith(
+      expect.objectContaining({ lang: 'ar-EG', text: expect.stringContaining('النهارده') }),
+    ),
+  );
+  cancel.mockClear();
+  fireEvent.click(screen.getByTestId('coach.more'));
+  press(/^Read replies aloud/);
+  expect(cancel).toHaveBeenCalled();
+});
+
 it('begins with the request that another screen hands over, and sends it only when told to', async () => {
   params.current = { prompt: 'x'.repeat(2500), exerciseId: 'nothing' };
   await open();
@@ -106,6 +234,19 @@ it('has the ambulance at hand, and nothing else, when somebody is in danger', as
   expect(screen.queryByRole('button', { name: /Confirm/ })).toBeNull();
 });
 
+it('keeps what it proposed when somebody types "ok", and answers a thank-you', async () => {
+  const { current } = await open();
+  const next = current().profile.daysPerWeek === 4 ? 5 : 4;
+  say(`I want to train ${next} days a week`);
+  await screen.findByRole('heading', { name: 'Proposed change' });
+  say('ok');
+  await screen.findByText(/^Press “Confirm” under the change/);
+  press('Confirm change');
+  await screen.findByText('Change saved. You can undo it.');
+  say('thanks coach!');
+  await screen.findByText(/^You're welcome/);
+});
+
 it('says where to go with what it has no answer to', async () => {
   await open();
   say('tell me a story about the sea');
@@ -115,35 +256,116 @@ it('says where to go with what it has no answer to', async () => {
 });
 
 let server: TestServer;
+/** What another kind of server answers. */
+const elsewhere = new Map<string, () => Response | Promise<Response>>();
 const send = globalThis.fetch;
 beforeAll(async () => {
   server = await startTestServer({ aiProvider: 'sample' });
   vi.stubGlobal('fetch', (address: string, init: RequestInit) => {
     const { pathname, search } = new URL(address);
-    return send(server.url + pathname + search, init);
+    const answer = elsewhere.get(pathname);
+    return answer ? answer() : send(server.url + pathname + search, init);
   });
 });
 afterAll(() => {
   server.stop();
   server.remove();
 });
+afterEach(() => elsewhere.clear());
 
-it('asks the AI only after the user has agreed, and shows what it would change', async () => {
+const openAsMember = async () => {
   const email = `${crypto.randomUUID()}@velmo.example`;
   await server.newAccount(email);
-  const cloudOwnerId = (await account.signIn(email, PASSWORD)).user.id;
-  const { current } = await open({ cloudOwnerId });
-  say('zzz 5 days qqq');
-  const sheet = await screen.findByRole('dialog', { name: 'Smart Kivo (AI)' });
-  const sendButton = () => within(sheet).getByRole('button', { name: 'Send to Smart Kivo' });
+  // The test before was on this phone with an account of its own.
+  account.setAuthOwnerConstraint(null);
+  return open({ cloudOwnerId: (await account.signIn(email, PASSWORD)).user.id });
+};
+const consentSheet = () => screen.findByRole('dialog', { name: 'Smart Kivo (AI)' });
+const sendButton = () => screen.getByRole('button', { name: 'Send to Smart Kivo' });
+const sendToAi = async () => {
+  await vi.waitFor(() => expect(sendButton().getAttribute('aria-disabled')).not.toBe('true'));
+  // A key looks awake a moment before it listens.
+  await act(async () => undefined);
+  fireEvent.click(sendButton());
+};
+const agreeAndSend = async () => {
+  const sheet = await consentSheet();
   expect(sendButton().getAttribute('aria-disabled')).toBe('true');
   await vi.waitFor(() => expect(within(sheet).getByRole('switch')).toHaveProperty('disabled', false));
   fireEvent.click(within(sheet).getByRole('switch'));
-  await vi.waitFor(() => expect(sendButton().getAttribute('aria-disabled')).not.toBe('true'));
-  fireEvent.click(sendButton());
+  await sendToAi();
+};
+const openConsentSheet = () => {
+  fireEvent.click(screen.getByTestId('coach.more'));
+  press(/^Smart Kivo/);
+  return consentSheet();
+};
+
+it('asks the AI only after the user has agreed, and shows what it would change', async () => {
+  const { current } = await openAsMember();
+  say('zzz 5 days qqq');
+  await agreeAndSend();
   await screen.findByText('This is how I understood you. Review it before you confirm.');
   press('Confirm change');
   await screen.findByText(/Applied to your settings/);
   expect(current().profile.daysPerWeek).toBe(5);
-  account.setAuthOwnerConstraint(null);
+
+  say('my chest hurts');
+  await screen.findByRole('button', { name: /Ambulance/ });
+  await openConsentSheet();
+  await sendToAi();
+  await vi.waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await screen.findByRole('button', { name: /Ambulance/ });
+});
+
+it('lets the server make the change that it proposes, and take it back', async () => {
+  const output = {
+    changes: [{ field: 'daysPerWeek', value: 5 }],
+    needsClarification: false,
+    clarification: null,
+    safetyFlags: [],
+    explanation: 'Five days it is.',
+  };
+  elsewhere.set('/v1/coach/act', () => Response.json({}, { status: 404 }));
+  elsewhere.set('/v1/coach/interpret', () => Response.json({ id: 'five', baseRevision: 3, output }));
+  elsewhere.set('/v1/coach/proposals/five/apply', () => Response.json({ revision: 4 }));
+  elsewhere.set('/v1/coach/proposals/five/undo', () => Response.json({}, { status: 409 }));
+  await openAsMember();
+  await confirm('Stop the cardio');
+  say('zzz 5 days qqq');
+  await agreeAndSend();
+  await screen.findByText('Five days it is.');
+  press('Confirm change');
+  await screen.findByText(/^The reviewed change was applied/);
+  expect(undoButtons()).toHaveLength(1);
+  press('Undo last change');
+  await screen.findByText(/^Couldn't undo/);
+  elsewhere.set('/v1/coach/proposals/five/undo', () => Response.json({}));
+  press('Undo last change');
+  await screen.findByText(/^Your program is back/);
+  expect(undoButtons()).toHaveLength(0);
+});
+
+it('drops what the AI says once the talk is cleared, or the consent withdrawn', async () => {
+  await openAsMember();
+  let answer: (late: Response) => void = () => undefined;
+  elsewhere.set('/v1/coach/act', () => new Promise((resolve) => (answer = resolve)));
+  say('zzz 5 days qqq');
+  await agreeAndSend();
+  await screen.findByText('Thinking…');
+  fireEvent.click(screen.getByTestId('coach.more'));
+  press(/^Clear the chat/);
+  await screen.findByTestId('coach.first-open');
+  say('How was my week?');
+  await screen.findByText(/^This week:/);
+  await act(async () => answer(Response.json({}, { status: 500 })));
+  expect(screen.queryByText(/^Cloud coach is unavailable/)).toBeNull();
+
+  elsewhere.clear();
+  say('zzz 5 days qqq');
+  await screen.findByRole('button', { name: 'Confirm change' });
+  fireEvent.click(within(await openConsentSheet()).getByRole('switch'));
+  await vi.waitFor(() => expect(screen.queryByText(/This is how I understood you/)).toBeNull());
+  expect(screen.queryByRole('button', { name: 'Confirm change' })).toBeNull();
+  await screen.findByText('On the device • AI off');
 });

@@ -8,7 +8,7 @@ import {
   withoutEquipment,
   withProfileUndone,
 } from '../../domain/chat/quick-changes';
-import { type CoachReview, NO_REVIEW, remoteApplicable } from '../../domain/chat/review';
+import { type CoachReview, NO_PROPOSALS, remoteApplicable } from '../../domain/chat/review';
 import { type TodayHints, todayHints, withTodayHints } from '../../domain/chat/today-hints';
 import { applyProposal, type CloudUndo, undoProposal } from '../../domain/cloud/api/coach-chat';
 import { coachActionState } from '../../domain/coach/action-state';
@@ -24,18 +24,13 @@ import { TOLD } from './told';
 import type { CoachTalk } from './use-coach-talk';
 
 /** What the user can do about what the coach proposes, and take back. */
-export function useCoachChanges({ turn, say, setIsBusy }: CoachTalk) {
+export function useCoachChanges({ turn, say, whileBusy }: CoachTalk) {
   const { current, update } = useAppActions();
   const { review } = turn;
   const actionReview = useActionReview(review);
   const [profileUndo, setProfileUndo] = useState<ProfileUndo | null>(null);
   const [actionsUndo, setActionsUndo] = useState<CoachActionsUndo | null>(null);
   const [cloudUndo, setCloudUndo] = useState<CloudUndo | null>(null);
-
-  const whileBusy = async (work: () => Promise<void>) => {
-    setIsBusy(true);
-    await work().finally(() => setIsBusy(false));
-  };
 
   const saveHints = (hints: TodayHints): Promise<boolean> =>
     isSaved(update((state) => withTodayHints(state, hints, new Date().toISOString())));
@@ -75,8 +70,11 @@ export function useCoachChanges({ turn, say, setIsBusy }: CoachTalk) {
       setActionsUndo(confirmed.actionsUndo);
       setCloudUndo(null);
       if (confirmed.followUp) await followUp(confirmed.followUp);
-      say(resultOf(agreed), 'ok', NO_REVIEW);
+      say(resultOf(agreed), 'ok', NO_PROPOSALS);
     });
+
+  /** Brings what the server has changed. It is done there, also when this has to wait for the next sync. */
+  const fetchChange = () => syncAccount(current(), update).catch(() => undefined);
 
   const applyInCloud = () =>
     whileBusy(async () => {
@@ -86,7 +84,7 @@ export function useCoachChanges({ turn, say, setIsBusy }: CoachTalk) {
       if (hints && !(await saveHints(hints))) return say(TOLD.notSaved, 'error');
       try {
         const undo = await applyProposal(api.requestApi, cloud, ownerId);
-        await syncAccount(current(), update);
+        await fetchChange();
         setProfileUndo(null);
         setCloudUndo(undo);
         say(TOLD.cloudApplied, 'ok', { cloud: null, hints: null });
@@ -99,7 +97,7 @@ export function useCoachChanges({ turn, say, setIsBusy }: CoachTalk) {
     whileBusy(async () => {
       try {
         await undoProposal(api.requestApi, undo, current().cloudOwnerId ?? '');
-        await syncAccount(current(), update);
+        await fetchChange();
         setCloudUndo(null);
         say(TOLD.cloudUndone);
       } catch {
@@ -120,18 +118,20 @@ export function useCoachChanges({ turn, say, setIsBusy }: CoachTalk) {
     applyHints,
     /** Everything that the answer proposes. */
     apply: () => (review.cloud && remoteApplicable(review.cloud) ? applyInCloud() : applyHere()),
-    undoProfile: async (undo: ProfileUndo) => {
-      const isUndone = await isSaved(update((state) => withProfileUndone(state, undo)));
-      if (!isUndone) return say(TOLD.fieldsChanged);
-      setProfileUndo(null);
-      say(TOLD.fieldsRestored);
-    },
-    undoActions: async (undo: CoachActionsUndo) => {
-      const isUndone = await isSaved(update((state) => undoCoachActions(state, undo)));
-      if (!isUndone) return say(TOLD.settingsChanged);
-      setActionsUndo(null);
-      say(TOLD.settingsRestored);
-    },
+    undoProfile: (undo: ProfileUndo) =>
+      whileBusy(async () => {
+        const isUndone = await isSaved(update((state) => withProfileUndone(state, undo)));
+        if (!isUndone) return say(TOLD.fieldsChanged);
+        setProfileUndo(null);
+        say(TOLD.fieldsRestored);
+      }),
+    undoActions: (undo: CoachActionsUndo) =>
+      whileBusy(async () => {
+        const isUndone = await isSaved(update((state) => undoCoachActions(state, undo)));
+        if (!isUndone) return say(TOLD.settingsChanged);
+        setActionsUndo(null);
+        say(TOLD.settingsRestored);
+      }),
     undoInCloud,
     markAbsent: async (equipmentIds: readonly string[]) => {
       const now = new Date().toISOString();

@@ -1,17 +1,21 @@
 import type { LocalizedText } from '@velmo/contracts';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { answerOnPhone, type CoachAnswer } from '../../domain/chat/answer';
 import { answerFromCloud } from '../../domain/chat/cloud-answer';
+import { foldMessage } from '../../domain/chat/fold-message';
 import { replyLanguage } from '../../domain/chat/reply-language';
-import { type CoachReview, NO_REVIEW } from '../../domain/chat/review';
+import { type CoachReview, isOpen, NO_REVIEW } from '../../domain/chat/review';
+import { smallTalkIn, YES_IS_BELOW } from '../../domain/chat/small-talk';
+import { clearCoachThread, whenCoachThreadCleared } from '../../domain/chat/thread';
 import type { ConsentTicket } from '../../domain/cloud/consent/consent-lifecycle';
+import { isTransientSyncClash } from '../../domain/cloud/sync/sync-error';
 import type { CoachTone } from '../../domain/guide/mascot-moods';
 import { uuid } from '../../state/uuid';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { api, syncAccount } from '../../store/cloud';
 import { useCloudConsent } from '../../store/use-cloud-consent';
 import { track } from '../../ui/telemetry';
-import { newTurn } from './turn';
+import { newTurn, type Turn } from './turn';
 import { useReplyWords } from './use-reply-words';
 import { useThread } from './use-thread';
 
@@ -23,9 +27,12 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
   const { controller, snapshot } = consent;
   const isAiOn = controller !== null && snapshot.granted && !snapshot.pending;
   const [turn, setTurn] = useState(() => newTurn(uuid()));
-  const [isBusy, setIsBusy] = useState(false);
-  const { thread, isLoaded, keep, forget } = useThread(turn, isBusy);
+  const [busyTurnId, setBusyTurnId] = useState<string>();
+  const isBusy = busyTurnId === turn.id;
+  const { thread, isLoaded, keep } = useThread(turn, isBusy);
   const wordsIn = useReplyWords();
+
+  useEffect(() => whenCoachThreadCleared(() => setTurn(newTurn(uuid()))), []);
 
   /** The coach says something about this turn. */
   const say = (reply: LocalizedText, tone: CoachTone = 'ok', change: Partial<CoachReview> = {}) =>
@@ -36,15 +43,23 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       review: { ...known.review, ...change },
     }));
 
-  const interpret = async (message: string, forCloud = false): Promise<void> => {
+  /** Takes no other order for a turn meanwhile. Whoever clears the talk needn't wait for it. */
+  const whileBusy = async (turnId: string, work: () => Promise<void>) => {
+    setBusyTurnId(turnId);
+    await work().finally(() => setBusyTurnId((known) => (known === turnId ? undefined : known)));
+  };
+
+  const interpret = async (turnId: string, message: string, forCloud = false): Promise<void> => {
     const language = replyLanguage(message);
+    // The talk may have been cleared since.
+    const change = (to: (known: Turn) => Turn) =>
+      setTurn((known) => (known.id === turnId ? to(known) : known));
     const show = ({ reply, tone, review }: CoachAnswer) =>
-      setTurn((known) => ({ ...known, reply: wordsIn(language)(reply), tone, review }));
+      change((known) => ({ ...known, reply: wordsIn(language)(reply), tone, review }));
     const question = { message, now: new Date().toISOString(), currentExerciseId, forCloud };
     let ticket: ConsentTicket | undefined;
     clearError();
-    setIsBusy(true);
-    setTurn((known) => ({ ...newTurn(known.id, known.message, language) }));
+    change((known) => newTurn(turnId, known.message, language));
     track('coach_message_sent', { offline: !ownerId, length_bucket: lengthOf(message) });
     try {
       // The user's words appear before they are thought about.
@@ -57,9 +72,12 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
         return show(CONSENT_FIRST);
       }
       ticket = controller.begin();
-      setTurn((known) => ({ ...known, source: 'ai' }));
+      change((known) => ({ ...known, source: 'ai' }));
       const { isCurrent, signal } = ticket;
-      await syncAccount(current(), update);
+      await syncAccount(current(), update).catch((error) => {
+        // The one that is running already tells the server the same.
+        if (!isTransientSyncClash(error)) throw error;
+      });
       if (!isCurrent()) return;
       const asking = { requestApi: api.requestApi, newId: uuid, signal, isWanted: isCurrent, ownerId };
       const fromCloud = await answerFromCloud(current(), question, asking);
@@ -68,7 +86,6 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
       if (!ticket || ticket.isCurrent()) show(UNAVAILABLE);
     } finally {
       ticket?.finish();
-      setIsBusy(false);
     }
   };
 
@@ -77,27 +94,28 @@ export function useCoachTalk(currentExerciseId: string | undefined, onConsentNee
     thread,
     isLoaded,
     isBusy,
-    setIsBusy,
+    whileBusy: (work: () => Promise<void>) => whileBusy(turn.id, work),
     isAiOn,
     consent,
     words: wordsIn(turn.language),
     say,
-    interpret,
     /** The rest of a message, or the whole of it, for the AI: its answer takes the place of the phone's. */
-    askAi: (message: string) => interpret(message, true),
-    send: (message: string) => {
+    askAi: (message: string) => whileBusy(turn.id, () => interpret(turn.id, message, true)),
+    send: async (message: string) => {
+      if (isOpen(turn.review) && smallTalkIn(foldMessage(message)) === 'yes') return say(YES_IS_BELOW);
+      const turnId = uuid();
       keep(turn);
-      setTurn(newTurn(uuid(), message, replyLanguage(message)));
-      return interpret(message);
+      setTurn(newTurn(turnId, message));
+      return whileBusy(turnId, () => interpret(turnId, message));
     },
     /** What was changed stays changed. */
     clear: () => {
-      forget();
-      setTurn(newTurn(uuid()));
+      // What can't be deleted has the empty talk saved over it.
+      clearCoachThread().catch(() => undefined);
     },
-    /** Without the consent there is no answer of an AI. */
-    dropCloudAnswer: () =>
-      setTurn((known) => ({ ...known, reply: '', review: { ...known.review, cloud: null } })),
+    /** Without the consent there is no answer of an AI, nor anything that it proposed. */
+    dropAiAnswer: () =>
+      setTurn((known) => (known.source === 'ai' ? newTurn(known.id, known.message, known.language) : known)),
   };
 }
 

@@ -1,12 +1,11 @@
 import { MUSCLES } from '@velmo/exercise-catalog';
 import { countMessage } from '@velmo/localisation';
 import { textList } from '@velmo/training-engine';
-import { useDisplay } from '../../display/display-context';
 import type { TodayHints } from '../../domain/chat/today-hints';
 import { styleCard } from '../../domain/training-style/style-cards';
 import type { ChangeLine } from './ChangeList';
 import type { ReplyLanguage } from './turn';
-import type { ReplyWords } from './use-reply-words';
+import { type ReplyWords, useReplyLocale } from './use-reply-words';
 
 /** What would be different in one workout, a line each. */
 export function useHintLines(
@@ -14,8 +13,7 @@ export function useHintLines(
   language: ReplyLanguage,
   words: ReplyWords,
 ): ChangeLine[] {
-  const { locale } = useDisplay();
-  const spoken = language === 'en' ? 'en' : locale === 'en' && language === 'ar' ? 'ar-EG' : locale;
+  const locale = useReplyLocale(language);
   const sore = MUSCLES.filter(({ id }) => soreness.some(({ muscleId }) => muscleId === id));
   const lines: readonly (readonly [ChangeLine['icon'], string | false | undefined])[] = [
     [
@@ -23,7 +21,7 @@ export function useHintLines(
       durationMinutes !== null &&
         words(
           { ar: 'مدة التمرين: {minutes}', en: 'Workout length: {minutes}' },
-          { minutes: countMessage('minutes', durationMinutes, spoken) },
+          { minutes: countMessage('minutes', durationMinutes, locale) },
         ),
     ],
     ['battery-half-outline', energy !== null && words(ENERGY[energy])],

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '@velmo/contracts';
+import type { AppLocale, LocalizedText } from '@velmo/contracts';
 import { interpolateMessage, toLocaleDigits } from '@velmo/localisation';
 import { useCallback } from 'react';
 import { useDisplay } from '../../display/display-context';
@@ -8,6 +8,13 @@ type Values = Readonly<Record<string, string | number>>;
 
 /** Gives the text of a pair in the language in which the user was writing, whatever the app's own is. */
 export type ReplyWords = (pair: LocalizedText, values?: Values) => string;
+
+/** The app's locale in which an answer is written. */
+export function useReplyLocale(language: ReplyLanguage): AppLocale {
+  const { locale } = useDisplay();
+  if (language === 'en') return 'en';
+  return language === 'ar' && locale === 'en' ? 'ar-EG' : locale;
+}
 
 export function useReplyWords(): (language: ReplyLanguage) => ReplyWords {
   const { locale, text } = useDisplay();

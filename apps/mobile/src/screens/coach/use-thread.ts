@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import {
   type CoachThreadEntry,
-  clearCoachThread,
   loadCoachThread,
   saveCoachThread,
   upsertCoachEntry,
+  whenCoachThreadCleared,
 } from '../../domain/chat/thread';
 import type { Turn } from './turn';
 
@@ -26,6 +26,8 @@ export function useThread(turn: Turn, isBusy: boolean) {
     };
   }, []);
 
+  useEffect(() => whenCoachThreadCleared(() => setThread([])), []);
+
   useEffect(() => {
     // An answer that is on its way isn't kept, nor is anything before it is known what was.
     if (isLoaded && !isBusy) saveCoachThread(withTurn(thread, turn));
@@ -35,11 +37,6 @@ export function useThread(turn: Turn, isBusy: boolean) {
     thread,
     isLoaded,
     keep: (past: Turn) => setThread((known) => withTurn(known, past)),
-    forget: () => {
-      setThread([]);
-      // The empty talk is saved over it as well.
-      clearCoachThread().catch(() => undefined);
-    },
   };
 }
 

@@ -1,5 +1,7 @@
 import type { ExerciseRecord } from '@velmo/exercise-catalog';
 import { router } from 'expo-router';
+import { useRef } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppState } from '../../store/app-context';
@@ -20,8 +22,14 @@ export function FormCheckFor({ exercise }: { readonly exercise: ExerciseRecord }
   const { text } = useDisplay();
   const check = useFormCheck(exercise);
   const { cues, filmed, plan, result } = check;
+  const scroller = useRef<ScrollView>(null);
+  const filmStepTop = useRef(0);
+  const filmAgain = () => {
+    check.filmAgain();
+    scroller.current?.scrollTo({ y: filmStepTop.current });
+  };
   return (
-    <FormCheckPage>
+    <FormCheckPage scrollerRef={scroller}>
       <Chosen exercise={exercise} />
       <InlineTip
         id="formcheck.first"
@@ -31,10 +39,16 @@ export function FormCheckFor({ exercise }: { readonly exercise: ExerciseRecord }
         )}
       />
       {cues.length > 0 && <KeepInMind cues={cues} />}
-      <FilmStep check={check} />
+      <View
+        onLayout={({ nativeEvent }) => {
+          filmStepTop.current = nativeEvent.layout.y;
+        }}
+      >
+        <FilmStep check={check} />
+      </View>
       <SelfCheck exerciseId={exercise.id} plan={plan} clip={filmed?.clip} />
       <AiReview check={check} />
-      {result && <Notes result={result} onFilmAgain={check.filmAgain} />}
+      {result && <Notes result={result} onFilmAgain={filmAgain} />}
       <Label subtle size={14}>
         {text(
           'مش تشخيص. لو حسيت بألم حاد أو في المفصل، وقّف التمرين واسأل دكتور أو أخصائي علاج طبيعي.',

@@ -1,14 +1,20 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
+import type { ScrollView } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { NavTitle } from '../../ui/food/NavTitle';
-import { Page } from '../../ui/page/Page';
+import { DockedPage } from '../../ui/page/DockedPage';
 
-export function FormCheckPage({ children }: { readonly children: ReactNode }) {
+type FormCheckPageProps = {
+  readonly scrollerRef?: Ref<ScrollView> | undefined;
+  readonly children: ReactNode;
+};
+
+export function FormCheckPage({ scrollerRef, children }: FormCheckPageProps) {
   const { text } = useDisplay();
   return (
-    <Page edges={['bottom', 'left', 'right']}>
+    <DockedPage scrollerRef={scrollerRef} edges={['bottom', 'left', 'right']}>
       <NavTitle title={text('اتأكد من الفورمة', 'Check your form')} />
       {children}
-    </Page>
+    </DockedPage>
   );
 }

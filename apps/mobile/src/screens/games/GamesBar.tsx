@@ -32,7 +32,7 @@ export function GamesBar({ session, phase, onLeave }: GamesBarProps) {
   const { text } = useDisplay();
   const { accent, heroA, onAccent } = useTheme();
   const { top } = useSafeAreaInsets();
-  const { width } = useWindowDimensions();
+  const isNarrow = useWindowDimensions().width < 400;
   const isKivoOn = useKivoOn();
   const sets = useAppState((state) => state.sets);
   const own = useMemo(() => setsOfWorkout(sets, session.id), [sets, session.id]);
@@ -48,7 +48,7 @@ export function GamesBar({ session, phase, onLeave }: GamesBarProps) {
   return (
     <View style={[styles.slab, { paddingTop: top + 8, backgroundColor: isLast ? accent : heroA }]}>
       <OnHero>
-        <Row style={styles.content}>
+        <Row style={[styles.content, { minHeight: isNarrow ? 96 : 104 }]}>
           {isKivoOn && <Mascot mood="idle" size={56} interactive={false} animated={false} />}
           {isOver ? (
             <View style={{ flex: 1, gap: 6 }}>
@@ -58,30 +58,31 @@ export function GamesBar({ session, phase, onLeave }: GamesBarProps) {
               <PadKey tone="main" title={next} label={next} style={styles.loudKey} onPress={leave} />
             </View>
           ) : (
-            <>
-              <View style={{ flex: 1 }}>
-                <Upcoming session={session} sets={own} color={ink} />
+            // The caption has the whole width: a second line would make the slab higher than without a rest.
+            <View style={{ flex: 1 }}>
+              <Upcoming session={session} sets={own} color={ink} />
+              <Row style={{ justifyContent: 'space-between' }}>
                 <Clock
                   bold
-                  size={width < 400 ? 46 : 60}
+                  size={isNarrow ? 46 : 60}
                   color={ink}
                   label={text('راحة', 'Rest')}
                   endsAt={restEndsAt ?? 0}
                   pausedAt={pausedAt}
                 />
-                {pausedAt !== null && (
-                  <Label size={13}>{text('مؤقت التمرين متوقف', 'Workout timer paused')}</Label>
-                )}
-              </View>
-              <PadKey
-                tone={isLast ? 'onAccent' : 'onHero'}
-                title={next}
-                label={next}
-                size={15}
-                style={styles.key}
-                onPress={leave}
-              />
-            </>
+                <PadKey
+                  tone={isLast ? 'onAccent' : 'onHero'}
+                  title={next}
+                  label={next}
+                  size={15}
+                  style={styles.key}
+                  onPress={leave}
+                />
+              </Row>
+              {pausedAt !== null && (
+                <Label size={13}>{text('مؤقت التمرين متوقف', 'Workout timer paused')}</Label>
+              )}
+            </View>
           )}
         </Row>
         <RestBar session={session} totalSeconds={restTotalSeconds(plan, own)} isLast={isLast} />
@@ -123,7 +124,7 @@ function Upcoming({ session, sets, color }: UpcomingProps) {
 
 const styles = StyleSheet.create({
   slab: { overflow: 'hidden', borderBottomLeftRadius: 28, borderBottomRightRadius: 28 },
-  content: { alignItems: 'center', minHeight: 96, paddingHorizontal: 16, paddingBottom: 8 },
+  content: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: 8 },
   key: { minHeight: 52, paddingHorizontal: 16, borderRadius: 18 },
   loudKey: { minHeight: 52, borderRadius: 18 },
 });

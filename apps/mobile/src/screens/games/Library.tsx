@@ -28,10 +28,14 @@ const previewOf = (id: GameId): GameSave => {
   return known;
 };
 
-export type LibraryProps = { readonly onOpen: (id: GameId) => void };
+export type LibraryProps = {
+  readonly onOpen: (id: GameId) => void;
+  /** The next set waits: nothing here may outshine it. */
+  readonly isQuiet: boolean;
+};
 
 /** All games, and the one that was left half-way. */
-export function Library({ onOpen }: LibraryProps) {
+export function Library({ onOpen, isQuiet }: LibraryProps) {
   const { locale, name, text } = useDisplay();
   const saves = useAppState((state) => state.gameSaves);
   const latest = useMemo(() => gameToPickUp(saves), [saves]);
@@ -41,7 +45,9 @@ export function Library({ onOpen }: LibraryProps) {
   );
   return (
     <>
-      {latest && <PickUp id={latest} save={saves?.[latest] ?? previewOf(latest)} onOpen={onOpen} />}
+      {latest && (
+        <PickUp id={latest} save={saves?.[latest] ?? previewOf(latest)} isQuiet={isQuiet} onOpen={onOpen} />
+      )}
       <SectionTitle title={text(`إبهام واحد • ${count} مغامرات`, `One thumb • ${count} adventures`)} />
       <Label subtle size={14}>
         {text(
@@ -74,7 +80,7 @@ export function Library({ onOpen }: LibraryProps) {
   );
 }
 
-type TileProps = LibraryProps & { readonly id: GameId; readonly save: GameSave | undefined };
+type TileProps = Pick<LibraryProps, 'onOpen'> & { readonly id: GameId; readonly save: GameSave | undefined };
 
 function Tile({ id, save, onOpen }: TileProps) {
   const { name, text } = useDisplay();
@@ -102,9 +108,9 @@ function Tile({ id, save, onOpen }: TileProps) {
 
 type PickUpProps = LibraryProps & { readonly id: GameId; readonly save: GameSave };
 
-function PickUp({ id, save, onOpen }: PickUpProps) {
+function PickUp({ id, save, isQuiet, onOpen }: PickUpProps) {
   const { locale, name, text } = useDisplay();
-  const { ink, onPrimary, primary } = useTheme();
+  const { ink, onPrimary, primary, surface2 } = useTheme();
   const { title, icon } = GAME_INFO[id];
   const heading = text('كمّل من مكانك', 'Pick up where you left off');
   const score = `${text('النقاط', 'Score')} ${number(save.score, locale)} • ${text('محفوظة', 'Saved')}`;
@@ -142,10 +148,10 @@ function PickUp({ id, save, onOpen }: PickUpProps) {
               width: 48,
               height: 48,
               borderRadius: 24,
-              backgroundColor: primary,
+              backgroundColor: isQuiet ? surface2 : primary,
             }}
           >
-            <Icon name="play" size={22} color={onPrimary} />
+            <Icon name="play" size={22} color={isQuiet ? ink : onPrimary} />
           </View>
         </Row>
       </Section>

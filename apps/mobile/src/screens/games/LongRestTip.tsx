@@ -1,5 +1,5 @@
 import type { WorkoutSession } from '@velmo/training-engine';
-import { useEffect, useReducer } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useReducer } from 'react';
 import { useDisplay } from '../../display/display-context';
 import { restClock } from '../../domain/games/rest-clock';
 import { restTotalSeconds } from '../../domain/live-workout/workout-moment';
@@ -12,8 +12,14 @@ import { Label } from '../../ui/text/Label';
 
 const SOONEST_SECONDS = 30;
 
+export type LongRestTipProps = {
+  readonly session: WorkoutSession;
+  /** It is about to be drawn. */
+  readonly onShow: () => void;
+};
+
 /** Says so when the rest has become twice as long as planned. */
-export function LongRestTip({ session }: { readonly session: WorkoutSession }) {
+export function LongRestTip({ session, onShow }: LongRestTipProps) {
   const { text } = useDisplay();
   const { current, update } = useAppActions();
   const isWanted = useAppState((state) => state.restGamesOverrunTips !== false);
@@ -27,7 +33,12 @@ export function LongRestTip({ session }: { readonly session: WorkoutSession }) {
     const timer = setTimeout(redraw, Date.parse(restEndsAt) + after * 1000 + 50 - Date.now());
     return () => clearTimeout(timer);
   }, [restEndsAt, pausedAt, after, isDue, isWanted]);
-  if (!isWanted || !isDue) return null;
+  const isShown = isWanted && isDue;
+  const show = useEffectEvent(onShow);
+  useLayoutEffect(() => {
+    if (isShown) show();
+  }, [isShown]);
+  if (!isShown) return null;
   return (
     <Section>
       <Label bold>{text('الراحة طولت عن المخطط', 'Your rest has run longer than planned')}</Label>

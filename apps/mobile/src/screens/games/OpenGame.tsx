@@ -40,7 +40,7 @@ function Game({ id, play, save }: GameProps) {
   const { act, isPaused, pause, reason, resume, startOver, toLibrary } = play;
   const { title } = GAME_INFO[id];
   const isOver = gameOver(id, save);
-  const puzzle: PuzzleProps = { save, isPaused, act, startOver };
+  const puzzle: PuzzleProps = { save, isPaused, isOver, act, startOver };
   return (
     <>
       <Row style={{ justifyContent: 'space-between' }}>
@@ -65,7 +65,7 @@ function Game({ id, play, save }: GameProps) {
       </Row>
       <Hints id={id} letters={save.target.length} />
       {/* The board lies near the thumb; what is free on a tall phone lies above it. */}
-      <View style={{ flexGrow: 1 }} />
+      {id !== 'words' && <View style={{ flexGrow: 1 }} />}
       <View>
         {(id === 'merge' || isSwipeId(id)) && (
           <SwipeBoard
@@ -75,12 +75,14 @@ function Game({ id, play, save }: GameProps) {
             onMove={(direction) => act({ type: 'move', direction })}
           />
         )}
-        {id === 'sudoku' && <Sudoku {...puzzle} />}
+        {id === 'sudoku' && <Sudoku key={save.solution.join('')} {...puzzle} />}
         {id === 'blocks' && <Blocks {...puzzle} />}
         {id === 'words' && <Words {...puzzle} />}
         {id === 'math' && <MathSprint {...puzzle} />}
         {id === 'memory' && <Memory {...puzzle} />}
-        {reason && <PausedNote reason={reason} isTraining={play.active !== undefined} />}
+        {reason && (
+          <PausedNote reason={reason} isTraining={play.active !== undefined} nearTop={id === 'words'} />
+        )}
       </View>
       {isOver ? (
         <Result id={id} save={save} isPaused={isPaused} onNew={() => startOver(save.size || 6)} />
@@ -144,9 +146,10 @@ function Result({ id, save: { swipe, target }, isPaused, onNew }: ResultProps) {
       ? text('أحسنت! اللغز اتحل', 'Nice! Puzzle solved')
       : text('الجولة خلصت', 'Round complete');
   return (
-    <Row style={{ padding: 12, borderRadius: radius.lg, backgroundColor: surface }}>
+    // As high as "New round" alone: the board stays where it is.
+    <Row style={{ minHeight: 48, paddingHorizontal: 12, borderRadius: radius.lg, backgroundColor: surface }}>
       <Icon name="checkmark-circle" size={22} color={success} />
-      <Label weight="semibold" style={{ flex: 1 }} aria-live="polite">
+      <Label weight="semibold" size={15} style={{ flex: 1 }} aria-live="polite">
         {id === 'words' ? `${message} • ${target}` : message}
       </Label>
       <GreyKey

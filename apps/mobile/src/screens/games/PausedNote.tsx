@@ -5,10 +5,15 @@ import { Label } from '../../ui/text/Label';
 import { OnHero } from '../../ui/theme/OnHero';
 import { velmoThemes } from '../../ui/theme/palettes';
 
-export type PausedNoteProps = { readonly reason: PauseReason; readonly isTraining: boolean };
+export type PausedNoteProps = {
+  readonly reason: PauseReason;
+  readonly isTraining: boolean;
+  /** What it lies over is longer than a screen. */
+  readonly nearTop?: boolean | undefined;
+};
 
 /** Lies over the middle of the board, which stays where it is. */
-export function PausedNote({ reason, isTraining }: PausedNoteProps) {
+export function PausedNote({ reason, isTraining, nearTop = false }: PausedNoteProps) {
   const { text } = useDisplay();
   const line =
     reason === 'rest-ended'
@@ -25,7 +30,7 @@ export function PausedNote({ reason, isTraining }: PausedNoteProps) {
             )
           : text('كمّل لما تكون جاهز.', 'Resume whenever you are ready.');
   return (
-    <View style={styles.over}>
+    <View style={[styles.over, nearTop && styles.nearTop]}>
       <View accessible aria-live="polite" style={styles.note}>
         <OnHero>
           <Label center weight="semibold" size={15}>
@@ -48,6 +53,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
+  nearTop: { justifyContent: 'flex-start', paddingTop: 160 },
   note: {
     gap: 2,
     maxWidth: 300,

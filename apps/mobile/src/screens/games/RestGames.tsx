@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDisplay } from '../../display/display-context';
@@ -12,6 +11,7 @@ import { GamesBar } from './GamesBar';
 import { Library } from './Library';
 import { LongRestTip } from './LongRestTip';
 import { OpenGame } from './OpenGame';
+import { useGamesScroll } from './use-games-scroll';
 import { usePlay } from './use-play';
 import { usePlayTime, useRestEnd } from './use-play-time';
 
@@ -24,11 +24,7 @@ export function RestGames() {
   usePlayTime(play);
   useRestEnd(play);
   const { active, open, pause, phase } = play;
-  const scroller = useRef<ScrollView>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another view begins at its top
-  useEffect(() => {
-    scroller.current?.scrollTo({ y: 0, animated: false });
-  }, [open]);
+  const { expectNews, scrolled } = useGamesScroll(open);
   return (
     <View style={{ flex: 1, direction: 'ltr', backgroundColor: bg }}>
       {active ? (
@@ -45,7 +41,7 @@ export function RestGames() {
         </View>
       )}
       <ScrollView
-        ref={scroller}
+        {...scrolled}
         contentContainerStyle={{
           flexGrow: 1,
           gap: 8,
@@ -58,8 +54,12 @@ export function RestGames() {
         }}
       >
         {active && <AutoPause />}
-        {active && <LongRestTip session={active} />}
-        {open ? <OpenGame key={open} id={open} play={play} /> : <Library onOpen={play.openGame} />}
+        {active && <LongRestTip session={active} onShow={expectNews} />}
+        {open ? (
+          <OpenGame key={open} id={open} play={play} />
+        ) : (
+          <Library isQuiet={active !== undefined && phase === 'none'} onOpen={play.openGame} />
+        )}
       </ScrollView>
     </View>
   );

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { Animated, PanResponder, Platform, useWindowDimensions, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { play } from '../../domain/games/play';
+import { gameOver, play } from '../../domain/games/play';
 import { swipeDirection } from '../../domain/games/swipe-board';
 import { DIRECTIONS, type Direction, type GameId, type GameSave } from '../../state/records/game-save';
 import { Label } from '../../ui/text/Label';
@@ -9,6 +9,7 @@ import { PadKey } from '../../ui/workout/PadKey';
 import { ArcadeArt } from './art/ArcadeArt';
 import { boardDescription, directionLabel, shieldDescription } from './board-texts';
 import { GameTable } from './GameTable';
+import { MergeTiles } from './MergeTiles';
 import { MovingPieces } from './MovingPieces';
 import { useNudge } from './use-nudge';
 
@@ -16,6 +17,8 @@ const WIDEST = 380;
 const TABLE_EDGE = 10;
 const TAKEN_OVER_AFTER = 8;
 const LESSON_AFTER_MS = 600;
+/** A finished board is looked at before it fades. */
+const LINGER_MS = 600;
 
 export type SwipeBoardProps = {
   readonly id: GameId;
@@ -69,16 +72,22 @@ export function SwipeBoard({ id, save, paused, onMove }: SwipeBoardProps) {
         )} ${boardDescription(id, save, text)}`}
         style={SWIPED_BY_THE_APP}
       >
-        <GameTable isDim={paused} style={{ width, height: width }}>
+        <GameTable
+          isDim={paused}
+          lingerMs={gameOver(id, save) ? LINGER_MS : 0}
+          style={{ width, height: width }}
+        >
           <Animated.View style={[{ width: drawn, height: drawn }, leaning]}>
             <ArcadeArt still id={id} save={save} />
             {save.swipe && <MovingPieces id={id} game={save.swipe} width={drawn} />}
+            {id === 'merge' && <MergeTiles board={save.board} width={drawn} />}
           </Animated.View>
         </GameTable>
       </View>
       <View style={{ flexDirection: 'row', gap: 8 }}>
         {KEYS.map(([direction, icon]) => (
           <PadKey
+            waitsForRelease
             key={direction}
             icon={icon}
             label={directionLabel(direction, text)}

@@ -57,3 +57,26 @@ it('stops when the rest is over, and goes on with the next one', async () => {
   press('Next set');
   expect(dismissTo).toHaveBeenCalledWith(expect.stringMatching(/^\/workout\?focusNext=\d+$/));
 });
+
+it('spends no guess on a word that the list is only scrolled by', async () => {
+  const { current } = await openInApp(<RestGames />, { gameSaves: { words: newGame('words', () => 0) } });
+  press(/^Pick up/);
+  const word = await screen.findByRole('button', { name: 'ركبة' });
+  fireEvent.mouseDown(word, { button: 0 });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(current().gameSaves?.words?.guesses).toEqual([]);
+  for (const guess of ['ركبة', 'حديد']) press(guess);
+  await screen.findByText('Round complete • حديد');
+  expect(screen.queryByText(/choose a guess/)).toBeNull();
+  press('New round');
+  await screen.findByText(/choose a guess/);
+});
+
+it('begins another sudoku without the verdict on the last one', async () => {
+  await openInApp(<RestGames />, { gameSaves: { sudoku: newGame('sudoku') } });
+  press(/^Pick up/);
+  press('Check entries');
+  await screen.findByText('Correct so far');
+  press('New round');
+  await waitFor(() => expect(screen.queryByText('Correct so far')).toBeNull());
+});

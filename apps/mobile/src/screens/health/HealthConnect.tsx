@@ -1,5 +1,6 @@
 import { countMessage } from '@velmo/localisation';
 import { useDisplay } from '../../display/display-context';
+import type { HealthObservation } from '../../state/records/health-observation';
 import { useAppState } from '../../store/app-context';
 import { CardioFitnessCard } from '../../ui/cardio/CardioFitnessCard';
 import { Button } from '../../ui/controls/Button';
@@ -22,7 +23,7 @@ import { type HealthMessage, useHealthConnect } from './use-health-connect';
 export function HealthConnect() {
   const { text } = useDisplay();
   const health = useHealthConnect();
-  const { isBusy, message, read, set, openPermissions, disconnect } = health;
+  const { isBusy, messageOf, read, set, openPermissions, disconnect } = health;
   const readiness = useAppState((state) => state.wearableReadiness !== false);
   const hasWatch = useAppState((state) => state.watchCompanionEnabled === true);
   return (
@@ -45,7 +46,7 @@ export function HealthConnect() {
           onPress={read}
         />
       </Section>
-      {message && <Told message={message} />}
+      <Told message={messageOf('read')} />
 
       <GroupHeading title={text('بنقرأ إيه', 'What we read')} />
       <MenuCard>
@@ -117,6 +118,7 @@ export function HealthConnect() {
           onPress={openPermissions}
         />
       </MenuCard>
+      <Told message={messageOf('permissions')} />
       <MenuCard tone="danger">
         <MenuRow
           danger
@@ -144,7 +146,7 @@ function Connection() {
   const filled = useFilledText();
   const { isOn, latest, timezone } = useAppState((state) => ({
     isOn: state.healthImportEnabled === true,
-    latest: state.healthImports?.at(-1)?.start,
+    latest: latestEnd(state.healthImports),
     timezone: state.timezone,
   }));
   return (
@@ -160,9 +162,14 @@ function Connection() {
   );
 }
 
-function Told({ message }: { readonly message: HealthMessage }) {
+/** The steps of today begin at midnight, and reach to the moment at which they were read. */
+const latestEnd = (observations: readonly HealthObservation[] = []): string | undefined =>
+  observations.reduce<string | undefined>((last, { end }) => (last && last > end ? last : end), undefined);
+
+function Told({ message }: { readonly message: HealthMessage | undefined }) {
   const { locale, name } = useDisplay();
   const filled = useFilledText();
+  if (!message) return null;
   if ('text' in message) {
     return <Notice tone={message.isError ? 'error' : 'success'} text={name(message.text)} />;
   }
@@ -170,7 +177,9 @@ function Told({ message }: { readonly message: HealthMessage }) {
   return <Notice tone="success" text={filled('بعتنا {workouts}.', 'Sent {workouts}.', { workouts })} />;
 }
 
-function Sending({ health: { send, setSending } }: { readonly health: ReturnType<typeof useHealthConnect> }) {
+type SendingProps = { readonly health: ReturnType<typeof useHealthConnect> };
+
+function Sending({ health: { send, setSending, messageOf } }: SendingProps) {
   const { text } = useDisplay();
   const isOn = useAppState((state) => state.healthExportEnabled === true);
   return (
@@ -196,6 +205,7 @@ function Sending({ health: { send, setSending } }: { readonly health: ReturnType
           />
         )}
       </MenuCard>
+      <Told message={messageOf('send')} />
     </>
   );
 }

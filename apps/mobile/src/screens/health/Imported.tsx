@@ -22,6 +22,7 @@ const NONE: readonly HealthObservation[] = [];
 export function Imported({ fitness }: { readonly fitness: ReactNode }) {
   const { locale, text } = useDisplay();
   const filled = useFilledText();
+  const isOn = useAppState(({ healthImportEnabled }) => healthImportEnabled === true);
   const state = useAppState(({ healthImports = NONE, sessions, timezone }) => ({
     healthImports,
     sessions,
@@ -39,6 +40,8 @@ export function Imported({ fitness }: { readonly fitness: ReactNode }) {
   const latest = useMemo(
     () =>
       healthImports
+        // A phone that counts no steps tells of none for each day.
+        .filter(({ value }) => value > 0)
         .slice(-SHOWN)
         .reverse()
         .map((each) => ({
@@ -67,10 +70,15 @@ export function Imported({ fitness }: { readonly fitness: ReactNode }) {
       {fitness}
       {latest.length === 0 && (
         <Label subtle>
-          {text(
-            'مفيش بيانات مستوردة لسه • اربط عشان تظهر هنا',
-            'No imported data yet • connect to see it here',
-          )}
+          {isOn
+            ? text(
+                'مفيش حاجة في Health Connect من آخر أسبوعين.',
+                'Health Connect has nothing from the last two weeks.',
+              )
+            : text(
+                'مفيش بيانات مستوردة لسه • اربط عشان تظهر هنا',
+                'No imported data yet • connect to see it here',
+              )}
         </Label>
       )}
       <View>

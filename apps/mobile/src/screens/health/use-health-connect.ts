@@ -14,11 +14,14 @@ import { useAppActions } from '../../store/app-context';
 import { isSaved } from '../../ui/plan/is-saved';
 import { track } from '../../ui/telemetry';
 
-/** What became of the last thing that the user asked for. */
+/** What became of something that the user asked for. */
 export type HealthMessage =
   | { readonly text: LocalizedText; readonly isError: boolean }
   /** How many workouts went out. */
   | { readonly sent: number };
+
+/** What the user asked for; the answer stands beside it. */
+export type HealthTask = 'read' | 'send' | 'permissions';
 
 const told = (control: string) => track('ui_action', { control, route: '/health-connect' });
 
@@ -26,16 +29,22 @@ const told = (control: string) => track('ui_action', { control, route: '/health-
 export function useHealthConnect() {
   const { current, update } = useAppActions();
   const [isBusy, setIsBusy] = useState(false);
-  const [message, setMessage] = useState<HealthMessage>();
+  const [answer, setAnswer] = useState<{ readonly task: HealthTask; readonly message: HealthMessage }>();
 
-  const run = async (task: () => Promise<HealthMessage | undefined>, failure: LocalizedText) => {
+  const run = async (
+    task: HealthTask,
+    action: () => Promise<HealthMessage | undefined>,
+    failure: LocalizedText,
+  ) => {
     if (isBusy) return;
     setIsBusy(true);
-    setMessage(undefined);
+    setAnswer(undefined);
     try {
-      setMessage(await task());
+      const message = await action();
+      if (message) setAnswer({ task, message });
     } catch (error) {
-      setMessage({ text: error instanceof HealthStoreError ? error.text : failure, isError: true });
+      const text = error instanceof HealthStoreError ? error.text : failure;
+      setAnswer({ task, message: { text, isError: true } });
     } finally {
       setIsBusy(false);
     }
@@ -43,6 +52,7 @@ export function useHealthConnect() {
 
   const send = () =>
     run(
+      'send',
       async () => {
         const { sessions, sets, healthExported = [], locale } = current();
         const now = new Date().toISOString();
@@ -64,12 +74,14 @@ export function useHealthConnect() {
 
   return {
     isBusy,
-    message,
+    /** What became of a task, if it was the last one. */
+    messageOf: (task: HealthTask) => (answer?.task === task ? answer.message : undefined),
     send,
     set,
 
     read: () =>
       run(
+        'read',
         async () => {
           await update((state) => ({ ...state, healthImportEnabled: true }), false);
           const read = await readHealthDevice();
@@ -88,6 +100,7 @@ export function useHealthConnect() {
 
     openPermissions: () =>
       run(
+        'permissions',
         async () => {
           await openHealthPermissions();
           return undefined;

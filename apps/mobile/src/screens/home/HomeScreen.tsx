@@ -1,5 +1,6 @@
 import { router, useLocalSearchParams } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { ScrollView } from 'react-native';
 import { isFirstDay } from '../../domain/guide/first-steps';
 import { useAppState } from '../../store/app-context';
 import { useTour } from '../../ui/guided-tour/tour-context';
@@ -15,9 +16,14 @@ export function HomeScreen() {
   const { start, busy } = useTour();
   const firstDay = useAppState(isFirstDay);
   const isLater = useLater();
+  const scroller = useRef<ScrollView>(null);
   useTourLink(start);
+  // What the tour points at stands at the top.
+  useEffect(() => {
+    if (busy) scroller.current?.scrollTo({ y: 0, animated: false });
+  }, [busy]);
   return (
-    <Page gap={24} edges={['top', 'left', 'right']} header={<Header />}>
+    <Page scrollerRef={scroller} gap={24} edges={['top', 'left', 'right']} header={<Header />}>
       <Today firstDay={firstDay} isTouring={busy} isLater={isLater} />
       {isLater && <QuieterCards firstDay={firstDay} onTour={start} />}
     </Page>

@@ -1,14 +1,18 @@
 import type { LocalizedText } from '@velmo/contracts';
+import { exerciseById } from '@velmo/exercise-catalog';
 import { countMessage, number } from '@velmo/localisation';
+import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { exerciseTitle } from '../../domain/exercise-names';
 import type { HistoryImportPreview } from '../../domain/import/import-history';
+import { timesWritten } from '../../domain/import/written-load';
 import { useAppStatus } from '../../store/app-context';
 import { Button } from '../../ui/controls/Button';
 import { Notice } from '../../ui/controls/Notice';
 import { QuietPill } from '../../ui/controls/QuietPill';
 import { Section } from '../../ui/controls/Section';
+import { TextLink } from '../../ui/controls/TextLink';
 import { Row } from '../../ui/layout/Row';
 import { Label } from '../../ui/text/Label';
 import { useFilledText } from '../../ui/text/use-filled-text';
@@ -79,7 +83,7 @@ function Found({ history, preview }: FoundProps) {
           <Label size={15}>
             {filled(
               'اتسجّل قبل كده: {workouts}. مش هنكرر حاجة.',
-              "Imported before: {workouts}. They won't be repeated.",
+              "Imported before: {workouts}. We won't repeat anything.",
               { workouts },
             )}
           </Label>
@@ -89,7 +93,9 @@ function Found({ history, preview }: FoundProps) {
             {filled('سطور ما اتقرتش: {n}', 'Lines not read: {n}', { n: number(skippedRows, locale) })}
           </Label>
         )}
+        <OwnUnit history={history} preview={preview} />
         <Names preview={preview} />
+        <Halved preview={preview} />
       </Section>
       <Button
         title={text('استورد', 'Import')}
@@ -107,6 +113,25 @@ function Found({ history, preview }: FoundProps) {
   );
 }
 
+/** A file that says in what its loads are counts more than what was chosen above. */
+function OwnUnit({ history: { unit: chosen }, preview: { sets } }: FoundProps) {
+  const filled = useFilledText();
+  const own = useMemo(
+    () => sets.find(({ load }) => load.unit !== null && load.unit !== chosen)?.load.unit,
+    [sets, chosen],
+  );
+  if (!own) return null;
+  return (
+    <Label size={15}>
+      {filled(
+        'الأوزان في الملف مكتوبة بالـ{unit}، فقريناها كده.',
+        'The file gives its weights in {unit}, so we read them that way.',
+        { unit: own },
+      )}
+    </Label>
+  );
+}
+
 const MOST_MATCHED = 8;
 const MOST_UNMATCHED = 6;
 
@@ -115,20 +140,26 @@ function Names({ preview: { matched, unmatched } }: Pick<FoundProps, 'preview'>)
   const { locale, name, rtl, text } = useDisplay();
   const filled = useFilledText();
   const theme = useTheme();
-  const more = matched.length - MOST_MATCHED;
+  const [showsAll, setShowsAll] = useState(false);
+  const shown = showsAll ? matched : matched.slice(0, MOST_MATCHED);
+  const more = matched.length - shown.length;
   return (
     <>
       {matched.length > 0 && (
         <View style={{ gap: 6 }}>
-          {matched.slice(0, MOST_MATCHED).map(({ name: written, exerciseId }) => (
+          {shown.map(({ name: written, exerciseId }) => (
             <Label key={written} subtle size={14}>
               {[apart(written), rtl ? '←' : '→', apart(exerciseTitle(exerciseId, name))].join(' ')}
             </Label>
           ))}
           {more > 0 && (
-            <Label subtle size={14}>
-              {filled('و{n} كمان', 'and {n} more', { n: number(more, locale) })}
-            </Label>
+            <TextLink
+              atStart
+              role="button"
+              size={14}
+              title={filled('و{n} كمان', 'and {n} more', { n: number(more, locale) })}
+              onPress={() => setShowsAll(true)}
+            />
           )}
         </View>
       )}
@@ -144,6 +175,27 @@ function Names({ preview: { matched, unmatched } }: Pick<FoundProps, 'preview'>)
     </>
   );
 }
+
+/** Whoever compares the loads must find out why some are another number. */
+function Halved({ preview: { matched } }: Pick<FoundProps, 'preview'>) {
+  const { name, text } = useDisplay();
+  const filled = useFilledText();
+  const ids = new Set(matched.map(({ exerciseId }) => exerciseId).filter(isLoggedBySide));
+  if (ids.size === 0) return null;
+  const names = [...ids].map((id) => apart(exerciseTitle(id, name))).join(text('، ', ', '));
+  return (
+    <Label subtle size={14}>
+      {filled(
+        'هنا بنسجّل طارات ناحية واحدة، فقسمنا الوزن على ٢ في: {names}.',
+        'Here you log the plates on one side, so we halved the weight of: {names}.',
+        { names },
+      )}
+    </Label>
+  );
+}
+
+const isLoggedBySide = (id: string): boolean =>
+  timesWritten(exerciseById(id)?.loadSemantics ?? 'unknown') === 2;
 
 /** English names inside Arabic lines keep their brackets on their own side. */
 const apart = (name: string): string => `\u2068${name}\u2069`;

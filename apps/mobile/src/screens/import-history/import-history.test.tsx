@@ -4,7 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { testFile } from '../../device/pick-text-file.testing';
 import { sharedFiles } from '../../device/share-file.testing';
-import { HEVY, STRONG_OLD } from '../../domain/import/samples.testing';
+import { HEVY, STRONG_ANDROID, STRONG_OLD } from '../../domain/import/samples.testing';
 import { closeApp, openInApp } from '../testing';
 import { ImportHistory } from './ImportHistory';
 
@@ -49,6 +49,15 @@ it('reads what is pasted, and names what it leaves out', async () => {
   press('Review the file');
   await screen.findByText('Not matched: \u2068Moon Walk Sideways\u2069. Those sets are skipped.');
   screen.getByText('3 sets');
+});
+
+it('tells which numbers of the file will be others here', async () => {
+  await openInApp(<ImportHistory />, { unit: 'kg' });
+  await pick(STRONG_ANDROID.replaceAll('Deadlift (Barbell)', 'Hack Squat'));
+  await screen.findByText('The file gives its weights in lb, so we read them that way.');
+  screen.getByText(
+    'Here you log the plates on one side, so we halved the weight of: \u2068Hack squat\u2069.',
+  );
 });
 
 it.each([

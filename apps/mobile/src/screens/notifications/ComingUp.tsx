@@ -1,3 +1,4 @@
+import { plainOrder } from '@velmo/contracts';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
@@ -7,13 +8,15 @@ import type { TrainingNotice } from '../../state/records/notices';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Section } from '../../ui/controls/Section';
 import { TextLink } from '../../ui/controls/TextLink';
-import { formatWeekdayClock } from '../../ui/dates';
+import { formatDate, formatWeekdayClock } from '../../ui/dates';
 import { GroupHeading } from '../../ui/menu/GroupHeading';
 import { Label } from '../../ui/text/Label';
 import { useTimeOf } from '../../ui/use-time-of';
 
 const SHORT = 3;
 const LONG = 6;
+/** Later on the name of a day could be that of a nearer one. */
+const UNIQUE_WEEKDAYS_MS = 6 * 86_400_000;
 
 const whole = (state: AppState) => state;
 
@@ -34,7 +37,8 @@ export function ComingUp({ longPreview, onLongPreview }: ComingUpProps) {
   const state = useAppState(whole);
   const now = useTimeOf(state);
   const next = useMemo(() => coming(state, now).slice(0, SHORT), [state, now]);
-  const notices = longPreview ?? next;
+  // Those that matter most were chosen; the user reads them as they will come.
+  const notices = [...(longPreview ?? next)].sort((one, other) => plainOrder(one.atUtc, other.atUtc));
   return (
     <>
       <GroupHeading title={text('الجاي، وليه', 'Coming up, and why')} />
@@ -43,7 +47,12 @@ export function ComingUp({ longPreview, onLongPreview }: ComingUpProps) {
           <Label subtle>{text('مفيش تنبيهات متجدولة دلوقتي.', 'Nothing scheduled right now.')}</Label>
         )}
         {notices.map(({ id, atUtc, title, reason }) => {
-          const line = `${formatWeekdayClock(atUtc, locale, state.timezone)} • ${name(title)}`;
+          const isFar = Date.parse(atUtc) - Date.parse(now) > UNIQUE_WEEKDAYS_MS;
+          const line = [
+            formatWeekdayClock(atUtc, locale, state.timezone),
+            ...(isFar ? [formatDate(atUtc, locale, state.timezone)] : []),
+            name(title),
+          ].join(' • ');
           return (
             <View key={`${id} ${atUtc}`} style={{ gap: 2 }}>
               <Label weight="medium">{line}</Label>

@@ -2,7 +2,8 @@ import type { LocalizedText } from '@velmo/contracts';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
-import { resumeKind } from '../../domain/notices/engagement';
+import { resumeKind, withHeeded } from '../../domain/notices/engagement';
+import { trainedDays } from '../../domain/notices/notice-days';
 import { relevanceOf } from '../../domain/notices/relevance';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { Chip } from '../../ui/controls/Chip';
@@ -36,9 +37,16 @@ export function Paused({ onResume }: { readonly onResume: () => void }) {
   const { name, text } = useDisplay();
   const { line } = useTheme();
   const { update } = useAppActions();
-  const engagement = useAppState((state) => state.noticeEngagement);
+  const { noticeEngagement, sessions, timezone } = useAppState((state) => ({
+    noticeEngagement: state.noticeEngagement,
+    sessions: state.sessions,
+    timezone: state.timezone,
+  }));
   const now = useHour();
-  const { paused, tired } = useMemo(() => relevanceOf(engagement, now), [engagement, now]);
+  const { paused, tired } = useMemo(
+    () => relevanceOf(withHeeded(noticeEngagement, trainedDays({ sessions, timezone }, now)), now),
+    [noticeEngagement, sessions, timezone, now],
+  );
   if (paused.size === 0 && !tired) return null;
   const resume = (kind: string) => {
     onResume();

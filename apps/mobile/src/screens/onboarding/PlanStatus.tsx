@@ -37,7 +37,9 @@ export function PlanStatus() {
             ? name(isFetching ? trying : body)
             : `${name(signIn)} ${text('الأكل مش محتاج حساب.', 'Food alone needs no account.')}`}
         </Label>
-        {!isSignedIn && <TextLink atStart title={name(signInButton)} onPress={() => openPath('/account')} />}
+        {!isSignedIn && (
+          <TextLink atStart title={name(signInButton)} onPress={() => openPath('/account', { new: 1 })} />
+        )}
       </>
     );
   }

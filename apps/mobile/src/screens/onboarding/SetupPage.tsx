@@ -21,7 +21,7 @@ export type SetupPageProps = StepProps & {
 
 /** One question: it slides in from where the user is going, and its way on stays at the foot. */
 export function SetupPage({
-  setup: { step, manner },
+  setup: { step, manner, cameByItself },
   footer,
   poster,
   scrollerRef,
@@ -37,7 +37,7 @@ export function SetupPage({
         poster={poster}
         scrollerRef={scrollerRef}
         footer={
-          <DeafAtFirst ms={DOUBLE_TAP_MS}>
+          <DeafAtFirst ms={cameByItself ? LATE_TAP_MS : DOUBLE_TAP_MS}>
             <StepFooter {...footer} />
           </DeafAtFirst>
         }
@@ -58,6 +58,9 @@ const TOLD_HERE = { error: null, clearError: () => {}, hasActiveWorkout: false }
 
 /** The second tap belongs to the question before. */
 export const DOUBLE_TAP_MS = 300;
+
+/** A thumb on its way to "Continue" when the next question comes by itself would pass that over unseen. */
+const LATE_TAP_MS = 1000;
 
 const SLIDE = 72;
 const COLUMN = { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 640 } as const;

@@ -4,6 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { weekdaysFromToday } from '../../domain/onboarding/finish-setup';
 import type { AppState } from '../../state/app-state';
+import { initialState } from '../../state/initial-state';
 import { sampleSession } from '../../state/samples';
 import { closeApp, openInApp } from '../testing';
 import { OnboardingScreen } from './OnboardingScreen';
@@ -164,6 +165,12 @@ it('leaves the week, the pain and the username of who only walks through it agai
   fireEvent.click(screen.getByRole('link', { name: "I'll explore on my own" }));
   await waitFor(() => expect(dismissTo).toHaveBeenCalledExactlyOnceWith('/'));
   expect(current()).not.toHaveProperty('onboardingStep');
+});
+
+it('ends with what pain changes, for who has some', async () => {
+  const { feedback } = initialState();
+  await openAt('ready', { onboardingDone: true, feedback: { ...feedback, restRequested: true } });
+  screen.getByRole('heading', { name: "You're in pain: we'll go easy" });
 });
 
 it('spares who got their training back from an account', async () => {

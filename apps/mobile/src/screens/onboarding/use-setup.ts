@@ -35,6 +35,8 @@ export type Setup = {
   readonly step: OnboardingStep;
   /** How the user came to the step. */
   readonly manner: Manner;
+  /** It followed an answer, without a tap on the way on. */
+  readonly cameByItself: boolean;
   readonly held: Held;
   readonly hold: (change: Partial<Held>) => void;
   /** Whether the answer to a step is the user's own. */
@@ -61,6 +63,7 @@ export function useSetup(): Setup {
     passed: passedSteps(current()),
     skipped: NONE,
     leadsOn: false,
+    cameByItself: false,
   }));
   const [held, setHeld] = useState<Held>(() => ({
     weekdaysPicked: hasPickedWeekdays(current()),
@@ -68,10 +71,10 @@ export function useSetup(): Setup {
     fitnessOpen: false,
     fitnessChecked: false,
   }));
-  const { step, manner, passed, skipped } = place;
+  const { step, manner, cameByItself, passed, skipped } = place;
   const isReadAloud = useIsReadAloud();
 
-  const move = (target: OnboardingStep, how: Manner) => {
+  const move = (target: OnboardingStep, how: Manner, byItself = false) => {
     if (how === 'skip') track('onboarding_step_skipped', { step_id: step });
     if (how === 'back') track('onboarding_back', { step_id: step });
     const arrive = ARRIVALS[target];
@@ -82,13 +85,14 @@ export function useSetup(): Setup {
       passed: how === 'back' ? passed : new Set([...passed, step]),
       skipped: how === 'skip' ? new Set([...skipped, step]) : skipped,
       leadsOn: false,
+      cameByItself: byItself,
     });
     isSaved(update((state) => withStep(state, target, new Date().toISOString()), false));
   };
   const next = (target = nextStep(step, current())) => move(target, 'next');
   const back = (target = previousStep(step, current())) => move(target, 'back');
 
-  const goOn = useEffectEvent(() => next());
+  const goOn = useEffectEvent(() => move(nextStep(step, current()), 'next', true));
   // Any other move, and another answer, ends the wait.
   useEffect(() => {
     if (!place.leadsOn) return;
@@ -110,6 +114,7 @@ export function useSetup(): Setup {
   return {
     step,
     manner,
+    cameByItself,
     held,
     hold: (change) => setHeld((before) => ({ ...before, ...change })),
     isAnswered: (asked) => passed.has(asked),

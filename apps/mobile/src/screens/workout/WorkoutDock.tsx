@@ -14,6 +14,7 @@ import { isSaved } from '../../ui/plan/is-saved';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useRestPhase } from '../../ui/workout/rest-phase';
 import { SetKeypad } from '../../ui/workout/SetKeypad';
+import { useTypedKeys } from '../../ui/workout/use-typed-keys';
 import { useKeypad, useKeypadTarget } from './keypad-host';
 import { useLiveWorkout } from './live-workout';
 import { RestPanel } from './RestPanel';
@@ -85,6 +86,7 @@ function OpenKeypad({
   const { update } = useAppActions();
   const host = useKeypad();
   const { actions } = useLiveWorkout();
+  useTypedKeys(host.press);
   const rest = useClockSeconds({ endsAt: restEndsAt ?? 0, pausedAt });
   const what = pausedAt === null ? text('راحة', 'Rest') : text('متوقف مؤقتاً', 'Paused');
   const leaveToKeyboard = () => {

@@ -97,7 +97,7 @@ function TimeStatus({ session, liveSets }: Pick<WorkoutHeaderProps, 'session' | 
     const left = Math.max(1, Math.round(status.remainingSeconds / 60));
     return (
       <Label subtle size={13}>
-        {text(`• فاضل ~${number(left, locale)} د`, `• ~${left} min left`)}
+        {text(`• فاضل حوالي ${number(left, locale)} د`, `• about ${left} min left`)}
       </Label>
     );
   }

@@ -52,7 +52,7 @@ export function WorkoutPage({ session, visit, change, focusNext }: WorkoutPagePr
   const isAnyDone = doneCount > 0;
   const isAllDone = isAnyDone && next === undefined;
   useNextInSight(next, doneCount, focusNext);
-  useFirstSaveMessage(isAnyDone);
+  useFirstSaveMessage(isAnyDone, session.restEndsAt);
   const end = useCallback(() => finish(true), [finish]);
 
   return (

@@ -7,14 +7,19 @@ import { useWorkoutActions } from './live-workout';
 const FIRST_SAVE = 'workout.firstSave';
 
 /** Tells once, after the very first set, that it is safe. */
-export function useFirstSaveMessage(isAnyDone: boolean): void {
+export function useFirstSaveMessage(isAnyDone: boolean, restEndsAt: string | null): void {
   const { text } = useDisplay();
   const { tell } = useWorkoutActions();
   const { isSeen, markSeen } = useSeenTips();
   const isDue = isAnyDone && !isSeen(FIRST_SAVE);
   useEffect(() => {
     if (!isDue) return;
-    tell(text('اتحفظت على جهازك. الراحة بدأت.', 'Saved on your device. Rest started.'));
+    const isResting = restEndsAt !== null && Date.parse(restEndsAt) > Date.now();
+    tell(
+      isResting
+        ? text('اتحفظت على جهازك. الراحة بدأت.', 'Saved on your device. Rest started.')
+        : text('اتحفظت على جهازك.', 'Saved on your device.'),
+    );
     isSaved(markSeen(FIRST_SAVE));
-  }, [isDue, tell, text, markSeen]);
+  }, [isDue, restEndsAt, tell, text, markSeen]);
 }

@@ -69,6 +69,25 @@ it('reminds of a workout as soon as its plan has come', async () => {
   await waitFor(() => expect(ids()).toContain(`workout-${TODAY}`));
 });
 
+it('shows nothing again that came while the app was closed', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(at('08:30')) });
+  const app = await open();
+  const ids = () => testPhone.scheduled.map(({ data }) => data.noticeId);
+  const regular = lifeOf([2, 4, 6, 8, 10, 12, 14].map((daysAgo) => ({ daysAgo })));
+  await act(() => app.current.update((state) => ({ ...state, ...regular })));
+  await waitFor(() => expect(ids()).toContain('physique-first'));
+  const yesterday = { id: 'physique-first', kind: 'physique', atUtc: at('10:00', '2026-03-03') };
+  await act(() =>
+    app.current.update((state) => ({
+      ...state,
+      sessions: [...state.sessions],
+      noticeEngagement: { scheduled: [yesterday], delivered: [] },
+    })),
+  );
+  await waitFor(() => expect(ids()).not.toContain('physique-first'));
+  await waitFor(() => expect(app.current.state.noticeEngagement?.delivered).toEqual([yesterday]));
+});
+
 it('shows a message of the coach once, though it stays due for a minute', async () => {
   const app = await open();
   const message = (id: string): CoachNotice => ({

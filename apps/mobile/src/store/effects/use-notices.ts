@@ -58,8 +58,11 @@ function noticeKeeper(
   };
 }
 
-async function schedule(state: AppState, update: AppActions['update']): Promise<void> {
+async function schedule(stored: AppState, update: AppActions['update']): Promise<void> {
   const now = new Date().toISOString();
+  const { noticeEngagement: noted } = stored;
+  // What came while the app was closed is noted only below, and would come once more.
+  const state = noted ? { ...stored, noticeEngagement: noteScheduled(noted, noted.scheduled, now) } : stored;
   /** The phone may answer after the user has erased everything. */
   const note = (change: (latest: AppState) => Partial<AppState>) =>
     update((latest) => (latest.id === state.id ? { ...latest, ...change(latest) } : latest), false);
@@ -74,7 +77,7 @@ async function schedule(state: AppState, update: AppActions['update']): Promise<
     state.id,
     state.notifications,
     (notices) => {
-      if (noteScheduled(state.noticeEngagement, notices, now) === state.noticeEngagement) return;
+      if (noteScheduled(noted, notices, now) === noted) return;
       note(({ noticeEngagement }) => ({
         noticeEngagement: noteScheduled(noticeEngagement, notices, now),
       }));

@@ -1,8 +1,9 @@
 import { type ReactNode, useLayoutEffect, useMemo, useRef } from 'react';
 import { View } from 'react-native';
-import { stopBody } from '../../domain/guide/tour-stops';
+import { stopBody, type TourStop } from '../../domain/guide/tour-stops';
 import { TOUR_COPY } from '../../domain/guide/tour-texts';
 import { useAppState } from '../../store/app-context';
+import { useKivoDot } from '../tab-header/use-kivo-dot';
 import { CoachMark } from '../tour/CoachMark';
 import { FinishCelebration } from './FinishCelebration';
 import { OfferSheet } from './OfferSheet';
@@ -21,7 +22,7 @@ export function TourProvider({ children }: { readonly children: ReactNode }) {
     <TourContext value={useSharedTour(tour)}>
       <View style={{ flex: 1 }}>
         {children}
-        <CurrentStop tour={tour} />
+        {tour.stop && <CurrentStop tour={tour} stop={tour.stop} />}
         {tour.canResume && (
           <ResumeChip step={tour.step} total={tour.total} raised={tour.hasWorkout} onPress={tour.resume} />
         )}
@@ -59,15 +60,15 @@ function useSharedTour(tour: GuidedTour): Tour {
   );
 }
 
-function CurrentStop({ tour }: { readonly tour: GuidedTour }) {
+function CurrentStop({ tour, stop }: { readonly tour: GuidedTour; readonly stop: TourStop }) {
   const isKeyboardUp = useIsKeyboardUp();
   const hasTrained = useAppState(({ sessions }) => sessions.some(({ status }) => status === 'completed'));
   const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
-  const { stop, step, total, running } = tour;
-  if (!stop) return null;
+  const hasDot = useKivoDot();
+  const { step, total, running } = tour;
 
   const variants: Readonly<Record<string, string | false>> = {
-    askKivo: 'noDot',
+    askKivo: !hasDot && 'noDot',
     progress: hasTrained && 'withData',
     you: !isSignedIn && 'notSignedIn',
   };

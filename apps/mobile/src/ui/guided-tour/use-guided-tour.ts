@@ -169,7 +169,9 @@ export function useGuidedTour() {
     },
     closeFinish: (startsWorkout: boolean) => {
       setIsFinished(false);
-      router.navigate((startsWorkout ? '/generate' : '/') as Href);
+      // Home lies under the workout, for whoever closes that again.
+      router.navigate('/');
+      if (startsWorkout) router.push('/generate' as Href);
     },
   };
 }

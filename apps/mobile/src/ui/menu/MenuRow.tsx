@@ -49,6 +49,9 @@ export const MenuRow = memo(function MenuRow(props: MenuRowProps) {
   );
 });
 
+/** Letters of a value that fit beside the title on a narrow phone. */
+const LONGEST_AT_END = 16;
+
 function Content({
   icon,
   color,
@@ -63,6 +66,7 @@ function Content({
 }: MenuRowProps) {
   const { largeMode } = useDisplay();
   const { error, muted, primary } = useTheme();
+  const isBelow = largeMode || (value?.length ?? 0) > LONGEST_AT_END;
   return (
     <Row style={{ minHeight: largeMode ? 66 : 56, paddingVertical: 8 }}>
       {leading ?? (icon && <IconTile icon={icon} color={danger ? error : color} />)}
@@ -78,13 +82,13 @@ function Content({
             {subtitle}
           </Label>
         )}
-        {value && largeMode && (
-          <Label size={14} weight="semibold" color={primary}>
+        {value && isBelow && (
+          <Label size={14} weight="semibold" color={largeMode ? primary : muted}>
             {value}
           </Label>
         )}
       </View>
-      {value && !largeMode && (
+      {value && !isBelow && (
         <Label subtle size={14} numberOfLines={1} style={{ maxWidth: '38%' }}>
           {value}
         </Label>

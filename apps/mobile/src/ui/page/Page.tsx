@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useContext } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useContext } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { PageStatusContext } from '../../store/page-status';
@@ -17,6 +17,8 @@ export type PageProps = {
   readonly header?: ReactNode;
   readonly edges?: readonly Edge[] | undefined;
   readonly gap?: number | undefined;
+  /** Of the page's own scroller. */
+  readonly scrollerRef?: Ref<ScrollView> | undefined;
   /** Draws what scrolls, in place of the column with the children. */
   readonly scroller?: ((parts: PageScrollerParts) => ReactNode) | undefined;
   readonly children?: ReactNode;
@@ -40,6 +42,7 @@ export function Page({
   header,
   edges = ALL_EDGES,
   gap = 22,
+  scrollerRef,
   scroller,
   children,
 }: PageProps) {
@@ -61,6 +64,7 @@ export function Page({
       {header}
       {scroller?.({ head, column, gap }) ?? (
         <ScrollView
+          ref={scrollerRef}
           automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[column, { gap }]}

@@ -2,6 +2,8 @@ import { View } from 'react-native';
 import type { PlanRequest } from '../../domain/cloud/plan-fetch/plan-fetcher';
 import type { PlanDecision } from '../../domain/plans/plan-bundle';
 import { PLAN_CUSTOM_NEEDED_CODE, PLAN_NEEDED_TEXT } from '../../domain/plans/plan-needed';
+import { emptyPlan } from '../../domain/session-plan/plan-edits';
+import { activeWorkout } from '../../domain/workout/active-workout';
 import { useAppActions, useAppState } from '../../store/app-context';
 import { fetchPlanBundle } from '../../store/cloud';
 import { useIsFetchingPlan, usePlanBundles } from '../../store/use-plan-bundles';
@@ -9,6 +11,7 @@ import { EmptyState } from '../guide/EmptyState';
 import { useLocaleText } from '../guide/use-locale-text';
 import { openPath } from '../open-path';
 import { Label } from '../text/Label';
+import { useStartWorkout } from './use-start-workout';
 
 export type PlanNeededProps = Pick<PlanRequest, 'force' | 'options' | 'generation'> & {
   readonly decision: PlanDecision;
@@ -26,13 +29,21 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
 
   const isCustom =
     decision.kind === 'needsClarification' && decision.questionCode === PLAN_CUSTOM_NEEDED_CODE;
-  const { title, body, custom, signIn, retry, signInButton, trying, failed } = PLAN_NEEDED_TEXT;
+  const startWorkout = useStartWorkout();
+  const { title, body, custom, ownWorkout, ownWorkoutTitle, signIn, retry, signInButton, trying, failed } =
+    PLAN_NEEDED_TEXT;
   const reason = isCustom ? custom : body;
   const action = isSignedIn ? retry : signInButton;
   const act = () => {
     if (isFetching) return;
     if (isSignedIn) fetchPlanBundle(current(), request);
-    else openPath('/account');
+    else openPath('/account', { new: 1 });
+  };
+  /** Training needs neither an account nor a network, only the plan does. */
+  const startOwn = () => {
+    const state = current();
+    if (activeWorkout(state)) openPath('/workout');
+    else startWorkout(emptyPlan(state, new Date().toISOString(), ownWorkoutTitle));
   };
   return (
     <View style={{ gap: 8 }}>
@@ -44,6 +55,8 @@ export function PlanNeeded({ decision, ...request }: PlanNeededProps) {
         body={shown(isSignedIn ? reason : signIn)}
         primary={shown(isFetching ? trying : action)}
         onPrimary={act}
+        secondary={shown(ownWorkout)}
+        onSecondary={isCustom ? undefined : startOwn}
       />
       {isSignedIn && !isFetching && lastErrorCode && (
         <Label subtle center size={13}>

@@ -2,23 +2,26 @@ import { useDisplay } from '../../display/display-context';
 import { activeRamadanSchedule } from '../../domain/health/ramadan';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../controls/Section';
+import { formatClock } from '../dates';
 import { Label } from '../text/Label';
 
 /** The user's fasting times, on the days on which they hold. */
 export function RamadanTimingCard({ now }: { readonly now: string }) {
-  const { text } = useDisplay();
+  const { locale, text } = useDisplay();
   const settings = useAppState((state) => state.ramadan);
   const timezone = useAppState((state) => state.timezone);
   const schedule = activeRamadanSchedule(settings, now, timezone);
   if (!schedule) return null;
-  const { iftarTime, suhoorTime, trainingTime } = schedule;
+  const [iftar, suhoor, training] = [schedule.iftarTime, schedule.suhoorTime, schedule.trainingTime].map(
+    (clock) => formatClock(clock, locale),
+  );
   return (
     <Section style={{ gap: 6 }}>
       <Label weight="semibold">{text('مواعيد رمضان اللي حددتها', 'Your Ramadan schedule')}</Label>
       <Label>
         {text(
-          `الإفطار ${iftarTime} · نهاية السحور ${suhoorTime} · التمرين ${trainingTime}`,
-          `Iftar ${iftarTime} · Suhoor ends ${suhoorTime} · Training ${trainingTime}`,
+          `الإفطار ${iftar} · نهاية السحور ${suhoor} · التمرين ${training}`,
+          `Iftar ${iftar} · Suhoor ends ${suhoor} · Training ${training}`,
         )}
       </Label>
       <Label subtle size={12}>

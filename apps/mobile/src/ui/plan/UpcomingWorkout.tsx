@@ -1,11 +1,13 @@
-import { formatLocale } from '@velmo/localisation';
+import { dayOrUtcDay } from '@velmo/contracts';
 import type { PlanBlock } from '@velmo/training-engine';
 import { View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import type { WorkoutForecast } from '../../domain/plans/next-workout';
 import { blockSummary, blockTitle } from '../../domain/session-plan/block-summary';
+import { liftingBlocks } from '../../domain/session-plan/plan-parts';
 import { useAppState } from '../../store/app-context';
 import { Section } from '../controls/Section';
+import { formatFullDay } from '../dates';
 import { Icon } from '../icon/Icon';
 import { Row } from '../layout/Row';
 import { ExerciseMedia } from '../media/ExerciseMedia';
@@ -20,15 +22,12 @@ const SHOWN = 3;
 export function UpcomingWorkout({ forecast }: { readonly forecast: WorkoutForecast | null }) {
   const { locale, text, name } = useDisplay();
   const { muted, primary } = useTheme();
-  const timeZone = useAppState((state) => state.timezone);
+  const timezone = useAppState((state) => state.timezone);
   if (!forecast) return null;
   const { availableAt, plan } = forecast;
-  const date = new Intl.DateTimeFormat(formatLocale(locale), {
-    weekday: 'long',
-    month: 'short',
-    day: 'numeric',
-    timeZone,
-  }).format(new Date(availableAt));
+  // Every workout warms up alike, so that tells nothing of this one.
+  const blocks = liftingBlocks(plan);
+  const date = formatFullDay(dayOrUtcDay(availableAt, timezone), locale);
   return (
     <Section testID="upcoming-workout">
       <Row style={{ justifyContent: 'space-between' }}>
@@ -45,10 +44,10 @@ export function UpcomingWorkout({ forecast }: { readonly forecast: WorkoutForeca
       <Label bold size={20}>
         {name(plan.title)}
       </Label>
-      {plan.blocks.slice(0, SHOWN).map((block) => (
+      {blocks.slice(0, SHOWN).map((block) => (
         <PlannedExercise key={block.exerciseId} block={block} />
       ))}
-      <MoreExercises count={plan.blocks.length - SHOWN} />
+      <MoreExercises count={blocks.length - SHOWN} />
       <Label subtle size={12}>
         {text(
           'معاينة بس. هنراجع الاستشفاء والأجهزة لما اليوم ييجي.',

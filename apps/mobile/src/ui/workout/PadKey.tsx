@@ -26,6 +26,8 @@ export type PadKeyProps = {
   readonly tone?: PadKeyTone | undefined;
   readonly size?: number | undefined;
   readonly disabled?: boolean | undefined;
+  /** On a page that scrolls: a thumb that only begins to scroll on it changes nothing. */
+  readonly waitsForRelease?: boolean | undefined;
   readonly style?: StyleProp<ViewStyle>;
   readonly testID?: string | undefined;
 };
@@ -42,6 +44,7 @@ export function PadKey({
   tone = 'plain',
   size = 17,
   disabled = false,
+  waitsForRelease = false,
   style,
   testID,
 }: PadKeyProps) {
@@ -55,7 +58,7 @@ export function PadKey({
       aria-label={spokenLabel(label)}
       disabled={disabled}
       testID={testID}
-      {...(tone === 'plain' ? touch : { onPress })}
+      {...(tone === 'plain' && !waitsForRelease ? touch : { onPress })}
       style={({ pressed }) => [
         styles.key,
         ground,

@@ -1,8 +1,8 @@
-import type { PlanBundleRequest } from '@velmo/contracts';
+import type { PlanBundleRequest, ProgramAdjustment, TrainingProfile } from '@velmo/contracts';
 import { type ExerciseRecord, exerciseById } from '@velmo/exercise-catalog';
 import { needsFloor, newCareMode, OFF_TRAINING_MIX, type PlanBlock } from '@velmo/training-engine';
 import { describe, expect, it } from 'vitest';
-import { PEOPLE, person, placeWith } from '../people/people.testing';
+import { NOW, PEOPLE, person, placeWith } from '../people/people.testing';
 import { planDays } from '../plan-days';
 import { readPlanningRequest } from '../planning-request';
 import { mainMuscle } from './lift-kinds';
@@ -63,6 +63,32 @@ describe('a coach would', () => {
     expect(warmups.map(exerciseOf).filter(needsFloor)).toEqual([]);
   });
 
+  it('loosen up nobody with an injured or old knee in deep lunges and squats', () => {
+    const injury: ProgramAdjustment = {
+      id: 'knee',
+      kind: 'injury',
+      muscles: [],
+      exerciseIds: [],
+      regions: ['knee'],
+      startsAtUtc: NOW,
+      endsAtUtc: '2026-04-01T07:00:00.000Z',
+      source: 'user',
+    };
+    const drillsOf = (profile: Partial<TrainingProfile>) =>
+      weekOf(person({ profile }))
+        .flat()
+        .map(exerciseOf)
+        .filter(({ sessionRole }) => sessionRole);
+    const bendsKnees = ({ demands, joints }: ExerciseRecord) =>
+      demands.includes('deepKneeBend') || demands.includes('kneeling') || joints?.includes('knees');
+    expect(drillsOf({}).filter(bendsKnees).length).toBeGreaterThan(0);
+    const isDeep = ({ demands }: ExerciseRecord) => demands.includes('deepKneeBend');
+    expect(drillsOf({ birthYear: 1959 }).filter(isDeep)).toEqual([]);
+    const careful = drillsOf({ programAdjustments: [injury] });
+    expect(careful.length).toBeGreaterThan(0);
+    expect(careful.filter(bendsKnees)).toEqual([]);
+  });
+
   it('keep a powerlifter with a sore shoulder away from the last rep', () => {
     const reserves = weekOf(named('sore shoulder')).flatMap((blocks) =>
       liftsOf(blocks).map(({ targetRir }) => targetRir),
@@ -94,7 +120,7 @@ describe('a coach would', () => {
 
   it.each([
     ['without any kit', placeWith(), 'spinal_erectors'],
-    ['with dumbbells alone', placeWith('dumbbells'), 'deltoid_posterior'],
+    ['with dumbbells alone', placeWith('dumbbells'), 'upper_back'],
   ])('balance each session of pushing for a beginner %s', (_where, equipment, muscle) => {
     const sessions = weekOf(person({ equipment, profile: { trainingMix: OFF_TRAINING_MIX } }));
     expect(sessions).toHaveLength(3);

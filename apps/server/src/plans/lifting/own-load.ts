@@ -7,6 +7,7 @@ import {
   FREE_WEIGHT_STEP_KG,
   loadForReps,
   loadToKg,
+  PAIN_REGION_PATTERNS,
   plannedLoadStepKg,
   type ReasonToken,
   roundPlannedLoadKg,
@@ -30,6 +31,8 @@ type LastSession = { readonly kg: number; readonly reps: number; readonly atMs: 
 /** After so many days the first session back starts lighter. */
 const BREAK_DAYS = 21;
 const AFTER_BREAK_SHARE = 0.95;
+/** The first session with what an injury has kept out. */
+const AFTER_INJURY_SHARE = 0.8;
 const LIGHT_WEEK_PERCENT = 10;
 /** A load that rises by more than this waits for some extra reps. */
 const MOST_RISE = 0.1;
@@ -37,6 +40,8 @@ const MOST_RISE = 0.1;
 const LIGHTEST_BODY_KG = 45;
 const EXTRA_REPS = 4;
 const MOST_REPS = 20;
+/** A load that can be lifted so often is half of what can be lifted once. */
+const REPS_TO_DOUBLE = 30;
 /** From here on the smallest plates would let a load grow by next to nothing. */
 const HEAVY_KG = 50;
 
@@ -57,6 +62,9 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
     const kg = easier(last.kg, detrainingFactor(daysAgo) * AFTER_BREAK_SHARE, exercise, today);
     return next(kg, 'LOAD_REDUCED_AFTER_BREAK');
   }
+  if (hasHealedSince(last, exercise, today)) {
+    return next(easier(last.kg, AFTER_INJURY_SHARE, exercise, today), 'LOAD_REDUCED_AFTER_BREAK');
+  }
   if (demand.isLightOn(today.now)) {
     const kg = easier(last.kg, 1 - LIGHT_WEEK_PERCENT / 100, exercise, today);
     const reason = { code: 'LOAD_ESTIMATE_DELOAD', args: { percent: LIGHT_WEEK_PERCENT } };
@@ -71,9 +79,24 @@ export function ownLoad(exercise: ExerciseRecord, dose: Dose, today: Today, dema
   return afterFullRange(last, dose, exercise, today, next);
 }
 
+/** Whether the last session lies before an injury, now over, that the exercise would have strained. */
+const hasHealedSince = (
+  { atMs }: LastSession,
+  { pattern }: ExerciseRecord,
+  { request, now }: Today,
+): boolean =>
+  (request.profile.programAdjustments ?? []).some(
+    ({ kind, regions, endsAtUtc }) =>
+      kind === 'injury' &&
+      endsAtUtc !== null &&
+      Date.parse(endsAtUtc) > atMs &&
+      Date.parse(endsAtUtc) <= Date.parse(now) &&
+      regions.some((region) => PAIN_REGION_PATTERNS[region].includes(pattern)),
+  );
+
 function afterFullRange(
   { kg, reps }: LastSession,
-  { repRange: [low, high] }: Dose,
+  { repRange: [low, high], targetRir }: Dose,
   exercise: ExerciseRecord,
   today: Today,
   next: (kg: number, code: string, repRange?: [number, number]) => OwnLoad,
@@ -86,11 +109,18 @@ function afterFullRange(
   }
   const movedKg = kg + (exercise.loadSemantics === 'addedToBodyweight' ? LIGHTEST_BODY_KG : 0);
   if (Math.abs(harderKg - kg) <= movedKg * MOST_RISE) return next(harderKg, 'LOAD_FROM_OWN_HISTORY');
-  const extraReps = Math.min(MOST_REPS, high + EXTRA_REPS);
+  const extraReps = Math.min(
+    MOST_REPS,
+    Math.max(high + EXTRA_REPS, repsBefore(1 + (harderKg - kg) / movedKg, low, targetRir)),
+  );
   return reps >= extraReps
     ? next(harderKg, 'LOAD_STEP_AFTER_EXTRA_REPS')
     : next(kg, 'REPS_EXTENDED_SMALL_STEPS', [low, extraReps]);
 }
+
+/** The reps that show that the lowest of the range will be there with a load of this ratio to the last. */
+const repsBefore = (ratio: number, low: number, rir: number): number =>
+  Math.ceil(REPS_TO_DOUBLE * (ratio * (1 + (low + rir) / REPS_TO_DOUBLE) - 1)) - rir;
 
 /** The last session that had the exercise. Weeks for recovery were meant to be easy and show nothing. */
 function lastSession(exercise: ExerciseRecord, { request }: Today, demand: Demand): LastSession | null {

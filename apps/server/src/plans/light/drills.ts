@@ -1,5 +1,5 @@
-import type { MuscleId } from '@velmo/contracts';
-import type { ExerciseRecord } from '@velmo/exercise-catalog';
+import type { MuscleId, PainRegion } from '@velmo/contracts';
+import type { BodyDemand, ExerciseRecord, Joint } from '@velmo/exercise-catalog';
 import {
   activeCareMode,
   estimateBlockSeconds,
@@ -35,18 +35,43 @@ export function drillBlock(
   };
 }
 
-/** The drills of a role. Who is older, or looks after a painful area, gets the gentle ones. */
+/**
+ * The drills of a role, without those that strain an injury. Who is older, or looks after a painful area, gets the
+ * gentle ones.
+ */
 export function drillsOfRole(
-  { eligible, profile, now }: Today,
+  { adjustments, eligible, profile, now }: Today,
   role: ExerciseRecord['sessionRole'],
 ): ExerciseRecord[] {
-  const drills = eligible.filter(({ sessionRole }) => sessionRole === role);
+  const injured = adjustments.flatMap(({ kind, regions }) => (kind === 'injury' ? regions : []));
+  const drills = eligible.filter(
+    (drill) => drill.sessionRole === role && !injured.some((region) => strains(drill, region)),
+  );
   const needsGentle = olderAdult(profile, now) || activeCareMode(profile) !== null;
   return needsGentle ? drills.filter(isGentle) : drills;
 }
 
-/** Nobody has to get down to the floor to warm up, or to carry their own weight by the hands to loosen up. */
+/** A drill's movement doesn't tell what it loads: a deep lunge that loosens the hips is no lunge to the planner. */
+const strains = (drill: ExerciseRecord, region: PainRegion): boolean =>
+  STRAINS[region].joints.some((joint) => drill.joints?.includes(joint)) ||
+  STRAINS[region].demands.some((demand) => drill.demands.includes(demand));
+
+type Strains = { readonly joints: readonly Joint[]; readonly demands: readonly BodyDemand[] };
+
+const STRAINS: Readonly<Record<PainRegion, Strains>> = {
+  knee: { joints: ['knees'], demands: ['deepKneeBend', 'kneeling'] },
+  shoulder: { joints: ['shoulders'], demands: ['hanging', 'weightOnHands'] },
+  lower_back: { joints: ['lumbar'], demands: ['loadedSpine'] },
+  elbow: { joints: [], demands: ['hanging', 'weightOnHands'] },
+  wrist: { joints: ['wrists'], demands: ['hanging', 'weightOnHands'] },
+  hip: { joints: ['hips'], demands: ['deepKneeBend'] },
+  neck: { joints: ['neck'], demands: [] },
+  ankle: { joints: ['ankles'], demands: ['deepKneeBend'] },
+};
+
+/** Nobody has to get down to the floor to warm up, or to loosen up in a deep squat or hanging from their hands. */
 const isGentle = (drill: ExerciseRecord): boolean =>
+  !drill.demands.includes('deepKneeBend') &&
   !(drill.sessionRole === 'warmup' && needsFloor(drill)) &&
   drill.equipmentAlternatives.some((kit) => !kit.includes('pullup_bar'));
 

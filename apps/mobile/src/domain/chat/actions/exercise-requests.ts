@@ -47,8 +47,8 @@ export const LIKE_PHRASES = anyOf(
 );
 export const DISLIKE_PHRASES = anyOf(
   /(?:don'?t|do not|never|not|no longer) (?:really )?(?:like|love|enjoy)/,
-  /hate|can'?t stand/,
-  /مش بحب|مبحبش|مش بموت|مش طايق|مش بطيق|لا احب/,
+  /(?<!\p{L})hate|can'?t stand/u,
+  /مش بحب|مبحبش|مش بموت|مش طايق|مش بطيق|لا احب|(?:ما|مو|مب) ?(?:احب|بحب|احبه|بحبه)(?!\p{L})/u,
   wordOf('بكره', 'اكره'),
 );
 

@@ -1,6 +1,6 @@
 import { anyOf, stemOf, wordOf } from '../phrases';
 
-const WISH = '(?:عايزه?|عاوزه?|نفسي|محتاجه?|اريد|ارغب|حابه?|حابب|هدفي|لازم)';
+const WISH = '(?:عايزه?|عاوزه?|بدي|ابي|ابغي|ودي|نفسي|محتاجه?|اريد|ارغب|حابه?|حابب|هدفي|لازم)';
 
 export const HUNGRY_PHRASES = anyOf(
   /(?:always|so|still|constantly) hungry/,
@@ -46,7 +46,7 @@ export const LOSE_PHRASES = anyOf(
   /drop (?:some )?(?:weight|fat|kilos)/,
   /(?:fat|weight) loss/,
   /slim down/,
-  wordOf('اخس', 'اخسس', 'انحف', 'انشف', 'تنشيف', 'تخسيس'),
+  wordOf('اخس', 'اخسس', 'انحف', 'نحف', 'انشف', 'تنشيف', 'تخسيس'),
   /اخسر (?:شويه |[0-9٠-٩]+ ?)?(?:من )?(?:وزن|الوزن|دهون|كيلو)/,
   /انزل (?:في |من )?(?:الوزن|وزني?(?!\p{L})|كيلو|[0-9٠-٩]+ ?كيلو)/u,
   /(?:حرق|احرق) (?:ال)?دهون/,
@@ -106,7 +106,7 @@ export const FOOD_WORDS = anyOf(
 
 /** What is not to be eaten; a list of foods may follow. */
 export const AVOIDANCE_WORDS = anyOf(
-  /allerg|intoleran|حساسي|مباكل|مبحبش|مش باكل|بدون|من غير/,
+  /allerg|intoleran|حساسي|مباكل|مبحبش|ما (?:ب)?(?:احب|حب)|مش باكل|بدون|من غير/,
   /(?:don'?t|do not|can'?t|cannot|never) (?:eat|like)/,
   wordOf('no', 'without', 'hate'),
 );

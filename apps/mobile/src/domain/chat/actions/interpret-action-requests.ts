@@ -7,6 +7,7 @@ import { appRequest } from './app-requests';
 import { exerciseRequest } from './exercise-requests';
 import { experienceRequest } from './experience-requests';
 import { foodRequest, goesOnListingFoods } from './food-requests';
+import { kitOfDayRequest } from './kit-of-day';
 import { lengthRequest } from './length-requests';
 import { limitRequest } from './limit-requests';
 import { noticeRequest } from './notice-requests';
@@ -24,6 +25,7 @@ const READERS: readonly ClauseReader[] = [
   limitRequest,
   exerciseRequest,
   placeRequest,
+  kitOfDayRequest,
   photoRequest,
   experienceRequest,
   appRequest,

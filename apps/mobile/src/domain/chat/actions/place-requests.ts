@@ -37,7 +37,7 @@ const NAMED_DAY = /[a-z] days?(?![a-z])/;
 const PLACES = {
   home: { named: /home|بيت|منزل/, ar: 'البيت', en: 'home' },
   gym: { named: /gym|جيم|نادي/, ar: 'الجيم', en: 'gym' },
-  hotel: { named: /hotel|فندق/, ar: 'الفندق', en: 'hotel' },
+  hotel: { named: /hotel|فندق|اوتيل/, ar: 'الفندق', en: 'hotel' },
 } as const;
 
 export const placeRequest: ClauseReader = (clause, context) => {

@@ -44,6 +44,9 @@ const ONE_WEEK_ONLY = /this week|(?:ال)?اسبوع (?:ده|دا)/;
 const OTHER_MATTERS = anyOf(
   /trained|worked out|went|missed|skipped|did |was |last |yesterday/,
   /اتمرنت|روحت|فاتني|فوت|كنت|عملت|لعبت|اللي فات/,
+  // For some days only.
+  /(?<!\p{L})(?:till|til|until|travel(?:l?ing)?|away|trip)(?!\p{L})/u,
+  wordOf(/مسافره?/, 'لحد', 'لغايه', 'حتي'),
   /cardio|mobility|stretch|yoga|football|soccer|swim|padel|tennis|(?<![a-z])(?:run|running|class|exams?|photos?)(?![a-z])/,
   /(?:^| )i work (?!out)|have work/,
   /كارديو|مرونه|اطاله|كوره|سباحه|جري|محاضر|امتحان|صور/,

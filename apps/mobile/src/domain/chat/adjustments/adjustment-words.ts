@@ -46,10 +46,10 @@ export const REDUCE_WORDS = anyOf(
 /** Whoever says one of these means what is named next, whether or not an exercise is called so. */
 export const DISLIKE_WORDS = anyOf(
   /(?:don'?t|do not) (?:really )?(?:like|enjoy|want)(?: to do)?(?: any)?/,
-  /hate(?: doing)?|can'?t stand(?: doing)?/,
+  /(?<!\p{L})hate(?!\p{L})(?: doing)?|can'?t stand(?: doing)?/u,
   /(?<![a-z])(?:remove|no more|stop giving me|get rid of)/,
-  /مش بحب|مبحبش|مش طايقه?|مش بطيق|مش عايزه?|مش عاوزه?|لا (?:اريد|احب)/,
-  wordOf('بكره', 'اكره', 'كرهت', 'شيل', 'بلاش'),
+  /مش بحب|مبحبش|مش طايقه?|مش بطيق|مش عايزه?|مش عاوزه?|لا (?:اريد|احب)|(?:ما|مو|مب) ?(?:احب|بحب|ابي|ابغي|بدي|ودي)(?!\p{L})/u,
+  wordOf('بكره', 'اكره', 'كرهت', /شيل(?:لي|ي)?/, /احذف(?:لي|ي)?/, 'بلاش'),
 );
 
 /** These are said of many things, and count only before the name of an exercise. */
@@ -63,7 +63,7 @@ export const AFTER_VERB = /(?<=^to \S+ \S+) .*/;
 
 /** What is turned down begins here, and it is no exercise. */
 export const LEADS_ELSEWHERE =
-  /^(?:when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش)(?!\p{L})/u;
+  /^(?:when|that|how|if|because|pain|gain|crossfit|calisthenics|powerlifting|people|waiting|being|having|it|you|your|ان|لما|اني|اللي|معايا|عندي|معنديش|غير|الا|سوي|شكلي|جسمي|منظري|نفسي|حياتي)(?!\p{L})/u;
 
 /** What is disliked as well, and is no exercise. */
 export const NO_EXERCISE = anyOf(

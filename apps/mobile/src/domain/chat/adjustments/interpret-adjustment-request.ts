@@ -10,7 +10,7 @@ import {
   describeProgramAdjustment,
   resolveAdjustmentDraft,
 } from '@velmo/training-engine';
-import { musclesIn, regionsIn } from '../body-words';
+import { hurtRegionsIn, musclesIn } from '../body-words';
 import { clausesOf } from '../clauses';
 import { isDenied, says } from '../denials';
 import { equipmentIn } from '../equipment-names';
@@ -95,7 +95,7 @@ export function interpretAdjustmentRequest(
 type Wishes = { readonly drafts: readonly Draft[]; readonly unresolved: string | null };
 
 function injuryIn(text: string): Wishes {
-  const regions = regionsIn(text);
+  const regions = hurtRegionsIn(text);
   return { drafts: regions.length > 0 ? [{ kind: 'injury', regions }] : [], unresolved: null };
 }
 
@@ -195,9 +195,17 @@ function turnedDownIn(clause: string): Exercise | undefined {
   if (name === undefined) return undefined;
   if (ids.length > 0) return { name, ids };
   const isShort = rest.split(' ').length <= LONGEST_NAME;
-  const isName = isPlain && isShort && !NO_EXERCISE.test(rest) && !name.split(' ').every(isGeneral);
+  const isName =
+    isPlain &&
+    isShort &&
+    !TOMORROW_AS_WELL.test(clause.slice(place)) &&
+    !NO_EXERCISE.test(rest) &&
+    !name.split(' ').every(isGeneral);
   return isName ? { name, ids } : undefined;
 }
+
+/** "I hate", or "tomorrow": only the name of an exercise tells. */
+const TOMORROW_AS_WELL = /^و?بكره(?!\p{L})/u;
 
 function refusalIn(clause: string): number | undefined {
   const place = REFUSALS.exec(clause)?.index;

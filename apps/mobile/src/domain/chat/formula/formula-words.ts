@@ -54,7 +54,7 @@ export const HARDER = anyOf(
   /سهل (?:اوي|قوي|جدا)|لحد الفشل|شد عليا/,
 );
 export const EASIER = anyOf(
-  /(?<!(?:getting|got|gets|feels?|felt|becoming|is|are|was|it'?s) )easier/,
+  /(?<!(?:getting|got|gets|feels?|felt|becoming|is|are|was|it'?s) )easier(?! (?:on|for|version|variation|option|alternative|exercise|squat|push|pull|lunge|bench|row|dip))/,
   /too hard|too much for me|too intense/,
   // What becomes harder by itself is no wish for more.
   /(?:getting|got|gets|feels?|becoming|is|are) (?:much |even |a lot |so )?harder/,

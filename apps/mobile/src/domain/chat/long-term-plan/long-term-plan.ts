@@ -19,6 +19,7 @@ import type { LoadUnit } from '../../workout/load-units';
 import { MUSCLE_TERMS, musclesIn } from '../body-words';
 import { denies } from '../denials';
 import type { LongTermPlan } from '../local-result';
+import { anyOf } from '../phrases';
 import { parseWeeks, withoutFrequency } from '../time-words';
 import { asksForLiftInTime, liftGoalIn, liftGoalLine, weeksText } from './lift-goal';
 import { asksForLongPlan, goalIn, looksFartherThan } from './plan-words';
@@ -55,7 +56,7 @@ export function interpretLongTermPlan(
   profile: TrainingProfile,
   { now, events = [], unit }: LongTermPlanContext,
 ): (LongTermPlan & { readonly proposal: PreferenceProposal }) | null {
-  if (!isLongTermPlanRequest(text)) return null;
+  if (!isLongTermPlanRequest(text) || FOR_SOMEONE_ELSE.test(text)) return null;
   const weeks = parseWeeks(withoutFrequency(text)) ?? MAX_ADJUSTMENT_WEEKS;
   if (weeks < SHORTEST_WEEKS) return null;
 
@@ -183,3 +184,8 @@ const NO_PROMISE: LocalizedText = {
   ar: 'كل تمرين لسه بيتحسب من سجلك والاستشفاء؛ ده مش وعد بنتيجة.',
   en: 'Each workout is still worked out from your log and recovery; this is not a promise of results.',
 };
+
+const FOR_SOMEONE_ELSE = anyOf(
+  /for my (?:mom|mum|mother|dad|father|wife|husband|son|daughter|brother|sister|friend|girlfriend|boyfriend)/,
+  /(?<!\p{L})(?:ل|عشان )(?:امي|ابويا|ابوي|ماما|بابا|والدتي|والدي|مراتي|جوزي|زوجتي|زوجي|اخويا|اختي|ابني|بنتي|صاحبي|صاحبتي)(?!\p{L})/u,
+);

@@ -48,7 +48,7 @@ export const readAttempts: ClauseReader = (clause) => {
   return { lines: [...lifts.map((each) => attemptsLine(each, attempts[each])), ATTEMPT_SHARES] };
 };
 
-const POINTS_WORDS = anyOf(wordOf('dots'), /wilks|ipf ?gl|دوتس|ويلكس|جي ال/);
+const POINTS_WORDS = anyOf(wordOf('dots'), /wilks|ipf ?gl|دوتس|ويلكس|(?<!\p{L})جي ال(?!\p{L})/u);
 /** Games and challenges have points and scores as well. */
 const ANY_POINTS_WORDS = anyOf(wordOf('points', 'score'), /نقط|سكور/);
 const GAME_WORDS = /game|match|challenge|quest|friend|لعبه|ماتش|تحدي|صحاب|اصحاب/;

@@ -13,7 +13,7 @@ import { anyOf, stemOf, without, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, type Message, type Reader } from '../reading';
 import { ASKS_WHICH, THIS_EXERCISE } from '../this-exercise';
 
-type Reason = ExerciseSwap['reason'];
+type Reason = Exclude<ExerciseSwap['reason'], 'unsaid'>;
 
 const MOST_OPTIONS = 3;
 
@@ -41,6 +41,45 @@ export const readExerciseTrouble: Reader = (message, { remaining }) => {
   return name !== undefined && isOfExercise && !GENERAL_WORDS.test(name) && musclesIn(name).length === 0
     ? { kind: 'clarify', clarification: notFound(name) }
     : undefined;
+};
+
+/** "Swap the squat": the plan prefers what is picked, and nothing is banned. */
+export const readSwapWish: Reader = ({ profile, context }, { remaining }) => {
+  const clause = clausesOf(remaining).find((each) => says(each, SWAP_WORDS) && !OTHER_CHANGES.test(each));
+  if (clause === undefined) return undefined;
+  const [exerciseId] = likeliestFirst(exerciseNamedAround(clause, SWAP_WORDS).ids, context);
+  if (exerciseId === undefined || !isWellKnown(exerciseId, context)) return undefined;
+  const optionIds = context.equipment ? substituteOptions({ exerciseId, profile, limit: MOST_OPTIONS }) : [];
+  return {
+    kind: 'session',
+    swap: { exerciseId, reason: 'unsaid', optionIds },
+    lines: [inItsPlace(quoted(nameOf(exerciseId)), optionIds)],
+  };
+};
+
+const SWAP_WORDS = anyOf(
+  /(?<!\p{L})(?:swap|replace|switch|change)(?: out)?(?: the| my)?(?!\p{L})/u,
+  // Alone, "غير" and "بدل" also mean "except" and "instead of".
+  wordOf(/ا?ستبدل(?:لي)?/, /[اه]بدل/, /بدل?لي/, /[انه]?غيرلي/, /[انه]غير/),
+);
+/** A lift's load or day can be changed as well. */
+const OTHER_CHANGES = anyOf(
+  /[0-9٠-٩]|max|weight|reps?(?!\p{L})|sets?(?!\p{L})|days?(?!\p{L})|today|goal|style/u,
+  /وزن|عدات|مجموع|يوم|نهارده|من غير/,
+);
+
+const inItsPlace = (exercise: LocalizedText, optionIds: readonly string[]): LocalizedText => {
+  if (optionIds.length === 0) {
+    return {
+      ar: `عشان تبدّل ${exercise.ar}، اضغط استبدال عليه في التمرين وهتلاقي بدائل.`,
+      en: `To replace ${exercise.en}, tap Swap on it in the workout and pick another.`,
+    };
+  }
+  const offered = offerOf(optionIds, 'bored');
+  return {
+    ar: `بدل ${exercise.ar}:${offered.ar} اختار واحد وهنفضّله في الخطة.`,
+    en: `In place of ${exercise.en}:${offered.en} Pick one and the plan will prefer it.`,
+  };
 };
 
 function complaintIn(clauses: readonly string[]) {
@@ -155,5 +194,5 @@ const GENERAL_WORDS = anyOf(
   wordOf(
     /workouts?|sessions?|training|program|routine|plan|everything|anything|weights?|today|it|work|life|day|gym/,
   ),
-  /اتمرن|تمرين|البرنامج|الجيم|نهارده|اليوم|حاجه|الاوزان|وزن|اكمل|اروح|الشغل|الحياه/,
+  /اتمرن|تمرين|البرنامج|الجيم|نهارده|اليوم|حاجه|الاوزان|وزن|اكمل|اروح|الشغل|الحياه|نفسي/,
 );

@@ -1,14 +1,14 @@
 import type { CoachAction, LocalizedText } from '@velmo/contracts';
 import { followUpsFor } from '../../coach/follow-up';
 import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
-import { isPersistent, regionsIn, tellsOfInjury } from '../body-words';
+import { hurtRegionsIn, isPersistent, regionsIn, tellsOfInjury } from '../body-words';
 import { clausesOf } from '../clauses';
 import { exercisesIn } from '../exercise-names';
 import { nameOf, quoted } from '../exercise-texts';
 import { withoutHarmless } from '../harmless-phrases';
 import { isWellKnown, likeliestFirst } from '../likeliest-exercise';
 import { painIn } from '../pain-words';
-import { anyOf, wordOf } from '../phrases';
+import { anyOf, bodyPartOf, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, type Reader } from '../reading';
 import { parseWeeks } from '../time-words';
 
@@ -21,7 +21,7 @@ export const readInjury: Reader = ({ text, profile, now }) => {
   const lasts = isPersistent(serious) || parseWeeks(serious) !== undefined;
   if (!isInjury && !(lasts && tellsOfPain(serious))) return undefined;
   const flag = isInjury ? 'injury' : 'pain';
-  const painRegions = regionsIn(serious);
+  const painRegions = hurtRegionsIn(serious);
   const drafted =
     painRegions.length > 0
       ? interpretAdjustmentRequest(serious, profile, now, { allowInjury: true })
@@ -47,7 +47,7 @@ export const readPain: Reader = ({ text, context }) => {
   const serious = withoutHarmless(text);
   const told = clausesOf(serious).find(painIn);
   if (told === undefined) return undefined;
-  const painRegions = regionsIn(serious);
+  const painRegions = hurtRegionsIn(serious);
   const painPattern = MOVEMENTS.find(([, words]) => words.test(serious))?.[0] ?? null;
   const finding: Finding = {
     kind: 'safety',
@@ -55,7 +55,11 @@ export const readPain: Reader = ({ text, context }) => {
     hints: { painRegions, painPattern },
     lines: [avoidedToday(painPattern !== null)],
   };
-  if (painRegions.length === 0 && !painPattern) return { ...finding, clarification: WHERE_IT_HURTS };
+  if (painRegions.length === 0 && !painPattern) {
+    return INNER_PAIN.test(serious)
+      ? { ...finding, lines: [REST_FIRST] }
+      : { ...finding, clarification: WHERE_IT_HURTS };
+  }
   const exerciseIds = likeliestFirst(exercisesIn(withoutRegions(told)), context);
   const [first] = exerciseIds;
   // A rare exercise is more likely a word of the sentence: "my neck hurts from sleeping".
@@ -106,10 +110,17 @@ function restFor(exerciseIds: readonly string[], { lines = [] }: Finding): Findi
   };
 }
 
+/** No movement is to blame for these, and nobody needs to be asked where they are. */
+const INNER_PAIN = anyOf(
+  /headache|migraine|(?:stomach|belly|tummy|tooth|ear).?aches?|(?:stomach|belly|tummy|head|tooth|teeth|throat) (?:\p{L}+ )?hurts?|cramps/u,
+  wordOf('صداع', /مصدعه?/, 'مغص'),
+  bodyPartOf('بطن', 'معده', 'راس', 'دماغ', 'زور', 'ضرس', 'سنان', 'ودن'),
+);
+
 const MOVEMENTS: readonly (readonly [string, RegExp])[] = [
   ['squat', anyOf(/squat/, /سكوات/, /قرفص/)],
   ['lunge', anyOf(/lunge/, /لانج/)],
-  ['hinge', anyOf(/deadlift|rdl/, /ديد ?ليفت|ديد ?لفت|دد ?لفت|رفعه ميته/)],
+  ['hinge', anyOf(/deadlift|rdl/, /دي?د ?لي?فت|رفعه ميته/)],
   ['horizontal_push', anyOf(/bench|chest press|push.?up/, /بنش/)],
   ['dip', anyOf(wordOf(/dips?/), /متوازي/)],
   ['horizontal_adduction', anyOf(wordOf('fly', 'flyes', 'flies'), /تجميع/)],
@@ -122,6 +133,10 @@ const avoidedToday = (hasMovement: boolean): LocalizedText => ({
   ar: `الألم مش طبيعي في التمرين. النهارده هنتجنب الحركات اللي بتحمّل على المكان ده${hasMovement ? ' والحركة اللي ذكرتها' : ''}. لو الألم مستمر أو بيزيد، راجع مختص. مش هنعمل برنامج علاجي.`,
   en: `Pain is not a normal training signal. Today we'll avoid movements that load that area${hasMovement ? ' and the movement you named' : ''}. If it persists or worsens, see a professional. This is not a rehab plan.`,
 });
+const REST_FIRST: LocalizedText = {
+  ar: 'ألف سلامة عليك. ده مش ألم نتمرن عليه: ارتاح لحد ما يروح. ولو شديد أو مستمر، راجع دكتور.',
+  en: "Sorry you're hurting. That's no pain to train through: rest until it's gone. If it's strong or lasts, see a doctor.",
+};
 const SEE_SOMEONE: LocalizedText = {
   ar: '. لو الألم شديد أو مستمر أو فيه تورم، وقف التمرين ده وراجع دكتور أو أخصائي علاج طبيعي.',
   en: '. If pain is severe, persistent or swollen, stop and see a doctor or physiotherapist.',

@@ -1,10 +1,10 @@
 import type { LocalizedText, TrainingProfile } from '@velmo/contracts';
 import { interpretAdjustmentRequest } from '../adjustments/interpret-adjustment-request';
-import { regionsIn } from '../body-words';
+import { musclesIn, regionsIn } from '../body-words';
 import { says } from '../denials';
 import { GROWTH_WORDS, preferredStimulus } from '../growth-words';
 import { NEW_SPLIT, SPLITS } from '../interpret-local';
-import { anyOf, everywhere, wordOf } from '../phrases';
+import { anyOf, everywhere, without, wordOf } from '../phrases';
 import { COMMAS, type Finding, joinTexts, lastingPart, type Message, type Reader } from '../reading';
 import { CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS } from '../style-words';
 
@@ -81,7 +81,8 @@ function readRefusalOfDay({ day, profile, now }: Message, text: string): Finding
 const STYLES = anyOf(CALISTHENICS_WORDS, CROSSFIT_WORDS, POWERLIFTING_WORDS);
 
 /** "My shoulders won't grow": a trial that is looked at after six weeks. */
-export const readMuscleFocus: Reader = ({ text, muscles }, { adjustsMuscles }) => {
+export const readMuscleFocus: Reader = ({ text }, { adjustsMuscles }) => {
+  const muscles = musclesIn(without(text, NOT_THESE));
   if (muscles.length === 0 || adjustsMuscles || !GROWTH_WORDS.test(text)) return undefined;
   const focusMuscles = muscles.slice(0, MOST_MUSCLES);
   return {
@@ -99,6 +100,9 @@ export const readMuscleFocus: Reader = ({ text, muscles }, { adjustsMuscles }) =
   };
 };
 
+/** "Bigger glutes, without my legs getting bigger." */
+const NOT_THESE = /(?:without|but not|من غير ما|بدون (?:ان|ما)|بس مش) [^،,.\n]*/u;
+
 const GOALS: readonly { readonly goal: Goal; readonly words: RegExp }[] = [
   { goal: 'strength', words: anyOf(/strength|stronger|powerlift/, wordOf('strong'), wordOf('قوه'), /اقوي/) },
   {
@@ -106,7 +110,7 @@ const GOALS: readonly { readonly goal: Goal; readonly words: RegExp }[] = [
     words: anyOf(
       /hypertrophy|muscle size|(?:build|gain|more) muscle/,
       wordOf('size'),
-      /تضخيم|حجم العضل|ضخامه|بناء (?:ال)?عضل|(?:اكبر|ازود|ابني) (?:ال)?عضل/,
+      /(?<!\p{L})اضخم(?! )|كتله (?:ال)?عضليه|الكتله العضليه|تضخيم|حجم العضل|ضخامه|بناء (?:ال)?عضل|(?:اكبر|ازود|ابني) (?:ال)?عضل/u,
     ),
   },
   { goal: 'endurance', words: anyOf(/endurance|stamina/, wordOf('تحمل'), /لياقه/) },

@@ -63,6 +63,8 @@ const WHY_SESSION = anyOf(
   /why (?:is|was|are) (?:today'?s?|my|this|the) (?:workout|session|training|plan)/,
   /why (?:is (?:it|today|my \w+) )?(?:so )?(?:short|light|easy|few|fewer|less|lighter)(?!\p{L})/u,
   /why (?:these|those) exercises|why (?:a |the )?deload/,
+  /what(?: am i (?:doing|training|lifting)|(?:'s| is) (?:my|the|today'?s?) (?:workout|training|session|plan)(?: for)?)(?: today|$)|what(?:'s| is) today'?s (?:workout|training|session)/,
+  /(?<!\p{L})(?:ايه|شو|وش|ما|ما هو|ايش) (?:هو )?(?:ال)?تمرين(?:ي)? (?:النهارده|اليوم)(?!\p{L})|(?:ه[تن]مرن|هلعب|العب|اتمرن) ايه (?:النهارده|اليوم)/u,
   /why (?:did|do) (?:my )?(?:weights?|sets|loads?) (?:go|drop|change)/,
   stemOf(
     /ليه (?:التمرين|تمرين النهارده|تمريني) (?:قصير|خفيف|سهل|كده|النهارده)/,
@@ -73,8 +75,8 @@ const WHY_SESSION = anyOf(
 );
 
 const WHY_EXERCISE = anyOf(
-  /why (?:am i|do i|is|are|should i|this)(?!\p{L})/u,
+  /why (?:am i (?:doing|training|lifting|getting)|do i|is|are|should i|this)(?!\p{L})/u,
   /what(?:'s| is) the point of|purpose of/,
   stemOf(/(?:ليه|لماذا) (?:بعمل|بلعب|العب|اعمل|حاطط|التمرين|بتديني|عندي|هذا|ال)/),
-  /فايده|بيفيد في ايه/,
+  /(?<!(?:مفيش|مافيش|ملهاش|مالهاش|ملوش|مالوش|بلا) )فايده|بيفيد في ايه/,
 );

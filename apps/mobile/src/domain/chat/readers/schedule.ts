@@ -117,9 +117,9 @@ export const readDuration: Reader = (message, found) => {
 /** What "something quick" comes to. */
 const SHORT_MINUTES = 30;
 const SHORT_TIME = anyOf(
-  /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)/,
+  /(?:short|quick|fast) (?:workout|session|one|training)|something (?:quick|short)|in a (?:hurry|rush)|(?:short|tight) on time/,
   /(?:no|(?:don'?t|do not) have(?: much| a lot of)?) time(?! to (?:cook|eat|shop))(?!s)/,
-  /(?:تمرين|حاجه) (?:قصير|سريع)ه?(?! (?:اوي|قوي|جدا))|مستعجل/,
+  /(?:تمرين|حاجه) (?:قصير|سريع)ه?(?! (?:اوي|قوي|جدا))|مستعجل|خلصني بسرعه/,
   /(?:معنديش|مفيش|مافيش|ما ?عندي) وقت(?! (?:اطبخ|اكل|احضر|للاكل))/,
 );
 
@@ -127,13 +127,16 @@ const setsDuration = ({ actions }: Found): boolean =>
   actions?.actions.some((action) => action.kind === 'schedule' && action.durationMinutes !== null) ?? false;
 
 const isForNextSession = ({ text, isAboutOneSession }: Message, { hints }: Found): boolean =>
-  isAboutOneSession || hints.todayEnergy !== null || HAS_TIME.test(text);
+  isAboutOneSession || hints.todayEnergy !== null || (HAS_TIME.test(text) && !FOR_GOOD.test(text));
+
+const FOR_GOOD = /from now on|always|علي طول|دايما|من هنا ورايح/;
 
 /** Who has so much time speaks of now, not of all workouts to come. */
 const HAS_TIME = anyOf(
   /(?<!\p{L})(?:i|we|i'?ve|only|just) (?:only |just )?(?:have|got)(?!\p{L})|have (?:only|just)/u,
-  wordOf('معايا', 'معاي', 'عندي', 'لدي', 'فاضلي', 'فاضيلي', 'قدامي'),
-  /(?:م[ا]?عنديش|مفيش|مافيش|مع(?:ا)?يش) (?:غير|الا)/,
+  wordOf('معايا', 'معاي', 'معي', 'عندي', 'لدي', 'فاضلي', 'فاضيلي', 'قدامي'),
+  /(?:م[ا]?عنديش|مفيش|مافيش|مع(?:ا)?يش|ما عندي|ليس لدي) (?:غير|الا|سوي)/,
+  /(?:دقيقه|دقايق|ساعه(?: واحده)?) (?:بس|فقط)|(?<!\p{L})only [0-9]+ ?min|min(?:ute)?s? (?:only|max)/u,
 );
 
 const STYLE_WORDS = anyOf(

@@ -5,6 +5,8 @@ import { styleCard } from '../../training-style/style-cards';
 import { musclesIn } from '../body-words';
 import { clausesOf } from '../clauses';
 import { says } from '../denials';
+import { OTHER_PEOPLE } from '../harmless-phrases';
+import { without } from '../phrases';
 import type { Reader } from '../reading';
 import { whoseWorkout } from '../session-day';
 import {
@@ -63,7 +65,8 @@ export const readSleep: Reader = ({ text }) => {
   };
 };
 
-export const readEnergy: Reader = ({ text }) => {
+export const readEnergy: Reader = (message) => {
+  const text = without(message.text, OTHER_PEOPLE);
   if (says(text, TIRED_WORDS))
     return { hints: { todayEnergy: 'low' }, lines: [LOW_ENERGY], tellsOfMood: true };
   return says(text, ENERGETIC_WORDS) ? { hints: { todayEnergy: 'high' }, tellsOfMood: true } : undefined;

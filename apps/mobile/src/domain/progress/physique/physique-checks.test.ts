@@ -81,7 +81,11 @@ describe('the nudge', () => {
 });
 
 describe('the notice', () => {
-  const six = { ...START, sessions: workouts(6) };
+  const endedOn = (finishedAt: string) => ({
+    ...START,
+    sessions: workouts(6).map((session) => ({ ...session, finishedAt })),
+  });
+  const six = endedOn(daysAgo(2));
   const told = (state: AppState, now = NOW) => physiqueNotices(state, now, at);
 
   it.each([
@@ -103,6 +107,10 @@ describe('the notice', () => {
     const check = testCheck(daysAgo(30));
     const due = { ...START, physiqueChecks: [check], ...delivered(`physique-due-${check.id}`) };
     expect(told(due)).toMatchObject([{ id: `physique-due-${check.id}`, atUtc: '2026-01-30T08:00:00.000Z' }]);
+  });
+
+  it('tells nobody who is away that they get stronger', () => {
+    expect(told({ ...endedOn(daysAgo(8)), sets: stronger })).toEqual([]);
   });
 
   it('stays away where it isn’t wanted', () => {

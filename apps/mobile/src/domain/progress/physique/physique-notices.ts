@@ -1,4 +1,4 @@
-import { dayOrUtcDay, shiftDate } from '@velmo/contracts';
+import { dayOrUtcDay, MS_PER_DAY, shiftDate } from '@velmo/contracts';
 import type { AppState } from '../../../state/app-state';
 import type { TrainingNotice } from '../../../state/records/notices';
 import { isMinor } from '../../nutrition/age';
@@ -11,6 +11,8 @@ export type LocalTime = (day: string, time: string) => string;
 
 /** When photos are asked for, on the user's clock. */
 export const PHYSIQUE_REMINDER_TIME = '10:00';
+
+const AWAY_MS = 7 * MS_PER_DAY;
 
 type NoticeState = NudgeState &
   Pick<AppState, 'timezone' | 'noticeEngagement'> & {
@@ -38,6 +40,11 @@ export function physiqueNotices(state: NoticeState, now: string, at: LocalTime):
   const once = (id: string, texts: Pick<TrainingNotice, 'title' | 'body' | 'reason'>) =>
     state.noticeEngagement?.delivered.some((entry) => entry.id === id) ? [] : [notice(id, nextTime, texts)];
 
+  // Nobody is told of their progress while they are away from it.
+  const isAway = !state.sessions.some(
+    ({ finishedAt }) => finishedAt && Date.parse(now) - Date.parse(finishedAt) < AWAY_MS,
+  );
+  if (isAway && nudge?.kind !== 'due') return [];
   switch (nudge?.kind) {
     case 'first':
       return once('physique-first', firstTexts(nudge.sessions));

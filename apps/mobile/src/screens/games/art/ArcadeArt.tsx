@@ -21,7 +21,7 @@ export const ArcadeArt = memo(function ArcadeArt({ id, save, still = false }: Ar
   const { swipe } = save;
   return (
     <Svg width="100%" height="100%" viewBox="0 0 100 100">
-      {id === 'shield' && swipe ? <ShieldArt game={swipe} /> : <GridArt id={id} save={save} />}
+      {id === 'shield' && swipe ? <ShieldArt game={swipe} /> : <GridArt still={still} id={id} save={save} />}
       {!still &&
         swipe &&
         piecesOf(id, swipe).map((piece, place) => (

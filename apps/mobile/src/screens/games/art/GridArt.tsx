@@ -10,12 +10,17 @@ const WALLED: readonly GameId[] = ['ice', 'crates', 'gravity'];
 const GEM = 2;
 const LANES = [20, 40, 60, 80];
 
-export type GridArtProps = { readonly id: GameId; readonly save: GameSave };
+export type GridArtProps = {
+  readonly id: GameId;
+  readonly save: GameSave;
+  /** The numbers of a merge game are drawn by somebody else. */
+  readonly still?: boolean | undefined;
+};
 
 /** The board with all that lies still on it. */
-export function GridArt({ id, save: { board, swipe } }: GridArtProps) {
+export function GridArt({ id, save: { board, swipe }, still = false }: GridArtProps) {
   const size = swipe?.size ?? 4;
-  const cells = swipe?.cells ?? board;
+  const cells = swipe?.cells ?? (still ? board.map(() => 0) : board);
   const goals = swipe?.goals ?? [];
   return (
     <>
@@ -52,7 +57,7 @@ type CellProps = {
   readonly isGoal: boolean;
 };
 
-function Cell({ id, cell, value, size, isGoal }: CellProps) {
+export function Cell({ id, cell, value, size, isGoal }: CellProps) {
   const { x, y } = centreOf(cell, size);
   const half = 50 / size - 1;
   const isWall = value === 1 && WALLED.includes(id);

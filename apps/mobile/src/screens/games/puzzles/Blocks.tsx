@@ -12,7 +12,8 @@ const { accent, muted, primary, success, surface, surface2 } = velmoThemes.dark;
 const USED = -1;
 const SIDE = 8;
 
-export function Blocks({ save: { board, choices }, isPaused, act }: PuzzleProps) {
+export function Blocks({ save: { board, choices }, isPaused, isOver, act }: PuzzleProps) {
+  const disabled = isPaused || isOver;
   const { text } = useDisplay();
   const [chosen, choose] = useState(0);
   const slot = choices[chosen] === USED ? choices.findIndex((shape) => shape !== USED) : chosen;
@@ -26,7 +27,7 @@ export function Blocks({ save: { board, choices }, isPaused, act }: PuzzleProps)
             role="button"
             aria-label={shape === USED ? '✓' : `${text('شكل', 'Shape')} ${place + 1}`}
             aria-selected={place === slot}
-            disabled={isPaused || shape === USED}
+            disabled={disabled || shape === USED}
             onPress={() => choose(place)}
             style={{
               flex: 1,
@@ -37,17 +38,17 @@ export function Blocks({ save: { board, choices }, isPaused, act }: PuzzleProps)
               borderColor: place === slot ? accent : 'transparent',
               borderRadius: 18,
               backgroundColor: surface,
-              opacity: isPaused ? 0.4 : 1,
+              opacity: disabled ? 0.4 : 1,
             }}
           >
             {shape === USED ? <Icon name="checkmark" size={20} color={muted} /> : <Shape shape={shape} />}
           </Pressable>
         ))}
       </View>
-      <GameTable isDim={isPaused}>
+      <GameTable isDim={disabled}>
         <TapGrid
           columns={SIDE}
-          disabled={isPaused}
+          disabled={disabled}
           onPress={(index) => act({ type: 'cell', index, value: slot })}
           tiles={board.map((value) => ({
             spoken: value ? text('مليان', 'filled') : '',

@@ -15,17 +15,18 @@ const SIDES = [6, 9];
 const BOX_GAP = 9;
 const CELL_GAP = 3;
 
-export function Sudoku({ save, isPaused, act, startOver }: PuzzleProps) {
+/** One puzzle: another begins anew. */
+export function Sudoku({ save, isPaused, isOver, act, startOver }: PuzzleProps) {
   const { text } = useDisplay();
   const { board, fixed, size, solution } = save;
-  const [selected, select] = useState(0);
+  // A given cell takes no digit.
+  const [selected, select] = useState(() => fixed.indexOf(0));
   const [verdict, setVerdict] = useState<'right' | 'wrong'>();
   const boxRows = size / 3;
   const enter = (value: number) => {
     setVerdict(undefined);
     act({ type: 'cell', index: selected, value });
   };
-  const keys = Array.from({ length: size }, (_, digit) => digit + 1);
   return (
     <View style={{ gap: 10 }}>
       <Row style={{ gap: 8 }}>
@@ -35,18 +36,14 @@ export function Sudoku({ save, isPaused, act, startOver }: PuzzleProps) {
             title={`${side} × ${side}`}
             selected={side === size}
             disabled={isPaused}
-            onPress={() => {
-              select(0);
-              setVerdict(undefined);
-              startOver(side);
-            }}
+            onPress={() => startOver(side)}
           />
         ))}
       </Row>
       <GameTable isDim={isPaused}>
         <TapGrid
           columns={size}
-          disabled={isPaused}
+          disabled={isPaused || isOver}
           gapAt={(column, row) => ({
             left: column === 0 ? 0 : column % 3 === 0 ? BOX_GAP : CELL_GAP,
             top: row === 0 ? 0 : row % boxRows === 0 ? BOX_GAP : CELL_GAP,
@@ -56,7 +53,7 @@ export function Sudoku({ save, isPaused, act, startOver }: PuzzleProps) {
             const isGiven = fixed[cell] !== 0;
             return {
               spoken: digit ? String(digit) : '',
-              selected: cell === selected && !isGiven,
+              selected: cell === selected && !isOver,
               locked: isGiven,
               color: isGiven ? line : undefined,
               content: digit > 0 && (
@@ -68,27 +65,25 @@ export function Sudoku({ save, isPaused, act, startOver }: PuzzleProps) {
           })}
         />
       </GameTable>
-      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 6 }}>
-        <PadKey
-          title={text('امسح', 'Erase')}
-          label={text('امسح', 'Erase')}
-          size={14}
-          disabled={isPaused}
-          style={KEY}
-          onPress={() => enter(0)}
-        />
-        {keys.map((digit) => (
-          <PadKey
-            key={digit}
-            title={String(digit)}
-            label={String(digit)}
-            size={20}
-            disabled={isPaused}
-            style={KEY}
-            onPress={() => enter(digit)}
-          />
-        ))}
-      </View>
+      {KEYS[size === 9 ? 9 : 6].map((row) => (
+        <View key={row[0]} style={{ flexDirection: 'row', gap: 6 }}>
+          {row.map((digit) => {
+            const title = digit === ERASE ? text('امسح', 'Erase') : String(digit);
+            return (
+              <PadKey
+                waitsForRelease
+                key={digit}
+                title={title}
+                label={title}
+                size={digit === ERASE ? 14 : 20}
+                disabled={isPaused || isOver}
+                style={[KEY, digit === ERASE && { flex: 1.5 }]}
+                onPress={() => enter(digit)}
+              />
+            );
+          })}
+        </View>
+      ))}
       <Row>
         <Chip
           title={text('راجع الحل', 'Check entries')}
@@ -108,4 +103,12 @@ export function Sudoku({ save, isPaused, act, startOver }: PuzzleProps) {
   );
 }
 
-const KEY = { flexGrow: 1, minWidth: 40, minHeight: 48, borderRadius: 14 } as const;
+const ERASE = 0;
+const KEYS = {
+  6: [[ERASE, 1, 2, 3, 4, 5, 6]],
+  9: [
+    [ERASE, 1, 2, 3, 4],
+    [5, 6, 7, 8, 9],
+  ],
+} as const;
+const KEY = { flex: 1, minWidth: 0, minHeight: 48, borderRadius: 14 } as const;

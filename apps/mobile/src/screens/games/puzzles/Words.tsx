@@ -16,11 +16,9 @@ const { accent, ink, line, onAccent, success, surface2 } = velmoThemes.dark;
 const TRIES = [0, 1, 2, 3, 4, 5];
 const A_ROW = 4;
 
-export function Words({ save: { target, guesses }, isPaused, act, startOver }: PuzzleProps) {
+export function Words({ save: { target, guesses }, isPaused, isOver, act, startOver }: PuzzleProps) {
   const { text } = useDisplay();
   const timezone = useAppState((state) => state.timezone);
-  const words = WORDS.filter((word) => word.length === target.length);
-  const rows = words.flatMap((_, place) => (place % A_ROW === 0 ? [words.slice(place, place + A_ROW)] : []));
   return (
     <View style={{ gap: 12 }}>
       <Row style={{ gap: 8 }}>
@@ -36,6 +34,24 @@ export function Words({ save: { target, guesses }, isPaused, act, startOver }: P
           <Guess key={row} length={target.length} guess={guesses[row]} target={target} />
         ))}
       </GameTable>
+      {/* It is of no more use, and what came of the round would lie far below it. */}
+      {!isOver && <WordList length={target.length} guesses={guesses} disabled={isPaused} act={act} />}
+    </View>
+  );
+}
+
+type WordListProps = Pick<PuzzleProps, 'act'> & {
+  readonly length: number;
+  readonly guesses: readonly string[];
+  readonly disabled: boolean;
+};
+
+function WordList({ length, guesses, disabled, act }: WordListProps) {
+  const { text } = useDisplay();
+  const words = WORDS.filter((word) => word.length === length);
+  const rows = words.flatMap((_, place) => (place % A_ROW === 0 ? [words.slice(place, place + A_ROW)] : []));
+  return (
+    <View style={{ gap: 12 }}>
       <Label subtle size={13}>
         {text('قائمة كلماتنا الأصلية — اختار تخمينك', 'Our original word list — choose a guess')}
       </Label>
@@ -48,7 +64,8 @@ export function Words({ save: { target, guesses }, isPaused, act, startOver }: P
               title={word}
               label={word}
               size={15}
-              disabled={isPaused || guesses.includes(normalizeWord(word))}
+              waitsForRelease
+              disabled={disabled || guesses.includes(normalizeWord(word))}
               style={{ flex: 1, minHeight: 44, borderRadius: 14 }}
               onPress={() => act({ type: 'word', word })}
             />

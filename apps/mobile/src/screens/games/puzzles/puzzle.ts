@@ -5,6 +5,8 @@ import type { GameSave } from '../../../state/records/game-save';
 export type PuzzleProps = {
   readonly save: GameSave;
   readonly isPaused: boolean;
+  /** Only another round can begin. */
+  readonly isOver: boolean;
   readonly act: (action: GameAction) => void;
   readonly startOver: (size?: number, day?: string) => void;
 };

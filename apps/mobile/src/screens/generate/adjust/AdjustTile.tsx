@@ -27,12 +27,15 @@ export function AdjustTile({ label, value, icon, changed, onPress }: AdjustTileP
       onPress={onPress}
       style={({ pressed }) => ({
         flexGrow: 1,
-        flexBasis: largeMode ? '30%' : 0,
+        flexShrink: 1,
+        // As wide as its words: so five of them just fit a small phone.
+        flexBasis: largeMode ? '30%' : 'auto',
+        maxWidth: largeMode ? undefined : '30%',
         alignItems: 'center',
         justifyContent: 'center',
         gap: 3,
         minHeight: 76,
-        paddingHorizontal: 3,
+        paddingHorizontal: 1,
         paddingVertical: 8,
         borderWidth: 2,
         borderColor: changed ? primary : surface,

@@ -31,7 +31,7 @@ type Sheet = 'length' | 'place' | 'muscles' | 'level' | 'style';
 
 /** What can be changed for this workout alone. */
 export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
-  const { locale, name, text } = useDisplay();
+  const { largeMode, locale, name, text } = useDisplay();
   const filled = useFilledText();
   const today = useLocalDay();
   const placeName = usePlaceName();
@@ -70,7 +70,7 @@ export function Adjustments({ builder, picksMuscles }: AdjustmentsProps) {
       <Label bold size={17} role="heading">
         {text('عدّل تمرين النهارده', "Adjust today's workout")}
       </Label>
-      <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 6 }}>
+      <Row style={{ flexWrap: largeMode ? 'wrap' : 'nowrap', alignItems: 'stretch', gap: 4 }}>
         <AdjustTile
           {...tile('length')}
           icon="time-outline"

@@ -64,7 +64,7 @@ export function QuestCard({ now }: { readonly now: string }) {
           <Counter key={item.id} item={item} />
         ))}
         <Label subtle size={11}>
-          {text('كمّلها والأسبوع يتحسب في الستريك', 'Complete it and the week counts toward your streak')}
+          {text('الستريك بيتحسب بأيام تمرينك', 'Your streak counts the days you train')}
         </Label>
       </Section>
     </Pressable>

@@ -18,7 +18,8 @@ export function WeekCard({ now }: { readonly now: string }) {
   const { primary } = useTheme();
   const week = useAppState(({ timezone, sessions, profile }) => ({ timezone, sessions, profile }));
   const { weeklyGoal, weeklyDays } = useEngagement().consistency;
-  const goal = countedText(weeklyGoal, 'workouts');
+  const isOver = weeklyDays > weeklyGoal;
+  const days = countedText(isOver ? weeklyDays : weeklyGoal, 'days');
   return (
     <Section>
       <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between' }}>
@@ -26,7 +27,9 @@ export function WeekCard({ now }: { readonly now: string }) {
           {text('أسبوعك', 'Your week')}
         </Label>
         <Label size={15} weight="semibold" color={primary}>
-          {text(`${arabicDigits(weeklyDays)} من ${goal.ar}`, `${weeklyDays} of ${goal.en}`)}
+          {isOver
+            ? text(days.ar, days.en)
+            : text(`${arabicDigits(weeklyDays)} من ${days.ar}`, `${weeklyDays} of ${days.en}`)}
         </Label>
       </Row>
       <Row style={{ gap: 0 }}>

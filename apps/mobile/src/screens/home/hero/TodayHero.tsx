@@ -44,7 +44,7 @@ export function TodayHero({ decision, forecast, firstDay, doneToday }: TodayHero
   }
   if (!isPlanNeeded(decision)) return <InputFace />;
   return (
-    <TourAnchor testID={TOUR_ANCHORS.homeToday}>
+    <TourAnchor testID={TOUR_ANCHORS.homePlanNeeded}>
       {/* The coach stands on this card already. */}
       <GuidePreview kivoOn={false}>
         <PlanNeeded decision={decision} options={REGULAR_PLAN} />

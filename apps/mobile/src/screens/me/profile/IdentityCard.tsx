@@ -168,7 +168,9 @@ function Figures() {
     [number(streakWeeks, locale), text('أسابيع التزام', 'Week streak')],
     [number(completedSessions, locale), text('تمارين', 'Workouts')],
     [
-      filled('{weeklyDays} من {weeklyGoal}', '{weeklyDays}/{weeklyGoal}', { weeklyDays, weeklyGoal }),
+      weeklyDays > weeklyGoal
+        ? number(weeklyDays, locale)
+        : filled('{weeklyDays} من {weeklyGoal}', '{weeklyDays}/{weeklyGoal}', { weeklyDays, weeklyGoal }),
       text('الأسبوع ده', 'This week'),
     ],
   ] as const;

@@ -3,23 +3,24 @@ import { pelvicSettings } from '@velmo/training-engine';
 import { useDisplay } from '../../../display/display-context';
 import { mascotEnabled } from '../../../domain/guide/mascot-moods';
 import { DEFAULT_NOTIFICATION_PREFS } from '../../../domain/notices/notice-prefs';
+import { allergiesOf } from '../../../domain/nutrition/allergies';
 import { GROUP_TITLES } from '../../../domain/settings/settings-index';
 import type { AppState } from '../../../state/app-state';
 import { useAppState } from '../../../store/app-context';
 import { linkTo } from '../../../ui/open-path';
 import { useFilledText } from '../../../ui/text/use-filled-text';
+import { useNotificationsOn } from '../../../ui/use-notifications-allowed';
 import { LinkGroup } from './LinkGroup';
 
 const shownSettings = (state: AppState) => ({
   hasPelvicFloor: pelvicSettings(state).enabled,
   isTrackingFood: state.nutritionEnabled,
-  allergies: state.allergies.length,
+  allergies: allergiesOf(state).length,
   locale: state.locale,
   languageTag: state.languageTag,
   unit: state.unit,
   theme: state.theme,
   hasMascot: mascotEnabled(state),
-  notifications: state.notifications,
   maxPerDay: { ...DEFAULT_NOTIFICATION_PREFS, ...state.notificationPrefs }.maxPerDay,
   isHealthConnected: state.healthImportEnabled === true,
   hasStats: state.analyticsConsent === 'granted',
@@ -31,6 +32,7 @@ export function SettingsRows() {
   const { locale, name, text } = useDisplay();
   const filled = useFilledText();
   const state = useAppState(shownSettings);
+  const hasNotices = useNotificationsOn();
   const language =
     state.locale === 'en'
       ? text('إنجليزي', 'English')
@@ -86,7 +88,7 @@ export function SettingsRows() {
         {
           icon: 'notifications',
           title: text('التنبيهات', 'Notifications'),
-          subtitle: state.notifications
+          subtitle: hasNotices
             ? filled('شغالة • بالكتير {maxPerDay} في اليوم', 'On • at most {maxPerDay} a day', {
                 maxPerDay: state.maxPerDay,
               })

@@ -55,8 +55,12 @@ export function WeekHero() {
         style={{ alignItems: 'flex-start', gap: 8 }}
       >
         <BigFigure
-          value={filled('{weeklyDays} من {weeklyGoal}', '{weeklyDays}/{weeklyGoal}', values)}
-          caption={text('تمارين', 'Workouts')}
+          value={
+            weeklyDays > weeklyGoal
+              ? shown(weeklyDays)
+              : filled('{weeklyDays} من {weeklyGoal}', '{weeklyDays}/{weeklyGoal}', values)
+          }
+          caption={text('أيام تمرين', 'Training days')}
         />
         <BigFigure
           value={shown(streakWeeks)}

@@ -37,8 +37,12 @@ export function MediaSettings() {
       <WeekMediaDownload variant="settings" />
       <GroupLabel>{text('فيديوهات التمارين', 'Exercise videos')}</GroupLabel>
       {mediaConfigured() ? <Downloads /> : <NoDownloads />}
-      <GroupLabel>{text('المساحة', 'Storage')}</GroupLabel>
-      <Storage />
+      {(mediaConfigured() || mediaUsage().files > 0) && (
+        <>
+          <GroupLabel>{text('المساحة', 'Storage')}</GroupLabel>
+          <Storage />
+        </>
+      )}
     </>
   );
 }

@@ -9,6 +9,7 @@ import type { SettingProps } from '../setting';
 type SegmentedSettingProps<Id extends string> = Pick<SettingProps, 'entry'> &
   Pick<SegmentedProps<Id>, 'options' | 'value' | 'onChange'> & {
     readonly icon: IconName;
+    readonly subtitle?: string | undefined;
     /** The choices are short enough to stand at the row's end. */
     readonly inLine?: boolean;
   };
@@ -17,12 +18,13 @@ type SegmentedSettingProps<Id extends string> = Pick<SettingProps, 'entry'> &
 export function SegmentedSetting<Id extends string>({
   entry,
   icon,
+  subtitle,
   inLine = false,
   ...choices
 }: SegmentedSettingProps<Id>) {
   const { largeMode, name } = useDisplay();
   const { muted } = useTheme();
-  const row = { icon, color: muted, title: name(entry.title), subtitle: name(entry.subtitle) };
+  const row = { icon, color: muted, title: name(entry.title), subtitle: subtitle ?? name(entry.subtitle) };
   const segmented = <Segmented onCard {...choices} />;
   if (inLine && !largeMode) return <MenuRow {...row} trailing={<View style={IN_LINE}>{segmented}</View>} />;
   return (

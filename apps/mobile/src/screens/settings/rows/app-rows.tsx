@@ -73,6 +73,7 @@ function EnglishNames({ entry }: SettingProps) {
 }
 
 function NumberStyle({ entry }: SettingProps) {
+  const { text } = useDisplay();
   const change = useChange();
   const numerals = useAppState((state) => effectiveNumerals(state.numerals, state.languageTag));
   return (
@@ -80,6 +81,8 @@ function NumberStyle({ entry }: SettingProps) {
       inLine
       entry={entry}
       icon="calculator"
+      // All digits of a text are of one style, so it could only offer "123 or 123".
+      subtitle={numerals === 'western' ? text('في كل التطبيق', 'Across the app') : undefined}
       options={[
         { id: 'arabic', title: '١٢٣', keepDigits: true },
         { id: 'western', title: '123' },

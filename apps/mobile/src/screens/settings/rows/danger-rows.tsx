@@ -1,11 +1,13 @@
 import { number } from '@velmo/localisation';
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useDisplay } from '../../../display/display-context';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { account } from '../../../store/cloud';
-import { Confirm } from '../../../ui/choices/Confirm';
+import { useLastBackup } from '../../../ui/cloud/use-last-backup';
+import { Button } from '../../../ui/controls/Button';
+import { Sheet } from '../../../ui/page/Sheet';
+import { Label } from '../../../ui/text/Label';
 import { useFilledText } from '../../../ui/text/use-filled-text';
 import type { SettingProps, SettingRows } from '../setting';
 import { useChange } from '../use-change';
@@ -46,6 +48,9 @@ function ResetDevice({ entry, task }: SettingProps) {
   const { text } = useDisplay();
   const { reset } = useAppActions();
   const [isAsking, setIsAsking] = useState(false);
+  const isSignedIn = useAppState(({ cloudOwnerId }) => Boolean(cloudOwnerId));
+  const lastBackup = useLastBackup();
+  const close = () => setIsAsking(false);
   const resetDevice = async () => {
     // A session that stays would take the fresh data for its own at once.
     await account.signOut();
@@ -53,25 +58,25 @@ function ResetDevice({ entry, task }: SettingProps) {
     router.dismissTo('/');
     return undefined;
   };
+  const confirm = async () => {
+    await task.run(resetDevice, entry.id);
+    // Why it failed stands under the row.
+    close();
+  };
   return (
     <>
       <LinkSetting danger entry={entry} icon="refresh" onPress={() => setIsAsking(true)} />
-      {isAsking && (
-        <View style={{ paddingVertical: 12 }}>
-          <Confirm
-            question={text('مسح بيانات الجهاز؟', 'Clear on-device data?')}
-            detail={text(
-              'كل اللي على الموبايل ده هيتمسح، وهتخرج من حسابك. نسخة الحساب بس هي اللي ترجّعه كله. حسابك السحابي زي ما هو.',
-              "Everything on this phone is erased and you're signed out. Only an account's backup can bring it all back. Your cloud account stays.",
-            )}
-            confirm={text('امسح', 'Clear')}
-            cancel={text('إلغاء', 'Cancel')}
-            busy={task.busy}
-            onConfirm={() => task.run(resetDevice, entry.id)}
-            onCancel={() => setIsAsking(false)}
-          />
-        </View>
-      )}
+      <Sheet visible={isAsking} title={text('مسح بيانات الجهاز؟', 'Clear on-device data?')} onClose={close}>
+        <Label>
+          {text(
+            'كل اللي على الموبايل ده هيتمسح، وهتخرج من حسابك. نسخة الحساب بس هي اللي ترجّعه كله. حسابك السحابي زي ما هو.',
+            "Everything on this phone is erased and you're signed out. Only an account's backup can bring it all back. Your cloud account stays.",
+          )}
+        </Label>
+        {isSignedIn && <Label weight="medium">{lastBackup}</Label>}
+        <Button variant="danger" title={text('امسح', 'Clear')} busy={task.busy} onPress={confirm} />
+        <Button secondary title={text('إلغاء', 'Cancel')} disabled={task.busy} onPress={close} />
+      </Sheet>
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { useDisplay } from '../../../display/display-context';
 import { useAppState } from '../../../store/app-context';
+import { useNotificationsOn } from '../../../ui/use-notifications-allowed';
 import type { SettingProps, SettingRows } from '../setting';
 import { LinkSetting } from './LinkSetting';
 import { FieldSwitch } from './SwitchSetting';
@@ -40,7 +41,7 @@ function Watch({ entry }: SettingProps) {
 
 function Notifications({ entry }: SettingProps) {
   const { text } = useDisplay();
-  const isOn = useAppState(({ notifications }) => notifications);
+  const isOn = useNotificationsOn();
   return (
     <LinkSetting
       entry={entry}

@@ -44,6 +44,7 @@ export function WeekSection() {
   // Goals count weeks from Monday on, here as on Home.
   const { weeklyDays, weeklyGoal } = useEngagement().consistency;
   const [done, planned] = [number(weeklyDays, locale), number(weeklyGoal, locale)];
+  const week = weeklyDays > weeklyGoal ? done : text(`${done} من ${planned}`, `${done} of ${planned}`);
   return (
     <View style={{ gap: 12 }}>
       <GroupHeading
@@ -58,8 +59,8 @@ export function WeekSection() {
       </Row>
       <Label subtle center size={13}>
         {text(
-          `التمارين: ${done} من ${planned} • ${name(SPLIT_LABELS[split])} • كل تمرين = ١٠ جواهر`,
-          `Workouts: ${done} of ${planned} • ${name(SPLIT_LABELS[split])} • each workout = 10 gems`,
+          `أيام التمرين: ${week} • ${name(SPLIT_LABELS[split])} • كل تمرين = ١٠ جواهر`,
+          `Training days: ${week} • ${name(SPLIT_LABELS[split])} • each workout = 10 gems`,
         )}
       </Label>
     </View>

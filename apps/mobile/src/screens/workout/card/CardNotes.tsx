@@ -34,8 +34,8 @@ export function CardNotes({ card, backupId, answer }: CardNotesProps) {
       {isCalibrating && !card.showsLoadSource && (
         <Label subtle size={14}>
           {text(
-            'الوزن ده تقديري. أول مجموعة للمعايرة: سجّل العدات وكام عدة كانت فاضلة، وهنظبط باقي المجموعات.',
-            "This load is an estimate. The first set calibrates: log your reps and how many were left in the tank, and we'll set the rest.",
+            'ابدأ بوزن خفيف. سجّل العدّات وكام عدّة كانت فاضلة، وهنظبط باقي المجموعات.',
+            "Start with a light weight. Log your reps and how many were left in the tank, and we'll set the rest.",
           )}
         </Label>
       )}

@@ -13,7 +13,12 @@ type Words = Pick<DisplayContextValue, 'locale' | 'name' | 'text'>;
 export function setTitle({ exerciseId, kind, side }: SetEvent, index: number, words: Words): string {
   const { locale, name, text } = words;
   const exercise = exerciseById(exerciseId);
-  const what = kind === 'warmup' ? text('تسخين', 'warm-up') : text('مجموعة', 'set');
+  const what =
+    kind === 'warmup'
+      ? text('تسخين', 'warm-up')
+      : kind === 'dropSegment'
+        ? text('مجموعة نزول', 'drop set')
+        : text('مجموعة', 'set');
   const title = `${exercise ? name(exercise.name) : exerciseId} · ${what} ${number(index, locale)}`;
   const which = sideText(side, text);
   return which ? `${title} · ${which}` : title;

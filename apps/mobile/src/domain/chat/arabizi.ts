@@ -1,0 +1,82 @@
+/** Arabic in Latin letters: what matters most for whoever is hurt, and what people say of today. */
+const WORDS: Readonly<Record<string, string>> = {
+  مش: 'msh mesh mish mosh',
+  قادر: '2ader 2adra ader',
+  عارف: '3aref 3arfa',
+  اتنفس: 'atnafes atnafs',
+  اخد: 'a5od akhod',
+  بيوجعني: 'byewga3ny bywg3ny bewga3ny',
+  بتوجعني: 'btewga3ny btwg3ny',
+  واجعني: 'wage3ny wag3ny',
+  واجعاني: 'wag3any',
+  وجع: 'waga3',
+  الم: 'alam',
+  صدري: 'sadry sedry',
+  قلبي: 'alby 2alby',
+  دايخ: 'dayekh day5 dayekha',
+  ركبتي: 'rokbety rokbty rekbety',
+  ضهري: 'dahry dahri',
+  كتفي: 'ketfy katfy',
+  كوعي: 'koo3y ko3y',
+  رقبتي: 'ra2abty ra2bty',
+  رجل: 'regl',
+  رجلي: 'regly',
+  حامل: '7amel',
+  اموت: 'amoot amot',
+  اعيش: 'a3esh a3ish',
+  نفسي: 'nafsy',
+  تعبان: 'ta3ban',
+  تعبانه: 'ta3bana',
+  منمتش: 'manemtesh manmtsh',
+  زحمه: 'za7ma zahma',
+  عايز: '3ayz 3ayez 3ayza 3awz 3awez',
+  عندي: '3andy',
+  معنديش: 'ma3andeesh m3ndesh',
+  معايا: 'm3aya ma3aya',
+  مسافر: 'msafer mesafer',
+  نص: 'nos noss',
+  ساعه: 'sa3a',
+  النهارده: 'enaharda elnaharda naharda enharda',
+  بكره: 'bokra',
+  امبارح: 'embare7 mbar7',
+  العب: 'al3ab',
+  اتمرن: 'atmarn atmaran',
+  تمرين: 'tamreen tamrin',
+  خفيف: '5afif khafif',
+  اخس: 'a5es akhes',
+  اتخن: 'atkhan at5an',
+  فكرني: 'fakarny fakkarny',
+  ميه: 'maya mayya mayah',
+  اشرب: 'ashrab',
+  بس: 'bas bs',
+  اوي: 'awy awi',
+};
+
+/** However its vowels are written: "rokbety", "rokbty" and "rukbaty" are one word. A first vowel counts. */
+const soundOf = (word: string): string =>
+  word
+    .replace(/^[aeiou]/, 'a')
+    .replace(/(?<!^)[aeiouy]/g, '')
+    .replace(/(.)\1+/g, '$1');
+
+/** A short word counts only as it is written: many an English one has the same consonants. */
+const SHORTEST_SOUND = 3;
+const SHORTEST_WORD = 5;
+
+const bySpelling = new Map<string, string>();
+const bySound = new Map<string, string>();
+for (const [arabic, spellings] of Object.entries(WORDS)) {
+  for (const spelling of spellings.split(' ')) {
+    bySpelling.set(spelling, arabic);
+    const sound = soundOf(spelling);
+    const isItsOwn = sound.length > SHORTEST_SOUND || (sound.length === SHORTEST_SOUND && /\d/.test(sound));
+    if (isItsOwn && !bySound.has(sound)) bySound.set(sound, arabic);
+  }
+}
+
+const arabicOf = (word: string): string =>
+  bySpelling.get(word) ?? (word.length < SHORTEST_WORD ? undefined : bySound.get(soundOf(word))) ?? word;
+
+/** "Rokbety btewga3ny" as "ركبتي بتوجعني". What isn't known stays as it is, like all English. */
+export const fromArabizi = (text: string): string =>
+  text.replace(/(?<![\p{L}\d'])[a-z\d]*[a-z][a-z\d]*(?![\p{L}'])/gu, arabicOf);

@@ -1,0 +1,186 @@
+import { appendFileSync } from 'node:fs';
+import type { AppLocale } from '@velmo/contracts';
+import { databaseFood } from '@velmo/nutrition';
+import type { PlanBlock, SessionPlan } from '@velmo/training-engine';
+import { test, vi } from 'vitest';
+import { LIVES, type Life } from './lives';
+import { openPlayedApp, type PlayedApp } from './played-app';
+import { train, type WorkoutDay } from './workouts';
+
+const { params } = vi.hoisted(() => {
+  // The server's keys are Node's own bytes, which jsdom's class doesn't know.
+  globalThis.Uint8Array = Object.getPrototypeOf(Buffer);
+  return { params: { current: {} as object } };
+});
+vi.mock('expo-router', () => ({
+  router: { push: vi.fn(), replace: vi.fn(), setParams: vi.fn(), dismissTo: vi.fn() },
+  useLocalSearchParams: () => params.current,
+  Stack: { Screen: () => null },
+}));
+vi.mock('../../src/device/barcode-camera', () => import('../../src/device/barcode-camera.testing'));
+
+const { LIFE = 'month', LIFE_LOCALE = 'ar-EG', LIFE_OUT = '', LIFE_DAYS } = process.env;
+const tell = (line: string) => appendFileSync(LIFE_OUT, `${line}\n`);
+
+test(LIFE, async () => {
+  const life = LIVES[LIFE];
+  if (!life) throw new Error(`Lives: ${Object.keys(LIVES).join(', ')}`);
+  const app = await openPlayedApp(life.firstDay, LIFE_LOCALE as AppLocale, tell);
+  await begin(app, life);
+  const reader = await screenReader(app);
+  for (let day = 0; day < Number(LIFE_DAYS ?? life.days); day++) {
+    await live(app, life, day, reader);
+    app.nextDay();
+  }
+  await app.close();
+});
+
+async function begin(app: PlayedApp, life: Life): Promise<void> {
+  const { withPlace } = await import('../../src/domain/onboarding/place');
+  const { withScheduleDefaults } = await import('../../src/domain/onboarding/schedule');
+  const { withBodyweight } = await import('../../src/domain/onboarding/measures');
+  const { withBirthYear } = await import('../../src/domain/onboarding/birth-year');
+  const { withProfilePatch } = await import('../../src/domain/training-style/profile-patch');
+  const { finishSetup } = await import('../../src/domain/onboarding/finish-setup');
+  await app.change((state, now) => {
+    const { firstName, sex, heightCm, goal, experience, weekdays, minutes } = life;
+    const known = { ...state, identity: { firstName }, bodyFacts: { sex, heightCm } };
+    const weighed = withBodyweight(
+      withBirthYear(known, life.birthYear),
+      life.weightKg,
+      now,
+      crypto.randomUUID(),
+    );
+    const scheduled = withScheduleDefaults(withProfilePatch(weighed, { goal, experience }), now);
+    const trained = withProfilePatch(scheduled, {
+      daysPerWeek: weekdays.length,
+      scheduledWeekdays: [...weekdays],
+      durationMinutes: minutes,
+    });
+    return finishSetup(withPlace(trained, life.place), { weekdaysPicked: true, pain: false, nowUtc: now });
+  });
+}
+
+type Reader = Awaited<ReturnType<typeof screenReader>>;
+
+async function screenReader(app: PlayedApp) {
+  const { HomeScreen } = await import('../../src/screens/home/HomeScreen');
+  const { Food } = await import('../../src/screens/food/FoodScreen');
+  const { Progress } = await import('../../src/screens/progress/Progress');
+  const { Recommendations } = await import('../../src/screens/recommendations/Recommendations');
+  const { Notifications } = await import('../../src/screens/notifications/Notifications');
+  const { WorkoutReview } = await import('../../src/screens/recap/WorkoutReview');
+  const { TrainingScreen } = await import('../../src/screens/training/TrainingScreen');
+  const views = {
+    home: <HomeScreen />,
+    food: <Food />,
+    progress: <Progress />,
+    suggestions: <Recommendations />,
+    notices: <Notifications />,
+    recap: <WorkoutReview />,
+    training: <TrainingScreen />,
+  };
+  const before = new Map<string, readonly string[]>();
+
+  /** Tells what stands on a screen, without what stood there the last time. */
+  return async (
+    name: keyof typeof views,
+    query: { readonly tab?: string; readonly section?: string; readonly id?: string } = {},
+    whole = false,
+  ) => {
+    params.current = query;
+    const all = await app.read(views[name]);
+    // Home ends with a list of everything there is.
+    const tools = all.findIndex((line) => /^(كل الأدوات|All tools)$/.test(line));
+    const lines = tools < 0 ? all : all.slice(0, tools);
+    const hour = new Date().getHours() < 12 ? 'morning' : 'evening';
+    const key = `${name} ${query.tab ?? hour}`;
+    const known = whole ? [] : (before.get(key) ?? []);
+    before.set(key, lines);
+    const fresh = lines.filter((line) => !known.includes(line));
+    tell(`  ${key}: ${fresh.length === 0 ? '(as before)' : ''}`);
+    for (const line of fresh) tell(`    ${line}`);
+  };
+}
+
+async function live(app: PlayedApp, life: Life, day: number, read: Reader): Promise<void> {
+  const { planForState } = await import('../../src/domain/plans/todays-plan');
+  const { applyRamadanPlan, ramadanOn } = await import('../../src/domain/health/ramadan');
+  const { withBodyweight } = await import('../../src/domain/onboarding/measures');
+  const { localTimeOn } = await import('../../src/domain/notices/wall-clock');
+  const isWeekly = day % 7 === 6;
+  tell(`\n=== day ${day}: ${app.dayName()}`);
+  if (life.workouts(day) === 'away') {
+    tell('  away: nobody opens the app');
+    return app.stayAway();
+  }
+  await app.moveTo('07:30');
+  await app.open();
+  const event = life.events[day];
+  if (event) {
+    tell(`  * ${event[0]}`);
+    await app.change(event[1]);
+  }
+  if (day > 0 && day % 7 === 0) {
+    const ofToday = [0.3, -0.2, 0.1, -0.3][(day / 7) % 4] ?? 0;
+    const kg = life.weightKg + (life.weeklyKg * day) / 7 + ofToday;
+    await app.change((state, now) => withBodyweight(state, kg, now, crypto.randomUUID()));
+  }
+  await app.refreshPlan();
+  await read('home', {}, day % 7 === 0);
+
+  const meals = life.eats(day).map(([clock, food, grams]) => [clock, () => eat(app, food, grams)] as const);
+  const trainsAt = ramadanOn(app.state(), app.day())?.trainingTime ?? life.trainsAt;
+  const timeline = [...meals, [trainsAt, workout] as const].sort(([a], [b]) => a.localeCompare(b));
+  for (const [clock, act] of timeline) {
+    // A long workout may have passed the time of a meal.
+    if (localTimeOn(app.day(), 'Africa/Cairo', clock) > app.now()) await app.moveTo(clock);
+    await act();
+  }
+  if (localTimeOn(app.day(), 'Africa/Cairo', '22:30') > app.now()) await app.moveTo('22:30');
+  await read('home');
+  await read('food');
+  await read('suggestions');
+  if (isWeekly) {
+    for (const tab of ['summary', 'strength', 'body', 'history'])
+      await read('progress', { tab, section: tab });
+    await read('notices');
+    await read('training');
+  }
+
+  async function workout(): Promise<void> {
+    const how = life.workouts(day);
+    const state = app.state();
+    const decision = planForState(state, app.now());
+    if (decision.kind !== 'workout') return;
+    const plan = applyRamadanPlan(decision.plan, state.ramadan, app.now(), state.timezone);
+    for (const line of planLines(plan, how)) tell(line);
+    if (how === 'skips') return;
+    const id = await train(app, plan, life.strength, day / 7, how);
+    await read('recap', { id });
+    await app.refreshPlan();
+  }
+}
+
+/** The plan as a coach would look at it. */
+function planLines({ title, estimatedSeconds, blocks }: SessionPlan, how: WorkoutDay): string[] {
+  const lineOf = ({
+    exerciseId,
+    sets,
+    repRange,
+    suggestedLoadKg,
+    durationSeconds,
+    role,
+    targetRir,
+  }: PlanBlock) => {
+    const amount = durationSeconds ? `${durationSeconds}s` : repRange.join('–');
+    return `      ${role ?? 'main'} ${exerciseId} ${sets}×${amount} @${suggestedLoadKg ?? '–'} rir ${targetRir}`;
+  };
+  return [`  ${how}: ${title.en}, ${Math.round(estimatedSeconds / 60)} min`, ...blocks.map(lineOf)];
+}
+
+async function eat(app: PlayedApp, food: string, grams: number): Promise<void> {
+  const record = databaseFood(food);
+  if (!record) throw new Error(`No food ${food}`);
+  await app.actions().addFood(record, grams);
+}

@@ -1,0 +1,192 @@
+import type { ProgramAdjustment } from '@velmo/contracts';
+import type { EquipmentTemplate } from '@velmo/exercise-catalog';
+import { addGym, switchGym } from '../../src/domain/places/gyms';
+import { withAdjustment } from '../../src/domain/program/adjustment-changes';
+import { daysPatch } from '../../src/domain/program/basics-changes';
+import { withAnswer } from '../../src/domain/progress/check-in';
+import { applyHybrid } from '../../src/domain/training-style/reversible-change';
+import type { AppState } from '../../src/state/app-state';
+import type { RamadanSettings } from '../../src/state/records/ramadan-settings';
+import type { Strength, WorkoutDay } from './workouts';
+
+type Change = (state: AppState, now: string) => AppState;
+
+export type Life = {
+  readonly firstDay: string;
+  readonly days: number;
+  readonly firstName: string;
+  readonly sex: 'male' | 'female';
+  readonly birthYear: number;
+  readonly heightCm: number;
+  /** The weight, and how much of it comes or goes each week. */
+  readonly weightKg: number;
+  readonly weeklyKg: number;
+  readonly place: EquipmentTemplate;
+  readonly goal: AppState['profile']['goal'];
+  readonly experience: AppState['profile']['experience'];
+  readonly weekdays: readonly number[];
+  readonly minutes: number;
+  readonly strength: Strength;
+  readonly trainsAt: string;
+  /** By day, from 0; as planned where nothing stands. */
+  readonly workouts: (day: number) => WorkoutDay;
+  /** What happens on a day, in the morning. */
+  readonly events: Readonly<Record<number, readonly [string, Change]>>;
+  readonly eats: (day: number) => readonly (readonly [clock: string, food: string, grams: number])[];
+};
+
+const within = (day: number, first: number, last: number): boolean => first <= day && day <= last;
+
+const hurts =
+  (region: 'knee' | 'shoulder', days: number): Change =>
+  (state, now) => {
+    const injury: ProgramAdjustment = {
+      id: `pain-${region}`,
+      kind: 'injury',
+      muscles: [],
+      exerciseIds: [],
+      regions: [region],
+      startsAtUtc: now,
+      endsAtUtc: new Date(Date.parse(now) + days * 86_400_000).toISOString(),
+      source: 'user',
+    };
+    return { ...state, profile: withAdjustment(state.profile, injury, now) };
+  };
+
+const fasts =
+  (days: Pick<RamadanSettings, 'startDate' | 'endDate'>, trainingTime: string): Change =>
+  (state) => ({
+    ...state,
+    ramadan: {
+      enabled: true,
+      ...days,
+      iftarTime: '17:40',
+      suhoorTime: '05:00',
+      trainingTime,
+      demand: 'lighter',
+    },
+  });
+
+const RAMADAN = { startDate: '2027-02-08', endDate: '2027-03-09' };
+/** Counted from the first day of a life. */
+const isRamadan = (day: number, firstDay: string): boolean => {
+  const date = new Date(Date.parse(firstDay) + day * 86_400_000).toISOString().slice(0, 10);
+  return RAMADAN.startDate <= date && date <= RAMADAN.endDate;
+};
+
+const USUAL_FOOD = [
+  ['09:00', 'eg-ful-oil-lemon', 250],
+  ['14:30', 'eg-koshary', 450],
+  ['20:30', 'eg-chicken-grilled', 250],
+] as const;
+const FASTING_FOOD = [
+  ['17:50', 'eg-lentil-soup', 250],
+  ['18:10', 'eg-chicken-grilled', 250],
+  ['18:15', 'eg-white-rice', 250],
+] as const;
+
+export const LIVES: Readonly<Record<string, Life>> = {
+  month: {
+    firstDay: '2027-01-09',
+    days: 37,
+    firstName: 'كريم',
+    sex: 'male',
+    birthYear: 1996,
+    heightCm: 176,
+    weightKg: 82,
+    weeklyKg: -0.3,
+    place: 'gym',
+    goal: 'hypertrophy',
+    experience: 'intermediate',
+    weekdays: [0, 2, 4],
+    minutes: 60,
+    strength: { ofBarbell: 90, perDumbbell: 30, ofMachine: 80, bodyweightReps: 14, weeklyGain: 0.01 },
+    trainsAt: '18:30',
+    workouts: (day) => {
+      if (within(day, 10, 16)) return 'away';
+      return ({ 5: 'tired', 22: 'endsEarly' } as const)[day] ?? 'asPlanned';
+    },
+    events: {
+      6: ['slept badly', (state, now) => withAnswer(state, { sleep: 'poor', energy: 'low' }, now)],
+      18: ['a knee hurts', hurts('knee', 14)],
+      23: ['travels to a hotel', (state) => addGym(state, crypto.randomUUID(), 'فندق شرم', 'hotel')],
+      27: ['comes home', (state) => switchGym(state, state.gymProfiles?.[0]?.id ?? state.equipment.id)],
+      30: ['Ramadan begins', fasts(RAMADAN, '20:30')],
+    },
+    eats: (day) => {
+      if (isRamadan(day, '2027-01-09')) return FASTING_FOOD;
+      return day % 5 === 3 ? [] : USUAL_FOOD;
+    },
+  },
+  mona: {
+    firstDay: '2027-01-02',
+    days: 120,
+    firstName: 'منى',
+    sex: 'female',
+    birthYear: 2001,
+    heightCm: 162,
+    weightKg: 71,
+    weeklyKg: -0.35,
+    place: 'home',
+    goal: 'general',
+    experience: 'beginner',
+    weekdays: [0, 2, 4],
+    minutes: 30,
+    strength: { ofBarbell: 40, perDumbbell: 16, ofMachine: 40, bodyweightReps: 10, weeklyGain: 0.02 },
+    trainsAt: '19:00',
+    workouts: (day) => {
+      if (within(day, 40, 52)) return 'away';
+      return day % 9 === 4 ? 'skips' : day % 11 === 5 ? 'endsEarly' : 'asPlanned';
+    },
+    events: {
+      70: ['joins a gym', (state) => addGym(state, crypto.randomUUID(), 'الجيم', 'gym')],
+    },
+    eats: (day) => (day % 3 === 2 ? [] : USUAL_FOOD.slice(0, 2)),
+  },
+  omar: {
+    firstDay: '2027-01-02',
+    days: 120,
+    firstName: 'عمر',
+    sex: 'male',
+    birthYear: 1994,
+    heightCm: 180,
+    weightKg: 90,
+    weeklyKg: 0.1,
+    place: 'gym',
+    goal: 'strength',
+    experience: 'advanced',
+    weekdays: [0, 1, 3, 4],
+    minutes: 75,
+    strength: { ofBarbell: 140, perDumbbell: 45, ofMachine: 120, bodyweightReps: 22, weeklyGain: 0.003 },
+    trainsAt: '18:00',
+    workouts: (day) => (day % 13 === 6 ? 'skips' : day % 10 === 8 ? 'tired' : 'asPlanned'),
+    events: { 37: ['Ramadan begins', fasts(RAMADAN, '21:00')] },
+    eats: (day) => (isRamadan(day, '2027-01-02') ? FASTING_FOOD : USUAL_FOOD),
+  },
+  hassan: {
+    firstDay: '2027-01-02',
+    days: 120,
+    firstName: 'حسن',
+    sex: 'male',
+    birthYear: 1959,
+    heightCm: 172,
+    weightKg: 88,
+    weeklyKg: -0.1,
+    place: 'gym',
+    goal: 'general',
+    experience: 'beginner',
+    weekdays: [0, 3],
+    minutes: 45,
+    strength: { ofBarbell: 40, perDumbbell: 12, ofMachine: 45, bodyweightReps: 8, weeklyGain: 0.008 },
+    trainsAt: '10:30',
+    workouts: (day) => (day % 17 === 8 ? 'skips' : 'asPlanned'),
+    events: {
+      0: ['a knee hurts', hurts('knee', 80)],
+      60: [
+        'wants three days',
+        (state) => ({ ...state, profile: applyHybrid(state.profile, daysPatch(3)).profile }),
+      ],
+    },
+    eats: (day) => (day % 2 ? [] : USUAL_FOOD.slice(0, 2)),
+  },
+};

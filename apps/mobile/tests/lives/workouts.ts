@@ -1,0 +1,86 @@
+import type { SetEvent } from '@velmo/contracts';
+import type { SessionPlan } from '@velmo/training-engine';
+import { doneSet } from '../../src/domain/workout/entered-set';
+import type { PlayedApp } from './played-app';
+
+/** How strong somebody is: the load that they lift once, by the way in which an exercise counts it. */
+export type Strength = {
+  readonly ofBarbell: number;
+  readonly perDumbbell: number;
+  readonly ofMachine: number;
+  /** Push-ups and the like in one set. */
+  readonly bodyweightReps: number;
+  readonly weeklyGain: number;
+};
+
+export type WorkoutDay = 'asPlanned' | 'tired' | 'endsEarly' | 'skips' | 'away';
+
+const SECONDS_OF_A_SET = 40;
+
+/** Does what today's plan says, set by set. Gives the id of the workout. */
+export async function train(
+  app: PlayedApp,
+  plan: SessionPlan,
+  strength: Strength,
+  weeks: number,
+  how: WorkoutDay,
+): Promise<string> {
+  const sessionId = await app.actions().startWorkout(plan);
+  const planned = app.state().sets.filter((set) => set.sessionId === sessionId);
+  const count = how === 'endsEarly' ? Math.ceil(planned.length * 0.6) : planned.length;
+  for (const set of planned.slice(0, count)) {
+    const block = plan.blocks.find(({ exerciseId }) => exerciseId === set.exerciseId);
+    const rest = block?.restSeconds ?? 60;
+    app.passMinutes(((set.durationSeconds ?? SECONDS_OF_A_SET) + rest) / 60);
+    const [, most = set.reps ?? 1] = block?.repRange ?? [];
+    const goal = { most, rir: block?.targetRir ?? 2 };
+    const done = effort(set, goal, strength, weeks, how === 'tired', app.now());
+    if (done) await app.actions().logSet(done, rest);
+  }
+  await app.actions().finishWorkout(sessionId);
+  return sessionId;
+}
+
+const UNTOLD = { rir: null, rpe: null, effortSource: 'unknown' } as const;
+
+/** A planned set as somebody of this strength does it; they choose the load themselves where the plan names none. */
+function effort(
+  set: SetEvent,
+  goal: { readonly most: number; readonly rir: number },
+  strength: Strength,
+  weeks: number,
+  isTired: boolean,
+  now: string,
+): SetEvent | null {
+  const { reps, durationSeconds, kind } = set;
+  const given = { unit: 'kg', now } as const;
+  if (reps === null) {
+    const amount = durationSeconds ?? 30;
+    return doneSet(set, { ...given, amount, load: set.load.value, effort: UNTOLD });
+  }
+  const form = (1 + strength.weeklyGain * weeks) * (isTired ? 0.9 : 1);
+  const most = mostOf(set, strength);
+  const load = most === null ? set.load.value : (set.load.value ?? chosenLoad(most * form, reps + goal.rir));
+  const possible = most === null || !load ? strength.bodyweightReps * form : 30 * ((most * form) / load - 1);
+  // Up to the top of the range, as long as the reps to be left are left.
+  const wanted = kind === 'warmup' ? reps : Math.min(goal.most, Math.floor(possible) - goal.rir);
+  const amount = Math.max(1, Math.min(wanted, Math.floor(possible)));
+  const rir = Math.max(0, Math.min(5, Math.floor(possible) - amount));
+  const told = kind === 'warmup' ? UNTOLD : ({ rir, rpe: null, effortSource: 'reportedRir' } as const);
+  return doneSet(set, { ...given, amount, load, effort: told });
+}
+
+/** What they lift once, as the exercise counts its load; null for their own body. */
+function mostOf({ exerciseId, load }: SetEvent, strength: Strength): number | null {
+  const share = SMALL_MOVEMENTS.test(exerciseId) ? 0.45 : 1;
+  if (load.semantics === 'barTotal') return strength.ofBarbell * share;
+  if (load.semantics === 'perDumbbell') return strength.perDumbbell * share;
+  if (load.semantics === 'machineStack') return strength.ofMachine * share;
+  if (load.semantics === 'plateLoadedPerSide') return (strength.ofMachine * share) / 2;
+  return null;
+}
+
+const SMALL_MOVEMENTS = /raise|curl|fly|extension|kickback|pushdown|crunch|triceps|skullcrusher/;
+
+const chosenLoad = (most: number, reps: number): number =>
+  Math.max(2.5, Math.round(most / (1 + reps / 30) / 2.5) * 2.5);

@@ -1,0 +1,41 @@
+/**
+ * Plays a life through the whole app and its server, day by day, and prints what they tell the user: to be read as that
+ * user would.
+ *
+ *   node scripts/play-life.mjs [month|mona|omar|hassan] [--english] [--days=N]
+ */
+import { spawnSync } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { generate } from './generate.mjs';
+
+const ROOT = fileURLToPath(new URL('..', import.meta.url));
+const options = process.argv.slice(2);
+const life = options.find((option) => !option.startsWith('--')) ?? 'month';
+const days = options.find((option) => option.startsWith('--days='))?.slice('--days='.length);
+
+const folder = mkdtempSync(join(tmpdir(), 'velmo-life-'));
+const out = join(folder, 'life.txt');
+writeFileSync(out, '');
+await generate();
+const { status } = spawnSync(
+  join(ROOT, 'node_modules/.bin/vitest'),
+  ['run', '--config', 'apps/mobile/tests/lives/vitest.config.ts'],
+  {
+    cwd: ROOT,
+    stdio: ['ignore', 2, 2],
+    env: {
+      ...process.env,
+      TZ: 'Africa/Cairo',
+      LIFE: life,
+      LIFE_LOCALE: options.includes('--english') ? 'en' : 'ar-EG',
+      LIFE_OUT: out,
+      ...(days && { LIFE_DAYS: days }),
+    },
+  },
+);
+process.stdout.write(readFileSync(out, 'utf8'));
+rmSync(folder, { recursive: true });
+process.exitCode = status ?? 1;
