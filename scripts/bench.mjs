@@ -2,6 +2,7 @@
  * Runs the benchmarks (`*.bench.ts`, beside the code), or those whose path holds the word given:
  *
  *   npm run bench -- readiness
+ *   npm run bench -- browser     the built app in Chromium, with five years of data
  *
  * Each prints its time as a ratio to a yardstick measured in the same breath, so that a slow machine changes
  * nothing. Fails when a ratio is over its limit. With HERMES, the path of the phone's engine, it prints the time there
@@ -12,6 +13,7 @@ import { readdirSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build } from 'vite';
+import { measureInBrowser } from './bench/browser.mjs';
 import { hermesBench, runsOnHermes } from './bench/hermes.mjs';
 import { generate } from './generate.mjs';
 
@@ -19,12 +21,15 @@ const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const BUILT = join(ROOT, 'node_modules/.cache/bench');
 const MEASURE = join(ROOT, 'scripts/bench/node.mjs');
 
+const word = process.argv[2] ?? '';
+const usesBrowser = 'browser'.includes(word);
 const files = ['packages', 'apps']
   .flatMap((folder) => readdirSync(join(ROOT, folder)).map((name) => join(folder, name, 'src')))
   .flatMap((source) => readdirSync(join(ROOT, source), { recursive: true }).map((path) => join(source, path)))
-  .filter((path) => path.endsWith('.bench.ts') && path.includes(process.argv[2] ?? ''));
+  .filter((path) => path.endsWith('.bench.ts') && path.includes(word));
+if (usesBrowser) for await (const result of measureInBrowser()) report(result);
 if (files.length === 0) {
-  console.log('No benchmark matches.');
+  if (!usesBrowser) console.log('No benchmark matches.');
   process.exit();
 }
 
@@ -66,9 +71,13 @@ function measureInNode(name) {
   return JSON.parse(stdout.trim().split('\n').at(-1));
 }
 
-function report({ name, ratio, limit, ms }, hermesMs) {
-  const isOver = !(ratio <= limit);
+function report({ name, count, ratio, limit, ms }, hermesMs) {
+  const isOver = !((count ?? ratio) <= limit);
   if (isOver) process.exitCode = 1;
+  if (count !== undefined) {
+    console.log(`${isOver ? '✗' : '✓'} ${name}: ${count}, at most ${limit}`);
+    return;
+  }
   const times = [`${short(ms)} ms`, ...(hermesMs ? [`${short(hermesMs)} ms on Hermes`] : [])].join(', ');
   console.log(`${isOver ? '✗' : '✓'} ${name}: ${short(ratio)} × its yardstick, at most ${limit} (${times})`);
 }

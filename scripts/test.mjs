@@ -1,15 +1,20 @@
 /**
  * Installs what the tests need and runs all of them: types, lint and unit tests at once, then the built app in a
  * browser. The browser has the machine to itself, since a page that must wait for its turn looks like a broken one.
- * With `--phone` it compiles the app for phones as well, which finds what their engine can't run.
+ * With `--phone` it builds the app for phones as well: their compiler finds what their engine can't run, and each screen
+ * is opened once.
  */
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { installPackages } from './install.mjs';
 import { expo, run } from './run.mjs';
 
 const WORK = mkdtempSync(join(tmpdir(), 'velmo-tests-'));
+
+/** The compiler that makes a phone's bytecode. */
+const HERMES_FILES = { darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
+const HERMES = `../hermes-compiler/hermesc/${HERMES_FILES[process.platform] ?? 'linux64-bin/hermesc'}`;
 
 installPackages();
 // These need packages that were just installed.
@@ -30,7 +35,7 @@ const counts = await Promise.all([
   check('Types of the server', () => run('tsc', ['--noEmit', '-p', 'apps/server'])),
   check('Lint and import arrows', () => run('biome', ['check'])),
   tests('Unit tests', 'unit'),
-  ...(process.argv.includes('--phone') ? [check('Build for phones', buildForPhones)] : []),
+  ...(process.argv.includes('--phone') ? [check('The app as phones have it', checkPhoneBuild)] : []),
 ]);
 counts.push(await tests('Browser tests', 'browser'));
 rmSync(WORK, { recursive: true });
@@ -45,8 +50,13 @@ async function typesOfApp() {
   await run('tsc', ['--noEmit', '-p', 'apps/mobile']);
 }
 
-function buildForPhones() {
-  return expo('export', '--platform', 'android', '--output-dir', join(WORK, 'android'));
+async function checkPhoneBuild() {
+  const folder = join(WORK, 'android');
+  await expo('export', '--platform', 'android', '--no-bytecode', '--no-minify', '--output-dir', folder);
+  const script = readdirSync(folder, { recursive: true }).find((file) => file.endsWith('.js'));
+  const bundle = join(folder, script);
+  await run(HERMES, ['-emit-binary', '-O0', '-w', '-out', join(WORK, 'app.hbc'), bundle]);
+  await run('tsx', ['apps/mobile/tests/phone-build/open-screens.mjs', bundle]);
 }
 
 /** A check counts as one test. */

@@ -34,7 +34,7 @@ let holding: Promise<void> | undefined;
 function holdFiles(): Promise<void> {
   holding ??= new Promise((hold, refuse) => {
     const untilClosed = async () => {
-      await makeSlots();
+      await Promise.all((await makeSlots()).map(untilFree));
       hold();
       await new Promise(() => {});
     };
@@ -52,9 +52,21 @@ function holdFiles(): Promise<void> {
  * SQLite keeps each file, journals too, in one of the slots that it finds in this folder. The six that it would make
  * itself are too few when several databases are written at once.
  */
-async function makeSlots(): Promise<void> {
+async function makeSlots(): Promise<FileSystemFileHandle[]> {
   const storage = await navigator.storage.getDirectory();
   const folder = await storage.getDirectoryHandle('expo-sqlite', { create: true });
   const names = Array.from({ length: SLOTS }, (_, index) => `slot-${index}`);
-  await Promise.all(names.map((name) => folder.getFileHandle(name, { create: true })));
+  return Promise.all(names.map((name) => folder.getFileHandle(name, { create: true })));
+}
+
+/** A page that was closed during a long write ends it first: until then its files can't be written to by others. */
+async function untilFree(file: FileSystemFileHandle): Promise<void> {
+  try {
+    const writing = await file.createWritable();
+    await writing.abort();
+  } catch (error) {
+    if ((error as Error).name !== 'NoModificationAllowedError') throw error;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    await untilFree(file);
+  }
 }

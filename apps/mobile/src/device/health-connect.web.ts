@@ -52,9 +52,10 @@ export const healthConnect = {
 
   readRecords: async <Type extends RecordType>(
     type: Type,
-    { timeRangeFilter, pageSize = 1000, pageToken = '0' }: ReadRecordsOptions,
+    { timeRangeFilter, ascendingOrder = true, pageSize = 1000, pageToken = '0' }: ReadRecordsOptions,
   ) => {
     const records = within(type, timeRangeFilter as Range);
+    if (!ascendingOrder) records.reverse();
     const from = Number(pageToken);
     const next = from + pageSize;
     return {

@@ -18,7 +18,8 @@ export const scheduleNotification = async (notification: PhoneNotification): Pro
       title,
       data: { ...data },
       ...(body !== undefined && { body }),
-      ...(hasSound && { sound: 'default' }),
+      // Without a word on it, a phone takes its own sound.
+      sound: hasSound && 'default',
     },
     trigger: { ...triggerFor(trigger), channelId: channel },
   });

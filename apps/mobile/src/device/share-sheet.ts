@@ -1,16 +1,12 @@
-import * as Sharing from 'expo-sharing';
 import { Share, type View } from 'react-native';
 import { captureRef, releaseCapture } from 'react-native-view-shot';
+import { sharePngFile } from './share-file';
 
-/**
- * Offers a view, as it is drawn, to the phone's other apps. The picture is deleted when this ends, however it ends; one
- * that a crash left behind goes at the next start.
- */
-export async function shareViewAsPng(view: View, _name: string): Promise<void> {
-  if (!(await Sharing.isAvailableAsync())) throw new Error('This phone shares no files');
+/** Offers a view, as it is drawn, to the phone's other apps. */
+export async function shareViewAsPng(view: View, name: string): Promise<void> {
   const picture = await captureRef(view, { format: 'png', quality: 1, result: 'tmpfile' });
   try {
-    await Sharing.shareAsync(picture, { mimeType: 'image/png' });
+    if (!(await sharePngFile(`${name}.png`, picture))) throw new Error('This phone shares no files');
   } finally {
     releaseCapture(picture);
   }

@@ -5,6 +5,7 @@ import { deriveOperations, withWorkoutsOfZone } from '../domain/cloud/derive-ope
 import { withGuideDefaults } from '../domain/guide/tour-progress';
 import { pause } from '../domain/in-slices';
 import { backfillBirthYear, withOnboardingDefaults } from '../domain/onboarding/person-repairs';
+import { regularPlanningKey } from '../domain/plans/planning-key';
 import { type AppState, stateKeysWith } from '../state/app-state';
 import { soundState } from '../state/sound-state';
 import { uuid } from '../state/uuid';
@@ -22,7 +23,10 @@ export async function loadRepaired(fresh: AppState): Promise<AppState> {
   const state = await savedAndRepaired(fresh);
   await pause();
   // The first screen asks what the log comes to, which is remembered from here on.
-  performedSets(state.sets, new Date().toISOString());
+  const now = new Date().toISOString();
+  performedSets(state.sets, now);
+  await pause();
+  regularPlanningKey(state, now);
   await pause();
   return state;
 }

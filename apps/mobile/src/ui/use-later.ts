@@ -1,10 +1,13 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 
-/** False for the first draw: what the user came for stands before what needs the whole log. */
+/**
+ * False for the first draw: what the user came for stands before what needs the whole log. That is drawn in steps,
+ * between which a tap has its turn.
+ */
 export function useLater(): boolean {
   const [isLater, setIsLater] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLater(true), 30);
+    const timer = setTimeout(() => startTransition(() => setIsLater(true)), 30);
     return () => clearTimeout(timer);
   }, []);
   return isLater;

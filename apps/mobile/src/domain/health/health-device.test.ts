@@ -1,6 +1,7 @@
 import type { HealthConnectRecord } from 'react-native-health-connect';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { healthStore } from '../../device/health-connect.web';
+import app from '../../../app.json';
+import { healthConnect, healthStore } from '../../device/health-connect.web';
 import { initialState } from '../../state/initial-state';
 import { readHealthDevice, writeHealthWorkouts } from './health-device';
 import { withHealthReading } from './health-import';
@@ -57,12 +58,13 @@ describe('reading', () => {
       ...(awakeUntil && {
         stages: [
           { startTime: at(14, start), endTime: at(14, awakeUntil), stage: 1 },
-          { startTime: at(14, awakeUntil), endTime: at(15, end), stage: 4 },
+          { startTime: at(14, awakeUntil), endTime: at(15, '05:30'), stage: 4 },
+          { startTime: at(15, '05:30'), endTime: at(15, end), stage: 7 },
         ],
       }),
     });
     put(night('a', 'watch', '22:00', '06:00', '23:00'), night('b', 'ring', '23:30', '06:00'));
-    expect(await read('sleep')).toMatchObject([{ id: 'health_connect:sleep:2026-03-15', value: 420 }]);
+    expect(await read('sleep')).toMatchObject([{ id: 'health_connect:sleep:2026-03-15', value: 390 }]);
   });
 
   it('leaves out what nobody weighs, and hearts that beat like no heart', async () => {
@@ -81,6 +83,17 @@ describe('reading', () => {
     );
     expect(await read('weight')).toMatchObject([{ id: 'health_connect:weight:b', value: 30 }]);
     expect(await read('resting_hr')).toMatchObject([{ start: at(11, '08:00'), value: 63 }]);
+  });
+
+  it('knows the latest readings of a watch that writes many', async () => {
+    const hearts = Array.from({ length: 130 }, (_, index) => ({
+      recordType: 'RestingHeartRate',
+      time: new Date(Date.parse(at(4, '00:00')) + index * 2 * 3_600_000).toISOString(),
+      beatsPerMinute: 60,
+    }));
+    put(...hearts);
+    const days = (await read('resting_hr')).map(({ id }) => id.slice(-2));
+    expect([days[0], days.at(-1)]).toEqual(['06', '14']);
   });
 
   it('goes on without what it may not read, but says when that is everything', async () => {
@@ -117,4 +130,17 @@ it('takes each weighing into the log once, also when it was deleted there', asyn
   expect(
     withHealthReading({ ...state, healthImportEnabled: false }, readings, newId).healthImports,
   ).toBeUndefined();
+});
+
+it('asks for nothing that the app doesn’t declare: Android would refuse it unasked', async () => {
+  const ask = vi.spyOn(healthConnect, 'requestPermission');
+  await readHealthDevice();
+  const [start, end] = [at(15, '09:00'), at(15, '10:00')];
+  await writeHealthWorkouts([{ sessionId: 'a', kind: 'strength', start, end, title: 'Push' }]);
+  const names = ask.mock.calls.flat(2).map(({ accessType, recordType }) => {
+    const words = recordType.replace('Session', '').replace(/(?<=[a-z])(?=[A-Z])/g, '_');
+    return `android.permission.health.${accessType}_${words}`.replace(/\w+$/, (name) => name.toUpperCase());
+  });
+  const declared = app.expo.android.permissions.filter((name) => name.includes('.health.'));
+  expect(names.sort()).toEqual(declared.sort());
 });

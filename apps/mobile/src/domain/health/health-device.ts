@@ -1,5 +1,10 @@
 import type { LocalizedText } from '@velmo/contracts';
-import type { ReadRecordsResult, RecordResult, RecordType } from 'react-native-health-connect';
+import type {
+  ReadRecordsOptions,
+  ReadRecordsResult,
+  RecordResult,
+  RecordType,
+} from 'react-native-health-connect';
 import { healthConnect } from '../../device/health-connect';
 import type { ExportedWorkout, HealthWorkoutKind } from '../../device/health-workout';
 import type { HealthObservation } from '../../state/records/health-observation';
@@ -19,7 +24,8 @@ const MOST_KCAL = 10_000;
 const MOST_OBSERVATIONS = 500;
 const MINUTE_MS = 60_000;
 const DAY_MINUTES = 1440;
-const AWAKE_STAGES = [1, 3];
+/** Awake, out of bed, and awake in bed. */
+const AWAKE_STAGES = [1, 3, 7];
 
 /** Why the health store gave or took nothing. */
 export class HealthStoreError extends Error {
@@ -51,8 +57,9 @@ export async function readHealthDevice(): Promise<HealthObservation[]> {
   const now = new Date();
   const start = new Date(now.getFullYear(), now.getMonth(), now.getDate() - DAYS + 1);
   const window: Window = { operator: 'between', startTime: start.toISOString(), endTime: now.toISOString() };
+  // A watch may write more than a page: the latest count, and are told in their order.
   const read = async <Type extends RecordType>(type: Type, pageSize: number) =>
-    isAllowed(type) ? (await page(type, window, pageSize)).records : [];
+    isAllowed(type) ? (await page(type, window, pageSize, { ascendingOrder: false })).records.reverse() : [];
 
   const observations = await readDays(start, now, isAllowed);
   if (isAllowed('ExerciseSession')) await readActivities(window, observations);
@@ -69,9 +76,9 @@ const page = <Type extends RecordType>(
   type: Type,
   timeRangeFilter: Window,
   pageSize: number,
-  pageToken?: string,
+  options: Pick<ReadRecordsOptions, 'ascendingOrder' | 'pageToken'> = {},
 ): Promise<ReadRecordsResult<Type>> =>
-  healthConnect.readRecords(type, { timeRangeFilter, pageSize, ...(pageToken && { pageToken }) });
+  healthConnect.readRecords(type, { timeRangeFilter, pageSize, ...options });
 
 const observation = (
   kind: HealthObservation['kind'],
@@ -130,7 +137,7 @@ async function readDays(
 async function readActivities(window: Window, observations: HealthObservation[]): Promise<void> {
   let pageToken: string | undefined;
   do {
-    const answer = await page('ExerciseSession', window, 100, pageToken);
+    const answer = await page('ExerciseSession', window, 100, pageToken ? { pageToken } : {});
     for (const { metadata, startTime, endTime, title } of answer.records) {
       const id = metadata?.id;
       const minutes = minutesBetween(startTime, endTime);

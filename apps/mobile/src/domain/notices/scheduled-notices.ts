@@ -149,8 +149,8 @@ export async function requestNotifications(): Promise<boolean> {
 /** Shows the countdown of a rest, and tells when it is over. */
 export async function scheduleRestAlert(seconds: number, title: string): Promise<void> {
   if (seconds < 1) return;
+  const endsAtMs = Date.now() + seconds * 1000;
   await queueRestAction(async () => {
-    await restTimer()?.show(Date.now() + seconds * 1000, REST_LABEL);
     await cancelNotification(REST_ALERT);
     await scheduleNotification({
       id: REST_ALERT,
@@ -160,6 +160,7 @@ export async function scheduleRestAlert(seconds: number, title: string): Promise
       trigger: { seconds },
       channel: 'training' satisfies ChannelId,
     });
+    await restTimer()?.show(endsAtMs, REST_LABEL);
   });
 }
 

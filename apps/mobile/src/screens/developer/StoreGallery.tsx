@@ -11,6 +11,7 @@ import { useSample } from '../../ui/gallery/use-sample';
 import { Label } from '../../ui/text/Label';
 import { withSampleFood, withWeekOfFood } from './sample-food';
 import { withAYear } from './sample-year';
+import { withYears } from './sample-years';
 
 /** Logs real sets as fast as the store takes them, to see what is left when the app is closed meanwhile. */
 export function StoreGallery() {
@@ -49,7 +50,16 @@ export function StoreGallery() {
       <Label>{counts}</Label>
       <Label>{planned}</Label>
       <Button title={sample('Log sets', 'سجّل مجموعات')} onPress={log} />
-      <Button secondary title={sample('Add a year', 'ضيف سنة')} onPress={() => update(withAYear)} />
+      <Button
+        secondary
+        title={sample('Add a year', 'ضيف سنة')}
+        onPress={() => update((state) => withAYear(state))}
+      />
+      <Button
+        secondary
+        title={sample('Add five years', 'ضيف خمس سنين')}
+        onPress={() => update((state) => withYears(state, 5))}
+      />
       <Button
         secondary
         title={sample('Eat for two days', 'كُل يومين')}

@@ -7,6 +7,7 @@ import { InlineTip } from '../../ui/guide/InlineTip';
 import { Page } from '../../ui/page/Page';
 import { TabHeader } from '../../ui/tab-header/TabHeader';
 import { useKivoDot } from '../../ui/tab-header/use-kivo-dot';
+import { useLater } from '../../ui/use-later';
 import { useTimeOf } from '../../ui/use-time-of';
 import { BodySegment } from './body/BodySegment';
 import { HistorySegment } from './history/HistorySegment';
@@ -18,6 +19,7 @@ import { useProgressTab } from './use-progress-tab';
 export function Progress() {
   const { text } = useDisplay();
   const { shown, choose } = useProgressTab();
+  const isLater = useLater();
   return (
     <Page gap={16} edges={['top', 'left', 'right']} header={<Header />}>
       <Segmented
@@ -38,7 +40,7 @@ export function Progress() {
           'Every number here comes from what you logged. Tap "Why?" next to any number to see how it\'s worked out.',
         )}
       />
-      {shown === 'summary' && <Summary />}
+      {shown === 'summary' && isLater && <Summary />}
       {shown === 'strength' && <StrengthSegment />}
       {shown === 'body' && <BodySegment />}
       {shown === 'history' && <HistorySegment />}

@@ -1,6 +1,7 @@
 import { Stack } from 'expo-router';
 import { LocaleDirContext } from 'expo-router/react-navigation';
 import { StatusBar } from 'expo-status-bar';
+import { StyleSheet, View } from 'react-native';
 import { useDisplay } from '../../display/display-context';
 import { type AppPath, isBuilt } from '../../domain/navigation/paths';
 import { SCREENS, type ScreenLook } from '../../domain/navigation/screens';
@@ -14,23 +15,36 @@ import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
 import { velmoThemes } from '../../ui/theme/palettes';
 import { useTheme } from '../../ui/theme/use-theme';
 import { AnalyticsConsentSheet } from './AnalyticsConsentSheet';
+import { OnceReady } from './OnceReady';
 import { ReserveUsernamePrompt } from './ReserveUsernamePrompt';
 import { TappedNotices } from './TappedNotices';
 
-/** All screens, once the user's data is there. */
+/** All screens. Their frame is built while the user's data is being read, and filled once that is there. */
 export function Routes() {
   const ready = useAppStatus((status) => status.ready);
   const { rtl } = useDisplay();
   const { bg } = useTheme();
-  if (!ready) return <Opening />;
-
   return (
     <LocaleDirContext value={rtl ? 'rtl' : 'ltr'}>
       <StatusBar style={bg === velmoThemes.dark.bg ? 'light' : 'dark'} />
-      <Screens />
-      <AnalyticsConsentSheet />
-      <ReserveUsernamePrompt />
-      <TappedNotices />
+      <View
+        aria-hidden={!ready}
+        importantForAccessibility={ready ? 'auto' : 'no-hide-descendants'}
+        style={{ flex: 1, ...(!ready && { visibility: 'hidden' }) }}
+      >
+        <Screens />
+      </View>
+      {ready ? (
+        <>
+          <AnalyticsConsentSheet />
+          <ReserveUsernamePrompt />
+          <TappedNotices />
+        </>
+      ) : (
+        <View style={StyleSheet.absoluteFill}>
+          <Opening />
+        </View>
+      )}
     </LocaleDirContext>
   );
 }
@@ -40,7 +54,11 @@ function Screens() {
   const { bg, ink } = useTheme();
   return (
     <Stack
-      screenLayout={({ children, route }) => <PerfProfiler id={route.name}>{children}</PerfProfiler>}
+      screenLayout={({ children, route }) => (
+        <PerfProfiler id={route.name}>
+          {route.name === '(tabs)' ? children : <OnceReady>{children}</OnceReady>}
+        </PerfProfiler>
+      )}
       screenOptions={{
         headerStyle: { backgroundColor: bg },
         headerTintColor: ink,

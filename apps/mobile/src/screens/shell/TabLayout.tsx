@@ -16,7 +16,7 @@ import { pressedBySpaceBar } from '../../ui/space-bar';
 import { fontFamilyFor, fonts } from '../../ui/theme/fonts';
 import { useTheme } from '../../ui/theme/use-theme';
 import { useScreenFocus } from '../../ui/use-screen-focus';
-import { Busy } from './Busy';
+import { OnceReady } from './OnceReady';
 import { TabHolder } from './TabHolder';
 import { TABS, type Tab, type TabName } from './tabs';
 
@@ -28,8 +28,7 @@ export function TabLayout() {
   const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
   useSetupBehind();
-  if (!ready) return <Busy theme={theme} />;
-  if (!onboardingDone && isBuilt('/onboarding')) return <Redirect href={'/onboarding' as Href} />;
+  if (ready && !onboardingDone && isBuilt('/onboarding')) return <Redirect href={'/onboarding' as Href} />;
 
   const height = tabBarHeight(PixelRatio.getFontScale(), bottom);
   return (
@@ -38,7 +37,7 @@ export function TabLayout() {
         <Tabs
           screenLayout={({ children, navigation, route }) => (
             <TabHolder name={route.name} navigation={navigation}>
-              {children}
+              <OnceReady>{children}</OnceReady>
             </TabHolder>
           )}
           screenOptions={{
@@ -73,7 +72,7 @@ export function TabLayout() {
             />
           ))}
         </Tabs>
-        <Banner bottom={height + 12} />
+        {ready && <Banner bottom={height + 12} />}
       </TourProvider>
     </View>
   );

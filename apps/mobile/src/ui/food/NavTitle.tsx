@@ -40,7 +40,8 @@ function TwoLines({ title, sub, onPress, pressLabel }: NavTitleProps) {
       </Row>
     </>
   );
-  const size = { width: Math.min(260, Math.max(120, width - 140)) };
+  // The phone's header is right to left, where Android would take the text's right for its end.
+  const size = { width: Math.min(260, Math.max(120, width - 140)), direction: 'ltr' } as const;
   const label = spokenLabel(`${title}، ${sub}`);
   if (!onPress) {
     return (

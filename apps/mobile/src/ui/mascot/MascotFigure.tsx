@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, View } from 'react-native';
 import { Ellipse } from 'react-native-svg';
 import type { MascotMood } from '../../domain/guide/mascot-moods';
 import type { Channels } from './animation';
@@ -11,6 +11,7 @@ import { Effects } from './drawing/Effects';
 import { ArcEyes, Brows, EyeDots, Mouth } from './drawing/Face';
 import { Head } from './drawing/Head';
 import { CANVAS, Layer } from './drawing/Layer';
+import { MovingView, type MovingViewProps } from './MovingView';
 
 type FigureProps = {
   readonly mood: MascotMood;
@@ -139,7 +140,7 @@ const ARMS = {
 type JointProps = {
   readonly at: Point;
   readonly size: number;
-  readonly transform: Animated.WithAnimatedObject<ViewStyle>['transform'];
+  readonly transform: MovingViewProps['transform'];
   readonly children: ReactNode;
 };
 
@@ -148,9 +149,9 @@ function Joint({ at, size, transform, children }: JointProps) {
   const unit = size / CANVAS.width;
   const transformOrigin = [at.x * unit, at.y * unit, 0];
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, { transformOrigin, transform }]}>
+    <MovingView transformOrigin={transformOrigin} transform={transform}>
       {children}
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Circle, Path } from 'react-native-svg';
 import type { MascotMood } from '../../../domain/guide/mascot-moods';
+import { MovingView } from '../MovingView';
 import { COLORS } from './colors';
 import { CANVAS, Layer, Line } from './Layer';
 
@@ -58,9 +59,9 @@ function Drifting({ size, clock, by, children }: DriftingProps) {
   const opacity = clock.interpolate({ inputRange: [0, 0.2, 0.8, 1], outputRange: [0, 1, 1, 0] });
   const translateY = Animated.multiply(clock, (by * size) / CANVAS.width);
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, { opacity, transform: [{ translateY }] }]}>
+    <MovingView opacity={opacity} transform={[{ translateY }]}>
       <Layer size={size}>{children}</Layer>
-    </Animated.View>
+    </MovingView>
   );
 }
 
@@ -74,11 +75,11 @@ const Thoughts = ({ size, clock }: Omit<EffectsProps, 'mood'>) => (
         extrapolate: 'clamp',
       });
       return (
-        <Animated.View key={startsAt} style={[StyleSheet.absoluteFill, { opacity }]}>
+        <MovingView key={startsAt} opacity={opacity}>
           <Layer size={size}>
             <Circle {...bubble} fill={COLORS.offWhite} stroke={COLORS.shadow} strokeWidth={1.5} />
           </Layer>
-        </Animated.View>
+        </MovingView>
       );
     })}
   </View>

@@ -5,6 +5,7 @@ import android.content.Context
 import android.content.Intent
 import android.content.IntentFilter
 import android.net.ConnectivityManager
+import android.os.Build
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
@@ -41,10 +42,13 @@ class VelmoNetworkModule : Module() {
     }
 
     OnStartObserving {
-      context?.registerReceiver(
-        dataSaverReceiver,
-        IntentFilter(ConnectivityManager.ACTION_RESTRICT_BACKGROUND_CHANGED)
-      )
+      val changes = IntentFilter(ConnectivityManager.ACTION_RESTRICT_BACKGROUND_CHANGED)
+      // Since version 14 Android ends an app that doesn't say who may call it.
+      if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) {
+        context?.registerReceiver(dataSaverReceiver, changes, Context.RECEIVER_NOT_EXPORTED)
+      } else {
+        context?.registerReceiver(dataSaverReceiver, changes)
+      }
     }
 
     OnStopObserving {

@@ -30,7 +30,7 @@ class VelmoRestTimerModule : Module() {
       )
       val deadline = deadlineMs.toLong()
       val countdown = Notification.Builder(app, CHANNEL)
-        .setSmallIcon(app.applicationInfo.icon)
+        .setSmallIcon(smallIcon(app))
         .setContentTitle(label)
         .setContentIntent(openApp(app))
         .setWhen(deadline)
@@ -47,6 +47,11 @@ class VelmoRestTimerModule : Module() {
       notifications?.cancel(COUNTDOWN)
     }
   }
+
+  /** The mark of all notifications. Android 8 can't draw the app's own icon that small, and crashes over it. */
+  private fun smallIcon(app: Context): Int =
+    app.resources.getIdentifier("notification_icon", "drawable", app.packageName)
+      .takeIf { it != 0 } ?: app.applicationInfo.icon
 
   private fun openApp(app: Context): PendingIntent? =
     app.packageManager.getLaunchIntentForPackage(app.packageName)?.let {
