@@ -18,12 +18,11 @@ export function signInForEachTest(): { readonly server: TestServer; readonly own
   beforeEach(async () => {
     const email = `${crypto.randomUUID()}@velmo.example`;
     await server.newAccount(email);
+    // The test before was on this phone with an account of its own; its app may have said so until just now.
+    account.setAuthOwnerConstraint(null);
     ownerId = (await account.signIn(email, PASSWORD)).user.id;
   });
-  afterEach(async () => {
-    await closeApp();
-    account.setAuthOwnerConstraint(null);
-  });
+  afterEach(closeApp);
   afterAll(() => {
     server.stop();
     server.remove();
