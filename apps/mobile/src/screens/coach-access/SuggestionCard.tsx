@@ -60,7 +60,7 @@ export function SuggestionCard({ entry, trainers }: SuggestionCardProps) {
         )}
       </Label>
       <TaskNotice task={trainers} place={entry.id} />
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Button
           secondary={!hasLines}
           title={hasLines ? text('طبّق', 'Apply') : text('تمام', 'Got it')}

@@ -64,7 +64,7 @@ function FromTo({ was, text }: Required<Pick<ChangeLine, 'text'>> & { readonly w
   const { muted } = useTheme();
   const isFigure = was.length <= LONGEST_FIGURE && text.length <= LONGEST_FIGURE;
   return (
-    <Row style={{ flexWrap: 'wrap', justifyContent: 'flex-start', gap: 8 }}>
+    <Row wrap style={{ justifyContent: 'flex-start' }}>
       <Label subtle size={isFigure ? 20 : 16}>
         {was}
       </Label>

@@ -79,7 +79,9 @@ const Line = ({
   readonly children: ReactNode;
 }) =>
   isOpen ? (
-    <Row style={{ flexWrap: 'wrap', justifyContent: 'flex-start', gap: 8 }}>{children}</Row>
+    <Row wrap style={{ justifyContent: 'flex-start' }}>
+      {children}
+    </Row>
   ) : (
     <Strip bleed={INSET} label={label}>
       {children}

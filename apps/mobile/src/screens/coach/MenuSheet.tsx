@@ -109,7 +109,7 @@ function Learned({ items, changes }: LearnedProps) {
       {items.map(({ id, kind, exerciseId, message }) => (
         <View key={id} style={{ gap: 8 }}>
           <Label size={15}>{name(message)}</Label>
-          <Row style={{ flexWrap: 'wrap', justifyContent: 'flex-start', gap: 8 }}>
+          <Row wrap style={{ justifyContent: 'flex-start' }}>
             {kind === 'favorite' ? (
               <Chip
                 icon="star-outline"

@@ -89,7 +89,7 @@ function SwapChoice({
   return (
     <View style={{ gap: 8 }}>
       <Label weight="semibold">{words({ ar: 'تفضّل واحد منهم؟', en: 'Prefer one of these?' })}</Label>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'flex-start', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'flex-start' }}>
         {optionIds.map((id) => {
           const exercise = exerciseById(id);
           return (

@@ -114,7 +114,7 @@ function BenchmarkRow({
     <View
       style={{ gap: 6, paddingTop: 12, borderTopWidth: 1, borderTopColor: line, opacity: fits ? 1 : 0.5 }}
     >
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Label bold>{name(benchmark.name)}</Label>
         {isAdvanced && <Pill tone="muted" title={text('متقدم', 'Advanced')} />}
       </Row>

@@ -16,7 +16,7 @@ export function Level({ athlete }: { readonly athlete: Crossfitter }) {
   const { division, level } = settings;
   return (
     <>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <SectionTitle size={20} title={text('مستواك', 'Your level')} />
         <ExplainLink
           label={text('يعني إيه Rx؟', "What's Rx?")}

@@ -31,7 +31,7 @@ export default function GalleryScreen() {
   return (
     <DisplayContext value={display}>
       <Page title={language === 'en' ? 'Gallery' : 'المعرض'} gap={32}>
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           <Switch name="light" isOn={theme === 'light'} on={{ theme: 'light' }} off={{ theme: 'dark' }} />
           <Switch
             name="English"

@@ -98,7 +98,7 @@ function OutingChart({ outings }: { readonly outings: readonly CardioOuting[] })
   const latest = points.at(-1);
   return (
     <Section>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {(Object.keys(METRICS) as Metric[]).map((id) => (
           <Chip
             key={id}
@@ -108,7 +108,7 @@ function OutingChart({ outings }: { readonly outings: readonly CardioOuting[] })
           />
         ))}
       </Row>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label bold size={28}>
           {latest ? format(latest.y) : '—'}
         </Label>

@@ -79,7 +79,7 @@ function Mastery({
   ];
   return (
     <Section>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label bold size={17} role="heading" style={{ flexShrink: 1 }}>
           {text('إتقان الحركة', 'Movement mastery')}
         </Label>
@@ -133,7 +133,7 @@ function Trend({ assessment, sessions }: { readonly assessment: Assessment; read
   );
   return (
     <Section>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label bold size={17} role="heading">
           {text('الاتجاه', 'Trend')}
         </Label>

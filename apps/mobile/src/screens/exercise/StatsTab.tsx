@@ -96,7 +96,7 @@ function Chart({ sessions }: { readonly sessions: Sessions }) {
   const latest = points.at(-1);
   return (
     <Section>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {(['e1rm', 'volume', 'reps'] as const).map((id) => (
           <Chip key={id} title={titles[id]} selected={id === metric} onPress={() => setMetric(id)} />
         ))}

@@ -71,7 +71,7 @@ function Views({ check: { plan, view, setView } }: CheckPartProps) {
   return (
     <View style={{ gap: 8 }}>
       <Label weight="medium">{text('الكاميرا من فين؟', 'Camera angle')}</Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {views.map(([id, title]) => (
           <Chip
             key={id}

@@ -111,7 +111,7 @@ function Observation({ observation, isFirst = false }: ObservationProps) {
   const numbers = frames.map((frame) => number(frame, locale)).join(locale === 'en' ? ', ' : '، ');
   return (
     <Section style={isFirst && { borderWidth: 2, borderColor: accent }}>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Label bold style={{ flexShrink: 1 }}>
           {text(label.ar, label.en)}
         </Label>

@@ -14,7 +14,7 @@ export function StepHeading({ n, title, children }: StepHeadingProps) {
   const { locale } = useDisplay();
   const heading = `${number(n, locale)}. ${title}`;
   return (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap>
       <Label bold size={20} role="heading" style={{ flexShrink: 1 }}>
         {heading}
       </Label>

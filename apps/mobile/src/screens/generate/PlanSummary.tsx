@@ -42,7 +42,7 @@ export function PlanSummary({ plan, reasons }: PlanSummaryProps) {
   ].filter(Boolean);
   return (
     <View style={{ gap: 4 }}>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label bold size={24} role="heading" style={{ flexShrink: 1 }}>
           {name(plan.title)}
         </Label>

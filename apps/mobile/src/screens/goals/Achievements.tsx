@@ -34,7 +34,7 @@ export function Achievements() {
     <>
       <SectionTitle size={20} title={text('إنجازاتك', 'Your achievements')} />
       <Section>
-        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Row wrap style={{ justifyContent: 'space-between' }}>
           <Row style={{ gap: 8 }}>
             <Icon name="diamond" size={20} color={DIAMOND} />
             <Label bold>

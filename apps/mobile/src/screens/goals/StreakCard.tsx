@@ -24,7 +24,7 @@ export function StreakCard() {
   const { weeklyDays, weeklyGoal, month, flexibleStreak } = consistency;
   return (
     <Section>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Row style={{ gap: 8 }}>
           <Icon name="flame" size={24} color={FLAME} />
           <Label bold size={19} role="heading">

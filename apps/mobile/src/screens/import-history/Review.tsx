@@ -73,7 +73,7 @@ function Found({ history, preview }: FoundProps) {
   return (
     <>
       <Section>
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           <QuietPill title={FORMATS[format]} />
           <QuietPill title={countMessage('workouts', sessions.length, locale)} />
           <QuietPill title={countMessage('sets', sets.length, locale)} />

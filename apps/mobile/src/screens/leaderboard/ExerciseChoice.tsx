@@ -29,7 +29,7 @@ export function ExerciseChoice({ exerciseId, onChange }: ExerciseChoiceProps) {
       <Label weight="semibold" role="heading">
         {text('كل التمارين أو تمرين واحد', 'All exercises or one')}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Chip
           title={text('كل التمارين', 'All exercises')}
           selected={!chosen}
@@ -39,7 +39,7 @@ export function ExerciseChoice({ exerciseId, onChange }: ExerciseChoiceProps) {
       </Row>
       <SearchField label={find} placeholder={find} value={query} onChange={setQuery} />
       {found.length > 0 && (
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {found.map((exercise) => (
             <Chip key={exercise.id} title={name(exercise.name)} onPress={() => onChange(exercise.id)} />
           ))}

@@ -91,7 +91,7 @@ function CountryChoice({ country, onChange }: CountryChoiceProps) {
   return (
     <>
       <Label weight="semibold">{text('دولتك', 'Your country')}</Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {COUNTRIES.map((code) => (
           <Chip
             key={code}

@@ -26,7 +26,7 @@ export function ReminderTimeSheet({ visible, learned, onChange, onClose }: Remin
   const isAuto = useAppState(smartTimeOn);
   return (
     <Sheet visible={visible} title={text('ميعاد تذكير التمرين', 'Workout reminder time')} onClose={onClose}>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Chip
           title={text('تلقائي', 'Auto')}
           selected={isAuto}

@@ -110,6 +110,6 @@ type ChoiceProps = { readonly title: string; readonly children: ReactNode };
 const Choice = ({ title, children }: ChoiceProps) => (
   <View style={{ gap: 10, paddingVertical: 12 }}>
     <Label weight="medium">{title}</Label>
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>{children}</Row>
+    <Row wrap>{children}</Row>
   </View>
 );

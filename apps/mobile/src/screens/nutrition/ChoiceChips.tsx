@@ -16,7 +16,7 @@ export const ChoiceChips = <Id extends string | number | undefined>({
   isChosen,
   onPress,
 }: ChoiceChipsProps<Id>) => (
-  <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+  <Row wrap>
     {choices.map(({ id, title, icon }) => (
       <Chip key={String(id)} title={title} icon={icon} selected={isChosen(id)} onPress={() => onPress(id)} />
     ))}

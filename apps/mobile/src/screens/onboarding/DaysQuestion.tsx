@@ -47,7 +47,7 @@ export function DaysQuestion({ setup: { held, hold } }: StepProps) {
     <View style={{ gap: 10 }}>
       <RadioGroup label={title}>
         <Label weight="semibold">{title}</Label>
-        <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 8 }}>
+        <Row wrap style={{ alignItems: 'stretch' }}>
           {DAYS_PER_WEEK.map((days) => (
             <ChoiceTile
               role="radio"

@@ -21,7 +21,7 @@ export function MinutesQuestion() {
   return (
     <RadioGroup label={title}>
       <Label weight="semibold">{title}</Label>
-      <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 8 }}>
+      <Row wrap style={{ alignItems: 'stretch' }}>
         {LIFTING_MINUTES.map((minutes) => (
           <ChoiceTile
             role="radio"

@@ -25,7 +25,7 @@ export function TodayLine({ practice: { log, settings } }: { readonly practice: 
     setsPerDay,
   });
   return (
-    <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+    <Row wrap style={{ justifyContent: 'space-between' }}>
       <Row accessible aria-label={spokenLabel(today)} style={{ gap: 10 }}>
         <View style={{ flexDirection: rtl ? 'row-reverse' : 'row', gap: 4 }}>
           {Array.from({ length: setsPerDay }, (_, bar) => (

@@ -78,7 +78,7 @@ function Unavailable({ analysis: { consent, isSignedIn } }: Pick<StepProps['work
               'Analysis needs sign-in. You can still save the photos and compare them yourself.',
             )}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {!isSignedIn && (
           <Button
             compact

@@ -8,7 +8,7 @@ export function PhotoIssues({ issues }: { readonly issues: PhysiqueCheckResult['
   const { name } = useDisplay();
   if (issues.length === 0) return null;
   return (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap>
       {issues.map((issue) => (
         <QuietPill key={issue} title={name(ISSUE_TEXT[issue])} />
       ))}

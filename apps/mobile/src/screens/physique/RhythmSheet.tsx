@@ -26,7 +26,7 @@ export function RhythmSheet({ visible, onClose }: RhythmSheetProps) {
   return (
     <Sheet visible={visible} title={title} onClose={onClose}>
       <RadioGroup label={title}>
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {PHYSIQUE_EVERY_WEEKS.map((weeks) => (
             <OptionChip
               key={weeks}

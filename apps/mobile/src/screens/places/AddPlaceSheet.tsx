@@ -77,7 +77,7 @@ function NewPlace({ gyms, onDone }: { readonly gyms: readonly GymProfile[]; read
         maxLength={LONGEST_GYM_NAME}
         returnKeyType="done"
       />
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {SUGGESTIONS.map(({ ar, en, template: usual }) => ({ title: text(ar, en), usual }))
           .filter(({ title }) => gyms.every((gym) => gym.name !== title))
           .map(({ title, usual }) => (

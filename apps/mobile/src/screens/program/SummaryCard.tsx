@@ -23,7 +23,7 @@ export function SummaryCard() {
   const headline = `${name(goalLabel(profile))} · ${filled('{days} في الأسبوع', '{days} a week', { days })}`;
   return (
     <Section>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label subtle size={13}>
           {text('برنامجك دلوقتي', 'Your program now')}
         </Label>

@@ -59,7 +59,7 @@ export function Feedback({ session }: { readonly session: WorkoutSession }) {
         onPick={(rating) => rate({ rating, reason: stored?.reason ?? 'none' })}
       />
       {stored && (
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {REASONS.map(([reason, title]) => (
             <Chip
               key={reason}

@@ -24,7 +24,7 @@ export function MusclesTrained({ muscles }: { readonly muscles: readonly Muscle[
             <MuscleMap compact activation height={120} showCaption={false} selected={ids} legend={legend} />
           </View>
           <View style={{ flex: 1, minWidth: 130, gap: 10 }}>
-            <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+            <Row wrap>
               {muscles.map((muscle) => (
                 <QuietPill key={muscle.id} title={name(muscle.name)} />
               ))}

@@ -34,7 +34,7 @@ export function ShareCardOptionsRow({
   );
   return (
     <View style={{ gap: 8 }}>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Chip
           title={text('ستوري', 'Story')}
           selected={format === 'story'}
@@ -48,7 +48,7 @@ export function ShareCardOptionsRow({
           />
         )}
       </Row>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {option('weights', text('الأوزان والأرقام', 'Weights and records'), 'barbell-outline')}
         {format === 'story' && option('bodyMap', text('خريطة العضلات', 'Muscle map'), 'body-outline')}
         {option('kivo', text('كابتن كيفو', 'Coach Kivo'), 'happy-outline')}

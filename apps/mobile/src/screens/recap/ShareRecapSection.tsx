@@ -47,7 +47,7 @@ export function ShareRecapSection({ summary, result, cardRef, share }: ShareReca
         format={format}
         options={options}
       />
-      <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 8 }}>
+      <Row wrap style={{ alignItems: 'stretch' }}>
         <Button
           secondary
           icon="image"

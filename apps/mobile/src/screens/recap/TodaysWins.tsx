@@ -48,7 +48,7 @@ function Heading() {
   // The sheet counts the user's whole training: it is made when it is first asked for.
   const [isExplained, setIsExplained] = useState<boolean>();
   return (
-    <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+    <Row wrap style={{ justifyContent: 'space-between' }}>
       <Label bold size={19} role="heading">
         {text('إنجازات النهارده', "Today's wins")}
       </Label>

@@ -16,7 +16,7 @@ export function CategoryLine({ category, children }: CategoryLineProps) {
   const { name } = useDisplay();
   const { icon, color, title } = CATEGORIES[category];
   return (
-    <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+    <Row wrap style={{ justifyContent: 'space-between' }}>
       <Row style={{ gap: 6 }}>
         <Icon name={icon} size={18} color={color} />
         <Label subtle size={14} weight="semibold">

@@ -22,7 +22,7 @@ export function SuggestionCard({ card, onDismiss }: SuggestionProps) {
       <Label subtle size={13}>
         {name(evidence)}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {act && (
           <Button
             compact

@@ -53,7 +53,7 @@ export function TopCard({ card, onDismiss }: SuggestionProps) {
           onPress={act}
         />
       )}
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'center' }}>
         <Button
           compact
           variant="ghost"

@@ -18,7 +18,7 @@ export function DegreeChoice<Value extends string | number>({
   onChoose,
 }: DegreeChoiceProps<Value>) {
   return (
-    <Row role="radiogroup" aria-label={label} style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap role="radiogroup" aria-label={label}>
       {degrees.map(({ value, title }) => (
         <View key={value} style={{ flexGrow: 1, flexBasis: '40%' }}>
           <OptionChip title={title} selected={value === chosen} onPress={() => onChoose(value)} />

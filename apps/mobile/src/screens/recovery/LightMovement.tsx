@@ -42,7 +42,7 @@ export function LightMovement({ readiness }: { readonly readiness: Readiness }) 
           { muscles },
         )}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {OFFERS.map(({ ar, en, icon, session }) => (
           <Button
             key={en}

@@ -44,7 +44,7 @@ export function MuscleReadinessSection({
   });
   return (
     <View style={{ gap: 12 }}>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label bold size={19} role="heading">
           {text('جاهزية عضلاتك', 'Your muscle readiness')}
         </Label>
@@ -72,7 +72,7 @@ export function MuscleReadinessSection({
           )}
         </Label>
         {sore.length > 0 && (
-          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Row wrap>
             {sore.map((muscle) => (
               <Chip
                 key={muscle.id}

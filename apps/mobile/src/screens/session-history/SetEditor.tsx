@@ -47,7 +47,7 @@ export function SetEditor({ set, title, saving, onCancel, onSave }: SetEditorPro
       <Label weight="semibold" role="heading">
         {title}
       </Label>
-      <Row style={{ flexWrap: 'wrap', alignItems: 'flex-end', gap: 8 }}>
+      <Row wrap style={{ alignItems: 'flex-end' }}>
         {semantics !== 'bodyweightOnly' && unit !== null && (
           <Field {...fieldFor('load', loadFieldLabel(semantics, unit, text))} />
         )}
@@ -66,7 +66,7 @@ export function SetEditor({ set, title, saving, onCancel, onSave }: SetEditorPro
         )}
       </Label>
       {error && <Notice tone="error" text={error} />}
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Button
           compact
           variant="ghost"

@@ -47,7 +47,7 @@ export function ReserveUsernamePrompt() {
         </Label>
       )}
       {suggestions.length > 0 && (
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {suggestions.map((name) => (
             <Chip key={name} title={usernameInText(name)} onPress={() => pick(name)} />
           ))}

@@ -26,7 +26,7 @@ export function HeaderGallery() {
         <TabHeader testID="header.long" title={sample('Your progress', 'تقدّمك في التمرين')} why="gems" />
       </Specimens>
       <Specimens name="The coach has a suggestion">
-        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Row wrap style={{ justifyContent: 'space-between' }}>
           <AskKivo suggestion testID="header.ask" />
           <StatChips testID="header.chips" onOpen={nothing} />
         </Row>

@@ -164,7 +164,7 @@ function SessionChips({ session, liveSets, canSpeak, isCrowded }: SessionChipsPr
         role === 'main' && exerciseById(exerciseId) && exerciseById(exerciseId)?.modality !== 'cardio',
     );
   return (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap>
       {canSpeak && (
         <Chip icon="mic-outline" title={text('سجّل بالكلام', 'Log by voice')} onPress={() => openPhrase()} />
       )}

@@ -109,7 +109,7 @@ type MuscleChipsProps = {
 function MuscleChips({ selected, onToggle }: MuscleChipsProps) {
   const { name } = useDisplay();
   return (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap>
       {MUSCLES.map((muscle) => (
         <Chip
           key={muscle.id}

@@ -19,7 +19,7 @@ export function DeleteTwice({ title, isAsked, onAsk, onDelete }: DeleteTwiceProp
     return <TextLink role="button" tone="error" size={14} title={title} onPress={() => onAsk(true)} />;
   }
   return (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap>
       <Button compact secondary title={text('لا', 'Keep')} onPress={() => onAsk(false)} />
       <Button compact variant="danger" title={text('امسح', 'Delete')} onPress={onDelete} />
     </Row>

@@ -6,7 +6,7 @@ import { Row } from '../layout/Row';
 export function MeasurementsTitle({ onMeasure }: { readonly onMeasure: () => void }) {
   const { text } = useDisplay();
   return (
-    <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+    <Row wrap style={{ justifyContent: 'space-between' }}>
       <SectionTitle size={18} title={text('المقاسات', 'Measurements')} />
       <Button compact secondary icon="add" title={text('قياس', 'Measure')} onPress={onMeasure} />
     </Row>

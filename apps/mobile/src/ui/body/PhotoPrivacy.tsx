@@ -12,7 +12,7 @@ import { useTheme } from '../theme/use-theme';
 export function PrivatePhotosTitle() {
   const { text } = useDisplay();
   return (
-    <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+    <Row wrap style={{ justifyContent: 'space-between' }}>
       <SectionTitle size={18} title={text('صورك الخاصة', 'Your private photos')} />
       <QuietPill small icon="lock-closed" title={text('على جهازك بس', 'On your device only')} />
     </Row>

@@ -35,7 +35,7 @@ export function CardioFitnessCard() {
   }, [known, now]);
   return (
     <Section>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label bold size={17} role="heading" style={{ flexShrink: 1 }}>
           {text('لياقة القلب (تقدير)', 'Cardio fitness (estimate)')}
         </Label>

@@ -13,7 +13,7 @@ export type SidePickerProps = {
 export function SidePicker({ value, onPick }: SidePickerProps) {
   const { text } = useDisplay();
   return (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap>
       <Chip title={text('لأ', 'No')} selected={value === undefined} onPress={() => onPick(undefined)} />
       <Chip title={text('الشمال', 'Left')} selected={value === 'left'} onPress={() => onPick('left')} />
       <Chip title={text('اليمين', 'Right')} selected={value === 'right'} onPress={() => onPick('right')} />

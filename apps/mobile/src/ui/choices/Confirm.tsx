@@ -54,7 +54,7 @@ export function Confirm({
           </Label>
         )}
       </View>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Button
           secondary
           title={cancel ?? text('رجوع', 'Keep it')}

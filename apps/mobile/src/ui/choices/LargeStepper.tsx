@@ -98,7 +98,7 @@ export function LargeStepper({
     );
   }
   return (
-    <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+    <Row wrap style={{ justifyContent: 'space-between' }}>
       <Label weight="medium" style={{ flexShrink: 1 }}>
         {label}
       </Label>

@@ -71,7 +71,7 @@ function ActiveAdjustment({ adjustment, now, onUndo }: ActiveAdjustmentProps) {
   const date = (instant: string) => ({ date: formatWithYear(instant, locale, timezone) });
   return (
     <Section>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label bold>{text('تعديل شغّال', 'Active adjustment')}</Label>
         {isDue ? (
           <Pill icon="alarm" title={text('وقت المراجعة', 'Review due')} />

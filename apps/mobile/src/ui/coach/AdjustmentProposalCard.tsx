@@ -44,7 +44,7 @@ export function AdjustmentProposalCard({ proposal }: { readonly proposal: Progra
     });
   return (
     <Section style={{ borderWidth: 1.5, borderColor: accentEdge(theme) }}>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Pill icon="options" title={text('اقتراح تعديل للبرنامج', 'Program adjustment')} />
         <Pill
           tone="muted"

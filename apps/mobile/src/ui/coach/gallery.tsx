@@ -32,7 +32,7 @@ export function CoachGallery() {
     <>
       <Specimens name="On a dark card">
         <HeroCard>
-          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Row wrap>
             <Pill icon="calendar" title={sample("Today's workout", 'تمرين النهارده')} />
             <QuietPill small title={sample('Week 3 of 6', 'الأسبوع ٣ من ٦')} />
           </Row>
@@ -57,7 +57,7 @@ export function CoachGallery() {
             {sample('Log the total of the bar and plates together.', 'سجّل مجموع البار والطارات مع بعض.')}
           </Label>
         </TintBox>
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           <QuietPill small tone="success" title={sample('Free • offline', 'ببلاش • من غير نت')} />
           <QuietPill icon="pricetag-outline" title={sample('about 12 EGP', 'حوالي ١٢ جنيه')} />
         </Row>

@@ -160,7 +160,7 @@ function Choices() {
   ];
   return (
     <Specimens name="Choices and tags">
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {chips.map(({ id, title }) => (
           <Chip
             key={id}
@@ -193,7 +193,7 @@ function Choices() {
           { id: 'western', title: '123' },
         ]}
       />
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {TONES.map((tone) => (
           <Pill key={tone} tone={tone} icon="flash" title={sample('12 days', '١٢ يوم')} />
         ))}

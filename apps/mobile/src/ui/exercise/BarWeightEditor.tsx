@@ -78,7 +78,7 @@ export function BarWeightEditor({ implementId, onDone }: BarWeightEditorProps) {
           )}
         </Label>
       </View>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {usualBarWeights(implement, unit).map((weight) => (
           <Chip
             key={weight}

@@ -80,7 +80,7 @@ export function TestCard({ check }: { readonly check: FitnessCheckState }) {
         label={text(counter.ar, counter.en)}
         highlight={asksForStands && entry.sitToStand === ''}
       />
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <View style={HALF}>
           <TextLink role="button" title={text('تخطّى الاختبار ده', 'Skip this test')} onPress={skip} />
         </View>

@@ -47,7 +47,7 @@ export function PortionPicker({ food, grams, onChange, sex, error }: PortionPick
   return (
     <View style={{ gap: 12 }}>
       {food.portions.length > 0 && (
-        <Row style={CHIPS}>
+        <Row wrap>
           {food.portions.slice(0, MAX_PORTIONS).map((portion) => {
             const whole = Math.round(portion.grams);
             return (
@@ -67,7 +67,7 @@ export function PortionPicker({ food, grams, onChange, sex, error }: PortionPick
           <Label subtle size={13}>
             {text('مفيش ميزان؟ قدّر بإيدك:', 'No scale? Estimate with your hand:')}
           </Label>
-          <Row style={CHIPS}>
+          <Row wrap>
             {hands.map(({ id, count, measure, grams: whole }) => (
               <Chip
                 key={`${id} ${count}`}
@@ -86,5 +86,3 @@ export function PortionPicker({ food, grams, onChange, sex, error }: PortionPick
     </View>
   );
 }
-
-const CHIPS = { flexWrap: 'wrap', gap: 8 } as const;

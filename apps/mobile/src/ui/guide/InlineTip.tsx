@@ -63,7 +63,7 @@ export function InlineTip({
           {body}
         </Label>
       </Row>
-      <Row style={{ flexWrap: 'wrap', justifyContent: why ? 'space-between' : 'flex-end', gap: 8 }}>
+      <Row wrap style={{ justifyContent: why ? 'space-between' : 'flex-end' }}>
         {why && <WhyLink {...why} />}
         <GotIt testID={`tip.${id}.dismiss`} onPress={dismiss} />
       </Row>

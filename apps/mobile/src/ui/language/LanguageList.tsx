@@ -48,7 +48,7 @@ export function LanguageList({ preference, onChoose }: LanguageListProps) {
         value={query}
         onChange={setQuery}
       />
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {groups.map(([id, title]) => (
           <Chip key={id} title={title} selected={id === group && !query.trim()} onPress={() => show(id)} />
         ))}
@@ -85,7 +85,7 @@ const Options = memo(function Options({ query, group, preference, onChoose }: Op
     );
   }
   return (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap>
       {found.map(({ tag, nativeName }) => (
         <Chip
           key={tag}

@@ -71,7 +71,7 @@ function QuickChoices({
   // Where two languages are likely, one that only happened to come first isn't shown as the user's choice.
   const isChosen = (id: string) => id === preference && (id === 'system' || !market || isConfirmed);
   return (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap>
       {quickLanguages({ market, country, preference }).map(({ id, title }) => (
         <Chip
           key={id}

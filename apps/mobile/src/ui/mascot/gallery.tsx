@@ -18,7 +18,7 @@ export function MascotGallery() {
         <Row style={{ justifyContent: 'center' }}>
           <Mascot mood={mood} size={240} />
         </Row>
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {MASCOT_MOODS.map((one) => (
             <Chip key={one} title={one} selected={one === mood} onPress={() => setMood(one)} />
           ))}

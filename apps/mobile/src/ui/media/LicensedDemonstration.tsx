@@ -57,7 +57,7 @@ export function LicensedDemonstration({ exercise, media, height, dimmed }: Licen
       </HeroFrame>
       {hasFailed && <HeroNote isNews says={NOT_PLAYED} />}
       {positions.length > 0 && !isAnimated && !takesTurns && (
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           <Chip
             title={text('البداية', 'Start position')}
             selected={shown === 0}

@@ -22,7 +22,7 @@ export function MediaGallery() {
   return (
     <>
       <Specimens name="A demonstration">
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {EXERCISES.map((id) => (
             <Chip key={id} title={titleOf(id)} selected={id === shown} onPress={() => setShown(id)} />
           ))}

@@ -18,7 +18,7 @@ export function ChoiceRow({ label, values, value, format, onPick }: ChoiceRowPro
       <Label subtle size={13}>
         {label}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {values.map((each) => (
           <Chip key={each} title={format(each)} selected={each === value} onPress={() => onPick(each)} />
         ))}

@@ -82,7 +82,7 @@ export function DeloadCard({ advice }: { readonly advice: DeloadAssessment }) {
           })}
         </Label>
       )}
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {isActive ? (
           <Button
             compact

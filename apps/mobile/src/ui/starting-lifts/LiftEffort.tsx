@@ -60,7 +60,7 @@ function Choices<Value extends string | number | null>({
       <Label size={15} weight="semibold">
         {question}
       </Label>
-      <Row role="radiogroup" aria-label={question} style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap role="radiogroup" aria-label={question}>
         {choices.map(([value, title]) => (
           <OptionChip key={title} title={title} selected={value === chosen} onPress={() => onPick(value)} />
         ))}

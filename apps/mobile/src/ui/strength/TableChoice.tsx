@@ -13,7 +13,7 @@ export type TableChoiceProps = {
 export function TableChoice({ table, onTable }: TableChoiceProps) {
   const { text } = useDisplay();
   return (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap>
       <Chip
         title={text('جدول الرجالة', "Men's table")}
         selected={table === 'men'}

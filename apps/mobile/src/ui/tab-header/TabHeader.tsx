@@ -43,7 +43,7 @@ export function TabHeader({ title, why, suggestion = false, testID = 'tab-header
   return (
     <View testID={testID} style={[styles.header, { backgroundColor: bg }]}>
       <View onLayout={measureRow}>
-        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Row wrap style={{ justifyContent: 'space-between' }}>
           <View onLayout={measurePill}>
             {isBuilt('/coach') && <AskKivo suggestion={suggestion} testID={`${testID}.ask-kivo`} />}
           </View>

@@ -17,7 +17,7 @@ export function ThemeGallery() {
         </Svg>
       </Specimens>
       <Specimens name="Colours">
-        <Row style={{ flexWrap: 'wrap', alignItems: 'flex-start', gap: 8 }}>
+        <Row wrap style={{ alignItems: 'flex-start' }}>
           {Object.entries(theme).map(([role, color]) => (
             <View key={role} style={{ width: 98, gap: 4 }}>
               <View

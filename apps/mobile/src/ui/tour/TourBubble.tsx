@@ -89,7 +89,7 @@ function Words({
         <Label color={ink}>{text}</Label>
       </View>
       <NewButtons>
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           <BubbleButton
             title={nextLabel}
             icon={isLast ? undefined : 'chevron-forward'}

@@ -126,7 +126,7 @@ function Suggestions({
 }) {
   if (names.length === 0) return null;
   return (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap>
       {names.map((name) => (
         <Chip key={name} title={usernameInText(name)} onPress={() => onPick(name)} />
       ))}

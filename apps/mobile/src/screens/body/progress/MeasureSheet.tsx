@@ -48,7 +48,7 @@ export function MeasureSheet({ visible, onClose }: MeasureSheetProps) {
   return (
     <Sheet visible={visible} title={title} onClose={onClose}>
       <RadioGroup label={title}>
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {measurementSites.map((each) => (
             <OptionChip
               key={each}

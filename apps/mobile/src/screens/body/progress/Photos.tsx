@@ -43,7 +43,7 @@ export function Photos({ firstPose }: { readonly firstPose: PhysiquePose }) {
         }}
       />
       {hasNone && <EmptyState copy={EMPTY_STATES.bodyPhotos} icon="camera" onPrimary={add} />}
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Button
           icon="add"
           secondary={hasNone}

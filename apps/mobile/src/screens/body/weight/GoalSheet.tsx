@@ -65,7 +65,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
       />
       <Label weight="medium">{text('خلال', 'Over')}</Label>
       <RadioGroup label={text('خلال', 'Over')}>
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {GOAL_WEEKS.map((count) => (
             <OptionChip
               key={count}
@@ -103,7 +103,7 @@ export function GoalSheet({ visible, latestKg, onClose }: GoalSheetProps) {
         />
       )}
       {goal && isRemoving && (
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           <Button secondary title={text('لا', 'Keep')} style={SHARE} onPress={() => setIsRemoving(false)} />
           <Button variant="danger" title={text('امسح الهدف', 'Remove goal')} style={SHARE} onPress={remove} />
         </Row>

@@ -79,7 +79,7 @@ function Summary({
           })}
         </Label>
       )}
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Chip selected title={text('كمّل', 'Keep going')} onPress={answer('continue')} />
         {stalled.length > 0 && (
           <Chip

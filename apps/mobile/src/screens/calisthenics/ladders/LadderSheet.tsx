@@ -68,7 +68,7 @@ function Levels({ calisthenics, standing, entry, onClose }: LevelsProps) {
           'Pick the hardest step you can do cleanly at its target today.',
         )}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {shownSteps(entry.ladder, settings.weighted).map(({ step: { exerciseId }, index }, place) => (
           <Chip
             key={exerciseId}

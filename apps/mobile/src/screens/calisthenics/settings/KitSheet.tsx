@@ -36,7 +36,7 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
           'Where do you train? Pick one, then adjust the kit if needed.',
         )}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {CALISTHENICS_KIT_PRESETS.map(({ id, title }) => (
           <Chip
             key={id}
@@ -46,7 +46,7 @@ export function KitSheet({ calisthenics: { save }, visible, onClose }: SettingsS
           />
         ))}
       </Row>
-      <Row style={{ flexWrap: 'wrap', gap: 8, marginTop: 8 }}>
+      <Row wrap style={{ marginTop: 8 }}>
         {calisthenicsKit()
           .slice(0, areAllShown ? undefined : CALISTHENICS_KIT_SHORT)
           .map((item) => {

@@ -29,7 +29,7 @@ export function ChangeStage({ area, stage }: { readonly area: CareArea; readonly
       <Label subtle size={14}>
         {interpolateMessage(template, { sessions }, locale)}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {STAGES.map((each) => (
           <Chip
             key={each}

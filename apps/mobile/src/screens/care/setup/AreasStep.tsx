@@ -42,7 +42,7 @@ export function AreasStep({ setup, isFirst }: AreasStepProps) {
           'Pick 1–3 areas so each session stays focused (6 at most). If your pain is somewhere not listed, see a physiotherapist.',
         )}
       />
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Chip title={text('الكل', 'All')} selected={filter === 'all'} onPress={() => show('all')} />
         {CARE_AREA_GROUPS.map(({ id, title }) => (
           <Chip key={id} title={shown(title)} selected={filter === id} onPress={() => show(id)} />

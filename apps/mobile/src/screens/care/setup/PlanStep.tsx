@@ -77,7 +77,7 @@ function Amounts({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) 
   return (
     <Section>
       <Label weight="semibold">{text('مدة الجلسة', 'Session length')}</Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {MINUTES.map((sessionMinutes) => (
           <Chip
             key={sessionMinutes}
@@ -97,7 +97,7 @@ function Amounts({ setup: { choices, choose } }: Pick<SetupStepProps, 'setup'>) 
       ) : (
         <>
           <Label weight="semibold">{text('جلسات عناية في أيام الراحة', 'Care sessions on rest days')}</Label>
-          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Row wrap>
             {SESSIONS_PER_WEEK.map((sessionsPerWeek) => (
               <Chip
                 key={sessionsPerWeek}

@@ -38,7 +38,7 @@ export function BoxKitRow({ onChange, ...row }: BoxKitRowProps) {
       <Label subtle size={13}>
         {filled('أدواتك بتكفّي {pct}٪ من حركات الـWOD.', 'Your kit covers {pct}% of WOD movements.', { pct })}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Chip
           icon="flash"
           title={text('بتمرن في بوكس كروس فت', 'I train at a CrossFit box')}

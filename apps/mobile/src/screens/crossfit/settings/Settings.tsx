@@ -76,7 +76,7 @@ export function Settings({ athlete }: { readonly athlete: Crossfitter }) {
           title={text('نوع الحركة', 'Movement')}
           value={name(MOVEMENT_STYLE_NAMES[movementStyle])}
         >
-          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Row wrap>
             {MOVEMENT_STYLES.map((id) => (
               <Chip
                 key={id}
@@ -113,7 +113,7 @@ export function Settings({ athlete }: { readonly athlete: Crossfitter }) {
               'Anything unticked is swapped for an easier version until you tick it.',
             )}
           </Label>
-          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Row wrap>
             {CROSSFIT_SKILLS.map((skill) => (
               <Chip
                 key={skill}

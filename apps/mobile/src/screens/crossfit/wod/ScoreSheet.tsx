@@ -95,7 +95,7 @@ export function ScoreSheet({ visible, onClose, wod, planId, onSaved }: ScoreShee
         <Label size={15} weight="semibold">
           {text('كان عامل إزاي؟', 'How did it feel?')}
         </Label>
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {EFFORTS.map(({ id, title }) => (
             <Chip
               key={id}

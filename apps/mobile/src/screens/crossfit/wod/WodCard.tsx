@@ -49,7 +49,7 @@ export function WodCard({ wod, planId, source, isProgram, onStart, onSaved }: Wo
         <Label subtle size={13}>
           {text('الـWOD بتاع النهارده', "Today's WOD")}
         </Label>
-        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Row wrap style={{ justifyContent: 'space-between' }}>
           <Label bold size={24} role="heading" style={{ flexShrink: 1 }}>
             {name(wodHeadline(wod))}
           </Label>

@@ -55,7 +55,7 @@ export function Regions({ foods, country, onOpen }: PlaceProps & { readonly coun
         ))}
       </View>
       <SectionTitle size={19} title={text('أكل أساسي', 'Basic foods')} />
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {groups.map((group) => (
           <Chip
             key={group}

@@ -24,7 +24,7 @@ export function NotFound({ onDescribe, onCreate }: NotFoundProps) {
           'Try another name, describe it in words (free), or add it as a custom food from the label.',
         )}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {onDescribe && (
           <Button
             compact

@@ -20,7 +20,7 @@ export function SlotSheet({ visible, slot, onChoose, onClose }: SlotSheetProps) 
   const names = useSlotNames();
   return (
     <Sheet visible={visible} title={text('في أنهي وجبة؟', 'Which meal?')} onClose={onClose}>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {SLOTS.map((id) => (
           <Chip
             key={id}

@@ -102,7 +102,7 @@ export function GradeSection({ food, grade, onward }: GradeSectionProps) {
           <Label weight="semibold">
             {text('بدايل أصح في نفس المكان', 'Healthier swaps for the same spot')}
           </Label>
-          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Row wrap>
             {swaps.map((swap) => (
               <Chip
                 key={swap.food.id}

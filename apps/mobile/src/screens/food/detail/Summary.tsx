@@ -39,7 +39,7 @@ export function Summary({ food, portion }: SummaryProps) {
       <Label subtle center size={15}>
         {name(foodDescription(food))}
       </Label>
-      <Row style={{ alignItems: 'baseline', justifyContent: 'center', flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap style={{ alignItems: 'baseline', justifyContent: 'center' }}>
         <Label bold size={36} color={primary} style={{ lineHeight: 46 }}>
           {energy === null ? '—' : number(Math.round(energy), locale)}
         </Label>

@@ -44,7 +44,7 @@ export function LinkToFood({ scan: { linkTo, setTab } }: { readonly scan: LabelS
           onPress={() => linkTo(food)}
         />
       ))}
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Button
           compact
           secondary

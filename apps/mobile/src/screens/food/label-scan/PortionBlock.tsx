@@ -27,7 +27,7 @@ export function PortionBlock({ scan }: { readonly scan: LabelScanState }) {
   return (
     <Section>
       <Label bold>{text('أكلت قد إيه؟', 'How much did you have?')}</Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {portions.map(({ id, title, grams: each }) => {
           const whole = String(Math.round(each));
           return (

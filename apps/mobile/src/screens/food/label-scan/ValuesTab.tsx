@@ -54,7 +54,7 @@ export function ValuesTab({ scan, doubts = [] }: ValuesTabProps) {
         onChangeText={(name) => edit({ name })}
       />
       <Label bold>{text('أساس القيم المكتوب على الملصق', 'Basis printed on the label')}</Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {bases.map(([basis, title]) => (
           <Chip key={basis} title={title} selected={draft.basis === basis} onPress={() => edit({ basis })} />
         ))}

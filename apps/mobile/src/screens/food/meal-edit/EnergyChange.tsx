@@ -23,7 +23,7 @@ export function EnergyChange({ portions }: { readonly portions: readonly TypedPo
         now: String(now),
       })}
     >
-      <Row style={{ flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'center', gap: 8 }}>
+      <Row wrap style={{ alignItems: 'baseline', justifyContent: 'center' }}>
         <Label subtle>
           {filled('كان {was}', 'Was {was}', { was: number(was, locale) })}
           {text(' ←', ' →')}

@@ -36,7 +36,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
             'Sign in to use photos. Logging by search works without an account.',
           )}
         </Label>
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           <Button
             compact
             icon="person-circle-outline"
@@ -57,7 +57,7 @@ export function ConsentCard({ scan: { consent, isSignedIn }, target: { onward } 
             'The service is unavailable. Search the food and log it.',
           )}
         </Label>
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {search}
           {failed && (
             <Button compact variant="ghost" title={text('جرّب تاني', 'Try again')} onPress={reload} />

@@ -90,7 +90,7 @@ export function ItemRow({ item, isOpen, onEdit, onChange }: ItemRowProps) {
           <IconButton filled name="add" label={text('أكتر', 'More')} onPress={() => onEdit(withMore(item))} />
         )}
       </Row>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         {/* A long name wraps inside the card. */}
         <View style={{ maxWidth: '100%' }}>
           {isEstimate ? (

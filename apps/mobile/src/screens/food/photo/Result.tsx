@@ -123,7 +123,7 @@ function Extras({ extras, onAdd }: ExtrasProps) {
   return (
     <>
       <Label weight="semibold">{text('حاجات مش باينة في الصورة؟ ضيفها:', 'Hidden extras? Add them:')}</Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {found.map(({ food, grams }) => (
           <Chip
             key={food.id}

@@ -24,7 +24,7 @@ export function Unmatched({ phrases, description, target, onSearch }: UnmatchedP
     <Section style={{ padding: 14 }}>
       <Label weight="semibold">{text('مش لاقيين دول:', "Couldn't match:")}</Label>
       <Label>{said.map((phrase) => text(`«${phrase}»`, `“${phrase}”`)).join(text('، ', ', '))}</Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {isBuilt('/food-add') && (
           <Button
             compact

@@ -93,7 +93,7 @@ export function RecipeCard({ recipe, servings, told, onEdit, onTell }: RecipeCar
           'Allergens: check every ingredient and package; unknown does not mean safe.',
         )}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Button
           compact
           icon="add"

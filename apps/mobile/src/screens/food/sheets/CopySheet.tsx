@@ -59,7 +59,7 @@ function CopyTo({ source }: CopySheetProps) {
   return (
     <>
       <Label weight="medium">{text('انسخ على يوم:', 'Copy to:')}</Label>
-      <Row style={CHIPS}>
+      <Row wrap>
         {days.map((each) => (
           <Chip key={each} title={nameOf(each)} selected={each === target} onPress={() => setTarget(each)} />
         ))}
@@ -67,7 +67,7 @@ function CopyTo({ source }: CopySheetProps) {
       {slot ? (
         <>
           <Label weight="medium">{text('في وجبة:', 'Into:')}</Label>
-          <Row style={CHIPS}>
+          <Row wrap>
             {slotsWith(slot).map((each) => (
               <Chip
                 key={each}
@@ -127,5 +127,3 @@ function SaveAs({ source: { meals, title, slot } }: CopySheetProps) {
     </>
   );
 }
-
-const CHIPS = { flexWrap: 'wrap', gap: 8 } as const;

@@ -29,7 +29,7 @@ export function SavedMealSheet({ meal }: { readonly meal: SavedMeal }) {
       <Label weight="medium">
         {filled('سجّلها ({day}) في:', 'Log it ({day}) into:', { day: nameOf(day) })}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {slotsWith(meal.slot).map((slot) => (
           <Chip
             key={slot}

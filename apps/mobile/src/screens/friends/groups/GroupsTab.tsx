@@ -50,7 +50,7 @@ function NewGroup({ friends: { data, busy, perform } }: { readonly friends: Frie
         maxLength={40}
         onChangeText={setName}
       />
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {data.friends.map(({ userId, displayName }) => {
           const selected = members.includes(userId);
           return (

@@ -37,12 +37,12 @@ export function NewChallenge({ groupId, busy, act }: GroupTogetherButtonProps) {
   ] as const;
   return (
     <>
-      <Row style={WRAPPED}>
+      <Row wrap>
         {kinds.map(([id, title]) => (
           <Chip key={id} title={title} selected={id === kind} onPress={() => setKind(id)} />
         ))}
       </Row>
-      <Row style={WRAPPED}>
+      <Row wrap>
         {TARGETS.map((option) => (
           <Chip
             key={option}
@@ -52,7 +52,7 @@ export function NewChallenge({ groupId, busy, act }: GroupTogetherButtonProps) {
           />
         ))}
       </Row>
-      <Row style={WRAPPED}>
+      <Row wrap>
         {LENGTHS.map((option) => (
           <Chip
             key={option}
@@ -84,5 +84,3 @@ export function NewChallenge({ groupId, busy, act }: GroupTogetherButtonProps) {
     </>
   );
 }
-
-const WRAPPED = { flexWrap: 'wrap', gap: 8 } as const;

@@ -27,7 +27,7 @@ export function InviteTimeChooser({ time, now }: InviteTimeChooserProps) {
   ] as const;
   return (
     <>
-      <Row style={WRAPPED}>
+      <Row wrap>
         {moments.map(([id, title]) => (
           <View key={id} style={THIRD}>
             <Chip title={title} selected={id === moment} onPress={() => setMoment(id)} />
@@ -35,7 +35,7 @@ export function InviteTimeChooser({ time, now }: InviteTimeChooserProps) {
         ))}
       </Row>
       {moment !== 'now' && (
-        <Row style={WRAPPED}>
+        <Row wrap>
           {INVITE_TIMES.map((option) => {
             const isPast = at(now, option) === undefined;
             return (
@@ -61,6 +61,4 @@ export function InviteTimeChooser({ time, now }: InviteTimeChooserProps) {
     </>
   );
 }
-
-const WRAPPED = { flexWrap: 'wrap', gap: 8 } as const;
 const THIRD = { flexGrow: 1, flexBasis: '30%' } as const;

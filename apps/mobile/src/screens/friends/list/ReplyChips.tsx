@@ -28,7 +28,7 @@ export type ReplyChipsProps = {
 export function ReplyChips({ ping, act, loud = false }: ReplyChipsProps) {
   const label = useReplyLabel();
   return (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap>
       {REPLIES.map((reply) => (
         <Button
           key={reply}

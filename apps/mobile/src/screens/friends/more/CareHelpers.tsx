@@ -117,7 +117,7 @@ function Invitation({ friends, busy, act }: InvitationProps) {
         value={share.inactivityDays ?? null}
         onChange={(inactivityDays) => setShare({ ...share, inactivityDays })}
       />
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {friends.map(({ userId, displayName }) => (
           <Chip
             key={userId}

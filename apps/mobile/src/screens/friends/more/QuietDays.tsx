@@ -20,7 +20,7 @@ export function QuietDays({ value, onChange }: QuietDaysProps) {
       <Label size={14}>
         {text('ابعت تنبيه لو فات كام يوم من غير نشاط', "Tell them if I haven't been active for")}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Chip title={text('لأ', 'Off')} selected={value === null} onPress={() => choose(null)} />
         {CARE_INACTIVITY_DAYS.map((days) => (
           <Chip

@@ -90,7 +90,7 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
   };
   return (
     <View style={{ gap: 12 }}>
-      <Row style={WRAPPED}>
+      <Row wrap>
         {WEEK.map((day) => (
           <Chip
             key={day}
@@ -104,7 +104,7 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
         <Field label={text('من', 'From')} value={entry.start} onChangeText={(start) => change({ start })} />
         <Field label={text('لحد', 'Until')} value={entry.end} onChangeText={(end) => change({ end })} />
       </Row>
-      <Row style={WRAPPED}>
+      <Row wrap>
         <Chip
           title={text('كل أسبوع', 'Every week')}
           selected={!isForOneDate}
@@ -120,7 +120,7 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
         />
       </Row>
       {isForOneDate && (
-        <Row style={WRAPPED}>
+        <Row wrap>
           {Array.from({ length: DATES }, (_, days) => shiftDate(today, days)).map((date) => (
             <Chip
               key={date}
@@ -151,5 +151,3 @@ function SlotEditor({ slots, today, onAdd }: SlotEditorProps) {
     </View>
   );
 }
-
-const WRAPPED = { flexWrap: 'wrap', gap: 8 } as const;

@@ -73,7 +73,7 @@ function TakenDraft({ profile: { draft, change } }: { readonly profile: ProfileD
           username: usernameInText(usernameDraft),
         })}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {usernameSuggestions.slice(0, 3).map((username) => (
           <Chip key={username} title={usernameInText(username)} onPress={() => change({ username })} />
         ))}

@@ -74,7 +74,7 @@ function Start({
   return (
     <View style={{ gap: 12 }}>
       <Label weight="semibold">{text('مين معاك؟', "Who's training with you?")}</Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {data.friends.map(({ userId, displayName }) => {
           const selected = chosen.includes(userId);
           return (

@@ -83,7 +83,7 @@ function Choices<Value extends string | number>({
   onChoose,
 }: ChoicesProps<Value>) {
   return (
-    <Row role="radiogroup" aria-label={label} style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap role="radiogroup" aria-label={label}>
       {values.map((value) => (
         <OptionChip
           key={value}

@@ -62,7 +62,7 @@ function Level({ onPress }: { readonly onPress: () => void }) {
       onPress={onPress}
       style={({ pressed }) => ({ gap: 8, opacity: pressed ? 0.8 : 1 })}
     >
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Row style={{ gap: 6 }}>
           <Icon name="trophy" size={18} color={lime} />
           <Label bold size={17}>
@@ -101,7 +101,7 @@ function Shelf({ onPress }: { readonly onPress: () => void }) {
       onPress={onPress}
       style={({ pressed }) => ({ justifyContent: 'center', minHeight: 44, opacity: pressed ? 0.8 : 1 })}
     >
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {badges.slice(-4).map(({ id, title, icon }) => (
           <BadgeChip key={id} icon={icon}>
             <Label size={12} weight="semibold">

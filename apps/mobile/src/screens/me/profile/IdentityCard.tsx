@@ -72,7 +72,7 @@ export function IdentityCard({ profile }: IdentityCardProps) {
         )}
       </Row>
       {handle && <HandleActions handle={handle} />}
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <View>
           <Pill icon="trophy" title={filled('المستوى {level}', 'Level {level}', { level })} />
         </View>
@@ -127,7 +127,7 @@ function HandleActions({ handle }: { readonly handle: string }) {
   const share = (message: string) => shareText(message).catch(() => undefined);
   const link = inviteLink(handle);
   return (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap>
       <SmallAction
         icon="copy-outline"
         title={text('انسخ', 'Copy')}
@@ -214,7 +214,7 @@ function StrengthLine() {
   const { overall } = useMemo(() => strengthSummary(state, new Date().toISOString()), [state]);
   const openLifts = linkTo('/progress?section=strength');
   return (
-    <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+    <Row wrap style={{ justifyContent: 'space-between' }}>
       <View>
         <Pill
           icon="ribbon"

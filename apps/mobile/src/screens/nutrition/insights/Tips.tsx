@@ -39,7 +39,7 @@ function Tip({ tip: { title, body, suggestFoodIds } }: { readonly tip: FoodTip }
       <Label bold>{name(title)}</Label>
       <Label size={15}>{name(body)}</Label>
       {foods.length > 0 && (
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {foods.map((food) => (
             <FoodToTry key={food.id} food={food} />
           ))}

@@ -11,7 +11,7 @@ export function LeftOut({ allergies }: { readonly allergies: readonly Allergen[]
   const { name, text } = useDisplay();
   const filled = useFilledText();
   return (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap>
       <Label subtle size={14}>
         {text('مستبعد:', 'Excluded:')}
       </Label>

@@ -74,7 +74,7 @@ function MealIdea({ meal, onLog }: { readonly meal: PantrySuggestion; readonly o
       <Label bold size={17} role="heading">
         {name(pantryMealName(meal))}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <QuietPill
           icon="flame"
           title={filled('{kcal} سعرة', '{kcal} kcal', { kcal: whole(nutrients.energyKcal) })}

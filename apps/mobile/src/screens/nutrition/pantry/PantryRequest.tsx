@@ -49,7 +49,7 @@ export function PantryRequest({ given, ...part }: PantryPartProps & { readonly g
         onChangeText={setRequest}
         style={{ minHeight: 76, textAlignVertical: 'top' }}
       />
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Button
           compact
           secondary={pantry.basket.length > 0}

@@ -147,7 +147,7 @@ function Dislikes({ form: { prefs }, onPrefs }: SetupStepProps) {
   };
   return (
     <>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {DISLIKE_PRESETS.map(({ id, ar, en }) => (
           <Chip key={id} title={text(ar, en)} selected={disliked.includes(id)} onPress={() => toggle(id)} />
         ))}

@@ -62,7 +62,7 @@ export function Intro({ practice }: { readonly practice: Practice }) {
       </Row>
       <PrivacyGrid />
       <SectionTitle size={20} title={question} />
-      <Row role="radiogroup" aria-label={question} style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap role="radiogroup" aria-label={question}>
         {PELVIC_FLOOR_SITUATIONS.map((id) => (
           <OptionChip
             key={id}

@@ -114,7 +114,7 @@ function Rating({ practice: { change, log, set } }: { readonly practice: Practic
   return (
     <View style={{ alignItems: 'center', gap: 10 }}>
       <Label weight="semibold">{text('كانت عاملة إزاي؟', 'How did that feel?')}</Label>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'center' }}>
         {RATINGS.map((one) => (
           <Chip
             key={one.id}

@@ -29,7 +29,7 @@ export function SetList({ practice: { plan, set }, onHow }: SetListProps) {
   );
   return (
     <>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <SectionTitle size={20} title={text('المجموعة', 'The set')} />
         <WhyLink label={text('أعملها صح إزاي؟', 'How do I do it right?')} onPress={onHow} />
       </Row>

@@ -67,7 +67,7 @@ export function SettingsSheet({ visible, onClose, practice }: PracticeSheetProps
       </Setting>
       {settings.focus === 'strength' && (
         <Setting title={text('المستوى', 'Level')}>
-          <Row style={{ flexWrap: 'wrap', gap: 8, opacity: isLocked ? 0.5 : 1 }}>
+          <Row wrap style={{ opacity: isLocked ? 0.5 : 1 }}>
             {PELVIC_FLOOR_LEVELS.map(({ level }) => (
               <Chip
                 key={level}
@@ -134,7 +134,7 @@ function ReminderTimes({ practice: { settings, changeSettings } }: Pick<Practice
   ][settings.setsPerDay - 1];
   return (
     <Setting title={pick ?? ''}>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {REMINDER_TIMES.map((time) => (
           <Chip
             key={time}

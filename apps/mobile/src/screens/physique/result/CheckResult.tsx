@@ -86,7 +86,7 @@ function Summary({ check: { result }, date }: Pick<CheckResultProps, 'check'> & 
   const { hasBaseline, baselineDays, overallChange, summary } = result;
   return (
     <Section>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label subtle size={14} style={{ flexShrink: 1 }}>
           {hasBaseline && baselineDays
             ? filled('{date} • مقارنة بصور قبلها بـ{days}', '{date} • compared with {days} earlier', {

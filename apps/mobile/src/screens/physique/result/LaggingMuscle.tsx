@@ -40,7 +40,7 @@ export function LaggingMuscle({ lagging, focus }: LaggingMuscleProps) {
       <Row style={{ alignItems: 'flex-start' }}>
         <CheckMark checked={isChosen} dim={isFixed} />
         <View style={{ flex: 1, gap: 4 }}>
-          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Row wrap>
             <Label weight="semibold">{muscleName}</Label>
             <QuietPill small title={name(CONFIDENCE_TEXT[confidence])} />
           </Row>

@@ -44,12 +44,12 @@ function MuscleReading({ reading }: { readonly reading: Reading }) {
   const { muscle, development, change, visibility, note } = reading;
   return (
     <View style={{ gap: 4 }}>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label weight="medium">{name(muscleText(muscle))}</Label>
         <Dots development={development} />
       </Row>
       {(change || visibility === 'partial') && (
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {change && <QuietPill small title={name(CHANGE_TEXT[change])} tone={CHANGE_TONES[change]} />}
           {visibility === 'partial' && <QuietPill small title={text('باينة جزئياً', 'Partly visible')} />}
         </Row>

@@ -26,7 +26,7 @@ export function Maxes({ lifter }: { readonly lifter: Powerlifter }) {
   const { estimates, resolved } = lifter.overview;
   return (
     <View style={{ gap: 12 }}>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <SectionTitle size={20} title={text('الماكس بتاعك', 'Your maxes')} />
         <WhyLink id="e1rm" label={text('الرقم ده جاي منين؟', "Where's this from?")} />
       </Row>

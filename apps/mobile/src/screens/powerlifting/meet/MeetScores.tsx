@@ -21,7 +21,7 @@ export function MeetScores({ lifter, benchOnly }: MeetScoresProps) {
   const sex = settings.scoreSex ?? bodySex;
   if (sex !== 'male' && sex !== 'female') {
     return (
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Chip title={text('نقط الرجالة', "Men's points")} onPress={() => setPl({ scoreSex: 'male' })} />
         <Chip title={text('نقط الستات', "Women's points")} onPress={() => setPl({ scoreSex: 'female' })} />
       </Row>

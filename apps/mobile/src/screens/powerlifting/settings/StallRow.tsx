@@ -43,7 +43,7 @@ export function StallRow({ lifter, ...row }: OpeningRowProps) {
           <Label size={15} weight="semibold">
             {name(LIFT_NAMES[lift])}
           </Label>
-          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Row wrap>
             {OFFERED_REGIONS[lift].map((region) => {
               const isChosen = weakPoints[lift] === region;
               return (

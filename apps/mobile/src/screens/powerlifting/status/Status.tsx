@@ -33,7 +33,7 @@ export function Status({ lifter, onSwitchOn }: StatusProps) {
   const blockLine = useBlockLine(lifter);
   return (
     <Section>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         {isOn ? (
           <Pill icon="trophy" title={text('أسلوبك دلوقتي', 'Your style now')} />
         ) : (

@@ -41,7 +41,7 @@ export function NewAdjustment({ onAdd }: NewAdjustmentProps) {
   return (
     <>
       <GroupLabel>{text('ركّز على عضلة أو قلل شغلها', 'Focus a muscle or train it less')}</GroupLabel>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Chip
           icon="trending-up"
           title={text('تركيز أكتر', 'More focus')}
@@ -56,7 +56,7 @@ export function NewAdjustment({ onAdd }: NewAdjustmentProps) {
         />
       </Row>
       <MuscleMap compact selected={muscles} onToggle={toggle} />
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {LENGTHS.map((length) => (
           <Chip
             key={length.weeks}

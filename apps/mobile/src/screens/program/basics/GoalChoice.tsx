@@ -13,7 +13,7 @@ export function GoalChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) {
   return (
     <>
       <GroupLabel>{text('هدفك', 'Your goal')}</GroupLabel>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {GOAL_CHOICES.map(({ id, icon, title }) => (
           <Chip
             key={id}

@@ -29,7 +29,7 @@ export function LengthChoice({ changes }: Pick<ProgramSectionProps, 'changes'>) 
   return (
     <>
       <GroupLabel>{text('وقت الحديد في كل تمرين', 'Lifting time per workout')}</GroupLabel>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {DURATION_PRESETS.map((minutes) => (
           <Chip
             key={minutes}

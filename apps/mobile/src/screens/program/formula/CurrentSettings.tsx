@@ -28,7 +28,7 @@ export function CurrentSettings({ formula, onReset }: CurrentSettingsProps) {
           ))}
         </View>
       )}
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {openCoach && (
           <Button
             compact

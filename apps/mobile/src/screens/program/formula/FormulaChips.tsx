@@ -22,11 +22,11 @@ export type FormulaChipsProps = {
 export function FormulaChips({ title, why, chips, change }: FormulaChipsProps) {
   return (
     <>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <GroupLabel>{title}</GroupLabel>
         {why}
       </Row>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {chips.map((chip) => (
           <Chip
             key={chip.title}

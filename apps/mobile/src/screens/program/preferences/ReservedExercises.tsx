@@ -20,7 +20,7 @@ export function ReservedExercises({ changes, locked, blocked }: ReservedExercise
       return { lockedExerciseIds, excludedExerciseIds };
     });
   const chips = (exercises: readonly ExerciseRecord[], list: 'locked' | 'excluded') => (
-    <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+    <Row wrap>
       {exercises.map((exercise) => (
         <Chip
           key={exercise.id}

@@ -22,7 +22,7 @@ export function ExcludedPatterns({ changes }: Pick<ProgramSectionProps, 'changes
   return (
     <>
       <GroupLabel>{text('حركات مستبعدة بسبب ألم أو تفضيل', 'Excluded movement patterns')}</GroupLabel>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {PATTERN_CHOICES.map((pattern) => {
           const isOut = patterns.includes(pattern.id);
           return (

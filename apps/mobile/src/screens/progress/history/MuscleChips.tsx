@@ -36,7 +36,7 @@ export function MuscleChips({ muscles, chosen, onChoose }: MuscleChipsProps) {
         onPress={() => setIsOpen(!isOpen)}
       />
       {isOpen && (
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           <Chip
             title={text('كل العضلات', 'All muscles')}
             selected={!chosen}

@@ -39,7 +39,7 @@ export function ReadinessCard({ readiness, deload }: ReadinessCardProps) {
     <>
       <DeloadCard advice={deload} />
       <Section>
-        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Row wrap style={{ justifyContent: 'space-between' }}>
           <Label bold size={18} role="heading">
             {text('جاهزية عضلاتك', 'Your muscle readiness')}
           </Label>

@@ -63,7 +63,7 @@ export function SuggestionsCard() {
           )}
         </Label>
       )}
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         {first && <WhyLink label={text('ليه؟', 'Why?')} onPress={() => setIsOpen(true)} />}
         {review && (
           <Button

@@ -49,7 +49,7 @@ export function VolumeCard() {
         </Label>
         <WhyLink label={text('ليه؟', 'Why?')} onPress={() => setIsOpen(true)} />
       </Row>
-      <Row style={{ flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ alignItems: 'baseline', justifyContent: 'space-between' }}>
         <Label bold size={28}>
           {filled('{kg} كجم', '{kg} kg', { kg: shown(Math.round(totalVolumeKgReps)) })}
         </Label>

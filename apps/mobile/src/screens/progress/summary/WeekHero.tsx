@@ -32,7 +32,7 @@ export function WeekHero() {
   const shown = (value: number) => number(value, locale);
   return (
     <Section>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Row style={{ gap: 6 }}>
           <Icon name="calendar" size={18} color={muted} />
           <Label weight="medium">{text('الأسبوع ده', 'This week')}</Label>
@@ -70,7 +70,7 @@ export function WeekHero() {
         <BigFigure value={shown(sets7d)} caption={text('مجموعات في ٧ أيام', 'Working sets · 7 days')} />
       </Row>
       <View style={{ gap: 6 }}>
-        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Row wrap style={{ justifyContent: 'space-between' }}>
           <Label bold size={15} color={success}>
             {filled('المستوى {level}', 'Level {level}', { level })}
           </Label>

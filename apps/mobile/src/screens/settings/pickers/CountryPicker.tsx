@@ -8,8 +8,8 @@ import { useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
 import { GroupLabel } from '../../../ui/controls/GroupLabel';
+import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
-import { ChipWrap } from './ChipWrap';
 import { SaveFailure, useSavedChoice } from './use-saved-choice';
 
 /** The country that the user is in: as the phone tells, or as they say. */
@@ -42,7 +42,7 @@ export function CountryPicker() {
           )}
         </Label>
       </View>
-      <ChipWrap>
+      <Row wrap>
         <Chip
           title={detected ? `${automatic} · ${countryName(detected.country, text)}` : automatic}
           selected={chosen === undefined}
@@ -50,7 +50,7 @@ export function CountryPicker() {
           onPress={() => save(withCountryOfPhone)}
         />
         {chosen && chip(chosen)}
-      </ChipWrap>
+      </Row>
       <Status detected={detected} isChosen={chosen !== undefined} />
       <Button
         compact
@@ -63,9 +63,9 @@ export function CountryPicker() {
       {isListOpen && (
         <>
           <GroupLabel>{text('الدول العربية', 'Arab countries')}</GroupLabel>
-          <ChipWrap>{ARAB_COUNTRIES.map(chip)}</ChipWrap>
+          <Row wrap>{ARAB_COUNTRIES.map(chip)}</Row>
           <GroupLabel>{text('دول تانية', 'Other countries')}</GroupLabel>
-          <ChipWrap>{[...OTHER_COUNTRIES, 'OTHER'].map(chip)}</ChipWrap>
+          <Row wrap>{[...OTHER_COUNTRIES, 'OTHER'].map(chip)}</Row>
         </>
       )}
       {hasFailed && (

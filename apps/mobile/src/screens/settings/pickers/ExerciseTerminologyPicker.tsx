@@ -6,8 +6,8 @@ import type { AppState } from '../../../state/app-state';
 import { useAppState, useAppStatus } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
+import { Row } from '../../../ui/layout/Row';
 import { Label } from '../../../ui/text/Label';
-import { ChipWrap } from './ChipWrap';
 import { SaveFailure, useSavedChoice } from './use-saved-choice';
 
 /** Whose gym words name the exercises in Arabic. */
@@ -39,10 +39,10 @@ export function ExerciseTerminologyPicker() {
           'Changes Arabic exercise names only. Automatic uses the gym names common in your dialect or country.',
         )}
       </Label>
-      <ChipWrap>
+      <Row wrap>
         {chip('auto', text('تلقائي (حسب اللهجة والبلد)', 'Automatic (dialect and country)'))}
         {chip('standard', shared)}
-      </ChipWrap>
+      </Row>
       <Label size={14} aria-live="polite">
         {[text('مصطلحات التمارين الحالية', 'Current exercise terminology'), nameOfCurrent].join(': ')}
       </Label>
@@ -56,9 +56,9 @@ export function ExerciseTerminologyPicker() {
       />
       {isListOpen && (
         <>
-          <ChipWrap>
+          <Row wrap>
             {Object.entries(EXERCISE_TERMINOLOGY_COUNTRIES).map(([code, name]) => chip(code, name))}
-          </ChipWrap>
+          </Row>
           <Label subtle size={14}>
             {text(
               'الأسماء المحلية بتختلف من جيم للتاني ولسه محتاجة مراجعة محلية. لما مفيش اسم محلي خاص، بنستخدم الاسم العربي المشترك.',

@@ -133,7 +133,7 @@ function Storage() {
   return (
     <>
       <Label>{text('مساحة كاش الفيديوهات', 'Video cache size')}</Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {MEDIA_CAP_CHOICES_MB.map((mb) => (
           <Chip
             key={mb}

@@ -6,11 +6,11 @@ import { CITIES, zoneName } from '../../../domain/region/cities';
 import { useAppState } from '../../../store/app-context';
 import { Button } from '../../../ui/controls/Button';
 import { Chip } from '../../../ui/controls/Chip';
+import { Row } from '../../../ui/layout/Row';
 import { Field } from '../../../ui/page/Field';
 import { Label } from '../../../ui/text/Label';
 import { LEFT_TO_RIGHT } from '../../../ui/text/left-to-right';
 import { useChange } from '../use-change';
-import { ChipWrap } from './ChipWrap';
 
 /** A zone that is typed, since its city isn't among the choices. */
 export type TypedZone = { readonly isOpen: boolean; readonly zone: string };
@@ -43,7 +43,7 @@ export function TimezonePicker({ typed, onType, onUnknown }: TimezonePickerProps
   return (
     <>
       <Label weight="medium">{[text('التوقيت', 'Time zone'), name(zoneName(timezone))].join(': ')}</Label>
-      <ChipWrap>
+      <Row wrap>
         <Chip
           title={text('تلقائي (توقيت الموبايل)', 'Automatic (phone time zone)')}
           selected={isAutomatic}
@@ -62,7 +62,7 @@ export function TimezonePicker({ typed, onType, onUnknown }: TimezonePickerProps
           selected={typed.isOpen}
           onPress={() => onType((before) => ({ ...before, isOpen: !before.isOpen }))}
         />
-      </ChipWrap>
+      </Row>
       {typed.isOpen && (
         <>
           <Field

@@ -99,7 +99,7 @@ function SyncNow({ entry, task }: SettingProps) {
             : text('سجّل دخولك من الحساب عشان تزامن.', 'Sign in from Account to sync.')
         }
       />
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Button
           compact
           secondary

@@ -1,16 +1,15 @@
 import type { Allergen } from '@velmo/contracts';
 import { countryName, defaultRegion, number } from '@velmo/localisation';
 import { ALLERGEN_NAMES } from '@velmo/nutrition';
-
 import { useDisplay } from '../../../display/display-context';
 import { allergiesOf, withAllergyToggled } from '../../../domain/nutrition/allergies';
 import { FOOD_PACKS, withFoodPackToggled } from '../../../domain/region/region-changes';
 import { uuid } from '../../../state/uuid';
 import { useAppActions, useAppState } from '../../../store/app-context';
 import { Chip } from '../../../ui/controls/Chip';
+import { Row } from '../../../ui/layout/Row';
 import { isSaved } from '../../../ui/plan/is-saved';
 import { Label } from '../../../ui/text/Label';
-import { ChipWrap } from '../pickers/ChipWrap';
 import type { SettingProps, SettingRows } from '../setting';
 import { useChange } from '../use-change';
 import { LinkSetting } from './LinkSetting';
@@ -73,7 +72,7 @@ function Allergies({ entry }: SettingProps) {
               "Foods containing these get flagged and won't be suggested.",
             )}
           </Label>
-          <ChipWrap>
+          <Row wrap>
             {ALLERGENS.map((id) => (
               <Chip
                 key={id}
@@ -85,7 +84,7 @@ function Allergies({ entry }: SettingProps) {
                 }
               />
             ))}
-          </ChipWrap>
+          </Row>
         </>
       )}
     </SheetSetting>
@@ -110,7 +109,7 @@ function FoodPacks({ entry }: SettingProps) {
               'Preferred food packs — coverage depends on available records',
             )}
           </Label>
-          <ChipWrap>
+          <Row wrap>
             {FOOD_PACKS.map((country) => (
               <Chip
                 key={country}
@@ -120,7 +119,7 @@ function FoodPacks({ entry }: SettingProps) {
                 onPress={() => isSaved(update((state) => withFoodPackToggled(state, country)))}
               />
             ))}
-          </ChipWrap>
+          </Row>
         </>
       )}
     </SheetSetting>

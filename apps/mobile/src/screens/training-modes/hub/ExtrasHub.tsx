@@ -44,7 +44,7 @@ export function ExtrasHub() {
           />
         ))}
       </Row>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <SectionTitle title={text('مع أيام الحديد', 'With lifting days')} />
         <ExtrasExplained />
       </Row>

@@ -53,7 +53,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
   return (
     <>
       <Section>
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           <Chip
             title={text('سوبرسِت • تمرينين', 'Superset · 2 exercises')}
             selected={kind === 'superset'}
@@ -68,7 +68,7 @@ export function GroupForm({ session }: { readonly session: WorkoutSession }) {
             onPress={() => setKind('circuit')}
           />
         </Row>
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {groupableExercises(session.plan).map((exerciseId) => {
             const place = chosen.indexOf(exerciseId) + 1;
             const title = exerciseTitle(exerciseId, name);

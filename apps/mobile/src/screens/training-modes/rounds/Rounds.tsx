@@ -17,7 +17,7 @@ export function Rounds() {
   return (
     <>
       <Section>
-        <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+        <Row wrap style={{ justifyContent: 'space-between' }}>
           <Label bold size={18} role="heading" style={{ flexShrink: 1 }}>
             {text('اربط تمارين في جولات', 'Group exercises into rounds')}
           </Label>

@@ -57,7 +57,7 @@ export function EntryField({
           </Label>
         </Row>
       </Row>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {chips.map((chip) => (
           <Chip key={chip.title} {...chip} />
         ))}

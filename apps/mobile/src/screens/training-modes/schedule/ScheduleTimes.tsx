@@ -51,7 +51,7 @@ export function ScheduleTimes({ form, change }: ScheduleFormProps) {
         </Row>
       )}
       {validTime(iftarTime) && (
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {TRAINING_TIMES.map(({ offset, title }) => {
             const time = addMinutes(iftarTime, offset);
             return (

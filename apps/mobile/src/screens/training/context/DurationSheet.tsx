@@ -44,7 +44,7 @@ export function DurationSheet({ visible, minutes, onClose }: DurationSheetProps)
         )}
       </Label>
       <RadioGroup label={title}>
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {DURATION_PRESETS.map((preset) => (
             <OptionChip
               key={preset}

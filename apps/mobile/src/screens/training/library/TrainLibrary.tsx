@@ -47,7 +47,7 @@ export function TrainLibrary() {
         value={query}
         onChange={search}
       />
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <ToggleChip
           icon="image"
           title={text('بصور بس', 'With visuals')}
@@ -66,7 +66,7 @@ export function TrainLibrary() {
           onPress={() => flip('isMine')}
         />
       </Row>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {chosen.map(({ key, title, option }) => (
           <DropChip
             key={key}

@@ -83,7 +83,7 @@ export function AdherenceMoveCard() {
       <Label subtle size={15}>
         {name(suggestion.message)}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Button
           compact
           secondary

@@ -60,7 +60,7 @@ export function CoachSheet({ visible, onChair, onClose }: CoachSheetProps) {
       <Label subtle size={14} weight="semibold" role="heading">
         {text('اختيار سريع', 'Quick pick')}
       </Label>
-      <Row style={{ flexWrap: 'wrap', alignItems: 'stretch', gap: 8 }}>
+      <Row wrap style={{ alignItems: 'stretch' }}>
         {picks.map(({ id, label, icon, open }) => (
           <QuickPick key={id} title={text(label.ar, label.en)} icon={icon} onPress={leaveTo(open)} />
         ))}

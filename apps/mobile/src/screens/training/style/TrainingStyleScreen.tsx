@@ -57,7 +57,7 @@ export function TrainingStyleScreen() {
       />
       {told && <Notice tone={told.tone} text={text(told.text.ar, told.text.en)} />}
       {lastChange && (
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           <Button
             compact
             secondary

@@ -22,7 +22,7 @@ export function CardFoot({ card, showEffort, onToggleEffort }: CardFootProps) {
   return (
     <>
       {!isCardio && !isTimed && (
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           <Chip
             icon="options-outline"
             title={

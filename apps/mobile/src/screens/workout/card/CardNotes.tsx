@@ -92,7 +92,7 @@ function HowWasIt({ exerciseId }: { readonly exerciseId: string }) {
       <Label subtle size={14}>
         {text('كان عامل إزاي؟', 'How was it?')}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {FEEDBACK_ANSWERS.map(({ id, icon, title }) => (
           <Chip key={id} icon={icon} title={name(title)} onPress={() => answerFeedback(exerciseId, id)} />
         ))}

@@ -30,7 +30,7 @@ export function LoadJumpNotice({ jump, semantics, unit, onSafer }: LoadJumpNotic
           {name(jump.message)}
         </Label>
       </Row>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {load && (
           <Chip
             selected

@@ -30,7 +30,7 @@ export function TempoCheck({ exerciseId, sessionId }: TempoCheckProps) {
       <Label subtle size={14}>
         {text('التزمت بالتمبو؟', 'Kept the tempo?')}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         <Chip icon="checkmark" title={text('أيوه، مظبوط', 'Yes, on tempo')} onPress={say('tempoKept')} />
         <Chip icon="flash" title={text('استعجلت', 'Rushed it')} onPress={say('tempoRushed')} />
       </Row>

@@ -29,7 +29,7 @@ export function RestSheet({ block }: Pick<ExerciseSheetProps, 'block'>) {
   };
   return (
     <>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {CHOICES.map((seconds) => (
           <Chip
             key={seconds}

@@ -21,7 +21,7 @@ export function ShortenSheet({ session: { id, plan } }: { readonly session: Work
   const [minutes, setMinutes] = useState<number>();
   return (
     <>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {CHOICES.map((choice) => (
           <Chip
             key={choice}

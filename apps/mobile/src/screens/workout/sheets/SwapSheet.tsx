@@ -44,7 +44,7 @@ export function SwapSheet({ plan, exerciseId, reason, equipment }: SwapSheetProp
           'Why swap? We rank the options for your reason.',
         )}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {SWAP_REASONS.map(({ id, icon, title }) => (
           <Chip
             key={id}

@@ -83,7 +83,7 @@ function Preference({ preference: { kind, action, message }, onApply, onDismiss 
   return (
     <Section>
       <Label size={15}>{name(message)}</Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+      <Row wrap>
         {offer && <Button compact secondary icon={offer.icon} title={name(offer.title)} onPress={onApply} />}
         {logPain && (
           <Button compact secondary icon="medkit" title={text('سجّل الألم', 'Log pain')} onPress={logPain} />

@@ -80,12 +80,12 @@ function Undertrained({
       )}
       <DeafAtFirst ms={DOUBLE_TAP_MS} content={planned?.id}>
         {planned ? (
-          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Row wrap>
             <Button compact icon="checkmark" title={text('أكّد', 'Confirm')} onPress={confirm} />
             <Button compact variant="ghost" title={text('إلغاء', 'Cancel')} onPress={cancel} />
           </Row>
         ) : (
-          <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+          <Row wrap>
             <Button
               compact
               secondary

@@ -78,7 +78,7 @@ function Imbalance({ imbalance, state, now }: StrengthSectionProps & { readonly 
         />
       )}
       {options.length > 0 && (
-        <Row style={{ flexWrap: 'wrap', gap: 8 }}>
+        <Row wrap>
           {options.map((id) => (
             <Chip
               key={id}

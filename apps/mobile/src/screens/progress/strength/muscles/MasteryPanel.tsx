@@ -47,7 +47,7 @@ function Mastery({ mastery }: { readonly mastery: MuscleMastery }) {
   const done = number(hardSets, locale);
   return (
     <View style={{ gap: 6 }}>
-      <Row style={{ flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 }}>
+      <Row wrap style={{ justifyContent: 'space-between' }}>
         <Label size={15} weight="medium" style={{ flexShrink: 1 }}>
           {name(mastery.name)}
         </Label>

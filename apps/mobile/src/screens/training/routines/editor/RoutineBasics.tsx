@@ -64,7 +64,7 @@ function Choices({ title, children }: { readonly title: string; readonly childre
       <Label subtle size={13}>
         {title}
       </Label>
-      <Row style={{ flexWrap: 'wrap', gap: 8 }}>{children}</Row>
+      <Row wrap>{children}</Row>
     </View>
   );
 }
