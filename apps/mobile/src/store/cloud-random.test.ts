@@ -1,8 +1,11 @@
 import type { SetEvent } from '@velmo/contracts';
+import { EQUIPMENT } from '@velmo/exercise-catalog';
 import { startTestServer, type TestServer } from '@velmo/server/testing';
 import fc from 'fast-check';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { PROFILE_KEYS } from '../domain/cloud/snapshots';
 import { correctHistoricalSet } from '../domain/workout/set-corrections';
+import { ACCOUNT_ITEMS, ACCOUNT_SETTINGS, TRAINING_SETTINGS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
 import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import { type Phone, startPhone } from './phone.testing';
@@ -103,18 +106,54 @@ const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppSta
     if (meal) logged.delete(meal.id);
     return { ...state, meals: state.meals.filter((each) => each !== meal) };
   },
-  'steps on the scale': (state, pick) => {
-    const weight = { id: sampleId(5, ++count), date: '2026-01-01T08:00:00.000Z', kg: 60 + (pick % 40) };
-    logged.add(weight.id);
-    return { ...state, bodyweights: [...state.bodyweights, weight] };
+  'adds to a list': (state, pick) => addTo(state, keyOf(ACCOUNT_ITEMS, pick)),
+  'changes an item': (state, pick) =>
+    changeList(state, keyOf(ACCOUNT_ITEMS, pick), (items, made) =>
+      items.map((item, place) => (place === pick % items.length ? { ...made(), id: item.id } : item)),
+    ),
+  'removes an item': (state, pick) =>
+    changeList(state, keyOf(ACCOUNT_ITEMS, pick), (items) => {
+      const removed = items[pick % items.length];
+      if (removed) logged.delete(removed.id);
+      return items.filter((item) => item !== removed);
+    }),
+  'changes a setting': (state, pick) => {
+    const key = keyOf(ACCOUNT_SETTINGS, pick);
+    return { ...state, [key]: ACCOUNT_SETTINGS[key](++count) };
   },
-  'changes the plan': (state, pick) => ({
-    ...state,
-    profile: { ...state.profile, durationMinutes: 15 + (pick % 100) },
-  }),
-  'changes the unit': (state) => ({ ...state, unit: state.unit === 'kg' ? 'lb' : 'kg' }),
+  'changes the training': (state, pick) => {
+    const key = keyOf(TRAINING_SETTINGS, pick);
+    return { ...state, profile: { ...state.profile, [key]: TRAINING_SETTINGS[key](++count) } };
+  },
+  'finds equipment': (state, pick) => {
+    const { id = '' } = EQUIPMENT[pick % EQUIPMENT.length] ?? {};
+    const availability = {
+      ...state.equipment.availability,
+      [id]: pick % 2 ? 'present' : 'absent',
+    } as const;
+    return { ...state, equipment: { ...state.equipment, availability } };
+  },
   travels: (state, pick) => ({ ...state, timezone: pick % 2 ? 'Asia/Riyadh' : 'Africa/Cairo' }),
 };
+
+type ListKey = keyof typeof ACCOUNT_ITEMS;
+type Item = { readonly id: string };
+
+const keyOf = <Samples extends object>(samples: Samples, pick: number) =>
+  Object.keys(samples)[pick % Object.keys(samples).length] as keyof Samples;
+
+const changeList = (
+  state: AppState,
+  key: ListKey,
+  change: (items: readonly Item[], made: () => Item) => readonly Item[],
+): AppState => ({ ...state, [key]: change(state[key] ?? [], () => ACCOUNT_ITEMS[key](++count)) });
+
+const addTo = (state: AppState, key: ListKey): AppState =>
+  changeList(state, key, (items, made) => {
+    const item = made();
+    logged.add(item.id);
+    return [...items, item];
+  });
 
 function isOpenToCorrections(
   { sessions, syncConflicts = [] }: AppState,
@@ -124,7 +163,7 @@ function isOpenToCorrections(
   return isFinished && !syncConflicts.some(({ entityId }) => entityId === id || entityId === sessionId);
 }
 
-const USES = ['eats', 'corrects a set', 'steps on the scale'].flatMap((name) => CHANGES[name] ?? []);
+const USES = ['eats', 'corrects a set', 'adds to a list'].flatMap((name) => CHANGES[name] ?? []);
 
 async function decide(phone: Phone, pick: number): Promise<void> {
   const { syncConflicts = [] } = phone.state();
@@ -142,17 +181,29 @@ const byId = <Item extends { readonly id: string }>(items: readonly Item[]) =>
   [...items].sort((one, other) => (one.id < other.id ? -1 : 1));
 
 /** All that both phones must agree on. */
-const shared = ({ sessions, sets, meals, bodyweights, unit, profile }: AppState) => ({
-  sessions: byId(sessions),
-  sets: byId(sets),
-  meals: byId(meals),
-  bodyweights: byId(bodyweights),
-  unit,
-  durationMinutes: profile.durationMinutes,
-});
+const shared = (state: AppState) => {
+  const { timezone: _own, preferenceVersion: _counted, ...profile } = state.profile;
+  const { sessions, sets, meals, equipment, gymProfiles } = state;
+  const lists = Object.keys(ACCOUNT_ITEMS).map((key) => [key, byId<Item>(state[key as ListKey] ?? [])]);
+  return {
+    ...Object.fromEntries(PROFILE_KEYS.map((key) => [key, state[key]])),
+    ...Object.fromEntries(lists),
+    // Each phone stays in the country that it finds itself in.
+    region: state.region && { ...state.region, country: '' },
+    allergies: [...state.allergies].sort(),
+    sessions: byId(sessions),
+    sets: byId(sets),
+    meals: byId(meals),
+    profile,
+    equipment,
+    gymProfiles,
+  };
+};
 
-const idsOf = ({ sets, meals, bodyweights }: AppState) =>
-  new Set([...sets, ...meals, ...bodyweights].map(({ id }) => id));
+const idsOf = (state: AppState) => {
+  const lists = Object.keys(ACCOUNT_ITEMS).map((key) => state[key as ListKey] ?? []);
+  return new Set([state.sets, state.meals, ...lists].flat().map(({ id }) => id));
+};
 
 const step = fc.record({
   phone: fc.constantFrom(0, 1),
