@@ -1,9 +1,11 @@
 import type { SetEvent } from '@velmo/contracts';
 import { EQUIPMENT } from '@velmo/exercise-catalog';
 import { startTestServer, type TestServer } from '@velmo/server/testing';
+import { withWodScore } from '@velmo/training-engine';
 import fc from 'fast-check';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { PROFILE_KEYS } from '../domain/cloud/snapshots';
+import { gymsForState } from '../domain/places/gyms';
 import { correctHistoricalSet } from '../domain/workout/set-corrections';
 import { ACCOUNT_ITEMS, ACCOUNT_SETTINGS, TRAINING_SETTINGS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
@@ -40,6 +42,40 @@ vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
 let logged: Set<string>;
 let count = 0;
 
+const load = { value: 20, unit: 'lb', bodyweightKg: 80, bandId: null, equipmentCalibrationId: null } as const;
+const OTHER_SETS: readonly Partial<SetEvent>[] = [
+  {
+    exerciseId: 'treadmill_run',
+    variantId: 'treadmill_run',
+    kind: 'cardio',
+    reps: null,
+    durationSeconds: 1200,
+    distanceMeters: 3000,
+    rir: null,
+    rpe: 6,
+    effortSource: 'reportedRpe',
+  },
+  { kind: 'dropSegment', parentClusterId: sampleId(9, 1), load: { ...load, semantics: 'perDumbbell' } },
+  {
+    kind: 'warmup',
+    side: 'left',
+    pairedSetId: sampleId(9, 2),
+    load: { ...load, semantics: 'band', bandId: 'red' },
+  },
+  {
+    source: 'imported',
+    note: 'عالي\nثقيل 💪',
+    load: { ...load, value: 62.35, semantics: 'addedToBodyweight' },
+  },
+  {
+    source: 'wearable',
+    completion: 'partial',
+    painReported: true,
+    load: { ...load, semantics: 'assistance' },
+  },
+  { completion: 'planned', reps: 8, rir: null, effortSource: 'unknown' },
+];
+
 /** Each way in which a user changes something; a number picks what it is done to. */
 const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppState>> = {
   trains: (state) => {
@@ -61,6 +97,14 @@ const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppSta
     const session = state.sessions[pick % state.sessions.length];
     if (!session) return state;
     const set = { ...sampleSet(++count * 10, 0, { userId: state.id }), sessionId: session.id };
+    logged.add(set.id);
+    return { ...state, sets: [...state.sets, set] };
+  },
+  'logs a set of another kind': (state, pick) => {
+    const session = state.sessions[pick % state.sessions.length];
+    if (!session) return state;
+    const other = OTHER_SETS[pick % OTHER_SETS.length];
+    const set = { ...sampleSet(++count * 10, 0, { userId: state.id, ...other }), sessionId: session.id };
     logged.add(set.id);
     return { ...state, sets: [...state.sets, set] };
   },
@@ -123,7 +167,21 @@ const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppSta
   },
   'changes the training': (state, pick) => {
     const key = keyOf(TRAINING_SETTINGS, pick);
+    if (key === 'crossfit') return state;
     return { ...state, profile: { ...state.profile, [key]: TRAINING_SETTINGS[key](++count) } };
+  },
+  'scores a benchmark': (state) => {
+    const [score] = TRAINING_SETTINGS.crossfit(++count).scores;
+    if (!score) return state;
+    logged.add(score.id);
+    const crossfit = withWodScore(state.profile.crossfit, score);
+    return { ...state, profile: { ...state.profile, crossfit } };
+  },
+  'adds a place': (state) => {
+    const gyms = gymsForState(state);
+    if (gyms.length >= 10) return state;
+    const id = sampleId(8, ++count);
+    return { ...state, gymProfiles: [...gyms, { id, name: 'Home', equipment: { ...state.equipment, id } }] };
   },
   'finds equipment': (state, pick) => {
     const { id = '' } = EQUIPMENT[pick % EQUIPMENT.length] ?? {};
@@ -183,7 +241,7 @@ const byId = <Item extends { readonly id: string }>(items: readonly Item[]) =>
 /** All that both phones must agree on. */
 const shared = (state: AppState) => {
   const { timezone: _own, preferenceVersion: _counted, ...profile } = state.profile;
-  const { sessions, sets, meals, equipment, gymProfiles } = state;
+  const { sessions, sets, meals, equipment } = state;
   const lists = Object.keys(ACCOUNT_ITEMS).map((key) => [key, byId<Item>(state[key as ListKey] ?? [])]);
   return {
     ...Object.fromEntries(PROFILE_KEYS.map((key) => [key, state[key]])),
@@ -196,13 +254,14 @@ const shared = (state: AppState) => {
     meals: byId(meals),
     profile,
     equipment,
-    gymProfiles,
+    gyms: gymsForState(state),
   };
 };
 
 const idsOf = (state: AppState) => {
   const lists = Object.keys(ACCOUNT_ITEMS).map((key) => state[key as ListKey] ?? []);
-  return new Set([state.sets, state.meals, ...lists].flat().map(({ id }) => id));
+  const { scores = [] } = state.profile.crossfit ?? {};
+  return new Set([state.sets, state.meals, scores, ...lists].flat().map(({ id }) => id));
 };
 
 const step = fc.record({
@@ -217,6 +276,13 @@ const step = fc.record({
     maxLength: 6,
   }),
 });
+
+const stepOf = (phone: 0 | 1, what: string, pick = 0) => ({ phone, what, pick, fates: [] });
+
+/** What two phones once lost. */
+const ONCE_LOST: [ReturnType<typeof stepOf>[]][] = [
+  [[stepOf(0, 'scores a benchmark'), stepOf(1, 'travels')]],
+];
 
 it('two phones end with the same, and with all that was logged, whatever happens on the way', async () => {
   await fc.assert(
@@ -250,7 +316,7 @@ it('two phones end with the same, and with all that was logged, whatever happens
       const held = idsOf(phones[0].state());
       expect([...logged].filter((id) => !held.has(id))).toEqual([]);
     }),
-    { numRuns: Number(process.env.RUNS ?? 15) },
+    { numRuns: Number(process.env.RUNS ?? 15), examples: ONCE_LOST },
   );
 }, 600_000);
 

@@ -1,3 +1,5 @@
+import type { TrainingProfile } from '@velmo/contracts';
+import { withScoresOf } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { CloudEntity, SyncConflict } from '../../../state/records/cloud';
 import { FORCE_LOCAL, NO_RECORDS, withCloudRecords } from '../cloud-records';
@@ -57,12 +59,19 @@ export const conflictDecisions = (verifiedOwner: () => Promise<string | undefine
       return {
         ...withoutConflicts(state, new Set([entityId])),
         ...(entityType === 'profile' && withAddedItems(state, snapshotFor('profile', payloadOf(conflict)))),
+        ...(entityType === 'preferences' && { profile: withAddedScores(state.profile, conflict) }),
         cloudRecords: withCloudRecords(state.cloudRecords ?? NO_RECORDS, [record]),
       };
     };
     await commit(keep, true, { acknowledgeEntityIds: [entityId] });
   },
 });
+
+function withAddedScores(profile: TrainingProfile, conflict: SyncConflict): TrainingProfile {
+  const other = snapshotFor('preferences', payloadOf(conflict)).profile;
+  const crossfit = withScoresOf(profile.crossfit, other.crossfit);
+  return crossfit === profile.crossfit || !crossfit ? profile : { ...profile, crossfit };
+}
 
 async function requiredOwner(verifiedOwner: () => Promise<string | undefined>): Promise<string> {
   const ownerId = await verifiedOwner();

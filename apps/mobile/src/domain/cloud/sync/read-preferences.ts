@@ -6,7 +6,7 @@ import {
   type TrainingProfile,
 } from '@velmo/contracts';
 import { EQUIPMENT } from '@velmo/exercise-catalog';
-import { scheduleWeekdays } from '@velmo/training-engine';
+import { scheduleWeekdays, withScoresOf } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import { type PreferencesSnapshot, snapshotFor } from '../snapshots';
 import type { Merging } from './open-state';
@@ -35,7 +35,8 @@ function withPreferences(
   payload: TrainingPreference,
   { profile, equipment, gymProfiles }: PreferencesSnapshot,
 ): AppState {
-  const { daysPerWeek, calisthenics, hybridCalisthenics, crossfit, powerlifting } = payload;
+  const { daysPerWeek, calisthenics, hybridCalisthenics, powerlifting } = payload;
+  const crossfit = withScoresOf(payload.crossfit ?? profile.crossfit, state.profile.crossfit);
   const {
     trainingTuning: _tuning,
     trainingTuningStartedAtUtc: _tuningStart,
