@@ -74,7 +74,7 @@ const shared = (state: AppState) => {
 const idsOf = (state: AppState) => {
   const lists = Object.keys(ACCOUNT_ITEMS).map((key) => state[key as ListKey] ?? []);
   const { scores = [] } = state.profile.crossfit ?? {};
-  return new Set([state.sets, state.meals, scores, ...lists].flat().map(({ id }) => id));
+  return new Set([state.sets, state.meals, gymsForState(state), scores, ...lists].flat().map(({ id }) => id));
 };
 
 const step = fc.record({
@@ -95,6 +95,7 @@ const stepOf = (phone: 0 | 1, what: string, pick = 0) => ({ phone, what, pick, f
 /** What two phones once lost. */
 const ONCE_LOST: [ReturnType<typeof stepOf>[]][] = [
   [[stepOf(0, 'scores a benchmark'), stepOf(1, 'travels')]],
+  [[stepOf(0, 'adds a place'), stepOf(1, 'adds a place')]],
 ];
 
 it('two phones end with the same, and with all that was logged, whatever happens on the way', async () => {

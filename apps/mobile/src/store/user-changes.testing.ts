@@ -155,8 +155,10 @@ export const CHANGES: Readonly<Record<string, (state: AppState, pick: number) =>
   },
   'adds a place': (state) => {
     const gyms = gymsForState(state);
-    if (gyms.length >= 10) return state;
+    // Both phones' together still have room in the account.
+    if (gyms.length >= 5) return state;
     const id = sampleId(8, ++count);
+    logged.add(id);
     return { ...state, gymProfiles: [...gyms, { id, name: 'Home', equipment: { ...state.equipment, id } }] };
   },
   'finds equipment': (state, pick) => {
