@@ -193,8 +193,9 @@ const addTo = (state: AppState, key: ListKey): AppState =>
 
 function isOpenToCorrections(
   { sessions, syncConflicts = [] }: AppState,
-  { id, sessionId }: SetEvent,
+  { id, sessionId, completion }: SetEvent,
 ): boolean {
   const isFinished = sessions.some((session) => session.id === sessionId && session.status === 'completed');
-  return isFinished && !syncConflicts.some(({ entityId }) => entityId === id || entityId === sessionId);
+  const isDone = isFinished && completion !== 'planned';
+  return isDone && !syncConflicts.some(({ entityId }) => entityId === id || entityId === sessionId);
 }
