@@ -95,6 +95,7 @@ const stepOf = (phone: 0 | 1, what: string, pick = 0) => ({ phone, what, pick, f
 /** What two phones once lost. */
 const ONCE_LOST: [ReturnType<typeof stepOf>[]][] = [
   [[stepOf(0, 'scores a benchmark'), stepOf(1, 'travels')]],
+  [[stepOf(1, 'travels'), stepOf(0, 'changes a setting', 643)]],
   [[stepOf(0, 'adds a place'), stepOf(1, 'adds a place')]],
 ];
 
