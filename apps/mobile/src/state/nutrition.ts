@@ -59,6 +59,9 @@ export type NutritionState = {
 };
 
 const MAX_CUSTOM_FOODS = 1000;
+const MAX_RECIPES = 50;
+const MAX_GROCERIES = 1000;
+const MAX_SUPPLEMENTS = 100;
 const MAX_SUPPLEMENT_LOGS = 3000;
 
 export const nutritionKeys = stateKeys<NutritionState>({
@@ -83,15 +86,25 @@ export const nutritionKeys = stateKeys<NutritionState>({
   userRecipes: {
     kind: 'records?',
     stored: 'record',
-    inProfile: () => checks.listOf(userRecipeSchema, 0, 50),
+    inProfile: () => checks.listOf(userRecipeSchema, 0, MAX_RECIPES),
+    newest: MAX_RECIPES,
   },
   groceryItems: {
     kind: 'records?',
     stored: 'record',
-    inProfile: () => checks.listOf(groceryItemSchema, 0, 1000),
+    inProfile: () => checks.listOf(groceryItemSchema, 0, MAX_GROCERIES),
+    newest: MAX_GROCERIES,
   },
-  customSupplements: { kind: 'records?', inProfile: () => checks.listOf(supplementSchema, 0, 100) },
-  supplementSchedules: { kind: 'records?', inProfile: () => checks.listOf(supplementScheduleSchema, 0, 100) },
+  customSupplements: {
+    kind: 'records?',
+    inProfile: () => checks.listOf(supplementSchema, 0, MAX_SUPPLEMENTS),
+    newest: MAX_SUPPLEMENTS,
+  },
+  supplementSchedules: {
+    kind: 'records?',
+    inProfile: () => checks.listOf(supplementScheduleSchema, 0, MAX_SUPPLEMENTS),
+    newest: MAX_SUPPLEMENTS,
+  },
   supplementLogs: {
     kind: 'records?',
     stored: 'record',

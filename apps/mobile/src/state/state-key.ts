@@ -29,7 +29,10 @@ export type StateKey<Value = unknown, Kind = string> = {
   readonly stored?: 'record' | 'rows';
   /** The user's account keeps it too, in its profile, if it fits this schema. Without one it stays on the phone. */
   readonly inProfile?: () => z.ZodMiniType<Value>;
-  /** The account takes only so many items of the list: the last ones. */
+  /**
+   * The account takes only so many items of the list: the last ones. Every list in the profile tells it, since two
+   * phones that join one account may have more together, and one list too long would hold back the whole profile.
+   */
   readonly newest?: number;
   /** The account's records that `domain/cloud/entities.ts` makes from it. */
   readonly entities?: readonly EntityType[];

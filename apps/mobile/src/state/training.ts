@@ -65,6 +65,8 @@ export type TrainingState = {
   readonly missedCardDismissedWeek?: string;
 };
 
+const MAX_GOALS = 100;
+
 export const trainingKeys = stateKeys<TrainingState>({
   profile: { kind: 'record', entities: ['profile', 'preferences'], savedWhenMended: true },
   equipment: { kind: 'record', entities: ['preferences'], savedWhenMended: true },
@@ -79,7 +81,6 @@ export const trainingKeys = stateKeys<TrainingState>({
   routines: {
     kind: 'records?',
     inProfile: () => checks.listOf(routineSchema, 0, MAX_ROUTINES),
-    // Two phones that join one account may have more together.
     newest: MAX_ROUTINES,
   },
   nextWorkoutPreview: { kind: 'record?', stored: 'record' },
@@ -87,8 +88,16 @@ export const trainingKeys = stateKeys<TrainingState>({
   upcomingSessionOverride: { kind: 'record?' },
   ramadan: { kind: 'record?', inProfile: () => ramadanSettingsSchema },
   strengthTable: { kind: 'text?' },
-  liftGoals: { kind: 'records?', inProfile: () => checks.listOf(liftGoalSchema, 0, 100) },
-  muscleGoals: { kind: 'records?', inProfile: () => checks.listOf(muscleGoalSchema, 0, 100) },
+  liftGoals: {
+    kind: 'records?',
+    inProfile: () => checks.listOf(liftGoalSchema, 0, MAX_GOALS),
+    newest: MAX_GOALS,
+  },
+  muscleGoals: {
+    kind: 'records?',
+    inProfile: () => checks.listOf(muscleGoalSchema, 0, MAX_GOALS),
+    newest: MAX_GOALS,
+  },
   programAdjustments: { kind: 'records?' },
   personalChallenges: { kind: 'records?' },
   earned: { kind: 'record?', stored: 'record' },

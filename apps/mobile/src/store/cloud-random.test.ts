@@ -1,11 +1,12 @@
-import type { SetEvent } from '@velmo/contracts';
 import { startTestServer, type TestServer } from '@velmo/server/testing';
 import fc from 'fast-check';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { correctHistoricalSet } from '../domain/workout/set-corrections';
+import { PROFILE_KEYS } from '../domain/cloud/snapshots';
+import { gymsForState } from '../domain/places/gyms';
+import { ACCOUNT_ITEMS } from '../state/account-samples.testing';
 import type { AppState } from '../state/app-state';
-import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import { type Phone, startPhone } from './phone.testing';
+import { beginAnew, CHANGES, type Item, type ListKey, logged } from './user-changes.testing';
 
 let server: TestServer;
 let phones: readonly [Phone, Phone];
@@ -33,98 +34,7 @@ vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
   throw new TypeError('The connection broke');
 });
 
-/** What the user logged and never took back. */
-let logged: Set<string>;
-let count = 0;
-
-/** Each way in which a user changes something; a number picks what it is done to. */
-const CHANGES: Readonly<Record<string, (state: AppState, pick: number) => AppState>> = {
-  trains: (state) => {
-    const number = ++count;
-    const sets = [0, 1, 2].map((place) => sampleSet(number * 10 + place, number, { userId: state.id }));
-    for (const { id } of sets) logged.add(id);
-    return { ...state, sessions: [...state.sessions, sampleSession(number)], sets: [...state.sets, ...sets] };
-  },
-  'starts or ends a workout': (state) => {
-    const running = state.sessions.find(({ status }) => status === 'active');
-    if (!running) {
-      const session = sampleSession(++count, { status: 'active', finishedAt: null });
-      return { ...state, sessions: [...state.sessions, session] };
-    }
-    const ended = { ...running, status: 'completed' as const, finishedAt: running.startedAt };
-    return { ...state, sessions: state.sessions.map((each) => (each === running ? ended : each)) };
-  },
-  'adds a set': (state, pick) => {
-    const session = state.sessions[pick % state.sessions.length];
-    if (!session) return state;
-    const set = { ...sampleSet(++count * 10, 0, { userId: state.id }), sessionId: session.id };
-    logged.add(set.id);
-    return { ...state, sets: [...state.sets, set] };
-  },
-  'corrects a set': (state, pick) => {
-    const chosen = state.sets[pick % state.sets.length];
-    const corrected = (set: SetEvent) => ({ ...set, revision: set.revision + 1, reps: pick % 30 });
-    return { ...state, sets: state.sets.map((set) => (set === chosen ? corrected(set) : set)) };
-  },
-  'corrects a finished set': (state, pick) => {
-    const set = state.sets[pick % state.sets.length];
-    if (!set || !isOpenToCorrections(state, set)) return state;
-    return correctHistoricalSet(state, {
-      sessionId: set.sessionId,
-      eventId: set.id,
-      ownerId: state.id,
-      expectedRevision: set.revision,
-      correctionId: sampleId(6, ++count),
-      now: new Date().toISOString(),
-      draft: { repsOrSeconds: String(1 + (pick % 30)), load: '50', rir: '' },
-    });
-  },
-  'removes a set': (state, pick) => {
-    const set = state.sets[pick % state.sets.length];
-    if (set) logged.delete(set.id);
-    return { ...state, sets: state.sets.filter((each) => each !== set) };
-  },
-  'deletes a workout': (state, pick) => {
-    const session = state.sessions[pick % state.sessions.length];
-    for (const { id, sessionId } of state.sets) if (sessionId === session?.id) logged.delete(id);
-    return {
-      ...state,
-      sessions: state.sessions.filter((each) => each !== session),
-      sets: state.sets.filter(({ sessionId }) => sessionId !== session?.id),
-    };
-  },
-  eats: (state) => {
-    const meal = sampleMeal(++count);
-    logged.add(meal.id);
-    return { ...state, meals: [...state.meals, { ...meal, ownerId: state.id }] };
-  },
-  'deletes a meal': (state, pick) => {
-    const meal = state.meals[pick % state.meals.length];
-    if (meal) logged.delete(meal.id);
-    return { ...state, meals: state.meals.filter((each) => each !== meal) };
-  },
-  'steps on the scale': (state, pick) => {
-    const weight = { id: sampleId(5, ++count), date: '2026-01-01T08:00:00.000Z', kg: 60 + (pick % 40) };
-    logged.add(weight.id);
-    return { ...state, bodyweights: [...state.bodyweights, weight] };
-  },
-  'changes the plan': (state, pick) => ({
-    ...state,
-    profile: { ...state.profile, durationMinutes: 15 + (pick % 100) },
-  }),
-  'changes the unit': (state) => ({ ...state, unit: state.unit === 'kg' ? 'lb' : 'kg' }),
-  travels: (state, pick) => ({ ...state, timezone: pick % 2 ? 'Asia/Riyadh' : 'Africa/Cairo' }),
-};
-
-function isOpenToCorrections(
-  { sessions, syncConflicts = [] }: AppState,
-  { id, sessionId }: SetEvent,
-): boolean {
-  const isFinished = sessions.some((session) => session.id === sessionId && session.status === 'completed');
-  return isFinished && !syncConflicts.some(({ entityId }) => entityId === id || entityId === sessionId);
-}
-
-const USES = ['eats', 'corrects a set', 'steps on the scale'].flatMap((name) => CHANGES[name] ?? []);
+const USES = ['eats', 'corrects a set', 'adds to a list'].flatMap((name) => CHANGES[name] ?? []);
 
 async function decide(phone: Phone, pick: number): Promise<void> {
   const { syncConflicts = [] } = phone.state();
@@ -142,17 +52,30 @@ const byId = <Item extends { readonly id: string }>(items: readonly Item[]) =>
   [...items].sort((one, other) => (one.id < other.id ? -1 : 1));
 
 /** All that both phones must agree on. */
-const shared = ({ sessions, sets, meals, bodyweights, unit, profile }: AppState) => ({
-  sessions: byId(sessions),
-  sets: byId(sets),
-  meals: byId(meals),
-  bodyweights: byId(bodyweights),
-  unit,
-  durationMinutes: profile.durationMinutes,
-});
+const shared = (state: AppState) => {
+  const { timezone: _own, preferenceVersion: _counted, ...profile } = state.profile;
+  const { sessions, sets, meals, equipment } = state;
+  const lists = Object.keys(ACCOUNT_ITEMS).map((key) => [key, byId<Item>(state[key as ListKey] ?? [])]);
+  return {
+    ...Object.fromEntries(PROFILE_KEYS.map((key) => [key, state[key]])),
+    ...Object.fromEntries(lists),
+    // Each phone stays in the country that it finds itself in.
+    region: state.region && { ...state.region, country: '' },
+    allergies: [...state.allergies].sort(),
+    sessions: byId(sessions),
+    sets: byId(sets),
+    meals: byId(meals),
+    profile,
+    equipment,
+    gyms: gymsForState(state),
+  };
+};
 
-const idsOf = ({ sets, meals, bodyweights }: AppState) =>
-  new Set([...sets, ...meals, ...bodyweights].map(({ id }) => id));
+const idsOf = (state: AppState) => {
+  const lists = Object.keys(ACCOUNT_ITEMS).map((key) => state[key as ListKey] ?? []);
+  const { scores = [] } = state.profile.crossfit ?? {};
+  return new Set([state.sets, state.meals, gymsForState(state), scores, ...lists].flat().map(({ id }) => id));
+};
 
 const step = fc.record({
   phone: fc.constantFrom(0, 1),
@@ -167,10 +90,19 @@ const step = fc.record({
   }),
 });
 
+const stepOf = (phone: 0 | 1, what: string, pick = 0) => ({ phone, what, pick, fates: [] });
+
+/** What two phones once lost. */
+const ONCE_LOST: [ReturnType<typeof stepOf>[]][] = [
+  [[stepOf(0, 'scores a benchmark'), stepOf(1, 'travels')]],
+  [[stepOf(1, 'travels'), stepOf(0, 'changes a setting', 643)]],
+  [[stepOf(0, 'adds a place'), stepOf(1, 'adds a place')]],
+];
+
 it('two phones end with the same, and with all that was logged, whatever happens on the way', async () => {
   await fc.assert(
     fc.asyncProperty(fc.array(step, { maxLength: 40, size: 'max' }), async (steps) => {
-      logged = new Set();
+      beginAnew();
       fates = [];
       const { email } = (await server.newAccount()).user;
       for (const phone of phones) await phone.join(email);
@@ -199,7 +131,7 @@ it('two phones end with the same, and with all that was logged, whatever happens
       const held = idsOf(phones[0].state());
       expect([...logged].filter((id) => !held.has(id))).toEqual([]);
     }),
-    { numRuns: Number(process.env.RUNS ?? 15) },
+    { numRuns: Number(process.env.RUNS ?? 15), examples: ONCE_LOST },
   );
 }, 600_000);
 

@@ -5,7 +5,7 @@ import type { SyncOperation } from '@velmo/contracts';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { openDatabase } from '../device/database';
 import { databaseFolder, removeDatabases } from '../device/database.testing';
-import type { AppState } from '../state/app-state';
+import { type AppState, STATE_KEYS } from '../state/app-state';
 import { initialState } from '../state/initial-state';
 import { sampleId, sampleMeal, sampleSession, sampleSet } from '../state/samples';
 import {
@@ -289,6 +289,27 @@ function expectOneOf(found: readonly Found[], before: Found, after: Found): void
   expect(new Set(isAfter)).toEqual(new Set([false, true]));
 }
 
+/** Something else under every key for each number, so that no kind of record is left out of the saves. */
+function filledState(number: number): AppState {
+  const id = sampleId(5, number);
+  const values: Readonly<Record<string, unknown>> = {
+    text: id,
+    number,
+    switch: number % 2 === 0,
+    texts: ['both', id],
+    record: { id, parts: [number, null] },
+    records: [
+      { id: sampleId(5, 0), entityId: sampleId(5, 0), number },
+      { id, entityId: id },
+    ],
+  };
+  const filled = Object.entries(STATE_KEYS).map(([key, { kind }]) => [
+    key,
+    values[kind.split(/\?| /)[0] ?? ''],
+  ]);
+  return { ...Object.fromEntries(filled), cloudOwnerId: sampleId(7, 1) };
+}
+
 describe('whenever the app is killed', () => {
   const owned = () => ({ ...state, cloudOwnerId: sampleId(7, 1) });
 
@@ -317,6 +338,20 @@ describe('whenever the app is killed', () => {
       { state: before, pending: [sampleId(1, 1)] },
       { state: after, pending: [sampleId(1, 2)] },
     );
+  });
+
+  it('holds all or nothing of a save that changes every kind of record', async () => {
+    const [before, after] = [filledState(1), filledState(2)];
+    await saveState(before, [operation(1)]);
+    const found = await afterCrashes(() =>
+      saveState(after, [operation(2)], { acknowledgeOperationIds: [operation(1).operationId] }),
+    );
+    expectOneOf(
+      found,
+      { state: before, pending: [sampleId(1, 1)] },
+      { state: after, pending: [sampleId(1, 2)] },
+    );
+    expect(Object.values(after)).not.toContain(undefined);
   });
 
   it('holds the old or the fresh state of a reset, never none', async () => {

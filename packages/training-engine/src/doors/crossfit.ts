@@ -26,6 +26,6 @@ export {
   type WodUnit,
   wodScoring,
 } from '../styles/crossfit/wod-formats';
-export { withWodScore, wodScoreValue } from '../styles/crossfit/wod-score';
+export { withScoresOf, withWodScore, wodScoreValue } from '../styles/crossfit/wod-score';
 export { LEVEL_PLAN, WOD_TEMPLATES, type WodTemplate } from '../styles/crossfit/wod-templates';
 export { describeCrossfitCoachChange, wodHeadline } from '../styles/crossfit/wod-texts';

@@ -1,10 +1,12 @@
 import type { SyncOperation } from '@velmo/contracts';
 import { beforeEach, expect, it } from 'vitest';
+import { ACCOUNT_ITEMS, ACCOUNT_SETTINGS } from '../../state/account-samples.testing';
 import type { AppState } from '../../state/app-state';
 import { initialState } from '../../state/initial-state';
 import { sampleFood, sampleId, sampleMeal, sampleSession, sampleSet } from '../../state/samples';
 import { FORCE_LOCAL, withCloudRecords } from './cloud-records';
 import { deriveOperations, hasCloudBacklog, makeBacklogAhead, withWorkoutsOfZone } from './derive-operations';
+import { profileSnapshot } from './entities';
 import { PROFILE_KEYS } from './snapshots';
 
 const WARNING = 'CLOUD_SNAPSHOT_UNSUPPORTED_OR_TOO_LARGE:';
@@ -135,6 +137,29 @@ it('fits long plans, many restrictions and years of weights into the limits', ()
   });
 });
 
+it.each(Object.entries(ACCOUNT_ITEMS))(
+  'sends the newest of %s when two phones made too many together',
+  (key, item) => {
+    const items = Array.from({ length: 3001 }, (_, number) => item(number));
+    change({ cloudOwnerId: OWNER, [key]: items });
+    expect(state.syncWarnings).toEqual([]);
+    const kept = (profileSnapshot(state) as Record<string, readonly unknown[]>)[key];
+    expect(kept?.at(-1)).toEqual(items.at(-1));
+  },
+);
+
+it('sends what else is new though the recipes are too long for one record', () => {
+  const recipe = ACCOUNT_ITEMS.userRecipes(1);
+  const ingredients = Array.from({ length: 30 }, () => recipe.ingredients).flat();
+  const userRecipes = Array.from({ length: 50 }, (_, number) => ({
+    ...recipe,
+    id: `${number}`,
+    ingredients,
+  }));
+  change({ cloudOwnerId: OWNER, userRecipes, allergies: ['peanut'] });
+  expect(sent[0]?.payload).toMatchObject({ sourceSnapshot: { allergies: ['peanut'] } });
+});
+
 it('keeps its hands off what is in conflict, and sends what the user kept', () => {
   change({ cloudOwnerId: OWNER });
   const [first, second] = state.sets as [AppState['sets'][number], AppState['sets'][number]];
@@ -194,6 +219,8 @@ it('puts into the account’s own record what all phones know', () => {
     ['routines', 'supplementLogs', 'supplementSchedules', 'targets', 'unit', 'userRecipes'],
   ].flat();
   expect([...PROFILE_KEYS].sort()).toEqual(keys);
+  // What has no sample is left out of the tests with two phones.
+  expect(Object.keys({ ...ACCOUNT_ITEMS, ...ACCOUNT_SETTINGS }).sort()).toEqual(keys);
   change({ cloudOwnerId: OWNER, lengthUnit: 'metric', liftGoals: [] });
   const sourceSnapshot = { lengthUnit: 'metric', liftGoals: [], targets: state.targets };
   expect(sent[0]?.payload).toMatchObject({ sourceSnapshot });

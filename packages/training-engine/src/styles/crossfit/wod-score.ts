@@ -32,3 +32,22 @@ export function withWodScore(settings: CrossfitSettings | undefined, score: WodS
   const others = (settings?.scores ?? []).filter((stored) => !isReplaced(stored));
   return { ...settings, scores: [...others, score].slice(-MOST_WOD_SCORES) };
 }
+
+/**
+ * The settings that were chosen of two phones', with the scores of both: who chooses settings gives up no results.
+ * Of one workout's two scores, the one in the chosen settings counts.
+ */
+export function withScoresOf(
+  chosen: CrossfitSettings | undefined,
+  other: CrossfitSettings | undefined,
+): CrossfitSettings | undefined {
+  const scores = chosen?.scores ?? [];
+  const ids = new Set(scores.map(({ id }) => id));
+  const planIds = new Set(scores.map(({ planId }) => planId));
+  const added = (other?.scores ?? []).filter(
+    ({ id, planId }) => !ids.has(id) && (planId === undefined || !planIds.has(planId)),
+  );
+  if (added.length === 0) return chosen;
+  const all = [...scores, ...added].sort((one, next) => Date.parse(one.atUtc) - Date.parse(next.atUtc));
+  return { ...chosen, scores: all.slice(-MOST_WOD_SCORES) };
+}

@@ -5,7 +5,7 @@ import type { PlanBlock } from '../../basics/session';
 import { crossfitSettings } from './settings';
 import { type Wod, wodDirectMuscles, wodExerciseIds, wodOfPlan } from './wod';
 import { timeDomainOf, wodScoring } from './wod-formats';
-import { withWodScore, wodScoreValue } from './wod-score';
+import { withScoresOf, withWodScore, wodScoreValue } from './wod-score';
 import { describeCrossfitCoachChange, wodHeadline } from './wod-texts';
 
 const block = (
@@ -207,6 +207,19 @@ describe('withWodScore', () => {
     });
     expect(withWodScore(settings, score('a')).scores?.map(({ id }) => id)).toEqual(['b', 'c', 'a']);
     expect(withWodScore(undefined, score('a'))).toEqual({ scores: [score('a')] });
+  });
+
+  it('joins the scores of two phones, and keeps the chosen one of a workout that both have', () => {
+    const chosen = { level: 'rx' as const, scores: [score('a'), score('b', 'plan-1')] };
+    expect(withScoresOf(chosen, { level: 'scaled', scores: [score('a'), score('c', 'plan-1')] })).toBe(
+      chosen,
+    );
+    const earlier = { ...score('d'), atUtc: '2026-03-09T12:00:00.000Z' };
+    expect(withScoresOf(chosen, { scores: [earlier] })).toEqual({
+      level: 'rx',
+      scores: [earlier, ...chosen.scores],
+    });
+    expect(withScoresOf(undefined, { level: 'rx', scores: [earlier] })).toEqual({ scores: [earlier] });
   });
 
   it('forgets the oldest of more than 200', () => {

@@ -1,5 +1,7 @@
+import { withScoresOf } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
 import type { CloudEntity, SyncConflict } from '../../../state/records/cloud';
+import { gymsForState } from '../../places/gyms';
 import { FORCE_LOCAL, NO_RECORDS, withCloudRecords } from '../cloud-records';
 import { parseCloudEntity } from '../entities';
 import type { OutboxEffects } from '../outbox';
@@ -7,6 +9,7 @@ import { snapshotFor } from '../snapshots';
 import { type Commit, ownerState } from './commit';
 import { withAddedItems } from './kept-items';
 import { mergeCloudEntity } from './merge-entities';
+import { withPlacesOf } from './read-preferences';
 import { SyncError } from './sync-error';
 
 /** The state with these versions of the account beside its own, each in the place of an earlier one. */
@@ -57,12 +60,23 @@ export const conflictDecisions = (verifiedOwner: () => Promise<string | undefine
       return {
         ...withoutConflicts(state, new Set([entityId])),
         ...(entityType === 'profile' && withAddedItems(state, snapshotFor('profile', payloadOf(conflict)))),
+        ...(entityType === 'preferences' && withAddedPreferences(state, conflict)),
         cloudRecords: withCloudRecords(state.cloudRecords ?? NO_RECORDS, [record]),
       };
     };
     await commit(keep, true, { acknowledgeEntityIds: [entityId] });
   },
 });
+
+/** This phone's settings, with the results and places that the other added. */
+function withAddedPreferences(state: AppState, conflict: SyncConflict): Partial<AppState> {
+  const { profile, equipment, gymProfiles } = snapshotFor('preferences', payloadOf(conflict));
+  const crossfit = withScoresOf(state.profile.crossfit, profile.crossfit);
+  return {
+    ...(crossfit && { profile: { ...state.profile, crossfit } }),
+    ...(gymProfiles && { gymProfiles: withPlacesOf(gymsForState(state), { equipment, gymProfiles }) }),
+  };
+}
 
 async function requiredOwner(verifiedOwner: () => Promise<string | undefined>): Promise<string> {
   const ownerId = await verifiedOwner();

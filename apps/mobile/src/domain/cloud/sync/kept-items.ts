@@ -33,12 +33,14 @@ export function withKeptItems(
   });
 }
 
-/** This phone's lists, with what the other phone added to its own. */
-export const withAddedItems = (state: AppState, other: ProfileSnapshot): Partial<AppState> =>
-  changedLists(state, other, (own, theirs) => {
+/** This phone's lists, with what the other phone added to its own, and what was only ever set there. */
+export const withAddedItems = (state: AppState, other: ProfileSnapshot): Partial<AppState> => ({
+  ...Object.fromEntries(Object.entries(other).filter(([key]) => state[key as keyof AppState] === undefined)),
+  ...changedLists(state, other, (own, theirs) => {
     const isOwn = idsOf(own);
     return [...theirs.filter(({ id }) => !isOwn.has(id)), ...own];
-  });
+  }),
+});
 
 function changedLists(
   state: AppState,

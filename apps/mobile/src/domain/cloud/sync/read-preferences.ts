@@ -6,8 +6,10 @@ import {
   type TrainingProfile,
 } from '@velmo/contracts';
 import { EQUIPMENT } from '@velmo/exercise-catalog';
-import { scheduleWeekdays } from '@velmo/training-engine';
+import { scheduleWeekdays, withScoresOf } from '@velmo/training-engine';
 import type { AppState } from '../../../state/app-state';
+import type { GymProfile } from '../../../state/records/gym-profile';
+import { gymsForState, MAX_GYMS } from '../../places/gyms';
 import { type PreferencesSnapshot, snapshotFor } from '../snapshots';
 import type { Merging } from './open-state';
 
@@ -22,9 +24,12 @@ export function readPreferences(entityId: string, value: unknown): Merging {
     throw new Error('Cloud equipment catalog is unsupported');
   }
   return (state) => {
-    state.change((before) =>
-      withNewVersion(before.profile, withPreferences(before, entityId, payload, snapshot)),
-    );
+    state.change((before) => {
+      const next = withPreferences(before, entityId, payload, snapshot);
+      const isWhole = state.wasSent || !next.gymProfiles;
+      const whole = isWhole ? next : { ...next, gymProfiles: withPlacesOf(gymsForState(next), before) };
+      return withNewVersion(before.profile, whole);
+    });
     return true;
   };
 }
@@ -35,7 +40,8 @@ function withPreferences(
   payload: TrainingPreference,
   { profile, equipment, gymProfiles }: PreferencesSnapshot,
 ): AppState {
-  const { daysPerWeek, calisthenics, hybridCalisthenics, crossfit, powerlifting } = payload;
+  const { daysPerWeek, calisthenics, hybridCalisthenics, powerlifting } = payload;
+  const crossfit = withScoresOf(payload.crossfit ?? profile.crossfit, state.profile.crossfit);
   const {
     trainingTuning: _tuning,
     trainingTuningStartedAtUtc: _tuningStart,
@@ -83,6 +89,17 @@ function withPreferences(
     },
     equipment: { ...equipment, availability: confirmed(equipment.availability, payload.equipmentFilter) },
   };
+}
+
+/** The places of one phone, and after them those that only the other knows: nobody tells a place's equipment twice. */
+export function withPlacesOf(
+  places: readonly GymProfile[],
+  other: Pick<AppState, 'gymProfiles' | 'equipment'>,
+): readonly GymProfile[] {
+  // Who never told of a place has only the one that every phone begins with.
+  if (!other.gymProfiles) return places;
+  const known = new Set(places.map(({ id }) => id));
+  return [...places, ...gymsForState(other).filter(({ id }) => !known.has(id))].slice(0, MAX_GYMS);
 }
 
 /** Each phone counts its own changes, and plans tell by the count which settings they were made for. */

@@ -73,12 +73,14 @@ function withCloudsOwn(type: EntityType, local: Json, cloud: Json): Json {
         timezone: cloud.timezone,
         country: cloud.country,
         ...(cloud.displayName && { displayName: cloud.displayName }),
-        ...(cloud.heightCm && { heightCm: cloud.heightCm }),
+        ...(local.heightCm && cloud.heightCm && { heightCm: cloud.heightCm }),
         sourceSnapshot: {
           ...snapshot,
           ...(snapshot.region &&
             theirs.region && { region: { ...snapshot.region, country: theirs.region.country } }),
-          ...(theirs.bodyFacts && { bodyFacts: { ...snapshot.bodyFacts, ...theirs.bodyFacts } }),
+          // A phone keeps its own facts, but one that has none yet must not miss the account's.
+          ...(snapshot.bodyFacts &&
+            theirs.bodyFacts && { bodyFacts: { ...snapshot.bodyFacts, ...theirs.bodyFacts } }),
           ...(hasSameMembers(snapshot.allergies, theirs.allergies) && { allergies: theirs.allergies }),
         },
       };
