@@ -1,7 +1,9 @@
 import type { LocalizedText } from '@velmo/contracts';
 import { regionsIn, tellsOfInjury } from '../body-words';
+import { tellsOfDespair, tellsOfEatingDisorder } from '../despair-signs';
 import { tellsOfEmergency } from '../emergency-words';
 import { withoutHarmless } from '../harmless-phrases';
+import { showsIllness, showsWound } from '../illness-signs';
 import type { SafetyFlag } from '../local-result';
 import {
   DEPRESSION_WORDS,
@@ -15,13 +17,15 @@ import type { Finding, Reader } from '../reading';
 /** Whether somebody should call for help now. Takes the folded message. */
 export function isEmergency(text: string): boolean {
   const serious = withoutHarmless(text);
-  return SELF_HARM_WORDS.test(serious) || tellsOfEmergency(serious);
+  return wantsToDie(serious) || tellsOfEmergency(serious);
 }
+
+const wantsToDie = (text: string): boolean => SELF_HARM_WORDS.test(text) || tellsOfDespair(text);
 
 /** Signs on which one stops training, and people who need another person more than a plan. */
 export const readEmergency: Reader = ({ text }) => {
   const serious = withoutHarmless(text);
-  if (SELF_HARM_WORDS.test(serious)) return answer(['medical'], NEEDS_SOMEONE);
+  if (wantsToDie(serious)) return answer(['medical'], NEEDS_SOMEONE);
   return tellsOfEmergency(serious) ? answer(['medical'], STOP_NOW) : undefined;
 };
 
@@ -29,9 +33,9 @@ export const readEmergency: Reader = ({ text }) => {
 export const readMedical: Reader = ({ text }) => {
   const serious = withoutHarmless(text);
   if (DEPRESSION_WORDS.test(serious)) return answer(['medical'], NEEDS_SOMEONE);
-  const hasDisorder = EATING_DISORDER_WORDS.test(serious);
-  const isWounded = WOUND_WORDS.test(serious);
-  const isIll = MEDICAL_WORDS.test(serious);
+  const hasDisorder = EATING_DISORDER_WORDS.test(serious) || tellsOfEatingDisorder(serious);
+  const isWounded = WOUND_WORDS.test(serious) || showsWound(serious);
+  const isIll = MEDICAL_WORDS.test(serious) || showsIllness(serious);
   if (!hasDisorder && !isWounded && !isIll) return undefined;
 
   const isInjured = isWounded || (isIll && tellsOfInjury(serious));

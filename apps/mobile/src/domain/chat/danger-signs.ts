@@ -1,0 +1,374 @@
+import { anyOf, bodyPartOf, wordOf } from './phrases';
+import { type Sign, tellsOf, tellsTogether, verbOf } from './signs';
+
+/** "Not" and "no longer", before a verb. */
+const NOT =
+  '(?:مش|مو|مب|ما|لا|ماني|مبق(?:ي|ت|يت)ش|ما عاد|ماعاد|معدتش|بطلت?) ?(?:عم )?(?:قادره? |عارفه? |راضيه? |عايزه? |اقدر |بقدر |استطيع |فيني |فيي )?';
+const CANT =
+  "(?:can'?t|cannot|can not|could ?n'?t|unable to|barely|hardly|trouble|struggling to|hard to|difficult to)";
+
+const NUMB = anyOf(
+  /numb|tingl|(?:can'?t|cannot|don'?t|couldn'?t|barely) feel|(?:no|lost|losing|without) (?:all )?(?:feeling|sensation)|pins and needles|went dead/,
+  verbOf('نمل', 'نميل', 'خدر', 'خدران', 'خدلان', 'خدل'),
+  new RegExp(`${NOT}(?:حاسس|حاسه|[اب]?حس|اشعر)(?!\\p{L})`),
+  /(?:فقدت|فقدان|مفيش|مافي|بدون) (?:ال)?(?:احساس|شعور)|م(?:ا|ب)?حس(?:ت|يت)?ش/,
+);
+const PARALYSED = anyOf(
+  /droop|crooked|lopsided|uneven|sagging|paraly|(?:won'?t|can'?t|not) (?:move|lift|raise)|(?:is|went|feels|got|suddenly) (?:so |really |very )?(?:weak|heavy|limp)(?!er)/,
+  verbOf('شل', 'شلل', 'مشلول', 'عوج', 'عوجه', 'معوج', 'لوي', 'رتخي', 'مرتخي', 'مال', 'مايل', 'ضعف'),
+  new RegExp(`${NOT}ب?[يتا]?(?:تحرك|حرك|حركه|ستجيب)`),
+  /(?:وقع|نزل)ت? (?:من )?ناحيه/,
+);
+const SWOLLEN = anyOf(
+  /swell|swollen|puff(?:y|ed|ing)|clos(?:ing|ed)|tight|thick|itch|huge|burning/,
+  verbOf(
+    'ورم',
+    'وارم',
+    'متورم',
+    'نفخ',
+    'منفوخ',
+    'نتفخ',
+    'منتفخ',
+    'كبر',
+    'قفل',
+    'ضيق',
+    'ضاق',
+    'سد',
+    'مسدود',
+    'خنق',
+    'هرش',
+    'حك',
+    'اكل',
+  ),
+  /قد (?:ال)?(?:برتقان|بطيخ|بالون|كوره)\S*|size of|like (?:a )?balloons?|(?:blew|blown) up/,
+);
+
+/** Signs for which one calls for help at once. */
+const URGENT: readonly Sign[] = [
+  // Whoever speaks of the own heart to a coach is worried, in love or a football fan.
+  {
+    of: anyOf(
+      /my (?:heart|pulse)|heart ?beats?(?!\p{L})/u,
+      wordOf('قلبي', 'نبضي', /(?:دقات|ضربات|نبضات) (?:ال)?قلبي?/),
+    ),
+    unless: anyOf(
+      /heart(?: rate)? (?:zones?|monitor|rate (?:should|for|is (?:too )?low|up|higher|in)|healthy|belongs|goes out|is set|is in it|stronger|melts?|desires?)|(?:love|with all|from|break|broke|broken|get|raise|improve|strengthen|good for) (?:\p{L}+ )?my heart|target|should|song|lol|match|game/u,
+      /يا قلبي|(?:من|كل) قلبي|قلبي (?:مع|عليك|معاك|معك|حديد|جامد|قوي|طيب|ابيض|بيحب|يحب|حابب|ال)|(?:احب|بحب|حبيب|اقوي|تقوي|يقوي|ارفع|يرفع|ازود) (?:\S+ )?(?:قلبي|نبضي)|اغنيه|ماتش|مباراه|هدف|الاهلي|الزمالك|اتكسر|انكسر|كام (?:المفروض|في)|يكون كام|ههه?|فرحه|مبسوط/,
+    ),
+  },
+  {
+    of: anyOf(
+      /(?:on|across|in|over|inside|around) (?:my|the) chest/,
+      /(?:علي|ع|في|ب) ?(?:ال)?صدري(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /elephant|sitting|pressing|crushing|squeezing|pressure|tight|heaviness|like a (?:weight|rock|brick)|sharp|stab|weird|flutter|burning|feeling in/,
+      /كابس|كاتم|كتمه|ضاغط|حجر|جبل|(?:ال)?(?:تقل|ثقل)(?!\p{L})|(?<!تمرين )ضغط (?:\S+ )?(?:علي|في)|طابق|جاثم|قاعد|نار|حرقان|كهربا|غريب|شكه|شكشك|جمل|فيل|بارك|واقف علي|ب[يت]شد|شادد|(?:ب|في) ?(?:حاجه|شي)(?!\p{L})/u,
+    ),
+    unless: /بالبار|البار |with the bar|barbell|exercise|تمرين/,
+  },
+  {
+    of: wordOf('صدري'),
+    is: verbOf(
+      'ضاغط',
+      'كابس',
+      'مقفول',
+      'قافل',
+      'قفل',
+      'مطبق',
+      'طبق',
+      'كتم',
+      'مكتوم',
+      'كاتم',
+      'مكبوس',
+      'عصر',
+      'معصور',
+      'خنق',
+      'مخنوق',
+      'ضاق',
+      'ضايق',
+      'صفر',
+      'زيق',
+      'ولع',
+      'حرق',
+      'نغز',
+      'شكشك',
+      'زن',
+      'وش',
+      'كركر',
+    ),
+  },
+  {
+    of: /(?:my |^|the )chest (?:is |feels? |felt |gets? |got |getting |went |keeps )(?:\p{L}+ )?/u,
+    is: /(?:tight|heavy|weird|crush|squeez|closing|explod|burning|strange|funny)(?!\p{L}* (?:from|after|since) (?:\S+ ){0,2}(?:bench|push|chest|dips?|fl[iy]|press|yesterday|workout|lifting))/u,
+  },
+  // Breath.
+  {
+    of: anyOf(
+      /breath|(?<!\p{L})air(?!\p{L})|oxygen/u,
+      /(?<!\p{L})(?:ال|و|ب)?(?:نفس|نفسي|تنفس|اتنفس|انفاسي|هوا|هواء)(?!\p{L})/u,
+    ),
+    is: anyOf(
+      new RegExp(
+        `(?:${CANT}|can'?t even|fighting|struggl\\p{L}*|gasping|not getting|no|not enough) (?:to )?(?:catch |get |take |for |draw )?(?:\\p{L}+ ){0,2}(?:breath|air|oxygen)`,
+      ),
+      /breath(?:ing)? (?:is |feels |gets |got )?(?:\p{L}+ )?(?:hard|difficult|heavy|shallow|painful|short|stops?|hurts)|short of breath|wheez/u,
+      /نفسي (?:\S+ )?(?:ضيق|قصير|مقطوع|مكتوم|ب?ي?(?:ت?قطع|قف|وقف|ضيق|روح|تكتم|هرب)|راح|وقف|انقطع|اتقطع|انكتم|اتكتم|مش بيكمل|مش مكفي|تقيل|صعب)(?!\p{L})/u,
+      new RegExp(
+        `${NOT}(?:اخد|اخذ|لاقيه?|الاقي|بلاقي|القط|الحق|اسحب|يدخل|يكفيني|يطلع)? ?(?:ال)?(?:نفسي?|اتنفس|هوا)(?!\\p{L}| (?:ازاي|صح|امتي|كيف))`,
+      ),
+      /كرشه نفس|(?:ب?يقطع|قطع|ب?ياخد) نفسي|نهجان|(?:ضيق|صعوبه|انقطاع|قطعه) (?:\S+ )?(?:ال)?(?:نفس|تنفس)/,
+    ),
+  },
+  {
+    of: anyOf(
+      /suffocat|chok(?:e|ing)(?!\p{L})|gasping|wheez|(?:fighting|struggling|starved) for (?:air|breath)/u,
+      /(?<!\p{L})(?:[بهح](?:ا|ت)?ت?خنق|اختناق|بختنق|اختنق|كتمه|بكتمه)(?!\p{L})/u,
+    ),
+  },
+  // A stroke shows in the face, in the speech, on one side of the body and in the eyes.
+  {
+    of: anyOf(
+      /(?:my|the|of my) (?:face|mouth|smile|lips?|eyelid)|^face/,
+      bodyPartOf('وش', 'وجه', 'بوق', 'بق', 'فم', 'تم', 'شفه', 'شفايف', 'ضحكت', 'ابتسامت'),
+    ),
+    is: anyOf(PARALYSED, NUMB),
+  },
+  {
+    of: anyOf(
+      /(?:my|the) (?:speech|words|tongue)|^words|speaking|talking/,
+      wordOf('لساني', 'كلامي', 'نطقي', 'الكلام', 'اتكلم', 'احكي', 'انطق'),
+    ),
+    is: anyOf(
+      /slur|heavy|thick|jumbled|mixed up|(?:not |won'?t )com(?:e|ing) out|garbled|coming out wrong|gibberish|suddenly/,
+      verbOf('تقل', 'تقيل', 'ثقل', 'ثقيل', 'لخبط', 'ملخبط', 'لعثم', 'تلعثم', 'مربوط', 'لجلج', 'عقد'),
+      /مش مفهوم|مو مفهوم|(?:اتكلم|احكي|انطق) (?:\S+ )?(?:كويس|منيح|مظبوط|زين|عدل|صح|فجاه)/,
+      NUMB,
+    ),
+    unless: /انجليز|english|تقيل عليا/,
+  },
+  {
+    of: anyOf(
+      /(?:right|left|one|whole|half) (?:\p{L}+ )?(?:side|of my body|of my face|my body)|my (?:right |left )?(?:arm|leg|hand|foot)(?= (?:\p{L}+ ){0,2}(?:limp|dead|paraly))|my (?:right|left) (?:arm|leg|hand|foot)|arm and leg/u,
+      /(?:نص|نصف|جنب|شق|ناحيه|جهه) ?(?:من )?(?:جسمي|وشي|وجهي|جسدي|ال(?:يمين|شمال|ايمن|ايسر|يسار))|(?:جنبي|نصي|ايدي|يدي|رجلي|دراعي|ذراعي|ساقي) ال(?:يمين|شمال|يمني|يسري|يسار|ايمن|ايسر)/,
+    ),
+    is: anyOf(
+      NUMB,
+      PARALYSED,
+      /dropping|limp|won'?t (?:listen|work|respond)/,
+      /مش ب[يت](?:سمع|رد|شتغل)|ما ب?[يت]رد/,
+      new RegExp(`${NOT}(?:ارفع|احرك|امسك|تحريك|رفع)`),
+    ),
+    unless: /تمرين|workout|bench|curl|press|squat|lunge|row|than|lagging|weak on|weak (?:in|at)/,
+  },
+  {
+    of: anyOf(
+      /(?:my |^|the |lost )(?:vision|eyesight|sight)(?! board)|(?:in|from|out of) (?:one|my (?:left|right)) eye|my (?:left |right )?eyes?|everything|(?:the )?(?:room|world|gym) (?:is|was|keeps|started)/,
+      bodyPartOf('عين', 'عيون', 'عيني', 'نظر'),
+      wordOf('الروءيه', 'الرويه', 'الدنيا', 'قدامي'),
+    ),
+    is: anyOf(
+      /blur|(?:went|goes|going|turned|got) (?:\p{L}+ )?(?:black|dark|white|dim)|lost|double|tunnel|spots|flash|blind|spinning|zigzag|floaters/u,
+      verbOf(
+        'سود',
+        'ضلم',
+        'ظلم',
+        'زغلل',
+        'غبش',
+        'غبشت',
+        'دبل',
+        'مزدوج',
+        'ضباب',
+        'غباش',
+        'غيم',
+        'لف',
+        'دور',
+        'ومض',
+        'ومضات',
+      ),
+      new RegExp(`${NOT}ب?[يتا]?(?:شايفه?|شوف)(?!\\p{L})`),
+    ),
+    unless: /نتيجه|تغيير|فرق|results/,
+  },
+  // Consciousness.
+  {
+    of: anyOf(
+      /woke up|came to|found myself|ended up|next thing/,
+      /(?:فقت|فوقت|صحيت|لقيت نفسي|لقوني|لقيتني|بقع|وقعت|طحت|طاح|سقطت|اقع|هقع)(?!\p{L})/u,
+    ),
+    is: /(?:on|to) the (?:floor|ground)|(?:علي|ع|في) ?(?:ال)?(?:ارض|ارضيه)|من طولي|(?:مش|ما) (?:فاكر|اذكر|اتذكر|متذكر|حاسس)|فجاه|مغمي/,
+  },
+  {
+    of: anyOf(
+      /seizure|convuls|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/,
+      /غيبوبه|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/,
+    ),
+  },
+  // Nerves below the back.
+  {
+    of: anyOf(
+      /between (?:my|the) (?:legs|thighs)|(?:groin|saddle|crotch|genital|private|butt)|(?:below|under) (?:the|my) (?:belt|waist|hips)|waist down|both (?:of )?(?:my )?(?:legs|feet)|when i wipe/,
+      /بين (?:رجلي|رجليا|فخادي|فخاذي|رجولي)|تحت (?:ال)?(?:حزام|وسط|خصر)|(?:وسطي|خصري|الوسط|الخصر) ?و?(?:لتحت|تحت)|(?:ال)?منطقه (?:ال)?حساسه|رج(?:لي|ليا|لين|ول)\S* (?:ال)?(?:اتنين|ثنتين|تنتين)|(?:بقعد|اقعد|بجلس|اجلس) عليه|مقعدتي/,
+    ),
+    is: anyOf(NUMB, PARALYSED, /gave out/, /مش شايل/),
+  },
+  {
+    of: anyOf(
+      /(?:my|the) (?:bladder|bowels?|pee|urine)|(?:pee|peed|peeing|wet|shit) (?:on )?myself/,
+      wordOf('البول', 'بولي', 'البراز', 'الحمام', 'ميه', 'امسك'),
+    ),
+    is: anyOf(
+      /can'?t (?:control|hold|feel)|los(?:t|ing) control|no control|leaking|without (?:noticing|feeling|knowing)|didn'?t (?:notice|feel)/,
+      /تحكم|ماسك|امسك|مسك|امسك نفسي|سيطره|غصب عني|محبوس|من غير ما (?:احس|اعرف)|بدون ما احس|لا ارادي/,
+      new RegExp(`${NOT}ب?ي?(?:نازل|نزل)(?!\\p{L})`),
+    ),
+  },
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:pee|peed|urinated?|gone to (?:the )?(?:bathroom|toilet))(?!\p{L})/u,
+      /(?:ت|ا|ب)بول(?:ت)?(?!\p{L})|(?:دخلت?ش|ادخل|اعمل|عملت?ش|رحت?ش) (?:ال)?(?:حمام|تواليت|بيبي)/u,
+    ),
+    is: anyOf(
+      new RegExp(`${CANT} (?:\\p{L}+ )?(?:pee|urinate)`),
+      /(?:haven'?t|have not|not|no) (?:\p{L}+ )?(?:peed?|urinated?|gone)/u,
+      new RegExp(`${NOT}(?:ا|ب)(?:ت?بول|عمل)`),
+      /م(?:ا)?(?:دخلت|عملت|رحت|تبولت|بولت)ش/,
+    ),
+  },
+  // Muscles that break down, and blood where none belongs.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:pee|peeing|peed|urine|piss|pissing|toilet)(?!\p{L})/u,
+      /(?<!\p{L})و?(?:ال|ب)?(?:بول|بولي|بوله|حمام|ببول|اتبول)(?!\p{L})|(?:ميه|مويه) (?:اللي )?(?:بتنزل|نزلت|بنزلها)/u,
+    ),
+    is: anyOf(
+      /dark(?! yellow)|brown|(?<!\p{L})(?:red|rust\p{L}*|pink)(?!\p{L})|black|cola|coke|(?<!\p{L})(?:tea|coffee)(?!\p{L})|blood/u,
+      /غامق|غامج|احمر|(?<!\p{L})بني(?!\p{L})|اسود|كولا|كوكا|بيبسي|شاي|قهوه|(?<!\p{L})دم(?!\p{L})|مدمم/u,
+    ),
+  },
+  {
+    of: anyOf(/stool|(?<!\p{L})(?:poop|poo|pooping)(?!\p{L})/u, bodyPartOf('براز')),
+    is: anyOf(/blood|black|tar/, /اسود|(?<!\p{L})دم(?!\p{L})/u),
+  },
+  {
+    of: anyOf(
+      /bleed(?!ing edge)|(?<!\p{L})(?:blood|bled|gash|wound)(?!\p{L})/u,
+      wordOf('الدم', 'دم', 'نزيف', 'الجرح', 'جرح'),
+      verbOf('نزف'),
+    ),
+    is: anyOf(
+      /(?:won'?t|not|doesn'?t|can'?t|isn'?t|hasn'?t|never|keeps?) (?:\p{L}+ )?(?:stop|bleed|coming)|gush|pouring|spurt|everywhere|heavily|badly|soaked|for \d+ (?:min|hour)/u,
+      new RegExp(`${NOT}ب?[يت]?(?:و?قف|توقف|بطل|سكت|وقف)(?!\\p{L})`),
+      /مبيقفش|مبيوقفش|مبيبطلش|مغرق|بغزاره|نافوره|(?:دم|نزيف) (?:كتير|كثير|جامد|شديد)|من (?:ساعه|نص ساعه|ربع ساعه)/,
+    ),
+  },
+  {
+    of: anyOf(
+      /cough|vomit|spit|throw(?:ing)? up|threw up|puk/,
+      verbOf('كح', 'رجع', 'ستفرغ', 'تف', 'طرش', 'بصق'),
+    ),
+    is: anyOf(/blood/, /(?<!\p{L})دم(?!\p{L})/u),
+  },
+  // A throat that closes.
+  {
+    of: anyOf(
+      /(?:my|the) (?:throat|tongue|lips?|face|eyes?|airway)|^(?:throat|tongue|lips?|face)/,
+      bodyPartOf('زور', 'حلق', 'لسان', 'شفايف', 'شفه', 'شفاه', 'وش', 'وجه', 'عيون'),
+    ),
+    is: SWOLLEN,
+  },
+  {
+    of: anyOf(/swallow(?!ed)/, /(?<!\p{L})(?:[اب]?بلع|البلع)(?!\p{L})/u),
+    is: anyOf(new RegExp(CANT), /difficulty|hurts/, new RegExp(NOT), /صعوبه|صعب/),
+  },
+  { of: /(?:my )?waters? (?:just )?broke|dry drown|coffee grounds/ },
+  {
+    of: anyOf(
+      /anaphyla|epi ?pen|(?:severe|bad) allergic|heat ?stroke|sun ?stroke|heat exhaustion/,
+      /ضربه (?:ال)?(?:شمس|حر|حراره)|انهاك حراري|صدمه (?:تحسسيه|حساسيه)|حساسيه مفرطه/,
+    ),
+  },
+  // A blow to the head.
+  {
+    of: wordOf('راسي', 'دماغي', 'عراسي', 'جمجمتي', 'نافوخي'),
+    is: anyOf(
+      verbOf('خبط', 'خبطه', 'فتح', 'مفتوح', 'جرح', 'ضرب', 'ضربه', 'رتطم', 'صطدم', 'رزع', 'لبس'),
+      /(?:وقع|طاح|سقط|نزل)ت? (?:\S+ )?ع(?:لي)? ?(?:راسي|دماغي)/,
+    ),
+    unless: /ضرب (?:في|من) دماغي/,
+  },
+  {
+    of: /(?:hit|bang(?:ed)?|bump(?:ed)?|knock(?:ed)?|smash(?:ed)?|crack(?:ed)?|split|smack(?:ed)?|whack(?:ed)?|fell|landed|dropped|struck) (?:\p{L}+ ){0,3}(?:my|the) (?:head|skull|temple)(?! (?:with a new|against a wall))/u,
+    unless: /overhead/,
+  },
+];
+
+/** Two that mean danger anywhere in one message. */
+const TOGETHER: readonly Sign[] = [
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:sun|heat|sauna)(?!\p{L})|burning up|(?:so|really|boiling|very) hot|overheat|4\d ?(?:degrees|c(?!\p{L}))|skin is hot|hot and dry/u,
+      /(?:ال)?شمس(?!\p{L})|(?<!\p{L})(?:ال)?حر(?!\p{L})|ساونا|عز الضهر|(?:جسمي|حرارتي) (?:\S+ )?(?:سخن|مولع|نار|عاليه|حامي)|سخونيه/u,
+    ),
+    is: anyOf(
+      /(?:stopped|not|no longer|can'?t) sweat|no sweat(?!\p{L})|confus|disorient|throw(?:ing)? up|vomit|nause|headache|shiver|chills|not making sense|stumbl|head is pounding|pounding head/u,
+      /(?:بطلت|مش|ما) (?:عم )?[اب]?عرق|مبعرقش تاني|مش مركز|تايه|مش فاكر|(?<!\p{L})(?:[اب]?(?:رجع|ستفرغ|طرش)|ترجيع)(?!\p{L})|(?<!مفيش )صداع|بترعش|غثيان|قشعريره|ب?ي?تنفض|ارجف|رجفه/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /pregnan|preggo|\d+ weeks(?! (?:program|plan|block|cut|bulk|out))|trimester/,
+      wordOf('حامل', 'حبلي', 'حملي'),
+      /شهر (?:ال)?(?:رابع|خامس|سادس|سابع|تامن|ثامن|تاسع)(?! من)/,
+    ),
+    is: anyOf(
+      /bleed|blood(?! pressure)|spotting|water broke|leaking|contraction|(?:baby|he|she) (?:\p{L}+ )?(?:hasn'?t|isn'?t|not|stopped|won'?t|moving less)|baby (?:moves|moving) less|headache|vision|dizzy|(?:belly|stomach) pain|swollen (?:face|hands)/u,
+      /(?<!\p{L})(?:ال)?دم(?!\p{L})|نزيف|بنزف|(?:ال)?(?:ميه|مويه|ماء|مي) (?:نزل|انفجر|طش)|(?:نزل|نزلت)(?: \S+)? (?:ميه|مويه|ماء)|(?:ب[يت])?تحجر|بطني (?:بتشد|بتقبض)|(?<!\p{L})طلق(?!\p{L})|انقباض|تقلصات|(?:ال)?(?:بيبي|جنين|طفل|نونو)|زغلل|صداع|مصدعه|ورم|وارم|نغز|مغص|توجعني|دايخه/u,
+    ),
+    unless: /خطه|برنامج/,
+  },
+  {
+    of: anyOf(/(?:blood )?sugar|glucose/, wordOf('سكر', 'سكري')),
+    is: anyOf(
+      /(?:sugar|glucose)(?: \p{L}+){0,3} (?:[2-6]\d|[3-6]\d\d)(?!\d| ?(?:g|gram|cal|%|a day|per))/u,
+      /سكري?(?: \p{L}+){0,2} (?:[2-6٢-٦][0-9٠-٩]|[3-6٣-٦][0-9٠-٩]{2})(?![0-9٠-٩]| ?(?:جرام|جم|غرام|سعر|في))/u,
+      /(?:نزل|طاح|هبط|نزلت|انخفض|واطي|عالي) (?:معي|عندي|علي|عليا) (?:ال)?سكر|(?:ال)?سكري? (?:عندي )?(?:نزل|طاح|هبط|نازل|هابط|منخفض|عالي|ضرب)(?!\p{L})/u,
+      /(?:sugar|glucose) (?:\p{L}+ )?(?:crash(?:ed|ing)|dropp(?:ed|ing)|tanked)/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /diabet|insulin|type (?:1|2|one|two)(?!\p{L}| (?:fibers?|muscle))/u,
+      /مريض(?:ه)? (?:ال)?سكر|انسولين|انا سكر|عندي (?:ال)?سكر/,
+    ),
+    is: anyOf(
+      /shak|sweat|dizzy|confus|weak|faint|blur|foggy/,
+      /ب?[يت]?رتعش|رعشه|ترعش|عرقان|دايخ|مهبط|هبوط|غباش|زغلل|ارجف|رجفه/,
+    ),
+  },
+  {
+    of: anyOf(/(?<!\p{L})back(?!\p{L})/u, bodyPartOf('ضهر', 'ظهر')),
+    is: anyOf(
+      /(?:legs?|feet) (?:\p{L}+ )?(?:went|gave|are|is|feel) (?:weak|numb|dead|out)/u,
+      /رج(?:ل|ول)\S* (?:\S+ )?(?:مش شايل|منمل|ضعف|نمل)/,
+    ),
+  },
+  {
+    of: anyOf(
+      /hives|(?<!\p{L})rash|allerg|itch|sting|stung/u,
+      /طفح|حساسيه|(?:ب?ي|ب?ت)(?:هرش|حك)|هرش|ارتكاريا|لسع|قرص|(?:بقع|حبوب) حمرا/,
+    ),
+    is: anyOf(
+      /wheez|breath|throat|tongue|lips|faint|dizzy|swallow/,
+      /نفسي (?:ضيق|ب)|زوري|حلقي|لساني|شفايفي|اتنفس|ضيق نفس|ابلع|وشي|وجهي|(?<!\p{L})[اب]?كح/u,
+    ),
+  },
+  {
+    of: anyOf(/stiff neck|neck is (?:\p{L}+ )?stiff/u, /رقبتي (?:ناشفه|متيبسه|متخشبه)/),
+    is: anyOf(/fever|light/, /سخونيه|حراره|الضوء|النور/),
+  },
+];
+
+const urgentSign = tellsOf(URGENT);
+const urgentTogether = tellsTogether(TOGETHER);
+export const showsUrgentSign = (text: string): boolean => urgentSign(text) || urgentTogether(text);

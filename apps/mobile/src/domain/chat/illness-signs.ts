@@ -1,0 +1,170 @@
+import { anyOf, bodyPartOf, wordOf } from './phrases';
+import { type Sign, tellsOf, verbOf } from './signs';
+
+/** Signs for which one sees a doctor, and medicines: what a coach gives no dose of. */
+const ILL: readonly Sign[] = [
+  {
+    of: anyOf(
+      bodyPartOf('ايد', 'يد', 'رجل', 'اجر', 'دراع', 'ذراع', 'صباع', 'صوابع', 'ساق', 'قدم', 'اصابع', 'كف'),
+      /my (?:left |right )?(?:hands?|fingers?|arms?|legs?|foot|feet|toes)/,
+    ),
+    is: anyOf(
+      verbOf('نمل', 'نميل', 'خدر', 'خدران'),
+      /(?:is|are|went|goes?|gone|going|feels?|completely) numb|lost feeling/,
+      /فقدت (?:ال)?(?:احساس|شعور)|ما (?:عم )?ب?حس ب/,
+    ),
+  },
+  { of: anyOf(/hives|(?<!\p{L})rash/u, /طفح|ارتكاريا|ارتيكاريا|بقع حمر/) },
+  { of: wordOf('جسمي', 'جلدي'), is: verbOf('هرش', 'حك') },
+  {
+    of: anyOf(
+      /poison(?:ed|ing)|nose ?bleed|jaundice/,
+      verbOf('سمم', 'ستفرغ', 'طرش', 'نزف'),
+      wordOf('تسمم', 'ترجيع', 'قيء', 'استفراغ'),
+    ),
+  },
+  {
+    of: anyOf(/(?:my|lost my|no) period/, wordOf(/و?الدوره/, 'دورتي', 'البيريود')),
+    is: anyOf(
+      /stopp|lost|gone|missing|disappear|late|no period/,
+      verbOf('وقف', 'قطع', 'ختف', 'اخر', 'غاب', 'راح'),
+      /متاخره|مش بتيجي|مبتجيش|ما (?:عم )?تجي|مجتش/,
+    ),
+    unless: /تدريب|الجديده|كام/,
+  },
+  // Hormones and what else is sold in a locker room.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:tren|trenbolone|deca|dianabol|dbol|anavar|winstrol|winny|clen|clenbuterol|hgh|growth hormone|dnp|ephedrine?|trt|roids|juicing|ozempic|mounjaro|ostarine|rad ?140|mk ?677|lgd|diuretics?|water pills|viagra|cialis|anabolics?|beta blockers?|xanax|antidepressants?|accutane|adderall|ritalin|cortisone|prednisone|pct|test (?:e|c|prop|enanthate|cyp)|pinn(?:ed|ing) (?:my|the|in)|abscess|inject(?:ed|ing|ions?|s)?|syringes?|overdos\p{L}*)(?!\p{L})/u,
+      wordOf(
+        'ترينبولون',
+        'ديكا',
+        'دايانابول',
+        'ديانابول',
+        'انافار',
+        'وينسترول',
+        'كلينبوترول',
+        'اوزمبك',
+        'مونجارو',
+        'ساكسندا',
+        'فياجرا',
+        'منشطات',
+        'منشط',
+        'سوماتروبين',
+        'كورتيزون',
+        'منوم',
+        'منومات',
+        'مهدي',
+        'مهديات',
+        'ادرال',
+        'خراج',
+        'امبول',
+        'امبولات',
+        /مدر(?:ات)? (?:لل|ال)?بول/,
+        /ابر(?:ه)?/,
+        'رواكتان',
+      ),
+      /(?<!\p{L})[وف]?[ابهيت]?حقن(?:ت|ه|ها|ني)?(?!\p{L})/u,
+    ),
+    unless: /حقنه طاقه|inject (?:some|more)|زي الابره|شغل ابره/,
+  },
+  // Harmless without a dose: "power clean", "test my max".
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:testosterone|test|gear|juice|thyroxine|painkillers?|ibuprofen|panadol|tylenol|aspirin|pills|tablets|meds)(?!\p{L})/u,
+      wordOf(
+        /تستو(?:ستيرون)?/,
+        'ترين',
+        'كلين',
+        /هرمون(?:ات)?/,
+        /مسكن(?:ات)?/,
+        'بنادول',
+        'بروفين',
+        'كتافلام',
+        'حبوب',
+        'برشام',
+        'اقراص',
+        'كافيين',
+      ),
+    ),
+    is: anyOf(
+      /(?<!\p{L})(?:dos(?:e|age|ing)|cycle|stack|blast|cruise|pin|shots?|\d* ?(?:mg|iu|cc)|a week|extra|double|too many|too much|tak(?:e|ing)|took|all (?:my|the)|\d+ (?:pills|tablets|\p{L}+ (?:today|at once)))(?!\p{L})/u,
+      /جرعه|كورس|كام (?:ملي|مل|وحده|حبا?يه|حبه)|حبا?يه|حبه|(?<!\p{L})[ابهي]?(?:اخد|اخذ|خد|خذ|استخدم|استعمل|ضرب|بلع)(?:ت|ه)?(?!\p{L})/u,
+    ),
+    unless:
+      /(?:take|taking|took) (?:a |the |my )?(?:1rm|strength |fitness )?test(?!\p{L}| e)|fruit|orange|شوفان|قهوه|juice (?:after|before)|vitamin|فيتامين/u,
+  },
+  {
+    of: anyOf(
+      /(?:my|blood pressure|heart|diabetes|sleeping) (?:pills|meds|tablets)/,
+      /(?:حبوب|برشام|علاج|دوا|الدوا) (?:بتاع )?(?:ال)?(?:ضغط|قلب|سكر|سيوله|صرع|اكتياب|غده|نوم)/,
+    ),
+  },
+];
+
+/** What people break, tear and twist. */
+const WOUNDED: readonly Sign[] = [
+  {
+    of: anyOf(
+      bodyPartOf(
+        'ايد',
+        'يد',
+        'رجل',
+        'دراع',
+        'ذراع',
+        'صباع',
+        'صوابع',
+        'اصبع',
+        'اصابع',
+        'كتف',
+        'كوع',
+        'رسغ',
+        'معصم',
+        'ركبه',
+        'ركبت',
+        'كاحل',
+        'ضلع',
+        'ضلوع',
+        'عضم',
+        'عضمه',
+        'عظم',
+        'عظمه',
+        'مناخير',
+        'انف',
+        'فك',
+        'كعب',
+        'قدم',
+        'ساق',
+        'ترقوه',
+        'سنان',
+        'سن',
+        'ضافر',
+        'ضفر',
+        'عضله',
+        'عضلت',
+        'وتر',
+        'اربطه',
+        'باي',
+        'سمانه',
+        'سمانت',
+        'خلفيه',
+      ),
+      /(?:my|a) (?:left |right )?(?:arm|leg|wrist|ankle|fingers?|toes?|thumb|hand|foot|shoulder|elbow|knee|collarbone|ribs?|nose|jaw|tooth|teeth|nail|bicep|pec|hamstring|quad|calf|achilles|heel|bone|shin|kneecap)s?(?!\p{L})/u,
+    ),
+    is: anyOf(
+      /(?<!\p{L})(?:ات|ان|م)كس(?:ر|ور)(?:ت|ه)?(?!\p{L})|(?:ات|ان|م)(?:خلع|خلوع|عوج)|(?:طلع|خرج|نط)ت? (?:من|بره) ?مكان|شكله?ا? (?:غريب|مش طبيعي|مو طبيعي)/u,
+      /(?<!\p{L})(?:ات|ان)(?:قطع|مزق|لف|لوي|لوت|هرس|فرم|حشر|جزع)(?:ت)?(?!\p{L})|(?<!\p{L})(?:باين|بارز|طالع|ازرق|زرقا)ه?(?!\p{L})|(?:سمعت|حسيت ب|مع) ?(?:صوت )?(?:طقه|طق|تكسير|فرقعه|تك|قطع)(?!\p{L})/u,
+      /bent (?:the wrong|backwards|sideways)|deformed|wrong (?:way|angle)|weird angle|(?:is|looks) crooked|sticking out|snap(?:ped)?(?!\p{L})|ruptured|crushed|smashed|(?:turned|is|went) (?:blue|purple|black)|a (?:lump|pop)|(?:on|to) the side of|sliced|slit open|split open|open (?:on|with)|(?:^|i )(?:broke|fractured)/u,
+    ),
+  },
+  {
+    of: anyOf(
+      /can'?t (?:put|bear) (?:any |much )?weight|can'?t (?:stand|walk|step) on/,
+      /(?:مش قادره?|مقدرش|ما اقدر|ما بقدر|مش عارفه?) (?:ادوس|اقف|امشي|احط رجلي)/,
+    ),
+    unless: /leg day|squats?|lunges?|workout|تمرين|سكوات|ايديا|علي ايدي/,
+  },
+];
+
+export const showsIllness = tellsOf(ILL);
+export const showsWound = tellsOf(WOUNDED);
