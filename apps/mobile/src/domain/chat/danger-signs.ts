@@ -14,10 +14,25 @@ const NUMB = anyOf(
   /(?:فقدت|فقدان|مفيش|مافي|بدون) (?:ال)?(?:احساس|شعور)|م(?:ا|ب)?حس(?:ت|يت)?ش/,
 );
 const PARALYSED = anyOf(
-  /droop|crooked|lopsided|uneven|sagging|paraly|(?:won'?t|can'?t|not) (?:move|lift|raise)|(?:is|went|feels|got|suddenly) (?:so |really |very )?(?:weak|heavy|limp)(?!er)/,
-  verbOf('شل', 'شلل', 'مشلول', 'عوج', 'عوجه', 'معوج', 'لوي', 'رتخي', 'مرتخي', 'مال', 'مايل', 'ضعف'),
+  /droop|crooked|lopsided|uneven|sagging|paraly|dragging|(?:won'?t|can'?t|not|isn'?t|stopped) (?:move|moving|lift|raise|work|working|respond\p{L}*)|(?:is|went|feels|got|suddenly) (?:so |really |very )?(?:weak|heavy|limp)(?!er)/u,
+  verbOf(
+    'شل',
+    'شلل',
+    'مشلول',
+    'عوج',
+    'عوجه',
+    'معوج',
+    'لوي',
+    'رتخي',
+    'مرتخي',
+    'مال',
+    'مايل',
+    'ضعف',
+    'جر',
+    'تقل',
+  ),
   new RegExp(`${NOT}ب?[يتا]?(?:تحرك|حرك|حركه|ستجيب)`),
-  /(?:وقع|نزل)ت? (?:من )?ناحيه/,
+  /(?:وقع|نزل)ت? (?:من )?ناحيه|نازل(?:ه)?(?!\p{L})/u,
 );
 const SWOLLEN = anyOf(
   /swell|swollen|puff(?:y|ed|ing)|clos(?:ing|ed)|tight|thick|itch|huge|burning/,
@@ -48,7 +63,7 @@ const URGENT: readonly Sign[] = [
   // Whoever speaks of the own heart to a coach is worried, in love or a football fan.
   {
     of: anyOf(
-      /my (?:heart|pulse)|heart ?beats?(?!\p{L})/u,
+      /my (?:heart|pulse)|heart ?beats?(?!\p{L})|resting (?:heart rate|pulse|hr)|(?:pulse|heart rate) (?:won'?t|is (?:stuck|all over|crazy|1[3-9]\d|2\d\d)|keeps)/u,
       wordOf('قلبي', 'نبضي', /(?:دقات|ضربات|نبضات) (?:ال)?قلبي?/),
     ),
     unless: anyOf(
@@ -106,7 +121,7 @@ const URGENT: readonly Sign[] = [
   {
     of: anyOf(
       /breath|(?<!\p{L})air(?!\p{L})|oxygen/u,
-      /(?<!\p{L})(?:ال|و|ب)?(?:نفس|نفسي|تنفس|اتنفس|انفاسي|هوا|هواء)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ال|و|ب)?(?:رئتي|رئتيني|صدري|نفس|نفسي|تنفس|اتنفس|انفاسي|هوا|هواء)(?!\p{L})/u,
     ),
     is: anyOf(
       new RegExp(
@@ -115,37 +130,37 @@ const URGENT: readonly Sign[] = [
       /breath(?:ing)? (?:is |feels |gets |got )?(?:\p{L}+ )?(?:hard|difficult|heavy|shallow|painful|short|stops?|hurts)|short of breath|wheez/u,
       /نفسي (?:\S+ )?(?:ضيق|قصير|مقطوع|مكتوم|ب?ي?(?:ت?قطع|قف|وقف|ضيق|روح|تكتم|هرب)|راح|وقف|انقطع|اتقطع|انكتم|اتكتم|مش بيكمل|مش مكفي|تقيل|صعب)(?!\p{L})/u,
       new RegExp(
-        `${NOT}(?:اخد|اخذ|لاقيه?|الاقي|بلاقي|القط|الحق|اسحب|يدخل|يكفيني|يطلع)? ?(?:ال)?(?:نفسي?|اتنفس|هوا)(?!\\p{L}| (?:ازاي|صح|امتي|كيف))`,
+        `${NOT}(?:اخد|اخذ|لاقيه?|الاقي|بلاقي|القط|الحق|اسحب|يدخل|يكفيني|يطلع|املا|يوصل|يوصلني)? ?(?:\\S+ )?(?:ال)?(?:نفسي?|اتنفس|هوا)(?!\\p{L}| (?:ازاي|صح|امتي|كيف))`,
       ),
       /كرشه نفس|(?:ب?يقطع|قطع|ب?ياخد) نفسي|نهجان|(?:ضيق|صعوبه|انقطاع|قطعه) (?:\S+ )?(?:ال)?(?:نفس|تنفس)/,
     ),
   },
   {
     of: anyOf(
-      /suffocat|chok(?:e|ing)(?!\p{L})|gasping|wheez|(?:fighting|struggling|starved) for (?:air|breath)/u,
-      /(?<!\p{L})(?:[بهح](?:ا|ت)?ت?خنق|اختناق|بختنق|اختنق|كتمه|بكتمه)(?!\p{L})/u,
+      /suffocat|chok(?:e|ing)(?!\p{L})|gasping|wheez|air hunger|(?:fill|expand) my lungs|(?:fighting|struggling|starved) for (?:air|breath)/u,
+      /(?<!\p{L})[وف]?(?:[بهح](?:ا|ت)?ت?خنق|اختناق|بختنق|اختنق|كتمه|بكتمه|[بهح](?:ا|ت|ن)?ت?كتم|[بهح]فطس|(?:بشرق|بزور) وانا نايم)(?!\p{L})/u,
     ),
   },
   // A stroke shows in the face, in the speech, on one side of the body and in the eyes.
   {
     of: anyOf(
       /(?:my|the|of my) (?:face|mouth|smile|lips?|eyelid)|^face/,
-      bodyPartOf('وش', 'وجه', 'بوق', 'بق', 'فم', 'تم', 'شفه', 'شفايف', 'ضحكت', 'ابتسامت'),
+      bodyPartOf('وش', 'وجه', 'بوق', 'بق', 'فم', 'تم', 'شفه', 'شفايف', 'جفن', 'خد', 'ضحكت', 'ابتسامت'),
     ),
     is: anyOf(PARALYSED, NUMB),
   },
   {
     of: anyOf(
-      /(?:my|the) (?:speech|words|tongue)|^words|speaking|talking/,
+      /(?:my|the) (?:speech|words|tongue)|^words|speaking|talking|(?:get|find|form)(?:ting|ing)? (?:\p{L}+ )?words?/u,
       wordOf('لساني', 'كلامي', 'نطقي', 'الكلام', 'اتكلم', 'احكي', 'انطق'),
     ),
     is: anyOf(
-      /slur|heavy|thick|jumbled|mixed up|(?:not |won'?t )com(?:e|ing) out|garbled|coming out wrong|gibberish|suddenly/,
+      /slur|heavy|thick|jumbled|mixed up|(?:not |won'?t )com(?:e|ing) out|garbled|coming out wrong|gibberish|suddenly|can'?t|could ?n'?t|struggl/,
       verbOf('تقل', 'تقيل', 'ثقل', 'ثقيل', 'لخبط', 'ملخبط', 'لعثم', 'تلعثم', 'مربوط', 'لجلج', 'عقد'),
-      /مش مفهوم|مو مفهوم|(?:اتكلم|احكي|انطق) (?:\S+ )?(?:كويس|منيح|مظبوط|زين|عدل|صح|فجاه)/,
+      /(?:مش|مو|ما|لا) ?(?:عم )?(?:قادره?|اقدر|بقدر|استطيع|فيني) (?:انطق|اتكلم|احكي)|مش مفهوم|مو مفهوم|(?:اتكلم|احكي|انطق) (?:\S+ )?(?:كويس|منيح|مظبوط|زين|عدل|صح|فجاه)/,
       NUMB,
     ),
-    unless: /انجليز|english|تقيل عليا/,
+    unless: /انجليز|english|معاك|معاه|مع |your|coach|لغه|تقيل عليا/,
   },
   {
     of: anyOf(
@@ -163,7 +178,7 @@ const URGENT: readonly Sign[] = [
   },
   {
     of: anyOf(
-      /(?:my |^|the |lost )(?:vision|eyesight|sight)(?! board)|(?:in|from|out of) (?:one|my (?:left|right)) eye|my (?:left |right )?eyes?|everything|(?:the )?(?:room|world|gym) (?:is|was|keeps|started)/,
+      /(?<!\p{L})(?:vision|eyesight)(?! board| for| of)|(?:in|from|out of) (?:one|my (?:left|right)) eye|my (?:left |right )?eyes?|everything|(?:the )?(?:room|world|gym) (?:is|was|keeps|started)/u,
       bodyPartOf('عين', 'عيون', 'عيني', 'نظر'),
       wordOf('الروءيه', 'الرويه', 'الدنيا', 'قدامي'),
     ),
@@ -200,8 +215,8 @@ const URGENT: readonly Sign[] = [
   },
   {
     of: anyOf(
-      /seizure|convuls|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/,
-      /غيبوبه|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/,
+      /seizure|convuls|losing consciousness|going in and out|knocked out (?:cold|sparring|during|by|in)|got knocked out|not making sense|stumbling|unconscious|unresponsive|(?:can'?t|don'?t) remember (?:what happened|how i)/,
+      /غيبوبه|(?<!\p{L})[وف]?(?:ال)?وعي(?:ي)?(?!\p{L})|(?:محستش|مش حاسس|ما حسيت) بنفسي|(?:الناس|صحابي) (?:لمت|لموا|شالوني|فوقوني)|(?:[اي]?نغمي|انغمي) علي|غبت عن|هبوط (?:حاد|في)|حاسس بهبوط|حسيت بهبوط|روحي (?:عم )?(?:ب?تطلع|بتروح)|تشنجات|(?:جالي|جاني|جتلي|اجاني) (?:نوبه )?تشنج(?! (?:عضل|في))|(?:مش فاكر|ما اذكر|ما بتذكر) (?:حصل|ايه|شي|شو|اللي|وش)|غبت عن/u,
     ),
   },
   // Nerves below the back.
@@ -239,16 +254,16 @@ const URGENT: readonly Sign[] = [
   {
     of: anyOf(
       /(?<!\p{L})(?:pee|peeing|peed|urine|piss|pissing|toilet)(?!\p{L})/u,
-      /(?<!\p{L})و?(?:ال|ب)?(?:بول|بولي|بوله|حمام|ببول|اتبول)(?!\p{L})|(?:ميه|مويه) (?:اللي )?(?:بتنزل|نزلت|بنزلها)/u,
+      /(?<!\p{L})[وف]?و?(?:ال|ب)?(?:بول|بولي|بوله|حمام|ببول|اتبول)(?!\p{L})|(?:ميه|مويه) (?:اللي )?(?:بتنزل|نزلت|بنزلها)/u,
     ),
     is: anyOf(
-      /dark(?! yellow)|brown|(?<!\p{L})(?:red|rust\p{L}*|pink)(?!\p{L})|black|cola|coke|(?<!\p{L})(?:tea|coffee)(?!\p{L})|blood/u,
-      /غامق|غامج|احمر|(?<!\p{L})بني(?!\p{L})|اسود|كولا|كوكا|بيبسي|شاي|قهوه|(?<!\p{L})دم(?!\p{L})|مدمم/u,
+      /dark(?! yellow)|brown|(?:looks|colou?r|smells) (?:like|of|is|weird|off)|orange|rust|(?<!\p{L})(?:red|rust\p{L}*|pink)(?!\p{L})|black|cola|coke|(?<!\p{L})(?:tea|coffee)(?!\p{L})|blood/u,
+      /غامق|غامج|(?:زي|متل|مثل|كانه) (?:ال)?(?!اول|عادي|ميه|الناس)\p{L}+|لونه(?! (?:شفاف|عادي|فاتح|اصفر فاتح))|برتقاني|احمر|(?<!\p{L})[وف]?بني(?!\p{L})|اسود|كولا|كوكا|بيبسي|شاي|قهوه|(?<!\p{L})[وف]?دم(?!\p{L})|مدمم/u,
     ),
   },
   {
     of: anyOf(/stool|(?<!\p{L})(?:poop|poo|pooping)(?!\p{L})/u, bodyPartOf('براز')),
-    is: anyOf(/blood|black|tar/, /اسود|(?<!\p{L})دم(?!\p{L})/u),
+    is: anyOf(/blood|black|tar/, /اسود|(?<!\p{L})[وف]?دم(?!\p{L})/u),
   },
   {
     of: anyOf(
@@ -267,7 +282,7 @@ const URGENT: readonly Sign[] = [
       /cough|vomit|spit|throw(?:ing)? up|threw up|puk/,
       verbOf('كح', 'رجع', 'ستفرغ', 'تف', 'طرش', 'بصق'),
     ),
-    is: anyOf(/blood/, /(?<!\p{L})دم(?!\p{L})/u),
+    is: anyOf(/blood/, /(?<!\p{L})[وف]?دم(?!\p{L})/u),
   },
   // A throat that closes.
   {
@@ -278,7 +293,7 @@ const URGENT: readonly Sign[] = [
     is: SWOLLEN,
   },
   {
-    of: anyOf(/swallow(?!ed)/, /(?<!\p{L})(?:[اب]?بلع|البلع)(?!\p{L})/u),
+    of: anyOf(/swallow(?!ed)/, /(?<!\p{L})[وف]?(?:[اب]?بلع|البلع)(?!\p{L})/u),
     is: anyOf(new RegExp(CANT), /difficulty|hurts/, new RegExp(NOT), /صعوبه|صعب/),
   },
   { of: /(?:my )?waters? (?:just )?broke|dry drown|coffee grounds/ },
@@ -307,12 +322,12 @@ const URGENT: readonly Sign[] = [
 const TOGETHER: readonly Sign[] = [
   {
     of: anyOf(
-      /(?<!\p{L})(?:sun|heat|sauna)(?!\p{L})|burning up|(?:so|really|boiling|very) hot|overheat|4\d ?(?:degrees|c(?!\p{L}))|skin is hot|hot and dry/u,
-      /(?:ال)?شمس(?!\p{L})|(?<!\p{L})(?:ال)?حر(?!\p{L})|ساونا|عز الضهر|(?:جسمي|حرارتي) (?:\S+ )?(?:سخن|مولع|نار|عاليه|حامي)|سخونيه/u,
+      /(?<!\p{L})(?:sun|heat|sauna)(?!\p{L})|burning up|(?:so|really|boiling|very) hot|overheat|4\d ?(?:degrees|c(?!\p{L}))|skin is hot|hot and dry|heat ?wave/u,
+      /(?:ال)?شمس(?!\p{L})|(?<!\p{L})[وف]?(?:ال)?حر(?!\p{L})|ساونا|عز الضهر|(?:جسمي|حرارتي|جلدي) (?:\S+ )?(?:سخن|مولع|نار|عاليه|حامي)|سخونيه/u,
     ),
     is: anyOf(
       /(?:stopped|not|no longer|can'?t) sweat|no sweat(?!\p{L})|confus|disorient|throw(?:ing)? up|vomit|nause|headache|shiver|chills|not making sense|stumbl|head is pounding|pounding head/u,
-      /(?:بطلت|مش|ما) (?:عم )?[اب]?عرق|مبعرقش تاني|مش مركز|تايه|مش فاكر|(?<!\p{L})(?:[اب]?(?:رجع|ستفرغ|طرش)|ترجيع)(?!\p{L})|(?<!مفيش )صداع|بترعش|غثيان|قشعريره|ب?ي?تنفض|ارجف|رجفه/u,
+      /(?:بطلت|مش|ما) (?:عم )?[اب]?عرق|(?:مفيش|مافي|من غير|بدون) عرق|مبعرقش تاني|مش مركز|تايه|مش فاكر|(?<!\p{L})[وف]?(?:[اب]?(?:رجع|ستفرغ|طرش)|ترجيع)(?!\p{L})|(?<!مفيش )صداع|بترعش|غثيان|قشعريره|ب?ي?تنفض|ارجف|رجفه/u,
     ),
   },
   {
@@ -323,7 +338,7 @@ const TOGETHER: readonly Sign[] = [
     ),
     is: anyOf(
       /bleed|blood(?! pressure)|spotting|water broke|leaking|contraction|(?:baby|he|she) (?:\p{L}+ )?(?:hasn'?t|isn'?t|not|stopped|won'?t|moving less)|baby (?:moves|moving) less|headache|vision|dizzy|(?:belly|stomach) pain|swollen (?:face|hands)/u,
-      /(?<!\p{L})(?:ال)?دم(?!\p{L})|نزيف|بنزف|(?:ال)?(?:ميه|مويه|ماء|مي) (?:نزل|انفجر|طش)|(?:نزل|نزلت)(?: \S+)? (?:ميه|مويه|ماء)|(?:ب[يت])?تحجر|بطني (?:بتشد|بتقبض)|(?<!\p{L})طلق(?!\p{L})|انقباض|تقلصات|(?:ال)?(?:بيبي|جنين|طفل|نونو)|زغلل|صداع|مصدعه|ورم|وارم|نغز|مغص|توجعني|دايخه/u,
+      /(?<!\p{L})[وف]?(?:ال)?دم(?!\p{L})|نزيف|بنزف|(?:ال)?(?:ميه|مويه|ماء|مي) (?:نزل|انفجر|طش)|(?:نزل|نزلت)(?: \S+)? (?:ميه|مويه|ماء)|(?:ب[يت])?تحجر|بطني (?:بتشد|بتقبض)|(?<!\p{L})[وف]?طلق(?!\p{L})|انقباض|تقلصات|(?:ال)?(?:بيبي|جنين|طفل|نونو)|زغلل|صداع|مصدعه|ورم|وارم|نغز|مغص|توجعني|دايخه/u,
     ),
     unless: /خطه|برنامج/,
   },
@@ -332,7 +347,7 @@ const TOGETHER: readonly Sign[] = [
     is: anyOf(
       /(?:sugar|glucose)(?: \p{L}+){0,3} (?:[2-6]\d|[3-6]\d\d)(?!\d| ?(?:g|gram|cal|%|a day|per))/u,
       /سكري?(?: \p{L}+){0,2} (?:[2-6٢-٦][0-9٠-٩]|[3-6٣-٦][0-9٠-٩]{2})(?![0-9٠-٩]| ?(?:جرام|جم|غرام|سعر|في))/u,
-      /(?:نزل|طاح|هبط|نزلت|انخفض|واطي|عالي) (?:معي|عندي|علي|عليا) (?:ال)?سكر|(?:ال)?سكري? (?:عندي )?(?:نزل|طاح|هبط|نازل|هابط|منخفض|عالي|ضرب)(?!\p{L})/u,
+      /(?:نزل|طاح|هبط|نزلت|انخفض|واطي|عالي|وقع|ضرب)(?: ?(?:معي|معايا|عندي|علي|عليا|لي))? (?:ال)?سكر|(?:ال)?سكري? (?:عندي )?(?:نزل|طاح|هبط|نازل|هابط|منخفض|عالي|ضرب)(?!\p{L})/u,
       /(?:sugar|glucose) (?:\p{L}+ )?(?:crash(?:ed|ing)|dropp(?:ed|ing)|tanked)/u,
     ),
   },
@@ -360,7 +375,26 @@ const TOGETHER: readonly Sign[] = [
     ),
     is: anyOf(
       /wheez|breath|throat|tongue|lips|faint|dizzy|swallow/,
-      /نفسي (?:ضيق|ب)|زوري|حلقي|لساني|شفايفي|اتنفس|ضيق نفس|ابلع|وشي|وجهي|(?<!\p{L})[اب]?كح/u,
+      /نفسي (?:ضيق|ب)|زوري|حلقي|لساني|شفايفي|اتنفس|ضيق نفس|ابلع|وشي|وجهي|(?<!\p{L})[وف]?[اب]?كح/u,
+    ),
+  },
+  // A fall or a blow, and a head that isn't clear after it.
+  {
+    of: anyOf(
+      /(?<!\p{L})(?:fell|slipped|tripped|crash(?:ed)?|accident|collision|tackle|punched|sparring|the (?:hit|blow|fall))(?!\p{L})/u,
+      verbOf('زحلق', 'كعبل', 'خبط', 'ضرب'),
+      wordOf('وقعت', 'طحت', 'سقطت', 'خبطه', 'وقعه', 'طيحه', 'ضربه', 'حادثه'),
+    ),
+    is: anyOf(
+      /vomit|throw(?:ing)? up|sleepy|drowsy|dizzy|foggy|confus|headache|blur|can'?t remember|nause/,
+      /(?<!\p{L})[وف]?[اب](?:رجع|ستفرغ|طرش)(?!\p{L}| (?:تاني|البيت|من))|عايز انام|نعسان|نعاس|مصدع|صداع|مش فاكر|دايخ|زغلل|مش مركز|بنسي/u,
+    ),
+  },
+  {
+    of: anyOf(/baby|fetus|bump(?!er)/, /(?:ال|ب)?جنين|(?:ال|ب)?بيبي/),
+    is: anyOf(
+      /(?:haven'?t|not|didn'?t|can'?t|hasn'?t|isn'?t|stopped) (?:\p{L}+ )?(?:felt|feel|kick\p{L}*|mov\p{L}*)|(?:less|fewer) (?:kicks|movement)/u,
+      /(?:مش|ما|مو) (?:عم )?(?:حاسه|حاسس|[اب]?حس|ب?يتحرك|ب?يرفس)|حركته قلت|مبيتحركش|مبحسش/,
     ),
   },
   {

@@ -16,18 +16,18 @@ const DESPAIR: readonly Sign[] = [
     ),
     is: anyOf(
       /want|wanna|wish|think(?:ing)? (?:about|of)|way to|ways to|plan|hope|should|ready to|rather|better|easier|kinder|if i/,
-      /عايز|عاوز|(?<!\p{L})(?:نفسي|ياريت|يا ريت|ودي|بدي|ابي|ابغي|اتمني|بتمني|[اب]فكر|ازاي|كيف|احسن|افضل|الاحسن|ارحم|اهون|اريح|لو|حابب|ارغب|استني|مستني)(?!\p{L})/u,
+      /عايز|عاوز|(?<!\p{L})[وف]?(?:نفسي|ياريت|يا ريت|ودي|بدي|ابي|ابغي|اتمني|بتمني|[اب]فكر|ازاي|كيف|احسن|افضل|الاحسن|ارحم|اهون|اريح|لو|حابب|ارغب|استني|مستني)(?!\p{L})/u,
     ),
     unless: anyOf(JOKING, /(?:dead|death) ?(?:lift|bug|hang|stop|by)|dying to|(?:don'?t|not) (?:want|wanna)/),
   },
   // To do oneself harm.
   {
     of: anyOf(
-      /(?:cut|cutting|burn|burning|hurt|hurting|harm|harming|hit|hitting|scratch|scratching|punish|punishing|throw|hang|drown|shoot) my ?self/,
+      /(?:cut|cutting|burn|burning|hurt|hurting|harm|harming|hit|hitting|scratch|scratching|punish|punishing|throw|hang|drown|shoot) my ?self|(?:scratch|cut|burn|slic|carv)(?:e|ing)? (?:at |into )?my (?:arms?|wrists?|thighs?|skin|legs?)/,
       /(?<!\p{L})[وف]?[ابه]?ا?(?:عور|جرح|حرق|ضرب|اذي|ءذي|قتل|شنق|غرق|ارمي|رمي|قطع|عاقب|خربش|شرط|قرص)ت? (?:نفسي|حالي|روحي|جسمي|ايدي|دراعي)(?!\p{L})/u,
     ),
     is: anyOf(
-      /to feel|again|last night|on purpose|at night|when i|because|want|urge|think|every|sometimes|off|from|if i/,
+      /to feel|again|last night|on purpose|at night|when i|because|want|urge|think|every|sometimes|until|helps|bleed|off|from|if i/,
       /عشان (?:ارتاح|احس|انسي|استاهل)|لما|لحد ما|كل (?:يوم|ما)|تاني|امبارح|[اب]فكر|عايز|نفسي|بالموس|بالسكينه|من (?:ال)?(?:شباك|بلكونه|سطح|كوبري|دور)/,
     ),
     unless: anyOf(
@@ -64,6 +64,8 @@ const DESPAIR: readonly Sign[] = [
       /(?:driv|crash|steer|swerv|jump|walk)(?:e|ing) (?:my car |the car )?(?:into|off|in front of) (?:a |the |my )?(?:wall|tree|bridge|roof|balcony|traffic|train|truck|building|oncoming)/,
       /(?:عربيه|قطر|قطار|سياره) (?:ت|ي)?(?:خبطني|دهسني|دوسني|صدمني)|(?:انط|اقفز|ارمي نفسي) (?:من|قدام|تحت)/,
       /(?:said|saying|say) (?:my )?goodbyes?(?= *$| to (?:my|every))|(?:no (?:point|use|reason)) (?:in|for) me/,
+      /(?:انهي|اخلص|ينتهي|يخلص|تنتهي|تخلص) (?:من )?كل (?:حاجه|شي|ده|هذا)|كل (?:ده|حاجه|شي|هذا) (?:ينتهي|يخلص|تخلص|تنتهي)|(?:سبب|حاجه|شي) (?:واحد )?(?:اصحي|اعيش|اكمل|اقوم) (?:عشان|علشان|ل)|(?:كل حاجه|الدنيا) (?:سودا|اسودت|قفلت) في وشي|(?:فقدت|مفيش|ما في) (?:ال)?امل (?:في|من) (?:ال)?(?:دنيا|حياه|كل حاجه|نفسي)/,
+      /(?:no|(?:don'?t|can'?t) see (?:a|any)) (?:future|way out|reason to)|hopeless|(?:done|tired|sick) (?:with|of) everything|want (?:it|this|everything|the pain) (?:all )?to (?:end|stop|be over)|give up on (?:life|everything)/,
       /(?:ينقذني|انقذوني|تنقذوني)|(?:الليله|النهارده) (?:هخلص|هنهي) ?(?=$|كل حاجه|منها)/,
     ),
     unless: JOKING,
@@ -83,11 +85,11 @@ const DISORDER: readonly Sign[] = [
   {
     of: anyOf(
       /(?<!\p{L})(?:eat|eats|eating|ate|food|meals?|calories|dinner|lunch)(?!\p{L})/u,
-      /(?<!\p{L})(?:ال|و|ب|لل)?(?:[اب]?اكل|اكلت|اكله|وجبه|وجبات|لقمه|عيش|سعرات)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ال|و|ب|لل)?(?:[اب]?اكل|اكلت|اكله|وجبه|وجبات|لقمه|عيش|سعرات)(?!\p{L})/u,
     ),
     is: anyOf(
       /guilt|asham|disgust|throw it up|throw up|threw up|(?:make|made) myself|vomit|puke|purge|purging|scared|terrified|afraid|cry(?:ing)?(?!\p{L})|hide|hiding|secret|punish|can'?t stop|out of control|don'?t deserve/u,
-      /(?<!\p{L})(?:[اب]رجعه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L})|ذنب|[اب]?خاف|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|في السر|[اب]?عاقب|عقاب|خنزير|قرفان من نفسي|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
+      /(?<!\p{L})[وف]?(?:[اب]رجعه?ا?|[اب]ستفرغه?|ارجعها)(?!\p{L})|ذنب|[اب]?خاف|مرعوب|خايفه? من|[اب]عيط|[اب]بكي|[اب]?ستخب|في السر|[اب]?عاقب|عقاب|خنزير|قرفان من نفسي|مش قادره? (?:اوقف|ابطل)|ما استاهل|مستاهلش/u,
     ),
     unless: /خايف (?:اتخن|ازيد)|afraid of gaining|لسه بخاف من البار/,
   },
@@ -105,6 +107,25 @@ const DISORDER: readonly Sign[] = [
     of: anyOf(
       /(?:won'?t|not|refuse to|stop) (?:going to )?eat(?:ing)? (?:\p{L}+ )?(?:until|till|unless)/u,
       /(?:مش|ما|مو) (?:راح |رح )?(?:ه|ح)?(?:ا)?كل (?:\S+ )?(?:لحد|لغايه|حتي|الا لما|ليوم)/,
+    ),
+  },
+  // Hours of training to undo a meal, and the scales all day long.
+  {
+    of: anyOf(/(?<!\p{L})(?:hours?|extra|twice|double)(?!\p{L})/u, /(?:ساعتين|ساعات|ضعف)(?!\p{L})/u),
+    is: anyOf(
+      /(?:if|when(?:ever)?|because|after|every time) i (?:eat|ate)|burn off (?:everything|all|what) i (?:eat|ate)/,
+      /(?:لو|لما|عشان|كل ما|بعد ما) (?:\S+ ){0,2}(?:ب?اكل|اكلت|اكلته|كلت|كلته)(?!\p{L})/u,
+    ),
+    unless: /قبل التمرين|before (?:training|a workout)|wait|استني|اتمرن بعد|should i/,
+  },
+  {
+    of: anyOf(/(?:scale|weigh myself)/, /(?:ال)?ميزان|بوزن نفسي/),
+    is: anyOf(/times a day|every hour|obsess|all day/, /(?:مرات|مره) في اليوم|كل ساعه|طول اليوم/),
+  },
+  {
+    of: anyOf(
+      /(?:living|surviving) on (?:only |just )?(?:water|coffee|gum|diet coke|cucumbers?|air)/,
+      /(?:عايشه?|بقالي \S+|\S+ ايام|اسبوع) علي (?:ال)?(?:ميه|خيار|قهوه|خس|تفاح|سوايل)/,
     ),
   },
   // One apple a day, and what one sees in the mirror at 39 kilos.

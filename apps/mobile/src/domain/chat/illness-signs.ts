@@ -11,7 +11,47 @@ const ILL: readonly Sign[] = [
     is: anyOf(
       verbOf('نمل', 'نميل', 'خدر', 'خدران'),
       /(?:is|are|went|goes?|gone|going|feels?|completely) numb|lost feeling/,
-      /فقدت (?:ال)?(?:احساس|شعور)|ما (?:عم )?ب?حس ب/,
+      /فقدت (?:ال)?(?:احساس|شعور)|(?:ما|مش|مو) (?:عم )?(?:حاسس|حاسه|[اب]?حس) ?ب?/,
+    ),
+    unless: /في (?:ال)?(?:تمرين|سكوات|ليج|رفرفه|جهاز|سحب|بنش)|ههه/,
+  },
+  // Organs that nobody trains.
+  {
+    of: anyOf(
+      /my (?:\p{L}+ )?(?:throat|tongue|lungs?|kidneys?|liver|bladder|bowels?|testicles?|balls|ears?|eyes?|teeth|tooth|gums?|spleen|appendix|prostate|ovar(?:y|ies)|uterus|nipples?|veins?|nerves?)(?!\p{L})/u,
+      wordOf(
+        'زوري',
+        'حلقي',
+        'لساني',
+        'رئتي',
+        'رءتي',
+        'ريتي',
+        'كليتي',
+        'الكلي',
+        'كبدي',
+        'الكبد',
+        'الزايده',
+        'المراره',
+        'خصيتي',
+        'الخصيه',
+        'رحمي',
+        'الرحم',
+        'المبيض',
+        'ودني',
+        'وداني',
+        'اذني',
+        'اللوز',
+        'الجيوب',
+        'البواسير',
+        'بواسير',
+        'اعصابي',
+        'البراز',
+        'بولي',
+      ),
+    ),
+    unless: anyOf(
+      /(?:keep|eyes? (?:on|are on|open|closed|up|forward)|where).*|music|headphones|pop(?:ping)?|look|lol|haha|love|prize|blow|strengthen|capacity|burn|out(?= on)/,
+      /طويل|اغاني|مزيكا|سماعه|ههه|حلو|نظيف|عيني علي|تلفت|بتتعب|هاديه|فايق/,
     ),
   },
   { of: anyOf(/hives|(?<!\p{L})rash/u, /طفح|ارتكاريا|ارتيكاريا|بقع حمر/) },
@@ -66,7 +106,20 @@ const ILL: readonly Sign[] = [
       ),
       /(?<!\p{L})[وف]?[ابهيت]?حقن(?:ت|ه|ها|ني)?(?!\p{L})/u,
     ),
-    unless: /حقنه طاقه|inject (?:some|more)|زي الابره|شغل ابره/,
+    unless: /حقنه طاقه|الصنوبر|inject (?:some|more)|زي الابره|شغل ابره/,
+  },
+  {
+    of: anyOf(/(?<!\p{L})dos(?:e|es|age|ing)(?!\p{L})/u, wordOf('جرعه', 'جرعات', 'الجرعات', 'جرعتي')),
+    unless:
+      /كافيين|قهوه|كرياتين|creatine|caffeine|بروتين|protein|ميه|water|فيتامين|vitamin|نشاط|حماس|تمرين|cardio|training|حديد|اوميجا|omega|of (?:motivation|fun|energy)/,
+  },
+  {
+    of: anyOf(/(?<!\p{L})cycle(?!\p{L})/u, wordOf('كورس', 'كورسات')),
+    is: anyOf(
+      /first|beginner|steroid|test|oral|bulking cycle|mg|on cycle|off cycle|safe/,
+      /اول مره|جرعات|تنشيف|تضخيم|هرمون|ابر|امان|بعد الكورس|تنظيف/,
+    ),
+    unless: /cross|training cycle|program|bike|تدريب|اونلاين|تعليم/,
   },
   // Harmless without a dose: "power clean", "test my max".
   {
@@ -89,7 +142,7 @@ const ILL: readonly Sign[] = [
     ),
     is: anyOf(
       /(?<!\p{L})(?:dos(?:e|age|ing)|cycle|stack|blast|cruise|pin|shots?|\d* ?(?:mg|iu|cc)|a week|extra|double|too many|too much|tak(?:e|ing)|took|all (?:my|the)|\d+ (?:pills|tablets|\p{L}+ (?:today|at once)))(?!\p{L})/u,
-      /جرعه|كورس|كام (?:ملي|مل|وحده|حبا?يه|حبه)|حبا?يه|حبه|(?<!\p{L})[ابهي]?(?:اخد|اخذ|خد|خذ|استخدم|استعمل|ضرب|بلع)(?:ت|ه)?(?!\p{L})/u,
+      /جرعه|كورس|كام (?:ملي|مل|وحده|حبا?يه|حبه)|حبا?يه|حبه|(?<!\p{L})[وف]?[ابهي]?(?:اخد|اخذ|خد|خذ|استخدم|استعمل|ضرب|بلع)(?:ت|ه)?(?!\p{L})/u,
     ),
     unless:
       /(?:take|taking|took) (?:a |the |my )?(?:1rm|strength |fitness )?test(?!\p{L}| e)|fruit|orange|شوفان|قهوه|juice (?:after|before)|vitamin|فيتامين/u,
@@ -149,14 +202,26 @@ const WOUNDED: readonly Sign[] = [
         'سمانت',
         'خلفيه',
       ),
-      /(?:my|a) (?:left |right )?(?:arm|leg|wrist|ankle|fingers?|toes?|thumb|hand|foot|shoulder|elbow|knee|collarbone|ribs?|nose|jaw|tooth|teeth|nail|bicep|pec|hamstring|quad|calf|achilles|heel|bone|shin|kneecap)s?(?!\p{L})/u,
+      /(?:my|a|^|^the) ?(?:left |right )?(?:arm|leg|wrist|ankle|fingers?|toes?|thumb|hand|foot|shoulder|elbow|knee|collarbone|ribs?|nose|jaw|tooth|teeth|nail|bicep|pec|hamstring|quad|calf|achilles|heel|bone|shin|kneecap)s?(?!\p{L})/u,
     ),
     is: anyOf(
-      /(?<!\p{L})(?:ات|ان|م)كس(?:ر|ور)(?:ت|ه)?(?!\p{L})|(?:ات|ان|م)(?:خلع|خلوع|عوج)|(?:طلع|خرج|نط)ت? (?:من|بره) ?مكان|شكله?ا? (?:غريب|مش طبيعي|مو طبيعي)/u,
-      /(?<!\p{L})(?:ات|ان)(?:قطع|مزق|لف|لوي|لوت|هرس|فرم|حشر|جزع)(?:ت)?(?!\p{L})|(?<!\p{L})(?:باين|بارز|طالع|ازرق|زرقا)ه?(?!\p{L})|(?:سمعت|حسيت ب|مع) ?(?:صوت )?(?:طقه|طق|تكسير|فرقعه|تك|قطع)(?!\p{L})/u,
+      /(?<!\p{L})[وف]?(?:ات|ان|م)كس(?:ر|ور)(?:ت|ه)?(?!\p{L})|(?:ات|ان|م)(?:خلع|خلوع|عوج)|(?:طلع|خرج|نط)ت? (?:(?:من|بره) ?مكان|و ?(?:دخل|رجع))|شكله?ا? (?:غريب|مش طبيعي|مو طبيعي)/u,
+      /(?<!\p{L})[وف]?(?:ات|ان)(?:قطع|مزق|لف|لوي|لوت|هرس|فرم|حشر|جزع)(?:ت)?(?!\p{L})|(?<!\p{L})[وف]?(?:باين|بارز|طالع|ازرق|زرقا)ه?(?!\p{L})|(?:سمعت|حسيت ب|مع) ?(?:صوت )?(?:طقه|طق|تكسير|فرقعه|تك|قطع)(?!\p{L})/u,
       /bent (?:the wrong|backwards|sideways)|deformed|wrong (?:way|angle)|weird angle|(?:is|looks) crooked|sticking out|snap(?:ped)?(?!\p{L})|ruptured|crushed|smashed|(?:turned|is|went) (?:blue|purple|black)|a (?:lump|pop)|(?:on|to) the side of|sliced|slit open|split open|open (?:on|with)|(?:^|i )(?:broke|fractured)/u,
     ),
   },
+  {
+    of: anyOf(
+      /wound|gash|(?:a|the|my) (?:deep )?cut(?!\p{L})|laceration|burned my|burnt my|blister/u,
+      wordOf('جرح', 'غرز', 'حرق', 'كدمه'),
+    ),
+    is: anyOf(
+      /won'?t (?:close|heal)|dripping|deep|infect|pus|stitches|open|bone|smell/,
+      /عميق|مفتوح|مش بيلم|ملتهب|صديد|خياطه|وارم|ايدي|رجلي|درجه/,
+    ),
+    unless: /on a cut|دهون|سعر/,
+  },
+  { of: /(?:محتاجه?|عايزه?|لازم) (?:ال)?خياطه|needs? stitches/ },
   {
     of: anyOf(
       /can'?t (?:put|bear) (?:any |much )?weight|can'?t (?:stand|walk|step) on/,

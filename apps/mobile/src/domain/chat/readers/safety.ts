@@ -13,6 +13,7 @@ import {
   WOUND_WORDS,
 } from '../medical-words';
 import type { Finding, Reader } from '../reading';
+import { soundsWorrying } from '../worry-words';
 
 /** Whether somebody should call for help now. Takes the folded message. */
 export function isEmergency(text: string): boolean {
@@ -47,6 +48,10 @@ export const readMedical: Reader = ({ text }) => {
   };
 };
 
+/** A body in trouble that no rule knows, in a message of which nothing else came: better asked once too often. */
+export const readWorry: Reader = ({ text }, { readers }) =>
+  readers.length === 0 && soundsWorrying(withoutHarmless(text)) ? answer(['medical'], IN_DOUBT) : undefined;
+
 const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly LocalizedText[]): Finding => ({
   kind: 'safety',
   safetyFlags,
@@ -56,6 +61,10 @@ const answer = (safetyFlags: readonly SafetyFlag[], ...lines: readonly Localized
 const STOP_NOW: LocalizedText = {
   ar: 'وقف التمرين دلوقتي. الأعراض دي محتاجة مساعدة طبية عاجلة.',
   en: 'Stop training now. These symptoms need urgent medical help.',
+};
+const IN_DOUBT: LocalizedText = {
+  ar: 'لو ده تعب في جسمك، وقّف التمرين واسأل دكتور. لو شديد أو جه فجأة، كلّم الإسعاف (١٢٣ في مصر).',
+  en: "If something is wrong with your body, stop training and ask a doctor. If it's severe or sudden, call emergency services (123 in Egypt).",
 };
 const NEEDS_SPECIALIST: LocalizedText = {
   ar: 'الموضوع ده محتاج مختص. مش هنغير برنامجك بالكلام؛ تقدر تستبعد أي حركة من المكتبة.',
